@@ -1,0 +1,7 @@
+namespace Drellix.Game.Tests;
+
+public class SmokeTests
+{
+    [Fact]
+    public void Runs() => Assert.True(true);
+}
