@@ -1,1 +1,11 @@
+global using System.Diagnostics.CodeAnalysis;
+global using System.Numerics;
+global using Drellix.Engine.Content;
+global using Drellix.Engine.Injection;
+global using Drellix.Engine.Logging;
+global using Drellix.Engine.Maths;
+global using Drellix.Engine.Rendering;
+global using Drellix.Engine.Scenes;
+global using Drellix.Engine.Timing;
+global using Drellix.Engine.UI;
 global using Xunit;

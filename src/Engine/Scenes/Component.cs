@@ -1,0 +1,188 @@
+namespace Drellix.Engine.Scenes;
+
+/// <summary>
+/// Behaviour or looks attached to a scene object. Override the hooks you need; only those are called. What a component
+/// starts or subscribes to is handed to <see cref="Own"/> or <see cref="OwnWhileOn"/> and ends with it.
+/// </summary>
+public abstract partial class Component
+{
+    readonly ComponentKind _kind;
+    Bag _life, _whileOn;
+    CancellationTokenSource? _lifeSource;
+    bool _enabled = true;
+
+    protected Component() => _kind = ComponentKind.Of(GetType());
+
+    public SceneObject Object { get; internal set; } = null!;
+
+    public Transform Transform => Object.Transform;
+
+    public World World => Object.World;
+
+    public Container Container => Object.Container;
+
+    /// <summary>The component's own switch. Hooks run only while the object is active too.</summary>
+    public bool Enabled
+    {
+        get => _enabled;
+        set
+        {
+            if (_enabled == value) return;
+            _enabled = value;
+            if (Object is not null) Object.OnComponentSwitched(this);
+        }
+    }
+
+    /// <summary>True between the enabled and the disabled hook.</summary>
+    public bool IsOn { get; private set; }
+
+    /// <summary>Fires when the component is destroyed.</summary>
+    public CancellationToken LifeToken
+    {
+        get
+        {
+            if (_lifeSource is null)
+            {
+                _lifeSource = new CancellationTokenSource();
+                if (IsGone) _lifeSource.Cancel();
+            }
+            return _lifeSource.Token;
+        }
+    }
+
+    internal ComponentKind Kind => _kind;
+
+    internal bool IsGone { get; private set; }
+
+    internal bool IsInjected { get; set; }
+
+    internal bool IsCreated { get; private set; }
+
+    internal bool IsStarted { get; private set; }
+
+    internal HookSlots Slots;
+
+    internal int RoutineCount;
+
+    /// <summary>Ends the thing when this component is destroyed, at once if it already is.</summary>
+    public void Own(IDisposable thing) => _life.Add(thing);
+
+    /// <summary>Ends the thing when this component is switched off, hidden or destroyed.</summary>
+    public void OwnWhileOn(IDisposable thing) => _whileOn.Add(thing);
+
+    /// <summary>Runs a flow that waits, at once up to its first wait. It ends with its object's activity.</summary>
+    public Routine StartRoutine(IEnumerator<Wait> steps) => World.Routines.Start(this, steps);
+
+    public void StopRoutines() => World.Routines.StopAll(this);
+
+    public T? Get<T>() where T : class => Object.Get<T>();
+
+    /// <summary>Removes this component alone; the object stays.</summary>
+    public void Destroy() => Object.Destroy(this);
+
+    /// <summary>Once, at the first activation in the scene, inside the call that activates.</summary>
+    protected internal virtual void OnCreated()
+    {
+    }
+
+    protected internal virtual void OnEnabled()
+    {
+    }
+
+    protected internal virtual void OnDisabled()
+    {
+    }
+
+    /// <summary>Once, just before the first step or frame.</summary>
+    protected internal virtual void OnStarted()
+    {
+    }
+
+    /// <summary>Each physics step.</summary>
+    protected internal virtual void OnStep()
+    {
+    }
+
+    protected internal virtual void OnFrame()
+    {
+    }
+
+    /// <summary>Each frame, after all other work of the frame.</summary>
+    protected internal virtual void OnLate()
+    {
+    }
+
+    /// <summary>At the end of the frame in which the component was destroyed.</summary>
+    protected internal virtual void OnDestroyed()
+    {
+    }
+
+    protected internal virtual void OnPaused(bool isPaused)
+    {
+    }
+
+    protected internal virtual void OnFocus(bool hasFocus)
+    {
+    }
+
+    protected internal virtual void OnQuit()
+    {
+    }
+
+    /// <summary>After content filled the settings and before they are checked: derive, clamp, collect.</summary>
+    protected internal virtual void OnFilled()
+    {
+    }
+
+    protected internal virtual void OnLayerChanged()
+    {
+    }
+
+    internal void Create()
+    {
+        if (IsCreated || IsGone) return;
+        IsCreated = true;
+        Guard.Run(this, static component => component.OnCreated());
+    }
+
+    internal void SwitchOn()
+    {
+        if (IsOn || IsGone || !_enabled || !Object.IsActive) return;
+        IsOn = true;
+        World.Hooks.Add(this);
+        Guard.Run(this, static component => component.OnEnabled());
+    }
+
+    internal void SwitchOff()
+    {
+        if (!IsOn) return;
+        IsOn = false;
+        World.Hooks.Remove(this);
+        Guard.Run(this, static component => component.OnDisabled());
+        _whileOn.End();
+    }
+
+    internal void Start()
+    {
+        if (IsStarted) return;
+        IsStarted = true;
+        if (_kind.Has(Hook.Started)) Guard.Run(this, static component => component.OnStarted());
+    }
+
+    /// <summary>From now on the component reads as missing; its last hooks follow at the end of the frame.</summary>
+    internal virtual void MarkGone()
+    {
+        IsGone = true;
+    }
+
+    internal void End()
+    {
+        IsGone = true;
+        SwitchOff();
+        if (IsCreated) Guard.Run(this, static component => component.OnDestroyed());
+        _lifeSource?.Cancel();
+        _life.Close();
+    }
+
+    public override string ToString() => $"{GetType().Name} of \"{Object?.Name}\"";
+}

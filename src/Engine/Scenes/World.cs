@@ -1,0 +1,113 @@
+namespace Drellix.Engine.Scenes;
+
+/// <summary>
+/// One running game: its clocks, scenes and services. Statics that the game relies on live in <see cref="Current"/>, which
+/// belongs to the thread, so that tests can step their own worlds side by side. The engine's areas add their parts.
+/// </summary>
+public sealed partial class World : IDisposable
+{
+    [ThreadStatic] static World? _current;
+
+    readonly CancellationTokenSource _life = new();
+    readonly SynchronizationContext? _contextBefore = SynchronizationContext.Current;
+    bool _isProjectStarted;
+
+    /// <summary>Makes a world and the current one of this thread.</summary>
+    public World()
+    {
+        _current = this;
+        Log = new LogBook();
+        Time = new GameTime();
+        Loop = new Loop(Time);
+        Queue = new MainQueue();
+        SynchronizationContext.SetSynchronizationContext(Queue);
+        Streams = new Streams(Time, Loop);
+        Waits = new Waits(Time, Loop);
+        Routines = new Routines(this);
+        Project = new Container(this, "Project");
+        Scenes = new SceneManager(this);
+
+        Loop.During(FramePhase.MainQueue, Queue.Run);
+        Loop.During(FramePhase.Frame, Hooks.Frame);
+        Loop.During(FramePhase.Late, Hooks.Late);
+        Loop.During(FramePhase.End, Graves.Bury);
+        Loop.During(StepPhase.Hooks, Hooks.Step);
+    }
+
+    public static World Current => _current ?? throw new InvalidOperationException("No world runs on this thread.");
+
+    public static bool HasCurrent => _current is not null;
+
+    public LogBook Log { get; }
+
+    public GameTime Time { get; }
+
+    public Loop Loop { get; }
+
+    public MainQueue Queue { get; }
+
+    public Streams Streams { get; }
+
+    public SceneManager Scenes { get; }
+
+    /// <summary>The outermost container, which lives for the whole run.</summary>
+    public Container Project { get; }
+
+    /// <summary>Fills the project container when the first scene opens.</summary>
+    public IInstaller? ProjectInstaller { get; set; }
+
+    /// <summary>Fires when the world ends; for tasks that outlive scenes.</summary>
+    public CancellationToken LifeToken => _life.Token;
+
+    public bool IsQuitting { get; private set; }
+
+    internal HookLists Hooks { get; } = new();
+
+    internal Graves Graves { get; } = new();
+
+    internal Waits Waits { get; }
+
+    internal Routines Routines { get; }
+
+    /// <summary>Minimised or suspended, not merely without focus.</summary>
+    public void Pause(bool isPaused) => CallAll(Hook.Paused, component => component.OnPaused(isPaused));
+
+    public void Focus(bool hasFocus) => CallAll(Hook.Focus, component => component.OnFocus(hasFocus));
+
+    /// <summary>Runs the pause steps first, then the quit hooks; then everything ends.</summary>
+    public void Quit()
+    {
+        if (IsQuitting) return;
+        Pause(true);
+        IsQuitting = true;
+        CallAll(Hook.Quit, static component => component.OnQuit());
+        Dispose();
+    }
+
+    public void Dispose()
+    {
+        IsQuitting = true;
+        if (_life.IsCancellationRequested) return;
+        Scenes.CloseAll();
+        Graves.Bury();
+        Project.Dispose();
+        _life.Cancel();
+        if (SynchronizationContext.Current == Queue) SynchronizationContext.SetSynchronizationContext(_contextBefore);
+        if (_current == this) _current = null;
+    }
+
+    internal void StartProject()
+    {
+        if (_isProjectStarted) return;
+        _isProjectStarted = true;
+        if (ProjectInstaller is null) return;
+        Project.Install(ProjectInstaller);
+        Project.MakeAtStart();
+    }
+
+    void CallAll(Hook hook, Action<Component> call)
+    {
+        foreach (var component in Scenes.FindAll<Component>())
+            if (component.Kind.Has(hook) && !component.IsGone) Guard.Run(component, call);
+    }
+}

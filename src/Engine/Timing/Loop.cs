@@ -1,0 +1,82 @@
+namespace Drellix.Engine.Timing;
+
+/// <summary>What happens in a frame, in this order. The physics steps that are due run between MainQueue and Frame.</summary>
+public enum FramePhase { Input, MainQueue, Frame, Waits, Animators, Tweens, Late, LateWaits, Layout, Particles, Cameras, End }
+
+/// <summary>What happens in a physics step, in this order.</summary>
+public enum StepPhase { PathAgents, Hooks, Streams, Tweens, Bodies, Contacts, Waits }
+
+/// <summary>Owns the order of all work. The areas of the engine join the phases; the host or a test calls <see cref="Advance"/>.</summary>
+public sealed class Loop
+{
+    /// <summary>A longer frame counts as this long, so that a hitch does not become a leap.</summary>
+    const float LongestFrame = 0.1f;
+
+    readonly GameTime _time;
+    readonly List<Action>[] _frameWork = MakeLists(Enum.GetValues<FramePhase>().Length);
+    readonly List<Action>[] _stepWork = MakeLists(Enum.GetValues<StepPhase>().Length);
+    double _due;
+
+    public Loop(GameTime time) => _time = time;
+
+    /// <summary>Frames a second that the host aims for.</summary>
+    public int FrameRate
+    {
+        get;
+        set => field = Math.Clamp(value, 10, 60);
+    } = 60;
+
+    public void During(FramePhase phase, Action work) => _frameWork[(int)phase].Add(work);
+
+    public void During(StepPhase phase, Action work) => _stepWork[(int)phase].Add(work);
+
+    /// <summary>One frame that took the given real time.</summary>
+    public void Advance(float seconds)
+    {
+        float scaled = MathF.Min(seconds, LongestFrame) * _time.Scale;
+        _time.BeginFrame(scaled, seconds);
+        Run(FramePhase.Input);
+        Run(FramePhase.MainQueue);
+        _due += scaled;
+        while (_due >= GameTime.StepLength - 1e-6)
+        {
+            _due -= GameTime.StepLength;
+            Step();
+            if (_time.Scale == 0) _due = 0;
+        }
+        for (var phase = FramePhase.Frame; phase <= FramePhase.End; phase++) Run(phase);
+    }
+
+    /// <summary>Frames of a sixtieth of a second each.</summary>
+    public void Frames(int count)
+    {
+        for (int i = 0; i < count; i++) Advance(1 / 60f);
+    }
+
+    /// <summary>Single physics steps without frames, for tests.</summary>
+    public void Steps(int count)
+    {
+        for (int i = 0; i < count; i++) Step();
+    }
+
+    void Step()
+    {
+        _time.BeginStep();
+        foreach (var phase in _stepWork)
+            for (int i = 0; i < phase.Count; i++) Guard.Run(phase[i]);
+        _time.IsInStep = false;
+    }
+
+    void Run(FramePhase phase)
+    {
+        var work = _frameWork[(int)phase];
+        for (int i = 0; i < work.Count; i++) Guard.Run(work[i]);
+    }
+
+    static List<Action>[] MakeLists(int count)
+    {
+        var lists = new List<Action>[count];
+        for (int i = 0; i < count; i++) lists[i] = [];
+        return lists;
+    }
+}

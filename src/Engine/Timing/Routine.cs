@@ -1,0 +1,107 @@
+namespace Drellix.Engine.Timing;
+
+/// <summary>
+/// A flow that belongs to a component and ends with its object's activity. It runs at once up to its first wait.
+/// For work that must go on while its object is hidden, write a task instead.
+/// </summary>
+public sealed class Routine : IFlow, IWaiter
+{
+    readonly World _world;
+    IEnumerator<Wait>? _steps;
+    WaitKind _lastKind = WaitKind.Frames;
+
+    internal Routine(World world, Component owner, IEnumerator<Wait> steps)
+    {
+        (_world, Owner, _steps) = (world, owner, steps);
+    }
+
+    public Component Owner { get; }
+
+    public bool IsDone => _steps is null;
+
+    public Exception? Error { get; private set; }
+
+    bool IWaiter.IsWaiting => _steps is not null;
+
+    public void Stop()
+    {
+        if (_steps is null) return;
+        var steps = _steps;
+        _steps = null;
+        _world.Routines.Forget(this);
+        Guard.Run(steps, static one => one.Dispose());
+    }
+
+    void IWaiter.Resume(double due, Exception? error)
+    {
+        if (error is not null) Fail(error);
+        else Run(due);
+    }
+
+    internal void Run(double? due)
+    {
+        while (_steps is { } steps)
+        {
+            try
+            {
+                if (!steps.MoveNext())
+                {
+                    Stop();
+                    return;
+                }
+            }
+            catch (Exception error)
+            {
+                Fail(error);
+                return;
+            }
+            if (_steps is null) return;
+            var wait = steps.Current;
+            if (wait.IsOver) continue;
+            bool isTimed = wait.Kind is WaitKind.Seconds or WaitKind.RealSeconds or WaitKind.StepSeconds;
+            _world.Waits.Add(wait, this, isTimed && wait.Kind == _lastKind ? due : null);
+            _lastKind = wait.Kind;
+            return;
+        }
+    }
+
+    void Fail(Exception error)
+    {
+        Error = error;
+        Log.Error(error, Owner);
+        Stop();
+    }
+}
+
+/// <summary>The running routines of a world.</summary>
+sealed class Routines(World world)
+{
+    readonly List<Routine> _running = [];
+
+    public Routine Start(Component owner, IEnumerator<Wait> steps)
+    {
+        var routine = new Routine(world, owner, steps);
+        if (owner.IsGone || !owner.Object.IsActive)
+        {
+            Log.Warning($"{owner} is not active, so its routine does not start.");
+            routine.Stop();
+            return routine;
+        }
+        _running.Add(routine);
+        owner.RoutineCount++;
+        routine.Run(null);
+        return routine;
+    }
+
+    public void StopAll(Component owner)
+    {
+        if (owner.RoutineCount == 0) return;
+        for (int i = _running.Count - 1; i >= 0 && i < _running.Count; i--)
+            if (_running[i].Owner == owner) _running[i].Stop();
+    }
+
+    public void Forget(Routine routine)
+    {
+        if (_running.Remove(routine)) routine.Owner.RoutineCount--;
+    }
+}

@@ -1,0 +1,87 @@
+using R3;
+
+namespace Drellix.Engine.Timing;
+
+/// <summary>The clock of a stream, delay or tween.</summary>
+public enum Clock { Scaled, Real, Step }
+
+/// <summary>Sources of streams on the clocks and passes of a world. Never use the library's defaults: they are static.</summary>
+public sealed class Streams
+{
+    readonly FramePass _frames, _late, _steps, _frameWaits;
+    readonly LoopClock _scaled = new(), _real = new(), _step = new();
+
+    internal Streams(GameTime time, Loop loop)
+    {
+        _frames = new FramePass(() => time.Frame, fromNextFrame: false);
+        _late = new FramePass(() => time.Frame, fromNextFrame: false);
+        _frameWaits = new FramePass(() => time.Frame, fromNextFrame: true);
+        _steps = new FramePass(() => time.Step, fromNextFrame: false);
+        loop.During(FramePhase.Waits, () =>
+        {
+            _frames.Run();
+            _frameWaits.Run();
+            _scaled.Run(time.Delta);
+            _real.Run(time.RealDelta);
+        });
+        loop.During(FramePhase.LateWaits, _late.Run);
+        loop.During(StepPhase.Streams, () =>
+        {
+            _steps.Run();
+            _step.Run(GameTime.StepLength);
+        });
+    }
+
+    public FrameProvider FrameWaits => _frameWaits;
+
+    public TimeProvider ClockOf(Clock clock) => clock switch { Clock.Scaled => _scaled, Clock.Real => _real, _ => _step };
+
+    public Observable<Unit> EveryFrame => Observable.EveryUpdate(_frames);
+
+    public Observable<Unit> EveryLate => Observable.EveryUpdate(_late);
+
+    /// <summary>Each physics step, in the order of subscription.</summary>
+    public Observable<Unit> EveryStep => Observable.EveryUpdate(_steps);
+
+    /// <summary>Ticks first after one period; a period of 0 ticks every frame.</summary>
+    public Observable<Unit> Interval(float seconds, Clock clock) =>
+        seconds <= 0 ? (clock == Clock.Step ? EveryStep : EveryFrame) : Observable.Interval(TimeSpan.FromSeconds(seconds), ClockOf(clock));
+
+    public Observable<Unit> IntervalFrames(int frames) =>
+        frames <= 0 ? EveryFrame : Observable.IntervalFrame(frames, _frameWaits);
+
+    /// <summary>One tick after a delay.</summary>
+    public Observable<Unit> Timer(float seconds, Clock clock) => Observable.Timer(TimeSpan.FromSeconds(seconds), ClockOf(clock));
+
+    /// <summary>A first delay, then a period.</summary>
+    public Observable<Unit> Timer(float delay, float period, Clock clock) =>
+        Observable.Timer(TimeSpan.FromSeconds(delay), TimeSpan.FromSeconds(period), ClockOf(clock));
+}
+
+public static class StreamExtensions
+{
+    /// <summary>Listens for as long as the component lives, also while it is hidden. Errors are logged with it.</summary>
+    public static IDisposable Listen<T>(this Observable<T> source, Component owner, Action<T> onNext, Action? onCompleted = null)
+    {
+        var subscription = Subscribe(source, owner, onNext, onCompleted);
+        owner.Own(subscription);
+        return subscription;
+    }
+
+    /// <summary>Listens until the component is switched off, hidden or destroyed.</summary>
+    public static IDisposable ListenWhileOn<T>(this Observable<T> source, Component owner, Action<T> onNext, Action? onCompleted = null)
+    {
+        var subscription = Subscribe(source, owner, onNext, onCompleted);
+        owner.OwnWhileOn(subscription);
+        return subscription;
+    }
+
+    static IDisposable Subscribe<T>(Observable<T> source, object owner, Action<T> onNext, Action? onCompleted) =>
+        source.Subscribe((onNext, onCompleted, owner), static (value, state) => state.onNext(value),
+            static (error, state) => Log.Error(error, state.owner),
+            static (result, state) =>
+            {
+                if (result.IsFailure) Log.Error(result.Exception, state.owner);
+                state.onCompleted?.Invoke();
+            });
+}

@@ -1,0 +1,103 @@
+using R3;
+
+namespace Drellix.Engine.Tests.Timing;
+
+public class WaitTests : WorldTest
+{
+    [Fact]
+    public void Frame_waits_are_exact_whichever_phase_asks()
+    {
+        var ends = new Dictionary<string, long>();
+        async Task Ask(string phase)
+        {
+            long start = World.Time.Frame;
+            await Delay.Frames(2);
+            ends[phase] = World.Time.Frame - start;
+        }
+        bool asked = false;
+        foreach (var phase in Enum.GetValues<FramePhase>())
+            World.Loop.During(phase, () => { if (!asked) Ask(phase.ToString()).Forget(); });
+        World.Loop.During(StepPhase.Contacts, () => { if (!asked && !ends.ContainsKey("step")) { ends["step"] = 0; Ask("step").Forget(); } });
+        World.Loop.Advance(0.02f);
+        asked = true;
+        World.Loop.Frames(4);
+        Assert.Equal(Enum.GetValues<FramePhase>().Length + 1, ends.Count);
+        Assert.All(ends, end => Assert.Equal(2, end.Value));
+    }
+
+    [Fact]
+    public void Rhythms_carry_their_overshoot()
+    {
+        var owner = new SceneObject("bomber").Add<Tracer>();
+        int bombs = 0, ticks = 0;
+        IEnumerator<Wait> Drop()
+        {
+            while (true)
+            {
+                yield return Wait.Seconds(0.025f);
+                bombs++;
+            }
+        }
+        owner.StartRoutine(Drop());
+        World.Streams.Interval(0.025f, Clock.Scaled).Listen(owner, _ => ticks++);
+        World.Loop.Frames(600);
+        Assert.InRange(bombs, 399, 400);
+        Assert.InRange(ticks, 399, 400);
+    }
+
+    [Fact]
+    public void At_time_scale_0_only_frames_and_real_time_go_on()
+    {
+        var done = new List<string>();
+        async Task Ask(string name, Task wait)
+        {
+            await wait;
+            done.Add(name);
+        }
+        World.Time.Scale = 0;
+        Ask("scaled", Delay.Seconds(0.01f)).Forget();
+        Ask("step", Delay.For(Wait.Step)).Forget();
+        Ask("real", Delay.RealSeconds(0.05f)).Forget();
+        Ask("frame", Delay.NextFrame()).Forget();
+        long steps = World.Time.Step;
+        World.Loop.Frames(10);
+        Assert.Equal(["frame", "real"], done);
+        Assert.Equal(steps, World.Time.Step);
+        World.Time.Scale = 1;
+        World.Loop.Frames(3);
+        Assert.Equal(4, done.Count);
+    }
+
+    [Fact]
+    public void A_task_without_a_token_ends_with_the_scene()
+    {
+        bool wentOn = false;
+        async Task Run()
+        {
+            await Delay.Seconds(1);
+            wentOn = true;
+        }
+        var task = Run();
+        World.Scenes.Unload(World.Scenes.Active);
+        World.Loop.Frames(100);
+        Assert.True(task.IsCanceled);
+        Assert.False(wentOn);
+    }
+
+    [Fact]
+    public void Streams_end_with_their_component_and_may_be_disposed_in_their_own_tick()
+    {
+        var owner = new SceneObject("owner").Add<Tracer>();
+        int ticks = 0, once = 0, whileOn = 0;
+        World.Streams.EveryFrame.Listen(owner, _ => ticks++);
+        World.Streams.EveryFrame.ListenWhileOn(owner, _ => whileOn++);
+        IDisposable? self = null;
+        self = World.Streams.EveryFrame.Listen(owner, _ => { once++; self!.Dispose(); });
+        World.Loop.Frames(3);
+        owner.Object.SetActive(false);
+        World.Loop.Frames(3);
+        owner.Object.Destroy();
+        World.Loop.Frames(3);
+        Assert.Equal((7, 3, 1), (ticks, whileOn, once));
+    }
+}
