@@ -8,3 +8,7 @@ global using Drellix.Engine.Rendering;
 global using Drellix.Engine.Scenes;
 global using Drellix.Engine.Timing;
 global using Drellix.Engine.UI;
+global using Drellix.Game.Battle.Abilities;
+global using Drellix.Game.Battle.Combat;
+global using Drellix.Game.Battle.Level;
+global using Drellix.Game.PlayerData;
