@@ -12,3 +12,4 @@ global using Drellix.Game.Battle.Abilities;
 global using Drellix.Game.Battle.Combat;
 global using Drellix.Game.Battle.Level;
 global using Drellix.Game.PlayerData;
+global using Drellix.Game.Definitions.Reading;

@@ -1,0 +1,97 @@
+using System.Reflection;
+using Sylvan.Data.Csv;
+
+namespace Drellix.Game.Definitions.Reading;
+
+/// <summary>
+/// Turns the rows of one text into the records of a table or nested collection. A row with a key starts a record; every
+/// row also goes to the collections of the record started last, so records nest to any depth.
+/// </summary>
+sealed class BlueprintRecordReader<TKey, TRecord>
+    where TKey : notnull
+    where TRecord : class, new()
+{
+    readonly Type _owner;
+    readonly int _keyColumn;
+    readonly int[] _positions;
+    readonly NestedReader<TRecord>[] _nested;
+    SubBlueprintByRow<TKey, TRecord>? _target;
+    bool _hasRecord;
+
+    public BlueprintRecordReader(Type owner, CsvDataReader rows)
+    {
+        _owner = owner;
+        _keyColumn = CsvHelper.FindColumn(rows, RecordSchema.KeyOf<TRecord>(owner));
+        var columns = RecordSchema<TRecord>.Columns;
+        _positions = new int[columns.Length];
+        for (int i = 0, last = 0; i < columns.Length; i++)
+        {
+            _positions[i] = CsvHelper.FindColumn(rows, columns[i].Name, last);
+            last = _positions[i] + 1;
+        }
+        _nested = Array.ConvertAll(RecordSchema<TRecord>.Nested, each => each.Open(rows));
+    }
+
+    /// <summary>Sends the records from now on to this collection.</summary>
+    public void Fill(SubBlueprintByRow<TKey, TRecord> target)
+    {
+        _target = target;
+        _hasRecord = false;
+    }
+
+    public void Add(CsvDataReader row)
+    {
+        var key = _keyColumn < 0 ? default : row.GetFieldSpan(_keyColumn).Trim();
+        if (!key.IsEmpty) StartRecord(row, key);
+        else if (_hasRecord) Feed(row);
+    }
+
+    void StartRecord(CsvDataReader row, ReadOnlySpan<char> key)
+    {
+        var record = new TRecord();
+        var columns = RecordSchema<TRecord>.Columns;
+        for (int i = 0; i < columns.Length; i++) columns[i].Read(record, row, _positions[i], _owner);
+        foreach (var nested in _nested) nested.Start(record);
+        _hasRecord = true;
+        Feed(row);
+        try
+        {
+            _target!.Add(TypeConverterCache<TKey>.Convert(key), record);
+        }
+        catch (Exception error)
+        {
+            throw new BlueprintReadException(_owner.FullName!, row.RowNumber, RecordSchema.KeyOf<TRecord>(_owner), row.GetString(_keyColumn), error);
+        }
+    }
+
+    void Feed(CsvDataReader row)
+    {
+        foreach (var nested in _nested) nested.Add(row);
+    }
+}
+
+/// <summary>Reads one nested collection of the records of one text.</summary>
+abstract class NestedReader<TRecord>
+{
+    /// <summary>Gives a new record its empty collection.</summary>
+    public abstract void Start(TRecord record);
+
+    public abstract void Add(CsvDataReader row);
+}
+
+sealed class NestedReader<TRecord, TCollection, TKey, TNested>(Action<TRecord, TCollection> set, CsvDataReader rows) : NestedReader<TRecord>
+    where TCollection : SubBlueprintByRow<TKey, TNested>, new()
+    where TKey : notnull
+    where TNested : class, new()
+{
+    readonly BlueprintRecordReader<TKey, TNested> _reader = new(typeof(TCollection), rows);
+
+    public override void Start(TRecord record)
+    {
+        var collection = new TCollection();
+        set(record, collection);
+        _reader.Fill(collection);
+    }
+
+    public override void Add(CsvDataReader row) => _reader.Add(row);
+}
