@@ -50,6 +50,9 @@ public sealed partial class World : IDisposable
 
     public SceneManager Scenes { get; }
 
+    /// <summary>Replaced by a seeded or scripted one to repeat a run.</summary>
+    public RandomSource Random { get; set; } = new();
+
     /// <summary>The outermost container, which lives for the whole run.</summary>
     public Container Project { get; }
 

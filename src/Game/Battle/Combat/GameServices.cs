@@ -1,0 +1,19 @@
+namespace Drellix.Game.Battle.Combat;
+
+/// <summary>Formulas and draws that battles and screens share.</summary>
+[Coming]
+public static class GameServices
+{
+    /// <summary>Draws an index by weight; the first one when nothing else holds the draw.</summary>
+    public static int RandomIndexFromRates(IReadOnlyList<float> rates)
+    {
+        if (rates.Count < 2) return 0;
+        float draw = World.Current.Random.Range(0, rates.Sum()), before = rates[0];
+        for (int i = 1; i < rates.Count; i++)
+        {
+            if (before <= draw && draw < before + rates[i]) return i;
+            before += rates[i];
+        }
+        return 0;
+    }
+}

@@ -1,0 +1,26 @@
+namespace Drellix.Game.UI.Home;
+
+/// <summary>What one cell of a list shows.</summary>
+[Coming]
+public abstract class Data;
+
+/// <summary>A rolled stat or a perk, its values ready to show.</summary>
+public sealed class DataRollStat : Data
+{
+    public int index;
+    public string value = "";
+    public string minValue = "";
+    public string maxValue = "";
+    public bool isLock;
+    public bool isAvailable;
+    public bool isMax;
+}
+
+/// <summary>A passive of a vehicle with its level now and next.</summary>
+public sealed class SkillNodeData : Data
+{
+    public int vehicleID;
+    public int passiveID;
+    public int currentLv;
+    public int nextLv;
+}
