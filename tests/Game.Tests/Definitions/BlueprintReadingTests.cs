@@ -106,15 +106,10 @@ public class BlueprintReadingTests
     {
         const string Row = "1,a,Coin,Gold:3:x,,,,";
         Assert.Equal([new(ResourceType.Coin, 3, 0)], Read(Row)[1].Rewards);
-        TypeConverterCache.IsStrict = true;
-        try
-        {
-            Assert.Throws<BlueprintReadException>(() => Read(Row));
-        }
-        finally
-        {
-            TypeConverterCache.IsStrict = false;
-        }
+        var check = TableCheck.Current = new TableCheck();
+        Read(Row);
+        TableCheck.Current = null;
+        Assert.Contains("Gold:3:x", Assert.Single(check.Mistakes).Message);
     }
 
     [Fact]
