@@ -1,7 +1,3 @@
-using Drellix.Game.Battle.Combat;
-using Drellix.Game.Definitions.Reading;
-using Drellix.Game.PlayerData;
-
 namespace Drellix.Game.Tests.Definitions;
 
 public class BlueprintReadingTests
@@ -130,7 +126,7 @@ public class BlueprintReadingTests
     public void Flags_are_words_or_one_and_zero(string cell, bool? expected)
     {
         if (expected is { } flag) Assert.Equal(flag, TypeConverterCache<bool>.Convert(cell));
-        else Assert.Throws<FormatException>(() => TypeConverterCache<bool>.Convert(cell));
+        else Assert.Throws<ConversionException>(() => TypeConverterCache<bool>.Convert(cell));
     }
 
     [Fact]
