@@ -7,5 +7,6 @@ global using Drellix.Engine.Maths;
 global using Drellix.Engine.Rendering;
 global using Drellix.Engine.Scenes;
 global using Drellix.Engine.Timing;
+global using Drellix.Engine.Tweens;
 global using Drellix.Engine.UI;
 global using Xunit;

@@ -4,6 +4,9 @@ namespace Drellix.Game.Battle.Combat;
 [Coming]
 public static class GameServices
 {
+    /// <summary>The number of members, which is the length of arrays that have a value for each.</summary>
+    public static int GetEnumCount<T>() where T : struct, Enum => EnumCount<T>.Value;
+
     /// <summary>Draws an index by weight; the first one when nothing else holds the draw.</summary>
     public static int RandomIndexFromRates(IReadOnlyList<float> rates)
     {
@@ -15,5 +18,10 @@ public static class GameServices
             before += rates[i];
         }
         return 0;
+    }
+
+    static class EnumCount<T> where T : struct, Enum
+    {
+        public static readonly int Value = Enum.GetNames<T>().Length;
     }
 }

@@ -15,5 +15,11 @@ public abstract class GenericBlueprintByRow<TKey, TRecord> : SubBlueprintByRow<T
         var reader = new BlueprintRecordReader<TKey, TRecord>(GetType(), rows);
         reader.Fill(this);
         while (rows.Read()) reader.Add(rows);
+        OnRead();
+    }
+
+    /// <summary>For what a table derives from its rows.</summary>
+    protected virtual void OnRead()
+    {
     }
 }

@@ -25,6 +25,8 @@ public abstract class SubBlueprintByRow<TKey, TRecord> : IEnumerable<TRecord>
 
     public bool TryGetValue(TKey key, [MaybeNullWhen(false)] out TRecord record) => _records.TryGetValue(key, out record);
 
+    public TRecord? GetValueOrDefault(TKey key) => _records.GetValueOrDefault(key);
+
     /// <summary>The record at a position in row order, with its key.</summary>
     public KeyValuePair<TKey, TRecord> GetAt(int position) => _records.GetAt(position);
 

@@ -1,0 +1,156 @@
+using System.Runtime.CompilerServices;
+
+namespace Drellix.Engine.Tweens;
+
+/// <summary>
+/// One run of a tween. Settings are chained right after its start. Once it has ended, everything done to it is harmless,
+/// also for an empty one, so a field may hold it for ever. Routines and tasks can wait for it.
+/// </summary>
+public readonly struct TweenRun : IFlow, IDisposable
+{
+    readonly Tweens? _tweens;
+    readonly TweenState? _state;
+    readonly int _life;
+
+    internal TweenRun(Tweens tweens, TweenState state) => (_tweens, _state, _life) = (tweens, state, state.Life);
+
+    internal TweenState? State => _state is { IsEnded: false } state && state.Life == _life ? state : null;
+
+    /// <summary>Neither ended nor completed; paused ones count too.</summary>
+    public bool IsActive => State is { IsCompleted: false };
+
+    public bool IsPlaying => State is { IsCompleted: false, IsPaused: false };
+
+    bool IFlow.IsDone => !IsActive;
+
+    /// <summary>Scaled time unless set.</summary>
+    public TweenRun On(Clock clock)
+    {
+        if (State is { } state) (state.Clock, state.Joined) = (clock, _tweens!.PassOf(clock));
+        return this;
+    }
+
+    public TweenRun WithEase(Easing easing)
+    {
+        if (State is { } state) state.Easing = easing;
+        return this;
+    }
+
+    public TweenRun After(float delay)
+    {
+        if (State is { } state) state.Delay = MathF.Max(0, delay);
+        return this;
+    }
+
+    /// <summary>Starts at this value, which shows at once.</summary>
+    public TweenRun From<TValue>(TValue value) where TValue : struct
+    {
+        if (State is not { } state) return this;
+        state.Start = TweenValue.Of(value);
+        if (state.Axis > 0 && typeof(TValue) == typeof(float)) state.Start = new TweenValue(state.Start.X, state.Start.X, state.Start.X);
+        state.HasFrom = true;
+        state.ShowFrom();
+        return this;
+    }
+
+    /// <summary>The end is counted from the start value.</summary>
+    public TweenRun Relative()
+    {
+        if (State is { } state) state.IsRelative = true;
+        return this;
+    }
+
+    /// <param name="count">Legs in all; -1 goes on until it is stopped.</param>
+    public TweenRun Loop(int count, LoopKind kind = LoopKind.Restart)
+    {
+        if (State is { } state) (state.Loops, state.LoopKind) = (count < 0 ? -1 : Math.Max(1, count), kind);
+        return this;
+    }
+
+    /// <summary>It can be started again after completion, until it is killed or its target is gone.</summary>
+    public TweenRun Keep()
+    {
+        if (State is { } state) state.IsKept = true;
+        return this;
+    }
+
+    public TweenRun OnStart(Action call)
+    {
+        if (State is { } state) state.Started += call;
+        return this;
+    }
+
+    public TweenRun OnUpdate(Action call)
+    {
+        if (State is { } state) state.Updated += call;
+        return this;
+    }
+
+    /// <summary>After each leg, the last one too.</summary>
+    public TweenRun OnLeg(Action call)
+    {
+        if (State is { } state) state.LegDone += call;
+        return this;
+    }
+
+    public TweenRun OnComplete(Action call)
+    {
+        if (State is { } state) state.Completed += call;
+        return this;
+    }
+
+    /// <summary>When it leaves, whether completed or stopped; not when its target was destroyed.</summary>
+    public TweenRun OnKill(Action call)
+    {
+        if (State is { } state) state.Killed += call;
+        return this;
+    }
+
+    public void Pause()
+    {
+        if (State is { } state) state.IsPaused = true;
+    }
+
+    public void Play()
+    {
+        if (State is { } state) state.IsPaused = false;
+    }
+
+    /// <summary>Plays again from its first start value and with its delay; a completed one only if it is kept.</summary>
+    public void Restart()
+    {
+        if (State is not { } state || !state.Target.IsAlive()) return;
+        state.Rewind();
+        state.Elapsed = 0;
+        state.IsPaused = false;
+        state.Joined = _tweens!.PassOf(state.Clock);
+        _tweens.List(state);
+    }
+
+    /// <summary>Changes the length of a leg; what has been done of it counts as the same share.</summary>
+    public TweenRun WithDuration(float seconds)
+    {
+        if (State is not { } state || state.Kind == TweenKind.Sequence) return this;
+        double done = Math.Max(0, state.Elapsed - state.Delay);
+        if (state.Duration > 0 && done > 0) state.Elapsed = state.Delay + done / state.Duration * seconds;
+        state.Duration = MathF.Max(0, seconds);
+        return this;
+    }
+
+    /// <summary>Jumps to the end, with its completion call.</summary>
+    public void Complete()
+    {
+        if (State is { } state) _tweens!.Kill(state, complete: true);
+    }
+
+    /// <summary>Stops where it is, without a completion call.</summary>
+    public void Kill()
+    {
+        if (State is { } state) _tweens!.Kill(state, complete: false);
+    }
+
+    void IDisposable.Dispose() => Kill();
+
+    /// <summary>Waits until it is completed or stopped; the waiting task ends with its scene.</summary>
+    public TaskAwaiter GetAwaiter() => (IsActive ? Delay.For(Wait.For(this)) : Task.CompletedTask).GetAwaiter();
+}

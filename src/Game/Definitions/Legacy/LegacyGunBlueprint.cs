@@ -1,0 +1,4 @@
+namespace Drellix.Game.Definitions.Legacy;
+
+[BlueprintReader("LegacyGuns")]
+public sealed class LegacyGunBlueprint : GenericBlueprintByRow<int, LegacyItemRecord>;

@@ -1,0 +1,4 @@
+namespace Drellix.Game.Definitions.Legacy;
+
+[BlueprintReader("LegacyVehicles")]
+public sealed class LegacyVehicleBlueprint : GenericBlueprintByRow<int, LegacyItemRecord>;

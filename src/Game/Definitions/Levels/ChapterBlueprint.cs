@@ -1,0 +1,13 @@
+namespace Drellix.Game.Definitions.Levels;
+
+[BlueprintReader("Chapter")]
+public sealed class ChapterBlueprint : GenericBlueprintByRow<int, ChapterRecord>
+{
+    public string GetChapterName(int id) => LocalizationManager.GetTranslation(this[id].Name);
+}
+
+public sealed class ChapterRecord
+{
+    public int ID { get; init; }
+    public string Name { get; init; }
+}

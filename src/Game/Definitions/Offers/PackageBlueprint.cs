@@ -1,0 +1,45 @@
+namespace Drellix.Game.Definitions.Offers;
+
+/// <summary>Packages of the shop.</summary>
+[BlueprintReader("Package"), KeysFromZero]
+public sealed class PackageBlueprint : GenericBlueprintByRow<int, PackageRecord>;
+
+public sealed class PackageRecord
+{
+    public int ID { get; init; }
+    public string Name { get; init; }
+    public bool Availability { get; init; }
+
+    /// <summary>Purchases a month; 0 when the month does not count, like the week and the day.</summary>
+    public int MonthlyShow { get; init; }
+
+    public int WeeklyShow { get; init; }
+    public int DailyShow { get; init; }
+
+    /// <summary>Days on offer once shown.</summary>
+    public int NoDayShow { get; init; }
+
+    /// <summary>Hours added to them.</summary>
+    public int NoHourShow { get; init; }
+
+    /// <summary>Campaign level from which the package is offered.</summary>
+    public int AvailableAtLevel { get; init; }
+
+    /// <summary>Earlier campaign level at which it is offered too; 0 for none.</summary>
+    public int ForceAtLevel { get; init; }
+
+    public PackageLevelCollection Collection { get; init; }
+
+    public bool IsNoTimePenalty() => MonthlyShow <= 0 && WeeklyShow <= 0 && DailyShow <= 0 && NoDayShow <= 0 && NoHourShow < 1;
+
+    public PackageLevelRecord GetLevelRecord(int index) => Collection[index];
+}
+
+public sealed class PackageLevelCollection : SubBlueprintByRow<int, PackageLevelRecord>;
+
+public sealed class PackageLevelRecord
+{
+    public int Index { get; init; }
+    public string DisplayName { get; init; }
+    public ResourceRecord[] Rewards { get; init; }
+}

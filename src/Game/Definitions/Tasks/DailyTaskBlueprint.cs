@@ -1,0 +1,4 @@
+namespace Drellix.Game.Definitions.Tasks;
+
+[BlueprintReader("DailyTask"), CsvHeaderKey("ID")]
+public sealed class DailyTaskBlueprint : GenericBlueprintByRow<int, PlayerTaskRecord>;

@@ -1,0 +1,16 @@
+namespace Drellix.Game.Definitions.WeaponMods;
+
+/// <summary>The weapon mods that can be fitted to guns.</summary>
+[BlueprintReader("WeaponMod")]
+public sealed class WeaponModBlueprint : GenericBlueprintByRow<int, WeaponModRecord>;
+
+public sealed class WeaponModRecord
+{
+    public int ID { get; init; }
+
+    /// <summary>The gun and its bullets use the first one.</summary>
+    [RowOf<WeaponModSkillBlueprint>]
+    public int[] SkillIDs { get; init; }
+
+    public WMGunType GunType { get; init; }
+}
