@@ -11,6 +11,7 @@ namespace Drellix.Game.Definitions.Reading;
 static class RecordSchema
 {
     static readonly ConcurrentDictionary<Type, object> _columns = new();
+    static readonly ConcurrentDictionary<Type, string> _keys = new();
 
     public static Column<TRecord>[] ColumnsOf<TRecord>(Type type) => (Column<TRecord>[])_columns.GetOrAdd(type, static each =>
         PropertiesOf(each).Where(property => CollectionOf(property.PropertyType) is null)
@@ -23,8 +24,8 @@ static class RecordSchema
          select (NestedCollection<TRecord>)Make(typeof(NestedCollection<,,,>), property, [typeof(TRecord), property.PropertyType, .. collection.GenericTypeArguments])).ToArray();
 
     /// <summary>The key column of a table or nested collection.</summary>
-    public static string KeyOf(Type owner, Type record) => owner.GetCustomAttribute<CsvHeaderKeyAttribute>()?.HeaderKey
-        ?? PropertiesOf(record).First(property => CollectionOf(property.PropertyType) is null).Name;
+    public static string KeyOf(Type owner, Type record) => _keys.GetOrAdd(owner, static (each, record) =>
+        each.GetCustomAttribute<CsvHeaderKeyAttribute>()?.HeaderKey ?? PropertiesOf(record).First(property => CollectionOf(property.PropertyType) is null).Name, record);
 
     public static IEnumerable<PropertyInfo> PropertiesOf(Type type)
     {
