@@ -44,6 +44,8 @@ public sealed class SceneObject
 
     public IReadOnlyList<Component> Components => _components;
 
+    internal List<Component> ComponentList => _components;
+
     /// <summary>The object's own switch.</summary>
     public bool IsSwitchedOn => _isSwitchedOn;
 
