@@ -82,6 +82,11 @@ public sealed class SceneObject
         }
     }
 
+    /// <summary>Raised each time a pool hands the object out; 0 for one that no pool made.</summary>
+    public int Generation => PoolPlace?.Generation ?? 0;
+
+    internal PoolPlace? PoolPlace { get; set; }
+
     /// <summary>Set on the root object of a scene.</summary>
     internal Scene? RootOf { get; set; }
 
