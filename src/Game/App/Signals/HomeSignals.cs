@@ -1,0 +1,62 @@
+namespace Drellix.Game.App.Signals;
+
+// Signals of the home screen, shop, battle pass, tasks and level map.
+
+public sealed class HomeInitSignal;
+
+public sealed class ChangeTabSignal
+{
+    public NavigateBtnEnum targetTab;
+    public int tab;
+}
+
+public sealed class BackToBuyPackageSignal
+{
+    public int tab;
+}
+
+public sealed class NotEnoughMoneySignal
+{
+    public Currency currency;
+}
+
+public sealed class NotEnoughResourceSignal
+{
+    public ResourceType Type;
+}
+
+public sealed class ChangeLanguageSignal;
+
+public sealed class ResetAnimShop;
+
+public sealed class ShowAnimationGachaSignal
+{
+    public ResourceRecord[] rewards = [];
+}
+
+public sealed class RefreshPackage;
+
+public sealed class RefreshVisualGachaButton;
+
+public sealed class ChooseAvatarSignal
+{
+    public int ID;
+    public AvatarItem item = null!;
+}
+
+public sealed class RefreshAccLevelSignal;
+
+public sealed class ScrolledToNewRewardBattlePassSignal;
+
+public sealed class ClaimBattlePassMission;
+
+public sealed class ClaimBattlePassReward;
+
+public sealed class ClaimAllRewardSignal;
+
+public sealed class ScrollToCurrentLevelBattlePassSignal;
+
+public sealed class ChooseLevelSignal
+{
+    public LevelItemView item = null!;
+}

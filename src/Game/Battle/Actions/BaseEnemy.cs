@@ -1,0 +1,5 @@
+namespace Drellix.Game.Battle.Actions;
+
+/// <summary>An enemy unit.</summary>
+[Coming]
+public class BaseEnemy : Component;

@@ -1,0 +1,5 @@
+namespace Drellix.Game.Battle.Actions;
+
+/// <summary>One act of a script.</summary>
+[Coming]
+public class MasterAction : Component;

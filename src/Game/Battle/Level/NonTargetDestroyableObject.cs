@@ -1,0 +1,5 @@
+namespace Drellix.Game.Battle.Level;
+
+/// <summary>A crate, barrel or fence that breaks but is no target of guns.</summary>
+[Coming]
+public class NonTargetDestroyableObject : Component;

@@ -1,0 +1,5 @@
+namespace Drellix.Game.UI.Social;
+
+/// <summary>A cell of the avatar list.</summary>
+[Coming]
+public class AvatarItem : Component;
