@@ -90,4 +90,20 @@ public readonly struct ColourLine
             if (time < keys[i].Time) return Colour.Mix(keys[i - 1].Colour, keys[i].Colour, (time - keys[i - 1].Time) / (keys[i].Time - keys[i - 1].Time));
         return keys[^1].Colour;
     }
+
+    public static bool TryParse(string? text, Palette palette, out ColourLine line)
+    {
+        line = default;
+        var parts = (text ?? "").Split(',', StringSplitOptions.TrimEntries);
+        var keys = new (float, Colour)[parts.Length];
+        for (int i = 0; i < parts.Length; i++)
+        {
+            int space = parts[i].IndexOf(' ');
+            if (space < 0 || !float.TryParse(parts[i][..space], NumberStyles.Float, CultureInfo.InvariantCulture, out float time)) return false;
+            if (!palette.TryRead(parts[i][(space + 1)..], out Colour colour)) return false;
+            keys[i] = (time, colour);
+        }
+        line = new ColourLine(keys);
+        return true;
+    }
 }
