@@ -9,4 +9,13 @@ public sealed class SettingAttribute(string description = "") : Attribute
 
     /// <summary>Loading reports a fault when nothing sets this member.</summary>
     public bool Required { get; init; }
+
+    /// <summary>The name in content, where it differs from the member's.</summary>
+    public string? Name { get; init; }
+
+    /// <summary>Takes the text or the classes that stand directly inside the element, without an element of its own.</summary>
+    public bool Inner { get; init; }
+
+    /// <summary>For texts that name a thing: its kind, such as "Icon" or "Sound", so that the check finds names that nobody made.</summary>
+    public string? Names { get; init; }
 }

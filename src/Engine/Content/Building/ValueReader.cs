@@ -1,0 +1,96 @@
+using System.Globalization;
+using Drellix.Engine.Content.Classes;
+
+namespace Drellix.Engine.Content.Building;
+
+/// <summary>Plain values: all that is neither a link nor made of other things.</summary>
+sealed class ValueReader(Palette palette)
+{
+    public bool TryRead(Type wanted, string text, out object? value)
+    {
+        var shape = ValueShape.Of(wanted);
+        value = Read(shape.Type, text) ?? shape.Parse?.Invoke(text) ?? ReadWithPalette(shape.Type, text);
+        return value is not null;
+    }
+
+    object? Read(Type type, string text)
+    {
+        if (type == typeof(string)) return text.Replace("\\n", "\n");
+        if (type == typeof(float)) return Number(text) is { } number ? (float)number : null;
+        if (type == typeof(int)) return int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int whole) ? whole : ReadMask(text);
+        if (type == typeof(bool)) return bool.TryParse(text, out bool flag) ? flag : null;
+        if (type.IsEnum) return ReadChoice(type, text);
+        if (type == typeof(double)) return Number(text);
+        if (type == typeof(long)) return long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long big) ? big : null;
+        if (type == typeof(Colour)) return palette.TryRead(text, out Colour colour) ? colour : null;
+        if (type == typeof(Paint)) return palette.TryRead(text, out Paint paint) ? paint : null;
+        if (type == typeof(Quaternion)) return ReadTurn(text);
+        if (type == typeof(object)) return int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int any) ? any : Number(text) is { } real ? (float)real : bool.TryParse(text, out bool yes) ? yes : text;
+        if (type.IsPrimitive) return Convertible(type, text);
+        if (type != typeof(Vector2) && type != typeof(Vector3) && type != typeof(Vector4)) return null;
+        if (!Numbers.TryRead(text, out var parts)) return null;
+        bool isOne = parts.Length == 1;
+        float At(int index) => isOne ? parts[0] : index < parts.Length ? parts[index] : 0;
+        if (type == typeof(Vector2)) return parts.Length > 2 ? null : new Vector2(At(0), At(1));
+        if (type == typeof(Vector3)) return parts.Length > 3 ? null : new Vector3(At(0), At(1), At(2));
+        return parts.Length > 4 ? null : new Vector4(At(0), At(1), At(2), At(3));
+    }
+
+    /// <summary>Three angles in degrees, one about z, or a named rotation.</summary>
+    public static object? ReadTurn(string text) => text switch
+    {
+        "up" => Rotations.OnMapUp,
+        "down" => Rotations.OnMapDown,
+        "shot" => Rotations.Shot,
+        _ => Numbers.TryRead(text, out var angles) ? angles switch
+        {
+            [var z] => Rotations.FromEuler(0, 0, z),
+            [var x, var y, var z] => Rotations.FromEuler(x, y, z),
+            _ => null,
+        } : null,
+    };
+
+    static double? Number(string text) =>
+        double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out double number) && double.IsFinite(number) ? number : null;
+
+    static object? Convertible(Type type, string text)
+    {
+        try
+        {
+            return Convert.ChangeType(text, type, CultureInfo.InvariantCulture);
+        }
+        catch (Exception error) when (error is FormatException or OverflowException or InvalidCastException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>Names of layers give their mask.</summary>
+    static object? ReadMask(string text)
+    {
+        int mask = 0;
+        foreach (var name in text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries))
+        {
+            if (!Layers.TryGetNumber(name, out int layer)) return null;
+            mask |= Layers.Bit(layer);
+        }
+        return mask == 0 ? null : mask;
+    }
+
+    /// <summary>One name, or several of a flag set. "in-out-quad" is InOutQuad.</summary>
+    static object? ReadChoice(Type type, string text)
+    {
+        bool isSet = type.IsDefined(typeof(FlagsAttribute), false);
+        var names = text.Replace("-", "");
+        if (isSet) names = string.Join(',', names.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries));
+        return names.Length > 0 && !char.IsDigit(names[0]) && Enum.TryParse(type, names, ignoreCase: true, out var value) ? value : null;
+    }
+
+    object? ReadWithPalette(Type type, string text)
+    {
+        if (type.IsPrimitive || type.IsEnum || type.IsInterface) return null;
+        var method = type.GetMethod("TryParse", [typeof(string), typeof(Palette), type.MakeByRefType()]);
+        object?[] arguments = [text, palette, null];
+        return method is { IsStatic: true } && method.Invoke(null, arguments) is true ? arguments[2] : null;
+    }
+}

@@ -1,0 +1,69 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace Drellix.Engine.Content;
+
+/// <summary>Finds classes by the short names that content and tables use.</summary>
+public sealed class ClassRegistry
+{
+    readonly Dictionary<string, List<Type>> _byName = new(StringComparer.Ordinal);
+    readonly List<(string Prefix, Type Kind)> _prefixes = [];
+
+    public ClassRegistry(params IEnumerable<System.Reflection.Assembly> assemblies)
+    {
+        foreach (var assembly in assemblies.Distinct())
+            foreach (var type in TypesOf(assembly))
+                if (type.IsClass && !type.ContainsGenericParameters && !typeof(Attribute).IsAssignableFrom(type) && !type.IsDefined(typeof(CompilerGeneratedAttribute), false)) Add(type);
+    }
+
+    public void Add(Type type)
+    {
+        string name = NameOf(type);
+        if (!_byName.TryGetValue(name, out var types)) _byName.Add(name, types = []);
+        types.Add(type);
+    }
+
+    /// <summary>Table cells may put a prefix before a class: it says which kind of class must follow.</summary>
+    public void AddPrefix(string prefix, Type kind)
+    {
+        _prefixes.Add((prefix, kind));
+        _prefixes.Sort((a, b) => b.Prefix.Length.CompareTo(a.Prefix.Length));
+    }
+
+    public static string NameOf(Type type) => type.GetCustomAttribute<ContentNameAttribute>(false)?.Name ?? type.Name;
+
+    /// <summary>A concrete class of this name that is of the wanted kind, or null.</summary>
+    public Type? Find(string name, Type? kind = null)
+    {
+        if (!_byName.TryGetValue(name, out var types)) return null;
+        foreach (var type in types)
+            if (!type.IsAbstract && (kind is null || kind.IsAssignableFrom(type))) return type;
+        return null;
+    }
+
+    /// <summary>The class that a table cell names, with or without its prefix. An unknown name or a wrong kind is an error.</summary>
+    public Type FindByCell(string cell)
+    {
+        foreach (var (prefix, kind) in _prefixes)
+            if (cell.StartsWith(prefix, StringComparison.Ordinal))
+                return Find(cell[prefix.Length..], kind) ?? throw new ArgumentException($"\"{cell}\" names no {kind.Name}.");
+        return Find(cell[(cell.LastIndexOf('.') + 1)..]) ?? throw new ArgumentException($"\"{cell}\" names no class.");
+    }
+
+    /// <summary>All concrete classes of a kind.</summary>
+    public IEnumerable<Type> All(Type kind) => _byName.Values.SelectMany(types => types).Where(type => !type.IsAbstract && kind.IsAssignableFrom(type));
+
+    public IEnumerable<string> Names => _byName.Keys;
+
+    static IEnumerable<Type> TypesOf(System.Reflection.Assembly assembly)
+    {
+        try
+        {
+            return assembly.GetTypes();
+        }
+        catch (ReflectionTypeLoadException error)
+        {
+            return error.Types.OfType<Type>();
+        }
+    }
+}

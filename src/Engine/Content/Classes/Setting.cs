@@ -1,0 +1,37 @@
+using System.Reflection;
+
+namespace Drellix.Engine.Content.Classes;
+
+/// <summary>One member that content may set.</summary>
+sealed class Setting
+{
+    readonly FieldInfo? _field;
+    readonly PropertyInfo? _property;
+
+    public Setting(MemberInfo member)
+    {
+        (_field, _property, Member) = (member as FieldInfo, member as PropertyInfo, member);
+        Mark = member.GetCustomAttribute<SettingAttribute>();
+        Name = Mark?.Name ?? Plain(member.Name);
+        Type = _field?.FieldType ?? _property!.PropertyType;
+    }
+
+    /// <summary>Without a leading "_" or "m_"; capitals do not matter.</summary>
+    public string Name { get; }
+
+    public Type Type { get; }
+
+    public MemberInfo Member { get; }
+
+    public SettingAttribute? Mark { get; }
+
+    public object? Get(object target) => _field is not null ? _field.GetValue(target) : _property!.GetValue(target);
+
+    public void Set(object target, object? value)
+    {
+        if (_field is not null) _field.SetValue(target, value);
+        else _property!.SetValue(target, value);
+    }
+
+    static string Plain(string name) => name.StartsWith("m_") ? name[2..] : name.TrimStart('_');
+}

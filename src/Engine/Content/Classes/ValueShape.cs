@@ -1,0 +1,58 @@
+using System.Collections.Concurrent;
+
+namespace Drellix.Engine.Content.Classes;
+
+/// <summary>What content sees of a member's type: a list or map of something, a link, a record, or a plain value.</summary>
+sealed class ValueShape
+{
+    static readonly ConcurrentDictionary<Type, ValueShape> _shapes = new();
+
+    ValueShape(Type type)
+    {
+        Type = Nullable.GetUnderlyingType(type) ?? type;
+        if (Type.IsArray) Item = Type.GetElementType();
+        else if (Type.IsGenericType)
+        {
+            var general = Type.GetGenericTypeDefinition();
+            var arguments = Type.GetGenericArguments();
+            if (general == typeof(Dictionary<,>) || general == typeof(IReadOnlyDictionary<,>) || general == typeof(IDictionary<,>)) (Key, Item) = (arguments[0], arguments[1]);
+            else if (general == typeof(List<>) || general == typeof(IReadOnlyList<>) || general == typeof(IList<>) || general == typeof(IEnumerable<>)
+                || general == typeof(IReadOnlyCollection<>) || general == typeof(HashSet<>)) Item = arguments[0];
+        }
+        IsLink = typeof(Component).IsAssignableFrom(Type) || Type == typeof(SceneObject) || typeof(Transform).IsAssignableFrom(Type);
+        Parse = ParserOf(Type);
+    }
+
+    public static ValueShape Of(Type type) => _shapes.GetOrAdd(type, static each => new ValueShape(each));
+
+    public Type Type { get; }
+
+    /// <summary>Of a list or of the values of a map.</summary>
+    public Type? Item { get; }
+
+    public Type? Key { get; }
+
+    public bool IsList => Item is not null;
+
+    /// <summary>Points to an object or component, in the same tree or of another template.</summary>
+    public bool IsLink { get; }
+
+    /// <summary>A class or struct of our own whose members are set one by one.</summary>
+    public bool IsRecord => !IsList && !IsLink && Type != typeof(string) && !Type.IsPrimitive && !Type.IsEnum && !Type.IsInterface && !Type.IsAbstract
+        && Type.Namespace?.StartsWith("System") != true && SettingSheet.Of(Type).All.Count > 0;
+
+    /// <summary>The type's own <c>TryParse(string, out T)</c>.</summary>
+    public Func<string, object?>? Parse { get; }
+
+    static Func<string, object?>? ParserOf(Type type)
+    {
+        if (type.IsPrimitive || type.IsEnum || type.IsInterface) return null;
+        var method = type.GetMethod("TryParse", [typeof(string), type.MakeByRefType()]);
+        if (method is not { IsStatic: true } || method.ReturnType != typeof(bool)) return null;
+        return text =>
+        {
+            object?[] arguments = [text, null];
+            return method.Invoke(null, arguments) is true ? arguments[1] : null;
+        };
+    }
+}

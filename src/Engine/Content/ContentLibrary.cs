@@ -1,0 +1,195 @@
+using System.Collections.Concurrent;
+using Drellix.Engine.Content.Building;
+using Drellix.Engine.Content.Classes;
+using Drellix.Engine.Content.Reading;
+using Drellix.Engine.Content.Trees;
+
+namespace Drellix.Engine.Content;
+
+/// <summary>
+/// All content of one world, by name: templates, views and scenes, sounds, motions, styles and catalogues. Each is read when
+/// it is first asked for. A template is a sleeping object: its settings can be read, <see cref="Make(SceneObject, Transform?, Container?)"/> copies it.
+/// </summary>
+public sealed class ContentLibrary : ISceneSource
+{
+    sealed record Known(SceneObject Pattern, SceneObject Shown);
+
+    readonly ContentIndex _index;
+    readonly ConcurrentDictionary<string, ObjectPlan?> _plans = new();
+    readonly Dictionary<string, Known> _templates = [];
+    readonly Dictionary<SceneObject, Known> _byShown = [];
+    readonly Dictionary<(Type, string), object?> _things = [];
+    readonly HashSet<object> _shared = new(ReferenceEqualityComparer.Instance);
+    readonly Queue<TreeCopy> _unfinished = [];
+    int _depth;
+
+    public ContentLibrary(World world, ContentIndex index, ClassRegistry classes)
+    {
+        (World, _index, Classes) = (world, index, classes);
+        Faults.Heard = fault => world.Log.Write(LogLevel.Error, fault.ToString());
+        foreach (var fault in index.Faults.All) Faults.Add(fault);
+        Expander = new Expander(index, classes, Faults);
+        Values = new ValueReader(Palette);
+        ReadPalette();
+    }
+
+    public World World { get; }
+
+    public ClassRegistry Classes { get; }
+
+    public Palette Palette { get; } = new();
+
+    internal FaultList Faults { get; } = new();
+
+    internal Expander Expander { get; }
+
+    internal ValueReader Values { get; }
+
+    /// <summary>Told of every name that content expects, with the place that names it.</summary>
+    internal Action<string, string, Spot>? Expected { get; set; }
+
+    public bool Has(string template) => _index.Has(Entry.Tree, template);
+
+    /// <summary>The sleeping original of a template, to read its settings and to hand to <see cref="Make(SceneObject, Transform?, Container?)"/>; null, with a line in the log, when there is none.</summary>
+    public SceneObject? Template(string name) => Template(name, null);
+
+    /// <summary>A new object from a template, placed below a parent or among the top objects of the active scene.</summary>
+    public SceneObject? Make(string template, Transform? parent = null, Container? container = null) =>
+        Template(template) is { } found ? Make(found, parent, container) : null;
+
+    /// <summary>Copies a template or a live object: built asleep, injected, then switched on below its parent.</summary>
+    public SceneObject Make(SceneObject template, Transform? parent = null, Container? container = null)
+    {
+        var made = Copy(template);
+        Open(made, parent, container, keepWorld: false);
+        return made;
+    }
+
+    /// <summary>The same at a place in the world; the created and enabled hooks see it there.</summary>
+    public SceneObject Make(SceneObject template, Vector3 position, Quaternion rotation, Transform? parent = null, Container? container = null)
+    {
+        var made = Copy(template);
+        made.Transform.PlaceLocal(position, rotation);
+        Open(made, parent, container, keepWorld: true);
+        return made;
+    }
+
+    /// <summary>A sleeping copy that is not injected yet.</summary>
+    internal SceneObject Copy(SceneObject template)
+    {
+        var copy = new TreeCopy(this);
+        var made = copy.Begin(_byShown.TryGetValue(template, out var known) ? known.Pattern : template);
+        copy.Fill();
+        copy.Finish();
+        return made;
+    }
+
+    /// <summary>A sound, playlist, style, catalogue or any other plain thing by its class and name; null when there is none.</summary>
+    public T? Get<T>(string name) where T : class => Find(typeof(T), name) as T;
+
+    /// <summary>All things of a class.</summary>
+    public IEnumerable<T> All<T>() where T : class
+    {
+        foreach (var entry in _index.Entries.ToArray())
+            if (!entry.IsTree && Classes.Find(entry.Kind, typeof(T)) is not null && Get<T>(entry.Name) is { } thing) yield return thing;
+    }
+
+    Task ISceneSource.Prepare(string scene, CancellationToken token) => Task.Run(() => PlanOf(scene), token);
+
+    SceneObject ISceneSource.Build(string scene)
+    {
+        var plan = PlanOf(scene) ?? throw new InvalidOperationException($"Scene \"{scene}\" cannot be read.");
+        var builder = new TreeBuilder(this);
+        _depth++;
+        var root = builder.Build(plan);
+        builder.Fill();
+        _depth--;
+        FinishTemplates();
+        foreach (var component in root.GetAllBelow<Component>(withInactive: true)) Guard.Run(component, static each => each.OnFilled());
+        builder.CheckRequired(static component => component);
+        return root;
+    }
+
+    internal SceneObject? Template(string name, Spot? asked)
+    {
+        if (_templates.TryGetValue(name, out var known)) return known.Shown;
+        if (!Has(name))
+        {
+            Expected?.Invoke(Entry.Tree, name, asked!);
+            if (asked is not null) Faults.Add(asked, $"there is no template \"{name}\".");
+            else Log.Error($"There is no template \"{name}\".");
+            return null;
+        }
+        if (PlanOf(name) is not { } plan) return null;
+
+        // Templates may name each other: all objects stand, and are known, before the first value is read.
+        var builder = new TreeBuilder(this);
+        var copy = new TreeCopy(this);
+        var pattern = builder.Build(plan);
+        var template = new Known(pattern, copy.Begin(pattern));
+        _templates.Add(name, template);
+        _byShown.Add(template.Shown, template);
+        _depth++;
+        builder.Fill();
+        copy.Fill();
+        _depth--;
+        _unfinished.Enqueue(copy);
+        FinishTemplates();
+        builder.CheckRequired(copy.CopyOf);
+        return template.Shown;
+    }
+
+    internal object? Find(Type type, string name)
+    {
+        if (_things.TryGetValue((type, name), out var known)) return known;
+        object? thing = null;
+        foreach (var kind in Classes.All(type))
+            if (_index.Find(ClassRegistry.NameOf(kind), name) is { } entry && Expander.ReadCatalogue(entry, kind) is { } plan)
+            {
+                thing = new TreeBuilder(this).Make(plan);
+                break;
+            }
+        if (thing is not null) _shared.Add(thing);
+        return _things[(type, name)] = thing;
+    }
+
+    internal void Expect(string kind, string name, Spot spot)
+    {
+        if (!_index.Has(kind, name)) Expected?.Invoke(kind, name, spot);
+    }
+
+    /// <summary>True for things of catalogues, which copies share.</summary>
+    internal bool IsShared(object thing) => _shared.Contains(thing);
+
+    internal Transform MakeRect() => Classes.Find("UIRect", typeof(Transform)) is { } type ? (Transform)Activator.CreateInstance(type, nonPublic: true)! : new Transform();
+
+    void Open(SceneObject made, Transform? parent, Container? container, bool keepWorld)
+    {
+        parent ??= World.Scenes.Active.Root.Transform;
+        Injection.Assembly.Inject(made, container ?? parent.Object.Container);
+        made.Transform.SetParent(parent, keepWorld);
+        Injection.Assembly.Start(made);
+    }
+
+    /// <summary>Fix-ups may look at other templates, so they wait until all are filled.</summary>
+    void FinishTemplates()
+    {
+        while (_depth == 0 && _unfinished.TryDequeue(out var copy)) copy.Finish();
+    }
+
+    ObjectPlan? PlanOf(string name) => _plans.GetOrAdd(name, each => _index.Find(Entry.Tree, each) is { } entry ? Expander.ReadTree(entry) : null);
+
+    void ReadPalette()
+    {
+        foreach (var theme in _index.Entries.Where(entry => entry.Kind == "Theme"))
+        {
+            var colours = theme.Element.Children.Find(child => child.Name == "colours");
+            foreach (var part in (colours?.Text ?? theme.Element["colours"] ?? "").Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+            {
+                var pair = part.Split('=', StringSplitOptions.TrimEntries);
+                if (pair.Length == 2 && Colour.TryParseHex(pair[1], out var colour)) Palette.Set(pair[0], colour);
+                else Faults.Add(new Fault(theme.Element.File, colours?.Line ?? theme.Element.Line, $"\"{part}\" is no colour."));
+            }
+        }
+    }
+}

@@ -1,0 +1,277 @@
+using Drellix.Engine.Content.Classes;
+using Drellix.Engine.Content.Reading;
+
+namespace Drellix.Engine.Content.Trees;
+
+/// <summary>
+/// Turns the elements of a template into the plan of its objects: copies are made, changes applied, parameters filled in.
+/// What is wrong is reported and left out; the rest stands.
+/// </summary>
+sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultList faults)
+{
+    /// <summary>Deeper than any real template; ends those that copy themselves.</summary>
+    const int MostCopies = 40;
+
+    static readonly string[] _words = ["name", "is", "params", "count", "step", "char", "join", "what", "remove"];
+
+    readonly ObjectSheet _places = new(typeof(Transform)), _rects = new(classes.Find("UIRect", typeof(Transform)) ?? typeof(Transform));
+
+    public ObjectPlan? ReadTree(Entry entry) => ReadTree(entry, [], new Scope(), null, 0, []);
+
+    ObjectPlan? ReadTree(Entry entry, Dictionary<string, string> given, Scope scope, CopyLink? through, int variants, List<Home> homes)
+    {
+        var frame = new Frame(entry, scope, through, variants, homes, Parameters(entry, given, through), faults);
+        if (through?.Depth > MostCopies)
+        {
+            frame.Fault(entry.Element, $"\"{entry.Name}\" copies itself.");
+            return null;
+        }
+        foreach (var (name, _) in entry.Parameters)
+            if (SheetOf(entry.IsView).Has(name)) frame.Fault(entry.Element, $"a parameter may not be called \"{name}\": every object has a setting of that name.");
+        return ReadObject(entry.Element, frame, isTop: true);
+    }
+
+    Dictionary<string, string> Parameters(Entry entry, Dictionary<string, string> given, CopyLink? through)
+    {
+        var values = new Dictionary<string, string>();
+        foreach (var (name, standard) in entry.Parameters)
+        {
+            if (given.TryGetValue(name, out var value)) values[name] = value;
+            else if (standard is not null) values[name] = standard;
+            else
+            {
+                values[name] = "";
+                var spot = through is null ? new Spot(entry.Element.File, entry.Element.Line, null) : new Spot(through.File, through.Line, through.Outer);
+                faults.Add(spot, $"\"{entry.Name}\" needs a value for {name}.");
+            }
+        }
+        return values;
+    }
+
+    /// <param name="widget">The component of an element that makes its own object.</param>
+    ObjectPlan? ReadObject(Element element, Frame frame, bool isTop = false, Type? widget = null)
+    {
+        var home = frame.NewHome();
+        Entry? copied = null;
+        ObjectPlan plan;
+        if (element["is"] is { } written)
+        {
+            var name = LinkText.Plain(frame.Fill(written, element));
+            copied = index.Find(Entry.Tree, name);
+            if (copied is null)
+            {
+                frame.Fault(element, $"there is no template \"{name}\".");
+                return null;
+            }
+            var given = new Dictionary<string, string>();
+            foreach (var attribute in element.Attributes)
+                if (copied.Parameters.Exists(parameter => parameter.Name == attribute.Name)) given[attribute.Name] = LinkText.Tie(frame.Fill(attribute.Value, element), home);
+            // A variant is the same template written on: its links reach all that the older one wrote.
+            if (ReadTree(copied, given, isTop ? frame.Scope : new Scope(), frame.Copy(copied, element), isTop ? frame.Variants + 1 : 0, frame.Homes) is not { } copy) return null;
+            plan = copy;
+            plan.WrittenIn = frame.Scope;
+        }
+        else plan = new ObjectPlan(frame.At(element), frame.Scope) { IsRect = frame.Entry.IsView || widget is not null };
+
+        home.At = plan;
+        if (isTop)
+        {
+            plan.Name = frame.Entry.Name;
+            frame.Scope.Top = plan;
+        }
+        if (element["name"] is { } own && !isTop) plan.Name = LinkText.Plain(frame.Fill(own, element));
+
+        var before = copied is null ? [] : plan.Components.ToArray();
+        ThingPlan? thing = null;
+        if (widget is not null)
+        {
+            thing = new ThingPlan(widget, frame.At(element), home);
+            plan.Components.Add(thing);
+        }
+        ReadPlace(element, plan, thing, frame, home, copied);
+        ReadContent(element, plan, thing, frame, home, before, copied is null ? null : SlotOf(plan));
+        return plan;
+    }
+
+    /// <summary>The attributes of an object: its own, then those of its widget.</summary>
+    void ReadPlace(Element element, ObjectPlan plan, ThingPlan? widget, Frame frame, Home home, Entry? copied)
+    {
+        var sheet = SheetOf(plan.IsRect);
+        foreach (var attribute in element.Attributes)
+        {
+            if (_words.Contains(attribute.Name) || copied?.Parameters.Exists(parameter => parameter.Name == attribute.Name) == true) continue;
+            if (sheet.Has(attribute.Name)) plan.Settings[attribute.Name] = new TextValue(frame.Fill(attribute.Value, element), home, frame.At(element, attribute.Line));
+            else if (widget is not null) ReadAttribute(widget, attribute, element, frame, home);
+            else if (copied is not null) frame.Fault(element, $"\"{copied.Name}\" has no parameter \"{attribute.Name}\".");
+            else frame.Fault(element, $"an object has no setting \"{attribute.Name}\".");
+        }
+    }
+
+    void ReadContent(Element element, ObjectPlan plan, ThingPlan? widget, Frame frame, Home home, ThingPlan[] before, ObjectPlan? slot)
+    {
+        foreach (var child in element.Children)
+        {
+            if (!child.IsClass)
+            {
+                if (SheetOf(plan.IsRect).Has(child.Name)) plan.Settings[child.Name] = new TextValue(frame.Fill(child.Text.Trim(), child), home, frame.At(child));
+                else if (widget is not null) ReadElement(widget, child, plan, frame, home);
+                else frame.Fault(child, $"an object has no setting \"{child.Name}\".");
+                continue;
+            }
+            switch (child.Name)
+            {
+                case "Slot":
+                    Place(new ObjectPlan(frame.At(child), frame.Scope) { SlotDepth = frame.Variants });
+                    break;
+                case "Change":
+                    ReadChange(child, plan, frame);
+                    break;
+                case "Map":
+                    if (ReadMap(child, plan, frame) is { } map) Place(map);
+                    break;
+                case "Object":
+                    Repeat(child, null);
+                    break;
+                default:
+                    if (classes.Find(child.Name, typeof(Component)) is not { } type) frame.Fault(child, Unknown(child.Name, typeof(Component)));
+                    else if (type.IsDefined(typeof(WidgetAttribute), true)) Repeat(child, type);
+                    else ReadComponent(child, type, plan, frame, home, before);
+                    break;
+            }
+        }
+
+        void Repeat(Element child, Type? type)
+        {
+            foreach (var (each, step) in Copies(child, frame))
+                if (ReadObject(child, each, widget: type) is { } made)
+                {
+                    if (step is not null) made.Settings["at"] = Moved(made.Settings.GetValueOrDefault("at"), step, home, each.At(child));
+                    Place(made);
+                }
+        }
+
+        void Place(ObjectPlan child)
+        {
+            if (slot?.Parent is { } around) around.Insert(around.Children.IndexOf(slot), child);
+            else plan.Add(child);
+        }
+    }
+
+    void ReadComponent(Element element, Type type, ObjectPlan plan, Frame frame, Home home, ThingPlan[] before)
+    {
+        if (FindCopied(element, type, frame, before, out bool isFault) is { } old)
+        {
+            if (old.Type.IsAssignableFrom(type)) old.Type = type;
+            ReadThing(old, element, plan, frame, home);
+        }
+        else if (!isFault)
+        {
+            var counts = SettingSheet.Of(type).Find("count") is null;
+            foreach (var (each, step) in counts ? Copies(element, frame) : [(frame, null)])
+            {
+                var thing = new ThingPlan(type, each.At(element), home);
+                plan.Components.Add(thing);
+                ReadThing(thing, element, plan, each, home);
+                if (step is not null) thing.Values["at"] = Moved(thing.Values.GetValueOrDefault("at") as TextValue, step, home, each.At(element));
+            }
+        }
+    }
+
+    /// <summary>The component that a copy changes: that of its name, else the one of its class or of a related one.</summary>
+    static ThingPlan? FindCopied(Element element, Type type, Frame frame, ThingPlan[] before, out bool isFault)
+    {
+        isFault = false;
+        if (element["as"] is { } name)
+            return before.SelectMany(thing => thing.WithInner()).FirstOrDefault(thing => thing.As == name && (thing.Type.IsAssignableFrom(type) || type.IsAssignableFrom(thing.Type)));
+        if (type.IsDefined(typeof(SeveralAttribute), true)) return null;
+        Func<ThingPlan, bool>[] ways = [thing => thing.Type == type, thing => thing.Type.IsAssignableFrom(type), thing => type.IsAssignableFrom(thing.Type)];
+        foreach (var way in ways)
+        {
+            var fitting = Array.FindAll(before, thing => way(thing) && !thing.IsRemoved);
+            if (fitting.Length == 0) continue;
+            if (fitting.Length == 1) return fitting[0];
+            isFault = true;
+            frame.Fault(element, $"the copied object has {fitting.Length} components {type.Name}; say which one with as.");
+            return null;
+        }
+        return null;
+    }
+
+    void ReadChange(Element element, ObjectPlan copy, Frame frame)
+    {
+        var what = LinkText.Plain(frame.Fill(element["what"] ?? "", element)).TrimStart('#');
+        string? reason = null;
+        object? found = what.Length == 0 ? null : LinkFinder.FindInside(copy, what, out reason);
+        var home = frame.NewHome();
+        switch (found)
+        {
+            case null:
+                frame.Fault(element, reason ?? "a change needs what=\"#Name\".");
+                break;
+            case ObjectPlan target when element.Is("remove"):
+                target.IsRemoved = true;
+                target.Parent?.Children.Remove(target);
+                break;
+            case ObjectPlan target:
+                home.At = target;
+                ReadPlace(element, target, null, frame, home, null);
+                ReadContent(element, target, null, frame, home, [.. target.Components], target.Inner == target.WrittenIn ? null : SlotOf(target));
+                break;
+            case ThingPlan thing when element.Is("remove"):
+                thing.IsRemoved = true;
+                break;
+            case ThingPlan thing:
+                home.At = thing.Home.At;
+                ReadThing(thing, element, thing.Home.At ?? copy, frame, home);
+                break;
+        }
+    }
+
+    /// <summary>The slot that the newest variant of the copied template offers.</summary>
+    static ObjectPlan? SlotOf(ObjectPlan copy)
+    {
+        ObjectPlan? best = null;
+        Search(copy);
+        return best;
+
+        void Search(ObjectPlan at)
+        {
+            foreach (var child in at.Children)
+            {
+                if (child.SlotDepth is { } depth && child.WrittenIn == copy.Inner && !(best?.SlotDepth <= depth)) best = child;
+                Search(child);
+            }
+        }
+    }
+
+    /// <summary>One frame for each copy that "count" asks for, with {i} from 0, and how far it is moved on.</summary>
+    IEnumerable<(Frame Frame, float[]? Step)> Copies(Element element, Frame frame)
+    {
+        if (element["count"] is not { } written) return [(frame, null)];
+        if (!int.TryParse(frame.Fill(written, element), out int count) || count is < 0 or > 10000)
+        {
+            frame.Fault(element, $"count=\"{written}\" is no number of copies.");
+            return [];
+        }
+        float[]? step = null;
+        if (element["step"] is { } way && !Numbers.TryRead(frame.Fill(way, element), out step)) frame.Fault(element, $"step=\"{way}\" is no way to go.");
+        return Enumerable.Range(0, count).Select(i => (frame.With("i", i.ToString()), step is null ? null : Array.ConvertAll(step, part => part * i)));
+    }
+
+    static TextValue Moved(TextValue? at, float[] way, Home home, Spot spot)
+    {
+        if (!Numbers.TryRead(at?.Text ?? "", out var from)) from = [];
+        var sum = new float[Math.Max(from.Length, way.Length)];
+        for (int i = 0; i < sum.Length; i++) sum[i] = from.ElementAtOrDefault(i) + way.ElementAtOrDefault(i);
+        return new TextValue(Numbers.Write(sum), at?.Home ?? home, at?.Spot ?? spot);
+    }
+
+    ObjectSheet SheetOf(bool isRect) => isRect ? _rects : _places;
+
+    string Unknown(string name, Type kind)
+    {
+        if (classes.Find(name) is not null) return $"{name} does not fit here; a {kind.Name} is wanted.";
+        var near = Spelling.Nearest(name, classes.All(kind).Select(ClassRegistry.NameOf));
+        return $"there is no class {name}.{(near is null ? "" : $" Is {near} meant?")}";
+    }
+}

@@ -1,0 +1,91 @@
+namespace Drellix.Engine.Content.Trees;
+
+/// <summary>Finds what "#Name" means: the nearest of that name, first below, then around, outwards.</summary>
+static class LinkFinder
+{
+    /// <summary>An <see cref="ObjectPlan"/> or a <see cref="ThingPlan"/>; null with the reason when there is none or more than one.</summary>
+    public static object? Find(Home home, string path, out string? fault)
+    {
+        fault = null;
+        var parts = path.Split('/', StringSplitOptions.TrimEntries);
+        object? found = parts[0] switch
+        {
+            "this" => home.At,
+            "root" => home.Scope.Top,
+            var name => Outwards(home, name, out fault),
+        };
+        for (int i = 1; i < parts.Length && found is not null; i++)
+        {
+            if (found is not ObjectPlan around)
+            {
+                fault = $"#{path}: {parts[i - 1]} is a component and holds nothing.";
+                return null;
+            }
+            found = Nearest(around, parts[i], null, withTop: false, out fault);
+        }
+        if (found is null) fault ??= $"#{path} is not in this template.";
+        return found;
+    }
+
+    /// <summary>Inside a copy, for its changes.</summary>
+    public static object? FindInside(ObjectPlan copy, string path, out string? fault)
+    {
+        var parts = path.Split('/', StringSplitOptions.TrimEntries);
+        object? found = parts[0] is "this" or "root" ? copy : Nearest(copy, parts[0], copy.Inner, false, out fault) ?? Nearest(copy, parts[0], null, false, out fault);
+        fault = null;
+        for (int i = 1; i < parts.Length && found is ObjectPlan around; i++) found = Nearest(around, parts[i], null, false, out fault);
+        if (found is null) fault ??= $"the copy holds no #{path}.";
+        return found;
+    }
+
+    static object? Outwards(Home home, string name, out string? fault)
+    {
+        fault = null;
+        for (var at = home.At; at is not null; at = at.Parent)
+        {
+            if (Nearest(at, name, home.Scope, withTop: at != home.At, out fault) is { } found) return found;
+            if (fault is not null || at == home.Scope.Top) return null;
+        }
+        return null;
+    }
+
+    /// <param name="scope">Only what is written there; null takes all.</param>
+    static object? Nearest(ObjectPlan top, string name, Scope? scope, bool withTop, out string? fault)
+    {
+        fault = null;
+        List<ObjectPlan> level = [top], next = [];
+        for (bool isTop = true; level.Count > 0; isTop = false)
+        {
+            object? found = null;
+            foreach (var plan in level)
+            {
+                bool isNamed = (!isTop || withTop) && plan.Name == name && (scope is null || plan.WrittenIn == scope);
+                if (isNamed && !Take(plan, ref found, name, out fault)) return null;
+                foreach (var component in plan.AllComponents())
+                    if (component.As == name && (scope is null || component.Home.Scope == scope) && !Take(component, ref found, name, out fault)) return null;
+                next.AddRange(plan.Children);
+                foreach (var component in plan.Components) AddInner(component, next);
+            }
+            if (found is not null) return found;
+            (level, next) = (next, level);
+            next.Clear();
+        }
+        return null;
+    }
+
+    static void AddInner(ThingPlan component, List<ObjectPlan> into)
+    {
+        foreach (var value in component.Values.Values)
+        {
+            into.AddRange(value.Objects());
+            foreach (var inner in value.Things()) AddInner(inner, into);
+        }
+    }
+
+    static bool Take(object match, ref object? found, string name, out string? fault)
+    {
+        fault = found is null ? null : $"two things are called {name} and equally near; give them different names or a path.";
+        found = match;
+        return fault is null;
+    }
+}

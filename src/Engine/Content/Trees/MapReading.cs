@@ -1,0 +1,77 @@
+using Drellix.Engine.Content.Classes;
+using Drellix.Engine.Content.Reading;
+
+namespace Drellix.Engine.Content.Trees;
+
+/// <summary>Maps place objects by letters; the last row is the nearest to the player.</summary>
+sealed partial class Expander
+{
+    const float StandardCell = 2;
+
+    ObjectPlan? ReadMap(Element element, ObjectPlan around, Frame frame)
+    {
+        var home = frame.NewHome();
+        var map = new ObjectPlan(frame.At(element), frame.Scope) { Name = frame.Fill(element["name"] ?? "Map", element) };
+        home.At = map;
+        float cell = Number("cell", StandardCell), height = Number("height", 0);
+        var at = Numbers.TryRead(frame.Fill(element["at"] ?? "0", element), out var place) ? place : [0];
+        map.Settings["at"] = new TextValue(Numbers.Write([at[0], at.ElementAtOrDefault(1), at.ElementAtOrDefault(2) - height]), home, frame.At(element));
+        if (element["layer"] is { } layer) map.Settings["layer"] = new TextValue(frame.Fill(layer, element), home, frame.At(element));
+
+        var letters = new Dictionary<char, (Element Element, Frame Frame)>();
+        if (element["legend"] is { } written)
+            foreach (var name in frame.Fill(written, element).Split(',', StringSplitOptions.TrimEntries))
+            {
+                if (index.Find("Legend", name) is { } legend) AddLetters(legend.Element, new Frame(legend, frame.Scope, frame.Copy(legend, element), 0, frame.Homes, [], faults));
+                else frame.Fault(element, $"there is no Legend \"{name}\".");
+            }
+        AddLetters(element, frame);
+
+        if (element.Children.Find(child => child.Name == "rows") is not { } drawn)
+        {
+            frame.Fault(element, "a map needs its rows.");
+            return null;
+        }
+        var rows = drawn.Text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+        if (frame.Fill(element["mirror"] ?? "", element) == "true")
+        {
+            int wide = rows.Length == 0 ? 0 : rows.Max(row => row.Length);
+            rows = Array.ConvertAll(rows, row => string.Concat(row.PadRight(wide, '.').Reverse()));
+        }
+        var unknown = new HashSet<char>();
+        for (int y = 0; y < rows.Length; y++)
+            for (int x = 0; x < rows[y].Length; x++)
+            {
+                char letter = rows[y][x];
+                if (letter == '.') continue;
+                if (!letters.TryGetValue(letter, out var found))
+                {
+                    if (unknown.Add(letter)) frame.Fault(drawn, $"no legend says what \"{letter}\" is.");
+                    continue;
+                }
+                if (ReadObject(found.Element, found.Frame) is not { } made) continue;
+                float[] middle = [(x + 0.5f) * cell, (rows.Length - y - 0.5f) * cell];
+                made.Settings["at"] = Moved(made.Settings.GetValueOrDefault("at"), middle, home, made.Spot);
+                map.Add(made);
+            }
+        return map;
+
+        float Number(string name, float standard)
+        {
+            if (element[name] is not { } text) return standard;
+            if (Numbers.TryRead(frame.Fill(text, element), out var numbers)) return numbers[0];
+            frame.Fault(element, $"{name}=\"{text}\" is no number.");
+            return standard;
+        }
+
+        void AddLetters(Element from, Frame its)
+        {
+            foreach (var child in from.Children)
+            {
+                if (child.Name == "rows") continue;
+                if (child.Name == "Object" && child["char"] is { Length: 1 } letter && letter != ".") letters[letter[0]] = (child, its);
+                else its.Fault(child, "a legend holds objects with a char of one letter; \".\" is nothing.");
+            }
+        }
+    }
+}

@@ -1,0 +1,18 @@
+namespace Drellix.Engine.Content.Trees;
+
+/// <summary>A line of content and the copy through which it is being read.</summary>
+sealed record Spot(string File, int Line, CopyLink? Through);
+
+/// <summary>One copy on the way to a line.</summary>
+sealed record CopyLink(string Name, string File, int Line, CopyLink? Outer)
+{
+    public int Depth => 1 + (Outer?.Depth ?? 0);
+
+    public override string ToString() => $"copy of {Name} at {File}:{Line}{(Outer is null ? "" : $", {Outer}")}";
+}
+
+static class SpotFaults
+{
+    public static void Add(this FaultList faults, Spot spot, string message) =>
+        faults.Add(new Fault(spot.File, spot.Line, message, spot.Through?.ToString() ?? ""));
+}
