@@ -23,6 +23,7 @@ global using Drellix.Game.Definitions.Equipment;
 global using Drellix.Game.Definitions.HomeBase;
 global using Drellix.Game.Definitions.Legacy;
 global using Drellix.Game.Definitions.Levels;
+global using Drellix.Game.Definitions.Loading;
 global using Drellix.Game.Definitions.Offers;
 global using Drellix.Game.Definitions.Progression;
 global using Drellix.Game.Definitions.Reading;

@@ -1,7 +1,3 @@
-using Drellix.Game.Battle.Combat;
-using Drellix.Game.Definitions.Reading;
-using Drellix.Game.PlayerData;
-
 namespace Drellix.Game.Tests.Definitions;
 
 public class BlueprintReadingTests
@@ -106,15 +102,10 @@ public class BlueprintReadingTests
     {
         const string Row = "1,a,Coin,Gold:3:x,,,,";
         Assert.Equal([new(ResourceType.Coin, 3, 0)], Read(Row)[1].Rewards);
-        TypeConverterCache.IsStrict = true;
-        try
-        {
-            Assert.Throws<BlueprintReadException>(() => Read(Row));
-        }
-        finally
-        {
-            TypeConverterCache.IsStrict = false;
-        }
+        var check = TableCheck.Current = new TableCheck();
+        Read(Row);
+        TableCheck.Current = null;
+        Assert.Contains("Gold:3:x", Assert.Single(check.Mistakes).Message);
     }
 
     [Fact]
@@ -135,7 +126,7 @@ public class BlueprintReadingTests
     public void Flags_are_words_or_one_and_zero(string cell, bool? expected)
     {
         if (expected is { } flag) Assert.Equal(flag, TypeConverterCache<bool>.Convert(cell));
-        else Assert.Throws<FormatException>(() => TypeConverterCache<bool>.Convert(cell));
+        else Assert.Throws<ConversionException>(() => TypeConverterCache<bool>.Convert(cell));
     }
 
     [Fact]

@@ -10,6 +10,9 @@ public class BlueprintReadException(string table, int row, string column, string
 
     /// <summary>The text found in the cell.</summary>
     public string Cell { get; } = cell;
+
+    /// <summary>What is wrong, in one line for whoever edits the table.</summary>
+    public string Summary => $"{Column} is '{Cell}'. {(InnerException as ConversionException)?.Summary ?? InnerException!.Message}";
 }
 
 /// <summary>A column that the table lacks, or a cell with too few parts.</summary>

@@ -12,16 +12,19 @@ sealed class BlueprintRecordReader<TKey, TRecord>
     where TRecord : class, new()
 {
     readonly Type _owner;
+    readonly string _keyName;
     readonly int _keyColumn;
     readonly int[] _positions;
     readonly NestedReader<TRecord>[] _nested;
+    readonly TableCheck? _check = TableCheck.Current;
     SubBlueprintByRow<TKey, TRecord>? _target;
     bool _hasRecord;
 
     public BlueprintRecordReader(Type owner, CsvDataReader rows)
     {
         _owner = owner;
-        _keyColumn = CsvHelper.FindColumn(rows, RecordSchema.KeyOf<TRecord>(owner));
+        _keyName = RecordSchema.KeyOf(owner, typeof(TRecord));
+        _keyColumn = CsvHelper.FindColumn(rows, _keyName);
         var columns = RecordSchema<TRecord>.Columns;
         _positions = new int[columns.Length];
         for (int i = 0, last = 0; i < columns.Length; i++)
@@ -50,17 +53,25 @@ sealed class BlueprintRecordReader<TKey, TRecord>
     {
         var record = new TRecord();
         var columns = RecordSchema<TRecord>.Columns;
-        for (int i = 0; i < columns.Length; i++) columns[i].Read(record, row, _positions[i], _owner);
+        for (int i = 0; i < columns.Length; i++)
+        {
+            if (_check is null) columns[i].Read(record, row, _positions[i], _owner);
+            else _check.Read(columns[i], record, row, _positions[i], _owner);
+        }
         foreach (var nested in _nested) nested.Start(record);
         _hasRecord = true;
         Feed(row);
         try
         {
-            _target!.Add(TypeConverterCache<TKey>.Convert(key), record);
+            var value = TypeConverterCache<TKey>.Convert(key);
+            _check?.SeeKey(_owner, row, _keyName, value, _target!.Count > 0 ? _target.GetAt(_target.Count - 1).Key : null);
+            _target!.Add(value, record);
         }
         catch (Exception error)
         {
-            throw new BlueprintReadException(_owner.FullName!, row.RowNumber, RecordSchema.KeyOf<TRecord>(_owner), row.GetString(_keyColumn), error);
+            var wrongKey = new BlueprintReadException(_owner.FullName!, row.RowNumber, _keyName, row.GetString(_keyColumn), error);
+            if (_check is null) throw wrongKey;
+            _check.Add(wrongKey);
         }
     }
 

@@ -5,17 +5,15 @@ public abstract class GenericBlueprintByColumn : IGenericBlueprint
 {
     public void DeserializeFromCsv(string rawCsv)
     {
-        var settings = SettingsOf(GetType());
+        var settings = RecordSchema.ColumnsOf<GenericBlueprintByColumn>(GetType());
+        var check = TableCheck.Current;
         using var rows = CsvHelper.Open(rawCsv);
         while (rows.Read())
         {
             string name = rows.GetFieldSpan(0).Trim().ToString();
-            if (Array.Find(settings, each => each.Name == name) is { } setting) setting.Read(this, rows, 1, GetType());
+            if (Array.Find(settings, each => each.Name == name) is not { } setting) check?.Mistakes.Add(new TableCheck.Mistake(rows.RowNumber, $"'{name}' means nothing here."));
+            else if (check is null) setting.Read(this, rows, 1, GetType());
+            else check.Read(setting, this, rows, 1, GetType());
         }
     }
-
-    /// <summary>The names that the rows of a sheet may have.</summary>
-    internal static IEnumerable<string> GetSettingNames(Type sheet) => SettingsOf(sheet).Select(each => each.Name);
-
-    static Column<GenericBlueprintByColumn>[] SettingsOf(Type sheet) => RecordSchema.ColumnsOf<GenericBlueprintByColumn>(sheet);
 }

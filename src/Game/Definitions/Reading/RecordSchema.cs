@@ -23,8 +23,8 @@ static class RecordSchema
          select (NestedCollection<TRecord>)Make(typeof(NestedCollection<,,,>), property, [typeof(TRecord), property.PropertyType, .. collection.GenericTypeArguments])).ToArray();
 
     /// <summary>The key column of a table or nested collection.</summary>
-    public static string KeyOf<TRecord>(Type owner) where TRecord : class, new() =>
-        owner.GetCustomAttribute<CsvHeaderKeyAttribute>()?.HeaderKey ?? RecordSchema<TRecord>.Columns[0].Name;
+    public static string KeyOf(Type owner, Type record) => owner.GetCustomAttribute<CsvHeaderKeyAttribute>()?.HeaderKey
+        ?? PropertiesOf(record).First(property => CollectionOf(property.PropertyType) is null).Name;
 
     public static IEnumerable<PropertyInfo> PropertiesOf(Type type)
     {
@@ -54,9 +54,11 @@ static class RecordSchema<TRecord> where TRecord : class, new()
 }
 
 /// <summary>A column and the property that it fills.</summary>
-abstract class Column<TRecord>(string name)
+abstract class Column<TRecord>(PropertyInfo property)
 {
-    public string Name { get; } = name;
+    public PropertyInfo Property { get; } = property;
+
+    public string Name { get; } = property.Name;
 
     /// <param name="position">Where the column stands in this text, -1 when it is missing.</param>
     public void Read(TRecord record, CsvDataReader row, int position, Type owner)
@@ -80,7 +82,7 @@ abstract class Column<TRecord>(string name)
 }
 
 /// <typeparam name="TOwner">The class that declares the property, which is <typeparamref name="TRecord"/> or derives from it.</typeparam>
-sealed class Column<TRecord, TOwner, TValue>(PropertyInfo property) : Column<TRecord>(property.Name)
+sealed class Column<TRecord, TOwner, TValue>(PropertyInfo property) : Column<TRecord>(property)
     where TRecord : class
     where TOwner : class, TRecord
 {

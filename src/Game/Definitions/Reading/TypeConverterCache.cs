@@ -18,12 +18,6 @@ static class TypeConverterCache<T>
 /// </summary>
 static class TypeConverterCache
 {
-    /// <summary>
-    /// In records such as Coin:0:500 a part that cannot be read counts as zero. A check of the tables sets this for its
-    /// thread, and such parts are errors like all others.
-    /// </summary>
-    [ThreadStatic] public static bool IsStrict;
-
     static readonly Dictionary<Type, Delegate> _converters = new()
     {
         [typeof(string)] = new CellConverter<string>(cell => cell.IsEmpty ? "" : cell.ToString()),
@@ -193,20 +187,19 @@ static class TypeConverterCache
         return count >= needed ? count : throw new IndexOutOfRangeException($"'{cell}' has {count} parts and needs {needed}.");
     }
 
-    /// <summary>A part of a record: zero when it cannot be read.</summary>
+    /// <summary>A part of a record such as Coin:0:500: zero when it cannot be read, unless the table is being checked.</summary>
     static T Part<T>(ReadOnlySpan<char> part)
     {
-        if (IsStrict) return TypeConverterCache<T>.Convert(part);
+        if (TableCheck.Current is not null) return TypeConverterCache<T>.Convert(part);
         try
         {
             return TypeConverterCache<T>.Convert(part);
         }
-        catch (FormatException)
+        catch (ConversionException)
         {
             return default!;
         }
     }
 
-    static FormatException Fail<T>(ReadOnlySpan<char> cell) =>
-        new($"The conversion cannot be performed.{Environment.NewLine}    Text: '{cell}'{Environment.NewLine}    MemberType: {typeof(T).FullName}{Environment.NewLine}");
+    static ConversionException Fail<T>(ReadOnlySpan<char> cell) => new(cell.ToString(), typeof(T));
 }

@@ -1,0 +1,15 @@
+namespace Drellix.Game.Definitions.Loading;
+
+/// <summary>Binds every definition table under its own class. All exist, still empty, from the start.</summary>
+public sealed class BlueprintServicesInstaller(SDataSet dataSet) : IInstaller
+{
+    public void Install(Container container)
+    {
+        container.BindInstance(dataSet);
+        foreach (var table in SDataSet.TableClasses) container.Bind(table).AtStart();
+        container.Signals.Declare<LoadBlueprintDataSignal>();
+        container.Signals.Declare<LoadBlueprintDataProgressSignal>(optional: true);
+        container.Signals.Declare<LoadBlueprintDataSucceededSignal>(optional: true);
+        container.Signals.Declare<BlueprintIsDamagedSignal>();
+    }
+}

@@ -1,0 +1,70 @@
+using System.Reflection;
+using Sylvan.Data.Csv;
+
+namespace Drellix.Game.Definitions.Reading;
+
+/// <summary>
+/// Looks over the shoulder of the reader while one table is read: wrong cells are gathered instead of ending the reading,
+/// and what other tables must have is noted.
+/// </summary>
+sealed class TableCheck
+{
+    static readonly Dictionary<ResourceType, Type> _itemTables = new()
+    {
+        [ResourceType.Vehicle] = typeof(PlayerVehicleBlueprint),
+        [ResourceType.Weapon] = typeof(PlayerGunBlueprint),
+        [ResourceType.Drone] = typeof(PlayerDroneBlueprint),
+        [ResourceType.Attachment] = typeof(PlayerAttachmentBlueprint),
+        [ResourceType.WeaponMod] = typeof(WeaponModBlueprint),
+        [ResourceType.Booster] = typeof(BoosterBlueprint),
+    };
+
+    /// <summary>The check of the table that this thread reads. Without one, reading is quick and lenient.</summary>
+    [ThreadStatic] public static TableCheck? Current;
+
+    public readonly record struct Mistake(int Row, string Message);
+
+    /// <param name="Table">Where the key must be.</param>
+    public readonly record struct Need(int Row, string Column, Type Table, int Key);
+
+    public List<Mistake> Mistakes { get; } = [];
+
+    public List<Need> Needs { get; } = [];
+
+    /// <summary>The keys of the table itself, without those of its collections.</summary>
+    public HashSet<string> Keys { get; } = [];
+
+    public void Read<TRecord>(Column<TRecord> column, TRecord record, CsvDataReader row, int position, Type owner)
+    {
+        if (position < 0) return;
+        try
+        {
+            column.Read(record, row, position, owner);
+            NoteNeeds(column.Property, row, column.Property.GetValue(record));
+        }
+        catch (BlueprintReadException error)
+        {
+            Add(error);
+        }
+    }
+
+    public void Add(BlueprintReadException error) => Mistakes.Add(new Mistake(error.Row, error.Summary));
+
+    /// <param name="before">The key before this one, if there is any.</param>
+    public void SeeKey(Type owner, CsvDataReader row, string column, object key, object? before)
+    {
+        if (owner.IsAssignableTo(typeof(IGenericBlueprint))) Keys.Add(key.ToString()!);
+        if (!owner.IsDefined(typeof(KeysFromZeroAttribute))) return;
+        int expected = before is int last ? last + 1 : 0;
+        if (!key.Equals(expected)) Mistakes.Add(new Mistake(row.RowNumber, $"{column} is '{key}'. These keys run from 0 without gaps, so {expected} must come here."));
+    }
+
+    void NoteNeeds(PropertyInfo property, CsvDataReader row, object? value)
+    {
+        if (property.GetCustomAttribute<RowOfAttribute>() is { } keys)
+            foreach (int key in value as int[] ?? [(int)value!])
+                if (key >= 0) Needs.Add(new Need(row.RowNumber, property.Name, keys.Table, key));
+        foreach (var resource in value as ResourceRecord[] ?? (value is ResourceRecord single ? [single] : []))
+            if (resource.ItemID >= 0 && _itemTables.TryGetValue(resource.Type, out var table)) Needs.Add(new Need(row.RowNumber, property.Name, table, resource.ItemID));
+    }
+}

@@ -1,0 +1,107 @@
+namespace Drellix.Game.Tests.Definitions;
+
+public sealed class TableSetTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("tables").FullName;
+    readonly World _world = new();
+    readonly SDataSet _dataSet;
+    readonly List<string> _signals = [];
+
+    public TableSetTests()
+    {
+        foreach (string file in Directory.GetFiles(Tables.FindFolder())) File.Copy(file, Path.Combine(_folder, Path.GetFileName(file)));
+        _dataSet = new SDataSet(_folder);
+        _world.Project.Bind<GameClientTracker>();
+        _world.Project.Install(new BlueprintServicesInstaller(_dataSet));
+        _world.Project.MakeAtStart();
+        _world.Project.Signals.Subscribe<LoadBlueprintDataSucceededSignal>(() => _signals.Add("loaded"));
+        _world.Project.Signals.Subscribe<BlueprintIsDamagedSignal>(() => _signals.Add("damaged"));
+        _world.Scenes.Open("Loading");
+        new SceneObject("Tables").Add<BlueprintReaderManager>();
+        _world.Loop.Frames(1);
+    }
+
+    HintBlueprint Hints => _world.Project.Resolve<HintBlueprint>();
+
+    public void Dispose()
+    {
+        _world.Dispose();
+        Directory.Delete(_folder, true);
+    }
+
+    [Fact]
+    public void The_tables_of_the_game_have_no_mistakes()
+    {
+        Assert.Empty(BlueprintCheck.Run(new SDataSet(Tables.FindFolder())));
+        Assert.Equal(83, SDataSet.TableClasses.Count);
+    }
+
+    [Fact]
+    public void Loading_fills_the_tables_as_often_as_it_is_asked()
+    {
+        Write("LoadingText", "ID,Text\n0,first\n");
+        Assert.Equal("loaded", Load());
+        Write("LoadingText", "ID,Text\n0,second\n");
+        Assert.Equal("loaded", Load());
+        Assert.Equal("second", Assert.Single(Hints).Text);
+    }
+
+    [Theory]
+    [InlineData("ID,Text\n0,edited\n", "damaged")]
+    [InlineData("ID,Text\r\n0,hint\r\n\r\n", "loaded")]
+    public void A_packed_set_must_keep_its_texts_but_not_its_line_breaks(string text, string expected)
+    {
+        Write("LoadingText", "ID,Text\n0,hint\n");
+        _dataSet.Refresh();
+        _dataSet.Seal();
+        Write("LoadingText", text);
+        Assert.Equal(expected, Load());
+        Assert.Equal(expected == "loaded" ? 1 : 0, Hints.Count);
+    }
+
+    [Fact]
+    public void A_cell_that_cannot_be_read_is_named_and_ends_the_loading()
+    {
+        Write("Boss", File.ReadAllText(_dataSet.PathOf("Boss")).Trim() + "\n# the first boss\n10000,Boss,high\n");
+        Assert.Equal("damaged", Load());
+        Assert.Contains(_world.Log.Lines, line => line.Text.Contains("Boss.csv:3: Priority is 'high'"));
+    }
+
+    [Fact]
+    public void The_check_finds_every_mistake_with_its_place()
+    {
+        Write("LoadingText", "ID,Txt\n0,a\n2,b\n");
+        Write("BulletBuff", "BulletID,BuffIDs\n7,\n");
+        Write("SpecialShop", "ID,Resource,Price\n0,Drone:4:1,Gold:0:1\n");
+        Write("StaticConfigs", "Key,Value\nEnergyCapacity,many\nNoSuchSetting,1\n");
+        File.Delete(_dataSet.PathOf("Slot"));
+        File.AppendAllText(Path.Combine(_folder, SDataSet.ListFile), "Unknown\n");
+        Assert.Equal(
+            """
+            tables/BulletBuff.csv:2: BulletID names 7, which Enemy does not have.
+            tables/LoadingText.csv:1: The column Text is missing.
+            tables/LoadingText.csv:1: The column 'Txt' means nothing here.
+            tables/LoadingText.csv:3: ID is '2'. These keys run from 0 without gaps, so 1 must come here.
+            tables/Slot.csv:0: The table is missing or empty.
+            tables/SpecialShop.csv:2: Price is 'Gold:0:1'. 'Gold' is not of the type ResourceType.
+            tables/SpecialShop.csv:2: Resource names 4, which PlayerDrones does not have.
+            tables/StaticConfigs.csv:2: EnergyCapacity is 'many'. 'many' is not of the type Int32.
+            tables/StaticConfigs.csv:3: 'NoSuchSetting' means nothing here.
+            tables/tables.txt:0: Nothing reads Unknown.
+            """, string.Join("\n", BlueprintCheck.Run(_dataSet)));
+    }
+
+    void Write(string table, string text) => File.WriteAllText(_dataSet.PathOf(table), text);
+
+    string Load()
+    {
+        _signals.Clear();
+        _world.Project.Signals.Fire(new LoadBlueprintDataSignal());
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            _world.Loop.Frames(1);
+            return _signals.Count > 0;
+        }, TimeSpan.FromSeconds(20)));
+        return Assert.Single(_signals);
+    }
+}
