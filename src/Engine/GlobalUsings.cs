@@ -1,10 +1,16 @@
 global using System.Diagnostics.CodeAnalysis;
 global using System.Numerics;
+global using Drellix.Engine.Animation;
 global using Drellix.Engine.Content;
 global using Drellix.Engine.Injection;
 global using Drellix.Engine.Logging;
 global using Drellix.Engine.Maths;
+global using Drellix.Engine.Pools;
 global using Drellix.Engine.Rendering;
+global using Drellix.Engine.Rendering.Effects;
+global using Drellix.Engine.Rendering.Flat;
+global using Drellix.Engine.Rendering.Models;
+global using Drellix.Engine.Rendering.Shapes;
 global using Drellix.Engine.Scenes;
 global using Drellix.Engine.Timing;
 global using Drellix.Engine.Tweens;

@@ -1,0 +1,79 @@
+namespace Drellix.Engine.Animation;
+
+[Flags]
+enum JointParts : byte { None = 0, Place = 1, Turn = 2, Scale = 4, Tint = 8, Shown = 16 }
+
+/// <summary>How far the clips move one joint from its rest pose in this frame.</summary>
+struct JointPose
+{
+    public Vector3 Move, Turn, Growth;
+
+    /// <summary>Distance from plain white.</summary>
+    public Vector4 Tint;
+
+    public bool IsShown;
+
+    /// <summary>What any clip touches.</summary>
+    public JointParts Parts;
+}
+
+/// <summary>Something that can be dyed and made see-through by a clip: sprites, models, pictures of the UI.</summary>
+public interface ITinted
+{
+    Colour Tint { get; set; }
+}
+
+/// <summary>
+/// One moved object. What others write to it between frames is its new rest pose, so a body can be steered while it moves
+/// its limbs; what a clip no longer touches goes back to rest once and is then left alone.
+/// </summary>
+struct Joint(Transform? at, bool isOwn)
+{
+    readonly ITinted? _tinted = at?.Object.Get<ITinted>();
+    Vector3 _restPosition, _position, _restScale, _scale;
+    Quaternion _restRotation, _rotation;
+    Colour _restTint, _tint;
+    JointParts _driven;
+    bool _wasShown;
+
+    public void Show(in JointPose pose)
+    {
+        var parts = pose.Parts | _driven;
+        if (parts == JointParts.None || !at.IsAlive()) return;
+        if ((parts & JointParts.Place) != 0)
+        {
+            var now = at.LocalPosition;
+            if ((_driven & JointParts.Place) == 0 || now != _position) _restPosition = now;
+            // The animator's own object moves along its own axes, so that y is height however it stands.
+            _position = _restPosition + (isOwn ? Vector3.Transform(pose.Move, at.LocalRotation) : pose.Move);
+            at.LocalPosition = _position;
+        }
+        if ((parts & JointParts.Turn) != 0)
+        {
+            var now = at.LocalRotation;
+            if ((_driven & JointParts.Turn) == 0 || now != _rotation) _restRotation = now;
+            _rotation = pose.Turn == default ? _restRotation : _restRotation * Rotations.FromEuler(pose.Turn);
+            at.LocalRotation = _rotation;
+        }
+        if ((parts & JointParts.Scale) != 0)
+        {
+            var now = at.LocalScale;
+            if ((_driven & JointParts.Scale) == 0 || now != _scale) _restScale = now;
+            at.LocalScale = _scale = _restScale * (Vector3.One + pose.Growth);
+        }
+        if ((parts & JointParts.Tint) != 0 && _tinted is not null)
+        {
+            var now = _tinted.Tint;
+            if ((_driven & JointParts.Tint) == 0 || now != _tint) _restTint = now;
+            var factor = Vector4.One + pose.Tint;
+            _tinted.Tint = _tint = _restTint * new Colour(factor.X, factor.Y, factor.Z, factor.W);
+        }
+        if ((pose.Parts & JointParts.Shown) != 0)
+        {
+            if ((_driven & JointParts.Shown) == 0) _wasShown = at.Object.IsSwitchedOn;
+            at.Object.SetActive(pose.IsShown);
+        }
+        else if ((_driven & JointParts.Shown) != 0) at.Object.SetActive(_wasShown);
+        _driven = pose.Parts;
+    }
+}

@@ -1,0 +1,8 @@
+using Drellix.Engine.Animation;
+
+namespace Drellix.Engine.Scenes;
+
+public sealed partial class World
+{
+    internal Animators Animators => field ??= new Animators(this);
+}

@@ -1,0 +1,163 @@
+using Drellix.Engine.Tests.Content;
+
+namespace Drellix.Engine.Tests.Animation;
+
+public class AnimatorTests : ContentTest
+{
+    const string Figure = """
+        <Motions name="Figure" numbers="Move, Kind" switches="IsDead" triggers="Shoot">
+          <Clip name="stand" time="1"/>
+          <Clip name="walk" time="1" loop="true"><Track name="Leg" turn="0 0 0 0, 0.5 0 0 40, 1 0 0 0"/><Event time="0.5" do="Step 2"/></Clip>
+          <Clip name="fire" time="0.4"><Track name="Gun" at="0 0, 0.1 0 0 -1, 0.4 0" colour="0 white, 0.1 black"/><Event time="0" do="Step"/></Clip>
+          <Clip name="left" time="1"><Track name="this" at="0 1 0 0, 1 1 0 0"/></Clip>
+          <Clip name="right" time="3"><Track name="this" at="0 3 0 0, 1 3 0 0"/></Clip>
+          <Layer>
+            <State name="idle" clip="stand"><Go to="move" when="Move above 0" blend="0"/></State>
+            <State name="move" clip="walk"><Go to="idle" when="Move=0"/></State>
+            <State name="shoot" clip="fire" onExit="Step 9"><TestBehaviour/><Go to="idle" when="end" blend="0"/></State>
+            <State name="dead" clip="left, right" by="Kind"/>
+            <Any><Go to="dead" when="IsDead" blend="0"/><Go to="shoot" when="Shoot, !IsDead"/></Any>
+          </Layer>
+        </Motions>
+        <Template name="Man"><Animator motions="Figure"/><Stepper/><Object name="Hip"><Object name="Leg"/></Object><Object name="Gun" at="0 1 2"/></Template>
+        """;
+
+    Animator Make()
+    {
+        Use(Figure);
+        var made = World.Content.Make("Man")!.Get<Animator>()!;
+        Assert.Equal("", Faults);
+        return made;
+    }
+
+    [Fact]
+    public void States_follow_their_conditions_and_old_ones_stay_current_while_they_cross()
+    {
+        var animator = Make();
+        Assert.Equal("idle", animator.State().Name);
+        animator.SetNumber("Move", 1);
+        World.Loop.Frames(1);
+        Assert.Equal("move", animator.State().Name);
+        animator.Trigger("Shoot");
+        World.Loop.Frames(4);
+        Assert.Equal("move", animator.State().Name);
+        World.Loop.Frames(4);
+        Assert.Equal("shoot", animator.State().Name);
+        World.Loop.Frames(30);
+        Assert.Equal("move", animator.State().Name);
+        animator.SetOn("IsDead");
+        animator.Trigger("Shoot");
+        World.Loop.Frames(30);
+        Assert.Equal("dead", animator.State().Name);
+
+        animator.Object.SetActive(false);
+        animator.Object.SetActive(true);
+        Assert.Equal("idle", animator.State().Name);
+        Assert.False(animator.IsSet(Animator.IdOf("IsDead")));
+    }
+
+    [Theory]
+    [InlineData(0f, 1f, 1f)]
+    [InlineData(0.5f, 2f, 2f)]
+    [InlineData(1f, 3f, 3f)]
+    [InlineData(7f, 3f, 3f)]
+    public void A_number_blends_clips_and_their_lengths(float kind, float place, float length)
+    {
+        var animator = Make();
+        animator.SetNumber("Kind", kind);
+        animator.SetOn("IsDead");
+        World.Loop.Frames(2);
+        Assert.Equal(place, animator.Transform.LocalPosition.X, 1e-4f);
+        Assert.Equal(length, animator.State().Length, 1e-4f);
+    }
+
+    [Fact]
+    public void Clips_add_to_the_rest_pose_which_others_may_change()
+    {
+        var animator = Make();
+        var (leg, gun) = (animator.Transform.FindDeep("Leg")!, animator.Transform.FindDeep("Gun")!);
+        animator.SetNumber("Move", 1);
+        World.Loop.Frames(1);
+        for (int i = 0; i < 30; i++)
+        {
+            // Somebody else turns the leg while it walks.
+            leg.LocalEuler = new Vector3(0, 0, 10);
+            World.Loop.Frames(1);
+        }
+        Assert.Equal(50, leg.LocalEuler.Z, 0.5f);
+        animator.SetNumber("Move", 0);
+        World.Loop.Frames(20);
+        Assert.Equal(10, leg.LocalEuler.Z, 0.01f);
+
+        animator.Play("shoot");
+        World.Loop.Frames(6);
+        Assert.Equal(1, gun.LocalPosition.Z, 0.01f);
+        animator.Enabled = false;
+        World.Loop.Frames(30);
+        Assert.Equal(1, gun.LocalPosition.Z, 0.01f);
+        animator.Enabled = true;
+        World.Loop.Frames(30);
+        Assert.Equal(2, gun.LocalPosition.Z);
+    }
+
+    [Fact]
+    public void Events_and_behaviours_run_once_each_whatever_the_length_of_a_frame()
+    {
+        var animator = Make();
+        animator.SetNumber("Move", 1);
+        World.Loop.Frames(1);
+        animator.Speed = 20;
+        World.Loop.Advance(0.1f);
+        Assert.Equal("2 2", TakeTrace());
+        animator.Speed = 1;
+        animator.Play("shoot");
+        World.Loop.Frames(3);
+        Assert.Equal("enter 0 frame frame frame", TakeTrace());
+        World.Loop.Frames(22);
+        Assert.EndsWith("frame exit 9", TakeTrace());
+    }
+
+    [Theory]
+    [InlineData(false, 0f)]
+    [InlineData(true, 1f)]
+    public void Only_real_time_goes_on_when_the_game_stands_still(bool isReal, float expected)
+    {
+        var animator = Make();
+        animator.IsOnRealTime = isReal;
+        World.Time.Scale = 0;
+        World.Loop.Frames(60);
+        Assert.Equal(expected, animator.State().Time, 0.01f);
+    }
+
+    [Fact]
+    public void A_hundred_and_fifty_soldiers_allocate_nothing()
+    {
+        Make();
+        var animators = new Animator[150];
+        for (int i = 0; i < animators.Length; i++)
+        {
+            animators[i] = World.Content.Make("Man")!.Get<Animator>()!;
+            animators[i].SetNumber("Move", i % 2);
+        }
+        World.Loop.Frames(120);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        World.Loop.Frames(60);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+}
+
+sealed class Stepper : Component
+{
+    public void Step() => TraceHolder.Current.Add("0");
+
+    public void Step(int foot) => TraceHolder.Current.Add(foot.ToString());
+}
+
+sealed class TestBehaviour : StateBehaviour
+{
+    public override void OnEnter(in StateInfo state) => TraceHolder.Current.Add("enter");
+
+    public override void OnFrame(in StateInfo state) => TraceHolder.Current.Add("frame");
+
+    public override void OnExit(in StateInfo state) => TraceHolder.Current.Add("exit");
+}
