@@ -36,6 +36,9 @@ public sealed class ContentLibrary : ISceneSource
 
     public World World { get; }
 
+    /// <summary>Where the files are; empty for content that comes from texts.</summary>
+    public string Folder => _index.Folder ?? "";
+
     public ClassRegistry Classes { get; }
 
     public Palette Palette { get; } = new();
