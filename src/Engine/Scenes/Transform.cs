@@ -166,7 +166,8 @@ public class Transform
         if (parent == Parent || parent == this) return;
         if (parent is not null && parent.IsBelow(this)) throw new InvalidOperationException($"\"{Object.Name}\" cannot stand below itself.");
 
-        var (position, rotation, scale, before) = (Position, Rotation, Scale, Parent);
+        var before = Parent;
+        var (position, rotation, scale) = keepWorld ? (Position, Rotation, Scale) : default;
         before?._children.Remove(this);
         before?.OnChildrenChanged();
         Parent = parent;
