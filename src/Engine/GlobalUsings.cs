@@ -1,6 +1,7 @@
 global using System.Diagnostics.CodeAnalysis;
 global using System.Numerics;
 global using Drellix.Engine.Animation;
+global using Drellix.Engine.Assets;
 global using Drellix.Engine.Content;
 global using Drellix.Engine.Injection;
 global using Drellix.Engine.Input;
@@ -13,6 +14,7 @@ global using Drellix.Engine.Rendering.Flat;
 global using Drellix.Engine.Rendering.Models;
 global using Drellix.Engine.Rendering.Shapes;
 global using Drellix.Engine.Scenes;
+global using Drellix.Engine.Texts;
 global using Drellix.Engine.Timing;
 global using Drellix.Engine.Tweens;
 global using Drellix.Engine.UI;
