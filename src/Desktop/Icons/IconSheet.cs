@@ -9,20 +9,21 @@ namespace Drellix.Desktop.Icons;
 public readonly record struct DrawnIcon(AtlasPart Part, bool HasColours);
 
 /// <summary>The icons of the content at the sizes in pixels at which they are shown.</summary>
-public sealed class IconSheet(ContentLibrary content, Atlas atlas)
+public sealed class IconSheet(World world, Atlas atlas)
 {
     static readonly SKColor _firstTone = new(255, 255, 0), _secondTone = new(0, 255, 0);
 
     readonly Dictionary<(string, int), DrawnIcon> _drawn = [];
     readonly HashSet<string> _missing = [];
+    ContentLibrary? _content;
     int _age;
 
     /// <param name="side">In pixels.</param>
     public DrawnIcon Get(string name, int side)
     {
-        if (_age != atlas.Age) Clear();
+        if (_age != atlas.Age || _content != world.Content) Clear();
         if (_drawn.TryGetValue((name, side), out var known)) return known;
-        if (content.Get<Icon>(name) is not { } icon)
+        if (world.Content.Get<Icon>(name) is not { } icon)
         {
             if (_missing.Add(name)) Log.Warning($"There is no icon \"{name}\".");
             return default;
@@ -34,7 +35,7 @@ public sealed class IconSheet(ContentLibrary content, Atlas atlas)
 
     void Clear()
     {
-        _age = atlas.Age;
+        (_age, _content) = (atlas.Age, world.Content);
         _drawn.Clear();
     }
 

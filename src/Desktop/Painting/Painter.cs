@@ -1,3 +1,4 @@
+using Drellix.Desktop.Drawing;
 using Drellix.Desktop.Icons;
 using Drellix.Desktop.Text;
 using Drellix.Desktop.Windowing;
@@ -10,19 +11,24 @@ public sealed class Painter : IPainter, IDisposable
     /// <summary>The ends of a cut are softened over this length, in canvas units.</summary>
     const float CutSoftness = 8;
 
+    readonly World _world;
+    readonly ISceneView? _sceneView;
     readonly QuadBatch _batch = new();
     readonly Atlas _atlas;
     readonly IconSheet _icons;
+    readonly Backdrops _backdrops = new();
     readonly Stack<Cut> _cuts = new();
     Matrix3x2 _canvasToPixels, _toPixels;
     /// <summary>Pixels for one unit of the node's own space, and of the canvas.</summary>
     float _scale, _canvasScale;
     Tint _tint;
+    Viewport _viewport;
 
-    public Painter(ContentLibrary content)
+    public Painter(World world, ISceneView? sceneView)
     {
+        (_world, _sceneView) = (world, sceneView);
         _atlas = new Atlas(_batch);
-        _icons = new IconSheet(content, _atlas);
+        _icons = new IconSheet(world, _atlas);
         Text = new TextSetter(_batch, _atlas);
     }
 
@@ -47,7 +53,10 @@ public sealed class Painter : IPainter, IDisposable
 
     public void Begin(in Viewport viewport)
     {
+        _viewport = viewport;
         _batch.Begin(viewport);
+        _backdrops.BeginFrame();
+        Text.Language = _world.Texts.Language;
         _canvasScale = viewport.Scale;
         _canvasToPixels = new Matrix3x2(_canvasScale, 0, 0, -_canvasScale, viewport.Width / 2f, viewport.Height / 2f);
         _tint = new Tint(1, 0);
@@ -115,6 +124,20 @@ public sealed class Painter : IPainter, IDisposable
 
     public void Picture(Vector2 min, Vector2 size, object source, Colour tint)
     {
+        if (source is Backdrop backdrop)
+        {
+            if (_backdrops.Find(backdrop, _viewport) is not { } blurred)
+            {
+                _batch.Flush();
+                blurred = _backdrops.Take(backdrop, _viewport);
+            }
+            // It shows the whole canvas; the node sees its own part of it.
+            Vector2 low = Part(new Vector2(min.X, min.Y + size.Y)), high = Part(new Vector2(min.X + size.X, min.Y));
+            Picture(min, size, blurred, low, high, tint);
+            return;
+        }
+        uint texture = _sceneView?.DrawPicture(source, (int)MathF.Ceiling(size.X * _scale), (int)MathF.Ceiling(size.Y * _scale)) ?? 0;
+        if (texture != 0) Picture(min, size, texture, new Vector2(0, 1), new Vector2(1, 0), tint);
     }
 
     public void PushClip(Vector2 min, Vector2 size)
@@ -137,7 +160,15 @@ public sealed class Painter : IPainter, IDisposable
     {
         Text.Dispose();
         _atlas.Dispose();
+        _backdrops.Dispose();
         _batch.Dispose();
+    }
+
+    /// <summary>Place in an upside-down copy of the canvas.</summary>
+    Vector2 Part(Vector2 place)
+    {
+        var pixel = Vector2.Transform(place, _toPixels);
+        return new Vector2(pixel.X / _viewport.Width, 1 - pixel.Y / _viewport.Height);
     }
 
     static Colour Half(Colour colour) => colour.WithAlpha(colour.A / 2);
@@ -185,6 +216,19 @@ public sealed class Painter : IPainter, IDisposable
     /// <summary>A border of single dashes along the outline, clockwise from the upper left.</summary>
     void Dashes(Vector2 min, Vector2 size, float radius, float cut, in PlateLook look)
     {
+        var outline = new Outline(min, size, radius, cut, look.BorderWidth / 2);
+        int count = Math.Max(1, (int)MathF.Round(outline.Length / (look.Dash + look.Gap)));
+        float pitch = outline.Length / count, dash = pitch * look.Dash / (look.Dash + look.Gap);
+        var around = _toPixels;
+        for (int i = 0; i < count; i++)
+        {
+            Vector2 from = outline.At(i * pitch), to = outline.At(i * pitch + dash), way = to - from;
+            _toPixels = Matrix3x2.CreateRotation(MathF.Atan2(way.Y, way.X)) * Matrix3x2.CreateTranslation((from + to) / 2) * around;
+            var area = new Vector2(way.Length(), look.BorderWidth);
+            uint colour = _tint.Pack(Colour.Mix(look.Border.Foot, look.Border.Top, (from.Y - min.Y) / size.Y));
+            Shape(QuadKind.Plate, -area / 2, area, 1, default, default, colour, colour);
+        }
+        _toPixels = around;
     }
 
     Span<QuadVertex> Quad(Vector2 min, Vector2 size, uint texture, QuadKind kind)

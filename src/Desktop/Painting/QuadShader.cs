@@ -58,7 +58,7 @@ sealed class QuadShader : IDisposable
             if (l.x > 0.0) o = mix(o, o * (1.0 - b.a) + b, clamp(0.5 + d.y + l.x, 0.0, 1.0));
             if (m.z > 0.0)
             {
-                float wide = l.y * 0.5, top = p.x > k.z - k.x ? wide - p.y - k.y : 0.0;
+                float wide = l.y * 0.5, top = p.x > k.z - k.x ? wide - p.y - k.y : -1e4;
                 o = mix(o, vec4(1.0), m.z * clamp(0.5 + max(top, wide + d.x), 0.0, 1.0));
             }
             return o * clamp(0.5 - d.y, 0.0, 1.0);
