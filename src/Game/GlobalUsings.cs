@@ -4,6 +4,7 @@ global using Drellix.Engine.Content;
 global using Drellix.Engine.Injection;
 global using Drellix.Engine.Logging;
 global using Drellix.Engine.Maths;
+global using Drellix.Engine.Pools;
 global using Drellix.Engine.Rendering;
 global using Drellix.Engine.Rendering.Effects;
 global using Drellix.Engine.Rendering.Flat;

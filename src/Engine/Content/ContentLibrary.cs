@@ -21,6 +21,7 @@ public sealed class ContentLibrary : ISceneSource
     readonly Dictionary<(Type, string), object?> _things = [];
     readonly HashSet<object> _shared = new(ReferenceEqualityComparer.Instance);
     readonly Queue<TreeCopy> _unfinished = [];
+    readonly Stack<TreeCopy> _spareCopies = [];
     int _depth;
 
     public ContentLibrary(World world, ContentIndex index, ClassRegistry classes)
@@ -77,10 +78,12 @@ public sealed class ContentLibrary : ISceneSource
     /// <summary>A sleeping copy that is not injected yet.</summary>
     internal SceneObject Copy(SceneObject template)
     {
-        var copy = new TreeCopy(this);
+        if (!_spareCopies.TryPop(out var copy)) copy = new TreeCopy(this);
         var made = copy.Begin(_byShown.TryGetValue(template, out var known) ? known.Pattern : template);
         copy.Fill();
         copy.Finish();
+        copy.Clear();
+        _spareCopies.Push(copy);
         return made;
     }
 

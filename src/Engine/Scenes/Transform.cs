@@ -166,7 +166,7 @@ public class Transform
         if (parent == Parent || parent == this) return;
         if (parent is not null && parent.IsBelow(this)) throw new InvalidOperationException($"\"{Object.Name}\" cannot stand below itself.");
 
-        var (position, rotation, scale) = (Position, Rotation, Scale);
+        var (position, rotation, scale) = keepWorld ? (Position, Rotation, Scale) : default;
         Parent?._children.Remove(this);
         Parent?.OnChildrenChanged();
         Parent = parent;
