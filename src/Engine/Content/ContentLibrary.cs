@@ -27,6 +27,7 @@ public sealed class ContentLibrary : ISceneSource
     public ContentLibrary(World world, ContentIndex index, ClassRegistry classes)
     {
         (World, _index, Classes) = (world, index, classes);
+        world.Texts.Fill(index.Terms());
         Faults.Heard = fault => world.Log.Write(LogLevel.Error, fault.ToString());
         foreach (var fault in index.Faults.All) Faults.Add(fault);
         Expander = new Expander(index, classes, Faults);
@@ -43,14 +44,13 @@ public sealed class ContentLibrary : ISceneSource
 
     public Palette Palette { get; } = new();
 
+    internal IEnumerable<AssetLocation> Places => _index.Entries.Select(entry => new AssetLocation(entry.Name, entry.Kind, $"{entry.Kind}/{entry.Name}"));
+
     internal FaultList Faults { get; } = new();
 
     internal Expander Expander { get; }
 
     internal ValueReader Values { get; }
-
-    /// <summary>Told of every name that content expects, with the place that names it.</summary>
-    internal Action<string, string, Spot>? Expected { get; set; }
 
     public bool Has(string template) => _index.Has(Entry.Tree, template);
 
@@ -121,8 +121,7 @@ public sealed class ContentLibrary : ISceneSource
         if (_templates.TryGetValue(name, out var known)) return known.Shown;
         if (!Has(name))
         {
-            Expected?.Invoke(Entry.Tree, name, asked!);
-            if (asked is not null) Faults.Add(asked, $"there is no template \"{name}\".");
+            if (asked is not null) Expect(Entry.Tree, name, asked);
             else Log.Error($"There is no template \"{name}\".");
             return null;
         }
@@ -159,9 +158,11 @@ public sealed class ContentLibrary : ISceneSource
         return _things[(type, name)] = thing;
     }
 
+    /// <summary>Reports a name that nobody made, unless it is on the list of what is still to make.</summary>
     internal void Expect(string kind, string name, Spot spot)
     {
-        if (!_index.Has(kind, name)) Expected?.Invoke(kind, name, spot);
+        if (kind == "Term" ? World.Texts.Has(name) || World.Texts.IsEmpty : _index.Has(kind, name)) return;
+        Faults.AddMissing(_index, spot, kind, name);
     }
 
     /// <summary>True for things of catalogues, which copies share.</summary>
