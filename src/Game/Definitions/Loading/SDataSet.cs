@@ -26,12 +26,10 @@ public sealed class SDataSet(string folder)
     /// <summary>Reads the files anew.</summary>
     public void Refresh()
     {
-        string[] names = [.. File.ReadLines(Path.Combine(folder, ListFile)).Select(line => line.Trim()).Where(line => line.Length > 0 && line[0] != '#')];
-        var texts = new string[names.Length];
-        Parallel.For(0, names.Length, i => texts[i] = ReadIfThere(PathOf(names[i])) ?? "");
-        var all = new OrderedDictionary<string, string>(names.Length);
-        for (int i = 0; i < names.Length; i++) all[names[i]] = texts[i];
-        _texts = all;
+        var texts = new OrderedDictionary<string, string>();
+        foreach (string line in File.ReadAllLines(Path.Combine(folder, ListFile)))
+            if (line.Trim() is { Length: > 0 } name && name[0] != '#') texts[name] = ReadIfThere(PathOf(name)) ?? "";
+        _texts = texts;
         IsDamaged = ReadIfThere(Path.Combine(folder, DigestFile)) is { } expected && expected.Trim() != GetDigest();
     }
 
