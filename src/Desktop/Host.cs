@@ -22,7 +22,7 @@ public sealed class Host : IDisposable
     readonly Window _window;
     readonly World _world;
     readonly InputFeed _input;
-    readonly ISceneView? _sceneView = null;
+    readonly ISceneView _sceneView;
     readonly Painter _painter;
     readonly Script? _script;
     readonly Stopwatch _clock = new();
@@ -34,6 +34,7 @@ public sealed class Host : IDisposable
         _window = new Window("Drellix Blitz", options.Size);
         _world = WorldSetup.Make(options);
         _input = new InputFeed(_world.Input);
+        _sceneView = new SceneView(_world);
         _painter = new Painter(_world, _sceneView);
         _world.UI.Measure = _painter.Text;
         if (options.Scene is { } scene) _world.Scenes.Load(scene);
@@ -59,7 +60,7 @@ public sealed class Host : IDisposable
     public void Dispose()
     {
         _painter.Dispose();
-        _sceneView?.Dispose();
+        _sceneView.Dispose();
         _world.Dispose();
         _window.Dispose();
     }
@@ -84,7 +85,7 @@ public sealed class Host : IDisposable
         Raylib.SetTargetFPS(_world.Loop.FrameRate);
         Raylib.BeginDrawing();
         Raylib.ClearBackground(_ground);
-        _sceneView?.Draw(viewport);
+        _sceneView.Draw(viewport);
         _painter.Begin(viewport);
         _world.UI.Draw(_painter);
         _painter.End();

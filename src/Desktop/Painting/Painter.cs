@@ -12,7 +12,7 @@ public sealed class Painter : IPainter, IDisposable
     const float CutSoftness = 8;
 
     readonly World _world;
-    readonly ISceneView? _sceneView;
+    readonly ISceneView _sceneView;
     readonly QuadBatch _batch = new();
     readonly Atlas _atlas;
     readonly IconSheet _icons;
@@ -24,7 +24,7 @@ public sealed class Painter : IPainter, IDisposable
     Tint _tint;
     Viewport _viewport;
 
-    public Painter(World world, ISceneView? sceneView)
+    public Painter(World world, ISceneView sceneView)
     {
         (_world, _sceneView) = (world, sceneView);
         _atlas = new Atlas(_batch);
@@ -136,7 +136,7 @@ public sealed class Painter : IPainter, IDisposable
             Picture(min, size, blurred, low, high, tint);
             return;
         }
-        uint texture = _sceneView?.DrawPicture(source, (int)MathF.Ceiling(size.X * _scale), (int)MathF.Ceiling(size.Y * _scale)) ?? 0;
+        uint texture = _sceneView.DrawPicture(source, (int)MathF.Ceiling(size.X * _scale), (int)MathF.Ceiling(size.Y * _scale));
         if (texture != 0) Picture(min, size, texture, new Vector2(0, 1), new Vector2(1, 0), tint);
     }
 
