@@ -194,7 +194,7 @@ public sealed class Mixer
         {
             float peak = MathF.Max(MathF.Abs(output[i]), MathF.Abs(output[i + 1]));
             float wanted = peak > Ceiling ? Ceiling / peak : 1;
-            _limit = wanted < _limit ? wanted : _limit + (1 - _limit) * 0.0002f;
+            _limit = MathF.Min(wanted, _limit + (1 - _limit) * 0.0002f);
             output[i] *= _limit;
             output[i + 1] *= _limit;
         }

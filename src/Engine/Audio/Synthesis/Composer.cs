@@ -30,7 +30,7 @@ sealed class Composer(Music music, Func<string, Sound?> sounds)
                 if (sections[i] == section) places.Add((at, lengths[i]));
             foreach (var line in section.Lines) Play(line, places, dry, room, token);
         }
-        new Room().Add(room, dry);
+        Room.Add(room, dry);
         Finish(dry);
         return dry;
     }
@@ -46,7 +46,8 @@ sealed class Composer(Music music, Func<string, Sound?> sounds)
         if (score.Length == 0) return;
         var drum = line.Sound.Length == 0 ? null : Drum(line.Sound);
         // The same note comes again and again, so it is made once.
-        var made = new Dictionary<(float, int), float[]>();
+        var notes = score.Notes.SelectMany(note => note.Pitches, (note, pitch) => (pitch, note.Length)).Distinct().ToArray();
+        var made = notes.AsParallel().WithCancellation(token).ToDictionary(note => note, note => Tone(line, note.pitch, note.Length));
         foreach (var (start, length) in places)
         {
             int marks = length * line.MarksPerEighth;
@@ -59,11 +60,7 @@ sealed class Composer(Music music, Func<string, Sound?> sounds)
                     float volume = line.Volume * (note.IsSoft ? 0.45f : 1);
                     if (drum is not null) Add(drum, 1, at, volume, line, dry, room);
                     else
-                        foreach (float pitch in note.Pitches)
-                        {
-                            if (!made.TryGetValue((pitch, note.Length), out var wave)) made.Add((pitch, note.Length), wave = Tone(line, pitch, note.Length));
-                            Add(wave, 2, at, volume, line, dry, room);
-                        }
+                        foreach (float pitch in note.Pitches) Add(made[(pitch, note.Length)], 2, at, volume, line, dry, room);
                 }
         }
     }
@@ -122,10 +119,23 @@ sealed class Composer(Music music, Func<string, Sound?> sounds)
 
     void Finish(float[] wave)
     {
+        Brighten(wave);
         double sum = 0;
         foreach (float value in wave) sum += value * value;
         float factor = Loudness / MathF.Max(1e-6f, (float)Math.Sqrt(sum / wave.Length)) * music.Volume;
         for (int i = 0; i < wave.Length; i++) wave[i] = Soften(wave[i] * factor);
+    }
+
+    /// <summary>Lifts what lies above the voices, which the many low lines would cover.</summary>
+    static void Brighten(float[] wave)
+    {
+        const float Share = 0.7f, Pitch = 1300;
+        for (int side = 0; side < 2; side++)
+        {
+            var filter = new Filter();
+            filter.Tune(Pitch, 0.6f);
+            for (int i = side; i < wave.Length; i += 2) wave[i] += filter.High(wave[i]) * Share;
+        }
     }
 
     /// <summary>Straight up to half of the peak, then ever flatter.</summary>

@@ -14,7 +14,7 @@ sealed partial record Score(List<Note> Notes, int Length)
     public static Score Read(string text, int octave)
     {
         while (Repeat().Match(text) is { Success: true } part)
-            text = text[..part.Index] + string.Concat(Enumerable.Repeat($" {part.Groups[1].Value} ", int.Parse(part.Groups[2].Value))) + text[(part.Index + part.Length)..];
+            text = text[..part.Index] + string.Concat(Enumerable.Repeat($" {part.Groups[1].Value} ", part.Groups[2].Success ? int.Parse(part.Groups[2].Value) : 1)) + text[(part.Index + part.Length)..];
         var notes = new List<Note>();
         int at = 0;
         foreach (var mark in text.Split([' ', '\n', '\r', '\t', '|'], StringSplitOptions.RemoveEmptyEntries))
@@ -34,7 +34,7 @@ sealed partial record Score(List<Note> Notes, int Length)
         return 440 * MathF.Pow(2, int.Parse(note.Groups[3].Value) + octave - 4 + (tone - 9) / 12f);
     }
 
-    [GeneratedRegex(@"\(([^()]*)\)\*(\d+)")]
+    [GeneratedRegex(@"\(([^()]*)\)(?:\*(\d+))?")]
     private static partial Regex Repeat();
 
     [GeneratedRegex("^([a-g])([#b]?)([0-8])$")]
