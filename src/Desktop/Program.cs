@@ -1,6 +1,22 @@
+using Drellix.Desktop.Driving;
+using Drellix.Desktop.Windowing;
+
 namespace Drellix.Desktop;
 
 public static class Program
 {
-    public static int Main() => 0;
+    public static int Main(string[] arguments)
+    {
+        try
+        {
+            var options = Options.Read(arguments);
+            using var host = new Host(options);
+            return host.Run();
+        }
+        catch (Exception error) when (error is OptionException or NoWindowException or ScriptException)
+        {
+            Console.Error.WriteLine(error.Message);
+            return 1;
+        }
+    }
 }

@@ -7,22 +7,24 @@ namespace Drellix.Engine.Content;
 public sealed class ContentIndex
 {
     readonly ConcurrentDictionary<string, List<Entry>> _byFile = new();
+    readonly ConcurrentDictionary<string, TermFile> _termFiles = new();
+    readonly ConcurrentDictionary<string, List<(string Kind, string Name, string File, int Line)>> _owed = new();
     Dictionary<(string Kind, string Name), Entry> _entries = [];
 
-    /// <summary>Reads every XML file below a folder, on all cores.</summary>
+    /// <summary>Reads every XML file and every list of terms below a folder, on all cores.</summary>
     public static ContentIndex Read(string folder)
     {
         var index = new ContentIndex { Folder = Path.GetFullPath(folder) };
-        Parallel.ForEach(Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories), index.ReadFile);
+        Parallel.ForEach(Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories), index.ReadFile);
         index.Sort();
         return index;
     }
 
-    /// <summary>From texts, for tests: pairs of file name and XML.</summary>
-    public static ContentIndex Of(params IEnumerable<(string File, string Xml)> files)
+    /// <summary>From texts, for tests: pairs of file name and content.</summary>
+    public static ContentIndex Of(params IEnumerable<(string File, string Text)> files)
     {
         var index = new ContentIndex();
-        foreach (var (file, xml) in files) index.Read(new StringReader(xml), file);
+        foreach (var (file, text) in files) index.Read(new StringReader(text), file);
         index.Sort();
         return index;
     }
@@ -44,12 +46,16 @@ public sealed class ContentIndex
     {
         string name = NameOf(file);
         _byFile.TryRemove(name, out _);
+        _termFiles.TryRemove(name, out _);
+        _owed.TryRemove(name, out _);
+        Faults.Clear();
         if (File.Exists(file)) ReadFile(file);
         Sort();
     }
 
     void ReadFile(string path)
     {
+        if (!IsContent(NameOf(path))) return;
         try
         {
             using var text = File.OpenText(path);
@@ -63,6 +69,16 @@ public sealed class ContentIndex
 
     void Read(TextReader text, string file)
     {
+        if (file.StartsWith("to-make/"))
+        {
+            _owed[file] = ReadOwed(text, file);
+            return;
+        }
+        if (file.EndsWith(".txt"))
+        {
+            _termFiles[file] = TermFile.Read(text, file.Split('/')[1], file, Faults);
+            return;
+        }
         if (Element.Read(text, file, Faults) is not { } top) return;
         _byFile[file] = (top.Name == "Content" ? top.Children : [top]).ConvertAll(element => new Entry(element));
     }
@@ -78,6 +94,42 @@ public sealed class ContentIndex
         }
         _entries = entries;
     }
+
+    /// <summary>What is still to make, as the files in to-make list it: a kind and a name on each line.</summary>
+    internal IEnumerable<(string Kind, string Name, string File, int Line)> Owed => _owed.Values.SelectMany(list => list);
+
+    internal bool IsOwed(string kind, string name) => Owed.Any(each => each.Kind == kind && each.Name == name);
+
+    List<(string, string, string, int)> ReadOwed(TextReader text, string file)
+    {
+        var owed = new List<(string, string, string, int)>();
+        for (int line = 1; text.ReadLine() is { } written; line++)
+        {
+            var words = written.Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+            if (words.Length == 2) owed.Add((words[0], words[1], file, line));
+            else if (words.Length > 0) Faults.Add(new Fault(file, line, "a line is a kind and a name, such as \"Template RifleBullet\"."));
+        }
+        return owed;
+    }
+
+    /// <summary>All terms by language. A term that stands twice in one language is a fault.</summary>
+    internal Dictionary<string, Dictionary<string, string>> Terms()
+    {
+        var languages = new Dictionary<string, Dictionary<string, string>>();
+        foreach (var file in _termFiles.Values.OrderBy(file => file.File, StringComparer.Ordinal))
+        {
+            if (!languages.TryGetValue(file.Language, out var terms)) languages.Add(file.Language, terms = []);
+            foreach (var (term, text, line) in file.Terms)
+            {
+                if (!terms.TryAdd(term, text)) Faults.Add(new Fault(file.File, line, $"\"{term}\" has a text already."));
+            }
+        }
+        return languages;
+    }
+
+    /// <summary>XML anywhere, lists of terms in texts/LANGUAGE, what is still to make in to-make.</summary>
+    static bool IsContent(string file) =>
+        file.EndsWith(".xml") || (file.EndsWith(".txt") && (file.StartsWith("to-make/") || (file.StartsWith("texts/") && file.Split('/').Length > 2)));
 
     string NameOf(string path) => Folder is null ? path : Path.GetRelativePath(Folder, path).Replace('\\', '/');
 }

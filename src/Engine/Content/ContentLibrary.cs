@@ -21,11 +21,13 @@ public sealed class ContentLibrary : ISceneSource
     readonly Dictionary<(Type, string), object?> _things = [];
     readonly HashSet<object> _shared = new(ReferenceEqualityComparer.Instance);
     readonly Queue<TreeCopy> _unfinished = [];
+    readonly Stack<TreeCopy> _spareCopies = [];
     int _depth;
 
     public ContentLibrary(World world, ContentIndex index, ClassRegistry classes)
     {
         (World, _index, Classes) = (world, index, classes);
+        world.Texts.Fill(index.Terms());
         Faults.Heard = fault => world.Log.Write(LogLevel.Error, fault.ToString());
         foreach (var fault in index.Faults.All) Faults.Add(fault);
         Expander = new Expander(index, classes, Faults);
@@ -35,18 +37,20 @@ public sealed class ContentLibrary : ISceneSource
 
     public World World { get; }
 
+    /// <summary>Where the files are; empty for content that comes from texts.</summary>
+    public string Folder => _index.Folder ?? "";
+
     public ClassRegistry Classes { get; }
 
     public Palette Palette { get; } = new();
+
+    internal IEnumerable<AssetLocation> Places => _index.Entries.Select(entry => new AssetLocation(entry.Name, entry.Kind, $"{entry.Kind}/{entry.Name}"));
 
     internal FaultList Faults { get; } = new();
 
     internal Expander Expander { get; }
 
     internal ValueReader Values { get; }
-
-    /// <summary>Told of every name that content expects, with the place that names it.</summary>
-    internal Action<string, string, Spot>? Expected { get; set; }
 
     public bool Has(string template) => _index.Has(Entry.Tree, template);
 
@@ -77,10 +81,12 @@ public sealed class ContentLibrary : ISceneSource
     /// <summary>A sleeping copy that is not injected yet.</summary>
     internal SceneObject Copy(SceneObject template)
     {
-        var copy = new TreeCopy(this);
+        if (!_spareCopies.TryPop(out var copy)) copy = new TreeCopy(this);
         var made = copy.Begin(_byShown.TryGetValue(template, out var known) ? known.Pattern : template);
         copy.Fill();
         copy.Finish();
+        copy.Clear();
+        _spareCopies.Push(copy);
         return made;
     }
 
@@ -115,8 +121,7 @@ public sealed class ContentLibrary : ISceneSource
         if (_templates.TryGetValue(name, out var known)) return known.Shown;
         if (!Has(name))
         {
-            Expected?.Invoke(Entry.Tree, name, asked!);
-            if (asked is not null) Faults.Add(asked, $"there is no template \"{name}\".");
+            if (asked is not null) Expect(Entry.Tree, name, asked);
             else Log.Error($"There is no template \"{name}\".");
             return null;
         }
@@ -153,9 +158,11 @@ public sealed class ContentLibrary : ISceneSource
         return _things[(type, name)] = thing;
     }
 
+    /// <summary>Reports a name that nobody made, unless it is on the list of what is still to make.</summary>
     internal void Expect(string kind, string name, Spot spot)
     {
-        if (!_index.Has(kind, name)) Expected?.Invoke(kind, name, spot);
+        if (kind == "Term" ? World.Texts.Has(name) || World.Texts.IsEmpty : _index.Has(kind, name)) return;
+        Faults.AddMissing(_index, spot, kind, name);
     }
 
     /// <summary>True for things of catalogues, which copies share.</summary>

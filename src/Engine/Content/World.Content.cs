@@ -14,4 +14,15 @@ public sealed partial class World
         Scenes.Source = _content;
         return _content;
     }
+
+    /// <summary>Parts of the world that can be injected without a binding.</summary>
+    internal object? PartOf(Type type) =>
+        type == typeof(RandomSource) ? Random
+        : type == typeof(ContentLibrary) ? Content
+        : type == typeof(TextBook) ? Texts
+        : type == typeof(PoolBook) ? Pools
+        : type == typeof(AssetCatalogue) ? Assets
+        : type == typeof(GameTime) ? Time
+        : type == typeof(SceneManager) ? Scenes
+        : null;
 }

@@ -66,7 +66,7 @@ public sealed class Container : IDisposable
         if (type == typeof(Container)) return this;
         if (type == typeof(SignalBus)) return Signals;
         if (type == typeof(World)) return World;
-        return Find(type)?.Get();
+        return Find(type)?.Get() ?? World.PartOf(type);
     }
 
     /// <summary>All instances bound under a type, outermost container first.</summary>

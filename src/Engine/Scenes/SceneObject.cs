@@ -44,6 +44,8 @@ public sealed class SceneObject
 
     public IReadOnlyList<Component> Components => _components;
 
+    internal List<Component> ComponentList => _components;
+
     /// <summary>The object's own switch.</summary>
     public bool IsSwitchedOn => _isSwitchedOn;
 
@@ -79,6 +81,11 @@ public sealed class SceneObject
             return World.Project;
         }
     }
+
+    /// <summary>Raised each time a pool hands the object out; 0 for one that no pool made.</summary>
+    public int Generation => PoolPlace?.Generation ?? 0;
+
+    internal PoolPlace? PoolPlace { get; set; }
 
     /// <summary>Set on the root object of a scene.</summary>
     internal Scene? RootOf { get; set; }

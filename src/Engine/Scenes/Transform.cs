@@ -166,9 +166,10 @@ public class Transform
         if (parent == Parent || parent == this) return;
         if (parent is not null && parent.IsBelow(this)) throw new InvalidOperationException($"\"{Object.Name}\" cannot stand below itself.");
 
-        var (position, rotation, scale) = (Position, Rotation, Scale);
-        Parent?._children.Remove(this);
-        Parent?.OnChildrenChanged();
+        var before = Parent;
+        var (position, rotation, scale) = keepWorld ? (Position, Rotation, Scale) : default;
+        before?._children.Remove(this);
+        before?.OnChildrenChanged();
         Parent = parent;
         parent?._children.Add(this);
         parent?.OnChildrenChanged();
@@ -181,7 +182,7 @@ public class Transform
             Rotation = rotation;
         }
         Outdate();
-        OnParentChanged();
+        OnParentChanged(before, keepWorld);
         Object.OnMovedBelow(parent?.Object);
     }
 
@@ -222,7 +223,7 @@ public class Transform
     {
     }
 
-    protected internal virtual void OnParentChanged()
+    protected internal virtual void OnParentChanged(Transform? before, bool keepWorld)
     {
     }
 

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Drellix.Game.Tests.Definitions;
 
 public class BlueprintReadingTests
@@ -127,6 +129,22 @@ public class BlueprintReadingTests
     {
         if (expected is { } flag) Assert.Equal(flag, TypeConverterCache<bool>.Convert(cell));
         else Assert.Throws<ConversionException>(() => TypeConverterCache<bool>.Convert(cell));
+    }
+
+    [Fact]
+    public void Numbers_are_read_as_exactly_as_the_library_does()
+    {
+        var random = new Random(1);
+        for (int i = 0; i < 20000; i++)
+        {
+            string text = (random.Next(100_000_000) / Math.Pow(10, random.Next(8))).ToString("0.#######", CultureInfo.InvariantCulture);
+            if (i % 2 == 0 && text.Length > 7) text = text[..7];
+            Assert.Equal(float.Parse(text, CultureInfo.InvariantCulture), TypeConverterCache<float>.Convert(text));
+        }
+        Assert.Equal([-1.5f, 1250, 0.5f], Array.ConvertAll(["-1.5", "1.25e3", ".5"], text => TypeConverterCache<float>.Convert(text)));
+        Assert.Equal([-15, 7, int.MaxValue], Array.ConvertAll(["-15", "007", "2147483647"], text => TypeConverterCache<int>.Convert(text)));
+        foreach (string wrong in new[] { "", ".", "1,5", "1.5.", "x" }) Assert.Throws<ConversionException>(() => TypeConverterCache<float>.Convert(wrong));
+        foreach (string wrong in new[] { "", "1.5", "1.", "3000000000" }) Assert.Throws<ConversionException>(() => TypeConverterCache<int>.Convert(wrong));
     }
 
     [Fact]

@@ -11,8 +11,9 @@ public sealed class TableSetTests : IDisposable
     {
         foreach (string file in Directory.GetFiles(Tables.FindFolder())) File.Copy(file, Path.Combine(_folder, Path.GetFileName(file)));
         _dataSet = new SDataSet(_folder);
+        _world.Project.BindInstance(_dataSet);
         _world.Project.Bind<GameClientTracker>();
-        _world.Project.Install(new BlueprintServicesInstaller(_dataSet));
+        _world.Project.Install(new BlueprintServicesInstaller());
         _world.Project.MakeAtStart();
         _world.Project.Signals.Subscribe<LoadBlueprintDataSucceededSignal>(() => _signals.Add("loaded"));
         _world.Project.Signals.Subscribe<BlueprintIsDamagedSignal>(() => _signals.Add("damaged"));

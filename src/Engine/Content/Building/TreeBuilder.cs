@@ -41,6 +41,7 @@ sealed class TreeBuilder(ContentLibrary library)
     {
         if (Construct(plan) is not { } thing) return null;
         FillThing(thing, plan);
+        if (thing is IFilled filled) Guard.Run(filled, static each => each.OnFilled());
         return thing;
     }
 
@@ -141,6 +142,7 @@ sealed class TreeBuilder(ContentLibrary library)
             var read = Read(setting.Type, value, thing);
             if (read is null && (setting.Type.IsValueType || !IsNone(value))) return;
             setting.Set(thing, read);
+            if (read is string { Length: > 1 } term && term[0] == '@') library.Expect("Term", term[1..], value.Spot);
             if (setting.Mark?.Names is { } kind && read is string name && name.Length > 0) library.Expect(kind, name, value.Spot);
         }
         catch (Exception error)

@@ -1,6 +1,3 @@
-using System.Collections;
-using Drellix.Engine.Content.Classes;
-
 namespace Drellix.Engine.Content.Building;
 
 /// <summary>
@@ -19,77 +16,68 @@ sealed class TreeCopy(ContentLibrary library)
     {
         foreach (var (from, to) in _components)
         {
-            CopySettings(from, to);
+            SettingCopier.Of(from.GetType()).Copy(from, to, this);
             to.Enabled = from.Enabled;
         }
     }
 
     public void Finish()
     {
-        foreach (var (_, to) in _components) Guard.Run(to, static component => component.OnFilled());
+        foreach (var (_, to) in _components)
+            if (to.Kind.Has(Hook.Filled)) Guard.Run(to, static component => component.OnFilled());
+    }
+
+    /// <summary>Ready for the next tree.</summary>
+    public void Clear()
+    {
+        _made.Clear();
+        _components.Clear();
     }
 
     public Component? CopyOf(Component component) => _made.GetValueOrDefault(component) as Component;
 
+    /// <summary>A copied value, as the new tree needs it.</summary>
+    public object? Value(object? value) => value switch
+    {
+        null or string => value,
+        SceneObject or Component or Transform => Link(value),
+        _ => ValueCopy.Of(value.GetType()).Copy(value, this),
+    };
+
+    /// <summary>The copy of an object, component or transform of the tree; itself when it stands outside.</summary>
+    public object Link(object target) => target is Transform transform
+        ? _made.TryGetValue(transform.Object, out var on) ? ((SceneObject)on).Transform : target
+        : _made.GetValueOrDefault(target, target);
+
+    public object? Find(object from) => _made.GetValueOrDefault(from);
+
+    public void Note(object from, object made) => _made.Add(from, made);
+
+    public bool IsShared(object thing) => library.IsShared(thing);
+
     SceneObject Copy(SceneObject from, Transform? parent)
     {
-        var transform = from.Transform.GetType() == typeof(Transform) ? new Transform() : (Transform)Activator.CreateInstance(from.Transform.GetType(), nonPublic: true)!;
+        var old = from.Transform;
+        bool isPlain = old.GetType() == typeof(Transform);
+        var transform = isPlain ? new Transform() : (Transform)SettingCopier.Of(old.GetType()).Make();
         var made = new SceneObject(from.World, from.Name, transform) { Tag = from.Tag, Layer = from.Layer };
         _made.Add(from, made);
-        _made.Add(from.Transform, transform);
         if (parent is not null) transform.SetParent(parent, keepWorld: false);
-        transform.LocalPosition = from.Transform.LocalPosition;
-        transform.LocalRotation = from.Transform.LocalRotation;
-        transform.LocalScale = from.Transform.LocalScale;
-        if (transform.GetType() != typeof(Transform)) CopySettings(from.Transform, transform);
+        transform.LocalPosition = old.LocalPosition;
+        transform.LocalRotation = old.LocalRotation;
+        transform.LocalScale = old.LocalScale;
+        if (!isPlain) SettingCopier.Of(old.GetType()).Copy(old, transform, this);
         if (!from.IsSwitchedOn) made.SetActive(false);
-        foreach (var component in from.Components)
+        foreach (var component in from.ComponentList)
         {
             if (component.IsGone) continue;
-            var copy = (Component)Activator.CreateInstance(component.GetType(), nonPublic: true)!;
+            var copy = (Component)SettingCopier.Of(component.GetType()).Make();
             made.Attach(copy);
             _made.Add(component, copy);
             _components.Add((component, copy));
         }
-        foreach (var child in from.Transform.ChildList)
+        foreach (var child in old.ChildList)
             if (!child.Object.IsGone) Copy(child.Object, transform);
         return made;
-    }
-
-    void CopySettings(object from, object to)
-    {
-        foreach (var setting in SettingSheet.Of(from.GetType()).All) setting.Set(to, CopyValue(setting.Get(from)));
-    }
-
-    object? CopyValue(object? value)
-    {
-        switch (value)
-        {
-            case null or string:
-                return value;
-            case SceneObject or Component or Transform:
-                return _made.GetValueOrDefault(value, value);
-            case Calls calls:
-                return calls.Aim(target => _made.GetValueOrDefault(target, target));
-            case Array array:
-                var items = Array.CreateInstance(array.GetType().GetElementType()!, array.Length);
-                for (int i = 0; i < items.Length; i++) items.SetValue(CopyValue(array.GetValue(i)), i);
-                return items;
-            case IDictionary map:
-                var pairs = (IDictionary)Activator.CreateInstance(map.GetType())!;
-                foreach (DictionaryEntry pair in map) pairs.Add(CopyValue(pair.Key)!, CopyValue(pair.Value));
-                return pairs;
-            case IList list:
-                var copy = (IList)Activator.CreateInstance(list.GetType())!;
-                foreach (var item in list) copy.Add(CopyValue(item));
-                return copy;
-        }
-        var type = value.GetType();
-        if (!ValueShape.Of(type).IsRecord || library.IsShared(value)) return value;
-        if (_made.TryGetValue(value, out var done)) return done;
-        var record = Activator.CreateInstance(type, nonPublic: true)!;
-        if (!type.IsValueType) _made.Add(value, record);
-        CopySettings(value, record);
-        return record;
     }
 }

@@ -14,6 +14,7 @@ sealed class Setting
         Mark = member.GetCustomAttribute<SettingAttribute>();
         Name = Mark?.Name ?? Plain(member.Name);
         Type = _field?.FieldType ?? _property!.PropertyType;
+        CanCopy = _property is null || _property.CanWrite;
     }
 
     /// <summary>Without a leading "_" or "m_"; capitals do not matter.</summary>
@@ -24,6 +25,11 @@ sealed class Setting
     public MemberInfo Member { get; }
 
     public SettingAttribute? Mark { get; }
+
+    public bool CanCopy { get; }
+
+    /// <summary>Its values hold no references that a copy would have to change.</summary>
+    public bool IsPlain => ValueShape.Of(Type).IsPlain;
 
     public object? Get(object target) => _field is not null ? _field.GetValue(target) : _property!.GetValue(target);
 

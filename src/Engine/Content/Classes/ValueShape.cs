@@ -7,6 +7,8 @@ sealed class ValueShape
 {
     static readonly ConcurrentDictionary<Type, ValueShape> _shapes = new();
 
+    bool? _isPlain;
+
     ValueShape(Type type)
     {
         Type = Nullable.GetUnderlyingType(type) ?? type;
@@ -40,6 +42,9 @@ sealed class ValueShape
     /// <summary>A class or struct of our own whose members are set one by one.</summary>
     public bool IsRecord => !IsList && !IsLink && Type != typeof(string) && !Type.IsPrimitive && !Type.IsEnum && !Type.IsInterface && !Type.IsAbstract
         && Type.Namespace?.StartsWith("System") != true && SettingSheet.Of(Type).All.Count > 0;
+
+    /// <summary>Holds nothing that a copy would have to re-point or make anew.</summary>
+    public bool IsPlain => _isPlain ??= Type == typeof(string) || (Type.IsValueType && (!IsRecord || SettingSheet.Of(Type).All.All(setting => setting.IsPlain)));
 
     /// <summary>The type's own <c>TryParse(string, out T)</c>.</summary>
     public Func<string, object?>? Parse { get; }

@@ -60,7 +60,7 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
             copied = index.Find(Entry.Tree, name);
             if (copied is null)
             {
-                frame.Fault(element, $"there is no template \"{name}\".");
+                faults.AddMissing(index, frame.At(element), Entry.Tree, name);
                 return null;
             }
             var given = new Dictionary<string, string>();

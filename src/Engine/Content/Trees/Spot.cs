@@ -15,4 +15,10 @@ static class SpotFaults
 {
     public static void Add(this FaultList faults, Spot spot, string message) =>
         faults.Add(new Fault(spot.File, spot.Line, message, spot.Through?.ToString() ?? ""));
+
+    /// <summary>A name that nobody made is no fault while it is on the list of what is still to make.</summary>
+    public static void AddMissing(this FaultList faults, ContentIndex index, Spot spot, string kind, string name)
+    {
+        if (!index.IsOwed(kind, name)) faults.Add(spot, $"there is no {(kind == Reading.Entry.Tree ? "template" : kind)} \"{name}\".");
+    }
 }

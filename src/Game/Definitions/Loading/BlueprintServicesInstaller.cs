@@ -1,11 +1,11 @@
 namespace Drellix.Game.Definitions.Loading;
 
 /// <summary>Binds every definition table under its own class. All exist, still empty, from the start.</summary>
-public sealed class BlueprintServicesInstaller(SDataSet dataSet) : IInstaller
+public sealed class BlueprintServicesInstaller : IInstaller
 {
     public void Install(Container container)
     {
-        container.BindInstance(dataSet);
+        container.BindMethod(each => new SDataSet(Path.Combine(each.World.Content.Folder, "tables")));
         foreach (var table in SDataSet.TableClasses) container.Bind(table).AtStart();
         container.Signals.Declare<LoadBlueprintDataSignal>();
         container.Signals.Declare<LoadBlueprintDataProgressSignal>(optional: true);

@@ -15,7 +15,8 @@ sealed class BlueprintRecordReader<TKey, TRecord>
     readonly string _keyName;
     readonly int _keyColumn;
     readonly int[] _positions;
-    readonly NestedReader<TRecord>[] _nested;
+    readonly Column[] _columns;
+    readonly NestedReader[] _nested;
     readonly TableCheck? _check = TableCheck.Current;
     SubBlueprintByRow<TKey, TRecord>? _target;
     bool _hasRecord;
@@ -25,14 +26,15 @@ sealed class BlueprintRecordReader<TKey, TRecord>
         _owner = owner;
         _keyName = RecordSchema.KeyOf(owner, typeof(TRecord));
         _keyColumn = CsvHelper.FindColumn(rows, _keyName);
-        var columns = RecordSchema<TRecord>.Columns;
-        _positions = new int[columns.Length];
-        for (int i = 0, last = 0; i < columns.Length; i++)
+        var schema = RecordSchema.Of(typeof(TRecord));
+        _columns = schema.Columns;
+        _positions = new int[_columns.Length];
+        for (int i = 0, last = 0; i < _columns.Length; i++)
         {
-            _positions[i] = CsvHelper.FindColumn(rows, columns[i].Name, last);
+            _positions[i] = CsvHelper.FindColumn(rows, _columns[i].Name, last);
             last = _positions[i] + 1;
         }
-        _nested = Array.ConvertAll(RecordSchema<TRecord>.Nested, each => each.Open(rows));
+        _nested = Array.ConvertAll(schema.Nested, each => each.Open(rows));
     }
 
     /// <summary>Sends the records from now on to this collection.</summary>
@@ -52,11 +54,10 @@ sealed class BlueprintRecordReader<TKey, TRecord>
     void StartRecord(CsvDataReader row, ReadOnlySpan<char> key)
     {
         var record = new TRecord();
-        var columns = RecordSchema<TRecord>.Columns;
-        for (int i = 0; i < columns.Length; i++)
+        for (int i = 0; i < _columns.Length; i++)
         {
-            if (_check is null) columns[i].Read(record, row, _positions[i], _owner);
-            else _check.Read(columns[i], record, row, _positions[i], _owner);
+            if (_check is null) _columns[i].Read(record, row, _positions[i], _owner);
+            else _check.Read(_columns[i], record, row, _positions[i], _owner);
         }
         foreach (var nested in _nested) nested.Start(record);
         _hasRecord = true;
@@ -82,25 +83,26 @@ sealed class BlueprintRecordReader<TKey, TRecord>
 }
 
 /// <summary>Reads one nested collection of the records of one text.</summary>
-abstract class NestedReader<TRecord>
+abstract class NestedReader
 {
     /// <summary>Gives a new record its empty collection.</summary>
-    public abstract void Start(TRecord record);
+    public abstract void Start(object record);
 
     public abstract void Add(CsvDataReader row);
 }
 
-sealed class NestedReader<TRecord, TCollection, TKey, TNested>(Action<TRecord, TCollection> set, CsvDataReader rows) : NestedReader<TRecord>
-    where TCollection : SubBlueprintByRow<TKey, TNested>, new()
+/// <param name="setter">Address of the setter of the record's property.</param>
+sealed unsafe class NestedReader<TCollection, TKey, TRecord>(nint setter, CsvDataReader rows) : NestedReader
+    where TCollection : SubBlueprintByRow<TKey, TRecord>, new()
     where TKey : notnull
-    where TNested : class, new()
+    where TRecord : class, new()
 {
-    readonly BlueprintRecordReader<TKey, TNested> _reader = new(typeof(TCollection), rows);
+    readonly BlueprintRecordReader<TKey, TRecord> _reader = new(typeof(TCollection), rows);
 
-    public override void Start(TRecord record)
+    public override void Start(object record)
     {
         var collection = new TCollection();
-        set(record, collection);
+        ((delegate*<object, TCollection, void>)setter)(record, collection);
         _reader.Fill(collection);
     }
 

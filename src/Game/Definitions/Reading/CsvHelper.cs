@@ -5,9 +5,15 @@ namespace Drellix.Game.Definitions.Reading;
 /// <summary>How the texts of tables are opened and their columns found.</summary>
 static class CsvHelper
 {
+    /// <summary>In characters; a longer one is an error.</summary>
+    const int LongestRow = 0x4000;
+
     static readonly CsvDataReaderOptions _options = new() { Delimiter = ',', Comment = '#', HeaderComparer = StringComparer.Ordinal };
 
-    public static CsvDataReader Open(string rawCsv) => CsvDataReader.Create(new StringReader(rawCsv), _options);
+    [ThreadStatic] static char[]? _buffer;
+
+    /// <summary>Opens a text; a thread reads one at a time.</summary>
+    public static CsvDataReader Open(string rawCsv) => CsvDataReader.Create(new StringReader(rawCsv), _buffer ??= new char[LongestRow], _options);
 
     /// <summary>The position of a column, looked for from the given one on, where it usually is; -1 when there is none.</summary>
     public static int FindColumn(CsvDataReader rows, string name, int from = 0)

@@ -5,7 +5,7 @@ public abstract class GenericBlueprintByColumn : IGenericBlueprint
 {
     public void DeserializeFromCsv(string rawCsv)
     {
-        var settings = RecordSchema.ColumnsOf<GenericBlueprintByColumn>(GetType());
+        var settings = RecordSchema.Of(GetType()).Columns;
         var check = TableCheck.Current;
         using var rows = CsvHelper.Open(rawCsv);
         while (rows.Read())

@@ -8,23 +8,28 @@ namespace Drellix.Game.Definitions.Reading;
 /// What the properties of records mean, found once by reflection: a settable property is a column of its name, or a nested
 /// collection. Those that a class declares itself come before the inherited ones.
 /// </summary>
-static class RecordSchema
+sealed class RecordSchema
 {
-    static readonly ConcurrentDictionary<Type, object> _columns = new();
+    static readonly ConcurrentDictionary<Type, RecordSchema> _schemas = new();
+    static readonly ConcurrentDictionary<Type, string> _keys = new();
 
-    public static Column<TRecord>[] ColumnsOf<TRecord>(Type type) => (Column<TRecord>[])_columns.GetOrAdd(type, static each =>
-        PropertiesOf(each).Where(property => CollectionOf(property.PropertyType) is null)
-            .Select(property => (Column<TRecord>)Make(typeof(Column<,,>), property, typeof(TRecord), each, property.PropertyType)).ToArray());
+    RecordSchema(Type record)
+    {
+        var properties = PropertiesOf(record).ToLookup(property => CollectionOf(property.PropertyType) is null);
+        Columns = [.. properties[true].Select(property => (Column)Make(typeof(Column<>), property, property.PropertyType))];
+        Nested = [.. properties[false].Select(property =>
+            (NestedCollection)Make(typeof(NestedCollection<,,>), property, [property.PropertyType, .. CollectionOf(property.PropertyType)!.GenericTypeArguments]))];
+    }
 
-    public static NestedCollection<TRecord>[] NestedOf<TRecord>() =>
-        (from property in PropertiesOf(typeof(TRecord))
-         let collection = CollectionOf(property.PropertyType)
-         where collection is not null
-         select (NestedCollection<TRecord>)Make(typeof(NestedCollection<,,,>), property, [typeof(TRecord), property.PropertyType, .. collection.GenericTypeArguments])).ToArray();
+    public Column[] Columns { get; }
+
+    public NestedCollection[] Nested { get; }
+
+    public static RecordSchema Of(Type record) => _schemas.GetOrAdd(record, static each => new RecordSchema(each));
 
     /// <summary>The key column of a table or nested collection.</summary>
-    public static string KeyOf(Type owner, Type record) => owner.GetCustomAttribute<CsvHeaderKeyAttribute>()?.HeaderKey
-        ?? PropertiesOf(record).First(property => CollectionOf(property.PropertyType) is null).Name;
+    public static string KeyOf(Type owner, Type record) => _keys.GetOrAdd(owner, static (each, record) =>
+        each.GetCustomAttribute<CsvHeaderKeyAttribute>()?.HeaderKey ?? PropertiesOf(record).First(property => CollectionOf(property.PropertyType) is null).Name, record);
 
     public static IEnumerable<PropertyInfo> PropertiesOf(Type type)
     {
@@ -45,23 +50,15 @@ static class RecordSchema
         Activator.CreateInstance(generic.MakeGenericType(arguments), property)!;
 }
 
-/// <summary>The schema of one kind of record.</summary>
-static class RecordSchema<TRecord> where TRecord : class, new()
-{
-    public static readonly Column<TRecord>[] Columns = RecordSchema.ColumnsOf<TRecord>(typeof(TRecord));
-
-    public static readonly NestedCollection<TRecord>[] Nested = RecordSchema.NestedOf<TRecord>();
-}
-
 /// <summary>A column and the property that it fills.</summary>
-abstract class Column<TRecord>(PropertyInfo property)
+abstract class Column(PropertyInfo property)
 {
     public PropertyInfo Property { get; } = property;
 
     public string Name { get; } = property.Name;
 
     /// <param name="position">Where the column stands in this text, -1 when it is missing.</param>
-    public void Read(TRecord record, CsvDataReader row, int position, Type owner)
+    public void Read(object record, CsvDataReader row, int position, Type owner)
     {
         try
         {
@@ -78,32 +75,31 @@ abstract class Column<TRecord>(PropertyInfo property)
         }
     }
 
-    protected abstract void Set(TRecord record, ReadOnlySpan<char> cell);
+    protected abstract void Set(object record, ReadOnlySpan<char> cell);
 }
 
-/// <typeparam name="TOwner">The class that declares the property, which is <typeparamref name="TRecord"/> or derives from it.</typeparam>
-sealed class Column<TRecord, TOwner, TValue>(PropertyInfo property) : Column<TRecord>(property)
-    where TRecord : class
-    where TOwner : class, TRecord
+/// <summary>
+/// Calls the property's setter through its address. A delegate would need a type of its own for each class of records, and
+/// making those hundreds of types takes longer than reading all tables.
+/// </summary>
+sealed unsafe class Column<TValue>(PropertyInfo property) : Column(property)
 {
-    readonly Action<TOwner, TValue> _set = property.SetMethod!.CreateDelegate<Action<TOwner, TValue>>();
+    readonly delegate*<object, TValue, void> _set = (delegate*<object, TValue, void>)property.SetMethod!.MethodHandle.GetFunctionPointer();
     readonly CellConverter<TValue> _convert = TypeConverterCache<TValue>.Convert;
 
-    protected override void Set(TRecord record, ReadOnlySpan<char> cell) => _set((TOwner)record, _convert(cell));
+    protected override void Set(object record, ReadOnlySpan<char> cell) => _set(record, _convert(cell));
 }
 
 /// <summary>A nested collection and the property that holds it.</summary>
-abstract class NestedCollection<TRecord>
+abstract class NestedCollection
 {
-    public abstract NestedReader<TRecord> Open(CsvDataReader rows);
+    public abstract NestedReader Open(CsvDataReader rows);
 }
 
-sealed class NestedCollection<TRecord, TCollection, TKey, TNested>(PropertyInfo property) : NestedCollection<TRecord>
-    where TCollection : SubBlueprintByRow<TKey, TNested>, new()
+sealed class NestedCollection<TCollection, TKey, TRecord>(PropertyInfo property) : NestedCollection
+    where TCollection : SubBlueprintByRow<TKey, TRecord>, new()
     where TKey : notnull
-    where TNested : class, new()
+    where TRecord : class, new()
 {
-    readonly Action<TRecord, TCollection> _set = property.SetMethod!.CreateDelegate<Action<TRecord, TCollection>>();
-
-    public override NestedReader<TRecord> Open(CsvDataReader rows) => new NestedReader<TRecord, TCollection, TKey, TNested>(_set, rows);
+    public override NestedReader Open(CsvDataReader rows) => new NestedReader<TCollection, TKey, TRecord>(property.SetMethod!.MethodHandle.GetFunctionPointer(), rows);
 }

@@ -34,7 +34,7 @@ sealed class TableCheck
     /// <summary>The keys of the table itself, without those of its collections.</summary>
     public HashSet<string> Keys { get; } = [];
 
-    public void Read<TRecord>(Column<TRecord> column, TRecord record, CsvDataReader row, int position, Type owner)
+    public void Read(Column column, object record, CsvDataReader row, int position, Type owner)
     {
         if (position < 0) return;
         try

@@ -18,16 +18,18 @@ static class TypeConverterCache<T>
 /// </summary>
 static class TypeConverterCache
 {
+    static readonly float[] _powersOfTen = [1, 10, 100, 1e3f, 1e4f, 1e5f, 1e6f, 1e7f];
+
     static readonly Dictionary<Type, Delegate> _converters = new()
     {
         [typeof(string)] = new CellConverter<string>(cell => cell.IsEmpty ? "" : cell.ToString()),
         [typeof(char)] = new CellConverter<char>(cell => cell.Length == 1 ? cell[0] : throw Fail<char>(cell)),
         [typeof(bool)] = new CellConverter<bool>(ToBool),
-        [typeof(int)] = new CellConverter<int>(ToWhole<int>),
+        [typeof(int)] = new CellConverter<int>(ToInt),
         [typeof(long)] = new CellConverter<long>(ToWhole<long>),
         [typeof(short)] = new CellConverter<short>(ToWhole<short>),
         [typeof(byte)] = new CellConverter<byte>(ToWhole<byte>),
-        [typeof(float)] = new CellConverter<float>(ToFraction<float>),
+        [typeof(float)] = new CellConverter<float>(ToFloat),
         [typeof(double)] = new CellConverter<double>(ToFraction<double>),
         [typeof(Vector2)] = new CellConverter<Vector2>(ToVector2),
         [typeof(Vector3)] = new CellConverter<Vector3>(ToVector3),
@@ -60,11 +62,42 @@ static class TypeConverterCache
     static CellConverter<T> Of<T>(string method, params Type[] arguments) => typeof(TypeConverterCache)
         .GetMethod(method, BindingFlags.Static | BindingFlags.NonPublic)!.MakeGenericMethod(arguments).CreateDelegate<CellConverter<T>>();
 
+    static int ToInt(ReadOnlySpan<char> cell) => TryReadDigits(cell, out int digits, out int decimals) && decimals < 0 ? digits : ToWhole<int>(cell);
+
+    /// <summary>Up to seven digits and a power of ten are exact in single precision, so their quotient is rounded once, as it must be.</summary>
+    static float ToFloat(ReadOnlySpan<char> cell) =>
+        TryReadDigits(cell, out int digits, out int decimals) ? decimals <= 0 ? digits : digits / _powersOfTen[decimals] : ToFraction<float>(cell);
+
+    /// <summary>Reads short plain numbers, which most cells hold, several times faster than the library does.</summary>
+    /// <param name="decimals">Digits after the point; -1 without one.</param>
+    static bool TryReadDigits(ReadOnlySpan<char> cell, out int digits, out int decimals)
+    {
+        (digits, decimals) = (0, -1);
+        if (cell.Length is 0 or > 8 || cell is ".") return false;
+        foreach (char c in cell)
+        {
+            if (char.IsAsciiDigit(c))
+            {
+                digits = digits * 10 + c - '0';
+                if (decimals >= 0) decimals++;
+            }
+            else if (c == '.' && decimals < 0)
+            {
+                decimals = 0;
+            }
+            else
+            {
+                return false;
+            }
+        }
+        return true;
+    }
+
     static T ToWhole<T>(ReadOnlySpan<char> cell) where T : INumberBase<T> =>
-        T.TryParse(cell, NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : throw Fail<T>(cell);
+        T.TryParse(cell, NumberStyles.Integer, NumberFormatInfo.InvariantInfo, out var value) ? value : throw Fail<T>(cell);
 
     static T ToFraction<T>(ReadOnlySpan<char> cell) where T : INumberBase<T> =>
-        T.TryParse(cell, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) && T.IsFinite(value) ? value : throw Fail<T>(cell);
+        T.TryParse(cell, NumberStyles.Float, NumberFormatInfo.InvariantInfo, out var value) && T.IsFinite(value) ? value : throw Fail<T>(cell);
 
     static bool ToBool(ReadOnlySpan<char> cell)
     {
@@ -72,8 +105,11 @@ static class TypeConverterCache
         return int.TryParse(cell, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) && number is 0 or 1 ? number == 1 : throw Fail<bool>(cell);
     }
 
-    static T ToEnum<T>(ReadOnlySpan<char> cell) where T : struct, Enum =>
-        Enum.TryParse(cell, out T value) && Enum.IsDefined(value) ? value : throw Fail<T>(cell);
+    static T ToEnum<T>(ReadOnlySpan<char> cell) where T : struct, Enum
+    {
+        if (EnumMembers<T>.ByName.TryGetValue(cell, out var value)) return value;
+        return Enum.TryParse(cell, out value) && Enum.IsDefined(value) ? value : throw Fail<T>(cell);
+    }
 
     static DateTime ToDate(ReadOnlySpan<char> cell) =>
         DateTime.TryParseExact(cell, "o", CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal, out var value) ? value : default;
@@ -190,16 +226,21 @@ static class TypeConverterCache
     /// <summary>A part of a record such as Coin:0:500: zero when it cannot be read, unless the table is being checked.</summary>
     static T Part<T>(ReadOnlySpan<char> part)
     {
-        if (TableCheck.Current is not null) return TypeConverterCache<T>.Convert(part);
         try
         {
             return TypeConverterCache<T>.Convert(part);
         }
-        catch (ConversionException)
+        catch (ConversionException) when (TableCheck.Current is null)
         {
             return default!;
         }
     }
 
     static ConversionException Fail<T>(ReadOnlySpan<char> cell) => new(cell.ToString(), typeof(T));
+
+    static class EnumMembers<T> where T : struct, Enum
+    {
+        public static readonly Dictionary<string, T>.AlternateLookup<ReadOnlySpan<char>> ByName =
+            Enum.GetValues<T>().ToDictionary(value => value.ToString(), StringComparer.Ordinal).GetAlternateLookup<ReadOnlySpan<char>>();
+    }
 }

@@ -1,0 +1,66 @@
+using System.Globalization;
+
+namespace Drellix.Desktop;
+
+/// <summary>What the command line asks for.</summary>
+public sealed record Options
+{
+    public const string Help = """
+        play [--scene NAME] [--size WIDTHxHEIGHT] [--data DIR] [--content DIR]
+             [--script FILE] [--seed N] [--speed X]
+
+          --scene    opens this scene instead of the game's first one
+          --size     of the window, in pixels; else it fits the display
+          --data     folder of the saved game, so that a trial run leaves yours alone
+          --content  folder of the content files; else the first "content" found upwards
+          --script   drives the program from a file ("-": from the input), one command a line
+          --seed     makes chance repeat
+          --speed    how many times faster the game runs
+        """;
+
+    public string? Scene { get; private set; }
+
+    public (int Width, int Height)? Size { get; private set; }
+
+    public string? Data { get; private set; }
+
+    public string? Content { get; private set; }
+
+    public string? Script { get; private set; }
+
+    public int? Seed { get; private set; }
+
+    public float Speed { get; private set; } = 1;
+
+    public static Options Read(string[] arguments)
+    {
+        var options = new Options();
+        for (int i = 0; i < arguments.Length; i++)
+        {
+            string name = arguments[i];
+            string Value() => ++i < arguments.Length ? arguments[i] : throw new OptionException($"{name} needs a value.");
+            switch (name)
+            {
+                case "--scene": options.Scene = Value(); break;
+                case "--size": options.Size = ReadSize(Value()); break;
+                case "--data": options.Data = Value(); break;
+                case "--content": options.Content = Value(); break;
+                case "--script": options.Script = Value(); break;
+                case "--seed": options.Seed = (int)ReadNumber(name, Value()); break;
+                case "--speed": options.Speed = ReadNumber(name, Value()); break;
+                default: throw new OptionException($"There is no option \"{name}\".\n\n{Help}");
+            }
+        }
+        return options;
+    }
+
+    static (int, int) ReadSize(string text) =>
+        text.Split('x') is [var width, var height] && int.TryParse(width, out int w) && int.TryParse(height, out int h) && w > 0 && h > 0
+            ? (w, h) : throw new OptionException($"\"{text}\" is no size; write it like 720x1280.");
+
+    static float ReadNumber(string name, string text) =>
+        float.TryParse(text, CultureInfo.InvariantCulture, out float number) && number >= 0
+            ? number : throw new OptionException($"{name} needs a number, not \"{text}\".");
+}
+
+public sealed class OptionException(string message) : Exception(message);

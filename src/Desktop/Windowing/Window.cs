@@ -1,0 +1,74 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Drellix.Desktop.Windowing;
+
+/// <summary>The one window of the program: resizable, with the canvas letterboxed in its middle.</summary>
+public sealed class Window : IDisposable
+{
+    /// <summary>Share of the display's height that a new window takes; the rest is for the system's bars.</summary>
+    const float ShareOfDisplay = 0.88f;
+
+    static string? _lastWarning;
+
+    public Window(string title, (int Width, int Height)? size)
+    {
+        if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")))
+            throw new NoWindowException("The game needs a display: DISPLAY is not set.");
+        Open(title, size ?? (540, 960));
+        if (size is null) FitDisplay();
+        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Update();
+    }
+
+    public Viewport Viewport { get; private set; }
+
+    public bool IsClosing => Raylib.WindowShouldClose();
+
+    /// <summary>Follows a change of the window's size.</summary>
+    public void Update() => Viewport = Viewport.Fit(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));
+
+    public void Dispose() => Raylib.CloseWindow();
+
+    static unsafe void Open(string title, (int Width, int Height) size)
+    {
+        try
+        {
+            Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+            Raylib.SetTraceLogCallback(&Hear);
+            var flags = ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.Msaa4xHint;
+            // Elsewhere a window is measured in real pixels anyway.
+            if (OperatingSystem.IsMacOS()) flags |= ConfigFlags.HighDpiWindow;
+            Raylib.SetConfigFlags(flags);
+            Raylib.InitWindow(size.Width, size.Height, title);
+        }
+        catch (DllNotFoundException error)
+        {
+            throw new NoWindowException($"The game cannot load its graphics library: {error.Message.Split('\n')[0]}");
+        }
+        if (!Raylib.IsWindowReady()) throw new NoWindowException($"The game cannot open a window: {_lastWarning ?? "no graphics driver answers"}.");
+    }
+
+    static void FitDisplay()
+    {
+        int display = Raylib.GetCurrentMonitor();
+        int width = Raylib.GetMonitorWidth(display), height = Raylib.GetMonitorHeight(display);
+        if (width <= 0 || height <= 0) return;
+        var place = Viewport.Fit((int)(width * ShareOfDisplay), (int)(height * ShareOfDisplay));
+        Raylib.SetWindowSize(place.Width, place.Height);
+        var corner = Raylib.GetMonitorPosition(display);
+        Raylib.SetWindowPosition((int)corner.X + (width - place.Width) / 2, (int)corner.Y + (height - place.Height) / 2);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static unsafe void Hear(int level, sbyte* text, sbyte* arguments)
+    {
+        string line = Raylib_cs.Logging.GetLogMessage((IntPtr)text, (IntPtr)arguments);
+        if (level >= (int)TraceLogLevel.Warning) _lastWarning = line;
+    }
+}
+
+/// <summary>There is no display or no graphics driver; the message says which, in one line.</summary>
+public sealed class NoWindowException(string message) : Exception(message);

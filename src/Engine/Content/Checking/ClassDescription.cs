@@ -1,0 +1,68 @@
+using System.Collections;
+using System.Globalization;
+using System.Text;
+using Drellix.Engine.Content.Classes;
+
+namespace Drellix.Engine.Content.Checking;
+
+/// <summary>What content may write about a class: its settings with their defaults and meaning.</summary>
+public static class ClassDescription
+{
+    /// <summary>Null for a name that no class has.</summary>
+    public static string? Of(string name, ClassRegistry classes)
+    {
+        var type = classes.Find(name) ?? classes.Find(classes.Names.FirstOrDefault(each => each.Equals(name, StringComparison.OrdinalIgnoreCase)) ?? "");
+        if (type is null) return null;
+        var text = new StringBuilder(ClassRegistry.NameOf(type));
+        if (type.BaseType is { } above && above != typeof(object) && above != typeof(Component)) text.Append(" is a ").Append(above.Name);
+        text.AppendLine();
+
+        var sample = Sample(type);
+        var rows = SettingSheet.Of(type).All.Select(setting => (setting.Name, Kind: KindOf(setting.Type), Default: sample is null ? "" : Write(setting.Get(sample)), Meaning: MeaningOf(setting))).ToArray();
+        if (rows.Length == 0) return text.AppendLine("  has no settings.").ToString();
+        int names = rows.Max(row => row.Name.Length), kinds = rows.Max(row => row.Kind.Length), defaults = rows.Max(row => row.Default.Length);
+        foreach (var (setting, kind, standard, meaning) in rows)
+            text.AppendLine($"  {(char.ToLowerInvariant(setting[0]) + setting[1..]).PadRight(names)}  {kind.PadRight(kinds)}  {standard.PadRight(defaults)}  {meaning}".TrimEnd());
+        return text.ToString();
+    }
+
+    static object? Sample(Type type)
+    {
+        try
+        {
+            return Activator.CreateInstance(type, nonPublic: true);
+        }
+        catch (Exception)
+        {
+            return null;
+        }
+    }
+
+    static string MeaningOf(Setting setting) => setting.Mark is { Required: true } mark ? $"{mark.Description} Must be set." : setting.Mark?.Description ?? "";
+
+    static string KindOf(Type type)
+    {
+        var shape = ValueShape.Of(type);
+        if (shape.Key is { } key) return $"map of {KindOf(key)} to {KindOf(shape.Item!)}";
+        if (shape.Item is { } item) return $"list of {KindOf(item)}";
+        if (shape.Type == typeof(float) || shape.Type == typeof(double)) return "number";
+        if (shape.Type == typeof(int) || shape.Type == typeof(long)) return "whole number";
+        if (shape.Type == typeof(bool)) return "switch";
+        if (shape.Type == typeof(string)) return "text";
+        if (shape.Type == typeof(SceneObject)) return "object or template";
+        return shape.Type.IsEnum ? string.Join('|', Enum.GetNames(shape.Type).Take(6)) + (Enum.GetNames(shape.Type).Length > 6 ? "|..." : "") : shape.Type.Name;
+    }
+
+    static string Write(object? value) => value switch
+    {
+        null or "" => "-",
+        bool flag => flag ? "true" : "false",
+        Vector2 v => FormattableString.Invariant($"{v.X} {v.Y}"),
+        Vector3 v => FormattableString.Invariant($"{v.X} {v.Y} {v.Z}"),
+        string text => text,
+        ICollection { Count: 0 } => "-",
+        ICollection list => $"{list.Count} items",
+        IFormattable number => number.ToString(null, CultureInfo.InvariantCulture),
+        _ => ValueShape.Of(value.GetType()).IsRecord ? "-" : value.ToString() ?? "",
+    };
+}

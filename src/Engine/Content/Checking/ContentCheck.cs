@@ -1,0 +1,95 @@
+using System.Collections.Concurrent;
+using System.Text.RegularExpressions;
+using Drellix.Engine.Content.Reading;
+
+namespace Drellix.Engine.Content.Checking;
+
+/// <summary>A name that code or a table will ask for.</summary>
+/// <param name="Kind">"Template" for templates, views and scenes, "Term" for texts, else the class of a catalogue.</param>
+/// <param name="By">Who asks: a table and its row, or a class.</param>
+public readonly record struct ExpectedName(string Kind, string Name, string By);
+
+/// <summary>Reads everything that content holds, on all cores, and lists every fault.</summary>
+public static partial class ContentCheck
+{
+    public static IReadOnlyList<Fault> Run(ContentIndex index, ClassRegistry classes, params IEnumerable<ExpectedName> expected)
+    {
+        var faults = new FaultList();
+        foreach (var fault in index.Faults.All) faults.Add(fault);
+
+        var waiting = new ConcurrentQueue<Entry>(index.Entries);
+        // Threads of their own: a world belongs to its thread, and the caller may have one.
+        var workers = Enumerable.Range(0, Math.Min(Environment.ProcessorCount, 1 + waiting.Count / 20)).Select(_ => new Thread(Work)).ToArray();
+        foreach (var worker in workers) worker.Start();
+        foreach (var worker in workers) worker.Join();
+
+        CheckNames(index, faults, expected);
+        CheckTexts(index, faults);
+        return faults.All;
+
+        void Work()
+        {
+            using var world = new World();
+            var library = world.UseContent(index, classes);
+            library.Faults.Heard = faults.Add;
+            world.Log.Written += line => Hear(line, faults);
+            foreach (var fault in library.Faults.All) faults.Add(fault);
+            while (waiting.TryDequeue(out var entry)) Read(entry, library, classes, faults);
+        }
+    }
+
+    static void Read(Entry entry, ContentLibrary library, ClassRegistry classes, FaultList faults)
+    {
+        // What still needs parameters is checked through its copies.
+        if (entry.IsOpen || entry.Kind == "Legend") return;
+        var type = entry.IsTree ? null : classes.Find(entry.Kind);
+        try
+        {
+            if (entry.Element["name"] is null && entry.IsTree) faults.Add(new Fault(entry.Element.File, entry.Element.Line, $"a {entry.Element.Name} needs a name."));
+            else if (entry.IsTree) library.Template(entry.Name);
+            else if (type is null) faults.Add(new Fault(entry.Element.File, entry.Element.Line, $"there is no class {entry.Kind}."));
+            else library.Find(type, entry.Name);
+        }
+        catch (Exception error)
+        {
+            faults.Add(new Fault(entry.Element.File, entry.Element.Line, $"{entry.Name}: {error.Message}"));
+        }
+    }
+
+    /// <summary>Fix-ups that fail have no line of their own.</summary>
+    static void Hear(Logging.LogLine line, FaultList faults)
+    {
+        if (line.Level == LogLevel.Error) faults.Add(new Fault("content", 0, line.Text.Split('\n')[0]));
+    }
+
+    static void CheckNames(ContentIndex index, FaultList faults, IEnumerable<ExpectedName> expected)
+    {
+        var terms = index.Terms().GetValueOrDefault(TextBook.English) ?? [];
+        foreach (var (kind, name, by) in expected)
+            if (!Exists(kind, name) && !index.IsOwed(kind, name)) faults.Add(new Fault(by, 0, $"there is no {kind} \"{name}\", and to-make does not list it."));
+        foreach (var (kind, name, file, line) in index.Owed)
+            if (Exists(kind, name)) faults.Add(new Fault(file, line, $"{kind} {name} exists: take it off the list."));
+
+        bool Exists(string kind, string name) => kind == "Term" ? terms.ContainsKey(name) : index.Has(kind, name);
+    }
+
+    /// <summary>Every language needs the terms of the English one, with the same places for values.</summary>
+    static void CheckTexts(ContentIndex index, FaultList faults)
+    {
+        var languages = index.Terms();
+        if (!languages.TryGetValue(TextBook.English, out var english)) return;
+        foreach (var (language, terms) in languages)
+        {
+            if (language == TextBook.English || index.IsOwed("Language", language)) continue;
+            var missing = english.Keys.Where(term => !terms.ContainsKey(term)).ToArray();
+            if (missing.Length > 0) faults.Add(new Fault($"texts/{language}", 0, $"{missing.Length} terms have no text, such as {string.Join(", ", missing.Take(5))}."));
+            foreach (var (term, text) in terms)
+                if (english.TryGetValue(term, out var original) && ValuesOf(text) != ValuesOf(original)) faults.Add(new Fault($"texts/{language}", 0, $"{term} must hold the values {ValuesOf(original)} of the English text."));
+        }
+    }
+
+    static string ValuesOf(string text) => string.Join(' ', ValuePlace().Matches(text).Select(match => match.Value).Distinct().Order(StringComparer.Ordinal));
+
+    [GeneratedRegex(@"\{\d[^}]*\}")]
+    private static partial Regex ValuePlace();
+}

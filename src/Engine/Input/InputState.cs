@@ -1,0 +1,158 @@
+namespace Drellix.Engine.Input;
+
+/// <summary>
+/// Pointers and keys. The host, a script or a test reports what happens as plain data, in any phase; it takes effect at the
+/// start of the next frame, in the order in which it came.
+/// </summary>
+public sealed class InputState
+{
+    enum Kind { Move, Down, Up, Cancel, KeyDown, KeyUp, Type, Wheel }
+
+    readonly record struct Report(Kind Kind, Vector2 Place = default, int Number = 0);
+
+    const int PointerCount = 2;
+
+    readonly World _world;
+    readonly Queue<Report> _reports = new();
+    readonly PointerInput[] _pointers = new PointerInput[PointerCount];
+    readonly Press[] _keys = new Press[Enum.GetValues<Key>().Length];
+    ITyping? _focus;
+
+    internal InputState(World world)
+    {
+        _world = world;
+        for (int i = 0; i < PointerCount; i++) _pointers[i] = new PointerInput(world, i);
+        world.Loop.During(FramePhase.Input, Run);
+        world.Loop.During(StepPhase.Waits, EndStep);
+    }
+
+    /// <summary>The back key was let go.</summary>
+    public event Action? Back;
+
+    /// <summary>Switches the back key off for everybody, for instance in a cut scene.</summary>
+    public bool IsBackOn { get; set; } = true;
+
+    /// <summary>False swallows taps and keys, for instance while a scene changes.</summary>
+    public bool IsOn { get; set; } = true;
+
+    /// <summary>In canvas units from the lower left corner of the screen, y up.</summary>
+    public Vector2 PointerPosition => _pointers[0].Position;
+
+    /// <summary>How far the pointer moved in this frame.</summary>
+    public Vector2 PointerDelta => _pointers[0].Moved;
+
+    public bool IsPointerHeld => _pointers[0].Press.IsHeld;
+
+    public bool PointerWentDown => _pointers[0].Press.WentDown(_world.Time);
+
+    public bool PointerWentUp => _pointers[0].Press.WentUp(_world.Time);
+
+    public bool IsPointerOverUI => _pointers[0].IsOverUI;
+
+    /// <summary>Turn of the wheel in this frame; positive is away from the player.</summary>
+    public Vector2 Wheel { get; private set; }
+
+    /// <summary>Arrows or WASD, each part -1, 0 or 1.</summary>
+    public Vector2 Axes => new(
+        Side(Key.Right, Key.D) - Side(Key.Left, Key.A),
+        Side(Key.Up, Key.W) - Side(Key.Down, Key.S));
+
+    /// <summary>Takes typed letters; the game's keys rest meanwhile.</summary>
+    public ITyping? Focus
+    {
+        get => _focus.Alive();
+        set
+        {
+            var before = Focus;
+            if (ReferenceEquals(before, value)) return;
+            _focus = value;
+            before?.OnFocusChanged(false);
+            value?.OnFocusChanged(true);
+        }
+    }
+
+    /// <summary>Line of sight through a screen point, for taps on things of the 3D world.</summary>
+    public Func<Vector2, (Vector3 From, Vector3 Along)?>? Sight { get; set; }
+
+    internal List<TapBox> TapBoxes { get; } = [];
+
+    public bool IsHeld(Key key) => Focus is null && _keys[(int)key].IsHeld;
+
+    /// <summary>In this frame; inside a physics step, since the step before.</summary>
+    public bool WentDown(Key key) => Focus is null && _keys[(int)key].WentDown(_world.Time);
+
+    public bool WentUp(Key key) => Focus is null && _keys[(int)key].WentUp(_world.Time);
+
+    public void MovePointer(Vector2 to, int pointer = 0) => _reports.Enqueue(new Report(Kind.Move, to, pointer));
+
+    public void PressPointer(Vector2 at, int pointer = 0) => _reports.Enqueue(new Report(Kind.Down, at, pointer));
+
+    public void ReleasePointer(Vector2 at, int pointer = 0) => _reports.Enqueue(new Report(Kind.Up, at, pointer));
+
+    /// <summary>Ends a touch without a click.</summary>
+    public void CancelPointer(int pointer = 0) => _reports.Enqueue(new Report(Kind.Cancel, default, pointer));
+
+    public void PressKey(Key key) => _reports.Enqueue(new Report(Kind.KeyDown, default, (int)key));
+
+    public void ReleaseKey(Key key) => _reports.Enqueue(new Report(Kind.KeyUp, default, (int)key));
+
+    public void Type(char letter) => _reports.Enqueue(new Report(Kind.Type, default, letter));
+
+    public void TurnWheel(Vector2 turn) => _reports.Enqueue(new Report(Kind.Wheel, turn));
+
+    void Run()
+    {
+        Wheel = default;
+        foreach (var pointer in _pointers) pointer.BeginFrame();
+        for (int left = _reports.Count; left > 0; left--) Take(_reports.Dequeue());
+    }
+
+    void Take(in Report report)
+    {
+        long frame = _world.Time.Frame;
+        // What ends always counts, so that nothing stays pressed for ever.
+        if (!IsOn && report.Kind is not (Kind.Move or Kind.Up or Kind.Cancel or Kind.KeyUp)) return;
+        switch (report.Kind)
+        {
+            case Kind.Move: _pointers[report.Number].Move(report.Place); break;
+            case Kind.Down: Touch(_pointers[report.Number], report.Place); break;
+            case Kind.Up: _pointers[report.Number].Up(report.Place); break;
+            case Kind.Cancel: _pointers[report.Number].Cancel(); break;
+            case Kind.KeyDown:
+                _keys[report.Number].Set(true, frame);
+                Focus?.OnKey((Key)report.Number);
+                break;
+            case Kind.KeyUp: Release((Key)report.Number, frame); break;
+            case Kind.Type: Focus?.OnTyped((char)report.Number); break;
+            case Kind.Wheel:
+                Wheel += report.Place;
+                _pointers[0].Turn(report.Place);
+                break;
+        }
+    }
+
+    /// <summary>A tap beside the focused field ends the typing.</summary>
+    void Touch(PointerInput pointer, Vector2 at)
+    {
+        var before = Focus;
+        pointer.Down(at);
+        if (before is Component field && ReferenceEquals(Focus, before) && pointer.Event.Target != field.Object) Focus = null;
+    }
+
+    void Release(Key key, long frame)
+    {
+        bool wasHeld = _keys[(int)key].IsHeld;
+        _keys[(int)key].Set(false, frame);
+        if (key != Key.Escape || !wasHeld || !IsOn) return;
+        if (Focus is not null) Focus = null;
+        else if (IsBackOn) Back?.Invoke();
+    }
+
+    void EndStep()
+    {
+        for (int i = 0; i < _keys.Length; i++) _keys[i].EndStep();
+        foreach (var pointer in _pointers) pointer.Press.EndStep();
+    }
+
+    int Side(Key arrow, Key letter) => IsHeld(arrow) || IsHeld(letter) ? 1 : 0;
+}

@@ -1,0 +1,27 @@
+namespace Drellix.Engine.Rendering;
+
+/// <summary>Light, haze and wind of a scene.</summary>
+public sealed class Atmosphere
+{
+    /// <summary>Towards the sun.</summary>
+    public Vector3 Sun = Vector3.Normalize(new Vector3(-0.55f, 0.42f, -0.85f));
+
+    public Colour SunColour = new(0.78f, 0.66f, 0.46f), Sky = new(0.60f, 0.62f, 0.70f), Earth = new(0.52f, 0.42f, 0.44f);
+
+    /// <summary>Colour of the distance; alpha is the most that it covers.</summary>
+    public Colour Haze = new(0.96f, 0.80f, 0.62f, 0.75f);
+
+    /// <summary>Distance from the middle of the picture where the haze begins, and how much further it is full.</summary>
+    public float HazeFrom = 26, HazeDepth = 34;
+
+    /// <summary>Colour of the shadows on the ground; alpha is how dark they are.</summary>
+    public Colour Shade = new(0.36f, 0.22f, 0.30f, 0.52f);
+
+    /// <summary>Around models.</summary>
+    public Colour Outline = new(0.09f, 0.07f, 0.12f);
+
+    /// <summary>The rules know them as "_WindDirection" and "_WindAmplitude"; plants sway by them.</summary>
+    public Vector2 WindDirection = new(1, 0);
+
+    public float WindAmplitude = 0.1f;
+}

@@ -1,0 +1,57 @@
+namespace Drellix.Engine.Rendering.Models;
+
+public enum MeshRole
+{
+    /// <summary>Casts a shadow and has an outline.</summary>
+    Figure,
+    /// <summary>Walls, rocks and houses: casts a shadow, has no outline.</summary>
+    Wall,
+    /// <summary>Flat tiles that take the shadows of all others.</summary>
+    Ground,
+}
+
+/// <summary>
+/// A low-poly model at the object's place. The shapes of an object make one by themselves; write it out to set more than
+/// they do, or to show another template's model as one piece.
+/// </summary>
+public sealed class Mesh : Visual
+{
+    MeshData? _data;
+
+    [Setting("Template whose shapes it shows, all in one; nothing takes the shapes of its own object.")]
+    public SceneObject? Of
+    {
+        get;
+        set
+        {
+            field = value;
+            _data = null;
+        }
+    }
+
+    [Setting("Figure, Wall or Ground.")] public MeshRole Role { get; set; }
+
+    [Setting("Casts a shadow on the ground.")] public bool Casts { get; set; } = true;
+
+    [Setting("Width of the dark line around a figure, in canvas units.")] public float Outline { get; set; } = 2;
+
+    /// <summary>What is drawn; give it another one to swap the mesh.</summary>
+    public MeshData Data
+    {
+        get => _data ??= Of is not null ? World.Meshes.OfTree(Of) : World.Meshes.OfShapes(Object);
+        set => _data = value;
+    }
+
+    public override Sphere Bounds
+    {
+        get
+        {
+            var (ball, scale) = (Data.Bounds, Transform.Scale);
+            return new Sphere(Transform.ToWorld(ball.Centre), ball.Radius * MathF.Max(MathF.Abs(scale.X), MathF.Max(MathF.Abs(scale.Y), MathF.Abs(scale.Z))));
+        }
+    }
+
+    protected override void Join(Scenery scenery) => scenery.Meshes.Add(this);
+
+    protected override void Leave(Scenery scenery) => scenery.Meshes.Remove(this);
+}

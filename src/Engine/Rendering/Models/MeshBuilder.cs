@@ -1,0 +1,131 @@
+namespace Drellix.Engine.Rendering.Models;
+
+/// <summary>
+/// Puts flat faces together to a mesh. Faces are turned outwards by themselves, away from the middle of their solid, so
+/// solids must be seen whole from their middle.
+/// </summary>
+public sealed class MeshBuilder
+{
+    readonly List<Triangle> _triangles = [];
+    Matrix4x4 _place = Matrix4x4.Identity;
+    bool _isMirrored;
+
+    /// <summary>Where the next faces go.</summary>
+    public Matrix4x4 Place
+    {
+        get => _place;
+        set
+        {
+            _place = value;
+            _isMirrored = value.GetDeterminant() < 0;
+        }
+    }
+
+    /// <summary>Models that are looked at from near get all their bevels.</summary>
+    public bool IsFine { get; init; }
+
+    /// <summary>Colours of the next faces: those that look up take the top one.</summary>
+    public Paint Paint { get; set; } = Colour.White;
+
+    /// <summary>How much the next faces shine by themselves, 0 to 1.</summary>
+    public float Shine { get; set; }
+
+    public bool IsEmpty => _triangles.Count == 0;
+
+    /// <param name="middle">Any point inside the solid.</param>
+    public void Face(Vector3 middle, params ReadOnlySpan<Vector3> corners)
+    {
+        var normal = Vector3.Zero;
+        var centre = Vector3.Zero;
+        for (int i = 0; i < corners.Length; i++)
+        {
+            centre += corners[i];
+            if (i > 1) normal += Vector3.Cross(corners[i - 1] - corners[0], corners[i] - corners[0]);
+        }
+        if (normal.LengthSquared() < 1e-12f) return;
+        bool isInward = Vector3.Dot(normal, centre / corners.Length - middle) < 0;
+        for (int i = 2; i < corners.Length; i++)
+        {
+            var (a, b, c) = (corners[0], corners[i - 1], corners[i]);
+            Add(a, isInward ? c : b, isInward ? b : c);
+        }
+    }
+
+    /// <summary>A skin over rings of equally many points, closed at both ends unless told otherwise.</summary>
+    public void Rings(ReadOnlySpan<Vector3[]> rings, bool hasFoot = true)
+    {
+        var middle = (Middle(rings[0]) + Middle(rings[^1])) / 2;
+        for (int ring = 0; ring + 1 < rings.Length; ring++)
+        {
+            var (from, to) = (rings[ring], rings[ring + 1]);
+            for (int i = 0; i < from.Length; i++)
+            {
+                int next = (i + 1) % from.Length;
+                Face(middle, from[i], from[next], to[next], to[i]);
+            }
+        }
+        if (hasFoot) Cap(middle, rings[0]);
+        Cap(middle, rings[^1]);
+    }
+
+    /// <summary>A single triangle, counted as it is seen from outside.</summary>
+    public void Add(Vector3 a, Vector3 b, Vector3 c)
+    {
+        (a, b, c) = (Vector3.Transform(a, _place), Vector3.Transform(b, _place), Vector3.Transform(c, _place));
+        if (_isMirrored) (b, c) = (c, b);
+        var normal = Vector3.Cross(b - a, c - a);
+        if (normal.LengthSquared() < 1e-14f) return;
+        normal = Vector3.Normalize(normal);
+        _triangles.Add(new Triangle(a, b, c, normal, MeshVertex.Pack(normal.Y > 0.7f ? Paint.Top : Paint.Foot, 1 - Shine)));
+    }
+
+    public MeshData Build()
+    {
+        var outward = Outward();
+        var vertices = new MeshVertex[_triangles.Count * 3];
+        int at = 0;
+        foreach (var triangle in _triangles)
+        {
+            uint normal = MeshVertex.Pack(triangle.Normal);
+            foreach (var corner in (ReadOnlySpan<Vector3>)[triangle.A, triangle.B, triangle.C])
+                vertices[at++] = new MeshVertex(corner, normal, MeshVertex.Pack(outward[Key(corner)]), triangle.Colour);
+        }
+        return new MeshData(vertices);
+    }
+
+    /// <summary>Outlines push each corner along the sum of the different faces that meet there, or they would tear.</summary>
+    Dictionary<(int, int, int), Vector3> Outward()
+    {
+        var sums = new Dictionary<(int, int, int), Vector3>();
+        var seen = new HashSet<((int, int, int), (int, int, int))>();
+        foreach (var triangle in _triangles)
+            foreach (var corner in (ReadOnlySpan<Vector3>)[triangle.A, triangle.B, triangle.C])
+            {
+                var key = Key(corner);
+                if (seen.Add((key, Key(triangle.Normal / 25)))) sums[key] = sums.GetValueOrDefault(key) + triangle.Normal;
+            }
+        return sums;
+    }
+
+    void Cap(Vector3 middle, Vector3[] ring)
+    {
+        if (ring.Length == 4)
+        {
+            Face(middle, ring);
+            return;
+        }
+        var centre = Middle(ring);
+        for (int i = 0; i < ring.Length; i++) Face(middle, centre, ring[i], ring[(i + 1) % ring.Length]);
+    }
+
+    static Vector3 Middle(Vector3[] ring)
+    {
+        var sum = Vector3.Zero;
+        foreach (var point in ring) sum += point;
+        return sum / ring.Length;
+    }
+
+    static (int, int, int) Key(Vector3 point) => ((int)MathF.Round(point.X * 500), (int)MathF.Round(point.Y * 500), (int)MathF.Round(point.Z * 500));
+
+    readonly record struct Triangle(Vector3 A, Vector3 B, Vector3 C, Vector3 Normal, uint Colour);
+}

@@ -1,0 +1,70 @@
+using System.Runtime.InteropServices;
+
+namespace Drellix.Engine.Rendering.Models;
+
+/// <summary>The meshes of a world. Objects of the same shapes share one, however they came to be.</summary>
+public sealed class MeshLibrary
+{
+    readonly Dictionary<ulong, MeshData> _byShapes = [];
+    readonly List<Shape> _shapes = [];
+
+    /// <summary>All shapes of one object.</summary>
+    public MeshData OfShapes(SceneObject thing, bool isFine = false)
+    {
+        ulong key = isFine ? 1u : 2u;
+        foreach (var component in thing.Components)
+            if (component is Shape { Enabled: true } shape)
+            {
+                _shapes.Add(shape);
+                shape.AddTo(ref key);
+            }
+        if (!_byShapes.TryGetValue(key, out var mesh))
+        {
+            var builder = new MeshBuilder { IsFine = isFine };
+            foreach (var shape in _shapes) shape.Build(builder, Matrix4x4.Identity);
+            _byShapes.Add(key, mesh = builder.Build());
+        }
+        _shapes.Clear();
+        return mesh;
+    }
+
+    /// <summary>An object and all below it, each at its place, as one piece.</summary>
+    public MeshData OfTree(SceneObject top, bool isFine = false)
+    {
+        ulong key = isFine ? 3u : 4u, unused = 0;
+        AddTree(top, Matrix4x4.Identity, ref key, null);
+        if (_byShapes.TryGetValue(key, out var mesh)) return mesh;
+        var builder = new MeshBuilder { IsFine = isFine };
+        AddTree(top, Matrix4x4.Identity, ref unused, builder);
+        _byShapes.Add(key, mesh = builder.Build());
+        return mesh;
+    }
+
+    /// <summary>Adds the shapes to the key or, when there is a builder, to that.</summary>
+    static void AddTree(SceneObject thing, in Matrix4x4 place, ref ulong key, MeshBuilder? builder)
+    {
+        foreach (var component in thing.Components)
+            if (component is Shape { Enabled: true } shape)
+            {
+                if (builder is not null) shape.Build(builder, place);
+                else shape.AddTo(ref key);
+            }
+        foreach (var child in thing.Transform.Children)
+        {
+            if (!child.Object.IsSwitchedOn) continue;
+            var below = Matrix4x4.CreateScale(child.LocalScale) * Matrix4x4.CreateFromQuaternion(child.LocalRotation) * Matrix4x4.CreateTranslation(child.LocalPosition) * place;
+            Mix(ref key, MemoryMarshal.AsBytes(new ReadOnlySpan<Matrix4x4>(in below)));
+            AddTree(child.Object, below, ref key, builder);
+        }
+    }
+
+    /// <summary>Folds the bytes of plain values into a key.</summary>
+    internal static void Mix(ref ulong key, ReadOnlySpan<byte> bytes)
+    {
+        foreach (uint word in MemoryMarshal.Cast<byte, uint>(bytes))
+        {
+            key = (key ^ word) * 0x9E3779B97F4A7C15;
+            key ^= key >> 29;
+        }
+    }
+}

@@ -1,0 +1,75 @@
+namespace Drellix.Engine.Rendering;
+
+/// <summary>
+/// A small 3D scene of its own, shown as a picture: a turning vehicle on a screen, a portrait. What stands below it is seen
+/// by its own camera alone. Several images may show the same stage.
+/// </summary>
+public sealed class Stage : Component
+{
+    Transform _floor = null!;
+    Camera _camera = null!;
+    SceneObject? _model;
+
+    [Setting("Turn of the model in degrees; 0 faces away.")] public float Turn { get; set; } = 145;
+
+    [Setting("Degrees a second that it turns by itself, on real time.")] public float Spin { get; set; }
+
+    [Setting("Height in world units that fits into the picture.")] public float Height { get; set; } = 2.6f;
+
+    [Setting("Height of the point in the middle of the picture, in world units.")] public float Middle { get; set; } = 0.5f;
+
+    [Setting("Degrees above the horizon from which one looks.")] public float Above { get; set; } = 32;
+
+    [Setting("Upright opening angle in degrees.")] public float FieldOfView { get; set; } = 13;
+
+    /// <summary>Width over height of the picture; whoever shows it sets it.</summary>
+    public float Aspect { get; set; } = 1;
+
+    /// <summary>Only what stands below the stage.</summary>
+    public Scenery Scenery { get; } = new();
+
+    /// <summary>Stands on the floor of the stage. The one before it is destroyed.</summary>
+    public SceneObject? Model
+    {
+        get => _model.Alive();
+        set
+        {
+            if (_model == value) return;
+            if (_model.IsAlive()) _model.Destroy();
+            _model = value;
+            if (value is null) return;
+            value.Transform.SetParent(_floor, keepWorld: false);
+            value.Transform.PlaceLocal(default, Quaternion.Identity);
+        }
+    }
+
+    protected internal override void OnCreated()
+    {
+        // Models stand on the map, so that light and shadows fall on them as in battle.
+        _floor = new SceneObject("Floor", Transform).Transform;
+        _camera = new SceneObject("Camera", Transform).Add<Camera>();
+        _camera.Background = Colour.Clear;
+        _camera.Near = 1;
+        Frame();
+    }
+
+    protected internal override void OnEnabled() => World.ViewPass.Add(Scenery);
+
+    protected internal override void OnDisabled() => World.ViewPass.Remove(Scenery);
+
+    protected internal override void OnLate()
+    {
+        Turn += Spin * World.Time.RealDelta;
+        Frame();
+    }
+
+    void Frame()
+    {
+        _floor.Rotation = Rotations.FromEuler(0, 0, -Turn) * Rotations.OnMapUp;
+        var (height, away) = MathF.SinCos(Above * (MathF.PI / 180));
+        float distance = Height / 2 / MathF.Tan(FieldOfView * (MathF.PI / 360));
+        var forward = new Vector3(0, away, height);
+        _camera.Transform.Place(new Vector3(0, 0, -Middle) - forward * distance, Rotations.Look(forward, -Vector3.UnitZ));
+        (_camera.FieldOfView, _camera.Aspect, _camera.Far) = (FieldOfView, Aspect, distance * 2 + 10);
+    }
+}

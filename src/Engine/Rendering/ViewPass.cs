@@ -1,0 +1,62 @@
+namespace Drellix.Engine.Rendering;
+
+/// <summary>
+/// What happens with all that can be seen at the end of a frame: particles fly on, and looks learn whether a camera sees
+/// them. Stages join while they are shown.
+/// </summary>
+sealed class ViewPass
+{
+    readonly List<Scenery> _sceneries = [];
+
+    public ViewPass(World world)
+    {
+        world.Loop.During(FramePhase.Particles, FlyOn);
+        world.Loop.During(FramePhase.Cameras, Look);
+    }
+
+    public void Add(Scenery scenery) => _sceneries.Add(scenery);
+
+    public void Remove(Scenery scenery) => _sceneries.Remove(scenery);
+
+    void FlyOn()
+    {
+        for (int i = 0; i < _sceneries.Count; i++)
+            foreach (var effect in _sceneries[i].Particles.Items) effect?.Advance();
+    }
+
+    void Look()
+    {
+        for (int i = 0; i < _sceneries.Count; i++)
+        {
+            var scenery = _sceneries[i];
+            var cameras = scenery.Cameras;
+            Look(scenery.Meshes, cameras);
+            Look(scenery.Sprites, cameras);
+            Look(scenery.Strokes, cameras);
+            Look(scenery.Trails, cameras);
+            Look(scenery.Shadows, cameras);
+            Look(scenery.Particles, cameras);
+            Look(scenery.Fogs, cameras);
+            Look(scenery.ViewAreas, cameras);
+        }
+    }
+
+    static void Look<T>(Registry<T> looks, CameraList cameras) where T : Visual
+    {
+        foreach (var look in looks.Items)
+        {
+            if (look is null) continue;
+            bool isSeen = IsSeen(look, cameras);
+            if (isSeen != look.IsInView) look.SetInView(isSeen);
+        }
+    }
+
+    static bool IsSeen(Visual look, CameraList cameras)
+    {
+        var bounds = look.Bounds;
+        int layer = Layers.Bit(look.Object.Layer);
+        for (int i = 0; i < cameras.Count; i++)
+            if ((cameras[i].Sees & layer) != 0 && cameras[i].View.Sees(bounds)) return true;
+        return false;
+    }
+}

@@ -1,0 +1,64 @@
+namespace Drellix.Engine.UI;
+
+/// <summary>
+/// All canvases of a world. Each frame it lays out the nodes and writes down their order; the host then draws them, and
+/// taps find them, by that same order.
+/// </summary>
+public sealed class UITree
+{
+    readonly List<UIRect> _canvases = [];
+    readonly DrawList _drawn = new();
+
+    internal UITree(World world)
+    {
+        Styles = new StyleBook(world);
+        world.Loop.During(FramePhase.Layout, Update);
+    }
+
+    public StyleBook Styles { get; }
+
+    public Terms Terms { get; } = new();
+
+    /// <summary>The host measures with its typefaces.</summary>
+    public ITextMeasure Measure { get; set; } = new EvenMeasure();
+
+    /// <summary>Canvas units from the lower left corner, as pointers and cameras count them, to the canvas.</summary>
+    public static Vector2 FromScreen(Vector2 screen) => screen - UIRect.Screen / 2;
+
+    public static Vector2 ToScreen(Vector2 canvas) => canvas + UIRect.Screen / 2;
+
+    /// <summary>Plays a sound by its name; set by whoever owns the sounds.</summary>
+    public Action<string>? PlaySound { get; set; }
+
+    public void Draw(IPainter painter) => _drawn.Draw(painter);
+
+    /// <summary>Lays out and sorts everything now instead of at the end of the frame.</summary>
+    public void Update()
+    {
+        _canvases.RemoveAll(static canvas => canvas.Object.IsGone || canvas.Parent is null);
+        foreach (var canvas in _canvases) Layout(canvas);
+        _drawn.Build(_canvases);
+    }
+
+    /// <summary>Lays out one node and all below it now.</summary>
+    public void Layout(UIRect node)
+    {
+        if (!node.Object.IsActive) return;
+        var widget = node.Widget;
+        if (widget is not null && !node.IsSizeGiven) node.TakeNatural(widget.NaturalSize);
+        var children = node.ChildList;
+        for (int i = 0; i < children.Count; i++)
+            if (children[i] is UIRect child) Layout(child);
+        widget?.Arrange();
+    }
+
+    /// <summary>All nodes that take taps at a point of the canvas, topmost first.</summary>
+    internal void Find(Vector2 point, float reach, List<Hit> hits) => _drawn.Find(point, reach, hits);
+
+    internal void Join(UIRect canvas)
+    {
+        if (!_canvases.Contains(canvas)) _canvases.Add(canvas);
+    }
+
+    internal void Leave(UIRect rect) => _canvases.Remove(rect);
+}

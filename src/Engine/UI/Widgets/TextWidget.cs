@@ -1,0 +1,178 @@
+namespace Drellix.Engine.UI.Widgets;
+
+/// <summary>A widget with a text of its own.</summary>
+public abstract class TextWidget : Widget
+{
+    readonly TextBlock _block = new();
+    char[] _written = [];
+    string? _text = "", _term;
+    int _length, _termVersion;
+    bool _plain, _upper, _shrink;
+    bool _isOutdated = true;
+    Vector2 _laidOutIn = new(float.NaN);
+
+    /// <summary>With markup, unless the widget is plain.</summary>
+    public string Text
+    {
+        get => _text ??= new string(_written, 0, _length);
+        set
+        {
+            _term = null;
+            Write(value ?? "");
+            _text = value ?? "";
+        }
+    }
+
+    [Setting("Shows tags as they stand, for names and chat.")]
+    public bool Plain
+    {
+        get => _plain;
+        set => Change(ref _plain, value);
+    }
+
+    [Setting("Upper case.")]
+    public bool Upper
+    {
+        get => _upper;
+        set => Change(ref _upper, value);
+    }
+
+    [Setting("Takes a smaller type when it does not fit, then moves to and fro.")]
+    public bool Shrink
+    {
+        get => _shrink;
+        set => Change(ref _shrink, value);
+    }
+
+    [Setting("Icons that <sprite=0>, <sprite=1> and so on stand for.")] public string[] Sprites { get; set; } = [];
+
+    /// <summary>Size of the type after shrinking.</summary>
+    public float ShownFontSize => _block.Font.Size;
+
+    /// <summary>Size that the whole text takes, at the width that the node has.</summary>
+    public Vector2 TextSize
+    {
+        get
+        {
+            LayOut();
+            return _block.Size;
+        }
+    }
+
+    private protected TextBlock Block => _block;
+
+    /// <summary>Where the text goes, in the node's own space.</summary>
+    protected virtual Area TextArea => Rect.Area.Inside(Look.Pad);
+
+    /// <summary>Long texts go on in another line.</summary>
+    protected virtual bool Wraps => false;
+
+    [Setting("What it says; \"@play\" is a term in the player's language.", Name = "text")]
+    string Written
+    {
+        get => _term is null ? Text : "@" + _term;
+        set
+        {
+            Text = value;
+            if (value.Length < 2 || value[0] != '@') return;
+            (_term, _termVersion) = (value[1..], 0);
+        }
+    }
+
+    /// <summary>Shows letters from a buffer; equal ones cost nothing.</summary>
+    public void Write(ReadOnlySpan<char> text)
+    {
+        if (text.SequenceEqual(_written.AsSpan(0, _length))) return;
+        if (_written.Length < text.Length) _written = new char[Math.Max(16, text.Length * 2)];
+        text.CopyTo(_written);
+        _length = text.Length;
+        _text = null;
+        _isOutdated = true;
+    }
+
+    /// <summary>Shows a number without making a string of it.</summary>
+    public void Write(long number, string prefix = "", string suffix = "", string format = "")
+    {
+        Span<char> letters = stackalloc char[prefix.Length + suffix.Length + 48];
+        prefix.CopyTo(letters);
+        number.TryFormat(letters[prefix.Length..], out int length, format, System.Globalization.CultureInfo.InvariantCulture);
+        suffix.CopyTo(letters[(prefix.Length + length)..]);
+        Write(letters[..(prefix.Length + length + suffix.Length)]);
+    }
+
+    protected internal override void OnEnabled()
+    {
+        base.OnEnabled();
+        OutdateText();
+    }
+
+    protected override void OnLookChanged() => OutdateText();
+
+    protected void OutdateText() => _laidOutIn = new Vector2(float.NaN);
+
+    private protected void LayOut()
+    {
+        if (_term is not null && _termVersion != World.UI.Terms.Version)
+        {
+            _termVersion = World.UI.Terms.Version;
+            Write(World.UI.Terms.Find(_term));
+        }
+        var area = TextArea;
+        // A node that takes its size from its text has no width yet that could break it.
+        var room = new Vector2(Wraps && (Rect.IsSizeGiven || Rect.Anchor.IsWide) ? area.Width : float.PositiveInfinity, area.Height);
+        if (!_isOutdated && _laidOutIn == room) return;
+        if (_isOutdated)
+        {
+            _isOutdated = false;
+            var written = _written.AsSpan(0, _length);
+            if (_plain) _block.Set(written);
+            else _block.SetMarked(written, Sprites, World.Content.Palette);
+            if (_upper) _block.ToUpper();
+            OnTextChanged();
+        }
+        _laidOutIn = room;
+        var font = Look.Font;
+        var measure = World.UI.Measure;
+        _block.Layout(font, room.X, measure);
+        if (!_shrink || !(Rect.IsSizeGiven || Rect.Anchor.IsWide)) return;
+        while (font.Size > ThemeFont.Smallest && (_block.Size.X > area.Width + 0.5f || (_block.LineCount > 1 && _block.Size.Y > area.Height + 0.5f)))
+        {
+            font.Size = MathF.Max(ThemeFont.Smallest, font.Size - 2);
+            _block.Layout(font, room.X, measure);
+        }
+    }
+
+    /// <summary>The new text is about to be laid out.</summary>
+    protected virtual void OnTextChanged()
+    {
+    }
+
+    private protected void DrawText(IPainter painter, in Area area, int shown = int.MaxValue)
+    {
+        LayOut();
+        float over = _block.Size.X - area.Width;
+        if (!_shrink || over < 1 || _block.LineCount > 1)
+        {
+            _block.Draw(painter, area, Look.Align, Look.Colour, Look.Second, shown);
+            return;
+        }
+        painter.PushClip(area.Min, area.Size);
+        _block.Draw(painter, area.Moved(new Vector2(-over * ToAndFro(World.Time.RealNow, over), 0)), Alignment.Left, Look.Colour, Look.Second, shown);
+        painter.PopClip();
+    }
+
+    /// <summary>Goes from 0 to 1 and back at a reading pace, with a rest at both ends.</summary>
+    static float ToAndFro(float now, float way)
+    {
+        const float Rest = 1.5f, Pace = 60;
+        float leg = Rest + way / Pace, at = now % (2 * leg);
+        return at < leg ? MathF.Max(0, at - Rest) / (leg - Rest) : 1 - MathF.Max(0, at - leg - Rest) / (leg - Rest);
+    }
+
+    void Change(ref bool option, bool value)
+    {
+        if (option == value) return;
+        option = value;
+        _isOutdated = true;
+    }
+}

@@ -1,0 +1,156 @@
+namespace Drellix.Engine.UI.Widgets;
+
+/// <summary>
+/// What a node on the canvas looks like. It draws a plate, then its content; children follow on top. The settings of its
+/// look are those of <see cref="Styles.Style"/> and win over the named styles.
+/// </summary>
+[Widget]
+public abstract class Widget : Component
+{
+    Styles.Style? _own;
+    Look _look;
+    WidgetState _state;
+    string? _style;
+    int _lookVersion = -1;
+
+    [Setting("Name of a style.", Names = "Style")]
+    public string? Style
+    {
+        get => _style;
+        set
+        {
+            _style = value;
+            OutdateLook();
+        }
+    }
+
+    [Setting] public Paint? Fill { get => _own?.Fill; set => Changed.Fill = value; }
+
+    [Setting] public Rim? Border { get => _own?.Border; set => Changed.Border = value; }
+
+    [Setting] public float? Radius { get => _own?.Radius; set => Changed.Radius = value; }
+
+    [Setting] public float? Cut { get => _own?.Cut; set => Changed.Cut = value; }
+
+    [Setting] public Rim? Edge { get => _own?.Edge; set => Changed.Edge = value; }
+
+    [Setting] public float? Glint { get => _own?.Glint; set => Changed.Glint = value; }
+
+    [Setting] public float? Shadow { get => _own?.Shadow; set => Changed.Shadow = value; }
+
+    [Setting] public Sides? Pad { get => _own?.Pad; set => Changed.Pad = value; }
+
+    [Setting] public string? Font { get => _own?.Font; set => Changed.Font = value; }
+
+    [Setting] public Paint? Colour { get => _own?.Colour; set => Changed.Colour = value; }
+
+    [Setting] public Paint? Second { get => _own?.Second; set => Changed.Second = value; }
+
+    [Setting] public Rim? Outline { get => _own?.Outline; set => Changed.Outline = value; }
+
+    [Setting] public Alignment? Align { get => _own?.Align; set => Changed.Align = value; }
+
+    [Setting] public string? Sound { get => _own?.Sound; set => Changed.Sound = value; }
+
+    public UIRect Rect => (UIRect)Transform;
+
+    /// <summary>What it looks like now.</summary>
+    public ref readonly Look Look
+    {
+        get
+        {
+            if (_lookVersion != World.UI.Styles.Version) MakeLook();
+            return ref _look;
+        }
+    }
+
+    /// <summary>Chooses among the looks of the styles.</summary>
+    public WidgetState State
+    {
+        get => _state;
+        protected set
+        {
+            if (_state == value) return;
+            _state = value;
+            OutdateLook();
+        }
+    }
+
+    /// <summary>How far its content and children are moved, in its own space.</summary>
+    protected internal virtual Vector2 Shift => default;
+
+    /// <summary>What its children are cut to, in its own space.</summary>
+    protected internal virtual Area? Clip => null;
+
+    /// <summary>Takes taps unless the node says otherwise.</summary>
+    protected internal virtual bool CatchesTaps => Look.HasPlate;
+
+    /// <summary>The size that it takes where the node gives none; a label wraps at the width that it has.</summary>
+    protected internal virtual Vector2 NaturalSize => Look.Size ?? default;
+
+    Styles.Style Changed
+    {
+        get
+        {
+            OutdateLook();
+            return _own ??= new Styles.Style();
+        }
+    }
+
+    /// <summary>Called again after any change of style or state.</summary>
+    protected virtual void OnLookChanged()
+    {
+    }
+
+    /// <summary>Places the children, which have their sizes by now. Called in each frame: only changes may cost.</summary>
+    protected internal virtual void Arrange()
+    {
+    }
+
+    protected internal virtual void Draw(IPainter painter)
+    {
+        if (Look.HasPlate) painter.Plate(Rect.Area.Min, Rect.Size, Look.Plate);
+    }
+
+    /// <summary>Drawn over the children, such as a scroll bar.</summary>
+    protected internal virtual void DrawAbove(IPainter painter)
+    {
+    }
+
+    protected internal override void OnEnabled() => Rect.Widget = this;
+
+    protected internal override void OnDisabled()
+    {
+        if (Rect.Widget == this) Rect.Widget = null;
+    }
+
+    protected void OutdateLook() => _lookVersion = -1;
+
+    void MakeLook()
+    {
+        var styles = World.UI.Styles;
+        _lookVersion = styles.Version;
+        Styles.Style? ofClass = styles.Find(ClassRegistry.NameOf(GetType())), named = _style is null ? null : styles.Find(_style);
+        var look = new Look();
+        Take(ofClass);
+        look.IsTinted = false;
+        Take(named);
+        Take(_own);
+        if ((_state & WidgetState.On) != 0) TakeState(static style => style.On);
+        if ((_state & WidgetState.Off) != 0) TakeState(static style => style.Off);
+        if ((_state & WidgetState.Pressed) != 0) TakeState(static style => style.Pressed);
+        _look = look;
+        OnLookChanged();
+
+        void Take(Styles.Style? style)
+        {
+            if (style is not null) look.Take(style, styles.Theme);
+        }
+
+        void TakeState(Func<Styles.Style, Styles.Style?> state)
+        {
+            if (ofClass is not null) Take(state(ofClass));
+            if (named is not null) Take(state(named));
+        }
+    }
+}

@@ -1,0 +1,44 @@
+using Drellix.Engine.Content.Checking;
+
+namespace Drellix.Engine.Tests.Content;
+
+public class ContentCheckTests
+{
+    static readonly ClassRegistry _classes = new(typeof(World).Assembly, typeof(ContentTest).Assembly);
+
+    [Fact]
+    public void Every_fault_is_listed_with_its_place()
+    {
+        var index = ContentIndex.Of(
+            ("a.xml", "<Content>\n<Template name='Open' params='x'><Gun rounds='{x}'/></Template>\n<Template name='A' is='Open' x='many'/>\n<Template name='A'/>\n<Nothing/></Content>"),
+            ("b.xml", "<Template name='B'>\n<Holder target='Owed'/>\n<Holder target='Unowed'/></Template>"),
+            ("broken.xml", "<Template name='C'>\n<Gun></Template>"),
+            ("texts/en/a.txt", "play = Play {0}\nmail = Mail"),
+            ("texts/de/a.txt", "play = Los\n"),
+            ("to-make/a.txt", "Template Owed # a comment\nTemplate B\n"));
+        var faults = ContentCheck.Run(index, _classes, [new("Template", "Owed", "Enemy.csv"), new("Template", "Boss9", "Enemy.csv"), new("Term", "play", "Code")]);
+        Assert.Equal("""
+            Enemy.csv:0: there is no Template "Boss9", and to-make does not list it.
+            a.xml:2: "many" is no whole number. (copy of Open at a.xml:3)
+            a.xml:4: "A" exists already, at a.xml:3.
+            a.xml:5: there is no class Nothing.
+            b.xml:3: there is no template "Unowed".
+            broken.xml:2: The 'Gun' start tag on line 2 position 2 does not match the end tag of 'Template'. Line 2, position 8.
+            texts/de:0: 1 terms have no text, such as mail.
+            texts/de:0: play must hold the values {0} of the English text.
+            to-make/a.txt:2: Template B exists: take it off the list.
+            """, string.Join("\n", faults));
+    }
+
+    [Fact]
+    public void A_class_is_described_with_its_settings()
+    {
+        Assert.Equal("""
+            HeavyGun is a Gun
+              rounds  whole number  1  Rounds in one burst.
+              speed   number        2
+
+            """, ClassDescription.Of("heavygun", _classes));
+        Assert.Null(ClassDescription.Of("Nobody", _classes));
+    }
+}
