@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Drellix.Desktop.Drawing;
 using Drellix.Desktop.Driving;
 using Drellix.Desktop.Painting;
+using Drellix.Desktop.Sound;
 using Drellix.Desktop.Windowing;
 using Raylib_cs;
 
@@ -25,6 +26,7 @@ public sealed class Host : IDisposable
     readonly ISceneView _sceneView;
     readonly Painter _painter;
     readonly Script? _script;
+    readonly SoundOutput? _sound;
     readonly Stopwatch _clock = new();
     bool _hasFocus = true;
 
@@ -39,6 +41,12 @@ public sealed class Host : IDisposable
         _world.UI.Measure = _painter.Text;
         if (options.Scene is { } scene) _world.Scenes.Load(scene);
         if (options.Script is { } script) _script = Script.Read(_world, script);
+        else
+        {
+            // A script keeps its own time, so it has nothing to hear.
+            _sound = new SoundOutput(_world.Audio.Mixer);
+            if (_sound.IsOpen) _world.Audio.PrepareAll();
+        }
     }
 
     /// <summary>Until the window is closed or the script ends; gives the exit code.</summary>
@@ -60,6 +68,7 @@ public sealed class Host : IDisposable
     public void Dispose()
     {
         _painter.Dispose();
+        _sound?.Dispose();
         _sceneView.Dispose();
         _world.Dispose();
         _window.Dispose();
