@@ -27,9 +27,6 @@ public sealed class UITree
 
     public static Vector2 ToScreen(Vector2 canvas) => canvas + UIRect.Screen / 2;
 
-    /// <summary>Plays a sound by its name; set by whoever owns the sounds.</summary>
-    public Action<string>? PlaySound { get; set; }
-
     public void Draw(IPainter painter) => _drawn.Draw(painter);
 
     /// <summary>Lays out and sorts everything now instead of at the end of the frame.</summary>
