@@ -182,9 +182,16 @@ public sealed class SoundDesk
     SoundGroup? Group(string name)
     {
         if (string.IsNullOrEmpty(name)) return null;
-        if (_groups.TryGetValue(name, out var group)) return group;
+        bool isKnown = _groups.TryGetValue(name, out var group);
+        // Content that was read again gives another sound.
+        if (isKnown && group?.Sound == _world.Content.Get<Sound>(name)) return group;
+        group?.Stop();
         if (_world.Content.Get<Sound>(name) is { } sound) group = new SoundGroup(sound, Mixer, _random);
-        else Log.Warning($"There is no sound \"{name}\".");
+        else
+        {
+            group = null;
+            Log.Warning($"There is no sound \"{name}\".");
+        }
         return _groups[name] = group;
     }
 }
