@@ -13,11 +13,25 @@ public struct Look()
     public Sides Pad;
     public Vector2? Size;
     public float IconShare = 0.6f, Scale = 1, Lift;
-    public string? Sound;
+    public string? Sound, Part;
     /// <summary>The node or its own style chose the colour.</summary>
     public bool IsTinted;
 
     public readonly bool HasPlate => Plate.Face.IsVisible || (Plate.BorderWidth > 0 && Plate.Border.IsVisible);
+
+    /// <summary>A style with its states.</summary>
+    public void Take(Style style, WidgetState state, Theme? theme)
+    {
+        Take(style, theme);
+        TakeState(style, state, theme);
+    }
+
+    public void TakeState(Style style, WidgetState state, Theme? theme)
+    {
+        if ((state & WidgetState.On) != 0 && style.On is { } on) Take(on, theme);
+        if ((state & WidgetState.Off) != 0 && style.Off is { } off) Take(off, theme);
+        if ((state & WidgetState.Pressed) != 0 && style.Pressed is { } pressed) Take(pressed, theme);
+    }
 
     public void Take(Style style, Theme? theme)
     {
@@ -36,6 +50,7 @@ public struct Look()
         if (style.Outline is { } outline) (Font.Outline, Font.OutlineWidth) = (outline.Paint.Top, outline.Width);
         if (style.Align is { } align) Align = align;
         if (style.Sound is { } sound) Sound = sound;
+        if (style.Part is { } part) Part = part;
         if (style.Size is { } size) Size = size;
         if (style.Icon is { } icon) IconShare = icon;
         if (style.Scale is { } scale) Scale = scale;

@@ -40,6 +40,8 @@ public sealed class Style
 
     [Setting("Height of an icon as a share of the node.")] public float? Icon { get; set; }
 
+    [Setting("Style of its movable part, such as the knob of a slider.", Names = "Style")] public string? Part { get; set; }
+
     [Setting("Size while in this state.")] public float? Scale { get; set; }
 
     [Setting("How far it stands up from its place, in canvas units.")] public float? Lift { get; set; }

@@ -104,8 +104,6 @@ public class Button : TextWidget, IPointerDown, IPointerUp, IPointerClick
         DrawText(painter, new Area(new Vector2(left + size + Gap, area.Min.Y), new Vector2(MathF.Min(area.Max.X, left + width), area.Max.Y)));
     }
 
-    protected void Set(WidgetState state, bool isOn) => State = isOn ? State | state : State & ~state;
-
     void Hold(bool isHeld)
     {
         if ((State & WidgetState.Pressed) != 0 == isHeld) return;

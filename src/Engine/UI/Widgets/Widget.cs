@@ -76,6 +76,14 @@ public abstract class Widget : Component
         }
     }
 
+    /// <summary>Takes the look that its styles have for what is chosen.</summary>
+    [Setting("Looks chosen.")]
+    public bool Chosen
+    {
+        get => (_state & WidgetState.On) != 0;
+        set => Set(WidgetState.On, value);
+    }
+
     /// <summary>How far its content and children are moved, in its own space.</summary>
     protected internal virtual Vector2 Shift => default;
 
@@ -124,6 +132,8 @@ public abstract class Widget : Component
         if (Rect.Widget == this) Rect.Widget = null;
     }
 
+    protected void Set(WidgetState state, bool isOn) => State = isOn ? State | state : State & ~state;
+
     protected void OutdateLook() => _lookVersion = -1;
 
     void MakeLook()
@@ -132,25 +142,13 @@ public abstract class Widget : Component
         _lookVersion = styles.Version;
         Styles.Style? ofClass = styles.Find(ClassRegistry.NameOf(GetType())), named = _style is null ? null : styles.Find(_style);
         var look = new Look();
-        Take(ofClass);
+        if (ofClass is not null) look.Take(ofClass, styles.Theme);
         look.IsTinted = false;
-        Take(named);
-        Take(_own);
-        if ((_state & WidgetState.On) != 0) TakeState(static style => style.On);
-        if ((_state & WidgetState.Off) != 0) TakeState(static style => style.Off);
-        if ((_state & WidgetState.Pressed) != 0) TakeState(static style => style.Pressed);
+        if (named is not null) look.Take(named, styles.Theme);
+        if (_own is not null) look.Take(_own, styles.Theme);
+        if (ofClass is not null) look.TakeState(ofClass, _state, styles.Theme);
+        if (named is not null) look.TakeState(named, _state, styles.Theme);
         _look = look;
         OnLookChanged();
-
-        void Take(Styles.Style? style)
-        {
-            if (style is not null) look.Take(style, styles.Theme);
-        }
-
-        void TakeState(Func<Styles.Style, Styles.Style?> state)
-        {
-            if (ofClass is not null) Take(state(ofClass));
-            if (named is not null) Take(state(named));
-        }
     }
 }
