@@ -18,7 +18,7 @@ public sealed class Host : IDisposable
     readonly Window _window;
     readonly World _world;
     readonly Script? _script;
-    readonly ISceneView? _sceneView = null;
+    readonly SceneView _sceneView;
     readonly Stopwatch _clock = new();
 
     public Host(Options options)
@@ -26,6 +26,7 @@ public sealed class Host : IDisposable
         _options = options;
         _window = new Window("Drellix Blitz", options.Size);
         _world = new World();
+        _sceneView = new SceneView(_world);
         _world.Log.Written += line => { if (line.Level != LogLevel.Info) Console.Error.WriteLine(line.Text); };
         if (options.Seed is { } seed) _world.Random = new RandomSource(seed);
         if (FindContent() is { } folder)
@@ -51,7 +52,7 @@ public sealed class Host : IDisposable
 
     public void Dispose()
     {
-        _sceneView?.Dispose();
+        _sceneView.Dispose();
         _world.Dispose();
         _window.Dispose();
     }
@@ -74,7 +75,7 @@ public sealed class Host : IDisposable
         var viewport = _window.Viewport;
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Ground);
-        _sceneView?.Draw(viewport);
+        _sceneView.Draw(viewport);
         _script?.Drawn(viewport);
         Raylib.EndDrawing();
     }
