@@ -20,20 +20,20 @@ public struct Look()
     public readonly bool HasPlate => Plate.Face.IsVisible || (Plate.BorderWidth > 0 && Plate.Border.IsVisible);
 
     /// <summary>A style with its states.</summary>
-    public void Take(Style style, WidgetState state, Theme? theme)
+    public void Take(Style style, WidgetState state, Theme theme)
     {
         Take(style, theme);
         TakeState(style, state, theme);
     }
 
-    public void TakeState(Style style, WidgetState state, Theme? theme)
+    public void TakeState(Style style, WidgetState state, Theme theme)
     {
         if ((state & WidgetState.On) != 0 && style.On is { } on) Take(on, theme);
         if ((state & WidgetState.Off) != 0 && style.Off is { } off) Take(off, theme);
         if ((state & WidgetState.Pressed) != 0 && style.Pressed is { } pressed) Take(pressed, theme);
     }
 
-    public void Take(Style style, Theme? theme)
+    public void Take(Style style, Theme theme)
     {
         if (style.Fill is { } fill) Plate.Face = fill;
         if (style.Border is { } border) (Plate.Border, Plate.BorderWidth) = (border.Paint, border.Width);
@@ -44,7 +44,7 @@ public struct Look()
         if (style.Glint is { } glint) Plate.Glint = glint;
         if (style.Shadow is { } blur) (Plate.Shadow, Plate.ShadowBlur, Plate.ShadowDown) = (blur > 0 ? _shadow : default, blur, 2 + blur * 2 / 3);
         if (style.Pad is { } pad) Pad = pad;
-        if (style.Font is { } font && theme is not null && theme.Fonts.TryGetValue(font, out var named)) Font = named.Look with { Outline = Font.Outline, OutlineWidth = Font.OutlineWidth };
+        if (style.Font is { } font && theme.Fonts.TryGetValue(font, out var named)) Font = named.Look with { Outline = Font.Outline, OutlineWidth = Font.OutlineWidth };
         if (style.Colour is { } colour) (Colour, Second, IsTinted) = (colour, null, true);
         if (style.Second is { } second) Second = second;
         if (style.Outline is { } outline) (Font.Outline, Font.OutlineWidth) = (outline.Paint.Top, outline.Width);

@@ -10,16 +10,17 @@ public sealed class StyleBook(World world)
 
     readonly Dictionary<string, Style> _own = [];
     readonly Dictionary<(string, WidgetState), Made> _made = [];
-    Theme? _ownTheme, _theme;
+    Theme? _ownTheme;
+    Theme _theme = new();
     ContentLibrary? _from;
 
-    /// <summary>The first theme of the content, unless code gives one.</summary>
-    public Theme? Theme
+    /// <summary>All themes of the content as one, unless code gives another.</summary>
+    public Theme Theme
     {
         get
         {
             if (_ownTheme is not null) return _ownTheme;
-            if (_from != world.Content) (_from, _theme) = (world.Content, world.Content.All<Theme>().FirstOrDefault());
+            if (_from != world.Content) (_from, _theme) = (world.Content, Theme.Join(world.Content.All<Theme>()));
             return _theme;
         }
         set

@@ -56,7 +56,7 @@ public sealed class Image : Widget
     (Paint First, Paint? Second) Tones()
     {
         ref readonly var look = ref Look;
-        if (!look.IsTinted && World.UI.Styles.Theme?.Tones.TryGetValue(Icon!, out var tones) == true) return (tones.Top, (Paint)tones.Foot);
+        if (!look.IsTinted && World.UI.Styles.Theme.Tones.TryGetValue(Icon!, out var tones)) return (tones.Top, (Paint)tones.Foot);
         return (look.Colour, look.Second);
     }
 }
