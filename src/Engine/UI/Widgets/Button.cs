@@ -8,6 +8,9 @@ public class Button : TextWidget, IPointerDown, IPointerUp, IPointerClick
 
     const float Gap = 12;
 
+    /// <summary>Size of an icon alone, as a share of the node.</summary>
+    const float IconAlone = 0.62f;
+
     /// <summary>Height of an icon beside a text, as a share of the type's size.</summary>
     const float IconBesideText = 1.2f;
 
@@ -92,7 +95,7 @@ public class Button : TextWidget, IPointerDown, IPointerUp, IPointerClick
             if (hasText) DrawText(painter, area);
             return;
         }
-        float size = hasText ? Look.Font.Size * IconBesideText : MathF.Min(Rect.Width, Rect.Height) * Look.IconShare;
+        float size = hasText ? Look.Font.Size * IconBesideText : MathF.Min(Rect.Width, Rect.Height) * (Look.IconShare ?? IconAlone);
         if (!hasText)
         {
             painter.Icon(area.Centre - new Vector2(size / 2), new Vector2(size), Icon!, Look.Colour, Look.Second);

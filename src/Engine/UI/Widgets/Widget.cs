@@ -38,6 +38,8 @@ public abstract class Widget : Component
 
     [Setting] public float? Shadow { get => _own?.Shadow; set => Changed.Shadow = value; }
 
+    [Setting] public Rim? Glow { get => _own?.Glow; set => Changed.Glow = value; }
+
     [Setting] public Sides? Pad { get => _own?.Pad; set => Changed.Pad = value; }
 
     [Setting] public string? Font { get => _own?.Font; set => Changed.Font = value; }
