@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Drellix.Desktop.Drawing;
 using Drellix.Desktop.Driving;
+using Drellix.Desktop.Sound;
 using Drellix.Desktop.Windowing;
 using Raylib_cs;
 
@@ -19,6 +20,7 @@ public sealed class Host : IDisposable
     readonly World _world;
     readonly Script? _script;
     readonly SceneView _sceneView;
+    readonly SoundOutput? _sound;
     readonly Stopwatch _clock = new();
 
     public Host(Options options)
@@ -33,6 +35,12 @@ public sealed class Host : IDisposable
             _world.UseContent(ContentIndex.Read(folder), new ClassRegistry(typeof(World).Assembly, System.Reflection.Assembly.Load("Drellix.Game")));
         if (options.Scene is { } scene) _world.Scenes.Load(scene);
         if (options.Script is { } script) _script = Script.Read(_world, script);
+        else
+        {
+            // A script keeps its own time, so it has nothing to hear.
+            _sound = new SoundOutput(_world.Audio.Mixer);
+            if (_sound.IsOpen) _world.Audio.PrepareAll();
+        }
     }
 
     /// <summary>Until the window is closed or the script ends; gives the exit code.</summary>
@@ -52,6 +60,7 @@ public sealed class Host : IDisposable
 
     public void Dispose()
     {
+        _sound?.Dispose();
         _sceneView.Dispose();
         _world.Dispose();
         _window.Dispose();
