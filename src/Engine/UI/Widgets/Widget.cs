@@ -10,7 +10,7 @@ public abstract class Widget : Component
     Styles.Style? _own;
     Look _look;
     WidgetState _state;
-    string? _style;
+    string? _style, _className;
     int _lookVersion = -1;
 
     [Setting("Name of a style.", Names = "Style")]
@@ -142,7 +142,7 @@ public abstract class Widget : Component
     {
         var styles = World.UI.Styles;
         _lookVersion = styles.Version;
-        Styles.Style? ofClass = styles.Find(ClassRegistry.NameOf(GetType())), named = _style is null ? null : styles.Find(_style);
+        Styles.Style? ofClass = styles.Find(_className ??= ClassRegistry.NameOf(GetType())), named = _style is null ? null : styles.Find(_style);
         var look = new Look();
         if (ofClass is not null) look.Take(ofClass, styles.Theme);
         look.IsTinted = false;
