@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Drellix.Desktop.Drawing;
 using Drellix.Desktop.Driving;
+using Drellix.Desktop.Painting;
 using Drellix.Desktop.Sound;
 using Drellix.Desktop.Windowing;
 using Raylib_cs;
@@ -13,26 +14,31 @@ public sealed class Host : IDisposable
     /// <summary>Under a script every frame counts the same, so that a run repeats.</summary>
     const float ScriptedFrame = 1 / 60f;
 
-    static readonly Color Ground = new(12, 34, 43, 255);
+    /// <summary>Milliseconds between two looks at a minimised window.</summary>
+    const int Nap = 50;
+
+    static readonly Color _ground = new(12, 34, 43, 255);
 
     readonly Options _options;
     readonly Window _window;
     readonly World _world;
+    readonly InputFeed _input;
+    readonly ISceneView _sceneView;
+    readonly Painter _painter;
     readonly Script? _script;
-    readonly SceneView _sceneView;
     readonly SoundOutput? _sound;
     readonly Stopwatch _clock = new();
+    bool _hasFocus = true;
 
     public Host(Options options)
     {
         _options = options;
         _window = new Window("Drellix Blitz", options.Size);
-        _world = new World();
+        _world = WorldSetup.Make(options);
+        _input = new InputFeed(_world.Input);
         _sceneView = new SceneView(_world);
-        _world.Log.Written += line => { if (line.Level != LogLevel.Info) Console.Error.WriteLine(line.Text); };
-        if (options.Seed is { } seed) _world.Random = new RandomSource(seed);
-        if (FindContent() is { } folder)
-            _world.UseContent(ContentIndex.Read(folder), new ClassRegistry(typeof(World).Assembly, System.Reflection.Assembly.Load("Drellix.Game")));
+        _painter = new Painter(_world, _sceneView);
+        _world.UI.Measure = _painter.Text;
         if (options.Scene is { } scene) _world.Scenes.Load(scene);
         if (options.Script is { } script) _script = Script.Read(_world, script);
         else
@@ -50,8 +56,9 @@ public sealed class Host : IDisposable
         while (!_window.IsClosing && !_world.IsQuitting && _script is not { IsOver: true })
         {
             _window.Update();
+            if (_window.IsMinimised) Sleep();
+            if (_hasFocus != _window.HasFocus) _world.Focus(_hasFocus = _window.HasFocus);
             Advance();
-            Raylib.SetTargetFPS(_world.Loop.FrameRate);
             Draw();
         }
         _world.Quit();
@@ -60,6 +67,7 @@ public sealed class Host : IDisposable
 
     public void Dispose()
     {
+        _painter.Dispose();
         _sound?.Dispose();
         _sceneView.Dispose();
         _world.Dispose();
@@ -72,6 +80,7 @@ public sealed class Host : IDisposable
         _clock.Restart();
         int frames = Math.Max(1, (int)MathF.Ceiling(_options.Speed));
         seconds *= _options.Speed / frames;
+        if (_script is null) _input.Read(_window);
         for (int i = 0; i < frames; i++)
         {
             _script?.Advance();
@@ -82,20 +91,27 @@ public sealed class Host : IDisposable
     void Draw()
     {
         var viewport = _window.Viewport;
+        Raylib.SetTargetFPS(_world.Loop.FrameRate);
         Raylib.BeginDrawing();
-        Raylib.ClearBackground(Ground);
+        Raylib.ClearBackground(_ground);
         _sceneView.Draw(viewport);
+        _painter.Begin(viewport);
+        _world.UI.Draw(_painter);
+        _painter.End();
         _script?.Drawn(viewport);
         Raylib.EndDrawing();
     }
 
-    /// <summary>The folder named on the command line, else the first one upwards from the program.</summary>
-    string? FindContent()
+    /// <summary>A minimised game stands still, as on a phone.</summary>
+    void Sleep()
     {
-        if (_options.Content is { } named)
-            return Directory.Exists(named) ? named : throw new OptionException($"There is no folder \"{named}\".");
-        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
-            if (Directory.Exists(Path.Combine(folder.FullName, "content"))) return Path.Combine(folder.FullName, "content");
-        return null;
+        _world.Pause(true);
+        while (_window.IsMinimised && !_window.IsClosing)
+        {
+            Thread.Sleep(Nap);
+            Raylib.PollInputEvents();
+        }
+        _world.Pause(false);
+        _clock.Restart();
     }
 }

@@ -27,6 +27,21 @@ public sealed class Window : IDisposable
 
     public bool IsClosing => Raylib.WindowShouldClose();
 
+    public bool IsMinimised => Raylib.IsWindowMinimized();
+
+    public bool HasFocus => Raylib.IsWindowFocused();
+
+    /// <summary>Place of the mouse in canvas units from the lower left corner, y up.</summary>
+    public Vector2 Pointer
+    {
+        get
+        {
+            // Some systems count the mouse in larger units than pixels.
+            var pixels = Raylib.GetMousePosition() * new Vector2(Viewport.WindowWidth, Viewport.WindowHeight) / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+            return Viewport.ToScreen(pixels);
+        }
+    }
+
     /// <summary>Follows a change of the window's size.</summary>
     public void Update() => Viewport = Viewport.Fit(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));
 
