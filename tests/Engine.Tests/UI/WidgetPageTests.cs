@@ -15,7 +15,7 @@ public class WidgetPageTests : WorldTest
     public void A_screen_at_work_leaves_no_garbage()
     {
         var page = World.Content.Make("WidgetSheet")!;
-        page.GetBelow<Slider>()!.Rect.SizeTo(new Vector2(400, 96), 60);
+        page.GetBelow<Slider>()!.Rect.ResizeTo(new Vector2(400, 96), 60);
         var counter = page.GetBelow<Label>()!;
         Work(30);
         long before = GC.GetAllocatedBytesForCurrentThread();
