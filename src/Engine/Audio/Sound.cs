@@ -14,6 +14,9 @@ public sealed class Sound
     [Setting("How many may be heard at once; a new one then ends the oldest")]
     int _voices = 8;
 
+    [Setting("How hard the layers are pressed together: 1 is clean, 4 is an explosion")]
+    float _drive = 1.2f;
+
     [Setting("Goes on until it is stopped; a layer as long as the sound has no beginning and no end")]
     bool _loop;
 
@@ -28,6 +31,8 @@ public sealed class Sound
     public int Voices => Math.Max(1, _voices);
 
     public bool Loops => _loop;
+
+    internal float Drive => _drive;
 
     /// <summary>Seconds at normal pitch.</summary>
     public float Length => _layers.Length == 0 ? 0 : _layers.Max(layer => layer.End);

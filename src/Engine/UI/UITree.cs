@@ -32,9 +32,6 @@ public sealed class UITree
     /// <summary>Raised by a change of language; texts with terms then ask again.</summary>
     internal int TextVersion { get; private set; } = 1;
 
-    /// <summary>Plays a sound by its name; set by whoever owns the sounds.</summary>
-    public Action<string>? PlaySound { get; set; }
-
     public void Draw(IPainter painter) => _drawn.Draw(painter);
 
     /// <summary>Lays out and sorts everything now instead of at the end of the frame.</summary>

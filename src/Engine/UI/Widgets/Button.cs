@@ -55,7 +55,7 @@ public class Button : TextWidget, IPointerDown, IPointerUp, IPointerClick
     public virtual void Click()
     {
         if (!Interactable) return;
-        if (Look.Sound is { Length: > 0 } sound) World.UI.PlaySound?.Invoke(sound);
+        if (Look.Sound is { Length: > 0 } sound) World.Audio.Play(sound);
         OnClick.Run();
     }
 
