@@ -14,6 +14,7 @@ public class WidgetPageTests : WorldTest
     [Fact]
     public void A_screen_at_work_leaves_no_garbage()
     {
+        World.Audio.MakesAtOnce = true;
         var page = World.Content.Make("WidgetSheet")!;
         page.GetBelow<Slider>()!.Rect.ResizeTo(new Vector2(400, 96), 60);
         var counter = page.GetBelow<Label>()!;
