@@ -3,6 +3,7 @@ using Drellix.Desktop.Drawing;
 using Drellix.Desktop.Driving;
 using Drellix.Desktop.Painting;
 using Drellix.Desktop.Sound;
+using Drellix.Desktop.Tools;
 using Drellix.Desktop.Windowing;
 using Raylib_cs;
 
@@ -26,6 +27,7 @@ public sealed class Host : IDisposable
     readonly ISceneView _sceneView;
     readonly Painter _painter;
     readonly Script? _script;
+    readonly Showcase? _showcase;
     readonly SoundOutput? _sound;
     readonly Stopwatch _clock = new();
     bool _hasFocus = true;
@@ -39,7 +41,8 @@ public sealed class Host : IDisposable
         _sceneView = new SceneView(_world);
         _painter = new Painter(_world, _sceneView);
         _world.UI.Measure = _painter.Text;
-        if (options.Scene is { } scene) _world.Scenes.Load(scene);
+        if (options.Show is { } shown) _showcase = new Showcase(_world, shown);
+        else if (options.Scene is { } scene) _world.Scenes.Load(scene);
         if (options.Script is { } script) _script = Script.Read(_world, script);
         else
         {
@@ -67,6 +70,7 @@ public sealed class Host : IDisposable
 
     public void Dispose()
     {
+        _showcase?.Dispose();
         _painter.Dispose();
         _sound?.Dispose();
         _sceneView.Dispose();

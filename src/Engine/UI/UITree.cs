@@ -57,6 +57,14 @@ public sealed class UITree
     /// <summary>All nodes that take taps at a point of the canvas, topmost first.</summary>
     internal void Find(Vector2 point, float reach, List<Hit> hits) => _drawn.Find(point, reach, hits);
 
+    /// <summary>Who would receive a tap at a point of the canvas.</summary>
+    public UIRect? TopAt(Vector2 point)
+    {
+        var hits = new List<Hit>();
+        Find(point, 0, hits);
+        return hits.Count > 0 ? hits[0].Node : null;
+    }
+
     internal void Join(UIRect canvas)
     {
         if (!_canvases.Contains(canvas)) _canvases.Add(canvas);
