@@ -35,7 +35,15 @@ public sealed class Sound
     internal float Drive => _drive;
 
     /// <summary>Seconds at normal pitch.</summary>
-    public float Length => _layers.Length == 0 ? 0 : _layers.Max(layer => layer.End);
+    public float Length
+    {
+        get
+        {
+            float end = 0;
+            foreach (var layer in _layers) end = MathF.Max(end, layer.End);
+            return end;
+        }
+    }
 
     internal IReadOnlyList<SoundLayer> Layers => _layers;
 }

@@ -64,7 +64,7 @@ public sealed class SoundDesk
     /// <param name="delay">Seconds of real time.</param>
     public void Play(string name, float volume = 1, float delay = 0)
     {
-        if (!IsStoppedForNow || Array.Exists(_spared, start => name.StartsWith(start, StringComparison.Ordinal))) Start(name, volume, delay, null, null);
+        if (!IsStoppedForNow || IsSpared(name)) Start(name, volume, delay, null, null);
     }
 
     public void PlayAt(string name, Vector3 place, float delay = 0)
@@ -163,6 +163,8 @@ public sealed class SoundDesk
         group.Start(volume, delay, place, follows, Ear);
         Keep(group);
     }
+
+    static bool IsSpared(string name) => Array.Exists(_spared, start => name.StartsWith(start, StringComparison.Ordinal));
 
     void Keep(SoundGroup group)
     {

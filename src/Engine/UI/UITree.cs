@@ -13,11 +13,13 @@ public sealed class UITree
     {
         Styles = new StyleBook(world);
         world.Loop.During(FramePhase.Layout, Update);
+        world.Texts.Changed += () => TextVersion++;
     }
 
-    public StyleBook Styles { get; }
+    /// <summary>Used again by each search of a group.</summary>
+    internal List<Toggle> Toggles { get; } = [];
 
-    public Terms Terms { get; } = new();
+    public StyleBook Styles { get; }
 
     /// <summary>The host measures with its typefaces.</summary>
     public ITextMeasure Measure { get; set; } = new EvenMeasure();
@@ -26,6 +28,9 @@ public sealed class UITree
     public static Vector2 FromScreen(Vector2 screen) => screen - UIRect.Screen / 2;
 
     public static Vector2 ToScreen(Vector2 canvas) => canvas + UIRect.Screen / 2;
+
+    /// <summary>Raised by a change of language; texts with terms then ask again.</summary>
+    internal int TextVersion { get; private set; } = 1;
 
     public void Draw(IPainter painter) => _drawn.Draw(painter);
 
