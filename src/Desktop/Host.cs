@@ -29,7 +29,7 @@ public sealed class Host : IDisposable
     readonly Painter _painter;
     readonly Script? _script;
     readonly Showcase? _showcase;
-    readonly SoundOutput? _sound;
+    SoundOutput? _sound;
     readonly Stopwatch _clock = new();
     bool _hasFocus = true;
 
@@ -48,12 +48,6 @@ public sealed class Host : IDisposable
         if (options.Show is { } shown) _showcase = new Showcase(_world, shown);
         else if (options.Scene is { } scene) _world.Scenes.Load(scene);
         if (options.Script is { } script) _script = Script.Read(_world, script);
-        else
-        {
-            // A script keeps its own time, so it has nothing to hear.
-            _sound = new SoundOutput(_world.Audio.Mixer);
-            if (_sound.IsOpen) _world.Audio.PrepareAll();
-        }
     }
 
     /// <summary>Until the window is closed or the script ends; gives the exit code.</summary>
@@ -67,9 +61,18 @@ public sealed class Host : IDisposable
             if (_hasFocus != _window.HasFocus) _world.Focus(_hasFocus = _window.HasFocus);
             Advance();
             Draw();
+            // A script keeps its own time, so it has nothing to hear; else the first picture comes first.
+            if (_script is null) _sound ??= OpenSound();
         }
         _world.Quit();
         return 0;
+    }
+
+    SoundOutput OpenSound()
+    {
+        var sound = new SoundOutput(_world.Audio.Mixer);
+        if (sound.IsOpen) _world.Audio.PrepareAll();
+        return sound;
     }
 
     public void Dispose()

@@ -31,8 +31,9 @@ sealed class Showcase : IDisposable
         _shown = null;
         _world.Audio.StopEverything();
         if (content.HasScene(_name)) _world.Scenes.Load(_name);
+        else if (content.Get<Music>(_name) is not null) _world.Audio.Music.Play(_name);
+        else if (content.Get<Engine.Audio.Sound>(_name) is not null) _world.Audio.Play(_name);
         else if (content.Template(_name) is { } template) Show(template).Forget("show");
-        else _world.Audio.Play(_name);
     }
 
     async Task Show(SceneObject template)
