@@ -3,6 +3,7 @@ using Drellix.Desktop.Drawing;
 using Drellix.Desktop.Driving;
 using Drellix.Desktop.Painting;
 using Drellix.Desktop.Sound;
+using Drellix.Desktop.Tools;
 using Drellix.Desktop.Windowing;
 using Raylib_cs;
 
@@ -26,7 +27,8 @@ public sealed class Host : IDisposable
     readonly ISceneView _sceneView;
     readonly Painter _painter;
     readonly Script? _script;
-    readonly SoundOutput? _sound;
+    readonly Showcase? _showcase;
+    SoundOutput? _sound;
     readonly Stopwatch _clock = new();
     bool _hasFocus = true;
 
@@ -39,14 +41,9 @@ public sealed class Host : IDisposable
         _sceneView = new SceneView(_world);
         _painter = new Painter(_world, _sceneView);
         _world.UI.Measure = _painter.Text;
-        if (options.Scene is { } scene) _world.Scenes.Load(scene);
+        if (options.Show is { } shown) _showcase = new Showcase(_world, shown);
+        else if (options.Scene is { } scene) _world.Scenes.Load(scene);
         if (options.Script is { } script) _script = Script.Read(_world, script);
-        else
-        {
-            // A script keeps its own time, so it has nothing to hear.
-            _sound = new SoundOutput(_world.Audio.Mixer);
-            if (_sound.IsOpen) _world.Audio.PrepareAll();
-        }
     }
 
     /// <summary>Until the window is closed or the script ends; gives the exit code.</summary>
@@ -60,13 +57,23 @@ public sealed class Host : IDisposable
             if (_hasFocus != _window.HasFocus) _world.Focus(_hasFocus = _window.HasFocus);
             Advance();
             Draw();
+            // A script keeps its own time, so it has nothing to hear; else the first picture comes first.
+            if (_script is null) _sound ??= OpenSound();
         }
         _world.Quit();
         return 0;
     }
 
+    SoundOutput OpenSound()
+    {
+        var sound = new SoundOutput(_world.Audio.Mixer);
+        if (sound.IsOpen) _world.Audio.PrepareAll();
+        return sound;
+    }
+
     public void Dispose()
     {
+        _showcase?.Dispose();
         _painter.Dispose();
         _sound?.Dispose();
         _sceneView.Dispose();

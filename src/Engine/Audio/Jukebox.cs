@@ -14,7 +14,7 @@ public sealed class Jukebox
 
     readonly World _world;
     readonly SoundDesk _desk;
-    readonly List<(string Name, Sample Sample)> _made = [];
+    readonly List<(Music Music, Sample Sample)> _made = [];
     readonly Random _random = new();
     Playlist? _playlist;
     int _voice;
@@ -52,6 +52,9 @@ public sealed class Jukebox
         if (!isPlaying) Start(clip);
     }
 
+    /// <summary>Plays a piece by itself, from its beginning.</summary>
+    public void Play(string clip) => Start(clip);
+
     /// <summary>Plays the present piece from its beginning; when there was none, the first of the first list.</summary>
     public void Restart()
     {
@@ -79,18 +82,22 @@ public sealed class Jukebox
 
     void Start(string clip)
     {
+        if (_world.Content.Get<Music>(clip) is not { } music)
+        {
+            Log.Warning($"There is no music \"{clip}\".");
+            return;
+        }
         if (_voice != 0) _desk.Mixer.Stop(_voice, Crossing);
         Clip = clip;
-        _voice = _desk.Mixer.Play(SampleOf(clip), new VoiceStart(Bus.Music, Loops: true, FadeIn: Crossing / 2));
+        _voice = _desk.Mixer.Play(SampleOf(music), new VoiceStart(Bus.Music, Loops: true, FadeIn: Crossing / 2));
     }
 
-    Sample SampleOf(string clip)
+    Sample SampleOf(Music music)
     {
-        int known = _made.FindIndex(each => each.Name == clip);
-        var entry = known >= 0 ? _made[known] : (clip, new Sample(2));
+        int known = _made.FindIndex(each => each.Music == music);
+        var entry = known >= 0 ? _made[known] : (music, new Sample(2));
         if (known >= 0) _made.RemoveAt(known);
-        else if (_world.Content.Get<Music>(clip) is { } music) Make(music, entry.Item2);
-        else Log.Warning($"There is no music \"{clip}\".");
+        else Make(music, entry.Item2);
         _made.Add(entry);
         if (_made.Count > Kept) _made.RemoveAt(0);
         return entry.Item2;

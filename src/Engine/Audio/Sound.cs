@@ -14,6 +14,9 @@ public sealed class Sound
     [Setting("How many may be heard at once; a new one then ends the oldest")]
     int _voices = 8;
 
+    [Setting("How hard the layers are pressed together: 1 is clean, 4 is an explosion")]
+    float _drive = 1.2f;
+
     [Setting("Goes on until it is stopped; a layer as long as the sound has no beginning and no end")]
     bool _loop;
 
@@ -29,8 +32,18 @@ public sealed class Sound
 
     public bool Loops => _loop;
 
+    internal float Drive => _drive;
+
     /// <summary>Seconds at normal pitch.</summary>
-    public float Length => _layers.Length == 0 ? 0 : _layers.Max(layer => layer.End);
+    public float Length
+    {
+        get
+        {
+            float end = 0;
+            foreach (var layer in _layers) end = MathF.Max(end, layer.End);
+            return end;
+        }
+    }
 
     internal IReadOnlyList<SoundLayer> Layers => _layers;
 }

@@ -64,7 +64,7 @@ public sealed class SoundDesk
     /// <param name="delay">Seconds of real time.</param>
     public void Play(string name, float volume = 1, float delay = 0)
     {
-        if (!IsStoppedForNow || Array.Exists(_spared, start => name.StartsWith(start, StringComparison.Ordinal))) Start(name, volume, delay, null, null);
+        if (!IsStoppedForNow || IsSpared(name)) Start(name, volume, delay, null, null);
     }
 
     public void PlayAt(string name, Vector3 place, float delay = 0)
@@ -164,6 +164,8 @@ public sealed class SoundDesk
         Keep(group);
     }
 
+    static bool IsSpared(string name) => Array.Exists(_spared, start => name.StartsWith(start, StringComparison.Ordinal));
+
     void Keep(SoundGroup group)
     {
         if (!_busy.Contains(group)) _busy.Add(group);
@@ -182,9 +184,16 @@ public sealed class SoundDesk
     SoundGroup? Group(string name)
     {
         if (string.IsNullOrEmpty(name)) return null;
-        if (_groups.TryGetValue(name, out var group)) return group;
+        bool isKnown = _groups.TryGetValue(name, out var group);
+        // Content that was read again gives another sound.
+        if (isKnown && group?.Sound == _world.Content.Get<Sound>(name)) return group;
+        group?.Stop();
         if (_world.Content.Get<Sound>(name) is { } sound) group = new SoundGroup(sound, Mixer, _random);
-        else Log.Warning($"There is no sound \"{name}\".");
+        else
+        {
+            group = null;
+            Log.Warning($"There is no sound \"{name}\".");
+        }
         return _groups[name] = group;
     }
 }

@@ -26,6 +26,8 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
     float? _volumeBefore;
     Action? _faded;
 
+    public Sound Sound => sound;
+
     public bool IsPlaying => _playing.Count > 0;
 
     /// <summary>Something changes from frame to frame.</summary>

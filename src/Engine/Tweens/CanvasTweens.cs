@@ -10,6 +10,7 @@ public static class CanvasTweens
     static readonly TweenProperty<UIRect, float> _alpha = new(rect => rect.Alpha, (rect, value) => rect.Alpha = value);
     static readonly TweenProperty<Widget, Colour> _colour = new(widget => widget.Look.Colour.Top, (widget, value) => widget.Colour = value);
     static readonly TweenProperty<Image, float> _shown = new(image => image.Shown, (image, value) => image.Shown = value);
+    static readonly TweenProperty<RangeWidget, float> _value = new(range => range.Value, (range, value) => range.Value = value);
 
     /// <summary>Moves the anchored position.</summary>
     public static TweenRun SlideTo(this UIRect rect, Vector2 to, float seconds) => All(rect).To(rect, _place, to, seconds);
@@ -27,6 +28,9 @@ public static class CanvasTweens
 
     /// <summary>Changes how much of an image is shown, 0 to 1.</summary>
     public static TweenRun FillTo(this Image image, float to, float seconds) => image.World.Tweens.To(image, _shown, to, seconds);
+
+    /// <summary>Moves a slider or the level of a bar.</summary>
+    public static TweenRun ValueTo(this RangeWidget range, float to, float seconds) => range.World.Tweens.To(range, _value, to, seconds);
 
     /// <summary>Runs a number through a text, with something before and after it.</summary>
     public static TweenRun CountTo(this TextWidget label, long from, long to, float seconds, string prefix = "", string suffix = "")

@@ -43,7 +43,8 @@ struct Oscillator(Wave wave, float phase = 0)
             case Wave.Square:
                 return (p < 0.5f ? 1 : -1) + Corner(p, d) - Corner((p + 0.5f) % 1, d);
             case Wave.Bell:
-                float depth = 2.2f * MathF.Exp(-6 * share);
+                // High bells ring purer; their overtones would hiss.
+                float depth = 2.2f * MathF.Min(1, 900 / pitch) * MathF.Exp(-6 * share);
                 return MathF.Sin(p * MathF.Tau + depth * MathF.Sin((float)(_total * 3.5 % 1) * MathF.Tau));
             default:
                 float sum = 0;

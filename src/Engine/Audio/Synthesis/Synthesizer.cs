@@ -25,7 +25,7 @@ static class Synthesizer
                 else AddOnce(layer, output, start, factor, random, sound.Loops);
             }
         }
-        Finish(output);
+        Finish(output, sound.Drive);
         return output;
     }
 
@@ -64,16 +64,12 @@ static class Synthesizer
         }
     }
 
-    /// <summary>Softens what is too loud and brings every sound to the same peak.</summary>
-    static void Finish(float[] output)
+    /// <summary>Brings every sound to the same peak; the more drive, the denser it becomes on the way.</summary>
+    static void Finish(float[] output, float drive)
     {
-        float peak = 1e-6f;
-        for (int i = 0; i < output.Length; i++)
-        {
-            output[i] = MathF.Tanh(output[i] * 1.2f);
-            peak = MathF.Max(peak, MathF.Abs(output[i]));
-        }
-        for (int i = 0; i < output.Length; i++) output[i] *= Peak / peak;
+        drive = MathF.Max(0.1f, drive);
+        float peak = MathF.Max(1e-6f, output.Max(MathF.Abs));
+        for (int i = 0; i < output.Length; i++) output[i] = MathF.Tanh(output[i] / peak * drive) * (Peak / MathF.Tanh(drive));
     }
 
     static int SeedOf(string name)
