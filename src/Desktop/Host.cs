@@ -3,6 +3,7 @@ using Drellix.Desktop.Drawing;
 using Drellix.Desktop.Driving;
 using Drellix.Desktop.Painting;
 using Drellix.Desktop.Sound;
+using Drellix.Desktop.Text;
 using Drellix.Desktop.Tools;
 using Drellix.Desktop.Windowing;
 using Raylib_cs;
@@ -35,11 +36,14 @@ public sealed class Host : IDisposable
     public Host(Options options)
     {
         _options = options;
+        // Reading takes as long as opening the window, so both go on at once.
+        var content = WorldSetup.ReadContent(options);
+        var faces = Task.Run(static () => new Typefaces());
         _window = new Window("Drellix Blitz", options.Size);
-        _world = WorldSetup.Make(options);
+        _world = WorldSetup.Make(options, content.GetAwaiter().GetResult());
         _input = new InputFeed(_world.Input);
         _sceneView = new SceneView(_world);
-        _painter = new Painter(_world, _sceneView);
+        _painter = new Painter(_world, _sceneView, faces.GetAwaiter().GetResult());
         _world.UI.Measure = _painter.Text;
         if (options.Show is { } shown) _showcase = new Showcase(_world, shown);
         else if (options.Scene is { } scene) _world.Scenes.Load(scene);

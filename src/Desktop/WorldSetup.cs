@@ -8,12 +8,18 @@ public static class WorldSetup
 
     public static ClassRegistry FindClasses() => new(typeof(World).Assembly, System.Reflection.Assembly.Load(Game));
 
-    public static World Make(Options options)
+    public static Task<(ContentIndex Index, ClassRegistry Classes)> ReadContent(Options options)
+    {
+        string folder = FindContent(options);
+        return Task.Run(() => (ContentIndex.Read(folder), FindClasses()));
+    }
+
+    public static World Make(Options options, (ContentIndex Index, ClassRegistry Classes) content)
     {
         var world = new World();
         world.Log.Written += Show;
         if (options.Seed is { } seed) world.Random = new RandomSource(seed);
-        world.UseContent(ContentIndex.Read(FindContent(options)), FindClasses());
+        world.UseContent(content.Index, content.Classes);
         return world;
     }
 
