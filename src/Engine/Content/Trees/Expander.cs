@@ -102,9 +102,20 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
             if (_words.Contains(attribute.Name) || copied?.Parameters.Exists(parameter => parameter.Name == attribute.Name) == true) continue;
             if (sheet.Has(attribute.Name)) plan.Settings[attribute.Name] = new TextValue(frame.Fill(attribute.Value, element), home, frame.At(element, attribute.Line));
             else if (widget is not null) ReadAttribute(widget, attribute, element, frame, home);
+            else if (plan.IsRect && PanelOf(plan, attribute.Name, frame, element, home) is { } panel) ReadAttribute(panel, attribute, element, frame, home);
             else if (copied is not null) frame.Fault(element, $"\"{copied.Name}\" has no parameter \"{attribute.Name}\".");
             else frame.Fault(element, $"an object has no setting \"{attribute.Name}\".");
         }
+    }
+
+    /// <summary>A view may be styled itself: then it is a panel.</summary>
+    ThingPlan? PanelOf(ObjectPlan plan, string setting, Frame frame, Element element, Home home)
+    {
+        if (plan.Components.Find(thing => thing.Type.IsDefined(typeof(WidgetAttribute), true)) is { } widget) return widget;
+        if (classes.Find("Panel", typeof(Component)) is not { } type || SettingSheet.Of(type).Find(setting) is null) return null;
+        var panel = new ThingPlan(type, frame.At(element), home);
+        plan.Components.Insert(0, panel);
+        return panel;
     }
 
     void ReadContent(Element element, ObjectPlan plan, ThingPlan? widget, Frame frame, Home home, ThingPlan[] before, ObjectPlan? slot)
