@@ -40,6 +40,8 @@ public sealed class ContentLibrary : ISceneSource
     /// <summary>Where the files are; empty for content that comes from texts.</summary>
     public string Folder => _index.Folder ?? "";
 
+    public ContentIndex Index => _index;
+
     public ClassRegistry Classes { get; }
 
     public Palette Palette { get; } = new();
@@ -53,6 +55,8 @@ public sealed class ContentLibrary : ISceneSource
     internal ValueReader Values { get; }
 
     public bool Has(string template) => _index.Has(Entry.Tree, template);
+
+    public bool HasScene(string name) => _index.Find(Entry.Tree, name)?.Element.Name == "Scene";
 
     /// <summary>The sleeping original of a template, to read its settings and to hand to <see cref="Make(SceneObject, Transform?, Container?)"/>; null, with a line in the log, when there is none.</summary>
     public SceneObject? Template(string name) => Template(name, null);

@@ -4,9 +4,9 @@ namespace Drellix.Engine.Rendering;
 public sealed class Atmosphere
 {
     /// <summary>Towards the sun.</summary>
-    public Vector3 Sun = Vector3.Normalize(new Vector3(-0.55f, 0.42f, -0.85f));
+    public Vector3 Sun = Vector3.Normalize(new Vector3(-0.55f, -0.45f, -1));
 
-    public Colour SunColour = new(0.78f, 0.66f, 0.46f), Sky = new(0.60f, 0.62f, 0.70f), Earth = new(0.52f, 0.42f, 0.44f);
+    public Colour SunColour = new(0.60f, 0.54f, 0.42f), Sky = new(0.56f, 0.59f, 0.66f), Earth = new(0.40f, 0.38f, 0.42f);
 
     /// <summary>Colour of the distance; alpha is the most that it covers.</summary>
     public Colour Haze = new(0.96f, 0.80f, 0.62f, 0.75f);
@@ -15,7 +15,7 @@ public sealed class Atmosphere
     public float HazeFrom = 26, HazeDepth = 34;
 
     /// <summary>Colour of the shadows on the ground; alpha is how dark they are.</summary>
-    public Colour Shade = new(0.36f, 0.22f, 0.30f, 0.52f);
+    public Colour Shade = new(0.07f, 0.09f, 0.14f, 0.4f);
 
     /// <summary>Around models.</summary>
     public Colour Outline = new(0.09f, 0.07f, 0.12f);

@@ -10,6 +10,8 @@ public sealed class Stage : Component
     Camera _camera = null!;
     SceneObject? _model;
 
+    [Setting("Template that it shows.")] SceneObject? _show;
+
     [Setting("Turn of the model in degrees; 0 faces away.")] public float Turn { get; set; } = 145;
 
     [Setting("Degrees a second that it turns by itself, on real time.")] public float Spin { get; set; }
@@ -51,6 +53,7 @@ public sealed class Stage : Component
         _camera.Background = Colour.Clear;
         _camera.Near = 1;
         Frame();
+        if (_show is not null) Model = World.Content.Make(_show, _floor);
     }
 
     protected internal override void OnEnabled() => World.ViewPass.Add(Scenery);

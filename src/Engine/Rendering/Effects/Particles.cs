@@ -50,7 +50,16 @@ public sealed class Particles : Visual
 
     [Setting("Picture of each.")] public string Look { get; set; } = "fx/puff";
 
-    [Setting("Model of each, in place of a picture.")] public SceneObject? Body { get; set; }
+    [Setting("Model of each, in place of a picture.")]
+    public SceneObject? Body
+    {
+        get;
+        set
+        {
+            field = value;
+            BodyMesh = null;
+        }
+    }
 
     [Setting("Takes flying particles along when the object moves.")] public bool Follow { get; set; }
 
@@ -85,6 +94,13 @@ public sealed class Particles : Visual
 
     /// <summary>Flying now, as the host draws them.</summary>
     public ReadOnlySpan<Particle> Flying => new(_flying, 0, _count);
+
+    /// <summary>Made from the template when it first flies.</summary>
+    public MeshData? BodyMesh { get; private set; }
+
+    public Vector3 PlaceOf(in Particle particle) => Follow ? Transform.ToWorld(particle.Place) : particle.Place;
+
+    public Vector3 WayOf(in Particle particle) => Follow ? Vector3.Transform(particle.Way, Transform.Rotation) : particle.Way;
 
     public override Sphere Bounds => _count > 0 ? _bounds : new Sphere(Transform.Position, Size.High);
 
@@ -150,6 +166,7 @@ public sealed class Particles : Visual
     {
         (_isSending, _clock, _due) = (true, 0, 0);
         int expected = Math.Min(Most, Burst + (int)MathF.Ceiling(Rate * Life.High) + 1);
+        if (Body is not null) BodyMesh ??= World.Meshes.OfTree(Body);
         if (_flying.Length < expected) Array.Resize(ref _flying, expected);
         _wasPlaying = true;
     }

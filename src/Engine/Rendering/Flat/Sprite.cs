@@ -13,11 +13,16 @@ public enum SpriteFacing
 /// <summary>A flat picture in the world, such as a bullet, a mark on the ground or a bar.</summary>
 public sealed class Sprite : FlatVisual
 {
-    [Setting("Name of the picture.")] public string Icon { get; set; } = "fx/disc";
+    [Setting("Name of the picture; \"fx/bar\" and \"fx/arc\" show the material's health and arc.")] public string Icon { get; set; } = "fx/disc";
 
     [Setting("Width and height in world units.")] public Vector2 Size { get; set; } = Vector2.One;
 
     [Setting("Plane, Camera or Heading.")] public SpriteFacing Facing { get; set; }
+
+    [Setting("Columns and rows of a picture that holds several; the material's offset says which one is shown.")]
+    public Vector2 Tiles { get; set; } = Vector2.One;
+
+    [Setting("Width of the picture \"fx/arc\", as a share of its radius.")] public float Rim { get; set; } = 0.15f;
 
     public override Sphere Bounds
     {

@@ -35,12 +35,17 @@ public sealed class Mesh : Visual
 
     [Setting("Width of the dark line around a figure, in canvas units.")] public float Outline { get; set; } = 2;
 
+    [Setting("How far the wind bends it, 0 for things that stand still.")] public float Sway { get; set; }
+
     /// <summary>What is drawn; give it another one to swap the mesh.</summary>
     public MeshData Data
     {
-        get => _data ??= Of is not null ? World.Meshes.OfTree(Of) : World.Meshes.OfShapes(Object);
+        get => _data ??= Of is not null ? World.Meshes.OfTree(Of, IsNear) : World.Meshes.OfShapes(Object, IsNear);
         set => _data = value;
     }
+
+    /// <summary>On a stage, where every bevel counts.</summary>
+    bool IsNear => Scenery is not null && Scenery != World.Scenery;
 
     public override Sphere Bounds
     {

@@ -6,6 +6,7 @@ namespace Drellix.Engine.Rendering.Shapes;
 /// A solid of a model. All shapes of one object are drawn as one mesh; what moves is an object of its own. Models are
 /// built standing: x right, y height, z forward.
 /// </summary>
+[Several]
 public abstract class Shape : Component
 {
     [Setting("Width, height and depth in world units.")] public Vector3 Size { get; set; } = Vector3.One;

@@ -8,6 +8,9 @@ public class Button : TextWidget, IPointerDown, IPointerUp, IPointerClick
 
     const float Gap = 12;
 
+    /// <summary>Size of an icon alone, as a share of the node.</summary>
+    const float IconAlone = 0.62f;
+
     /// <summary>Height of an icon beside a text, as a share of the type's size.</summary>
     const float IconBesideText = 1.2f;
 
@@ -52,7 +55,7 @@ public class Button : TextWidget, IPointerDown, IPointerUp, IPointerClick
     public virtual void Click()
     {
         if (!Interactable) return;
-        if (Look.Sound is { Length: > 0 } sound) World.UI.PlaySound?.Invoke(sound);
+        if (Look.Sound is { Length: > 0 } sound) World.Audio.Play(sound);
         OnClick.Run();
     }
 
@@ -92,7 +95,7 @@ public class Button : TextWidget, IPointerDown, IPointerUp, IPointerClick
             if (hasText) DrawText(painter, area);
             return;
         }
-        float size = hasText ? Look.Font.Size * IconBesideText : MathF.Min(Rect.Width, Rect.Height) * Look.IconShare;
+        float size = hasText ? Look.Font.Size * IconBesideText : MathF.Min(Rect.Width, Rect.Height) * (Look.IconShare ?? IconAlone);
         if (!hasText)
         {
             painter.Icon(area.Centre - new Vector2(size / 2), new Vector2(size), Icon!, Look.Colour, Look.Second);
@@ -103,8 +106,6 @@ public class Button : TextWidget, IPointerDown, IPointerUp, IPointerClick
         painter.Icon(new Vector2(left, area.Centre.Y - size / 2), new Vector2(size), Icon!, Look.Colour, Look.Second);
         DrawText(painter, new Area(new Vector2(left + size + Gap, area.Min.Y), new Vector2(MathF.Min(area.Max.X, left + width), area.Max.Y)));
     }
-
-    protected void Set(WidgetState state, bool isOn) => State = isOn ? State | state : State & ~state;
 
     void Hold(bool isHeld)
     {

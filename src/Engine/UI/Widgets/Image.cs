@@ -45,7 +45,7 @@ public sealed class Image : Widget
         if (Picture is not null) painter.Picture(inner.Min, inner.Size, Picture, Look.Colour.Top);
         else if (!string.IsNullOrEmpty(Icon))
         {
-            var size = Stretch ? inner.Size : new Vector2(MathF.Min(inner.Width, inner.Height));
+            var size = (Stretch ? inner.Size : new Vector2(MathF.Min(inner.Width, inner.Height))) * (Look.IconShare ?? 1);
             var (first, second) = Tones();
             painter.Icon(inner.Centre - size / 2, size, Icon, first, second);
         }
@@ -56,7 +56,7 @@ public sealed class Image : Widget
     (Paint First, Paint? Second) Tones()
     {
         ref readonly var look = ref Look;
-        if (!look.IsTinted && World.UI.Styles.Theme?.Tones.TryGetValue(Icon!, out var tones) == true) return (tones.Top, (Paint)tones.Foot);
+        if (!look.IsTinted && World.UI.Styles.Theme.Tones.TryGetValue(Icon!, out var tones)) return (tones.Top, (Paint)tones.Foot);
         return (look.Colour, look.Second);
     }
 }

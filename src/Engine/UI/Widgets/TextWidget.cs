@@ -112,10 +112,10 @@ public abstract class TextWidget : Widget
 
     private protected void LayOut()
     {
-        if (_term is not null && _termVersion != World.UI.Terms.Version)
+        if (_term is not null && _termVersion != World.UI.TextVersion)
         {
-            _termVersion = World.UI.Terms.Version;
-            Write(World.UI.Terms.Find(_term));
+            _termVersion = World.UI.TextVersion;
+            Write(World.Texts[_term]);
         }
         var area = TextArea;
         // A node that takes its size from its text has no width yet that could break it.

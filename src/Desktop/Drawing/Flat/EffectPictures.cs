@@ -1,0 +1,140 @@
+using SkiaSharp;
+
+namespace Drellix.Desktop.Drawing.Flat;
+
+/// <summary>A picture that is drawn once into the shared texture.</summary>
+public sealed record Art(int Width, int Height, Action<SKCanvas> Draw);
+
+/// <summary>The pictures that particles, shots and marks on the ground are made of. Most are white and take their colour from content.</summary>
+static class EffectPictures
+{
+    public static readonly Dictionary<string, Art> All = new()
+    {
+        ["fx/disc"] = Round(64, (canvas, radius) => canvas.DrawCircle(0, 0, radius, Fill())),
+        ["fx/glow"] = Round(64, (canvas, radius) => canvas.DrawCircle(0, 0, radius, Fade(radius, (0, 255), (0.35f, 120), (0.7f, 28), (1, 0)))),
+        ["fx/ring"] = Round(128, (canvas, radius) => canvas.DrawCircle(0, 0, radius - 5, Line(7))),
+        ["fx/wave"] = Round(128, (canvas, radius) => canvas.DrawCircle(0, 0, radius, Fade(radius, (0, 0), (0.6f, 0), (0.92f, 255), (1, 0)))),
+        ["fx/puff"] = Round(96, DrawPuff),
+        ["fx/star"] = Round(128, (canvas, radius) => canvas.DrawPath(Star(radius, 10, 0.42f, 0.78f), Fill())),
+        ["fx/flash"] = Round(96, (canvas, radius) => canvas.DrawPath(Star(radius, 4, 0.26f, 0.72f), Fill())),
+        ["fx/spark"] = new(24, 64, canvas => canvas.DrawOval(12, 32, 7, 30, Fill())),
+        ["fx/line"] = new(16, 16, canvas => canvas.DrawRect(1.5f, 0, 13, 16, Fill())),
+        ["fx/squad-ring"] = Round(192, DrawSquadRing),
+        ["fx/scorch"] = Round(128, DrawScorch),
+        ["fx/chevron"] = Round(96, (canvas, radius) => canvas.DrawPath(Chevron(radius), Fill())),
+        ["fx/zone"] = Round(192, DrawZone),
+        ["shot/enemy"] = Round(64, (canvas, radius) => DrawShot(canvas, radius, 0x4A0A24, 0xFF3D86, 0xFFFFFF)),
+        ["shot/heavy"] = Round(64, (canvas, radius) => DrawShot(canvas, radius, 0x5A1030, 0xFF6A3D, 0xFFF6E0)),
+        ["shot/own"] = new(32, 96, canvas => DrawLong(canvas, 32, 96, 0x0B4F8A, 0x35C6FF, 0xFFFFFF)),
+        ["drop/coin"] = Round(96, DrawCoin),
+    };
+
+    static Art Round(int size, Action<SKCanvas, float> draw) => new(size, size, canvas =>
+    {
+        canvas.Translate(size / 2f, size / 2f);
+        draw(canvas, size / 2f - 1);
+    });
+
+    static SKPaint Fill(uint colour = 0xFFFFFF, byte alpha = 255) =>
+        new() { IsAntialias = true, Color = new SKColor((byte)(colour >> 16), (byte)(colour >> 8), (byte)colour, alpha) };
+
+    static SKPaint Line(float width, uint colour = 0xFFFFFF)
+    {
+        var paint = Fill(colour);
+        (paint.Style, paint.StrokeWidth, paint.StrokeCap, paint.StrokeJoin) = (SKPaintStyle.Stroke, width, SKStrokeCap.Round, SKStrokeJoin.Round);
+        return paint;
+    }
+
+    static SKPaint Fade(float radius, params (float At, byte Alpha)[] steps) => new()
+    {
+        IsAntialias = true,
+        Shader = SKShader.CreateRadialGradient(default, radius, [.. steps.Select(step => new SKColor(255, 255, 255, step.Alpha))],
+            [.. steps.Select(step => step.At)], SKShaderTileMode.Clamp),
+    };
+
+    /// <param name="dent">Radius between two points, as a share.</param>
+    /// <param name="second">Length of every other point, as a share.</param>
+    static SKPath Star(float radius, int points, float dent, float second)
+    {
+        var outline = new SKPoint[points * 2];
+        for (int i = 0; i < outline.Length; i++)
+        {
+            float reach = radius * (i % 2 == 1 ? dent : i % 4 == 0 ? 1 : second);
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / outline.Length);
+            outline[i] = new SKPoint(sin * reach, -cos * reach);
+        }
+        return Outline(outline);
+    }
+
+    static SKPath Chevron(float radius) => Outline([new(0, -0.6f * radius), new(0.75f * radius, 0.15f * radius), new(0.75f * radius, 0.6f * radius),
+        new(0, -0.15f * radius), new(-0.75f * radius, 0.6f * radius), new(-0.75f * radius, 0.15f * radius)]);
+
+    static SKPath Outline(SKPoint[] points)
+    {
+        using var builder = new SKPathBuilder();
+        builder.AddPoly(points, true);
+        return builder.Detach();
+    }
+
+    static void DrawPuff(SKCanvas canvas, float radius)
+    {
+        float[] sizes = [0.40f, 0.34f, 0.42f, 0.32f, 0.38f, 0.41f, 0.33f, 0.37f];
+        canvas.DrawCircle(0, 0, radius * 0.62f, Fill());
+        for (int i = 0; i < sizes.Length; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / sizes.Length);
+            canvas.DrawCircle(cos * radius * 0.57f, sin * radius * 0.57f, radius * sizes[i], Fill());
+        }
+    }
+
+    static void DrawSquadRing(SKCanvas canvas, float radius)
+    {
+        float reach = radius - 5;
+        var bounds = new SKRect(-reach, -reach, reach, reach);
+        for (int i = 0; i < 4; i++)
+        {
+            using var builder = new SKPathBuilder();
+            builder.AddArc(bounds, i * 90 - 90 + 14, 62);
+            using var arc = builder.Detach();
+            canvas.DrawPath(arc, Line(6));
+        }
+    }
+
+    static void DrawScorch(SKCanvas canvas, float radius)
+    {
+        canvas.DrawCircle(0, 0, radius, Fade(radius, (0, 255), (0.45f, 190), (0.8f, 60), (1, 0)));
+        canvas.DrawPath(Star(radius * 0.95f, 9, 0.5f, 0.74f), Fill(alpha: 90));
+    }
+
+    static void DrawZone(SKCanvas canvas, float radius)
+    {
+        canvas.DrawCircle(0, 0, radius, Fill(alpha: 52));
+        canvas.DrawCircle(0, 0, radius - 4, Line(7));
+    }
+
+    static void DrawShot(SKCanvas canvas, float radius, uint rim, uint body, uint core)
+    {
+        canvas.DrawCircle(0, 0, radius, Fill(rim));
+        canvas.DrawCircle(0, 0, radius * 0.84f, Fill(body));
+        canvas.DrawCircle(0, 0, radius * 0.42f, Fill(core));
+    }
+
+    static void DrawLong(SKCanvas canvas, float width, float height, uint rim, uint body, uint core)
+    {
+        foreach (var (inset, colour) in (ReadOnlySpan<(float, uint)>)[(1, rim), (5, body), (width * 0.33f, core)])
+        {
+            float round = (width - 2 * inset) / 2;
+            canvas.DrawRoundRect(new SKRect(inset, inset, width - inset, height - inset), round, round, Fill(colour));
+        }
+    }
+
+    static void DrawCoin(SKCanvas canvas, float radius)
+    {
+        canvas.DrawCircle(0, 0, radius, Fill(0x6B4206));
+        canvas.DrawCircle(0, 0, radius * 0.88f, Fill(0xFFC533));
+        canvas.DrawCircle(0, 0, radius * 0.66f, Fill(0xD9920F));
+        canvas.DrawCircle(0, 0, radius * 0.58f, Fill(0xFFD65E));
+        canvas.Scale(0.5f);
+        canvas.DrawPath(Chevron(radius), Fill(0x8A5A08));
+    }
+}

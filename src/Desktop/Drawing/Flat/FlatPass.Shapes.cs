@@ -1,0 +1,190 @@
+namespace Drellix.Desktop.Drawing.Flat;
+
+/// <summary>How each kind of flat thing becomes quads in the world.</summary>
+public sealed partial class FlatPass
+{
+    /// <summary>Squares along one side of a field of gas; their corners carry how thick it is there.</summary>
+    const int GasCells = 14;
+
+    void Add(Sprite sprite)
+    {
+        var (transform, material) = (sprite.Transform, sprite.Material);
+        var (position, rotation, scale) = (transform.Position, transform.Rotation, transform.Scale);
+        float width = sprite.Size.X / 2 * scale.X, height = sprite.Size.Y / 2 * scale.Y;
+        Vector3 right, up;
+        switch (sprite.Facing)
+        {
+            case SpriteFacing.Camera:
+                (right, up) = (_frame.View.Right * width, _frame.View.Up * height);
+                break;
+            case SpriteFacing.Heading:
+                up = Vector3.Transform(Vector3.UnitZ, rotation);
+                right = Aside(up) * width;
+                up *= height;
+                break;
+            default:
+                right = Vector3.Transform(Vector3.UnitX, rotation) * width;
+                up = Vector3.Transform(Vector3.UnitY, rotation) * height;
+                break;
+        }
+        uint paint = FlatVertex.Pack(sprite.Colour * material.Colour);
+        switch (sprite.Icon)
+        {
+            case "fx/bar":
+                _quads.Add(position, right, up, new Picture(default, Vector2.One), paint, FlatVertex.Pack(FlatForm.Bar, material.Health * 255));
+                break;
+            case "fx/arc":
+                _quads.Add(position, right, up, new Picture(new Vector2(-1, 1), new Vector2(1, -1)), paint, FlatVertex.Pack(FlatForm.Ring, material.Arc / 360 * 255, sprite.Rim * 255));
+                break;
+            default:
+                var picture = _pictures[sprite.Icon];
+                if (sprite.Tiles != Vector2.One) picture = picture.Part(material.Offset, Vector2.One / sprite.Tiles);
+                _quads.Add(position, right, up, picture, paint);
+                break;
+        }
+    }
+
+    void Add(Stroke stroke)
+    {
+        int count = stroke.Count;
+        if (count < 2) return;
+        var picture = _pictures["fx/line"];
+        var (from, to) = (stroke.Colour * stroke.Material.Colour, (stroke.EndColour ?? stroke.Colour) * stroke.Material.Colour);
+        float width = stroke.Width / 2, end = (stroke.EndWidth ?? stroke.Width) / 2;
+        int pieces = stroke.Closed ? count : count - 1;
+        for (int i = 0; i < pieces; i++)
+        {
+            var (a, b) = (stroke.PointInWorld(i), stroke.PointInWorld((i + 1) % count));
+            var way = b - a;
+            float length = way.Length();
+            if (length < 1e-4f) continue;
+            var side = Aside(way / length);
+            int dashes = stroke.Dash > 0 ? Math.Clamp((int)MathF.Ceiling(length / (stroke.Dash * 2)), 1, 200) : 1;
+            for (int dash = 0; dash < dashes; dash++)
+            {
+                float start = (float)dash / dashes, stop = stroke.Dash > 0 ? (dash + 0.5f) / dashes : 1;
+                float first = (i + start) / pieces, last = (i + stop) / pieces;
+                _quads.Add(a + way * start, side * (width + (end - width) * first), FlatVertex.Pack(Colour.Mix(from, to, first)),
+                    a + way * stop, side * (width + (end - width) * last), FlatVertex.Pack(Colour.Mix(from, to, last)), picture);
+            }
+        }
+    }
+
+    void Add(Trail trail)
+    {
+        if (trail.Count < 2) return;
+        var picture = _pictures["fx/line"];
+        var (from, to) = (trail.Colour * trail.Material.Colour, (trail.EndColour ?? trail.Colour.WithAlpha(0)) * trail.Material.Colour);
+        var (place, age) = trail[0];
+        var side = Vector3.Zero;
+        uint paint = FlatVertex.Pack(Colour.Mix(from, to, age));
+        for (int i = 1; i < trail.Count; i++)
+        {
+            var (next, nextAge) = trail[i];
+            var way = next - place;
+            if (way.LengthSquared() < 1e-6f) continue;
+            var nextSide = Aside(Vector3.Normalize(way)) * (trail.Width / 2 * (1 - nextAge));
+            uint nextPaint = FlatVertex.Pack(Colour.Mix(from, to, nextAge));
+            if (side == default) side = Vector3.Normalize(nextSide + new Vector3(1e-6f)) * (trail.Width / 2);
+            _quads.Add(place, side, paint, next, nextSide, nextPaint, picture);
+            (place, side, paint) = (next, nextSide, nextPaint);
+        }
+    }
+
+    void Add(Particles effect)
+    {
+        var picture = _pictures[effect.Look];
+        bool isFlat = effect.Flat;
+        foreach (ref readonly var particle in effect.Flying)
+        {
+            var place = effect.PlaceOf(particle);
+            float half = particle.Size / 2;
+            Vector3 right, up;
+            if (effect.Streak > 0)
+            {
+                up = effect.WayOf(particle);
+                float speed = up.Length();
+                up = speed > 1e-4f ? up / speed : Vector3.UnitY;
+                right = Aside(up) * half;
+                up *= half + speed * effect.Streak / 2;
+            }
+            else
+            {
+                var (sin, cos) = MathF.SinCos(particle.Angle * (MathF.PI / 180));
+                var (x, y) = isFlat ? (Vector3.UnitX, Vector3.UnitY) : (_frame.View.Right, _frame.View.Up);
+                (right, up) = ((x * cos + y * sin) * half, (y * cos - x * sin) * half);
+            }
+            _quads.Add(place, right, up, picture, FlatVertex.Pack(particle.Colour));
+        }
+    }
+
+    void Add(Shadow shadow)
+    {
+        var transform = shadow.Transform;
+        var place = transform.Position;
+        float height = MathF.Max(0, -place.Z), scale = MathF.Abs(transform.Scale.X), fade = 1 / (1 + height * 0.25f);
+        var size = shadow.Size / 2 * (scale * (1 + height * 0.05f));
+        // Bodies stand on the map, so their own right axis lies on it.
+        var right = Vector3.Transform(Vector3.UnitX, transform.Rotation).WithZ(0).Normal();
+        if (right == default) right = Vector3.UnitX;
+        var sun = _frame.Scenery.Atmosphere.Sun;
+        place = new Vector3(place.X - sun.X / sun.Z * place.Z, place.Y - sun.Y / sun.Z * place.Z, 0);
+        _quads.Add(place, right * size.X, new Vector3(-right.Y, right.X, 0) * size.Y, _pictures["fx/glow"], FlatVertex.Pack(Dark(shadow.Strength * fade)));
+    }
+
+    /// <summary>A soft dark rim makes a wall stand on the ground.</summary>
+    void AddFoot(Mesh mesh)
+    {
+        var (low, high) = mesh.Data.Foot;
+        var transform = mesh.Transform;
+        var middle = transform.ToWorld((low + high) / 2).WithZ(0);
+        var half = (high - low) / 2 * transform.Scale;
+        var right = Vector3.Transform(Vector3.UnitX, transform.Rotation) * half.X;
+        // A body's depth runs along the map when it stands, its height when it lies.
+        var along = Vector3.Transform(Vector3.UnitZ, transform.Rotation) * half.Z;
+        if (MathF.Abs(along.Z) > along.Flat().Length()) along = Vector3.Transform(Vector3.UnitY, transform.Rotation) * half.Y;
+        if (MathF.Abs(right.Z) > 0.01f || MathF.Abs(along.Z) > 0.01f) return;
+        var (x, y) = (right.Length(), along.Length());
+        if (x < 0.05f || y < 0.05f) return;
+        var size = new Vector2(x, y) / FootShade;
+        _quads.Add(middle, right * (1 + FootShade / x), along * (1 + FootShade / y), new Picture(-size - Vector2.One, size + Vector2.One),
+            FlatVertex.Pack(Dark(0.3f)), FlatVertex.Pack(FlatForm.SoftBox, size.X * 8, size.Y * 8));
+    }
+
+    void Add(Fog fog)
+    {
+        var transform = fog.Transform;
+        var (size, corner) = (transform.Scale.Flat(), transform.Position.Flat());
+        corner -= size / 2;
+        float height = fog.BaseHeight + transform.Position.Z;
+        var clear = transform.Position.Flat() + fog.ClearAt;
+        for (int layer = 0; layer < 2; layer++)
+            for (int y = 0; y < GasCells; y++)
+                for (int x = 0; x < GasCells; x++)
+                {
+                    var quad = _quads.Take();
+                    for (int i = 0; i < 4; i++)
+                    {
+                        var share = new Vector2(x + (i is 1 or 2 ? 1 : 0), y + (i >= 2 ? 1 : 0)) / GasCells;
+                        var at = corner + size * share;
+                        float rim = MathF.Min(1, 6 * MathF.Min(MathF.Min(share.X, 1 - share.X), MathF.Min(share.Y, 1 - share.Y)));
+                        float hole = fog.ClearRadius > 0 ? Math.Clamp((Vector2.Distance(at, clear) - fog.ClearRadius) / 1.5f, 0, 1) : 1;
+                        float thick = Math.Clamp(fog.Density * 0.45f * rim * hole, 0, 0.9f);
+                        quad[i] = new FlatVertex(at.At(height - 0.3f - layer * 1.1f), at + new Vector2(layer * 31.7f), FlatVertex.Pack(fog.Colour.WithAlpha(thick)), FlatVertex.Pack(FlatForm.Gas));
+                    }
+                }
+    }
+
+    /// <summary>The way across a line that shows its full width.</summary>
+    Vector3 Aside(Vector3 way)
+    {
+        var side = Vector3.Cross(_frame.View.Forward, way);
+        return side.LengthSquared() > 1e-6f ? Vector3.Normalize(side) : _frame.View.Right;
+    }
+
+    Colour Dark(float strength)
+    {
+        var shade = _frame.Scenery.Atmosphere.Shade;
+        return new Colour(shade.R * 0.5f, shade.G * 0.5f, shade.B * 0.5f, strength);
+    }
+}

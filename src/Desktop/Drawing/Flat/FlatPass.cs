@@ -1,0 +1,107 @@
+using Drellix.Desktop.Drawing.Shaders;
+using Raylib_cs;
+
+namespace Drellix.Desktop.Drawing.Flat;
+
+/// <summary>Draws everything flat, layer by layer, out of one buffer and one texture.</summary>
+public sealed partial class FlatPass : IDisposable
+{
+    /// <summary>How far the soft dark rim at the foot of a wall reaches, in world units.</summary>
+    const float FootShade = 0.42f;
+
+    static readonly Comparison<FlatVisual> _byOrder = (a, b) => a.Order.CompareTo(b.Order);
+
+    readonly ShaderProgram _shader = new("flat.frag", "flat.vert");
+    readonly PictureBook _pictures = new();
+    readonly QuadBatch _quads = new();
+    /// <summary>The few that ask for an order of their own.</summary>
+    readonly List<FlatVisual> _ordered = [];
+    Frame _frame;
+
+    public void Begin(in Frame frame) => _frame = frame;
+
+    /// <summary>What lies on the ground, below all models.</summary>
+    public void DrawGround()
+    {
+        foreach (var mesh in _frame.Scenery.Meshes.Items)
+            if (mesh is { IsInView: true, Role: MeshRole.Wall, Casts: true } && _frame.Sees(mesh)) AddFoot(mesh);
+        foreach (var shadow in _frame.Scenery.Shadows.Items)
+            if (shadow is { IsInView: true } && _frame.Sees(shadow)) Add(shadow);
+        Add(SortingLayer.Ground);
+        Flush();
+    }
+
+    public void DrawAbove()
+    {
+        Add(SortingLayer.Default);
+        foreach (var fog in _frame.Scenery.Fogs.Items)
+            if (fog is { IsInView: true } && _frame.Sees(fog)) Add(fog);
+        Add(SortingLayer.Shots);
+        Add(SortingLayer.Indicator);
+        Flush();
+    }
+
+    public void Dispose()
+    {
+        _shader.Dispose();
+        _pictures.Dispose();
+        _quads.Dispose();
+    }
+
+    void Flush()
+    {
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        _shader.Use();
+        _shader.Set("view", _frame.View.Matrix);
+        _shader.Set("time", _frame.Time);
+        _pictures.Use();
+        _quads.Flush();
+        Rlgl.DisableTexture();
+        Rlgl.DisableShader();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+    }
+
+    void Add(SortingLayer layer)
+    {
+        var scenery = _frame.Scenery;
+        _ordered.Clear();
+        Gather(scenery.Sprites, layer);
+        Gather(scenery.Strokes, layer);
+        Gather(scenery.Trails, layer);
+        // Lists this short are sorted in place without a temporary, and equals may come in any order.
+        if (_ordered.Count > 1) _ordered.Sort(_byOrder);
+        int next = 0;
+        while (next < _ordered.Count && _ordered[next].Order < 0) Add(_ordered[next++]);
+        foreach (var trail in scenery.Trails.Items)
+            if (Belongs(trail, layer)) Add(trail!);
+        foreach (var stroke in scenery.Strokes.Items)
+            if (Belongs(stroke, layer)) Add(stroke!);
+        foreach (var sprite in scenery.Sprites.Items)
+            if (Belongs(sprite, layer)) Add(sprite!);
+        foreach (var effect in scenery.Particles.Items)
+            if (effect is { IsInView: true, Body: null } && effect.SortingLayer == layer && _frame.Sees(effect)) Add(effect);
+        while (next < _ordered.Count) Add(_ordered[next++]);
+    }
+
+    void Gather<T>(Registry<T> looks, SortingLayer layer) where T : FlatVisual
+    {
+        foreach (var look in looks.Items)
+            if (look is { IsInView: true, Order: not 0 } && look.SortingLayer == layer && _frame.Sees(look)) _ordered.Add(look);
+    }
+
+    bool Belongs(FlatVisual? look, SortingLayer layer) =>
+        look is { IsInView: true, Order: 0 } && look.SortingLayer == layer && _frame.Sees(look);
+
+    void Add(FlatVisual look)
+    {
+        switch (look)
+        {
+            case Sprite sprite: Add(sprite); break;
+            case Stroke stroke: Add(stroke); break;
+            case Trail trail: Add(trail); break;
+        }
+    }
+}

@@ -1,0 +1,26 @@
+namespace Drellix.Desktop.Drawing;
+
+/// <summary>One picture of a scenery: who looks, from where, how large.</summary>
+public readonly struct Frame(Scenery scenery, Camera camera, View view, Vector2 size, float scale, float time)
+{
+    public Scenery Scenery { get; } = scenery;
+
+    public View View { get; } = view;
+
+    /// <summary>In pixels.</summary>
+    public Vector2 Size { get; } = size;
+
+    /// <summary>Pixels for one canvas unit.</summary>
+    public float Scale { get; } = scale;
+
+    /// <summary>Seconds, for what drifts and sways.</summary>
+    public float Time { get; } = time;
+
+    /// <summary>Shadows fall on a ground that was drawn; else the picture stays see-through.</summary>
+    public bool HasGround { get; } = camera.Background.A > 0;
+
+    /// <summary>Where the middle of the picture meets the ground.</summary>
+    public Vector2 Middle { get; } = (Vectors.MeetPlane(view.Position, view.Forward, 0) ?? view.Position).Flat();
+
+    public bool Sees(Visual look) => (camera.Sees & Layers.Bit(look.Object.Layer)) != 0;
+}

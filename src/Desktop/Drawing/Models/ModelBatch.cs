@@ -1,0 +1,83 @@
+using Raylib_cs;
+
+namespace Drellix.Desktop.Drawing.Models;
+
+/// <summary>A mesh on the graphics card with all its copies of this picture: one call draws them.</summary>
+public sealed unsafe class ModelBatch : IDisposable
+{
+    const int SignedByte = 0x1400, First = 4;
+
+    readonly uint _array, _vertices;
+    readonly int _corners;
+    uint _buffer;
+    int _room;
+    ModelInstance[] _instances = new ModelInstance[8];
+
+    public ModelBatch(MeshData mesh)
+    {
+        _corners = mesh.Vertices.Length;
+        _array = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(_array);
+        int size = sizeof(MeshVertex);
+        fixed (MeshVertex* vertices = mesh.Vertices) _vertices = Rlgl.LoadVertexBuffer(vertices, _corners * size, false);
+        Rlgl.SetVertexAttribute(0, 3, Rlgl.FLOAT, false, size, 0);
+        Rlgl.SetVertexAttribute(1, 3, SignedByte, true, size, 12);
+        Rlgl.SetVertexAttribute(2, 3, SignedByte, true, size, 16);
+        Rlgl.SetVertexAttribute(3, 4, Rlgl.UNSIGNED_BYTE, true, size, 20);
+        for (uint i = 0; i < First; i++) Rlgl.EnableVertexAttribute(i);
+        Grow();
+        Rlgl.DisableVertexArray();
+    }
+
+    public int Count { get; private set; }
+
+    public MeshRole Role { get; set; }
+
+    /// <summary>Some copy dissolves or is see-through, which takes the slower shader.</summary>
+    public bool IsFading { get; set; }
+
+    public static ModelBatch Of(MeshData mesh) => (ModelBatch)(mesh.Drawn ??= new ModelBatch(mesh));
+
+    public ref ModelInstance Add()
+    {
+        if (Count == _instances.Length) Array.Resize(ref _instances, Count * 2);
+        return ref _instances[Count++];
+    }
+
+    public void Clear() => (Count, IsFading) = (0, false);
+
+    public void Upload()
+    {
+        if (Count == 0) return;
+        if (_room < Count) Grow();
+        fixed (ModelInstance* instances = _instances) Rlgl.UpdateVertexBuffer(_buffer, instances, Count * ModelInstance.Size, 0);
+    }
+
+    public void Draw()
+    {
+        if (Count == 0 || _corners == 0) return;
+        Rlgl.EnableVertexArray(_array);
+        Rlgl.DrawVertexArrayInstanced(0, _corners, Count);
+    }
+
+    public void Dispose()
+    {
+        Rlgl.UnloadVertexArray(_array);
+        Rlgl.UnloadVertexBuffer(_vertices);
+        Rlgl.UnloadVertexBuffer(_buffer);
+    }
+
+    void Grow()
+    {
+        if (_buffer != 0) Rlgl.UnloadVertexBuffer(_buffer);
+        _room = _instances.Length;
+        Rlgl.EnableVertexArray(_array);
+        _buffer = Rlgl.LoadVertexBuffer(null, _room * ModelInstance.Size, true);
+        for (uint i = 0; i < 5; i++)
+        {
+            Rlgl.SetVertexAttribute(First + i, 4, Rlgl.FLOAT, false, ModelInstance.Size, (int)i * 16);
+            Rlgl.EnableVertexAttribute(First + i);
+            Rlgl.SetVertexAttributeDivisor(First + i, 1);
+        }
+    }
+}

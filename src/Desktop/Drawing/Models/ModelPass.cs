@@ -1,0 +1,160 @@
+using Drellix.Desktop.Drawing.Shaders;
+using Raylib_cs;
+using Mesh = Drellix.Engine.Rendering.Models.Mesh;
+
+namespace Drellix.Desktop.Drawing.Models;
+
+/// <summary>Draws all models that a camera sees: ground, flat shadows on it, then walls and figures with their outlines.</summary>
+public sealed class ModelPass : IDisposable
+{
+    /// <summary>The world is left-handed, so the library takes the outside of a model for its back.</summary>
+    const int CullInside = 0, CullOutside = 1;
+
+    readonly ShaderProgram _plain = new("model.frag", "instance", "model.vert");
+    readonly ShaderProgram _fading = new("fading.frag", "instance", "model.vert");
+    readonly ShaderProgram _outline = new("fading.frag", "instance", "outline.vert");
+    readonly ShaderProgram _shadow = new("model.frag", "instance", "shadow.vert");
+    readonly List<ModelBatch> _batches = [];
+    Frame _frame;
+    Colour _groundTint;
+
+    /// <summary>Gathers what the camera sees and hands it to the graphics card.</summary>
+    public void Begin(in Frame frame)
+    {
+        _frame = frame;
+        _groundTint = LightOnGround(frame.Scenery.Atmosphere);
+        foreach (var batch in _batches) batch.Clear();
+        _batches.Clear();
+        foreach (var mesh in frame.Scenery.Meshes.Items)
+            if (mesh is { IsInView: true } && frame.Sees(mesh)) Add(mesh);
+        foreach (var effect in frame.Scenery.Particles.Items)
+            if (effect is { IsInView: true, BodyMesh: { } body } && frame.Sees(effect)) Add(effect, body);
+        foreach (var batch in _batches) batch.Upload();
+        Prepare(_plain);
+        Prepare(_fading);
+        Prepare(_outline);
+        Prepare(_shadow);
+    }
+
+    /// <summary>The ground writes how dark a shadow may still get into alpha; each shadow uses it up, so that none adds to another.</summary>
+    public void DrawGround()
+    {
+        var air = _frame.Scenery.Atmosphere;
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableDepthMask();
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.SetCullFace(CullInside);
+        Rlgl.DisableColorBlend();
+        _plain.Use();
+        _plain.Set("alpha", air.Shade.A);
+        foreach (var batch in _batches)
+            if (batch.Role == MeshRole.Ground) batch.Draw();
+
+        if (_frame.HasGround)
+        {
+            Rlgl.EnableColorBlend();
+            Rlgl.SetBlendFactorsSeparate(Rlgl.DST_ALPHA, Rlgl.ONE_MINUS_DST_ALPHA, Rlgl.ZERO, Rlgl.ZERO, Rlgl.FUNC_ADD, Rlgl.FUNC_ADD);
+            Rlgl.SetBlendMode(BlendMode.CustomSeparate);
+        }
+        Rlgl.DisableDepthMask();
+        _shadow.Use();
+        // Without a ground the shadow itself is see-through and lies on whatever shows the picture.
+        _shadow.Set("alpha", air.Shade.A);
+        _shadow.Set("shade", _frame.HasGround ? air.Shade : air.Shade.Times(air.Shade.A * 0.5f));
+        foreach (var batch in _batches)
+            if (batch.Role != MeshRole.Ground) batch.Draw();
+        Rlgl.EnableDepthMask();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+    }
+
+    public void DrawModels()
+    {
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.DisableColorBlend();
+        foreach (var program in (ReadOnlySpan<ShaderProgram>)[_plain, _fading])
+        {
+            program.Use();
+            program.Set("alpha", 1f);
+            foreach (var batch in _batches)
+                if (batch.Role != MeshRole.Ground && batch.IsFading == (program == _fading)) batch.Draw();
+        }
+        _outline.Use();
+        _outline.Set("alpha", 1f);
+        Rlgl.SetCullFace(CullOutside);
+        foreach (var batch in _batches)
+            if (batch.Role == MeshRole.Figure) batch.Draw();
+        Rlgl.SetCullFace(CullInside);
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableShader();
+        Rlgl.DisableDepthTest();
+        Rlgl.EnableColorBlend();
+    }
+
+    public void Dispose()
+    {
+        _plain.Dispose();
+        _fading.Dispose();
+        _outline.Dispose();
+        _shadow.Dispose();
+    }
+
+    void Add(Mesh mesh)
+    {
+        var batch = Take(mesh.Data);
+        var (material, transform) = (mesh.Material, mesh.Transform);
+        batch.Role = mesh.Role;
+        batch.IsFading |= material.DissolveAmount > 0 || material.Colour.A < 1;
+        ref var instance = ref batch.Add();
+        instance.Place(transform.Position, transform.Rotation, transform.Scale);
+        // The ground shows its colours as they are written, whatever the light.
+        var tint = mesh.Role == MeshRole.Ground ? material.Colour * _groundTint : material.Colour;
+        float line = material.OutlineWidth >= 0 ? material.OutlineWidth : mesh.Outline;
+        instance.Tint = new Vector4(tint.R, tint.G, tint.B, line * _frame.Scale);
+        instance.Effects = new Vector4(material.DissolveAmount, material.Colour.A, mesh.Sway, mesh.Casts ? 1 : 0);
+    }
+
+    void Add(Particles effect, MeshData body)
+    {
+        var batch = Take(body);
+        batch.Role = MeshRole.Figure;
+        var axis = Vector3.Normalize(new Vector3(0.6f, 0.5f, 0.62f));
+        foreach (ref readonly var particle in effect.Flying)
+        {
+            ref var instance = ref batch.Add();
+            instance.Place(effect.PlaceOf(particle), Rotations.About(axis, particle.Angle), new Vector3(particle.Size));
+            instance.Tint = new Vector4(particle.Colour.R, particle.Colour.G, particle.Colour.B, _frame.Scale);
+            instance.Effects = new Vector4(0, particle.Colour.A, 0, 1);
+            batch.IsFading |= particle.Colour.A < 1;
+        }
+    }
+
+    static Colour LightOnGround(Atmosphere air)
+    {
+        float sun = -air.Sun.Z;
+        return new Colour(1 / (air.Sky.R + air.SunColour.R * sun), 1 / (air.Sky.G + air.SunColour.G * sun), 1 / (air.Sky.B + air.SunColour.B * sun));
+    }
+
+    ModelBatch Take(MeshData mesh)
+    {
+        var batch = ModelBatch.Of(mesh);
+        if (batch.Count == 0) _batches.Add(batch);
+        return batch;
+    }
+
+    void Prepare(ShaderProgram program)
+    {
+        var air = _frame.Scenery.Atmosphere;
+        program.Use();
+        program.Set("view", _frame.View.Matrix);
+        program.Set("sun", air.Sun);
+        program.Set("wind", new Vector4(air.WindDirection * air.WindAmplitude, 0, _frame.Time));
+        program.Set("sunColour", air.SunColour);
+        program.Set("sky", air.Sky);
+        program.Set("earth", air.Earth);
+        program.Set("haze", new Vector4(_frame.Middle, air.HazeFrom, air.HazeDepth));
+        program.Set("hazeColour", air.Haze.ToVector());
+        program.Set("outline", air.Outline);
+        program.Set("size", _frame.Size);
+    }
+}

@@ -1,0 +1,60 @@
+using Drellix.Desktop.Drawing.Flat;
+using Drellix.Desktop.Drawing.Models;
+using Drellix.Desktop.Windowing;
+using Raylib_cs;
+
+namespace Drellix.Desktop.Drawing;
+
+/// <summary>Draws what the cameras of the running scenes see, and the stages that screens show as pictures.</summary>
+public sealed class SceneView(World world) : ISceneView
+{
+    readonly ModelPass _models = new();
+    readonly FlatPass _flat = new();
+
+    public void Draw(in Viewport viewport)
+    {
+        var cameras = world.Scenery.Cameras;
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.Viewport(viewport.X, viewport.Foot, viewport.Width, viewport.Height);
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(viewport.X, viewport.Foot, viewport.Width, viewport.Height);
+        for (int i = 0; i < cameras.Count; i++)
+        {
+            var camera = cameras[i];
+            var view = i == 0 ? Shaken(camera) : camera.View;
+            Draw(new Frame(world.Scenery, camera, view, new Vector2(viewport.Width, viewport.Height), viewport.Scale, world.Time.Now), camera.Background);
+        }
+        Rlgl.DisableScissorTest();
+        Rlgl.Viewport(0, 0, viewport.WindowWidth, viewport.WindowHeight);
+    }
+
+    public void Dispose()
+    {
+        _models.Dispose();
+        _flat.Dispose();
+    }
+
+    void Draw(in Frame frame, Colour background)
+    {
+        if (background.A > 0)
+        {
+            // Alpha 0: no shadow falls where there is no ground.
+            Rlgl.ClearColor((byte)(background.R * 255), (byte)(background.G * 255), (byte)(background.B * 255), 0);
+            Rlgl.ClearScreenBuffers();
+        }
+        _models.Begin(frame);
+        _flat.Begin(frame);
+        _models.DrawGround();
+        _flat.DrawGround();
+        _models.DrawModels();
+        _flat.DrawAbove();
+    }
+
+    View Shaken(Camera camera)
+    {
+        var (move, turn) = (world.Shakes.Move, world.Shakes.Turn);
+        if (move == default && turn == default) return camera.View;
+        var rotation = camera.Transform.Rotation;
+        return camera.MakeView(camera.Position + Vector3.Transform(move, rotation), rotation * Rotations.FromEuler(turn));
+    }
+}

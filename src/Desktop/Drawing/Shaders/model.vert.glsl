@@ -1,0 +1,23 @@
+uniform vec3 sunColour, sky, earth;
+uniform vec4 haze;                   // middle, clear radius, depth
+uniform vec4 hazeColour;
+
+out vec3 colour;
+out vec3 local;
+flat out vec2 fading;
+
+void main()
+{
+    vec3 world = place(), face = turn(normal);
+    vec3 light = mix(earth, sky, 0.5 - face.z * 0.5) + sunColour * max(0.0, dot(face, sun));
+    // Sides are darker at the foot.
+    light *= mix(0.66, 1.0, max(clamp(-world.z / 0.8, 0.0, 1.0), max(0.0, -face.z)));
+    vec3 lit = paint.rgb * tint.rgb * mix(vec3(1.5), light, paint.a);
+    // What is brighter than white turns white.
+    lit += 0.9 * max(0.0, max(lit.r, max(lit.g, lit.b)) - 1.0);
+    float far = clamp((distance(world.xy, haze.xy) - haze.z) / haze.w, 0.0, 1.0) * hazeColour.a;
+    colour = mix(lit, hazeColour.rgb, far);
+    local = corner;
+    fading = effects.xy;
+    gl_Position = view * vec4(world, 1.0);
+}
