@@ -155,7 +155,7 @@ public sealed class SoundDesk
     void Start(string name, float volume, float delay, Vector3? place, Transform? follows)
     {
         if (Volume <= 0 || Group(name) is not { } group) return;
-        if (!group.IsMade)
+        if (!group.IsBegun)
         {
             if (MakesAtOnce) group.Make();
             else Task.Run(group.Make).Forget(name);

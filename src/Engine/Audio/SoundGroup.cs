@@ -21,6 +21,7 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
 
     readonly Sample _sample = new(1);
     readonly List<Playing> _playing = [];
+    int _isBegun;
     float _volume = 1, _pitch = 1;
     float _fadeTo, _fadeSpeed;
     float? _volumeBefore;
@@ -56,13 +57,23 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
         }
     }
 
-    /// <summary>Makes the wave unless it is there; voices that started before wait for it.</summary>
+    /// <summary>Makes the wave, unless that has begun. Voices that started before wait for it.</summary>
     public void Make()
     {
-        if (_sample.Data is null) _sample.Fill(Synthesizer.Make(sound));
+        if (Interlocked.Exchange(ref _isBegun, 1) == 1) return;
+        try
+        {
+            _sample.Fill(Synthesizer.Make(sound));
+        }
+        catch
+        {
+            // Silence lets the voices end that wait for it.
+            _sample.Fill(new float[Sample.Shortest]);
+            throw;
+        }
     }
 
-    public bool IsMade => _sample.Data is not null;
+    public bool IsBegun => _isBegun == 1;
 
     public void Start(float volume, float delay, Vector3? place, Transform? follows, Ear ear)
     {

@@ -142,7 +142,7 @@ public sealed class Mixer
     void Add(ref Voice voice, Span<float> output, float busFrom, float busTo)
     {
         bool isHeld = voice.IsPaused || _isPaused;
-        if (isHeld && voice.Hold <= 0 || voice.Sample!.Data is not { Length: > 4 } data) return;
+        if (isHeld && voice.Hold <= 0 || voice.Sample!.Data is not { } data) return;
         int start = Math.Min(voice.Wait, output.Length / 2);
         if (isHeld && voice.Wait > 0) return;
         voice.Wait -= start;
@@ -211,7 +211,7 @@ public sealed class Mixer
 
     static void End(ref Voice voice, float seconds)
     {
-        if (voice.Wait > 0 || voice.IsPaused) voice.Sample = null;
+        if (voice.Wait > 0 || voice.IsPaused || voice.Sample?.Data is null) voice.Sample = null;
         (voice.IsEnding, voice.FadeStep) = (true, -1 / (MathF.Max(Slide, seconds) * Sample.Rate));
     }
 

@@ -8,6 +8,9 @@ public sealed class Sample(int channels)
 {
     public const int Rate = 48000;
 
+    /// <summary>Values that a wave has at least.</summary>
+    public const int Shortest = 8;
+
     volatile short[]? _data;
 
     public int Channels { get; } = channels;

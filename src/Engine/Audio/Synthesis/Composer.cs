@@ -19,8 +19,8 @@ sealed class Composer(Music music, Func<string, Sound?> sounds)
         var sections = music.Order.ToList();
         var lengths = sections.ConvertAll(LengthOf);
         int eighths = Math.Max(1, sections.Count > 0 ? lengths.Sum() : music.Lines.Max(LengthOf));
-        var dry = new float[(int)(eighths * _eighth) * 2];
-        var room = new float[dry.Length];
+        var dry = new float[(int)(eighths * _eighth / 2) * 4];
+        var room = new float[dry.Length / 2];
 
         foreach (var line in music.Lines) Play(line, [(0, eighths)], dry, room, token);
         foreach (var section in sections.Distinct())
@@ -110,8 +110,9 @@ sealed class Composer(Music music, Func<string, Sound?> sounds)
             float first = wave[i] * left, second = wave[i + channels - 1] * right;
             dry[to] += first;
             dry[to + 1] += second;
-            room[to] += first * line.Room;
-            room[to + 1] += second * line.Room;
+            int half = to / 4 * 2;
+            room[half] += first * line.Room / 2;
+            room[half + 1] += second * line.Room / 2;
             to += 2;
             if (to >= dry.Length) to = 0;
         }

@@ -1,22 +1,33 @@
 namespace Drellix.Engine.Audio.Synthesis;
 
-/// <summary>The echo of a small hall, for a wave that goes round for ever.</summary>
+/// <summary>
+/// The echo of a small hall, for a wave that goes round for ever. It is soft enough to be made at half the rate, which takes
+/// half the time and room.
+/// </summary>
 static class Room
 {
-    const float Back = 0.8f, Damping = 0.35f, Loudness = 0.5f;
+    const float Back = 0.8f, Damping = 0.22f, Loudness = 0.5f;
 
     /// <summary>In samples; without common factors, so that no pitch rings.</summary>
-    static readonly int[] _echoes = [1687, 1747, 1801, 1933, 2053, 2143], _scatter = [613, 241];
+    static readonly int[] _echoes = [839, 877, 907, 967, 1031, 1069], _scatter = [307, 127];
 
-    /// <summary>Both waves are stereo and equally long.</summary>
+    /// <param name="source">Stereo at half the rate.</param>
+    /// <param name="into">Stereo, twice as long.</param>
     public static void Add(float[] source, float[] into) => Parallel.For(0, 2, side =>
     {
-        var echoes = Array.ConvertAll(_echoes, length => new Echo(length + side * 37));
-        var scatter = Array.ConvertAll(_scatter, length => new Echo(length + side * 11));
+        var echoes = Array.ConvertAll(_echoes, length => new Echo(length + side * 19));
+        var scatter = Array.ConvertAll(_scatter, length => new Echo(length + side * 7));
         // The last two seconds go ahead, so that their echo is there at the beginning.
-        int tail = Math.Min(source.Length, 2 * 2 * Mixing.Sample.Rate);
-        for (int i = source.Length - tail + side; i < source.Length; i += 2) Step(source[i], echoes, scatter);
-        for (int i = side; i < source.Length; i += 2) into[i] += Step(source[i], echoes, scatter) * Loudness;
+        int tail = Math.Min(source.Length, 2 * Mixing.Sample.Rate);
+        float last = 0;
+        for (int i = source.Length - tail + side; i < source.Length; i += 2) last = Step(source[i], echoes, scatter);
+        for (int i = side; i < source.Length; i += 2)
+        {
+            float next = Step(source[i], echoes, scatter);
+            into[i * 2 - side] += (last + next) / 2 * Loudness;
+            into[i * 2 - side + 2] += next * Loudness;
+            last = next;
+        }
     });
 
     static float Step(float value, Echo[] echoes, Echo[] scatter)

@@ -12,7 +12,7 @@ static class Synthesizer
 
     public static float[] Make(Sound sound)
     {
-        var output = new float[Math.Max(8, (int)(sound.Length * Sample.Rate))];
+        var output = new float[Math.Max(Sample.Shortest, (int)(sound.Length * Sample.Rate))];
         var random = new Random(SeedOf(sound.Name));
         foreach (var layer in sound.Layers)
         {
