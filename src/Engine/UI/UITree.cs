@@ -55,6 +55,13 @@ public sealed class UITree
     }
 
     /// <summary>All nodes that take taps at a point of the canvas, topmost first.</summary>
+    public void FindAll(Vector2 point, List<UIRect> into)
+    {
+        var hits = new List<Hit>();
+        _drawn.Find(point, 0, hits);
+        foreach (var hit in hits) into.Add(hit.Node);
+    }
+
     internal void Find(Vector2 point, float reach, List<Hit> hits) => _drawn.Find(point, reach, hits);
 
     /// <summary>Who would receive a tap at a point of the canvas.</summary>
