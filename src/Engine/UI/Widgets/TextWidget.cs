@@ -150,14 +150,15 @@ public abstract class TextWidget : Widget
     private protected void DrawText(IPainter painter, in Area area, int shown = int.MaxValue)
     {
         LayOut();
+        var (first, second) = Ink;
         float over = _block.Size.X - area.Width;
         if (!_shrink || over < 1 || _block.LineCount > 1)
         {
-            _block.Draw(painter, area, Look.Align, Look.Colour, Look.Second, shown);
+            _block.Draw(painter, area, Look.Align, first, second, shown);
             return;
         }
         painter.PushClip(area.Min, area.Size);
-        _block.Draw(painter, area.Moved(new Vector2(-over * ToAndFro(World.Time.RealNow, over), 0)), Alignment.Left, Look.Colour, Look.Second, shown);
+        _block.Draw(painter, area.Moved(new Vector2(-over * ToAndFro(World.Time.RealNow, over), 0)), Alignment.Left, first, second, shown);
         painter.PopClip();
     }
 

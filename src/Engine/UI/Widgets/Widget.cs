@@ -107,6 +107,25 @@ public abstract class Widget : Component
         }
     }
 
+    /// <summary>Colours of text and icons: the node's own, or else those of the button on which it stands.</summary>
+    protected (Paint First, Paint? Second) Ink
+    {
+        get
+        {
+            ref readonly var look = ref Look;
+            if (!look.IsTinted)
+                for (var at = Rect.Parent as UIRect; at is not null; at = at.Parent as UIRect)
+                {
+                    if (at.Widget is Button button) return (button.Look.Colour, button.Look.Second);
+                    if (at.Widget?.Look.HasPlate == true) break;
+                }
+            return (look.Colour, look.Second);
+        }
+    }
+
+    /// <summary>While it draws: from its own space to the canvas, moved with the button on which it stands.</summary>
+    protected internal Matrix3x2 Seen { get; internal set; }
+
     /// <summary>Called again after any change of style or state.</summary>
     protected virtual void OnLookChanged()
     {
