@@ -1,13 +1,19 @@
 namespace Drellix.Engine.Rendering.Models;
 
-/// <summary>A finished mesh, three vertices a triangle. It never changes; everything of the same shapes shares one.</summary>
-public sealed class MeshData(MeshVertex[] vertices)
+/// <summary>A finished mesh. It never changes; everything of the same shapes shares one.</summary>
+/// <param name="corners">Three vertices a triangle, by number.</param>
+/// <param name="hull">The same, where only places and outward directions count: fewer vertices do for shadows and outlines.</param>
+public sealed class MeshData(MeshVertex[] vertices, int[] corners, int[] hull)
 {
     const float FootHeight = 0.2f;
 
-    public static readonly MeshData Empty = new([]);
+    public static readonly MeshData Empty = new([], [], []);
 
     public ReadOnlySpan<MeshVertex> Vertices => vertices;
+
+    public ReadOnlySpan<int> Corners => corners;
+
+    public ReadOnlySpan<int> Hull => hull;
 
     /// <summary>All in the mesh's own space.</summary>
     public Sphere Bounds { get; } = Around(vertices);
