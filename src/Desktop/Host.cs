@@ -1,6 +1,10 @@
 using System.Diagnostics;
 using Drellix.Desktop.Drawing;
 using Drellix.Desktop.Driving;
+using Drellix.Desktop.Painting;
+using Drellix.Desktop.Sound;
+using Drellix.Desktop.Text;
+using Drellix.Desktop.Tools;
 using Drellix.Desktop.Windowing;
 using Raylib_cs;
 
@@ -12,26 +16,37 @@ public sealed class Host : IDisposable
     /// <summary>Under a script every frame counts the same, so that a run repeats.</summary>
     const float ScriptedFrame = 1 / 60f;
 
-    static readonly Color Ground = new(12, 34, 43, 255);
+    /// <summary>Milliseconds between two looks at a minimised window.</summary>
+    const int Nap = 50;
+
+    static readonly Color _ground = new(12, 34, 43, 255);
 
     readonly Options _options;
     readonly Window _window;
     readonly World _world;
+    readonly InputFeed _input;
+    readonly ISceneView _sceneView;
+    readonly Painter _painter;
     readonly Script? _script;
-    readonly SceneView _sceneView;
+    readonly Showcase? _showcase;
+    SoundOutput? _sound;
     readonly Stopwatch _clock = new();
+    bool _hasFocus = true;
 
     public Host(Options options)
     {
         _options = options;
+        // Reading takes as long as opening the window, so both go on at once.
+        var content = WorldSetup.ReadContent(options);
+        var faces = Task.Run(static () => new Typefaces());
         _window = new Window("Drellix Blitz", options.Size);
-        _world = new World();
+        _world = WorldSetup.Make(options, content.GetAwaiter().GetResult());
+        _input = new InputFeed(_world.Input);
         _sceneView = new SceneView(_world);
-        _world.Log.Written += line => { if (line.Level != LogLevel.Info) Console.Error.WriteLine(line.Text); };
-        if (options.Seed is { } seed) _world.Random = new RandomSource(seed);
-        if (FindContent() is { } folder)
-            _world.UseContent(ContentIndex.Read(folder), new ClassRegistry(typeof(World).Assembly, System.Reflection.Assembly.Load("Drellix.Game")));
-        if (options.Scene is { } scene) _world.Scenes.Load(scene);
+        _painter = new Painter(_world, _sceneView, faces.GetAwaiter().GetResult());
+        _world.UI.Measure = _painter.Text;
+        if (options.Show is { } shown) _showcase = new Showcase(_world, shown);
+        else if (options.Scene is { } scene) _world.Scenes.Load(scene);
         if (options.Script is { } script) _script = Script.Read(_world, script);
     }
 
@@ -42,16 +57,29 @@ public sealed class Host : IDisposable
         while (!_window.IsClosing && !_world.IsQuitting && _script is not { IsOver: true })
         {
             _window.Update();
+            if (_window.IsMinimised) Sleep();
+            if (_hasFocus != _window.HasFocus) _world.Focus(_hasFocus = _window.HasFocus);
             Advance();
-            Raylib.SetTargetFPS(_world.Loop.FrameRate);
             Draw();
+            // A script keeps its own time, so it has nothing to hear; else the first picture comes first.
+            if (_script is null) _sound ??= OpenSound();
         }
         _world.Quit();
         return 0;
     }
 
+    SoundOutput OpenSound()
+    {
+        var sound = new SoundOutput(_world.Audio.Mixer);
+        if (sound.IsOpen) _world.Audio.PrepareAll();
+        return sound;
+    }
+
     public void Dispose()
     {
+        _showcase?.Dispose();
+        _painter.Dispose();
+        _sound?.Dispose();
         _sceneView.Dispose();
         _world.Dispose();
         _window.Dispose();
@@ -63,6 +91,7 @@ public sealed class Host : IDisposable
         _clock.Restart();
         int frames = Math.Max(1, (int)MathF.Ceiling(_options.Speed));
         seconds *= _options.Speed / frames;
+        if (_script is null) _input.Read(_window);
         for (int i = 0; i < frames; i++)
         {
             _script?.Advance();
@@ -73,20 +102,27 @@ public sealed class Host : IDisposable
     void Draw()
     {
         var viewport = _window.Viewport;
+        Raylib.SetTargetFPS(_world.Loop.FrameRate);
         Raylib.BeginDrawing();
-        Raylib.ClearBackground(Ground);
+        Raylib.ClearBackground(_ground);
         _sceneView.Draw(viewport);
+        _painter.Begin(viewport);
+        _world.UI.Draw(_painter);
+        _painter.End();
         _script?.Drawn(viewport);
         Raylib.EndDrawing();
     }
 
-    /// <summary>The folder named on the command line, else the first one upwards from the program.</summary>
-    string? FindContent()
+    /// <summary>A minimised game stands still, as on a phone.</summary>
+    void Sleep()
     {
-        if (_options.Content is { } named)
-            return Directory.Exists(named) ? named : throw new OptionException($"There is no folder \"{named}\".");
-        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
-            if (Directory.Exists(Path.Combine(folder.FullName, "content"))) return Path.Combine(folder.FullName, "content");
-        return null;
+        _world.Pause(true);
+        while (_window.IsMinimised && !_window.IsClosing)
+        {
+            Thread.Sleep(Nap);
+            Raylib.PollInputEvents();
+        }
+        _world.Pause(false);
+        _clock.Restart();
     }
 }

@@ -6,19 +6,27 @@ namespace Drellix.Desktop;
 public sealed record Options
 {
     public const string Help = """
-        play [--scene NAME] [--size WIDTHxHEIGHT] [--data DIR] [--content DIR]
-             [--script FILE] [--seed N] [--speed X]
+        play [OPTION]...
 
-          --scene    opens this scene instead of the game's first one
-          --size     of the window, in pixels; else it fits the display
-          --data     folder of the saved game, so that a trial run leaves yours alone
-          --content  folder of the content files; else the first "content" found upwards
-          --script   drives the program from a file ("-": from the input), one command a line
-          --seed     makes chance repeat
-          --speed    how many times faster the game runs
+          --scene NAME      opens this scene instead of the game's first one
+          --show NAME       opens one template, view, scene, sound or piece of music, anew whenever its file changes
+          --check-content   lists every fault in the content files
+          --describe CLASS  lists what content may set on a class
+          --script FILE     drives the game from a file, one command a line; "-" reads the input
+          --seed N          makes chance repeat
+          --speed X         runs the game so many times faster
+          --size 720x1280   size of the window; else it fits the display
+          --data DIR        folder of the saved game, so that a trial run leaves yours alone
+          --content DIR     folder of the content files; else the first "content" found upwards
         """;
 
     public string? Scene { get; private set; }
+
+    public string? Show { get; private set; }
+
+    public bool ChecksContent { get; private set; }
+
+    public string? Describe { get; private set; }
 
     public (int Width, int Height)? Size { get; private set; }
 
@@ -42,6 +50,10 @@ public sealed record Options
             switch (name)
             {
                 case "--scene": options.Scene = Value(); break;
+                case "--show": options.Show = Value(); break;
+                case "--check-content": options.ChecksContent = true; break;
+                case "--describe": options.Describe = Value(); break;
+                case "--help": throw new OptionException(Help);
                 case "--size": options.Size = ReadSize(Value()); break;
                 case "--data": options.Data = Value(); break;
                 case "--content": options.Content = Value(); break;

@@ -1,4 +1,5 @@
 using Drellix.Desktop.Driving;
+using Drellix.Desktop.Tools;
 using Drellix.Desktop.Windowing;
 
 namespace Drellix.Desktop;
@@ -10,6 +11,8 @@ public static class Program
         try
         {
             var options = Options.Read(arguments);
+            if (options.ChecksContent) return ContentReport.Check(options);
+            if (options.Describe is { } name) return ContentReport.Describe(name);
             using var host = new Host(options);
             return host.Run();
         }

@@ -1,45 +1,57 @@
+using System.Collections;
 using System.Globalization;
 using Drellix.Desktop.Windowing;
 
 namespace Drellix.Desktop.Driving;
 
-/// <summary>Drives the program from a list of commands, one a line, for tests and pictures. A command may last many frames.</summary>
-public sealed class Script
+/// <summary>
+/// Drives the program from a list of commands, one a line, for tests, pictures and to repeat a fault. A command may last many
+/// frames; one that fails ends the program.
+/// </summary>
+public sealed class Script(World world, string name, IEnumerable<string> lines)
 {
-    readonly World _world;
-    readonly Queue<string> _lines;
-    string[]? _command;
-    float _began;
-    string? _shot;
+    /// <summary>Seconds that a command waits for its view or button, unless it says otherwise.</summary>
+    const float Patience = 10;
 
-    public Script(World world, IEnumerable<string> lines)
-    {
-        _world = world;
-        _lines = new Queue<string>(lines.Select(line => line.Trim()).Where(line => line.Length > 0 && line[0] != '#'));
-    }
+    readonly Queue<(int Number, string Text)> _lines = new(lines.Select((line, index) => (index + 1, line.Trim())).Where(line => line.Item2.Length > 0 && line.Item2[0] != '#'));
+    readonly Hand _hand = new(world);
+    readonly Screen _screen = new(world);
+    (int Number, string Text) _line;
+    IEnumerator? _running;
+    string? _shot;
 
     public bool IsOver { get; private set; }
 
-    public static Script Read(World world, string file) =>
-        new(world, file == "-" ? Console.In.ReadToEnd().Split('\n') : File.ReadAllLines(file));
+    /// <param name="file">"-" reads the program's input.</param>
+    public static Script Read(World world, string file)
+    {
+        if (file == "-") return new Script(world, "input", Console.In.ReadToEnd().Split('\n'));
+        return File.Exists(file) ? new Script(world, file, File.ReadAllLines(file)) : throw new ScriptException($"There is no script \"{file}\".");
+    }
 
-    /// <summary>Before a frame: starts and ends commands until one needs time.</summary>
+    /// <summary>Before a frame: goes on until a command needs time.</summary>
     public void Advance()
     {
         while (!IsOver && _shot is null)
         {
-            if (_command is null)
+            try
             {
-                if (!_lines.TryDequeue(out string? line))
+                if (_running is null)
                 {
-                    IsOver = true;
-                    return;
+                    if (!_lines.TryDequeue(out _line))
+                    {
+                        IsOver = true;
+                        return;
+                    }
+                    _running = Start(_line.Text.Split(' ', StringSplitOptions.RemoveEmptyEntries));
                 }
-                _command = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-                _began = _world.Time.RealNow;
+                if (_running.MoveNext()) return;
+                _running = null;
             }
-            if (!Run(_command)) return;
-            _command = null;
+            catch (ScriptException error)
+            {
+                throw new ScriptException($"{name}:{_line.Number}: {_line.Text}: {error.Message}");
+            }
         }
     }
 
@@ -51,23 +63,66 @@ public sealed class Script
         _shot = null;
     }
 
-    /// <summary>True when the command is done.</summary>
-    bool Run(string[] command)
+    IEnumerator Start(string[] words) => words switch
     {
-        switch (command)
+        ["wait", var seconds] when IsNumber(seconds) => Pass(Number(seconds)),
+        ["wait", var view] => WaitFor(view, Patience),
+        ["wait", var view, var seconds] => WaitFor(view, Number(seconds)),
+        ["tap", _, ..] => Tap(string.Join(' ', words[1..])),
+        ["drag", var x, var y, var toX, var toY, var seconds] => _hand.Drag(Place(x, y), Place(toX, toY), Number(seconds)),
+        ["hold", var key, var seconds] => _hand.Hold(_hand.KeyOf(key), Number(seconds)),
+        ["key", var key] => _hand.Hold(_hand.KeyOf(key), 0),
+        ["shot", var file] => Do(() => _shot = file),
+        ["expect", var node, _, ..] => Do(() => _screen.Expect(node, string.Join(' ', words[2..]))),
+        ["scene", var scene] => Load(scene),
+        ["quit"] => Do(() => IsOver = true),
+        _ => throw new ScriptException("there is no such command. wait VIEW [SECONDS], wait SECONDS, tap NAME, drag X Y X Y SECONDS, hold KEY SECONDS, key KEY, shot FILE.png, expect NAME TEXT, scene NAME, quit"),
+    };
+
+    static IEnumerator Do(Action action)
+    {
+        action();
+        yield break;
+    }
+
+    IEnumerator Pass(float seconds)
+    {
+        for (float end = world.Time.RealNow + seconds; world.Time.RealNow < end;) yield return null;
+    }
+
+    IEnumerator WaitFor(string view, float seconds)
+    {
+        for (float end = world.Time.RealNow + seconds; !_screen.Shows(view);)
         {
-            case ["wait", var text] when float.TryParse(text, CultureInfo.InvariantCulture, out float seconds):
-                return _world.Time.RealNow - _began >= seconds;
-            case ["shot", var file]:
-                _shot = file;
-                return true;
-            case ["quit"]:
-                IsOver = true;
-                return true;
-            default:
-                throw new ScriptException($"\"{string.Join(' ', command)}\" is no command.");
+            if (world.Time.RealNow >= end) throw new ScriptException($"it did not appear within {seconds} seconds.");
+            yield return null;
         }
     }
+
+    IEnumerator Tap(string node)
+    {
+        Vector2 place;
+        for (float end = world.Time.RealNow + Patience; _screen.WhyNotTap(node, out place) is { } reason;)
+        {
+            if (world.Time.RealNow >= end) throw new ScriptException(reason);
+            yield return null;
+        }
+        for (var tap = _hand.Tap(place); tap.MoveNext();) yield return null;
+    }
+
+    IEnumerator Load(string scene)
+    {
+        var load = world.Scenes.Load(scene);
+        while (!load.IsDone) yield return null;
+        if (load.Error is { } error) throw new ScriptException(error.Message);
+    }
+
+    /// <summary>From the upper left corner of the canvas, as on a picture of 1080 x 1920.</summary>
+    static Vector2 Place(string x, string y) => new(Number(x), Viewport.CanvasHeight - Number(y));
+
+    static bool IsNumber(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out _);
+
+    static float Number(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out float number) ? number : throw new ScriptException($"\"{text}\" is no number.");
 }
 
 /// <summary>A command failed; the message says which and why, in one line.</summary>

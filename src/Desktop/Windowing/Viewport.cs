@@ -19,7 +19,6 @@ public readonly record struct Viewport(int X, int Y, int Width, int Height, int 
         return new Viewport((windowWidth - width) / 2, (windowHeight - height) / 2, width, height, windowWidth, windowHeight);
     }
 
-    /// <summary>From window pixels to canvas units: origin in the middle, y up.</summary>
-    public Vector2 ToCanvas(Vector2 pixel) =>
-        new((pixel.X - X) / Scale - CanvasWidth / 2, CanvasHeight / 2 - (pixel.Y - Y) / Scale);
+    /// <summary>From window pixels to canvas units from the lower left corner, y up.</summary>
+    public Vector2 ToScreen(Vector2 pixel) => new((pixel.X - X) / Scale, (Y + Height - pixel.Y) / Scale);
 }

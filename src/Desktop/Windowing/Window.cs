@@ -10,7 +10,10 @@ public sealed class Window : IDisposable
     /// <summary>Share of the display's height that a new window takes; the rest is for the system's bars.</summary>
     const float ShareOfDisplay = 0.88f;
 
-    static string? _lastWarning;
+    /// <summary>Without a display or a driver the library reports one of these and then crashes: interface, version, format, platform missing.</summary>
+    static readonly string[] _fatalErrors = ["65542", "65543", "65545", "65550"];
+
+    static bool _isOpen;
 
     public Window(string title, (int Width, int Height)? size)
     {
@@ -26,6 +29,21 @@ public sealed class Window : IDisposable
     public Viewport Viewport { get; private set; }
 
     public bool IsClosing => Raylib.WindowShouldClose();
+
+    public bool IsMinimised => Raylib.IsWindowMinimized();
+
+    public bool HasFocus => Raylib.IsWindowFocused();
+
+    /// <summary>Place of the mouse in canvas units from the lower left corner, y up.</summary>
+    public Vector2 Pointer
+    {
+        get
+        {
+            // Some systems count the mouse in larger units than pixels.
+            var pixels = Raylib.GetMousePosition() * new Vector2(Viewport.WindowWidth, Viewport.WindowHeight) / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+            return Viewport.ToScreen(pixels);
+        }
+    }
 
     /// <summary>Follows a change of the window's size.</summary>
     public void Update() => Viewport = Viewport.Fit(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));
@@ -48,7 +66,8 @@ public sealed class Window : IDisposable
         {
             throw new NoWindowException($"The game cannot load its graphics library: {error.Message.Split('\n')[0]}");
         }
-        if (!Raylib.IsWindowReady()) throw new NoWindowException($"The game cannot open a window: {_lastWarning ?? "no graphics driver answers"}.");
+        if (!Raylib.IsWindowReady()) throw new NoWindowException("The game cannot open a window: no graphics driver answers.");
+        _isOpen = true;
     }
 
     static void FitDisplay()
@@ -62,11 +81,17 @@ public sealed class Window : IDisposable
         Raylib.SetWindowPosition((int)corner.X + (width - place.Width) / 2, (int)corner.Y + (height - place.Height) / 2);
     }
 
+    /// <summary>Errors of the graphics library. An exception cannot pass through it, so the program ends here when it must.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static unsafe void Hear(int level, sbyte* text, sbyte* arguments)
     {
         string line = Raylib_cs.Logging.GetLogMessage((IntPtr)text, (IntPtr)arguments);
-        if (level >= (int)TraceLogLevel.Warning) _lastWarning = line;
+        if (!_isOpen && Array.Exists(_fatalErrors, line.Contains))
+        {
+            Console.Error.WriteLine($"The game cannot open a window: {line.Split("Description: ")[^1].Trim()}.");
+            Environment.Exit(1);
+        }
+        if (_isOpen) Log.Warning(line);
     }
 }
 

@@ -17,19 +17,12 @@ struct JointPose
     public JointParts Parts;
 }
 
-/// <summary>Something that can be dyed and made see-through by a clip: sprites, models, pictures of the UI.</summary>
-public interface ITinted
-{
-    Colour Tint { get; set; }
-}
-
 /// <summary>
 /// One moved object. What others write to it between frames is its new rest pose, so a body can be steered while it moves
 /// its limbs; what a clip no longer touches goes back to rest once and is then left alone.
 /// </summary>
 struct Joint(Transform? at, bool isOwn)
 {
-    readonly ITinted? _tinted = at?.Object.Get<ITinted>();
     Vector3 _restPosition, _position, _restScale, _scale;
     Quaternion _restRotation, _rotation;
     Colour _restTint, _tint;
@@ -61,12 +54,13 @@ struct Joint(Transform? at, bool isOwn)
             if ((_driven & JointParts.Scale) == 0 || now != _scale) _restScale = now;
             at.LocalScale = _scale = _restScale * (Vector3.One + pose.Growth);
         }
-        if ((parts & JointParts.Tint) != 0 && _tinted is not null)
+        if ((parts & JointParts.Tint) != 0)
         {
-            var now = _tinted.Tint;
+            var now = Tinting.Get(at);
             if ((_driven & JointParts.Tint) == 0 || now != _tint) _restTint = now;
             var factor = Vector4.One + pose.Tint;
-            _tinted.Tint = _tint = _restTint * new Colour(factor.X, factor.Y, factor.Z, factor.W);
+            _tint = _restTint * new Colour(factor.X, factor.Y, factor.Z, factor.W);
+            Tinting.Set(at, _tint);
         }
         if ((pose.Parts & JointParts.Shown) != 0)
         {

@@ -40,6 +40,8 @@ public sealed class ContentLibrary : ISceneSource
     /// <summary>Where the files are; empty for content that comes from texts.</summary>
     public string Folder => _index.Folder ?? "";
 
+    public ContentIndex Index => _index;
+
     public ClassRegistry Classes { get; }
 
     public Palette Palette { get; } = new();
@@ -53,6 +55,8 @@ public sealed class ContentLibrary : ISceneSource
     internal ValueReader Values { get; }
 
     public bool Has(string template) => _index.Has(Entry.Tree, template);
+
+    public bool HasScene(string name) => _index.Find(Entry.Tree, name)?.Element.Name == "Scene";
 
     /// <summary>The sleeping original of a template, to read its settings and to hand to <see cref="Make(SceneObject, Transform?, Container?)"/>; null, with a line in the log, when there is none.</summary>
     public SceneObject? Template(string name) => Template(name, null);
@@ -112,7 +116,7 @@ public sealed class ContentLibrary : ISceneSource
         _depth--;
         FinishTemplates();
         foreach (var component in root.GetAllBelow<Component>(withInactive: true)) Guard.Run(component, static each => each.OnFilled());
-        builder.CheckRequired(static component => component);
+        builder.Check(static component => component);
         return root;
     }
 
@@ -140,7 +144,7 @@ public sealed class ContentLibrary : ISceneSource
         _depth--;
         _unfinished.Enqueue(copy);
         FinishTemplates();
-        builder.CheckRequired(copy.CopyOf);
+        builder.Check(copy.CopyOf);
         return template.Shown;
     }
 
@@ -151,7 +155,9 @@ public sealed class ContentLibrary : ISceneSource
         foreach (var kind in Classes.All(type))
             if (_index.Find(ClassRegistry.NameOf(kind), name) is { } entry && Expander.ReadCatalogue(entry, kind) is { } plan)
             {
-                thing = new TreeBuilder(this).Make(plan);
+                var builder = new TreeBuilder(this);
+                thing = builder.Make(plan);
+                builder.Check(static component => component);
                 break;
             }
         if (thing is not null) _shared.Add(thing);

@@ -10,7 +10,7 @@ public sealed class OrderAttribute(int order) : Attribute
 }
 
 [Flags]
-enum Hook { Started = 1, Step = 2, Frame = 4, Late = 8, Paused = 16, Focus = 32, Quit = 64, Filled = 128 }
+enum Hook { Started = 1, Step = 2, Frame = 4, Late = 8, Paused = 16, Focus = 32, Quit = 64, Filled = 128, Trigger = 256, TriggerStay = 512, Collision = 1024 }
 
 /// <summary>What the engine knows of a component class: its order and the hooks that it overrides.</summary>
 sealed class ComponentKind
@@ -22,6 +22,8 @@ sealed class ComponentKind
         (Hook.Started, nameof(Component.OnStarted)), (Hook.Step, nameof(Component.OnStep)), (Hook.Frame, nameof(Component.OnFrame)),
         (Hook.Late, nameof(Component.OnLate)), (Hook.Paused, nameof(Component.OnPaused)), (Hook.Focus, nameof(Component.OnFocus)),
         (Hook.Quit, nameof(Component.OnQuit)), (Hook.Filled, nameof(Component.OnFilled)),
+        (Hook.Trigger, nameof(Component.OnTriggerEnter)), (Hook.Trigger, nameof(Component.OnTriggerExit)), (Hook.TriggerStay, nameof(Component.OnTriggerStay)),
+        (Hook.Collision, nameof(Component.OnCollisionEnter)), (Hook.Collision, nameof(Component.OnCollisionExit)),
     ];
 
     readonly Hook _hooks;

@@ -8,6 +8,9 @@ public static class Layers
 
     public const int Count = 32;
 
+    /// <summary>Both sides' shots, which are tested along their way.</summary>
+    public static readonly int Shots = Bit(PlayerShot) | Bit(EnemyShot);
+
     static readonly Dictionary<string, int> _numbers = new(StringComparer.OrdinalIgnoreCase)
     {
         [nameof(Default)] = Default, [nameof(SightBlock)] = SightBlock, [nameof(PathBlock)] = PathBlock, [nameof(Player)] = Player,
@@ -16,9 +19,27 @@ public static class Layers
         [nameof(PlayerFlickering)] = PlayerFlickering, [nameof(PlayerShield)] = PlayerShield, [nameof(Inert)] = Inert,
     };
 
+    /// <summary>
+    /// Which layers touch which; each pair stands once. Shots pass over areas of the Default layer and leave the gun
+    /// emplacements that fire them; low blocks (PathBlock) stop wheels and feet only. A knocked player is not rammed again.
+    /// Inert touches nothing.
+    /// </summary>
+    static readonly int[] _touching = Matrix(
+        (Default, [Default, PathBlock, Player, Enemy, Obstacle, Construct, Target, HighBlock, Air, PlayerFlickering]),
+        (SightBlock, [PlayerShot, EnemyShot]),
+        (PathBlock, [Player, PlayerFlickering, Enemy]),
+        (Player, [Enemy, EnemyShot, Obstacle, Construct, Target, HighBlock]),
+        (PlayerFlickering, [EnemyShot, Obstacle, Construct, Target, HighBlock]),
+        (Enemy, [Enemy, PlayerShot, Obstacle, Construct, HighBlock]),
+        (PlayerShot, [Obstacle, Construct, Target, HighBlock, Air, PlayerShield]),
+        (EnemyShot, [Obstacle, HighBlock, PlayerShield]));
+
     public static IEnumerable<string> Names => _numbers.Keys;
 
     public static int Bit(int layer) => 1 << (layer & 31);
+
+    /// <summary>The mask of the layers that a layer's colliders touch.</summary>
+    public static int Touching(int layer) => _touching[layer & 31];
 
     public static bool TryGetNumber(string name, out int layer) => _numbers.TryGetValue(name, out layer);
 
@@ -33,5 +54,19 @@ public static class Layers
         foreach (var name in names)
             if (_numbers.TryGetValue(name, out int layer)) mask |= Bit(layer);
         return mask;
+    }
+
+    static int[] Matrix(params (int Layer, int[] Others)[] rows)
+    {
+        var masks = new int[Count];
+        foreach (var (layer, others) in rows)
+        {
+            foreach (int other in others)
+            {
+                masks[layer] |= Bit(other);
+                masks[other] |= Bit(layer);
+            }
+        }
+        return masks;
     }
 }

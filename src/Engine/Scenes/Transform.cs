@@ -152,8 +152,9 @@ public class Transform
 
     public Vector3 ToLocal(Vector3 world)
     {
-        var turned = Vector3.Transform(world - Position, Quaternion.Inverse(Rotation));
-        var scale = Scale;
+        var (turned, turn, scale) = (world - Position, Rotation, Scale);
+        if (!turn.IsIdentity) turned = Vector3.Transform(turned, Quaternion.Inverse(turn));
+        if (scale == Vector3.One) return turned;
         return new Vector3(Over(turned.X, scale.X), Over(turned.Y, scale.Y), Over(turned.Z, scale.Z));
 
         static float Over(float value, float by) => by == 0 ? 0 : value / by;
@@ -182,6 +183,7 @@ public class Transform
             Rotation = rotation;
         }
         Outdate();
+        TellParentChanged();
         OnParentChanged(before, keepWorld);
         Object.OnMovedBelow(parent?.Object);
     }
@@ -242,6 +244,12 @@ public class Transform
         foreach (var child in _children) child.Outdate();
     }
 
+    void TellParentChanged()
+    {
+        Listener?.OnParentChanged();
+        foreach (var child in _children) child.TellParentChanged();
+    }
+
     void Update()
     {
         _isOutdated = false;
@@ -266,4 +274,7 @@ public class Transform
 interface ITransformListener
 {
     void OnMoved();
+
+    /// <summary>The object or one above it stands below another parent now.</summary>
+    void OnParentChanged();
 }

@@ -77,7 +77,7 @@ public static class TransformTweens
 
     static Tweens All(Transform transform) => transform.Object.World.Tweens;
 
-    static TweenRun Only(this TweenRun run, Axis axis)
+    internal static TweenRun Only(this TweenRun run, Axis axis)
     {
         run.State!.Axis = (int)axis;
         return run;

@@ -45,12 +45,17 @@ public readonly struct TweenRun : IFlow, IDisposable
     /// <summary>Starts at this value, which shows at once.</summary>
     public TweenRun From<TValue>(TValue value) where TValue : struct
     {
-        if (State is not { } state) return this;
-        state.Start = TweenValue.Of(value);
-        if (state.Axis > 0 && typeof(TValue) == typeof(float)) state.Start = new TweenValue(state.Start.X, state.Start.X, state.Start.X);
-        state.HasFrom = true;
-        state.ShowFrom();
+        var start = TweenValue.Of(value);
+        // One number stands for whichever side the tween moves.
+        StartAt(typeof(TValue) == typeof(float) ? new TweenValue(start.X, start.X, start.X) : start);
         return this;
+    }
+
+    internal void StartAt(in TweenValue value)
+    {
+        if (State is not { } state) return;
+        (state.Start, state.HasFrom) = (value, true);
+        state.ShowFrom();
     }
 
     /// <summary>The end is counted from the start value.</summary>

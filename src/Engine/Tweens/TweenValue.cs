@@ -11,6 +11,12 @@ readonly record struct TweenValue(double X, double Y = 0, double Z = 0, double W
 
     public static TweenValue operator *(in TweenValue a, double by) => new(a.X * by, a.Y * by, a.Z * by, a.W * by);
 
+    public bool IsNear(in TweenValue other)
+    {
+        var way = this - other;
+        return way.X * way.X + way.Y * way.Y + way.Z * way.Z + way.W * way.W < 1e-8;
+    }
+
     public static TweenValue Of<T>(T value) where T : struct
     {
         if (typeof(T) == typeof(float)) return new(Unsafe.As<T, float>(ref value));

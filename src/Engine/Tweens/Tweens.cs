@@ -107,7 +107,7 @@ public sealed class Tweens
                 if (step.Tween is { } part) KillAll(part, target, complete);
     }
 
-    TweenRun Start(TweenKind kind, object target, TweenProperty? property, in TweenValue end, float seconds)
+    internal TweenRun Start(TweenKind kind, object target, TweenProperty? property, in TweenValue end, float seconds)
     {
         var state = _spare.TryPop(out var spare) ? spare : new TweenState();
         state.Reset();

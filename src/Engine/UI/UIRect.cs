@@ -9,6 +9,9 @@ public sealed class UIRect : Transform
     /// <summary>The canvas in its own units.</summary>
     public static readonly Vector2 Screen = new(1080, 1920);
 
+    /// <summary>All of it, on the canvas.</summary>
+    public static readonly Area ScreenArea = new(-Screen / 2, Screen / 2);
+
     Anchor _anchor = Anchor.Middle;
     Vector2 _pivot = new(0.5f), _sizeDelta, _size, _held;
     bool _isSizeGiven;
@@ -192,12 +195,22 @@ public sealed class UIRect : Transform
     public bool Contains(Vector2 canvasPoint) => Area.Contains(FromCanvas(canvasPoint));
 
     /// <summary>Lies exactly over another node, whatever the parents of the two.</summary>
-    public void Cover(UIRect other)
+    public void Cover(UIRect other) => Cover(other.CanvasArea);
+
+    /// <summary>Takes up an area of the canvas.</summary>
+    public void Cover(in Area area)
     {
         var scale = Parent?.Scale ?? Vector3.One;
-        var area = other.CanvasArea;
         Size = area.Size / new Vector2(scale.X, scale.Y);
         Position = (area.Min + area.Size * _pivot).At(Position.Z);
+    }
+
+    /// <summary>Becomes a line between two points of the parent's space.</summary>
+    public void Connect(Vector2 from, Vector2 to, float breadth)
+    {
+        Size = new Vector2(Vector2.Distance(from, to), breadth);
+        LocalRotation = Rotations.FromEuler(0, 0, Angles.FromRight(to - from));
+        LocalPosition = Vector2.Lerp(from, to, _pivot.X).At(LocalPosition.Z);
     }
 
     /// <summary>Anchors, pivot, place and size of another node.</summary>

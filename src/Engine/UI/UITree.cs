@@ -13,11 +13,13 @@ public sealed class UITree
     {
         Styles = new StyleBook(world);
         world.Loop.During(FramePhase.Layout, Update);
+        world.Texts.Changed += () => TextVersion++;
     }
 
-    public StyleBook Styles { get; }
+    /// <summary>Used again by each search of a group.</summary>
+    internal List<Toggle> Toggles { get; } = [];
 
-    public Terms Terms { get; } = new();
+    public StyleBook Styles { get; }
 
     /// <summary>The host measures with its typefaces.</summary>
     public ITextMeasure Measure { get; set; } = new EvenMeasure();
@@ -27,8 +29,8 @@ public sealed class UITree
 
     public static Vector2 ToScreen(Vector2 canvas) => canvas + UIRect.Screen / 2;
 
-    /// <summary>Plays a sound by its name; set by whoever owns the sounds.</summary>
-    public Action<string>? PlaySound { get; set; }
+    /// <summary>Raised by a change of language; texts with terms then ask again.</summary>
+    internal int TextVersion { get; private set; } = 1;
 
     public void Draw(IPainter painter) => _drawn.Draw(painter);
 
@@ -53,7 +55,22 @@ public sealed class UITree
     }
 
     /// <summary>All nodes that take taps at a point of the canvas, topmost first.</summary>
+    public void FindAll(Vector2 point, List<UIRect> into)
+    {
+        var hits = new List<Hit>();
+        _drawn.Find(point, 0, hits);
+        foreach (var hit in hits) into.Add(hit.Node);
+    }
+
     internal void Find(Vector2 point, float reach, List<Hit> hits) => _drawn.Find(point, reach, hits);
+
+    /// <summary>Who would receive a tap at a point of the canvas.</summary>
+    public UIRect? TopAt(Vector2 point)
+    {
+        var hits = new List<Hit>();
+        Find(point, 0, hits);
+        return hits.Count > 0 ? hits[0].Node : null;
+    }
 
     internal void Join(UIRect canvas)
     {

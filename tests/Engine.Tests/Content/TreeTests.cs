@@ -93,4 +93,25 @@ public class TreeTests : ContentTest
         Assert.Equal("", Faults);
         Assert.Equal("Level_1{Level{Map@0,10{Wall@1,3 R@5,3[Holder()] Guard1@3,1[Holder()]} Patrol[Holder(target=Guard1)]}}", Write(World.Scenes.Active.Root));
     }
+
+    [Fact]
+    public void Joined_walls_share_one_object_and_one_mesh()
+    {
+        var library = Use("""
+            <Template name="Rock"><Engine/><Object name="Look" turn="up"><Box size="2"/></Object></Template>
+            <Template name="A"><Map mirror="true"><Object char="#" is="Rock" join="true"/>
+              <rows>
+                ##.
+                ###
+              </rows>
+            </Map></Template>
+            """);
+        var map = library.Make("A")!.Transform.Children[0];
+        Assert.Equal("", Faults);
+        Assert.Equal(["Rock@4,2", "Rock@1,1"], map.Children.Select(wall => $"{wall.Object.Name}@{wall.LocalPosition.X},{wall.LocalPosition.Y}"));
+        var mesh = map.Object.GetBelow<Drellix.Engine.Rendering.Models.Mesh>()!;
+        Assert.Equal(4, mesh.Of!.Transform.ChildCount);
+        Assert.InRange(mesh.Data.Bounds.Radius, 2.5f, 4);
+        Assert.Equal(2, map.Object.GetAllBelow<Engine>().Count);
+    }
 }

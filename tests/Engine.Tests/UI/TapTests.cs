@@ -75,4 +75,23 @@ public class TapTests : WorldTest
         button.Click();
         Assert.Equal("one", TakeTrace());
     }
+
+    [Fact]
+    public void Of_a_group_one_is_on_and_every_change_is_told()
+    {
+        var toggles = new Toggle[3];
+        for (int i = 0; i < toggles.Length; i++)
+        {
+            int number = i;
+            toggles[i] = UIRect.Make("Cell", _canvas).Add<Toggle>("Toggle", at: new Vector2(i * 100, 0), size: new Vector2(90));
+            toggles[i].Group = "tabs";
+            toggles[i].OnChange.Add(() => Trace.Add($"{number}{(toggles[number].Value ? "on" : "off")}"));
+        }
+        toggles[0].Value = true;
+        World.Loop.Frames(1);
+        Tap(200, 0);
+        Tap(200, 0);
+        Assert.Equal("0on 0off 2on", TakeTrace());
+        Assert.Equal([false, false, true], toggles.Select(toggle => toggle.Value));
+    }
 }

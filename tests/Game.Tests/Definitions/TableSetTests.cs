@@ -74,12 +74,15 @@ public sealed class TableSetTests : IDisposable
         Write("LoadingText", "ID,Txt\n0,a\n2,b\n");
         Write("BulletBuff", "BulletID,BuffIDs\n7,\n");
         Write("SpecialShop", "ID,Resource,Price\n0,Drone:4:1,Gold:0:1\n");
+        Write("IngameAds", "AccountLevel,RewardList,RewardRatio,PickupReward\n0,\"Coin:0:1,Cash:0:1\",1,Coin:0:1\n");
+        Write("Stats", "ID,StatName,RollValues,UnitType\n0,damage,,Percent\n");
         Write("StaticConfigs", "Key,Value\nEnergyCapacity,many\nNoSuchSetting,1\n");
         File.Delete(_dataSet.PathOf("Slot"));
         File.AppendAllText(Path.Combine(_folder, SDataSet.ListFile), "Unknown\n");
         Assert.Equal(
             """
             tables/BulletBuff.csv:2: BulletID names 7, which Enemy does not have.
+            tables/IngameAds.csv:2: RewardRatio has 1 entries, RewardList has 2.
             tables/LoadingText.csv:1: The column Text is missing.
             tables/LoadingText.csv:1: The column 'Txt' means nothing here.
             tables/LoadingText.csv:3: ID is '2'. These keys run from 0 without gaps, so 1 must come here.
@@ -88,6 +91,7 @@ public sealed class TableSetTests : IDisposable
             tables/SpecialShop.csv:2: Resource names 4, which PlayerDrones does not have.
             tables/StaticConfigs.csv:2: EnergyCapacity is 'many'. 'many' is not of the type Int32.
             tables/StaticConfigs.csv:3: 'NoSuchSetting' means nothing here.
+            tables/Stats.csv:2: RollValues has 0 entries and needs 1.
             tables/tables.txt:0: Nothing reads Unknown.
             """, string.Join("\n", BlueprintCheck.Run(_dataSet)));
     }

@@ -1,4 +1,3 @@
-using System.Reflection;
 using Drellix.Engine.Content.Trees;
 
 namespace Drellix.Engine.Content.Building;
@@ -6,8 +5,6 @@ namespace Drellix.Engine.Content.Building;
 /// <summary>Reads "#Door.Open; #Siren.PlaySound boss_warning".</summary>
 sealed class CallReader(TreeBuilder builder, ContentLibrary library)
 {
-    const BindingFlags Open = BindingFlags.Instance | BindingFlags.Public;
-
     public Calls Read(TextValue value, object owner)
     {
         var calls = new List<Call>();
@@ -35,31 +32,16 @@ sealed class CallReader(TreeBuilder builder, ContentLibrary library)
         if (target is null) return null;
 
         var operation = head[(dot + 1)..];
-        foreach (var on in Candidates(target))
-            foreach (var method in on.GetType().GetMethods(Open))
-            {
-                if (method.Name != operation || method.IsGenericMethod || Constants(method, constant, value) is not { } constants) continue;
-                return new Call(on, method, constants);
-            }
+        if (Call.Find(target, operation, constant, (type, text) => ReadConstant(type, value with { Text = text })) is { } call) return call;
         builder.Fault(value.Spot, $"{LinkText.Plain(head)}: there is no operation {operation}{(constant is null ? "" : $" that takes \"{LinkText.Plain(constant)}\"")}.");
         return null;
     }
 
-    static IEnumerable<object> Candidates(object target) => target is SceneObject on ? [on, .. on.Components] : [target];
-
-    /// <summary>The arguments of a call, or null when the method wants others.</summary>
-    object?[]? Constants(MethodInfo method, string? constant, TextValue value)
+    object? ReadConstant(Type type, TextValue value)
     {
-        var parameters = method.GetParameters();
-        int given = constant is null ? 0 : 1;
-        if (parameters.Length < given || parameters.Skip(given).Any(parameter => !parameter.HasDefaultValue)) return null;
-        var constants = Array.ConvertAll(parameters, parameter => parameter.DefaultValue);
-        if (constant is null) return constants;
-        var type = parameters[0].ParameterType;
-        if (constant.StartsWith('#')) constants[0] = builder.Follow(value with { Text = constant }) is { } found ? Links.Fitting(type, found) : null;
-        else if (library.Values.TryRead(type, constant, out var read)) constants[0] = read;
-        else if (type == typeof(SceneObject) || typeof(Component).IsAssignableFrom(type)) constants[0] = library.Template(constant, value.Spot) is { } template ? Links.Fitting(type, template) : null;
-        else return null;
-        return constants[0] is null ? null : constants;
+        if (value.Text.StartsWith('#')) return builder.Follow(value) is { } found ? Links.Fitting(type, found) : null;
+        if (library.Values.TryRead(type, value.Text, out var read)) return read;
+        bool isLink = type == typeof(SceneObject) || typeof(Component).IsAssignableFrom(type);
+        return isLink && library.Template(value.Text, value.Spot) is { } template ? Links.Fitting(type, template) : null;
     }
 }

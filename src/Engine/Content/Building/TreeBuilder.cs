@@ -12,6 +12,7 @@ sealed class TreeBuilder(ContentLibrary library)
 {
     readonly Dictionary<ObjectPlan, SceneObject> _objects = [];
     readonly Dictionary<ThingPlan, Component> _components = [];
+    readonly List<(ThingPlan Plan, object Record)> _records = [];
 
     public SceneObject Build(ObjectPlan plan) => Build(plan, null, Layers.Default);
 
@@ -26,14 +27,13 @@ sealed class TreeBuilder(ContentLibrary library)
         foreach (var (plan, component) in _components) SelfLinks.Fill(component, plan);
     }
 
-    /// <summary>After the fix-up: what must be set and still is not.</summary>
-    public void CheckRequired(Func<Component, Component?> made)
+    /// <summary>After the fix-up: what must be set and still is not, and what things say of themselves.</summary>
+    /// <param name="made">The component that was fixed up, for one that this builder made.</param>
+    public void Check(Func<Component, Component?> made)
     {
         foreach (var (plan, component) in _components)
-            if (made(component) is { } filled)
-                foreach (var setting in SettingSheet.Of(filled.GetType()).All)
-                    if (setting.Mark?.Required == true && setting.Get(filled) is null or "" or ICollection { Count: 0 })
-                        Fault(plan.Spot, $"{ClassRegistry.NameOf(plan.Type)} needs {setting.Name}.");
+            if (made(component) is { } filled) Check(filled, plan);
+        foreach (var (plan, record) in _records) Check(record, plan);
     }
 
     /// <summary>A thing of a catalogue, which stands on no object.</summary>
@@ -42,7 +42,19 @@ sealed class TreeBuilder(ContentLibrary library)
         if (Construct(plan) is not { } thing) return null;
         FillThing(thing, plan);
         if (thing is IFilled filled) Guard.Run(filled, static each => each.OnFilled());
+        _records.Add((plan, thing));
         return thing;
+    }
+
+    void Check(object thing, ThingPlan plan)
+    {
+        foreach (var setting in SettingSheet.Of(thing.GetType()).All)
+            if (setting.Mark is { Required: true } && setting.Get(thing) is null or "" or ICollection { Count: 0 }) Fault(plan.Spot, $"{ClassRegistry.NameOf(plan.Type)} needs {setting.Name}.");
+        if (thing is IChecked self)
+            Guard.Run(self, each =>
+            {
+                foreach (var mistake in each.Check()) Fault(plan.Spot, $"{ClassRegistry.NameOf(plan.Type)}: {mistake}");
+            });
     }
 
     SceneObject Build(ObjectPlan plan, SceneObject? parent, int layer)
@@ -140,7 +152,7 @@ sealed class TreeBuilder(ContentLibrary library)
         try
         {
             var read = Read(setting.Type, value, thing);
-            if (read is null && (setting.Type.IsValueType || !IsNone(value))) return;
+            if (read is null && (!IsNone(value) || (setting.Type.IsValueType && Nullable.GetUnderlyingType(setting.Type) is null))) return;
             setting.Set(thing, read);
             if (read is string { Length: > 1 } term && term[0] == '@') library.Expect("Term", term[1..], value.Spot);
             if (setting.Mark?.Names is { } kind && read is string name && name.Length > 0) library.Expect(kind, name, value.Spot);
@@ -229,7 +241,7 @@ sealed class TreeBuilder(ContentLibrary library)
         }
         if (library.Values.TryRead(type, plain, out var read)) return read;
         if (type.IsClass && type != typeof(string) && shape.Parse is null && library.Find(type, plain) is { } thing) return thing;
-        Fault(value.Spot, $"\"{plain}\" is no {NameOf(shape.Type)}.");
+        if (plain != "none" || Nullable.GetUnderlyingType(type) is null) Fault(value.Spot, $"\"{plain}\" is no {NameOf(shape.Type)}.");
         return null;
     }
 

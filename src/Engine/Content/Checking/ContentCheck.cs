@@ -25,7 +25,7 @@ public static partial class ContentCheck
 
         CheckNames(index, faults, expected);
         CheckTexts(index, faults);
-        return faults.All;
+        return Once(faults.All);
 
         void Work()
         {
@@ -37,6 +37,10 @@ public static partial class ContentCheck
             while (waiting.TryDequeue(out var entry)) Read(entry, library, classes, faults);
         }
     }
+
+    /// <summary>A line that many copies read is one fault, with the shortest way to it.</summary>
+    static List<Fault> Once(IReadOnlyList<Fault> all) =>
+        [.. all.GroupBy(fault => fault with { Chain = "" }).Select(same => same.MinBy(fault => (fault.Chain.Length, fault.Chain)))];
 
     static void Read(Entry entry, ContentLibrary library, ClassRegistry classes, FaultList faults)
     {

@@ -82,8 +82,10 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
         if (element["name"] is { } own && !isTop) plan.Name = LinkText.Plain(frame.Fill(own, element));
 
         var before = copied is null ? [] : plan.Components.ToArray();
-        ThingPlan? thing = null;
-        if (widget is not null)
+        // A view is a surface like any other panel, so that it can have a style.
+        if (isTop && frame.Entry.IsView && copied is null) widget = classes.Find("Panel", typeof(Component));
+        var thing = WidgetOf(plan);
+        if (widget is not null && thing?.Type.IsAssignableFrom(widget) != true)
         {
             thing = new ThingPlan(widget, frame.At(element), home);
             plan.Components.Add(thing);
@@ -101,7 +103,7 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
         {
             if (_words.Contains(attribute.Name) || copied?.Parameters.Exists(parameter => parameter.Name == attribute.Name) == true) continue;
             if (sheet.Has(attribute.Name)) plan.Settings[attribute.Name] = new TextValue(frame.Fill(attribute.Value, element), home, frame.At(element, attribute.Line));
-            else if (widget is not null) ReadAttribute(widget, attribute, element, frame, home);
+            else if (widget is not null && (copied is null || SettingSheet.Of(widget.Type).Find(attribute.Name) is not null)) ReadAttribute(widget, attribute, element, frame, home);
             else if (copied is not null) frame.Fault(element, $"\"{copied.Name}\" has no parameter \"{attribute.Name}\".");
             else frame.Fault(element, $"an object has no setting \"{attribute.Name}\".");
         }
@@ -214,8 +216,8 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
                 break;
             case ObjectPlan target:
                 home.At = target;
-                ReadPlace(element, target, null, frame, home, null);
-                ReadContent(element, target, null, frame, home, [.. target.Components], target.Inner == target.WrittenIn ? null : SlotOf(target));
+                ReadPlace(element, target, WidgetOf(target), frame, home, null);
+                ReadContent(element, target, WidgetOf(target), frame, home, [.. target.Components], target.Inner == target.WrittenIn ? null : SlotOf(target));
                 break;
             case ThingPlan thing when element.Is("remove"):
                 thing.IsRemoved = true;
@@ -265,6 +267,8 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
         for (int i = 0; i < sum.Length; i++) sum[i] = from.ElementAtOrDefault(i) + way.ElementAtOrDefault(i);
         return new TextValue(Numbers.Write(sum), at?.Home ?? home, at?.Spot ?? spot);
     }
+
+    static ThingPlan? WidgetOf(ObjectPlan plan) => plan.Components.Find(thing => thing.Type.IsDefined(typeof(WidgetAttribute), true) && !thing.IsRemoved);
 
     ObjectSheet SheetOf(bool isRect) => isRect ? _rects : _places;
 

@@ -7,7 +7,8 @@ namespace Drellix.Engine.UI.Space;
 /// </summary>
 public readonly record struct Anchor(Vector2 Min, Vector2 Max, Vector2 Own)
 {
-    public static readonly Anchor Middle = new(new Vector2(0.5f)), Fill = new(Vector2.Zero, Vector2.One, new Vector2(0.5f));
+    public static readonly Anchor Middle = new(new Vector2(0.5f)), Fill = new(Vector2.Zero, Vector2.One, new Vector2(0.5f)),
+        Wide = new(new Vector2(0, 0.5f), new Vector2(1, 0.5f), new Vector2(0.5f));
 
     public Anchor(Vector2 point) : this(point, point, point)
     {

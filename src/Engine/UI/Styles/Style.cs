@@ -22,9 +22,11 @@ public sealed class Style
 
     [Setting("Softness of the shadow in canvas units; 0 for none.")] public float? Shadow { get; set; }
 
+    [Setting("Soft light around it in place of a shadow: colour and softness.")] public Rim? Glow { get; set; }
+
     [Setting("Free space inside.")] public Sides? Pad { get; set; }
 
-    [Setting("Size of type, by its name in the theme.")] public string? Font { get; set; }
+    [Setting("Type by its name in the theme, or written out: \"52 display\".")] public string? Font { get; set; }
 
     [Setting("Colour of text and icons.")] public Paint? Colour { get; set; }
 
@@ -40,6 +42,10 @@ public sealed class Style
 
     [Setting("Height of an icon as a share of the node.")] public float? Icon { get; set; }
 
+    [Setting("Puts the icon above the text.")] public bool? Stacked { get; set; }
+
+    [Setting("Style of its movable part, such as the knob of a slider.", Names = "Style")] public string? Part { get; set; }
+
     [Setting("Size while in this state.")] public float? Scale { get; set; }
 
     [Setting("How far it stands up from its place, in canvas units.")] public float? Lift { get; set; }
@@ -53,4 +59,4 @@ public sealed class Style
 
 /// <summary>Written "left", "right top"; what is left out is the middle.</summary>
 [Flags]
-public enum Alignment { Centre = 0, Left = 1, Right = 2, Top = 4, Bottom = 8 }
+public enum Alignment { Middle = 0, Left = 1, Right = 2, Top = 4, Bottom = 8 }

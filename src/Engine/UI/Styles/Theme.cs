@@ -8,4 +8,16 @@ public sealed class Theme
     [Setting("Sizes of type by name, such as \"64 display\".")] public Dictionary<string, ThemeFont> Fonts { get; private set; } = [];
 
     [Setting("First and second tone of icons by name; the others take the colour of text.")] public Dictionary<string, Paint> Tones { get; private set; } = [];
+
+    public static Theme Join(IEnumerable<Theme> themes)
+    {
+        var all = new Theme();
+        foreach (var theme in themes)
+        {
+            foreach (var (name, colour) in theme.Colours) all.Colours[name] = colour;
+            foreach (var (name, font) in theme.Fonts) all.Fonts[name] = font;
+            foreach (var (name, tones) in theme.Tones) all.Tones[name] = tones;
+        }
+        return all;
+    }
 }

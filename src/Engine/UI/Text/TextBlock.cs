@@ -14,7 +14,7 @@ sealed class TextBlock
     }
 
     /// <summary>From the middle of a line down to its baseline, as a share of the size.</summary>
-    const float BaselineShare = 0.364f;
+    public const float BaselineShare = 0.364f;
 
     const float IconShare = 1.15f;
 

@@ -31,6 +31,8 @@ public sealed class Label : TextWidget
 
     protected override void OnTextChanged() => TextChanged?.Invoke();
 
+    internal bool IsSpace(int letter) => char.IsWhiteSpace(Block.Letters[letter]);
+
     protected internal override void Draw(IPainter painter)
     {
         base.Draw(painter);

@@ -112,10 +112,10 @@ public abstract class TextWidget : Widget
 
     private protected void LayOut()
     {
-        if (_term is not null && _termVersion != World.UI.Terms.Version)
+        if (_term is not null && _termVersion != World.UI.TextVersion)
         {
-            _termVersion = World.UI.Terms.Version;
-            Write(World.UI.Terms.Find(_term));
+            _termVersion = World.UI.TextVersion;
+            Write(World.Texts[_term]);
         }
         var area = TextArea;
         // A node that takes its size from its text has no width yet that could break it.
@@ -150,14 +150,15 @@ public abstract class TextWidget : Widget
     private protected void DrawText(IPainter painter, in Area area, int shown = int.MaxValue)
     {
         LayOut();
+        var (first, second) = Ink;
         float over = _block.Size.X - area.Width;
         if (!_shrink || over < 1 || _block.LineCount > 1)
         {
-            _block.Draw(painter, area, Look.Align, Look.Colour, Look.Second, shown);
+            _block.Draw(painter, area, Look.Align, first, second, shown);
             return;
         }
         painter.PushClip(area.Min, area.Size);
-        _block.Draw(painter, area.Moved(new Vector2(-over * ToAndFro(World.Time.RealNow, over), 0)), Alignment.Left, Look.Colour, Look.Second, shown);
+        _block.Draw(painter, area.Moved(new Vector2(-over * ToAndFro(World.Time.RealNow, over), 0)), Alignment.Left, first, second, shown);
         painter.PopClip();
     }
 

@@ -10,7 +10,7 @@ public abstract class Widget : Component
     Styles.Style? _own;
     Look _look;
     WidgetState _state;
-    string? _style;
+    string? _style, _className;
     int _lookVersion = -1;
 
     [Setting("Name of a style.", Names = "Style")]
@@ -37,6 +37,8 @@ public abstract class Widget : Component
     [Setting] public float? Glint { get => _own?.Glint; set => Changed.Glint = value; }
 
     [Setting] public float? Shadow { get => _own?.Shadow; set => Changed.Shadow = value; }
+
+    [Setting] public Rim? Glow { get => _own?.Glow; set => Changed.Glow = value; }
 
     [Setting] public Sides? Pad { get => _own?.Pad; set => Changed.Pad = value; }
 
@@ -76,6 +78,14 @@ public abstract class Widget : Component
         }
     }
 
+    /// <summary>Takes the look that its styles have for what is chosen.</summary>
+    [Setting("Looks chosen.")]
+    public bool Chosen
+    {
+        get => (_state & WidgetState.On) != 0;
+        set => Set(WidgetState.On, value);
+    }
+
     /// <summary>How far its content and children are moved, in its own space.</summary>
     protected internal virtual Vector2 Shift => default;
 
@@ -96,6 +106,25 @@ public abstract class Widget : Component
             return _own ??= new Styles.Style();
         }
     }
+
+    /// <summary>Colours of text and icons: the node's own, or else those of the button on which it stands.</summary>
+    protected (Paint First, Paint? Second) Ink
+    {
+        get
+        {
+            ref readonly var look = ref Look;
+            if (!look.IsTinted)
+                for (var at = Rect.Parent as UIRect; at is not null; at = at.Parent as UIRect)
+                {
+                    if (at.Widget is Button button) return (button.Look.Colour, button.Look.Second);
+                    if (at.Widget?.Look.HasPlate == true) break;
+                }
+            return (look.Colour, look.Second);
+        }
+    }
+
+    /// <summary>While it draws: from its own space to the canvas, moved with the button on which it stands.</summary>
+    protected internal Matrix3x2 Seen { get; internal set; }
 
     /// <summary>Called again after any change of style or state.</summary>
     protected virtual void OnLookChanged()
@@ -124,33 +153,23 @@ public abstract class Widget : Component
         if (Rect.Widget == this) Rect.Widget = null;
     }
 
+    protected void Set(WidgetState state, bool isOn) => State = isOn ? State | state : State & ~state;
+
     protected void OutdateLook() => _lookVersion = -1;
 
     void MakeLook()
     {
         var styles = World.UI.Styles;
         _lookVersion = styles.Version;
-        Styles.Style? ofClass = styles.Find(ClassRegistry.NameOf(GetType())), named = _style is null ? null : styles.Find(_style);
+        Styles.Style? ofClass = styles.Find(_className ??= ClassRegistry.NameOf(GetType())), named = _style is null ? null : styles.Find(_style);
         var look = new Look();
-        Take(ofClass);
+        if (ofClass is not null) look.Take(ofClass, styles.Theme);
         look.IsTinted = false;
-        Take(named);
-        Take(_own);
-        if ((_state & WidgetState.On) != 0) TakeState(static style => style.On);
-        if ((_state & WidgetState.Off) != 0) TakeState(static style => style.Off);
-        if ((_state & WidgetState.Pressed) != 0) TakeState(static style => style.Pressed);
+        if (named is not null) look.Take(named, styles.Theme);
+        if (_own is not null) look.Take(_own, styles.Theme);
+        if (ofClass is not null) look.TakeState(ofClass, _state, styles.Theme);
+        if (named is not null) look.TakeState(named, _state, styles.Theme);
         _look = look;
         OnLookChanged();
-
-        void Take(Styles.Style? style)
-        {
-            if (style is not null) look.Take(style, styles.Theme);
-        }
-
-        void TakeState(Func<Styles.Style, Styles.Style?> state)
-        {
-            if (ofClass is not null) Take(state(ofClass));
-            if (named is not null) Take(state(named));
-        }
     }
 }

@@ -20,7 +20,7 @@ public sealed class MinionGunRankCollection : SubBlueprintByRow<int, MinionGunRa
         TryGetValue(rank, out var record) ? record : throw new InvalidDataException($"Blueprint {nameof(MinionGunRankCollection)} doesn't contain rank {rank}");
 }
 
-public sealed class MinionGunRankRecord
+public sealed class MinionGunRankRecord : BulletModifierRecord
 {
     public int Rank { get; init; }
 
@@ -37,13 +37,4 @@ public sealed class MinionGunRankRecord
 
     [RowOf<WMShootStrategyBlueprint>]
     public int[] ShootStrategies { get; init; }
-
-    [RowOf<WMStatModifierBlueprint>]
-    public int[] BulletStats { get; init; }
-
-    [RowOf<WMTrajectoryModifierBlueprint>]
-    public int[] BulletTrajectories { get; init; }
-
-    [RowOf<WMContactModifierBlueprint>]
-    public int[] BulletContacts { get; init; }
 }

@@ -47,6 +47,7 @@ public sealed class StaticEnemyRecord
     public int Coin { get; init; }
 
     /// <summary>The smallest and the largest number of pieces.</summary>
+    [AtLeast(2)]
     public int[] NumberOfCoinsDrop { get; init; }
 
     public bool CanDropPowerUp { get; init; }

@@ -19,13 +19,16 @@ public sealed class PlayerDroneRecord : PerkRecord
     public int[] RollStats { get; init; }
 
     /// <summary>Their chances in percent.</summary>
+    [OneFor(nameof(RollStats))]
     public int[] RollStatsRatio { get; init; }
 
     /// <summary>Option stats that can be unlocked later, in this order.</summary>
     [RowOf<StatsBlueprint>]
     public int[] UnlockRollStats { get; init; }
 
+    [OneFor(nameof(UnlockRollStats))]
     public int[] UnlockRollStatsRatio { get; init; }
+
     public string PassiveDescription { get; init; }
     public ResourceRecord Price { get; init; }
 

@@ -41,5 +41,6 @@ public sealed class CraftItemNodeData
     public int LevelReq { get; init; }
 
     /// <summary>A passive of staff, negative for none, and how many must have it.</summary>
+    [AtLeast(2)]
     public int[] StaffSkillReq { get; init; }
 }

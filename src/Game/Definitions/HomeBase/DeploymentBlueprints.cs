@@ -22,17 +22,20 @@ public sealed class DeploymentData
     public ResourceRecord[] Reward { get; init; }
 
     /// <summary>Chance of each in percent.</summary>
+    [OneFor(nameof(Reward))]
     public int[] RewardProbability { get; init; }
 
     /// <summary>Seconds.</summary>
     public int TimeReq { get; init; }
 
     /// <summary>Lowest and highest level of the barrack at which it is offered.</summary>
+    [AtLeast(2)]
     public int[] BarrackLevelReq { get; init; }
 
     public int StaffReq { get; init; }
 
     /// <summary>Percents from which the predicted loss is drawn.</summary>
+    [AtLeast(1)]
     public int[] StaffLoss { get; init; }
 
     public string DescriptionText { get; init; }

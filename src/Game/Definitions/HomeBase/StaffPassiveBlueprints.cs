@@ -18,6 +18,7 @@ public sealed class StaffPassiveData
     public int Rate { get; init; }
 
     /// <summary>The stat point that rises, -1 for none, by how many percent and by how much flat.</summary>
+    [AtLeast(3)]
     public int[] StatIncrease { get; init; }
 
     public int GetIdStatIncrease() => StatIncrease[0];

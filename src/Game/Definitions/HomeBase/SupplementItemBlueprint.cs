@@ -33,6 +33,7 @@ public sealed class SupplementItemData
     public int[] SupplementRequired { get; init; }
 
     /// <summary>A passive of staff, negative for none, and how many must have it.</summary>
+    [AtLeast(2)]
     public int[] StaffSkillRequired { get; init; }
 
     public ResourceRecord[] RequireResources { get; init; }

@@ -10,12 +10,16 @@ public sealed class BlueprintReaderManager : Component
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly Container _container;
 
+    Task _load = Task.CompletedTask;
+    bool _isInUse;
+
     protected override void OnStarted() => _signalBus.Subscribe<LoadBlueprintDataSignal>(OnLoadBlueprint);
 
-    void OnLoadBlueprint(LoadBlueprintDataSignal signal) => Load().Forget(this);
+    void OnLoadBlueprint(LoadBlueprintDataSignal signal) => (_load = LoadAfter(_load)).Forget(this);
 
-    async Task Load()
+    async Task LoadAfter(Task before)
     {
+        await before;
         Log.Info("Load blueprint...");
         if (await TryLoad())
         {
@@ -33,7 +37,7 @@ public sealed class BlueprintReaderManager : Component
         try
         {
             await Task.Run(_dataSet.Refresh);
-            if (await Task.Run(() => _dataSet.IsDamaged))
+            if (_dataSet.IsDamaged)
             {
                 Log.Error("[BlueprintReader] The tables are not those of this build.");
                 return false;
@@ -47,38 +51,45 @@ public sealed class BlueprintReaderManager : Component
         }
     }
 
+    /// <summary>
+    /// The first time the loading screen goes on moving meanwhile. Later the game already uses the tables, so it waits the
+    /// few milliseconds rather than see one half filled.
+    /// </summary>
     async Task<bool> ReadAllBlueprints()
     {
-        var faults = new List<Task<string?>>();
-        foreach (var type in SDataSet.TableClasses)
-        {
-            string text = _dataSet.GetDataText(type);
-            var table = (IGenericBlueprint)_container.Resolve(type);
-            if (text.Length > 0) faults.Add(Task.Run(() => FindFault(table, text)));
-            else Log.Warning($"[BlueprintReader] Unable to load {SDataSet.FilesOf(type).DataPath}!!!");
-        }
-        foreach (string? fault in await Task.WhenAll(faults))
-            if (fault is not null) Log.Error(fault);
-        return faults.TrueForAll(fault => fault.Result is null);
+        var tables = SDataSet.TableClasses.Select(type => (IGenericBlueprint)_container.Resolve(type)).ToArray();
+        foreach (var table in tables)
+            if (_dataSet.GetDataText(table.GetType()).Length == 0) Log.Warning($"[BlueprintReader] Unable to load {SDataSet.FilesOf(table.GetType()).DataPath}!!!");
+        string[] faults = _isInUse ? Read(tables) : await Task.Run(() => Read(tables));
+        foreach (string fault in faults) Log.Error($"[BlueprintReader] {fault}");
+        return _isInUse = faults.Length == 0;
     }
 
-    /// <summary>Reads one table and says what is wrong with it, if anything is.</summary>
-    string? FindFault(IGenericBlueprint table, string text)
+    /// <summary>Reads the tables on all cores and says what is wrong with them.</summary>
+    string[] Read(IGenericBlueprint[] tables)
+    {
+        var faults = new string?[tables.Length];
+        Parallel.For(0, tables.Length, i => faults[i] = FindFault(tables[i]));
+        return [.. faults.OfType<string>()];
+    }
+
+    string? FindFault(IGenericBlueprint table)
     {
         var type = table.GetType();
         try
         {
-            table.DeserializeFromCsv(text);
+            string text = _dataSet.GetDataText(type);
+            if (text.Length > 0) table.DeserializeFromCsv(text);
             return null;
         }
         catch (BlueprintReadException error)
         {
             var (name, line) = _dataSet.Locate(type, error.Row);
-            return $"[BlueprintReader] {name}.csv:{line}: {error.Summary}";
+            return $"{name}.csv:{line}: {error.Summary}";
         }
         catch (Exception error)
         {
-            return $"[BlueprintReader] {SDataSet.FilesOf(type).DataPath}.csv: {error}";
+            return $"{SDataSet.FilesOf(type).DataPath}.csv: {error}";
         }
     }
 }

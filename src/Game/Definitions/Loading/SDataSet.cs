@@ -12,7 +12,6 @@ public sealed class SDataSet(string folder)
     const string DigestFile = "digest.txt";
 
     OrderedDictionary<string, string> _texts = [];
-    string? _expectedDigest;
 
     /// <summary>Every class of the game that is a definition table.</summary>
     public static IReadOnlyList<Type> TableClasses { get; } =
@@ -21,21 +20,21 @@ public sealed class SDataSet(string folder)
     /// <summary>The names of the tables, in order.</summary>
     public IEnumerable<string> Names => _texts.Keys;
 
-    public bool IsDamaged => _expectedDigest is not null && _expectedDigest != GetDigest();
+    /// <summary>The texts are not those that were packed.</summary>
+    public bool IsDamaged { get; private set; }
 
     /// <summary>Reads the files anew.</summary>
     public void Refresh()
     {
-        string[] names = [.. File.ReadLines(Path.Combine(folder, ListFile)).Select(line => line.Trim()).Where(line => line.Length > 0 && line[0] != '#')];
-        var texts = new string[names.Length];
-        Parallel.For(0, names.Length, i => texts[i] = ReadIfThere(PathOf(names[i])) ?? "");
-        var all = new OrderedDictionary<string, string>(names.Length);
-        for (int i = 0; i < names.Length; i++) all[names[i]] = texts[i];
-        (_texts, _expectedDigest) = (all, ReadIfThere(Path.Combine(folder, DigestFile))?.Trim());
+        var texts = new OrderedDictionary<string, string>();
+        foreach (string line in File.ReadAllLines(Path.Combine(folder, ListFile)))
+            if (line.Trim() is { Length: > 0 } name && name[0] != '#') texts[name] = ReadIfThere(PathOf(name)) ?? "";
+        _texts = texts;
+        IsDamaged = ReadIfThere(Path.Combine(folder, DigestFile)) is { } expected && expected.Trim() != GetDigest();
     }
 
     /// <summary>Makes this a packed set, whose texts must stay as they are.</summary>
-    public void Seal() => File.WriteAllText(Path.Combine(folder, DigestFile), _expectedDigest = GetDigest());
+    public void Seal() => File.WriteAllText(Path.Combine(folder, DigestFile), GetDigest());
 
     public string PathOf(string name) => Path.Combine(folder, name + ".csv");
 
@@ -65,8 +64,8 @@ public sealed class SDataSet(string folder)
         ?? throw new InvalidOperationException($"[BlueprintReader] Class {table.FullName} does not have BlueprintReaderAttribute yet");
 
     /// <summary>The digest of the digests of all texts, in order.</summary>
-    string GetDigest() => SecurityServices.GetHashString(string.Concat(_texts.Values.AsParallel().AsOrdered()
-        .Select(text => text.Length > 0 ? SecurityServices.GetHashString(text) : "")));
+    string GetDigest() =>
+        SecurityServices.GetHashString(string.Concat(_texts.Values.Select(text => text.Length > 0 ? SecurityServices.GetHashString(text) : "")));
 
     static string? ReadIfThere(string path) => File.Exists(path) ? File.ReadAllText(path) : null;
 }

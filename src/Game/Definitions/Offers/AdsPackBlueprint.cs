@@ -47,6 +47,7 @@ public sealed class AdsRecord
     public ResourceRecord[] MilestoneReward { get; init; }
 
     /// <summary>Their weights.</summary>
+    [OneFor(nameof(MilestoneReward))]
     public float[] RewardRatios { get; init; }
 
     public ResourceRecord GetReward() => MilestoneReward[GameServices.RandomIndexFromRates(RewardRatios)];

@@ -24,5 +24,6 @@ public sealed class EnergyRefillRecord
     public int Amount { get; init; }
 
     /// <summary>Of the first refill of a day, the second, and so on.</summary>
+    [AtLeast(1)]
     public int[] PriceByCashes { get; init; }
 }

@@ -21,6 +21,7 @@ public sealed class InGameAdsRecord
     public ResourceRecord[] RewardList { get; init; }
 
     /// <summary>Weights of the rewards.</summary>
+    [OneFor(nameof(RewardList))]
     public float[] RewardRatio { get; init; }
 
     public ResourceRecord PickupReward { get; init; }

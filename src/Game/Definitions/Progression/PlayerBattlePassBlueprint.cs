@@ -106,6 +106,7 @@ public sealed class PlayerBattlePassRecord
     public int AdditionalLevels { get; init; }
 
     /// <summary>Levels, rising.</summary>
+    [AtLeast(1)]
     public int[] Milestones { get; init; }
 
     public BattlePassBlueprint BattlePass { get; init; }
@@ -139,8 +140,12 @@ public sealed class BattlePassLevelRecord
     /// <summary>Experience from the start of the season.</summary>
     public int Exp { get; init; }
 
+    [AtLeast(1)]
     public ResourceRecord[] FreeReward { get; init; }
+
+    [AtLeast(1)]
     public ResourceRecord[] PremiumReward { get; init; }
+
     public ResourceRecord LevelPrice { get; init; }
 }
 

@@ -14,6 +14,7 @@ public sealed class StatsRecord
     public string StatName { get; init; }
 
     /// <summary>Lowest first, at least one.</summary>
+    [AtLeast(1)]
     public int[] RollValues { get; init; }
 
     public UnitType UnitType { get; init; }

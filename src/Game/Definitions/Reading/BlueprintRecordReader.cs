@@ -46,12 +46,11 @@ sealed class BlueprintRecordReader<TKey, TRecord>
 
     public void Add(CsvDataReader row)
     {
-        var key = _keyColumn < 0 ? default : row.GetFieldSpan(_keyColumn).Trim();
-        if (!key.IsEmpty) StartRecord(row, key);
+        if (_keyColumn >= 0 && !row.GetFieldSpan(_keyColumn).Trim().IsEmpty) StartRecord(row);
         else if (_hasRecord) Feed(row);
     }
 
-    void StartRecord(CsvDataReader row, ReadOnlySpan<char> key)
+    void StartRecord(CsvDataReader row)
     {
         var record = new TRecord();
         for (int i = 0; i < _columns.Length; i++)
@@ -59,12 +58,13 @@ sealed class BlueprintRecordReader<TKey, TRecord>
             if (_check is null) _columns[i].Read(record, row, _positions[i], _owner);
             else _check.Read(_columns[i], record, row, _positions[i], _owner);
         }
+        _check?.SeeRecord(record, row);
         foreach (var nested in _nested) nested.Start(record);
         _hasRecord = true;
         Feed(row);
         try
         {
-            var value = TypeConverterCache<TKey>.Convert(key);
+            var value = TypeConverterCache<TKey>.Convert(row.GetFieldSpan(_keyColumn).Trim());
             _check?.SeeKey(_owner, row, _keyName, value, _target!.Count > 0 ? _target.GetAt(_target.Count - 1).Key : null);
             _target!.Add(value, record);
         }

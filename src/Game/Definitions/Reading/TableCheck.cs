@@ -59,6 +59,19 @@ sealed class TableCheck
         if (!key.Equals(expected)) Mistakes.Add(new Mistake(row.RowNumber, $"{column} is '{key}'. These keys run from 0 without gaps, so {expected} must come here."));
     }
 
+    /// <summary>Looks at the lengths of a record's lists.</summary>
+    public void SeeRecord(object record, CsvDataReader row)
+    {
+        foreach (var property in RecordSchema.PropertiesOf(record.GetType()))
+        {
+            if (property.GetValue(record) is not Array list) continue;
+            int least = property.GetCustomAttribute<AtLeastAttribute>()?.Count ?? 0;
+            if (list.Length < least) Mistakes.Add(new Mistake(row.RowNumber, $"{property.Name} has {list.Length} entries and needs {least}."));
+            if (property.GetCustomAttribute<OneForAttribute>() is not { } pair || record.GetType().GetProperty(pair.Column)!.GetValue(record) is not Array other) continue;
+            if (list.Length != other.Length) Mistakes.Add(new Mistake(row.RowNumber, $"{property.Name} has {list.Length} entries, {pair.Column} has {other.Length}."));
+        }
+    }
+
     void NoteNeeds(PropertyInfo property, CsvDataReader row, object? value)
     {
         if (property.GetCustomAttribute<RowOfAttribute>() is { } keys)

@@ -1,14 +1,13 @@
 namespace Drellix.Game.Definitions.Skills;
 
 /// <summary>
-/// The passives of each vehicle. A passive has as many levels as its stats have values. <c>Passive</c> is the passive's id,
-/// <c>typePassive</c> and <c>statID</c> count its stats.
+/// The passives of each vehicle. A passive has as many levels as each of its stats has values; stats are counted from 0.
 /// </summary>
 [BlueprintReader("PlayerSkills"), KeysFromZero]
 public sealed class PlayerSkillBlueprint : GenericBlueprintByRow<int, PlayerSkillRecord>
 {
-    public float GetStat(int vehicleID, int passive, int typePassive, int passiveLv) =>
-        FindStat(vehicleID, passive, typePassive)?.BuffValues[passiveLv] ?? 0;
+    public float GetStat(int vehicleID, int passive, int statID, int passiveLv) =>
+        FindStat(vehicleID, passive, statID)?.BuffValues[passiveLv] ?? 0;
 
     public bool IsUnlockPassiveWithLevelVehicle(int vehicleID, int passiveID, int vehicleLevel) => vehicleLevel >= GetUnlockLevel(vehicleID, passiveID);
 

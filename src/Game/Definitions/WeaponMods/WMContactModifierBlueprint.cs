@@ -10,6 +10,7 @@ public sealed class WMContactModifierRecord
     public int Priority { get; init; }
 
     /// <summary>Class for each bullet type; the first serves those without one.</summary>
+    [AtLeast(1)]
     public string[] Scripts { get; init; }
 
     public WMEffectType EffectType { get; init; }

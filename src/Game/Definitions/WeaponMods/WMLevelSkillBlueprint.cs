@@ -50,6 +50,7 @@ public sealed class PlayerWMLevelSkillRecord
     public int Level { get; init; }
 
     /// <summary>Handed to the strategies and contact modifiers of the fitted mod.</summary>
+    [AtLeast(1)]
     public float[] FloatArr { get; init; }
 
     /// <summary>Cost of the next skill level.</summary>

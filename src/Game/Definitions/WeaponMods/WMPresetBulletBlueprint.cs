@@ -4,18 +4,9 @@ namespace Drellix.Game.Definitions.WeaponMods;
 [BlueprintReader("WMPresetBullet")]
 public sealed class WMPresetBulletBlueprint : GenericBlueprintByRow<int, WMPresetBulletRecord>;
 
-public sealed class WMPresetBulletRecord
+public sealed class WMPresetBulletRecord : BulletModifierRecord
 {
     public int ID { get; init; }
-
-    [RowOf<WMStatModifierBlueprint>]
-    public int[] BulletStats { get; init; }
-
-    [RowOf<WMTrajectoryModifierBlueprint>]
-    public int[] BulletTrajectories { get; init; }
-
-    [RowOf<WMContactModifierBlueprint>]
-    public int[] BulletContacts { get; init; }
 
     public string BulletPath { get; init; }
 }

@@ -27,6 +27,7 @@ public sealed class WMShootStrategyRecord
     public string ExceptionTag { get; init; }
 
     /// <summary>Class of the strategy for each bullet type; the first serves those without one.</summary>
+    [AtLeast(1)]
     public string[] ShootScripts { get; init; }
 
     public string BulletSpawnerScript { get; init; }

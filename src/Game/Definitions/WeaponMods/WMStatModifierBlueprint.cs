@@ -10,6 +10,7 @@ public sealed class WMStatModifierRecord
     public int Priority { get; init; }
 
     /// <summary>Class for each bullet type; the first serves those without one.</summary>
+    [AtLeast(1)]
     public string[] Scripts { get; init; }
 
     public WMStatTypeModifierType Type { get; init; }

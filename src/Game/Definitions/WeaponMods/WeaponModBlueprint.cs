@@ -10,6 +10,7 @@ public sealed class WeaponModRecord
 
     /// <summary>The gun and its bullets use the first one.</summary>
     [RowOf<WeaponModSkillBlueprint>]
+    [AtLeast(1)]
     public int[] SkillIDs { get; init; }
 
     public WMGunType GunType { get; init; }

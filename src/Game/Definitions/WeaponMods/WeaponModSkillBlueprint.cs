@@ -6,7 +6,7 @@ namespace Drellix.Game.Definitions.WeaponMods;
 [BlueprintReader("WeaponModSkill", "BuiltInWeaponModSkill")]
 public sealed class WeaponModSkillBlueprint : GenericBlueprintByRow<int, WeaponModSkillRecord>;
 
-public sealed class WeaponModSkillRecord
+public sealed class WeaponModSkillRecord : BulletModifierRecord
 {
     /// <summary>The vehicle, or the skill of a weapon mod.</summary>
     public int ID { get; init; }
@@ -14,13 +14,4 @@ public sealed class WeaponModSkillRecord
     /// <summary>The first one of a vehicle also gives its main bullet.</summary>
     [RowOf<WMShootStrategyBlueprint>]
     public int[] ShootStrategies { get; init; }
-
-    [RowOf<WMStatModifierBlueprint>]
-    public int[] BulletStats { get; init; }
-
-    [RowOf<WMTrajectoryModifierBlueprint>]
-    public int[] BulletTrajectories { get; init; }
-
-    [RowOf<WMContactModifierBlueprint>]
-    public int[] BulletContacts { get; init; }
 }

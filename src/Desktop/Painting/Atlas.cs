@@ -1,0 +1,90 @@
+using Raylib_cs;
+using SkiaSharp;
+
+namespace Drellix.Desktop.Painting;
+
+/// <summary>
+/// A drawing in the atlas, from the middle of its first pixel to the middle of its last one, so that it never mixes with its
+/// neighbours; its outermost pixels are clear.
+/// </summary>
+/// <param name="Min">In texture coordinates, like <paramref name="Max"/>.</param>
+/// <param name="Size">In pixels.</param>
+public readonly record struct AtlasPart(Vector2 Min, Vector2 Max, Vector2 Size);
+
+/// <summary>
+/// One texture for all letters and icons, filled in shelves as they are needed. When it is full it starts anew, larger while
+/// it can grow, and everything is drawn again on demand.
+/// </summary>
+public sealed unsafe class Atlas(QuadBatch batch) : IDisposable
+{
+    const int FirstSide = 2048, LargestSide = 4096;
+
+    record struct Shelf(int Top, int Height, int Used);
+
+    readonly List<Shelf> _shelves = [];
+    int _side, _foot;
+
+    public uint Texture { get; private set; }
+
+    /// <summary>Rises when all earlier parts have become invalid.</summary>
+    public int Age { get; private set; }
+
+    /// <summary>Takes a drawing in; its pixels are red, green, blue and alpha.</summary>
+    public AtlasPart Add(SKBitmap drawing)
+    {
+        if (_side == 0) Restart(FirstSide);
+        int width = drawing.Width, height = drawing.Height;
+        if (!TryPlace(width, height, out int x, out int y))
+        {
+            // What waits to be drawn still shows the old parts.
+            batch.Flush();
+            Restart(Math.Min(_side * 2, LargestSide));
+            if (!TryPlace(width, height, out x, out y)) throw new InvalidOperationException($"A drawing of {width} x {height} pixels does not fit the atlas.");
+        }
+        Rlgl.UpdateTexture(Texture, x, y, width, height, PixelFormat.UncompressedR8G8B8A8, (void*)drawing.GetPixels());
+        return new AtlasPart(new Vector2(x + 0.5f, y + 0.5f) / _side, new Vector2(x + width - 0.5f, y + height - 0.5f) / _side, new Vector2(width - 1, height - 1));
+    }
+
+    public void Dispose()
+    {
+        if (Texture != 0) Rlgl.UnloadTexture(Texture);
+    }
+
+    /// <summary>On the lowest shelf that fits without much loss, else on a new one.</summary>
+    bool TryPlace(int width, int height, out int x, out int y)
+    {
+        int best = -1;
+        for (int i = 0; i < _shelves.Count; i++)
+        {
+            var shelf = _shelves[i];
+            if (shelf.Height >= height && shelf.Height <= height + 2 + height / 4 && shelf.Used + width <= _side &&
+                (best < 0 || shelf.Height < _shelves[best].Height)) best = i;
+        }
+        (x, y) = (0, 0);
+        if (best < 0)
+        {
+            if (_foot + height > _side || width > _side) return false;
+            _shelves.Add(new Shelf(_foot, height, 0));
+            _foot += height;
+            best = _shelves.Count - 1;
+        }
+        (x, y) = (_shelves[best].Used, _shelves[best].Top);
+        _shelves[best] = _shelves[best] with { Used = x + width };
+        return true;
+    }
+
+    void Restart(int side)
+    {
+        if (side != _side)
+        {
+            if (Texture != 0) Rlgl.UnloadTexture(Texture);
+            Texture = Rlgl.LoadTexture(null, side, side, PixelFormat.UncompressedR8G8B8A8, 1);
+            Rlgl.TextureParameters(Texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+            Rlgl.TextureParameters(Texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+            _side = side;
+        }
+        _shelves.Clear();
+        _foot = 0;
+        Age++;
+    }
+}

@@ -1,0 +1,45 @@
+using Drellix.Engine.Input;
+using Raylib_cs;
+
+namespace Drellix.Desktop.Windowing;
+
+/// <summary>Reports what mouse and keyboard did since the last frame.</summary>
+public sealed class InputFeed(InputState input)
+{
+    static readonly (KeyboardKey Pressed, Key Key)[] _keys = [.. MakeKeys()];
+
+    Vector2 _pointer;
+
+    public void Read(Window window)
+    {
+        var pointer = window.Pointer;
+        if (pointer != _pointer) input.MovePointer(_pointer = pointer);
+        if (Raylib.IsMouseButtonPressed(MouseButton.Left)) input.PressPointer(pointer);
+        if (Raylib.IsMouseButtonReleased(MouseButton.Left)) input.ReleasePointer(pointer);
+        if (Raylib.GetMouseWheelMoveV() is var wheel && wheel != default) input.TurnWheel(wheel);
+
+        foreach (var (pressed, key) in _keys)
+        {
+            if (Raylib.IsKeyPressed(pressed) || Raylib.IsKeyPressedRepeat(pressed)) input.PressKey(key);
+            if (Raylib.IsKeyReleased(pressed)) input.ReleaseKey(key);
+        }
+        for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
+            if (letter <= char.MaxValue) input.Type((char)letter);
+    }
+
+    static IEnumerable<(KeyboardKey, Key)> MakeKeys()
+    {
+        for (var key = Key.A; key <= Key.Z; key++) yield return (KeyboardKey.A + (key - Key.A), key);
+        for (var key = Key.D0; key <= Key.D9; key++) yield return (KeyboardKey.Zero + (key - Key.D0), key);
+        for (var key = Key.D0; key <= Key.D9; key++) yield return (KeyboardKey.Kp0 + (key - Key.D0), key);
+        for (var key = Key.F1; key <= Key.F12; key++) yield return (KeyboardKey.F1 + (key - Key.F1), key);
+        foreach (var pair in new[]
+                 {
+                     (KeyboardKey.Left, Key.Left), (KeyboardKey.Right, Key.Right), (KeyboardKey.Up, Key.Up), (KeyboardKey.Down, Key.Down),
+                     (KeyboardKey.Space, Key.Space), (KeyboardKey.Enter, Key.Enter), (KeyboardKey.KpEnter, Key.Enter), (KeyboardKey.Escape, Key.Escape),
+                     (KeyboardKey.Tab, Key.Tab), (KeyboardKey.Backspace, Key.Backspace), (KeyboardKey.Delete, Key.Delete),
+                     (KeyboardKey.Home, Key.Home), (KeyboardKey.End, Key.End), (KeyboardKey.LeftShift, Key.Shift), (KeyboardKey.RightShift, Key.Shift),
+                     (KeyboardKey.LeftControl, Key.Control), (KeyboardKey.RightControl, Key.Control), (KeyboardKey.LeftAlt, Key.Alt), (KeyboardKey.RightAlt, Key.Alt),
+                 }) yield return pair;
+    }
+}

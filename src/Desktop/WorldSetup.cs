@@ -1,0 +1,40 @@
+namespace Drellix.Desktop;
+
+/// <summary>Makes the world that the command line asks for, with its content.</summary>
+public static class WorldSetup
+{
+    /// <summary>Named, not referred to: the host knows no class of the game.</summary>
+    const string Game = "Drellix.Game";
+
+    public static ClassRegistry FindClasses() => new(typeof(World).Assembly, System.Reflection.Assembly.Load(Game));
+
+    public static Task<(ContentIndex Index, ClassRegistry Classes)> ReadContent(Options options)
+    {
+        string folder = FindContent(options);
+        return Task.Run(() => (ContentIndex.Read(folder), FindClasses()));
+    }
+
+    public static World Make(Options options, (ContentIndex Index, ClassRegistry Classes) content)
+    {
+        var world = new World();
+        world.Log.Written += Show;
+        if (options.Seed is { } seed) world.Random = new RandomSource(seed);
+        world.UseContent(content.Index, content.Classes);
+        return world;
+    }
+
+    /// <summary>The folder named on the command line, else the first one upwards from the program.</summary>
+    public static string FindContent(Options options)
+    {
+        if (options.Content is { } named)
+            return Directory.Exists(named) ? named : throw new OptionException($"There is no folder \"{named}\".");
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
+            if (Directory.Exists(Path.Combine(folder.FullName, "content"))) return Path.Combine(folder.FullName, "content");
+        throw new OptionException("There is no folder \"content\" beside or above the program; --content names one.");
+    }
+
+    static void Show(LogLine line)
+    {
+        if (line.Level != LogLevel.Info) Console.Error.WriteLine(line.Text);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Drellix.Engine.Audio.Mixing;
+
+/// <summary>
+/// Sound as the mixer plays it: 16 bits at <see cref="Rate"/>, one or two channels. A voice may start before the data is made;
+/// it then waits for it.
+/// </summary>
+public sealed class Sample(int channels)
+{
+    public const int Rate = 48000;
+
+    /// <summary>Values that a wave has at least.</summary>
+    public const int Shortest = 8;
+
+    volatile short[]? _data;
+
+    public int Channels { get; } = channels;
+
+    /// <summary>Channels take turns; null until made.</summary>
+    public short[]? Data => _data;
+
+    public float Seconds => (_data?.Length ?? 0) / (float)(Rate * Channels);
+
+    public void Fill(ReadOnlySpan<float> values)
+    {
+        var data = new short[values.Length];
+        for (int i = 0; i < data.Length; i++) data[i] = (short)MathF.Round(Math.Clamp(values[i], -1, 1) * short.MaxValue);
+        _data = data;
+    }
+}

@@ -1,0 +1,155 @@
+using Drellix.Engine.Audio.Mixing;
+using Drellix.Engine.Audio.Synthesis;
+
+namespace Drellix.Engine.Audio;
+
+/// <summary>All that plays under one name, with a volume and a pitch of its own.</summary>
+sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
+{
+    struct Playing
+    {
+        public int Voice;
+        public float Volume, Pitch;
+
+        /// <summary>Seconds until it is over, its delay included.</summary>
+        public float Left;
+
+        /// <summary>Where it is heard; it may follow an object, and stays where that ended.</summary>
+        public Vector3? Place;
+        public Transform? Follows;
+    }
+
+    readonly Sample _sample = new(1);
+    readonly List<Playing> _playing = [];
+    int _isBegun;
+    float _volume = 1, _pitch = 1;
+    float _fadeTo, _fadeSpeed;
+    float? _volumeBefore;
+    Action? _faded;
+
+    public Sound Sound => sound;
+
+    public bool IsPlaying => _playing.Count > 0;
+
+    /// <summary>Something changes from frame to frame.</summary>
+    public bool IsBusy => IsPlaying || _fadeSpeed != 0;
+
+    public bool IsPaused { get; private set; }
+
+    public float Volume
+    {
+        get => _volume;
+        set
+        {
+            _volume = Math.Clamp(value, 0, 1);
+            _volumeBefore = null;
+            (_fadeSpeed, _faded) = (0, null);
+        }
+    }
+
+    public float Pitch
+    {
+        get => _pitch;
+        set
+        {
+            _pitch = Math.Clamp(value, 0.05f, 8);
+            foreach (var one in _playing) mixer.SetPitch(one.Voice, one.Pitch * _pitch);
+        }
+    }
+
+    /// <summary>Makes the wave, unless that has begun. Voices that started before wait for it.</summary>
+    public void Make()
+    {
+        if (Interlocked.Exchange(ref _isBegun, 1) == 1) return;
+        try
+        {
+            _sample.Fill(Synthesizer.Make(sound));
+        }
+        catch
+        {
+            // Silence lets the voices end that wait for it.
+            _sample.Fill(new float[Sample.Shortest]);
+            throw;
+        }
+    }
+
+    public bool IsBegun => _isBegun == 1;
+
+    public void Start(float volume, float delay, Vector3? place, Transform? follows, Ear ear)
+    {
+        if (_playing.Count >= sound.Voices) Drop(0);
+        float pitch = 1 + sound.Vary * ((float)random.NextDouble() * 2 - 1);
+        var one = new Playing { Volume = volume, Pitch = pitch, Place = place, Follows = follows, Left = sound.Loops ? float.PositiveInfinity : delay + sound.Length / pitch };
+        var (gain, pan) = Hear(ref one, ear);
+        one.Voice = mixer.Play(_sample, new VoiceStart(Bus.Sounds, gain, pan, pitch * _pitch, delay, sound.Loops));
+        if (IsPaused) mixer.Pause(one.Voice, true);
+        _playing.Add(one);
+    }
+
+    public void Stop()
+    {
+        for (int i = _playing.Count - 1; i >= 0; i--) Drop(i);
+        IsPaused = false;
+    }
+
+    public void Pause(bool isPaused)
+    {
+        IsPaused = isPaused;
+        foreach (var one in _playing) mixer.Pause(one.Voice, isPaused);
+    }
+
+    public void Fade(float volume, float seconds, Action? done)
+    {
+        _volumeBefore ??= _volume;
+        (_fadeTo, _faded) = (Math.Clamp(volume, 0, 1), done);
+        _fadeSpeed = seconds <= 0 ? float.PositiveInfinity : MathF.Max(1e-3f, MathF.Abs(_fadeTo - _volume)) / seconds;
+    }
+
+    /// <summary>Fades to nothing, stops, and has its volume from before the first fade again.</summary>
+    public void FadeOut(float seconds) => Fade(0, seconds, () =>
+    {
+        Stop();
+        Volume = _volumeBefore ?? 1;
+    });
+
+    public void Advance(float seconds, Ear ear)
+    {
+        if (_fadeSpeed != 0 && !IsPaused)
+        {
+            _volume = Vectors.Toward(_volume, _fadeTo, _fadeSpeed * seconds);
+            if (_volume == _fadeTo)
+            {
+                var done = _faded;
+                (_fadeSpeed, _faded) = (0, null);
+                done?.Invoke();
+            }
+        }
+        if (IsPaused) return;
+        for (int i = _playing.Count - 1; i >= 0; i--)
+        {
+            var one = _playing[i];
+            one.Left -= seconds * _pitch;
+            if (one.Left <= 0)
+            {
+                _playing.RemoveAt(i);
+                continue;
+            }
+            var (gain, pan) = Hear(ref one, ear);
+            mixer.Place(one.Voice, gain, pan);
+            _playing[i] = one;
+        }
+    }
+
+    (float Gain, float Pan) Hear(ref Playing one, Ear ear)
+    {
+        if (one.Follows.IsAlive()) one.Place = one.Follows.Position;
+        var (gain, pan) = one.Place is { } place ? ear.Hear(place) : (1, 0);
+        return (gain * one.Volume * _volume * sound.Volume, pan);
+    }
+
+    void Drop(int index)
+    {
+        mixer.Stop(_playing[index].Voice);
+        _playing.RemoveAt(index);
+    }
+}

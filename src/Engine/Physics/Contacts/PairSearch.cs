@@ -1,0 +1,80 @@
+namespace Drellix.Engine.Physics.Contacts;
+
+/// <summary>Finds all pairs that touch and of which one side moved.</summary>
+sealed class PairSearch(CellGrid grid, Caster caster)
+{
+    readonly CastHit[] _hits = new CastHit[16];
+    readonly List<Collider> _pressed = [];
+
+    public void Run(List<Collider> moved, FoundPairs found)
+    {
+        foreach (var collider in moved)
+        {
+            if (!collider.IsIn || !collider.HasShape) continue;
+            if (collider.IsShot) FindAlongWay(collider, found);
+            else FindHere(collider, found);
+        }
+    }
+
+    /// <summary>Solids that could not be pushed apart in one step go on in the next.</summary>
+    public void KeepPressed(PhysicsSpace space)
+    {
+        foreach (var collider in _pressed) space.Touch(collider);
+        _pressed.Clear();
+    }
+
+    void FindHere(Collider collider, FoundPairs found)
+    {
+        int mask = Layers.Touching(collider.ListedLayer);
+        var cells = collider.Cells;
+        for (int row = cells.Bottom; row <= cells.Top; row++)
+        {
+            for (int column = cells.Left; column <= cells.Right; column++)
+            {
+                foreach (ref readonly var entry in grid.At(column, row))
+                {
+                    if ((entry.Bit & mask) == 0) continue;
+                    var other = entry.Collider;
+                    // Of two that moved the older one tests, but shots always test their own way.
+                    if (other.IsMoved && (other.IsShot || other.Number <= collider.Number)) continue;
+                    if (!collider.Extent.Meets(other.Extent) || !CanTouch(collider, other)) continue;
+                    // Of several common cells only the first one counts.
+                    if (column != Math.Max(cells.Left, other.Cells.Left) || row != Math.Max(cells.Bottom, other.Cells.Bottom)) continue;
+                    Test(collider, other, found);
+                }
+            }
+        }
+    }
+
+    void Test(Collider collider, Collider other, FoundPairs found)
+    {
+        bool isSolid = !collider.Trigger && !other.Trigger;
+        float gap = collider.GapTo(other, out var normal);
+        if (gap > (isSolid ? PhysicsSpace.Skin : 0)) return;
+        found.Add(Pair.Of(collider, other, normal) with { IsWeak = isSolid && gap > -1e-4f });
+        if (isSolid && gap < -1e-3f && (collider.IsPushed || other.IsPushed)) _pressed.Add(collider);
+    }
+
+    void FindAlongWay(Collider shot, FoundPairs found)
+    {
+        ref var shape = ref shot.Pieces[0];
+        var here = shape.Middle;
+        var way = shot.Last.Life == shot.Life ? here - shot.Last.Middle : default;
+        shot.Last = (here, shot.Life);
+        shape.Shift(-way);
+        int count = caster.Cast(shape, way, Layers.Touching(shot.ListedLayer), _hits, triggers: true);
+        shape.Shift(way);
+        shape.Middle = here;
+        if (count == 0) return;
+        float length = way.Length();
+        foreach (ref var hit in _hits.AsSpan(0, count))
+        {
+            if (!CanTouch(shot, hit.Collider)) continue;
+            var pair = Pair.Of(shot, hit.Collider, hit.Normal);
+            found.Add(pair with { Point = hit.Point, Moment = length > 0 ? hit.Distance / length : 0 });
+        }
+    }
+
+    static bool CanTouch(Collider a, Collider b) =>
+        a.Body is null && b.Body is null ? (a.Trigger || b.Trigger) && a.Object != b.Object : a.Body != b.Body;
+}

@@ -1,0 +1,24 @@
+namespace Drellix.Engine.UI.Effects;
+
+/// <summary>Keeps a node of the canvas over a thing of the 3D world, for bars, names and arrows.</summary>
+public sealed class FollowPoint : Component
+{
+    [Setting("What it follows.")] public SceneObject? Target { get; set; }
+
+    [Setting("From the target, in world units.")] public Vector3 Offset { get; set; }
+
+    [Setting("From the point on the canvas, in canvas units.")] public Vector2 Shift { get; set; }
+
+    protected internal override void OnEnabled() => Follow();
+
+    protected internal override void OnLate() => Follow();
+
+    void Follow()
+    {
+        if (!Target.IsAlive() || World.Scenery.Cameras.Main is not { } camera || Transform is not UIRect rect) return;
+        var point = camera.WorldToCanvas(Target.Transform.Position + Offset);
+        // What lies behind the camera would show up on the wrong side.
+        rect.IsShown = point.Z > 0;
+        if (rect.IsShown) rect.Position = (point.Flat() + Shift).At(rect.Position.Z);
+    }
+}

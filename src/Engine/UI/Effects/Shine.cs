@@ -1,0 +1,57 @@
+namespace Drellix.Engine.UI.Effects;
+
+/// <summary>A band of light that runs over its node from left to right.</summary>
+public sealed class Shine : Widget
+{
+    const float Lean = -0.35f;
+
+    float _at = -1;
+
+    [Setting("Seconds that one run takes.")] public float Time { get; set; } = 0.6f;
+
+    [Setting("Seconds from one run to the next; 0 waits for Play.")] public float Every { get; set; }
+
+    [Setting("Breadth as a share of the node's width.")] public float Breadth { get; set; } = 0.25f;
+
+    [Setting("Opacity of the light, 0 to 1.")] public float Light { get; set; } = 0.35f;
+
+    public bool IsPlaying => _at >= 0;
+
+    protected internal override bool CatchesTaps => false;
+
+    public void Play()
+    {
+        if (!IsPlaying) _at = 0;
+    }
+
+    public void Restart() => _at = 0;
+
+    public void Stop() => _at = -1;
+
+    protected internal override void OnEnabled()
+    {
+        base.OnEnabled();
+        _at = Every > 0 ? 0 : -1;
+    }
+
+    protected internal override void OnFrame()
+    {
+        if (!IsPlaying) return;
+        _at += World.Time.RealDelta;
+        if (_at >= MathF.Max(Time, Every)) _at = Every > 0 ? 0 : -1;
+    }
+
+    protected internal override void Draw(IPainter painter)
+    {
+        if (!IsPlaying || _at > Time) return;
+        var area = Rect.Area;
+        float breadth = area.Width * Breadth, lean = area.Height * Lean;
+        float left = area.Min.X - breadth + lean + (area.Width + breadth - 2 * lean) * (_at / Time);
+        painter.PushClip(area.Min, area.Size);
+        // It is faint at both ends, so that no light falls beside round and cut corners.
+        painter.Transform = new Matrix3x2(1, 0, -Lean, 1, -Lean * -area.Min.Y, 0) * Seen;
+        painter.Plate(new Vector2(left, area.Min.Y), new Vector2(breadth, area.Height), new PlateLook { Face = Rendering.Colour.White.WithAlpha(Light * MathF.Sin(MathF.PI * _at / Time)) });
+        painter.Transform = Seen;
+        painter.PopClip();
+    }
+}

@@ -1,0 +1,4 @@
+// Prints the engine's figures, each beside a yardstick measured in the same run: dotnet run -c Release --project tests/Benchmarks
+using Drellix.Benchmarks;
+
+CollisionBenchmark.Run();

@@ -1,0 +1,70 @@
+namespace Drellix.Engine.Tests.UI;
+
+/// <summary>A letter is half as wide as high and a line 1.2 times as high, so type of 40 has letters of 20 and lines of 48.</summary>
+public class LabelTests : WorldTest
+{
+    readonly PainterLog _painter = new();
+
+    Label Make(string text, Vector2? size = null)
+    {
+        var label = UIRect.Make("Canvas").Add<Label>("Label", size: size);
+        (label.Font, label.Align, label.Text) = ("40", Alignment.Left | Alignment.Top, text);
+        return label;
+    }
+
+    [Theory]
+    [InlineData("one two three", "\"one two \" 40 -80 21; \"three\" 40 -80 -27")]
+    [InlineData("one<br>two", "\"one\" 40 -80 21; \"two\" 40 -80 -27")]
+    [InlineData("abcdefghijkl", "\"abcdefgh\" 40 -80 21; \"ijkl\" 40 -80 -27")]
+    [InlineData("a <b>b</b> <color=#ff0000>c", "\"a \" 40 -80 21; \"b\" 40 -40 21; \" \" 40 -20 21; \"c\" 40 0 21")]
+    [InlineData("3 < 4 <oh>", "\"3 < 4 \" 40 -80 21; \"<oh>\" 40 -80 -27")]
+    [InlineData("<sprite=1><sprite=9>!", "coin -80 13 46x46; \"!\" 40 -34 21")]
+    [InlineData("中文字符不用空格。", "\"中文字符不用空\" 40 -80 21; \"格。\" 40 -80 -27")]
+    public void Text_is_broken_and_marked(string text, string drawn)
+    {
+        var label = Make(text, new Vector2(160, 120));
+        label.Sprites = ["cash", "coin"];
+        World.Loop.Frames(1);
+        Assert.Equal(drawn, _painter.Draw(World));
+    }
+
+    [Fact]
+    public void Long_text_shrinks_to_the_smallest_type_and_then_moves()
+    {
+        var label = Make("a name that is long", new Vector2(260, 48));
+        (label.Shrink, label.Wrap, label.Plain) = (true, false, true);
+        World.Loop.Frames(1);
+        Assert.Contains("\" 26 ", _painter.Draw(World));
+        Assert.StartsWith("\"", _painter.Last);
+        label.Text = "<b>a name that is longer still";
+        World.Loop.Frames(1);
+        Assert.StartsWith("cut -130 -24 260x48; \"<b>a name", _painter.Draw(World));
+    }
+
+    [Fact]
+    public void Takes_its_size_from_its_text_and_its_text_from_the_language()
+    {
+        var label = Make("four");
+        World.Loop.Frames(1);
+        Assert.Equal(new Vector2(80, 48), label.Rect.Size);
+        label.Write(-1234567, "x ", "%", "N0");
+        World.Loop.Frames(1);
+        Assert.Equal(("x -1,234,567%", 260), (label.Text, label.Rect.Width));
+    }
+
+    [Fact]
+    public void Typed_text_calls_for_each_letter_and_ends_once()
+    {
+        var label = Make("");
+        var writer = label.Object.Add<TypeWriter>();
+        writer.OnLetter.Add(() => Trace.Add("tick"));
+        writer.Speed = 60;
+        writer.Type("a <b>b</b>", () => Trace.Add("end"));
+        World.Loop.Frames(2);
+        Assert.Equal("tick", TakeTrace());
+        Assert.True(writer.Skip());
+        Assert.False(writer.Skip());
+        World.Loop.Frames(5);
+        Assert.Equal("end", TakeTrace());
+    }
+}
