@@ -30,7 +30,7 @@ public sealed class SceneView : ISceneView
         for (int i = 0; i < cameras.Count; i++)
         {
             var camera = cameras[i];
-            var view = i == 0 ? Shaken(camera) : camera.View;
+            var view = Shown(camera, isMain: i == 0);
             Draw(new Frame(_world.Scenery, camera, view, new Vector2(viewport.Width, viewport.Height), viewport.Scale, _world.Time.Now), camera.Background);
         }
         Rlgl.DisableScissorTest();
@@ -75,11 +75,13 @@ public sealed class SceneView : ISceneView
         Draw(new Frame(stage.Scenery, camera, camera.View, new Vector2(width, height), width / 300f, _world.Time.RealNow), Colour.Clear);
     }
 
-    View Shaken(Camera camera)
+    /// <summary>The view as it is shown: gliding between the steps, and shaking.</summary>
+    View Shown(Camera camera, bool isMain)
     {
-        var (move, turn) = (_world.Shakes.Move, _world.Shakes.Turn);
-        if (move == default && turn == default) return camera.View;
+        var (behind, move, turn) = (camera.Behind, _world.Shakes.Move, _world.Shakes.Turn);
+        if (!isMain) (move, turn) = (default, default);
+        if (behind == default && move == default && turn == default) return camera.View;
         var rotation = camera.Transform.Rotation;
-        return camera.MakeView(camera.Position + Vector3.Transform(move, rotation), rotation * Rotations.FromEuler(turn));
+        return camera.MakeView(camera.Position + behind + Vector3.Transform(move, rotation), rotation * Rotations.FromEuler(turn));
     }
 }

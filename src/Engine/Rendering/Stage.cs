@@ -50,7 +50,8 @@ public sealed class Stage : Component
         Camera = new SceneObject("Camera", Transform).Add<Camera>();
         Camera.Background = Colour.Clear;
         Camera.Near = 1;
-        Scenery.Atmosphere.Haze = Colour.Clear;
+        var air = Scenery.Atmosphere;
+        (air.Haze, air.Sky, air.Earth) = (Colour.Clear, new Colour(0.62f, 0.65f, 0.72f), new Colour(0.54f, 0.52f, 0.56f));
         Frame();
         if (_show is not null) Model = World.Content.Make(_show, _floor);
     }

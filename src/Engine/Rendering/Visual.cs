@@ -16,8 +16,13 @@ public abstract class Visual : Component
     /// <summary>What it is drawn with: that of the stage above it, else the world's.</summary>
     public Scenery Scenery { get; private set; } = null!;
 
+    /// <summary>Where it is drawn, as seen from its place; see <see cref="Rendering.Glide"/>.</summary>
+    public Vector3 Behind => Glide.Behind(World.Loop.StepShare);
+
     /// <summary>Place in its registry.</summary>
     internal int Slot;
+
+    internal Glide Glide;
 
     /// <summary>A ball around all that is drawn, in the world.</summary>
     public abstract Sphere Bounds { get; }
@@ -25,6 +30,7 @@ public abstract class Visual : Component
     protected internal override void OnEnabled()
     {
         Scenery = Object.GetAbove<Stage>(withInactive: true)?.Scenery ?? World.Scenery;
+        Glide = default;
         Join(Scenery);
     }
 

@@ -9,7 +9,7 @@ public sealed partial class FlatPass
     void Add(Sprite sprite)
     {
         var (transform, material) = (sprite.Transform, sprite.Material);
-        var (position, rotation, scale) = (transform.Position, transform.Rotation, transform.Scale);
+        var (position, rotation, scale) = (transform.Position + sprite.Behind, transform.Rotation, transform.Scale);
         float width = sprite.Size.X / 2 * scale.X, height = sprite.Size.Y / 2 * scale.Y;
         Vector3 right, up;
         switch (sprite.Facing)
@@ -125,7 +125,7 @@ public sealed partial class FlatPass
     void Add(Shadow shadow)
     {
         var transform = shadow.Transform;
-        var place = transform.Position;
+        var place = transform.Position + shadow.Behind;
         float height = MathF.Max(0, -place.Z), scale = MathF.Abs(transform.Scale.X), fade = 1 / (1 + height * 0.25f);
         var size = shadow.Size / 2 * (scale * (1 + height * 0.05f));
         // Bodies stand on the map, so their own right axis lies on it.

@@ -26,7 +26,7 @@ public sealed partial class FlatPass : IDisposable
     /// <summary>What lies on the ground, below all models.</summary>
     public void DrawGround()
     {
-        foreach (var mesh in _frame.Scenery.Meshes.Items)
+        foreach (var mesh in _frame.HasGround ? _frame.Scenery.Meshes.Items : [])
             if (mesh is { IsInView: true, Role: MeshRole.Wall, Casts: true } && _frame.Sees(mesh)) AddFoot(mesh);
         foreach (var shadow in _frame.Scenery.Shadows.Items)
             if (shadow is { IsInView: true } && _frame.Sees(shadow)) Add(shadow);

@@ -118,7 +118,7 @@ public sealed class ModelPass : IDisposable
         batch.Role = mesh.Role;
         batch.IsFading |= material.DissolveAmount > 0 || material.Colour.A < 1;
         ref var instance = ref batch.Add();
-        instance.Place(transform.Position, transform.Rotation, transform.Scale);
+        instance.Place(transform.Position + mesh.Behind, transform.Rotation, transform.Scale);
         // The ground shows its colours as they are written, whatever the light.
         var tint = mesh.Role == MeshRole.Ground ? material.Colour * _groundTint : material.Colour;
         float line = material.OutlineWidth >= 0 ? material.OutlineWidth : mesh.Outline;

@@ -98,7 +98,7 @@ public sealed class Particles : Visual
     /// <summary>Made from the template when it first flies.</summary>
     public MeshData? BodyMesh { get; private set; }
 
-    public Vector3 PlaceOf(in Particle particle) => Follow ? Transform.ToWorld(particle.Place) : particle.Place;
+    public Vector3 PlaceOf(in Particle particle) => Follow ? Transform.ToWorld(particle.Place) + Behind : particle.Place;
 
     public Vector3 WayOf(in Particle particle) => Follow ? Vector3.Transform(particle.Way, Transform.Rotation) : particle.Way;
 
