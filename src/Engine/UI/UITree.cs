@@ -19,6 +19,8 @@ public sealed class UITree
     /// <summary>Used again by each search of a group.</summary>
     internal List<Toggle> Toggles { get; } = [];
 
+    internal List<FollowPoint> Followers { get; } = [];
+
     public StyleBook Styles { get; }
 
     /// <summary>The host measures with its typefaces.</summary>
@@ -38,6 +40,7 @@ public sealed class UITree
     public void Update()
     {
         _canvases.RemoveAll(static canvas => canvas.Object.IsGone || canvas.Parent is null);
+        foreach (var follower in Followers) follower.Follow();
         foreach (var canvas in _canvases) Layout(canvas);
         _drawn.Build(_canvases);
     }

@@ -6,8 +6,8 @@ namespace Drellix.Engine.Content.Checking;
 
 /// <summary>A name that code or a table will ask for.</summary>
 /// <param name="Kind">"Template" for templates, views and scenes, "Term" for texts, else the class of a catalogue.</param>
-/// <param name="By">Who asks: a table and its row, or a class.</param>
-public readonly record struct ExpectedName(string Kind, string Name, string By);
+/// <param name="By">Who asks: a file, or a class.</param>
+public readonly record struct ExpectedName(string Kind, string Name, string By, int Line = 0);
 
 /// <summary>Reads everything that content holds, on all cores, and lists every fault.</summary>
 public static partial class ContentCheck
@@ -69,8 +69,8 @@ public static partial class ContentCheck
     static void CheckNames(ContentIndex index, FaultList faults, IEnumerable<ExpectedName> expected)
     {
         var terms = index.Terms().GetValueOrDefault(TextBook.English) ?? [];
-        foreach (var (kind, name, by) in expected)
-            if (!Exists(kind, name) && !index.IsOwed(kind, name)) faults.Add(new Fault(by, 0, $"there is no {kind} \"{name}\", and to-make does not list it."));
+        foreach (var (kind, name, by, asked) in expected)
+            if (!Exists(kind, name) && !index.IsOwed(kind, name)) faults.Add(new Fault(by, asked, $"there is no {kind} \"{name}\", and to-make does not list it."));
         foreach (var (kind, name, file, line) in index.Owed)
             if (Exists(kind, name)) faults.Add(new Fault(file, line, $"{kind} {name} exists: take it off the list."));
 
