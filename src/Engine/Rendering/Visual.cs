@@ -4,6 +4,7 @@ namespace Drellix.Engine.Rendering;
 public abstract class Visual : Component
 {
     /// <summary>Values of its own; give several looks the same material to change them as one.</summary>
+    [Setting("Colour, dissolveAmount, health, arc and the like of this one alone.")]
     public Material Material
     {
         get => field ??= new Material();

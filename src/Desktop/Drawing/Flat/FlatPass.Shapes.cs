@@ -154,6 +154,11 @@ public sealed partial class FlatPass
         // The picture is stretched between its rims; its middle lies below the wall and is left out.
         var picture = _pictures["fx/foot"];
         uint paint = FlatVertex.Pack(Dark(0.36f));
+        if (mesh.Data.HasRoundFoot)
+        {
+            _quads.Add(middle, right * (1 + 2 * FootShade / x), along * (1 + 2 * FootShade / y), picture, paint);
+            return;
+        }
         (right, along) = (right / x, along / y);
         Span<float> across = [-x - FootShade, -x, x, x + FootShade], up = [y + FootShade, y, -y, -y - FootShade], parts = [0, 0.5f, 0.5f, 1];
         for (int row = 0; row < 3; row++)

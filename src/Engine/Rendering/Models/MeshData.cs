@@ -21,8 +21,24 @@ public sealed class MeshData(MeshVertex[] vertices, int[] corners, int[] hull)
     /// <summary>The corners of the box around what touches the ground when it stands there; empty for what floats.</summary>
     public (Vector3 Low, Vector3 High) Foot { get; } = BoxAround(Array.FindAll(vertices, static vertex => vertex.Place.Y < FootHeight));
 
+    /// <summary>The foot does not fill its box.</summary>
+    public bool HasRoundFoot { get; } = IsRound(vertices);
+
     /// <summary>The host's copy on the graphics card.</summary>
     public IDisposable? Drawn { get; set; }
+
+    static bool IsRound(MeshVertex[] vertices)
+    {
+        var foot = Array.FindAll(vertices, static vertex => vertex.Place.Y < FootHeight);
+        var (low, high) = BoxAround(foot);
+        var (middle, half) = ((low + high) / 2, Vector3.Max((high - low) / 2, new Vector3(1e-3f)));
+        int filled = 0;
+        foreach (var corner in (ReadOnlySpan<Vector2>)[new(-1, -1), new(1, -1), new(-1, 1), new(1, 1)])
+            if (Array.Exists(foot, vertex => IsAt((vertex.Place - middle) / half, corner))) filled++;
+        return filled < 3;
+
+        static bool IsAt(Vector3 share, Vector2 corner) => share.X * corner.X > 0.85f && share.Z * corner.Y > 0.85f;
+    }
 
     static (Vector3 Low, Vector3 High) BoxAround(MeshVertex[] vertices)
     {
