@@ -14,10 +14,13 @@ public abstract class TextWidget : Widget
     /// <summary>With markup, unless the widget is plain.</summary>
     public string Text
     {
-        get => _text ??= new string(_written, 0, _length);
+        get
+        {
+            FollowLanguage();
+            return _text ??= new string(_written, 0, _length);
+        }
         set
         {
-            _term = null;
             Write(value ?? "");
             _text = value ?? "";
         }
@@ -82,12 +85,8 @@ public abstract class TextWidget : Widget
     /// <summary>Shows letters from a buffer; equal ones cost nothing.</summary>
     public void Write(ReadOnlySpan<char> text)
     {
-        if (text.SequenceEqual(_written.AsSpan(0, _length))) return;
-        if (_written.Length < text.Length) _written = new char[Math.Max(16, text.Length * 2)];
-        text.CopyTo(_written);
-        _length = text.Length;
-        _text = null;
-        _isOutdated = true;
+        _term = null;
+        Keep(text);
     }
 
     /// <summary>Shows a number without making a string of it.</summary>
@@ -112,11 +111,7 @@ public abstract class TextWidget : Widget
 
     private protected void LayOut()
     {
-        if (_term is not null && _termVersion != World.UI.TextVersion)
-        {
-            _termVersion = World.UI.TextVersion;
-            Write(World.Texts[_term]);
-        }
+        FollowLanguage();
         var area = TextArea;
         // A node that takes its size from its text has no width yet that could break it.
         var room = new Vector2(Wraps && (Rect.IsSizeGiven || Rect.Anchor.IsWide) ? area.Width : float.PositiveInfinity, area.Height);
@@ -140,6 +135,23 @@ public abstract class TextWidget : Widget
             font.Size = MathF.Max(ThemeFont.Smallest, font.Size - 2);
             _block.Layout(font, room.X, measure);
         }
+    }
+
+    void Keep(ReadOnlySpan<char> text)
+    {
+        if (text.SequenceEqual(_written.AsSpan(0, _length))) return;
+        if (_written.Length < text.Length) _written = new char[Math.Max(16, text.Length * 2)];
+        text.CopyTo(_written);
+        _length = text.Length;
+        _text = null;
+        _isOutdated = true;
+    }
+
+    void FollowLanguage()
+    {
+        if (_term is null || _termVersion == World.UI.TextVersion) return;
+        _termVersion = World.UI.TextVersion;
+        Keep(World.Texts[_term]);
     }
 
     /// <summary>The new text is about to be laid out.</summary>
