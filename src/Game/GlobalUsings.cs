@@ -33,6 +33,7 @@ global using Drellix.Game.Battle.Actions;
 global using Drellix.Game.Battle.Combat;
 global using Drellix.Game.Battle.Level;
 global using Drellix.Game.Definitions.Buffs;
+global using Drellix.Game.Definitions.Checking;
 global using Drellix.Game.Definitions.Enemies;
 global using Drellix.Game.Definitions.Equipment;
 global using Drellix.Game.Definitions.HomeBase;

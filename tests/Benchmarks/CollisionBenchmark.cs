@@ -33,9 +33,9 @@ static class CollisionBenchmark
     {
         var world = new Engine.Scenes.World();
         world.Scenes.Open("Battle");
-        foreach (var place in crowd.WallPlaces) Make("Wall", place, Layers.Obstacle, new BoxCollider { Size = Crowd.WallSize });
-        var units = crowd.UnitPlaces.Select(place => Make("Unit", place, Layers.Enemy, new CircleCollider { Radius = Crowd.UnitRadius }, new Engine.Physics.Body())).ToArray();
-        var bullets = crowd.BulletPlaces.Select(place => Make("Bullet", place, Layers.PlayerShot, new CircleCollider { Radius = Crowd.BulletRadius, Trigger = true }, new Counter())).ToArray();
+        foreach (var place in crowd.WallPlaces) Crowd.Place("Wall", place, Layers.Obstacle, new BoxCollider { Size = Crowd.WallSize });
+        var units = crowd.UnitPlaces.Select(place => Crowd.Place("Unit", place, Layers.Enemy, new CircleCollider { Radius = Crowd.UnitRadius }, new Engine.Physics.Body()).Transform).ToArray();
+        var bullets = crowd.BulletPlaces.Select(place => Crowd.Place("Bullet", place, Layers.PlayerShot, new CircleCollider { Radius = Crowd.BulletRadius, Trigger = true }, new Counter()).Transform).ToArray();
         var ways = crowd.BulletWays.ToArray();
         return () =>
         {
@@ -48,14 +48,6 @@ static class CollisionBenchmark
             }
             world.Loop.Steps(1);
         };
-    }
-
-    static Transform Make(string name, Vector2 place, int layer, params Component[] components)
-    {
-        var made = new SceneObject(name) { Layer = layer };
-        made.Transform.Position = place.At(0);
-        foreach (var component in components) made.Add(component);
-        return made.Transform;
     }
 
     /// <summary>Its quickest way: bodies that it moves itself by their speed.</summary>

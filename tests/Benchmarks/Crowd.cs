@@ -20,10 +20,10 @@ sealed class Crowd
     public Crowd()
     {
         for (int i = 0; i < Walls; i++) WallPlaces.Add(new Vector2(_random.Next(10) * 2 + 1, _random.Next(80) * 2 + 1));
-        for (int i = 0; i < Units; i++) UnitPlaces.Add(Place());
+        for (int i = 0; i < Units; i++) UnitPlaces.Add(Draw());
         for (int i = 0; i < Bullets; i++)
         {
-            BulletPlaces.Add(Place());
+            BulletPlaces.Add(Draw());
             BulletWays.Add(Angles.DirectionFromRight(_random.NextSingle() * 360) * BulletSpeed);
         }
     }
@@ -35,6 +35,14 @@ sealed class Crowd
     public List<Vector2> BulletPlaces { get; } = [];
 
     public List<Vector2> BulletWays { get; } = [];
+
+    public static SceneObject Place(string name, Vector2 place, int layer, params Component[] components)
+    {
+        var made = new SceneObject(name) { Layer = layer };
+        made.Transform.Position = place.At(0);
+        foreach (var component in components) made.Add(component);
+        return made;
+    }
 
     /// <summary>Units walk to the nearest of eight meeting points, where they press on each other.</summary>
     public static Vector2 UnitWay(Vector2 at)
@@ -48,5 +56,5 @@ sealed class Crowd
         at.X < 0 ? MathF.Abs(way.X) : at.X > Field.X ? -MathF.Abs(way.X) : way.X,
         at.Y < 0 ? MathF.Abs(way.Y) : at.Y > Field.Y ? -MathF.Abs(way.Y) : way.Y);
 
-    Vector2 Place() => new Vector2(_random.NextSingle(), _random.NextSingle()) * Field;
+    Vector2 Draw() => new Vector2(_random.NextSingle(), _random.NextSingle()) * Field;
 }

@@ -2,3 +2,4 @@
 using Drellix.Benchmarks;
 
 CollisionBenchmark.Run();
+PathBenchmark.Run();

@@ -8,6 +8,7 @@ global using Drellix.Engine.Injection;
 global using Drellix.Engine.Input;
 global using Drellix.Engine.Logging;
 global using Drellix.Engine.Maths;
+global using Drellix.Engine.Paths;
 global using Drellix.Engine.Physics;
 global using Drellix.Engine.Pools;
 global using Drellix.Engine.Rendering;

@@ -96,6 +96,14 @@ public static class Vectors
         return s * s * s * a + 3 * s * s * t * b + 3 * s * t * t * c + t * t * t * d;
     }
 
+    /// <summary>A curve of three or four pivots, a line through the first two of any other number. The share may lie beyond 0..1.</summary>
+    public static Vector3 Bezier(ReadOnlySpan<Vector3> pivots, float t) => pivots.Length switch
+    {
+        3 => Bezier(pivots[0], pivots[1], pivots[2], t),
+        4 => Bezier(pivots[0], pivots[1], pivots[2], pivots[3], t),
+        _ => pivots[0] + (pivots[1] - pivots[0]) * t,
+    };
+
     /// <summary>Where the line through a point meets the plane of the given z; null when it runs along it.</summary>
     public static Vector3? MeetPlane(Vector3 point, Vector3 direction, float z) =>
         MathF.Abs(direction.Z) < 1e-9f ? null : point + direction * ((z - point.Z) / direction.Z);

@@ -65,8 +65,8 @@ public static partial class ContentCheck
     {
         var terms = index.Terms().GetValueOrDefault(TextBook.English) ?? [];
         foreach (var source in classes.All(typeof(INameSource)))
-            foreach (var (kind, name, by) in ((INameSource)Activator.CreateInstance(source, nonPublic: true)!).Names(index.Folder))
-                if (!Exists(kind, name) && !index.IsOwed(kind, name)) faults.Add(new Fault(by, 0, $"there is no {kind} \"{name}\", and to-make does not list it."));
+            foreach (var (kind, name, by, asked) in ((INameSource)Activator.CreateInstance(source, nonPublic: true)!).Names(index.Folder))
+                if (!Exists(kind, name) && !index.IsOwed(kind, name)) faults.Add(new Fault(by, asked, $"there is no {kind} \"{name}\", and to-make does not list it."));
         foreach (var (kind, name, file, line) in index.Owed)
             if (Exists(kind, name)) faults.Add(new Fault(file, line, $"{kind} {name} exists: take it off the list."));
 

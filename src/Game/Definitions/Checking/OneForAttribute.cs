@@ -1,4 +1,4 @@
-namespace Drellix.Game.Definitions.Reading;
+namespace Drellix.Game.Definitions.Checking;
 
 /// <summary>A list with one entry for each of another column, such as the weights of rewards. The check of the tables sees to it.</summary>
 [AttributeUsage(AttributeTargets.Property)]

@@ -1,6 +1,7 @@
+using Drellix.Engine.Content.Checking;
 using Sylvan.Data.Csv;
 
-namespace Drellix.Game.Definitions.Loading;
+namespace Drellix.Game.Definitions.Checking;
 
 /// <summary>
 /// Finds every mistake in the definition tables: reads them with the game's own reader, then looks whether the rows that
@@ -23,6 +24,24 @@ public sealed class BlueprintCheck
         foreach (var table in SDataSet.TableClasses) check.Read(table);
         foreach (var table in SDataSet.TableClasses) check.CheckNeeds(table);
         return [.. check._faults.OrderBy(fault => fault.File, StringComparer.Ordinal).ThenBy(fault => fault.Line)];
+    }
+
+    /// <summary>What the tables name outside themselves, each name where it stands first. The check of all content takes them.</summary>
+    public static IReadOnlyList<ExpectedName> FindNames(SDataSet dataSet)
+    {
+        var check = new BlueprintCheck(dataSet);
+        dataSet.Refresh();
+        var names = new List<ExpectedName>();
+        foreach (var table in SDataSet.TableClasses)
+        {
+            check.Read(table);
+            foreach (var name in check._checks[table].Names)
+            {
+                var (file, line) = dataSet.Locate(table, name.Row);
+                names.Add(new ExpectedName(name.Kind, name.Name, $"tables/{file}.csv", line));
+            }
+        }
+        return [.. names.DistinctBy(name => (name.Kind, name.Name))];
     }
 
     /// <summary>The columns of a table: the key first, those of nested collections last.</summary>

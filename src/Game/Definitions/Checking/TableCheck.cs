@@ -1,7 +1,8 @@
 using System.Reflection;
 using Sylvan.Data.Csv;
+using Column = Drellix.Game.Definitions.Reading.Column;
 
-namespace Drellix.Game.Definitions.Reading;
+namespace Drellix.Game.Definitions.Checking;
 
 /// <summary>
 /// Looks over the shoulder of the reader while one table is read: wrong cells are gathered instead of ending the reading,
@@ -27,9 +28,15 @@ sealed class TableCheck
     /// <param name="Table">Where the key must be.</param>
     public readonly record struct Need(int Row, string Column, Type Table, int Key);
 
+    /// <param name="Kind">"Term", "Template" or another kind of content.</param>
+    public readonly record struct ContentName(int Row, string Column, string Kind, string Name);
+
     public List<Mistake> Mistakes { get; } = [];
 
     public List<Need> Needs { get; } = [];
+
+    /// <summary>What the table names outside the tables.</summary>
+    public List<ContentName> Names { get; } = [];
 
     /// <summary>The keys of the table itself, without those of its collections.</summary>
     public HashSet<string> Keys { get; } = [];
@@ -40,7 +47,9 @@ sealed class TableCheck
         try
         {
             column.Read(record, row, position, owner);
-            NoteNeeds(column.Property, row, column.Property.GetValue(record));
+            object? value = column.Property.GetValue(record);
+            NoteNeeds(column.Property, row, value);
+            NoteNames(column.Property, row, value);
         }
         catch (BlueprintReadException error)
         {
@@ -79,5 +88,18 @@ sealed class TableCheck
                 if (key >= 0) Needs.Add(new Need(row.RowNumber, property.Name, keys.Table, key));
         foreach (var resource in value as ResourceRecord[] ?? (value is ResourceRecord single ? [single] : []))
             if (resource.ItemID >= 0 && _itemTables.TryGetValue(resource.Type, out var table)) Needs.Add(new Need(row.RowNumber, property.Name, table, resource.ItemID));
+    }
+
+    void NoteNames(PropertyInfo property, CsvDataReader row, object? value)
+    {
+        if (property.GetCustomAttribute<ScriptAttribute>()?.FindWrong(value) is { } wrong)
+            Mistakes.Add(new Mistake(row.RowNumber, $"{property.Name} names '{wrong}', which is no class that can stand here."));
+        if (property.GetCustomAttribute<ContentNameAttribute>() is { } content) Note(content.Kind, (string)value!);
+        foreach (var stat in value as StatCollectionRecord[] ?? []) Note("Term", stat.Description);
+
+        void Note(string kind, string name)
+        {
+            if (name != "") Names.Add(new ContentName(row.RowNumber, property.Name, kind, name));
+        }
     }
 }

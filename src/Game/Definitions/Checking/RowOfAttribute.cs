@@ -1,4 +1,4 @@
-namespace Drellix.Game.Definitions.Reading;
+namespace Drellix.Game.Definitions.Checking;
 
 /// <summary>A column whose numbers are keys of another table; negative ones stand for none. The check of the tables sees to it.</summary>
 [AttributeUsage(AttributeTargets.Property)]

@@ -1,4 +1,4 @@
-namespace Drellix.Game.Definitions.Reading;
+namespace Drellix.Game.Definitions.Checking;
 
 /// <summary>A list that code reads without asking for its length. The check of the tables sees to it.</summary>
 [AttributeUsage(AttributeTargets.Property)]

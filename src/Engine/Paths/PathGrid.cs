@@ -1,0 +1,80 @@
+namespace Drellix.Engine.Paths;
+
+/// <summary>
+/// Knows which squares of the map are free to walk. It looks at the colliders once when the scene begins, and again where
+/// it is told that something changed.
+/// </summary>
+public sealed class PathGrid : Component
+{
+    [Setting("Width and length in world units; the object stands at the lower left corner.")] public Vector2 Size { get; set; } = new(20, 160);
+
+    [Setting("Side of a node in world units.")] public float Node { get; set; } = 1;
+
+    [Setting("The layers whose colliders block the way.")]
+    int _layers = Layers.MaskOf(nameof(Layers.PathBlock), nameof(Layers.Obstacle), nameof(Layers.Construct), nameof(Layers.HighBlock), nameof(Layers.Air));
+
+    readonly List<Bounds> _updates = [];
+    NodeMap? _map;
+
+    /// <summary>Called after each look at the whole grid.</summary>
+    public event Action? Scanned;
+
+    /// <summary>A look at the whole grid is asked for and follows in the next step.</summary>
+    public bool IsScanning { get; private set; }
+
+    internal NodeMap Map
+    {
+        get
+        {
+            if (_map is null) ScanNow();
+            return _map!;
+        }
+    }
+
+    public void Scan() => IsScanning = true;
+
+    /// <summary>Checks the nodes inside a box again. Runs in the next step, when a destroyed collider is gone.</summary>
+    public void Update(Bounds box) => _updates.Add(box);
+
+    /// <summary>The node nearest to a point, if there is one.</summary>
+    /// <param name="walkable">False to look for obstacles.</param>
+    public PathNode? Nearest(Vector3 point, bool walkable = true)
+    {
+        int node = Map.Nearest(point.Flat(), walkable);
+        return node < 0 ? null : new PathNode(Map.Middle(node).At(0), Map.ClosestOn(node, point.Flat()).At(0));
+    }
+
+    protected internal override void OnEnabled()
+    {
+        World.Paths.Add(this);
+        Scan();
+    }
+
+    protected internal override void OnDisabled() => World.Paths.Remove(this);
+
+    internal void Step()
+    {
+        if (IsScanning)
+        {
+            ScanNow();
+            IsScanning = false;
+            _updates.Clear();
+            if (Scanned is { } scanned) Guard.Run(scanned);
+        }
+        if (_updates.Count > 0)
+        {
+            foreach (var box in _updates) _map!.Check(World.Physics, _layers, box.Min.Flat(), box.Max.Flat());
+            _map!.Complete();
+            _updates.Clear();
+        }
+        _map?.BeginStep();
+    }
+
+    void ScanNow()
+    {
+        var corner = Transform.Position.Flat();
+        if (_map is null || _map.Corner != corner || _map.Size != Size || _map.Side != Node) _map = new NodeMap(corner, Size, Node);
+        _map.Check(World.Physics, _layers, corner, corner + Size);
+        _map.Complete();
+    }
+}
