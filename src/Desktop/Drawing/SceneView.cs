@@ -10,13 +10,13 @@ public sealed class SceneView : ISceneView
 {
     readonly World _world;
     readonly ModelPass _models = new();
-    readonly FlatPass _flat = new();
+    readonly FlatPass _flat;
     readonly StagePictures _stages;
     readonly Action<Stage, int, int> _drawStage;
 
     public SceneView(World world)
     {
-        (_world, _stages, _drawStage) = (world, new StagePictures(world), DrawStage);
+        (_world, _flat, _stages, _drawStage) = (world, new FlatPass(world), new StagePictures(world), DrawStage);
     }
 
     public void Draw(in Viewport viewport)

@@ -4,7 +4,7 @@ using Raylib_cs;
 namespace Drellix.Desktop.Drawing.Flat;
 
 /// <summary>Draws everything flat, layer by layer, out of one buffer and one texture.</summary>
-public sealed partial class FlatPass : IDisposable
+public sealed partial class FlatPass(World world) : IDisposable
 {
     /// <summary>How far the soft dark rim at the foot of a wall reaches, in world units.</summary>
     const float FootShade = 0.36f;
@@ -14,7 +14,7 @@ public sealed partial class FlatPass : IDisposable
     readonly ShaderProgram _pictureShader = new("flat.frag", "flat.vert");
     /// <summary>For the few shapes that are worked out pixel by pixel.</summary>
     readonly ShaderProgram _formShader = new("form.frag", "flat.vert");
-    readonly PictureBook _pictures = new();
+    readonly PictureBook _pictures = new(world);
     readonly QuadBatch _quads = new();
     /// <summary>The few that ask for an order of their own.</summary>
     readonly List<FlatVisual> _ordered = [];
@@ -84,10 +84,13 @@ public sealed partial class FlatPass : IDisposable
         Gather(scenery.Sprites, layer);
         Gather(scenery.Strokes, layer);
         Gather(scenery.Trails, layer);
+        Gather(scenery.Patches, layer);
         // Lists this short are sorted in place without a temporary, and equals may come in any order.
         if (_ordered.Count > 1) _ordered.Sort(_byOrder);
         int next = 0;
         while (next < _ordered.Count && _ordered[next].Order < 0) Add(_ordered[next++]);
+        foreach (var patch in scenery.Patches.Items)
+            if (Belongs(patch, layer)) Add(patch!);
         foreach (var trail in scenery.Trails.Items)
             if (Belongs(trail, layer)) Add(trail!);
         foreach (var stroke in scenery.Strokes.Items)
@@ -115,6 +118,7 @@ public sealed partial class FlatPass : IDisposable
             case Sprite sprite: Add(sprite); break;
             case Stroke stroke: Add(stroke); break;
             case Trail trail: Add(trail); break;
+            case Patch patch: Add(patch); break;
         }
     }
 }
