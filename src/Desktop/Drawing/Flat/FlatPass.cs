@@ -9,6 +9,9 @@ public sealed partial class FlatPass(World world) : IDisposable
     /// <summary>How far the soft dark rim at the foot of a wall reaches, in world units.</summary>
     const float FootShade = 0.36f;
 
+    /// <summary>Marks on the ground are drawn this high, or they would fight with it.</summary>
+    const float GroundLift = 0.03f;
+
     static readonly Comparison<FlatVisual> _byOrder = (a, b) => a.Order.CompareTo(b.Order);
 
     readonly ShaderProgram _pictureShader = new("flat.frag", "flat.vert");
@@ -20,12 +23,19 @@ public sealed partial class FlatPass(World world) : IDisposable
     readonly List<FlatVisual> _ordered = [];
     Frame _frame;
     bool _isForming;
+    /// <summary>0 for what no model hides.</summary>
+    float _lift;
 
-    public void Begin(in Frame frame) => _frame = frame;
+    public void Begin(in Frame frame)
+    {
+        _frame = frame;
+        _quads.WhenFull ??= Flush;
+    }
 
-    /// <summary>What lies on the ground, below all models.</summary>
+    /// <summary>What lies on the ground, around the models that were drawn before.</summary>
     public void DrawGround()
     {
+        _lift = GroundLift;
         foreach (var mesh in _frame.HasGround ? _frame.Scenery.Meshes.Items : [])
             if (mesh is { IsInView: true, Role: MeshRole.Wall, Casts: true } && _frame.Sees(mesh)) AddFoot(mesh);
         foreach (var shadow in _frame.Scenery.Shadows.Items)
@@ -36,6 +46,7 @@ public sealed partial class FlatPass(World world) : IDisposable
 
     public void DrawAbove()
     {
+        _lift = 0;
         Add(SortingLayer.Default);
         foreach (var fog in _frame.Scenery.Fogs.Items)
             if (fog is { IsInView: true } && _frame.Sees(fog)) Add(fog);
@@ -54,18 +65,23 @@ public sealed partial class FlatPass(World world) : IDisposable
 
     void Flush()
     {
-        Rlgl.DisableDepthTest();
+        if (_lift > 0) Rlgl.EnableDepthTest();
+        else Rlgl.DisableDepthTest();
+        Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         var shader = _isForming ? _formShader : _pictureShader;
         shader.Use();
         shader.Set("view", _frame.View.Matrix);
+        shader.Set("lift", _lift);
         if (_isForming) shader.Set("time", _frame.Time);
         _pictures.Use();
         _quads.Flush();
         Rlgl.DisableTexture();
         Rlgl.DisableShader();
+        Rlgl.DisableDepthTest();
+        Rlgl.EnableDepthMask();
         Rlgl.SetBlendMode(BlendMode.Alpha);
     }
 
