@@ -27,10 +27,11 @@ public sealed class Host : IDisposable
     readonly InputFeed _input;
     readonly ISceneView _sceneView;
     readonly Painter _painter;
-    readonly Script? _script;
     readonly Showcase? _showcase;
-    SoundOutput? _sound;
+    readonly SceneLoad? _opening;
+    readonly Script? _script;
     readonly Stopwatch _clock = new();
+    SoundOutput? _sound;
     bool _hasFocus = true;
 
     public Host(Options options)
@@ -46,7 +47,7 @@ public sealed class Host : IDisposable
         _painter = new Painter(_world, _sceneView, faces.GetAwaiter().GetResult());
         _world.UI.Measure = _painter.Text;
         if (options.Show is { } shown) _showcase = new Showcase(_world, shown);
-        else if (options.Scene is { } scene) _world.Scenes.Load(scene);
+        else _opening = _world.Scenes.Load(WorldSetup.FirstScene(_world, options));
         if (options.Script is { } script) _script = Script.Read(_world, script);
     }
 
@@ -68,13 +69,6 @@ public sealed class Host : IDisposable
         return 0;
     }
 
-    SoundOutput OpenSound()
-    {
-        var sound = new SoundOutput(_world.Audio.Mixer);
-        if (sound.IsOpen) _world.Audio.PrepareAll();
-        return sound;
-    }
-
     public void Dispose()
     {
         _showcase?.Dispose();
@@ -94,7 +88,8 @@ public sealed class Host : IDisposable
         if (_script is null) _input.Read(_window);
         for (int i = 0; i < frames; i++)
         {
-            _script?.Advance();
+            // Its first command may open another scene, which must come after the first one.
+            if (_opening is null or { IsDone: true }) _script?.Advance();
             _world.Loop.Advance(seconds);
         }
     }
@@ -111,6 +106,13 @@ public sealed class Host : IDisposable
         _painter.End();
         _script?.Drawn(viewport);
         Raylib.EndDrawing();
+    }
+
+    SoundOutput OpenSound()
+    {
+        var sound = new SoundOutput(_world.Audio.Mixer);
+        if (sound.IsOpen) _world.Audio.PrepareAll();
+        return sound;
     }
 
     /// <summary>A minimised game stands still, as on a phone.</summary>

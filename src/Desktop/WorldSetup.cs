@@ -19,8 +19,14 @@ public static class WorldSetup
         var world = new World();
         world.Log.Written += Show;
         if (options.Seed is { } seed) world.Random = new RandomSource(seed);
-        world.UseContent(content.Index, content.Classes);
+        world.ProjectInstaller = world.UseContent(content.Index, content.Classes).Get<GameStart>(GameStart.Name)?.Project;
         return world;
+    }
+
+    public static string FirstScene(World world, Options options)
+    {
+        string scene = options.Scene ?? world.Content.Get<GameStart>(GameStart.Name)?.Scene ?? throw new OptionException("The content names no first scene.");
+        return world.Content.HasScene(scene) ? scene : throw new OptionException($"There is no scene \"{scene}\".");
     }
 
     /// <summary>The folder named on the command line, else the first one upwards from the program.</summary>
