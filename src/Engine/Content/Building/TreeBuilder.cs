@@ -12,7 +12,10 @@ sealed class TreeBuilder(ContentLibrary library)
 {
     readonly Dictionary<ObjectPlan, SceneObject> _objects = [];
     readonly Dictionary<ThingPlan, Component> _components = [];
-    readonly List<(ThingPlan Plan, object Record)> _records = [];
+    readonly List<(ThingPlan Plan, object Record, Component? On)> _records = [];
+    int _finished;
+    /// <summary>The component whose values are being read.</summary>
+    Component? _on;
 
     public SceneObject Build(ObjectPlan plan) => Build(plan, null, Layers.Default);
 
@@ -21,10 +24,12 @@ sealed class TreeBuilder(ContentLibrary library)
     {
         foreach (var (plan, component) in _components)
         {
+            _on = component;
             FillThing(component, plan);
-            if (plan.Enabled is { } enabled && Read(typeof(bool), enabled, component) is bool isOn) component.Enabled = isOn;
+            if (plan.Enabled is { } enabled && Read(typeof(bool), enabled) is bool isOn) component.Enabled = isOn;
         }
-        foreach (var (plan, component) in _components) SelfLinks.Fill(component, plan);
+        foreach (var (plan, component) in _components) SelfLinks.Fill(component, plan, component.Transform);
+        FinishRecords();
     }
 
     /// <summary>After the fix-up: what must be set and still is not, and what things say of themselves.</summary>
@@ -33,17 +38,34 @@ sealed class TreeBuilder(ContentLibrary library)
     {
         foreach (var (plan, component) in _components)
             if (made(component) is { } filled) Check(filled, plan);
-        foreach (var (plan, record) in _records) Check(record, plan);
+        foreach (var (plan, record, _) in _records) Check(record, plan);
     }
 
     /// <summary>A thing of a catalogue, which stands on no object.</summary>
     public object? Make(ThingPlan plan)
     {
+        var thing = MakeRecord(plan);
+        FinishRecords();
+        return thing;
+    }
+
+    object? MakeRecord(ThingPlan plan)
+    {
         if (Construct(plan) is not { } thing) return null;
         FillThing(thing, plan);
-        if (thing is IFilled filled) Guard.Run(filled, static each => each.OnFilled());
-        _records.Add((plan, thing));
+        _records.Add((plan, thing, _on));
         return thing;
+    }
+
+    /// <summary>Inner records come first: those around them may look at them.</summary>
+    void FinishRecords()
+    {
+        for (; _finished < _records.Count; _finished++)
+        {
+            var (plan, record, on) = _records[_finished];
+            if (on is not null) SelfLinks.Fill(record, plan, on.Transform);
+            if (record is IFilled filled) Guard.Run(filled, static each => each.OnFilled());
+        }
     }
 
     void Check(object thing, ThingPlan plan)
@@ -151,7 +173,7 @@ sealed class TreeBuilder(ContentLibrary library)
     {
         try
         {
-            var read = Read(setting.Type, value, thing);
+            var read = Read(setting.Type, value);
             if (read is null && (!IsNone(value) || (setting.Type.IsValueType && Nullable.GetUnderlyingType(setting.Type) is null))) return;
             setting.Set(thing, read);
             if (read is string { Length: > 1 } term && term[0] == '@') library.Expect("Term", term[1..], value.Spot);
@@ -164,35 +186,35 @@ sealed class TreeBuilder(ContentLibrary library)
     }
 
     /// <summary>The value in the type of its setting; null after a fault, which leaves the default.</summary>
-    object? Read(Type type, Value value, object owner)
+    object? Read(Type type, Value value)
     {
         switch (value)
         {
             case ThingValue { Thing: var plan }:
                 if (_components.TryGetValue(plan, out var component)) return Fitting(type, component, value.Spot);
-                return typeof(Component).IsAssignableFrom(plan.Type) ? null : Make(plan);
+                return typeof(Component).IsAssignableFrom(plan.Type) ? null : MakeRecord(plan);
             case ObjectValue { Object: var plan }:
                 return _objects.TryGetValue(plan, out var made) ? Fitting(type, made, value.Spot) : null;
             case ListValue list:
-                return ReadList(type, list, owner);
+                return ReadList(type, list);
             case TextValue text:
-                return ReadText(type, text, owner);
+                return ReadText(type, text);
             default:
                 return null;
         }
     }
 
-    object? ReadList(Type type, ListValue list, object owner)
+    object? ReadList(Type type, ListValue list)
     {
         var shape = ValueShape.Of(type);
         var items = new List<object?>();
         var keys = new List<object?>();
         for (int i = 0; i < list.Items.Count; i++)
         {
-            if (Read(shape.Item!, list.Items[i], owner) is not { } item) continue;
+            if (Read(shape.Item!, list.Items[i]) is not { } item) continue;
             if (list.Keys is { } written)
             {
-                if (Read(shape.Key!, written[i], owner) is not { } key) continue;
+                if (Read(shape.Key!, written[i]) is not { } key) continue;
                 keys.Add(key);
             }
             items.Add(item);
@@ -200,11 +222,11 @@ sealed class TreeBuilder(ContentLibrary library)
         return Collect(shape, items, keys, list.Spot);
     }
 
-    object? ReadText(Type type, TextValue value, object owner)
+    object? ReadText(Type type, TextValue value)
     {
         var text = value.Text;
         var shape = ValueShape.Of(type);
-        if (type == typeof(Calls)) return new CallReader(this, library).Read(value, owner);
+        if (type == typeof(Calls)) return new CallReader(this, library).Read(value, _on?.Object);
         if (shape.IsList && shape.Parse is null)
         {
             if (text is "" or "none") return Collect(shape, [], [], value.Spot);
@@ -220,10 +242,10 @@ sealed class TreeBuilder(ContentLibrary library)
                 }
                 if (shape.Key is not null)
                 {
-                    if (Read(shape.Key, value with { Text = part[..equals].Trim() }, owner) is not { } key) continue;
+                    if (Read(shape.Key, value with { Text = part[..equals].Trim() }) is not { } key) continue;
                     keys.Add(key);
                 }
-                if (Read(shape.Item!, value with { Text = part[(equals + 1)..].Trim() }, owner) is { } item) items.Add(item);
+                if (Read(shape.Item!, value with { Text = part[(equals + 1)..].Trim() }) is { } item) items.Add(item);
                 else if (shape.Key is not null) keys.RemoveAt(keys.Count - 1);
             }
             return Collect(shape, items, keys, value.Spot);
@@ -241,7 +263,8 @@ sealed class TreeBuilder(ContentLibrary library)
         }
         if (library.Values.TryRead(type, plain, out var read)) return read;
         if (type.IsClass && type != typeof(string) && shape.Parse is null && library.Find(type, plain) is { } thing) return thing;
-        if (plain != "none" || Nullable.GetUnderlyingType(type) is null) Fault(value.Spot, $"\"{plain}\" is no {NameOf(shape.Type)}.");
+        if (type.IsClass && type != typeof(string) && shape.Parse is null && library.Classes.Find(ClassRegistry.NameOf(type)) == type) library.Expect(ClassRegistry.NameOf(type), plain, value.Spot);
+        else if (plain != "none" || Nullable.GetUnderlyingType(type) is null) Fault(value.Spot, $"\"{plain}\" is no {NameOf(shape.Type)}.");
         return null;
     }
 
@@ -271,12 +294,6 @@ sealed class TreeBuilder(ContentLibrary library)
 
     object? Collect(ValueShape shape, List<object?> items, List<object?> keys, Spot spot)
     {
-        if (shape.Type.IsArray)
-        {
-            var array = Array.CreateInstance(shape.Item!, items.Count);
-            for (int i = 0; i < items.Count; i++) array.SetValue(items[i], i);
-            return array;
-        }
         if (shape.Key is not null)
         {
             var map = (IDictionary)Activator.CreateInstance(typeof(Dictionary<,>).MakeGenericType(shape.Key, shape.Item!))!;
@@ -287,10 +304,7 @@ sealed class TreeBuilder(ContentLibrary library)
             }
             return map;
         }
-        bool isSet = shape.Type.IsGenericType && shape.Type.GetGenericTypeDefinition() == typeof(HashSet<>);
-        var list = (IList)Activator.CreateInstance(typeof(List<>).MakeGenericType(shape.Item!))!;
-        foreach (var item in items) list.Add(item);
-        return isSet ? Activator.CreateInstance(shape.Type, list) : list;
+        return ListMaker.Make(shape, items);
     }
 
     static bool IsNone(Value value) => value is TextValue { Text: "none" or "" };

@@ -57,9 +57,6 @@ sealed class ObjectPlan(Spot spot, Scope scope)
 
     /// <summary>Takes an object that stands in a field of this one.</summary>
     public void Hold(ObjectPlan child) => child.Parent = this;
-
-    /// <summary>The components on this object, also those made inside fields.</summary>
-    public IEnumerable<ThingPlan> AllComponents() => Components.SelectMany(component => component.WithInner());
 }
 
 /// <summary>A component or a plain record with the values that content gives it.</summary>

@@ -21,7 +21,10 @@ public sealed class MeshBuilder
         }
     }
 
-    /// <summary>Models that are looked at from near get all their bevels.</summary>
+    /// <summary>On the field a narrower bevel is hardly two pixels wide.</summary>
+    const float NarrowBevel = 0.045f;
+
+    /// <summary>For models that are looked at from near or from below: with all bevels and undersides.</summary>
     public bool IsFine { get; init; }
 
     /// <summary>Colours of the next faces: those that look up take the top one.</summary>
@@ -31,6 +34,9 @@ public sealed class MeshBuilder
     public float Shine { get; set; }
 
     public bool IsEmpty => _triangles.Count == 0;
+
+    /// <summary>The bevel as it is worth building, 0 for a plain edge.</summary>
+    public float Bevel(float wanted) => wanted < (IsFine ? 0.004f : NarrowBevel) ? 0 : wanted;
 
     /// <param name="middle">Any point inside the solid.</param>
     public void Face(Vector3 middle, params ReadOnlySpan<Vector3> corners)
@@ -51,8 +57,8 @@ public sealed class MeshBuilder
         }
     }
 
-    /// <summary>A skin over rings of equally many points, closed at both ends unless told otherwise.</summary>
-    public void Rings(ReadOnlySpan<Vector3[]> rings, bool hasFoot = true)
+    /// <summary>A skin over rings of equally many points, closed at both ends.</summary>
+    public void Rings(ReadOnlySpan<Vector3[]> rings)
     {
         var middle = (Middle(rings[0]) + Middle(rings[^1])) / 2;
         for (int ring = 0; ring + 1 < rings.Length; ring++)
@@ -64,7 +70,7 @@ public sealed class MeshBuilder
                 Face(middle, from[i], from[next], to[next], to[i]);
             }
         }
-        if (hasFoot) Cap(middle, rings[0]);
+        Cap(middle, rings[0]);
         Cap(middle, rings[^1]);
     }
 
@@ -76,21 +82,47 @@ public sealed class MeshBuilder
         var normal = Vector3.Cross(b - a, c - a);
         if (normal.LengthSquared() < 1e-14f) return;
         normal = Vector3.Normalize(normal);
+        // Nobody sees the underside of what stands on the map.
+        if (!IsFine && normal.Y < -0.8f) return;
         _triangles.Add(new Triangle(a, b, c, normal, MeshVertex.Pack(normal.Y > 0.7f ? Paint.Top : Paint.Foot, 1 - Shine)));
     }
 
     public MeshData Build()
     {
         var outward = Outward();
-        var vertices = new MeshVertex[_triangles.Count * 3];
+        var vertices = new List<MeshVertex>(_triangles.Count * 2);
+        var known = new Dictionary<MeshVertex, int>();
+        var corners = new int[_triangles.Count * 3];
         int at = 0;
         foreach (var triangle in _triangles)
         {
             uint normal = MeshVertex.Pack(triangle.Normal);
             foreach (var corner in (ReadOnlySpan<Vector3>)[triangle.A, triangle.B, triangle.C])
-                vertices[at++] = new MeshVertex(corner, normal, MeshVertex.Pack(outward[Key(corner)]), triangle.Colour);
+            {
+                var vertex = new MeshVertex(corner, normal, MeshVertex.Pack(outward[Key(corner)]), triangle.Colour);
+                if (!known.TryGetValue(vertex, out int index))
+                {
+                    known.Add(vertex, index = vertices.Count);
+                    vertices.Add(vertex);
+                }
+                corners[at++] = index;
+            }
         }
-        return new MeshData(vertices);
+        return new MeshData([.. vertices], corners, Hull(vertices, corners));
+    }
+
+    /// <summary>The same triangles through as few vertices as there are places.</summary>
+    static int[] Hull(List<MeshVertex> vertices, int[] corners)
+    {
+        var first = new Dictionary<(int, int, int), int>();
+        var hull = new int[corners.Length];
+        for (int i = 0; i < corners.Length; i++)
+        {
+            var key = Key(vertices[corners[i]].Place);
+            if (!first.TryGetValue(key, out int index)) first.Add(key, index = corners[i]);
+            hull[i] = index;
+        }
+        return hull;
     }
 
     /// <summary>Outlines push each corner along the sum of the different faces that meet there, or they would tear.</summary>
@@ -109,13 +141,27 @@ public sealed class MeshBuilder
 
     void Cap(Vector3 middle, Vector3[] ring)
     {
-        if (ring.Length == 4)
+        if (IsRound(ring))
         {
             Face(middle, ring);
             return;
         }
         var centre = Middle(ring);
         for (int i = 0; i < ring.Length; i++) Face(middle, centre, ring[i], ring[(i + 1) % ring.Length]);
+    }
+
+    /// <summary>Without a dent, so that one corner sees all others.</summary>
+    static bool IsRound(Vector3[] ring)
+    {
+        var before = Vector3.Zero;
+        for (int i = 0; i < ring.Length; i++)
+        {
+            var (a, b, c) = (ring[i], ring[(i + 1) % ring.Length], ring[(i + 2) % ring.Length]);
+            var bend = Vector3.Cross(b - a, c - b);
+            if (Vector3.Dot(bend, before) < 0) return false;
+            if (bend.LengthSquared() > 1e-12f) before = bend;
+        }
+        return true;
     }
 
     static Vector3 Middle(Vector3[] ring)
