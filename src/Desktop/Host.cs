@@ -46,8 +46,10 @@ public sealed class Host : IDisposable
         _sceneView = new SceneView(_world);
         _painter = new Painter(_world, _sceneView, faces.GetAwaiter().GetResult());
         _world.UI.Measure = _painter.Text;
+        var game = WorldSetup.FindGame();
+        game.Prepare(_world);
         if (options.Show is { } shown) _showcase = new Showcase(_world, shown);
-        else _opening = _world.Scenes.Load(WorldSetup.FirstScene(_world, options));
+        else _opening = _world.Scenes.Load(FirstScene(game));
         if (options.Script is { } script) _script = Script.Read(_world, script);
     }
 
@@ -77,6 +79,12 @@ public sealed class Host : IDisposable
         _sceneView.Dispose();
         _world.Dispose();
         _window.Dispose();
+    }
+
+    string FirstScene(IGame game)
+    {
+        string scene = _options.Scene ?? game.FirstScene;
+        return _world.Content.HasScene(scene) ? scene : throw new OptionException($"There is no scene \"{scene}\".");
     }
 
     void Advance()

@@ -8,6 +8,10 @@ public static class WorldSetup
 
     public static ClassRegistry FindClasses() => new(typeof(World).Assembly, System.Reflection.Assembly.Load(Game));
 
+    /// <summary>The one class of the game that says how it starts.</summary>
+    public static IGame FindGame() =>
+        (IGame)Activator.CreateInstance(System.Reflection.Assembly.Load(Game).GetTypes().Single(static type => type.IsClass && type.IsAssignableTo(typeof(IGame))))!;
+
     public static Task<(ContentIndex Index, ClassRegistry Classes)> ReadContent(Options options)
     {
         string folder = FindContent(options);
@@ -19,14 +23,8 @@ public static class WorldSetup
         var world = new World();
         world.Log.Written += Show;
         if (options.Seed is { } seed) world.Random = new RandomSource(seed);
-        world.ProjectInstaller = world.UseContent(content.Index, content.Classes).Get<GameStart>(GameStart.Name)?.Project;
+        world.UseContent(content.Index, content.Classes);
         return world;
-    }
-
-    public static string FirstScene(World world, Options options)
-    {
-        string scene = options.Scene ?? world.Content.Get<GameStart>(GameStart.Name)?.Scene ?? throw new OptionException("The content names no first scene.");
-        return world.Content.HasScene(scene) ? scene : throw new OptionException($"There is no scene \"{scene}\".");
     }
 
     /// <summary>The folder named on the command line, else the first one upwards from the program.</summary>
