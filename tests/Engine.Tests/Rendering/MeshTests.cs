@@ -17,7 +17,7 @@ public sealed class MeshTests : WorldTest
         shape.Mirror = true;
         var thing = new SceneObject("Thing");
         thing.Add(shape);
-        var mesh = World.Meshes.OfShapes(thing, isFine: true);
+        var mesh = World.Meshes.OfShapes(thing, MeshDetail.Near);
         float volume = 0;
         for (int i = 0; i < mesh.Corners.Length; i += 3)
         {

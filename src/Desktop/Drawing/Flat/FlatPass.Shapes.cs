@@ -144,9 +144,8 @@ public sealed partial class FlatPass
         var middle = transform.ToWorld((low + high) / 2).WithZ(0);
         var half = (high - low) / 2 * transform.Scale;
         var right = Vector3.Transform(Vector3.UnitX, transform.Rotation) * half.X;
-        // A body's depth runs along the map when it stands, its height when it lies.
-        var along = Vector3.Transform(Vector3.UnitZ, transform.Rotation) * half.Z;
-        if (MathF.Abs(along.Z) > along.Flat().Length()) along = Vector3.Transform(Vector3.UnitY, transform.Rotation) * half.Y;
+        // Models stand in a space of their own or, joined, on the map itself.
+        var along = mesh.Data.Up.Y > 0.5f ? Vector3.Transform(Vector3.UnitZ, transform.Rotation) * half.Z : Vector3.Transform(Vector3.UnitY, transform.Rotation) * half.Y;
         if (MathF.Abs(right.Z) > 0.01f || MathF.Abs(along.Z) > 0.01f) return;
         var (x, y) = (right.Length(), along.Length());
         if (x < 0.05f || y < 0.05f) return;

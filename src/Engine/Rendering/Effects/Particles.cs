@@ -166,7 +166,7 @@ public sealed class Particles : Visual
     {
         (_isSending, _clock, _due) = (true, 0, 0);
         int expected = Math.Min(Most, Burst + (int)MathF.Ceiling(Rate * Life.High) + 1);
-        if (Body is not null) BodyMesh ??= World.Meshes.OfTree(Body, isFine: true);
+        if (Body is not null) BodyMesh ??= World.Meshes.OfTree(Body, MeshDetail.Free);
         if (_flying.Length < expected) Array.Resize(ref _flying, expected);
         _wasPlaying = true;
     }

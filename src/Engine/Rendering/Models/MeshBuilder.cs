@@ -8,6 +8,7 @@ public sealed class MeshBuilder
 {
     readonly List<Triangle> _triangles = [];
     Matrix4x4 _place = Matrix4x4.Identity;
+    Vector3 _firstUp = Vector3.UnitY;
     bool _isMirrored;
 
     /// <summary>Where the next faces go.</summary>
@@ -24,8 +25,20 @@ public sealed class MeshBuilder
     /// <summary>On the field a narrower bevel is hardly two pixels wide.</summary>
     const float NarrowBevel = 0.045f;
 
-    /// <summary>For models that are looked at from near or from below: with all bevels and undersides.</summary>
-    public bool IsFine { get; init; }
+    public MeshDetail Detail { get; init; }
+
+    public bool IsNear => Detail == MeshDetail.Near;
+
+    /// <summary>The height axis of the next faces, which may stand on the map or in a space of their own.</summary>
+    public Vector3 Up
+    {
+        get;
+        set
+        {
+            field = value;
+            if (IsEmpty) _firstUp = value;
+        }
+    } = Vector3.UnitY;
 
     /// <summary>Colours of the next faces: those that look up take the top one.</summary>
     public Paint Paint { get; set; } = Colour.White;
@@ -36,7 +49,7 @@ public sealed class MeshBuilder
     public bool IsEmpty => _triangles.Count == 0;
 
     /// <summary>The bevel as it is worth building, 0 for a plain edge.</summary>
-    public float Bevel(float wanted) => wanted < (IsFine ? 0.004f : NarrowBevel) ? 0 : wanted;
+    public float Bevel(float wanted) => wanted < (IsNear ? 0.004f : NarrowBevel) ? 0 : wanted;
 
     /// <param name="middle">Any point inside the solid.</param>
     public void Face(Vector3 middle, params ReadOnlySpan<Vector3> corners)
@@ -82,9 +95,9 @@ public sealed class MeshBuilder
         var normal = Vector3.Cross(b - a, c - a);
         if (normal.LengthSquared() < 1e-14f) return;
         normal = Vector3.Normalize(normal);
-        // Nobody sees the underside of what stands on the map.
-        if (!IsFine && normal.Y < -0.8f) return;
-        _triangles.Add(new Triangle(a, b, c, normal, MeshVertex.Pack(normal.Y > 0.7f ? Paint.Top : Paint.Foot, 1 - Shine)));
+        float rise = Vector3.Dot(normal, Up);
+        if (Detail == MeshDetail.Standing && rise < -0.8f) return;
+        _triangles.Add(new Triangle(a, b, c, normal, MeshVertex.Pack(rise > 0.7f ? Paint.Top : Paint.Foot, 1 - Shine)));
     }
 
     public MeshData Build()
@@ -108,7 +121,7 @@ public sealed class MeshBuilder
                 corners[at++] = index;
             }
         }
-        return new MeshData([.. vertices], corners, Hull(vertices, corners));
+        return new MeshData([.. vertices], corners, Hull(vertices, corners), _firstUp);
     }
 
     /// <summary>The same triangles through as few vertices as there are places.</summary>

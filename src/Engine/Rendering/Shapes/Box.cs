@@ -27,7 +27,7 @@ public sealed class Box : Shape
             return;
         }
         float share = bevel / Size.Y;
-        if (builder.IsFine) builder.Rings([Ring(0, bevel, bevel), Ring(share, 0, bevel), Ring(1 - share, 0, bevel), Ring(1, bevel, bevel)]);
+        if (builder.IsNear) builder.Rings([Ring(0, bevel, bevel), Ring(share, 0, bevel), Ring(1 - share, 0, bevel), Ring(1, bevel, bevel)]);
         else builder.Rings([Ring(0, 0, 0), Ring(1 - share, 0, 0), Ring(1, bevel, 0)]);
     }
 
