@@ -89,7 +89,7 @@ sealed class ResourceBook
 
     void ByItem(ResourceType type, Func<ResourceData, Dictionary<int, int>> counts) =>
         _entries[type] = new WholeEntry(id => counts(Data).GetValueOrDefault(id), (id, value) => counts(Data)[id] = value,
-            (id, change, where, details) => TellSpecial(type, id, change, where, details)) { IsByItem = true };
+            (id, change, where, details) => TellSpecial(type, id, change, where, details), isByItem: true);
 
     void Fraction<T>(ResourceType type, T signal, Func<ResourceData, float> read, Action<ResourceData, float> write) where T : FractionChangedSignal =>
         _entries[type] = new FractionEntry(() => read(Data), value => write(Data, value), (change, where, details) =>

@@ -1,10 +1,10 @@
 namespace Drellix.Game.PlayerData.Managers;
 
 /// <summary>One resource. What is refused changes nothing and tells nobody.</summary>
-abstract class ResourceEntry
+abstract class ResourceEntry(bool isByItem)
 {
     /// <summary>Counted apart for each item id.</summary>
-    public bool IsByItem { get; init; }
+    public bool IsByItem => isByItem;
 
     /// <summary>The amount, fractions cut off.</summary>
     public abstract int Read(int id);
@@ -14,7 +14,7 @@ abstract class ResourceEntry
     public abstract bool Spend(int number, int id, string? where, string? details);
 }
 
-sealed class WholeEntry(Func<int, int> read, Action<int, int> write, Action<int, int, string?, string?> tell) : ResourceEntry
+sealed class WholeEntry(Func<int, int> read, Action<int, int> write, Action<int, int, string?, string?> tell, bool isByItem = false) : ResourceEntry(isByItem)
 {
     public override int Read(int id) => read(id);
 
@@ -48,7 +48,7 @@ sealed class WholeEntry(Func<int, int> read, Action<int, int> write, Action<int,
     }
 }
 
-sealed class FractionEntry(Func<float> read, Action<float> write, Action<float, string?, string?> tell) : ResourceEntry
+sealed class FractionEntry(Func<float> read, Action<float> write, Action<float, string?, string?> tell) : ResourceEntry(isByItem: false)
 {
     public float Read() => read();
 
