@@ -28,7 +28,7 @@ public sealed class Painter : IPainter, IDisposable
     {
         (_world, _sceneView) = (world, sceneView);
         _atlas = new Atlas(_batch);
-        _icons = new IconSheet(world, _atlas);
+        _icons = new IconSheet(world, _atlas, faces, sceneView);
         Text = new TextSetter(_batch, _atlas, faces);
     }
 
