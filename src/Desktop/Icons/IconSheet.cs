@@ -1,6 +1,5 @@
 using Drellix.Desktop.Drawing;
 using Drellix.Desktop.Painting;
-using Drellix.Desktop.Text;
 using Drellix.Engine.UI.Icons;
 using SkiaSharp;
 
@@ -11,7 +10,7 @@ namespace Drellix.Desktop.Icons;
 public readonly record struct DrawnIcon(AtlasPart Part, bool HasColours);
 
 /// <summary>The icons of the content at the sizes in pixels at which they are shown.</summary>
-public sealed class IconSheet(World world, Atlas atlas, Typefaces faces, ISceneView sceneView)
+public sealed class IconSheet(World world, Atlas atlas, ISceneView sceneView)
 {
     static readonly Colour _firstTone = new(1, 1, 0), _secondTone = new(0, 1, 0);
 
@@ -45,70 +44,12 @@ public sealed class IconSheet(World world, Atlas atlas, Typefaces faces, ISceneV
     /// <summary>Null while a picture in it cannot be taken yet.</summary>
     DrawnIcon? Draw(Icon icon, int side)
     {
-        bool hasColours = Array.Exists(icon.Parts, static part => part is IconPicture || part.Fill is not null || part.Line.Width > 0);
         using var bitmap = new SKBitmap(new SKImageInfo(side + 2, side + 2, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
         canvas.Translate(1, 1);
-        foreach (var part in icon.Parts)
-        {
-            if (part is IconPicture picture)
-            {
-                if (!_photographs.TryDraw(picture, side, canvas)) return null;
-                continue;
-            }
-            using var path = PathOf(part);
-            path.Transform(SKMatrix.CreateScale(side / icon.Size, side / icon.Size));
-            if (part.Line.Width > 0) Paint(canvas, path, part.Line.Paint, part.Line.Width * 2 * side / icon.Size);
-            Paint(canvas, path, part.Fill ?? (hasColours ? Colour.White : part.Tone == 2 ? _secondTone : _firstTone), 0);
-        }
+        if (!IconArt.Paint(canvas, icon, side, _firstTone, _secondTone, picture => _photographs.TryDraw(picture, side, canvas))) return null;
         canvas.Flush();
-        return new DrawnIcon(atlas.Add(bitmap), hasColours);
+        return new DrawnIcon(atlas.Add(bitmap), IconArt.HasColours(icon));
     }
-
-    SKPath PathOf(IconPart part)
-    {
-        var path = new SKPathBuilder { FillType = SKPathFillType.EvenOdd };
-        switch (part)
-        {
-            case IconShape shape:
-                var read = SKPath.ParseSvgPathData(shape.Path) ?? new SKPath();
-                read.FillType = SKPathFillType.EvenOdd;
-                return read;
-            case IconDisc disc: path.AddOval(AreaOf(disc)); break;
-            case IconRect rect: path.AddRoundRect(AreaOf(rect), rect.Radius, rect.Radius); break;
-            case IconText text: return PathOf(text);
-        }
-        return path.Detach();
-    }
-
-    SKPath PathOf(IconText text)
-    {
-        using var font = new SKFont(faces.Of(FontVoice.Display), text.Size.Y);
-        using var letters = font.GetTextPath(text.Text);
-        var bounds = letters.TightBounds;
-        var path = new SKPath(letters);
-        path.Transform(SKMatrix.CreateTranslation(text.At.X - bounds.MidX, text.At.Y - bounds.MidY));
-        return path;
-    }
-
-    static SKRect AreaOf(PlacedPart part) => SKRect.Create(part.At.X - part.Size.X / 2, part.At.Y - part.Size.Y / 2, part.Size.X, part.Size.Y);
-
-    /// <param name="stroke">0 fills the path.</param>
-    static void Paint(SKCanvas canvas, SKPath path, Paint colours, float stroke)
-    {
-        var area = path.TightBounds;
-        using var shader = SKShader.CreateLinearGradient(new SKPoint(0, area.Top), new SKPoint(0, area.Bottom + 0.01f), [ColourOf(colours.Top), ColourOf(colours.Foot)], SKShaderTileMode.Clamp);
-        using var paint = new SKPaint
-        {
-            IsAntialias = true,
-            Shader = shader,
-            Style = stroke > 0 ? SKPaintStyle.Stroke : SKPaintStyle.Fill,
-            StrokeWidth = stroke,
-            StrokeJoin = SKStrokeJoin.Round,
-        };
-        canvas.DrawPath(path, paint);
-    }
-
-    static SKColor ColourOf(Colour colour) => new(Tint.ToByte(colour.R), Tint.ToByte(colour.G), Tint.ToByte(colour.B), Tint.ToByte(colour.A));
 }
