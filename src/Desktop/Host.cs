@@ -45,8 +45,10 @@ public sealed class Host : IDisposable
         _sceneView = new SceneView(_world);
         _painter = new Painter(_world, _sceneView, faces.GetAwaiter().GetResult());
         _world.UI.Measure = _painter.Text;
+        var game = WorldSetup.FindGame();
+        game.Prepare(_world);
         if (options.Show is { } shown) _showcase = new Showcase(_world, shown);
-        else if (options.Scene is { } scene) _world.Scenes.Load(scene);
+        else _world.Scenes.Load(options.Scene ?? game.FirstScene);
         if (options.Script is { } script) _script = Script.Read(_world, script);
     }
 

@@ -1,3 +1,4 @@
+using Drellix.Game.Definitions.Checking;
 using Drellix.Game.Definitions.Loading;
 
 namespace Drellix.PackTables;

@@ -1,3 +1,4 @@
+using Drellix.Desktop.Drawing.Shaders;
 using Drellix.Desktop.Windowing;
 using Raylib_cs;
 
@@ -14,21 +15,6 @@ sealed class Backdrops : IDisposable
 
     const int Rounds = 2;
 
-    const string Fragment = """
-        #version 330
-        in vec2 fragTexCoord;
-        uniform sampler2D texture0;
-        uniform vec2 way;
-        out vec4 colour;
-        void main()
-        {
-            vec3 sum = texture(texture0, fragTexCoord).rgb * 0.227;
-            sum += (texture(texture0, fragTexCoord + way * 1.385).rgb + texture(texture0, fragTexCoord - way * 1.385).rgb) * 0.3162;
-            sum += (texture(texture0, fragTexCoord + way * 3.231).rgb + texture(texture0, fragTexCoord - way * 3.231).rgb) * 0.0703;
-            colour = vec4(sum, 1.0);
-        }
-        """;
-
     sealed class Copy
     {
         public required RenderTexture2D Target;
@@ -36,12 +22,10 @@ sealed class Backdrops : IDisposable
         public long LastShown;
     }
 
-    readonly Shader _shader = Raylib.LoadShaderFromMemory(null!, Fragment);
-    readonly int _way;
+    readonly ShaderProgram _shader = new("blur.frag", "whole.vert");
+    readonly uint _noVertices = Rlgl.LoadVertexArray();
     readonly Dictionary<Backdrop, Copy> _copies = [];
     long _frame;
-
-    public Backdrops() => _way = Raylib.GetShaderLocation(_shader, "way");
 
     /// <summary>Frees the copies that the last frame did not show.</summary>
     public void BeginFrame()
@@ -89,7 +73,8 @@ sealed class Backdrops : IDisposable
     public void Dispose()
     {
         foreach (var copy in _copies.Values) Raylib.UnloadRenderTexture(copy.Target);
-        Raylib.UnloadShader(_shader);
+        _shader.Dispose();
+        Rlgl.UnloadVertexArray(_noVertices);
     }
 
     void Free(Backdrop backdrop)
@@ -99,12 +84,20 @@ sealed class Backdrops : IDisposable
 
     void Pass(Texture2D from, RenderTexture2D to, Vector2 way)
     {
-        Raylib.BeginTextureMode(to);
-        Raylib.BeginShaderMode(_shader);
-        Raylib.SetShaderValue(_shader, _way, way, ShaderUniformDataType.Vec2);
-        Raylib.DrawTexturePro(from, new Rectangle(0, 0, from.Width, -from.Height), new Rectangle(0, 0, to.Texture.Width, to.Texture.Height), default, 0, Color.White);
-        Raylib.EndShaderMode();
-        Raylib.EndTextureMode();
+        Rlgl.EnableFramebuffer(to.Id);
+        Rlgl.Viewport(0, 0, to.Texture.Width, to.Texture.Height);
+        Rlgl.DisableColorBlend();
+        _shader.Use();
+        _shader.Set("way", way);
+        Rlgl.ActiveTextureSlot(0);
+        Rlgl.EnableTexture(from.Id);
+        Rlgl.EnableVertexArray(_noVertices);
+        Rlgl.DrawVertexArray(0, 3);
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableTexture();
+        Rlgl.DisableShader();
+        Rlgl.EnableColorBlend();
+        Rlgl.DisableFramebuffer();
     }
 
     static RenderTexture2D MakeTarget(in Viewport viewport)

@@ -8,8 +8,8 @@ namespace Drellix.Desktop.Painting;
 /// <summary>Turns what the UI draws into quads.</summary>
 public sealed class Painter : IPainter, IDisposable
 {
-    /// <summary>The ends of a cut are softened over this length, in canvas units.</summary>
-    const float CutSoftness = 8;
+    /// <summary>The ends of a cut are softened over 8 canvas units along each side; this is the distance between the two lines there.</summary>
+    const float CutSoftness = 8 * 0.7071f;
 
     readonly World _world;
     readonly ISceneView _sceneView;

@@ -1,3 +1,5 @@
+using Drellix.Desktop.Drawing;
+using Drellix.Desktop.Drawing.Shaders;
 using Drellix.Desktop.Windowing;
 using Raylib_cs;
 
@@ -7,11 +9,8 @@ namespace Drellix.Desktop.Painting;
 /// Collects quads and draws them in the order of their coming, with one call for each change of texture or cut. Its arrays
 /// are made once.
 /// </summary>
-public sealed unsafe class QuadBatch : IDisposable
+public sealed class QuadBatch : IDisposable
 {
-    /// <summary>Indices have 16 bits.</summary>
-    const int MostVertices = 65_536;
-
     struct Call
     {
         public uint Texture;
@@ -19,33 +18,11 @@ public sealed unsafe class QuadBatch : IDisposable
         public int To;
     }
 
-    readonly QuadVertex[] _vertices = new QuadVertex[MostVertices];
-    readonly QuadShader _shader = new();
-    readonly uint _array, _buffer, _indices;
+    readonly QuadBuffer<QuadVertex> _quads = new((2, Rlgl.FLOAT), (2, Rlgl.FLOAT), (4, Rlgl.FLOAT), (2, Rlgl.FLOAT), (4, Rlgl.UNSIGNED_BYTE), (4, Rlgl.UNSIGNED_BYTE), (4, Rlgl.UNSIGNED_BYTE));
+    readonly ShaderProgram _shader = new("quad.frag", "quad.vert");
     Call[] _calls = new Call[64];
-    int _count, _callCount;
+    int _callCount;
     Viewport _viewport;
-
-    public QuadBatch()
-    {
-        _array = Rlgl.LoadVertexArray();
-        Rlgl.EnableVertexArray(_array);
-        _buffer = Rlgl.LoadVertexBuffer(null, MostVertices * QuadVertex.Size, true);
-        ReadOnlySpan<(int Parts, int Type, int At)> layout =
-            [(2, Rlgl.FLOAT, 0), (2, Rlgl.FLOAT, 8), (4, Rlgl.FLOAT, 16), (2, Rlgl.FLOAT, 32), (4, Rlgl.UNSIGNED_BYTE, 40), (4, Rlgl.UNSIGNED_BYTE, 44), (4, Rlgl.UNSIGNED_BYTE, 48)];
-        for (int i = 0; i < layout.Length; i++)
-        {
-            var (parts, type, at) = layout[i];
-            Rlgl.SetVertexAttribute((uint)i, parts, type, type != Rlgl.FLOAT, QuadVertex.Size, at);
-            Rlgl.EnableVertexAttribute((uint)i);
-        }
-        var indices = new ushort[MostVertices / 4 * 6];
-        for (int quad = 0, at = 0; at < indices.Length; quad += 4)
-            foreach (int corner in (ReadOnlySpan<int>)[0, 1, 2, 0, 2, 3])
-                indices[at++] = (ushort)(quad + corner);
-        fixed (ushort* first = indices) _indices = Rlgl.LoadVertexBufferElement(first, indices.Length * sizeof(ushort), false);
-        Rlgl.DisableVertexArray();
-    }
 
     /// <summary>Calls to the graphics library since <see cref="Begin"/>.</summary>
     public int CallCount { get; private set; }
@@ -57,14 +34,15 @@ public sealed unsafe class QuadBatch : IDisposable
     {
         _viewport = viewport;
         Cut = new Cut(0, 0, viewport.Width, viewport.Height);
-        _count = _callCount = CallCount = 0;
+        _quads.Clear();
+        _callCount = CallCount = 0;
     }
 
     /// <summary>Room for the four corners of a quad: upper left, upper right, lower right, lower left.</summary>
     /// <param name="texture">0 for shapes, which look at none and so join whatever call is open.</param>
     public Span<QuadVertex> Add(uint texture)
     {
-        if (_count == MostVertices) Flush();
+        if (_quads.IsFull) Flush();
         if (_callCount == 0 || !Continues(_calls[_callCount - 1], texture))
         {
             if (_callCount == _calls.Length) Array.Resize(ref _calls, _callCount * 2);
@@ -72,14 +50,14 @@ public sealed unsafe class QuadBatch : IDisposable
         }
         ref var call = ref _calls[_callCount - 1];
         if (texture != 0) call.Texture = texture;
-        call.To = _count += 4;
-        return _vertices.AsSpan(_count - 4, 4);
+        call.To = _quads.Count + 1;
+        return _quads.Take();
     }
 
     /// <summary>Draws what has come so far.</summary>
     public void Flush()
     {
-        if (_count == 0) return;
+        if (_quads.Count == 0) return;
         Rlgl.DrawRenderBatchActive();
         Rlgl.Viewport(_viewport.X, _viewport.Foot, _viewport.Width, _viewport.Height);
         Rlgl.DisableDepthTest();
@@ -87,9 +65,9 @@ public sealed unsafe class QuadBatch : IDisposable
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.EnableScissorTest();
-        fixed (QuadVertex* first = _vertices) Rlgl.UpdateVertexBuffer(_buffer, first, _count * QuadVertex.Size, 0);
-        _shader.Enable(_viewport.Width, _viewport.Height);
-        Rlgl.EnableVertexArray(_array);
+        _quads.Upload();
+        _shader.Use();
+        _shader.Set("canvas", Matrix4x4.CreateOrthographicOffCenter(0, _viewport.Width, _viewport.Height, 0, -1, 1));
         Rlgl.ActiveTextureSlot(0);
         int from = 0;
         for (int i = 0; i < _callCount; i++)
@@ -97,12 +75,12 @@ public sealed unsafe class QuadBatch : IDisposable
             ref var call = ref _calls[i];
             Rlgl.EnableTexture(call.Texture);
             Rlgl.Scissor(_viewport.X + call.Cut.Left, _viewport.Foot + _viewport.Height - call.Cut.Foot, call.Cut.Width, call.Cut.Height);
-            Rlgl.DrawVertexArrayElements(from / 4 * 6, (call.To - from) / 4 * 6, null);
+            _quads.Draw(from, call.To - from);
             from = call.To;
         }
         CallCount += _callCount;
-        _count = _callCount = 0;
-        Rlgl.DisableVertexArray();
+        _callCount = 0;
+        _quads.Clear();
         Rlgl.DisableTexture();
         Rlgl.DisableShader();
         Rlgl.DisableScissorTest();
@@ -111,9 +89,7 @@ public sealed unsafe class QuadBatch : IDisposable
 
     public void Dispose()
     {
-        Rlgl.UnloadVertexArray(_array);
-        Rlgl.UnloadVertexBuffer(_buffer);
-        Rlgl.UnloadVertexBuffer(_indices);
+        _quads.Dispose();
         _shader.Dispose();
     }
 

@@ -18,8 +18,6 @@ public enum QuadKind : byte
 [StructLayout(LayoutKind.Sequential)]
 public struct QuadVertex
 {
-    public const int Size = 52;
-
     public Vector2 Place;
     /// <summary>Place in the texture, or from the middle of the shape, y downwards.</summary>
     public Vector2 At;

@@ -116,7 +116,7 @@ public sealed class ContentLibrary : ISceneSource
         _depth--;
         FinishTemplates();
         foreach (var component in root.GetAllBelow<Component>(withInactive: true)) Guard.Run(component, static each => each.OnFilled());
-        builder.CheckRequired(static component => component);
+        builder.Check(static component => component);
         return root;
     }
 
@@ -144,7 +144,7 @@ public sealed class ContentLibrary : ISceneSource
         _depth--;
         _unfinished.Enqueue(copy);
         FinishTemplates();
-        builder.CheckRequired(copy.CopyOf);
+        builder.Check(copy.CopyOf);
         return template.Shown;
     }
 
@@ -155,7 +155,9 @@ public sealed class ContentLibrary : ISceneSource
         foreach (var kind in Classes.All(type))
             if (_index.Find(ClassRegistry.NameOf(kind), name) is { } entry && Expander.ReadCatalogue(entry, kind) is { } plan)
             {
-                thing = new TreeBuilder(this).Make(plan);
+                var builder = new TreeBuilder(this);
+                thing = builder.Make(plan);
+                builder.Check(static component => component);
                 break;
             }
         if (thing is not null) _shared.Add(thing);

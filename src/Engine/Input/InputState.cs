@@ -71,9 +71,6 @@ public sealed class InputState
         }
     }
 
-    /// <summary>Line of sight through a screen point, for taps on things of the 3D world.</summary>
-    public Func<Vector2, (Vector3 From, Vector3 Along)?>? Sight { get; set; }
-
     internal List<TapBox> TapBoxes { get; } = [];
 
     public bool IsHeld(Key key) => Focus is null && _keys[(int)key].IsHeld;

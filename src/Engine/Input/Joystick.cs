@@ -6,6 +6,9 @@ namespace Drellix.Engine.Input;
 /// </summary>
 public class Joystick : Component, IPointerDown, IPointerUp, IPointerDrag
 {
+    /// <summary>How far and how fast keys move the handle, in radii of the base and radii a second.</summary>
+    const float KeyWay = 0.6f, KeySpeed = 8;
+
     Vector2 _rest, _input;
     bool _isHeld, _isOutside;
 
@@ -92,4 +95,12 @@ public class Joystick : Component, IPointerDown, IPointerUp, IPointerDrag
     }
 
     protected internal override void OnDisabled() => ForceReset();
+
+    /// <summary>The handle shows what the keys say.</summary>
+    protected internal override void OnFrame()
+    {
+        if (_isHeld) return;
+        var to = Direction * (Radius * HandleRange * KeyWay);
+        if (Handle.AnchoredPosition != to) Handle.AnchoredPosition = Vectors.Toward(Handle.AnchoredPosition, to, Radius * KeySpeed * World.Time.RealDelta);
+    }
 }

@@ -22,10 +22,11 @@ public sealed class TapBox : Component, IPointerClick
     internal static TapBox? Find(World world, Vector2 screen)
     {
         TapBox? best = null;
-        if (world.Input.TapBoxes.Count == 0 || world.Input.Sight?.Invoke(screen) is not { } sight) return null;
+        if (world.Input.TapBoxes.Count == 0 || world.Scenery.Cameras.Main is not { } camera) return null;
+        var (from, along) = camera.ScreenRay(screen);
         float nearest = float.PositiveInfinity;
         foreach (var box in world.Input.TapBoxes)
-            if (box.Meet(sight.From, sight.Along) is { } distance && distance < nearest) (best, nearest) = (box, distance);
+            if (box.Meet(from, along) is { } distance && distance < nearest) (best, nearest) = (box, distance);
         return best;
     }
 

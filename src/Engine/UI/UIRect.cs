@@ -205,6 +205,14 @@ public sealed class UIRect : Transform
         Position = (area.Min + area.Size * _pivot).At(Position.Z);
     }
 
+    /// <summary>Becomes a line between two points of the parent's space.</summary>
+    public void Connect(Vector2 from, Vector2 to, float breadth)
+    {
+        Size = new Vector2(Vector2.Distance(from, to), breadth);
+        LocalRotation = Rotations.FromEuler(0, 0, Angles.FromRight(to - from));
+        LocalPosition = Vector2.Lerp(from, to, _pivot.X).At(LocalPosition.Z);
+    }
+
     /// <summary>Anchors, pivot, place and size of another node.</summary>
     public void CopyFrom(UIRect other)
     {

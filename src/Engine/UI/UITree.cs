@@ -19,6 +19,8 @@ public sealed class UITree
     /// <summary>Used again by each search of a group.</summary>
     internal List<Toggle> Toggles { get; } = [];
 
+    internal List<FollowPoint> Followers { get; } = [];
+
     public StyleBook Styles { get; }
 
     /// <summary>The host measures with its typefaces.</summary>
@@ -38,6 +40,7 @@ public sealed class UITree
     public void Update()
     {
         _canvases.RemoveAll(static canvas => canvas.Object.IsGone || canvas.Parent is null);
+        foreach (var follower in Followers) follower.Follow();
         foreach (var canvas in _canvases) Layout(canvas);
         _drawn.Build(_canvases);
     }
@@ -55,6 +58,13 @@ public sealed class UITree
     }
 
     /// <summary>All nodes that take taps at a point of the canvas, topmost first.</summary>
+    public void FindAll(Vector2 point, List<UIRect> into)
+    {
+        var hits = new List<Hit>();
+        _drawn.Find(point, 0, hits);
+        foreach (var hit in hits) into.Add(hit.Node);
+    }
+
     internal void Find(Vector2 point, float reach, List<Hit> hits) => _drawn.Find(point, reach, hits);
 
     /// <summary>Who would receive a tap at a point of the canvas.</summary>

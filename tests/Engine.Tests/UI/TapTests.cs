@@ -65,6 +65,42 @@ public class TapTests : WorldTest
     }
 
     [Fact]
+    public void A_held_button_sinks_onto_its_edge_with_all_that_stands_on_it()
+    {
+        var button = AddButton("one", default, new Vector2(100));
+        (button.Fill, button.Edge) = (Colour.White, new Rim(Colour.Black, 12));
+        button.Rect.Add<Image>("Icon", size: new Vector2(20)).Icon = "star";
+        World.Loop.Frames(1);
+        var painter = new PainterLog();
+        Assert.Equal("plate -50 -50 100x100; star -10 -10 20x20", painter.Draw(World));
+        World.Input.PressPointer(UITree.ToScreen(default));
+        World.Loop.Frames(10);
+        Assert.Equal("plate -50 -59 100x100; star -10 -19 20x20", painter.Draw(World));
+        World.Input.CancelPointer();
+        World.Loop.Frames(20);
+        Assert.Equal(("plate -50 -50 100x100; star -10 -10 20x20", ""), (painter.Draw(World), TakeTrace()));
+    }
+
+    [Fact]
+    public void Things_of_the_world_are_tapped_where_no_node_covers_them()
+    {
+        new SceneObject("Camera") { Transform = { LocalPosition = new Vector3(0, 0, -20) } }.Add<Camera>();
+        foreach (float x in new[] { 0f, 0.4f })
+        {
+            var box = new SceneObject($"{x}") { Transform = { LocalPosition = new Vector3(x, 0, x) } }.Add<TapBox>();
+            box.OnClick.Add(() => Trace.Add(box.Object.Name));
+        }
+        World.Loop.Frames(1);
+        Tap(0, 0);
+        Tap(100, 0);
+        Tap(300, 0);
+        AddButton("node", default, new Vector2(100));
+        World.Loop.Frames(1);
+        Tap(0, 0);
+        Assert.Equal("0 0.4 node", TakeTrace());
+    }
+
+    [Fact]
     public void Listeners_may_leave_within_a_click()
     {
         var button = AddButton("one", default, new Vector2(100));
@@ -74,5 +110,24 @@ public class TapTests : WorldTest
         button.Click();
         button.Click();
         Assert.Equal("one", TakeTrace());
+    }
+
+    [Fact]
+    public void Of_a_group_one_is_on_and_every_change_is_told()
+    {
+        var toggles = new Toggle[3];
+        for (int i = 0; i < toggles.Length; i++)
+        {
+            int number = i;
+            toggles[i] = UIRect.Make("Cell", _canvas).Add<Toggle>("Toggle", at: new Vector2(i * 100, 0), size: new Vector2(90));
+            toggles[i].Group = "tabs";
+            toggles[i].OnChange.Add(() => Trace.Add($"{number}{(toggles[number].Value ? "on" : "off")}"));
+        }
+        toggles[0].Value = true;
+        World.Loop.Frames(1);
+        Tap(200, 0);
+        Tap(200, 0);
+        Assert.Equal("0on 0off 2on", TakeTrace());
+        Assert.Equal([false, false, true], toggles.Select(toggle => toggle.Value));
     }
 }

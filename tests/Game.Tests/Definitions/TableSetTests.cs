@@ -9,8 +9,9 @@ public sealed class TableSetTests : IDisposable
 
     public TableSetTests()
     {
-        foreach (string file in Directory.GetFiles(Tables.FindFolder())) File.Copy(file, Path.Combine(_folder, Path.GetFileName(file)));
         _dataSet = new SDataSet(_folder);
+        File.Copy(Path.Combine(Tables.FindFolder(), SDataSet.ListFile), Path.Combine(_folder, SDataSet.ListFile));
+        foreach (var table in SDataSet.TableClasses) WriteHeader(table);
         _world.Project.BindInstance(_dataSet);
         _world.Project.Bind<GameClientTracker>();
         _world.Project.Install(new BlueprintServicesInstaller());
@@ -63,7 +64,7 @@ public sealed class TableSetTests : IDisposable
     [Fact]
     public void A_cell_that_cannot_be_read_is_named_and_ends_the_loading()
     {
-        Write("Boss", File.ReadAllText(_dataSet.PathOf("Boss")).Trim() + "\n# the first boss\n10000,Boss,high\n");
+        File.AppendAllText(_dataSet.PathOf("Boss"), "# the first boss\n10000,Boss,high\n");
         Assert.Equal("damaged", Load());
         Assert.Contains(_world.Log.Lines, line => line.Text.Contains("Boss.csv:3: Priority is 'high'"));
     }
@@ -75,6 +76,7 @@ public sealed class TableSetTests : IDisposable
         Write("BulletBuff", "BulletID,BuffIDs\n7,\n");
         Write("SpecialShop", "ID,Resource,Price\n0,Drone:4:1,Gold:0:1\n");
         Write("IngameAds", "AccountLevel,RewardList,RewardRatio,PickupReward\n0,\"Coin:0:1,Cash:0:1\",1,Coin:0:1\n");
+        Write("WMTrajectoryModifier", "ID,Priority,Scripts,FloatArr\n0,0,\"WMLinearTrajectory,,WMLinear\",\n");
         Write("Stats", "ID,StatName,RollValues,UnitType\n0,damage,,Percent\n");
         Write("StaticConfigs", "Key,Value\nEnergyCapacity,many\nNoSuchSetting,1\n");
         File.Delete(_dataSet.PathOf("Slot"));
@@ -92,8 +94,26 @@ public sealed class TableSetTests : IDisposable
             tables/StaticConfigs.csv:2: EnergyCapacity is 'many'. 'many' is not of the type Int32.
             tables/StaticConfigs.csv:3: 'NoSuchSetting' means nothing here.
             tables/Stats.csv:2: RollValues has 0 entries and needs 1.
+            tables/WMTrajectoryModifier.csv:2: Scripts names 'WMLinear', which is no class that can stand here.
             tables/tables.txt:0: Nothing reads Unknown.
             """, string.Join("\n", BlueprintCheck.Run(_dataSet)));
+    }
+
+    [Fact]
+    public void The_names_of_terms_and_templates_are_told_with_their_places()
+    {
+        Write("Chapter", "ID,Name\n0,first\n# empty names stand for nothing\n1,\n");
+        Write("WMPresetBullet", "ID,BulletPath,BulletStats,BulletTrajectories,BulletContacts\n0,Spark,,,\n");
+        Assert.Equal(["Template Spark tables/WMPresetBullet.csv:2", "Term first tables/Chapter.csv:2"],
+            BlueprintCheck.FindNames(_dataSet).Select(name => $"{name.Kind} {name.Name} {name.By}:{name.Line}").Order());
+    }
+
+    void WriteHeader(Type table)
+    {
+        var (data, sub) = (SDataSet.FilesOf(table).DataPath, SDataSet.FilesOf(table).SubDataPath);
+        string header = string.Join(',', BlueprintCheck.GetHeader(table)) + "\n";
+        Write(data, header);
+        if (sub is not null) Write(sub, header);
     }
 
     void Write(string table, string text) => File.WriteAllText(_dataSet.PathOf(table), text);

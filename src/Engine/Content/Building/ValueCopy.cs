@@ -47,6 +47,7 @@ abstract class ValueCopy
             var made = settings.Make();
             if (!isStruct) copy.Note(value, made);
             settings.Copy(value, made, copy);
+            if (made is IFilled filled) Guard.Run(filled, static each => each.OnFilled());
             return made;
         }
     }

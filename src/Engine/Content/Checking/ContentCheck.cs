@@ -4,15 +4,10 @@ using Drellix.Engine.Content.Reading;
 
 namespace Drellix.Engine.Content.Checking;
 
-/// <summary>A name that code or a table will ask for.</summary>
-/// <param name="Kind">"Template" for templates, views and scenes, "Term" for texts, else the class of a catalogue.</param>
-/// <param name="By">Who asks: a table and its row, or a class.</param>
-public readonly record struct ExpectedName(string Kind, string Name, string By);
-
 /// <summary>Reads everything that content holds, on all cores, and lists every fault.</summary>
 public static partial class ContentCheck
 {
-    public static IReadOnlyList<Fault> Run(ContentIndex index, ClassRegistry classes, params IEnumerable<ExpectedName> expected)
+    public static IReadOnlyList<Fault> Run(ContentIndex index, ClassRegistry classes)
     {
         var faults = new FaultList();
         foreach (var fault in index.Faults.All) faults.Add(fault);
@@ -23,9 +18,9 @@ public static partial class ContentCheck
         foreach (var worker in workers) worker.Start();
         foreach (var worker in workers) worker.Join();
 
-        CheckNames(index, faults, expected);
+        CheckNames(index, classes, faults);
         CheckTexts(index, faults);
-        return faults.All;
+        return Once(faults.All);
 
         void Work()
         {
@@ -37,6 +32,10 @@ public static partial class ContentCheck
             while (waiting.TryDequeue(out var entry)) Read(entry, library, classes, faults);
         }
     }
+
+    /// <summary>A line that many copies read is one fault, with the shortest way to it.</summary>
+    static List<Fault> Once(IReadOnlyList<Fault> all) =>
+        [.. all.GroupBy(fault => fault with { Chain = "" }).Select(same => same.MinBy(fault => (fault.Chain.Length, fault.Chain)))];
 
     static void Read(Entry entry, ContentLibrary library, ClassRegistry classes, FaultList faults)
     {
@@ -62,11 +61,12 @@ public static partial class ContentCheck
         if (line.Level == LogLevel.Error) faults.Add(new Fault("content", 0, line.Text.Split('\n')[0]));
     }
 
-    static void CheckNames(ContentIndex index, FaultList faults, IEnumerable<ExpectedName> expected)
+    static void CheckNames(ContentIndex index, ClassRegistry classes, FaultList faults)
     {
         var terms = index.Terms().GetValueOrDefault(TextBook.English) ?? [];
-        foreach (var (kind, name, by) in expected)
-            if (!Exists(kind, name) && !index.IsOwed(kind, name)) faults.Add(new Fault(by, 0, $"there is no {kind} \"{name}\", and to-make does not list it."));
+        foreach (var source in classes.All(typeof(INameSource)))
+            foreach (var (kind, name, by, asked) in ((INameSource)Activator.CreateInstance(source, nonPublic: true)!).Names(index.Folder))
+                if (!Exists(kind, name) && !index.IsOwed(kind, name)) faults.Add(new Fault(by, asked, $"there is no {kind} \"{name}\", and to-make does not list it."));
         foreach (var (kind, name, file, line) in index.Owed)
             if (Exists(kind, name)) faults.Add(new Fault(file, line, $"{kind} {name} exists: take it off the list."));
 

@@ -39,18 +39,21 @@ sealed partial class Expander
             rows = Array.ConvertAll(rows, row => string.Concat(row.PadRight(wide, '.').Reverse()));
         }
         var unknown = new HashSet<char>();
+        var joined = new bool[rows.Length, rows.Length == 0 ? 0 : rows.Max(row => row.Length)];
         for (int y = 0; y < rows.Length; y++)
             for (int x = 0; x < rows[y].Length; x++)
             {
                 char letter = rows[y][x];
-                if (letter == '.') continue;
+                if (letter == '.' || joined[y, x]) continue;
                 if (!letters.TryGetValue(letter, out var found))
                 {
                     if (unknown.Add(letter)) frame.Fault(drawn, $"no legend says what \"{letter}\" is.");
                     continue;
                 }
+                var (wide, tall) = found.Element.Is("join") ? BlockAt(rows, x, y, joined) : (1, 1);
                 if (ReadObject(found.Element, found.Frame) is not { } made) continue;
-                float[] middle = [(x + 0.5f) * cell, (rows.Length - y - 0.5f) * cell];
+                if (wide * tall > 1) Join(made, wide, tall, cell, () => ReadObject(found.Element, found.Frame), home);
+                float[] middle = [(x + wide / 2f) * cell, (rows.Length - y - tall / 2f) * cell];
                 made.Settings["at"] = Moved(made.Settings.GetValueOrDefault("at"), middle, home, made.Spot);
                 map.Add(made);
             }

@@ -93,9 +93,15 @@ sealed class DrawList
         painter.Transform = step.Matrix;
         painter.Alpha = step.Alpha;
         painter.Grey = step.Grey;
-        if (step.Kind == DrawKind.Clip) painter.PushClip(step.Area.Min, step.Area.Size);
-        else if (step.Kind == DrawKind.Node) step.Widget?.Draw(painter);
-        else step.Widget?.DrawAbove(painter);
+        if (step.Kind == DrawKind.Clip)
+        {
+            painter.PushClip(step.Area.Min, step.Area.Size);
+            return;
+        }
+        if (step.Widget is not { } widget) return;
+        widget.Seen = step.Matrix;
+        if (step.Kind == DrawKind.Node) widget.Draw(painter);
+        else widget.DrawAbove(painter);
     }
 
     void AddLayer(UIRect root, in Matrix3x2 around, float alpha, float grey, bool letsThrough)

@@ -9,11 +9,16 @@ public sealed class FollowPoint : Component
 
     [Setting("From the point on the canvas, in canvas units.")] public Vector2 Shift { get; set; }
 
-    protected internal override void OnEnabled() => Follow();
+    protected internal override void OnEnabled()
+    {
+        World.UI.Followers.Add(this);
+        Follow();
+    }
 
-    protected internal override void OnLate() => Follow();
+    protected internal override void OnDisabled() => World.UI.Followers.Remove(this);
 
-    void Follow()
+    /// <summary>After everything has moved, just before the layout.</summary>
+    internal void Follow()
     {
         if (!Target.IsAlive() || World.Scenery.Cameras.Main is not { } camera || Transform is not UIRect rect) return;
         var point = camera.WorldToCanvas(Target.Transform.Position + Offset);

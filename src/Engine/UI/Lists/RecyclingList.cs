@@ -17,8 +17,6 @@ public sealed class RecyclingList : Scroll
     bool _isLoaded, _isFilling;
     Jump? _jump;
 
-    [Setting("Space between rows.")] public float Gap { get; set; }
-
     /// <summary>Set it before the first load.</summary>
     public IListDelegate? Delegate { get; set; }
 

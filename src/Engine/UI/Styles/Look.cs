@@ -15,6 +15,8 @@ public struct Look()
     public float? IconShare;
     public float Scale = 1, Lift;
     public string? Sound, Part;
+    /// <summary>The icon stands above the text.</summary>
+    public bool IsStacked;
     /// <summary>The node or its own style chose the colour.</summary>
     public bool IsTinted;
 
@@ -52,6 +54,7 @@ public struct Look()
         if (style.Outline is { } outline) (Font.Outline, Font.OutlineWidth) = (outline.Paint.Top, outline.Width);
         if (style.Align is { } align) Align = align;
         if (style.Sound is { } sound) Sound = sound;
+        if (style.Stacked is { } stacked) IsStacked = stacked;
         if (style.Part is { } part) Part = part;
         if (style.Size is { } size) Size = size;
         if (style.Icon is { } icon) IconShare = icon;

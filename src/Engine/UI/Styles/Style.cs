@@ -42,6 +42,8 @@ public sealed class Style
 
     [Setting("Height of an icon as a share of the node.")] public float? Icon { get; set; }
 
+    [Setting("Puts the icon above the text.")] public bool? Stacked { get; set; }
+
     [Setting("Style of its movable part, such as the knob of a slider.", Names = "Style")] public string? Part { get; set; }
 
     [Setting("Size while in this state.")] public float? Scale { get; set; }

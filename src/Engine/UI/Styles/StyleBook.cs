@@ -1,6 +1,6 @@
 namespace Drellix.Engine.UI.Styles;
 
-/// <summary>Styles by name: those of the content files, and what code adds.</summary>
+/// <summary>Styles by name: those of the content files, and what code adds. Widgets follow each change at once.</summary>
 public sealed class StyleBook(World world)
 {
     sealed class Made(Look look)
@@ -10,18 +10,17 @@ public sealed class StyleBook(World world)
 
     readonly Dictionary<string, Style> _own = [];
     readonly Dictionary<(string, WidgetState), Made> _made = [];
-    Theme? _ownTheme;
-    Theme _theme = new();
+    Theme? _ownTheme, _theme;
     ContentLibrary? _from;
+    int _version;
 
     /// <summary>All themes of the content as one, unless code gives another.</summary>
     public Theme Theme
     {
         get
         {
-            if (_ownTheme is not null) return _ownTheme;
-            if (_from != world.Content) (_from, _theme) = (world.Content, Theme.Join(world.Content.All<Theme>()));
-            return _theme;
+            FollowContent();
+            return _ownTheme ?? (_theme ??= Theme.Join(world.Content.All<Theme>()));
         }
         set
         {
@@ -31,16 +30,24 @@ public sealed class StyleBook(World world)
     }
 
     /// <summary>Raised by each change; widgets then make their looks anew.</summary>
-    internal int Version { get; private set; }
+    internal int Version
+    {
+        get
+        {
+            FollowContent();
+            return _version;
+        }
+    }
 
     public Style? Find(string name) => _own.TryGetValue(name, out var style) ? style : world.Content.Get<Style>(name);
 
     /// <summary>The look of a part that has no node of its own, such as a knob.</summary>
     public ref readonly Look LookOf(string? name, WidgetState state = WidgetState.Normal)
     {
+        FollowContent();
         if (_made.TryGetValue((name ?? "", state), out var made)) return ref made.Look;
         var look = new Look();
-        if (name is not null && Find(name) is { } style) look.Take(style, state, Theme);
+        if (!string.IsNullOrEmpty(name) && Find(name) is { } style) look.Take(style, state, Theme);
         _made[(name ?? "", state)] = made = new Made(look);
         return ref made.Look;
     }
@@ -51,9 +58,18 @@ public sealed class StyleBook(World world)
         Change();
     }
 
+    /// <summary>Files that were read again make a new library.</summary>
+    void FollowContent()
+    {
+        if (_from == world.Content) return;
+        _from = world.Content;
+        _theme = null;
+        Change();
+    }
+
     void Change()
     {
-        Version++;
+        _version++;
         _made.Clear();
     }
 }

@@ -86,24 +86,26 @@ public class Button : TextWidget, IPointerDown, IPointerUp, IPointerClick
         DrawContent(painter, Rect.Area.Moved(-down).Inside(Look.Pad));
     }
 
-    /// <summary>Icon and text side by side in the middle, or where the style aligns them.</summary>
+    /// <summary>Icon and text side by side in the middle, or where the style aligns them; or one above the other.</summary>
     protected virtual void DrawContent(IPainter painter, Area area)
     {
+        ref readonly var look = ref Look;
         bool hasIcon = !string.IsNullOrEmpty(Icon), hasText = Text.Length > 0;
-        if (!hasIcon)
+        if (hasIcon && hasText && !look.IsStacked) DrawRow(painter, area);
+        else
         {
-            if (hasText) DrawText(painter, area);
-            return;
+            float size = hasIcon ? MathF.Min(Rect.Width, Rect.Height) * (look.IconShare ?? IconAlone) : 0, line = hasIcon && hasText ? TextSize.Y : 0;
+            if (hasIcon) painter.Icon(area.Centre + new Vector2(-size, line - size) / 2, new Vector2(size), Icon!, look.Colour, look.Second);
+            if (hasText) DrawText(painter, hasIcon ? new Area(area.Min with { Y = area.Centre.Y - (size + line) / 2 }, area.Max with { Y = area.Centre.Y + (line - size) / 2 }) : area);
         }
-        float size = hasText ? Look.Font.Size * IconBesideText : MathF.Min(Rect.Width, Rect.Height) * (Look.IconShare ?? IconAlone);
-        if (!hasText)
-        {
-            painter.Icon(area.Centre - new Vector2(size / 2), new Vector2(size), Icon!, Look.Colour, Look.Second);
-            return;
-        }
-        float width = size + Gap + TextSize.X, free = MathF.Max(0, area.Width - width);
-        float left = area.Min.X + ((Look.Align & Alignment.Left) != 0 ? 0 : (Look.Align & Alignment.Right) != 0 ? free : free / 2);
-        painter.Icon(new Vector2(left, area.Centre.Y - size / 2), new Vector2(size), Icon!, Look.Colour, Look.Second);
+    }
+
+    void DrawRow(IPainter painter, in Area area)
+    {
+        ref readonly var look = ref Look;
+        float size = look.Font.Size * IconBesideText, width = size + Gap + TextSize.X, free = MathF.Max(0, area.Width - width);
+        float left = area.Min.X + ((look.Align & Alignment.Left) != 0 ? 0 : (look.Align & Alignment.Right) != 0 ? free : free / 2);
+        painter.Icon(new Vector2(left, area.Centre.Y - size / 2), new Vector2(size), Icon!, look.Colour, look.Second);
         DrawText(painter, new Area(new Vector2(left + size + Gap, area.Min.Y), new Vector2(MathF.Min(area.Max.X, left + width), area.Max.Y)));
     }
 

@@ -44,7 +44,7 @@ public sealed class DropDown : Button
         _ground!.Order = Rect.DrawnOrder + 1;
         _ground.Cover(UIRect.ScreenArea);
         var area = Rect.CanvasArea;
-        _list!.TakeSize(new Vector2(area.Width, _list.Height));
+        _list!.Size = new Vector2(area.Width, 0);
         for (int i = 0; i < _buttons.Count; i++) _buttons[i].Chosen = i == Value;
         _ground.Object.SetActive(true);
         World.UI.Layout(_ground);

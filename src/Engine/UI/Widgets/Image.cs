@@ -14,10 +14,16 @@ public sealed class Image : Widget
 
     [Setting("Fills the whole node instead of keeping its proportions.")] public bool Stretch { get; set; }
 
-    /// <summary>A picture that the host keeps up to date, such as a stage.</summary>
+    /// <summary>A picture that the host keeps up to date: the stage on this object, unless another one is given.</summary>
     public object? Picture { get; set; }
 
     protected internal override bool CatchesTaps => false;
+
+    protected internal override void OnEnabled()
+    {
+        base.OnEnabled();
+        Picture ??= Get<Stage>();
+    }
 
     protected internal override void Draw(IPainter painter)
     {
@@ -47,9 +53,17 @@ public sealed class Image : Widget
         {
             var size = (Stretch ? inner.Size : new Vector2(MathF.Min(inner.Width, inner.Height))) * (Look.IconShare ?? 1);
             var (first, second) = Tones();
+            if (Look.Font.OutlineWidth > 0) DrawOutline(painter, inner.Centre - size / 2, size);
             painter.Icon(inner.Centre - size / 2, size, Icon, first, second);
         }
         if (isCut) painter.PopClip();
+    }
+
+    /// <summary>The icon in the colour of the outline, moved to all sides.</summary>
+    void DrawOutline(IPainter painter, Vector2 min, Vector2 size)
+    {
+        var font = Look.Font;
+        for (int i = 0; i < 8; i++) painter.Icon(min + Angles.DirectionFromRight(i * 45) * (font.OutlineWidth / 2), size, Icon!, font.Outline, font.Outline);
     }
 
     /// <summary>A colour that was chosen for this node wins over the icon's own tones.</summary>
@@ -57,6 +71,6 @@ public sealed class Image : Widget
     {
         ref readonly var look = ref Look;
         if (!look.IsTinted && World.UI.Styles.Theme.Tones.TryGetValue(Icon!, out var tones)) return (tones.Top, (Paint)tones.Foot);
-        return (look.Colour, look.Second);
+        return Ink;
     }
 }

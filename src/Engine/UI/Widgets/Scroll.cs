@@ -6,7 +6,7 @@ public enum ScrollAxis { Vertical, Horizontal, Both }
 public enum ScrollEnds { Elastic, Clamped, Free }
 
 /// <summary>
-/// A window onto its first child, which may be larger. A finger, the wheel or code moves it; a drag along the other axis is
+/// A window onto its only child, which may be larger; several children are put into one line. A finger, the wheel or code moves it; a drag along the other axis is
 /// left to the scroll view around it.
 /// </summary>
 public class Scroll : Widget, IPointerDrag, IWheel
@@ -32,6 +32,8 @@ public class Scroll : Widget, IPointerDrag, IWheel
     [Setting("Vertical, horizontal or both.")] public ScrollAxis Axis { get; set; }
 
     [Setting("What happens at the ends: elastic, clamped, free.")] public ScrollEnds Ends { get; set; }
+
+    [Setting("Space between its children.")] public float Gap { get; set; }
 
     [Setting("Canvas units a second that it scrolls to and fro by itself.")] public float Roam { get; set; }
 
@@ -163,6 +165,18 @@ public class Scroll : Widget, IPointerDrag, IWheel
         _moving.Kill();
         var way = Axis == ScrollAxis.Horizontal ? new Vector2(turn.X - turn.Y, 0) : new Vector2(turn.X, -turn.Y);
         _velocity += way * AxisMask * (WheelStep * Friction);
+    }
+
+    protected internal override void OnCreated()
+    {
+        if (Rect.ChildCount < 2 || Axis == ScrollAxis.Both) return;
+        var children = Rect.Children.ToArray();
+        LayoutWidget line = Axis == ScrollAxis.Vertical
+            ? Rect.Add<Column>("Content", new Anchor(new Vector2(0, 1), Vector2.One, new Vector2(0.5f, 1)))
+            : Rect.Add<Row>("Content", new Anchor(Vector2.Zero, new Vector2(0, 1), new Vector2(0, 0.5f)));
+        line.Gap = new Vector2(Gap);
+        foreach (var child in children) child.SetParent(line.Rect, keepWorld: false);
+        Content = line.Rect;
     }
 
     protected internal override void OnEnabled()

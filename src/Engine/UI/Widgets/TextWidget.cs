@@ -14,10 +14,13 @@ public abstract class TextWidget : Widget
     /// <summary>With markup, unless the widget is plain.</summary>
     public string Text
     {
-        get => _text ??= new string(_written, 0, _length);
+        get
+        {
+            FollowLanguage();
+            return _text ??= new string(_written, 0, _length);
+        }
         set
         {
-            _term = null;
             Write(value ?? "");
             _text = value ?? "";
         }
@@ -82,12 +85,8 @@ public abstract class TextWidget : Widget
     /// <summary>Shows letters from a buffer; equal ones cost nothing.</summary>
     public void Write(ReadOnlySpan<char> text)
     {
-        if (text.SequenceEqual(_written.AsSpan(0, _length))) return;
-        if (_written.Length < text.Length) _written = new char[Math.Max(16, text.Length * 2)];
-        text.CopyTo(_written);
-        _length = text.Length;
-        _text = null;
-        _isOutdated = true;
+        _term = null;
+        Keep(text);
     }
 
     /// <summary>Shows a number without making a string of it.</summary>
@@ -112,11 +111,7 @@ public abstract class TextWidget : Widget
 
     private protected void LayOut()
     {
-        if (_term is not null && _termVersion != World.UI.TextVersion)
-        {
-            _termVersion = World.UI.TextVersion;
-            Write(World.Texts[_term]);
-        }
+        FollowLanguage();
         var area = TextArea;
         // A node that takes its size from its text has no width yet that could break it.
         var room = new Vector2(Wraps && (Rect.IsSizeGiven || Rect.Anchor.IsWide) ? area.Width : float.PositiveInfinity, area.Height);
@@ -142,6 +137,23 @@ public abstract class TextWidget : Widget
         }
     }
 
+    void Keep(ReadOnlySpan<char> text)
+    {
+        if (text.SequenceEqual(_written.AsSpan(0, _length))) return;
+        if (_written.Length < text.Length) _written = new char[Math.Max(16, text.Length * 2)];
+        text.CopyTo(_written);
+        _length = text.Length;
+        _text = null;
+        _isOutdated = true;
+    }
+
+    void FollowLanguage()
+    {
+        if (_term is null || _termVersion == World.UI.TextVersion) return;
+        _termVersion = World.UI.TextVersion;
+        Keep(World.Texts[_term]);
+    }
+
     /// <summary>The new text is about to be laid out.</summary>
     protected virtual void OnTextChanged()
     {
@@ -150,14 +162,15 @@ public abstract class TextWidget : Widget
     private protected void DrawText(IPainter painter, in Area area, int shown = int.MaxValue)
     {
         LayOut();
+        var (first, second) = Ink;
         float over = _block.Size.X - area.Width;
         if (!_shrink || over < 1 || _block.LineCount > 1)
         {
-            _block.Draw(painter, area, Look.Align, Look.Colour, Look.Second, shown);
+            _block.Draw(painter, area, Look.Align, first, second, shown);
             return;
         }
         painter.PushClip(area.Min, area.Size);
-        _block.Draw(painter, area.Moved(new Vector2(-over * ToAndFro(World.Time.RealNow, over), 0)), Alignment.Left, Look.Colour, Look.Second, shown);
+        _block.Draw(painter, area.Moved(new Vector2(-over * ToAndFro(World.Time.RealNow, over), 0)), Alignment.Left, first, second, shown);
         painter.PopClip();
     }
 

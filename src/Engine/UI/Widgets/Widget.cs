@@ -24,35 +24,35 @@ public abstract class Widget : Component
         }
     }
 
-    [Setting] public Paint? Fill { get => _own?.Fill; set => Changed.Fill = value; }
+    [Setting] public Paint? Fill { get => _own?.Fill; set => Changing(value)?.Fill = value; }
 
-    [Setting] public Rim? Border { get => _own?.Border; set => Changed.Border = value; }
+    [Setting] public Rim? Border { get => _own?.Border; set => Changing(value)?.Border = value; }
 
-    [Setting] public float? Radius { get => _own?.Radius; set => Changed.Radius = value; }
+    [Setting] public float? Radius { get => _own?.Radius; set => Changing(value)?.Radius = value; }
 
-    [Setting] public float? Cut { get => _own?.Cut; set => Changed.Cut = value; }
+    [Setting] public float? Cut { get => _own?.Cut; set => Changing(value)?.Cut = value; }
 
-    [Setting] public Rim? Edge { get => _own?.Edge; set => Changed.Edge = value; }
+    [Setting] public Rim? Edge { get => _own?.Edge; set => Changing(value)?.Edge = value; }
 
-    [Setting] public float? Glint { get => _own?.Glint; set => Changed.Glint = value; }
+    [Setting] public float? Glint { get => _own?.Glint; set => Changing(value)?.Glint = value; }
 
-    [Setting] public float? Shadow { get => _own?.Shadow; set => Changed.Shadow = value; }
+    [Setting] public float? Shadow { get => _own?.Shadow; set => Changing(value)?.Shadow = value; }
 
-    [Setting] public Rim? Glow { get => _own?.Glow; set => Changed.Glow = value; }
+    [Setting] public Rim? Glow { get => _own?.Glow; set => Changing(value)?.Glow = value; }
 
-    [Setting] public Sides? Pad { get => _own?.Pad; set => Changed.Pad = value; }
+    [Setting] public Sides? Pad { get => _own?.Pad; set => Changing(value)?.Pad = value; }
 
-    [Setting] public string? Font { get => _own?.Font; set => Changed.Font = value; }
+    [Setting] public string? Font { get => _own?.Font; set => Changing(value)?.Font = value; }
 
-    [Setting] public Paint? Colour { get => _own?.Colour; set => Changed.Colour = value; }
+    [Setting] public Paint? Colour { get => _own?.Colour; set => Changing(value)?.Colour = value; }
 
-    [Setting] public Paint? Second { get => _own?.Second; set => Changed.Second = value; }
+    [Setting] public Paint? Second { get => _own?.Second; set => Changing(value)?.Second = value; }
 
-    [Setting] public Rim? Outline { get => _own?.Outline; set => Changed.Outline = value; }
+    [Setting] public Rim? Outline { get => _own?.Outline; set => Changing(value)?.Outline = value; }
 
-    [Setting] public Alignment? Align { get => _own?.Align; set => Changed.Align = value; }
+    [Setting] public Alignment? Align { get => _own?.Align; set => Changing(value)?.Align = value; }
 
-    [Setting] public string? Sound { get => _own?.Sound; set => Changed.Sound = value; }
+    [Setting] public string? Sound { get => _own?.Sound; set => Changing(value)?.Sound = value; }
 
     public UIRect Rect => (UIRect)Transform;
 
@@ -98,14 +98,24 @@ public abstract class Widget : Component
     /// <summary>The size that it takes where the node gives none; a label wraps at the width that it has.</summary>
     protected internal virtual Vector2 NaturalSize => Look.Size ?? default;
 
-    Styles.Style Changed
+    /// <summary>Colours of text and icons: the node's own, or else those of the button on which it stands.</summary>
+    protected (Paint First, Paint? Second) Ink
     {
         get
         {
-            OutdateLook();
-            return _own ??= new Styles.Style();
+            ref readonly var look = ref Look;
+            if (!look.IsTinted)
+                for (var at = Rect.Parent as UIRect; at is not null; at = at.Parent as UIRect)
+                {
+                    if (at.Widget is Button button) return (button.Look.Colour, button.Look.Second);
+                    if (at.Widget?.Look.HasPlate == true) break;
+                }
+            return (look.Colour, look.Second);
         }
     }
+
+    /// <summary>While it draws: from its own space to the canvas, moved with the button on which it stands.</summary>
+    protected internal Matrix3x2 Seen { get; internal set; }
 
     /// <summary>Called again after any change of style or state.</summary>
     protected virtual void OnLookChanged()
@@ -137,6 +147,13 @@ public abstract class Widget : Component
     protected void Set(WidgetState state, bool isOn) => State = isOn ? State | state : State & ~state;
 
     protected void OutdateLook() => _lookVersion = -1;
+
+    /// <summary>The node's own part of its look; most nodes set nothing and have none.</summary>
+    Styles.Style? Changing<T>(T value)
+    {
+        OutdateLook();
+        return value is null ? _own : _own ??= new Styles.Style();
+    }
 
     void MakeLook()
     {

@@ -24,11 +24,13 @@ public sealed class BoosterBlueprint : GenericBlueprintByRow<int, BoosterBpRecor
 public sealed class BoosterBpRecord
 {
     public int ID { get; init; }
+    [Term]
     public string NameTerm { get; init; }
     public BuffType BuffType { get; init; }
     public StatModType StatModType { get; init; }
     public float Value { get; init; }
     public int GemCost { get; init; }
+    [Term]
     public string DesTerm { get; init; }
     public (int Quantity, int Price)[] Packs { get; init; }
 }

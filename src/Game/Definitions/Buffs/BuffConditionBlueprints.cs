@@ -9,5 +9,6 @@ public sealed class BuffConditionRecord : BuffScriptRecord
     public int ID { get; init; }
 
     /// <summary>Class of the condition.</summary>
+    [Script(ScriptFamily.BuffCondition)]
     public string ConditionScript { get; init; }
 }

@@ -9,9 +9,11 @@ public sealed class BuffEffectRecord : BuffScriptRecord
     public int ID { get; init; }
 
     /// <summary>Class of the effect.</summary>
+    [Script(ScriptFamily.BuffEffect)]
     public string EffectScript { get; init; }
 
     /// <summary>Visual effect to spawn; empty for none.</summary>
+    [Template]
     public string StringValue { get; init; }
 
     /// <summary>The effect gets its services from the container.</summary>

@@ -30,5 +30,6 @@ public sealed class GroupSlotRecord
     public int SlotID { get; init; }
 
     /// <summary>Template of the enemy.</summary>
+    [Template]
     public string EnemyName { get; init; }
 }

@@ -7,6 +7,7 @@ public sealed class PlayerAttachmentBlueprint : GenericBlueprintByRow<int, Playe
 public sealed class PlayerAttachmentRecord
 {
     public int ID { get; init; }
+    [Term]
     public string Name { get; init; }
     public ResourceRecord Price { get; init; }
     public PlayerAttachmentLevelCollection AttachmentLevelCollection { get; init; }

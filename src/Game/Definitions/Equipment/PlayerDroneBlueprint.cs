@@ -7,6 +7,7 @@ public sealed class PlayerDroneBlueprint : GenericBlueprintByRow<int, PlayerDron
 public sealed class PlayerDroneRecord : PerkRecord
 {
     public int ID { get; init; }
+    [Term]
     public string Name { get; init; }
     public WMGunType DamageClass { get; init; }
 
@@ -29,6 +30,7 @@ public sealed class PlayerDroneRecord : PerkRecord
     [OneFor(nameof(UnlockRollStats))]
     public int[] UnlockRollStatsRatio { get; init; }
 
+    [Term]
     public string PassiveDescription { get; init; }
     public ResourceRecord Price { get; init; }
 

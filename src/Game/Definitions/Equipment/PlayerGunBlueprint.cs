@@ -7,6 +7,7 @@ public sealed class PlayerGunBlueprint : GenericBlueprintByRow<int, PlayerGunRec
 public sealed class PlayerGunRecord
 {
     public int ID { get; init; }
+    [Term]
     public string Name { get; init; }
     public string Vehicle { get; init; }
 

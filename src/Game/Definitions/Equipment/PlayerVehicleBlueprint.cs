@@ -28,6 +28,7 @@ public sealed class PlayerVehicleRecord
     [RowOf<PlayerGunBlueprint>]
     public int GunID { get; init; }
 
+    [Term]
     public string Name { get; init; }
     public int StartingLevel { get; init; }
     public ResourceRecord CompensatePrice { get; init; }

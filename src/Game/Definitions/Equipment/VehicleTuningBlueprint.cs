@@ -157,6 +157,7 @@ public sealed class VehicleTuningCollection : SubBlueprintByRow<int, VehicleTuni
 public sealed class VehicleTuningNodeRecord
 {
     public int NodeID { get; init; }
+    [Term]
     public string Name { get; init; }
 
     /// <summary>The nodes that this one leads to.</summary>

@@ -7,6 +7,7 @@ public sealed class DeploymentBlueprints : GenericBlueprintByRow<int, Deployment
 public sealed class DeploymentData
 {
     public int ID { get; init; }
+    [Term]
     public string MissionName { get; init; }
 
     /// <summary>A <see cref="RankType"/>.</summary>
@@ -38,5 +39,6 @@ public sealed class DeploymentData
     [AtLeast(1)]
     public int[] StaffLoss { get; init; }
 
+    [Term]
     public string DescriptionText { get; init; }
 }

@@ -7,9 +7,11 @@ public sealed class FacilityConfigBlueprint : GenericBlueprintByRow<int, Facilit
 public sealed class FacilityData
 {
     public int ID { get; init; }
+    [Term]
     public string Name { get; init; }
     public FacilityLevelDataCollection LevelDataCollection { get; init; }
     public FacilityRankDataCollection RankDataCollection { get; init; }
+    [Term]
     public string Description { get; init; }
 }
 

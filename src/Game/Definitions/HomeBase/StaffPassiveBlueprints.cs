@@ -9,8 +9,10 @@ public sealed class StaffPassiveData
     public int ID { get; init; }
 
     /// <summary>May be a format for the value.</summary>
+    [Term]
     public string Name { get; init; }
 
+    [Term]
     public string Description { get; init; }
     public int Value { get; init; }
 

@@ -9,5 +9,6 @@ public sealed class ChapterBlueprint : GenericBlueprintByRow<int, ChapterRecord>
 public sealed class ChapterRecord
 {
     public int ID { get; init; }
+    [Term]
     public string Name { get; init; }
 }

@@ -10,5 +10,6 @@ public sealed class HintBlueprint : GenericBlueprintByRow<int, HintRecord>
 public sealed class HintRecord
 {
     public int ID { get; init; }
+    [Term]
     public string Text { get; init; }
 }

@@ -54,20 +54,28 @@ public sealed class MissionBlueprint(RequirementBlueprint requirements) : Generi
 public sealed class MissionRecord
 {
     public int ID { get; init; }
+    [Term]
     public string Name { get; init; }
 
     /// <summary>The scene of a mission level is this followed by the level's number.</summary>
     public string ScenePrefix { get; init; }
 
+    [Term]
     public string Description { get; init; }
+    [Term]
     public string AcquireDes { get; init; }
+    [Term]
     public string RankPointEarned { get; init; }
+    [Term]
     public string ExtraRule { get; init; }
 
     /// <summary>A format for the percent that was completed.</summary>
+    [Term]
     public string ResultText { get; init; }
 
+    [Term]
     public string WinText { get; init; }
+    [Term]
     public string LoseText { get; init; }
     public int FreePlayPerDay { get; init; }
     public int AmountTicketPerPurchase { get; init; }

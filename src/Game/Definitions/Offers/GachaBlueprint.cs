@@ -47,6 +47,7 @@ public sealed class GachaBlueprint : GenericBlueprintByRow<int, GachaRecord>
 public sealed class GachaRecord
 {
     public int ID { get; init; }
+    [Term]
     public string Name { get; init; }
     public ResourceRecord SummonX1Cost { get; init; }
     public ResourceRecord SummonX10Cost { get; init; }

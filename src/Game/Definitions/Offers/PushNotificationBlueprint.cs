@@ -23,6 +23,8 @@ public sealed class PushNotificationBlueprint : GenericBlueprintByRow<string, Pu
 public sealed class PushNotificationRecord
 {
     public string ID { get; init; }
+    [Term]
     public string Title { get; init; }
+    [Term]
     public string Text { get; init; }
 }

@@ -10,5 +10,6 @@ public sealed class ResourceItemBlueprint : GenericBlueprintByRow<ResourceType, 
 public sealed class ResourceItemData
 {
     public ResourceType ResourceType { get; init; }
+    [Term]
     public string Description { get; init; }
 }

@@ -73,6 +73,7 @@ public sealed class VehicleBuffData
     public BuffType BuffType { get; init; }
     public StatModType StatModType { get; init; }
     public float BuffValue { get; init; }
+    [Term]
     public string BuffDesTerm { get; init; }
 }
 
@@ -85,6 +86,7 @@ public sealed class GameBuffData
     public GameBuffType GameBuffType { get; init; }
     public StatModType GameStatModType { get; init; }
     public float GameBuffValue { get; init; }
+    [Term]
     public string GameBuffDesTerm { get; init; }
 }
 

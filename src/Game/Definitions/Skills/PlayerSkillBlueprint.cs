@@ -83,12 +83,14 @@ public sealed class PlayerSkillLevelCollection : SubBlueprintByRow<int, PlayerSk
 
 public sealed class PlayerSkillLevelRecord
 {
+    [Term]
     public string Name { get; init; }
     public int PassiveID { get; init; }
 
     /// <summary>Place on the skill screen.</summary>
     public int OrderUI { get; init; }
 
+    [Term]
     public string Description { get; init; }
     public StatCollectionRecord[] PassiveStats { get; init; }
 

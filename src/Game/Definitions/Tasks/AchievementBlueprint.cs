@@ -7,6 +7,7 @@ public sealed class AchievementBlueprint : GenericBlueprintByRow<int, Achievemen
 public sealed class AchievementRecord : TaskRecord
 {
     /// <summary>A format for the numbers of the current tier.</summary>
+    [Term]
     public string Name { get; init; }
 
     public TaskProgressType ProgressType { get; init; }

@@ -14,6 +14,7 @@ public abstract class TaskRecord
 public sealed class PlayerTaskRecord : TaskRecord
 {
     /// <summary>A format for the numbers that follow.</summary>
+    [Term]
     public string Name { get; init; }
 
     /// <summary>For tasks to win with one class of vehicles, the first is the level to win.</summary>

@@ -11,6 +11,7 @@ public sealed class WMContactModifierRecord
 
     /// <summary>Class for each bullet type; the first serves those without one.</summary>
     [AtLeast(1)]
+    [Script(ScriptFamily.BulletContact)]
     public string[] Scripts { get; init; }
 
     public WMEffectType EffectType { get; init; }
@@ -23,5 +24,6 @@ public sealed class WMContactModifierRecord
     public int TriggerConditionID { get; init; }
 
     /// <summary>Visual effect at the point of contact; empty for none.</summary>
+    [Template]
     public string OnContactEffect { get; init; }
 }

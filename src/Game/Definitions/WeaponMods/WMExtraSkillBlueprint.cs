@@ -39,6 +39,7 @@ public sealed class PlayerVMExtraSkillCollection : SubBlueprintByRow<int, Player
 public sealed class PlayerVMExtraSkillRecord
 {
     public int Level { get; init; }
+    [Term]
     public string Description { get; init; }
     public int SkillID { get; init; }
 

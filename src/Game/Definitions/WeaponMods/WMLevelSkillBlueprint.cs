@@ -27,6 +27,7 @@ public sealed class WMLevelSkillRecord
     [RowOf<WeaponModBlueprint>]
     public int WeaponModID { get; init; }
 
+    [Term]
     public string Name { get; init; }
 
     /// <summary>Picks the picture.</summary>
@@ -35,6 +36,7 @@ public sealed class WMLevelSkillRecord
     public ResourceRecord Price { get; init; }
 
     /// <summary>A format for the values of a skill level.</summary>
+    [Term]
     public string Description { get; init; }
 
     public PlayerWMLevelCollection LevelCollection { get; init; }

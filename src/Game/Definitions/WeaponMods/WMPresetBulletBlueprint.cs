@@ -8,5 +8,6 @@ public sealed class WMPresetBulletRecord : BulletModifierRecord
 {
     public int ID { get; init; }
 
+    [Template]
     public string BulletPath { get; init; }
 }

@@ -15,9 +15,11 @@ public sealed class WMShootStrategyRecord
     public int Priority { get; init; }
 
     /// <summary>Template that the strategy makes first; empty for none.</summary>
+    [Template]
     public string PresetPath { get; init; }
 
     /// <summary>Class that aims; empty for none.</summary>
+    [Script(ScriptFamily.Aiming, Optional = true)]
     public string AimingScript { get; init; }
 
     /// <summary>Layers whose colliders block the line of fire.</summary>
@@ -28,11 +30,14 @@ public sealed class WMShootStrategyRecord
 
     /// <summary>Class of the strategy for each bullet type; the first serves those without one.</summary>
     [AtLeast(1)]
+    [Script(ScriptFamily.ShootStrategy)]
     public string[] ShootScripts { get; init; }
 
+    [Script(ScriptFamily.BulletSpawner)]
     public string BulletSpawnerScript { get; init; }
 
     /// <summary>Template of the bullet.</summary>
+    [Template]
     public string BulletPath { get; init; }
 
     public float[] FloatArr { get; init; }

@@ -11,6 +11,7 @@ public sealed class WMTrajectoryModifierRecord
 
     /// <summary>Class for each bullet type; the first serves those without one.</summary>
     [AtLeast(1)]
+    [Script(ScriptFamily.BulletTrajectory)]
     public string[] Scripts { get; init; }
 
     public float[] FloatArr { get; init; }

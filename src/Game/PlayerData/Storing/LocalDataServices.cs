@@ -1,0 +1,9 @@
+namespace Drellix.Game.PlayerData.Storing;
+
+[Coming]
+public sealed class LocalDataServices : ILocalDataServices
+{
+    public void StoreAllToLocal()
+    {
+    }
+}
