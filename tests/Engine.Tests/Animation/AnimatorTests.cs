@@ -140,7 +140,7 @@ public class AnimatorTests : ContentTest
             animators[i].SetNumber("Move", i % 2);
         }
         World.Loop.Frames(120);
-        Allocations.AssertNone(() => World.Loop.Frames(60));
+        Garbage.ExpectNone(() => World.Loop.Frames(60));
     }
 }
 

@@ -138,6 +138,6 @@ public class PathTests : PhysicsTest
         Chase(800);
         Assert.All(agents, agent => Assert.InRange(agent.Transform.Position.Y, 3, 12));
         Chase(200);
-        Allocations.AssertNone(() => Chase(200));
+        Garbage.ExpectNone(() => Chase(200));
     }
 }

@@ -124,6 +124,6 @@ public class QueryTests : PhysicsTest
         }
 
         Run(200);
-        Allocations.AssertNone(() => Run(200));
+        Garbage.ExpectNone(() => Run(200));
     }
 }

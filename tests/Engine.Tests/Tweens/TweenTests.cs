@@ -190,6 +190,6 @@ public class TweenTests : WorldTest
             World.Loop.Frames(20);
         }
         for (int i = 0; i < 40; i++) Play();
-        Allocations.AssertNone(() => Play());
+        Garbage.ExpectNone(() => Play());
     }
 }

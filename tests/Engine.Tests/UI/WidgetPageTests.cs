@@ -19,7 +19,7 @@ public class WidgetPageTests : WorldTest
         page.GetBelow<Slider>()!.Rect.ResizeTo(new Vector2(400, 96), 60);
         var counter = page.GetBelow<Label>()!;
         Work(30);
-        Allocations.AssertNone(() => Work(60));
+        Garbage.ExpectNone(() => Work(60));
 
         void Work(int frames)
         {
