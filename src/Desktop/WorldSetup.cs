@@ -8,6 +8,10 @@ public static class WorldSetup
 
     public static ClassRegistry FindClasses() => new(typeof(World).Assembly, System.Reflection.Assembly.Load(Game));
 
+    /// <summary>The one class of the game that says how it starts.</summary>
+    public static IGame FindGame() =>
+        (IGame)Activator.CreateInstance(System.Reflection.Assembly.Load(Game).GetTypes().Single(static type => type.IsClass && type.IsAssignableTo(typeof(IGame))))!;
+
     public static Task<(ContentIndex Index, ClassRegistry Classes)> ReadContent(Options options)
     {
         string folder = FindContent(options);

@@ -6,14 +6,23 @@ using Raylib_cs;
 namespace Drellix.Desktop.Drawing;
 
 /// <summary>Draws what the cameras of the running scenes see, and the stages that screens show as pictures.</summary>
-public sealed class SceneView(World world) : ISceneView
+public sealed class SceneView : ISceneView
 {
+    readonly World _world;
     readonly ModelPass _models = new();
     readonly FlatPass _flat = new();
+    readonly StagePictures _stages;
+    readonly Action<Stage, int, int> _drawStage;
+
+    public SceneView(World world)
+    {
+        (_world, _stages, _drawStage) = (world, new StagePictures(world), DrawStage);
+    }
 
     public void Draw(in Viewport viewport)
     {
-        var cameras = world.Scenery.Cameras;
+        var cameras = _world.Scenery.Cameras;
+        _stages.ForgetUnused();
         Rlgl.DrawRenderBatchActive();
         Rlgl.Viewport(viewport.X, viewport.Foot, viewport.Width, viewport.Height);
         Rlgl.EnableScissorTest();
@@ -21,15 +30,19 @@ public sealed class SceneView(World world) : ISceneView
         for (int i = 0; i < cameras.Count; i++)
         {
             var camera = cameras[i];
-            var view = i == 0 ? Shaken(camera) : camera.View;
-            Draw(new Frame(world.Scenery, camera, view, new Vector2(viewport.Width, viewport.Height), viewport.Scale, world.Time.Now), camera.Background);
+            var view = Shown(camera, isMain: i == 0);
+            Draw(new Frame(_world.Scenery, camera, view, new Vector2(viewport.Width, viewport.Height), viewport.Scale, _world.Time.Now), camera.Background);
         }
         Rlgl.DisableScissorTest();
         Rlgl.Viewport(0, 0, viewport.WindowWidth, viewport.WindowHeight);
     }
 
+    public uint DrawPicture(object source, int width, int height) =>
+        source is Stage stage && width > 0 && height > 0 ? _stages.Get(stage, width, height, _drawStage) : 0;
+
     public void Dispose()
     {
+        _stages.Dispose();
         _models.Dispose();
         _flat.Dispose();
     }
@@ -50,11 +63,25 @@ public sealed class SceneView(World world) : ISceneView
         _flat.DrawAbove();
     }
 
-    View Shaken(Camera camera)
+    void DrawStage(Stage stage, int width, int height)
     {
-        var (move, turn) = (world.Shakes.Move, world.Shakes.Turn);
-        if (move == default && turn == default) return camera.View;
+        var camera = stage.Camera;
+        camera.Aspect = (float)width / height;
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.DisableScissorTest();
+        Rlgl.Viewport(0, 0, width, height);
+        Rlgl.ClearColor(0, 0, 0, 0);
+        Rlgl.ClearScreenBuffers();
+        Draw(new Frame(stage.Scenery, camera, camera.View, new Vector2(width, height), width / 300f, _world.Time.RealNow), Colour.Clear);
+    }
+
+    /// <summary>The view as it is shown: gliding between the steps, and shaking.</summary>
+    View Shown(Camera camera, bool isMain)
+    {
+        var (behind, move, turn) = (camera.Behind, _world.Shakes.Move, _world.Shakes.Turn);
+        if (!isMain) (move, turn) = (default, default);
+        if (behind == default && move == default && turn == default) return camera.View;
         var rotation = camera.Transform.Rotation;
-        return camera.MakeView(camera.Position + Vector3.Transform(move, rotation), rotation * Rotations.FromEuler(turn));
+        return camera.MakeView(camera.Position + behind + Vector3.Transform(move, rotation), rotation * Rotations.FromEuler(turn));
     }
 }

@@ -1,6 +1,4 @@
 using Drellix.Engine.Content.Checking;
-using Drellix.Game.Definitions.Checking;
-using Drellix.Game.Definitions.Loading;
 
 namespace Drellix.Desktop.Tools;
 
@@ -11,8 +9,7 @@ static class ContentReport
     public static int Check(Options options)
     {
         string folder = WorldSetup.FindContent(options);
-        var names = BlueprintCheck.FindNames(new SDataSet(Path.Combine(folder, "tables")));
-        var faults = ContentCheck.Run(ContentIndex.Read(folder), WorldSetup.FindClasses(), names);
+        var faults = ContentCheck.Run(ContentIndex.Read(folder), WorldSetup.FindClasses());
         foreach (var fault in faults) Console.WriteLine(fault);
         Console.WriteLine(faults.Count == 0 ? $"No faults in {folder}" : $"{faults.Count} faults in {folder}");
         return faults.Count == 0 ? 0 : 1;

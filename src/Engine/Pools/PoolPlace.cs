@@ -14,13 +14,3 @@ sealed class PoolPlace(Pool pool, PoolShelf shelf)
     /// <summary>Raised at each take.</summary>
     public int Generation { get; set; }
 }
-
-/// <summary>The idle objects of one template.</summary>
-sealed class PoolShelf(SceneObject template)
-{
-    public SceneObject Template { get; } = template;
-
-    public Stack<SceneObject> Idle { get; } = new();
-
-    public int Made { get; set; }
-}

@@ -52,7 +52,12 @@ public sealed class Camera : Component
         }
     }
 
+    /// <summary>Where the picture is taken from, as seen from its place; see <see cref="Rendering.Glide"/>.</summary>
+    public Vector3 Behind => Glide.Behind(World.Loop.StepShare);
+
     public Scenery Scenery { get; private set; } = null!;
+
+    internal Glide Glide;
 
     /// <summary>Screen point, and the distance along the forward axis as z; a point behind the camera has a negative one.</summary>
     public Vector3 WorldToScreen(Vector3 world)
@@ -97,6 +102,7 @@ public sealed class Camera : Component
     protected internal override void OnEnabled()
     {
         Scenery = Object.GetAbove<Stage>(withInactive: true)?.Scenery ?? World.Scenery;
+        Glide = default;
         Scenery.Cameras.Add(this);
     }
 

@@ -7,7 +7,6 @@ namespace Drellix.Engine.Rendering;
 public sealed class Stage : Component
 {
     Transform _floor = null!;
-    Camera _camera = null!;
     SceneObject? _model;
 
     [Setting("Template that it shows.")] SceneObject? _show;
@@ -24,8 +23,7 @@ public sealed class Stage : Component
 
     [Setting("Upright opening angle in degrees.")] public float FieldOfView { get; set; } = 13;
 
-    /// <summary>Width over height of the picture; whoever shows it sets it.</summary>
-    public float Aspect { get; set; } = 1;
+    public Camera Camera { get; private set; } = null!;
 
     /// <summary>Only what stands below the stage.</summary>
     public Scenery Scenery { get; } = new();
@@ -49,9 +47,11 @@ public sealed class Stage : Component
     {
         // Models stand on the map, so that light and shadows fall on them as in battle.
         _floor = new SceneObject("Floor", Transform).Transform;
-        _camera = new SceneObject("Camera", Transform).Add<Camera>();
-        _camera.Background = Colour.Clear;
-        _camera.Near = 1;
+        Camera = new SceneObject("Camera", Transform).Add<Camera>();
+        Camera.Background = Colour.Clear;
+        Camera.Near = 1;
+        var air = Scenery.Atmosphere;
+        (air.Haze, air.Sky, air.Earth) = (Colour.Clear, new Colour(0.62f, 0.65f, 0.72f), new Colour(0.54f, 0.52f, 0.56f));
         Frame();
         if (_show is not null) Model = World.Content.Make(_show, _floor);
     }
@@ -68,11 +68,14 @@ public sealed class Stage : Component
 
     void Frame()
     {
-        _floor.Rotation = Rotations.FromEuler(0, 0, -Turn) * Rotations.OnMapUp;
+        // Wherever the stage itself is, and however a screen moves and scales it.
+        var scale = Transform.Scale;
+        _floor.LocalScale = new Vector3(scale.X == 0 ? 0 : 1 / scale.X, scale.Y == 0 ? 0 : 1 / scale.Y, scale.Z == 0 ? 0 : 1 / scale.Z);
+        _floor.Place(default, Rotations.FromEuler(0, 0, -Turn) * Rotations.OnMapUp);
         var (height, away) = MathF.SinCos(Above * (MathF.PI / 180));
         float distance = Height / 2 / MathF.Tan(FieldOfView * (MathF.PI / 360));
         var forward = new Vector3(0, away, height);
-        _camera.Transform.Place(new Vector3(0, 0, -Middle) - forward * distance, Rotations.Look(forward, -Vector3.UnitZ));
-        (_camera.FieldOfView, _camera.Aspect, _camera.Far) = (FieldOfView, Aspect, distance * 2 + 10);
+        Camera.Transform.Place(new Vector3(0, 0, -Middle) - forward * distance, Rotations.Look(forward, -Vector3.UnitZ));
+        (Camera.FieldOfView, Camera.Far) = (FieldOfView, distance * 2 + 10);
     }
 }

@@ -1,8 +1,8 @@
 namespace Drellix.Engine.Rendering;
 
 /// <summary>
-/// What happens with all that can be seen at the end of a frame: particles fly on, and looks learn whether a camera sees
-/// them. Stages join while they are shown.
+/// What happens with all that can be seen: particles fly on, looks learn whether a camera sees them and what the last step
+/// moved. Stages join while they are shown.
 /// </summary>
 sealed class ViewPass
 {
@@ -10,6 +10,8 @@ sealed class ViewPass
 
     public ViewPass(World world)
     {
+        world.Loop.During(StepPhase.Begin, BeginStep);
+        world.Loop.During(StepPhase.End, EndStep);
         world.Loop.During(FramePhase.Particles, FlyOn);
         world.Loop.During(FramePhase.Cameras, Look);
     }
@@ -17,6 +19,42 @@ sealed class ViewPass
     public void Add(Scenery scenery) => _sceneries.Add(scenery);
 
     public void Remove(Scenery scenery) => _sceneries.Remove(scenery);
+
+    void BeginStep()
+    {
+        for (int i = 0; i < _sceneries.Count; i++)
+        {
+            var scenery = _sceneries[i];
+            BeginStep(scenery.Meshes);
+            BeginStep(scenery.Sprites);
+            BeginStep(scenery.Shadows);
+            BeginStep(scenery.Particles);
+            for (int camera = 0; camera < scenery.Cameras.Count; camera++) scenery.Cameras[camera].Glide.BeginStep(scenery.Cameras[camera].Position);
+        }
+    }
+
+    void EndStep()
+    {
+        for (int i = 0; i < _sceneries.Count; i++)
+        {
+            var scenery = _sceneries[i];
+            EndStep(scenery.Meshes);
+            EndStep(scenery.Sprites);
+            EndStep(scenery.Shadows);
+            EndStep(scenery.Particles);
+            for (int camera = 0; camera < scenery.Cameras.Count; camera++) scenery.Cameras[camera].Glide.EndStep(scenery.Cameras[camera].Position);
+        }
+    }
+
+    static void BeginStep<T>(Registry<T> looks) where T : Visual
+    {
+        foreach (var look in looks.Items) look?.Glide.BeginStep(look.Transform.Position);
+    }
+
+    static void EndStep<T>(Registry<T> looks) where T : Visual
+    {
+        foreach (var look in looks.Items) look?.Glide.EndStep(look.Transform.Position);
+    }
 
     void FlyOn()
     {

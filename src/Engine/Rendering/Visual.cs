@@ -4,6 +4,7 @@ namespace Drellix.Engine.Rendering;
 public abstract class Visual : Component
 {
     /// <summary>Values of its own; give several looks the same material to change them as one.</summary>
+    [Setting("Colour, dissolveAmount, health, arc and the like of this one alone.")]
     public Material Material
     {
         get => field ??= new Material();
@@ -16,8 +17,13 @@ public abstract class Visual : Component
     /// <summary>What it is drawn with: that of the stage above it, else the world's.</summary>
     public Scenery Scenery { get; private set; } = null!;
 
+    /// <summary>Where it is drawn, as seen from its place; see <see cref="Rendering.Glide"/>.</summary>
+    public Vector3 Behind => Glide.Behind(World.Loop.StepShare);
+
     /// <summary>Place in its registry.</summary>
     internal int Slot;
+
+    internal Glide Glide;
 
     /// <summary>A ball around all that is drawn, in the world.</summary>
     public abstract Sphere Bounds { get; }
@@ -25,6 +31,7 @@ public abstract class Visual : Component
     protected internal override void OnEnabled()
     {
         Scenery = Object.GetAbove<Stage>(withInactive: true)?.Scenery ?? World.Scenery;
+        Glide = default;
         Join(Scenery);
     }
 

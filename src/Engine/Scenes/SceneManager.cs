@@ -12,11 +12,15 @@ public interface ISceneSource
     SceneObject Build(string scene);
 }
 
-/// <summary>Loads and unloads scenes. A failed load is reported and leaves the old scene usable.</summary>
+/// <summary>
+/// Loads and unloads scenes. A failed load is reported and leaves the old scene usable. When a scene replaces all others,
+/// loads that were asked for before it are dropped.
+/// </summary>
 public sealed class SceneManager
 {
     readonly World _world;
     readonly List<Scene> _loaded = [];
+    int _lastAsked, _lastReplaced;
 
     internal SceneManager(World world)
     {
@@ -89,6 +93,7 @@ public sealed class SceneManager
 
     async Task Run(SceneLoad load, bool additive)
     {
+        int turn = ++_lastAsked;
         try
         {
             var source = Source ?? throw new InvalidOperationException("No scene source is set.");
@@ -96,13 +101,16 @@ public sealed class SceneManager
             await source.Prepare(load.Name, _world.LifeToken);
             load.Progress = 0.9f;
             // The load ends a frame later even when everything was there already.
-            await Delay.For(Wait.Until(() => load.AllowActivation), _world.LifeToken);
-            Open(load, source.Build(load.Name), additive);
+            await Delay.For(Wait.Until(() => load.AllowActivation || turn < _lastReplaced), _world.LifeToken);
+            if (turn < _lastReplaced) throw new OperationCanceledException($"Another scene opened before \"{load.Name}\".");
+            var root = source.Build(load.Name);
+            if (!additive) _lastReplaced = turn;
+            Open(load, root, additive);
         }
-        catch (Exception error) when (error is not OperationCanceledException)
+        catch (Exception error)
         {
             load.Fail(error);
-            Log.Error(error, $"scene \"{load.Name}\"");
+            if (error is not OperationCanceledException) Log.Error(error, $"scene \"{load.Name}\"");
         }
     }
 

@@ -4,7 +4,7 @@ namespace Drellix.Engine.Timing;
 public enum FramePhase { Input, MainQueue, Frame, Waits, Animators, Tweens, Late, LateWaits, Layout, Particles, Cameras, End }
 
 /// <summary>What happens in a physics step, in this order.</summary>
-public enum StepPhase { PathAgents, Hooks, Streams, Tweens, Bodies, Contacts, Waits }
+public enum StepPhase { Begin, PathAgents, Hooks, Streams, Tweens, Bodies, Contacts, Waits, End }
 
 /// <summary>Owns the order of all work. The areas of the engine join the phases; the host or a test calls <see cref="Advance"/>.</summary>
 public sealed class Loop
@@ -25,6 +25,9 @@ public sealed class Loop
         get;
         set => field = Math.Clamp(value, 10, 60);
     } = 60;
+
+    /// <summary>How far the time of this frame reaches into the next physics step, 0 to 1; what is drawn glides by it.</summary>
+    public float StepShare => Math.Clamp((float)(_due / GameTime.StepLength), 0, 1);
 
     public void During(FramePhase phase, Action work) => _frameWork[(int)phase].Add(work);
 

@@ -6,6 +6,11 @@ public class ContentCheckTests
 {
     static readonly ClassRegistry _classes = new(typeof(World).Assembly, typeof(ContentTest).Assembly);
 
+    sealed class TableNames : INameSource
+    {
+        public IEnumerable<ExpectedName> Names(string? folder) => [new("Template", "Owed", "Enemy.csv"), new("Template", "Boss9", "Enemy.csv"), new("Term", "play", "Code")];
+    }
+
     [Fact]
     public void Every_fault_is_listed_with_its_place()
     {
@@ -16,7 +21,7 @@ public class ContentCheckTests
             ("texts/en/a.txt", "play = Play {0}\nmail = Mail"),
             ("texts/de/a.txt", "play = Los\n"),
             ("to-make/a.txt", "Template Owed # a comment\nTemplate B\n"));
-        var faults = ContentCheck.Run(index, _classes, [new("Template", "Owed", "Enemy.csv"), new("Template", "Boss9", "Enemy.csv"), new("Term", "play", "Code")]);
+        var faults = ContentCheck.Run(index, _classes);
         Assert.Equal("""
             Enemy.csv:0: there is no Template "Boss9", and to-make does not list it.
             a.xml:2: "many" is no whole number. (copy of Open at a.xml:3)

@@ -60,6 +60,13 @@ sealed class AfterTime : IRule
     public string Say() => FormattableString.Invariant($"after {_time}");
 }
 
+sealed class NearEngine : IRule
+{
+    [Setting] Engine? _engine;
+
+    public string Say() => $"near {_engine?.Object.Name}";
+}
+
 sealed class WhenHit : Component, IRule
 {
     [Setting] int _hits;

@@ -29,6 +29,7 @@ public class TreeTests : ContentTest
     [InlineData("<Template name='Z'><Holder><rules><AfterTime/></rules></Holder></Template><Template name='A' is='Z'><Holder><rules add='true'><WhenHit/></rules></Holder></Template>", "A[Holder(rules=after 0+when hit 0) when hit 0]")]
     [InlineData("<Template name='Z'><Holder><rules><WhenHit/></rules></Holder></Template><Template name='A' is='Z'><Holder><rules><AfterTime/></rules></Holder></Template>", "A[Holder(rules=after 0)]")]
     [InlineData("<Template name='A'><Holder gun='A'/><Gun rounds='6'/></Template>", "A[Holder(gun=A:Gun(6,2)) Gun(6,2)]")]
+    [InlineData("<Template name='A'><Object name='B'><Holder rule='new NearEngine'/></Object><Engine/></Template>", "A[Engine]{B[Holder(rule=near A engine=A)]}")]
     public void Content_gives_a_tree(string xml, string expected)
     {
         var library = Use(Base + xml);
@@ -98,7 +99,7 @@ public class TreeTests : ContentTest
     public void Joined_walls_share_one_object_and_one_mesh()
     {
         var library = Use("""
-            <Template name="Rock"><Engine/><Object name="Look" turn="up"><Box size="2"/></Object></Template>
+            <Template name="Rock"><BoxCollider size="2"/><Object name="Look" turn="up"><Box size="2"/></Object></Template>
             <Template name="A"><Map mirror="true"><Object char="#" is="Rock" join="true"/>
               <rows>
                 ##.
@@ -112,6 +113,6 @@ public class TreeTests : ContentTest
         var mesh = map.Object.GetBelow<Drellix.Engine.Rendering.Models.Mesh>()!;
         Assert.Equal(4, mesh.Of!.Transform.ChildCount);
         Assert.InRange(mesh.Data.Bounds.Radius, 2.5f, 4);
-        Assert.Equal(2, map.Object.GetAllBelow<Engine>().Count);
+        Assert.Equal([new Vector2(4, 4), new Vector2(2, 2)], map.Object.GetAllBelow<BoxCollider>().Select(collider => collider.Size));
     }
 }

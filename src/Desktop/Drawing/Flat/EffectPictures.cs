@@ -12,6 +12,7 @@ static class EffectPictures
     {
         ["fx/disc"] = Round(64, (canvas, radius) => canvas.DrawCircle(0, 0, radius, Fill())),
         ["fx/glow"] = Round(64, (canvas, radius) => canvas.DrawCircle(0, 0, radius, Fade(radius, (0, 255), (0.35f, 120), (0.7f, 28), (1, 0)))),
+        ["fx/foot"] = Round(64, (canvas, radius) => canvas.DrawCircle(0, 0, radius, Fade(radius, (0, 255), (0.25f, 200), (0.5f, 115), (0.75f, 34), (1, 0)))),
         ["fx/ring"] = Round(128, (canvas, radius) => canvas.DrawCircle(0, 0, radius - 5, Line(7))),
         ["fx/wave"] = Round(128, (canvas, radius) => canvas.DrawCircle(0, 0, radius, Fade(radius, (0, 0), (0.6f, 0), (0.92f, 255), (1, 0)))),
         ["fx/puff"] = Round(96, DrawPuff),

@@ -9,7 +9,7 @@ public sealed partial class FlatPass
     void Add(Sprite sprite)
     {
         var (transform, material) = (sprite.Transform, sprite.Material);
-        var (position, rotation, scale) = (transform.Position, transform.Rotation, transform.Scale);
+        var (position, rotation, scale) = (transform.Position + sprite.Behind, transform.Rotation, transform.Scale);
         float width = sprite.Size.X / 2 * scale.X, height = sprite.Size.Y / 2 * scale.Y;
         Vector3 right, up;
         switch (sprite.Facing)
@@ -28,6 +28,7 @@ public sealed partial class FlatPass
                 break;
         }
         uint paint = FlatVertex.Pack(sprite.Colour * material.Colour);
+        Form(sprite.Icon is "fx/bar" or "fx/arc");
         switch (sprite.Icon)
         {
             case "fx/bar":
@@ -48,6 +49,7 @@ public sealed partial class FlatPass
     {
         int count = stroke.Count;
         if (count < 2) return;
+        Form(false);
         var picture = _pictures["fx/line"];
         var (from, to) = (stroke.Colour * stroke.Material.Colour, (stroke.EndColour ?? stroke.Colour) * stroke.Material.Colour);
         float width = stroke.Width / 2, end = (stroke.EndWidth ?? stroke.Width) / 2;
@@ -73,6 +75,7 @@ public sealed partial class FlatPass
     void Add(Trail trail)
     {
         if (trail.Count < 2) return;
+        Form(false);
         var picture = _pictures["fx/line"];
         var (from, to) = (trail.Colour * trail.Material.Colour, (trail.EndColour ?? trail.Colour.WithAlpha(0)) * trail.Material.Colour);
         var (place, age) = trail[0];
@@ -93,6 +96,7 @@ public sealed partial class FlatPass
 
     void Add(Particles effect)
     {
+        Form(false);
         var picture = _pictures[effect.Look];
         bool isFlat = effect.Flat;
         foreach (ref readonly var particle in effect.Flying)
@@ -121,7 +125,7 @@ public sealed partial class FlatPass
     void Add(Shadow shadow)
     {
         var transform = shadow.Transform;
-        var place = transform.Position;
+        var place = transform.Position + shadow.Behind;
         float height = MathF.Max(0, -place.Z), scale = MathF.Abs(transform.Scale.X), fade = 1 / (1 + height * 0.25f);
         var size = shadow.Size / 2 * (scale * (1 + height * 0.05f));
         // Bodies stand on the map, so their own right axis lies on it.
@@ -140,20 +144,37 @@ public sealed partial class FlatPass
         var middle = transform.ToWorld((low + high) / 2).WithZ(0);
         var half = (high - low) / 2 * transform.Scale;
         var right = Vector3.Transform(Vector3.UnitX, transform.Rotation) * half.X;
-        // A body's depth runs along the map when it stands, its height when it lies.
-        var along = Vector3.Transform(Vector3.UnitZ, transform.Rotation) * half.Z;
-        if (MathF.Abs(along.Z) > along.Flat().Length()) along = Vector3.Transform(Vector3.UnitY, transform.Rotation) * half.Y;
+        // Models stand in a space of their own or, joined, on the map itself.
+        var along = mesh.Data.Up.Y > 0.5f ? Vector3.Transform(Vector3.UnitZ, transform.Rotation) * half.Z : Vector3.Transform(Vector3.UnitY, transform.Rotation) * half.Y;
         if (MathF.Abs(right.Z) > 0.01f || MathF.Abs(along.Z) > 0.01f) return;
         var (x, y) = (right.Length(), along.Length());
         if (x < 0.05f || y < 0.05f) return;
-        var size = new Vector2(x, y) / FootShade;
-        _quads.Add(middle, right * (1 + FootShade / x), along * (1 + FootShade / y), new Picture(-size - Vector2.One, size + Vector2.One),
-            FlatVertex.Pack(Dark(0.3f)), FlatVertex.Pack(FlatForm.SoftBox, size.X * 8, size.Y * 8));
+        Form(false);
+        // The picture is stretched between its rims; its middle lies below the wall and is left out.
+        var picture = _pictures["fx/foot"];
+        uint paint = FlatVertex.Pack(Dark(0.36f));
+        if (mesh.Data.HasRoundFoot)
+        {
+            _quads.Add(middle, right * (1 + 2 * FootShade / x), along * (1 + 2 * FootShade / y), picture, paint);
+            return;
+        }
+        (right, along) = (right / x, along / y);
+        Span<float> across = [-x - FootShade, -x, x, x + FootShade], up = [y + FootShade, y, -y, -y - FootShade], parts = [0, 0.5f, 0.5f, 1];
+        for (int row = 0; row < 3; row++)
+            for (int column = 0; column < 3; column++)
+            {
+                if (row == 1 && column == 1) continue;
+                var centre = middle + right * ((across[column] + across[column + 1]) / 2) + along * ((up[row] + up[row + 1]) / 2);
+                var from = new Vector2(parts[column], parts[row]);
+                _quads.Add(centre, right * ((across[column + 1] - across[column]) / 2), along * ((up[row] - up[row + 1]) / 2),
+                    picture.Part(from, new Vector2(parts[column + 1], parts[row + 1]) - from), paint);
+            }
     }
 
     void Add(Fog fog)
     {
         var transform = fog.Transform;
+        Form(true);
         var (size, corner) = (transform.Scale.Flat(), transform.Position.Flat());
         corner -= size / 2;
         float height = fog.BaseHeight + transform.Position.Z;

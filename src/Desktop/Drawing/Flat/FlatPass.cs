@@ -7,23 +7,26 @@ namespace Drellix.Desktop.Drawing.Flat;
 public sealed partial class FlatPass : IDisposable
 {
     /// <summary>How far the soft dark rim at the foot of a wall reaches, in world units.</summary>
-    const float FootShade = 0.42f;
+    const float FootShade = 0.36f;
 
     static readonly Comparison<FlatVisual> _byOrder = (a, b) => a.Order.CompareTo(b.Order);
 
-    readonly ShaderProgram _shader = new("flat.frag", "flat.vert");
+    readonly ShaderProgram _pictureShader = new("flat.frag", "flat.vert");
+    /// <summary>For the few shapes that are worked out pixel by pixel.</summary>
+    readonly ShaderProgram _formShader = new("form.frag", "flat.vert");
     readonly PictureBook _pictures = new();
     readonly QuadBatch _quads = new();
     /// <summary>The few that ask for an order of their own.</summary>
     readonly List<FlatVisual> _ordered = [];
     Frame _frame;
+    bool _isForming;
 
     public void Begin(in Frame frame) => _frame = frame;
 
     /// <summary>What lies on the ground, below all models.</summary>
     public void DrawGround()
     {
-        foreach (var mesh in _frame.Scenery.Meshes.Items)
+        foreach (var mesh in _frame.HasGround ? _frame.Scenery.Meshes.Items : [])
             if (mesh is { IsInView: true, Role: MeshRole.Wall, Casts: true } && _frame.Sees(mesh)) AddFoot(mesh);
         foreach (var shadow in _frame.Scenery.Shadows.Items)
             if (shadow is { IsInView: true } && _frame.Sees(shadow)) Add(shadow);
@@ -43,7 +46,8 @@ public sealed partial class FlatPass : IDisposable
 
     public void Dispose()
     {
-        _shader.Dispose();
+        _pictureShader.Dispose();
+        _formShader.Dispose();
         _pictures.Dispose();
         _quads.Dispose();
     }
@@ -54,14 +58,23 @@ public sealed partial class FlatPass : IDisposable
         Rlgl.DisableBackfaceCulling();
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        _shader.Use();
-        _shader.Set("view", _frame.View.Matrix);
-        _shader.Set("time", _frame.Time);
+        var shader = _isForming ? _formShader : _pictureShader;
+        shader.Use();
+        shader.Set("view", _frame.View.Matrix);
+        if (_isForming) shader.Set("time", _frame.Time);
         _pictures.Use();
         _quads.Flush();
         Rlgl.DisableTexture();
         Rlgl.DisableShader();
         Rlgl.SetBlendMode(BlendMode.Alpha);
+    }
+
+    /// <summary>Pictures and worked-out shapes take turns; what came before is drawn first.</summary>
+    void Form(bool isForming)
+    {
+        if (isForming == _isForming) return;
+        Flush();
+        _isForming = isForming;
     }
 
     void Add(SortingLayer layer)

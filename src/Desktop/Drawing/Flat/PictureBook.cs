@@ -48,7 +48,7 @@ public sealed unsafe class PictureBook : IDisposable
         {
             int levels;
             Rlgl.GenTextureMipmaps(_texture, Side, Side, PixelFormat.UncompressedR8G8B8A8, &levels);
-            Rlgl.TextureParameters(_texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_MIP_LINEAR);
+            Rlgl.TextureParameters(_texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR_MIP_NEAREST);
             _isOutdated = false;
         }
         Rlgl.ActiveTextureSlot(0);

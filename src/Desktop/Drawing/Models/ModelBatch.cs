@@ -7,7 +7,7 @@ public sealed unsafe class ModelBatch : IDisposable
 {
     const int SignedByte = 0x1400, First = 4;
 
-    readonly uint _array, _vertices;
+    readonly uint _array, _vertices, _indices;
     readonly int _corners;
     uint _buffer;
     int _room;
@@ -15,16 +15,20 @@ public sealed unsafe class ModelBatch : IDisposable
 
     public ModelBatch(MeshData mesh)
     {
-        _corners = mesh.Vertices.Length;
+        if (mesh.Vertices.Length > ushort.MaxValue) throw new ArgumentException("A mesh has at most 65,535 different vertices; draw it in parts.");
+        _corners = mesh.Corners.Length;
         _array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(_array);
         int size = sizeof(MeshVertex);
-        fixed (MeshVertex* vertices = mesh.Vertices) _vertices = Rlgl.LoadVertexBuffer(vertices, _corners * size, false);
+        fixed (MeshVertex* vertices = mesh.Vertices) _vertices = Rlgl.LoadVertexBuffer(vertices, mesh.Vertices.Length * size, false);
         Rlgl.SetVertexAttribute(0, 3, Rlgl.FLOAT, false, size, 0);
         Rlgl.SetVertexAttribute(1, 3, SignedByte, true, size, 12);
         Rlgl.SetVertexAttribute(2, 3, SignedByte, true, size, 16);
         Rlgl.SetVertexAttribute(3, 4, Rlgl.UNSIGNED_BYTE, true, size, 20);
         for (uint i = 0; i < First; i++) Rlgl.EnableVertexAttribute(i);
+        var indices = new ushort[_corners * 2];
+        for (int i = 0; i < _corners; i++) (indices[i], indices[_corners + i]) = ((ushort)mesh.Corners[i], (ushort)mesh.Hull[i]);
+        fixed (ushort* first = indices) _indices = Rlgl.LoadVertexBufferElement(first, indices.Length * sizeof(ushort), false);
         Grow();
         Rlgl.DisableVertexArray();
     }
@@ -53,18 +57,24 @@ public sealed unsafe class ModelBatch : IDisposable
         fixed (ModelInstance* instances = _instances) Rlgl.UpdateVertexBuffer(_buffer, instances, Count * ModelInstance.Size, 0);
     }
 
-    public void Draw()
-    {
-        if (Count == 0 || _corners == 0) return;
-        Rlgl.EnableVertexArray(_array);
-        Rlgl.DrawVertexArrayInstanced(0, _corners, Count);
-    }
+    public void Draw() => Draw(0);
+
+    /// <summary>For shadows and outlines, which need no normals or colours.</summary>
+    public void DrawHull() => Draw(_corners);
 
     public void Dispose()
     {
         Rlgl.UnloadVertexArray(_array);
         Rlgl.UnloadVertexBuffer(_vertices);
+        Rlgl.UnloadVertexBuffer(_indices);
         Rlgl.UnloadVertexBuffer(_buffer);
+    }
+
+    void Draw(int from)
+    {
+        if (Count == 0 || _corners == 0) return;
+        Rlgl.EnableVertexArray(_array);
+        Rlgl.DrawVertexArrayElementsInstanced(from, _corners, null, Count);
     }
 
     void Grow()

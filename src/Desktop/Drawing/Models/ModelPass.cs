@@ -12,7 +12,8 @@ public sealed class ModelPass : IDisposable
 
     readonly ShaderProgram _plain = new("model.frag", "instance", "model.vert");
     readonly ShaderProgram _fading = new("fading.frag", "instance", "model.vert");
-    readonly ShaderProgram _outline = new("fading.frag", "instance", "outline.vert");
+    readonly ShaderProgram _outline = new("model.frag", "instance", "outline.vert");
+    readonly ShaderProgram _fadingOutline = new("fading.frag", "instance", "outline.vert");
     readonly ShaderProgram _shadow = new("model.frag", "instance", "shadow.vert");
     readonly List<ModelBatch> _batches = [];
     Frame _frame;
@@ -33,6 +34,7 @@ public sealed class ModelPass : IDisposable
         Prepare(_plain);
         Prepare(_fading);
         Prepare(_outline);
+        Prepare(_fadingOutline);
         Prepare(_shadow);
     }
 
@@ -62,7 +64,7 @@ public sealed class ModelPass : IDisposable
         _shadow.Set("alpha", air.Shade.A);
         _shadow.Set("shade", _frame.HasGround ? air.Shade : air.Shade.Times(air.Shade.A * 0.5f));
         foreach (var batch in _batches)
-            if (batch.Role != MeshRole.Ground) batch.Draw();
+            if (batch.Role != MeshRole.Ground) batch.DrawHull();
         Rlgl.EnableDepthMask();
         Rlgl.SetBlendMode(BlendMode.Alpha);
     }
@@ -72,18 +74,11 @@ public sealed class ModelPass : IDisposable
         Rlgl.EnableDepthTest();
         Rlgl.EnableBackfaceCulling();
         Rlgl.DisableColorBlend();
-        foreach (var program in (ReadOnlySpan<ShaderProgram>)[_plain, _fading])
-        {
-            program.Use();
-            program.Set("alpha", 1f);
-            foreach (var batch in _batches)
-                if (batch.Role != MeshRole.Ground && batch.IsFading == (program == _fading)) batch.Draw();
-        }
-        _outline.Use();
-        _outline.Set("alpha", 1f);
+        Draw(_plain, isFading: false);
+        Draw(_fading, isFading: true);
         Rlgl.SetCullFace(CullOutside);
-        foreach (var batch in _batches)
-            if (batch.Role == MeshRole.Figure) batch.Draw();
+        DrawOutlines(_outline, isFading: false);
+        DrawOutlines(_fadingOutline, isFading: true);
         Rlgl.SetCullFace(CullInside);
         Rlgl.DisableVertexArray();
         Rlgl.DisableShader();
@@ -96,7 +91,24 @@ public sealed class ModelPass : IDisposable
         _plain.Dispose();
         _fading.Dispose();
         _outline.Dispose();
+        _fadingOutline.Dispose();
         _shadow.Dispose();
+    }
+
+    void Draw(ShaderProgram program, bool isFading)
+    {
+        program.Use();
+        program.Set("alpha", 1f);
+        foreach (var batch in _batches)
+            if (batch.Role != MeshRole.Ground && batch.IsFading == isFading) batch.Draw();
+    }
+
+    void DrawOutlines(ShaderProgram program, bool isFading)
+    {
+        program.Use();
+        program.Set("alpha", 1f);
+        foreach (var batch in _batches)
+            if (batch.Role == MeshRole.Figure && batch.IsFading == isFading) batch.DrawHull();
     }
 
     void Add(Mesh mesh)
@@ -106,7 +118,7 @@ public sealed class ModelPass : IDisposable
         batch.Role = mesh.Role;
         batch.IsFading |= material.DissolveAmount > 0 || material.Colour.A < 1;
         ref var instance = ref batch.Add();
-        instance.Place(transform.Position, transform.Rotation, transform.Scale);
+        instance.Place(transform.Position + mesh.Behind, transform.Rotation, transform.Scale);
         // The ground shows its colours as they are written, whatever the light.
         var tint = mesh.Role == MeshRole.Ground ? material.Colour * _groundTint : material.Colour;
         float line = material.OutlineWidth >= 0 ? material.OutlineWidth : mesh.Outline;

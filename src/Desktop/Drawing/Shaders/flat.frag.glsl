@@ -1,49 +1,8 @@
 #version 330
 in vec2 at;
 in vec4 colour;
-flat in vec4 kind;                   // 0 picture, 1 bar, 2 ring, 3 soft box, 4 gas; then its values
 
 uniform sampler2D pictures;
-uniform float time;
 out vec4 pixel;
 
-float noise(vec2 p)
-{
-    vec2 cell = floor(p), part = fract(p);
-    part = part * part * (3.0 - 2.0 * part);
-    vec4 corner = fract(sin(vec4(0.0, 1.0, 57.0, 58.0) + dot(cell, vec2(1.0, 57.0))) * 43758.5);
-    return mix(mix(corner.x, corner.y, part.x), mix(corner.z, corner.w, part.x), part.y);
-}
-
-void main()
-{
-    if (kind.x < 0.5) pixel = texture(pictures, at) * colour;
-    else if (kind.x < 1.5)
-    {
-        // at runs from 0 to 1; the filled part, then the empty one, within a dark rim
-        vec2 inner = vec2(at.x, at.y);
-        float filled = step(inner.x, kind.y / 255.0);
-        pixel = mix(vec4(0.06, 0.05, 0.07, 1.0) * colour.a, colour, filled);
-    }
-    else if (kind.x < 2.5)
-    {
-        // at is the distance from the middle in radii; kind.y is the cut-out part of the turn, kind.z the width
-        float reach = length(at), soft = fwidth(reach) + 1e-4;
-        float ring = clamp((1.0 - reach) / soft, 0.0, 1.0) * clamp((reach - 1.0 + kind.z / 255.0) / soft, 0.0, 1.0);
-        float turn = fract(atan(at.x, at.y) / 6.2831853 + 1.0);
-        pixel = colour * (ring * step(kind.y / 255.0, turn));
-    }
-    else if (kind.x < 3.5)
-    {
-        // at counts in widths of the soft rim; kind.yz is half the box in the same measure, times 8
-        vec2 away = max(abs(at) - kind.yz / 8.0, 0.0);
-        float dark = 1.0 - smoothstep(0.0, 1.0, length(away));
-        pixel = colour * dark;
-    }
-    else
-    {
-        // at is the place on the map
-        float puffs = noise(at * 0.35 + vec2(time * 0.25, 0.0)) * 0.6 + noise(at * 0.9 - vec2(time * 0.4, time * 0.1)) * 0.4;
-        pixel = colour * smoothstep(0.15, 0.85, puffs);
-    }
-}
+void main() { pixel = texture(pictures, at) * colour; }

@@ -13,16 +13,19 @@ uniform mat4 view;
 uniform vec3 sun;
 uniform vec4 wind;                   // direction and strength, then the time
 
+// A cheap swing from -1 to 1; whole numbers of time are one turn.
+float swing(float time)
+{
+    float part = abs(fract(time) * 2.0 - 1.0);
+    return part * part * (6.0 - 4.0 * part) - 1.0;
+}
+
 vec3 place()
 {
     vec4 at = vec4(corner, 1.0);
     vec3 world = vec3(dot(row0, at), dot(row1, at), dot(row2, at));
-    if (effects.z > 0.0)
-    {
-        float height = max(0.0, -world.z);
-        float phase = wind.w * 1.7 + row0.w * 0.6 + row1.w * 0.4;
-        world.xy += wind.xy * ((sin(phase) + 0.5 * sin(phase * 2.3)) * height * effects.z);
-    }
+    float phase = wind.w * 0.27 + row0.w * 0.1 + row1.w * 0.07;
+    world.xy += wind.xy * ((swing(phase) + 0.5 * swing(phase * 2.3)) * max(0.0, -world.z) * effects.z);
     return world;
 }
 

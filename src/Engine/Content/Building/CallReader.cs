@@ -5,21 +5,22 @@ namespace Drellix.Engine.Content.Building;
 /// <summary>Reads "#Door.Open; #Siren.PlaySound boss_warning".</summary>
 sealed class CallReader(TreeBuilder builder, ContentLibrary library)
 {
-    public Calls Read(TextValue value, object owner)
+    /// <param name="own">The object meant where no target is written.</param>
+    public Calls Read(TextValue value, SceneObject? own)
     {
         var calls = new List<Call>();
         foreach (var part in value.Text.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
-            if (part != "none" && ReadOne(value with { Text = part }, owner) is { } call) calls.Add(call);
+            if (part != "none" && ReadOne(value with { Text = part }, own) is { } call) calls.Add(call);
         return new Calls([.. calls]);
     }
 
-    Call? ReadOne(TextValue value, object owner)
+    Call? ReadOne(TextValue value, SceneObject? own)
     {
         int space = value.Text.IndexOf(' ');
         var head = space < 0 ? value.Text : value.Text[..space];
         var constant = space < 0 ? null : value.Text[(space + 1)..].Trim();
         int dot = head.LastIndexOf('.');
-        object? target = (owner as Component)?.Object;
+        object? target = own;
         if (dot >= 0)
         {
             if (!head.StartsWith('#'))

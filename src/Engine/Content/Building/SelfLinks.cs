@@ -10,22 +10,24 @@ namespace Drellix.Engine.Content.Building;
 /// </summary>
 static class SelfLinks
 {
-    public static void Fill(Component component, ThingPlan plan)
+    /// <param name="thing">A component or a record in its fields.</param>
+    /// <param name="on">Where it stands.</param>
+    public static void Fill(object thing, ThingPlan plan, Transform on)
     {
-        foreach (var setting in SettingSheet.Of(component.GetType()).All)
+        foreach (var setting in SettingSheet.Of(thing.GetType()).All)
         {
             if (plan.Values.ContainsKey(setting.Name)) continue;
             var shape = ValueShape.Of(setting.Type);
-            if (shape.Key is null && shape.Item is { } item && CanLink(item)) FillList(component, setting, shape, item);
-            else if (CanLink(setting.Type) && setting.Get(component) is null && (ByName(component, setting) ?? Partner(component, setting.Type)) is { } found) setting.Set(component, found);
+            if (shape.Key is null && shape.Item is { } item && CanLink(item)) FillList(thing, setting, shape, item, on);
+            else if (CanLink(setting.Type) && setting.Get(thing) is null && (ByName(on, setting) ?? Partner(thing, setting.Type, on)) is { } found) setting.Set(thing, found);
         }
     }
 
     static bool CanLink(Type type) => ValueShape.Of(type).IsLink || (type.IsInterface && type.Namespace?.StartsWith("System") != true);
 
-    static object? ByName(Component component, Setting setting)
+    static object? ByName(Transform on, Setting setting)
     {
-        List<Transform> level = [component.Transform], next = [];
+        List<Transform> level = [on], next = [];
         while (level.Count > 0)
         {
             foreach (var at in level)
@@ -40,22 +42,13 @@ static class SelfLinks
         return null;
     }
 
-    static void FillList(Component component, Setting setting, ValueShape shape, Type item)
+    static void FillList(object thing, Setting setting, ValueShape shape, Type item, Transform on)
     {
-        if (setting.Get(component) is ICollection { Count: > 0 }) return;
-        var found = new List<object>();
-        Collect(component.Transform);
+        if (setting.Get(thing) is ICollection { Count: > 0 }) return;
+        var found = new List<object?>();
+        Collect(on);
         if (found.Count == 0) return;
-        if (shape.Type.IsArray)
-        {
-            var array = Array.CreateInstance(item, found.Count);
-            for (int i = 0; i < found.Count; i++) array.SetValue(found[i], i);
-            setting.Set(component, array);
-            return;
-        }
-        var list = (IList)Activator.CreateInstance(typeof(List<>).MakeGenericType(item))!;
-        foreach (var each in found) list.Add(each);
-        if (setting.Type.IsInstanceOfType(list)) setting.Set(component, list);
+        setting.Set(thing, ListMaker.Make(shape, found));
 
         void Collect(Transform at)
         {
@@ -67,12 +60,12 @@ static class SelfLinks
         }
     }
 
-    static object? Partner(Component component, Type type)
+    static object? Partner(object thing, Type type, Transform on)
     {
-        if (!type.IsDefined(typeof(PartnerAttribute), true)) return null;
-        for (var at = component.Transform; at is not null; at = at.Parent)
-            if (at.Object.Get(type) is { } found && found != component) return found;
-        return Below(component.Transform);
+        if (!SettingSheet.Of(type).IsPartner) return null;
+        for (var at = on; at is not null; at = at.Parent)
+            if (at.Object.Get(type) is { } found && found != thing) return found;
+        return Below(on);
 
         object? Below(Transform at)
         {

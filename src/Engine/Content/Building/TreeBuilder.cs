@@ -8,11 +8,15 @@ namespace Drellix.Engine.Content.Building;
 /// Makes the sleeping objects of one plan: first all objects and components, then their values, so that links can point
 /// anywhere and templates can name each other.
 /// </summary>
-sealed class TreeBuilder(ContentLibrary library)
+sealed partial class TreeBuilder(ContentLibrary library)
 {
     readonly Dictionary<ObjectPlan, SceneObject> _objects = [];
     readonly Dictionary<ThingPlan, Component> _components = [];
-    readonly List<(ThingPlan Plan, object Record)> _records = [];
+    readonly List<(ThingPlan Plan, object Record, Component? On)> _records = [];
+
+    // The component whose values are being read.
+    Component? _on;
+    int _finished;
 
     public SceneObject Build(ObjectPlan plan) => Build(plan, null, Layers.Default);
 
@@ -21,10 +25,12 @@ sealed class TreeBuilder(ContentLibrary library)
     {
         foreach (var (plan, component) in _components)
         {
+            _on = component;
             FillThing(component, plan);
-            if (plan.Enabled is { } enabled && Read(typeof(bool), enabled, component) is bool isOn) component.Enabled = isOn;
+            if (plan.Enabled is { } enabled && Read(typeof(bool), enabled) is bool isOn) component.Enabled = isOn;
         }
-        foreach (var (plan, component) in _components) SelfLinks.Fill(component, plan);
+        foreach (var (plan, component) in _components) SelfLinks.Fill(component, plan, component.Transform);
+        FinishRecords();
     }
 
     /// <summary>After the fix-up: what must be set and still is not, and what things say of themselves.</summary>
@@ -33,17 +39,34 @@ sealed class TreeBuilder(ContentLibrary library)
     {
         foreach (var (plan, component) in _components)
             if (made(component) is { } filled) Check(filled, plan);
-        foreach (var (plan, record) in _records) Check(record, plan);
+        foreach (var (plan, record, _) in _records) Check(record, plan);
     }
 
     /// <summary>A thing of a catalogue, which stands on no object.</summary>
     public object? Make(ThingPlan plan)
     {
+        var thing = MakeRecord(plan);
+        FinishRecords();
+        return thing;
+    }
+
+    object? MakeRecord(ThingPlan plan)
+    {
         if (Construct(plan) is not { } thing) return null;
         FillThing(thing, plan);
-        if (thing is IFilled filled) Guard.Run(filled, static each => each.OnFilled());
-        _records.Add((plan, thing));
+        _records.Add((plan, thing, _on));
         return thing;
+    }
+
+    /// <summary>Inner records come first: those around them may look at them.</summary>
+    void FinishRecords()
+    {
+        for (; _finished < _records.Count; _finished++)
+        {
+            var (plan, record, on) = _records[_finished];
+            if (on is not null) SelfLinks.Fill(record, plan, on.Transform);
+            if (record is IFilled filled) Guard.Run(filled, static each => each.OnFilled());
+        }
     }
 
     void Check(object thing, ThingPlan plan)
@@ -139,163 +162,4 @@ sealed class TreeBuilder(ContentLibrary library)
         }
         return layer;
     }
-
-    void FillThing(object thing, ThingPlan plan)
-    {
-        var sheet = SettingSheet.Of(thing.GetType());
-        foreach (var (name, value) in plan.Values)
-            if (sheet.Find(name) is { } setting) Set(thing, setting, value);
-    }
-
-    void Set(object thing, Setting setting, Value value)
-    {
-        try
-        {
-            var read = Read(setting.Type, value, thing);
-            if (read is null && (!IsNone(value) || (setting.Type.IsValueType && Nullable.GetUnderlyingType(setting.Type) is null))) return;
-            setting.Set(thing, read);
-            if (read is string { Length: > 1 } term && term[0] == '@') library.Expect("Term", term[1..], value.Spot);
-            if (setting.Mark?.Names is { } kind && read is string name && name.Length > 0) library.Expect(kind, name, value.Spot);
-        }
-        catch (Exception error)
-        {
-            Fault(value.Spot, $"{setting.Name}: {(error.InnerException ?? error).Message}");
-        }
-    }
-
-    /// <summary>The value in the type of its setting; null after a fault, which leaves the default.</summary>
-    object? Read(Type type, Value value, object owner)
-    {
-        switch (value)
-        {
-            case ThingValue { Thing: var plan }:
-                if (_components.TryGetValue(plan, out var component)) return Fitting(type, component, value.Spot);
-                return typeof(Component).IsAssignableFrom(plan.Type) ? null : Make(plan);
-            case ObjectValue { Object: var plan }:
-                return _objects.TryGetValue(plan, out var made) ? Fitting(type, made, value.Spot) : null;
-            case ListValue list:
-                return ReadList(type, list, owner);
-            case TextValue text:
-                return ReadText(type, text, owner);
-            default:
-                return null;
-        }
-    }
-
-    object? ReadList(Type type, ListValue list, object owner)
-    {
-        var shape = ValueShape.Of(type);
-        var items = new List<object?>();
-        var keys = new List<object?>();
-        for (int i = 0; i < list.Items.Count; i++)
-        {
-            if (Read(shape.Item!, list.Items[i], owner) is not { } item) continue;
-            if (list.Keys is { } written)
-            {
-                if (Read(shape.Key!, written[i], owner) is not { } key) continue;
-                keys.Add(key);
-            }
-            items.Add(item);
-        }
-        return Collect(shape, items, keys, list.Spot);
-    }
-
-    object? ReadText(Type type, TextValue value, object owner)
-    {
-        var text = value.Text;
-        var shape = ValueShape.Of(type);
-        if (type == typeof(Calls)) return new CallReader(this, library).Read(value, owner);
-        if (shape.IsList && shape.Parse is null)
-        {
-            if (text is "" or "none") return Collect(shape, [], [], value.Spot);
-            var items = new List<object?>();
-            var keys = new List<object?>();
-            foreach (var part in text.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
-            {
-                int equals = shape.Key is null ? -1 : part.IndexOf('=');
-                if (shape.Key is not null && equals < 0)
-                {
-                    Fault(value.Spot, $"\"{part}\" is no pair of a name, \"=\" and a value.");
-                    continue;
-                }
-                if (shape.Key is not null)
-                {
-                    if (Read(shape.Key, value with { Text = part[..equals].Trim() }, owner) is not { } key) continue;
-                    keys.Add(key);
-                }
-                if (Read(shape.Item!, value with { Text = part[(equals + 1)..].Trim() }, owner) is { } item) items.Add(item);
-                else if (shape.Key is not null) keys.RemoveAt(keys.Count - 1);
-            }
-            return Collect(shape, items, keys, value.Spot);
-        }
-        if (IsNone(value) && !type.IsValueType && type != typeof(string)) return null;
-        if (text.StartsWith('#') && (shape.IsLink || type.IsInterface || type.IsAbstract || type == typeof(object)))
-        {
-            return Follow(value) is { } found ? Fitting(type, found, value.Spot) : null;
-        }
-        var plain = LinkText.Plain(text);
-        if (shape.IsLink || type.IsInterface || (type.IsAbstract && type != typeof(Enum)))
-        {
-            if (library.Template(plain, value.Spot) is { } template) return Fitting(type, template, value.Spot);
-            return null;
-        }
-        if (library.Values.TryRead(type, plain, out var read)) return read;
-        if (type.IsClass && type != typeof(string) && shape.Parse is null && library.Find(type, plain) is { } thing) return thing;
-        if (plain != "none" || Nullable.GetUnderlyingType(type) is null) Fault(value.Spot, $"\"{plain}\" is no {NameOf(shape.Type)}.");
-        return null;
-    }
-
-    /// <summary>The object or component that a link means.</summary>
-    public object? Follow(TextValue link)
-    {
-        var (home, path) = LinkText.Read(link.Text, link.Home);
-        switch (LinkFinder.Find(home, path, out var fault))
-        {
-            case ObjectPlan plan when _objects.TryGetValue(plan, out var made): return made;
-            case ThingPlan plan when _components.TryGetValue(plan, out var component): return component;
-            case null: break;
-            default: return null;
-        }
-        Fault(link.Spot, fault!);
-        return null;
-    }
-
-    public void Fault(Spot spot, string message) => library.Faults.Add(spot, message);
-
-    object? Fitting(Type type, object found, Spot spot)
-    {
-        if (Links.Fitting(type, found) is { } fitting) return fitting;
-        Fault(spot, $"\"{(found as SceneObject ?? ((Component)found).Object).Name}\" has no {NameOf(type)}.");
-        return null;
-    }
-
-    object? Collect(ValueShape shape, List<object?> items, List<object?> keys, Spot spot)
-    {
-        if (shape.Type.IsArray)
-        {
-            var array = Array.CreateInstance(shape.Item!, items.Count);
-            for (int i = 0; i < items.Count; i++) array.SetValue(items[i], i);
-            return array;
-        }
-        if (shape.Key is not null)
-        {
-            var map = (IDictionary)Activator.CreateInstance(typeof(Dictionary<,>).MakeGenericType(shape.Key, shape.Item!))!;
-            for (int i = 0; i < items.Count; i++)
-            {
-                if (map.Contains(keys[i]!)) Fault(spot, $"{keys[i]} stands here twice.");
-                map[keys[i]!] = items[i];
-            }
-            return map;
-        }
-        bool isSet = shape.Type.IsGenericType && shape.Type.GetGenericTypeDefinition() == typeof(HashSet<>);
-        var list = (IList)Activator.CreateInstance(typeof(List<>).MakeGenericType(shape.Item!))!;
-        foreach (var item in items) list.Add(item);
-        return isSet ? Activator.CreateInstance(shape.Type, list) : list;
-    }
-
-    static bool IsNone(Value value) => value is TextValue { Text: "none" or "" };
-
-    static string NameOf(Type type) =>
-        type == typeof(float) || type == typeof(double) ? "number" : type == typeof(int) ? "whole number" : type == typeof(bool) ? "true or false"
-        : type.IsEnum ? $"{type.Name} ({string.Join(", ", Enum.GetNames(type))})" : type == typeof(SceneObject) ? "object" : type.Name;
 }

@@ -4,15 +4,10 @@ using Drellix.Engine.Content.Reading;
 
 namespace Drellix.Engine.Content.Checking;
 
-/// <summary>A name that code or a table will ask for.</summary>
-/// <param name="Kind">"Template" for templates, views and scenes, "Term" for texts, else the class of a catalogue.</param>
-/// <param name="By">Who asks: a file, or a class.</param>
-public readonly record struct ExpectedName(string Kind, string Name, string By, int Line = 0);
-
 /// <summary>Reads everything that content holds, on all cores, and lists every fault.</summary>
 public static partial class ContentCheck
 {
-    public static IReadOnlyList<Fault> Run(ContentIndex index, ClassRegistry classes, params IEnumerable<ExpectedName> expected)
+    public static IReadOnlyList<Fault> Run(ContentIndex index, ClassRegistry classes)
     {
         var faults = new FaultList();
         foreach (var fault in index.Faults.All) faults.Add(fault);
@@ -23,7 +18,7 @@ public static partial class ContentCheck
         foreach (var worker in workers) worker.Start();
         foreach (var worker in workers) worker.Join();
 
-        CheckNames(index, faults, expected);
+        CheckNames(index, classes, faults);
         CheckTexts(index, faults);
         return Once(faults.All);
 
@@ -66,11 +61,12 @@ public static partial class ContentCheck
         if (line.Level == LogLevel.Error) faults.Add(new Fault("content", 0, line.Text.Split('\n')[0]));
     }
 
-    static void CheckNames(ContentIndex index, FaultList faults, IEnumerable<ExpectedName> expected)
+    static void CheckNames(ContentIndex index, ClassRegistry classes, FaultList faults)
     {
         var terms = index.Terms().GetValueOrDefault(TextBook.English) ?? [];
-        foreach (var (kind, name, by, asked) in expected)
-            if (!Exists(kind, name) && !index.IsOwed(kind, name)) faults.Add(new Fault(by, asked, $"there is no {kind} \"{name}\", and to-make does not list it."));
+        foreach (var source in classes.All(typeof(INameSource)))
+            foreach (var (kind, name, by, asked) in ((INameSource)Activator.CreateInstance(source, nonPublic: true)!).Names(index.Folder))
+                if (!Exists(kind, name) && !index.IsOwed(kind, name)) faults.Add(new Fault(by, asked, $"there is no {kind} \"{name}\", and to-make does not list it."));
         foreach (var (kind, name, file, line) in index.Owed)
             if (Exists(kind, name)) faults.Add(new Fault(file, line, $"{kind} {name} exists: take it off the list."));
 

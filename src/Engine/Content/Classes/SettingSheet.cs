@@ -17,6 +17,9 @@ sealed class SettingSheet
 
     SettingSheet(Type type)
     {
+        IsWidget = type.IsDefined(typeof(WidgetAttribute), true);
+        IsSeveral = type.IsDefined(typeof(SeveralAttribute), true);
+        IsPartner = type.IsDefined(typeof(PartnerAttribute), true);
         var chain = new Stack<Type>();
         for (var at = type; at is not null && at != typeof(object) && at != typeof(ValueType); at = at.BaseType) chain.Push(at);
         foreach (var level in chain) Read(level, static member => member.IsDefined(typeof(SettingAttribute), false));
@@ -25,6 +28,13 @@ sealed class SettingSheet
     }
 
     public IReadOnlyList<Setting> All => _all;
+
+    /// <summary>Whether the class carries the mark of that name.</summary>
+    public bool IsWidget { get; }
+
+    public bool IsSeveral { get; }
+
+    public bool IsPartner { get; }
 
     public static SettingSheet Of(Type type) => _sheets.GetOrAdd(type, static each => new SettingSheet(each));
 

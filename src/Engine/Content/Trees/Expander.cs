@@ -136,7 +136,7 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
                     break;
                 default:
                     if (classes.Find(child.Name, typeof(Component)) is not { } type) frame.Fault(child, Unknown(child.Name, typeof(Component)));
-                    else if (type.IsDefined(typeof(WidgetAttribute), true)) Repeat(child, type);
+                    else if (SettingSheet.Of(type).IsWidget) Repeat(child, type);
                     else ReadComponent(child, type, plan, frame, home, before);
                     break;
             }
@@ -185,7 +185,7 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
         isFault = false;
         if (element["as"] is { } name)
             return before.SelectMany(thing => thing.WithInner()).FirstOrDefault(thing => thing.As == name && (thing.Type.IsAssignableFrom(type) || type.IsAssignableFrom(thing.Type)));
-        if (type.IsDefined(typeof(SeveralAttribute), true)) return null;
+        if (SettingSheet.Of(type).IsSeveral) return null;
         Func<ThingPlan, bool>[] ways = [thing => thing.Type == type, thing => thing.Type.IsAssignableFrom(type), thing => type.IsAssignableFrom(thing.Type)];
         foreach (var way in ways)
         {
@@ -268,7 +268,7 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
         return new TextValue(Numbers.Write(sum), at?.Home ?? home, at?.Spot ?? spot);
     }
 
-    static ThingPlan? WidgetOf(ObjectPlan plan) => plan.Components.Find(thing => thing.Type.IsDefined(typeof(WidgetAttribute), true) && !thing.IsRemoved);
+    static ThingPlan? WidgetOf(ObjectPlan plan) => plan.Components.Find(thing => SettingSheet.Of(thing.Type).IsWidget && !thing.IsRemoved);
 
     ObjectSheet SheetOf(bool isRect) => isRect ? _rects : _places;
 

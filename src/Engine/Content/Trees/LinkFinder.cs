@@ -61,10 +61,9 @@ static class LinkFinder
             {
                 bool isNamed = (!isTop || withTop) && plan.Name == name && (scope is null || plan.WrittenIn == scope);
                 if (isNamed && !Take(plan, ref found, name, out fault)) return null;
-                foreach (var component in plan.AllComponents())
-                    if (component.As == name && (scope is null || component.Home.Scope == scope) && !Take(component, ref found, name, out fault)) return null;
+                foreach (var component in plan.Components)
+                    if (!Search(component, name, scope, ref found, next, out fault)) return null;
                 next.AddRange(plan.Children);
-                foreach (var component in plan.Components) AddInner(component, next);
             }
             if (found is not null) return found;
             (level, next) = (next, level);
@@ -73,13 +72,19 @@ static class LinkFinder
         return null;
     }
 
-    static void AddInner(ThingPlan component, List<ObjectPlan> into)
+    /// <summary>Looks at a component and what stands in its fields; objects there wait for the next level.</summary>
+    static bool Search(ThingPlan component, string name, Scope? scope, ref object? found, List<ObjectPlan> next, out string? fault)
     {
+        fault = null;
+        if (component.As == name && !component.IsRemoved && (scope is null || component.Home.Scope == scope) && !Take(component, ref found, name, out fault)) return false;
         foreach (var value in component.Values.Values)
         {
-            into.AddRange(value.Objects());
-            foreach (var inner in value.Things()) AddInner(inner, into);
+            if (value is TextValue) continue;
+            next.AddRange(value.Objects());
+            foreach (var inner in value.Things())
+                if (!Search(inner, name, scope, ref found, next, out fault)) return false;
         }
+        return true;
     }
 
     static bool Take(object match, ref object? found, string name, out string? fault)

@@ -25,7 +25,7 @@ sealed partial class Expander
     static void Join(ObjectPlan wall, int wide, int tall, float cell, Func<ObjectPlan?> one, Home home)
     {
         var mesh = All(wall).FirstOrDefault(thing => thing.Type == typeof(Mesh)) ?? new ThingPlan(typeof(Mesh), wall.Spot, home);
-        foreach (var thing in All(wall).Where(thing => thing.Type.Name == "BoxCollider"))
+        foreach (var thing in All(wall).Where(thing => thing.Type == typeof(BoxCollider)))
         {
             var size = thing.Values.GetValueOrDefault("size") is TextValue { Text: var written } && Numbers.TryRead(written, out var sides) ? sides : [cell];
             thing.Values["size"] = new TextValue(Numbers.Write([size[0] * wide, (size.Length > 1 ? size[1] : size[0]) * tall]), home, thing.Spot);

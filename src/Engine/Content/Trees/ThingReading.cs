@@ -140,7 +140,7 @@ sealed partial class Expander
             frame.Fault(element, Unknown(element.Name, shape.Type));
             return made;
         }
-        bool isObject = type is null || type.IsDefined(typeof(WidgetAttribute), true);
+        bool isObject = type is null || SettingSheet.Of(type).IsWidget;
         if (element.Name == "Item" && (element.Children.Count == 0 && element.Text.Length > 0 || !shape.IsRecord))
         {
             made.Add(ReadText(wanted, element.Text.Trim(), element, frame, home, frame.At(element)));

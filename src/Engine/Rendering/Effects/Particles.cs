@@ -98,7 +98,7 @@ public sealed class Particles : Visual
     /// <summary>Made from the template when it first flies.</summary>
     public MeshData? BodyMesh { get; private set; }
 
-    public Vector3 PlaceOf(in Particle particle) => Follow ? Transform.ToWorld(particle.Place) : particle.Place;
+    public Vector3 PlaceOf(in Particle particle) => Follow ? Transform.ToWorld(particle.Place) + Behind : particle.Place;
 
     public Vector3 WayOf(in Particle particle) => Follow ? Vector3.Transform(particle.Way, Transform.Rotation) : particle.Way;
 
@@ -166,7 +166,7 @@ public sealed class Particles : Visual
     {
         (_isSending, _clock, _due) = (true, 0, 0);
         int expected = Math.Min(Most, Burst + (int)MathF.Ceiling(Rate * Life.High) + 1);
-        if (Body is not null) BodyMesh ??= World.Meshes.OfTree(Body);
+        if (Body is not null) BodyMesh ??= World.Meshes.OfTree(Body, MeshDetail.Free);
         if (_flying.Length < expected) Array.Resize(ref _flying, expected);
         _wasPlaying = true;
     }

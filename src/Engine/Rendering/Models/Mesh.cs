@@ -40,12 +40,11 @@ public sealed class Mesh : Visual
     /// <summary>What is drawn; give it another one to swap the mesh.</summary>
     public MeshData Data
     {
-        get => _data ??= Of is not null ? World.Meshes.OfTree(Of, IsNear) : World.Meshes.OfShapes(Object, IsNear);
+        get => _data ??= Of is not null ? World.Meshes.OfTree(Of, Detail) : World.Meshes.OfShapes(Object, Detail);
         set => _data = value;
     }
 
-    /// <summary>On a stage, where every bevel counts.</summary>
-    bool IsNear => Scenery is not null && Scenery != World.Scenery;
+    MeshDetail Detail => Scenery is not null && Scenery != World.Scenery ? MeshDetail.Near : Role == MeshRole.Figure ? MeshDetail.Free : MeshDetail.Standing;
 
     public override Sphere Bounds
     {

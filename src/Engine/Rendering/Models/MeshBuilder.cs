@@ -8,6 +8,7 @@ public sealed class MeshBuilder
 {
     readonly List<Triangle> _triangles = [];
     Matrix4x4 _place = Matrix4x4.Identity;
+    Vector3 _firstUp = Vector3.UnitY;
     bool _isMirrored;
 
     /// <summary>Where the next faces go.</summary>
@@ -21,8 +22,23 @@ public sealed class MeshBuilder
         }
     }
 
-    /// <summary>Models that are looked at from near get all their bevels.</summary>
-    public bool IsFine { get; init; }
+    /// <summary>On the field a narrower bevel is hardly two pixels wide.</summary>
+    const float NarrowBevel = 0.045f;
+
+    public MeshDetail Detail { get; init; }
+
+    public bool IsNear => Detail == MeshDetail.Near;
+
+    /// <summary>The height axis of the next faces, which may stand on the map or in a space of their own.</summary>
+    public Vector3 Up
+    {
+        get;
+        set
+        {
+            field = value;
+            if (IsEmpty) _firstUp = value;
+        }
+    } = Vector3.UnitY;
 
     /// <summary>Colours of the next faces: those that look up take the top one.</summary>
     public Paint Paint { get; set; } = Colour.White;
@@ -31,6 +47,9 @@ public sealed class MeshBuilder
     public float Shine { get; set; }
 
     public bool IsEmpty => _triangles.Count == 0;
+
+    /// <summary>The bevel as it is worth building, 0 for a plain edge.</summary>
+    public float Bevel(float wanted) => wanted < (IsNear ? 0.004f : NarrowBevel) ? 0 : wanted;
 
     /// <param name="middle">Any point inside the solid.</param>
     public void Face(Vector3 middle, params ReadOnlySpan<Vector3> corners)
@@ -51,8 +70,8 @@ public sealed class MeshBuilder
         }
     }
 
-    /// <summary>A skin over rings of equally many points, closed at both ends unless told otherwise.</summary>
-    public void Rings(ReadOnlySpan<Vector3[]> rings, bool hasFoot = true)
+    /// <summary>A skin over rings of equally many points, closed at both ends.</summary>
+    public void Rings(ReadOnlySpan<Vector3[]> rings)
     {
         var middle = (Middle(rings[0]) + Middle(rings[^1])) / 2;
         for (int ring = 0; ring + 1 < rings.Length; ring++)
@@ -64,7 +83,7 @@ public sealed class MeshBuilder
                 Face(middle, from[i], from[next], to[next], to[i]);
             }
         }
-        if (hasFoot) Cap(middle, rings[0]);
+        Cap(middle, rings[0]);
         Cap(middle, rings[^1]);
     }
 
@@ -76,21 +95,47 @@ public sealed class MeshBuilder
         var normal = Vector3.Cross(b - a, c - a);
         if (normal.LengthSquared() < 1e-14f) return;
         normal = Vector3.Normalize(normal);
-        _triangles.Add(new Triangle(a, b, c, normal, MeshVertex.Pack(normal.Y > 0.7f ? Paint.Top : Paint.Foot, 1 - Shine)));
+        float rise = Vector3.Dot(normal, Up);
+        if (Detail == MeshDetail.Standing && rise < -0.8f) return;
+        _triangles.Add(new Triangle(a, b, c, normal, MeshVertex.Pack(rise > 0.7f ? Paint.Top : Paint.Foot, 1 - Shine)));
     }
 
     public MeshData Build()
     {
         var outward = Outward();
-        var vertices = new MeshVertex[_triangles.Count * 3];
+        var vertices = new List<MeshVertex>(_triangles.Count * 2);
+        var known = new Dictionary<MeshVertex, int>();
+        var corners = new int[_triangles.Count * 3];
         int at = 0;
         foreach (var triangle in _triangles)
         {
             uint normal = MeshVertex.Pack(triangle.Normal);
             foreach (var corner in (ReadOnlySpan<Vector3>)[triangle.A, triangle.B, triangle.C])
-                vertices[at++] = new MeshVertex(corner, normal, MeshVertex.Pack(outward[Key(corner)]), triangle.Colour);
+            {
+                var vertex = new MeshVertex(corner, normal, MeshVertex.Pack(outward[Key(corner)]), triangle.Colour);
+                if (!known.TryGetValue(vertex, out int index))
+                {
+                    known.Add(vertex, index = vertices.Count);
+                    vertices.Add(vertex);
+                }
+                corners[at++] = index;
+            }
         }
-        return new MeshData(vertices);
+        return new MeshData([.. vertices], corners, Hull(vertices, corners), _firstUp);
+    }
+
+    /// <summary>The same triangles through as few vertices as there are places.</summary>
+    static int[] Hull(List<MeshVertex> vertices, int[] corners)
+    {
+        var first = new Dictionary<(int, int, int), int>();
+        var hull = new int[corners.Length];
+        for (int i = 0; i < corners.Length; i++)
+        {
+            var key = Key(vertices[corners[i]].Place);
+            if (!first.TryGetValue(key, out int index)) first.Add(key, index = corners[i]);
+            hull[i] = index;
+        }
+        return hull;
     }
 
     /// <summary>Outlines push each corner along the sum of the different faces that meet there, or they would tear.</summary>
@@ -109,13 +154,27 @@ public sealed class MeshBuilder
 
     void Cap(Vector3 middle, Vector3[] ring)
     {
-        if (ring.Length == 4)
+        if (IsRound(ring))
         {
             Face(middle, ring);
             return;
         }
         var centre = Middle(ring);
         for (int i = 0; i < ring.Length; i++) Face(middle, centre, ring[i], ring[(i + 1) % ring.Length]);
+    }
+
+    /// <summary>Without a dent, so that one corner sees all others.</summary>
+    static bool IsRound(Vector3[] ring)
+    {
+        var before = Vector3.Zero;
+        for (int i = 0; i < ring.Length; i++)
+        {
+            var (a, b, c) = (ring[i], ring[(i + 1) % ring.Length], ring[(i + 2) % ring.Length]);
+            var bend = Vector3.Cross(b - a, c - b);
+            if (Vector3.Dot(bend, before) < 0) return false;
+            if (bend.LengthSquared() > 1e-12f) before = bend;
+        }
+        return true;
     }
 
     static Vector3 Middle(Vector3[] ring)

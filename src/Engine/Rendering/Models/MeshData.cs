@@ -1,22 +1,48 @@
 namespace Drellix.Engine.Rendering.Models;
 
-/// <summary>A finished mesh, three vertices a triangle. It never changes; everything of the same shapes shares one.</summary>
-public sealed class MeshData(MeshVertex[] vertices)
+/// <summary>A finished mesh. It never changes; everything of the same shapes shares one.</summary>
+/// <param name="corners">Three vertices a triangle, by number.</param>
+/// <param name="hull">The same, where only places and outward directions count: fewer vertices do for shadows and outlines.</param>
+/// <param name="up">The height axis.</param>
+public sealed class MeshData(MeshVertex[] vertices, int[] corners, int[] hull, Vector3 up)
 {
     const float FootHeight = 0.2f;
 
-    public static readonly MeshData Empty = new([]);
+    public static readonly MeshData Empty = new([], [], [], Vector3.UnitY);
 
     public ReadOnlySpan<MeshVertex> Vertices => vertices;
+
+    public ReadOnlySpan<int> Corners => corners;
+
+    public ReadOnlySpan<int> Hull => hull;
 
     /// <summary>All in the mesh's own space.</summary>
     public Sphere Bounds { get; } = Around(vertices);
 
+    public Vector3 Up => up;
+
     /// <summary>The corners of the box around what touches the ground when it stands there; empty for what floats.</summary>
-    public (Vector3 Low, Vector3 High) Foot { get; } = BoxAround(Array.FindAll(vertices, static vertex => vertex.Place.Y < FootHeight));
+    public (Vector3 Low, Vector3 High) Foot { get; } = BoxAround(FootOf(vertices, up));
+
+    /// <summary>The foot does not fill its box.</summary>
+    public bool HasRoundFoot { get; } = IsRound(FootOf(vertices, up), up);
 
     /// <summary>The host's copy on the graphics card.</summary>
     public IDisposable? Drawn { get; set; }
+
+    static MeshVertex[] FootOf(MeshVertex[] vertices, Vector3 up) => Array.FindAll(vertices, vertex => Vector3.Dot(vertex.Place, up) < FootHeight);
+
+    static bool IsRound(MeshVertex[] foot, Vector3 up)
+    {
+        var (low, high) = BoxAround(foot);
+        var (middle, half) = ((low + high) / 2, Vector3.Max((high - low) / 2, new Vector3(1e-3f)));
+        int filled = 0;
+        foreach (var corner in (ReadOnlySpan<Vector2>)[new(-1, -1), new(1, -1), new(-1, 1), new(1, 1)])
+            if (Array.Exists(foot, vertex => IsAt((vertex.Place - middle) / half, corner))) filled++;
+        return filled < 3;
+
+        bool IsAt(Vector3 share, Vector2 corner) => share.X * corner.X > 0.85f && (up.Y > 0.5f ? share.Z : share.Y) * corner.Y > 0.85f;
+    }
 
     static (Vector3 Low, Vector3 High) BoxAround(MeshVertex[] vertices)
     {

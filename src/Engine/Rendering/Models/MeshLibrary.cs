@@ -9,9 +9,9 @@ public sealed class MeshLibrary
     readonly List<Shape> _shapes = [];
 
     /// <summary>All shapes of one object.</summary>
-    public MeshData OfShapes(SceneObject thing, bool isFine = false)
+    public MeshData OfShapes(SceneObject thing, MeshDetail detail = MeshDetail.Free)
     {
-        ulong key = isFine ? 1u : 2u;
+        ulong key = 1 + (ulong)detail;
         foreach (var component in thing.Components)
             if (component is Shape { Enabled: true } shape)
             {
@@ -20,7 +20,7 @@ public sealed class MeshLibrary
             }
         if (!_byShapes.TryGetValue(key, out var mesh))
         {
-            var builder = new MeshBuilder { IsFine = isFine };
+            var builder = new MeshBuilder { Detail = detail };
             foreach (var shape in _shapes) shape.Build(builder, Matrix4x4.Identity);
             _byShapes.Add(key, mesh = builder.Build());
         }
@@ -29,12 +29,12 @@ public sealed class MeshLibrary
     }
 
     /// <summary>An object and all below it, each at its place, as one piece.</summary>
-    public MeshData OfTree(SceneObject top, bool isFine = false)
+    public MeshData OfTree(SceneObject top, MeshDetail detail = MeshDetail.Free)
     {
-        ulong key = isFine ? 3u : 4u, unused = 0;
+        ulong key = 11 + (ulong)detail, unused = 0;
         AddTree(top, Matrix4x4.Identity, ref key, null);
         if (_byShapes.TryGetValue(key, out var mesh)) return mesh;
-        var builder = new MeshBuilder { IsFine = isFine };
+        var builder = new MeshBuilder { Detail = detail };
         AddTree(top, Matrix4x4.Identity, ref unused, builder);
         _byShapes.Add(key, mesh = builder.Build());
         return mesh;

@@ -20,15 +20,15 @@ public sealed class Box : Shape
 
     protected override void Build(MeshBuilder builder)
     {
-        float shortest = MathF.Min(Size.X, MathF.Min(Size.Y, Size.Z)), bevel = MathF.Min(Bevel ?? shortest * 0.14f, shortest * 0.45f);
-        if (bevel < 0.004f)
+        float shortest = MathF.Min(Size.X, MathF.Min(Size.Y, Size.Z)), bevel = builder.Bevel(MathF.Min(Bevel ?? shortest * 0.14f, shortest * 0.45f));
+        if (bevel == 0)
         {
-            builder.Rings([Ring(0, 0, 0), Ring(1, 0, 0)], builder.IsFine);
+            builder.Rings([Ring(0, 0, 0), Ring(1, 0, 0)]);
             return;
         }
         float share = bevel / Size.Y;
-        if (builder.IsFine) builder.Rings([Ring(0, bevel, bevel), Ring(share, 0, bevel), Ring(1 - share, 0, bevel), Ring(1, bevel, bevel)]);
-        else builder.Rings([Ring(0, 0, 0), Ring(1 - share, 0, 0), Ring(1, bevel, 0)], hasFoot: false);
+        if (builder.IsNear) builder.Rings([Ring(0, bevel, bevel), Ring(share, 0, bevel), Ring(1 - share, 0, bevel), Ring(1, bevel, bevel)]);
+        else builder.Rings([Ring(0, 0, 0), Ring(1 - share, 0, 0), Ring(1, bevel, 0)]);
     }
 
     /// <param name="height">Share of the height.</param>

@@ -21,7 +21,12 @@ public sealed class Profile : Shape
     protected override void Build(MeshBuilder builder)
     {
         if (Points.Length < 3) return;
-        float half = Size.X / 2, bevel = MathF.Min(Bevel ?? Size.X * 0.06f, half * 0.9f);
+        float half = Size.X / 2, bevel = builder.Bevel(MathF.Min(Bevel ?? Size.X * 0.06f, half * 0.9f));
+        if (bevel == 0)
+        {
+            builder.Rings([Ring(Points, -half), Ring(Points, half)]);
+            return;
+        }
         var inner = Inset(bevel);
         builder.Rings([Ring(inner, -half), Ring(Points, -half + bevel), Ring(Points, half - bevel), Ring(inner, half)]);
     }

@@ -39,6 +39,7 @@ public abstract class Shape : Component
         (builder.Paint, builder.Shine) = (Colour, Shine);
         var own = Matrix4x4.CreateFromQuaternion(Rotations.FromEuler(Turn)) * Matrix4x4.CreateTranslation(At);
         builder.Place = own * place;
+        builder.Up = Vector3.TransformNormal(Vector3.UnitY, place).Normal();
         Build(builder);
         if (!Mirror) return;
         builder.Place = own * Matrix4x4.CreateScale(-1, 1, 1) * place;

@@ -45,10 +45,11 @@ public sealed class Shine : Widget
     {
         if (!IsPlaying || _at > Time) return;
         var area = Rect.Area;
+        // Faint at both ends and within the corners, so that no light falls beside a round or cut one.
+        if ((Rect.Parent as UIRect)?.Widget is { } plate) area = area.Inside(new Sides(plate.Look.Plate.Radius, 0, plate.Look.Plate.Cut, 0));
         float breadth = area.Width * Breadth, lean = area.Height * Lean;
         float left = area.Min.X - breadth + lean + (area.Width + breadth - 2 * lean) * (_at / Time);
         painter.PushClip(area.Min, area.Size);
-        // It is faint at both ends, so that no light falls beside round and cut corners.
         painter.Transform = new Matrix3x2(1, 0, -Lean, 1, -Lean * -area.Min.Y, 0) * Seen;
         painter.Plate(new Vector2(left, area.Min.Y), new Vector2(breadth, area.Height), new PlateLook { Face = Rendering.Colour.White.WithAlpha(Light * MathF.Sin(MathF.PI * _at / Time)) });
         painter.Transform = Seen;

@@ -1,14 +1,47 @@
 namespace Drellix.Game.App.Time;
 
-/// <summary>The game clock.</summary>
-[Coming]
-public static class TimeUpdater
+/// <summary>
+/// The game clock, in UTC. It starts from a trusted source, goes on by seconds of real time and follows the server.
+/// Every rule of the game asks it, never the device.
+/// </summary>
+public sealed class TimeUpdater(World world, SignalBus signalBus, TimeProvider? source = null) : IInitializable, IDisposable
 {
-    [ThreadStatic] static DateTime? _set;
+    [ThreadStatic] static DateTime? _now;
+
+    readonly TimeProvider _source = source ?? TimeProvider.System;
+    DateTime _loginDay;
 
     public static DateTime Now
     {
-        get => _set ?? DateTime.UtcNow;
-        internal set => _set = value;
+        get => _now ?? DateTime.UtcNow;
+        internal set => _now = value;
+    }
+
+    public void Initialize()
+    {
+        ValidateTimerOffline();
+        _loginDay = Now.Date;
+        StartUpdate().Forget(this);
+    }
+
+    /// <summary>Takes over the server's time.</summary>
+    /// <param name="time">Unix milliseconds.</param>
+    public void ValidateTimer(long time) => Now = DateTimeOffset.FromUnixTimeMilliseconds(time).UtcDateTime;
+
+    /// <summary>Without a server the trusted source corrects the clock.</summary>
+    public void ValidateTimerOffline() => Now = _source.GetUtcNow().UtcDateTime;
+
+    public void Dispose() => _now = null;
+
+    async Task StartUpdate()
+    {
+        while (true)
+        {
+            await Delay.RealSeconds(1, world.LifeToken);
+            Now = Now.AddSeconds(1);
+            if (Now.Date == _loginDay) continue;
+            _loginDay = Now.Date;
+            signalBus.Fire<DayChangedSignal>();
+        }
     }
 }

@@ -1,0 +1,38 @@
+#version 330
+in vec2 at;
+in vec4 colour;
+flat in vec4 kind;                   // 1 bar, 2 ring, 3 gas; then its values
+
+uniform float time;
+out vec4 pixel;
+
+float noise(vec2 p)
+{
+    vec2 cell = floor(p), part = fract(p);
+    part = part * part * (3.0 - 2.0 * part);
+    vec4 corner = fract(sin(vec4(0.0, 1.0, 57.0, 58.0) + dot(cell, vec2(1.0, 57.0))) * 43758.5);
+    return mix(mix(corner.x, corner.y, part.x), mix(corner.z, corner.w, part.x), part.y);
+}
+
+void main()
+{
+    if (kind.x < 1.5)
+    {
+        // at runs from 0 to 1; kind.y is the filled part
+        pixel = mix(vec4(0.06, 0.05, 0.07, 1.0) * colour.a, colour, step(at.x, kind.y / 255.0));
+    }
+    else if (kind.x < 2.5)
+    {
+        // at is the distance from the middle in radii; kind.y is the cut-out part of the turn, kind.z the width
+        float reach = length(at), soft = fwidth(reach) + 1e-4;
+        float ring = clamp((1.0 - reach) / soft, 0.0, 1.0) * clamp((reach - 1.0 + kind.z / 255.0) / soft, 0.0, 1.0);
+        float turn = fract(atan(at.x, at.y) / 6.2831853 + 1.0);
+        pixel = colour * (ring * step(kind.y / 255.0, turn));
+    }
+    else
+    {
+        // at is the place on the map
+        float puffs = noise(at * 0.35 + vec2(time * 0.25, 0.0)) * 0.6 + noise(at * 0.9 - vec2(time * 0.4, time * 0.1)) * 0.4;
+        pixel = colour * smoothstep(0.15, 0.85, puffs);
+    }
+}

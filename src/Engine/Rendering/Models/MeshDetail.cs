@@ -1,0 +1,12 @@
+namespace Drellix.Engine.Rendering.Models;
+
+/// <summary>What of a model is worth building, by how it is looked at.</summary>
+public enum MeshDetail
+{
+    /// <summary>Stands on the map for good: nobody sees its underside or its narrow bevels.</summary>
+    Standing,
+    /// <summary>Moves on the field and may fall over.</summary>
+    Free,
+    /// <summary>Seen from near.</summary>
+    Near,
+}

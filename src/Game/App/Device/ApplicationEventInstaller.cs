@@ -1,0 +1,11 @@
+namespace Drellix.Game.App.Device;
+
+/// <summary>Binds what hears the program being paused and ended.</summary>
+public sealed class ApplicationEventInstaller : IInstaller
+{
+    public void Install(Container container)
+    {
+        container.Signals.Declare<ApplicationPauseSignal>(optional: true);
+        container.BindComponent<ApplicationEventHelper>().AtStart();
+    }
+}

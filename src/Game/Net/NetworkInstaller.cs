@@ -1,0 +1,16 @@
+namespace Drellix.Game.Net;
+
+/// <summary>The connection to the game server, for the whole run.</summary>
+public sealed class NetworkInstaller : IInstaller
+{
+    public void Install(Container container)
+    {
+        container.BindAll<NetworkConnection>().AtStart();
+        container.BindAll<NetworkMessageManager>().AtStart();
+        container.Signals.Declare<InternetConnectionChangedSignal>(optional: true);
+        container.Signals.Declare<ServerConnectionChangedSignal>(optional: true);
+        container.Signals.Declare<NetworkChatSignal>(optional: true);
+        container.Signals.Declare<TranslateChatCellSignal>(optional: true);
+        container.Signals.Declare<TranslateChatCellCompletedSignal>(optional: true);
+    }
+}

@@ -1,0 +1,55 @@
+namespace Drellix.Game.PlayerData.Signals;
+
+// Parts of the saved records that changed, so that the server's copy can follow.
+
+public enum UpdateDataAction { Add, Update, Remove }
+
+/// <summary>There was no saved player, so a new one was made.</summary>
+public sealed class InitDataSignal;
+
+/// <summary>The squad's battle stats must be worked out anew.</summary>
+public sealed class StatsChangedSignal;
+
+public sealed class UpdateVehicleSlotSignal
+{
+    public int Slot;
+}
+
+public sealed class UpdateInventoryItemSignal
+{
+    public ItemType Type;
+    public UpdateDataAction Action;
+    public int MapID;
+}
+
+public sealed class UpdateLevelNodeSignal
+{
+    public int IndexNode;
+}
+
+/// <summary>One entry of a list of the base, or the whole list when the id is -1.</summary>
+public abstract class BaseListChangedSignal
+{
+    public int ID = -1;
+    public UpdateDataAction Action;
+}
+
+public sealed class UpdateBmStaffSignal : BaseListChangedSignal;
+
+public sealed class UpdateBarrackDeploymentSignal : BaseListChangedSignal;
+
+public sealed class UpdateBarrackNoDeploymentSignal;
+
+public sealed class UpdateFactorySupplementItemSignal : BaseListChangedSignal;
+
+public sealed class UpdateFactoryNoSupplementItemSignal;
+
+public sealed class UpdateTechLabCraftItem : BaseListChangedSignal;
+
+public sealed class UpdateTechLabNoCraftItem;
+
+public sealed class UpdateServiceCenterSupplement : BaseListChangedSignal;
+
+public sealed class UpdateServiceCenterNoSupplement;
+
+public sealed class UpdateMedicalBayStaffRecord : BaseListChangedSignal;

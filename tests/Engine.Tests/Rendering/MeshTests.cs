@@ -1,0 +1,46 @@
+namespace Drellix.Engine.Tests.Rendering;
+
+public sealed class MeshTests : WorldTest
+{
+    public static TheoryData<Shape> Shapes => new()
+    {
+        new Box(), new Box { Bevel = 0.2f, Taper = new Vector2(0.5f), Turn = new Vector3(20, 30, 40) }, new Wedge(), new Wedge { Front = 0.3f },
+        new Cylinder { Top = 0.4f }, new Cone(), new Ball { Rough = 0.4f },
+        new Profile { Points = [new(-1, -0.5f), new(1, -0.5f), new(1.2f, 0), new(0.2f, 0.5f), new(-1, 0.5f)] },
+    };
+
+    [Theory]
+    [MemberData(nameof(Shapes))]
+    public void Faces_look_outwards_on_both_sides(Shape shape)
+    {
+        shape.At = new Vector3(3, 0, 0);
+        shape.Mirror = true;
+        var thing = new SceneObject("Thing");
+        thing.Add(shape);
+        var mesh = World.Meshes.OfShapes(thing, MeshDetail.Near);
+        float volume = 0;
+        for (int i = 0; i < mesh.Corners.Length; i += 3)
+        {
+            var (a, b, c) = (mesh.Vertices[mesh.Corners[i]].Place, mesh.Vertices[mesh.Corners[i + 1]].Place, mesh.Vertices[mesh.Corners[i + 2]].Place);
+            var middle = new Vector3(MathF.Sign(a.X) * 3, -0.1f, -0.1f);
+            Assert.True(Vector3.Dot(Vector3.Cross(b - a, c - a), (a + b + c) / 3 - middle) > 0);
+            volume += Vector3.Dot(a, Vector3.Cross(b, c)) / 6;
+        }
+        // A closed skin encloses the same volume wherever it stands.
+        Assert.InRange(volume, 0.2f, 4.2f);
+    }
+
+    [Fact]
+    public void Equal_shapes_share_one_mesh()
+    {
+        Mesh MeshOf(float height)
+        {
+            var thing = new SceneObject("Thing");
+            thing.Add(new Box { Size = new Vector3(1, height, 1) });
+            thing.Add(new Cone());
+            return thing.Get<Mesh>()!;
+        }
+        Assert.Same(MeshOf(1).Data, MeshOf(1).Data);
+        Assert.NotSame(MeshOf(1).Data, MeshOf(2).Data);
+    }
+}
