@@ -21,7 +21,7 @@ public abstract class LenientJsonConverter<T>(Func<object, IFormatProvider, T> c
             JsonTokenType.True => true,
             JsonTokenType.False => false,
             JsonTokenType.String => reader.GetString(),
-            JsonTokenType.Number => reader.TryGetInt64(out long whole) ? whole : reader.GetDouble(),
+            JsonTokenType.Number => ReadNumber(ref reader),
             _ => Skip(ref reader),
         };
         if (value is null) return default;
@@ -34,6 +34,14 @@ public abstract class LenientJsonConverter<T>(Func<object, IFormatProvider, T> c
             Log.Warning($"A stored value cannot be read as {typeof(T).Name} and counts as 0: {error.Message}");
             return default;
         }
+    }
+
+    /// <summary>Boxed one by one: a common type would be double, which cannot hold every long.</summary>
+    static object ReadNumber(ref Utf8JsonReader reader)
+    {
+        if (reader.TryGetInt64(out long whole)) return whole;
+        if (reader.TryGetUInt64(out ulong large)) return large;
+        return reader.GetDouble();
     }
 
     static string Skip(ref Utf8JsonReader reader)

@@ -50,7 +50,7 @@ public class JsonTests
     [InlineData("Int", "3000000000", "0", true)]
     [InlineData("Int", "\"many\"", "0", true)]
     [InlineData("Int", "[1,{\"a\":2}]", "0", true)]
-    [InlineData("Long", "3000000000", "3000000000", false)]
+    [InlineData("Long", "9007199254740993", "9007199254740993", false)]
     [InlineData("Single", "1", "1", false)]
     [InlineData("Single", "\"1.5\"", "1.5", false)]
     [InlineData("Bool", "2", "true", false)]

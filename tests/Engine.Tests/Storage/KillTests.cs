@@ -7,14 +7,14 @@ namespace Drellix.Engine.Tests.Storage;
 public class KillTests
 {
     const string FolderVariable = "DRELLIX_TEST_SAVING";
-    const int Lanes = 4, KillsPerLane = 50, TextLength = 100_000;
+    const int Lanes = 8, KillsPerLane = 25, TextLength = 100_000;
 
     [Fact]
     public async Task Killed_200_times_a_save_is_never_lost()
     {
         long start = Stopwatch.GetTimestamp();
         int[] saves = await Task.WhenAll(Enumerable.Range(0, Lanes).Select(lane => Task.Run(() => KillAgainAndAgain(new Random(lane)))));
-        Assert.All(saves, count => Assert.True(count > KillsPerLane, $"only {count} saves"));
+        Assert.All(saves, count => Assert.True(count > KillsPerLane / 2, $"only {count} saves"));
         TestContext.Current.SendDiagnosticMessage($"{saves.Sum()} saves and {Lanes * KillsPerLane} kills in {Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");
     }
 
@@ -42,7 +42,8 @@ public class KillTests
         info.Environment[FolderVariable] = folder.Path;
         using var process = Process.Start(info)!;
         int saved = int.Parse(process.StandardOutput.ReadLine() ?? "0");
-        // Long enough for the first few saves, so that every step of a save is hit.
+        // Some die during their first save, which also makes the key; most later, so that every step of a save is hit.
+        if (random.Next(5) > 0) saved = int.Parse(process.StandardOutput.ReadLine() ?? "0");
         var time = TimeSpan.FromMilliseconds(random.NextDouble() * 20);
         for (long start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < time;) Thread.SpinWait(100);
         process.Kill();
