@@ -4,3 +4,4 @@ using Drellix.Benchmarks;
 CollisionBenchmark.Run();
 PathBenchmark.Run();
 SpawnBenchmark.Run();
+SaveBenchmark.Run();

@@ -1,7 +1,6 @@
 namespace Drellix.Game.PlayerData;
 
 /// <summary>The player's saved records, their managers, and what they tell.</summary>
-[Coming]
 public sealed class DataInstaller : IInstaller
 {
     public void Install(Container container)
@@ -11,7 +10,12 @@ public sealed class DataInstaller : IInstaller
         container.Bind<BasementRecord>();
         container.Bind<ILoadData, LocalLoadData>();
         container.Bind<GameClientTracker>();
+        container.Bind<IndexDriver>();
         container.BindAll<UserRecordManager>();
+        container.BindAll<SquadStats>();
+        container.BindAll<EnergyUpdater>();
+        container.BindAll<BasementRecordManager>();
+        container.BindAll<GameDataManager>();
 
         var signals = container.Signals;
         signals.Declare<InitDataSignal>(optional: true);

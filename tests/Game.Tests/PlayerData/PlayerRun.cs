@@ -13,13 +13,16 @@ sealed class PlayerRun : IRecordMirror, IDisposable
     readonly ScriptedClock _clock = new();
 
     /// <param name="folder">Of an earlier run, to go on from there.</param>
-    public PlayerRun(string? folder = null, DateTime? now = null, Action<UserRecord>? before = null)
+    /// <param name="before">Changes the record before the tables have loaded.</param>
+    /// <param name="own">A table to use in place of the game's.</param>
+    public PlayerRun(string? folder = null, DateTime? now = null, Action<UserRecord>? before = null, IGenericBlueprint? own = null)
     {
         var tables = _tables.Value;
         World = new World();
         if (folder is not null) World.Folder = new PlayerFolder(folder);
         _clock.Now = now ?? new DateTime(2026, 12, 23, 12, 0, 0, DateTimeKind.Utc);
         World.Random = Chance;
+        if (own is not null) World.Project.BindInstance((object)own);
         foreach (var table in tables) World.Project.BindInstance((object)table);
         World.Project.BindInstance<IRecordMirror>(this);
         World.Project.BindInstance<TimeProvider>(_clock);

@@ -85,6 +85,7 @@ public sealed partial class UserRecordManager
         SetEmptyDroneMapIDAtSlot(slot, false);
         SetEmptyAttachmentMapIDsAtSlot(slot, false);
         SetEmptyModMapIDsAtSlot(slot, false);
+        SetEmptySkinIDAtSlot(slot);
         ValidateSlots();
         RefreshSlots();
     }

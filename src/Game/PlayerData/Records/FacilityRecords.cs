@@ -10,7 +10,20 @@ public enum CraftItemState { LOCK, PENDING, CRAFTING, CRAFTED }
 
 public enum SupplementItemState { LOCK, PENDING, UNLOCKED }
 
-public sealed class BarrackRecord
+/// <summary>A facility in which staff work.</summary>
+public interface IFacilityRecord
+{
+    /// <summary>Its size, which is paid for.</summary>
+    int Rank { get; set; }
+
+    /// <summary>What its staff can do.</summary>
+    int Level { get; set; }
+
+    /// <summary>When the work for the next rank began.</summary>
+    long StartExpandTime { get; set; }
+}
+
+public sealed class BarrackRecord : IFacilityRecord
 {
     [JsonPropertyName("i")] public int ID { get; set; } = 0;
     [JsonPropertyName("r")] public int Rank { get; set; } = 1;
@@ -62,7 +75,7 @@ public sealed class DeploymentRecord
     }
 }
 
-public sealed class TechLabRecord
+public sealed class TechLabRecord : IFacilityRecord
 {
     [JsonPropertyName("i")] public int ID { get; set; } = 1;
     [JsonPropertyName("r")] public int Rank { get; set; } = 1;
@@ -103,7 +116,7 @@ public sealed class CraftItemRecord
     public void Init() => (State, StartTime, IsCraftedBefore) = (CraftItemState.LOCK, -1, false);
 }
 
-public sealed class FactoryRecord
+public sealed class FactoryRecord : IFacilityRecord
 {
     [JsonPropertyName("i")] public int ID { get; set; } = 2;
     [JsonPropertyName("r")] public int Rank { get; set; } = 1;
@@ -115,7 +128,7 @@ public sealed class FactoryRecord
     public void Validate() => SupplementRecords ??= [];
 }
 
-public sealed class ServiceCenterRecord
+public sealed class ServiceCenterRecord : IFacilityRecord
 {
     [JsonPropertyName("i")] public int ID { get; set; } = 3;
     [JsonPropertyName("r")] public int Rank { get; set; } = 1;

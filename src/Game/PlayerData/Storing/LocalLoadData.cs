@@ -14,6 +14,8 @@ public sealed class LocalLoadData(UserRecord user, GameSettings settings, Baseme
 {
     public const string UserKey = "user_record", BasementKey = "basement_data", SettingsKey = "game_settings";
 
+    static readonly Lazy<Task> _practice = new(static () => Task.Run(PracticeSaving));
+
     bool _isFirstLoad;
 
     public bool IsFirstLoad() => _isFirstLoad;
@@ -23,6 +25,18 @@ public sealed class LocalLoadData(UserRecord user, GameSettings settings, Baseme
         LoadGameSettings();
         LoadUserRecord();
         LoadBasementData();
+        _ = _practice.Value;
+    }
+
+    /// <summary>The first writing of each class takes long. Done at the start by a worker, no save halts the game.</summary>
+    static void PracticeSaving()
+    {
+        var (user, basement) = (new UserRecord(), new BasementRecord { Staffs = [new()] });
+        user.InitMissing();
+        basement.InitMissing();
+        Json.Write(user);
+        Json.Write(basement);
+        Json.Write(new GameSettings());
     }
 
     void LoadGameSettings()

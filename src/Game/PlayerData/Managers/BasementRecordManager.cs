@@ -1,0 +1,62 @@
+namespace Drellix.Game.PlayerData.Managers;
+
+/// <summary>
+/// The one way to change the home base. Whatever changes fires a signal, so that screens and the server's copy follow. Each
+/// field of work has a file of its own.
+/// </summary>
+public sealed partial class BasementRecordManager(SignalBus signalBus, BasementRecord basement, UserRecordManager player, Container container)
+    : IInitializable, IDisposable
+{
+    readonly UpdateBmStaffSignal _updateStaffSignal = new();
+    readonly FacilityChangeLevelSignal _changeLevelSignal = new();
+    readonly FacilityQuantityStaffChangeSignal _quantityStaffSignal = new();
+    readonly AddNewStaffSignal _addNewStaffSignal = new();
+
+    /// <summary>Asked for when it is first needed: it needs this manager itself.</summary>
+    [field: AllowNull]
+    IRecordMirror Mirror => field ??= container.Resolve<IRecordMirror>();
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<LoadBlueprintDataSucceededSignal>(OnBlueprintLoaded);
+        signalBus.Subscribe<FacilityChangeLevelSignal>(CollectFacilityNews);
+        signalBus.Subscribe<ResourceProcessAmountSignal>(CollectResourceNews);
+        signalBus.Subscribe<FacilityQuantityStaffChangeSignal>(CollectStaffNews);
+    }
+
+    public void Dispose()
+    {
+        signalBus.Unsubscribe<LoadBlueprintDataSucceededSignal>(OnBlueprintLoaded);
+        signalBus.Unsubscribe<FacilityChangeLevelSignal>(CollectFacilityNews);
+        signalBus.Unsubscribe<ResourceProcessAmountSignal>(CollectResourceNews);
+        signalBus.Unsubscribe<FacilityQuantityStaffChangeSignal>(CollectStaffNews);
+    }
+
+    public void CompensateStaff() => basement.IsCompensatedStaff = true;
+
+    /// <summary>An empty base, when the account starts anew.</summary>
+    public void HardResetData()
+    {
+        basement.Init();
+        basement.Validate();
+    }
+
+    /// <summary>Sends the whole base.</summary>
+    public void SendNwBmCompensateStaff() => Mirror.SendSeqMess(new CSUpdateBasementData(basement));
+
+    public FactoryRecord GetFactoryRecord() => basement.FactoryRecord;
+
+    public TechLabRecord GetTechLabRecord() => basement.TechLabRecord;
+
+    public ServiceCenterRecord GetServiceCenterRecord() => basement.ServiceCenterRecord;
+
+    public BarrackRecord GetBarrackRecord() => basement.BarrackRecord;
+
+    public MedicalBayRecord GetMedicalBayRecord() => basement.MedicalBayRecord;
+
+    void OnBlueprintLoaded()
+    {
+        CompensateStaff();
+        CheckStaffStuckInDeployment();
+    }
+}

@@ -1,0 +1,81 @@
+namespace Drellix.Game.Tests.PlayerData;
+
+public sealed class BaseTests : IDisposable
+{
+    readonly PlayerRun _run = new();
+
+    BasementRecordManager Base => _run.World.Project.Resolve<BasementRecordManager>();
+
+    BasementRecord Record => _run.World.Project.Resolve<BasementRecord>();
+
+    public void Dispose() => _run.Dispose();
+
+    StaffRecord Hire(params int[] points)
+    {
+        var staff = new StaffRecord(false, points, 2) { ID = Base.GetNextStaffID(), Passive = -1 };
+        Base.SaveNewStaff(staff);
+        return staff;
+    }
+
+    [Fact]
+    public void New_staff_go_where_they_are_best_and_push_out_the_weakest()
+    {
+        int room = Base.GetFacilityCapacity(FacilityType.Barrack);
+        var weakest = Hire(40, 30, 1, 1);
+        for (int i = 1; i < room; i++) Hire(60, 1, 1, 1);
+        Assert.True(Base.IsFacilityFull(FacilityType.Barrack));
+        Assert.Equal(FacilityType.TechLab, Hire(40, 39, 1, 1).Facility);
+        Assert.Equal((FacilityType.Barrack, FacilityType.TechLab), (Hire(41, 1, 1, 1).Facility, weakest.Facility));
+        Assert.Equal(Base.GetLevelWithPoint(FacilityType.Barrack, 60 * (room - 1) + 41), Base.GetFacilityLevel(FacilityType.Barrack));
+    }
+
+    [Fact]
+    public void The_waiting_room_keeps_the_best()
+    {
+        for (int i = 0; i <= 300; i++) Record.Staffs.Add(new StaffRecord(false, [50 + i % 7, 0, 0, 0], 0) { ID = i, Facility = FacilityType.WaitingRoom });
+        Record.Staffs[150].StatPoints[0] = 1;
+        Record.Staffs[150].Validate();
+        Base.RemoveStaffFromWaitingRoom();
+        Assert.Equal((300, null), (Record.Staffs.Count, Base.GetStaffWithId(150)));
+    }
+
+    [Fact]
+    public void Supplements_of_another_account_are_forgotten()
+    {
+        int room = Base.GetFacilityCapacity(FacilityType.Factory);
+        var nodes = _run.World.Project.Resolve<SupplementItemBlueprint>().Where(node => node.TypeID == (int)SupplementItemType.FacilityCapacityIncrease).ToArray();
+        foreach (var node in nodes) Record.FactoryRecord.SupplementRecords.Add(new() { DataNodeID = node.NodeID, State = SupplementItemState.UNLOCKED });
+        Base.ResetSaveInfoSupplement(SupplementItemType.FacilityCapacityIncrease);
+        Assert.Equal(room + nodes.Sum(node => node.Info), Base.GetFacilityCapacity(FacilityType.Factory));
+
+        var other = new BasementRecord();
+        other.Init();
+        other.ToLocal(Record);
+        Assert.Equal(room, Base.GetFacilityCapacity(FacilityType.Factory));
+    }
+
+    [Fact]
+    public void Ranks_rise_to_the_cap_while_there_is_enough_to_pay()
+    {
+        Assert.False(Base.CanFacilityRankUpgrade(FacilityType.Barrack, out _, out var state));
+        Assert.Equal(ResourceRequireState.NOT_ENOUGH_RESOURCE, state);
+        _run.Player.AddResources(Base.GetUpRankResourceRequired(FacilityType.Barrack)!, "test");
+        Assert.True(Base.CanFacilityRankUpgrade(FacilityType.Barrack, out _, out state));
+        Base.UpRankFacility(FacilityType.Barrack, 5);
+        Assert.False(Base.CanFacilityRankUpgrade(FacilityType.Barrack, out _, out state));
+        Assert.Equal(ResourceRequireState.NEED_UNLOCK_NODE, state);
+        Assert.False(Base.CanFacilityRankUpgrade(FacilityType.MedicalBay, out _, out state));
+        Assert.Equal(ResourceRequireState.UNKNOWN, state);
+    }
+
+    [Fact]
+    public void News_are_summed_and_told_once()
+    {
+        Hire(60, 1, 1, 1);
+        Hire(60, 1, 1, 1);
+        var news = Base.GetNewsQueue(NewsType.NewsStaff);
+        Assert.Contains(news, each => (each.itemId, each.amountChange) == ((int)FacilityType.Barrack, 2));
+        Assert.Empty(Base.GetNewsQueue(NewsType.NewsStaff));
+        Assert.NotEmpty(Base.GetNewsQueue());
+    }
+}

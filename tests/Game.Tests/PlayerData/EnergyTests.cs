@@ -1,0 +1,94 @@
+namespace Drellix.Game.Tests.PlayerData;
+
+/// <summary>The table gives room for 100 points, one every 300 seconds.</summary>
+public sealed class EnergyTests
+{
+    const int Interval = 300;
+
+    static readonly DateTime _now = new(2026, 12, 23, 12, 0, 0, DateTimeKind.Utc);
+
+    static PlayerRun Start(int energy, int secondsAway, int vipPoints = 0) => new(now: _now, before: record =>
+    {
+        record.Data.Resource.Energy = energy;
+        record.Data.Time.Resource.LastUpdateEnergyTimestamp = secondsAway < 0 ? 0 : new DateTimeOffset(_now).ToUnixTimeSeconds() - secondsAway;
+        record.Data.MustGetServerData.VIPPoint = vipPoints;
+    });
+
+    [Theory]
+    [InlineData(90, 0, 90, 300)]
+    [InlineData(10, 3600, 22, 300)]
+    [InlineData(10, 250, 10, 50)]
+    [InlineData(10, 3700, 22, 200)]
+    [InlineData(10, -1, 10, 300)]
+    [InlineData(10, -86400, 10, 300)]
+    [InlineData(95, 3600, 100, 0)]
+    [InlineData(250, 3600, 250, 0)]
+    public void Time_away_counts_to_the_second(int before, int secondsAway, int after, int untilNext)
+    {
+        using var run = Start(before, secondsAway);
+        Assert.Equal(after, run.Player.GetEnergy());
+        if (untilNext == 0)
+        {
+            run.Run(2 * Interval);
+            Assert.Equal((after, 0), (run.Player.GetEnergy(), run.Player.GetLastUpdateEnergyTimestamp()));
+            return;
+        }
+        run.Run(untilNext - 1);
+        Assert.Equal(after, run.Player.GetEnergy());
+        run.Run(1);
+        Assert.Equal(after + 1, run.Player.GetEnergy());
+    }
+
+    [Fact]
+    public void Tables_that_load_again_give_nothing_twice()
+    {
+        using var run = Start(10, 3600);
+        run.LoadTables();
+        run.LoadTables();
+        Assert.Equal(22, run.Player.GetEnergy());
+        run.Run(2 * Interval);
+        Assert.Equal(24, run.Player.GetEnergy());
+    }
+
+    /// <summary>However a run ends, the next one goes on where it was.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Time_is_neither_lost_nor_counted_twice_between_runs(bool isClosed)
+    {
+        string folder = Directory.CreateTempSubdirectory("drellix-energy").FullName;
+        try
+        {
+            DateTime now = _now;
+            for (int i = 0; i < 3; i++)
+            {
+                using var run = new PlayerRun(folder, now, record =>
+                {
+                    if (i == 0) record.Data.Resource.Energy = 10;
+                });
+                run.Run(Interval + 100);
+                if (isClosed) run.World.Quit();
+                else run.Player.Save();
+                now = now.AddSeconds(Interval + 100 + Interval);
+            }
+            using var last = new PlayerRun(folder, now);
+            // Three runs and three breaks of 300 seconds and more: 2100 seconds are seven points.
+            Assert.Equal(17, last.Player.GetEnergy());
+        }
+        finally
+        {
+            Directory.Delete(folder, true);
+        }
+    }
+
+    [Fact]
+    public void The_VIP_level_gives_more_room_and_more_speed()
+    {
+        using var run = Start(100, -1, vipPoints: 100);
+        var values = run.World.Project.Resolve<GameDataManager>();
+        Assert.Equal(105, values.GetEnergyCapacity());
+        var coins = run.World.Project.Resolve<LevelBlueprint>().GetItemRecords(0, LevelDifficulty.Easy).First(reward => reward.Type == ResourceType.Coin);
+        Assert.Contains(coins with { Amount = coins.Amount + (int)(coins.Amount * 0.03f) }, values.GetLevelRewards(0, LevelDifficulty.Easy));
+        Assert.Equal(100, run.World.Project.Resolve<LevelBlueprint>().GetItemRecords(0, LevelDifficulty.Easy).Length * 100 / values.GetLevelRewards(0, LevelDifficulty.Easy).Length);
+    }
+}
