@@ -27,10 +27,11 @@ public sealed class Host : IDisposable
     readonly InputFeed _input;
     readonly ISceneView _sceneView;
     readonly Painter _painter;
-    readonly Script? _script;
     readonly Showcase? _showcase;
-    SoundOutput? _sound;
+    readonly SceneLoad? _opening;
+    readonly Script? _script;
     readonly Stopwatch _clock = new();
+    SoundOutput? _sound;
     bool _hasFocus = true;
 
     public Host(Options options)
@@ -48,7 +49,7 @@ public sealed class Host : IDisposable
         var game = WorldSetup.FindGame();
         game.Prepare(_world);
         if (options.Show is { } shown) _showcase = new Showcase(_world, shown);
-        else _world.Scenes.Load(options.Scene ?? game.FirstScene);
+        else _opening = _world.Scenes.Load(FirstScene(game));
         if (options.Script is { } script) _script = Script.Read(_world, script);
     }
 
@@ -70,13 +71,6 @@ public sealed class Host : IDisposable
         return 0;
     }
 
-    SoundOutput OpenSound()
-    {
-        var sound = new SoundOutput(_world.Audio.Mixer);
-        if (sound.IsOpen) _world.Audio.PrepareAll();
-        return sound;
-    }
-
     public void Dispose()
     {
         _showcase?.Dispose();
@@ -85,6 +79,12 @@ public sealed class Host : IDisposable
         _sceneView.Dispose();
         _world.Dispose();
         _window.Dispose();
+    }
+
+    string FirstScene(IGame game)
+    {
+        string scene = _options.Scene ?? game.FirstScene;
+        return _world.Content.HasScene(scene) ? scene : throw new OptionException($"There is no scene \"{scene}\".");
     }
 
     void Advance()
@@ -96,7 +96,8 @@ public sealed class Host : IDisposable
         if (_script is null) _input.Read(_window);
         for (int i = 0; i < frames; i++)
         {
-            _script?.Advance();
+            // Its first command may open another scene, which must come after the first one.
+            if (_opening is null or { IsDone: true }) _script?.Advance();
             _world.Loop.Advance(seconds);
         }
     }
@@ -113,6 +114,13 @@ public sealed class Host : IDisposable
         _painter.End();
         _script?.Drawn(viewport);
         Raylib.EndDrawing();
+    }
+
+    SoundOutput OpenSound()
+    {
+        var sound = new SoundOutput(_world.Audio.Mixer);
+        if (sound.IsOpen) _world.Audio.PrepareAll();
+        return sound;
     }
 
     /// <summary>A minimised game stands still, as on a phone.</summary>

@@ -140,9 +140,7 @@ public class AnimatorTests : ContentTest
             animators[i].SetNumber("Move", i % 2);
         }
         World.Loop.Frames(120);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        World.Loop.Frames(60);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Garbage.ExpectNone(() => World.Loop.Frames(60));
     }
 }
 

@@ -121,8 +121,9 @@ public class MixerTests
         for (int i = 0; i < 64; i++) _mixer.Play(Tone(200 + i, 3), new VoiceStart(Bus.Sounds, 0.1f));
         var output = new float[Block * 2];
         for (int i = 0; i < 50; i++) _mixer.Mix(output);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 50; i++) _mixer.Mix(output);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Garbage.ExpectNone(() =>
+        {
+            for (int i = 0; i < 50; i++) _mixer.Mix(output);
+        });
     }
 }

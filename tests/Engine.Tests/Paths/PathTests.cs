@@ -138,8 +138,6 @@ public class PathTests : PhysicsTest
         Chase(800);
         Assert.All(agents, agent => Assert.InRange(agent.Transform.Position.Y, 3, 12));
         Chase(200);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Chase(200);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Garbage.ExpectNone(() => Chase(200));
     }
 }

@@ -124,8 +124,6 @@ public class QueryTests : PhysicsTest
         }
 
         Run(200);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Run(200);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Garbage.ExpectNone(() => Run(200));
     }
 }

@@ -190,8 +190,6 @@ public class TweenTests : WorldTest
             World.Loop.Frames(20);
         }
         for (int i = 0; i < 40; i++) Play();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Play();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Garbage.ExpectNone(() => Play());
     }
 }

@@ -19,9 +19,7 @@ public class WidgetPageTests : WorldTest
         page.GetBelow<Slider>()!.Rect.ResizeTo(new Vector2(400, 96), 60);
         var counter = page.GetBelow<Label>()!;
         Work(30);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Work(60);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Garbage.ExpectNone(() => Work(60));
 
         void Work(int frames)
         {

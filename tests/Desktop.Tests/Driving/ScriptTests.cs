@@ -1,0 +1,60 @@
+using Drellix.Desktop.Driving;
+using Drellix.Engine.UI.Space;
+using Drellix.Engine.UI.Widgets;
+
+namespace Drellix.Desktop.Tests.Driving;
+
+public sealed class ScriptTests : IDisposable
+{
+    readonly World _world = new();
+    readonly UIRect _canvas;
+    readonly Label _answer;
+    readonly Panel _cover;
+
+    public ScriptTests()
+    {
+        _world.Scenes.Open("Test");
+        _canvas = UIRect.Make("Screen");
+        _canvas.Size = UIRect.Screen;
+        _answer = _canvas.Add<Label>("answer", at: new Vector2(0, 300), size: new Vector2(400, 100));
+        var button = _canvas.Add<Button>("play", size: new Vector2(300, 100));
+        button.Text = "Play";
+        button.OnClick.Add(() => _answer.Text = "Played");
+        _cover = _canvas.Add<Panel>("cover", size: UIRect.Screen);
+        _cover.Rect.Hits = true;
+        _cover.Object.SetActive(false);
+    }
+
+    public void Dispose() => _world.Dispose();
+
+    [Theory]
+    [InlineData("tap play")]
+    [InlineData("tap PLAY")]
+    [InlineData("drag 540 960 540 960 0.1")]
+    public void Commands_act_like_a_player(string command) => Run("wait 0.1", command, "expect answer Played", "quit", "tap nothing");
+
+    [Theory]
+    [InlineData("tap play", "\"Screen/cover\" lies on top of it.")]
+    [InlineData("tap stop", "nothing of this name or text is shown.")]
+    [InlineData("wait Garage 0.5", "it did not appear within 0.5 seconds.")]
+    [InlineData("expect answer Played", "it has no text.")]
+    [InlineData("hold W x", "\"x\" is no number.")]
+    [InlineData("jump", "there is no such command.")]
+    public void A_failing_command_says_which_and_why(string command, string reason)
+    {
+        _cover.Object.SetActive(true);
+        var error = Assert.Throws<ScriptException>(() => Run("# a comment", command));
+        Assert.StartsWith($"test:2: {command}: {reason}", error.Message);
+    }
+
+    void Run(params string[] lines)
+    {
+        var script = new Script(_world, "test", lines);
+        for (int i = 0; i < 2000 && !script.IsOver; i++)
+        {
+            script.Advance();
+            _world.Loop.Frames(1);
+        }
+        Assert.True(script.IsOver);
+    }
+}
