@@ -7,7 +7,7 @@ public static class WorldSetup
     const string Game = "Drellix.Game";
 
     /// <summary>Folder of a player's state, and the log in it.</summary>
-    const string SavedAs = "drellix-blitz", LogFileName = "log.txt";
+    const string SavedAs = "DrellixBlitz", LogFileName = "log.txt";
 
     public static ClassRegistry FindClasses() => new(typeof(World).Assembly, System.Reflection.Assembly.Load(Game));
 

@@ -3,3 +3,4 @@ using Drellix.Benchmarks;
 
 CollisionBenchmark.Run();
 PathBenchmark.Run();
+SpawnBenchmark.Run();

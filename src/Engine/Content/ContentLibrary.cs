@@ -110,11 +110,9 @@ public sealed class ContentLibrary : ISceneSource
     {
         var plan = PlanOf(scene) ?? throw new InvalidOperationException($"Scene \"{scene}\" cannot be read.");
         var builder = new TreeBuilder(this);
-        _depth++;
+        _plans.TryRemove(scene, out _);
         var root = builder.Build(plan);
-        builder.Fill();
-        _depth--;
-        FinishTemplates();
+        Together(builder.Fill);
         foreach (var component in root.GetAllBelow<Component>(withInactive: true)) Guard.Run(component, static each => each.OnFilled());
         builder.Check(static component => component);
         return root;
@@ -138,12 +136,13 @@ public sealed class ContentLibrary : ISceneSource
         var template = new Known(pattern, copy.Begin(pattern));
         _templates.Add(name, template);
         _byShown.Add(template.Shown, template);
-        _depth++;
-        builder.Fill();
-        copy.Fill();
-        _depth--;
-        _unfinished.Enqueue(copy);
-        FinishTemplates();
+        _plans.TryRemove(name, out _);
+        Together(() =>
+        {
+            builder.Fill();
+            copy.Fill();
+            _unfinished.Enqueue(copy);
+        });
         builder.Check(copy.CopyOf);
         return template.Shown;
     }
@@ -184,12 +183,22 @@ public sealed class ContentLibrary : ISceneSource
         Injection.Assembly.Start(made);
     }
 
-    /// <summary>Fix-ups may look at other templates, so they wait until all are filled.</summary>
-    void FinishTemplates()
+    /// <summary>Filling one template may read others. Their fix-ups may look at each other, so they wait until all are filled.</summary>
+    void Together(Action fill)
     {
+        _depth++;
+        try
+        {
+            fill();
+        }
+        finally
+        {
+            _depth--;
+        }
         while (_depth == 0 && _unfinished.TryDequeue(out var copy)) copy.Finish();
     }
 
+    // Plans are kept only from the preparation of a scene to its building; they are larger than what they make.
     ObjectPlan? PlanOf(string name) => _plans.GetOrAdd(name, each => _index.Find(Entry.Tree, each) is { } entry ? Expander.ReadTree(entry) : null);
 
     void ReadPalette()

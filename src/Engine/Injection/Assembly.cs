@@ -28,7 +28,7 @@ public static class Assembly
 
     static bool HasInstaller(SceneObject top)
     {
-        foreach (var component in top.Components)
+        foreach (var component in top.ComponentList)
             if (component is IInstaller) return true;
         return false;
     }

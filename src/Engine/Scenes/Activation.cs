@@ -34,7 +34,7 @@ static class Activation
     {
         if (scene.IsActive || !scene.IsSwitchedOn || scene.IsGone) return;
         scene.SetActiveFlag(true);
-        foreach (var component in scene.Components) into.Add(component);
+        foreach (var component in scene.ComponentList) into.Add(component);
         foreach (var child in scene.Transform.ChildList) Collect(child.Object, into);
     }
 
@@ -42,7 +42,7 @@ static class Activation
     {
         if (!scene.IsActive) return;
         scene.SetActiveFlag(false);
-        foreach (var component in scene.Components) into.Add(component);
+        foreach (var component in scene.ComponentList) into.Add(component);
         foreach (var child in scene.Transform.ChildList) CollectActive(child.Object, into);
     }
 
