@@ -49,12 +49,7 @@ sealed class GameRun : IDisposable
         return task.GetAwaiter().GetResult();
     }
 
-    public void Dispose()
-    {
-        string folder = World.Folder.Path;
-        World.Dispose();
-        Directory.Delete(folder, recursive: true);
-    }
+    public void Dispose() => World.Dispose();
 
     static string FindContent() => Path.GetDirectoryName(Definitions.Tables.FindFolder())!;
 }
