@@ -22,6 +22,7 @@ public static class WorldSetup
     {
         var world = new World();
         world.Log.Written += Show;
+        world.Folder = options.Data is { } data ? new PlayerFolder(data) : PlayerFolder.OfGame("DrellixBlitz");
         if (options.Seed is { } seed) world.Random = new RandomSource(seed);
         world.UseContent(content.Index, content.Classes);
         return world;
