@@ -46,6 +46,7 @@ public sealed class Host : IDisposable
         _sceneView = new SceneView(_world);
         _painter = new Painter(_world, _sceneView);
         _world.UI.Measure = _painter.Text;
+        _world.Loop.DisplayRate = _window.DisplayRate;
         var game = WorldSetup.FindGame();
         game.Prepare(_world);
         if (options.Show is { } shown) _showcase = new Showcase(_world, shown);
