@@ -11,5 +11,6 @@ global using Drellix.Engine.Rendering.Flat;
 global using Drellix.Engine.Rendering.Models;
 global using Drellix.Engine.Rendering.Shapes;
 global using Drellix.Engine.Scenes;
+global using Drellix.Engine.Storage;
 global using Drellix.Engine.Timing;
 global using Drellix.Engine.UI;

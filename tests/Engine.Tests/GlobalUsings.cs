@@ -17,6 +17,7 @@ global using Drellix.Engine.Rendering.Flat;
 global using Drellix.Engine.Rendering.Models;
 global using Drellix.Engine.Rendering.Shapes;
 global using Drellix.Engine.Scenes;
+global using Drellix.Engine.Storage;
 global using Drellix.Engine.Texts;
 global using Drellix.Engine.Timing;
 global using Drellix.Engine.Tweens;

@@ -12,6 +12,9 @@ public sealed class AssetHandle : IFlow
 
     internal AssetHandle(string key, Func<object?>? load, Action<AssetHandle>? released) => (Key, _load, _released) = (key, load, released);
 
+    /// <summary>Stands for a load that never began.</summary>
+    public static AssetHandle None { get; } = MakeNone();
+
     public string Key { get; }
 
     public AssetStatus Status { get; private set; }
@@ -84,6 +87,13 @@ public sealed class AssetHandle : IFlow
         _done.TrySetException(error);
         _ = _done.Task.Exception;
         Tell();
+    }
+
+    static AssetHandle MakeNone()
+    {
+        var none = new AssetHandle("", null, null) { Holders = 0 };
+        none.Fail(new InvalidOperationException("Nothing was loaded."));
+        return none;
     }
 
     void Tell()

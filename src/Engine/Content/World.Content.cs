@@ -23,6 +23,7 @@ public sealed partial class World
         : type == typeof(PoolBook) ? Pools
         : type == typeof(AssetCatalogue) ? Assets
         : type == typeof(GameTime) ? Time
+        : type == typeof(PlayerFolder) ? Folder
         : type == typeof(SceneManager) ? Scenes
         : null;
 }

@@ -120,13 +120,15 @@ public sealed class SceneManager
             foreach (var old in _loaded.ToArray()) Unload(old);
         var scene = new Scene(load.Name, root);
         _loaded.Add(scene);
-        if (!additive || _loaded.Count == 1) Active = scene;
-
+        // What a scene makes and waits for while it opens belongs to it.
+        var before = Active;
+        Active = scene;
         _world.StartProject();
         Assembly.Inject(root, _world.Project);
         scene.Wake();
         _world.Project.Start();
         Assembly.Start(root);
+        if (additive && _loaded.Count > 1) Active = before;
         load.Complete(scene);
         Opened?.Invoke(scene);
     }

@@ -29,6 +29,9 @@ public sealed class Loop
     /// <summary>How far the time of this frame reaches into the next physics step, 0 to 1; what is drawn glides by it.</summary>
     public float StepShare => Math.Clamp((float)(_due / GameTime.StepLength), 0, 1);
 
+    /// <summary>Pictures a second that the display can show.</summary>
+    public int DisplayRate { get; set; } = 60;
+
     public void During(FramePhase phase, Action work) => _frameWork[(int)phase].Add(work);
 
     public void During(StepPhase phase, Action work) => _stepWork[(int)phase].Add(work);

@@ -9,5 +9,8 @@ public sealed class DrellixRemoteConfig
     public int EnergyPerPlay = 5;
     public int AdsPackRemoteID;
 
+    /// <summary>How the stick behaves for new players.</summary>
+    public bool StaticJoystick;
+
     public float GetEnemyGainDamageChangeRate() => 1.5f;
 }

@@ -3,7 +3,11 @@ namespace Drellix.Game.App.Composition;
 /// <summary>Where the program enters the game.</summary>
 public sealed class DrellixGame : IGame
 {
-    public string FirstScene => "FakeLoading";
+    public string FirstScene => SceneNames.Loading;
 
-    public void Prepare(World world) => world.ProjectInstaller = new ProjectInstaller();
+    public void Prepare(World world)
+    {
+        GameBooster.Booster();
+        world.ProjectInstaller = new ProjectInstaller();
+    }
 }

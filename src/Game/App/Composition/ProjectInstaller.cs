@@ -9,6 +9,7 @@ public sealed class ProjectInstaller : IInstaller
         container.Install(new NetworkInstaller());
         container.Install(new DataInstaller());
         container.Install(new BlueprintServicesInstaller());
+        container.Install(new ScreenFlowInstaller());
         container.Install(new TimeInstaller());
         container.Install(new ApplicationEventInstaller());
         container.Install(new ProjectUIInstaller());

@@ -6,7 +6,7 @@ public sealed class BlueprintServicesInstaller : IInstaller
     public void Install(Container container)
     {
         container.BindMethod(each => new SDataSet(Path.Combine(each.World.Content.Folder, "tables")));
-        foreach (var table in SDataSet.TableClasses) container.Bind(table).AtStart();
+        container.BindAllTypeDriveFrom<IGenericBlueprint>();
         container.Signals.Declare<LoadBlueprintDataSignal>();
         container.Signals.Declare<LoadBlueprintDataProgressSignal>(optional: true);
         container.Signals.Declare<LoadBlueprintDataSucceededSignal>(optional: true);

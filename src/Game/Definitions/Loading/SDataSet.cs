@@ -14,8 +14,7 @@ public sealed class SDataSet(string folder)
     OrderedDictionary<string, string> _texts = [];
 
     /// <summary>Every class of the game that is a definition table.</summary>
-    public static IReadOnlyList<Type> TableClasses { get; } =
-        [.. typeof(SDataSet).Assembly.GetTypes().Where(type => !type.IsAbstract && type.IsAssignableTo(typeof(IGenericBlueprint)))];
+    public static IReadOnlyList<Type> TableClasses { get; } = [.. ReflectionUtils.GetAllDriveType<IGenericBlueprint>()];
 
     /// <summary>The names of the tables, in order.</summary>
     public IEnumerable<string> Names => _texts.Keys;

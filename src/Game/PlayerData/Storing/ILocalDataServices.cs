@@ -1,9 +1,33 @@
 namespace Drellix.Game.PlayerData.Storing;
 
-/// <summary>The saved records by key.</summary>
-[Coming]
+/// <summary>The saved records by key. They are the live objects that the game changes in place; writing happens at fixed points.</summary>
 public interface ILocalDataServices
 {
+    /// <summary>Opens the store.</summary>
+    void Init();
+
+    /// <summary>Registers a record; with <paramref name="force"/> its text is put into the store at once.</summary>
+    void Save<T>(string key, T data, bool force = false) where T : class;
+
+    void Save<T>(T data, bool force = false) where T : class;
+
+    /// <summary>The registered record, else the stored one or a new one, which is then registered.</summary>
+    T Load<T>(string key) where T : class, new();
+
+    T Load<T>() where T : class, new();
+
+    T LoadWithoutAddToCached<T>(string key) where T : class, new();
+
+    T LoadWithoutAddToCached<T>() where T : class, new();
+
+    void AddToCached<T>(string key, T inst) where T : class;
+
+    void AddToCached<T>(T inst) where T : class;
+
+    void Delete(string key);
+
+    void Delete<T>();
+
     /// <summary>Writes every registered record and saves the file.</summary>
     void StoreAllToLocal();
 }

@@ -1,9 +1,79 @@
+using System.Text.Json;
+
 namespace Drellix.Game.PlayerData.Storing;
 
-[Coming]
-public sealed class LocalDataServices : ILocalDataServices
+/// <summary>Keeps the saved records in the encrypted file "game_state" of the player's folder.</summary>
+public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices, IDisposable
 {
+    const string FileName = "game_state", KeyFileName = "store.key", PasswordSetting = "DRELLIX_STORE_PASSWORD";
+
+    readonly Dictionary<string, object> _cache = [];
+    EncryptedStore? _store;
+
+    EncryptedStore Store => _store ?? throw new InvalidOperationException("The store is not open yet.");
+
+    public void Init() => _store ??= new EncryptedStore(folder[FileName], Environment.GetEnvironmentVariable(PasswordSetting) ?? KeyFile.ReadOrMake(folder[KeyFileName]));
+
+    public void Save<T>(string key, T data, bool force = false) where T : class
+    {
+        _cache.TryAdd(key, data);
+        if (!force) return;
+        Store.Set(key, Json.Write(data));
+        Store.Save();
+    }
+
+    public void Save<T>(T data, bool force = false) where T : class => Save(KeyOf<T>(), data, force);
+
+    public T Load<T>(string key) where T : class, new()
+    {
+        var record = LoadWithoutAddToCached<T>(key);
+        AddToCached(key, record);
+        return record;
+    }
+
+    public T Load<T>() where T : class, new() => Load<T>(KeyOf<T>());
+
+    public T LoadWithoutAddToCached<T>(string key) where T : class, new()
+    {
+        if (_cache.TryGetValue(key, out var cached)) return (T)cached;
+        string text = Store.Get(key);
+        if (text.Length == 0) return new T();
+        try
+        {
+            return Json.Read<T>(text);
+        }
+        catch (Exception error) when (error is JsonException or NotSupportedException)
+        {
+            // The text stays in the player's folder, so that nothing is lost for good.
+            string aside = folder[$"{key}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss}.json"];
+            File.WriteAllText(aside, text);
+            Log.Error($"The saved \"{key}\" cannot be read and was set aside as {Path.GetFileName(aside)}: {error.Message}");
+            return new T();
+        }
+    }
+
+    public T LoadWithoutAddToCached<T>() where T : class, new() => LoadWithoutAddToCached<T>(KeyOf<T>());
+
+    public void AddToCached<T>(string key, T inst) where T : class => _cache.TryAdd(key, inst);
+
+    public void AddToCached<T>(T inst) where T : class => AddToCached(KeyOf<T>(), inst);
+
+    public void Delete(string key)
+    {
+        _cache.Remove(key);
+        Store.Delete(key);
+    }
+
+    public void Delete<T>() => Delete(KeyOf<T>());
+
     public void StoreAllToLocal()
     {
+        if (_store is null) return;
+        foreach (var (key, record) in _cache) _store.Set(key, Json.Write(record));
+        _store.Save();
     }
+
+    public void Dispose() => _store?.Dispose();
+
+    static string KeyOf<T>() => "LD_" + typeof(T).Name;
 }

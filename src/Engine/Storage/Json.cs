@@ -1,0 +1,63 @@
+using System.Reflection;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
+
+namespace Drellix.Engine.Storage;
+
+/// <summary>
+/// The one way of writing objects as text: compact, members in the order of their declaration with the base class first,
+/// nulls written. Reading passes over unknown members, and a null leaves a plain number as it is.
+/// </summary>
+public static class Json
+{
+    static readonly JsonSerializerOptions _options = new()
+    {
+        IncludeFields = true,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { Arrange } },
+    };
+
+    public static string Write<T>(T value) => JsonSerializer.Serialize(value, value?.GetType() ?? typeof(T), _options);
+
+    public static T Read<T>(string text) => JsonSerializer.Deserialize<T>(text, _options) ?? throw new JsonException("The text holds no object.");
+
+    /// <summary>A second object with the same saved members.</summary>
+    public static T Copy<T>(T value) where T : class => Read<T>(Write(value));
+
+    static void Arrange(JsonTypeInfo type)
+    {
+        if (type.Kind != JsonTypeInfoKind.Object) return;
+        var members = type.Properties.OrderBy(member => DepthOf(member)).ToArray();
+        type.Properties.Clear();
+        foreach (var member in members) type.Properties.Add(Adapt(type, member));
+    }
+
+    static int DepthOf(JsonPropertyInfo member)
+    {
+        int depth = 0;
+        for (var at = (member.AttributeProvider as MemberInfo)?.DeclaringType; at is not null; at = at.BaseType) depth++;
+        return depth;
+    }
+
+    static JsonPropertyInfo Adapt(JsonTypeInfo type, JsonPropertyInfo member)
+    {
+        if (member.AttributeProvider is MemberInfo info && info.IsDefined(typeof(LenientAttribute)))
+        {
+            member.CustomConverter = LenientConverters.Of(member.PropertyType);
+            return member;
+        }
+        if (!member.PropertyType.IsValueType || Nullable.GetUnderlyingType(member.PropertyType) is not null || member.Set is not { } set) return member;
+
+        var nullable = type.CreateJsonPropertyInfo(typeof(Nullable<>).MakeGenericType(member.PropertyType), member.Name);
+        nullable.Get = member.Get;
+        nullable.Set = (target, value) =>
+        {
+            if (value is not null) set(target, value);
+        };
+        nullable.AttributeProvider = member.AttributeProvider;
+        return nullable;
+    }
+}

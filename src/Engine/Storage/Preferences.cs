@@ -1,0 +1,67 @@
+using System.Globalization;
+using System.Text;
+using System.Text.Json;
+
+namespace Drellix.Engine.Storage;
+
+/// <summary>Small plain values by key, in a readable file of their own.</summary>
+public sealed class Preferences(string path)
+{
+    Dictionary<string, string>? _values;
+    bool _isChanged;
+
+    Dictionary<string, string> Values => _values ??= Read();
+
+    public bool Has(string key) => Values.ContainsKey(key);
+
+    public string Get(string key, string otherwise) => Values.GetValueOrDefault(key, otherwise);
+
+    public int Get(string key, int otherwise) =>
+        Values.TryGetValue(key, out var text) && int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : otherwise;
+
+    public float Get(string key, float otherwise) =>
+        Values.TryGetValue(key, out var text) && float.TryParse(text, CultureInfo.InvariantCulture, out float number) ? number : otherwise;
+
+    public void Set(string key, string value)
+    {
+        if (Values.TryGetValue(key, out var old) && old == value) return;
+        Values[key] = value;
+        _isChanged = true;
+    }
+
+    public void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
+
+    public void Set(string key, float value) => Set(key, value.ToString("R", CultureInfo.InvariantCulture));
+
+    public void Delete(string key) => _isChanged |= Values.Remove(key);
+
+    public void Save()
+    {
+        if (!_isChanged) return;
+        try
+        {
+            SafeFile.Write(path, Encoding.UTF8.GetBytes(Json.Write(Values)));
+            _isChanged = false;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The preferences could not be saved: {error.Message}");
+        }
+    }
+
+    Dictionary<string, string> Read()
+    {
+        foreach (string copy in SafeFile.CopiesOf(path).ToArray())
+        {
+            try
+            {
+                return Json.Read<Dictionary<string, string>>(File.ReadAllText(copy));
+            }
+            catch (Exception error) when (error is JsonException or IOException)
+            {
+                Log.Warning($"{Path.GetFileName(copy)} cannot be read: {error.Message}");
+            }
+        }
+        return [];
+    }
+}

@@ -1,0 +1,67 @@
+using System.Runtime.InteropServices;
+
+namespace Drellix.Engine.Storage;
+
+/// <summary>
+/// A file that is replaced whole: the new text reaches the disk before it takes the old one's name, and the old one stays
+/// beside it. Whatever moment the program or the machine stops at, one complete copy can be read.
+/// </summary>
+public static class SafeFile
+{
+    public static string NewOf(string path) => path + ".new";
+
+    public static string PreviousOf(string path) => path + ".previous";
+
+    public static void Write(string path, ReadOnlySpan<byte> content)
+    {
+        string fresh = NewOf(path);
+        using (var file = new FileStream(fresh, FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.None))
+        {
+            file.Write(content);
+            file.Flush(flushToDisk: true);
+        }
+        if (File.Exists(path)) File.Move(path, PreviousOf(path), overwrite: true);
+        File.Move(fresh, path, overwrite: true);
+        FlushFolder(Path.GetDirectoryName(path)!);
+    }
+
+    /// <summary>The copies that may hold the last complete state.</summary>
+    public static IEnumerable<string> CopiesOf(string path) => new[] { path, NewOf(path), PreviousOf(path) }.Where(File.Exists);
+
+    public static void Delete(string path)
+    {
+        foreach (string copy in CopiesOf(path).ToArray()) File.Delete(copy);
+    }
+
+    /// <summary>Moves a damaged file out of the way, for whoever wants to mend it.</summary>
+    public static string SetAside(string path)
+    {
+        string aside;
+        int number = 1;
+        do aside = $"{path}.damaged{number++}";
+        while (File.Exists(aside));
+        File.Move(path, aside);
+        return aside;
+    }
+
+    /// <summary>New names live in the folder, which has to reach the disk too.</summary>
+    static void FlushFolder(string folder)
+    {
+        if (OperatingSystem.IsWindows()) return;
+        int handle = open(folder, 0);
+        if (handle < 0) return;
+        _ = fsync(handle);
+        _ = close(handle);
+    }
+
+#pragma warning disable SYSLIB1054, CA2101
+    [DllImport("libc", CharSet = CharSet.Ansi, BestFitMapping = false, ThrowOnUnmappableChar = true)]
+    static extern int open(string path, int flags);
+
+    [DllImport("libc")]
+    static extern int fsync(int handle);
+
+    [DllImport("libc")]
+    static extern int close(int handle);
+#pragma warning restore SYSLIB1054, CA2101
+}

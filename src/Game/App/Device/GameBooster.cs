@@ -1,0 +1,33 @@
+namespace Drellix.Game.App.Device;
+
+/// <summary>How fast the game runs. The window keeps the size that the player gives it.</summary>
+public static class GameBooster
+{
+    const int LowestRate = 24, HighestRate = 60;
+
+    /// <summary>Once, before the first scene.</summary>
+    public static void Booster()
+    {
+        SetNormal();
+        DeviceStats.Specs();
+#if !DEBUG
+        // Errors are always written.
+        World.Current.Log.IsOn = false;
+#endif
+    }
+
+    /// <summary>For the home screens.</summary>
+    public static void SetNormal() => SetFrameRate(HighestRate, useDefaultRate: false);
+
+    /// <summary>For battles: as fast as the display, where that is slower.</summary>
+    public static void SetGaming() => SetFrameRate(HighestRate, useDefaultRate: true);
+
+    /// <param name="rate">Frames a second; one out of range counts as the highest.</param>
+    /// <param name="useDefaultRate">Takes the rate of the display instead.</param>
+    public static void SetFrameRate(int rate, bool useDefaultRate)
+    {
+        var loop = World.Current.Loop;
+        if (useDefaultRate) rate = loop.DisplayRate;
+        loop.FrameRate = rate is >= LowestRate and <= HighestRate ? rate : HighestRate;
+    }
+}

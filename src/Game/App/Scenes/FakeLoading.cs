@@ -1,0 +1,170 @@
+using Drellix.Engine.Tweens;
+
+namespace Drellix.Game.App.Scenes;
+
+/// <summary>
+/// The page that a player sees first. Its bar follows the start of the game; when the tables are there, it opens home, or the
+/// tutorial for a new player.
+/// </summary>
+public sealed class FakeLoading : Component
+{
+    /// <summary>Where the bar goes at once, and the seconds that its movements take.</summary>
+    const float FirstValue = 0.05f, FirstTime = 0.3f, StepTime = 0.8f, LastTime = 1;
+
+    /// <summary>Progress of a scene that only waits for its activation.</summary>
+    const float Ready = 0.9f;
+
+    /// <summary>Seconds before the next scene when an ad is ready, and before the tutorial.</summary>
+    const float ShortWait = 1;
+
+    [Setting("Seconds before home when no ad is ready.")] float _threshold = 2;
+    [Setting] TextWidget _txtLoading;
+    [Setting] TextWidget _txtVersion;
+    [Setting] TextWidget _txtCode;
+    [Setting("Says why the game cannot start.")] TextWidget _txtFault;
+    [Setting] RangeWidget _slider;
+
+    SignalBus _signal;
+    GameClientTracker _tracker;
+    UserRecordManager _recordManager;
+    GameSettings _settings;
+    IClientLog _clientLog;
+    NetworkMessageManager _network;
+    OldAccountCompensation _compensation;
+
+    bool _firstLoadData;
+    float _lastPercent;
+    TweenRun _bar;
+
+    [Inject]
+    void Init(SignalBus signal, GameClientTracker tracker, UserRecordManager recordManager, GameSettings settings, IClientLog clientLog,
+        NetworkMessageManager network, Container container)
+    {
+        (_signal, _tracker, _recordManager, _settings, _clientLog, _network) = (signal, tracker, recordManager, settings, clientLog, network);
+        _compensation = container.Create<OldAccountCompensation>();
+        // The records are read after this scene was injected.
+        _signal.Subscribe<InitDataSignal>(OnInitData);
+    }
+
+    protected override void OnStarted()
+    {
+        UpdateUI();
+        _signal.Subscribe<LoadingSignal>(OnLoading);
+        _signal.Subscribe<LoadBlueprintDataSucceededSignal>(OnBlueprintLoaded);
+        _signal.Subscribe<BlueprintIsDamagedSignal>(OnBlueprintDamaged);
+        _slider.OnChange.Add(ShowPercent);
+        MoveBar(FirstValue, FirstTime);
+    }
+
+    protected override void OnDestroyed()
+    {
+        _signal.Unsubscribe<InitDataSignal>(OnInitData);
+        _signal.Unsubscribe<LoadingSignal>(OnLoading);
+        _signal.Unsubscribe<LoadBlueprintDataSucceededSignal>(OnBlueprintLoaded);
+        _signal.Unsubscribe<BlueprintIsDamagedSignal>(OnBlueprintDamaged);
+    }
+
+    void OnInitData() => _firstLoadData = true;
+
+    void OnLoading(LoadingSignal signal)
+    {
+        _lastPercent = Math.Clamp(signal.Percent, 0, 1);
+        MoveBar(_lastPercent, StepTime);
+    }
+
+    void OnBlueprintLoaded()
+    {
+        ShowIDIfHaving();
+        if (_firstLoadData) ApplyFirstLoadChanges();
+        LoadNextScene();
+        _network.SendRequestGetPoint();
+    }
+
+    void OnBlueprintDamaged()
+    {
+        _bar.Kill();
+        _txtFault.Object.Show();
+    }
+
+    void UpdateUI()
+    {
+        _txtVersion.Text = $"v.{GetType().Assembly.GetName().Version!.ToString(3)}";
+        ShowIDIfHaving();
+    }
+
+    void ShowIDIfHaving()
+    {
+        int code = _recordManager.GetUserCode();
+        _txtCode.Object.SetActive(code > 1);
+        _txtCode.Text = $"ID: {code}";
+    }
+
+    void ShowPercent() => _txtLoading.Write((long)(_slider.Value * 100), suffix: "%");
+
+    void MoveBar(float value, float seconds)
+    {
+        _bar.Kill();
+        _bar = _slider.ValueTo(value, seconds);
+    }
+
+    /// <summary>New players get the stick that is the default now.</summary>
+    void ApplyFirstLoadChanges() => _settings.StaticJoystick = DrellixConfig.RemoteConfig.StaticJoystick;
+
+    void LoadNextScene()
+    {
+        bool isNew = !_recordManager.GetTutorialState(0) && _recordManager.GetMaxReachedLevel() == 0;
+        if (isNew && World.Content.HasScene(SceneNames.TutorialLevel))
+        {
+            _tracker.SetIsTutorialLevel();
+            _clientLog.LogFunnel("lv_chart", 0, "play_lv_tut", 0);
+            LoadScene(SceneNames.TutorialLevel, main: false);
+        }
+        else
+        {
+            LoadScene(SceneNames.Home, main: true);
+        }
+    }
+
+    void LoadScene(string sceneName, bool main)
+    {
+        var load = World.Scenes.Load(sceneName);
+        load.AllowActivation = false;
+        if (_lastPercent > _slider.Value) MoveBar(_lastPercent, LastTime);
+        if (main) _compensation.Run();
+        StartRoutine(OpenWhenReady(load, main));
+    }
+
+    IEnumerator<Wait> OpenWhenReady(SceneLoad load, bool main)
+    {
+        var ads = AdsManager.Instance;
+        yield return Wait.For(StartRoutine(ads.WaitShowConsent()));
+        yield return Wait.For(_bar);
+        _bar.Kill();
+        do
+        {
+            yield return Wait.NextFrame;
+            if (load.Error is not null)
+            {
+                _txtFault.Object.Show();
+                yield break;
+            }
+            _slider.Value = _lastPercent + (1 - _lastPercent) * load.Progress;
+        }
+        while (load.Progress < Ready);
+
+        if (main)
+        {
+            for (float waited = World.Time.Delta; ads.HasService && waited < (ads.IsAdReady ? ShortWait : _threshold); waited += World.Time.Delta) yield return Wait.NextFrame;
+        }
+        else
+        {
+            yield return Wait.Seconds(ShortWait);
+        }
+        _slider.Value = 1;
+        yield return Wait.NextFrame;
+        SceneDirector.SetCurrentScene(load.Name);
+        GameAssets.UnloadUnusedAssets(load.Name);
+        GameAssets.UnloadUnusedAssets(SceneNames.Loading);
+        load.AllowActivation = true;
+    }
+}

@@ -1,0 +1,84 @@
+namespace Drellix.Game.PlayerData.Records;
+
+/// <summary>The amount of every currency and material. Maps count by item id.</summary>
+public sealed class ResourceData : IData
+{
+    const int NewEnergy = 200, NewGold = 300, NewCash = 150;
+
+    [Lenient] public int Energy { get; set; }
+    [Lenient] public int Gold { get; set; }
+    [Lenient] public int Cash { get; set; }
+    [Lenient] public float Fuel { get; set; }
+    [Lenient] public float CMetal { get; set; }
+    [Lenient] public float PMetal { get; set; }
+    [Lenient] public float RawFuel { get; set; }
+    [Lenient] public float RawCMetal { get; set; }
+    [Lenient] public float RawPMetal { get; set; }
+    [Lenient] public int TuningResetShard { get; set; }
+    [Lenient] public int OptionChangePart { get; set; }
+    [Lenient] public int OptionLockPart { get; set; }
+    [Lenient] public int EvoGear { get; set; }
+    [Lenient] public int DogTag { get; set; }
+    [Lenient] public int ScratchedNote { get; set; }
+    [Lenient] public int BrokenShard { get; set; }
+    [Lenient] public int SupplyTicket { get; set; }
+    [Lenient] public int PowerCell { get; set; }
+    [Lenient] public int UpgradeCircuit { get; set; }
+    [Lenient] public int BattleMedal { get; set; }
+    public Dictionary<int, int> EvoEngine { get; set; }
+    public Dictionary<int, int> TuningKit { get; set; }
+    public Dictionary<int, int> MetalAlloy { get; set; }
+    public Dictionary<int, int> WeaponShard { get; set; }
+    public Dictionary<int, int> DroneShard { get; set; }
+    public Dictionary<int, int> AttachmentShard { get; set; }
+    public Dictionary<int, int> Blueprint { get; set; }
+    public Dictionary<int, int> LimitBreakHammer { get; set; }
+    public Dictionary<int, int> Booster { get; set; }
+
+    public void Init()
+    {
+        (Energy, Gold, Cash) = (NewEnergy, NewGold, NewCash);
+        MakeMissing();
+    }
+
+    public void Validate()
+    {
+        Energy = ResourceLimits.Check(Energy, NewEnergy);
+        Gold = ResourceLimits.Check(Gold, NewGold, ResourceLimits.Coins);
+        Cash = ResourceLimits.Check(Cash);
+        Fuel = ResourceLimits.Check(Fuel);
+        CMetal = ResourceLimits.Check(CMetal);
+        PMetal = ResourceLimits.Check(PMetal);
+        RawFuel = ResourceLimits.Check(RawFuel);
+        RawCMetal = ResourceLimits.Check(RawCMetal);
+        RawPMetal = ResourceLimits.Check(RawPMetal);
+        TuningResetShard = ResourceLimits.Check(TuningResetShard);
+        OptionChangePart = ResourceLimits.Check(OptionChangePart);
+        OptionLockPart = ResourceLimits.Check(OptionLockPart);
+        EvoGear = ResourceLimits.Check(EvoGear);
+        DogTag = ResourceLimits.Check(DogTag);
+        ScratchedNote = ResourceLimits.Check(ScratchedNote);
+        BrokenShard = ResourceLimits.Check(BrokenShard);
+        SupplyTicket = ResourceLimits.Check(SupplyTicket);
+        PowerCell = ResourceLimits.Check(PowerCell);
+        UpgradeCircuit = ResourceLimits.Check(UpgradeCircuit);
+        BattleMedal = ResourceLimits.Check(BattleMedal);
+        MakeMissing();
+    }
+
+    public override string ToString() =>
+        FormattableString.Invariant($"E: {Energy}, G: {Gold}, C: {Cash}, F: {Fuel}, CM: {CMetal}, PM: {PMetal}, UF: {RawFuel}, UCM: {RawCMetal}, UPM: {RawPMetal}");
+
+    void MakeMissing()
+    {
+        EvoEngine ??= [];
+        TuningKit ??= [];
+        MetalAlloy ??= [];
+        WeaponShard ??= [];
+        DroneShard ??= [];
+        AttachmentShard ??= [];
+        Blueprint ??= [];
+        LimitBreakHammer ??= [];
+        Booster ??= new Dictionary<int, int> { [0] = 1, [1] = 1, [2] = 1 };
+    }
+}

@@ -1,0 +1,51 @@
+namespace Drellix.Game.PlayerData.Storing;
+
+public interface ILoadData
+{
+    /// <summary>Settings, player and base, in this order.</summary>
+    void Load();
+
+    /// <summary>There was no saved player.</summary>
+    bool IsFirstLoad();
+}
+
+/// <summary>Reads the saved records into the instances that the whole game shares, mends them and registers them for saving.</summary>
+public sealed class LocalLoadData(UserRecord user, GameSettings settings, BasementRecord basement, ILocalDataServices store) : ILoadData
+{
+    public const string UserKey = "user_record", BasementKey = "basement_data", SettingsKey = "game_settings";
+
+    bool _isFirstLoad;
+
+    public bool IsFirstLoad() => _isFirstLoad;
+
+    public void Load()
+    {
+        LoadGameSettings();
+        LoadUserRecord();
+        LoadBasementData();
+    }
+
+    void LoadGameSettings()
+    {
+        settings.Init(store.LoadWithoutAddToCached<GameSettings>(SettingsKey));
+        store.AddToCached(SettingsKey, settings);
+    }
+
+    void LoadUserRecord()
+    {
+        var stored = store.LoadWithoutAddToCached<UserRecord>(UserKey);
+        _isFirstLoad = stored.Data is null;
+        stored.InitMissing();
+        (user.Info, user.Data, user.AuthInfo, user.Other) = (stored.Info!, stored.Data!, stored.AuthInfo!, stored.Other!);
+        user.Validate();
+        store.AddToCached(UserKey, user);
+    }
+
+    void LoadBasementData()
+    {
+        var stored = store.LoadWithoutAddToCached<BasementRecord>(BasementKey);
+        stored.InitMissing();
+        stored.ToLocal(basement);
+        store.AddToCached(BasementKey, basement);
+    }
+}
