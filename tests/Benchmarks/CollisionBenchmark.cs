@@ -8,25 +8,34 @@ namespace Drellix.Benchmarks;
 /// <summary>One step with a full battle's bodies, beside a physics library with the same ones.</summary>
 static class CollisionBenchmark
 {
-    sealed class Counter : Component
+    sealed class Bullet : Component
     {
-        public static int Contacts;
+        public Vector2 Muzzle, Way;
 
-        protected internal override void OnTriggerEnter(Contact contact) => Contacts++;
+        public bool HasHit { get; private set; }
+
+        protected internal override void OnTriggerEnter(Contact contact) => HasHit = true;
+
+        public void FireAnew()
+        {
+            HasHit = false;
+            Transform.Position = Muzzle.At(0);
+            Object.Get<CircleCollider>()!.Leap();
+        }
     }
+
+    static int _hits, _libraryHits;
 
     public static void Run()
     {
         var crowd = new Crowd();
         var (own, library) = (Own(crowd), Library(crowd));
-        var figures = Stopwatches.Compare(300, 1000, own, library);
+        var figures = Stopwatches.Compare(1000, 1000, own, library);
         Console.WriteLine($"Collisions of one step: {Crowd.Units} pushed units, {Crowd.Bullets} bullets along their way, {Crowd.Walls} walls");
-        Console.WriteLine($"  own             {figures[0].Milliseconds,7:0.000} ms  {figures[0].Bytes,9:0} bytes   {Counter.Contacts / 1300.0:0.0} bullet contacts a step");
-        Console.WriteLine($"  Aether          {figures[1].Milliseconds,7:0.000} ms  {figures[1].Bytes,9:0} bytes   {_libraryContacts / 1300.0:0.0} bullet contacts a step");
+        Console.WriteLine($"  own             {figures[0].Milliseconds,7:0.000} ms  {figures[0].Bytes,9:0} bytes   {_hits / 2000.0:0} bullets hit something");
+        Console.WriteLine($"  Aether          {figures[1].Milliseconds,7:0.000} ms  {figures[1].Bytes,9:0} bytes   {_libraryHits / 2000.0:0} bullets hit something");
         Console.WriteLine($"  share           {figures[0].Milliseconds / figures[1].Milliseconds,7:0.000}     (reach: below 1.5 ms and 0.2)");
     }
-
-    static int _libraryContacts;
 
     /// <summary>With real objects: every unit and bullet is moved by writing its transform.</summary>
     static Action Own(Crowd crowd)
@@ -35,16 +44,26 @@ static class CollisionBenchmark
         world.Scenes.Open("Battle");
         foreach (var place in crowd.WallPlaces) Crowd.Place("Wall", place, Layers.Obstacle, new BoxCollider { Size = Crowd.WallSize });
         var units = crowd.UnitPlaces.Select(place => Crowd.Place("Unit", place, Layers.Enemy, new CircleCollider { Radius = Crowd.UnitRadius }, new Engine.Physics.Body()).Transform).ToArray();
-        var bullets = crowd.BulletPlaces.Select(place => Crowd.Place("Bullet", place, Layers.PlayerShot, new CircleCollider { Radius = Crowd.BulletRadius, Trigger = true }, new Counter()).Transform).ToArray();
-        var ways = crowd.BulletWays.ToArray();
+        var bullets = crowd.BulletPlaces.Select((place, i) =>
+        {
+            var bullet = new Bullet { Muzzle = place, Way = crowd.BulletWays[i] };
+            Crowd.Place("Bullet", place, Layers.PlayerShot, new CircleCollider { Radius = Crowd.BulletRadius, Trigger = true }, bullet);
+            return bullet;
+        }).ToArray();
         return () =>
         {
             foreach (var unit in units) unit.Position += (Crowd.UnitWay(unit.Position.Flat()) * GameTime.StepLength).At(0);
-            for (int i = 0; i < bullets.Length; i++)
+            foreach (var bullet in bullets)
             {
-                var bullet = bullets[i];
-                ways[i] = Crowd.BulletWay(bullet.Position.Flat(), ways[i]);
-                bullet.Position += (ways[i] * GameTime.StepLength).At(0);
+                if (bullet.HasHit)
+                {
+                    _hits++;
+                    bullet.FireAnew();
+                    continue;
+                }
+                var place = bullet.Transform.Position;
+                bullet.Way = Crowd.BulletWay(place.Flat(), bullet.Way);
+                bullet.Transform.Position = place + (bullet.Way * GameTime.StepLength).At(0);
             }
             world.Loop.Steps(1);
         };
@@ -54,6 +73,7 @@ static class CollisionBenchmark
     static Action Library(Crowd crowd)
     {
         var world = new AetherWorld(AetherVector.Zero);
+        object hit = new();
         foreach (var place in crowd.WallPlaces) Sort(world.CreateRectangle(Crowd.WallSize.X, Crowd.WallSize.Y, 1, Of(place)), Category.Cat1, Category.Cat2 | Category.Cat3);
         var units = crowd.UnitPlaces.Select(place => Sort(world.CreateCircle(Crowd.UnitRadius, 1, Of(place), BodyType.Dynamic), Category.Cat2, Category.All)).ToArray();
         var bullets = crowd.BulletPlaces.Select(place =>
@@ -62,7 +82,7 @@ static class CollisionBenchmark
             foreach (var fixture in bullet.FixtureList) fixture.IsSensor = true;
             bullet.OnCollision += (_, _, _) =>
             {
-                _libraryContacts++;
+                bullet.Tag = hit;
                 return true;
             };
             return bullet;
@@ -71,8 +91,16 @@ static class CollisionBenchmark
         return () =>
         {
             foreach (var unit in units) unit.LinearVelocity = Of(Crowd.UnitWay(To(unit.Position)));
-            foreach (var bullet in bullets)
+            for (int i = 0; i < bullets.Length; i++)
             {
+                var bullet = bullets[i];
+                if (bullet.Tag == hit)
+                {
+                    _libraryHits++;
+                    bullet.Tag = null;
+                    bullet.Position = Of(crowd.BulletPlaces[i]);
+                    continue;
+                }
                 var way = To(bullet.LinearVelocity);
                 var next = Crowd.BulletWay(To(bullet.Position), way);
                 if (next != way) bullet.LinearVelocity = Of(next);

@@ -1,8 +1,8 @@
 namespace Drellix.Benchmarks;
 
 /// <summary>
-/// The bodies of a full battle: pushed units that crowd together among walls, and bullets that fly through all of them.
-/// Both physics get the same places and speeds.
+/// The bodies of a full battle: pushed units that crowd together among walls, and bullets that end at what they hit and are
+/// fired anew from where they began. Both physics get the same places and speeds.
 /// </summary>
 sealed class Crowd
 {
@@ -23,7 +23,7 @@ sealed class Crowd
         for (int i = 0; i < Units; i++) UnitPlaces.Add(Draw());
         for (int i = 0; i < Bullets; i++)
         {
-            BulletPlaces.Add(Draw());
+            BulletPlaces.Add(DrawFree());
             BulletWays.Add(Angles.DirectionFromRight(_random.NextSingle() * 360) * BulletSpeed);
         }
     }
@@ -55,6 +55,15 @@ sealed class Crowd
     public static Vector2 BulletWay(Vector2 at, Vector2 way) => new(
         at.X < 0 ? MathF.Abs(way.X) : at.X > Field.X ? -MathF.Abs(way.X) : way.X,
         at.Y < 0 ? MathF.Abs(way.Y) : at.Y > Field.Y ? -MathF.Abs(way.Y) : way.Y);
+
+    Vector2 DrawFree()
+    {
+        while (true)
+        {
+            var place = Draw();
+            if (WallPlaces.TrueForAll(wall => MathF.Abs(wall.X - place.X) > 1.5f || MathF.Abs(wall.Y - place.Y) > 0.8f)) return place;
+        }
+    }
 
     Vector2 Draw() => new Vector2(_random.NextSingle(), _random.NextSingle()) * Field;
 }

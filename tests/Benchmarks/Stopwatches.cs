@@ -2,7 +2,9 @@ using System.Diagnostics;
 
 namespace Drellix.Benchmarks;
 
-/// <summary>Medians of a call's time, so that a busy machine does not spoil them.</summary>
+/// <summary>
+/// Medians of a call's time and of the memory that it takes: a busy machine, or a buffer that grows once, does not spoil them.
+/// </summary>
 static class Stopwatches
 {
     public readonly record struct Figure(double Milliseconds, double Bytes);
@@ -14,7 +16,7 @@ static class Stopwatches
             for (int i = 0; i < warmUp; i++) call();
 
         var times = Array.ConvertAll(calls, _ => new double[runs]);
-        var bytes = new long[calls.Length];
+        var bytes = Array.ConvertAll(calls, _ => new double[runs]);
         for (int run = 0; run < runs; run++)
         {
             for (int i = 0; i < calls.Length; i++)
@@ -22,10 +24,10 @@ static class Stopwatches
                 long before = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
                 calls[i]();
                 times[i][run] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-                bytes[i] += GC.GetAllocatedBytesForCurrentThread() - before;
+                bytes[i][run] = GC.GetAllocatedBytesForCurrentThread() - before;
             }
         }
-        return [.. calls.Select((_, i) => new Figure(Median(times[i]), (double)bytes[i] / runs))];
+        return [.. calls.Select((_, i) => new Figure(Median(times[i]), Median(bytes[i])))];
     }
 
     static double Median(double[] values)

@@ -10,13 +10,13 @@ public sealed class SceneView : ISceneView
 {
     readonly World _world;
     readonly ModelPass _models = new();
-    readonly FlatPass _flat = new();
+    readonly FlatPass _flat;
     readonly StagePictures _stages;
     readonly Action<Stage, int, int> _drawStage;
 
     public SceneView(World world)
     {
-        (_world, _stages, _drawStage) = (world, new StagePictures(world), DrawStage);
+        (_world, _flat, _stages, _drawStage) = (world, new FlatPass(world), new StagePictures(world), DrawStage);
     }
 
     public void Draw(in Viewport viewport)
@@ -33,6 +33,11 @@ public sealed class SceneView : ISceneView
             var view = Shown(camera, isMain: i == 0);
             Draw(new Frame(_world.Scenery, camera, view, new Vector2(viewport.Width, viewport.Height), viewport.Scale, _world.Time.Now), camera.Background);
         }
+        // The shadows have used alpha up; whoever copies the window needs it whole.
+        Rlgl.ColorMask(false, false, false, true);
+        Rlgl.ClearColor(0, 0, 0, 255);
+        Rlgl.ClearScreenBuffers();
+        Rlgl.ColorMask(true, true, true, true);
         Rlgl.DisableScissorTest();
         Rlgl.Viewport(0, 0, viewport.WindowWidth, viewport.WindowHeight);
     }
@@ -57,9 +62,9 @@ public sealed class SceneView : ISceneView
         }
         _models.Begin(frame);
         _flat.Begin(frame);
+        _models.DrawModels();
         _models.DrawGround();
         _flat.DrawGround();
-        _models.DrawModels();
         _flat.DrawAbove();
     }
 

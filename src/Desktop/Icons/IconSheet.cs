@@ -46,19 +46,26 @@ public sealed class IconSheet(World world, Atlas atlas)
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
         canvas.Translate(1, 1);
+        Paint(canvas, icon, side, _firstTone, _secondTone);
+        canvas.Flush();
+        return new DrawnIcon(atlas.Add(bitmap), hasColours);
+    }
+
+    /// <summary>An icon in its own colours, else in these two tones.</summary>
+    public static void Paint(SKCanvas canvas, Icon icon, int side, SKColor first, SKColor second)
+    {
+        bool hasColours = Array.Exists(icon.Parts, part => part.Fill is not null);
         canvas.Scale(side / icon.Size);
         foreach (var part in icon.Parts)
         {
             using var path = PathOf(part);
             if (path is null) continue;
             path.FillType = SKPathFillType.EvenOdd;
-            using var paint = new SKPaint { IsAntialias = true, Color = part.Tone == 2 ? _secondTone : _firstTone };
+            using var paint = new SKPaint { IsAntialias = true, Color = part.Tone == 2 ? second : first };
             using var shader = hasColours ? ShaderOf(part.Fill ?? Colour.White, path.TightBounds) : null;
             paint.Shader = shader;
             canvas.DrawPath(path, paint);
         }
-        canvas.Flush();
-        return new DrawnIcon(atlas.Add(bitmap), hasColours);
     }
 
     static SKPath? PathOf(IconPart part) => part switch
@@ -70,5 +77,5 @@ public sealed class IconSheet(World world, Atlas atlas)
     static SKShader ShaderOf(Paint paint, SKRect area) => SKShader.CreateLinearGradient(
         new SKPoint(0, area.Top), new SKPoint(0, area.Bottom), [ColourOf(paint.Top), ColourOf(paint.Foot)], SKShaderTileMode.Clamp);
 
-    static SKColor ColourOf(Colour colour) => new(Tint.ToByte(colour.R), Tint.ToByte(colour.G), Tint.ToByte(colour.B), Tint.ToByte(colour.A));
+    public static SKColor ColourOf(Colour colour) => new(Tint.ToByte(colour.R), Tint.ToByte(colour.G), Tint.ToByte(colour.B), Tint.ToByte(colour.A));
 }

@@ -21,7 +21,7 @@ sealed class Caster(CellGrid grid)
             int right = CellGrid.Column(box.Max.X + MathF.Max(way.X * from, way.X * to) + 1e-3f);
             for (int column = left; column <= right; column++)
             {
-                foreach (ref readonly var entry in grid.At(column, row))
+                foreach (ref readonly var entry in grid.At(column, row, mask))
                 {
                     if ((entry.Bit & mask) == 0 || (entry.IsTrigger && !triggers)) continue;
                     if (reach.Meets(entry.Collider.Extent)) Test(shape, way, entry.Collider, hits, ref count);

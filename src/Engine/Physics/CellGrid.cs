@@ -19,8 +19,8 @@ sealed class CellGrid
 
     const int Width = 70, Height = 140;
 
-    /// <summary>Levels lie to the right of and above the origin.</summary>
-    static readonly Vector2 _corner = new(-40);
+    /// <summary>Of the left and lower border; levels lie to the right of and above the origin.</summary>
+    const float Start = -40;
 
     public struct Entry
     {
@@ -29,32 +29,42 @@ sealed class CellGrid
         public Collider Collider;
     }
 
+    /// <summary>Shots stand last: they are most of all, and few ever ask for them.</summary>
     struct Cell
     {
         public Entry[]? Entries;
-        public int Count;
+        public int Count, FirstShot;
     }
 
     readonly Cell[] _cells = new Cell[Width * Height];
 
-    /// <summary>Arrays of emptied cells, by their size as a power of two.</summary>
+    const int SmallestCell = 8;
+
+    /// <summary>Arrays for cells, by their size as a power of two: enough for a full battle, then those of emptied cells.</summary>
     readonly Stack<Entry[]>[] _spare = [.. Enumerable.Range(0, 31).Select(static _ => new Stack<Entry[]>())];
 
-    public static int Column(float x) => (int)Math.Clamp((x - _corner.X) / CellSize, 0, Width - 1);
+    public CellGrid()
+    {
+        for (var (size, count) = (SmallestCell, 512); count > 0; (size, count) = (size * 2, count / 4))
+            for (int i = 0; i < count; i++) GiveBack(new Entry[size]);
+    }
 
-    public static int Row(float y) => (int)Math.Clamp((y - _corner.Y) / CellSize, 0, Height - 1);
+    public static int Column(float x) => Math.Clamp((int)((x - Start) / CellSize), 0, Width - 1);
+
+    public static int Row(float y) => Math.Clamp((int)((y - Start) / CellSize), 0, Height - 1);
 
     /// <summary>The stretch of the map that a row covers.</summary>
     public static (float Low, float High) RowSpan(int row) =>
-        (row == 0 ? float.MinValue : _corner.Y + row * CellSize, row == Height - 1 ? float.MaxValue : _corner.Y + (row + 1) * CellSize);
+        (row == 0 ? float.MinValue : Start + row * CellSize, row == Height - 1 ? float.MaxValue : Start + (row + 1) * CellSize);
 
     public static CellRange RangeOf(in Extent extent) =>
         new(Column(extent.Min.X), Row(extent.Min.Y), Column(extent.Max.X), Row(extent.Max.Y));
 
-    public ReadOnlySpan<Entry> At(int column, int row)
+    /// <summary>What is listed in a cell; shots only if the mask has them.</summary>
+    public ReadOnlySpan<Entry> At(int column, int row, int mask)
     {
         ref var cell = ref _cells[row * Width + column];
-        return new ReadOnlySpan<Entry>(cell.Entries, 0, cell.Count);
+        return new ReadOnlySpan<Entry>(cell.Entries, 0, (mask & Layers.Shots) != 0 ? cell.Count : cell.FirstShot);
     }
 
     public void List(Collider collider)
@@ -74,7 +84,7 @@ sealed class CellGrid
 
     void Join(ref Cell cell, in Entry entry)
     {
-        if (cell.Entries is null) cell.Entries = Take(8);
+        if (cell.Entries is null) cell.Entries = Take(SmallestCell);
         else if (cell.Count == cell.Entries.Length)
         {
             var larger = Take(cell.Count * 2);
@@ -82,7 +92,13 @@ sealed class CellGrid
             GiveBack(cell.Entries);
             cell.Entries = larger;
         }
-        cell.Entries[cell.Count++] = entry;
+        int at = cell.Count++;
+        if ((entry.Bit & Layers.Shots) == 0)
+        {
+            cell.Entries[at] = cell.Entries[cell.FirstShot];
+            at = cell.FirstShot++;
+        }
+        cell.Entries[at] = entry;
     }
 
     void Leave(ref Cell cell, Collider collider)
@@ -90,6 +106,11 @@ sealed class CellGrid
         var entries = cell.Entries!;
         int at = 0;
         while (entries[at].Collider != collider) at++;
+        if (at < cell.FirstShot)
+        {
+            entries[at] = entries[--cell.FirstShot];
+            at = cell.FirstShot;
+        }
         entries[at] = entries[--cell.Count];
         entries[cell.Count] = default;
         if (cell.Count > 0) return;

@@ -62,6 +62,9 @@ public abstract class Collider : Component, ITransformListener
 
     internal int ListedLayer;
 
+    /// <summary>The mask of the layers that this collider touches.</summary>
+    internal int Touched { get; private set; }
+
     internal bool IsListedTrigger;
 
     /// <summary>In order of first appearance, so that equal runs give equal results.</summary>
@@ -213,6 +216,7 @@ public abstract class Collider : Component, ITransformListener
         else PlacePolygons(outline, at, scale);
         if (!Trigger) Extent = Extent.Grown(PhysicsSpace.Skin);
         IsShot = Trigger && Pieces.Length == 1 && (Layers.Shots & Layers.Bit(Layer)) != 0;
+        Touched = Layers.Touching(Layer);
     }
 
     void PlacePolygons(Vector2[][] outline, Vector2 at, Vector3 scale)

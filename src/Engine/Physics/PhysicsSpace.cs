@@ -113,7 +113,7 @@ public sealed class PhysicsSpace
             if (collider.Trigger || !collider.IsIn || !collider.HasShape || collider.Pieces.Length > 1) continue;
             var size = collider.Extent.Max - collider.Extent.Min;
             if (length <= MathF.Min(size.X, size.Y) / 2) continue;
-            int count = _caster.Cast(collider.Pieces[0], way, Layers.Touching(collider.Layer), _ahead, triggers: false);
+            int count = _caster.Cast(collider.Pieces[0], way, collider.Touched, _ahead, triggers: false);
             for (int i = 0; i < count; i++)
             {
                 if (_ahead[i].Collider.Body == body || Vector2.Dot(_ahead[i].Normal, way) >= 0) continue;

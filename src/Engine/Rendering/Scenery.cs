@@ -14,6 +14,8 @@ public sealed class Scenery
 
     public Registry<Trail> Trails { get; } = new();
 
+    public Registry<Patch> Patches { get; } = new();
+
     public Registry<Shadow> Shadows { get; } = new();
 
     public Registry<Particles> Particles { get; } = new();

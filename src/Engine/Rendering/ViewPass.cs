@@ -27,6 +27,7 @@ sealed class ViewPass
             var scenery = _sceneries[i];
             BeginStep(scenery.Meshes);
             BeginStep(scenery.Sprites);
+            BeginStep(scenery.Patches);
             BeginStep(scenery.Shadows);
             BeginStep(scenery.Particles);
             for (int camera = 0; camera < scenery.Cameras.Count; camera++) scenery.Cameras[camera].Glide.BeginStep(scenery.Cameras[camera].Position);
@@ -40,6 +41,7 @@ sealed class ViewPass
             var scenery = _sceneries[i];
             EndStep(scenery.Meshes);
             EndStep(scenery.Sprites);
+            EndStep(scenery.Patches);
             EndStep(scenery.Shadows);
             EndStep(scenery.Particles);
             for (int camera = 0; camera < scenery.Cameras.Count; camera++) scenery.Cameras[camera].Glide.EndStep(scenery.Cameras[camera].Position);
@@ -72,6 +74,7 @@ sealed class ViewPass
             Look(scenery.Sprites, cameras);
             Look(scenery.Strokes, cameras);
             Look(scenery.Trails, cameras);
+            Look(scenery.Patches, cameras);
             Look(scenery.Shadows, cameras);
             Look(scenery.Particles, cameras);
             Look(scenery.Fogs, cameras);

@@ -9,7 +9,7 @@ public static class Layers
     public const int Count = 32;
 
     /// <summary>Both sides' shots, which are tested along their way.</summary>
-    public static readonly int Shots = Bit(PlayerShot) | Bit(EnemyShot);
+    public const int Shots = (1 << PlayerShot) | (1 << EnemyShot);
 
     static readonly Dictionary<string, int> _numbers = new(StringComparer.OrdinalIgnoreCase)
     {

@@ -67,6 +67,19 @@ sealed class NearEngine : IRule
     public string Say() => $"near {_engine?.Object.Name}";
 }
 
+/// <summary>Corrects itself, then complains of what is left.</summary>
+sealed class Patrol : Component, IChecked
+{
+    [Setting] int _points;
+    [Setting("Where it goes.", Required = true)] SceneObject? _path;
+
+    protected internal override void OnFilled() => _points = Math.Clamp(_points, 0, 9);
+
+    public IEnumerable<string> Check() => _points < 2 ? ["a patrol has 2 points or more."] : [];
+
+    public override string ToString() => $"Patrol({_points})";
+}
+
 sealed class WhenHit : Component, IRule
 {
     [Setting] int _hits;

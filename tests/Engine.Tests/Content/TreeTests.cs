@@ -50,6 +50,8 @@ public class TreeTests : ContentTest
     [InlineData("<Template name='A'><Holder gun='#X'/><Object name='X'/></Template>", "test.xml:3: \"X\" has no Gun.", "A[Holder()]{X}")]
     [InlineData("<Template name='A'><Holder onEnd='#X.Fly'/><Object name='X'/></Template>", "test.xml:3: #X.Fly: there is no operation Fly.", "A[Holder()]{X}")]
     [InlineData("<Template name='A'><Object is='A'/></Template>", "\"A\" copies itself.", null)]
+    [InlineData("<Template name='A'><Patrol points='12'/></Template>", "test.xml:3: Patrol needs path.", "A[Patrol(9)]")]
+    [InlineData("<Template name='A'>\n<Patrol points='1' path='#this'/></Template>", "test.xml:4: Patrol: a patrol has 2 points or more.", "A[Patrol(1)]")]
     public void A_fault_names_its_line_and_the_rest_stands(string xml, string fault, string? expected)
     {
         var library = Use(Base.Trim() + "\n" + xml);

@@ -94,6 +94,22 @@ public sealed partial class FlatPass
         }
     }
 
+    void Add(Patch patch)
+    {
+        Form(false);
+        // Any point of a plain picture will do.
+        var (low, high) = _pictures["fx/line"];
+        var (middle, behind) = ((low + high) / 2, patch.Behind);
+        uint paint = FlatVertex.Pack(patch.Colour * patch.Material.Colour);
+        var triangles = patch.Triangles;
+        for (int i = 0; i + 2 < triangles.Length; i += 3)
+        {
+            var quad = _quads.Take();
+            for (int corner = 0; corner < 4; corner++)
+                quad[corner] = new FlatVertex(patch.Transform.ToWorld(patch.Corners[triangles[i + Math.Min(corner, 2)]]) + behind, middle, paint, 0);
+        }
+    }
+
     void Add(Particles effect)
     {
         Form(false);

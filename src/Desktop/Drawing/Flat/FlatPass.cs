@@ -4,28 +4,38 @@ using Raylib_cs;
 namespace Drellix.Desktop.Drawing.Flat;
 
 /// <summary>Draws everything flat, layer by layer, out of one buffer and one texture.</summary>
-public sealed partial class FlatPass : IDisposable
+public sealed partial class FlatPass(World world) : IDisposable
 {
     /// <summary>How far the soft dark rim at the foot of a wall reaches, in world units.</summary>
     const float FootShade = 0.36f;
+
+    /// <summary>Marks on the ground are drawn this high, or they would fight with it.</summary>
+    const float GroundLift = 0.03f;
 
     static readonly Comparison<FlatVisual> _byOrder = (a, b) => a.Order.CompareTo(b.Order);
 
     readonly ShaderProgram _pictureShader = new("flat.frag", "flat.vert");
     /// <summary>For the few shapes that are worked out pixel by pixel.</summary>
     readonly ShaderProgram _formShader = new("form.frag", "flat.vert");
-    readonly PictureBook _pictures = new();
+    readonly PictureBook _pictures = new(world);
     readonly QuadBatch _quads = new();
     /// <summary>The few that ask for an order of their own.</summary>
     readonly List<FlatVisual> _ordered = [];
     Frame _frame;
     bool _isForming;
+    /// <summary>0 for what no model hides.</summary>
+    float _lift;
 
-    public void Begin(in Frame frame) => _frame = frame;
+    public void Begin(in Frame frame)
+    {
+        _frame = frame;
+        _quads.WhenFull ??= Flush;
+    }
 
-    /// <summary>What lies on the ground, below all models.</summary>
+    /// <summary>What lies on the ground, around the models that were drawn before.</summary>
     public void DrawGround()
     {
+        _lift = GroundLift;
         foreach (var mesh in _frame.HasGround ? _frame.Scenery.Meshes.Items : [])
             if (mesh is { IsInView: true, Role: MeshRole.Wall, Casts: true } && _frame.Sees(mesh)) AddFoot(mesh);
         foreach (var shadow in _frame.Scenery.Shadows.Items)
@@ -36,6 +46,7 @@ public sealed partial class FlatPass : IDisposable
 
     public void DrawAbove()
     {
+        _lift = 0;
         Add(SortingLayer.Default);
         foreach (var fog in _frame.Scenery.Fogs.Items)
             if (fog is { IsInView: true } && _frame.Sees(fog)) Add(fog);
@@ -54,18 +65,23 @@ public sealed partial class FlatPass : IDisposable
 
     void Flush()
     {
-        Rlgl.DisableDepthTest();
+        if (_lift > 0) Rlgl.EnableDepthTest();
+        else Rlgl.DisableDepthTest();
+        Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         var shader = _isForming ? _formShader : _pictureShader;
         shader.Use();
         shader.Set("view", _frame.View.Matrix);
+        shader.Set("lift", _lift);
         if (_isForming) shader.Set("time", _frame.Time);
         _pictures.Use();
         _quads.Flush();
         Rlgl.DisableTexture();
         Rlgl.DisableShader();
+        Rlgl.DisableDepthTest();
+        Rlgl.EnableDepthMask();
         Rlgl.SetBlendMode(BlendMode.Alpha);
     }
 
@@ -84,10 +100,13 @@ public sealed partial class FlatPass : IDisposable
         Gather(scenery.Sprites, layer);
         Gather(scenery.Strokes, layer);
         Gather(scenery.Trails, layer);
+        Gather(scenery.Patches, layer);
         // Lists this short are sorted in place without a temporary, and equals may come in any order.
         if (_ordered.Count > 1) _ordered.Sort(_byOrder);
         int next = 0;
         while (next < _ordered.Count && _ordered[next].Order < 0) Add(_ordered[next++]);
+        foreach (var patch in scenery.Patches.Items)
+            if (Belongs(patch, layer)) Add(patch!);
         foreach (var trail in scenery.Trails.Items)
             if (Belongs(trail, layer)) Add(trail!);
         foreach (var stroke in scenery.Strokes.Items)
@@ -115,6 +134,7 @@ public sealed partial class FlatPass : IDisposable
             case Sprite sprite: Add(sprite); break;
             case Stroke stroke: Add(stroke); break;
             case Trail trail: Add(trail); break;
+            case Patch patch: Add(patch); break;
         }
     }
 }

@@ -1,3 +1,5 @@
+using Drellix.Desktop.Icons;
+using Drellix.Engine.UI.Icons;
 using Raylib_cs;
 using SkiaSharp;
 
@@ -15,16 +17,21 @@ public sealed unsafe class PictureBook : IDisposable
     /// <summary>Free pixels around each picture, so that small copies don't mix.</summary>
     const int Side = 1024, Gap = 8;
 
+    /// <summary>An icon of the UI that stands in the world, in pixels.</summary>
+    const int IconSide = 96;
+
     readonly Dictionary<string, Picture> _pictures = [];
     readonly HashSet<string> _missing = [];
+    readonly World _world;
     readonly uint _texture;
     int _x = Gap, _y = Gap, _row;
     bool _isOutdated;
     string? _lastName;
     Picture _last;
 
-    public PictureBook()
+    public PictureBook(World world)
     {
+        _world = world;
         var empty = new byte[Side * Side * 4];
         fixed (byte* pixels = empty) _texture = Rlgl.LoadTexture(pixels, Side, Side, PixelFormat.UncompressedR8G8B8A8, 1);
         Rlgl.TextureParameters(_texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
@@ -57,9 +64,16 @@ public sealed unsafe class PictureBook : IDisposable
 
     public void Dispose() => Rlgl.UnloadTexture(_texture);
 
+    Art? ArtOf(string icon)
+    {
+        if (_world.Content.Get<Icon>(icon) is not { } found) return null;
+        var tones = _world.UI.Styles.Theme.Tones.TryGetValue(icon, out var known) ? known : new Paint(Colour.White, Colour.White.Times(0.6f));
+        return new Art(IconSide, IconSide, canvas => IconSheet.Paint(canvas, found, IconSide, IconSheet.ColourOf(tones.Top), IconSheet.ColourOf(tones.Foot)));
+    }
+
     Picture Draw(string name)
     {
-        if (!EffectPictures.All.TryGetValue(name, out var art))
+        if (!EffectPictures.All.TryGetValue(name, out var art) && (art = ArtOf(name)) is null)
         {
             if (_missing.Add(name)) Log.Warning($"There is no picture \"{name}\".");
             return this["fx/disc"];

@@ -29,6 +29,9 @@ public sealed unsafe class QuadBatch : IDisposable
         Rlgl.DisableVertexArray();
     }
 
+    /// <summary>Has to draw what was collected, to make room.</summary>
+    public Action? WhenFull { get; set; }
+
     /// <summary>A parallelogram: its middle and the way from there to its right and its upper side.</summary>
     public void Add(Vector3 middle, Vector3 right, Vector3 up, in Picture picture, uint paint, uint form = 0)
     {
@@ -52,7 +55,7 @@ public sealed unsafe class QuadBatch : IDisposable
     /// <summary>Four free corners, one after the other around the quad.</summary>
     public Span<FlatVertex> Take()
     {
-        if (_count == _vertices.Length) Flush();
+        if (_count == _vertices.Length) WhenFull!();
         _count += 4;
         return new Span<FlatVertex>(_vertices, _count - 4, 4);
     }

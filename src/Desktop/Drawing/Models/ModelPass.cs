@@ -4,7 +4,10 @@ using Mesh = Drellix.Engine.Rendering.Models.Mesh;
 
 namespace Drellix.Desktop.Drawing.Models;
 
-/// <summary>Draws all models that a camera sees: ground, flat shadows on it, then walls and figures with their outlines.</summary>
+/// <summary>
+/// Draws all models that a camera sees: walls and figures with their outlines, then the ground around them and the flat
+/// shadows on it, so that nothing is shaded that a model hides.
+/// </summary>
 public sealed class ModelPass : IDisposable
 {
     /// <summary>The world is left-handed, so the library takes the outside of a model for its back.</summary>
@@ -18,6 +21,9 @@ public sealed class ModelPass : IDisposable
     readonly List<ModelBatch> _batches = [];
     Frame _frame;
     Colour _groundTint;
+
+    /// <summary>No shadow falls on a model; a picture without a ground needs to know where one is.</summary>
+    float ModelAlpha => _frame.HasGround ? 0 : 1;
 
     /// <summary>Gathers what the camera sees and hands it to the graphics card.</summary>
     public void Begin(in Frame frame)
@@ -67,12 +73,18 @@ public sealed class ModelPass : IDisposable
             if (batch.Role != MeshRole.Ground) batch.DrawHull();
         Rlgl.EnableDepthMask();
         Rlgl.SetBlendMode(BlendMode.Alpha);
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableShader();
+        Rlgl.DisableDepthTest();
+        Rlgl.EnableColorBlend();
     }
 
     public void DrawModels()
     {
         Rlgl.EnableDepthTest();
+        Rlgl.EnableDepthMask();
         Rlgl.EnableBackfaceCulling();
+        Rlgl.SetCullFace(CullInside);
         Rlgl.DisableColorBlend();
         Draw(_plain, isFading: false);
         Draw(_fading, isFading: true);
@@ -80,10 +92,6 @@ public sealed class ModelPass : IDisposable
         DrawOutlines(_outline, isFading: false);
         DrawOutlines(_fadingOutline, isFading: true);
         Rlgl.SetCullFace(CullInside);
-        Rlgl.DisableVertexArray();
-        Rlgl.DisableShader();
-        Rlgl.DisableDepthTest();
-        Rlgl.EnableColorBlend();
     }
 
     public void Dispose()
@@ -98,7 +106,7 @@ public sealed class ModelPass : IDisposable
     void Draw(ShaderProgram program, bool isFading)
     {
         program.Use();
-        program.Set("alpha", 1f);
+        program.Set("alpha", ModelAlpha);
         foreach (var batch in _batches)
             if (batch.Role != MeshRole.Ground && batch.IsFading == isFading) batch.Draw();
     }
@@ -106,7 +114,7 @@ public sealed class ModelPass : IDisposable
     void DrawOutlines(ShaderProgram program, bool isFading)
     {
         program.Use();
-        program.Set("alpha", 1f);
+        program.Set("alpha", ModelAlpha);
         foreach (var batch in _batches)
             if (batch.Role == MeshRole.Figure && batch.IsFading == isFading) batch.DrawHull();
     }

@@ -5,6 +5,7 @@ layout(location=2) in vec4 paint;    // premultiplied; alpha 0 glows
 layout(location=3) in vec4 form;     // see the other half
 
 uniform mat4 view;
+uniform float lift;
 
 out vec2 at;
 out vec4 colour;
@@ -15,5 +16,5 @@ void main()
     at = uv;
     colour = paint;
     kind = form * 255.0;
-    gl_Position = view * vec4(corner, 1.0);
+    gl_Position = view * vec4(corner.xy, corner.z - lift, 1.0);
 }

@@ -25,13 +25,13 @@ sealed class PairSearch(CellGrid grid, Caster caster)
 
     void FindHere(Collider collider, FoundPairs found)
     {
-        int mask = Layers.Touching(collider.ListedLayer);
+        int mask = collider.Touched;
         var cells = collider.Cells;
         for (int row = cells.Bottom; row <= cells.Top; row++)
         {
             for (int column = cells.Left; column <= cells.Right; column++)
             {
-                foreach (ref readonly var entry in grid.At(column, row))
+                foreach (ref readonly var entry in grid.At(column, row, mask))
                 {
                     if ((entry.Bit & mask) == 0) continue;
                     var other = entry.Collider;
@@ -52,7 +52,7 @@ sealed class PairSearch(CellGrid grid, Caster caster)
         float gap = collider.GapTo(other, out var normal);
         if (gap > (isSolid ? PhysicsSpace.Skin : 0)) return;
         found.Add(Pair.Of(collider, other, normal) with { IsWeak = isSolid && gap > -1e-4f });
-        if (isSolid && gap < -1e-3f && (collider.IsPushed || other.IsPushed)) _pressed.Add(collider);
+        if (isSolid && (collider.IsPushed || other.IsPushed) && -gap > Pushing.Least(collider, other) + 1e-3f) _pressed.Add(collider);
     }
 
     void FindAlongWay(Collider shot, FoundPairs found)
@@ -62,7 +62,7 @@ sealed class PairSearch(CellGrid grid, Caster caster)
         var way = shot.Last.Life == shot.Life ? here - shot.Last.Middle : default;
         shot.Last = (here, shot.Life);
         shape.Shift(-way);
-        int count = caster.Cast(shape, way, Layers.Touching(shot.ListedLayer), _hits, triggers: true);
+        int count = caster.Cast(shape, way, shot.Touched, _hits, triggers: true);
         shape.Shift(way);
         shape.Middle = here;
         if (count == 0) return;

@@ -9,6 +9,13 @@ static class Gap
     /// <summary>Exact but for two polygons apart, where a lower bound is enough.</summary>
     public static float Between(in Convex a, in Convex b, out Vector2 normal)
     {
+        if (a.IsRound && b.IsRound)
+        {
+            var away = a.Middle - b.Middle;
+            float length = away.Length();
+            normal = length > 1e-6f ? away / length : Vector2.UnitY;
+            return length - a.Radius - b.Radius;
+        }
         if (a.IsRound) return Between(a.Middle, b, out normal) - a.Radius;
         if (b.IsRound)
         {

@@ -165,7 +165,8 @@ public sealed class Particles : Visual
     void Begin()
     {
         (_isSending, _clock, _due) = (true, 0, 0);
-        int expected = Math.Min(Most, Burst + (int)MathF.Ceiling(Rate * Life.High) + 1);
+        // Some outlive their time until the next frame, which may be late.
+        int expected = Math.Min(Most, Burst + (int)MathF.Ceiling(Rate * (Life.High + 0.1f)) + 1);
         if (Body is not null) BodyMesh ??= World.Meshes.OfTree(Body, MeshDetail.Free);
         if (_flying.Length < expected) Array.Resize(ref _flying, expected);
         _wasPlaying = true;
