@@ -39,13 +39,14 @@ public sealed class Host : IDisposable
         _options = options;
         // Reading takes as long as opening the window, so both go on at once.
         var content = WorldSetup.ReadContent(options);
-        var faces = Task.Run(static () => new Typefaces());
+        Task.Run(static () => Typefaces.Own(FontVoice.Body)).Forget("typefaces");
         _window = new Window("Drellix Blitz", options.Size);
         _world = WorldSetup.Make(options, content.GetAwaiter().GetResult());
         _input = new InputFeed(_world.Input);
         _sceneView = new SceneView(_world);
-        _painter = new Painter(_world, _sceneView, faces.GetAwaiter().GetResult());
+        _painter = new Painter(_world, _sceneView);
         _world.UI.Measure = _painter.Text;
+        _world.Loop.DisplayRate = _window.DisplayRate;
         var game = WorldSetup.FindGame();
         game.Prepare(_world);
         if (options.Show is { } shown) _showcase = new Showcase(_world, shown);

@@ -6,6 +6,9 @@ public static class WorldSetup
     /// <summary>Named, not referred to: the host knows no class of the game.</summary>
     const string Game = "Drellix.Game";
 
+    /// <summary>Folder of a player's state, and the log in it.</summary>
+    const string SavedAs = "DrellixBlitz", LogFileName = "log.txt";
+
     public static ClassRegistry FindClasses() => new(typeof(World).Assembly, System.Reflection.Assembly.Load(Game));
 
     /// <summary>The one class of the game that says how it starts.</summary>
@@ -20,8 +23,9 @@ public static class WorldSetup
 
     public static World Make(Options options, (ContentIndex Index, ClassRegistry Classes) content)
     {
-        var world = new World();
+        var world = new World { Folder = options.Data is { } data ? new PlayerFolder(data) : PlayerFolder.OfGame(SavedAs) };
         world.Log.Written += Show;
+        world.Log.Written += new LogFile(world.Folder[LogFileName]).Write;
         if (options.Seed is { } seed) world.Random = new RandomSource(seed);
         world.UseContent(content.Index, content.Classes);
         return world;

@@ -1,5 +1,6 @@
 global using System.Diagnostics.CodeAnalysis;
 global using System.Numerics;
+global using Drellix.Engine.Assets;
 global using Drellix.Engine.Content;
 global using Drellix.Engine.Injection;
 global using Drellix.Engine.Input;

@@ -17,5 +17,5 @@ public interface ISceneView : IDisposable
     /// </summary>
     /// <param name="source">What the image names, such as a stage.</param>
     /// <param name="width">Width of the picture in pixels of the window.</param>
-    uint DrawPicture(object source, int width, int height) => 0;
+    uint DrawPicture(object source, int width, int height);
 }

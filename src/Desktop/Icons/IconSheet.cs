@@ -1,3 +1,4 @@
+using Drellix.Desktop.Drawing;
 using Drellix.Desktop.Painting;
 using Drellix.Engine.UI.Icons;
 using SkiaSharp;
@@ -9,12 +10,13 @@ namespace Drellix.Desktop.Icons;
 public readonly record struct DrawnIcon(AtlasPart Part, bool HasColours);
 
 /// <summary>The icons of the content at the sizes in pixels at which they are shown.</summary>
-public sealed class IconSheet(World world, Atlas atlas)
+public sealed class IconSheet(World world, Atlas atlas, ISceneView sceneView)
 {
-    static readonly SKColor _firstTone = new(255, 255, 0), _secondTone = new(0, 255, 0);
+    static readonly Colour _firstTone = new(1, 1, 0), _secondTone = new(0, 1, 0);
 
     readonly Dictionary<(string, int), DrawnIcon> _drawn = [];
     readonly HashSet<string> _missing = [];
+    readonly Photographs _photographs = new(world, sceneView);
     ContentLibrary? _content;
     int _age;
 
@@ -28,7 +30,7 @@ public sealed class IconSheet(World world, Atlas atlas)
             if (_missing.Add(name)) Log.Warning($"There is no icon \"{name}\".");
             return default;
         }
-        var drawn = Draw(icon, side);
+        if (Draw(icon, side) is not { } drawn) return default;
         if (_age != atlas.Age) Clear();
         return _drawn[(name, side)] = drawn;
     }
@@ -39,43 +41,15 @@ public sealed class IconSheet(World world, Atlas atlas)
         _drawn.Clear();
     }
 
-    DrawnIcon Draw(Icon icon, int side)
+    /// <summary>Null while a picture in it cannot be taken yet.</summary>
+    DrawnIcon? Draw(Icon icon, int side)
     {
-        bool hasColours = Array.Exists(icon.Parts, part => part.Fill is not null);
         using var bitmap = new SKBitmap(new SKImageInfo(side + 2, side + 2, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
         canvas.Translate(1, 1);
-        Paint(canvas, icon, side, _firstTone, _secondTone);
+        if (!IconArt.Paint(canvas, icon, side, _firstTone, _secondTone, picture => _photographs.TryDraw(picture, side, canvas))) return null;
         canvas.Flush();
-        return new DrawnIcon(atlas.Add(bitmap), hasColours);
+        return new DrawnIcon(atlas.Add(bitmap), IconArt.HasColours(icon));
     }
-
-    /// <summary>An icon in its own colours, else in these two tones.</summary>
-    public static void Paint(SKCanvas canvas, Icon icon, int side, SKColor first, SKColor second)
-    {
-        bool hasColours = Array.Exists(icon.Parts, part => part.Fill is not null);
-        canvas.Scale(side / icon.Size);
-        foreach (var part in icon.Parts)
-        {
-            using var path = PathOf(part);
-            if (path is null) continue;
-            path.FillType = SKPathFillType.EvenOdd;
-            using var paint = new SKPaint { IsAntialias = true, Color = part.Tone == 2 ? second : first };
-            using var shader = hasColours ? ShaderOf(part.Fill ?? Colour.White, path.TightBounds) : null;
-            paint.Shader = shader;
-            canvas.DrawPath(path, paint);
-        }
-    }
-
-    static SKPath? PathOf(IconPart part) => part switch
-    {
-        IconShape shape => SKPath.ParseSvgPathData(shape.Path),
-        _ => null,
-    };
-
-    static SKShader ShaderOf(Paint paint, SKRect area) => SKShader.CreateLinearGradient(
-        new SKPoint(0, area.Top), new SKPoint(0, area.Bottom), [ColourOf(paint.Top), ColourOf(paint.Foot)], SKShaderTileMode.Clamp);
-
-    public static SKColor ColourOf(Colour colour) => new(Tint.ToByte(colour.R), Tint.ToByte(colour.G), Tint.ToByte(colour.B), Tint.ToByte(colour.A));
 }

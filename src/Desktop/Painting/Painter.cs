@@ -24,12 +24,12 @@ public sealed class Painter : IPainter, IDisposable
     Tint _tint;
     Viewport _viewport;
 
-    public Painter(World world, ISceneView sceneView, Typefaces faces)
+    public Painter(World world, ISceneView sceneView)
     {
         (_world, _sceneView) = (world, sceneView);
         _atlas = new Atlas(_batch);
-        _icons = new IconSheet(world, _atlas);
-        Text = new TextSetter(_batch, _atlas, faces);
+        _icons = new IconSheet(world, _atlas, sceneView);
+        Text = new TextSetter(_batch, _atlas);
     }
 
     public TextSetter Text { get; }

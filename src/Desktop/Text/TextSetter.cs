@@ -3,7 +3,7 @@ using Drellix.Desktop.Painting;
 namespace Drellix.Desktop.Text;
 
 /// <summary>Measures lines of text and puts their letters into the batch.</summary>
-public sealed class TextSetter(QuadBatch batch, Atlas atlas, Typefaces faces) : ITextMeasure, IDisposable
+public sealed class TextSetter(QuadBatch batch, Atlas atlas) : ITextMeasure, IDisposable
 {
     const float LinePitch = 1.2f, CapitalHeight = 0.727f;
     /// <summary>Enlarged text is drawn anew at these steps; between them it is scaled, so that a growing popup costs nothing.</summary>
@@ -11,6 +11,7 @@ public sealed class TextSetter(QuadBatch batch, Atlas atlas, Typefaces faces) : 
 
     readonly record struct SheetKey(FontVoice Voice, int Size, int Outline, float Slant);
 
+    readonly Typefaces _faces = new();
     readonly Voice?[] _voices = new Voice?[Enum.GetValues<FontVoice>().Length];
     readonly Dictionary<SheetKey, LetterSheet> _sheets = [];
 
@@ -132,7 +133,7 @@ public sealed class TextSetter(QuadBatch batch, Atlas atlas, Typefaces faces) : 
         return width + lead;
     }
 
-    Voice VoiceOf(FontVoice kind) => _voices[(int)kind] ??= new Voice(kind, faces, Language);
+    Voice VoiceOf(FontVoice kind) => _voices[(int)kind] ??= new Voice(kind, _faces, Language);
 
     LetterSheet SheetOf(Voice voice, in FontLook font, float pixelsPerUnit)
     {

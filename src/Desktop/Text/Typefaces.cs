@@ -11,24 +11,20 @@ public sealed class Typefaces
     static readonly string[] _korean = ["Noto Sans CJK KR", "Noto Sans KR", "Malgun Gothic", "Apple SD Gothic Neo"];
     static readonly string[] _thai = ["Noto Sans Thai", "Leelawadee UI", "Thonburi"];
 
-    readonly SKTypeface _body, _bold;
+    static readonly Lazy<SKTypeface[]> _own = new(static () => InterPackage.Read("SemiBold", "Bold"));
+
     readonly Dictionary<(string Family, bool IsBold), SKTypeface?> _families = [];
 
-    public Typefaces()
-    {
-        if (InterPackage.Read("SemiBold", "Bold") is not [{ } body, { } bold]) throw new InvalidOperationException("The typeface lacks a weight.");
-        (_body, _bold) = (body, bold);
-    }
+    /// <summary>The game's own face for a voice.</summary>
+    public static SKTypeface Own(FontVoice voice) => _own.Value[voice == FontVoice.Body ? 0 : 1];
 
-    public SKTypeface Of(FontVoice voice) => voice == FontVoice.Body ? _body : _bold;
-
-    public bool IsOwn(SKTypeface face) => face == _body || face == _bold;
+    public static bool IsOwn(SKTypeface face) => Array.IndexOf(_own.Value, face) >= 0;
 
     /// <summary>A face that has the letter; a search takes milliseconds, so callers remember the answer.</summary>
     /// <param name="language">Code such as "ja"; Chinese, Japanese and Korean share letters but not their forms.</param>
     public SKTypeface Find(int letter, FontVoice voice, string language)
     {
-        var own = Of(voice);
+        var own = Own(voice);
         if (Has(own, letter)) return own;
         foreach (string family in FamiliesFor(letter, language))
             if (Family(family, own) is { } face && Has(face, letter)) return face;
@@ -58,7 +54,7 @@ public sealed class Typefaces
 
     SKTypeface? Family(string name, SKTypeface like)
     {
-        var key = (name, like == _bold);
+        var key = (name, like == Own(FontVoice.Display));
         if (!_families.TryGetValue(key, out var face)) _families[key] = face = SKFontManager.Default.MatchFamily(name, like.FontStyle);
         return face;
     }

@@ -24,8 +24,8 @@ public sealed class Voice : IDisposable
     public Voice(FontVoice kind, Typefaces faces, string language)
     {
         (_kind, _faces, _language) = (kind, faces, language);
-        _shaper = new SKShaper(faces.Of(kind));
-        _font = Font(faces.Of(kind), MeasuredSize, 0);
+        _shaper = new SKShaper(Typefaces.Own(kind));
+        _font = Font(Typefaces.Own(kind), MeasuredSize, 0);
         Array.Fill(_plain, float.NaN);
         for (char digit = '0'; digit <= '9'; digit++) WidestDigit = MathF.Max(WidestDigit, Width(digit));
     }
@@ -102,7 +102,7 @@ public sealed class Voice : IDisposable
         Hinting = SKFontHinting.None,
         Subpixel = true,
         LinearMetrics = true,
-        ScaleX = _kind == FontVoice.Display && _faces.IsOwn(face) ? DisplayWidth : 1,
+        ScaleX = _kind == FontVoice.Display && Typefaces.IsOwn(face) ? DisplayWidth : 1,
         SkewX = -slant,
     };
 }

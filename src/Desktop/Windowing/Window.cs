@@ -32,6 +32,9 @@ public sealed class Window : IDisposable
 
     public bool IsMinimised => Raylib.IsWindowMinimized();
 
+    /// <summary>Pictures a second.</summary>
+    public int DisplayRate => Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
+
     public bool HasFocus => Raylib.IsWindowFocused();
 
     /// <summary>Place of the mouse in canvas units from the lower left corner, y up.</summary>

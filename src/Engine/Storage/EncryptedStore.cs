@@ -8,137 +8,159 @@ namespace Drellix.Engine.Storage;
 /// Texts by key in one encrypted file, read on first access. Saving hands a snapshot to a worker; the newest complete
 /// copy serves the next start, and a damaged one is set aside.
 /// </summary>
-public sealed class EncryptedStore : IDisposable
+public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
 {
-    const int SaltLength = 16, NonceLength = 12, TagLength = 16, HeaderLength = 8 + 8 + SaltLength + NonceLength + TagLength;
-    const int Rounds = 10_000;
-    static readonly byte[] _mark = "DRLXSAV1"u8.ToArray();
+    // The file: mark, number of the save, salt, nonce, tag, then the encrypted texts. The tag also covers the first two.
+    const int NumberAt = 8, SaltAt = 16, NonceAt = 32, TagAt = 44, TextsAt = 60;
+    const int SaltLength = NonceAt - SaltAt, TagLength = TextsAt - TagAt;
+    const int Rounds = 10_000, CipherKeyLength = 32;
 
-    readonly string _path, _password;
-    readonly Lock _writing = new();
+    readonly LogBook _log = Log.Book;
+    readonly Dictionary<(string Password, string Salt), byte[]> _cipherKeys = [];
     Dictionary<string, string>? _texts;
-    byte[] _salt = [], _key = [];
-    long _generation;
+    Dictionary<string, string> _olderTexts = [];
+    byte[] _salt = RandomNumberGenerator.GetBytes(SaltLength);
+    long _number;
     Task _lastWrite = Task.CompletedTask;
-
-    /// <param name="password">From the build's settings or the player's own key file; never logged.</param>
-    public EncryptedStore(string path, string password) => (_path, _password) = (path, password);
+    volatile bool _hasFailed;
 
     Dictionary<string, string> Texts => _texts ??= Read();
 
-    public string Get(string key, string otherwise = "") => Texts.GetValueOrDefault(key, otherwise);
+    public string Get(string name, string otherwise = "") => Texts.GetValueOrDefault(name, otherwise);
 
-    public void Set(string key, string text) => Texts[key] = text;
+    /// <summary>What the copy before the last one held; only until the first save.</summary>
+    public string GetOlder(string name) => Texts.Count == 0 ? "" : _olderTexts.GetValueOrDefault(name, "");
 
-    public void Delete(string key) => Texts.Remove(key);
+    public void Set(string name, string text) => Texts[name] = text;
+
+    public void Delete(string name) => Texts.Remove(name);
 
     /// <summary>Writes all texts. The caller goes on at once; <see cref="Flush"/> waits for the disk.</summary>
-    public Task Save()
+    public void Save()
     {
         var snapshot = Texts.ToArray();
-        long generation = ++_generation;
-        return _lastWrite = _lastWrite.ContinueWith(_ => Write(snapshot, generation), CancellationToken.None, TaskContinuationOptions.None, TaskScheduler.Default);
+        _olderTexts = [];
+        long number = ++_number;
+        _lastWrite = _lastWrite.ContinueWith(_ => Write(snapshot, number), CancellationToken.None, TaskContinuationOptions.None, TaskScheduler.Default);
     }
 
-    /// <summary>Until everything saved so far is on the disk; false when that failed.</summary>
+    /// <summary>Waits until everything saved so far is on the disk; false when that failed and the former state still stands there.</summary>
     public bool Flush()
     {
         _lastWrite.Wait();
-        return !HasFailed;
+        return !_hasFailed;
     }
 
-    /// <summary>The last write did not reach the disk; the former state is still there.</summary>
-    public bool HasFailed { get; private set; }
+    /// <summary>Copies the file as it is now, for whoever wants to mend what the game could not use.</summary>
+    public string KeepAside()
+    {
+        Flush();
+        return Path.GetFileName(SafeFile.CopyAside(path));
+    }
 
     public void Dispose() => Flush();
 
-    void Write(KeyValuePair<string, string>[] texts, long generation)
+    void Write(KeyValuePair<string, string>[] texts, long number)
     {
         // Of several saves that wait for the disk only the newest is worth writing.
-        if (generation < Volatile.Read(ref _generation)) return;
-        lock (_writing)
+        if (number < Volatile.Read(ref _number)) return;
+        try
         {
-            try
-            {
-                SafeFile.Write(_path, Encrypt(texts, generation));
-                HasFailed = false;
-            }
-            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-            {
-                HasFailed = true;
-                Log.Error($"The game could not be saved: {error.Message}");
-            }
+            key.Keep();
+            SafeFile.Write(path, Encrypt(texts, number));
+            _hasFailed = false;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            _hasFailed = true;
+            _log.Write(LogLevel.Error, $"The game could not be saved: {error.Message}");
         }
     }
 
     Dictionary<string, string> Read()
     {
-        Dictionary<string, string>? newest = null;
-        foreach (string copy in SafeFile.CopiesOf(_path).ToArray())
+        var copies = new List<(long Number, byte[] Salt, Dictionary<string, string> Texts)>();
+        bool isDamaged = false;
+        foreach (string copy in SafeFile.CopiesOf(path).ToArray())
         {
             try
             {
-                var texts = Decrypt(File.ReadAllBytes(copy), out long generation);
-                if (newest is not null && generation <= _generation) continue;
-                (newest, _generation) = (texts, generation);
+                copies.Add(Decrypt(File.ReadAllBytes(copy)));
             }
             catch (Exception error) when (error is InvalidDataException or CryptographicException or IOException)
             {
                 // A half-written new copy is what a stop in the middle of a save leaves behind.
-                if (copy == SafeFile.NewOf(_path)) continue;
-                Log.Error($"A saved game is damaged and was set aside as {Path.GetFileName(SafeFile.SetAside(copy))}: {error.Message}");
+                if (copy == SafeFile.NewOf(path))
+                {
+                    _log.Write(LogLevel.Warning, "The last save was cut off; the one before it serves.");
+                    continue;
+                }
+                isDamaged = true;
+                _log.Write(LogLevel.Error, $"A saved state is damaged and was set aside as {Path.GetFileName(SafeFile.SetAside(copy))}: {error.Message}");
             }
         }
-        if (newest is not null && !File.Exists(_path)) Log.Warning("The game starts from the last complete copy of the saved state.");
-        return newest ?? [];
+        copies.Sort(static (a, b) => b.Number.CompareTo(a.Number));
+        if (isDamaged) _log.Write(LogLevel.Warning, copies.Count > 0 ? "The last complete copy of the saved state serves instead." : "There is no other copy of the saved state.");
+        if (copies.Count == 0) return [];
+        if (copies.Count > 1) _olderTexts = copies[1].Texts;
+        (_number, _salt, var newest) = copies[0];
+        return newest;
     }
 
-    byte[] Encrypt(KeyValuePair<string, string>[] texts, long generation)
+    byte[] Encrypt(KeyValuePair<string, string>[] texts, long number)
     {
         var plain = new MemoryStream();
         using (var writer = new BinaryWriter(plain, Encoding.UTF8, leaveOpen: true))
         {
             writer.Write(texts.Length);
-            foreach (var (key, text) in texts)
+            foreach (var (name, text) in texts)
             {
-                writer.Write(key);
+                writer.Write(name);
                 writer.Write(text);
             }
         }
-        if (_key.Length == 0) UseSalt(RandomNumberGenerator.GetBytes(SaltLength));
 
-        byte[] file = new byte[HeaderLength + plain.Length];
-        _mark.CopyTo(file, 0);
-        BinaryPrimitives.WriteInt64LittleEndian(file.AsSpan(8), generation);
-        _salt.CopyTo(file, 16);
-        var nonce = file.AsSpan(16 + SaltLength, NonceLength);
-        RandomNumberGenerator.Fill(nonce);
-        using var cipher = new AesGcm(_key, TagLength);
-        cipher.Encrypt(nonce, plain.GetBuffer().AsSpan(0, (int)plain.Length), file.AsSpan(HeaderLength),
-            file.AsSpan(HeaderLength - TagLength, TagLength), file.AsSpan(0, 16));
+        byte[] file = new byte[TextsAt + plain.Length];
+        Mark.CopyTo(file);
+        BinaryPrimitives.WriteInt64LittleEndian(file.AsSpan(NumberAt), number);
+        _salt.CopyTo(file, SaltAt);
+        RandomNumberGenerator.Fill(file.AsSpan(NonceAt..TagAt));
+        using var cipher = new AesGcm(CipherKeyOf(key.Passwords[0], _salt), TagLength);
+        cipher.Encrypt(file.AsSpan(NonceAt..TagAt), plain.GetBuffer().AsSpan(0, (int)plain.Length), file.AsSpan(TextsAt), file.AsSpan(TagAt..TextsAt), file.AsSpan(0, SaltAt));
         return file;
     }
 
-    Dictionary<string, string> Decrypt(byte[] file, out long generation)
+    (long Number, byte[] Salt, Dictionary<string, string> Texts) Decrypt(byte[] file)
     {
-        if (file.Length < HeaderLength || !file.AsSpan(0, 8).SequenceEqual(_mark)) throw new InvalidDataException("it is no saved game or was cut short.");
-        generation = BinaryPrimitives.ReadInt64LittleEndian(file.AsSpan(8));
-        UseSalt(file.AsSpan(16, SaltLength).ToArray());
-        byte[] plain = new byte[file.Length - HeaderLength];
-        using var cipher = new AesGcm(_key, TagLength);
-        cipher.Decrypt(file.AsSpan(16 + SaltLength, NonceLength), file.AsSpan(HeaderLength), file.AsSpan(HeaderLength - TagLength, TagLength), plain, file.AsSpan(0, 16));
+        if (file.Length < TextsAt || !file.AsSpan().StartsWith(Mark)) throw new InvalidDataException("it is no saved state, or was cut short.");
+        byte[] salt = file[SaltAt..NonceAt], plain = new byte[file.Length - TextsAt];
+        for (int i = 0; ; i++)
+        {
+            using var cipher = new AesGcm(CipherKeyOf(key.Passwords[i], salt), TagLength);
+            try
+            {
+                cipher.Decrypt(file.AsSpan(NonceAt..TagAt), file.AsSpan(TextsAt), file.AsSpan(TagAt..TextsAt), plain, file.AsSpan(0, SaltAt));
+                break;
+            }
+            catch (AuthenticationTagMismatchException) when (i + 1 < key.Passwords.Count)
+            {
+            }
+        }
 
         using var reader = new BinaryReader(new MemoryStream(plain), Encoding.UTF8);
         var texts = new Dictionary<string, string>();
         for (int left = reader.ReadInt32(); left > 0; left--) texts.Add(reader.ReadString(), reader.ReadString());
-        return texts;
+        return (BinaryPrimitives.ReadInt64LittleEndian(file.AsSpan(NumberAt)), salt, texts);
     }
 
-    /// <summary>Making the key from the password takes some milliseconds, so it is kept for as long as the salt is the same.</summary>
-    void UseSalt(byte[] salt)
+    static ReadOnlySpan<byte> Mark => "DRLXSAV1"u8;
+
+    /// <summary>Made slowly on purpose, against guessing, so each is kept.</summary>
+    byte[] CipherKeyOf(string password, byte[] salt)
     {
-        if (salt.AsSpan().SequenceEqual(_salt)) return;
-        _salt = salt;
-        _key = Rfc2898DeriveBytes.Pbkdf2(_password, salt, Rounds, HashAlgorithmName.SHA256, 32);
+        var source = (password, Convert.ToHexString(salt));
+        if (!_cipherKeys.TryGetValue(source, out byte[]? made))
+            _cipherKeys[source] = made = Rfc2898DeriveBytes.Pbkdf2(password, salt, Rounds, HashAlgorithmName.SHA256, CipherKeyLength);
+        return made;
     }
 }

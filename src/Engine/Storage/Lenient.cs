@@ -21,7 +21,7 @@ public abstract class LenientJsonConverter<T>(Func<object, IFormatProvider, T> c
             JsonTokenType.True => true,
             JsonTokenType.False => false,
             JsonTokenType.String => reader.GetString(),
-            JsonTokenType.Number => reader.TryGetInt64(out long whole) ? whole : reader.GetDouble(),
+            JsonTokenType.Number => ReadNumber(ref reader),
             _ => Skip(ref reader),
         };
         if (value is null) return default;
@@ -36,6 +36,14 @@ public abstract class LenientJsonConverter<T>(Func<object, IFormatProvider, T> c
         }
     }
 
+    /// <summary>Boxed one by one: a common type would be double, which cannot hold every long.</summary>
+    static object ReadNumber(ref Utf8JsonReader reader)
+    {
+        if (reader.TryGetInt64(out long whole)) return whole;
+        if (reader.TryGetUInt64(out ulong large)) return large;
+        return reader.GetDouble();
+    }
+
     static string Skip(ref Utf8JsonReader reader)
     {
         reader.Skip();
@@ -48,9 +56,24 @@ public sealed class LenientBooleanJsonConverter() : LenientJsonConverter<bool>(C
     public override void Write(Utf8JsonWriter writer, bool value, JsonSerializerOptions options) => writer.WriteBooleanValue(value);
 }
 
+public sealed class LenientByteJsonConverter() : LenientJsonConverter<byte>(Convert.ToByte)
+{
+    public override void Write(Utf8JsonWriter writer, byte value, JsonSerializerOptions options) => writer.WriteNumberValue(value);
+}
+
+public sealed class LenientSByteJsonConverter() : LenientJsonConverter<sbyte>(Convert.ToSByte)
+{
+    public override void Write(Utf8JsonWriter writer, sbyte value, JsonSerializerOptions options) => writer.WriteNumberValue(value);
+}
+
 public sealed class LenientInt16JsonConverter() : LenientJsonConverter<short>(Convert.ToInt16)
 {
     public override void Write(Utf8JsonWriter writer, short value, JsonSerializerOptions options) => writer.WriteNumberValue(value);
+}
+
+public sealed class LenientUInt16JsonConverter() : LenientJsonConverter<ushort>(Convert.ToUInt16)
+{
+    public override void Write(Utf8JsonWriter writer, ushort value, JsonSerializerOptions options) => writer.WriteNumberValue(value);
 }
 
 public sealed class LenientInt32JsonConverter() : LenientJsonConverter<int>(Convert.ToInt32)
@@ -58,26 +81,43 @@ public sealed class LenientInt32JsonConverter() : LenientJsonConverter<int>(Conv
     public override void Write(Utf8JsonWriter writer, int value, JsonSerializerOptions options) => writer.WriteNumberValue(value);
 }
 
+public sealed class LenientUInt32JsonConverter() : LenientJsonConverter<uint>(Convert.ToUInt32)
+{
+    public override void Write(Utf8JsonWriter writer, uint value, JsonSerializerOptions options) => writer.WriteNumberValue(value);
+}
+
 public sealed class LenientInt64JsonConverter() : LenientJsonConverter<long>(Convert.ToInt64)
 {
     public override void Write(Utf8JsonWriter writer, long value, JsonSerializerOptions options) => writer.WriteNumberValue(value);
 }
 
+public sealed class LenientUInt64JsonConverter() : LenientJsonConverter<ulong>(Convert.ToUInt64)
+{
+    public override void Write(Utf8JsonWriter writer, ulong value, JsonSerializerOptions options) => writer.WriteNumberValue(value);
+}
+
 public sealed class LenientSingleJsonConverter() : LenientJsonConverter<float>(Convert.ToSingle)
 {
-    public override void Write(Utf8JsonWriter writer, float value, JsonSerializerOptions options)
-    {
-        if (float.IsFinite(value)) writer.WriteNumberValue(value);
-        else writer.WriteNumberValue(0);
-    }
+    public override void Write(Utf8JsonWriter writer, float value, JsonSerializerOptions options) => writer.WriteNumberValue(float.IsFinite(value) ? value : 0);
+}
+
+public sealed class LenientDoubleJsonConverter() : LenientJsonConverter<double>(Convert.ToDouble)
+{
+    public override void Write(Utf8JsonWriter writer, double value, JsonSerializerOptions options) => writer.WriteNumberValue(double.IsFinite(value) ? value : 0);
+}
+
+public sealed class LenientDecimalJsonConverter() : LenientJsonConverter<decimal>(Convert.ToDecimal)
+{
+    public override void Write(Utf8JsonWriter writer, decimal value, JsonSerializerOptions options) => writer.WriteNumberValue(value);
 }
 
 static class LenientConverters
 {
     static readonly Dictionary<Type, JsonConverter> _byType = new JsonConverter[]
     {
-        new LenientBooleanJsonConverter(), new LenientInt16JsonConverter(), new LenientInt32JsonConverter(),
-        new LenientInt64JsonConverter(), new LenientSingleJsonConverter(),
+        new LenientBooleanJsonConverter(), new LenientByteJsonConverter(), new LenientSByteJsonConverter(), new LenientInt16JsonConverter(),
+        new LenientUInt16JsonConverter(), new LenientInt32JsonConverter(), new LenientUInt32JsonConverter(), new LenientInt64JsonConverter(),
+        new LenientUInt64JsonConverter(), new LenientSingleJsonConverter(), new LenientDoubleJsonConverter(), new LenientDecimalJsonConverter(),
     }.ToDictionary(converter => converter.Type!);
 
     public static JsonConverter Of(Type type) => _byType[type];

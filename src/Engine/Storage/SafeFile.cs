@@ -28,20 +28,26 @@ public static class SafeFile
     /// <summary>The copies that may hold the last complete state.</summary>
     public static IEnumerable<string> CopiesOf(string path) => new[] { path, NewOf(path), PreviousOf(path) }.Where(File.Exists);
 
-    public static void Delete(string path)
-    {
-        foreach (string copy in CopiesOf(path).ToArray()) File.Delete(copy);
-    }
-
-    /// <summary>Moves a damaged file out of the way, for whoever wants to mend it.</summary>
+    /// <summary>Moves a damaged file out of the way, for whoever wants to mend it; gives its new path.</summary>
     public static string SetAside(string path)
     {
-        string aside;
-        int number = 1;
-        do aside = $"{path}.damaged{number++}";
-        while (File.Exists(aside));
+        string aside = FreeNameFor(path);
         File.Move(path, aside);
         return aside;
+    }
+
+    public static string CopyAside(string path)
+    {
+        string aside = FreeNameFor(path);
+        File.Copy(path, aside);
+        return aside;
+    }
+
+    static string FreeNameFor(string path)
+    {
+        int number = 1;
+        while (File.Exists($"{path}.damaged{number}")) number++;
+        return $"{path}.damaged{number}";
     }
 
     /// <summary>New names live in the folder, which has to reach the disk too.</summary>

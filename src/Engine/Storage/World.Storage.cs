@@ -4,14 +4,28 @@ namespace Drellix.Engine.Scenes;
 
 public sealed partial class World
 {
-    /// <summary>Where the player's state is kept; the host sets it before the first scene. Tests get a folder of their own.</summary>
+    /// <summary>Where the player's state is kept; the host sets it before the first scene. Else it is a folder that ends with the world.</summary>
     [field: AllowNull]
     public PlayerFolder Folder
     {
-        get => field ??= new PlayerFolder(Directory.CreateTempSubdirectory("drellix").FullName);
+        get => field ??= MakeTemporaryFolder();
         set;
     }
 
     [field: AllowNull]
-    public Preferences Preferences => field ??= new Preferences(Folder["preferences.json"]);
+    public Preferences Preferences => field ??= OpenPreferences();
+
+    Preferences OpenPreferences()
+    {
+        var preferences = new Preferences(Folder["preferences.json"]);
+        LifeToken.Register(preferences.Save);
+        return preferences;
+    }
+
+    PlayerFolder MakeTemporaryFolder()
+    {
+        string path = Directory.CreateTempSubdirectory("drellix").FullName;
+        LifeToken.Register(() => Directory.Delete(path, recursive: true));
+        return new PlayerFolder(path);
+    }
 }

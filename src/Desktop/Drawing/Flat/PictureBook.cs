@@ -68,7 +68,7 @@ public sealed unsafe class PictureBook : IDisposable
     {
         if (_world.Content.Get<Icon>(icon) is not { } found) return null;
         var tones = _world.UI.Styles.Theme.Tones.TryGetValue(icon, out var known) ? known : new Paint(Colour.White, Colour.White.Times(0.6f));
-        return new Art(IconSide, IconSide, canvas => IconSheet.Paint(canvas, found, IconSide, IconSheet.ColourOf(tones.Top), IconSheet.ColourOf(tones.Foot)));
+        return new Art(IconSide, IconSide, canvas => IconArt.Paint(canvas, found, IconSide, tones.Top, tones.Foot));
     }
 
     Picture Draw(string name)

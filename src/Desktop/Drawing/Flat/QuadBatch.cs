@@ -3,31 +3,9 @@ using Raylib_cs;
 namespace Drellix.Desktop.Drawing.Flat;
 
 /// <summary>Collects flat quads and draws them in as few calls as 16-bit indices allow.</summary>
-public sealed unsafe class QuadBatch : IDisposable
+public sealed class QuadBatch : IDisposable
 {
-    const int MostQuads = 65536 / 4;
-
-    readonly FlatVertex[] _vertices = new FlatVertex[MostQuads * 4];
-    readonly uint _array, _buffer, _indices;
-    int _count;
-
-    public QuadBatch()
-    {
-        _array = Rlgl.LoadVertexArray();
-        Rlgl.EnableVertexArray(_array);
-        int size = sizeof(FlatVertex);
-        _buffer = Rlgl.LoadVertexBuffer(null, _vertices.Length * size, true);
-        Rlgl.SetVertexAttribute(0, 3, Rlgl.FLOAT, false, size, 0);
-        Rlgl.SetVertexAttribute(1, 2, Rlgl.FLOAT, false, size, 12);
-        Rlgl.SetVertexAttribute(2, 4, Rlgl.UNSIGNED_BYTE, true, size, 20);
-        Rlgl.SetVertexAttribute(3, 4, Rlgl.UNSIGNED_BYTE, true, size, 24);
-        for (uint i = 0; i < 4; i++) Rlgl.EnableVertexAttribute(i);
-        var indices = new ushort[MostQuads * 6];
-        for (int quad = 0, at = 0; quad < MostQuads; quad++)
-            foreach (int corner in (ReadOnlySpan<int>)[0, 1, 2, 0, 2, 3]) indices[at++] = (ushort)(quad * 4 + corner);
-        fixed (ushort* first = indices) _indices = Rlgl.LoadVertexBufferElement(first, indices.Length * sizeof(ushort), false);
-        Rlgl.DisableVertexArray();
-    }
+    readonly QuadBuffer<FlatVertex> _quads = new((3, Rlgl.FLOAT), (2, Rlgl.FLOAT), (4, Rlgl.UNSIGNED_BYTE), (4, Rlgl.UNSIGNED_BYTE));
 
     /// <summary>Has to draw what was collected, to make room.</summary>
     public Action? WhenFull { get; set; }
@@ -55,26 +33,18 @@ public sealed unsafe class QuadBatch : IDisposable
     /// <summary>Four free corners, one after the other around the quad.</summary>
     public Span<FlatVertex> Take()
     {
-        if (_count == _vertices.Length) WhenFull!();
-        _count += 4;
-        return new Span<FlatVertex>(_vertices, _count - 4, 4);
+        if (_quads.IsFull) WhenFull!();
+        return _quads.Take();
     }
 
     /// <summary>Draws what was collected, with the shader and texture in use.</summary>
     public void Flush()
     {
-        if (_count == 0) return;
-        Rlgl.EnableVertexArray(_array);
-        fixed (FlatVertex* vertices = _vertices) Rlgl.UpdateVertexBuffer(_buffer, vertices, _count * sizeof(FlatVertex), 0);
-        Rlgl.DrawVertexArrayElements(0, _count / 4 * 6, null);
-        Rlgl.DisableVertexArray();
-        _count = 0;
+        if (_quads.Count == 0) return;
+        _quads.Upload();
+        _quads.Draw(0, _quads.Count);
+        _quads.Clear();
     }
 
-    public void Dispose()
-    {
-        Rlgl.UnloadVertexArray(_array);
-        Rlgl.UnloadVertexBuffer(_buffer);
-        Rlgl.UnloadVertexBuffer(_indices);
-    }
+    public void Dispose() => _quads.Dispose();
 }

@@ -62,9 +62,9 @@ public static class GameAssets
     /// <summary>A new object. All that were made from one asset live and die together.</summary>
     public static async Task<SceneObject> InstantiateFromReference(AssetReference assetReference)
     {
-        await LoadAssetAsync<SceneObject>(assetReference).Task;
+        var template = (SceneObject)(await LoadAssetAsync<SceneObject>(assetReference).Task)!;
         string key = assetReference.RuntimeKey;
-        var made = World.Current.Content.Make(Tables.LoadedAssets[key].As<SceneObject>()!);
+        var made = World.Current.Content.Make(template);
         if (!Tables.InstantiatedObjects.TryGetValue(key, out var objects)) Tables.InstantiatedObjects.Add(key, objects = new(10));
         objects.Add(made);
         made.Add<AddressableLink>().Link(assetReference);

@@ -5,6 +5,7 @@ public sealed class ProjectInstaller : IInstaller
 {
     public void Install(Container container)
     {
+        container.BindMethod(at => at.World.Folder);
         container.BindAll<LocalDataServices>();
         container.Install(new NetworkInstaller());
         container.Install(new DataInstaller());

@@ -60,3 +60,11 @@ public sealed class PassiveItem
 
     public bool IsNew { get; set; }
 }
+
+/// <summary>A tuning node that a vehicle has unlocked; its level starts at 0.</summary>
+public sealed class TuningNodeItem
+{
+    public int ID { get; set; }
+
+    public int Level { get; set; }
+}

@@ -25,6 +25,7 @@ public sealed class UpdateInventoryItemSignal
 public sealed class UpdateLevelNodeSignal
 {
     public int IndexNode;
+    public LevelNode Node = null!;
 }
 
 /// <summary>One entry of a list of the base, or the whole list when the id is -1.</summary>

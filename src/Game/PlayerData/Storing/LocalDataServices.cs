@@ -12,13 +12,15 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
 
     EncryptedStore Store => _store ?? throw new InvalidOperationException("The store is not open yet.");
 
-    public void Init() => _store ??= new EncryptedStore(folder[FileName], Environment.GetEnvironmentVariable(PasswordSetting) ?? KeyFile.ReadOrMake(folder[KeyFileName]));
+    public void Init() => _store ??= new EncryptedStore(folder[FileName], new StoreKey(folder[KeyFileName], Environment.GetEnvironmentVariable(PasswordSetting)));
 
     public void Save<T>(string key, T data, bool force = false) where T : class
     {
         _cache.TryAdd(key, data);
         if (!force) return;
-        Store.Set(key, Json.Write(data));
+        // All records are written together: coins spent on staff must not be gone without the staff.
+        PutCached();
+        if (_cache[key] != data) Store.Set(key, Json.Write(data));
         Store.Save();
     }
 
@@ -38,18 +40,9 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
         if (_cache.TryGetValue(key, out var cached)) return (T)cached;
         string text = Store.Get(key);
         if (text.Length == 0) return new T();
-        try
-        {
-            return Json.Read<T>(text);
-        }
-        catch (Exception error) when (error is JsonException or NotSupportedException)
-        {
-            // The text stays in the player's folder, so that nothing is lost for good.
-            string aside = folder[$"{key}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss}.json"];
-            File.WriteAllText(aside, text);
-            Log.Error($"The saved \"{key}\" cannot be read and was set aside as {Path.GetFileName(aside)}: {error.Message}");
-            return new T();
-        }
+        if (TryRead<T>(key, text) is { } stored) return stored;
+        Log.Error($"The saved state is kept aside as {Store.KeepAside()}, since \"{key}\" in it cannot be used.");
+        return TryRead<T>(key, Store.GetOlder(key)) ?? new T();
     }
 
     public T LoadWithoutAddToCached<T>() where T : class, new() => LoadWithoutAddToCached<T>(KeyOf<T>());
@@ -69,11 +62,30 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
     public void StoreAllToLocal()
     {
         if (_store is null) return;
-        foreach (var (key, record) in _cache) _store.Set(key, Json.Write(record));
+        PutCached();
         _store.Save();
     }
 
     public void Dispose() => _store?.Dispose();
+
+    void PutCached()
+    {
+        foreach (var (key, record) in _cache) Store.Set(key, Json.Write(record));
+    }
+
+    static T? TryRead<T>(string key, string text) where T : class
+    {
+        if (text.Length == 0) return null;
+        try
+        {
+            return Json.Read<T>(text);
+        }
+        catch (Exception error) when (error is JsonException or NotSupportedException)
+        {
+            Log.Error($"The saved \"{key}\" cannot be read: {error.Message}");
+            return null;
+        }
+    }
 
     static string KeyOf<T>() => "LD_" + typeof(T).Name;
 }

@@ -1,0 +1,54 @@
+using Drellix.Desktop.Drawing;
+using Drellix.Engine.UI.Icons;
+using Raylib_cs;
+using SkiaSharp;
+
+namespace Drellix.Desktop.Icons;
+
+/// <summary>Takes pictures of models for icons. A model must have stood on its stage for a moment before it can be seen.</summary>
+sealed class Photographs(World world, ISceneView sceneView)
+{
+    /// <summary>Frames until looks, joints and lights are in place.</summary>
+    const int Moment = 2;
+
+    readonly Dictionary<IconPicture, (Stage Stage, long Since)> _posing = [];
+
+    /// <summary>False until the picture can be taken.</summary>
+    /// <param name="side">In pixels.</param>
+    public unsafe bool TryDraw(IconPicture part, int side, SKCanvas canvas)
+    {
+        if (part.Of is null) return false;
+        if (!_posing.TryGetValue(part, out var pose))
+        {
+            _posing[part] = (Pose(part), world.Time.Frame);
+            return false;
+        }
+        if (world.Time.Frame - pose.Since < Moment) return false;
+
+        uint texture = sceneView.DrawPicture(pose.Stage, side, side);
+        _posing.Remove(part);
+        pose.Stage.Object.Destroy();
+        if (texture == 0) return false;
+        // The picture is taken twice as large as asked for.
+        int size = side * 2;
+        void* pixels = Rlgl.ReadTexturePixels(texture, size, size, PixelFormat.UncompressedR8G8B8A8);
+        using (var picture = SKImage.FromPixelCopy(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul), (IntPtr)pixels, size * 4))
+        {
+            // Frame buffers are upside down.
+            canvas.Save();
+            canvas.Scale(1, -1, 0, side / 2f);
+            canvas.DrawImage(picture, new SKRect(0, 0, side, side), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            canvas.Restore();
+        }
+        Raylib.MemFree(pixels);
+        return true;
+    }
+
+    Stage Pose(IconPicture part)
+    {
+        var stage = new SceneObject("Photograph", world.Scenes.Survivors.Root.Transform).Add<Stage>();
+        (stage.Above, stage.Turn, stage.Height, stage.Middle) = (part.Turn.X, part.Turn.Y, part.Height, part.Middle);
+        stage.Model = world.Content.Make(part.Of!, stage.Transform);
+        return stage;
+    }
+}

@@ -1,0 +1,139 @@
+using System.Text;
+
+namespace Drellix.Engine.Tests.Storage;
+
+public sealed class EncryptedStoreTests : IDisposable
+{
+    readonly World _world = new();
+    readonly TestFolder _folder = new();
+
+    public void Dispose()
+    {
+        _world.Dispose();
+        _folder.Dispose();
+    }
+
+    [Fact]
+    public void Saved_texts_come_back_and_cannot_be_read_in_the_file()
+    {
+        Save("old", "new");
+        using var store = _folder.OpenStore();
+        Assert.Equal("new", store.Get("text"));
+        Assert.Equal("old", store.GetOlder("text"));
+        Assert.Equal("none", store.Get("other", "none"));
+        foreach (string file in Directory.GetFiles(_folder.Path, "game_state*")) Assert.DoesNotContain("new", Encoding.Latin1.GetString(File.ReadAllBytes(file)));
+    }
+
+    public static TheoryData<string, string, bool> Damages => new()
+    {
+        { "game_state: cut", "old", true },
+        { "game_state: flip", "old", true },
+        { "game_state: empty", "old", true },
+        { "game_state: gone", "old", false },
+        { "game_state.previous: flip", "new", true },
+        { "game_state: flip, game_state.previous: cut", "", true },
+        { "store.key: flip", "new", false },
+        { "store.key: gone", "new", false },
+        { "store.key.copy: cut", "new", false },
+    };
+
+    [Theory, MemberData(nameof(Damages))]
+    public void Damage_costs_at_most_the_last_save_and_is_kept_aside(string damages, string expected, bool isKept)
+    {
+        Save("old", "new");
+        foreach (var damage in damages.Split(", ").Select(each => each.Split(": "))) Damage(_folder[damage[0]], damage[1]);
+
+        using (var store = _folder.OpenStore())
+        {
+            Assert.Equal(expected, store.Get("text"));
+            Assert.Equal(isKept, Directory.GetFiles(_folder.Path, "*.damaged1").Length > 0);
+            Assert.Equal(isKept, _world.Log.Lines.Any(line => line.Level == LogLevel.Error));
+            store.Set("text", "next");
+            store.Save();
+        }
+        using var later = _folder.OpenStore();
+        Assert.Equal("next", later.Get("text"));
+    }
+
+    [Fact]
+    public void A_password_set_later_still_reads_what_the_players_own_key_wrote()
+    {
+        Save("old", "new");
+        using (var store = _folder.OpenStore("abcde12345"))
+        {
+            Assert.Equal("new", store.Get("text"));
+            store.Save();
+        }
+        using var later = _folder.OpenStore("abcde12345");
+        Assert.Equal("new", later.Get("text"));
+    }
+
+    [Fact]
+    public void A_save_that_fails_says_so_and_leaves_the_former_state()
+    {
+        Save("old", "new");
+        using (var store = _folder.OpenStore())
+        {
+            store.Set("text", "lost");
+            // A folder in the place of the new file refuses to be written, like a full disk.
+            Directory.CreateDirectory(_folder["game_state.new"]);
+            store.Save();
+            Assert.False(store.Flush());
+            Assert.Contains(_world.Log.Lines, line => line.Text.StartsWith("The game could not be saved"));
+            Assert.Equal("new", Read());
+
+            Directory.Delete(_folder["game_state.new"]);
+            store.Save();
+            Assert.True(store.Flush());
+        }
+        Assert.Equal("lost", Read());
+    }
+
+    [Fact]
+    public void Preferences_keep_their_kinds_and_survive_a_cut_file()
+    {
+        string path = _folder["preferences.json"];
+        var preferences = new Preferences(path);
+        preferences.Set("count", 3);
+        preferences.Set("share", 0.25f);
+        preferences.Save();
+        preferences.Set("name", "Zoë");
+        preferences.Save();
+
+        var read = new Preferences(path);
+        Assert.Equal((3, 0.25f, "Zoë", 9), (read.Get("count", 0), read.Get("share", 0f), read.Get("name", ""), read.Get("other", 9)));
+        Damage(path, "cut");
+        read = new Preferences(path);
+        Assert.Equal((3, "none"), (read.Get("count", 0), read.Get("name", "none")));
+    }
+
+    string Read()
+    {
+        using var store = _folder.OpenStore();
+        return store.Get("text");
+    }
+
+    void Save(params string[] texts)
+    {
+        using var store = _folder.OpenStore();
+        foreach (string text in texts)
+        {
+            store.Set("text", text);
+            store.Save();
+            store.Flush();
+        }
+    }
+
+    static void Damage(string path, string how)
+    {
+        byte[] content = File.ReadAllBytes(path);
+        switch (how)
+        {
+            case "gone": File.Delete(path); return;
+            case "empty": content = []; break;
+            case "cut": content = content[..(content.Length / 2)]; break;
+            case "flip": content[content.Length / 2] ^= 1; break;
+        }
+        File.WriteAllBytes(path, content);
+    }
+}

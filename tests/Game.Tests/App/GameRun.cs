@@ -1,0 +1,55 @@
+using System.Diagnostics;
+
+namespace Drellix.Game.Tests.App;
+
+/// <summary>The game without a window: its project container, a folder of its own for saved things, and content from files or from the test.</summary>
+sealed class GameRun : IDisposable
+{
+    /// <summary>Seconds of real time that anything may take; loads run on workers.</summary>
+    const int Patience = 20;
+
+    public GameRun(string? xml = null)
+    {
+        World = new World();
+        var classes = new ClassRegistry(typeof(World).Assembly, typeof(DrellixGame).Assembly, typeof(GameRun).Assembly);
+        World.UseContent(xml is null ? ContentIndex.Read(FindContent()) : ContentIndex.Of([("test.xml", $"<Content>{xml}</Content>")]), classes);
+        World.ProjectInstaller = new ProjectInstaller();
+    }
+
+    public World World { get; }
+
+    public SignalBus Signals => World.Project.Signals;
+
+    public string Errors => string.Join("\n", World.Log.Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text));
+
+    public T Get<T>() where T : class => World.Project.Resolve<T>();
+
+    /// <summary>Opens a scene as the program does.</summary>
+    public void Open(string scene)
+    {
+        var load = World.Scenes.Load(scene);
+        RunUntil(() => load.IsDone);
+    }
+
+    /// <summary>Gives the seconds of game time that passed.</summary>
+    public float RunUntil(Func<bool> condition)
+    {
+        float start = World.Time.RealNow;
+        for (var watch = Stopwatch.StartNew(); !condition(); World.Loop.Frames(1))
+        {
+            if (watch.Elapsed.TotalSeconds > Patience) Assert.Fail($"It did not happen.\n{Errors}");
+            Thread.Sleep(1);
+        }
+        return World.Time.RealNow - start;
+    }
+
+    public T WaitFor<T>(Task<T> task)
+    {
+        RunUntil(() => task.IsCompleted);
+        return task.GetAwaiter().GetResult();
+    }
+
+    public void Dispose() => World.Dispose();
+
+    static string FindContent() => Path.GetDirectoryName(Definitions.Tables.FindFolder())!;
+}

@@ -1,0 +1,82 @@
+namespace Drellix.Game.Tests.App.Scenes;
+
+public sealed class SceneDirectorTests : IDisposable
+{
+    readonly GameRun _game = new("""
+        <Scene name="SceneHome"/>
+        <Scene name="Level_1"/>
+        <Scene name="Level_2"><Object name="Loader"><AssetUser/></Object></Scene>
+        <Template name="Rock"/> <Template name="Tree"/>
+        """);
+
+    readonly SceneDirector _director;
+
+    public SceneDirectorTests()
+    {
+        _game.Open("SceneHome");
+        _director = _game.Get<SceneDirector>();
+        SceneDirector.SetCurrentScene("SceneHome");
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_load_tells_both_ends_saves_between_them_and_releases_what_the_old_scene_used()
+    {
+        var rock = GameAssets.LoadAssetAsync<SceneObject>("Rock");
+        _game.RunUntil(() => rock.IsDone);
+        _game.World.Loop.Frames(1);
+        string saved = _game.World.Folder["game_state"];
+        File.Delete(saved);
+        var trace = new List<string>();
+        _game.Signals.Subscribe<StartLoadingNewSceneSignal>(() => trace.Add($"start {SceneDirector.CurrentSceneName} {rock.IsValid}"));
+        _game.Signals.Subscribe<FinishLoadingNewSceneSignal>(() => trace.Add($"finish {SceneDirector.CurrentSceneName} {SceneDirector.CurrentSceneNameCombined} {rock.IsValid}"));
+
+        var load = _director.LoadSingleSceneInBuildAsync("Level_1");
+        _game.RunUntil(() => load.IsCompleted);
+
+        Assert.Equal(["start SceneHome True", "finish Level_1 Level False"], trace);
+        Assert.Equal("Level_1", Assert.Single(_game.World.Scenes.Loaded).Name);
+        _game.RunUntil(() => File.Exists(saved));
+    }
+
+    [Fact]
+    public void From_battle_to_battle_the_new_scene_keeps_what_it_loads()
+    {
+        var first = _director.LoadSingleSceneInBuildAsync("Level_1");
+        _game.RunUntil(() => first.IsCompleted);
+        var old = GameAssets.LoadAssetAsync<SceneObject>("Rock");
+        _game.RunUntil(() => old.IsDone);
+
+        var second = _director.LoadSingleSceneInBuildAsync("Level_2");
+        _game.RunUntil(() => second.IsCompleted);
+        _game.World.Loop.Frames(2);
+
+        Assert.False(old.IsValid);
+        Assert.True(_game.World.Scenes.FindFirst<AssetUser>()!.Tree.IsValid);
+    }
+
+    [Fact]
+    public void A_scene_that_cannot_be_loaded_brings_the_player_home()
+    {
+        var first = _director.LoadSingleSceneInBuildAsync("Level_1");
+        _game.RunUntil(() => first.IsCompleted);
+
+        _director.LoadInnerLoadingScene("Level_7");
+        _game.RunUntil(() => _game.World.Scenes.Find("SceneHome") is not null);
+
+        Assert.Equal("SceneHome", SceneDirector.CurrentSceneName);
+        Assert.Single(_game.World.Scenes.Loaded);
+    }
+}
+
+sealed class AssetUser : Component
+{
+    public AssetHandle Tree { get; private set; } = AssetHandle.None;
+
+    protected override void OnCreated()
+    {
+        Tree = GameAssets.LoadAssetAsync<SceneObject>("Tree");
+        Tree.Wait();
+    }
+}

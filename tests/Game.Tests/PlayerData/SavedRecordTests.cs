@@ -1,0 +1,123 @@
+namespace Drellix.Game.Tests.PlayerData;
+
+/// <summary>Loads and saves players in a folder of their own.</summary>
+public sealed class SavedRecordTests : IDisposable
+{
+    readonly World _world = new();
+
+    public void Dispose() => _world.Dispose();
+
+    (UserRecord User, GameSettings Settings, BasementRecord Base, ILoadData Load, LocalDataServices Store) Start()
+    {
+        var store = new LocalDataServices(_world.Folder);
+        store.Init();
+        var (user, settings, basement) = (new UserRecord(), new GameSettings(), new BasementRecord());
+        var load = new LocalLoadData(user, settings, basement, store);
+        load.Load();
+        return (user, settings, basement, load, store);
+    }
+
+    void Put(string key, string json)
+    {
+        using var store = new EncryptedStore(_world.Folder["game_state"], new StoreKey(_world.Folder["store.key"]));
+        store.Set(key, json);
+        store.Save();
+    }
+
+    /// <summary>The stored format. When this fails, players' saved games no longer mean the same: change the code, not the text.</summary>
+    [Fact]
+    public void A_new_player_is_stored_as_ever()
+    {
+        var (user, settings, basement, load, _) = Start();
+        Assert.True(load.IsFirstLoad());
+        Assert.Equal(Golden("new-player"), Json.Write(user));
+        Assert.Equal(Golden("new-settings"), Json.Write(settings));
+        basement.Staffs.Add(new StaffRecord(false, [40, 30, 20, 50], 2) { ID = 3, Passive = -1 });
+        basement.BarrackRecord.AddDeployment(new DeploymentRecord { ID = 1, TypeID = 4 });
+        basement.TechLabRecord.GetCraftItemList().Add(new CraftItemRecord { ItemTypeID = 2, ItemNodeID = 7, RequireNodeID = [1], IsReveal = true });
+        basement.MedicalBayRecord.InjuredStaffList.Add(new MedicalRecord { ID = 1, StaffID = 3, AdmissionTime = 100, TimeToRecover = 60 });
+        Assert.Equal(Golden("base"), Json.Write(basement));
+    }
+
+    [Fact]
+    public void What_was_saved_comes_back_in_the_next_run()
+    {
+        var first = Start();
+        first.User.Data.Resource.Gold = 12_345;
+        first.User.Data.Inventory.AddDrone(2, 1, [new RollStat { ID = 3, Value = 9, Available = true }], true);
+        first.User.Data.Shop.AddDynamicPack(7, 2, 99);
+        first.Settings.MusicVolume = 0.2f;
+        first.Store.StoreAllToLocal();
+        first.Store.Dispose();
+
+        var second = Start();
+        Assert.False(second.Load.IsFirstLoad());
+        Assert.Equal(Json.Write(first.User), Json.Write(second.User));
+        Assert.Equal(Json.Write(first.Base), Json.Write(second.Base));
+        Assert.Equal(0.2f, second.Settings.MusicVolume);
+    }
+
+    [Fact]
+    public void A_stored_record_is_mended()
+    {
+        Put("user_record", """
+            {"Info":{"DisplayName":"                "},
+             "Data":{
+              "Resource":{"Energy":123456789,"Gold":999999998,"Cash":123456789,"Fuel":1,"Booster":{"7":3}},
+              "Player":{"Garage":[{"VehicleMapID":5,"DroneMapID":2,"IsUnlock":true},null]},
+              "Inventory":{"Vehicles":[],"Drones":[{"ID":1,"MapID":7}]},
+              "Level":{"Levels":[{"s":[],"d":[]}]},
+              "Mission":{"Missions":[{"UsedTickets":1}]},
+              "Shop":{"SpecialPack":{"ID":9,"BoughtTimesPeriod":4}}}}
+            """);
+        var (user, _, _, load, _) = Start();
+        var data = user.Data;
+        Assert.False(load.IsFirstLoad());
+        Assert.Equal(("Player", 1L), (user.Info.DisplayName, user.Other.Sequence));
+        Assert.Equal((200, 999999998, 0, 1f), (data.Resource.Energy, data.Resource.Gold, data.Resource.Cash, data.Resource.Fuel));
+        Assert.Equal([7], data.Resource.Booster.Keys);
+        Assert.Equal([0], data.Inventory.Vehicles.Select(vehicle => vehicle.ID));
+        Assert.Equal([0, -1, -1], data.Player.Garage.Select(slot => slot.VehicleMapID));
+        Assert.Equal([true, false, false], data.Player.Garage.Select(slot => slot.IsUnlock));
+        Assert.Equal(8, data.Inventory.AddDrone(4, 0, null, true));
+        Assert.Equal([1], data.Level.Levels[0].Stars);
+        Assert.Equal([0, 1], data.Mission.Missions.Select(mission => mission.MissionID));
+        Assert.Equal((4, 4), (data.Shop.SpecialPack.ID, data.Shop.SpecialPack.BoughtTimesPeriod));
+        Assert.Equal(0, data.Gacha.StaffFreeSpins);
+    }
+
+    [Fact]
+    public void A_text_that_is_no_record_is_set_aside_and_the_game_starts()
+    {
+        Put("user_record", """{"Info":{"AvatarID":"many"}""");
+        var (user, _, _, load, _) = Start();
+        Assert.True(load.IsFirstLoad());
+        Assert.Equal(300, user.Data.Resource.Gold);
+        Assert.Single(Directory.GetFiles(_world.Folder.Path, "game_state.damaged*"));
+        Assert.Contains(_world.Log.Lines, line => line.Level == LogLevel.Error && line.Text.Contains("user_record"));
+    }
+
+    [Fact]
+    public void Staff_are_healed_outside_the_medical_bay_and_sorted_by_their_best()
+    {
+        Put("basement_data", """{"s1":[{"i1":1,"i2":[1,2,3,4],"s1":[7,7,9],"s2":3,"f":2},{"i1":2,"s1":[1,80,3,4],"s2":3,"f":4}],"b":{"r":3}}""");
+        var staffs = Start().Base.Staffs;
+        Assert.Equal([2, 1], staffs.Select(staff => staff.ID));
+        Assert.Equal([StaffState.INJURED, StaffState.AVAILABLE], staffs.Select(staff => staff.State));
+        Assert.Equal([2, 1, 0, 3], Enumerable.Range(0, 4).Select(staffs[1].GetUsePointIdWithPriority));
+        Assert.Equal(0, staffs[1].AvatarTypeID);
+    }
+
+    [Theory]
+    [InlineData(2, -1, false, false)]
+    [InlineData(3, -1, true, true)]
+    [InlineData(4, -1, false, false)]
+    [InlineData(12, 8, false, false)]
+    [InlineData(13, 8, false, true)]
+    [InlineData(13, 8, true, false)]
+    [InlineData(-1, 8, false, true)]
+    public void The_rating_window_is_offered_now_and_then(int level, int last, bool isRated, bool expected) =>
+        Assert.Equal(expected, new GameSettings { RateCampaignLevel = last, IsRated = isRated }.IsAvailableToShowRate(level));
+
+    static string Golden(string name) => File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "PlayerData", "Golden", name + ".json")).Trim();
+}
