@@ -97,7 +97,7 @@ public abstract class BaseView : Component, IScreenView
     }
 
     /// <summary>Only a fully visible view takes taps.</summary>
-    void SetAlpha(float alpha)
+    protected void SetAlpha(float alpha)
     {
         ViewRoot.Alpha = alpha;
         ViewRoot.Hits = alpha >= 1 ? _hits : false;
