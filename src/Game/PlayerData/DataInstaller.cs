@@ -6,7 +6,12 @@ public sealed class DataInstaller : IInstaller
 {
     public void Install(Container container)
     {
+        container.Bind<UserRecord>();
+        container.Bind<GameSettings>();
+        container.Bind<BasementRecord>();
+        container.Bind<ILoadData, LocalLoadData>();
         container.Bind<GameClientTracker>();
+        container.BindAll<UserRecordManager>();
 
         var signals = container.Signals;
         signals.Declare<InitDataSignal>(optional: true);

@@ -25,4 +25,28 @@ public class PhysicsContentTests : ContentTest
         Assert.False(World.Physics.Ray(new Vector2(3.5f, 9.5f), Vector2.UnitX, 0.3f, -1, out _));
         Assert.True(World.Physics.Ray(new Vector2(2.2f, 8.2f), Vector2.UnitX, 0.3f, -1, out _));
     }
+
+    [Fact]
+    public void Joined_walls_of_a_map_are_one_solid_without_seams_and_block_the_path_grid()
+    {
+        Use("""
+            <Template name='Rock' layer='Obstacle'><BoxCollider size='2'/></Template>
+            <Template name='Camp'>
+              <PathGrid size='8 6'/>
+              <Map>
+                <Object char='#' is='Rock' join='true'/>
+                <rows>
+                  ....
+                  .###
+                  ....
+                </rows>
+              </Map>
+            </Template>
+            """);
+        var camp = World.Content.Make("Camp")!;
+        var wall = Assert.Single(camp.GetAllBelow<BoxCollider>());
+        Assert.Equal(new Bounds(new Vector3(1.99f, 1.99f, 0), new Vector3(8.01f, 4.01f, 0)), wall.Bounds);
+        World.Loop.Steps(1);
+        Assert.Equal(new Vector3(1.5f, 3.5f, 0), World.Paths.Nearest(new Vector3(2.4f, 3.4f, 0))?.Position);
+    }
 }

@@ -55,3 +55,16 @@ public sealed class ClaimAllAchievementSignal
 {
     public List<int> taskIDs = [];
 }
+
+public sealed class CompleteMissionSignal
+{
+    public int missionId;
+}
+
+public sealed class ReceivePlayerTaskSignal
+{
+    public TaskMissionType taskMissionType;
+    public int missionCompletedAmount;
+}
+
+public sealed class CompleteTaskSignal;

@@ -14,6 +14,12 @@ public static class TimeUtils
     /// <summary>Monday is 0.</summary>
     public static int GetCurrentDayIndexOfWeek() => (GetCurrentDayOfWeek() + 6) % 7;
 
+    /// <summary>Also true when there is no such time, below 1.</summary>
+    public static bool IsSameDayAsNow(long timestamp) => timestamp < 1 || IsSameDay(timestamp, GetCurrentTimestampInSeconds());
+
+    public static bool IsSameDay(long timestampA, long timestampB) =>
+        timestampA / SecondsPerDay == timestampB / SecondsPerDay;
+
     /// <summary>Whole days from a time until now; 9999 when there is no such time or it is not past.</summary>
     public static int GetDayRangeFromTimestamp(long timestamp)
     {

@@ -20,6 +20,18 @@ public static class GameServices
         return 0;
     }
 
+    /// <summary>0 when there is none.</summary>
+    public static int RandomFromArrayValues(int[] values) => values.Length == 0 ? 0 : World.Current.Random.Pick(values);
+
+    /// <param name="rate">Percent.</param>
+    public static bool GetResultByRate(float rate) => World.Current.Random.Range(0f, 100f) < rate;
+
+    /// <param name="critRate">Percent.</param>
+    public static float CalculateDPS(float atk, float fireRate, int numShots, float critMult, float critRate, float dpsMult) =>
+        atk * fireRate * numShots * (critMult - 1) * (1 + critRate / 100) * dpsMult;
+
+    public static int ConvertLevelToRank(int level) => level / 10;
+
     static class EnumCount<T> where T : struct, Enum
     {
         public static readonly int Value = Enum.GetNames<T>().Length;

@@ -87,7 +87,7 @@ public sealed class ConstrainUpgradableItem : UpgradableItem
 }
 
 /// <summary>What is fitted on a vehicle, by map ids; -1 is none.</summary>
-public sealed class ConstrainMapItem
+public sealed class ConstrainMapItem : IFitting
 {
     public int WeaponMapID { get; set; }
 

@@ -141,7 +141,7 @@ public sealed class InventoryData : IData
     /// <summary>One more than the highest, so that a number is never given twice.</summary>
     static int NextMapID<T>(List<T> items) where T : IMapItem => items.Count == 0 ? 0 : items.Max(item => item.MapID) + 1;
 
-    static T? Find<T>(List<T> items, int mapID) where T : class, IMapItem
+    internal static T? Find<T>(List<T> items, int mapID) where T : class, IMapItem
     {
         if (mapID < 0) return null;
         foreach (var item in items)

@@ -44,7 +44,7 @@ public sealed class MissionData : IData
     /// <summary>A new day's tickets.</summary>
     public void ResetTimes()
     {
-        for (int i = 0; i < KindCount; i++) Missions[i].ResetTimes();
+        foreach (var mission in Missions) mission.ResetTimes();
     }
 
     void AddMissing()

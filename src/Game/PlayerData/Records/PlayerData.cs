@@ -37,7 +37,7 @@ public sealed class PlayerData : IData
 }
 
 /// <summary>A squad slot and what is fitted in it, by map ids; -1 is none.</summary>
-public sealed class VehicleSlot
+public sealed class VehicleSlot : IFitting
 {
     public int VehicleMapID { get; set; }
 

@@ -1,4 +1,4 @@
-namespace Drellix.Game.PlayerData.Signals;
+namespace Drellix.Game.App.Signals;
 
 // Parts of the saved records that changed, so that the server's copy can follow.
 
@@ -19,12 +19,18 @@ public sealed class UpdateInventoryItemSignal
 {
     public ItemType Type;
     public UpdateDataAction Action;
+
+    /// <summary>Of a skin its id.</summary>
     public int MapID;
+
+    public bool EqualsValue(UpdateInventoryItemSignal? other) => other is not null && (other.Type, other.Action, other.MapID) == (Type, Action, MapID);
 }
 
+/// <summary>A result in the campaign; a new object for every one.</summary>
 public sealed class UpdateLevelNodeSignal
 {
     public int IndexNode;
+    public LevelNode Node = null!;
 }
 
 /// <summary>One entry of a list of the base, or the whole list when the id is -1.</summary>
@@ -34,7 +40,10 @@ public abstract class BaseListChangedSignal
     public UpdateDataAction Action;
 }
 
-public sealed class UpdateBmStaffSignal : BaseListChangedSignal;
+public sealed class UpdateBmStaffSignal : BaseListChangedSignal
+{
+    public bool EqualsValue(UpdateBmStaffSignal? other) => other is not null && (other.ID, other.Action) == (ID, Action);
+}
 
 public sealed class UpdateBarrackDeploymentSignal : BaseListChangedSignal;
 

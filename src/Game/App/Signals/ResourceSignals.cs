@@ -1,4 +1,4 @@
-namespace Drellix.Game.PlayerData.Signals;
+namespace Drellix.Game.App.Signals;
 
 // Every change of what the player owns, with its reason.
 
@@ -6,16 +6,16 @@ namespace Drellix.Game.PlayerData.Signals;
 public abstract class AmountChangedSignal
 {
     public int ValueChange;
-    public string Where = "";
-    public string Details = "";
+    public string? Where;
+    public string? Details;
 }
 
 /// <summary>What all changes of a fractional amount tell.</summary>
 public abstract class FractionChangedSignal
 {
     public float ValueChange;
-    public string Where = "";
-    public string Details = "";
+    public string? Where;
+    public string? Details;
 }
 
 public sealed class CoinChangedSignal : AmountChangedSignal;

@@ -1,0 +1,12 @@
+namespace Drellix.Game.App.Services;
+
+/// <summary>Rolled options and the values that follow from them.</summary>
+[Coming]
+public static class RollServices
+{
+    public static RollStat CreateRollStat(int id, int[] values, bool available) =>
+        new() { ID = id, Value = GameServices.RandomFromArrayValues(values), Available = available };
+
+    /// <param name="rollValue">Percent; below 1 the value stays as it is.</param>
+    public static float GetRolledValue(float baseValue, int rollValue) => rollValue < 1 ? baseValue : rollValue / 100f * baseValue;
+}

@@ -1,0 +1,8 @@
+namespace Drellix.Game.Net;
+
+/// <summary>Where changes of the saved records leave for the game server.</summary>
+public interface IRecordMirror
+{
+    /// <summary>Counts the change, so that the newer copy can be told; the message only leaves while there is a connection.</summary>
+    void SendSeqMess(CSMessage request, bool important = false);
+}

@@ -1,0 +1,9 @@
+namespace Drellix.Game.Net.Messages;
+
+/// <summary>What the client sends to the game server.</summary>
+[Coming]
+public abstract class CSMessage
+{
+    /// <summary>The name under which it travels.</summary>
+    public abstract string GetEvent();
+}
