@@ -19,7 +19,7 @@ public sealed class Host : IDisposable
     /// <summary>Milliseconds between two looks at a minimised window.</summary>
     const int Nap = 50;
 
-    static readonly Color _ground = new(12, 34, 43, 255);
+    static readonly Color _ground = new(5, 14, 18, 255);
 
     readonly Options _options;
     readonly Window _window;

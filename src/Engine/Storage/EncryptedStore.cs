@@ -79,13 +79,14 @@ public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
 
     Dictionary<string, string> Read()
     {
-        var copies = new List<(long Number, byte[] Salt, Dictionary<string, string> Texts)>();
+        var copies = new List<(long Number, byte[] Salt, Dictionary<string, string> Texts, string File)>();
         bool isDamaged = false;
         foreach (string copy in SafeFile.CopiesOf(path).ToArray())
         {
             try
             {
-                copies.Add(Decrypt(File.ReadAllBytes(copy)));
+                var (number, salt, texts) = Decrypt(File.ReadAllBytes(copy));
+                copies.Add((number, salt, texts, copy));
             }
             catch (Exception error) when (error is InvalidDataException or CryptographicException or IOException)
             {
@@ -103,7 +104,8 @@ public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
         if (isDamaged) _log.Write(LogLevel.Warning, copies.Count > 0 ? "The last complete copy of the saved state serves instead." : "There is no other copy of the saved state.");
         if (copies.Count == 0) return [];
         if (copies.Count > 1) _olderTexts = copies[1].Texts;
-        (_number, _salt, var newest) = copies[0];
+        (_number, _salt, var newest, string file) = copies[0];
+        if (file == SafeFile.NewOf(path)) SafeFile.UseNew(path);
         return newest;
     }
 

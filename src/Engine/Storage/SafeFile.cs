@@ -20,8 +20,18 @@ public static class SafeFile
             file.Write(content);
             file.Flush(flushToDisk: true);
         }
-        if (File.Exists(path)) File.Move(path, PreviousOf(path), overwrite: true);
-        File.Move(fresh, path, overwrite: true);
+        UseNew(path);
+    }
+
+    /// <summary>
+    /// Gives the complete new copy the file's name. Also the last step of a write that was cut off: until it is done, the
+    /// next write would begin by emptying the newest copy.
+    /// </summary>
+    public static void UseNew(string path)
+    {
+        // Replacing never leaves a moment without the file, as moving the old one away first would.
+        if (File.Exists(path)) File.Replace(NewOf(path), path, PreviousOf(path));
+        else File.Move(NewOf(path), path);
         FlushFolder(Path.GetDirectoryName(path)!);
     }
 

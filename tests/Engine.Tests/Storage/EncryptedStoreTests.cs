@@ -56,6 +56,18 @@ public sealed class EncryptedStoreTests : IDisposable
     }
 
     [Fact]
+    public void A_save_found_after_a_stop_survives_a_stop_in_the_next_one()
+    {
+        Save("old", "new");
+        // Stopped after the new copy was complete, but before it had the file's name.
+        File.Move(_folder["game_state"], _folder["game_state.new"]);
+        using (var store = _folder.OpenStore()) Assert.Equal("new", store.Get("text"));
+        // Stopped again while the next copy was being written.
+        File.WriteAllText(_folder["game_state.new"], "cut");
+        using (var store = _folder.OpenStore()) Assert.Equal("new", store.Get("text"));
+    }
+
+    [Fact]
     public void A_password_set_later_still_reads_what_the_players_own_key_wrote()
     {
         Save("old", "new");
