@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Drellix.Desktop;
 
 /// <summary>Makes the world that the command line asks for, with its content.</summary>
@@ -27,6 +29,7 @@ public static class WorldSetup
         world.Log.Written += Show;
         world.Log.Written += new LogFile(world.Folder[LogFileName]).Write;
         if (options.Seed is { } seed) world.Random = new RandomSource(seed);
+        world.OpenAddress = OpenAddress;
         world.UseContent(content.Index, content.Classes);
         return world;
     }
@@ -39,6 +42,13 @@ public static class WorldSetup
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
             if (Directory.Exists(Path.Combine(folder.FullName, "content"))) return Path.Combine(folder.FullName, "content");
         throw new OptionException("There is no folder \"content\" beside or above the program; --content names one.");
+    }
+
+    /// <summary>Pages of the web and of the system's store; nothing that could run a program.</summary>
+    static void OpenAddress(Uri address)
+    {
+        if (address.Scheme is not ("https" or "http" or "market")) throw new ArgumentException($"{address.Scheme} addresses are not opened.");
+        Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true })?.Dispose();
     }
 
     static void Show(LogLine line)

@@ -9,6 +9,9 @@ public sealed class Blur : Widget
 
     protected internal override bool CatchesTaps => true;
 
+    /// <summary>Takes a new copy, because something else lies below it now.</summary>
+    public void Renew() => _backdrop = null;
+
     protected internal override void Draw(IPainter painter)
     {
         if (Softness > 0)

@@ -7,4 +7,8 @@ public static class ContainerUtils
     {
         foreach (var type in ReflectionUtils.GetAllDriveType<T>()) container.Bind(type).AtStart();
     }
+
+    /// <summary>Binds the presenter of a view that stands in the scene from the start, and tells the screen manager of it.</summary>
+    public static void InitScreenManually<T>(this Container container) where T : class, IScreenPresenter =>
+        container.Bind<T>().AtStart().WhenMade(made => container.Signals.Fire(new ManualInitScreenSignal { ScreenPresenter = (T)made }));
 }

@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Drellix.Game.App.Composition;
 
 public static class TypeExtension
@@ -14,5 +12,6 @@ public static class TypeExtension
     }
 
     /// <summary>The attribute of an object's class, or none.</summary>
-    public static T? GetCustomAttribute<T>(this object instance) where T : Attribute => instance.GetType().GetCustomAttribute<T>();
+    public static T? GetCustomAttribute<T>(this object instance) where T : Attribute =>
+        (T?)Attribute.GetCustomAttribute(instance.GetType(), typeof(T));
 }

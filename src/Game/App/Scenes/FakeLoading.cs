@@ -21,7 +21,6 @@ public sealed class FakeLoading : Component
     [Setting] TextWidget _txtLoading;
     [Setting] TextWidget _txtVersion;
     [Setting] TextWidget _txtCode;
-    [Setting("Says why the game cannot start.")] TextWidget _txtFault;
     [Setting] RangeWidget _slider;
 
     SignalBus _signal;
@@ -30,6 +29,7 @@ public sealed class FakeLoading : Component
     GameSettings _settings;
     IClientLog _clientLog;
     NetworkMessageManager _network;
+    IScreenManager _screenManager;
     OldAccountCompensation _compensation;
 
     bool _firstLoadData;
@@ -38,9 +38,9 @@ public sealed class FakeLoading : Component
 
     [Inject]
     void Init(SignalBus signal, GameClientTracker tracker, UserRecordManager recordManager, GameSettings settings, IClientLog clientLog,
-        NetworkMessageManager network, Container container)
+        NetworkMessageManager network, IScreenManager screenManager, Container container)
     {
-        (_signal, _tracker, _recordManager, _settings, _clientLog, _network) = (signal, tracker, recordManager, settings, clientLog, network);
+        (_signal, _tracker, _recordManager, _settings, _clientLog, _network, _screenManager) = (signal, tracker, recordManager, settings, clientLog, network, screenManager);
         _compensation = container.Create<OldAccountCompensation>();
         // The records are read after this scene was injected.
         _signal.Subscribe<InitDataSignal>(OnInitData);
@@ -83,7 +83,7 @@ public sealed class FakeLoading : Component
     void OnBlueprintDamaged()
     {
         _bar.Kill();
-        _txtFault.Object.Show();
+        _screenManager.OpenScreen<UIPopupDamagedPresenter>().Forget(this);
     }
 
     void UpdateUI()
@@ -145,7 +145,7 @@ public sealed class FakeLoading : Component
             yield return Wait.NextFrame;
             if (load.Error is not null)
             {
-                _txtFault.Object.Show();
+                OnBlueprintDamaged();
                 yield break;
             }
             _slider.Value = _lastPercent + (1 - _lastPercent) * load.Progress;

@@ -1,13 +1,24 @@
 namespace Drellix.Game.App.Screens;
 
 /// <summary>What changes scenes and shows screens, for the whole run.</summary>
-[Coming]
 public sealed class ScreenFlowInstaller : IInstaller
 {
     public void Install(Container container)
     {
         container.Bind<SceneDirector>().AtStart();
-        container.Signals.Declare<StartLoadingNewSceneSignal>(optional: true);
-        container.Signals.Declare<FinishLoadingNewSceneSignal>(optional: true);
+        container.BindComponentAll<ScreenManager>().AtStart();
+
+        var signals = container.Signals;
+        signals.Declare<StartLoadingNewSceneSignal>();
+        signals.Declare<FinishLoadingNewSceneSignal>(optional: true);
+        signals.Declare<ScreenHideSignal>();
+        signals.Declare<ScreenShowSignal>();
+        signals.Declare<ManualInitScreenSignal>();
+        signals.Declare<ScreenSelfDestroyedSignal>(optional: true);
+        signals.Declare<ForceScreenEscapableSignal>();
+        signals.Declare<PopupShowedSignal>();
+        signals.Declare<PopupHiddenSignal>(optional: true);
+        signals.Declare<PopupBlurBgShowedSignal>();
+        signals.Declare<LoadAddressableSignal>();
     }
 }

@@ -1,0 +1,18 @@
+namespace Drellix.Game.App.Screens;
+
+/// <summary>
+/// Lets screens open in a scene. Installers of scenes derive from it, call it first, and then name the screens that stand in
+/// the scene from the start.
+/// </summary>
+public class BaseSceneInstaller : InstallerComponent
+{
+    [Setting] protected RootUICanvas _rootUICanvas = null!;
+    [Inject] protected readonly IScreenManager screenManager;
+
+    public override void Install(Container container)
+    {
+        screenManager.CurrentRootScreen = _rootUICanvas.RootUIShowTransform;
+        screenManager.CurrentHiddenRoot = _rootUICanvas.RootUIClosedTransform;
+        screenManager.Instantiator = container;
+    }
+}

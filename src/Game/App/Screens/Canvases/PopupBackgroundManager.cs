@@ -1,0 +1,121 @@
+namespace Drellix.Game.App.Screens.Canvases;
+
+/// <summary>
+/// One blurred, dimmed ground for all popups of a scene. It lies directly below the top one, grows darker with each that
+/// is stacked, and a tap on it closes the popup if that allows it.
+/// </summary>
+public sealed class PopupBackgroundManager : Component
+{
+    /// <summary>Opacity that each further screen adds, and its limits.</summary>
+    const float AlphaStep = 0.08f, MaxAlpha = 0.95f;
+
+    const int MaxSteps = 10;
+
+    /// <summary>Screens that the ground's own opacity is meant for: one popup over one screen.</summary>
+    const int UsualScreens = 2;
+
+    /// <summary>Orders above the popup's first one, where popups have orders of their own.</summary>
+    const int GroundLift = 4, PopupLift = 5;
+
+    [Setting("Puts the ground below the popup by its place among the nodes, instead of by orders.")] bool _allowReorderSibling;
+    [Setting] Blur _imgBlur = null!;
+    [Setting] Button _btnClose = null!;
+
+    IScreenPresenter? _currentPopup;
+    IScreenManager _screenManager = null!;
+    SignalBus _signalBus = null!;
+    /// <summary>Set by a closing popup, cleared by an opening one: when both happen in one frame the ground stays.</summary>
+    bool _marked;
+    Paint _fill;
+
+    [Inject]
+    void Init(SignalBus signalBus, IScreenManager screenManager)
+    {
+        (_signalBus, _screenManager) = (signalBus, screenManager);
+        signalBus.Subscribe<PopupShowedSignal>(OnPopupShowed);
+        signalBus.Subscribe<PopupHiddenSignal>(OnPopupHidden);
+        _btnClose.OnClick.Add(OnCloseButton);
+    }
+
+    protected override void OnCreated() => _fill = _imgBlur.Look.Plate.Face;
+
+    protected override void OnDestroyed()
+    {
+        _signalBus.Unsubscribe<PopupShowedSignal>(OnPopupShowed);
+        _signalBus.Unsubscribe<PopupHiddenSignal>(OnPopupHidden);
+    }
+
+    void OnPopupShowed(PopupShowedSignal signal)
+    {
+        _currentPopup = signal.ScreenPresenter;
+        if (!InfoOf(_currentPopup).MustHaveBlurBackground) return;
+        _marked = false;
+        Later(PlaceGround(isShowing: true));
+    }
+
+    void OnPopupHidden(PopupHiddenSignal signal)
+    {
+        var popup = signal.ScreenPresenter;
+        // One that closes under another leaves the upper one its ground.
+        if (popup != _currentPopup) return;
+        _currentPopup = _screenManager.GetPreviousScreenOf(popup) is { } below && below.GetType().IsSubclassOfRawGeneric(typeof(BasePopupPresenter<>)) ? below : null;
+        if (!InfoOf(popup).MustHaveBlurBackground) return;
+        _marked = true;
+        Later(PlaceGround(isShowing: false));
+    }
+
+    void OnCloseButton()
+    {
+        if (_currentPopup is { } popup && InfoOf(popup).IsCloseWhenTapOutside && popup.EscapeAction()) popup.CloseView();
+    }
+
+    /// <summary>Popups that end with their scene need no ground.</summary>
+    void Later(IEnumerator<Wait> steps)
+    {
+        if (IsOn) StartRoutine(steps);
+    }
+
+    IEnumerator<Wait> PlaceGround(bool isShowing)
+    {
+        yield return Wait.NextFrame;
+        _imgBlur.Object.SetActive(_currentPopup is not null && !_marked);
+        if (!isShowing)
+        {
+            _imgBlur.Fill = _fill;
+            yield break;
+        }
+        if (_currentPopup is { } popup)
+        {
+            PutBelow(popup);
+            Darken();
+            _imgBlur.Renew();
+        }
+        _signalBus.Fire<PopupBlurBgShowedSignal>();
+    }
+
+    void PutBelow(IScreenPresenter popup)
+    {
+        var ground = _imgBlur.Rect;
+        if (_allowReorderSibling)
+        {
+            int at = popup.ViewSiblingIndex;
+            ground.SiblingIndex = ground.SiblingIndex > at ? at : at - 1;
+        }
+        else if (popup.OriginOrder >= 0 && ground.Order is not null)
+        {
+            ground.Order = popup.OriginOrder + GroundLift;
+            popup.CanvasOrder = popup.OriginOrder + PopupLift;
+        }
+    }
+
+    void Darken()
+    {
+        float more = Math.Clamp(_screenManager.GetNumberOfScreenCurrentlyActive - UsualScreens, 0, MaxSteps) * AlphaStep;
+        _imgBlur.Fill = new Paint(Darker(_fill.Top), Darker(_fill.Foot));
+
+        Colour Darker(Colour colour) => colour.WithAlpha(MathF.Max(colour.A, MathF.Min(colour.A + more, MaxAlpha)));
+    }
+
+    static PopupInfoAttribute InfoOf(IScreenPresenter popup) =>
+        popup.GetCustomAttribute<PopupInfoAttribute>() ?? throw new InvalidOperationException($"{popup.GetType().Name} does not say what kind of popup it is.");
+}

@@ -1,0 +1,40 @@
+namespace Drellix.Game.App.Screens.Canvases;
+
+/// <summary>The canvas on which the screens of a scene open. When the player leaves the program in a battle, it opens the pause.</summary>
+public sealed class RootUICanvas : Component
+{
+    [Setting("Parent of open screens; this node unless another one is given.")] UIRect? _rootUIShowTransform;
+    [Setting("Parent of closed screens; this node unless another one is given.")] UIRect? _rootUIClosedTransform;
+
+    [Inject] readonly SignalBus _signalBus;
+    [Inject] readonly IScreenManager _screenManager;
+
+    /// <summary>An ad pauses the program as well.</summary>
+    bool _avoidPause;
+
+    // Installers ask before this component wakes.
+    public Transform RootUIShowTransform => _rootUIShowTransform ?? Transform;
+
+    public Transform RootUIClosedTransform => _rootUIClosedTransform ?? Transform;
+
+    public void FireOnDayChange() => _signalBus.Fire<DayChangedSignal>();
+
+    protected override void OnCreated() => _signalBus.Subscribe<AdsWatchSignal>(OnAdsWatch);
+
+    protected override void OnDestroyed() => _signalBus.Unsubscribe<AdsWatchSignal>(OnAdsWatch);
+
+    protected override void OnPaused(bool isPaused)
+    {
+        if (isPaused && !_avoidPause && IsInBattle()) _screenManager.OpenScreen<UIPopupPausePresenter>().Forget(this);
+        _avoidPause = false;
+    }
+
+    void OnAdsWatch() => _avoidPause = true;
+
+    bool IsInBattle()
+    {
+        string scene = World.Scenes.Active.Name;
+        return scene.StartsWith("level", StringComparison.OrdinalIgnoreCase) && !scene.Contains("tut", StringComparison.OrdinalIgnoreCase)
+            && LevelManager.Exists && LevelManager.Instance.LevelState is not (LevelState.Victory or LevelState.Defeat);
+    }
+}

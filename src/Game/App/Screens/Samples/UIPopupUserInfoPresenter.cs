@@ -1,0 +1,27 @@
+namespace Drellix.Game.App.Screens.Samples;
+
+[PopupInfo("UIPopupUserInfo", isCloseWhenTapOutside: true)]
+public sealed class UIPopupUserInfoPresenter(SignalBus signalBus, IScreenManager screenManager) : BasePopupPresenter<UIPopupUserInfoView, UserInfo>(signalBus)
+{
+    /// <summary>How often it was filled since the scene began.</summary>
+    int _sampleCounter;
+
+    public override void Dispose()
+    {
+        View.BtnInfo.OnClick.RemoveAll();
+        base.Dispose();
+    }
+
+    protected override void BindData(UserInfo model)
+    {
+        _sampleCounter++;
+        View.TxtCounter.Text = $"Counter: {_sampleCounter}";
+        View.TxtName.Text = $"Name: {model.Name}";
+        View.TxtSex.Text = $"Sex: {(model.IsFemale ? "Female" : "Male")}";
+        View.TxtAge.Text = $"Age: {model.Age}";
+        View.TxtAddress.Text = $"Address: {model.Address}";
+        View.BtnInfo.OnClick.Add(OpenInfo);
+    }
+
+    void OpenInfo() => screenManager.OpenScreen<UIPopupInfoPresenter, string>("User Info").Forget(this);
+}

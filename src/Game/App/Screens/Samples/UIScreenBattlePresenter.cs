@@ -1,0 +1,34 @@
+namespace Drellix.Game.App.Screens.Samples;
+
+/// <summary>Stands in the scene from the start and opens itself.</summary>
+[ScreenInfo("UIScreenBattle")]
+public sealed class UIScreenBattlePresenter(SignalBus signalBus, IScreenManager screenManager) : BaseScreenPresenter<UIScreenBattleView>(signalBus)
+{
+    public override void BindData()
+    {
+        View.TxtScreenInfo.Text = "The Screen Battle View";
+        View.BtnInfo.OnClick.Add(OpenInfo);
+        View.BtnUserInfo.OnClick.Add(OpenUserInfo);
+    }
+
+    public override void Dispose()
+    {
+        View.BtnInfo.OnClick.RemoveAll();
+        View.BtnUserInfo.OnClick.RemoveAll();
+        base.Dispose();
+    }
+
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        OpenView();
+    }
+
+    void OpenInfo() => screenManager.OpenScreen<UIPopupInfoPresenter, string>("This is info popup").Forget(this);
+
+    void OpenUserInfo()
+    {
+        var user = new UserInfo { Name = "Leilani", IsFemale = true, Age = 20, Address = "Honolulu, Hawaii" };
+        screenManager.OpenScreen<UIPopupUserInfoPresenter, UserInfo>(user).Forget(this);
+    }
+}

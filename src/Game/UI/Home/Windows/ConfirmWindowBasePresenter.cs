@@ -1,0 +1,67 @@
+namespace Drellix.Game.UI.Home.Windows;
+
+/// <summary>
+/// The base of all windows that ask something. The answer is given while the window is still open, so what it opens lies on
+/// top; then the window closes below it. The buttons play their own sounds.
+/// </summary>
+public abstract class ConfirmWindowBasePresenter<TView, TModel>(SignalBus signalBus) : BasePopupPresenter<TView, TModel>(signalBus)
+    where TView : ConfirmWindowBaseView where TModel : ConfirmWindowBaseModel
+{
+    protected Action<bool>? _confirmActionCallback;
+
+    public override void Dispose()
+    {
+        Unsubscribes();
+        base.Dispose();
+    }
+
+    protected override void BindData(TModel model)
+    {
+        // An open window may be filled again.
+        Unsubscribes();
+        if (View.TmpTitle is { } title)
+        {
+            title.Text = model.title;
+            title.Object.SetActive(!string.IsNullOrEmpty(model.title));
+        }
+        View.BtnYes?.OnClick.Add(OnClick_Yes);
+        View.BtnNo?.OnClick.Add(OnClick_No);
+        _confirmActionCallback = model.callback;
+    }
+
+    protected virtual void OnClick_Yes()
+    {
+        Answer(true);
+        ClosePopUpManually();
+    }
+
+    protected virtual void OnClick_No()
+    {
+        Answer(false);
+        ClosePopUpManually();
+    }
+
+    /// <summary>For further buttons that close the window.</summary>
+    protected virtual void ClosePopUpManually() => CloseView();
+
+    protected virtual void OnCloseWindow()
+    {
+        Unsubscribes();
+        HideView();
+    }
+
+    /// <summary>Only the first answer of an opening is heard.</summary>
+    protected void Answer(bool isYes)
+    {
+        var callback = _confirmActionCallback;
+        _confirmActionCallback = null;
+        callback?.Invoke(isYes);
+    }
+
+    protected void Unsubscribes()
+    {
+        _confirmActionCallback = null;
+        View.BtnYes?.OnClick.RemoveAll();
+        View.BtnNo?.OnClick.RemoveAll();
+    }
+}

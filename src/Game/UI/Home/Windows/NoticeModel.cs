@@ -1,0 +1,6 @@
+namespace Drellix.Game.UI.Home.Windows;
+
+public sealed class NoticeModel : ConfirmWindowBaseModel
+{
+    public string content = "";
+}

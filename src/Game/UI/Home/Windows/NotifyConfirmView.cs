@@ -1,0 +1,3 @@
+namespace Drellix.Game.UI.Home.Windows;
+
+public sealed class NotifyConfirmView : BaseNotifyView;

@@ -1,0 +1,16 @@
+namespace Drellix.Game.UI.Home.Windows;
+
+/// <summary>The game's tables are damaged: there is nothing to do but to leave.</summary>
+[PopupInfo("UIPopupDamaged", isCloseWhenTapOutside: false)]
+public sealed class UIPopupDamagedPresenter(SignalBus signalBus, World world) : BasePopupPresenter<UIPopupDamaged>(signalBus)
+{
+    public override void BindData() => View.BtnYes.OnClick.Add(world.Quit);
+
+    public override bool EscapeAction() => false;
+
+    public override void Dispose()
+    {
+        View.BtnYes.OnClick.RemoveAll();
+        base.Dispose();
+    }
+}
