@@ -31,4 +31,15 @@ public sealed class ProjectContainerTests : IDisposable
         _world.Pause(false);
         Assert.Equal([true, false], heard);
     }
+
+    [Fact]
+    public void Catalogues_are_bound_under_their_own_class()
+    {
+        using var game = new GameRun("""
+            <AssetLabel name="nature"/>
+            <Scene name="Start"><ScriptableInstaller soList="nature"/></Scene>
+            """);
+        game.Open("Start");
+        Assert.Equal("nature", game.World.Scenes.Active.Container.Resolve<AssetLabel>().Name);
+    }
 }
