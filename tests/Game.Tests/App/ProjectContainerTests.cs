@@ -31,4 +31,27 @@ public sealed class ProjectContainerTests : IDisposable
         _world.Pause(false);
         Assert.Equal([true, false], heard);
     }
+
+    [Fact]
+    public void A_pause_saves_even_when_a_listener_fails()
+    {
+        string saved = _world.Folder["game_state"];
+        _world.Project.Resolve<ILocalDataServices>().StoreAllToLocal();
+        _world.Project.Signals.Subscribe<ApplicationPauseSignal>(() => throw new InvalidOperationException());
+        SpinWait.SpinUntil(() => File.Exists(saved), 5000);
+        File.Delete(saved);
+        _world.Pause(true);
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(saved), 5000));
+    }
+
+    [Fact]
+    public void Catalogues_are_bound_under_their_own_class()
+    {
+        using var game = new GameRun("""
+            <AssetLabel name="nature"/>
+            <Scene name="Start"><ScriptableInstaller soList="nature"/></Scene>
+            """);
+        game.Open("Start");
+        Assert.Equal("nature", game.World.Scenes.Active.Container.Resolve<AssetLabel>().Name);
+    }
 }
