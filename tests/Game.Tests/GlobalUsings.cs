@@ -57,6 +57,7 @@ global using Drellix.Game.Definitions.Settings;
 global using Drellix.Game.Definitions.Skills;
 global using Drellix.Game.Definitions.Tasks;
 global using Drellix.Game.Definitions.WeaponMods;
+global using Drellix.Game.DevTools;
 global using Drellix.Game.Net;
 global using Drellix.Game.Net.Data;
 global using Drellix.Game.Net.Flows;
