@@ -38,6 +38,8 @@ global using Drellix.Game.App.Time;
 global using Drellix.Game.Battle.Abilities;
 global using Drellix.Game.Battle.Actions;
 global using Drellix.Game.Battle.Combat;
+global using Drellix.Game.Battle.Combat.Hits;
+global using Drellix.Game.Battle.Combat.Stats;
 global using Drellix.Game.Battle.Level;
 global using Drellix.Game.Battle.Projectiles;
 global using Drellix.Game.Definitions.Buffs;
