@@ -1,5 +1,6 @@
 global using System.Diagnostics.CodeAnalysis;
 global using System.Numerics;
+global using Drellix.Engine.Animation;
 global using Drellix.Engine.Assets;
 global using Drellix.Engine.Audio;
 global using Drellix.Engine.Content;
@@ -7,6 +8,8 @@ global using Drellix.Engine.Injection;
 global using Drellix.Engine.Input;
 global using Drellix.Engine.Logging;
 global using Drellix.Engine.Maths;
+global using Drellix.Engine.Paths;
+global using Drellix.Engine.Physics;
 global using Drellix.Engine.Pools;
 global using Drellix.Engine.Rendering;
 global using Drellix.Engine.Rendering.Effects;
