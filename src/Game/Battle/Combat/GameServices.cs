@@ -33,6 +33,14 @@ public static class GameServices
     public static float CalculateDPS(float atk, float fireRate, int numShots, float critMult, float critRate, float dpsMult) =>
         atk * fireRate * numShots * (critMult - 1) * (1 + critRate / 100) * dpsMult;
 
+    /// <summary>The share of damage that a target lets through.</summary>
+    /// <param name="damageReduction">Percent.</param>
+    /// <param name="def">Defence points.</param>
+    public static float CalculateDefRate(float damageReduction, float def) => (1 - damageReduction / 100) / (1 + 0.0017f * def);
+
+    /// <summary>0 to 1.</summary>
+    public static float GetHealthPercent(TotalStats stats) => stats.health / stats.maxHealth.Value;
+
     public static int ConvertLevelToRank(int level) => level / 10;
 
     static class EnumCount<T> where T : struct, Enum

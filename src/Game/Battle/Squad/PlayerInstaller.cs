@@ -19,6 +19,7 @@ public sealed class PlayerInstaller : IInstaller
         signals.Declare<PlayerRespawnSignal>(optional: true);
         signals.Declare<PlayerNoMoreSignal>(optional: true);
         signals.Declare<PlayerReviveSignal>(optional: true);
+        signals.Declare<BeforeSwapPlayerSignal>(optional: true);
         signals.Declare<PlayerTransChangeSignal>(optional: true);
         signals.Declare<RammedEnemySignal>(optional: true);
         signals.Declare<PlayerSpeedChangedSignal>(optional: true);
