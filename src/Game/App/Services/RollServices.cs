@@ -16,7 +16,4 @@ public static class RollServices
 
     /// <param name="rollValue">Percent; below 1 the value stays as it is.</param>
     public static float GetRolledValue(float baseValue, int rollValue) => rollValue < 1 ? baseValue : rollValue / 100f * baseValue;
-
-    /// <summary>A whole number near the value: up to a tenth more or less, rounded up.</summary>
-    public static int RandomValueFromRoll(float rolledValue) => (int)MathF.Ceiling(World.Current.Random.Range(0.9f * rolledValue, 1.1f * rolledValue));
 }

@@ -1,5 +1,4 @@
 using Drellix.Game.Battle.Combat.BuffSystem;
-using Drellix.Game.Battle.Combat.Hits.Filters;
 
 namespace Drellix.Game.Battle.Actions;
 
@@ -61,8 +60,13 @@ public class BaseEnemy : BuffHolder, ICombat, IVulnerably
     protected override void OnEnabled()
     {
         _combat.Bind(_blueprint.GetHealth(_id), GetEnemyRecord().Def, GetEnemyRecord().DamageWeakness);
-        _loadEnemyHealthSignal.maxHealth = MaxHealth;
-        _signal.Fire(_loadEnemyHealthSignal);
+        AnnounceHealth();
+    }
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        AnnounceHealth();
     }
 
     public virtual void TakeDamage(DamageInfo damage)
@@ -139,6 +143,12 @@ public class BaseEnemy : BuffHolder, ICombat, IVulnerably
         _combat.MinusHealth(MaxHealth * 2);
         ShowDamage(MaxHealth, DamageType.Critical, 0);
         Die(killedBy);
+    }
+
+    void AnnounceHealth()
+    {
+        _loadEnemyHealthSignal.maxHealth = MaxHealth;
+        _signal.Fire(_loadEnemyHealthSignal);
     }
 
     void FireHealthSignal()

@@ -1,5 +1,6 @@
 using Drellix.Game.Battle.Combat.BuffSystem;
 using Drellix.Game.Battle.Combat.Shields;
+using BuffType = Drellix.Game.Battle.Combat.Stats.BuffType;
 
 namespace Drellix.Game.Battle.Combat;
 
