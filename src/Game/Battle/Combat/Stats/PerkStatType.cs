@@ -1,4 +1,4 @@
-namespace Drellix.Game.Battle.Combat;
+namespace Drellix.Game.Battle.Combat.Stats;
 
 /// <summary>The perk kinds of drones, attachments and rolled options; arrays of perks have one entry for each.</summary>
 public enum PerkStatType

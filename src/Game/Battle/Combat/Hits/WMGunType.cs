@@ -1,4 +1,4 @@
-namespace Drellix.Game.Battle.Combat;
+namespace Drellix.Game.Battle.Combat.Hits;
 
 /// <summary>Damage class of guns, vehicles, drones and weapon mods.</summary>
 public enum WMGunType

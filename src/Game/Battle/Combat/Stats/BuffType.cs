@@ -1,4 +1,4 @@
-namespace Drellix.Game.Battle.Combat;
+namespace Drellix.Game.Battle.Combat.Stats;
 
 /// <summary>The stat kinds that bonuses raise; arrays of bonuses have one entry for each.</summary>
 public enum BuffType

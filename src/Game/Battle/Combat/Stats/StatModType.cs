@@ -1,4 +1,4 @@
-namespace Drellix.Game.Battle.Combat;
+namespace Drellix.Game.Battle.Combat.Stats;
 
 /// <summary>How a modifier changes a stat, in the order of application. Percents are in hundreds.</summary>
 public enum StatModType
