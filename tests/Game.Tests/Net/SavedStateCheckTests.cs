@@ -1,18 +1,10 @@
-using Drellix.Game.Tests.App.Screens;
-
 namespace Drellix.Game.Tests.Net;
 
-public sealed class SavedStateCheckTests() : ScreenWorld("""
-    <Scene name="FakeLoading" is="Room">
-      <LoginSceneInstaller/>
-      <Object name="Steps"><StepList/></Object>
-      <Object name="Start"><NetMonoBehavior/></Object>
-    </Scene>
-    """)
+public sealed class SavedStateCheckTests : StartWorld
 {
     string SavedFile => World.Folder["game_state"];
 
-    bool IsStarted => World.Scenes.FindFirst<StepList>()!.Texts.Count > 0;
+    bool IsStarted => Steps.Texts.Count > 0;
 
     SavedStatePresenter? Window => Screens.GetPresenterByType<SavedStatePresenter>() is { ScreenStatus: ScreenStatus.Opened } window ? window : null;
 

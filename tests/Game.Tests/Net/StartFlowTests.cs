@@ -1,20 +1,10 @@
-using Drellix.Game.Tests.App.Screens;
-
 namespace Drellix.Game.Tests.Net;
 
-public sealed class StartFlowTests() : ScreenWorld("""
-    <Scene name="FakeLoading" is="Room">
-      <LoginSceneInstaller/>
-      <Object name="Steps"><StepList/></Object>
-      <Object name="Start"><NetMonoBehavior/></Object>
-    </Scene>
-    """)
+public sealed class StartFlowTests : StartWorld
 {
     readonly ScriptedServer _server = new();
 
     UserRecord Record => World.Project.Resolve<UserRecord>();
-
-    StepList Steps => World.Scenes.FindFirst<StepList>()!;
 
     /// <summary>Starts the game until nothing more happens.</summary>
     void Start(int code = 0, long sequence = 1, bool isOnline = true)
@@ -123,23 +113,4 @@ public sealed class StartFlowTests() : ScreenWorld("""
     }
 
     static SCGetSelfData Copy(int code) => new() { NwRecord = new() { Auth = new() { Code = code } } };
-}
-
-/// <summary>Writes down how the bar of the start is moved.</summary>
-sealed class StepList : Component
-{
-    long _first, _last;
-
-    public List<string> Texts { get; } = [];
-
-    /// <summary>From the first step to the last.</summary>
-    public long Frames => _last - _first;
-
-    [Inject]
-    void Init(SignalBus signalBus) => signalBus.Subscribe<LoadingSignal>(signal =>
-    {
-        Texts.Add(FormattableString.Invariant($"{signal.Percent:0.##} {signal.Message}"));
-        _last = World.Time.Frame;
-        if (_first == 0) _first = _last;
-    });
 }

@@ -51,9 +51,18 @@ public abstract class LoadingFlow(World world, SignalBus signalBus, NetworkMessa
 
     async Task Start()
     {
-        await Delay.NextFrame(Token);
-        if (Network.ConnectedToServer) Proceed();
-        else await TryProceed();
+        try
+        {
+            await Delay.NextFrame(Token);
+            if (Network.ConnectedToServer) Proceed();
+            else await TryProceed();
+        }
+        catch (Exception error) when (error is not OperationCanceledException)
+        {
+            // The bar would stand for ever; this opens a window.
+            Log.Error(error, this);
+            SignalBus.Fire<BlueprintIsDamagedSignal>();
+        }
     }
 
     async Task TryProceed()
