@@ -1,3 +1,4 @@
+using Drellix.Game.App.Signals;
 using Drellix.Game.Battle.Actions;
 using Drellix.Game.Battle.Combat;
 using Drellix.Game.Battle.Combat.BuffSystem;
@@ -9,7 +10,6 @@ using Drellix.Game.Battle.Combat.Hits;
 using Drellix.Game.Battle.Combat.Hits.Filters;
 using Drellix.Game.Battle.Combat.Stats;
 using Drellix.Game.Battle.Squad;
-using Drellix.Game.App.Signals;
 using Drellix.Game.Definitions.Buffs;
 using Drellix.Game.Definitions.Enemies;
 using Drellix.Game.Definitions.Levels;
