@@ -1,3 +1,5 @@
+using R3;
+
 namespace Drellix.Game.App.Time;
 
 /// <summary>
@@ -10,6 +12,7 @@ public sealed class TimeUpdater(World world, SignalBus signalBus, TimeProvider? 
 
     readonly TimeProvider _source = source ?? TimeProvider.System;
     DateTime _loginDay;
+    IDisposable? _seconds;
 
     public static DateTime Now
     {
@@ -21,7 +24,7 @@ public sealed class TimeUpdater(World world, SignalBus signalBus, TimeProvider? 
     {
         ValidateTimerOffline();
         _loginDay = Now.Date;
-        StartUpdate().Forget(this);
+        _seconds = world.Streams.Interval(1, Clock.Real).Subscribe(_ => OnSecond());
     }
 
     /// <summary>Takes over the server's time.</summary>
@@ -31,17 +34,17 @@ public sealed class TimeUpdater(World world, SignalBus signalBus, TimeProvider? 
     /// <summary>Without a server the trusted source corrects the clock.</summary>
     public void ValidateTimerOffline() => Now = _source.GetUtcNow().UtcDateTime;
 
-    public void Dispose() => _now = null;
-
-    async Task StartUpdate()
+    public void Dispose()
     {
-        while (true)
-        {
-            await Delay.RealSeconds(1, world.LifeToken);
-            Now = Now.AddSeconds(1);
-            if (Now.Date == _loginDay) continue;
-            _loginDay = Now.Date;
-            signalBus.Fire<DayChangedSignal>();
-        }
+        _seconds?.Dispose();
+        _now = null;
+    }
+
+    void OnSecond()
+    {
+        Now = Now.AddSeconds(1);
+        if (Now.Date == _loginDay) return;
+        _loginDay = Now.Date;
+        signalBus.Fire<DayChangedSignal>();
     }
 }
