@@ -3,8 +3,6 @@ namespace Drellix.Game.PlayerData.Records;
 /// <summary>The amount of every currency and material. Maps count by item id.</summary>
 public sealed class ResourceData : IData
 {
-    const int NewEnergy = 200, NewGold = 300, NewCash = 150;
-
     [Lenient] public int Energy { get; set; }
     [Lenient] public int Gold { get; set; }
     [Lenient] public int Cash { get; set; }
@@ -37,32 +35,32 @@ public sealed class ResourceData : IData
 
     public void Init()
     {
-        (Energy, Gold, Cash) = (NewEnergy, NewGold, NewCash);
+        (Energy, Gold, Cash) = (GameServices.ENERGY_INIT, GameServices.GOLD_INIT, GameServices.CASH_INIT);
         MakeMissing();
     }
 
     public void Validate()
     {
-        Energy = ResourceLimits.Check(Energy, NewEnergy);
-        Gold = ResourceLimits.Check(Gold, NewGold, ResourceLimits.Coins);
-        Cash = ResourceLimits.Check(Cash);
-        Fuel = ResourceLimits.Check(Fuel);
-        CMetal = ResourceLimits.Check(CMetal);
-        PMetal = ResourceLimits.Check(PMetal);
-        RawFuel = ResourceLimits.Check(RawFuel);
-        RawCMetal = ResourceLimits.Check(RawCMetal);
-        RawPMetal = ResourceLimits.Check(RawPMetal);
-        TuningResetShard = ResourceLimits.Check(TuningResetShard);
-        OptionChangePart = ResourceLimits.Check(OptionChangePart);
-        OptionLockPart = ResourceLimits.Check(OptionLockPart);
-        EvoGear = ResourceLimits.Check(EvoGear);
-        DogTag = ResourceLimits.Check(DogTag);
-        ScratchedNote = ResourceLimits.Check(ScratchedNote);
-        BrokenShard = ResourceLimits.Check(BrokenShard);
-        SupplyTicket = ResourceLimits.Check(SupplyTicket);
-        PowerCell = ResourceLimits.Check(PowerCell);
-        UpgradeCircuit = ResourceLimits.Check(UpgradeCircuit);
-        BattleMedal = ResourceLimits.Check(BattleMedal);
+        Energy = DataServices.Check(Energy, GameServices.ENERGY_INIT);
+        Gold = DataServices.CheckCoins(Gold, GameServices.GOLD_INIT);
+        Cash = DataServices.Check(Cash);
+        Fuel = DataServices.Check(Fuel);
+        CMetal = DataServices.Check(CMetal);
+        PMetal = DataServices.Check(PMetal);
+        RawFuel = DataServices.Check(RawFuel);
+        RawCMetal = DataServices.Check(RawCMetal);
+        RawPMetal = DataServices.Check(RawPMetal);
+        TuningResetShard = DataServices.Check(TuningResetShard);
+        OptionChangePart = DataServices.Check(OptionChangePart);
+        OptionLockPart = DataServices.Check(OptionLockPart);
+        EvoGear = DataServices.Check(EvoGear);
+        DogTag = DataServices.Check(DogTag);
+        ScratchedNote = DataServices.Check(ScratchedNote);
+        BrokenShard = DataServices.Check(BrokenShard);
+        SupplyTicket = DataServices.Check(SupplyTicket);
+        PowerCell = DataServices.Check(PowerCell);
+        UpgradeCircuit = DataServices.Check(UpgradeCircuit);
+        BattleMedal = DataServices.Check(BattleMedal);
         MakeMissing();
     }
 
