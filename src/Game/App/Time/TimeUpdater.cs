@@ -1,5 +1,3 @@
-using R3;
-
 namespace Drellix.Game.App.Time;
 
 /// <summary>
@@ -13,7 +11,6 @@ public sealed class TimeUpdater(World world, SignalBus signalBus, TimeProvider? 
     readonly TimeProvider _source = source ?? TimeProvider.System;
     TimeSpan _ahead;
     DateTime _loginDay;
-    IDisposable? _seconds;
 
     public static DateTime Now
     {
@@ -25,7 +22,7 @@ public sealed class TimeUpdater(World world, SignalBus signalBus, TimeProvider? 
     {
         ValidateTimerOffline();
         _loginDay = Now.Date;
-        _seconds = world.Streams.Interval(1, Clock.Real).Subscribe(_ => OnSecond());
+        StartUpdate().Forget(this);
     }
 
     /// <summary>Takes over the server's time.</summary>
@@ -42,17 +39,17 @@ public sealed class TimeUpdater(World world, SignalBus signalBus, TimeProvider? 
         Now += time;
     }
 
-    public void Dispose()
-    {
-        _seconds?.Dispose();
-        _now = null;
-    }
+    public void Dispose() => _now = null;
 
-    void OnSecond()
+    async Task StartUpdate()
     {
-        Now = Now.AddSeconds(1);
-        if (Now.Date == _loginDay) return;
-        _loginDay = Now.Date;
-        signalBus.Fire<DayChangedSignal>();
+        while (true)
+        {
+            await Delay.RealSeconds(1, world.LifeToken);
+            Now = Now.AddSeconds(1);
+            if (Now.Date == _loginDay) continue;
+            _loginDay = Now.Date;
+            signalBus.Fire<DayChangedSignal>();
+        }
     }
 }
