@@ -1,15 +1,16 @@
-// Prints the engine's figures, each beside a yardstick measured in the same run: dotnet run -c Release --project tests/Benchmarks
-// Names such as "Signal Path" run only those.
+// Prints figures of speed, each beside a yardstick measured in the same run: dotnet run -c Release --project tests/Benchmarks [-- NAME ...]
 using Drellix.Benchmarks;
 
-(string Name, Action Run)[] all =
+(string Name, Action Run)[] benchmarks =
 [
-    ("Collision", CollisionBenchmark.Run),
-    ("Path", PathBenchmark.Run),
-    ("ProvingGround", ProvingGroundBenchmark.Run),
-    ("Signal", SignalBenchmark.Run),
-    ("Spawn", SpawnBenchmark.Run),
-    ("Save", SaveBenchmark.Run),
+    ("collision", CollisionBenchmark.Run),
+    ("path", PathBenchmark.Run),
+    ("ground", ProvingGroundBenchmark.Run),
+    ("drawing", DrawingBenchmark.Run),
+    ("signal", SignalBenchmark.Run),
+    ("spawn", SpawnBenchmark.Run),
+    ("save", SaveBenchmark.Run),
+    ("hit", HitBenchmark.Run),
 ];
-foreach (var (name, run) in all)
-    if (args.Length == 0 || args.Contains(name, StringComparer.OrdinalIgnoreCase)) run();
+foreach (var (name, run) in benchmarks)
+    if (args.Length == 0 || args.Contains(name)) run();

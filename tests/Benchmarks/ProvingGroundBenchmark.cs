@@ -22,7 +22,7 @@ static class ProvingGroundBenchmark
         Console.WriteLine($"  whole frame     {frame.Milliseconds,7:0.000} ms  {frame.Bytes,9:0} bytes   without drawing (reach: 0 bytes)");
     }
 
-    static void Drive(Engine.Scenes.World world, int frames)
+    public static void Drive(Engine.Scenes.World world, int frames)
     {
         for (int i = 0; i < frames; i++)
         {
@@ -40,7 +40,7 @@ static class ProvingGroundBenchmark
         world.Input.PressKey(isUp ? Key.W : Key.S);
     }
 
-    static Engine.Scenes.World Open()
+    public static Engine.Scenes.World Open()
     {
         var folder = new DirectoryInfo(AppContext.BaseDirectory);
         while (!Directory.Exists(Path.Combine(folder!.FullName, "content"))) folder = folder.Parent;
