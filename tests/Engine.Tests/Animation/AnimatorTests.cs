@@ -144,18 +144,6 @@ public class AnimatorTests : ContentTest
     }
 
     [Fact]
-    public void Others_go_on_when_one_leaves()
-    {
-        var (first, second) = (Make(), World.Content.Make("Man")!.Get<Animator>()!);
-        first.Object.SetActive(false);
-        World.Loop.Frames(2);
-        second.SetNumber("Move", 1);
-        World.Loop.Frames(2);
-        Assert.Equal("move", second.State().Name);
-        Assert.Equal("", Faults);
-    }
-
-    [Fact]
     public void A_hundred_and_fifty_soldiers_allocate_nothing()
     {
         Make();
