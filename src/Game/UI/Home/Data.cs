@@ -2,7 +2,11 @@ namespace Drellix.Game.UI.Home;
 
 /// <summary>What one cell of a list shows.</summary>
 [Coming]
-public abstract class Data;
+public abstract class Data
+{
+    /// <summary>Names the kind of cell that shows it.</summary>
+    public virtual string TypeData => GetType().Name;
+}
 
 /// <summary>A rolled stat or a perk, its values ready to show.</summary>
 public sealed class DataRollStat : Data
