@@ -83,7 +83,7 @@ public sealed class FakeLoading : Component
     void OnBlueprintDamaged()
     {
         _bar.Kill();
-        _screenManager.OpenScreen<UIPopupDamagedPresenter>().Forget(this);
+        _screenManager.OpenScreen<UIPopupDamagedPresenter>();
     }
 
     void UpdateUI()
