@@ -43,20 +43,24 @@ sealed class NodeMap
 
     public void BeginStep() => _newFields = 0;
 
-    /// <summary>Looks at the colliders again. <see cref="Complete"/> must follow.</summary>
-    public void Check(PhysicsSpace physics, int layers, Vector2 min, Vector2 max)
+    /// <summary>Looks at the colliders again. <see cref="Complete"/> must follow when it gives true: some node has changed.</summary>
+    public bool Check(PhysicsSpace physics, int layers, Vector2 min, Vector2 max)
     {
         var (left, bottom) = Place(min);
         var (right, top) = Place(max);
+        bool isChanged = false;
         for (int row = bottom; row <= top; row++)
         {
             for (int column = left; column <= right; column++)
             {
                 int node = row * _width + column;
-                _blocked[node] = physics.CircleOverlap(Middle(node), Side * CheckedShare, layers, _hit) > 0;
+                bool isBlocked = physics.CircleOverlap(Middle(node), Side * CheckedShare, layers, _hit) > 0;
+                isChanged |= _blocked[node] != isBlocked;
+                _blocked[node] = isBlocked;
             }
         }
         _hit[0] = default;
+        return isChanged;
     }
 
     public void Complete()

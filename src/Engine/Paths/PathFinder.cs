@@ -9,6 +9,9 @@ public sealed class PathFinder
 
     internal PathFinder(World world) => world.Loop.During(StepPhase.PathAgents, Step);
 
+    /// <summary>Called after each look at a whole grid.</summary>
+    public event Action? Scanned;
+
     /// <summary>The newest grid that is on.</summary>
     public PathGrid? Grid => _grids.Count > 0 ? _grids[^1] : null;
 
@@ -28,6 +31,11 @@ public sealed class PathFinder
     internal void Add(PathAgent agent) => _agents.Add(agent);
 
     internal void Remove(PathAgent agent) => _agents.Remove(agent);
+
+    internal void TellScanned()
+    {
+        if (Scanned is { } scanned) Guard.Run(scanned);
+    }
 
     void Step()
     {

@@ -16,9 +16,6 @@ public sealed class PathGrid : Component
     readonly List<Bounds> _updates = [];
     NodeMap? _map;
 
-    /// <summary>Called after each look at the whole grid.</summary>
-    public event Action? Scanned;
-
     /// <summary>A look at the whole grid is asked for and follows in the next step.</summary>
     public bool IsScanning { get; private set; }
 
@@ -59,12 +56,13 @@ public sealed class PathGrid : Component
             ScanNow();
             IsScanning = false;
             _updates.Clear();
-            if (Scanned is { } scanned) Guard.Run(scanned);
+            World.Paths.TellScanned();
         }
         if (_updates.Count > 0)
         {
-            foreach (var box in _updates) _map!.Check(World.Physics, _layers, box.Min.Flat(), box.Max.Flat());
-            _map!.Complete();
+            bool isChanged = false;
+            foreach (var box in _updates) isChanged |= _map!.Check(World.Physics, _layers, box.Min.Flat(), box.Max.Flat());
+            if (isChanged) _map!.Complete();
             _updates.Clear();
         }
         _map?.BeginStep();

@@ -101,7 +101,7 @@ public class PathTests : PhysicsTest
             ".##...",
             "......");
         int scans = 0;
-        grid.Scanned += () => scans++;
+        World.Paths.Scanned += () => scans++;
         grid.Scan();
         Assert.True(World.Paths.IsScanning);
         World.Loop.Steps(2);

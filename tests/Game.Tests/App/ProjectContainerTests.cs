@@ -33,6 +33,18 @@ public sealed class ProjectContainerTests : IDisposable
     }
 
     [Fact]
+    public void A_pause_saves_even_when_a_listener_fails()
+    {
+        string saved = _world.Folder["game_state"];
+        _world.Project.Resolve<ILocalDataServices>().StoreAllToLocal();
+        _world.Project.Signals.Subscribe<ApplicationPauseSignal>(() => throw new InvalidOperationException());
+        SpinWait.SpinUntil(() => File.Exists(saved), 5000);
+        File.Delete(saved);
+        _world.Pause(true);
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(saved), 5000));
+    }
+
+    [Fact]
     public void Catalogues_are_bound_under_their_own_class()
     {
         using var game = new GameRun("""

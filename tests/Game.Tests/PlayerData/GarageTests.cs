@@ -61,6 +61,21 @@ public sealed class GarageTests : IDisposable
         Assert.Single(stats);
     }
 
+    /// <summary>As the garage does it when the player puts a vehicle of the squad into another slot.</summary>
+    [Fact]
+    public void A_vehicle_brings_what_it_remembers_into_its_new_slot()
+    {
+        FillSquad();
+        Player.SetVehicleMapIDAtSlot(2, 0);
+        Player.SetDroneMapIDAtSlot(Player.GetDroneMapIDConstrainOfVehicle(2), 0);
+        Player.SetModMapIDAtSlot(Player.GetModMapIDConstrainOfVehicle(2), 0, 2);
+        Player.SetAttachmentMapIDsAtSlot(Player.GetAttachmentMapIDsConstrainOfVehicle(2), 0, 2);
+        Player.SetSkinIDAtSlot(Player.GetSkinIDConstrainOfVehicle(2), 0);
+        Player.RefreshConstrains();
+        Player.RefreshSlots();
+        Assert.Equal("22222 11111 00000", Squad());
+    }
+
     [Fact]
     public void What_goes_into_a_slot_leaves_the_place_where_it_was()
     {

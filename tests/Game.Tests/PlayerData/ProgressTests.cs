@@ -1,3 +1,5 @@
+using Drellix.Game.Tests.App;
+
 namespace Drellix.Game.Tests.PlayerData;
 
 public sealed class ProgressTests : IDisposable
@@ -113,6 +115,8 @@ public sealed class ProgressTests : IDisposable
         Check("c3.0", () => Player.SetLastBoughtEnergyTimestamp(5));
         Check("c3.3", () => Player.SetSkillInspectedByMapID(0));
         Check("c6.0", () => Player.MinusMissionTicket(0));
+        Check("c8.2", Player.ForceSetCollectVehicleRecord);
+        Check("c11.3", () => Player.AddResourceWithType(ResourceType.BattlePassExp, 0, 50, 0, "battle_pass"));
         Check("c12.3", Player.SetMarked);
 
         void Check(string? message, Action change)
@@ -121,5 +125,19 @@ public sealed class ProgressTests : IDisposable
             change();
             Assert.Equal(message is null ? [] : [message], _run.Sent);
         }
+    }
+
+    [Fact]
+    public void Changes_count_while_there_is_no_server()
+    {
+        using var game = new GameRun("<Scene name='Start'/>");
+        game.Open("Start");
+        var (player, other) = (game.Get<UserRecordManager>(), game.Get<UserRecord>().Other);
+        long before = other.Sequence;
+        player.AddCoin(1, "test");
+        player.SetAvatarID(3);
+        player.CompleteLevel(0, LevelDifficulty.Easy, AllStars);
+        player.AddCoin(0, "test");
+        Assert.Equal(before + 3, other.Sequence);
     }
 }

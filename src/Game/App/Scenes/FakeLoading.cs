@@ -154,18 +154,25 @@ public sealed class FakeLoading : Component
         while (load.Progress < Ready);
 
         if (main)
-        {
-            for (float waited = World.Time.Delta; ads.HasService && waited < (ads.IsAdReady ? ShortWait : _threshold); waited += World.Time.Delta) yield return Wait.NextFrame;
-        }
+            for (float timing = 0; !IsLoadOtherCompleted(ref timing);) yield return Wait.NextFrame;
         else
-        {
             yield return Wait.Seconds(ShortWait);
-        }
         _slider.Value = 1;
         yield return Wait.NextFrame;
         SceneDirector.SetCurrentScene(load.Name);
         GameAssets.UnloadUnusedAssets(load.Name);
         GameAssets.UnloadUnusedAssets(SceneNames.Loading);
         load.AllowActivation = true;
+        // This page ends with its scene, unless the next one cannot be built.
+        while (load.Error is null) yield return Wait.NextFrame;
+        OnBlueprintDamaged();
+    }
+
+    /// <summary>Ads get a moment to load before home.</summary>
+    bool IsLoadOtherCompleted(ref float timing)
+    {
+        var ads = AdsManager.Instance;
+        timing += World.Time.Delta;
+        return !ads.HasService || timing >= (ads.IsAdReady ? ShortWait : _threshold);
     }
 }

@@ -52,6 +52,9 @@ public sealed class PlayerReviveSignal
     public int Slot;
 }
 
+/// <summary>Another vehicle is about to take over.</summary>
+public sealed class BeforeSwapPlayerSignal;
+
 public sealed class PlayerTransChangeSignal;
 
 public sealed class RammedEnemySignal;

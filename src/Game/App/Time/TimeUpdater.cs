@@ -9,6 +9,7 @@ public sealed class TimeUpdater(World world, SignalBus signalBus, TimeProvider? 
     [ThreadStatic] static DateTime? _now;
 
     readonly TimeProvider _source = source ?? TimeProvider.System;
+    TimeSpan _ahead;
     DateTime _loginDay;
 
     public static DateTime Now
@@ -29,7 +30,14 @@ public sealed class TimeUpdater(World world, SignalBus signalBus, TimeProvider? 
     public void ValidateTimer(long time) => Now = DateTimeOffset.FromUnixTimeMilliseconds(time).UtcDateTime;
 
     /// <summary>Without a server the trusted source corrects the clock.</summary>
-    public void ValidateTimerOffline() => Now = _source.GetUtcNow().UtcDateTime;
+    public void ValidateTimerOffline() => Now = _source.GetUtcNow().UtcDateTime + _ahead;
+
+    /// <summary>Goes ahead of the source from now on, to try out other days.</summary>
+    public void Skip(TimeSpan time)
+    {
+        _ahead += time;
+        Now += time;
+    }
 
     public void Dispose() => _now = null;
 

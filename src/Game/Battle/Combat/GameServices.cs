@@ -4,6 +4,9 @@ namespace Drellix.Game.Battle.Combat;
 [Coming]
 public static class GameServices
 {
+    /// <summary>Stands effects up on the map.</summary>
+    public static readonly Quaternion RotIdentity = Rotations.OnMapUp;
+
     /// <summary>The number of members, which is the length of arrays that have a value for each.</summary>
     public static int GetEnumCount<T>() where T : struct, Enum => EnumCount<T>.Value;
 

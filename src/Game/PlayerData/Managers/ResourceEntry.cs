@@ -29,7 +29,7 @@ sealed class WholeEntry(Func<int, int> read, Action<int, int> write, Action<int,
     {
         int before = read(id);
         long amount = (long)before + change;
-        if ((change < 0 && amount < 0) || amount > ResourceLimits.Whole)
+        if ((change < 0 && amount < 0) || DataServices.IsValueReachedThreshold(amount))
         {
             // An item that was asked for is listed from then on, if only with 0.
             if (IsByItem) write(id, before);
@@ -68,7 +68,7 @@ sealed class FractionEntry(Func<float> read, Action<float> write, Action<float, 
     bool TryChange(float change, string? where, string? details)
     {
         float amount = read() + change;
-        if ((change < 0 && amount < 0) || amount >= ResourceLimits.Fraction) return false;
+        if ((change < 0 && amount < 0) || DataServices.IsValueReachedThreshold(amount)) return false;
         write(amount);
         tell(change, where, details);
         return true;

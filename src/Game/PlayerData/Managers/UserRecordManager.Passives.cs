@@ -97,6 +97,8 @@ public sealed partial class UserRecordManager
     {
         if (!IsVehicleInInventory(vehicleID)) return;
         change();
-        Mirror.SendSeqMess(new CSUpdateNotifyData(Data.Mix.NotifyData));
+        SendNwUpdateNotify();
     }
+
+    void SendNwUpdateNotify() => Mirror.SendSeqMess(new CSUpdateNotifyData(Data.Mix.NotifyData));
 }

@@ -14,6 +14,7 @@ public sealed partial class UserRecordManager
         if (Data.BattlePass.GetBPRecordWithID(battlePassID) is not { } pass) return;
         pass.Exp += exp;
         _resources.TellSpecial(ResourceType.BattlePassExp, battlePassID, exp, where, details);
+        Mirror.SendSeqMess(new CSUpdateBPExp(battlePassID, pass.Exp));
     }
 
     /// <summary>Starts the achievement for collecting vehicles anew, unless one of its tiers was reached.</summary>
@@ -26,5 +27,6 @@ public sealed partial class UserRecordManager
         if (task is { DoingLevel: > 0 }) return;
         if (task is null) tasks.Add(task = new TaskData { ID = id });
         (task.CurrentProgress, task.MissionStatus, task.DoingLevel) = (1, (int)Records.TaskStatus.Doing, 0);
+        Mirror.SendSeqMess(new CSUpdateAchievement([task]));
     }
 }

@@ -9,7 +9,7 @@ public sealed class GachaData : IData
 
     public void Init() => StaffFreeSpins = NewFreeSpins;
 
-    public void Validate() => StaffFreeSpins = ResourceLimits.Check(StaffFreeSpins);
+    public void Validate() => StaffFreeSpins = DataServices.Check(StaffFreeSpins);
 
     /// <summary>What a draw gave, as the server wants it.</summary>
     public GachaPack CreateGachaPack(IEnumerable<ResourceRecord> resourceRecords, int bannerID) => new()

@@ -7,5 +7,5 @@ public sealed class MustGetServerData : IData
 
     public void Init() => VIPPoint = 0;
 
-    public void Validate() => VIPPoint = ResourceLimits.Check(VIPPoint);
+    public void Validate() => VIPPoint = DataServices.Check(VIPPoint);
 }

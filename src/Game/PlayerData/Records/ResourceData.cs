@@ -43,26 +43,26 @@ public sealed class ResourceData : IData
 
     public void Validate()
     {
-        Energy = ResourceLimits.Check(Energy, NewEnergy);
-        Gold = ResourceLimits.Check(Gold, NewGold, ResourceLimits.Coins);
-        Cash = ResourceLimits.Check(Cash);
-        Fuel = ResourceLimits.Check(Fuel);
-        CMetal = ResourceLimits.Check(CMetal);
-        PMetal = ResourceLimits.Check(PMetal);
-        RawFuel = ResourceLimits.Check(RawFuel);
-        RawCMetal = ResourceLimits.Check(RawCMetal);
-        RawPMetal = ResourceLimits.Check(RawPMetal);
-        TuningResetShard = ResourceLimits.Check(TuningResetShard);
-        OptionChangePart = ResourceLimits.Check(OptionChangePart);
-        OptionLockPart = ResourceLimits.Check(OptionLockPart);
-        EvoGear = ResourceLimits.Check(EvoGear);
-        DogTag = ResourceLimits.Check(DogTag);
-        ScratchedNote = ResourceLimits.Check(ScratchedNote);
-        BrokenShard = ResourceLimits.Check(BrokenShard);
-        SupplyTicket = ResourceLimits.Check(SupplyTicket);
-        PowerCell = ResourceLimits.Check(PowerCell);
-        UpgradeCircuit = ResourceLimits.Check(UpgradeCircuit);
-        BattleMedal = ResourceLimits.Check(BattleMedal);
+        Energy = DataServices.Check(Energy, NewEnergy);
+        Gold = DataServices.CheckCoins(Gold, NewGold);
+        Cash = DataServices.Check(Cash);
+        Fuel = DataServices.Check(Fuel);
+        CMetal = DataServices.Check(CMetal);
+        PMetal = DataServices.Check(PMetal);
+        RawFuel = DataServices.Check(RawFuel);
+        RawCMetal = DataServices.Check(RawCMetal);
+        RawPMetal = DataServices.Check(RawPMetal);
+        TuningResetShard = DataServices.Check(TuningResetShard);
+        OptionChangePart = DataServices.Check(OptionChangePart);
+        OptionLockPart = DataServices.Check(OptionLockPart);
+        EvoGear = DataServices.Check(EvoGear);
+        DogTag = DataServices.Check(DogTag);
+        ScratchedNote = DataServices.Check(ScratchedNote);
+        BrokenShard = DataServices.Check(BrokenShard);
+        SupplyTicket = DataServices.Check(SupplyTicket);
+        PowerCell = DataServices.Check(PowerCell);
+        UpgradeCircuit = DataServices.Check(UpgradeCircuit);
+        BattleMedal = DataServices.Check(BattleMedal);
         MakeMissing();
     }
 

@@ -1,0 +1,96 @@
+namespace Drellix.Game.Battle.Combat.Stats;
+
+/// <summary>What one vehicle of the squad fights with. Battles read and change nothing else.</summary>
+public sealed class TotalStats
+{
+    public readonly Stat
+        maxHealth = new(0),
+        /// <summary>Shields at the start of a battle.</summary>
+        virtualHealth = new(0),
+        /// <summary>Of one hit of the gun.</summary>
+        damage = new(0),
+        /// <summary>Of ramming.</summary>
+        contactDamage = new(0),
+        defense = new(0),
+        /// <summary>Percent of a hit that is gone before defence.</summary>
+        damageReduction = new(0),
+        movementSpeed = new(0),
+        /// <summary>Shots a second.</summary>
+        attackSpeed = new(0),
+        /// <summary>Percent.</summary>
+        critChance = new(0),
+        critMultiply = new(0),
+        bulletSpeed = new(0),
+        /// <summary>Seconds that a bullet flies.</summary>
+        lifeTime = new(0),
+        regenCDSpeed = new(0);
+
+    /// <summary>Of the drone and the attachments together.</summary>
+    public readonly PerkStats perks;
+
+    public int skillCharge;
+    public WMGunType damageClass;
+
+    /// <summary>At this moment; 0 or less is a wreck.</summary>
+    public float health;
+
+    /// <summary>By <see cref="StatDefinition"/>.</summary>
+    readonly Stat[] _stats;
+
+    public TotalStats(int charges, WMGunType dmgClass, PerkStats?[] perkStatsArray)
+    {
+        _stats = [maxHealth, damage, contactDamage, defense, damageReduction, movementSpeed, attackSpeed, critChance, critMultiply, bulletSpeed, lifeTime, regenCDSpeed];
+        perks = new PerkStats(perkStatsArray);
+        UpdateX(charges, dmgClass);
+    }
+
+    public void UpdatePerks(PerkStats?[] perkStatsArray) => perks.Update(perkStatsArray);
+
+    public void UpdateX(int charges, WMGunType dmgClass) => (skillCharge, damageClass) = (charges, dmgClass);
+
+    /// <summary>Changes the maximum and heals to it.</summary>
+    public void AdjustHealthAndMax(StatModifier modifier)
+    {
+        maxHealth.AddModifier(modifier);
+        health = maxHealth.Value;
+    }
+
+    /// <summary>The maximum of health for <see cref="StatDefinition.Health"/>.</summary>
+    public Stat GetStat(StatDefinition stat)
+    {
+        if (IsKnown(stat)) return _stats[(int)stat];
+        Log.Warning("NEED MORE SWITCH CASE IN THIS");
+        return maxHealth;
+    }
+
+    /// <summary>As <see cref="GetStat"/>, but an unknown stat is no fault.</summary>
+    public Stat GetStatByType(StatDefinition stat) => IsKnown(stat) ? _stats[(int)stat] : maxHealth;
+
+    public void ApplyStatModifier(StatDefinition stat, StatModifier modifier)
+    {
+        if (IsKnown(stat)) _stats[(int)stat].AddModifier(modifier);
+    }
+
+    public void RemoveStatModifier(StatDefinition stat, StatModifier modifier)
+    {
+        if (IsKnown(stat)) _stats[(int)stat].RemoveModifier(modifier);
+    }
+
+    public void ApplyPerkStatModifier(PerkStatType perk, StatModifier modifier) => perks[perk]?.AddModifier(modifier);
+
+    public void RemovePerkStatModifier(PerkStatType perk, StatModifier modifier) => perks[perk]?.RemoveModifier(modifier);
+
+    /// <summary>Null for what abilities and drops read elsewhere; the damage bonus for unknown kinds.</summary>
+    public Stat? GetStatInPerks(PerkStatType perk) =>
+        perk is >= PerkStatType.AbilityCDReductionPercent and <= PerkStatType.PowerUpDropRatePercent ? null : perks[perk] ?? perks.damagePercent;
+
+    /// <summary>Removes the modifiers of the battle and heals to the maximum.</summary>
+    public void Refresh()
+    {
+        foreach (var stat in _stats) stat.Clear();
+        health = maxHealth.Value;
+        perks.Refresh();
+    }
+
+    static bool IsKnown(StatDefinition stat) => stat is >= StatDefinition.Health and <= StatDefinition.RegenCDSpeed;
+}
