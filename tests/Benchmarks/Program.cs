@@ -3,6 +3,7 @@ using Drellix.Benchmarks;
 
 (string Name, Action Run)[] benchmarks =
 [
+    ("screen", ScreenBenchmark.Run),
     ("collision", CollisionBenchmark.Run),
     ("path", PathBenchmark.Run),
     ("ground", ProvingGroundBenchmark.Run),
