@@ -6,6 +6,7 @@ public sealed class TrialPauseView : BaseView
     [Setting] Button _widgets = null!;
     [Setting] Button _popups = null!;
     [Setting] Button _vehicle = null!;
+    [Setting] Button _combat = null!;
 
     public Button Resume => _resume;
 
@@ -15,5 +16,7 @@ public sealed class TrialPauseView : BaseView
 
     public Button Vehicle => _vehicle;
 
-    public Button[] Buttons => [Resume, Widgets, Popups, Vehicle];
+    public Button Combat => _combat;
+
+    public Button[] Buttons => [Resume, Widgets, Popups, Vehicle, Combat];
 }
