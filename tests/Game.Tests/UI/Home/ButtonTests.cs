@@ -67,6 +67,24 @@ public sealed class ButtonTests : IDisposable
     }
 
     [Fact]
+    public void A_guarded_button_acts_only_with_both_connections()
+    {
+        var guard = Open<NetworkCheckButton>("""
+            <Object><ToastManager/></Object>
+            <Button name="real"><Panel anchor="fill" hits="true"><NetworkCheckButton requireNetworkIcon="#sign"/><Panel name="sign"/></Panel></Button>
+            """);
+        var sign = guard.Transform.FindDeep("sign")!.Object;
+        guard.Object.GetAbove<Button>()!.OnClick.Add(() => _heard.Add("acted"));
+        guard.OnPointerClick(null!);
+        _game!.Signals.Fire(new ServerConnectionChangedSignal { IsConnected = true });
+        guard.OnPointerClick(null!);
+        Assert.Equal((0, true), (_heard.Count, sign.IsActive));
+        _game.Signals.Fire(new InternetConnectionChangedSignal { IsConnected = true });
+        guard.OnPointerClick(null!);
+        Assert.Equal((1, false), (_heard.Count, sign.IsActive));
+    }
+
+    [Fact]
     public void The_currency_bar_follows_the_player_and_leads_to_the_shop()
     {
         _game = new GameRun();

@@ -18,7 +18,7 @@ public sealed class CatalogueTests : IDisposable
     [InlineData(ResourceType.Blueprint, 2, "blueprint Blueprint 3")]
     [InlineData(ResourceType.TuningKit, 0, "tuning-kit Tuning kit")]
     [InlineData(ResourceType.TuningKit, 3, "defence-kit DEF tuning kit")]
-    [InlineData(ResourceType.Vehicle, 8, "vehicles/bulwark Bulwark")]
+    [InlineData(ResourceType.Vehicle, 8, "vehicles/Bulwark Bulwark")]
     [InlineData(ResourceType.Skin, 0, " ")]
     [InlineData(ResourceType.Drone, 99, " ")]
     public void Resources_have_a_picture_and_a_name(ResourceType type, int id, string shown)
