@@ -23,6 +23,7 @@ global using Drellix.Engine.Timing;
 global using Drellix.Engine.Tweens;
 global using Drellix.Engine.UI;
 global using Drellix.Engine.UI.Effects;
+global using Drellix.Engine.UI.Icons;
 global using Drellix.Engine.UI.Layout;
 global using Drellix.Engine.UI.Lists;
 global using Drellix.Engine.UI.Space;

@@ -23,7 +23,7 @@ public class LabelTests : WorldTest
     public void Text_is_broken_and_marked(string text, string drawn)
     {
         var label = Make(text, new Vector2(160, 120));
-        label.Sprites = ["cash", "coin"];
+        label.Sprites = new GlyphSheet { Icons = ["cash", "coin"] };
         World.Loop.Frames(1);
         Assert.Equal(drawn, _painter.Draw(World));
     }

@@ -22,7 +22,9 @@ sealed partial class TreeBuilder
             if (read is null && (!IsNone(value) || (setting.Type.IsValueType && Nullable.GetUnderlyingType(setting.Type) is null))) return;
             setting.Set(thing, read);
             if (read is string { Length: > 1 } term && term[0] == '@') library.Expect("Term", term[1..], value.Spot);
-            if (setting.Mark?.Names is { } kind && read is string name && name.Length > 0) library.Expect(kind, name, value.Spot);
+            if (setting.Mark?.Names is { } kind)
+                foreach (string name in read as IEnumerable<string> ?? (read is string { Length: > 0 } one ? [one] : []))
+                    library.Expect(kind, name, value.Spot);
         }
         catch (Exception error)
         {

@@ -15,6 +15,7 @@ public struct Look()
     public float? IconShare;
     public float Scale = 1, Lift;
     public string? Sound, Part;
+    public GlyphSheet? Sprites;
     /// <summary>The icon stands above the text.</summary>
     public bool IsStacked;
     /// <summary>The node or its own style chose the colour.</summary>
@@ -53,6 +54,7 @@ public struct Look()
         if (style.Second is { } second) Second = second;
         if (style.Outline is { } outline) (Font.Outline, Font.OutlineWidth) = (outline.Paint.Top, outline.Width);
         if (style.Align is { } align) Align = align;
+        if (style.Sprites is { } sprites) Sprites = sprites;
         if (style.Sound is { } sound) Sound = sound;
         if (style.Stacked is { } stacked) IsStacked = stacked;
         if (style.Part is { } part) Part = part;

@@ -36,6 +36,8 @@ public sealed class Style
 
     [Setting("Place of the content: left, right, top, bottom; else the middle.")] public Alignment? Align { get; set; }
 
+    [Setting("Sheet of the icons that <sprite=0>, <sprite=1> and so on stand for.")] public GlyphSheet? Sprites { get; set; }
+
     [Setting("Sound of a tap.", Names = "Sound")] public string? Sound { get; set; }
 
     [Setting("Width and height of a node that gives none.")] public Vector2? Size { get; set; }

@@ -106,8 +106,9 @@ sealed class TextBlock
         }
     }
 
+    /// <param name="tones">First and second tone of the icons that have colours of their own.</param>
     /// <param name="shown">Only so many letters, for text that is being typed.</param>
-    public void Draw(IPainter painter, in Area area, Alignment align, Paint fill, Paint? second, int shown = int.MaxValue)
+    public void Draw(IPainter painter, in Area area, Alignment align, Paint fill, Paint? second, Dictionary<string, Paint> tones, int shown = int.MaxValue)
     {
         float top = (align & Alignment.Top) != 0 ? area.Max.Y : (align & Alignment.Bottom) != 0 ? area.Min.Y + Size.Y : area.Centre.Y + Size.Y / 2;
         foreach (var run in _runs)
@@ -123,7 +124,8 @@ sealed class TextBlock
             if (span.Icon is { } icon)
             {
                 float size = _font.Size * IconShare;
-                painter.Icon(new Vector2(x, middle - size / 2), new Vector2(size), icon, font.Fill, second);
+                bool hasTones = tones.TryGetValue(icon, out var own) && span.Colour is null;
+                painter.Icon(new Vector2(x, middle - size / 2), new Vector2(size), icon, hasTones ? own.Top : font.Fill, hasTones ? (Paint)own.Foot : second);
             }
             else painter.Text(new Vector2(x, middle - BaselineShare * font.Size), Letters.Slice(run.Start, length), font);
         }

@@ -92,7 +92,7 @@ public sealed class InputField : TextWidget, IPointerClick, ITyping
         float caret = Block.CaretAt(Place, World.UI.Measure), over = HasFocus ? MathF.Max(0, caret + CaretWidth - area.Width) : 0;
         painter.PushClip(area.Min, area.Size);
         if (Text.Length == 0 && !HasFocus && Hint is not null) DrawHint(painter, area);
-        else Block.Draw(painter, area.Moved(new Vector2(-over, 0)), Alignment.Left, Look.Colour, null);
+        else Block.Draw(painter, area.Moved(new Vector2(-over, 0)), Alignment.Left, Look.Colour, null, World.UI.Styles.Theme.Tones);
         if (HasFocus && (World.Time.RealNow - _typedAt) % BlinkSeconds < BlinkSeconds / 2)
         {
             float height = Look.Font.Size * 1.2f;

@@ -47,10 +47,26 @@ public abstract class TextWidget : Widget
         set => Change(ref _shrink, value);
     }
 
-    [Setting("Icons that <sprite=0>, <sprite=1> and so on stand for.")] public string[] Sprites { get; set; } = [];
+    /// <summary>Takes a smaller type than its style gives, so that several texts look alike; null for that of the style.</summary>
+    public float? LargestFont
+    {
+        get;
+        set
+        {
+            field = value;
+            OutdateText();
+        }
+    }
 
     /// <summary>Size of the type after shrinking.</summary>
-    public float ShownFontSize => _block.Font.Size;
+    public float ShownFontSize
+    {
+        get
+        {
+            LayOut();
+            return _block.Font.Size;
+        }
+    }
 
     /// <summary>Size that the whole text takes, at the width that the node has.</summary>
     public Vector2 TextSize
@@ -121,12 +137,13 @@ public abstract class TextWidget : Widget
             _isOutdated = false;
             var written = _written.AsSpan(0, _length);
             if (_plain) _block.Set(written);
-            else _block.SetMarked(written, Sprites, World.Content.Palette);
+            else _block.SetMarked(written, Look.Sprites?.Icons ?? [], World.Content.Palette);
             if (_upper) _block.ToUpper();
             OnTextChanged();
         }
         _laidOutIn = room;
         var font = Look.Font;
+        if (LargestFont is { } largest) font.Size = MathF.Min(font.Size, largest);
         var measure = World.UI.Measure;
         _block.Layout(font, room.X, measure);
         if (!_shrink || !(Rect.IsSizeGiven || Rect.Anchor.IsWide)) return;
@@ -163,14 +180,15 @@ public abstract class TextWidget : Widget
     {
         LayOut();
         var (first, second) = Ink;
+        var tones = World.UI.Styles.Theme.Tones;
         float over = _block.Size.X - area.Width;
         if (!_shrink || over < 1 || _block.LineCount > 1)
         {
-            _block.Draw(painter, area, Look.Align, first, second, shown);
+            _block.Draw(painter, area, Look.Align, first, second, tones, shown);
             return;
         }
         painter.PushClip(area.Min, area.Size);
-        _block.Draw(painter, area.Moved(new Vector2(-over * ToAndFro(World.Time.RealNow, over), 0)), Alignment.Left, first, second, shown);
+        _block.Draw(painter, area.Moved(new Vector2(-over * ToAndFro(World.Time.RealNow, over), 0)), Alignment.Left, first, second, tones, shown);
         painter.PopClip();
     }
 

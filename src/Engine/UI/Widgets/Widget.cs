@@ -52,6 +52,8 @@ public abstract class Widget : Component
 
     [Setting] public Alignment? Align { get => _own?.Align; set => Changing(value)?.Align = value; }
 
+    [Setting] public GlyphSheet? Sprites { get => _own?.Sprites; set => Changing(value)?.Sprites = value; }
+
     [Setting] public string? Sound { get => _own?.Sound; set => Changing(value)?.Sound = value; }
 
     public UIRect Rect => (UIRect)Transform;

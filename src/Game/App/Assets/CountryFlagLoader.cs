@@ -1,5 +1,3 @@
-using Drellix.Engine.UI.Icons;
-
 namespace Drellix.Game.App.Assets;
 
 /// <summary>Flags by country code. Codes come from other players, so anything but letters is no code.</summary>

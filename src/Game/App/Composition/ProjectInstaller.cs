@@ -14,6 +14,7 @@ public sealed class ProjectInstaller : IInstaller
         container.Install(new TimeInstaller());
         container.Install(new ApplicationEventInstaller());
         container.Install(new ProjectUIInstaller());
+        container.Install(new CatalogueInstaller());
         container.Install(new PlayerTaskInstaller());
         container.Install(new SocialInstaller());
         container.Bind<IClientLog, ZomedaLog>();

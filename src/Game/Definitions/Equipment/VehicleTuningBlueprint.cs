@@ -25,7 +25,7 @@ public sealed class VehicleTuningBlueprint : GenericBlueprintByRow<int, VehicleT
     public ResourceRecord[] GetResourceUnlock(int vehicleID, int nodeID) => GetTuningLevel(vehicleID, nodeID, 0)?.ResourceRecord ?? [];
 
     /// <summary>The cost of unlocking all these nodes, summed by kind.</summary>
-    public List<ResourceRecord> GetResourceUnlock(int vehicleID, IEnumerable<int> nodes) =>
+    public ResourceRecord[] GetResourceUnlock(int vehicleID, IEnumerable<int> nodes) =>
         UIServices.Combine(nodes.SelectMany(node => GetResourceUnlock(vehicleID, node)), showAmount: true, forceStaffFirst: false);
 
     /// <summary>The cost of the next level of an unlocked node.</summary>

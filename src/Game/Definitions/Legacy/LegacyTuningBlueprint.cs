@@ -10,7 +10,7 @@ public sealed class LegacyTuningBlueprint : GenericBlueprintByRow<int, LegacyTun
         TryGetValue(vehicleID, out var vehicle) ? vehicle.TuningLevelCollection[nodeID].ResourceRecord : [];
 
     /// <summary>The cost of all these nodes, summed by kind.</summary>
-    public List<ResourceRecord> GetResourceUnlock(int vehicleID, IEnumerable<int>? nodes) =>
+    public ResourceRecord[] GetResourceUnlock(int vehicleID, IEnumerable<int>? nodes) =>
         UIServices.Combine((nodes ?? []).SelectMany(node => GetResourceUnlock(vehicleID, node)), showAmount: true, forceStaffFirst: false);
 }
 

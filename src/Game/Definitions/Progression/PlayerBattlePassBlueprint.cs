@@ -39,22 +39,22 @@ public sealed class PlayerBattlePassBlueprint : GenericBlueprintByRow<int, Playe
     public ResourceRecord[]? GetRewardsAtLevel(int battlePassID, BattlePassRewardType type, int level) =>
         TryGetValue(battlePassID, out var pass) ? pass.BattlePass.GetReward(type, level) : null;
 
-    public List<ResourceRecord> GetAllCommonRewards(int battlePassID) => Sum(battlePassID, BattlePassRewardType.Common, 0, int.MaxValue);
+    public ResourceRecord[] GetAllCommonRewards(int battlePassID) => Sum(battlePassID, BattlePassRewardType.Common, 0, int.MaxValue);
 
-    public List<ResourceRecord> GetAllPremiumRewards(int battlePassID) => Sum(battlePassID, BattlePassRewardType.Premium, 0, int.MaxValue);
+    public ResourceRecord[] GetAllPremiumRewards(int battlePassID) => Sum(battlePassID, BattlePassRewardType.Premium, 0, int.MaxValue);
 
-    public List<ResourceRecord> GetAllCommonRewardsFromLevelToLevel(int battlePassID, int startLevel, int endLevel) =>
+    public ResourceRecord[] GetAllCommonRewardsFromLevelToLevel(int battlePassID, int startLevel, int endLevel) =>
         Sum(battlePassID, BattlePassRewardType.Common, startLevel, Math.Max(startLevel, endLevel));
 
-    public List<ResourceRecord> GetAllPremiumRewardsFromLevelToLevel(int battlePassID, int startLevel, int endLevel) =>
+    public ResourceRecord[] GetAllPremiumRewardsFromLevelToLevel(int battlePassID, int startLevel, int endLevel) =>
         Sum(battlePassID, BattlePassRewardType.Premium, startLevel, Math.Max(startLevel, endLevel));
 
     /// <summary>The rewards of all levels up to one; none when that one was received.</summary>
-    public List<ResourceRecord>? GetCommonRewards(int battlePassID, int level, ICollection<int> receivedLevels) =>
+    public ResourceRecord[]? GetCommonRewards(int battlePassID, int level, ICollection<int> receivedLevels) =>
         SumUnreceived(battlePassID, BattlePassRewardType.Common, level, receivedLevels);
 
     /// <inheritdoc cref="GetCommonRewards"/>
-    public List<ResourceRecord>? GetPremiumRewards(int battlePassID, int level, ICollection<int> receivedLevels) =>
+    public ResourceRecord[]? GetPremiumRewards(int battlePassID, int level, ICollection<int> receivedLevels) =>
         SumUnreceived(battlePassID, BattlePassRewardType.Premium, level, receivedLevels);
 
     /// <summary>The price of all levels from one to another; nothing when there are none between.</summary>
@@ -78,13 +78,13 @@ public sealed class PlayerBattlePassBlueprint : GenericBlueprintByRow<int, Playe
 
     public bool IsStarted(int battlePassID) => TimeUtils.GetCurrentTimestampInSeconds() >= this[battlePassID].StartTime;
 
-    List<ResourceRecord>? SumUnreceived(int battlePassID, BattlePassRewardType type, int level, ICollection<int> receivedLevels)
+    ResourceRecord[]? SumUnreceived(int battlePassID, BattlePassRewardType type, int level, ICollection<int> receivedLevels)
     {
         if (!ContainsKey(battlePassID)) return null;
         return receivedLevels.Contains(level) ? [] : Sum(battlePassID, type, 0, level);
     }
 
-    List<ResourceRecord> Sum(int battlePassID, BattlePassRewardType type, int from, int to)
+    ResourceRecord[] Sum(int battlePassID, BattlePassRewardType type, int from, int to)
     {
         var levels = this[battlePassID].BattlePass;
         var rewards = levels.Where(level => level.Level >= from && level.Level <= to).SelectMany(level => levels.GetReward(type, level.Level));

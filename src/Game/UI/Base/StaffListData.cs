@@ -4,13 +4,22 @@ namespace Drellix.Game.UI.Base;
 public sealed class DataDeployment : DataSelect
 {
     public int id;
+
     /// <summary>Key of the deployment table.</summary>
     public int typeId;
 }
 
 /// <summary>A saved group of staff.</summary>
-[Coming]
-public sealed class DataPreset : Data;
+public sealed class DataPreset : Data
+{
+    public string name = "";
+    public List<StaffRecord> staffs = [];
+    public int quantity;
+    public int power;
+
+    /// <summary>What the group brings to one of the four working facilities.</summary>
+    public int GetPower(int type) => staffs.Sum(staff => staff.StatPoints[type]);
+}
 
 /// <summary>A member of staff in a list to choose from.</summary>
 public sealed class DataStaffItem(int id) : DataSelect

@@ -1,5 +1,3 @@
-using Drellix.Engine.UI.Icons;
-
 namespace Drellix.Game.Tests.App.Assets;
 
 public sealed class GameAssetsTests : IDisposable

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home;
+namespace Drellix.Game.UI.Home.Cells;
 
 /// <summary>A list record that can be chosen; the cell that shows it hears the change.</summary>
 public abstract class DataSelect : Data

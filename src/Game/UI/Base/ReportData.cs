@@ -1,0 +1,60 @@
+namespace Drellix.Game.UI.Base;
+
+// Rows of the reports and requirements of the base.
+
+public sealed class DataResourceConversion : Data
+{
+    public ResourceType type;
+    public float amount;
+}
+
+public sealed class ResourceReportData : Data
+{
+    public ResourceType type;
+    public int itemId;
+    public int amount;
+    public int status;
+    public string missionName = "";
+}
+
+public sealed class DeploymentStaffReportData : Data, IComparable<DeploymentStaffReportData>
+{
+    public string name = "";
+    public FacilityType type;
+    public RankType rank;
+    public int quantity;
+    public StaffState state;
+
+    /// <summary>Whoever is worst off comes first, then the highest rank.</summary>
+    public int CompareTo(DeploymentStaffReportData? other) => other is null ? -1 : (other.state, other.rank).CompareTo((state, rank));
+}
+
+public sealed class FacilityReportData : Data
+{
+    public FacilityType type;
+}
+
+public sealed class StaffReportData : Data
+{
+    public List<StaffRecord> Staffs = [];
+}
+
+public sealed class FacilityLevelRequiredData : Data
+{
+    public FacilityType type;
+    public int levelRequired;
+}
+
+public sealed class StaffSkillRequiredData : Data
+{
+    public int skillId;
+    public int requireAmount;
+}
+
+public sealed class CompleteDeploymentData : Data
+{
+    public bool isSuccess;
+    public string name = "";
+    public string rank = "";
+    public int rewardQuantity;
+}

@@ -1,0 +1,4 @@
+namespace Drellix.Game.UI.Battle;
+
+/// <summary>The resource missions.</summary>
+public sealed class MissionPanelPresenter : ComingPresenter;

@@ -1,0 +1,82 @@
+using Drellix.Engine.Tweens;
+
+namespace Drellix.Game.UI.Home.Buttons;
+
+/// <summary>Energy, coins and cash at the top of the home screens. A tap leads to where one gets more.</summary>
+public sealed class CurrencyBar : Component
+{
+    /// <summary>The tab of the shop that sells currencies.</summary>
+    const int CurrencyTab = 1;
+
+    [Setting] Button _btnEnergy = null!;
+    [Setting] Button _btnGold = null!;
+    [Setting] Button _btnCash = null!;
+    [Setting] TextWidget _tmpEnergy = null!;
+    [Setting] TextWidget _tmpGold = null!;
+    [Setting] TextWidget _tmpCash = null!;
+
+    readonly ChangeTabSignal _changeTabSignal = new() { targetTab = NavigateBtnEnum.Shop, tab = CurrencyTab };
+    SignalBus _signal = null!;
+    UserRecordManager _userRecordManager = null!;
+    IScreenManager _screenManager = null!;
+    GameDataManager _gameDataManager = null!;
+
+    /// <summary>Where rewards fly to.</summary>
+    public Transform TransformBtnEnergy => _btnEnergy.Transform;
+
+    public Transform TransformBtnGold => _btnGold.Transform;
+
+    public Transform TransformBtnCash => _btnCash.Transform;
+
+    [Inject]
+    public void Initialize(SignalBus signalBus, UserRecordManager userRecordManager, IScreenManager screenManager, GameDataManager gameDataManager) =>
+        (_signal, _userRecordManager, _screenManager, _gameDataManager) = (signalBus, userRecordManager, screenManager, gameDataManager);
+
+    protected override void OnStarted()
+    {
+        ShowEnergy();
+        ShowCoin();
+        ShowCash();
+        Listen(_btnEnergy, () => _screenManager.OpenScreen<RefillGasPresenter>());
+        Listen(_btnGold, () => GetMore(Currency.Coin));
+        Listen(_btnCash, () => GetMore(Currency.Cash));
+        _signal.Subscribe<CoinChangedSignal>(ShowCoin);
+        _signal.Subscribe<CashChangedSignal>(ShowCash);
+        _signal.Subscribe<EnergyChangedSignal>(ShowEnergy);
+        _signal.Subscribe<VipPointUpdateSignal>(ShowEnergy);
+    }
+
+    protected override void OnDestroyed()
+    {
+        _signal.Unsubscribe<CoinChangedSignal>(ShowCoin);
+        _signal.Unsubscribe<CashChangedSignal>(ShowCash);
+        _signal.Unsubscribe<EnergyChangedSignal>(ShowEnergy);
+        _signal.Unsubscribe<VipPointUpdateSignal>(ShowEnergy);
+    }
+
+    void ShowEnergy() => _tmpEnergy.Text = $"{_userRecordManager.GetEnergy()}/{_gameDataManager.EnergyCapacity}";
+
+    void ShowCoin() => _tmpGold.Text = UIServices.ConvertCurrency(_userRecordManager.GetCoin(), false);
+
+    void ShowCash() => _tmpCash.Text = UIServices.ConvertCurrency(_userRecordManager.GetCash(), false);
+
+    static void Listen(Button button, Action act) => button.OnClick.Add(() =>
+    {
+        button.Transform.KillTweens();
+        button.Transform.LocalScale = Vector3.One;
+        button.Transform.PunchScale(new Vector3(0.1f), 0.5f, vibrato: 2).On(Clock.Real).WithEase(Ease.Linear);
+        act();
+    });
+
+    void GetMore(Currency currency)
+    {
+        _signal.Fire(new NotEnoughMoneySignal { currency = currency });
+        switch (_screenManager.CurrentScreen)
+        {
+            // Where there are no tabs, the shop opens on top.
+            case SelectLevelPresenter or BaseMissionPresenter or MissionPanelPresenter: _screenManager.OpenScreen<ScreenShopPresenter>(); break;
+            case ScreenShopPresenter: break;
+            default: _signal.Fire(_changeTabSignal); break;
+        }
+    }
+}

@@ -1,0 +1,30 @@
+namespace Drellix.Game.UI.Home.Cells;
+
+// Owned items in the lists of the garage.
+
+public class ItemData : DataSelect
+{
+    /// <summary>What kind of thing it is: a key of its table.</summary>
+    public int id;
+
+    /// <summary>Which of the owned ones it is.</summary>
+    public int MapID;
+
+    /// <summary>The slot of the squad that holds it; -1 for none.</summary>
+    public int slot;
+}
+
+public class DataEquipment : ItemData
+{
+    public ItemType itemType;
+}
+
+public sealed class DataWeaponMod : DataEquipment
+{
+    public bool canSelect;
+}
+
+public sealed class DataCar : ItemData;
+
+/// <summary>An empty place in the list of attachments.</summary>
+public sealed class SpaceAttachmentData : Data;

@@ -1,0 +1,27 @@
+namespace Drellix.Game.UI.Home.Cells;
+
+// Rewards, and what a draw may bring.
+
+public sealed class DataGachaReward : Data
+{
+    public GachaPack? GachaPack;
+}
+
+public abstract class RewardInfoData : Data
+{
+    public ResourceRecord resourceRecord;
+}
+
+public abstract class GachaDetail : RewardInfoData
+{
+    /// <summary>Percent.</summary>
+    public float rate;
+}
+
+public sealed class StaffGachaDetail : GachaDetail;
+
+public sealed class ResourceGachaDetail : GachaDetail;
+
+public sealed class StaffRewardDetail : RewardInfoData;
+
+public sealed class ResourceRewardDetail : RewardInfoData;

@@ -1,0 +1,7 @@
+namespace Drellix.Game.UI.Home.Icons;
+
+/// <summary>Bonuses to the economy.</summary>
+public sealed class GameBuffSO
+{
+    [Setting] public Dictionary<GameBuffType, string> Icons { get; private set; } = [];
+}
