@@ -3,7 +3,7 @@ namespace Drellix.Engine.UI.Effects;
 /// <summary>Keeps a node of the canvas over a thing of the 3D world, for bars, names and arrows.</summary>
 public sealed class FollowPoint : Component
 {
-    [Setting("What it follows.")] public SceneObject? Target { get; set; }
+    [Setting("What it follows; without one the offset is a place in the world.")] public SceneObject? Target { get; set; }
 
     [Setting("From the target, in world units.")] public Vector3 Offset { get; set; }
 
@@ -20,8 +20,8 @@ public sealed class FollowPoint : Component
     /// <summary>After everything has moved, just before the layout.</summary>
     internal void Follow()
     {
-        if (!Target.IsAlive() || World.Scenery.Cameras.Main is not { } camera || Transform is not UIRect rect) return;
-        var point = camera.WorldToCanvas(Target.Transform.Position + Offset);
+        if (Target is { IsGone: true } || World.Scenery.Cameras.Main is not { } camera || Transform is not UIRect rect) return;
+        var point = camera.WorldToCanvas((Target?.Transform.Position ?? default) + Offset);
         // What lies behind the camera would show up on the wrong side.
         rect.IsShown = point.Z > 0;
         if (rect.IsShown) rect.Position = (point.Flat() + Shift).At(rect.Position.Z);

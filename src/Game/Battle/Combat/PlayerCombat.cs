@@ -1,64 +1,149 @@
+using Drellix.Game.Battle.Combat.BuffSystem;
+using Drellix.Game.Battle.Combat.Shields;
+using BuffType = Drellix.Game.Battle.Combat.Stats.BuffType;
+
 namespace Drellix.Game.Battle.Combat;
 
-/// <summary>The squad as whatever hits or heals it sees it: always the vehicle on the field.</summary>
-[Coming]
-public sealed class PlayerCombat : Component, ICombat
+/// <summary>
+/// The squad as whatever hits or heals it sees it: always the vehicle on the field. It stands on the player's object, beside the
+/// abilities, powers and buffs that hits have to pass.
+/// </summary>
+public sealed partial class PlayerCombat : Component, ICombat
 {
+    const string HealEffect = "FX_Heal", ExplodeSound = "vehicle_explode";
+
+    /// <summary>Less than this is no shield.</summary>
+    const float LeastShield = 0.01f;
+
+    SignalBus _signal = null!;
     SquadStats _squad = null!;
+    GameClientTracker _gameClientTracker = null!;
+    BoosterBlueprint _boosterBlueprint = null!;
+    PlayerPower _playerPower = null!;
+    IBuffHolder _buffHolder = null!;
+
+    readonly PlayerHealthChangeSignal _healthChangedSignal = new();
+    readonly HealingPlayerSignal _healingPlayerSignal = new();
+    readonly ExcessHealingPlayerSignal _excessHealingPlayerSignal = new();
+
+    VirtualHealthManager _virtualHealthManager = null!;
     DamageTakenInfo _damageTakenInfo;
+    bool _healthDamageEnabled;
 
     [Inject]
-    void Init(SquadStats stats) => _squad = stats;
+    void Init(SignalBus signalBus, SquadStats stats, GameClientTracker gameClientTracker, BoosterBlueprint boosterBlueprint)
+    {
+        (_signal, _squad, _gameClientTracker, _boosterBlueprint) = (signalBus, stats, gameClientTracker, boosterBlueprint);
+        _squad.RefreshSquad();
+    }
 
-    public PlayerAbility PlayerAbility => Get<PlayerAbility>()!;
+    /// <summary>What hits have to pass first.</summary>
+    public PlayerAbility PlayerAbility { get; private set; } = null!;
 
     public DamageTakenInfo DamageTakenInfo => _damageTakenInfo;
 
-    public float Health => _squad.CurrentTotalStats.health;
+    public float TotalDamage => _damageTakenInfo.TotalDamageTaken;
 
-    public float GetMaxHeath() => _squad.CurrentTotalStats.maxHealth.Value;
+    /// <summary>The damage that the vehicle of each slot has taken in this battle.</summary>
+    public Dictionary<int, float> DamageSlots { get; } = [];
 
-    public void TakeHeal(HealInfo heal)
-    {
-    }
+    public float Health => Current.health;
 
-    public void TakeDamage(DamageInfo damage)
-    {
-    }
-
-    public void TakeDamageByHealthPercent(float healthPercent, KilledBy killedBy, WMGunType damageClass)
-    {
-    }
-
-    /// <summary>Lasting effects don't touch the squad.</summary>
-    public void TakeAffectDamage(DamageInfo damage)
-    {
-    }
-
-    public void TakeAffect(Type affect)
-    {
-    }
+    public float GetMaxHeath() => Current.maxHealth.Value;
 
     public bool IsDestroyed() => Health <= 0;
 
-    /// <summary>Takes health past all defences.</summary>
-    public void TakeHPRemoval(float amount)
+    TotalStats Current => _squad.CurrentTotalStats;
+
+    int Slot => _squad.CurrentSlot;
+
+    protected override void OnCreated()
     {
+        PlayerAbility = Object.GetOrAdd<PlayerAbility>();
+        _playerPower = Object.GetOrAdd<PlayerPower>();
     }
 
-    /// <summary>What abilities and powers would let through of a hit, without using them up.</summary>
-    public void CalculateDamageBaseOnPlayerDefend(int slot, float baseDamage, out float damageOut) => damageOut = baseDamage;
+    protected override void OnStarted()
+    {
+        _buffHolder = Get<IBuffHolder>()!;
+        _healthDamageEnabled = true;
+        ApplyBoosters();
+        InitHealth();
+        _signal.Subscribe<SwapPlayerSignal>(OnSwap);
+        _signal.Subscribe<PlayerNoMoreSignal>(OnNoMore);
+        _signal.Subscribe<PlayerReviveSignal>(() => _healthDamageEnabled = true);
+        _signal.Subscribe<LevelStateChangedSignal>(OnLevelState);
+        _gameClientTracker.ClearBooster();
+    }
 
-    /// <summary>Passes a hit through abilities and powers.</summary>
-    public void ApplyDefendOnPlayer(int slot, float baseDamage, out float damageOut, out float healingOut, KilledBy killedBy) => (damageOut, healingOut) = (baseDamage, 0);
+    /// <summary>Shows the vehicle that has come onto the field.</summary>
+    public void Change()
+    {
+        FireHealthSignals();
+        _virtualHealthManager.Fire(Slot);
+    }
 
-    public void ApplyStatModifier(StatDefinition stat, StatModifier modifier) => _squad.CurrentTotalStats.ApplyStatModifier(stat, modifier);
+    public void ApplyStatModifier(StatDefinition stat, StatModifier modifier) => Current.ApplyStatModifier(stat, modifier);
 
-    public void RemoveStatModifier(StatDefinition stat, StatModifier modifier) => _squad.CurrentTotalStats.RemoveStatModifier(stat, modifier);
+    public void RemoveStatModifier(StatDefinition stat, StatModifier modifier) => Current.RemoveStatModifier(stat, modifier);
 
-    public void ApplyPerkStatModifier(PerkStatType perk, StatModifier modifier) => _squad.CurrentTotalStats.ApplyPerkStatModifier(perk, modifier);
+    public void ApplyPerkStatModifier(PerkStatType perk, StatModifier modifier) => Current.ApplyPerkStatModifier(perk, modifier);
 
-    public void RemovePerkStatModifier(PerkStatType perk, StatModifier modifier) => _squad.CurrentTotalStats.RemovePerkStatModifier(perk, modifier);
+    public void RemovePerkStatModifier(PerkStatType perk, StatModifier modifier) => Current.RemovePerkStatModifier(perk, modifier);
 
-    public Stat GetStat(StatDefinition stat) => _squad.CurrentTotalStats.GetStat(stat);
+    public Stat GetStat(StatDefinition stat) => Current.GetStat(stat);
+
+    /// <summary>Boosters that were chosen before the battle serve the whole squad.</summary>
+    void ApplyBoosters()
+    {
+        foreach (int id in _gameClientTracker.Boosters)
+        {
+            var modifier = new StatModifier(_boosterBlueprint.GetBoostValue(id), _boosterBlueprint.GetBoostStatModeType(id));
+            var type = _boosterBlueprint.GetBoostBuffType(id);
+            foreach (var total in _squad.Totals)
+            {
+                if (type == BuffType.Health) total?.AdjustHealthAndMax(modifier);
+                else if (type == BuffType.Attack) total?.damage.AddModifier(modifier);
+                else if (type == BuffType.SkillCharge) total?.regenCDSpeed.AddModifier(modifier);
+            }
+        }
+    }
+
+    void InitHealth()
+    {
+        Current.health = GetMaxHeath();
+        _signal.Fire(new LoadPlayerHealthSignal { maxHealth = Health });
+        _virtualHealthManager = new VirtualHealthManager(_squad.Totals.Select(total => total?.virtualHealth.Value ?? 0), _signal);
+    }
+
+    void OnSwap(SwapPlayerSignal signal)
+    {
+        StopHealing();
+        PlayerAbility.AutoRemoveDefendAt(signal.From, BuffEventType.OnSwapPlayer);
+        _buffHolder.TriggerBuffs(BuffEventType.OnSwapPlayer);
+        _buffHolder.EndBuffs(BuffEventType.OnSwapPlayer);
+    }
+
+    void OnNoMore()
+    {
+        _healthDamageEnabled = false;
+        PlayerAbility.Clear();
+    }
+
+    void OnLevelState(LevelStateChangedSignal signal)
+    {
+        _healthDamageEnabled = signal.State is not (LevelState.FacingBoss or LevelState.Victory or LevelState.Defeat);
+        if (signal.State == LevelState.Victory) _signal.Fire(new HitCountSignal { hitCount = _damageTakenInfo.TotalHitReceivedCount });
+    }
+
+    void FireHealthSignals()
+    {
+        (_healthChangedSignal.slot, _healthChangedSignal.currentHealth, _healthChangedSignal.maxHealth) = (Slot, Health, GetMaxHeath());
+        _signal.Fire(_healthChangedSignal);
+        if (Health > 0) return;
+        StopHealing();
+        PlayerAbility.AutoRemoveDefendAt(Slot, BuffEventType.OnPlayerDie);
+        _signal.Fire<PlayerDieSignal>();
+        AudioManager.Play2DSfx(ExplodeSound);
+    }
 }

@@ -1,3 +1,6 @@
+using Drellix.Game.Battle.Combat.BuffSystem.Conditions;
+using Drellix.Game.Battle.Combat.BuffSystem.Effects;
+
 namespace Drellix.Game.Definitions.Checking;
 
 /// <summary>The classes that cells may name, without their namespaces.</summary>
@@ -5,20 +8,8 @@ static class ScriptNames
 {
     static readonly Dictionary<ScriptFamily, HashSet<string>> _names = new()
     {
-        [ScriptFamily.BuffCondition] =
-        [
-            "AlwaysSatisfy", "ChanceCondition", "EnemyIsAlive", "EnemyIsNotBoss", "TargetHasBuffWithStack", "TargetNotHasActiveBuffs",
-            "VulnerablyAboveHPCondition", "VulnerablyBelowHPCondition",
-        ],
-        [ScriptFamily.BuffEffect] =
-        [
-            "StatChangeEffect", "StatChangeStackEffect", "IncrementalStatChangeEffect", "VehicleStatChangeEffect", "IncreaseDamageOnKillEffect",
-            "ApparitionBuffDamageEffect", "EnemyDefendChangeEffect", "ReduceDefEnemyEffect", "DOTEffect", "DOTWithDPSEffect", "BurnStackEffect",
-            "BurnOverflowEffect", "BurnPlayerHpEffect", "HealingEffect", "HealingEffectByDPS", "PaladinReceiveDamage", "ObserveHealthEffect",
-            "DecreaseCooldownSkill", "UnharmedEffect", "CastBuffEffect", "EmptyEffect", "ExposedEffect", "DisarmEffect", "RootEffect",
-            "StunEnemyEffect", "IceStunEnemyEffect", "KnockBackEffect", "KnockEnemyBack", "KnockPlayerBackEffect", "PullPlayerBack",
-            "YankingPlayerBack", "SlowPlayerOnDistanceEffect", "CastLightningEffect", "CastMultiLightningEffect", "OrbitalStrikeEffect",
-        ],
+        [ScriptFamily.BuffCondition] = Of<ABuffCondition>(),
+        [ScriptFamily.BuffEffect] = Of<ABuffEffect>(),
         [ScriptFamily.ShootStrategy] =
         [
             "WMSingleBulletShootStrategy", "WMShotgunShootStrategy", "WMColumnsShootStrategy", "WMFireNAdditionShootStrategy",
@@ -55,4 +46,6 @@ static class ScriptNames
     };
 
     public static bool Has(ScriptFamily family, string name) => _names[family].Contains(name);
+
+    static HashSet<string> Of<T>() => [.. typeof(T).Assembly.GetTypes().Where(type => !type.IsAbstract && typeof(T).IsAssignableFrom(type)).Select(type => type.Name)];
 }

@@ -20,9 +20,7 @@ public sealed class PlayerVehicleRecord
     /// <summary>Listed in the garage.</summary>
     public bool Available { get; init; }
 
-    /// <summary>Ranger 0, Fighter 1, Marksman 2.</summary>
-    public int Class { get; init; }
-
+    public VehicleClass Class { get; init; }
     public WMGunType DamageClass { get; init; }
 
     [RowOf<PlayerGunBlueprint>]

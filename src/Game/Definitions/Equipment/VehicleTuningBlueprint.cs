@@ -11,8 +11,6 @@ namespace Drellix.Game.Definitions.Equipment;
 [BlueprintReader("VehicleTuning"), KeysFromZero]
 public sealed class VehicleTuningBlueprint : GenericBlueprintByRow<int, VehicleTuningRecord>
 {
-    const string NextValueColour = "85BC61";
-
     public Node[] GetNodes(int vehicleID) =>
         TryGetValue(vehicleID, out var vehicle) ? [.. vehicle.TuningCollection.Select(node => new Node(vehicleID, node.NodeID, node.OutgoingNode, node.Rank))] : [];
 
@@ -82,7 +80,7 @@ public sealed class VehicleTuningBlueprint : GenericBlueprintByRow<int, VehicleT
         for (int level = 0; level <= node.Level; level++) AddPassive(passives, ID, GetTuningLevel(ID, node.ID, level));
         if (next is not null)
         {
-            foreach (var row in stats) row.value = $"{Format(now[row.index])} >> <color=#{NextValueColour}>{row.value}</color>";
+            foreach (var row in stats) row.value = $"{Format(now[row.index])} >> <color=#{GameServices.INCREASE_COLOR_CODE}>{row.value}</color>";
             if (next.PassiveID >= 0)
             {
                 var passive = FindPassive(passives, ID, next.PassiveID);

@@ -3,8 +3,6 @@ namespace Drellix.Game.PlayerData.Records;
 /// <summary>The amount of every currency and material. Maps count by item id.</summary>
 public sealed class ResourceData : IData
 {
-    const int NewEnergy = 200, NewGold = 300, NewCash = 150;
-
     [Lenient] public int Energy { get; set; }
     [Lenient] public int Gold { get; set; }
     [Lenient] public int Cash { get; set; }
@@ -37,14 +35,14 @@ public sealed class ResourceData : IData
 
     public void Init()
     {
-        (Energy, Gold, Cash) = (NewEnergy, NewGold, NewCash);
+        (Energy, Gold, Cash) = (GameServices.ENERGY_INIT, GameServices.GOLD_INIT, GameServices.CASH_INIT);
         MakeMissing();
     }
 
     public void Validate()
     {
-        Energy = DataServices.Check(Energy, NewEnergy);
-        Gold = DataServices.CheckCoins(Gold, NewGold);
+        Energy = DataServices.Check(Energy, GameServices.ENERGY_INIT);
+        Gold = DataServices.CheckCoins(Gold, GameServices.GOLD_INIT);
         Cash = DataServices.Check(Cash);
         Fuel = DataServices.Check(Fuel);
         CMetal = DataServices.Check(CMetal);

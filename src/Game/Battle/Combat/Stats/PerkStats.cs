@@ -31,21 +31,17 @@ public sealed class PerkStats
     /// <summary>By <see cref="PerkStatType"/>; null for kinds that have no stat.</summary>
     readonly Stat?[] _stats;
 
+    public PerkStats() => _stats =
+    [
+        null, healthPercent, defPercent, damageIncreaseOnKillPercent, defFlat, healthRecoveryOnKillPercent, virtualHealthIncreaseOnKillPercent, null, null, null,
+        critHitMultPercent, statusResistancePercent, defPenetrationPercent, defPenetrationPowerPercent, damagePercent, critRatePercent,
+    ];
+
     /// <param name="perks">A value for each <see cref="PerkStatType"/>.</param>
-    public PerkStats(ReadOnlySpan<float> perks)
-    {
-        _stats =
-        [
-            null, healthPercent, defPercent, damageIncreaseOnKillPercent, defFlat, healthRecoveryOnKillPercent, virtualHealthIncreaseOnKillPercent, null, null, null,
-            critHitMultPercent, statusResistancePercent, defPenetrationPercent, defPenetrationPowerPercent, damagePercent, critRatePercent,
-        ];
-        Update(perks);
-    }
+    public PerkStats(ReadOnlySpan<float> perks) : this() => Update(perks);
 
     /// <summary>The sum of the base values of others.</summary>
-    public PerkStats(PerkStats?[] parts) : this(GetPerksAsArray(parts))
-    {
-    }
+    public PerkStats(PerkStats?[] parts) : this() => Update(parts);
 
     /// <summary>Null for kinds that have no stat.</summary>
     public Stat? this[PerkStatType type] => (uint)type < (uint)_stats.Length ? _stats[(int)type] : null;

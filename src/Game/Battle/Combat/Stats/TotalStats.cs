@@ -46,6 +46,43 @@ public sealed class TotalStats
 
     public void UpdatePerks(PerkStats?[] perkStatsArray) => perks.Update(perkStatsArray);
 
+    /// <summary>Builds all stats anew and heals the vehicle. The modifiers of the battle are gone.</summary>
+    /// <param name="bonuses">Of tuning, drone and squad: percent for each <see cref="BuffType"/>.</param>
+    /// <param name="modAtkBonus">Percent; ramming does not profit from it.</param>
+    /// <param name="extBuffs">Of the base and the VIP level: percent for each <see cref="BuffType"/>, on top of all others.</param>
+    public void SetStats(VehicleStats vehicle, ReadOnlySpan<float> bonuses, float modAtkBonus, ReadOnlySpan<float> extBuffs)
+    {
+        maxHealth.Init(vehicle.health.Value * Raise(perks.healthPercent.Value + bonuses[(int)BuffType.Health]) * Raise(extBuffs[(int)BuffType.Health]));
+        health = maxHealth.Value;
+        virtualHealth.Init(0);
+
+        float attack = Raise(perks.damagePercent.Value + GetAttackBuff(bonuses)), outside = Raise(extBuffs[(int)BuffType.Attack]);
+        damage.Init(vehicle.damage.Value * attack * outside * Raise(modAtkBonus));
+        contactDamage.Init(vehicle.contactDamage.Value * attack * outside);
+
+        defense.Init((vehicle.defense.Value + perks.defFlat.Value) * Raise(perks.defPercent.Value + bonuses[(int)BuffType.Def]) * Raise(extBuffs[(int)BuffType.Def]));
+        damageReduction.Init(vehicle.damageReduction.Value);
+        SetBonus(perks.defPenetrationPercent, bonuses[(int)BuffType.DefPenetration]);
+        SetBonus(perks.defPenetrationPowerPercent, bonuses[(int)BuffType.DefPenetrationPower]);
+
+        movementSpeed.Init(vehicle.movementSpeed.Value);
+        attackSpeed.Init(vehicle.attackSpeed.Value);
+        critChance.Init(vehicle.critChance.Value * Raise(perks.critRatePercent.Value + bonuses[(int)BuffType.CritRate]));
+        critMultiply.Init(vehicle.critMultiply.Value * Raise(perks.critHitMultPercent.Value + bonuses[(int)BuffType.CritMult]));
+        bulletSpeed.Init(vehicle.bulletSpeed.Value);
+        lifeTime.Init(vehicle.lifeTime.Value);
+        regenCDSpeed.Init(bonuses[(int)BuffType.CDRegenSpeed]);
+
+        SetBonus(perks.virtualHealthIncreaseOnKillPercent, bonuses[(int)BuffType.VirtualHPIncreaseOnKill]);
+        SetBonus(perks.healthRecoveryOnKillPercent, bonuses[(int)BuffType.HPRecoveryOnKill]);
+        SetBonus(perks.damageIncreaseOnKillPercent, bonuses[(int)BuffType.AtkIncreaseOnKill]);
+    }
+
+    /// <summary>The three kinds of attack bonus multiply each other.</summary>
+    /// <returns>Percent.</returns>
+    public static float GetAttackBuff(ReadOnlySpan<float> bonuses) =>
+        100 * Raise(bonuses[(int)BuffType.Attack]) * Raise(bonuses[(int)BuffType.TypedAttack]) * Raise(bonuses[(int)BuffType.ClassAttack]) - 100;
+
     public void UpdateX(int charges, WMGunType dmgClass) => (skillCharge, damageClass) = (charges, dmgClass);
 
     /// <summary>Changes the maximum and heals to it.</summary>
@@ -90,6 +127,14 @@ public sealed class TotalStats
         foreach (var stat in _stats) stat.Clear();
         health = maxHealth.Value;
         perks.Refresh();
+    }
+
+    static float Raise(float percent) => 1 + percent / 100;
+
+    static void SetBonus(Stat perk, float percent)
+    {
+        perk.ClearAll();
+        if (percent > 0) perk.AddDefaultModifier(new StatModifier(percent, StatModType.Flat));
     }
 
     static bool IsKnown(StatDefinition stat) => stat is >= StatDefinition.Health and <= StatDefinition.RegenCDSpeed;

@@ -19,9 +19,6 @@ public sealed class VehicleStats
         bulletSpeed = new(0),
         lifeTime = new(0);
 
-    public VehicleStats(float hp, float def, float dmg, float contactDmg, float speed, float fireRate, float critRate, float speedBullet, float bulletLifeTime) =>
-        Update(hp, def, dmg, contactDmg, speed, fireRate, critRate, speedBullet, bulletLifeTime);
-
     public void Update(float hp, float def, float dmg, float contactDmg, float speed, float fireRate, float critRate, float speedBullet, float bulletLifeTime)
     {
         health.Init(hp);

@@ -1,44 +1,65 @@
 using Drellix.Game.Battle.Combat.BuffSystem;
+using Drellix.Game.Battle.Combat.BuffSystem.Conditions;
 using Drellix.Game.Battle.Combat.BuffSystem.Effects;
+using Drellix.Game.Tests.PlayerData;
 using BuffType = Drellix.Game.Battle.Combat.BuffSystem.BuffType;
 
 namespace Drellix.Game.Tests.Battle.Combat.BuffSystem;
 
-/// <summary>A holder with buffs of the test's own tables. Buffs with the effect 1 write what they are told.</summary>
+/// <summary>
+/// The squad of a new player, and an enemy that only counts its hits, with buffs of the test's own tables. Those with the
+/// effect 1 write what they are told.
+/// </summary>
 sealed class BuffRun : IDisposable
 {
     const int Traced = 1;
 
+    readonly PlayerRun _game = new();
     readonly List<string> _trace = [];
+    readonly BuffBlueprints _buffs = [];
+    readonly BuffEffectBlueprints _effects = [];
+    readonly BuffConditionBlueprints _conditions = [];
 
+    /// <param name="buffs">None: those of the game.</param>
     public BuffRun(params BuffRecord[] buffs)
     {
-        World.UseContent(ContentIndex.Of(), new ClassRegistry(typeof(World).Assembly, typeof(Buff).Assembly, typeof(BuffRun).Assembly));
+        World.UseContent(ContentIndex.Of(), new ClassRegistry(typeof(Buff).Assembly, typeof(BuffRun).Assembly));
         World.Scenes.Open("Battle");
-        foreach (var buff in buffs) Buffs.Add(buff.ID, buff);
-        Effects.Add(Traced, new BuffEffectRecord { ID = Traced, EffectScript = nameof(TracedEffect), StringValue = "", Inject = true });
-        Conditions.Add(0, new BuffConditionRecord { ConditionScript = "AlwaysSatisfy" });
+        foreach (var buff in buffs) _buffs.Add(buff.ID, buff);
+        Add(Traced, new BuffEffectRecord { EffectScript = nameof(TracedEffect), Inject = true });
+        Add(0, new BuffConditionRecord { ConditionScript = nameof(AlwaysSatisfy) });
 
         var project = World.Project;
-        foreach (object table in new object[] { Buffs, Effects, Conditions, _trace }) project.BindInstance(table);
-        project.Bind<BuffCreator>();
-        project.Signals.Declare<PlayerDieSignal>();
-        project.Signals.Declare<BeforeSwapPlayerSignal>();
-        project.Signals.Declare<ActiveBuffSignal>(optional: true);
-        project.Signals.Declare<BuffCountDownSignal>(optional: true);
-        Holder = new SceneObject("Holder").Add<BuffHolder>();
+        project.Install(new PlayerInstaller());
+        project.Install(new LevelEssentialInstaller());
+        project.Install(new EnemyInstaller());
+        project.Install(new ActionInstaller());
+        project.BindInstance<IDamageFilter>(new NonDamageFilter());
+        project.BindInstance(_trace);
+        if (buffs.Length == 0) project.Bind<BuffCreator>();
+        else project.BindInstance(new BuffCreator(project, _buffs, _effects, _conditions, Signals));
+        Squad.Totals[0] ??= new TotalStats(0, WMGunType.Kinetic, []);
+        var squad = new SceneObject("Squad");
+        Holder = squad.Add<BuffHolder>();
+        squad.Add<PlayerAbility>();
+        project.BindInstance(squad.Add<PlayerCombat>());
+        var enemy = new SceneObject("Enemy");
+        Enemy = enemy.Add<BuffHolder>();
+        Hits = enemy.Add<HitList>();
         World.Loop.Steps(1);
     }
 
-    public World World { get; } = new();
+    public World World => _game.World;
 
-    public BuffBlueprints Buffs { get; } = [];
+    public SignalBus Signals => World.Project.Signals;
 
-    public BuffEffectBlueprints Effects { get; } = [];
-
-    public BuffConditionBlueprints Conditions { get; } = [];
+    public SquadStats Squad => World.Project.Resolve<SquadStats>();
 
     public BuffHolder Holder { get; }
+
+    public BuffHolder Enemy { get; }
+
+    public HitList Hits { get; }
 
     /// <summary>What the effects were told since the last look.</summary>
     public string Trace
@@ -73,15 +94,28 @@ sealed class BuffRun : IDisposable
             EndWhenSwap = endsWithSwap,
         };
 
-    public Buff Add(int id)
+    public void Add(int id, BuffEffectRecord effect) => _effects.Add(id, effect);
+
+    public void Add(int id, BuffConditionRecord condition) => _conditions.Add(id, condition);
+
+    public Buff Add(int id, BuffHolder? holder = null)
     {
-        Holder.AddBuff(id, null, Holder);
-        return Holder.GetBuffById(id)!;
+        holder ??= Holder;
+        holder.AddBuff(id, null, holder);
+        return holder.GetBuffById(id)!;
+    }
+
+    /// <summary>The errors so far; any other fails the test at its end.</summary>
+    public string[] TakeErrors()
+    {
+        string[] errors = [.. World.Log.Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text)];
+        World.Log.Clear();
+        return errors;
     }
 
     public void Run(float seconds) => World.Loop.Steps((int)MathF.Round(seconds / GameTime.StepLength));
 
-    public void Dispose() => World.Dispose();
+    public void Dispose() => _game.Dispose();
 }
 
 sealed class TracedEffect(BuffEffectRecord record, BuffCast cast, List<string> trace) : ABuffEffect(record, cast)
@@ -97,4 +131,28 @@ sealed class TracedEffect(BuffEffectRecord record, BuffCast cast, List<string> t
     protected override void OnTrigger() => trace.Add("trigger");
 
     protected override void OnEnd() => trace.Add("end");
+}
+
+/// <summary>Cannot be destroyed.</summary>
+sealed class HitList : Component, ICombat
+{
+    public List<DamageInfo> Hits { get; } = [];
+
+    public void TakeHeal(HealInfo heal)
+    {
+    }
+
+    public void TakeDamage(DamageInfo damage) => Hits.Add(damage);
+
+    public void TakeDamageByHealthPercent(float healthPercent, KilledBy killedBy, WMGunType damageClass) => Hits.Add(new DamageInfo(0, healthPercent, damageClass, killedBy));
+
+    public void TakeAffectDamage(DamageInfo damage)
+    {
+    }
+
+    public void TakeAffect(Type affect)
+    {
+    }
+
+    public bool IsDestroyed() => false;
 }

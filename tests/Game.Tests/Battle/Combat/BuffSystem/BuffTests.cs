@@ -102,8 +102,8 @@ public sealed class BuffTests
         using var run = new BuffRun(
             Row(1, end: BuffEventType.OnBuffLost, endValues: [2]), Row(2, end: BuffEventType.OnBuffLost, endValues: [1]),
             Row(3, effects: [4]), Row(4, effects: [3]));
-        run.Effects.Add(3, new BuffEffectRecord { EffectScript = "CastBuffEffect", StringValue = "", IntValue1 = 3 });
-        run.Effects.Add(4, new BuffEffectRecord { EffectScript = "CastBuffEffect", StringValue = "", IntValue1 = 4 });
+        run.Add(3, new BuffEffectRecord { EffectScript = "CastBuffEffect", IntValue1 = 3 });
+        run.Add(4, new BuffEffectRecord { EffectScript = "CastBuffEffect", IntValue1 = 4 });
         run.Add(1);
         run.Add(2);
         _ = run.Trace;
@@ -113,14 +113,14 @@ public sealed class BuffTests
         run.Add(3);
         run.Add(3);
         Assert.Equal([1, 2, 4, 3], run.Holder.Buffs.Select(buff => buff.BuffRecord.ID));
-        Assert.Contains(run.World.Log.Lines, line => line.Text.StartsWith("Buff 3 casts itself"));
+        Assert.StartsWith("Buff 3 casts itself", Assert.Single(run.TakeErrors()));
     }
 
     [Fact]
     public void Chance_is_asked_once_for_each_application()
     {
         using var run = new BuffRun(Row(1, addCondition: 1, end: BuffEventType.Immediately));
-        run.Conditions.Add(1, new BuffConditionRecord { ConditionScript = "ChanceCondition", IntValue1 = 50 });
+        run.Add(1, new BuffConditionRecord { ConditionScript = "ChanceCondition", IntValue1 = 50 });
         run.World.Random = new ScriptedRandom(50, 49, 50, 0);
         string[] told = [.. Enumerable.Range(0, 4).Select(_ =>
         {
@@ -135,9 +135,9 @@ public sealed class BuffTests
     {
         using var run = new BuffRun(Row(1, endsWithSwap: true), Row(2, end: BuffEventType.OnPlayerDie), Row(3));
         for (int id = 1; id <= 3; id++) run.Add(id);
-        run.World.Project.Signals.Fire<BeforeSwapPlayerSignal>();
+        run.Signals.Fire<BeforeSwapPlayerSignal>();
         Assert.Equal((false, true), (run.Holder.HasActiveBuff(1), run.Holder.HasActiveBuff(2)));
-        run.World.Project.Signals.Fire<PlayerDieSignal>();
+        run.Signals.Fire<PlayerDieSignal>();
         Assert.Equal((false, true), (run.Holder.HasActiveBuff(2), run.Holder.HasActiveBuff(3)));
     }
 
@@ -146,8 +146,8 @@ public sealed class BuffTests
     {
         using var run = new BuffRun(Row(7, isShown: true, most: 2, duration: 0.04f));
         var heard = new List<string>();
-        run.World.Project.Signals.Subscribe<ActiveBuffSignal>(signal => heard.Add($"{signal.ID} {signal.BuffType} {signal.FromBuffSystem}"));
-        run.World.Project.Signals.Subscribe<BuffCountDownSignal>(signal => heard.Add($"{signal.ID}: {signal.timeRemaining:0.00} x{signal.stackCount}"));
+        run.Signals.Subscribe<ActiveBuffSignal>(signal => heard.Add($"{signal.ID} {signal.BuffType} {signal.FromBuffSystem}"));
+        run.Signals.Subscribe<BuffCountDownSignal>(signal => heard.Add($"{signal.ID}: {signal.timeRemaining:0.00} x{signal.stackCount}"));
         run.Add(7);
         run.Add(7);
         run.Run(0.04f);
@@ -161,6 +161,6 @@ public sealed class BuffTests
         run.Add(1);
         run.Add(2);
         Assert.Empty(run.Holder.Buffs);
-        Assert.Equal(2, run.World.Log.Lines.Count(line => line.Level == LogLevel.Error));
+        Assert.Equal(2, run.TakeErrors().Length);
     }
 }

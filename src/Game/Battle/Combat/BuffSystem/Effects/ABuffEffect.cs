@@ -16,6 +16,9 @@ public abstract class ABuffEffect(BuffEffectRecord record, BuffCast cast)
 
     protected IBuffHolder Target { get; } = cast.Target;
 
+    /// <summary>Whether the row names a visual effect that this battle has.</summary>
+    protected bool HasVfx => PoolServices.IsPoolContainsFX(PoolServices.EFFECT_POOL, Record.StringValue);
+
     /// <summary>Where the visual effect appears, above the holder's own place.</summary>
     protected virtual float VfxHeight => 0;
 
@@ -59,7 +62,7 @@ public abstract class ABuffEffect(BuffEffectRecord record, BuffCast cast)
 
     protected virtual void SpawnVfx()
     {
-        if (_vfxTransform is not null || !PoolServices.IsPoolContainsFX(PoolServices.EFFECT_POOL, Record.StringValue)) return;
+        if (_vfxTransform is not null || !HasVfx) return;
         var holder = Target.Object.Transform;
         _vfxTransform = PoolServices.SpawnEffectManual(Record.StringValue, holder.Position - VfxHeight * Vector3.UnitZ, GameServices.RotIdentity, holder, Record.FloatValue3);
     }

@@ -1,0 +1,69 @@
+using System.Globalization;
+
+namespace Drellix.Game.UI.Battle.Texts;
+
+/// <summary>Lets numbers and words pop up where something happened. The player may switch them off.</summary>
+public sealed class UITextDamageManager : Singleton<UITextDamageManager>
+{
+    /// <summary>Follows the number of a hit on a weak spot: the first icon of the label's own.</summary>
+    const string WeakMark = " <sprite=0>";
+
+    /// <summary>The tutorial that explains weak spots.</summary>
+    const int WeakSpotTutorial = 20;
+
+    /// <summary>Whole numbers below this are written once and kept.</summary>
+    const int KeptNumbers = 10000;
+
+    [Setting("Upwards from the place, in canvas units.")] float _textOffset;
+    [Setting("One for each kind of damage, in its order.")] TextDamageType[] _textTypes = [];
+
+    readonly string?[] _numbers = new string?[KeptNumbers];
+    bool _allowToShow, _reachUnlock;
+
+    [Inject]
+    void Init(GameSettings gameSettings, UserRecordManager recordManager) =>
+        (_allowToShow, _reachUnlock) = (gameSettings.ShowTextDamage, recordManager.GetTutorialState(WeakSpotTutorial));
+
+    protected override void OnStarted() => StartRoutine(Preload());
+
+    public void AllowToShow(bool value) => _allowToShow = value;
+
+    /// <param name="roundUpInt">Up to a whole number, else with one decimal.</param>
+    /// <param name="damageState">1 for a hit on a weak spot.</param>
+    public void ShowText(float number, bool roundUpInt, Vector3 position, DamageType type, int damageState)
+    {
+        if (!_allowToShow) return;
+        string text = Write(number, roundUpInt);
+        bool isWeak = _reachUnlock && damageState >= 1 && type is (DamageType.Normal or DamageType.Critical);
+        ShowText(isWeak ? text + WeakMark : text, position, type);
+    }
+
+    public void ShowText(float number, bool roundUpInt, string prefix, string suffix, Vector3 position, DamageType type)
+    {
+        if (_allowToShow) ShowText(prefix + Write(number, roundUpInt) + suffix, position, type);
+    }
+
+    public void ShowText(string text, Vector3 position, DamageType type) => Spawn(position, type)?.Show(text, position, _textOffset);
+
+    public void ShowTextFollow(string text, Transform target, DamageType type) => Spawn(target.Position, type)?.Show(text, target, _textOffset);
+
+    UITextDamage? Spawn(Vector3 position, DamageType type) =>
+        _allowToShow && (int)type < _textTypes.Length ? PoolServices.SpawnTextDamage(_textTypes[(int)type].TextPrefab, position) : null;
+
+    string Write(float number, bool roundUpInt)
+    {
+        if (!roundUpInt) return number.ToString("F1", CultureInfo.InvariantCulture);
+        int whole = (int)MathF.Ceiling(number);
+        return whole is >= 0 and < KeptNumbers ? _numbers[whole] ??= whole.ToString(CultureInfo.InvariantCulture) : whole.ToString(CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>One kind a frame, so that the first hits find their texts and the start does not stumble.</summary>
+    IEnumerator<Wait> Preload()
+    {
+        foreach (var type in _textTypes)
+        {
+            yield return Wait.NextFrame;
+            PoolServices.AddPreloadTextDamageToPool(type.TextPrefab, type.PoolCount);
+        }
+    }
+}
