@@ -1,7 +1,13 @@
-// Prints the engine's figures, each beside a yardstick measured in the same run: dotnet run -c Release --project tests/Benchmarks
+// Prints figures of speed, each beside a yardstick measured in the same run: dotnet run -c Release --project tests/Benchmarks [-- NAME ...]
 using Drellix.Benchmarks;
 
-CollisionBenchmark.Run();
-PathBenchmark.Run();
-SpawnBenchmark.Run();
-SaveBenchmark.Run();
+(string Name, Action Run)[] benchmarks =
+[
+    ("collision", CollisionBenchmark.Run),
+    ("path", PathBenchmark.Run),
+    ("spawn", SpawnBenchmark.Run),
+    ("save", SaveBenchmark.Run),
+    ("hit", HitBenchmark.Run),
+];
+foreach (var (name, run) in benchmarks)
+    if (args.Length == 0 || args.Contains(name)) run();

@@ -49,6 +49,12 @@ sealed class Photographs(World world, ISceneView sceneView)
         var stage = new SceneObject("Photograph", world.Scenes.Survivors.Root.Transform).Add<Stage>();
         (stage.Above, stage.Turn, stage.Height, stage.Middle) = (part.Turn.X, part.Turn.Y, part.Height, part.Middle);
         stage.Model = world.Content.Make(part.Of!, stage.Transform);
+        if (part.Part is { } name && stage.Model.Transform.FindDeep(name) is { } alone)
+        {
+            alone.SetParent(stage.Transform, keepWorld: false);
+            stage.Model = alone.Object;
+            stage.Fit();
+        }
         return stage;
     }
 }

@@ -44,9 +44,9 @@ sealed class Animators
     void Close()
     {
         int kept = 0;
-        foreach (var animator in _all)
+        for (int i = 0; i < _all.Count; i++)
         {
-            if (animator is null) continue;
+            if (_all[i] is not { } animator) continue;
             animator.Slot = kept;
             _all[kept++] = animator;
         }

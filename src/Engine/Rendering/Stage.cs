@@ -43,6 +43,30 @@ public sealed class Stage : Component
         }
     }
 
+    /// <summary>Brings the model into the middle of a square picture, as large as it can be.</summary>
+    public void Fit()
+    {
+        // Near ends look a little larger than they are.
+        const float Margin = 1.2f;
+        if (Model is not { } model) return;
+        Frame();
+        var (right, up) = (Camera.Transform.Right, Camera.Transform.Up);
+        Vector2 low = new(float.PositiveInfinity), high = new(float.NegativeInfinity);
+        foreach (var mesh in model.GetAllBelow<Mesh>())
+            foreach (var vertex in mesh.Data.Vertices)
+            {
+                var place = mesh.Transform.ToWorld(vertex.Place);
+                var seen = new Vector2(Vector3.Dot(place, right), Vector3.Dot(place, up));
+                (low, high) = (Vector2.Min(low, seen), Vector2.Max(high, seen));
+            }
+        if (low.X > high.X) return;
+        var middle = (low + high) / 2;
+        model.Transform.Position -= right * middle.X;
+        Middle = middle.Y / MathF.Cos(Above * (MathF.PI / 180));
+        Height = MathF.Max(high.X - low.X, high.Y - low.Y) * Margin;
+        Frame();
+    }
+
     protected internal override void OnCreated()
     {
         // Models stand on the map, so that light and shadows fall on them as in battle.

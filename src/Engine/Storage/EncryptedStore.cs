@@ -6,7 +6,8 @@ namespace Drellix.Engine.Storage;
 
 /// <summary>
 /// Texts by key in one encrypted file, read on first access. Saving hands a snapshot to a worker; the newest complete
-/// copy serves the next start, and a damaged one is set aside.
+/// copy serves the next start, and a damaged one is set aside. One that the system refuses to open is left alone: the first
+/// access then fails.
 /// </summary>
 public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
 {
@@ -25,6 +26,9 @@ public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
     volatile bool _hasFailed;
 
     Dictionary<string, string> Texts => _texts ??= Read();
+
+    /// <summary>There was a state, but no copy of it can be read.</summary>
+    public bool IsLost => Texts.Count == 0 && SafeFile.HasAside(path);
 
     public string Get(string name, string otherwise = "") => Texts.GetValueOrDefault(name, otherwise);
 
@@ -88,7 +92,7 @@ public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
                 var (number, salt, texts) = Decrypt(File.ReadAllBytes(copy));
                 copies.Add((number, salt, texts, copy));
             }
-            catch (Exception error) when (error is InvalidDataException or CryptographicException or IOException)
+            catch (Exception error) when (error is InvalidDataException or CryptographicException)
             {
                 // A half-written new copy is what a stop in the middle of a save leaves behind.
                 if (copy == SafeFile.NewOf(path))

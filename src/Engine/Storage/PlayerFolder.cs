@@ -3,10 +3,11 @@ namespace Drellix.Engine.Storage;
 /// <summary>Where a player's saved state, settings and log are kept.</summary>
 public sealed class PlayerFolder
 {
+    /// <summary>A folder that cannot be made is no reason to stop: the game says later that it cannot save.</summary>
     public PlayerFolder(string path)
     {
         Path = path;
-        Directory.CreateDirectory(path);
+        CanTake(0);
     }
 
     public string Path { get; }
@@ -14,6 +15,31 @@ public sealed class PlayerFolder
     /// <summary>The usual place on this system. Without Create a fresh home directory gives an empty path.</summary>
     public static PlayerFolder OfGame(string game) =>
         new(System.IO.Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), game));
+
+    /// <summary>Tries to write so many bytes. A full or protected disk refuses.</summary>
+    public bool CanTake(int bytes)
+    {
+        string trial = this["trial"];
+        try
+        {
+            Directory.CreateDirectory(Path);
+            if (bytes == 0) return true;
+            try
+            {
+                File.WriteAllBytes(trial, new byte[bytes]);
+            }
+            finally
+            {
+                File.Delete(trial);
+            }
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"Nothing can be saved in {Path}: {error.Message}");
+            return false;
+        }
+    }
 
     public string this[string file] => System.IO.Path.Combine(Path, file);
 }

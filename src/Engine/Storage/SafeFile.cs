@@ -53,12 +53,16 @@ public static class SafeFile
         return aside;
     }
 
+    public static bool HasAside(string path) => File.Exists(AsideOf(path, 1));
+
     static string FreeNameFor(string path)
     {
         int number = 1;
-        while (File.Exists($"{path}.damaged{number}")) number++;
-        return $"{path}.damaged{number}";
+        while (File.Exists(AsideOf(path, number))) number++;
+        return AsideOf(path, number);
     }
+
+    static string AsideOf(string path, int number) => $"{path}.damaged{number}";
 
     /// <summary>New names live in the folder, which has to reach the disk too.</summary>
     static void FlushFolder(string folder)

@@ -5,6 +5,7 @@ public sealed class NetworkInstaller : IInstaller
 {
     public void Install(Container container)
     {
+        container.BindMethod(_ => ServerSettings.FromEnvironment());
         container.BindAll<NetworkConnection>().AtStart();
         container.BindAll<NetworkMessageManager>().AtStart();
         container.Signals.Declare<InternetConnectionChangedSignal>(optional: true);

@@ -56,6 +56,20 @@ public class AnimatorTests : ContentTest
         Assert.False(animator.IsSet(Animator.IdOf("IsDead")));
     }
 
+    [Fact]
+    public void Others_go_on_when_one_leaves()
+    {
+        var all = new[] { Make(), World.Content.Make("Man")!.Get<Animator>()!, World.Content.Make("Man")!.Get<Animator>()! };
+        all[0].Object.Destroy();
+        World.Loop.Frames(2);
+        all[1].Object.SetActive(false);
+        World.Loop.Frames(2);
+        all[2].SetNumber("Move", 1);
+        World.Loop.Frames(1);
+        Assert.Equal("move", all[2].State().Name);
+        Assert.Equal("", Faults);
+    }
+
     [Theory]
     [InlineData(0f, 1f, 1f)]
     [InlineData(0.5f, 2f, 2f)]

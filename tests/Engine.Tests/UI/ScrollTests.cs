@@ -134,8 +134,11 @@ public class ScrollTests : WorldTest
         var pages = _canvas.Add<Pages>("Pages", size: new Vector2(300));
         var row = pages.Rect.Add<Engine.UI.Layout.Row>("Row", new Anchor(new Vector2(0, 0.5f)));
         for (int i = 0; i < 3; i++) row.Rect.Add<Panel>("Page", size: new Vector2(300));
-        pages.OnPage.Add(() => Trace.Add($"{pages.Page}"));
+        pages.Page = 2;
         World.Loop.Frames(2);
+        Assert.Equal(600, pages.Offset.X);
+        pages.Page = 0;
+        pages.OnPage.Add(() => Trace.Add($"{pages.Page}"));
         Drag(default, new Vector2(-200, 0));
         World.Loop.Frames(30);
         Assert.Equal((300, "1"), (MathF.Round(pages.Offset.X), TakeTrace()));

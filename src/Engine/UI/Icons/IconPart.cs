@@ -48,6 +48,8 @@ public sealed class IconPicture : IconPart
 {
     [Setting("Template of the model.", Required = true)] public SceneObject? Of { get; private set; }
 
+    [Setting("Name of the node that is shown alone, as large as fits; left out, all of it.")] public string? Part { get; private set; }
+
     [Setting("Degrees: from above, then around.")] public Vector3 Turn { get; private set; } = new(32, 145, 0);
 
     [Setting("Height in world units that fits into the icon.")] public float Height { get; private set; } = 2.6f;

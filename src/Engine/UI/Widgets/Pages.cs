@@ -10,6 +10,7 @@ public sealed class Pages : Scroll
 
     int _page;
     float _speed;
+    (Vector2, Vector2) _laidOut;
 
     public Pages() => Axis = ScrollAxis.Horizontal;
 
@@ -58,6 +59,16 @@ public sealed class Pages : Scroll
         if (MathF.Abs(_speed) > Flick && nearest == _page) nearest += MathF.Sign(_speed);
         _speed = 0;
         Turn(nearest);
+    }
+
+    protected internal override void Arrange()
+    {
+        base.Arrange();
+        // Its place is only known once the pages have theirs.
+        var sizes = (ContentSize, Viewport.Size);
+        if (sizes == _laidOut || IsMoving) return;
+        _laidOut = sizes;
+        Offset = PlaceOf(_page);
     }
 
     /// <summary>The offset that shows a page in the middle.</summary>

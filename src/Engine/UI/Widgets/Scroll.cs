@@ -37,6 +37,8 @@ public class Scroll : Widget, IPointerDrag, IWheel
 
     [Setting("Canvas units a second that it scrolls to and fro by itself.")] public float Roam { get; set; }
 
+    [Setting("Shows how far it has come while it moves.")] public bool Thumb { get; set; } = true;
+
     [Setting("What happens when it has moved.")] public Calls OnChange { get; private set; } = new();
 
     /// <summary>The node that is moved: the first child unless another one is given.</summary>
@@ -218,7 +220,7 @@ public class Scroll : Widget, IPointerDrag, IWheel
     {
         float left = _thumbUntil - World.Time.RealNow;
         var range = Range;
-        if (left <= 0 || range == default) return;
+        if (!Thumb || left <= 0 || range == default) return;
         var look = World.UI.Styles.LookOf(ThumbStyle);
         if (!look.HasPlate) return;
         var area = Rect.Area;

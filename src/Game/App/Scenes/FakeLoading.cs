@@ -76,8 +76,8 @@ public sealed class FakeLoading : Component
     {
         ShowIDIfHaving();
         if (_firstLoadData) ApplyFirstLoadChanges();
-        LoadNextScene();
-        _network.SendRequestGetPoint();
+        if (Guard.Run(LoadNextScene)) _network.SendRequestGetPoint();
+        else OnBlueprintDamaged();
     }
 
     void OnBlueprintDamaged()

@@ -40,8 +40,7 @@ public sealed class OldAccountCompensation(UserRecord record, UserRecordManager 
     {
         manager.DivideCoin(CoinDivisor, Where, "divide");
         Reset();
-        var message = new CSUpdateSelfData();
-        message.NwRecord.FetchLocal(record);
+        var message = new CSUpdateSelfData(new NetworkUserRecord().FetchLocal(record));
         manager.IncreaseSequence(SequenceStep);
         network.SendSeqMess(message, important: false);
         signalBus.Fire<StatsChangedSignal>();

@@ -1,25 +1,83 @@
 namespace Drellix.Game.Net.Flows;
 
-/// <summary>Starts the game step by step. Without a server there is one step: the tables.</summary>
-[Coming]
+/// <summary>
+/// Starts the game: looks after the saved state, opens the session with the server if there is one, and then runs the flows.
+/// Each of them begins at a value of <see cref="LoadingSignal"/>, which the one before it fires.
+/// </summary>
 public sealed class NetMonoBehavior : Component
 {
-    [Inject] readonly SignalBus _signalBus;
+    /// <summary>Seconds in which the server has to open the session.</summary>
+    const float LongestOpening = 3;
+
+    /// <summary>How platforms begin the id of a device that they do not name.</summary>
+    const string NoDevice = "00000000";
+
+    [Setting("false when another page of the scene begins the flows, on the session that is there.")] bool _begins = true;
+
+    SignalBus _bus;
+    Container _container;
+    ServerSettings _server;
+    NetworkMessageManager _network;
+    ValidateVersionFlow _validateVersionFlow;
+    LoginFlow _loginFlow;
+    DataSyncFlow _syncDataFlow;
+    UserRecord _record;
+    SavedStateCheck _savedState;
+
+    [Inject]
+    void Init(SignalBus signalBus, Container container, ServerSettings server, NetworkMessageManager network,
+        ValidateVersionFlow validateVersionFlow, LoginFlow loginFlow, DataSyncFlow syncDataFlow, UserRecord userRecord)
+    {
+        (_bus, _container, _server, _network, _record) = (signalBus, container, server, network, userRecord);
+        (_validateVersionFlow, _loginFlow, _syncDataFlow) = (validateVersionFlow, loginFlow, syncDataFlow);
+        _savedState = container.Create<SavedStateCheck>();
+    }
 
     protected override void OnStarted()
     {
-        _signalBus.Subscribe<LoadBlueprintDataSucceededSignal>(OnLoaded);
-        StartRoutine(Load());
+        _bus.Subscribe<LoadingSignal>(OnLoadingProgress);
+        if (_begins) StartRoutine(Begin());
     }
 
-    protected override void OnDestroyed() => _signalBus.Unsubscribe<LoadBlueprintDataSucceededSignal>(OnLoaded);
+    protected override void OnDestroyed()
+    {
+        _bus.Unsubscribe<LoadingSignal>(OnLoadingProgress);
+        if (!World.IsQuitting) _network.LeaveStart();
+    }
 
-    IEnumerator<Wait> Load()
+    IEnumerator<Wait> Begin()
     {
         yield return Wait.NextFrame;
-        _signalBus.Fire(new LoadingSignal { Percent = 0.6f, Message = "Begin load blueprint data..." });
-        _signalBus.Fire<LoadBlueprintDataSignal>();
+        yield return Wait.For(_savedState.Run());
+        SettleDeviceID();
+        if (_server.HasServer)
+        {
+            Connect();
+            float end = World.Time.RealNow + LongestOpening;
+            yield return Wait.UntilLate(() => SocketClient.IsSessionActive || World.Time.RealNow >= end);
+            if (!SocketClient.IsSessionActive) Log.Info("Offline start loading...");
+        }
+        Work();
     }
 
-    void OnLoaded() => _signalBus.Fire(new LoadingSignal { Percent = 0.95f, Message = "Game starting..." });
+    void Work() => _bus.Fire(new LoadingSignal { Percent = LoadingProgress.CALLOUT_START_LOADING, Message = "Start loading..." });
+
+    /// <summary>The id goes with the saved state, so that the account stays the same when a player moves it to another machine.</summary>
+    void SettleDeviceID()
+    {
+        if (_record.AuthInfo.DeviceID is not { Length: > 0 } id || id.StartsWith(NoDevice, StringComparison.Ordinal)) _record.AuthInfo.DeviceID = ZDeviceInfo.GetDeviceId();
+    }
+
+    void Connect()
+    {
+        Log.Info($"Start Connect to {_server.Address!.Host}");
+        SocketClient.Open(new ZSession(new ZSocketIOChannel(_server)), _container.Create<ServerListener>());
+    }
+
+    void OnLoadingProgress(LoadingSignal signal)
+    {
+        if (Vectors.AreNear(signal.Percent, LoadingProgress.CALLOUT_START_LOADING)) _validateVersionFlow.StartFlow();
+        else if (Vectors.AreNear(signal.Percent, LoadingProgress.CALLOUT_START_LOGIN)) _loginFlow.StartFlow();
+        else if (Vectors.AreNear(signal.Percent, LoadingProgress.CALLOUT_GET_DATA_SYNC)) _syncDataFlow.StartFlow();
+    }
 }

@@ -10,3 +10,11 @@ public sealed class CSUpdateBasementData(BasementRecord basement) : CSMessage
 
     public override string GetEvent() => "c4.1";
 }
+
+/// <summary>The same after the two copies were compared: the number of changes stays.</summary>
+public sealed class CSUpdateValidatedBasementData(BasementRecord basement) : CSMessage
+{
+    [JsonPropertyName("b")] public BasementRecord BasementRecord = basement;
+
+    public override string GetEvent() => "c4.12";
+}

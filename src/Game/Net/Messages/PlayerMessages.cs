@@ -4,6 +4,22 @@ namespace Drellix.Game.Net.Messages;
 
 // Parts of the player's record for the server's copy.
 
+/// <summary>Replaces the server's copy of the player, and counts as a change.</summary>
+public sealed class CSUpdateSelfData(NetworkUserRecord record) : CSMessage
+{
+    [JsonPropertyName("n")] public NetworkUserRecord NwRecord = record;
+
+    public override string GetEvent() => "c2.02";
+}
+
+/// <summary>The same after the two copies were compared: the number of changes stays.</summary>
+public sealed class CSUpdateValidatedSelfData(NetworkUserRecord record) : CSMessage
+{
+    [JsonPropertyName("n")] public NetworkUserRecord NwRecord = record;
+
+    public override string GetEvent() => "c2.03";
+}
+
 public sealed class CSUpdatePlayerInfo(UserInfo info) : CSMessage
 {
     [JsonPropertyName("i")] public UserInfo Infor = info;

@@ -3,8 +3,17 @@ namespace Drellix.Game.PlayerData.Storing;
 /// <summary>The saved records by key. They are the live objects that the game changes in place; writing happens at fixed points.</summary>
 public interface ILocalDataServices
 {
+    /// <summary>While there is one, the game runs on new records and nothing is written over the old ones.</summary>
+    SavedStateFault Fault { get; }
+
     /// <summary>Opens the store.</summary>
     void Init();
+
+    /// <summary>Looks whether the disk would take a save.</summary>
+    bool CanSave();
+
+    /// <summary>The player goes on without the state that cannot be read.</summary>
+    void StartAnew();
 
     /// <summary>Registers a record; with <paramref name="force"/> its text is put into the store at once.</summary>
     void Save<T>(string key, T data, bool force = false) where T : class;

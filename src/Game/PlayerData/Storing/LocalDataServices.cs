@@ -7,17 +7,44 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
 {
     const string FileName = "game_state", KeyFileName = "store.key", PasswordSetting = "DRELLIX_STORE_PASSWORD";
 
+    /// <summary>Bytes, more than the state of any player takes.</summary>
+    const int RoomForState = 256 * 1024;
+
     readonly Dictionary<string, object> _cache = [];
     EncryptedStore? _store;
 
+    public SavedStateFault Fault { get; private set; }
+
     EncryptedStore Store => _store ?? throw new InvalidOperationException("The store is not open yet.");
 
-    public void Init() => _store ??= new EncryptedStore(folder[FileName], new StoreKey(folder[KeyFileName], Environment.GetEnvironmentVariable(PasswordSetting)));
+    public void Init()
+    {
+        if (_store is not null) return;
+        try
+        {
+            var store = new EncryptedStore(folder[FileName], new StoreKey(folder[KeyFileName], Environment.GetEnvironmentVariable(PasswordSetting)));
+            if (store.IsLost) Fault = SavedStateFault.Damaged;
+            _store = store;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The saved state cannot be opened: {error.Message}");
+            Fault = SavedStateFault.Locked;
+        }
+    }
+
+    public bool CanSave() => folder.CanTake(RoomForState);
+
+    public void StartAnew()
+    {
+        Fault = SavedStateFault.None;
+        StoreAllToLocal();
+    }
 
     public void Save<T>(string key, T data, bool force = false) where T : class
     {
         _cache.TryAdd(key, data);
-        if (!force) return;
+        if (!force || Fault != SavedStateFault.None) return;
         // All records are written together: coins spent on staff must not be gone without the staff.
         PutCached();
         if (_cache[key] != data) Store.Set(key, Json.Write(data));
@@ -38,11 +65,14 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
     public T LoadWithoutAddToCached<T>(string key) where T : class, new()
     {
         if (_cache.TryGetValue(key, out var cached)) return (T)cached;
+        if (Fault == SavedStateFault.Locked) return new T();
         string text = Store.Get(key);
         if (text.Length == 0) return new T();
         if (TryRead<T>(key, text) is { } stored) return stored;
         Log.Error($"The saved state is kept aside as {Store.KeepAside()}, since \"{key}\" in it cannot be used.");
-        return TryRead<T>(key, Store.GetOlder(key)) ?? new T();
+        if (TryRead<T>(key, Store.GetOlder(key)) is { } older) return older;
+        Fault = SavedStateFault.Damaged;
+        return new T();
     }
 
     public T LoadWithoutAddToCached<T>() where T : class, new() => LoadWithoutAddToCached<T>(KeyOf<T>());
@@ -61,7 +91,7 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
 
     public void StoreAllToLocal()
     {
-        if (_store is null) return;
+        if (_store is null || Fault != SavedStateFault.None) return;
         PutCached();
         _store.Save();
     }

@@ -3,7 +3,7 @@ namespace Drellix.Game.UI.Home.Buttons;
 /// <summary>One of several buttons of which one is chosen. What a kind does not show, it ignores.</summary>
 public abstract class BaseButton : Component
 {
-    Button? _button;
+    [Setting("Left out, the one on its own node.")] Button? _button;
 
     public Button Button => _button ??= Get<Button>()!;
 

@@ -7,7 +7,7 @@ public sealed class CustomButton : Component
 
     [Setting("Its looks: active, inactive, with another action, and more that are chosen by number.")] List<ButtonDisplayInfo> _buttonDisplays = [];
 
-    Button? _button;
+    [Setting("Left out, the one on its own node.")] Button? _button;
     Action? _mainFunction, _secondFunction;
     bool _useSecondFunction;
 

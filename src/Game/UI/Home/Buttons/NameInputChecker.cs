@@ -3,6 +3,7 @@ namespace Drellix.Game.UI.Home.Buttons;
 /// <summary>Checks the length of a player's name, and greys the button that would take a wrong one.</summary>
 public sealed class NameInputChecker : AInputChecker
 {
+    [Setting("Where the player writes; checked after each change.")] InputField? _nameInput;
     [Setting("Hidden by each change; others show it.")] TextWidget? _warningTMP;
     [Setting("Tells the greatest length.")] TextWidget? _maxCharacterTMP;
     [Setting("The button that confirms the name.")] Button? _confirmButton;
@@ -13,7 +14,7 @@ public sealed class NameInputChecker : AInputChecker
         return newInput is { Length: >= UIServices.MIN_CHARACTER_NAME and <= UIServices.MAX_CHARACTER_NAME };
     }
 
-    /// <summary>For each change of the input field.</summary>
+    /// <summary>After a change of the input field.</summary>
     public void ValidateInput(string newInput)
     {
         bool isValid = ValidateInputField(newInput);
@@ -22,6 +23,7 @@ public sealed class NameInputChecker : AInputChecker
 
     protected override void OnStarted()
     {
+        _nameInput?.OnChange.Add(() => ValidateInput(_nameInput.Text));
         if (_maxCharacterTMP is not null) _maxCharacterTMP.Text = World.Texts.Format("max_character", UIServices.MAX_CHARACTER_NAME);
     }
 }

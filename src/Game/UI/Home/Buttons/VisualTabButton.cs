@@ -3,7 +3,7 @@ namespace Drellix.Game.UI.Home.Buttons;
 /// <summary>A tab that tells its number; its style has a look for the selected one.</summary>
 public sealed class VisualTabButton : Component
 {
-    Button? _button;
+    [Setting("Left out, the one on its own node.")] Button? _button;
 
     public int IndexButton { get; private set; }
 

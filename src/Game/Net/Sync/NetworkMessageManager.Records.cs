@@ -1,35 +1,13 @@
-using R3;
+namespace Drellix.Game.Net.Sync;
 
-namespace Drellix.Game.Net;
+// Changes of the saved records. There are no messages for them yet, but each is counted.
 
-/// <summary>
-/// Keeps the server's copy of the player up to date. There is no session yet: it keeps the clock right and counts the
-/// changes, so that the first session finds the newer copy here.
-/// </summary>
-[Coming]
-public sealed class NetworkMessageManager(World world, SignalBus signalBus, TimeUpdater timeUpdater, UserRecordManager player) : IRecordMirror, IInitializable, IDisposable
+public sealed partial class NetworkMessageManager
 {
-    /// <summary>Seconds of game time until the first ping and between two.</summary>
-    const float FirstPing = 3, PingInterval = 10;
-
-    IDisposable? _pings;
-
-    public void Initialize()
-    {
-        CountRecordChanges();
-        _pings = world.Streams.Timer(FirstPing, PingInterval, Clock.Scaled).Subscribe(_ => timeUpdater.ValidateTimerOffline());
-    }
-
-    public void SendSeqMess(CSMessage request, bool important = false) => AddClientSequence();
-
-    public void AddClientSequence() => player.IncreaseSequence(1);
-
     /// <summary>Asks for the VIP points of the player.</summary>
     public void SendRequestGetPoint()
     {
     }
-
-    public void Dispose() => _pings?.Dispose();
 
     void CountRecordChanges()
     {

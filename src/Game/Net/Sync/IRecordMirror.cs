@@ -1,4 +1,4 @@
-namespace Drellix.Game.Net;
+namespace Drellix.Game.Net.Sync;
 
 /// <summary>Where changes of the saved records leave for the game server.</summary>
 public interface IRecordMirror

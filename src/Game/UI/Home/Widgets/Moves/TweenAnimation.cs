@@ -1,6 +1,6 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Home.Widgets;
+namespace Drellix.Game.UI.Home.Widgets.Moves;
 
 /// <summary>A move that screens play forwards and back.</summary>
 public abstract class TweenAnimation : Component

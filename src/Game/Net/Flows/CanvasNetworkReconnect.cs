@@ -1,0 +1,40 @@
+namespace Drellix.Game.Net.Flows;
+
+/// <summary>The page on which the game connects anew: it runs the flows of the start once more and then goes home.</summary>
+public sealed class CanvasNetworkReconnect : Component
+{
+    [Setting] RangeWidget _slider;
+    [Setting] TextWidget _tmpState;
+
+    SignalBus _signalBus;
+    SceneDirector _sceneDirector;
+    IScreenManager _screenManager;
+
+    [Inject]
+    void Init(SignalBus signalBus, SceneDirector sceneDirector, IScreenManager screenManager) =>
+        (_signalBus, _sceneDirector, _screenManager) = (signalBus, sceneDirector, screenManager);
+
+    protected override void OnStarted()
+    {
+        _signalBus.Subscribe<LoadingSignal>(OnLoading);
+        _signalBus.Subscribe<LoadBlueprintDataSucceededSignal>(_sceneDirector.LoadHomeMenuScene);
+        _signalBus.Subscribe<BlueprintIsDamagedSignal>(OnBlueprintDamaged);
+        _signalBus.Fire(new LoadingSignal { Percent = LoadingProgress.CALLOUT_START_LOADING, Message = "Start loading..." });
+    }
+
+    protected override void OnDestroyed()
+    {
+        _signalBus.Unsubscribe<LoadingSignal>(OnLoading);
+        _signalBus.Unsubscribe<LoadBlueprintDataSucceededSignal>(_sceneDirector.LoadHomeMenuScene);
+        _signalBus.Unsubscribe<BlueprintIsDamagedSignal>(OnBlueprintDamaged);
+    }
+
+    void OnLoading(LoadingSignal signal)
+    {
+        _slider.Value = signal.Percent;
+        if (signal.Message.Length > 0) _tmpState.Text = signal.Message;
+        else _tmpState.Write((long)(signal.Percent * 100), suffix: "%");
+    }
+
+    void OnBlueprintDamaged() => _screenManager.OpenScreen<UIPopupDamagedPresenter>().Forget(this);
+}

@@ -1,0 +1,3 @@
+namespace Drellix.Game.Net.Flows.Windows;
+
+public sealed class UIPopUpNetworkError : ConfirmWindowBaseView;

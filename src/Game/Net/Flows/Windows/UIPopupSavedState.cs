@@ -1,0 +1,8 @@
+namespace Drellix.Game.Net.Flows.Windows;
+
+public sealed class UIPopupSavedState : ConfirmWindowBaseView
+{
+    [Setting] TextWidget _message = null!;
+
+    public TextWidget Message => _message;
+}

@@ -1,0 +1,84 @@
+using System.Text.Json.Serialization;
+
+namespace Drellix.Game.Net.Messages;
+
+// Who the player is, and which copy of the saved records is the newer one.
+
+public sealed class CSAuthDevice(string? deviceID) : RCSMessage
+{
+    [JsonPropertyName("d")] public string? DvcID = deviceID;
+
+    public override string GetEvent() => "c0.12";
+}
+
+public sealed class SCAuthDevice : SCMessage
+{
+    public const int Code_Success_With_New_Account = 202;
+
+    [JsonPropertyName("s")] public bool Success;
+    [JsonPropertyName("c")] public int CodeStatus;
+    [JsonPropertyName("m")] public string? Message;
+
+    public override string GetEvent() => "s0.12";
+}
+
+public sealed class CSAuthThirdParty(AuthThirdPartyType type, string key, string? deviceID) : RCSMessage
+{
+    [JsonPropertyName("t")] public AuthThirdPartyType ThirdPartyType = type;
+
+    /// <summary>Id of the linked account.</summary>
+    [JsonPropertyName("a")] public string AuthKey = key;
+    [JsonPropertyName("d")] public string? DvcID = deviceID;
+
+    public override string GetEvent() => "c0.2";
+}
+
+public sealed class SCAuthThirdParty : SCMessage
+{
+    [JsonPropertyName("c")] public int CodeStatus;
+
+    public override string GetEvent() => "s0.2";
+}
+
+public sealed class CSGetSequence : RCSMessage
+{
+    public override string GetEvent() => "c1.0";
+}
+
+public sealed class SCGetSequence : SCMessage
+{
+    /// <summary>The number of the server's copy.</summary>
+    [JsonPropertyName("s")] public long Seq;
+    [JsonPropertyName("c")] public int CodeStatus;
+
+    public override string GetEvent() => "s1.0";
+}
+
+public sealed class CSGetSelfData : RCSMessage
+{
+    public override string GetEvent() => "c1.1";
+}
+
+public sealed class SCGetSelfData : SCMessage
+{
+    [JsonPropertyName("n")] public NetworkUserRecord? NwRecord;
+    [JsonPropertyName("b")] public BasementRecord? BasementRecord;
+    [JsonPropertyName("c")] public int CodeError;
+
+    public override string GetEvent() => "s1.1";
+}
+
+/// <summary>Asks for the number by which players know this account.</summary>
+public sealed class CSGetNewCode(string? deviceID) : RCSMessage
+{
+    [JsonPropertyName("d")] public string? DeviceID = deviceID;
+
+    public override string GetEvent() => "c1.2";
+}
+
+public sealed class SCGetNewCode : SCMessage
+{
+    [JsonPropertyName("c")] public int Code;
+
+    public override string GetEvent() => "s1.2";
+}

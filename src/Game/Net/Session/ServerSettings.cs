@@ -1,0 +1,34 @@
+namespace Drellix.Game.Net.Session;
+
+/// <summary>Which game server this copy of the game speaks to. Without an address it speaks to nobody.</summary>
+public sealed record ServerSettings
+{
+    const string AddressSetting = "DRELLIX_SERVER_ADDRESS", TokenSetting = "DRELLIX_SERVER_TOKEN", RevisionSetting = "DRELLIX_SERVER_REVISION";
+
+    /// <summary>With scheme, port and path. It may hold a secret, so only its host is ever logged.</summary>
+    public Uri? Address { get; init; }
+
+    /// <summary>By which the server recognises a build that may play. Never log it.</summary>
+    public string Token { get; init; } = "";
+
+    /// <summary>Of the protocol below the messages; 0 leaves it to the client.</summary>
+    public int Revision { get; init; }
+
+    public bool HasServer => Address is not null;
+
+    /// <summary>Everything is empty unless the environment says otherwise.</summary>
+    public static ServerSettings FromEnvironment() => Read(Environment.GetEnvironmentVariable);
+
+    public static ServerSettings Read(Func<string, string?> valueOf)
+    {
+        string address = valueOf(AddressSetting)?.Trim() ?? "";
+        bool isUsable = Uri.TryCreate(address, UriKind.Absolute, out var read) && read.Scheme is "http" or "https";
+        if (!isUsable && address.Length > 0) Log.Warning($"{AddressSetting} is no web address, so the game plays without a server.");
+        return new()
+        {
+            Address = isUsable ? read : null,
+            Token = valueOf(TokenSetting)?.Trim() ?? "",
+            Revision = int.TryParse(valueOf(RevisionSetting), out int revision) ? revision : 0,
+        };
+    }
+}

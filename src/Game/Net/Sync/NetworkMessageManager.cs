@@ -1,0 +1,97 @@
+using R3;
+
+namespace Drellix.Game.Net.Sync;
+
+/// <summary>
+/// The way of all messages to the game server, for the whole run. It knows whether there is a connection, keeps the clock
+/// right, and logs in again when the server comes back.
+/// </summary>
+public sealed partial class NetworkMessageManager(World world, SignalBus signalBus, TimeUpdater timeUpdater, UserRecordManager player) : IRecordMirror, IInitializable, IDisposable
+{
+    /// <summary>Seconds of game time until the first ping, and between two.</summary>
+    const float FirstPing = 13, PingInterval = 10;
+
+    readonly CSPingTimer _csPingTimer = new();
+    ReloginFlow? _relogFlow;
+    IDisposable? _pings;
+
+    public bool ConnectedToInternet { get; private set; }
+
+    public bool ConnectedToServer { get; private set; }
+
+    public bool Connected => ConnectedToInternet && ConnectedToServer;
+
+    /// <summary>The server knows who plays on this connection.</summary>
+    public bool IsLoggedIn { get; set; }
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<InternetConnectionChangedSignal>(OnInternetConnectionChanged);
+        signalBus.Subscribe<ServerConnectionChangedSignal>(OnServerConnectionChanged);
+        CountRecordChanges();
+        _pings = world.Streams.Timer(FirstPing, PingInterval, Clock.Scaled).Subscribe(_ => PingTimer());
+    }
+
+    public void Dispose() => _pings?.Dispose();
+
+    /// <summary>Sends whatever the state of the connection, and counts no change.</summary>
+    public void SendMessage(CSMessage request, bool important = false) => request.Send(important);
+
+    /// <param name="exception">Runs instead when no answer comes, or a wrong one.</param>
+    public void SendMessageWithResponse<TReply>(RCSMessage request, Action<TReply>? responseSC, Action? exception = null, bool important = false) where TReply : SCMessage =>
+        request.SendWithResponse(message =>
+        {
+            if (message is TReply reply) responseSC?.Invoke(reply);
+            else exception?.Invoke();
+        }, important, exception);
+
+    public void SendSeqMess(CSMessage request, bool important = false)
+    {
+        AddClientSequence();
+        if (Connected) SendMessage(request, important);
+    }
+
+    /// <summary>Without a connection neither callback runs.</summary>
+    public void SendSeqMessWithResponse<TReply>(RCSMessage request, Action<TReply>? responseSC, Action? exception = null, bool important = false) where TReply : SCMessage
+    {
+        AddClientSequence();
+        if (Connected) SendMessageWithResponse(request, responseSC, exception, important);
+    }
+
+    /// <summary>Each change counts, also one that cannot be sent: so the next start finds the newer copy here.</summary>
+    public void AddClientSequence() => player.IncreaseSequence(1);
+
+    /// <summary>A connection that came too late for the login of the start gets one of its own.</summary>
+    public void LeaveStart()
+    {
+        if (ConnectedToServer && !IsLoggedIn) LogInAgain();
+    }
+
+    void OnInternetConnectionChanged(InternetConnectionChangedSignal signal) => ConnectedToInternet = signal.IsConnected;
+
+    void OnServerConnectionChanged(ServerConnectionChangedSignal signal)
+    {
+        bool isBack = signal.IsConnected && !ConnectedToServer;
+        ConnectedToServer = signal.IsConnected;
+        if (!signal.IsConnected) IsLoggedIn = false;
+        // The flows of the start log in by themselves.
+        if (SceneDirector.CurrentSceneName == SceneNames.Loading) return;
+        if (isBack) (_relogFlow ??= new()).Reset();
+        if (signal.IsConnected) _relogFlow?.StartFlow();
+    }
+
+    void LogInAgain() => (_relogFlow ??= new()).StartFlow();
+
+    void PingTimer()
+    {
+        if (!Connected) timeUpdater.ValidateTimerOffline();
+        SendMessageWithResponse<SCPingTimer>(_csPingTimer, OnPinged);
+    }
+
+    /// <summary>An answer proves more than the watchers know.</summary>
+    void OnPinged(SCPingTimer reply)
+    {
+        ConnectedToServer = ConnectedToInternet = true;
+        timeUpdater.ValidateTimer(reply.TimeStamp);
+    }
+}

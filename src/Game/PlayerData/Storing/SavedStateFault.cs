@@ -1,0 +1,13 @@
+namespace Drellix.Game.PlayerData.Storing;
+
+/// <summary>Why the player's saved state could not be read.</summary>
+public enum SavedStateFault
+{
+    None,
+
+    /// <summary>No copy of it is sound. They are kept aside.</summary>
+    Damaged,
+
+    /// <summary>The system refuses to open it.</summary>
+    Locked,
+}

@@ -1,0 +1,17 @@
+namespace Drellix.Game.UI.Garage.Infos;
+
+/// <summary>A line with a name, a value and, if there is one, the next value.</summary>
+public sealed class PopupInfoEvolve : Component
+{
+    const string NextColour = "AAE955";
+
+    [Setting] Label _textTMP = null!;
+
+    public void SetActive(bool isShown) => Object.SetActive(isShown);
+
+    public void SetInfo(InfoEvolve info) =>
+        _textTMP.Text = $"{info.Type} {info.CurrentValue}" + (info.NextValue.Length > 0 ? $" -> <color=#{NextColour}>{info.NextValue}</color>" : "");
+}
+
+/// <param name="NextValue">Empty when there is none.</param>
+public readonly record struct InfoEvolve(string Type, string CurrentValue, string NextValue = "");

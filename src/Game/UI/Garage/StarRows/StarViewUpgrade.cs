@@ -1,0 +1,36 @@
+using Drellix.Engine.Tweens;
+
+namespace Drellix.Game.UI.Garage.StarRows;
+
+/// <summary>Stars of which a new one pops up, and then all up to it flash in turn.</summary>
+public sealed class StarViewUpgrade : StarView
+{
+    /// <summary>Seconds.</summary>
+    const float GrowTime = 0.2f, PunchTime = 0.3f, ShineTime = 0.3f;
+
+    [Setting("A shine for each star.")] ShinyGroup? _shinyGroup;
+    [Setting("Played on the new star.")] Sparks? _starFX;
+
+    public void UpgradeStar(int intStar)
+    {
+        var star = GetPosStar(intStar);
+        star.KillTweens();
+        star.LocalScale = new Vector3(0.5f);
+        star.ScaleTo(1, GrowTime).On(Clock.Real).WithEase(Ease.Linear).OnComplete(() =>
+        {
+            AudioManager.Play2DSfx("ui_equip_evolve");
+            star.PunchScale(new Vector3(0.3f), PunchTime, vibrato: 1).On(Clock.Real).WithEase(Ease.Linear).OnComplete(() => Celebrate(intStar));
+        });
+    }
+
+    public void PlayFX(int amount) => _shinyGroup?.Play(amount);
+
+    void Celebrate(int star)
+    {
+        _shinyGroup?.PlaySequence(ShineTime, star);
+        if (_starFX is not { } effect) return;
+        effect.Transform.SetParent(GetPosStar(star), keepWorld: false);
+        (effect.Rect.AnchoredPosition, effect.Transform.LocalRotation) = (default, Quaternion.Identity);
+        effect.Play();
+    }
+}

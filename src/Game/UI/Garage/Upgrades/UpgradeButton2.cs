@@ -1,0 +1,33 @@
+namespace Drellix.Game.UI.Garage.Upgrades;
+
+/// <summary>A caption above what the player has of the resource and what the upgrade needs.</summary>
+public sealed class UpgradeButton2 : BaseUpgradeButton
+{
+    const string Missing = "FA5151", Enough = "85BC61", Unknown = "???";
+
+    [Setting("The picture of the resource.")] Image _iconImage = null!;
+    [Setting("Of the caption.", Names = "Term")] string _term = "upgrade";
+
+    [Inject] readonly ResourceIconSO _iconSo = null!;
+
+    public override void SetText(string text, bool isNumber)
+    {
+        _iconImg?.Object.SetActive(isNumber);
+        (_text.Text, _textNumber.Text) = isNumber ? (LocalizationManager.GetTranslation(_term), text) : (text, Unknown);
+    }
+
+    public override void SetText(int require, int resource)
+    {
+        SetUpgradable(resource >= require);
+        _text.Text = LocalizationManager.GetTranslation(_term);
+        _textNumber.Text = $"<color=#{(resource < require ? Missing : Enough)}>{UIServices.ConvertCurrency(resource, false)}</color>/{UIServices.ConvertCurrency(require, false)}";
+    }
+
+    public override void SetUpgradable(bool canUpgrade) => SetGrayColor(canUpgrade);
+
+    public override void SetResourceIcon(ResourceType type, int itemID)
+    {
+        _iconImg?.Object.SetActive(true);
+        _iconImage.Icon = _iconSo.GetResourceIcon(type, itemID);
+    }
+}

@@ -1,0 +1,31 @@
+using Drellix.Economy;
+
+namespace Drellix.Game.Tests.Definitions;
+
+public sealed class EconomyTests
+{
+    /// <summary>When it fails, a formula, a parameter or a planned cell has changed: dotnet run --project tools/Economy -- write</summary>
+    [Fact]
+    public void The_tables_hold_what_follows_from_the_plan()
+    {
+        using var world = new World();
+        string folder = Tables.FindFolder();
+        var tables = new GameTables(world, folder);
+        var plans = new TablePlans(folder, tables, new Campaign(tables));
+        Assert.All(TablePlans.Names, name => Assert.Equal((name, 0), (name, plans.Plan(name).Changes)));
+    }
+
+    [Fact]
+    public void Writing_a_cell_leaves_all_else_as_it_was()
+    {
+        string folder = Directory.CreateTempSubdirectory().FullName, path = Path.Combine(folder, "T.csv");
+        File.WriteAllText(path, "ID,Name,Reward,Level\n# A, \"b\"\n1,\"say \"\"a, b\"\"\",\"Coin:0:1,Vehicle:3:1\",0\n,,Coin:0:2,1\n");
+        var table = new TableFile(folder, "T");
+        table.Rows[0].Set("Reward", ("Coin", 50));
+        table.Rows[1].Set("Level", 1);
+        Assert.Equal(1, table.Changes);
+        table.Save();
+        Assert.Equal("ID,Name,Reward,Level\n# A, \"b\"\n1,\"say \"\"a, b\"\"\",\"Coin:0:50,Vehicle:3:1\",0\n,,Coin:0:2,1\n", File.ReadAllText(path));
+        Directory.Delete(folder, true);
+    }
+}

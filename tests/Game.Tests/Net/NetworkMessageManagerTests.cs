@@ -1,0 +1,98 @@
+namespace Drellix.Game.Tests.Net;
+
+public sealed class NetworkMessageManagerTests : IDisposable
+{
+    readonly World _world = new();
+    readonly ScriptedServer _server = new();
+    readonly NetworkMessageManager _manager;
+
+    public NetworkMessageManagerTests()
+    {
+        _world.Project.Install(new ProjectInstaller());
+        _world.Project.MakeAtStart();
+        _world.Project.Start();
+        _manager = _world.Project.Resolve<NetworkMessageManager>();
+    }
+
+    long Sequence => _world.Project.Resolve<UserRecord>().Other.Sequence;
+
+    SignalBus Signals => _world.Project.Signals;
+
+    public void Dispose() => _world.Dispose();
+
+    void SetServer(bool isConnected) => Signals.Fire(new ServerConnectionChangedSignal { IsConnected = isConnected });
+
+    int CountLogins() => _world.Log.Lines.Count(line => line.Text == "Network reconnected, start sync");
+
+    [Fact]
+    public void A_change_counts_always_and_leaves_only_while_all_is_connected()
+    {
+        long before = Sequence;
+        _manager.SendSeqMess(new CSUpdateMarked(true));
+        _server.Connect(Signals);
+        _manager.SendSeqMess(new CSUpdateMarked(true));
+        Signals.Fire(new InternetConnectionChangedSignal { IsConnected = false });
+        _manager.SendSeqMess(new CSUpdateMarked(true));
+        Assert.Equal(["c12.3"], _server.Received);
+        Assert.Equal(before + 3, Sequence);
+    }
+
+    [Fact]
+    public void A_request_without_a_session_or_with_a_wrong_answer_fails_once()
+    {
+        int failures = 0;
+        void Ask() => _manager.SendMessageWithResponse<SCGetSequence>(new CSGetSequence(), _ => Assert.Fail(), () => failures++);
+        Ask();
+        Assert.Equal(1, failures);
+        _server.Connect(Signals);
+        _server.Answers["c1.0"] = new SCGetNewCode();
+        Ask();
+        Assert.Equal(2, failures);
+    }
+
+    [Fact]
+    public void The_first_ping_leaves_after_thirteen_seconds_of_game_time_and_its_answer_sets_the_clock()
+    {
+        SocketClient.SetActiveSession(_server);
+        _server.Answers["c9.0"] = new SCPingTimer { TimeStamp = 1_900_000_000_000 };
+        _world.Time.Scale = 0;
+        Pass(20);
+        _world.Time.Scale = 1;
+        Pass(12.8f);
+        Assert.Equal(0, _server.Pings);
+        Pass(0.4f);
+        Assert.Equal(1, _server.Pings);
+        Assert.True(_manager.Connected);
+        Assert.InRange(TimeUtils.GetCurrentTimestampInSeconds(), 1_900_000_000, 1_900_000_001);
+        Pass(10);
+        Assert.Equal(2, _server.Pings);
+    }
+
+    [Fact]
+    public void After_the_start_a_server_that_comes_back_is_logged_in_to()
+    {
+        SetServer(true);
+        SetServer(false);
+        Assert.Equal(0, CountLogins());
+        SceneDirector.SetCurrentScene(SceneNames.Home);
+        SetServer(true);
+        Assert.Equal(1, CountLogins());
+    }
+
+    [Theory]
+    [InlineData(false, false, 0)]
+    [InlineData(true, true, 0)]
+    [InlineData(true, false, 1)]
+    public void A_connection_too_late_for_the_start_is_logged_in_to_when_it_ends(bool isConnected, bool isLoggedIn, int logins)
+    {
+        SetServer(isConnected);
+        _manager.IsLoggedIn = isLoggedIn;
+        _manager.LeaveStart();
+        Assert.Equal(logins, CountLogins());
+    }
+
+    void Pass(float seconds)
+    {
+        for (float left = seconds; left > 0.001f; left -= 0.1f) _world.Loop.Advance(0.1f);
+    }
+}

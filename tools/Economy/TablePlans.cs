@@ -1,0 +1,161 @@
+namespace Drellix.Economy;
+
+/// <summary>Puts what follows from the parameters into the rows of the tables. All other cells are authored by hand.</summary>
+sealed class TablePlans(string folder, GameTables tables, Campaign campaign)
+{
+    const int EliteStep = 100, FirstBoss = 10000, BossStep = 20;
+
+    /// <summary>Damage of a boss's parts, in health of the vehicle that it is made for: body, gun, heavy gun, field, escort, fast gun.</summary>
+    static readonly double[] _bossParts = [0, 0.04, 0.10, 0.025, 0.03, 0.02];
+
+    public static string[] Names { get; } = ["level", "enemy", "boss", "vehicle", "gun", "drone", "mod", "tuning", "mission", "account"];
+
+    public TableFile Plan(string name) => name switch
+    {
+        "level" => Fill("Level", PlanLevel),
+        "enemy" => PlanEnemies(),
+        "boss" => Fill("Boss", PlanBoss),
+        "vehicle" => FillLevels("PlayerVehicles", PlanVehicle),
+        "gun" => FillLevels("PlayerGuns", PlanGun),
+        "drone" => FillLevels("PlayerDrones", PlanDrone),
+        "mod" => Fill("WeaponModStat", PlanMod),
+        "tuning" => PlanTuning(),
+        "mission" => FillLevels("Mission", PlanMission),
+        "account" => Fill("AccountLevel", PlanAccount),
+        _ => throw new ArgumentException($"No plan has the name {name}. There are: {string.Join(", ", Names)}."),
+    };
+
+    TableFile Fill(string name, Action<TableFile.Row> plan)
+    {
+        var table = new TableFile(folder, name);
+        foreach (var row in table.Rows) plan(row);
+        return table;
+    }
+
+    /// <summary>For tables with a row for each level below the first row of a thing.</summary>
+    TableFile FillLevels(string name, Action<TableFile.Row, TableFile.Row> plan)
+    {
+        TableFile.Row? first = null;
+        return Fill(name, row => plan(first = row["ID"] == "" ? first! : row, row));
+    }
+
+    void PlanLevel(TableFile.Row row)
+    {
+        int level = row.Whole("ID");
+        row.Set("EasyMode", Campaign.FirstWin(level));
+        row.Set("NormalMode", Campaign.FirstWin(level, LevelDifficulty.Normal));
+        row.Set("HardMode", Campaign.FirstWin(level, LevelDifficulty.Hard));
+        SetRates(row, campaign[level], campaign[level].DamageRate);
+        row.Set("PowEasy", campaign[level].PowEasy);
+        row.Set("PowNormal", campaign[level].PowNormal);
+        row.Set("PowHard", campaign[level].PowHard);
+    }
+
+    /// <summary>From stage 2 on the clock is the danger of a defense, not the bullet: its factory has only three health values.</summary>
+    void PlanMission(TableFile.Row mission, TableFile.Row row)
+    {
+        int level = 15 * row.Whole("Level") + 10;
+        bool isDefense = mission.Whole("ID") == 0;
+        row.Set("Power", campaign[level].PowEasy);
+        SetRates(row, campaign[level], campaign[isDefense ? Math.Min(level, 40) : level].DamageRate);
+        row.Set("CompletionReward1", Campaign.MissionReward(level));
+    }
+
+    static void SetRates(TableFile.Row row, Campaign.LevelRow planned, double damageRate)
+    {
+        row.Set("HealthRate", planned.HealthRate);
+        row.Set("DamageRate", damageRate);
+        row.Set("CoinRate", planned.CoinRate);
+    }
+
+    /// <summary>Ranges follow from the range of attack, and each elite from the ordinary unit.</summary>
+    TableFile PlanEnemies()
+    {
+        var table = new TableFile(folder, "Enemy");
+        var units = table.Rows.ToDictionary(row => row.Whole("ID"));
+        foreach (var (id, unit) in units)
+        {
+            bool isElite = id > EliteStep;
+            if (isElite) CopyElite(units[id - EliteStep], unit);
+            double reach = unit.Number("AttackRange");
+            unit.Set("DetectRange", reach + 8);
+            unit.Set("AggroRange", reach + 1);
+            unit.Set("HardAggroRange", Math.Round(reach * 0.6, 1));
+            unit.Set("LifeTime", Math.Round((reach + 4) / unit.Number("ShotSpeed"), 2));
+        }
+        return table;
+    }
+
+    static void CopyElite(TableFile.Row ordinary, TableFile.Row elite)
+    {
+        foreach (string column in new[] { "Priority", "DamageWeakness", "Def", "Damage", "FireRate", "AimTime", "AlertAttackTime", "AttackRange", "ShotSpeed", "NoShots", "RestTime", "ContactDamage" })
+            elite[column] = ordinary[column];
+        elite.Set("Hp", Curves.Round(ordinary.Number("Hp") * 1.5));
+        elite.Set("MovementSpeed", Math.Round(ordinary.Number("MovementSpeed") * 1.25, 2));
+        elite.Set("Coin", Curves.Round(ordinary.Number("Coin") * 1.5));
+    }
+
+    void PlanBoss(TableFile.Row row)
+    {
+        int number = row.Whole("ID") - FirstBoss, level = number / BossStep + 4, part = number % BossStep;
+        int health = campaign.BossHealth(level);
+        var vehicle = campaign.FirstVehicle(level, out _);
+        row.Set("Hp", part == 0 ? health : Curves.Neat(health * 0.08));
+        row.Set("Damage", Curves.Neat(_bossParts[part] * vehicle.maxHealth.Value / GameServices.CalculateDefRate(0, vehicle.defense.Value)));
+        row.Set("Coin", part == 0 ? Curves.Neat(Parameters.BossCoins / (Parameters.BossRoad + Parameters.BossCoins) * Campaign.RunCoins(level)) : 0);
+    }
+
+    /// <summary>A vehicle joins near the squad's level. A price below 0 names the level whose first win gives it.</summary>
+    void PlanVehicle(TableFile.Row vehicle, TableFile.Row row)
+    {
+        int level = row.Whole("Level"), unlock = -tables.Vehicles[vehicle.Whole("ID")].Price.Amount - 1;
+        if (row == vehicle) row.Set("StartingLevel", unlock > 0 ? Curves.Round(0.85 * campaign.ExpectedSquad(unlock)[0].Level) : 0);
+        row.Set("Hp", Curves.Round(Curves.Raise(vehicle.Number("Hp"), level)));
+        row.Set("Def", Curves.Defence(level));
+        row.Set("ContactDamage", Curves.Round(Curves.Raise(Parameters.ContactDamage, level)));
+        row.Set("Capacity", Curves.Capacity(level));
+        row.Set("UpgradeCost", ("Coin", Curves.VehiclePrice(level)));
+    }
+
+    void PlanGun(TableFile.Row gun, TableFile.Row row)
+    {
+        var vehicle = tables.Vehicles.First(each => each.GunID == gun.Whole("ID"));
+        if (row == gun) row.Set("LifeTime", Math.Round((vehicle.ShootingRange + 3) / row.Number("Speed"), 2));
+        row.Set("Damage", Math.Round(Curves.Raise(gun.Number("Damage"), row.Whole("Level")), 1));
+    }
+
+    static void PlanDrone(TableFile.Row drone, TableFile.Row row)
+    {
+        int level = row.Whole("Level");
+        row.Set("Damage", Math.Round(Curves.RaiseDrone(drone.Number("Damage"), level), 1));
+        row.Set("UpgradeCost", ("Coin", Curves.DronePrice(level)));
+    }
+
+    static void PlanMod(TableFile.Row row)
+    {
+        int level = row.Whole("Level");
+        row.Set("AtkBonus", Parameters.ModBonus * (level + 1));
+        row.Set("RequireResource", ("UpgradeCircuit", Curves.ModPrice(level)));
+    }
+
+    /// <summary>What a node raises is authored, how much is not.</summary>
+    TableFile PlanTuning()
+    {
+        int node = 0;
+        return Fill("VehicleTuning", row =>
+        {
+            if (row["NodeID"] != "") node = row.Whole("NodeID");
+            string kind = row["NodeData"].Split(':')[0];
+            row["NodeData"] = string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{kind}:{Math.Round(3 * Parameters.TuningBonus * (row.Whole("Level") + 1), 2)}");
+            row.Set("ResourceRecord", ("TuningKit", Curves.TuningPrice(5 * node)));
+        });
+    }
+
+    static void PlanAccount(TableFile.Row row)
+    {
+        int level = row.Whole("Level");
+        row.Set("StarReq", level < 5 ? new[] { 0, 3, 8, 15 }[level - 1] : 15 + 10 * (level - 4));
+        row.Set("Rank", 1 + (level - 1) / 5);
+        if (row["Reward"] != "") row.Set("Reward", ("Cash", level % 5 == 0 ? 20 : 10), ("Energy", 20));
+    }
+}
