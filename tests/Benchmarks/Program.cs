@@ -3,8 +3,12 @@ using Drellix.Benchmarks;
 
 (string Name, Action Run)[] benchmarks =
 [
+    ("screen", ScreenBenchmark.Run),
     ("collision", CollisionBenchmark.Run),
     ("path", PathBenchmark.Run),
+    ("ground", ProvingGroundBenchmark.Run),
+    ("drawing", DrawingBenchmark.Run),
+    ("signal", SignalBenchmark.Run),
     ("spawn", SpawnBenchmark.Run),
     ("save", SaveBenchmark.Run),
     ("hit", HitBenchmark.Run),

@@ -34,6 +34,8 @@ global using Drellix.Game.App.Pools;
 global using Drellix.Game.App.Scenes;
 global using Drellix.Game.App.Screens;
 global using Drellix.Game.App.Screens.Canvases;
+global using Drellix.Game.App.Screens.Items;
+global using Drellix.Game.App.Screens.Lists;
 global using Drellix.Game.App.Screens.Presenters;
 global using Drellix.Game.App.Screens.Samples;
 global using Drellix.Game.App.Screens.Views;

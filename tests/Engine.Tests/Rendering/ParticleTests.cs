@@ -32,6 +32,19 @@ public sealed class ParticleTests : WorldTest
         Assert.Equal(5, effect.Flying.Length);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_pool_takes_an_effect_back_when_it_has_ended(bool loop)
+    {
+        var pool = new SceneObject("Effects").Add<Pool>();
+        var taken = pool.TakeEffect(MakeEffect(loop).Object, default, Quaternion.Identity);
+        World.Loop.Frames(30);
+        Assert.True(pool.HasOut(taken));
+        World.Loop.Frames(30);
+        Assert.Equal(loop, pool.HasOut(taken));
+    }
+
     [Fact]
     public void A_stopped_loop_lets_what_flies_live_on()
     {

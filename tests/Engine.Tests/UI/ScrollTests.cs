@@ -126,6 +126,12 @@ public class ScrollTests : WorldTest
         list.Delegate = new Source(template, 0);
         list.ReloadData(0);
         Assert.Equal((-1, 0), (list.EndIndex, list.Cells.Count));
+
+        // The rows stand before the content has grown to its new length.
+        list.Delegate = new Source(template, 3000);
+        list.ReloadData(0);
+        World.Loop.Frames(1);
+        Assert.Equal(150, ((UIRect)list.Cells[0].Transform).CanvasArea.Max.Y, 0.1f);
     }
 
     [Fact]

@@ -4,7 +4,7 @@ namespace Drellix.Engine.Rendering.Effects;
 /// Many small pictures or models that fly off and fade. An effect is one or several of these on an object and those below
 /// it: playing, stopping and asking the upper one means all.
 /// </summary>
-public sealed class Particles : Visual
+public sealed class Particles : Visual, IOneShot
 {
     const int Most = 1000;
 
@@ -91,6 +91,8 @@ public sealed class Particles : Visual
             return false;
         }
     }
+
+    public bool IsOver => !Loop && !IsPlaying;
 
     /// <summary>Flying now, as the host draws them.</summary>
     public ReadOnlySpan<Particle> Flying => new(_flying, 0, _count);

@@ -118,7 +118,12 @@ public sealed class RecyclingList : Scroll
     {
         if (Content is not { } content) return;
         var size = IsDown ? new Vector2(Viewport.Width, Length) : new Vector2(Length, Viewport.Height);
-        if (content.Size != size) content.TakeSize(size);
+        if (content.Size != size)
+        {
+            content.TakeSize(size);
+            // Rows made before keep their distance from an anchor that has moved.
+            foreach (var cell in _shown) Place(cell, cell.RowIndex);
+        }
         var view = Viewport;
         content.PlaceCorner(IsDown ? new Vector2(view.Min.X, view.Max.Y + At - Length) : new Vector2(view.Min.X - At, view.Min.Y));
     }

@@ -49,6 +49,7 @@ public sealed class FakeLoading : Component
     protected override void OnStarted()
     {
         UpdateUI();
+        ScreenWarmUp.Start(World);
         _signal.Subscribe<LoadingSignal>(OnLoading);
         _signal.Subscribe<LoadBlueprintDataSucceededSignal>(OnBlueprintLoaded);
         _signal.Subscribe<BlueprintIsDamagedSignal>(OnBlueprintDamaged);
@@ -83,7 +84,7 @@ public sealed class FakeLoading : Component
     void OnBlueprintDamaged()
     {
         _bar.Kill();
-        _screenManager.OpenScreen<UIPopupDamagedPresenter>().Forget(this);
+        _screenManager.OpenScreen<UIPopupDamagedPresenter>();
     }
 
     void UpdateUI()

@@ -2,7 +2,8 @@ namespace Drellix.Game.App.Screens;
 
 /// <summary>
 /// Opens and closes screens by the type of their presenter. Each type has one presenter and one view a scene; they are kept
-/// when they close. Opening may wait for a view that is not loaded yet; nobody needs to wait for it.
+/// when they close. Opening may wait for a view that is not loaded yet; nobody needs to wait for it. What cannot open is
+/// skipped with a line in the log, and its task gives null.
 /// </summary>
 public interface IScreenManager
 {

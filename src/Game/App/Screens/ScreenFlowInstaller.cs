@@ -7,8 +7,11 @@ public sealed class ScreenFlowInstaller : IInstaller
     {
         container.Bind<SceneDirector>().AtStart();
         container.BindComponentAll<ScreenManager>().AtStart();
+        DeclareSignals(container.Signals);
+    }
 
-        var signals = container.Signals;
+    internal static void DeclareSignals(SignalBus signals)
+    {
         signals.Declare<StartLoadingNewSceneSignal>();
         signals.Declare<FinishLoadingNewSceneSignal>(optional: true);
         signals.Declare<ScreenHideSignal>();

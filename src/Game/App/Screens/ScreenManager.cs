@@ -108,14 +108,24 @@ public sealed class ScreenManager : Component, IScreenManager
 
     async Task<T?> Open<T>(Type type, Action<IScreenPresenter> open) where T : class, IScreenPresenter
     {
-        if (await Obtain(type) is not T presenter)
+        try
         {
+            if (await Obtain(type) is T presenter)
+            {
+                open(presenter);
+                presenter.FirstLook();
+                return presenter;
+            }
             Log.Error($"The {typeof(T).Name} screen does not exist");
-            return null;
         }
-        open(presenter);
-        presenter.FirstLook();
-        return presenter;
+        catch (OperationCanceledException)
+        {
+        }
+        catch (Exception error)
+        {
+            Log.Error(error, this);
+        }
+        return null;
     }
 
     /// <summary>At once when it is there; everyone who asks while its view is loaded gets the same one.</summary>
@@ -240,7 +250,7 @@ public sealed class ScreenManager : Component, IScreenManager
         var top = _activeScreens[^1];
         if (!top.EscapeAction()) return;
         if (_activeScreens.Count > 1) top.CloseView();
-        else if (World.Scenes.Active.Name == SceneNames.Home) OpenScreen<UIPopupExitPresenter>().Forget(this);
+        else if (World.Scenes.Active.Name == SceneNames.Home) OpenScreen<UIPopupExitPresenter>();
     }
 
     static void Join(IScreenPresenter presenter, SceneObject viewObject)

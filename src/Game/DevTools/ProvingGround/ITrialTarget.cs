@@ -1,7 +1,11 @@
 namespace Drellix.Game.DevTools.ProvingGround;
 
-/// <summary>Something that shots can hurt.</summary>
+/// <summary>Something that guns aim at and shots hurt.</summary>
 public interface ITrialTarget
 {
-    void Hurt(int damage, Vector3 place);
+    Vector2 Position { get; }
+
+    bool IsDown { get; }
+
+    void Hurt(int damage, Vector3 place, bool isCritical);
 }

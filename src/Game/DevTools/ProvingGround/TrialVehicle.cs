@@ -4,21 +4,33 @@ namespace Drellix.Game.DevTools.ProvingGround;
 [Order(-10)]
 public sealed class TrialVehicle : Singleton<TrialVehicle>, ITrialTarget
 {
+    /// <summary>Share of its health from which a blow shakes the picture.</summary>
+    const float HeavyBlow = 0.08f;
+
+    /// <summary>Seconds that a hit flashes.</summary>
+    const float FlashTime = 0.07f;
+
+    /// <summary>World units a second from which it is heard and seen to strike a wall.</summary>
+    const float HardBump = 4;
+
+    static readonly Colour _flash = new(2.7f, 2.7f, 2.7f);
     static readonly int _move = Animator.IdOf("Move");
 
     [Setting("World units a second.")] float _speed = 8.5f;
     [Setting("World units a second, squared.")] float _pull = 40;
     [Setting("Degrees a second.")] float _turnSpeed = 620;
     [Setting] int _fullHealth = 1000;
-    [Setting("Comes back each second, for there is nobody to win here.")] int _repair = 40;
+    [Setting("Comes back each second.")] int _repair = 40;
     [Setting(Required = true)] Joystick _joystick = null!;
     [Setting("Turns to where it drives.", Required = true)] SceneObject _rotateBody = null!;
     [Setting] Particles? _dust;
+    [Setting("Where it strikes a wall.")] SceneObject? _bump;
 
+    readonly Material _material = new();
     Body _body = null!;
     Animator? _animator;
     Vector2 _velocity;
-    float _health;
+    float _health, _flashLeft;
 
     public Vector2 Position => Transform.Position.Flat();
 
@@ -27,10 +39,15 @@ public sealed class TrialVehicle : Singleton<TrialVehicle>, ITrialTarget
     /// <summary>0 to 1.</summary>
     public float Health => _health / _fullHealth;
 
-    public void Hurt(int damage, Vector3 place)
+    /// <summary>Never, for there is nothing to win or lose here.</summary>
+    public bool IsDown => false;
+
+    public void Hurt(int damage, Vector3 place, bool isCritical)
     {
-        _health = MathF.Max(0, _health - damage);
-        if (damage > _fullHealth * 0.08f) World.Shakes.Short3D();
+        _health = MathF.Max(1, _health - damage);
+        _material.Colour = _flash;
+        _flashLeft = FlashTime;
+        if (damage >= _fullHealth * HeavyBlow) World.Shakes.Short3D();
     }
 
     public void Heal() => _health = _fullHealth;
@@ -41,12 +58,21 @@ public sealed class TrialVehicle : Singleton<TrialVehicle>, ITrialTarget
         _body = Get<Body>()!;
         _animator = Object.GetBelow<Animator>();
         _health = _fullHealth;
+        foreach (var mesh in Object.GetAllBelow<Mesh>(withInactive: true)) mesh.Material = _material;
+    }
+
+    protected override void OnCollisionEnter(Contact contact)
+    {
+        if (Vector2.Dot(_velocity, contact.Normal) > -HardBump) return;
+        World.Audio.PlayAt("crate_impact", Transform.Position);
+        if (_bump is not null) PoolServices.SpawnEffect(_bump, contact.Point.At(-0.4f), Rotations.OnMapUp);
     }
 
     protected override void OnStep()
     {
         const float Step = GameTime.StepLength;
         _health = MathF.Min(_fullHealth, _health + _repair * Step);
+        if (_flashLeft > 0 && (_flashLeft -= Step) <= 0) _material.Colour = Colour.White;
         _velocity = Vectors.Toward(_velocity, _joystick.Direction * _speed, _pull * Step);
         bool isDriving = _velocity.LengthSquared() > 0.5f;
         if (isDriving)

@@ -12,7 +12,7 @@ public abstract class ScreenWorld : IDisposable
           <Scene name="SceneHome" is="Room"/>
         """;
 
-    static readonly (string, string)[] _shared = [Read("ui/popups.xml"), Read("screens/windows.xml")];
+    static readonly (string, string)[] _shared = [Read("ui/popups.xml"), Read("ui/widgets.xml"), Read("screens/windows.xml")];
 
     protected ScreenWorld(string views = "")
     {

@@ -25,7 +25,7 @@ public sealed class RootUICanvas : Component
 
     protected override void OnPaused(bool isPaused)
     {
-        if (isPaused && !_avoidPause && IsInBattle()) _screenManager.OpenScreen<UIPopupPausePresenter>().Forget(this);
+        if (isPaused && !_avoidPause && IsInBattle()) _screenManager.OpenScreen<UIPopupPausePresenter>();
         _avoidPause = false;
     }
 

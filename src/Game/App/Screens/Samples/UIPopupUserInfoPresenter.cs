@@ -23,5 +23,5 @@ public sealed class UIPopupUserInfoPresenter(SignalBus signalBus, IScreenManager
         View.BtnInfo.OnClick.Add(OpenInfo);
     }
 
-    void OpenInfo() => screenManager.OpenScreen<UIPopupInfoPresenter, string>("User Info").Forget(this);
+    void OpenInfo() => screenManager.OpenScreen<UIPopupInfoPresenter, string>("User Info");
 }

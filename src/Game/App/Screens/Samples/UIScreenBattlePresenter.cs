@@ -24,11 +24,11 @@ public sealed class UIScreenBattlePresenter(SignalBus signalBus, IScreenManager 
         OpenView();
     }
 
-    void OpenInfo() => screenManager.OpenScreen<UIPopupInfoPresenter, string>("This is info popup").Forget(this);
+    void OpenInfo() => screenManager.OpenScreen<UIPopupInfoPresenter, string>("This is info popup");
 
     void OpenUserInfo()
     {
         var user = new UserInfo { Name = "Leilani", IsFemale = true, Age = 20, Address = "Honolulu, Hawaii" };
-        screenManager.OpenScreen<UIPopupUserInfoPresenter, UserInfo>(user).Forget(this);
+        screenManager.OpenScreen<UIPopupUserInfoPresenter, UserInfo>(user);
     }
 }

@@ -3,6 +3,7 @@ using Drellix.Engine.Tweens;
 namespace Drellix.Game.UI.Home.Windows;
 
 /// <summary>Slides a notice in and out.</summary>
+[Partner]
 public sealed class NotifyAnimation : Component
 {
     /// <summary>Seconds.</summary>

@@ -1,0 +1,28 @@
+namespace Drellix.Game.App.Screens.Lists;
+
+/// <summary>Moves a record that was chosen near an edge further into view.</summary>
+public class ASelectScrollView : AdvanceScrollView
+{
+    /// <summary>Seconds.</summary>
+    const float MoveTime = 0.2f;
+
+    [Setting("A line near the upper edge.")] UIRect _topThreshold = null!;
+    [Setting("A line near the lower edge.")] UIRect _botThreshold = null!;
+    [Setting] ScrollRectEnsureVisible _ensureVisible = null!;
+    [Inject] readonly SignalBus _signal;
+
+    protected override void OnEnabled()
+    {
+        if (_signal.IsDeclared<ChooseItemInListSignal>()) _signal.Subscribe<ChooseItemInListSignal>(OnChooseItem);
+    }
+
+    protected override void OnDisabled() => _signal.Unsubscribe<ChooseItemInListSignal>(OnChooseItem);
+
+    void OnChooseItem(ChooseItemInListSignal signal)
+    {
+        var item = (UIRect)signal.itemTransform;
+        float height = item.Parent!.Position.Y;
+        var line = height >= _topThreshold.Position.Y ? _topThreshold : height <= _botThreshold.Position.Y ? _botThreshold : null;
+        if (line is not null) scroller.MoveToNormal(_ensureVisible.GetNormalizedPosition(item, line), MoveTime);
+    }
+}

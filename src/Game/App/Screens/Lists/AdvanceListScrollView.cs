@@ -1,0 +1,23 @@
+namespace Drellix.Game.App.Screens.Lists;
+
+/// <summary>Finds rows and their lengths by the class names of the records, in lists that belong together.</summary>
+public sealed class AdvanceListScrollView : DataScrollView
+{
+    [Setting("Class names of the records.")] string[] nameTypeData = [];
+    [Setting("A row for each of them.")] ListCell[] cellViewTemplate = [];
+    [Setting("Length of each of these rows, in canvas units.")] float[] cellViewSize = [];
+
+    /// <summary>Lets the rows in view look at their records again.</summary>
+    public void RefreshActiveCellView() => scroller.RefreshActiveCellViews();
+
+    protected override float SizeOf(Data item) => PlaceOf(item) is >= 0 and var place ? cellViewSize[place] : 0;
+
+    protected override ListCell? TemplateOf(Data item)
+    {
+        if (PlaceOf(item) is >= 0 and var place) return cellViewTemplate[place];
+        Log.Error("Wrong name type data or something");
+        return null;
+    }
+
+    int PlaceOf(Data item) => Array.IndexOf(nameTypeData, item.GetType().Name);
+}

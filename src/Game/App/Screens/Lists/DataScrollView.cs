@@ -1,0 +1,53 @@
+using Drellix.Engine.Tweens;
+
+namespace Drellix.Game.App.Screens.Lists;
+
+/// <summary>Shows a list of mixed records in a recycling list: each record chooses its kind of row.</summary>
+public abstract class DataScrollView : Component, IListDelegate
+{
+    /// <summary>Seconds.</summary>
+    const float ScrollTime = 0.2f;
+
+    [Setting] protected RecyclingList scroller = null!;
+    [Setting("Records in each row.")] protected int numberOfCellsPerRow = 1;
+
+    List<Data> _data = [];
+
+    public List<Data> Data => _data;
+
+    /// <summary>Shows other records, from the top.</summary>
+    public void LoadData(List<Data> data)
+    {
+        _data = data;
+        scroller.ReloadData(0);
+        ScrollToTop();
+    }
+
+    /// <summary>Takes other records for the next time that the list asks; the rows in view stay.</summary>
+    public void UpdateData(List<Data> data) => _data = data;
+
+    public void ScrollToTop() => scroller.NormalPosition = Vector2.One;
+
+    /// <summary>Jumps to a record; beyond the last one means the end.</summary>
+    public void MoveScrollViewToItem(int index) => scroller.JumpToDataIndex(index);
+
+    public void ScrollToItem(int index, Action? completeAction = null) =>
+        scroller.JumpToDataIndex(index, ease: Ease.InCirc, seconds: ScrollTime, completed: completeAction);
+
+    int IListDelegate.GetNumberOfCells(RecyclingList scroller) => (_data.Count + numberOfCellsPerRow - 1) / numberOfCellsPerRow;
+
+    float IListDelegate.GetCellViewSize(RecyclingList scroller, int dataIndex) => SizeOf(_data[dataIndex]);
+
+    ListCell? IListDelegate.GetCellView(RecyclingList scroller, int dataIndex, int cellIndex)
+    {
+        if (TemplateOf(_data[dataIndex]) is not { } template || scroller.TakeCell(template) is not { } cell) return null;
+        cell.SetData(_data, dataIndex * numberOfCellsPerRow);
+        return cell;
+    }
+
+    protected override void OnCreated() => scroller.Delegate = this;
+
+    protected abstract float SizeOf(Data item);
+
+    protected abstract ListCell? TemplateOf(Data item);
+}

@@ -1,0 +1,19 @@
+namespace Drellix.Game.DevTools.ProvingGround;
+
+/// <summary>Shows a page that content has made, over the pause.</summary>
+public abstract class TrialPagePresenter(SignalBus signalBus) : BasePopupPresenter<TrialPageView>(signalBus)
+{
+    public override void BindData() => View.CloseButton.OnClick.Add(CloseView);
+
+    public override void Dispose()
+    {
+        View.CloseButton.OnClick.RemoveAll();
+        base.Dispose();
+    }
+}
+
+[PopupInfo("TrialWidgetsPopup", isCloseWhenTapOutside: false)]
+public sealed class TrialWidgetsPresenter(SignalBus signalBus) : TrialPagePresenter(signalBus);
+
+[PopupInfo("TrialShowroomPopup", isCloseWhenTapOutside: true)]
+public sealed class TrialShowroomPresenter(SignalBus signalBus) : TrialPagePresenter(signalBus);

@@ -1,0 +1,9 @@
+namespace Drellix.Game.DevTools.ProvingGround;
+
+/// <summary>Anything with a button that closes it.</summary>
+public sealed class TrialPageView : BaseView
+{
+    [Setting] Button _closeButton = null!;
+
+    public Button CloseButton => _closeButton;
+}

@@ -1,0 +1,32 @@
+using Drellix.Game.App.Screens.Samples;
+using UserInfo = Drellix.Game.App.Screens.Samples.UserInfo;
+
+namespace Drellix.Game.DevTools.ProvingGround;
+
+/// <summary>Stops the field and leads to the pages on which the widgets are looked at.</summary>
+[PopupInfo("TrialPausePopup", isCloseWhenTapOutside: true)]
+public sealed class TrialPausePresenter(SignalBus signalBus, IScreenManager screens, TimeWrapper time) : BasePopupPresenter<TrialPauseView>(signalBus)
+{
+    static readonly UserInfo _driver = new() { Name = "Leilani", IsFemale = true, Age = 20, Address = "Honolulu, Hawaii" };
+
+    public override void BindData()
+    {
+        time.PauseTime();
+        View.Resume.OnClick.Add(CloseView);
+        View.Widgets.OnClick.Add(() => screens.OpenScreen<TrialWidgetsPresenter>().Forget(this));
+        View.Popups.OnClick.Add(() => screens.OpenScreen<UIPopupUserInfoPresenter, UserInfo>(_driver).Forget(this));
+        View.Vehicle.OnClick.Add(() => screens.OpenScreen<TrialShowroomPresenter>().Forget(this));
+    }
+
+    public override void CloseView()
+    {
+        base.CloseView();
+        time.UnpauseTime();
+    }
+
+    public override void Dispose()
+    {
+        foreach (var button in View.Buttons) button.OnClick.RemoveAll();
+        base.Dispose();
+    }
+}

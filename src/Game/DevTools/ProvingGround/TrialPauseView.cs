@@ -1,0 +1,19 @@
+namespace Drellix.Game.DevTools.ProvingGround;
+
+public sealed class TrialPauseView : BaseView
+{
+    [Setting] Button _resume = null!;
+    [Setting] Button _widgets = null!;
+    [Setting] Button _popups = null!;
+    [Setting] Button _vehicle = null!;
+
+    public Button Resume => _resume;
+
+    public Button Widgets => _widgets;
+
+    public Button Popups => _popups;
+
+    public Button Vehicle => _vehicle;
+
+    public Button[] Buttons => [Resume, Widgets, Popups, Vehicle];
+}

@@ -1,0 +1,54 @@
+using System.Diagnostics;
+using Drellix.Engine.Content;
+using Drellix.Game.App.Composition;
+using Drellix.Game.App.Scenes;
+using Drellix.Game.App.Screens;
+using Drellix.Game.UI.Home.Windows;
+
+namespace Drellix.Benchmarks;
+
+/// <summary>How long a player waits for a popup at home. It runs first, so the first opening is that of a fresh program.</summary>
+static class ScreenBenchmark
+{
+    const int Rounds = 50;
+
+    public static void Run()
+    {
+        var folder = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!Directory.Exists(Path.Combine(folder!.FullName, "content"))) folder = folder.Parent;
+        using var world = new Engine.Scenes.World { ProjectInstaller = new ProjectInstaller() };
+        world.UseContent(ContentIndex.Read(Path.Combine(folder.FullName, "content")), new ClassRegistry(typeof(Engine.Scenes.World).Assembly, typeof(ScreenManager).Assembly));
+        var load = world.Scenes.Load(SceneNames.Home);
+        while (!load.IsDone) world.Loop.Frames(1);
+        // As the loading scene does, which lasts longer than this.
+        ScreenWarmUp.Start(world);
+        Thread.Sleep(2000);
+        world.Loop.Frames(30);
+
+        var screens = world.Project.Resolve<IScreenManager>();
+        double frame = Time(() => world.Loop.Frames(1)), first = Time(() => Open(frames: 1)), best = double.MaxValue;
+        for (int i = 0; i < Rounds; i++)
+        {
+            screens.CloseCurrentScreen();
+            world.Loop.Frames(2);
+            best = Math.Min(best, Time(() => Open(frames: 0)));
+        }
+        Console.WriteLine("A popup at home");
+        Console.WriteLine($"  first opening     {first,7:0.0} ms   in one frame, with compiling (reach: below 30 ms; a frame without it {frame:0.0} ms)");
+        Console.WriteLine($"  later openings    {best * 1000,7:0} us   at once, in the frame of the tap");
+
+        void Open(int frames)
+        {
+            screens.OpenScreen<UIPopupExitPresenter>();
+            world.Loop.Frames(frames);
+            if (!screens.PresenterIsShowing<UIPopupExitPresenter>()) throw new InvalidOperationException("The popup did not open in time.");
+        }
+    }
+
+    static double Time(Action action)
+    {
+        long start = Stopwatch.GetTimestamp();
+        action();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+}

@@ -1,0 +1,61 @@
+namespace Drellix.Game.Tests.App.Screens;
+
+public sealed class PopupGroundTests : ScreenWorld
+{
+    public PopupGroundTests() : base("""
+        <View name="Plain" size="400 300"><PlainView/></View>
+        <Scene name="Level_3" is="Room"><Object><LevelManager/></Object></Scene>
+        <Scene name="Level_tut" is="Level_3"/>
+        """) => World.Project.BindInstance(Trace);
+
+    Blur Ground => World.Scenes.FindFirst<Blur>()!;
+
+    [Fact]
+    public void The_ground_lies_directly_below_the_top_popup_and_grows_darker()
+    {
+        Open("Room");
+        Screens.OpenScreen<S>();
+        Screens.OpenScreen<A>();
+        Take();
+        float first = Ground.Look.Plate.Face.Top.A;
+        Assert.Equal(Screens.CurrentScreen!.ViewSiblingIndex - 1, Ground.Rect.SiblingIndex);
+        Screens.OpenScreen<B>();
+        Take();
+        Assert.Equal(Screens.CurrentScreen!.ViewSiblingIndex - 1, Ground.Rect.SiblingIndex);
+        Assert.Equal(first + 0.08f, Ground.Look.Plate.Face.Top.A, 0.001f);
+        Screens.CloseCurrentScreen();
+        Take();
+        Assert.Equal(Screens.CurrentScreen!.ViewSiblingIndex - 1, Ground.Rect.SiblingIndex);
+        Assert.Equal(first, Ground.Look.Plate.Face.Top.A, 0.001f);
+    }
+
+    [Fact]
+    public void A_tap_on_the_ground_closes_the_popup_unless_it_refuses()
+    {
+        Open("Room");
+        Screens.OpenScreen<B>();
+        Take();
+        var popup = Screens.GetPresenterByType<B>()!;
+        var outside = Ground.Object.GetBelow<Button>()!;
+        popup.Refuses = true;
+        outside.Click();
+        Assert.True(Screens.PresenterIsShowing<B>());
+        popup.Refuses = false;
+        outside.Click();
+        Assert.False(Screens.PresenterIsShowing<B>());
+    }
+
+    [Theory]
+    [InlineData("Level_3", false, true)]
+    [InlineData("Level_3", true, false)]
+    [InlineData("Level_tut", false, false)]
+    [InlineData("Room", false, false)]
+    public void Leaving_the_program_in_a_battle_opens_the_pause(string scene, bool isForAd, bool opens)
+    {
+        Open(scene);
+        if (isForAd) World.Project.Signals.Fire<AdsWatchSignal>();
+        World.Pause(true);
+        Take();
+        Assert.Equal(opens, Screens.IsExistPresenter<UIPopupPausePresenter>());
+    }
+}
