@@ -7,6 +7,7 @@ public sealed class TrialPauseView : BaseView
     [Setting] Button _list = null!;
     [Setting] Button _popups = null!;
     [Setting] Button _vehicle = null!;
+    [Setting] Button _combat = null!;
 
     public Button Resume => _resume;
 
@@ -18,5 +19,7 @@ public sealed class TrialPauseView : BaseView
 
     public Button Vehicle => _vehicle;
 
-    public Button[] Buttons => [Resume, Widgets, List, Popups, Vehicle];
+    public Button Combat => _combat;
+
+    public Button[] Buttons => [Resume, Widgets, List, Popups, Vehicle, Combat];
 }

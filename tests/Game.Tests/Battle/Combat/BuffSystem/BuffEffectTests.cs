@@ -1,5 +1,6 @@
 using Drellix.Game.Battle.Combat.BuffSystem;
 using Drellix.Game.Battle.Combat.BuffSystem.Effects.Damage;
+using Drellix.Game.Battle.Combat.BuffSystem.Effects.Defence;
 using Drellix.Game.Battle.Combat.BuffSystem.Effects.Stats;
 using static Drellix.Game.Tests.Battle.Combat.BuffSystem.BuffRun;
 
@@ -68,5 +69,33 @@ public sealed class BuffEffectTests
         run.Add(78, run.Enemy);
         run.Run(1);
         Assert.Equal("add trigger +1", run.Trace);
+    }
+
+    [Fact]
+    public void A_paladin_in_reserve_helps_those_who_need_it_and_never_dies_of_it()
+    {
+        using var run = new BuffRun(Row(81, trigger: BuffEventType.OnBeAttacked, duration: 100, effects: [2]));
+        run.Add(2, new BuffEffectRecord { EffectScript = nameof(PaladinReceiveDamage), Inject = true });
+        run.Player.AddVehicleToInventory(VehicleConstants.PALADIN, 20, "test");
+        run.Player.SetVehicleMapIDAtSlot(VehicleConstants.PALADIN, 1);
+        var (own, paladin) = (run.Squad.CurrentTotalStats, run.Squad.GetTotalStatsAtSlot(1)!);
+        var combat = run.Holder.Get<PlayerCombat>()!;
+        run.Add(81);
+
+        (float Own, float Paladin) Hit(float health, float damage)
+        {
+            own.health = own.maxHealth.Value * health;
+            var before = (own.health, paladin.health);
+            combat.TakeDamage(new DamageInfo(damage, 0, WMGunType.Neutral));
+            return (before.Item1 - own.health, before.Item2 - paladin.health);
+        }
+
+        var (alone, none) = Hit(health: 1, damage: 50);
+        var (helped, share) = Hit(health: 0.2f, damage: 50);
+        Assert.Equal(0, none);
+        Assert.InRange(helped, 1, alone * 0.9f);
+        Assert.InRange(share, 1, 50);
+        Hit(health: 0.2f, damage: 1e7f);
+        Assert.Equal(1, paladin.health);
     }
 }

@@ -53,6 +53,8 @@ sealed class BuffRun : IDisposable
 
     public SignalBus Signals => World.Project.Signals;
 
+    public UserRecordManager Player => _game.Player;
+
     public SquadStats Squad => World.Project.Resolve<SquadStats>();
 
     public BuffHolder Holder { get; }

@@ -1,0 +1,28 @@
+using Drellix.Game.Battle.Combat.BuffSystem;
+
+namespace Drellix.Game.DevTools.CombatTrial;
+
+/// <summary>Somebody that the panel can hit, heal and give buffs.</summary>
+public abstract class TrialBody : Component
+{
+    public ICombat Combat { get; private set; } = null!;
+
+    public BuffHolder Buffs { get; private set; } = null!;
+
+    public abstract float Health { get; }
+
+    public abstract float MaxHealth { get; }
+
+    /// <summary>The stats that buffs may change, one a line.</summary>
+    public abstract string Stats { get; }
+
+    /// <summary>Who hurts it in a battle.</summary>
+    public abstract KilledBy Attacker { get; }
+
+    /// <param name="percent">Of its full health.</param>
+    public abstract void Shield(float percent);
+
+    public abstract void Revive();
+
+    protected override void OnCreated() => (Combat, Buffs) = (Get<ICombat>()!, Get<BuffHolder>()!);
+}
