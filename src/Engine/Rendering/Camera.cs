@@ -19,6 +19,8 @@ public sealed class Camera : Component
     [Setting("Half the height of the picture in world units, without perspective; 0 for a perspective camera.")]
     public float OrthographicSize { get; set; }
 
+    [Setting("Looks at models from near: they keep their fine edges.")] public bool CloseUp { get; set; }
+
     [Setting("Nothing nearer is drawn, in world units.")] public float Near { get; set; } = 4;
 
     [Setting("Nothing further away is drawn, in world units.")] public float Far { get; set; } = 160;

@@ -29,5 +29,5 @@ public sealed class Scenery
 
     public Camera? MainCamera => Cameras.Main;
 
-    public Atmosphere Atmosphere { get; } = new();
+    public Atmosphere Atmosphere { get; set; } = new();
 }

@@ -4,12 +4,15 @@ namespace Drellix.Game.PlayerData;
 /// What is being played in this run and with which squad. Outlives scenes, is never saved. Map ids name owned items, the
 /// try-out squad uses definition ids; -1 is none.
 /// </summary>
-[Coming]
-public sealed class GameClientTracker
+public sealed partial class GameClientTracker
 {
     const int MaxLevel = 149, MaxSelections = 3;
 
-    int _selectionIndex;
+    /// <summary>Lost battles of a level, in all and in a row, after which it is too hard.</summary>
+    const int ManyFailures = 7, ManyInARow = 3;
+
+    readonly Dictionary<int, int> _levelFailedPlayDict = [], _levelContinuousFailedPlayDict = [];
+    int _selectionIndex, _lastLevelPlayed = -1;
 
     /// <summary>The campaign level, from 0.</summary>
     public int CurrentLevel { get; private set; } = -1;
@@ -100,4 +103,22 @@ public sealed class GameClientTracker
     public PlaySelection? GetCurrentSelection() => GetSelection(_selectionIndex);
 
     public PlaySelection? GetSelection(int slot) => slot >= 0 && slot < Selections.Count ? Selections[slot] : null;
+
+    public void AddTrackingFailedLevel(int level)
+    {
+        if (level is < 0 or > MaxLevel) return;
+        _levelFailedPlayDict[level] = _levelFailedPlayDict.GetValueOrDefault(level) + 1;
+        // Another level between ends the row.
+        bool isKnown = _levelContinuousFailedPlayDict.TryGetValue(level, out int inARow);
+        _levelContinuousFailedPlayDict[level] = level == _lastLevelPlayed ? inARow + 1 : isKnown ? 0 : 1;
+        _lastLevelPlayed = level;
+    }
+
+    /// <summary>Counts anew once it was true.</summary>
+    public bool IsFailedTooMuchAtLevel(int level)
+    {
+        if (_levelFailedPlayDict.GetValueOrDefault(level) <= ManyFailures && _levelContinuousFailedPlayDict.GetValueOrDefault(level) <= ManyInARow) return false;
+        _levelFailedPlayDict[level] = _levelContinuousFailedPlayDict[level] = 0;
+        return true;
+    }
 }

@@ -88,11 +88,12 @@ public class TreeTests : ContentTest
             </Scene>
             """);
         var load = World.Scenes.Load("Level_1");
-        for (int i = 0; i < 1000 && !load.IsDone; i++)
+        // A worker reads the scene, so how long it takes is up to the machine.
+        Assert.True(SpinWait.SpinUntil(() =>
         {
             World.Loop.Frames(1);
-            Thread.Sleep(1);
-        }
+            return load.IsDone;
+        }, TimeSpan.FromSeconds(60)));
         Assert.Equal("", Faults);
         Assert.Equal("Level_1{Level{Map@0,10{Wall@1,3 R@5,3[Holder()] Guard1@3,1[Holder()]} Patrol[Holder(target=Guard1)]}}", Write(World.Scenes.Active.Root));
     }

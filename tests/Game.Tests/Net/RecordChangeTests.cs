@@ -13,7 +13,7 @@ public sealed class RecordChangeTests
     static readonly string[] _uncounted =
     [
         "CacheEndMissionTime", "SetBindThirdParty", "SetCompleteTutorial", "SetAvatarURL", "SetConstrainToVehicleAtSlot", "OnResetMission",
-        "HardReset", "HardResetData", "HardResetInventory", "HardResetMission", "ForceSetCollectVehicleRecord", "ForceNewSequence",
+        "HardReset", "HardResetData", "HardResetInventory", "HardResetMission", "ForceNewSequence",
     ];
 
     [Fact]

@@ -58,6 +58,17 @@ public sealed class StartFlowTests : StartWorld
         Assert.Single(Steps.Texts, "0.6 Begin load blueprint data...");
     }
 
+    [Fact]
+    public void Before_the_servers_copy_takes_its_place_the_saved_state_is_kept()
+    {
+        Open("Room");
+        World.Project.Resolve<UserRecordManager>().Save();
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(World.Folder["game_state"]), 5000));
+        Answer(new SCGetSequence { CodeStatus = 200, Seq = 5 }, Copy(7));
+        Start();
+        Assert.True(File.Exists(World.Folder["game_state.backup"]));
+    }
+
     [Theory]
     [InlineData(0, 202, 0, "0.3 Creating account...")]
     [InlineData(5, 200, 5, "0.3 Login into account...")]

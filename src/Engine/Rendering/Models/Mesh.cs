@@ -44,7 +44,7 @@ public sealed class Mesh : Visual
         set => _data = value;
     }
 
-    MeshDetail Detail => Scenery is not null && Scenery != World.Scenery ? MeshDetail.Near : Role == MeshRole.Figure ? MeshDetail.Free : MeshDetail.Standing;
+    MeshDetail Detail => Scenery is not null && (Scenery != World.Scenery || Scenery.MainCamera is { CloseUp: true }) ? MeshDetail.Near : Role == MeshRole.Figure ? MeshDetail.Free : MeshDetail.Standing;
 
     public override Sphere Bounds
     {

@@ -8,6 +8,7 @@ public sealed class DrellixGame : IGame
     public void Prepare(World world)
     {
         GameBooster.Booster();
+        LocalLoadData.Practise();
         world.ProjectInstaller = new ProjectInstaller();
     }
 }

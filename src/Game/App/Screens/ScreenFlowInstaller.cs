@@ -22,6 +22,6 @@ public sealed class ScreenFlowInstaller : IInstaller
         signals.Declare<PopupShowedSignal>();
         signals.Declare<PopupHiddenSignal>(optional: true);
         signals.Declare<PopupBlurBgShowedSignal>();
-        signals.Declare<LoadAddressableSignal>();
+        signals.Declare<LoadAddressableSignal>(optional: true);
     }
 }

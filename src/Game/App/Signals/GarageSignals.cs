@@ -101,3 +101,17 @@ public sealed class ClickSkillSignal
 {
     public int id;
 }
+
+public sealed class ChangeEquipmentSignal
+{
+    public int mapID;
+    public int id;
+    public ItemType itemType;
+}
+
+public sealed class RemoveEquipmentSignal;
+
+public sealed class ChooseEquipmentSignal
+{
+    public int mapID;
+}

@@ -60,3 +60,13 @@ public sealed class ChooseLevelSignal
 {
     public LevelItemView item = null!;
 }
+
+public sealed class UIInspectOtherPlayerSignal
+{
+    public int codePlayer;
+}
+
+public sealed class UISelectEmojiSignal
+{
+    public string idEmoji = "";
+}

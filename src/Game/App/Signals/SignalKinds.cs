@@ -11,9 +11,6 @@ public enum VirtualHealthType { FromAbility, FromHealingPower }
 /// <summary>The tabs of the home screen, from left to right.</summary>
 public enum NavigateBtnEnum { Shop, Base, Home, Garage, Event, None }
 
-/// <summary>What is being loaded while a ring turns.</summary>
-public enum TypeLoading { Vehicle, Popup }
-
 /// <summary>Icons on the battle screen that stand for no buff of the tables; negative, so that no buff id meets them.</summary>
 public enum BuffHUDType { WMAoEClear = -1000000, PaladinPassive3 = -999999, ApparitionAbility = -999998 }
 

@@ -5,7 +5,7 @@ namespace Drellix.Game.DevTools.ProvingGround;
 
 /// <summary>Stops the field and leads to the pages on which the widgets are looked at.</summary>
 [PopupInfo("TrialPausePopup", isCloseWhenTapOutside: true)]
-public sealed class TrialPausePresenter(SignalBus signalBus, IScreenManager screens, TimeWrapper time) : BasePopupPresenter<TrialPauseView>(signalBus)
+public sealed class TrialPausePresenter(SignalBus signalBus, IScreenManager screens, TimeWrapper time, SceneManager scenes) : BasePopupPresenter<TrialPauseView>(signalBus)
 {
     static readonly UserInfo _driver = new() { Name = "Leilani", IsFemale = true, Age = 20, Address = "Honolulu, Hawaii" };
 
@@ -14,8 +14,10 @@ public sealed class TrialPausePresenter(SignalBus signalBus, IScreenManager scre
         time.PauseTime();
         View.Resume.OnClick.Add(CloseView);
         View.Widgets.OnClick.Add(() => screens.OpenScreen<TrialWidgetsPresenter>().Forget(this));
+        View.List.OnClick.Add(() => screens.OpenScreen<TrialListPresenter>().Forget(this));
         View.Popups.OnClick.Add(() => screens.OpenScreen<UIPopupUserInfoPresenter, UserInfo>(_driver).Forget(this));
         View.Vehicle.OnClick.Add(() => screens.OpenScreen<TrialShowroomPresenter>().Forget(this));
+        View.Combat.OnClick.Add(OpenCombat);
     }
 
     public override void CloseView()
@@ -28,5 +30,11 @@ public sealed class TrialPausePresenter(SignalBus signalBus, IScreenManager scre
     {
         foreach (var button in View.Buttons) button.OnClick.RemoveAll();
         base.Dispose();
+    }
+
+    void OpenCombat()
+    {
+        CloseView();
+        scenes.Load("CombatPanel");
     }
 }

@@ -4,7 +4,7 @@ namespace Drellix.Game.Net.Flows;
 /// Brings the player's records and the server's copy together: the one with more changes wins. Then it has the tables read,
 /// with or without a server.
 /// </summary>
-public sealed class DataSyncFlow(World world, SignalBus signalBus, NetworkMessageManager network, ServerSettings server, UserRecord userRecord, BasementRecord basementRecord)
+public sealed class DataSyncFlow(World world, SignalBus signalBus, NetworkMessageManager network, ServerSettings server, UserRecord userRecord, BasementRecord basementRecord, ILocalDataServices store)
     : LoadingFlow(world, signalBus, network, server)
 {
     /// <summary>The number of an account that the server has not named yet.</summary>
@@ -79,6 +79,7 @@ public sealed class DataSyncFlow(World world, SignalBus signalBus, NetworkMessag
             basement = new();
             basement.Init();
         }
+        store.KeepBackup();
         copy.ToLocal(userRecord);
         basement.ToLocal(basementRecord);
     }

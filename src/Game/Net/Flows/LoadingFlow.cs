@@ -32,7 +32,7 @@ public abstract class LoadingFlow(World world, SignalBus signalBus, NetworkMessa
 
     public void StartFlow() => Start().Forget(this);
 
-    public virtual void Dispose()
+    public void Dispose()
     {
         _cancellation.Cancel();
         GC.SuppressFinalize(this);

@@ -64,7 +64,7 @@ public sealed partial class NetworkMessageManager(World world, SignalBus signalB
     /// <summary>A connection that came too late for the login of the start gets one of its own.</summary>
     public void LeaveStart()
     {
-        if (ConnectedToServer && !IsLoggedIn) LogInAgain();
+        if (ConnectedToServer && !IsLoggedIn) (_relogFlow ??= new()).StartFlow();
     }
 
     void OnInternetConnectionChanged(InternetConnectionChangedSignal signal) => ConnectedToInternet = signal.IsConnected;
@@ -79,8 +79,6 @@ public sealed partial class NetworkMessageManager(World world, SignalBus signalB
         if (isBack) (_relogFlow ??= new()).Reset();
         if (signal.IsConnected) _relogFlow?.StartFlow();
     }
-
-    void LogInAgain() => (_relogFlow ??= new()).StartFlow();
 
     void PingTimer()
     {

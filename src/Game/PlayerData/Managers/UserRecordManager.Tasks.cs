@@ -9,6 +9,8 @@ public sealed partial class UserRecordManager
 
     [Inject] readonly AchievementBlueprint _achievements;
 
+    public int GetAchievementPoints() => Data.TasksData.PointAchievement;
+
     public void AddExpBattlePass(int battlePassID, int exp, string where, string? details = null)
     {
         if (Data.BattlePass.GetBPRecordWithID(battlePassID) is not { } pass) return;

@@ -12,6 +12,9 @@ public interface ILocalDataServices
     /// <summary>Looks whether the disk would take a save.</summary>
     bool CanSave();
 
+    /// <summary>Copies the saved state beside itself, before one from elsewhere takes its place.</summary>
+    void KeepBackup();
+
     /// <summary>The player goes on without the state that cannot be read.</summary>
     void StartAnew();
 

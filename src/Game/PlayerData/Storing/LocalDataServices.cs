@@ -5,7 +5,7 @@ namespace Drellix.Game.PlayerData.Storing;
 /// <summary>Keeps the saved records in the encrypted file "game_state" of the player's folder.</summary>
 public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices, IDisposable
 {
-    const string FileName = "game_state", KeyFileName = "store.key", PasswordSetting = "DRELLIX_STORE_PASSWORD";
+    const string FileName = "game_state", BackupFileName = "game_state.backup", KeyFileName = "store.key", PasswordSetting = "DRELLIX_STORE_PASSWORD";
 
     /// <summary>Bytes, more than the state of any player takes.</summary>
     const int RoomForState = 256 * 1024;
@@ -34,6 +34,11 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
     }
 
     public bool CanSave() => folder.CanTake(RoomForState);
+
+    public void KeepBackup()
+    {
+        if (File.Exists(folder[FileName])) File.Copy(folder[FileName], folder[BackupFileName], overwrite: true);
+    }
 
     public void StartAnew()
     {

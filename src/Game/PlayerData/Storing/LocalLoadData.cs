@@ -14,7 +14,7 @@ public sealed class LocalLoadData(UserRecord user, GameSettings settings, Baseme
 {
     public const string UserKey = "user_record", BasementKey = "basement_data", SettingsKey = "game_settings";
 
-    static readonly Lazy<Task> _practice = new(static () => Task.Run(PracticeSaving));
+    static readonly Lazy<Task> _practice = new(static () => Task.Run(ReadAndWriteOnce));
 
     bool _isFirstLoad;
 
@@ -25,18 +25,23 @@ public sealed class LocalLoadData(UserRecord user, GameSettings settings, Baseme
         LoadGameSettings();
         LoadUserRecord();
         LoadBasementData();
-        _ = _practice.Value;
+        Practise();
     }
 
-    /// <summary>The first writing of each class takes long. Done at the start by a worker, no save halts the game.</summary>
-    static void PracticeSaving()
+    /// <summary>
+    /// The first reading and writing of each class takes long. A worker does it while the first scene is made, so that neither
+    /// the start nor a save has to wait.
+    /// </summary>
+    public static void Practise() => _ = _practice.Value;
+
+    static void ReadAndWriteOnce()
     {
         var (user, basement) = (new UserRecord(), new BasementRecord { Staffs = [new()] });
         user.InitMissing();
         basement.InitMissing();
-        Json.Write(user);
-        Json.Write(basement);
-        Json.Write(new GameSettings());
+        Json.Copy(new GameSettings());
+        Json.Copy(user);
+        Json.Copy(basement);
     }
 
     void LoadGameSettings()

@@ -2,4 +2,18 @@ namespace Drellix.Game.UI.Shop;
 
 /// <summary>Knows which special offers are on sale.</summary>
 [Coming]
-public sealed class SpecialIAPHandler;
+public sealed class SpecialIAPHandler
+{
+    /// <summary>The player has seen offers in this run.</summary>
+    public bool ShowRecommended { get; private set; }
+
+    public IReadOnlyList<IAPRecordModel> GetAvailablePacks() => [];
+
+    /// <param name="count">Of the offers that were shown.</param>
+    public void Showed(int count) => ShowRecommended = count > 0;
+
+    /// <summary>The attendance pack has a reward for today that was not claimed.</summary>
+    public bool IsAttendanceRewardEnable() => false;
+
+    public bool IsAttendancePackAvailableForSale() => false;
+}

@@ -1,0 +1,29 @@
+namespace Drellix.Engine.Rendering;
+
+/// <summary>Gives its scene a light and a haze of its own. Without one a scene has the warm evening of the battles.</summary>
+public sealed class Daylight : Component
+{
+    readonly Atmosphere _own = new();
+
+    [Setting("Light of the sun.")] Colour Sun { get => _own.SunColour; set => _own.SunColour = value; }
+
+    [Setting("Light from above, without the sun.")] Colour Sky { get => _own.Sky; set => _own.Sky = value; }
+
+    [Setting("Light from below.")] Colour Earth { get => _own.Earth; set => _own.Earth = value; }
+
+    [Setting("Colour of the distance; its opacity is the most that it covers.")] Colour Haze { get => _own.Haze; set => _own.Haze = value; }
+
+    [Setting("Where the haze begins, in world units from the middle of the picture.")] float HazeFrom { get => _own.HazeFrom; set => _own.HazeFrom = value; }
+
+    [Setting("How much further it is full, in world units.")] float HazeDepth { get => _own.HazeDepth; set => _own.HazeDepth = value; }
+
+    [Setting("Colour of the shadows; its opacity is how dark they are.")] Colour Shade { get => _own.Shade; set => _own.Shade = value; }
+
+    protected internal override void OnEnabled() => World.Scenery.Atmosphere = _own;
+
+    protected internal override void OnDisabled()
+    {
+        // The next scene may have its own by now.
+        if (World.Scenery.Atmosphere == _own) World.Scenery.Atmosphere = new Atmosphere();
+    }
+}

@@ -1,0 +1,141 @@
+using Drellix.Engine.Tweens;
+
+namespace Drellix.Game.UI.Garage.Preview;
+
+/// <summary>
+/// The vehicle on its turntable that the tabs Home and Garage share. It turns by itself or with the finger, follows what the
+/// player does in the garage, and shows itself to each tab from another place.
+/// </summary>
+public sealed class GarageViewer : Singleton<GarageViewer>
+{
+    /// <summary>Seconds of a full turn, and before it begins.</summary>
+    const float TurnTime = 15, Delay = 1;
+
+    /// <summary>Seconds until the first turn, while the camera arrives.</summary>
+    const float InitTime = 1.5f;
+
+    [Setting("Canvas units of a swipe for each degree.")] float _sweepDivine = 12;
+    [Setting("Moves the camera by the clips Init, Unlock and CamRotate.")] Animator? _animator;
+    [Setting("What turns.")] Transform _rotator;
+    [Setting("What the clips move; it carries the camera.")] Transform _camKeyTrans;
+    [Setting] Camera _camera;
+    [Setting("Where the home tab looks from.")] ViewData _homeView = new();
+    [Setting("Where the garage looks from.")] ViewData _garageView = new();
+    [Setting("Stands around the vehicle on the home tab.")] SceneObject? _homePlace;
+    [Setting("Stands around the vehicle in the garage.")] SceneObject? _garagePlace;
+    [Setting] VehicleView _view;
+    [Setting] DroneOutgameManager? _droneOutgameManager;
+
+    SignalBus _signal;
+    TweenRun _rotationAnim;
+
+    [Inject]
+    void Constructor(SignalBus signal) => _signal = signal;
+
+    /// <summary>Shows or hides the vehicle.</summary>
+    public void SetEnableView(bool active) => _view.Object.SetActive(active);
+
+    public void SetGarageView() => Look(_garageView);
+
+    public void Play()
+    {
+        Stop();
+        _rotationAnim = _rotator.SpinBy(new Vector3(0, 360, 0), TurnTime).After(Delay).WithEase(Ease.Linear).Loop(-1, LoopKind.Incremental);
+    }
+
+    public void Stop() => _rotationAnim.Kill();
+
+    public void ResetRotate()
+    {
+        Stop();
+        _rotator.LocalRotation = Quaternion.Identity;
+    }
+
+    /// <summary>Speed of the clip that leads the camera around; negative runs back.</summary>
+    public void ChangeCamSpeed(float value)
+    {
+        if (_animator is not null) _animator.Speed = Math.Clamp(value, -1, 1);
+    }
+
+    protected override void OnStarted()
+    {
+        Look(_homeView);
+        _signal.Subscribe<ChangeTabSignal>(OnChangeTab);
+        _signal.Subscribe<EquipmentCarSignal>(OnEquipmentCar);
+        _signal.Subscribe<ChooseCarSignal>(OnChooseCar);
+        _signal.Subscribe<ShowVisualCarSignal>(OnShowVisualCar);
+        _signal.Subscribe<UnlockSuccessSignal>(OnUnlockCar);
+        _signal.Subscribe<UpgradeSuccessfulSignal>(_view.PlayUpgrade);
+        _signal.Subscribe<EnhanceSuccessfulSignal>(_view.PlayUpgrade);
+        _signal.Subscribe<EvolveSignal>(PerformEnhance);
+        _signal.Subscribe<SwipePreview>(Rotate);
+        _signal.Subscribe<ChangeRotatePreviewState>(ChangeState);
+        StartRoutine(Arrive());
+    }
+
+    IEnumerator<Wait> Arrive()
+    {
+        _animator?.Play("Init");
+        yield return Wait.Seconds(InitTime);
+        Play();
+    }
+
+    void OnChangeTab(ChangeTabSignal signal)
+    {
+        bool isHome = signal.targetTab == NavigateBtnEnum.Home, isGarage = signal.targetTab == NavigateBtnEnum.Garage;
+        SetEnableView(isHome || isGarage);
+        if (!isHome && !isGarage) return;
+        _homePlace?.SetActive(isHome);
+        _garagePlace?.SetActive(isGarage);
+        _view.OnChangeTab();
+        _droneOutgameManager?.OnChangeTab(signal.targetTab);
+        Look(isHome ? _homeView : _garageView);
+    }
+
+    void OnEquipmentCar(EquipmentCarSignal signal)
+    {
+        _view.OnEquipmentCar(signal);
+        _droneOutgameManager?.OnEquipmentCar(signal);
+    }
+
+    void OnChooseCar(ChooseCarSignal signal) => LookAt(signal.id);
+
+    void OnShowVisualCar(ShowVisualCarSignal signal) => LookAt(signal.id);
+
+    /// <summary>The new vehicle stands still until the window that presents it lets it turn.</summary>
+    void OnUnlockCar(UnlockSuccessSignal signal)
+    {
+        _view.ChangeVehicleVisual(signal.vehicleID);
+        _droneOutgameManager?.HideDrone();
+        ResetRotate();
+        _animator?.Play("Unlock");
+    }
+
+    void PerformEnhance(EvolveSignal signal)
+    {
+        _view.PerformEnhance(signal);
+        _droneOutgameManager?.HideDrone();
+    }
+
+    void Rotate(SwipePreview signal) => _rotator.LocalRotation *= Rotations.FromEuler(0, -signal.force / _sweepDivine, 0);
+
+    void ChangeState(ChangeRotatePreviewState signal)
+    {
+        if (signal.reset) ResetRotate();
+        Stop();
+        if (signal.isRotate) Play();
+    }
+
+    void LookAt(int vehicle)
+    {
+        _view.ChangeVisualVehicle(vehicle);
+        _droneOutgameManager?.OnChooseCar(vehicle);
+    }
+
+    void Look(ViewData view)
+    {
+        _camera.Transform.LocalPosition = view.CameraPosition;
+        _camera.Transform.LocalEuler = view.CameraRotation;
+        _camera.FieldOfView = view.CameraFOV;
+    }
+}

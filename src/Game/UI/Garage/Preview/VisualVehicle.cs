@@ -1,0 +1,15 @@
+namespace Drellix.Game.UI.Garage.Preview;
+
+/// <summary>The place of one vehicle's model. The model itself comes when it is first shown.</summary>
+public sealed class VisualVehicle : Component
+{
+    BaseAttacher[]? _attachers;
+
+    public IReadOnlyList<BaseAttacher> Attachers => _attachers ??= [.. Object.GetAllBelow<BaseAttacher>(withInactive: true)];
+
+    public bool IsShowing => Object.IsSwitchedOn;
+
+    public void Show() => Object.Show();
+
+    public void Hide() => Object.Hide();
+}

@@ -1,0 +1,141 @@
+namespace Drellix.Game.UI.Home.Arrival;
+
+/// <summary>
+/// Opens what waits for the player at home, one screen after the other: first what was asked for before he came, then what
+/// is due. A screen that cannot open is passed over.
+/// </summary>
+public sealed class ArrivalQueue(
+    SignalBus signalBus, IScreenManager screenManager, GameClientTracker tracker, UserRecordManager player, SpecialIAPHandler offers, PackageOffers packages)
+{
+    /// <summary>Seconds for which home is seen before a screen opens, and after offers came.</summary>
+    const float LookTime = 0.15f, OfferTime = 0.1f;
+
+    /// <summary>Seconds until another tab is in view.</summary>
+    const float SlideTime = 0.2f;
+
+    const int OfferCount = 2;
+
+    bool _attendanceCheckOpened, _promotedLevelOpened, _offered, _areOffersNext;
+
+    /// <summary>The home screen has opened, perhaps again.</summary>
+    public void StartVisit() => _offered = false;
+
+    /// <summary>Lasts until nothing is left to open.</summary>
+    public async Task Run(HomeScreenPresenter home, CancellationToken token)
+    {
+        AddLoginRewards();
+        await Delay.Frames(2, token);
+        MakeRoom();
+        while (tracker.HasScreenToOpen || AddWhatIsDue())
+        {
+            if (_areOffersNext)
+            {
+                await Delay.RealSeconds(OfferTime, token);
+                await Delay.Until(() => screenManager.CurrentScreen == home, token: token);
+            }
+            var next = tracker.GetScreenToOpen();
+            await Show(next, home, token);
+            tracker.RemoveScreen(next.Type);
+        }
+    }
+
+    /// <summary>Until it has closed.</summary>
+    async Task Show(ScreenData next, HomeScreenPresenter home, CancellationToken token)
+    {
+        if (next.Type.IsAssignableTo(typeof(ComingPresenter))) return;
+        if (next.Wait) await Delay.RealSeconds(LookTime, token);
+        if (next.InTab != home.GetCurrentTab())
+        {
+            signalBus.Fire(new ChangeTabSignal { targetTab = next.InTab });
+            await Delay.RealSeconds(SlideTime, token);
+        }
+        await Delay.NextFrame(token);
+        if (next.ActionBeforeOpen is { } before)
+        {
+            before();
+            await Delay.NextFrame(token);
+        }
+        bool hasClosed = false;
+        void OnHide(ScreenHideSignal signal) => hasClosed |= signal.ScreenPresenter.GetType() == next.Type;
+        signalBus.Subscribe<ScreenHideSignal>(OnHide);
+        try
+        {
+            if (await screenManager.OpenScreen<IScreenPresenter>(next.Type, next.Model) is null) return;
+            if (next.ActionAfterOpen is { } after)
+            {
+                await Delay.NextFrame(token);
+                after();
+            }
+            await Delay.Until(() => hasClosed, token: token);
+        }
+        catch (Exception error) when (error is not OperationCanceledException)
+        {
+            Log.Error(error, next.Type.Name);
+        }
+        finally
+        {
+            signalBus.Unsubscribe<ScreenHideSignal>(OnHide);
+        }
+    }
+
+    /// <summary>They come after the level map, but before all else.</summary>
+    void AddLoginRewards()
+    {
+        if (player.CanRefreshLoginReward() && player.CanClaimLoginReward())
+        {
+            tracker.RemoveScreen(typeof(RatingPresenter));
+            if (tracker.ContainScreen(typeof(SelectLevelPresenter))) tracker.AddScreenToOpen(typeof(FirstLoginIntervalPresenter));
+            else tracker.AddScreenToTopOpen(typeof(FirstLoginIntervalPresenter));
+        }
+        if (!player.CanCheckMonthlyLogin()) return;
+        tracker.AddScreenToOpen(typeof(CheckMonthlyRewardPresenter));
+        tracker.RemoveScreen(typeof(RatingPresenter));
+    }
+
+    /// <summary>A tutorial has the player for itself, and offers come before a return to the map.</summary>
+    void MakeRoom()
+    {
+        bool isTutorial = IsContainTutorial();
+        if (!isTutorial && (offers.ShowRecommended || tracker.CurrentLevel < 0 || offers.GetAvailablePacks().Count == 0)) return;
+        tracker.RemoveScreen(typeof(SelectLevelPresenter));
+        tracker.RemoveScreen(typeof(RatingPresenter));
+        if (isTutorial)
+        {
+            tracker.RemoveScreen(typeof(FirstLoginIntervalPresenter));
+            tracker.RemoveScreen(typeof(CheckMonthlyRewardPresenter));
+        }
+        if (tracker.GetTotalScreens() > 1) tracker.RemoveScreen(typeof(MissionPanelPresenter));
+    }
+
+    /// <summary>The first of what a visit brings by itself; false when that is nothing.</summary>
+    bool AddWhatIsDue()
+    {
+        _areOffersNext = false;
+        if (IsContainTutorial()) return false;
+        if (!_attendanceCheckOpened && offers.IsAttendanceRewardEnable())
+        {
+            _attendanceCheckOpened = true;
+            tracker.AddScreenToTopOpen(typeof(CheckAttendancePresenter));
+        }
+        else if (tracker.WinZone >= 0)
+        {
+            packages.Add(PackageOffers.ChapterCompletion, tracker.WinZone);
+            tracker.SetWinZone(-1);
+        }
+        else if (player.CheckToRefreshPromotedLevel())
+        {
+            if (_promotedLevelOpened) return false;
+            _promotedLevelOpened = true;
+            tracker.AddScreenToOpen(typeof(AccountLvUpPresenter));
+        }
+        else if (!_promotedLevelOpened && !_offered && !offers.ShowRecommended)
+        {
+            _offered = true;
+            packages.AddRecommended(OfferCount);
+            _areOffersNext = tracker.HasScreenToOpen;
+        }
+        return tracker.HasScreenToOpen;
+    }
+
+    bool IsContainTutorial() => tracker.IsContainScreenWithString("Tutorial");
+}

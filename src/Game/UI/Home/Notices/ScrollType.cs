@@ -1,0 +1,4 @@
+namespace Drellix.Game.UI.Home.Notices;
+
+/// <summary>The axes along which notices move.</summary>
+public enum ScrollType { XAxis, YAxis, PointAxis }

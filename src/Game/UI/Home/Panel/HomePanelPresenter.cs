@@ -1,0 +1,270 @@
+using Drellix.Engine.Tweens;
+
+namespace Drellix.Game.UI.Home.Panel;
+
+/// <summary>The home tab: who the player is, the way into the next battle, and the ways to everything else.</summary>
+public sealed class HomePanelPresenter : Component
+{
+    /// <summary>Campaign levels that must be reached before friends and chat open, and before the banners open.</summary>
+    const int LevelsBeforeFriends = 8, LevelsBeforeGacha = 9;
+
+    /// <summary>The season of the battle pass that the panel shows.</summary>
+    const int CurrentPass = 0;
+
+    /// <summary>Account levels of one rank.</summary>
+    const int LevelsPerRank = 10;
+
+    /// <summary>Campaign levels of one chapter.</summary>
+    const int LevelsPerChapter = 10;
+
+    [Setting("Opens instead of the level map, until there is one.")] string? _trialScene;
+
+    [Inject] readonly SignalBus _signalBus;
+    [Inject] readonly IScreenManager _screenManager;
+    [Inject] readonly SceneDirector _sceneDirector;
+    [Inject] readonly SpecialIAPHandler _specialIAPHandler;
+    [Inject] readonly UserRecordManager _userRecordManager;
+    [Inject] readonly AdsPackBlueprint _packBlueprint;
+    [Inject] readonly AvatarPlayerSO _avatarSo;
+    [Inject] readonly AccountLevelIconSO _accountLevelIconSo;
+    [Inject] readonly VipSO _vipSo;
+    [Inject] readonly VIPBlueprint _vipBlueprint;
+    [Inject] readonly LevelBlueprint _levels;
+    [Inject] readonly ChapterBlueprint _chapters;
+
+    readonly PlayerInfoModel _model = new() { AllowOverrideData = true };
+    readonly BattlePassModel _battlePassModel = new() { battlePassID = CurrentPass };
+    HomePanelView _view;
+
+    public void OnChangePlayerName() => _view.PlayerInfo.Nickname.Text = _userRecordManager.GetUserDisplayName();
+
+    public void UpdateAvatar() => _view.PlayerInfo.Avatar.Icon = _avatarSo.GetItemWithID(_userRecordManager.GetPlayerAvatarID());
+
+    public void OnRefreshAccLevelSignal() =>
+        _view.PlayerInfo.AccLevelNotify?.Object.SetActive(_userRecordManager.CheckToRefreshPromotedLevel() || _userRecordManager.CheckNotifyAccLevelReward());
+
+    /// <summary>Levels are shown from 0.</summary>
+    public void ShowBonusLevelInfo()
+    {
+        int level = _userRecordManager.GetPlayerLevel() - 1;
+        _view.PlayerInfo.Level.Text = $"{level}";
+        _view.PlayerInfo.AccLevelImg.Icon = _accountLevelIconSo.GetItemWithID(level / LevelsPerRank + 1);
+    }
+
+    public void UpdateVipInfo()
+    {
+        int level = _vipBlueprint.GetVipLevel(_userRecordManager.GetVipPoint());
+        if (_view.PlayerInfo.LevelVipTMP is { } text) text.Text = $"VIP {level}";
+        if (_view.PlayerInfo.MedalVip is { } medal) medal.Icon = Nearest.At(_vipSo.VipDataList, level).IconSprite;
+    }
+
+    public void UpdateBattlePassIcon() => _view.NotifyBattlePass?.Object.SetActive(
+        _userRecordManager.IsAnyMissionBPCompleted(CurrentPass) || (_userRecordManager.IsAnyRewardCanClaim(CurrentPass) && _userRecordManager.CanAccessBattlePass(CurrentPass)));
+
+    public void OnCheckMonthlyLogin() => _view.NotifyMonthlyLogin?.Object.SetActive(_userRecordManager.CanCheckMonthlyLogin());
+
+    public void OnClaimedRewardAds() =>
+        _view.NotifyClaimableRewardAds?.Object.SetActive(_userRecordManager.GetViewedTodayAdsPack() < _packBlueprint.GetMaxViewPerDay());
+
+    /// <summary>The server told of a friend request.</summary>
+    public void ForceActiveFriendNotify() => _view.NotifyFriend?.Object.Show();
+
+    /// <summary>The server told of new mail.</summary>
+    public void ForceActiveMailNotify() => ShowMailDots(true);
+
+    protected override void OnCreated() => _view = Get<HomePanelView>()!;
+
+    protected override void OnStarted()
+    {
+        BindButtons();
+        _signalBus.Subscribe<RefreshPackage>(OnRefreshPack);
+        _signalBus.Subscribe<ClaimedRewardAdsSignal>(OnClaimedRewardAds);
+        _signalBus.Subscribe<ChangePlayerNameSignal>(OnChangePlayerName);
+        _signalBus.Subscribe<RefreshAccLevelSignal>(OnRefreshAccLevelSignal);
+        _signalBus.Subscribe<CompleteTaskSignal>(UpdateBattlePassIcon);
+        _signalBus.Subscribe<CheckAttendanceSignal>(OnCheckMonthlyLogin);
+        _signalBus.Subscribe<VipPointUpdateSignal>(UpdateVipInfo);
+        ShowPlayer();
+        ShowChapter();
+        ShowGacha();
+        UpdatePacks();
+        UpdateBattlePassIcon();
+    }
+
+    void BindButtons()
+    {
+        Bind(_view.BtnPlay, OnClick_PlayBtn);
+        Bind<UIPopupSettingPresenter>(_view.BtnSetting);
+        Bind<LeaderboardPresenter>(_view.BtnRanking);
+        Bind<CheckMonthlyRewardPresenter>(_view.BtnMonthlyLogin);
+        Bind<PopupRewardWithAdsPresenter>(_view.BtnRewardAds);
+        Bind<PopupDailyAdsPackPresenter>(_view.BtnDailyAds);
+        Bind<PlayerTaskPresenter>(_view.BtnTask);
+        Bind<PlayerAchievementPresenter>(_view.BtnAchievement);
+        Bind<PopUpMailBoxPresenter>(_view.BtnMailBox);
+        Bind<PopupVipPresenter>(_view.PlayerInfo.OpenVipBtn);
+        Bind(_view.BtnChat, () => OpenAmongFriends<ChatPresenter, ChatInfoModel>(new ChatInfoModel()));
+        Bind(_view.BtnFriend, OnClick_FriendBtn);
+        Bind(_view.BtnGacha, OnClick_GachaBtn);
+        Bind(_view.BtnAttendance, OnClick_AttendanceBtn);
+        Bind(_view.BtnTechLab, OnClick_TechLabBtn);
+        Bind(_view.BtnBattlePass, OnClick_BattlePassBtn);
+        Bind(_view.PlayerInfo.PlayerInfoBtn, OnClick_OpenPlayerInfoEditor);
+        Bind(_view.PlayerInfo.AvatarBtn, OnClick_OpenPlayerInfoEditor);
+        Bind(_view.PlayerInfo.AccLevelBtn, OnClick_OpenPlayerAccLevel);
+    }
+
+    void OnClick_PlayBtn()
+    {
+        _signalBus.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.None });
+        var button = _view.BtnPlay.Transform;
+        button.KillTweens();
+        button.LocalScale = Vector3.One;
+        button.PunchScale(new Vector3(0.1f), 0.5f, vibrato: 2).On(Clock.Real).WithEase(Ease.Linear);
+        if (_trialScene is not null) _sceneDirector.LoadInnerLoadingScene(_trialScene);
+        else _screenManager.OpenScreen<SelectLevelPresenter>();
+    }
+
+    void OnClick_FriendBtn()
+    {
+        _view.NotifyFriend?.Object.Hide();
+        OpenAmongFriends<PopUpFriendPresenter, object?>(null);
+    }
+
+    void OnClick_GachaBtn()
+    {
+        if (_userRecordManager.GetMaxReachedLevel() <= LevelsBeforeGacha)
+        {
+            Notice(ScriptLocalization.locked_gacha);
+            return;
+        }
+        if (!_userRecordManager.GetTutorialState((int)TutorialIndex.FirstTouchGacha))
+            _signalBus.Fire(new TutorialCompleteSignal { tutorialIndex = TutorialIndex.FirstTouchGacha });
+        _screenManager.OpenScreen<GachaPanelPresenter>();
+    }
+
+    void OnClick_AttendanceBtn()
+    {
+        if (_specialIAPHandler.IsAttendancePackAvailableForSale()) _screenManager.OpenScreen<PackageAttendancePresenter, BasePackageModel>(new BasePackageModel());
+        else _screenManager.OpenScreen<CheckAttendancePresenter>();
+    }
+
+    void OnClick_TechLabBtn()
+    {
+        if (_userRecordManager.GetTutorialState((int)TutorialIndex.StaffManagement)) _screenManager.OpenScreen<TechLabPresenter, FocusModel>(new FocusModel());
+        else Notice(ScriptLocalization.playmore);
+    }
+
+    void OnClick_BattlePassBtn()
+    {
+        if (_userRecordManager.CanAccessBattlePass(CurrentPass)) _screenManager.OpenScreen<BattlePassPresenter, BattlePassModel>(_battlePassModel);
+        else Notice(_userRecordManager.GetNoticeNotAccessBattlePass(CurrentPass));
+    }
+
+    void OnClick_OpenPlayerInfoEditor() => _screenManager.OpenScreen<PlayerInfoEditorPresenter, PlayerInfoModel>(GetInfo());
+
+    void OnClick_OpenPlayerAccLevel()
+    {
+        if (_userRecordManager.CheckToRefreshPromotedLevel()) _screenManager.OpenScreen<AccountLvUpPresenter>();
+        else _screenManager.OpenScreen<AccountLvBonusPresenter>();
+    }
+
+    void OnRefreshPack()
+    {
+        _view.ScrollManager.Refresh();
+        ShowNotices();
+        _view.NotifyAttendance?.Object.SetActive(_specialIAPHandler.IsAttendanceRewardEnable());
+        ShowDailyAds();
+    }
+
+    void ShowPlayer()
+    {
+        OnChangePlayerName();
+        OnRefreshAccLevelSignal();
+        ShowBonusLevelInfo();
+        UpdateAvatar();
+        UpdateVipInfo();
+        int code = _userRecordManager.GetUserCode();
+        _view.PlayerInfo.Uid.Text = code < 2 ? "ID:" : $"ID: {code}";
+        // Flag, friends and mail are known to the server alone.
+        _view.PlayerInfo.Flag?.Object.Hide();
+        _view.NotifyFriend?.Object.Hide();
+        ShowMailDots(false);
+    }
+
+    /// <summary>The level that comes next, and where it lies.</summary>
+    void ShowChapter()
+    {
+        if (_view.TxtChapter is not { } text) return;
+        int next = Math.Clamp(_userRecordManager.GetMaxReachedLevel(), 0, _levels.Count - 1);
+        text.Text = $"{_chapters.GetChapterName(next / LevelsPerChapter)}  ·  {World.Texts.Format("level_x", next + 1)}";
+    }
+
+    void ShowGacha()
+    {
+        bool isOpen = _userRecordManager.GetMaxReachedLevel() > LevelsBeforeGacha;
+        _view.LockGacha?.Object.SetActive(!isOpen);
+        _view.AccesableGacha?.Object.SetActive(isOpen);
+    }
+
+    void UpdatePacks()
+    {
+        _view.BtnRewardAds?.Transform.Parent!.Object.SetActive(!_userRecordManager.IsCompleteAdsPack());
+        ShowDailyAds();
+        OnClaimedRewardAds();
+        OnCheckMonthlyLogin();
+        _view.ScrollManager.Init();
+        ShowNotices();
+    }
+
+    void ShowDailyAds() => _view.BtnDailyAds?.Transform.Parent!.Object.SetActive(
+        _userRecordManager.IsCompleteDailyAdsPack() || _userRecordManager.GetViewedTodayDailyAdsPack() < _packBlueprint.GetDailyAdsRecord().MaxViewPerDay);
+
+    /// <summary>Offers for chapters that were won.</summary>
+    void ShowNotices()
+    {
+        var packs = _userRecordManager.GetAllAvailableDynamicPackWithID(PackageOffers.ChapterCompletion);
+        _view.ScrollManager.Object.SetActive(packs.Count > 0);
+        foreach (var pack in packs)
+        {
+            int zone = pack.SubID;
+            _view.ScrollManager.AddScrollingData(new UIScrollData { TitleTerm = World.Texts.Format("chapter_reward_x", zone + 1) },
+                () => _screenManager.OpenScreen<PackageChapterCompletionPresenter, ChapterCompletionModel>(new ChapterCompletionModel { chapter = zone }));
+        }
+        _view.ScrollManager.StartScrolling();
+    }
+
+    void ShowMailDots(bool isNew)
+    {
+        foreach (var dot in _view.NotifyMailBoxes) dot.Object.SetActive(isNew);
+    }
+
+    PlayerInfoModel GetInfo()
+    {
+        _model.Code = _userRecordManager.GetUserCode();
+        _model.Name = _userRecordManager.GetUserDisplayName();
+        _model.AvatarID = _userRecordManager.GetPlayerAvatarID();
+        _model.AccountLevel = _userRecordManager.GetPlayerLevel();
+        _model.LevelStars = _userRecordManager.GetCountLevelStars();
+        _model.AchievementPoints = _userRecordManager.GetAchievementPoints();
+        _model.AvatarURL = _userRecordManager.GetAvatarURL();
+        _model.VipPoint = _userRecordManager.GetVipPoint();
+        _model.Slots.Clear();
+        foreach (var vehicle in _userRecordManager.GetVehicles())
+            if (vehicle.ID >= 0) _model.Slots.Add(new SlotInfoModel { Index = _userRecordManager.GetSlotByVehicleMapID(vehicle.MapID), VehicleID = vehicle.ID, VehicleLevel = vehicle.Level });
+        return _model;
+    }
+
+    void OpenAmongFriends<TPresenter, TModel>(TModel model) where TPresenter : class, IScreenPresenter
+    {
+        if (_userRecordManager.GetMaxReachedLevel() > LevelsBeforeFriends) _screenManager.OpenScreen<TPresenter, TModel>(model);
+        else _screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel { title = ScriptLocalization.locked_mission });
+    }
+
+    void Notice(string content) =>
+        _screenManager.OpenScreen<ToastConfirmPresenter, NoticeModel>(new NoticeModel { title = ScriptLocalization.notice, content = content });
+
+    void Bind<TPresenter>(Button? button) where TPresenter : class, IScreenPresenter => Bind(button, () => _screenManager.OpenScreen<TPresenter>());
+
+    static void Bind(Button? button, Action act) => button?.OnClick.Add(act);
+}

@@ -1,0 +1,104 @@
+using Drellix.Engine.Tweens;
+
+namespace Drellix.Game.UI.Home.Tabs;
+
+/// <summary>
+/// Panels side by side, each as wide as the screen, of which one is in view. What is out of view is not drawn. The camera of
+/// the 3D base moves along, so that the base seems to stand on its panel.
+/// </summary>
+public sealed class SlidablePanelContainer : Component
+{
+    /// <summary>The panel below which the base lies.</summary>
+    const int BasePanel = 1;
+
+    const float SlideTime = 0.2f;
+
+    [Setting("From left to right; left out, the nodes below it.")] UIRect[] _panels = [];
+    [Setting("Looks at the 3D base.")] Camera? _basementCamera;
+    [Setting("Moves with the base.")] UIRect? _uiBg;
+
+    Action? _onComplete;
+    Vector3 _basementOrigin, _panelSizeXInWorldSpace;
+    float _bgOrigin;
+    int _cachedPanel;
+    bool _isPlaced;
+
+    /// <summary>Width of a panel in canvas units.</summary>
+    float PanelSizeX => ((UIRect)Transform).Width;
+
+    /// <summary>Runs when the next slide has ended. A later one takes its place.</summary>
+    public void AddCompleteSlideAction(Action action) => _onComplete = action;
+
+    public void CompleteSlideAction()
+    {
+        var complete = _onComplete;
+        _onComplete = null;
+        complete?.Invoke();
+    }
+
+    /// <param name="isFirstShow">Jumps there.</param>
+    public void SlideContainer(int targetPanel, bool isFirstShow)
+    {
+        Place();
+        HandleBasementSlide(targetPanel);
+        _cachedPanel = targetPanel;
+        Transform.KillTweens();
+        float x = -PanelSizeX * targetPanel;
+        if (isFirstShow)
+        {
+            Transform.LocalPosition = Transform.LocalPosition with { X = x };
+            ShowOnly(targetPanel);
+            return;
+        }
+        foreach (var panel in _panels) panel.IsShown = true;
+        Transform.MoveLocalTo(Axis.X, x, SlideTime).On(Clock.Real).OnComplete(() =>
+        {
+            ShowOnly(targetPanel);
+            CompleteSlideAction();
+        });
+    }
+
+    protected override void OnStarted() => Place();
+
+    void Place()
+    {
+        if (_isPlaced) return;
+        _isPlaced = true;
+        if (_panels.Length == 0) _panels = [.. Transform.Children.OfType<UIRect>()];
+        for (int i = 0; i < _panels.Length; i++) _panels[i].LocalPosition = new Vector3(PanelSizeX * i, 0, 0);
+        if (_uiBg is not null) _bgOrigin = _uiBg.LocalPosition.X;
+        if (_basementCamera is null) return;
+        _basementOrigin = _basementCamera.Position;
+        _panelSizeXInWorldSpace = _basementCamera.ScreenToWorld(new Vector3(Camera.Screen.X, 0, 0)) - _basementCamera.ScreenToWorld(default);
+    }
+
+    void ShowOnly(int shown)
+    {
+        for (int i = 0; i < _panels.Length; i++) _panels[i].IsShown = i == shown;
+    }
+
+    void HandleBasementSlide(int target)
+    {
+        if (_basementCamera is null) return;
+        if (target == BasePanel)
+        {
+            MoveBase(_cachedPanel - BasePanel, 0);
+            return;
+        }
+        if (_cachedPanel != BasePanel) return;
+        int way = target - BasePanel;
+        MoveBase(0, way);
+        if (_uiBg is null) return;
+        _uiBg.LocalPosition += new Vector3(MathF.CopySign(PanelSizeX, way), 0, 0);
+        _uiBg.MoveLocalTo(Axis.X, _bgOrigin, SlideTime / Math.Abs(way)).On(Clock.Real);
+    }
+
+    /// <param name="from">In panels from the base.</param>
+    void MoveBase(int from, int to)
+    {
+        var camera = _basementCamera!.Transform;
+        camera.KillTweens();
+        camera.Position = _basementOrigin + _panelSizeXInWorldSpace * from;
+        camera.MoveTo(_basementOrigin + _panelSizeXInWorldSpace * to, SlideTime).On(Clock.Real);
+    }
+}

@@ -1,0 +1,107 @@
+namespace Drellix.Game.UI.Home;
+
+/// <summary>The scene between battles: its screen, its services and the signals that its screens speak.</summary>
+public sealed class UIModuleHomeInstaller : BaseSceneInstaller
+{
+    public override void Install(Container container)
+    {
+        base.Install(container);
+        container.Bind<PackageOffers>();
+        container.Bind<ArrivalQueue>();
+        container.InitScreenManually<HomeScreenPresenter>();
+
+        var signals = container.Signals;
+        signals.Declare<HomeInitSignal>(optional: true);
+        DeclareGarage(signals);
+        DeclareShop(signals);
+        DeclareTutorials(signals);
+        DeclareBase(signals);
+        DeclareProgress(signals);
+    }
+
+    static void DeclareGarage(SignalBus signals)
+    {
+        signals.Declare<EquipmentCarSignal>();
+        signals.Declare<ChooseCarSignal>();
+        signals.Declare<ShowVisualCarSignal>();
+        signals.Declare<ChangeCarSignal>();
+        signals.Declare<LockOptionSignal>();
+        signals.Declare<ShowInfoCar>();
+        signals.Declare<ChangeEquipmentSignal>();
+        signals.Declare<RemoveEquipmentSignal>();
+        signals.Declare<BackToEquipmentPanel>();
+        signals.Declare<ChooseEquipmentSignal>();
+        signals.Declare<ChooseResourceLimitBreakSignal>();
+        signals.Declare<SwipePreview>();
+        signals.Declare<ChangeRotatePreviewState>();
+        signals.Declare<BackToGarage>();
+        signals.Declare<EnhanceSuccessfulSignal>();
+        signals.Declare<EvolveSignal>();
+        signals.Declare<UpgradeEquipmentSignal>();
+        signals.Declare<RemoveCarPopupSignal>();
+        signals.Declare<CheckEnhanceSignal>();
+        signals.Declare<UnlockSuccessSignal>();
+        signals.Declare<UnlockSlotSignal>();
+        signals.Declare<ChooseNodeSignal>();
+        signals.Declare<RefreshTuningMapSignal>();
+        signals.Declare<ClickSkillSignal>();
+        signals.Declare<UpgradeModLevelSignal>();
+    }
+
+    static void DeclareShop(SignalBus signals)
+    {
+        signals.Declare<ChangeTabSignal>();
+        signals.Declare<BackToBuyPackageSignal>(optional: true);
+        signals.Declare<ResetAnimShop>(optional: true);
+        signals.Declare<NotEnoughMoneySignal>(optional: true);
+        signals.Declare<NotEnoughResourceSignal>(optional: true);
+        signals.Declare<RefreshPackage>();
+        signals.Declare<ShowAnimationGachaSignal>();
+        signals.Declare<RefreshVisualGachaButton>();
+    }
+
+    static void DeclareTutorials(SignalBus signals)
+    {
+        signals.Declare<TutorialStartSignal>();
+        signals.Declare<TutorialCompleteSignal>();
+        signals.Declare<TutorialMapIDSignal>();
+    }
+
+    static void DeclareBase(SignalBus signals)
+    {
+        signals.Declare<ShowInfoStaffSignal>();
+        signals.Declare<ChangeStaffMngTabSignal>();
+        signals.Declare<SelectDeploymentSignal>();
+        signals.Declare<SelectPresetSignal>();
+        signals.Declare<DispatchDeploymentSignal>();
+        signals.Declare<UpdateDeploymentScrollListSignal>();
+        signals.Declare<DeploymentChangeStateSignal>();
+        signals.Declare<OnSelectFacility>();
+        signals.Declare<CloseFacilityBox>();
+        signals.Declare<CraftItemSignal>();
+        signals.Declare<ChangeCraftTypeTabSignal>();
+        signals.Declare<ChoosingFacilityToAssignSignal>();
+        signals.Declare<SelectStaffToListSignal>();
+        signals.Declare<RemoveStaffFromListSignal>();
+        signals.Declare<ChooseItemInListSignal>();
+        signals.Declare<RefreshCraftItemUI>();
+        signals.Declare<RefreshSupplementItemUI>();
+        signals.Declare<ChangeStateBasementArea>();
+        signals.Declare<StartUpRankFacilitySignal>();
+    }
+
+    static void DeclareProgress(SignalBus signals)
+    {
+        signals.Declare<ChooseLevelSignal>();
+        signals.Declare<ChangeLanguageSignal>();
+        signals.Declare<ChooseAvatarSignal>();
+        signals.Declare<RefreshAccLevelSignal>();
+        signals.Declare<UIInspectOtherPlayerSignal>(optional: true);
+        signals.Declare<UISelectEmojiSignal>(optional: true);
+        signals.Declare<ScrolledToNewRewardBattlePassSignal>(optional: true);
+        signals.Declare<ClaimBattlePassMission>();
+        signals.Declare<ClaimBattlePassReward>();
+        signals.Declare<ClaimAllRewardSignal>();
+        signals.Declare<ScrollToCurrentLevelBattlePassSignal>();
+    }
+}

@@ -1,0 +1,5 @@
+namespace Drellix.Game.UI.Social;
+
+/// <summary>Opens the chat.</summary>
+[Coming]
+public sealed class ChatInfoModel;
