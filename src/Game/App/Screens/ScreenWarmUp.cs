@@ -21,11 +21,13 @@ public static class ScreenWarmUp
         ScreenFlowInstaller.DeclareSignals(project.Signals);
         project.Signals.Declare<AdsWatchSignal>();
         project.BindComponentAll<ScreenManager>();
+        project.Install(new CatalogueInstaller());
 
         var screens = project.Resolve<IScreenManager>();
         var canvas = trial.Content.Make("ScreenCanvas")!.Get<RootUICanvas>()!;
         (screens.CurrentRootScreen, screens.CurrentHiddenRoot, screens.Instantiator) = (canvas.RootUIShowTransform, canvas.RootUIClosedTransform, project);
         screens.OpenScreen<ToastConfirmPresenter, NoticeModel>(new NoticeModel { title = "Title", content = "Content" });
+        project.Resolve<ResourceIconSO>();
         trial.Loop.Frames(4);
         screens.CloseCurrentScreen();
         trial.Loop.Frames(2);

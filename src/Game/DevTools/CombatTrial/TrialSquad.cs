@@ -11,6 +11,7 @@ public sealed class TrialSquad : TrialBody
     [Setting("Where they stand, by slot.")] SceneObject[] _places = [];
 
     [Inject] readonly SquadStats _squad;
+    [Inject] readonly GameClientTracker _tracker;
     [Inject] readonly SignalBus _signalBus;
 
     readonly SwapPlayerSignal _swapSignal = new();
@@ -67,10 +68,18 @@ public sealed class TrialSquad : TrialBody
     {
         for (int slot = 0; slot < _vehicles.Length; slot++)
         {
+            _tracker.AddSelection(_vehicles[slot], -1, -1);
             _squad.CustomVehicleAtSlot(slot, _vehicles[slot], _level);
             _squad.CalculateFinalStatCustomAtSlot(slot, _vehicles[slot], new float[GameServices.GetEnumCount<BuffType>()]);
         }
         _squad.ChangeSlotIndex(0);
+    }
+
+    /// <summary>Brings the player's own squad back.</summary>
+    protected override void OnDestroyed()
+    {
+        _tracker.ResetSelection();
+        _signalBus.Fire<StatsChangedSignal>();
     }
 
     void LoseStacks()

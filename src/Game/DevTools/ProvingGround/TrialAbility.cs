@@ -6,7 +6,7 @@ public sealed class TrialAbility : Component
     [Setting] Key _key;
     [Setting("Seconds.")] float _rest = 5;
     [Setting(Required = true)] Button _button = null!;
-    [Setting("Covers the button while it rests.", Required = true)] Image _cooldown = null!;
+    [Setting("Covers the button while it rests.")] Image? _cooldown;
     [Setting] Calls _use = new();
 
     float _left;
@@ -16,7 +16,7 @@ public sealed class TrialAbility : Component
     protected override void OnFrame()
     {
         _left = MathF.Max(0, _left - World.Time.Delta);
-        _cooldown.Shown = _left / _rest;
+        _cooldown?.Shown = _left / _rest;
         if (World.Time.Scale > 0 && World.Input.WentDown(_key)) _button.Click();
     }
 

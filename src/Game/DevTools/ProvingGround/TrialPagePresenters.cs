@@ -15,5 +15,8 @@ public abstract class TrialPagePresenter(SignalBus signalBus) : BasePopupPresent
 [PopupInfo("TrialWidgetsPopup", isCloseWhenTapOutside: false)]
 public sealed class TrialWidgetsPresenter(SignalBus signalBus) : TrialPagePresenter(signalBus);
 
+[PopupInfo("TrialListPopup", isCloseWhenTapOutside: false)]
+public sealed class TrialListPresenter(SignalBus signalBus) : TrialPagePresenter(signalBus);
+
 [PopupInfo("TrialShowroomPopup", isCloseWhenTapOutside: true)]
 public sealed class TrialShowroomPresenter(SignalBus signalBus) : TrialPagePresenter(signalBus);

@@ -14,6 +14,7 @@ public sealed class TrialPausePresenter(SignalBus signalBus, IScreenManager scre
         time.PauseTime();
         View.Resume.OnClick.Add(CloseView);
         View.Widgets.OnClick.Add(() => screens.OpenScreen<TrialWidgetsPresenter>().Forget(this));
+        View.List.OnClick.Add(() => screens.OpenScreen<TrialListPresenter>().Forget(this));
         View.Popups.OnClick.Add(() => screens.OpenScreen<UIPopupUserInfoPresenter, UserInfo>(_driver).Forget(this));
         View.Vehicle.OnClick.Add(() => screens.OpenScreen<TrialShowroomPresenter>().Forget(this));
         View.Combat.OnClick.Add(OpenCombat);

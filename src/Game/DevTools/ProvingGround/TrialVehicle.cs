@@ -23,6 +23,7 @@ public sealed class TrialVehicle : Singleton<TrialVehicle>, ITrialTarget
     [Setting("Comes back each second.")] int _repair = 40;
     [Setting(Required = true)] Joystick _joystick = null!;
     [Setting("Turns to where it drives.", Required = true)] SceneObject _rotateBody = null!;
+    [Setting("The bodies to choose from; the first one drives at the start.", Required = true)] SceneObject[] _models = null!;
     [Setting] Particles? _dust;
     [Setting("Where it strikes a wall.")] SceneObject? _bump;
 
@@ -52,11 +53,20 @@ public sealed class TrialVehicle : Singleton<TrialVehicle>, ITrialTarget
 
     public void Heal() => _health = _fullHealth;
 
+    /// <summary>Changes to another body, or back to the first one.</summary>
+    public void Ride(int number)
+    {
+        if (_models[number].IsSwitchedOn) number = 0;
+        for (int i = 0; i < _models.Length; i++) _models[i].SetActive(i == number);
+        _animator = _models[number].Get<Animator>();
+        World.Audio.Play("ui_equip_attachment");
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();
         _body = Get<Body>()!;
-        _animator = Object.GetBelow<Animator>();
+        _animator = _models[0].Get<Animator>();
         _health = _fullHealth;
         foreach (var mesh in Object.GetAllBelow<Mesh>(withInactive: true)) mesh.Material = _material;
     }

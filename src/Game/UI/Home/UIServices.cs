@@ -125,7 +125,7 @@ public static class UIServices
     public static CustomButton? GetDrellixButtonWithPointer()
     {
         var world = World.Current;
-        return world.UI.TopAt(UITree.FromScreen(world.Input.PointerPosition))?.Object.Get<CustomButton>();
+        return world.UI.TopAt(UITree.FromScreen(world.Input.PointerPosition))?.Object.GetAbove<CustomButton>();
     }
 
     static string Shorten(double amount) => amount.ToString("0.##", CultureInfo.InvariantCulture);
