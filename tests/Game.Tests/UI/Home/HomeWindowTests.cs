@@ -35,6 +35,19 @@ public sealed class HomeWindowTests : HomeRun
         string Shown() => line.Object.GetAllBelow<UIScrollItem>().MinBy(item => MathF.Abs(item.ThisTrans.Centre.Y - ((UIRect)line.Transform).Centre.Y))!.Object.GetBelow<Label>()!.Text;
     }
 
+    [Fact]
+    public void New_VIP_points_are_counted_up_and_the_notice_leaves()
+    {
+        OpenHome();
+        var notice = NotifyAutoHideManager.Instance;
+        notice.OpenVipProgress(90, 150);
+        Game.World.Loop.Frames(100);
+        Assert.Equal("150", notice.Transform.FindDeep("points")!.Object.Get<Label>()!.Text);
+        Game.World.Loop.Frames(100);
+        Assert.False(notice.Transform.FindDeep("notice")!.Object.IsActive);
+        Assert.Equal("", Game.Errors);
+    }
+
     void Ask<TPresenter, TModel>(TModel model) where TPresenter : class, IScreenPresenter where TModel : ConfirmWindowBaseModel
     {
         model.callback = _answers.Add;
