@@ -13,4 +13,6 @@ public sealed partial class UserRecordManager
     public bool AttendanceCheck(int day) => Data.Shop.AttendanceCheck(day);
 
     public bool CheckReceivedAttendanceRewardAtDay(int dayIndex) => Data.Shop.AttendancePack.IsAttendanceChecked(dayIndex);
+
+    public bool AddAttendanceCheck(int day) => Data.Shop.AddAttendanceCheck(day);
 }

@@ -77,6 +77,19 @@ public sealed class HomePanelPresenter : Component
     protected override void OnStarted()
     {
         BindButtons();
+        Listen();
+        if (_levels.Count > 0)
+        {
+            Show();
+            return;
+        }
+        // The scene was opened by itself, for a look.
+        _signalBus.Subscribe<LoadBlueprintDataSucceededSignal>(Show);
+        _signalBus.Fire<LoadBlueprintDataSignal>();
+    }
+
+    void Listen()
+    {
         _signalBus.Subscribe<RefreshPackage>(OnRefreshPack);
         _signalBus.Subscribe<ClaimedRewardAdsSignal>(OnClaimedRewardAds);
         _signalBus.Subscribe<ChangePlayerNameSignal>(OnChangePlayerName);
@@ -84,6 +97,10 @@ public sealed class HomePanelPresenter : Component
         _signalBus.Subscribe<CompleteTaskSignal>(UpdateBattlePassIcon);
         _signalBus.Subscribe<CheckAttendanceSignal>(OnCheckMonthlyLogin);
         _signalBus.Subscribe<VipPointUpdateSignal>(UpdateVipInfo);
+    }
+
+    void Show()
+    {
         ShowPlayer();
         ShowChapter();
         ShowGacha();
@@ -258,7 +275,7 @@ public sealed class HomePanelPresenter : Component
     void OpenAmongFriends<TPresenter, TModel>(TModel model) where TPresenter : class, IScreenPresenter
     {
         if (_userRecordManager.GetMaxReachedLevel() > LevelsBeforeFriends) _screenManager.OpenScreen<TPresenter, TModel>(model);
-        else _screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel { title = ScriptLocalization.locked_mission });
+        else _screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel { title = LocalizationManager.GetTranslation("locked_friends") });
     }
 
     void Notice(string content) =>
