@@ -131,6 +131,27 @@ public class AnimatorTests : ContentTest
         Assert.EndsWith("frame exit 9", TakeTrace());
     }
 
+    [Fact]
+    public void A_figure_plays_one_clip_through_and_goes_on_with_another()
+    {
+        Use("""
+            <Motions name="Badge"><Clip name="appear" time="0.5"/><Clip name="shine" time="1" loop="true"/></Motions>
+            <Template name="Rank"><Animator motions="Badge"/></Template>
+            """);
+        var animator = World.Content.Make("Rank")!.Get<Animator>()!;
+        int over = 0;
+        animator.PlayThrough("appear", "shine", () => over++);
+        World.Loop.Frames(28);
+        Assert.Equal(("appear", 0), (animator.State().Name, over));
+        World.Loop.Frames(90);
+        Assert.Equal(("shine", 1), (animator.State().Name, over));
+
+        animator.PlayThrough("appear", "shine", () => over++);
+        animator.Play("shine");
+        World.Loop.Frames(90);
+        Assert.Equal(("shine", 1), (animator.State().Name, over));
+    }
+
     [Theory]
     [InlineData(false, 0f)]
     [InlineData(true, 1f)]

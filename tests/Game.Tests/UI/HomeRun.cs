@@ -5,7 +5,13 @@ namespace Drellix.Game.Tests.UI;
 /// <summary>The home scene with its real content. Before it opens, the player's record can be prepared.</summary>
 public abstract class HomeRun : IDisposable
 {
-    protected HomeRun() => Game.Open("Showroom");
+    protected HomeRun()
+    {
+        // This scene reads the tables.
+        Game.Open("PlayerPanel");
+        Game.RunUntil(() => Game.Get<LevelBlueprint>().Count > 0);
+        Game.World.Loop.Frames(10);
+    }
 
     private protected GameRun Game { get; } = new();
 

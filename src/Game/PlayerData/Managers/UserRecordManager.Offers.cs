@@ -1,6 +1,6 @@
 namespace Drellix.Game.PlayerData.Managers;
 
-// What was bought: so far only what other screens ask about it.
+// What was bought: so far only what other screens need.
 
 public sealed partial class UserRecordManager
 {
@@ -14,5 +14,10 @@ public sealed partial class UserRecordManager
 
     public bool CheckReceivedAttendanceRewardAtDay(int dayIndex) => Data.Shop.AttendancePack.IsAttendanceChecked(dayIndex);
 
-    public bool AddAttendanceCheck(int day) => Data.Shop.AddAttendanceCheck(day);
+    public bool AddAttendanceCheck(int day)
+    {
+        if (!Data.Shop.AddAttendanceCheck(day)) return false;
+        Mirror.SendSeqMess(new CSUpdateShopNoList(Data.Shop));
+        return true;
+    }
 }
