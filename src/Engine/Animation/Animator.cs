@@ -64,6 +64,13 @@ public sealed class Animator : Component
     /// <summary>The state that a layer is in; while two cross, still the old one.</summary>
     public StateInfo State(int layer = 0) => layer >= 0 && layer < _layers.Length ? _layers[layer].Info : default;
 
+    /// <summary>How strongly a layer plays on top of the others, 0 to 1, until the object is hidden.</summary>
+    public void SetWeight(int layer, float weight)
+    {
+        if (_playing != _motions) Bind();
+        if (layer >= 0 && layer < _layers.Length) _layers[layer].Weight = weight;
+    }
+
     public void SetNumber(int parameter, float value)
     {
         int slot = SlotOf(parameter);

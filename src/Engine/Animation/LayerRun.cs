@@ -23,11 +23,14 @@ sealed class LayerRun
 
     public LayerRun(Animator animator, Motions motions, MotionLayer layer)
     {
-        (_animator, _motions, _layer) = (animator, motions, layer);
+        (_animator, _motions, _layer, Weight) = (animator, motions, layer, layer.Weight);
         _behaviours = Array.ConvertAll(layer.States, state => Array.ConvertAll(state.Behaviours, behaviour => behaviour.CopyFor(animator)));
     }
 
     public MotionLayer Layer => _layer;
+
+    /// <summary>How strongly it moves the joints, 0 to 1.</summary>
+    public float Weight { get; set; }
 
     /// <summary>The old state until the crossing is over.</summary>
     public StateInfo Info => _now.State is null ? default : InfoOf(_now);
@@ -50,6 +53,7 @@ sealed class LayerRun
         _now = _next = default;
         _isCrossing = false;
         _follower = null;
+        Weight = _layer.Weight;
     }
 
     public void Cross(int state, float blend)
@@ -85,8 +89,8 @@ sealed class LayerRun
     {
         if (_now.State is null) return;
         float share = _isCrossing ? Math.Clamp(_blended / _blend, 0, 1) : 0;
-        Add(_now, joints, 1 - share);
-        if (_isCrossing) Add(_next, joints, share);
+        Add(_now, joints, (1 - share) * Weight);
+        if (_isCrossing) Add(_next, joints, share * Weight);
     }
 
     void GoOn(int next, Action? over)
@@ -148,7 +152,8 @@ sealed class LayerRun
     void Move(ref Playing playing, float seconds, bool isLeading)
     {
         var state = playing.State;
-        double from = playing.Time, to = from + seconds / LengthOf(state);
+        float speed = state.SpeedBy < 0 ? state.Speed : _animator.Values[state.SpeedBy];
+        double from = playing.Time, to = from + seconds * speed / LengthOf(state);
         playing.Time = to;
         if (isLeading)
             for (int i = 0; i < state.Clips.Length; i++)

@@ -91,6 +91,23 @@ public class LifecycleTests : WorldTest
     }
 
     [Fact]
+    public void A_game_may_quit_within_its_frame()
+    {
+        var canvas = UIRect.Make("Canvas");
+        canvas.Add<Label>("Text").Text = "Bye";
+        Make("body").Add<Body>();
+        Make("walker").Add<PathAgent>();
+        Make("eye").Add<Camera>();
+        Make("quitter").Add<EarlyTracer>().OnHook = hook =>
+        {
+            if (hook == "frame") World.Quit();
+        };
+        World.Loop.Frames(1);
+        Assert.Equal("quitter.frame quitter.off quitter.destroyed", TakeTrace().Split("started ")[1]);
+        Assert.DoesNotContain(World.Log.Lines, static line => line.Level == LogLevel.Error);
+    }
+
+    [Fact]
     public void A_failing_hook_is_logged_with_its_owner_and_the_others_go_on()
     {
         Make("bad").Add<Tracer>().OnHook = _ => throw new InvalidOperationException("broken");

@@ -31,6 +31,7 @@ public sealed class HomePanelPresenter : Component
     [Inject] readonly VIPBlueprint _vipBlueprint;
     [Inject] readonly LevelBlueprint _levels;
     [Inject] readonly ChapterBlueprint _chapters;
+    [Inject] readonly PlayerBattlePassBlueprint _battlePasses;
 
     readonly PlayerInfoModel _model = new() { AllowOverrideData = true };
     readonly BattlePassModel _battlePassModel = new() { battlePassID = CurrentPass };
@@ -58,8 +59,15 @@ public sealed class HomePanelPresenter : Component
         if (_view.PlayerInfo.MedalVip is { } medal) medal.Icon = Nearest.At(_vipSo.VipDataList, level).IconSprite;
     }
 
-    public void UpdateBattlePassIcon() => _view.NotifyBattlePass?.Object.SetActive(
-        _userRecordManager.IsAnyMissionBPCompleted(CurrentPass) || (_userRecordManager.IsAnyRewardCanClaim(CurrentPass) && _userRecordManager.CanAccessBattlePass(CurrentPass)));
+    public void UpdateBattlePassIcon()
+    {
+        _view.NotifyBattlePass?.Object.SetActive(
+            _userRecordManager.IsAnyMissionBPCompleted(CurrentPass) || (_userRecordManager.IsAnyRewardCanClaim(CurrentPass) && _userRecordManager.CanAccessBattlePass(CurrentPass)));
+        if (_view.BattlePassLevel is not { } bar) return;
+        int level = _userRecordManager.GetCurrentLevelBattlePass(CurrentPass), gap = _battlePasses.GetGapExpAtLevelToNext(CurrentPass, level);
+        int gathered = _userRecordManager.GetCurrentExpBattlePass(CurrentPass) - _battlePasses.GetTotalExpUntilLevel(CurrentPass, level);
+        bar.Value = gap > 0 ? (float)gathered / gap : 1;
+    }
 
     public void OnCheckMonthlyLogin() => _view.NotifyMonthlyLogin?.Object.SetActive(_userRecordManager.CanCheckMonthlyLogin());
 
