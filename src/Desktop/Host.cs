@@ -46,6 +46,7 @@ public sealed class Host : IDisposable
         _sceneView = new SceneView(_world);
         _painter = new Painter(_world, _sceneView);
         _world.UI.Measure = _painter.Text;
+        _world.CopyText = Raylib.SetClipboardText;
         _world.Loop.DisplayRate = _window.DisplayRate;
         var game = WorldSetup.FindGame();
         game.Prepare(_world);
@@ -64,6 +65,7 @@ public sealed class Host : IDisposable
             if (_window.IsMinimised) Sleep();
             if (_hasFocus != _window.HasFocus) _world.Focus(_hasFocus = _window.HasFocus);
             Advance();
+            if (_world.IsQuitting) break;
             Draw();
             // A script keeps its own time, so it has nothing to hear; else the first picture comes first.
             if (_script is null) _sound ??= OpenSound();
