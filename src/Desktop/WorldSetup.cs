@@ -36,6 +36,7 @@ public static class WorldSetup
         if (options.Seed is { } seed) world.Random = new RandomSource(seed);
         world.OpenAddress = OpenAddress;
         world.UseContent(content.Index, content.Classes);
+        if (options.Language is { } language) world.Texts.Language = language;
         return world;
     }
 
