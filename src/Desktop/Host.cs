@@ -30,6 +30,7 @@ public sealed class Host : IDisposable
     readonly Showcase? _showcase;
     readonly SceneLoad? _opening;
     readonly Script? _script;
+    readonly Milestones? _milestones;
     readonly Stopwatch _clock = new();
     SoundOutput? _sound;
     bool _hasFocus = true;
@@ -51,6 +52,7 @@ public sealed class Host : IDisposable
         game.Prepare(_world);
         if (options.Show is { } shown) _showcase = new Showcase(_world, shown);
         else _opening = _world.Scenes.Load(FirstScene(game));
+        if (options.Times) _milestones = new Milestones(_world);
         if (options.Script is { } script) _script = Script.Read(_world, script);
     }
 
@@ -65,6 +67,7 @@ public sealed class Host : IDisposable
             if (_hasFocus != _window.HasFocus) _world.Focus(_hasFocus = _window.HasFocus);
             Advance();
             Draw();
+            _milestones?.Drawn();
             // A script keeps its own time, so it has nothing to hear; else the first picture comes first.
             if (_script is null) _sound ??= OpenSound();
         }
