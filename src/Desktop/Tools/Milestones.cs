@@ -15,17 +15,16 @@ public sealed class Milestones(World world)
     long _lastFrame;
     double _longest;
 
-    /// <summary>To call after each picture.</summary>
+    /// <summary>After each picture of the world.</summary>
     public void Drawn()
     {
         long now = Stopwatch.GetTimestamp();
-        if (_lastFrame == 0) Write(FirstPicture);
-        else _longest = Math.Max(_longest, Stopwatch.GetElapsedTime(_lastFrame, now).TotalMilliseconds);
+        if (_lastFrame != 0) _longest = Math.Max(_longest, Stopwatch.GetElapsedTime(_lastFrame, now).TotalMilliseconds);
         _lastFrame = now;
         if (world.Scenes.Loaded is [.., var scene] && scene.Name != _last) Write(_last = scene.Name);
     }
 
-    void Write(string name)
+    public void Write(string name)
     {
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name} {_longest:0}"));
         _longest = 0;

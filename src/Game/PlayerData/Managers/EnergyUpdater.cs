@@ -85,7 +85,7 @@ public sealed class EnergyUpdater(
             return;
         }
         _internalCounter++;
-        if (IntervalStart == 0) IntervalStart = TimeUtils.GetCurrentTimestampInSeconds();
+        if (IntervalStart == 0) IntervalStart = TimeUtils.GetCurrentTimestampInSeconds() - _internalCounter;
         if (_internalCounter < _timeGainOne) return;
         _internalCounter = 0;
         IntervalStart = TimeUtils.GetCurrentTimestampInSeconds();
