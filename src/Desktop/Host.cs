@@ -53,6 +53,7 @@ public sealed class Host : IDisposable
         while (!opening.IsCompleted);
         opening.GetAwaiter().GetResult();
         _world.MoveHere();
+        _world.CopyText = Raylib.SetClipboardText;
         _world.Loop.DisplayRate = _window.DisplayRate;
         _input = new InputFeed(_world.Input);
         if (options.Show is { } shown) _showcase = new Showcase(_world, shown);
@@ -69,6 +70,7 @@ public sealed class Host : IDisposable
             if (_window.IsMinimised) Sleep();
             if (_hasFocus != _window.HasFocus) _world.Focus(_hasFocus = _window.HasFocus);
             Advance();
+            if (_world.IsQuitting) break;
             Draw();
             _milestones?.Drawn();
             // A script keeps its own time, so it has nothing to hear; else the first picture comes first.

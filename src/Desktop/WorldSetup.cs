@@ -37,8 +37,13 @@ public static class WorldSetup
     public static World Make(Options options)
     {
         var world = new World { Folder = options.Data is { } data ? new PlayerFolder(data) : PlayerFolder.OfGame(SavedAs) };
-        world.Log.Written += Show;
-        world.Log.Written += new LogFile(world.Folder[LogFileName]).Write;
+        var file = new LogFile(world.Folder[LogFileName]);
+        // Workers have no world and write into the shared book.
+        foreach (var book in new[] { world.Log, Log.Shared })
+        {
+            book.Written += Show;
+            book.Written += file.Write;
+        }
         if (options.Seed is { } seed) world.Random = new RandomSource(seed);
         world.OpenAddress = OpenAddress;
         return world;

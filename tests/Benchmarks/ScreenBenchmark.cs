@@ -3,6 +3,7 @@ using Drellix.Engine.Content;
 using Drellix.Game.App.Composition;
 using Drellix.Game.App.Scenes;
 using Drellix.Game.App.Screens;
+using Drellix.Game.App.Signals;
 using Drellix.Game.UI.Home.Windows;
 
 namespace Drellix.Benchmarks;
@@ -33,9 +34,21 @@ static class ScreenBenchmark
             world.Loop.Frames(2);
             best = Math.Min(best, Time(() => Open(frames: 0)));
         }
+        var signals = world.Scenes.Active.Container.Signals;
+        double worst = 0;
+        for (int i = 0; i < Rounds; i++)
+        {
+            screens.CloseCurrentScreen();
+            world.Loop.Frames(2);
+            double change = Time(() => signals.Fire(new ChangeTabSignal { targetTab = (NavigateBtnEnum)(i % 5) }));
+            for (int later = 0; later < 15; later++) change = Math.Max(change, Time(() => world.Loop.Frames(1)));
+            // The first round of the tabs compiles what they need.
+            if (i >= 5) worst = Math.Max(worst, change);
+        }
         Console.WriteLine("A popup at home");
         Console.WriteLine($"  first opening     {first,7:0.0} ms   in one frame, with compiling (reach: below 30 ms; a frame without it {frame:0.0} ms)");
         Console.WriteLine($"  later openings    {best * 1000,7:0} us   at once, in the frame of the tap");
+        Console.WriteLine($"  change of a tab   {worst,7:0.0} ms   its longest frame without drawing (reach: below 4 ms)");
 
         void Open(int frames)
         {

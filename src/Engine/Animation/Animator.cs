@@ -64,6 +64,13 @@ public sealed class Animator : Component
     /// <summary>The state that a layer is in; while two cross, still the old one.</summary>
     public StateInfo State(int layer = 0) => layer >= 0 && layer < _layers.Length ? _layers[layer].Info : default;
 
+    /// <summary>How strongly a layer plays on top of the others, 0 to 1, until the object is hidden.</summary>
+    public void SetWeight(int layer, float weight)
+    {
+        if (_playing != _motions) Bind();
+        if (layer >= 0 && layer < _layers.Length) _layers[layer].Weight = weight;
+    }
+
     public void SetNumber(int parameter, float value)
     {
         int slot = SlotOf(parameter);
@@ -100,15 +107,21 @@ public sealed class Animator : Component
     /// <param name="time">Share of the clip at which it starts.</param>
     public void Play(string name, int layer, float blend = 0, float time = 0)
     {
-        if (_playing != _motions) Bind();
-        for (int i = 0; i < _layers.Length; i++)
-        {
-            if (layer >= 0 && layer != i || _layers[i].Layer.StateOf(name) is not (>= 0 and var state)) continue;
-            if (blend > 0) _layers[i].Cross(state, blend);
-            else _layers[i].Start(state, time);
-            return;
-        }
-        Log.Warning($"\"{Object.Path}\" has no state or clip \"{name}\".");
+        if (Find(name, layer, out int state) is not { } on) return;
+        if (blend > 0) on.Cross(state, blend);
+        else on.Start(state, time);
+    }
+
+    /// <summary>Plays a clip or state to its end, then another one. For jointed figures on screens, such as a badge that turns up and then shines.</summary>
+    /// <param name="then">Left out, the last pose stays.</param>
+    /// <param name="over">Called once when the first has played through; never when something else is played before.</param>
+    public void PlayThrough(string name, string? then = null, Action? over = null)
+    {
+        if (Find(name, -1, out int state) is not { } on) return;
+        int next = then is null ? -1 : on.Layer.StateOf(then);
+        if (then is not null && next < 0) Log.Warning($"\"{Object.Path}\" has no \"{then}\" to follow \"{name}\".");
+        on.Start(state);
+        on.Follow(next, over);
     }
 
     protected internal override void OnEnabled()
@@ -172,6 +185,17 @@ public sealed class Animator : Component
         _layers = Array.ConvertAll(_playing.Played, layer => new LayerRun(this, _playing, layer));
         _joints = Array.ConvertAll(_playing.Joints, name => name == "this" ? new Joint(Transform, true) : new Joint(Transform.FindDeep(name), false));
         _poses = new JointPose[_joints.Length];
+    }
+
+    /// <summary>The first layer with a state or clip of this name; a warning when there is none.</summary>
+    LayerRun? Find(string name, int layer, out int state)
+    {
+        if (_playing != _motions) Bind();
+        for (int i = 0; i < _layers.Length; i++)
+            if ((layer < 0 || layer == i) && (state = _layers[i].Layer.StateOf(name)) >= 0) return _layers[i];
+        state = -1;
+        Log.Warning($"\"{Object.Path}\" has no state or clip \"{name}\".");
+        return null;
     }
 
     int SlotOf(int parameter)

@@ -19,32 +19,41 @@ sealed class LayerRun
     Playing _now, _next;
     float _blend, _blended;
     bool _isCrossing;
+    (int Next, Action? Over)? _follower;
 
     public LayerRun(Animator animator, Motions motions, MotionLayer layer)
     {
-        (_animator, _motions, _layer) = (animator, motions, layer);
+        (_animator, _motions, _layer, Weight) = (animator, motions, layer, layer.Weight);
         _behaviours = Array.ConvertAll(layer.States, state => Array.ConvertAll(state.Behaviours, behaviour => behaviour.CopyFor(animator)));
     }
 
     public MotionLayer Layer => _layer;
 
+    /// <summary>How strongly it moves the joints, 0 to 1.</summary>
+    public float Weight { get; set; }
+
     /// <summary>The old state until the crossing is over.</summary>
     public StateInfo Info => _now.State is null ? default : InfoOf(_now);
-
-    public bool IsIdle => _now.State is null;
 
     public void Start(int state, float time = 0)
     {
         Leave();
+        _follower = null;
         _now = Make(state, time);
         Enter(_now);
     }
+
+    /// <summary>What comes when the present state has played through, unless another one starts before.</summary>
+    /// <param name="next">-1 for nothing.</param>
+    public void Follow(int next, Action? over) => _follower = (next, over);
 
     /// <summary>Ends without the exit hooks, as when a hidden body comes back.</summary>
     public void Clear()
     {
         _now = _next = default;
         _isCrossing = false;
+        _follower = null;
+        Weight = _layer.Weight;
     }
 
     public void Cross(int state, float blend)
@@ -55,6 +64,7 @@ sealed class LayerRun
             return;
         }
         if (_isCrossing) Finish();
+        _follower = null;
         (_next, _blend, _blended, _isCrossing) = (Make(state, 0), blend, 0, true);
         Enter(_next);
     }
@@ -70,15 +80,24 @@ sealed class LayerRun
             _blended += seconds;
             if (_isCrossing && _blended >= _blend) Finish();
         }
-        if (!_isCrossing && _now.State is not null) Choose();
+        if (_isCrossing || _now.State is null) return;
+        if (_follower is { } follower && _now.Time >= 1) GoOn(follower.Next, follower.Over);
+        else Choose();
     }
 
     public void Add(JointPose[] joints)
     {
         if (_now.State is null) return;
         float share = _isCrossing ? Math.Clamp(_blended / _blend, 0, 1) : 0;
-        Add(_now, joints, 1 - share);
-        if (_isCrossing) Add(_next, joints, share);
+        Add(_now, joints, (1 - share) * Weight);
+        if (_isCrossing) Add(_next, joints, share * Weight);
+    }
+
+    void GoOn(int next, Action? over)
+    {
+        _follower = null;
+        if (next >= 0) Start(next);
+        if (over is not null) Guard.Run(over);
     }
 
     void Choose()
@@ -133,7 +152,8 @@ sealed class LayerRun
     void Move(ref Playing playing, float seconds, bool isLeading)
     {
         var state = playing.State;
-        double from = playing.Time, to = from + seconds / LengthOf(state);
+        float speed = state.SpeedBy < 0 ? state.Speed : _animator.Values[state.SpeedBy];
+        double from = playing.Time, to = from + seconds * speed / LengthOf(state);
         playing.Time = to;
         if (isLeading)
             for (int i = 0; i < state.Clips.Length; i++)

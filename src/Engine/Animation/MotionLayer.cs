@@ -1,12 +1,19 @@
+using System.Globalization;
+
 namespace Drellix.Engine.Animation;
 
 /// <summary>States of which one plays at a time. The first is where it starts.</summary>
 [ContentName("Layer")]
 public sealed class MotionLayer
 {
+    [Setting("How strongly it plays on top of the others, 0 to 1")]
+    float _weight = 1;
+
     [Setting] MotionState[] _states = [];
 
     [Setting] AnyState[] _any = [];
+
+    internal float Weight => _weight;
 
     internal MotionState[] States => _states;
 
@@ -37,6 +44,9 @@ public sealed class MotionState
     [Setting("The number that blends the clips")]
     string _by = "";
 
+    [Setting("How fast it plays: a factor, or the name of the number that holds it")]
+    string _speed = "";
+
     [Setting("Operations of the components on the animator's object, run when the state is left")]
     string _onExit = "";
 
@@ -57,6 +67,11 @@ public sealed class MotionState
     /// <summary>Slot of the blending number, or -1.</summary>
     internal int By { get; private set; } = -1;
 
+    /// <summary>Slot of the number that holds its speed, or -1 for the same speed always.</summary>
+    internal int SpeedBy { get; private set; } = -1;
+
+    internal float Speed { get; private set; } = 1;
+
     internal static MotionState Of(MotionClip clip) => new() { _name = clip.Name, _clip = [clip.Name] };
 
     internal void Prepare(Motions motions)
@@ -69,6 +84,8 @@ public sealed class MotionState
             else motions.Report($"state \"{_name}\" plays the clip \"{name}\", which is missing.");
         }
         Clips = [.. clips];
+        if (float.TryParse(_speed, NumberStyles.Float, CultureInfo.InvariantCulture, out float speed)) Speed = speed;
+        else if (_speed.Length > 0 && (SpeedBy = motions.SlotOf(Animator.IdOf(_speed))) < 0) motions.Report($"there is no number \"{_speed}\".");
         if (_by.Length > 0 && (By = motions.SlotOf(Animator.IdOf(_by))) < 0) motions.Report($"there is no number \"{_by}\".");
     }
 }

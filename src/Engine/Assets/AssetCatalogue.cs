@@ -83,6 +83,7 @@ public sealed class AssetCatalogue(World world)
     public async Task Sweep()
     {
         await Delay.NextFrame(world.LifeToken);
+        world.Meshes.Sweep(world.Scenes);
         await Task.Run(static () => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false));
     }
 

@@ -7,7 +7,6 @@ namespace Drellix.Engine.Content;
 public sealed class ClassRegistry
 {
     readonly Dictionary<string, List<Type>> _byName = new(StringComparer.Ordinal);
-    readonly List<(string Prefix, Type Kind)> _prefixes = [];
 
     public ClassRegistry(params IEnumerable<System.Reflection.Assembly> assemblies)
     {
@@ -23,13 +22,6 @@ public sealed class ClassRegistry
         types.Add(type);
     }
 
-    /// <summary>Table cells may put a prefix before a class: it says which kind of class must follow.</summary>
-    public void AddPrefix(string prefix, Type kind)
-    {
-        _prefixes.Add((prefix, kind));
-        _prefixes.Sort((a, b) => b.Prefix.Length.CompareTo(a.Prefix.Length));
-    }
-
     public static string NameOf(Type type) => type.GetCustomAttribute<ContentNameAttribute>(false)?.Name ?? type.Name;
 
     /// <summary>A concrete class of this name that is of the wanted kind, or null.</summary>
@@ -39,15 +31,6 @@ public sealed class ClassRegistry
         foreach (var type in types)
             if (!type.IsAbstract && (kind is null || kind.IsAssignableFrom(type))) return type;
         return null;
-    }
-
-    /// <summary>The class that a table cell names, with or without its prefix. An unknown name or a wrong kind is an error.</summary>
-    public Type FindByCell(string cell)
-    {
-        foreach (var (prefix, kind) in _prefixes)
-            if (cell.StartsWith(prefix, StringComparison.Ordinal))
-                return Find(cell[prefix.Length..], kind) ?? throw new ArgumentException($"\"{cell}\" names no {kind.Name}.");
-        return Find(cell[(cell.LastIndexOf('.') + 1)..]) ?? throw new ArgumentException($"\"{cell}\" names no class.");
     }
 
     /// <summary>All concrete classes of a kind.</summary>

@@ -16,6 +16,7 @@ public sealed class ContentWatch : IDisposable
     readonly World _world;
     readonly ContentIndex _index;
     readonly Action _reloaded;
+    int _isWaiting;
 
     /// <param name="reloaded">Called on the loop after each reload.</param>
     public ContentWatch(World world, ContentIndex index, Action reloaded)
@@ -37,12 +38,15 @@ public sealed class ContentWatch : IDisposable
 
     void Note(string file)
     {
-        if (_changed.TryAdd(file, true) && _changed.Count == 1) _world.Queue.Post(() => Reload().Forget("content"));
+        _changed[file] = true;
+        if (Interlocked.Exchange(ref _isWaiting, 1) == 0) _world.Queue.Post(() => Reload().Forget("content"));
     }
 
     async Task Reload()
     {
         await Delay.RealSeconds(Calm, _world.LifeToken);
+        // What changes from here on asks for another turn.
+        _isWaiting = 0;
         foreach (var file in _changed.Keys)
             if (_changed.TryRemove(file, out _)) _index.Reload(file);
         _world.UseContent(_index, _world.Content.Classes);

@@ -84,8 +84,9 @@ public sealed class Container : IDisposable
     public object Create(Type type, params object[] extra)
     {
         var plan = InjectionPlan.Of(type);
-        var made = plan.Construct(this, extra);
-        plan.Inject(made, this, extra);
+        object?[] left = [.. extra];
+        var made = plan.Construct(this, left);
+        plan.Inject(made, this, left);
         return made;
     }
 
@@ -98,7 +99,7 @@ public sealed class Container : IDisposable
             component.IsInjected = true;
         }
         var plan = InjectionPlan.Of(target.GetType());
-        if (!plan.IsEmpty) plan.Inject(target, this, extra);
+        if (!plan.IsEmpty) plan.Inject(target, this, [.. extra]);
     }
 
     /// <summary>A container inside this one.</summary>

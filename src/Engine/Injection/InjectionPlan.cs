@@ -41,13 +41,13 @@ sealed class InjectionPlan
 
     public bool IsEmpty => _members.Count == 0 && _hooks.Count == 0;
 
-    public object Construct(Container container, object[] extra)
+    public object Construct(Container container, object?[] extra)
     {
         if (_constructor is null) throw new InvalidOperationException($"{_type.Name} cannot be made: it is abstract or has no constructor.");
         return _constructor.Invoke(Resolve(_constructorParameters, container, extra, ".ctor").AsSpan());
     }
 
-    public void Inject(object target, Container container, object[] extra)
+    public void Inject(object target, Container container, object?[] extra)
     {
         foreach (var member in _members)
         {
@@ -57,7 +57,7 @@ sealed class InjectionPlan
         }
         foreach (var hook in _hooks)
         {
-            if (hook.IsOptional && Array.Exists(hook.Parameters, each => Take(each.Type, extra) is null && container.TryResolve(each.Type) is null)) continue;
+            if (hook.IsOptional && Array.Exists(hook.Parameters, each => IndexOf(each.Type, extra) < 0 && container.TryResolve(each.Type) is null)) continue;
             hook.Call.Invoke(target, Resolve(hook.Parameters, container, extra, hook.Name).AsSpan());
         }
     }
@@ -81,7 +81,7 @@ sealed class InjectionPlan
     static Parameter ReadParameter(ParameterInfo info) => new(info.ParameterType,
         info.HasDefaultValue || info.GetCustomAttribute<InjectAttribute>() is { Optional: true }, info.HasDefaultValue ? info.DefaultValue : null, info.Name ?? "?");
 
-    object?[] Resolve(Parameter[] parameters, Container container, object[] extra, string member)
+    object?[] Resolve(Parameter[] parameters, Container container, object?[] extra, string member)
     {
         if (parameters.Length == 0) return [];
         var values = new object?[parameters.Length];
@@ -96,12 +96,17 @@ sealed class InjectionPlan
         return values;
     }
 
-    static object? Take(Type type, object[] extra)
+    /// <summary>Each extra value is given away once, so that two of one type keep their order.</summary>
+    static object? Take(Type type, object?[] extra)
     {
-        foreach (var value in extra)
-            if (type.IsInstanceOfType(value)) return value;
-        return null;
+        int at = IndexOf(type, extra);
+        if (at < 0) return null;
+        var value = extra[at];
+        extra[at] = null;
+        return value;
     }
+
+    static int IndexOf(Type type, object?[] extra) => Array.FindIndex(extra, type.IsInstanceOfType);
 
     InvalidOperationException Missing(Type wanted, string member) => new($"{_type.Name}.{member} needs {wanted.Name}, which is bound nowhere.");
 }

@@ -137,6 +137,7 @@ sealed class Channel<T>(bool optional) : Channel where T : class
     public void Add(in Handler<T> handler)
     {
         if (IndexOf(handler.Key!) >= 0) return;
+        if (_count == _handlers.Length && _depth == 0) DropOver();
         if (_count == _handlers.Length) Array.Resize(ref _handlers, _count * 2);
         _handlers[_count++] = handler;
     }
@@ -176,6 +177,14 @@ sealed class Channel<T>(bool optional) : Channel where T : class
             }
         }
         if (--_depth == 0 && _hasHoles) Close();
+    }
+
+    /// <summary>A signal that is never fired must not hold on to the scenes that listened for it.</summary>
+    void DropOver()
+    {
+        for (int i = 0; i < _count; i++)
+            if (_handlers[i].IsOver) _handlers[i] = default;
+        Close();
     }
 
     int IndexOf(Delegate key)

@@ -25,10 +25,6 @@ public static class Vectors
 
     public static Vector3 At(this Vector2 v, float z) => new(v, z);
 
-    public static Vector3 WithX(this Vector3 v, float x) => new(x, v.Y, v.Z);
-
-    public static Vector3 WithY(this Vector3 v, float y) => new(v.X, y, v.Z);
-
     public static Vector3 WithZ(this Vector3 v, float z) => new(v.X, v.Y, z);
 
     public static bool AreEqual(Vector3 a, Vector3 b) => (a - b).LengthSquared() < 1e-10f;

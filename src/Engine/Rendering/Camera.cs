@@ -7,7 +7,7 @@ namespace Drellix.Engine.Rendering;
 public sealed class Camera : Component
 {
     /// <summary>Of the whole picture, in canvas units.</summary>
-    public static readonly Vector2 Screen = new(1080, 1920);
+    public static readonly Vector2 Screen = UIRect.Screen;
 
     View _view;
     Vector3 _seenFrom;

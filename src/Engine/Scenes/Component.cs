@@ -179,6 +179,7 @@ public abstract partial class Component
     {
         IsGone = true;
         SwitchOff();
+        StopRoutines();
         if (IsCreated) Guard.Run(this, static component => component.OnDestroyed());
         _lifeSource?.Cancel();
         _life.Close();

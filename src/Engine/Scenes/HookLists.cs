@@ -117,6 +117,8 @@ sealed class HookPass(Hook hook, Action<Component> call)
             {
                 var component = row.Items[i];
                 if (component is null || component.IsGone) continue;
+                // Most have started before the pass; those that came just then, or during this frame, do so now.
+                component.Start();
                 try
                 {
                     call(component);

@@ -43,9 +43,6 @@ public static class Layers
 
     public static bool TryGetNumber(string name, out int layer) => _numbers.TryGetValue(name, out layer);
 
-    /// <summary>The number of a layer by name, -1 when there is none.</summary>
-    public static int NumberOf(string name) => _numbers.GetValueOrDefault(name, -1);
-
     public static string NameOf(int layer) => _numbers.FirstOrDefault(pair => pair.Value == layer).Key ?? "";
 
     public static int MaskOf(params ReadOnlySpan<string> names)

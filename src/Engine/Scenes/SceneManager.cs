@@ -65,8 +65,9 @@ public sealed class SceneManager
     public void Unload(Scene scene)
     {
         if (!_loaded.Remove(scene)) return;
-        if (Active == scene) Active = _loaded.Count > 0 ? _loaded[^1] : Survivors;
+        // While it ends it stays the active one: what its last hooks still make goes with it.
         scene.End();
+        if (Active == scene) Active = _loaded.Count > 0 ? _loaded[^1] : Survivors;
     }
 
     /// <summary>All components of a class in the loaded scenes and among the survivors.</summary>
@@ -84,6 +85,9 @@ public sealed class SceneManager
             if (scene.Root.GetBelow<T>(withInactive) is { } found) return found;
         return Survivors.Root.GetBelow<T>(withInactive);
     }
+
+    /// <summary>All active objects with a tag, in the order in which they were switched on. The list follows each change.</summary>
+    public IReadOnlyList<SceneObject> FindTagged(string tag) => _world.Tags[tag];
 
     internal void CloseAll()
     {

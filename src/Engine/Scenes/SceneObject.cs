@@ -36,7 +36,17 @@ public sealed class SceneObject
 
     public string Name { get; set; }
 
-    public string Tag { get; set; } = "";
+    public string Tag
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            if (IsActive) World.Tags.Remove(this);
+            field = value;
+            if (IsActive) World.Tags.Add(this);
+        }
+    } = "";
 
     public Transform Transform { get; }
 
@@ -234,7 +244,12 @@ public sealed class SceneObject
         else Activation.SwitchOff(this);
     }
 
-    internal void SetActiveFlag(bool isActive) => IsActive = isActive;
+    internal void SetActiveFlag(bool isActive)
+    {
+        IsActive = isActive;
+        if (isActive) World.Tags.Add(this);
+        else World.Tags.Remove(this);
+    }
 
     /// <summary>Ends the tree: disabled and destroyed hooks, then everything that its components own.</summary>
     internal void End()
@@ -255,6 +270,7 @@ public sealed class SceneObject
     void MarkGone()
     {
         IsGone = true;
+        World.Tags.Remove(this);
         foreach (var component in _components) component.MarkGone();
         foreach (var child in Transform.ChildList) child.Object.MarkGone();
     }

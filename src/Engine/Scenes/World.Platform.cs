@@ -4,4 +4,7 @@ public sealed partial class World
 {
     /// <summary>Shows a page in the program that the system has for it; set by the host.</summary>
     public Action<Uri> OpenAddress { get; set; } = static _ => { };
+
+    /// <summary>Puts a text where other programs can paste it from; set by the host.</summary>
+    public Action<string> CopyText { get; set; } = static _ => { };
 }

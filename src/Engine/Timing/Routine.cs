@@ -21,7 +21,7 @@ public sealed class Routine : IFlow, IWaiter
 
     public Exception? Error { get; private set; }
 
-    bool IWaiter.IsWaiting => _steps is not null;
+    bool IWaiter.IsWaiting => _steps is not null && !Owner.IsGone;
 
     public void Stop()
     {

@@ -32,8 +32,6 @@ public sealed class Streams
         });
     }
 
-    public FrameProvider FrameWaits => _frameWaits;
-
     public TimeProvider ClockOf(Clock clock) => clock switch { Clock.Scaled => _scaled, Clock.Real => _real, _ => _step };
 
     public Observable<Unit> EveryFrame => Observable.EveryUpdate(_frames);
@@ -76,8 +74,13 @@ public static class StreamExtensions
         return subscription;
     }
 
-    static IDisposable Subscribe<T>(Observable<T> source, object owner, Action<T> onNext, Action? onCompleted) =>
-        source.Subscribe((onNext, onCompleted, owner), static (value, state) => state.onNext(value),
+    static IDisposable Subscribe<T>(Observable<T> source, Component owner, Action<T> onNext, Action? onCompleted) =>
+        source.Subscribe((onNext, onCompleted, owner),
+            static (value, state) =>
+            {
+                // Until the end of its frame a destroyed component still has its subscriptions.
+                if (!state.owner.IsGone) state.onNext(value);
+            },
             static (error, state) => Log.Error(error, state.owner),
             static (result, state) =>
             {

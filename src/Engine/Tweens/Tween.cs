@@ -68,6 +68,9 @@ public sealed class Tween : Component
     TweenValue? _rest;
     TweenValue _end;
 
+    /// <summary>Under way and not paused.</summary>
+    public bool IsPlaying => _run.IsPlaying;
+
     TweenProperty Property => _properties[(int)_set];
 
     /// <summary>From the beginning.</summary>
@@ -87,6 +90,11 @@ public sealed class Tween : Component
 
     /// <summary>Stays as it is now.</summary>
     public void Stop() => _run.Kill();
+
+    /// <summary>Holds still until it is resumed.</summary>
+    public void Pause() => _run.Pause();
+
+    public void Resume() => _run.Play();
 
     protected internal override void OnEnabled()
     {

@@ -54,7 +54,7 @@ public sealed class UITree
         var children = node.ChildList;
         for (int i = 0; i < children.Count; i++)
             if (children[i] is UIRect child) Layout(child);
-        widget?.Arrange();
+        if (widget is not null) Guard.Run(widget, static each => each.Arrange());
     }
 
     /// <summary>All nodes that take taps at a point of the canvas, topmost first.</summary>

@@ -131,6 +131,50 @@ public class AnimatorTests : ContentTest
         Assert.EndsWith("frame exit 9", TakeTrace());
     }
 
+    [Fact]
+    public void A_figure_plays_one_clip_through_and_goes_on_with_another()
+    {
+        Use("""
+            <Motions name="Badge"><Clip name="appear" time="0.5"/><Clip name="shine" time="1" loop="true"/></Motions>
+            <Template name="Rank"><Animator motions="Badge"/></Template>
+            """);
+        var animator = World.Content.Make("Rank")!.Get<Animator>()!;
+        int over = 0;
+        animator.PlayThrough("appear", "shine", () => over++);
+        World.Loop.Frames(28);
+        Assert.Equal(("appear", 0), (animator.State().Name, over));
+        World.Loop.Frames(90);
+        Assert.Equal(("shine", 1), (animator.State().Name, over));
+
+        animator.PlayThrough("appear", "shine", () => over++);
+        animator.Play("shine");
+        World.Loop.Frames(90);
+        Assert.Equal(("shine", 1), (animator.State().Name, over));
+    }
+
+    [Fact]
+    public void Numbers_set_the_speed_of_a_state_and_weights_the_strength_of_a_layer()
+    {
+        Use("""
+            <Motions name="Gun" numbers="ShootSpeed">
+              <Clip name="fire" time="1" loop="true"><Event time="0.5" do="Step 1"/></Clip>
+              <Clip name="lean" time="1"><Track name="this" at="0 4 0 0, 1 4 0 0"/></Clip>
+              <Layer><State name="shoot" clip="fire" speed="ShootSpeed"/></Layer>
+              <Layer weight="0"><State name="lean" clip="lean" speed="0.5"/></Layer>
+            </Motions>
+            <Template name="Turret"><Animator motions="Gun"/><Stepper/></Template>
+            """);
+        var animator = World.Content.Make("Turret")!.Get<Animator>()!;
+        World.Loop.Frames(60);
+        Assert.Equal("", TakeTrace());
+        animator.SetNumber("ShootSpeed", 3);
+        animator.SetWeight(1, 0.25f);
+        World.Loop.Frames(60);
+        Assert.Equal("1 1 1", TakeTrace());
+        Assert.Equal(1, animator.Transform.LocalPosition.X, 1e-4f);
+        Assert.Equal(1, animator.State(1).Time, 0.02f);
+    }
+
     [Theory]
     [InlineData(false, 0f)]
     [InlineData(true, 1f)]

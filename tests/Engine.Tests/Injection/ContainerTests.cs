@@ -44,6 +44,17 @@ public class ContainerTests : WorldTest
         Assert.Equal("gun.start gun.end", TakeTrace());
     }
 
+    sealed class Part(string name, string of)
+    {
+        [Inject] readonly string _more = "";
+
+        public override string ToString() => $"{name} of {of}, {_more}";
+    }
+
+    [Fact]
+    public void Extra_values_are_taken_in_order_each_once() =>
+        Assert.Equal("wheel of jeep, spare", World.Project.Create<Part>("wheel", "jeep", "spare").ToString());
+
     sealed class Egg(Hen hen)
     {
         public Hen Hen { get; } = hen;

@@ -43,4 +43,21 @@ public sealed class MeshTests : WorldTest
         Assert.Same(MeshOf(1).Data, MeshOf(1).Data);
         Assert.NotSame(MeshOf(1).Data, MeshOf(2).Data);
     }
+
+    [Fact]
+    public void A_sweep_keeps_only_what_is_still_shown()
+    {
+        var (kept, gone) = (new SceneObject("Kept"), new SceneObject("Gone"));
+        kept.Add(new Box());
+        gone.Add(new Cone());
+        var copies = new List<string>();
+        var mesh = kept.Get<Mesh>()!.Data;
+        mesh.Drawn = R3.Disposable.Create(() => copies.Add("kept"));
+        gone.Get<Mesh>()!.Data.Drawn = R3.Disposable.Create(() => copies.Add("gone"));
+        gone.Destroy();
+        World.Loop.Frames(1);
+        World.Meshes.Sweep(World.Scenes);
+        Assert.Equal(["gone"], copies);
+        Assert.Same(mesh, World.Meshes.OfShapes(kept));
+    }
 }

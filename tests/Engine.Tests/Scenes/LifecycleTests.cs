@@ -61,6 +61,53 @@ public class LifecycleTests : WorldTest
     }
 
     [Fact]
+    public void What_comes_while_others_start_starts_before_its_own_first_frame()
+    {
+        var first = Make("first").Add<EarlyTracer>();
+        first.OnHook = hook =>
+        {
+            if (hook == "started") Make("new").Add<Tracer>();
+        };
+        Trace.Clear();
+        World.Loop.Frames(1);
+        Assert.Equal("first.started new.created new.on first.frame new.started new.frame", TakeTrace());
+    }
+
+    [Fact]
+    public void Tags_find_what_is_active()
+    {
+        var (one, two) = (Make("one"), Make("two"));
+        (one.Tag, two.Tag) = ("Player", "Player");
+        Assert.Equal([one, two], World.Scenes.FindTagged("Player"));
+        one.SetActive(false);
+        Assert.Equal([two], World.Scenes.FindTagged("Player"));
+        one.SetActive(true);
+        two.Destroy();
+        Assert.Equal([one], World.Scenes.FindTagged("Player"));
+        one.Tag = "Boss";
+        World.Loop.Frames(1);
+        Assert.Empty(World.Scenes.FindTagged("Player"));
+        Assert.Equal([one], World.Scenes.FindTagged("Boss"));
+    }
+
+    [Fact]
+    public void A_game_may_quit_within_its_frame()
+    {
+        var canvas = UIRect.Make("Canvas");
+        canvas.Add<Label>("Text").Text = "Bye";
+        Make("body").Add<Body>();
+        Make("walker").Add<PathAgent>();
+        Make("eye").Add<Camera>();
+        Make("quitter").Add<EarlyTracer>().OnHook = hook =>
+        {
+            if (hook == "frame") World.Quit();
+        };
+        World.Loop.Frames(1);
+        Assert.Equal("quitter.frame quitter.off quitter.destroyed", TakeTrace().Split("started ")[1]);
+        Assert.DoesNotContain(World.Log.Lines, static line => line.Level == LogLevel.Error);
+    }
+
+    [Fact]
     public void A_failing_hook_is_logged_with_its_owner_and_the_others_go_on()
     {
         Make("bad").Add<Tracer>().OnHook = _ => throw new InvalidOperationException("broken");
@@ -114,6 +161,13 @@ public class LifecycleTests : WorldTest
         runner.Object.SetActive(false);
         World.Loop.Frames(2);
         Assert.Equal(3, ticks);
+        Assert.True(routine.IsDone);
+
+        runner.Object.SetActive(true);
+        routine = runner.StartRoutine(Tick());
+        runner.Destroy();
+        World.Loop.Frames(2);
+        Assert.Equal(4, ticks);
         Assert.True(routine.IsDone);
     }
 }

@@ -65,6 +65,24 @@ public class SceneLoadTests : WorldTest
     }
 
     [Fact]
+    public void What_the_last_hooks_of_a_scene_make_goes_with_it()
+    {
+        SceneObject? late = null;
+        new SceneObject("manager").Add<Tracer>().OnHook = hook =>
+        {
+            if (hook != "destroyed") return;
+            late = new SceneObject("late");
+            late.Add<Tracer>();
+        };
+        World.Scenes.Unload(World.Scenes.Active);
+        World.Loop.Frames(2);
+        Assert.NotNull(late);
+        Assert.DoesNotContain("late.created", Trace);
+        Assert.Empty(World.Scenes.FindAll<Tracer>(withInactive: true));
+        Assert.Same(World.Scenes.Survivors, World.Scenes.Active);
+    }
+
+    [Fact]
     public void A_failed_load_is_reported_and_leaves_the_old_scene()
     {
         World.Scenes.Source = new Source(() => throw new InvalidOperationException("torn"));

@@ -98,6 +98,6 @@ public class WaitTests : WorldTest
         World.Loop.Frames(3);
         owner.Object.Destroy();
         World.Loop.Frames(3);
-        Assert.Equal((7, 3, 1), (ticks, whileOn, once));
+        Assert.Equal((6, 3, 1), (ticks, whileOn, once));
     }
 }

@@ -39,6 +39,24 @@ public class LayoutTests : WorldTest
         Assert.StartsWith("-100,", Corners(column));
     }
 
+    sealed class Broken : Widget
+    {
+        protected internal override void Arrange() => throw new InvalidOperationException("arrange");
+
+        protected internal override void Draw(IPainter painter) => throw new InvalidOperationException("draw");
+    }
+
+    [Fact]
+    public void A_broken_widget_does_not_take_the_others_along()
+    {
+        var canvas = UIRect.Make("Canvas");
+        canvas.Add<Broken>("Broken");
+        canvas.Add<Panel>("Sound", size: new Vector2(10)).Fill = Colour.White;
+        World.Loop.Frames(1);
+        Assert.Equal("plate -5 -5 10x10", new PainterLog().Draw(World));
+        Assert.Equal(["arrange", "draw"], World.Log.Lines.Select(line => line.Text.Contains("arrange") ? "arrange" : "draw"));
+    }
+
     [Fact]
     public void A_grid_fills_rows_of_equal_cells()
     {

@@ -18,7 +18,7 @@ public sealed partial class FlatPass(World world) : IDisposable
     /// <summary>For the few shapes that are worked out pixel by pixel.</summary>
     readonly ShaderProgram _formShader = new("form.frag", "flat.vert");
     readonly PictureBook _pictures = new(world);
-    readonly QuadBatch _quads = new();
+    readonly FlatBatch _quads = new();
     /// <summary>The few that ask for an order of their own.</summary>
     readonly List<FlatVisual> _ordered = [];
     Frame _frame;

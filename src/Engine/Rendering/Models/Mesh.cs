@@ -44,6 +44,9 @@ public sealed class Mesh : Visual
         set => _data = value;
     }
 
+    /// <summary>Null until it was first asked for.</summary>
+    internal MeshData? KnownData => _data;
+
     MeshDetail Detail => Scenery is not null && (Scenery != World.Scenery || Scenery.MainCamera is { CloseUp: true }) ? MeshDetail.Near : Role == MeshRole.Figure ? MeshDetail.Free : MeshDetail.Standing;
 
     public override Sphere Bounds

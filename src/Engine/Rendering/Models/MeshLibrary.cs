@@ -40,6 +40,23 @@ public sealed class MeshLibrary
         return mesh;
     }
 
+    /// <summary>Lets go of the meshes that nothing in the running scenes shows, with the host's copies of them.</summary>
+    internal void Sweep(SceneManager scenes)
+    {
+        var used = new HashSet<MeshData>();
+        foreach (var mesh in scenes.FindAll<Mesh>(withInactive: true))
+            if (mesh.KnownData is { } data) used.Add(data);
+        foreach (var effect in scenes.FindAll<Particles>(withInactive: true))
+            if (effect.BodyMesh is { } body) used.Add(body);
+        foreach (var (key, mesh) in _byShapes)
+        {
+            if (used.Contains(mesh)) continue;
+            mesh.Drawn?.Dispose();
+            mesh.Drawn = null;
+            _byShapes.Remove(key);
+        }
+    }
+
     /// <summary>Adds the shapes to the key or, when there is a builder, to that.</summary>
     static void AddTree(SceneObject thing, in Matrix4x4 place, ref ulong key, MeshBuilder? builder)
     {

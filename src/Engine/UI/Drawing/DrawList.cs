@@ -100,8 +100,15 @@ sealed class DrawList
         }
         if (step.Widget is not { } widget) return;
         widget.Seen = step.Matrix;
-        if (step.Kind == DrawKind.Node) widget.Draw(painter);
-        else widget.DrawAbove(painter);
+        try
+        {
+            if (step.Kind == DrawKind.Node) widget.Draw(painter);
+            else widget.DrawAbove(painter);
+        }
+        catch (Exception error)
+        {
+            Log.Error(error, widget);
+        }
     }
 
     void AddLayer(UIRect root, in Matrix3x2 around, float alpha, float grey, bool letsThrough)

@@ -17,7 +17,12 @@ public sealed class Image : Widget
     /// <summary>A picture that the host keeps up to date: the stage on this object, unless another one is given.</summary>
     public object? Picture { get; set; }
 
+    /// <summary>As large as its icon was drawn; zero without one.</summary>
+    public Vector2 IconSize => string.IsNullOrEmpty(Icon) ? default : new Vector2(World.Content.Get<Icon>(Icon)?.Size ?? 0);
+
     protected internal override bool CatchesTaps => false;
+
+    protected internal override Vector2 NaturalSize => Look.Size ?? IconSize;
 
     protected internal override void OnEnabled()
     {

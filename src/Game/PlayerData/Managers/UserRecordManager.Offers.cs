@@ -1,6 +1,6 @@
 namespace Drellix.Game.PlayerData.Managers;
 
-// What was bought: so far only what other screens ask about it.
+// What was bought: so far only what other screens need.
 
 public sealed partial class UserRecordManager
 {
@@ -13,4 +13,11 @@ public sealed partial class UserRecordManager
     public bool AttendanceCheck(int day) => Data.Shop.AttendanceCheck(day);
 
     public bool CheckReceivedAttendanceRewardAtDay(int dayIndex) => Data.Shop.AttendancePack.IsAttendanceChecked(dayIndex);
+
+    public bool AddAttendanceCheck(int day)
+    {
+        if (!Data.Shop.AddAttendanceCheck(day)) return false;
+        Mirror.SendSeqMess(new CSUpdateShopNoList(Data.Shop));
+        return true;
+    }
 }

@@ -6,6 +6,4 @@ public sealed class UIPopupSettingPresenter : ComingPresenter;
 
 public sealed class RatingPresenter : ComingPresenter;
 
-public sealed class CheckMonthlyRewardPresenter : ComingPresenter;
-
-public sealed class CheckAttendancePresenter : ComingPresenter;
+public sealed class ResourceInfoPresenter : ComingPresenter;

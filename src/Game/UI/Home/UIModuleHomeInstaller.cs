@@ -6,6 +6,7 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
     public override void Install(Container container)
     {
         base.Install(container);
+        container.Bind<NotEnoughPopupManager>();
         container.Bind<PackageOffers>();
         container.Bind<ArrivalQueue>();
         container.InitScreenManually<HomeScreenPresenter>();

@@ -2,7 +2,7 @@ namespace Drellix.Game.UI.Shop;
 
 /// <summary>Knows which special offers are on sale.</summary>
 [Coming]
-public sealed class SpecialIAPHandler
+public sealed class SpecialIAPHandler(UserRecordManager player)
 {
     /// <summary>The player has seen offers in this run.</summary>
     public bool ShowRecommended { get; private set; }
@@ -13,7 +13,9 @@ public sealed class SpecialIAPHandler
     public void Showed(int count) => ShowRecommended = count > 0;
 
     /// <summary>The attendance pack has a reward for today that was not claimed.</summary>
-    public bool IsAttendanceRewardEnable() => false;
+    public bool IsAttendanceRewardEnable() => IsAttendancePackOwned && player.AttendanceCheck(AttendanceDayBtn.GetGapDay(player));
 
-    public bool IsAttendancePackAvailableForSale() => false;
+    public bool IsAttendancePackAvailableForSale() => !IsAttendancePackOwned;
+
+    bool IsAttendancePackOwned => player.GetAttendancePack().BoughtTimestamp > 0;
 }

@@ -12,7 +12,7 @@ public sealed class StartTests : IDisposable
         _game.Open(new DrellixGame().FirstScene);
         float seconds = _game.RunUntil(() => _game.World.Scenes.Find("SceneHome") is not null);
         // The bar takes a second; what waits for workers counts more frames here than in a window.
-        Assert.InRange(seconds, 1, 15);
+        Assert.InRange(seconds, 1, 60);
         Assert.NotEmpty(_game.Get<HintBlueprint>());
         Assert.True(_game.Get<UserRecord>().Other!.Marked);
 

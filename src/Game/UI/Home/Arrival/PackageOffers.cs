@@ -20,26 +20,28 @@ public sealed class PackageOffers(World world, GameClientTracker tracker, Specia
         tracker.AddScreenToOpen(_screens[id], id == ChapterCompletion ? new ChapterCompletionModel { chapter = sub } : new BasePackageModel());
     }
 
-    /// <summary>The urgent one first, then others by chance; of several offers of one package the highest.</summary>
+    /// <summary>Puts so many of the offers on sale last.</summary>
     public void AddRecommended(int number)
     {
         var packs = offers.GetAvailablePacks();
         offers.Showed(packs.Count);
-        int urgent = -1;
-        if (packs.Where(pack => pack.IsPriority).MaxBy(pack => pack.SubID) is { } first)
+        foreach (var (id, sub) in Choose(packs, number, world.Random)) Add(id, sub);
+    }
+
+    /// <summary>The urgent one first, then others by chance; of several offers of one package the highest.</summary>
+    public static List<(int ID, int SubID)> Choose(IReadOnlyList<IAPRecordModel> packs, int number, RandomSource random)
+    {
+        var chosen = new List<(int ID, int SubID)>();
+        if (packs.Where(pack => pack.IsPriority).MaxBy(pack => pack.SubID) is { } urgent) chosen.Add((urgent.ID, urgent.SubID));
+        number -= chosen.Count;
+        var others = packs.Where(pack => !pack.IsPriority).Select(pack => (pack.ID, pack.SubID)).ToList();
+        if (number < others.Count)
         {
-            Add(first.ID, first.SubID);
-            urgent = first.ID;
-            number--;
+            var groups = others.GroupBy(pack => pack.ID, (id, group) => (id, group.Max(pack => pack.SubID))).Where(pack => !chosen.Exists(each => each.ID == pack.id)).ToList();
+            random.Shuffle(groups);
+            others = [.. groups.Take(number)];
         }
-        var others = packs.Where(pack => !pack.IsPriority).ToList();
-        if (number >= others.Count)
-        {
-            foreach (var pack in others) Add(pack.ID, pack.SubID);
-            return;
-        }
-        var groups = others.GroupBy(pack => pack.ID).Where(group => group.Key != urgent).Select(group => (group.Key, Sub: group.Max(pack => pack.SubID))).ToArray();
-        world.Random.Shuffle(groups);
-        foreach (var (id, sub) in groups.Take(number)) Add(id, sub);
+        chosen.AddRange(others);
+        return chosen;
     }
 }

@@ -31,6 +31,7 @@ public sealed class HomePanelPresenter : Component
     [Inject] readonly VIPBlueprint _vipBlueprint;
     [Inject] readonly LevelBlueprint _levels;
     [Inject] readonly ChapterBlueprint _chapters;
+    [Inject] readonly PlayerBattlePassBlueprint _battlePasses;
 
     readonly PlayerInfoModel _model = new() { AllowOverrideData = true };
     readonly BattlePassModel _battlePassModel = new() { battlePassID = CurrentPass };
@@ -58,8 +59,15 @@ public sealed class HomePanelPresenter : Component
         if (_view.PlayerInfo.MedalVip is { } medal) medal.Icon = Nearest.At(_vipSo.VipDataList, level).IconSprite;
     }
 
-    public void UpdateBattlePassIcon() => _view.NotifyBattlePass?.Object.SetActive(
-        _userRecordManager.IsAnyMissionBPCompleted(CurrentPass) || (_userRecordManager.IsAnyRewardCanClaim(CurrentPass) && _userRecordManager.CanAccessBattlePass(CurrentPass)));
+    public void UpdateBattlePassIcon()
+    {
+        _view.NotifyBattlePass?.Object.SetActive(
+            _userRecordManager.IsAnyMissionBPCompleted(CurrentPass) || (_userRecordManager.IsAnyRewardCanClaim(CurrentPass) && _userRecordManager.CanAccessBattlePass(CurrentPass)));
+        if (_view.BattlePassLevel is not { } bar) return;
+        int level = _userRecordManager.GetCurrentLevelBattlePass(CurrentPass), gap = _battlePasses.GetGapExpAtLevelToNext(CurrentPass, level);
+        int gathered = _userRecordManager.GetCurrentExpBattlePass(CurrentPass) - _battlePasses.GetTotalExpUntilLevel(CurrentPass, level);
+        bar.Value = gap > 0 ? (float)gathered / gap : 1;
+    }
 
     public void OnCheckMonthlyLogin() => _view.NotifyMonthlyLogin?.Object.SetActive(_userRecordManager.CanCheckMonthlyLogin());
 
@@ -77,6 +85,19 @@ public sealed class HomePanelPresenter : Component
     protected override void OnStarted()
     {
         BindButtons();
+        Listen();
+        if (_levels.Count > 0)
+        {
+            Show();
+            return;
+        }
+        // The scene was opened by itself, for a look.
+        _signalBus.Subscribe<LoadBlueprintDataSucceededSignal>(Show);
+        _signalBus.Fire<LoadBlueprintDataSignal>();
+    }
+
+    void Listen()
+    {
         _signalBus.Subscribe<RefreshPackage>(OnRefreshPack);
         _signalBus.Subscribe<ClaimedRewardAdsSignal>(OnClaimedRewardAds);
         _signalBus.Subscribe<ChangePlayerNameSignal>(OnChangePlayerName);
@@ -84,6 +105,10 @@ public sealed class HomePanelPresenter : Component
         _signalBus.Subscribe<CompleteTaskSignal>(UpdateBattlePassIcon);
         _signalBus.Subscribe<CheckAttendanceSignal>(OnCheckMonthlyLogin);
         _signalBus.Subscribe<VipPointUpdateSignal>(UpdateVipInfo);
+    }
+
+    void Show()
+    {
         ShowPlayer();
         ShowChapter();
         ShowGacha();
@@ -258,7 +283,7 @@ public sealed class HomePanelPresenter : Component
     void OpenAmongFriends<TPresenter, TModel>(TModel model) where TPresenter : class, IScreenPresenter
     {
         if (_userRecordManager.GetMaxReachedLevel() > LevelsBeforeFriends) _screenManager.OpenScreen<TPresenter, TModel>(model);
-        else _screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel { title = ScriptLocalization.locked_mission });
+        else _screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel { title = LocalizationManager.GetTranslation("locked_friends") });
     }
 
     void Notice(string content) =>

@@ -14,6 +14,7 @@ public sealed class HomePanelView : Component
     [Setting] Button? _techLabBtn;
     [Setting] Button? _dailyAdsBtn;
     [Setting] Button? _battlePassBtn;
+    [Setting("How far the pass is on the way to its next level.")] RangeWidget? _battlePassLevel;
     [Setting] Button? _taskBtn;
     [Setting] Button? _achievementBtn;
     [Setting] Button? _friendBtn;
@@ -52,6 +53,8 @@ public sealed class HomePanelView : Component
     public Button? BtnDailyAds => _dailyAdsBtn;
 
     public Button? BtnBattlePass => _battlePassBtn;
+
+    public RangeWidget? BattlePassLevel => _battlePassLevel;
 
     public Button? BtnTask => _taskBtn;
 

@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Drellix.Desktop.Drawing.Flat;
 
 /// <summary>Collects flat quads and draws them in as few calls as 16-bit indices allow.</summary>
-public sealed class QuadBatch : IDisposable
+public sealed class FlatBatch : IDisposable
 {
     readonly QuadBuffer<FlatVertex> _quads = new((3, Rlgl.FLOAT), (2, Rlgl.FLOAT), (4, Rlgl.UNSIGNED_BYTE), (4, Rlgl.UNSIGNED_BYTE));
 

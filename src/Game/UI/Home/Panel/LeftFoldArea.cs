@@ -1,0 +1,45 @@
+using Drellix.Engine.Tweens;
+
+namespace Drellix.Game.UI.Home.Panel;
+
+/// <summary>A drawer at the left edge. A tap beside it closes it.</summary>
+public sealed class LeftFoldArea : Component
+{
+    const float OpenTime = 0.3f, CloseTime = 0.2f;
+
+    [Setting("Taps outside it close the drawer.")] UIRect _detectArea;
+    [Setting("What moves.")] UIRect _container;
+    [Setting("Where it is closed, in canvas units.")] float _startPointX = -165;
+    [Setting("Where it is open, in canvas units.")] float _endPointX;
+    [Setting] Button _expandBtn;
+
+    bool _opened;
+
+    public void OnClick_ExpandBtn()
+    {
+        if (_opened) CloseFoldArea();
+        else OpenFoldArea();
+    }
+
+    public void OpenFoldArea() => Slide(true, _endPointX, OpenTime);
+
+    public void CloseFoldArea() => Slide(false, _startPointX, CloseTime);
+
+    protected override void OnCreated()
+    {
+        _expandBtn.OnClick.Add(OnClick_ExpandBtn);
+        _container.LocalPosition = _container.LocalPosition with { X = _startPointX };
+    }
+
+    protected override void OnFrame()
+    {
+        if (_opened && World.Input.PointerWentDown && !_detectArea.Contains(UITree.FromScreen(World.Input.PointerPosition))) CloseFoldArea();
+    }
+
+    void Slide(bool isOpen, float x, float seconds)
+    {
+        _opened = isOpen;
+        _container.KillTweens();
+        _container.MoveLocalTo(Axis.X, x, seconds).On(Clock.Real);
+    }
+}

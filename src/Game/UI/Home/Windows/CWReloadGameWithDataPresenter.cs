@@ -1,0 +1,46 @@
+namespace Drellix.Game.UI.Home.Windows;
+
+/// <summary>The server has replaced the player's record. Its button opens home anew with it.</summary>
+[PopupInfo("CWReloadGameWithData", isCloseWhenTapOutside: false)]
+public sealed class CWReloadGameWithDataPresenter(
+    SignalBus signalBus, World world, SceneDirector sceneDirector, UserRecord userRecord, BasementRecord basementRecord, NetworkMessageManager network)
+    : BasePopupPresenter<LeaveGameView, ReloadGameModel>(signalBus)
+{
+    protected override void BindData(ReloadGameModel model)
+    {
+        world.Time.Scale = 0;
+        View.OkBtn.OnClick.RemoveAll();
+        View.OkBtn.OnClick.Add(Reload);
+        if (model.NwBaseRecord is null)
+        {
+            model.NwBaseRecord = new BasementRecord();
+            model.NwBaseRecord.Init();
+        }
+        model.NwMainRecord.ToLocal(userRecord);
+        model.NwBaseRecord.ToLocal(basementRecord);
+        SignalBus.Fire<StatsChangedSignal>();
+        Confirm().Forget(this);
+    }
+
+    public override bool EscapeAction() => false;
+
+    public override void Dispose()
+    {
+        View.OkBtn.OnClick.RemoveAll();
+        base.Dispose();
+    }
+
+    void Reload()
+    {
+        world.Time.Scale = 1;
+        sceneDirector.LoadInnerLoadingScene(SceneNames.Home);
+    }
+
+    /// <summary>Tells the server what was taken over, once all who listen have changed it.</summary>
+    async Task Confirm()
+    {
+        await Delay.NextFrame();
+        network.SendMessage(new CSUpdateSelfData(new NetworkUserRecord().FetchLocal(userRecord)));
+        network.SendMessage(new CSUpdateBasementData(basementRecord));
+    }
+}

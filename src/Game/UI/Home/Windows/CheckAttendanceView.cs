@@ -1,0 +1,14 @@
+namespace Drellix.Game.UI.Home.Windows;
+
+public sealed class CheckAttendanceView : BaseView
+{
+    [Setting("The panel that pops up.")] UIRect bg;
+    [Setting] Button? closeBtn;
+    [Setting("Left out, all cells below it.")] AttendanceDayBtn[] attendanceDayBtns = [];
+
+    public UIRect BG => bg;
+
+    public Button? CloseBtn => closeBtn;
+
+    public IReadOnlyList<AttendanceDayBtn> AttendanceDayBtns => attendanceDayBtns.Length > 0 ? attendanceDayBtns : attendanceDayBtns = [.. Object.GetAllBelow<AttendanceDayBtn>(withInactive: true)];
+}

@@ -1,0 +1,42 @@
+namespace Drellix.Game.UI.Home.Windows;
+
+/// <summary>The calendar of the month: one reward for each day on which the player comes.</summary>
+[PopupInfo("CheckMonthlyReward", isCloseWhenTapOutside: true)]
+public sealed class CheckMonthlyRewardPresenter(SignalBus signalBus, UserRecordManager userRecordManager, MonthlyRewardBlueprint rewardBlueprint)
+    : BasePopupPresenter<CheckMonthlyRewardView>(signalBus)
+{
+    public override void BindData()
+    {
+        Dispose();
+        View.CloseBtn?.OnClick.Add(CloseView);
+        SignalBus.Subscribe<DayChangedSignal>(Refresh);
+        Refresh();
+    }
+
+    public override void FirstLook()
+    {
+        for (int i = 0; i < View.WeekTMPs.Count; i++) View.WeekTMPs[i].Text = View.World.Texts.Format("week_x", i + 1);
+    }
+
+    public override void Dispose()
+    {
+        View.CloseBtn?.OnClick.RemoveAll();
+        SignalBus.Unsubscribe<DayChangedSignal>(Refresh);
+        base.Dispose();
+    }
+
+    void Refresh()
+    {
+        int claimed = userRecordManager.GetMonthlyLoginReward().RewardTimes;
+        for (int day = 0; day < View.AttendanceDayBtns.Count; day++)
+        {
+            var cell = View.AttendanceDayBtns[day];
+            bool exists = rewardBlueprint.TryGetValue(day, out var row);
+            cell.Object.SetActive(exists);
+            if (!exists) continue;
+            var state = day < claimed ? LoginRewardState.Received
+                : day == claimed && userRecordManager.CheckRefreshMonthlyLoginReward() ? LoginRewardState.CanReceive : LoginRewardState.Available;
+            cell.SetUp(day, state, row!.Reward, row.Bonus);
+        }
+    }
+}

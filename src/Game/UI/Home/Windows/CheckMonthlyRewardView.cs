@@ -1,0 +1,17 @@
+namespace Drellix.Game.UI.Home.Windows;
+
+public sealed class CheckMonthlyRewardView : BaseView
+{
+    [Setting("The panel that pops up.")] UIRect bg;
+    [Setting] Button? closeBtn;
+    [Setting("Left out, all cells below it.")] MonthlyCheckBtn[] attendanceDayBtns = [];
+    [Setting("Titles of the weeks.")] TextWidget[] weekTMPs = [];
+
+    public UIRect BG => bg;
+
+    public Button? CloseBtn => closeBtn;
+
+    public IReadOnlyList<MonthlyCheckBtn> AttendanceDayBtns => attendanceDayBtns.Length > 0 ? attendanceDayBtns : attendanceDayBtns = [.. Object.GetAllBelow<MonthlyCheckBtn>(withInactive: true)];
+
+    public IReadOnlyList<TextWidget> WeekTMPs => weekTMPs;
+}

@@ -1,0 +1,46 @@
+namespace Drellix.Game.UI.Shop;
+
+/// <summary>A day of the attendance pack. A tap claims its cash on the day itself.</summary>
+[Coming]
+public sealed class AttendanceDayBtn : Component
+{
+    const int CashPerDay = 100;
+
+    [Setting] Button _receiveBtn;
+    [Setting] TextWidget _dayTMP;
+    [Setting] UIRect _canReceiveObj;
+    [Setting] UIRect _receivedObj;
+    [Setting] UIRect _missedObj;
+
+    [Inject] readonly UserRecordManager _userRecordManager;
+
+    AttendanceRewardState _state;
+
+    /// <summary>Days since the pack was bought.</summary>
+    public static int GetGapDay(UserRecordManager player) =>
+        TimeUtils.GetLocalGapDays(TimeUtils.GetDateTimeFromTimestamp(player.GetAttendancePack().BoughtTimestamp), TimeUpdater.Now);
+
+    public void SetUp(int dayIndex, AttendanceRewardState state)
+    {
+        _dayTMP.Text = World.Texts.Format("day_x", dayIndex + 1);
+        SetState(state);
+    }
+
+    protected override void OnStarted() => _receiveBtn.OnClick.Add(ReceiveReward);
+
+    void SetState(AttendanceRewardState state)
+    {
+        _state = state;
+        _canReceiveObj.Object.SetActive(state == AttendanceRewardState.CanReceive);
+        _receivedObj.Object.SetActive(state == AttendanceRewardState.Received);
+        _missedObj.Object.SetActive(state == AttendanceRewardState.Missed);
+    }
+
+    void ReceiveReward()
+    {
+        if (_state != AttendanceRewardState.CanReceive || !_userRecordManager.AddAttendanceCheck(GetGapDay(_userRecordManager))) return;
+        _userRecordManager.AddCash(CashPerDay, "attendance_pack");
+        AudioManager.Play2DSfx("ui_loot_box_open");
+        SetState(AttendanceRewardState.Received);
+    }
+}

@@ -1,0 +1,54 @@
+using Drellix.Engine.Tweens;
+
+namespace Drellix.Game.UI.Shop;
+
+/// <summary>A day of the month's calendar. A tap claims its reward when it is its turn.</summary>
+[Coming]
+public sealed class MonthlyCheckBtn : Component
+{
+    [Setting] Button _receiveBtn;
+    [Setting] TextWidget _dayTMP;
+    [Setting] TextWidget _amountTMP;
+    [Setting] Image _iconImage;
+    [Setting("Shown while it can be claimed.")] UIRect _canReceiveObj;
+    [Setting("Shown once it was claimed.")] UIRect _receivedObj;
+
+    [Inject] readonly SignalBus _signalBus;
+    [Inject] readonly UserRecordManager _userRecordManager;
+    [Inject] readonly ResourceIconSO _icons;
+
+    LoginRewardState _state;
+    ResourceRecord _reward;
+
+    public void SetUp(int dayIndex, LoginRewardState state, ResourceRecord reward, bool hasBonus)
+    {
+        _reward = reward;
+        _amountTMP.Text = $"{reward.Amount}";
+        _iconImage.Icon = _icons.GetResourceIcon(reward);
+        _dayTMP.Text = World.Texts.Format("day_x", dayIndex + 1);
+        SetState(state);
+    }
+
+    protected override void OnStarted() => _receiveBtn.OnClick.Add(OnClickReceive);
+
+    void SetState(LoginRewardState state)
+    {
+        _state = state;
+        _receiveBtn.IsOff = state == LoginRewardState.Received;
+        _receiveBtn.Chosen = state == LoginRewardState.CanReceive;
+        _canReceiveObj.Object.SetActive(state == LoginRewardState.CanReceive);
+        _receivedObj.Object.SetActive(state == LoginRewardState.Received);
+    }
+
+    void OnClickReceive()
+    {
+        if (_state != LoginRewardState.CanReceive) return;
+        _userRecordManager.CheckMonthlyLogin();
+        _userRecordManager.AddResource(_reward, "monthly_login_rw");
+        AudioManager.Play2DSfx("ui_loot_box_open");
+        SetState(LoginRewardState.Received);
+        _receivedObj.LocalScale = Vector3.Zero;
+        _receivedObj.ScaleTo(1, 0.5f).On(Clock.Real).WithEase(Ease.OutBack);
+        _signalBus.Fire<CheckAttendanceSignal>();
+    }
+}

@@ -1,0 +1,92 @@
+namespace Drellix.Game.Tests.UI.Home;
+
+/// <summary>The home scene with its real content, as the game opens it.</summary>
+public sealed class HomeScreenTests : HomeRun
+{
+    IScreenManager Screens => Game.Get<IScreenManager>();
+
+    GameClientTracker Tracker => Game.Get<GameClientTracker>();
+
+    HomeScreenPresenter Home => Screens.GetPresenterByType<HomeScreenPresenter>()!;
+
+    [Fact]
+    public void Back_leads_to_the_home_tab_first_and_then_out_of_the_game()
+    {
+        OpenHome();
+        Home.OnClick_OpenGaragePanel();
+        Assert.Equal(NavigateBtnEnum.Garage, Home.GetCurrentTab());
+        Assert.True(Home.GetNavigateButtonGarage().Chosen);
+        Assert.False(Home.GetNavigateButtonHome().Chosen);
+
+        PressBack();
+        Assert.Equal(NavigateBtnEnum.Home, Home.GetCurrentTab());
+        Assert.Equal(Home, Screens.CurrentScreen);
+        PressBack();
+        Assert.True(Screens.PresenterIsShowing<UIPopupExitPresenter>());
+    }
+
+    [Fact]
+    public void Only_the_panel_in_view_is_drawn_and_the_vehicle_shows_on_two_tabs()
+    {
+        OpenHome();
+        var panels = Home.View.SlidingPanelContainer.Transform.Children.Cast<UIRect>().ToArray();
+        foreach (var tab in new[] { NavigateBtnEnum.Shop, NavigateBtnEnum.Garage, NavigateBtnEnum.Event, NavigateBtnEnum.Home })
+        {
+            Signals.Fire(new ChangeTabSignal { targetTab = tab });
+            Game.World.Loop.Frames(20);
+            Assert.Equal([panels[(int)tab]], panels.Where(panel => panel.IsShown));
+            Assert.Equal(0, panels[(int)tab].Centre.X, 0.1f);
+            Assert.Equal(tab is NavigateBtnEnum.Home or NavigateBtnEnum.Garage, Game.World.Scenes.FindFirst<VehicleView>() is not null);
+        }
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
+    public void What_waited_for_the_player_opens_in_turn_and_what_cannot_open_is_passed_over()
+    {
+        Tracker.AddScreenToOpen(typeof(SelectLevelPresenter));
+        Tracker.AddScreenToOpen(typeof(HomelessPresenter));
+        Tracker.AddScreenToOpen(typeof(ToastConfirmPresenter), new NoticeModel { content = "Welcome" }, NavigateBtnEnum.Garage);
+        Game.Open(SceneNames.Home);
+        Game.RunUntil(() => Screens.PresenterIsShowing<ToastConfirmPresenter>());
+        Assert.Equal(NavigateBtnEnum.Garage, Home.GetCurrentTab());
+        Assert.False(Screens.PresenterIsShowing<CheckMonthlyRewardPresenter>());
+
+        Screens.CloseCurrentScreen();
+        Game.RunUntil(() => Screens.PresenterIsShowing<CheckMonthlyRewardPresenter>());
+        Assert.Equal(NavigateBtnEnum.Home, Home.GetCurrentTab());
+        Screens.CloseCurrentScreen();
+        Game.World.Loop.Frames(60);
+        Assert.False(Tracker.HasScreenToOpen);
+        Assert.Equal(Home, Screens.CurrentScreen);
+    }
+
+    [Fact]
+    public void A_day_of_the_calendar_gives_its_reward_once()
+    {
+        Game.Open(SceneNames.Home);
+        Game.RunUntil(() => Screens.PresenterIsShowing<CheckMonthlyRewardPresenter>());
+        int coins = Player.GetCoin();
+        var first = Screens.GetPresenterByType<CheckMonthlyRewardPresenter>()!.View.AttendanceDayBtns[0].Object.GetBelow<Button>()!;
+        Game.World.Loop.Frames(2);
+        first.Click();
+        first.Click();
+        Assert.Equal(Game.Get<MonthlyRewardBlueprint>()[0].Reward.Amount, Player.GetCoin() - coins);
+        Assert.False(Player.CanCheckMonthlyLogin());
+    }
+
+    void PressBack()
+    {
+        Game.World.Input.PressKey(Key.Escape);
+        Game.World.Input.ReleaseKey(Key.Escape);
+        Game.World.Loop.Frames(2);
+    }
+
+    [PopupInfo("NoSuchView", isCloseWhenTapOutside: true)]
+    sealed class HomelessPresenter(SignalBus signalBus) : BasePopupPresenter<UIPopupExit>(signalBus)
+    {
+        public override void BindData()
+        {
+        }
+    }
+}

@@ -1,0 +1,68 @@
+namespace Drellix.Game.Tests.UI.Home;
+
+public sealed class HomeWindowTests : HomeRun
+{
+    readonly List<bool> _answers = [];
+
+    IScreenManager Screens => Game.Get<IScreenManager>();
+
+    [Fact]
+    public void A_question_gets_one_answer_however_it_closes()
+    {
+        OpenHome();
+        Ask<ToastCWPresenter, ConfirmWindowBaseModel>(new() { hideButtons = false });
+        Ask<CWWithDescriptionPresenter, CWWithDescriptionModel>(new() { description = "It cannot be undone.", negativeBtn = true });
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
+    public void Notices_take_turns_and_a_tap_opens_the_one_in_view()
+    {
+        OpenHome();
+        var shop = Game.Get<UserRecord>().Data.Shop;
+        var line = Game.World.Scenes.FindFirst<HomePanelView>()!.ScrollManager;
+        Assert.False(line.Object.IsActive);
+
+        shop.AddDynamicPack(PackageOffers.ChapterCompletion, 3, 1);
+        shop.AddDynamicPack(PackageOffers.ChapterCompletion, 4, 1);
+        Signals.Fire(new RefreshPackage());
+        Assert.Equal("Chapter 4 reward", Shown());
+        Game.World.Loop.Frames(60 * 5);
+        Assert.Equal("Chapter 5 reward", Shown());
+        Game.World.Loop.Frames(60 * 5);
+        Assert.Equal("Chapter 4 reward", Shown());
+
+        string Shown() => line.Object.GetAllBelow<UIScrollItem>().MinBy(item => MathF.Abs(item.ThisTrans.Centre.Y - ((UIRect)line.Transform).Centre.Y))!.Object.GetBelow<Label>()!.Text;
+    }
+
+    [Fact]
+    public void New_VIP_points_are_counted_up_and_the_notice_leaves()
+    {
+        OpenHome();
+        var notice = NotifyAutoHideManager.Instance;
+        notice.OpenVipProgress(90, 150);
+        Game.World.Loop.Frames(100);
+        Assert.Equal("150", notice.Transform.FindDeep("points")!.Object.Get<Label>()!.Text);
+        Game.World.Loop.Frames(100);
+        Assert.False(notice.Transform.FindDeep("notice")!.Object.IsActive);
+        Assert.Equal("", Game.Errors);
+    }
+
+    void Ask<TPresenter, TModel>(TModel model) where TPresenter : class, IScreenPresenter where TModel : ConfirmWindowBaseModel
+    {
+        model.callback = _answers.Add;
+        (string Way, bool Answer)[] cases = [("btnYes", true), ("btnNo", false), ("back", false), ("btnYes", true)];
+        foreach (var (way, answer) in cases)
+        {
+            Screens.OpenScreen<TPresenter, TModel>(model);
+            Game.World.Loop.Frames(3);
+            var view = (BaseView)((dynamic)Screens.GetPresenterByType<TPresenter>()!).View;
+            if (way == "back") Screens.CloseCurrentScreen();
+            else view.Transform.FindDeep(way)!.Object.Get<Button>()!.Click();
+            Game.World.Loop.Frames(3);
+            Assert.Equal([answer], _answers);
+            Assert.False(Screens.PresenterIsShowing<TPresenter>());
+            _answers.Clear();
+        }
+    }
+}

@@ -1,0 +1,31 @@
+using Drellix.Game.Tests.App;
+
+namespace Drellix.Game.Tests.UI;
+
+/// <summary>The home scene with its real content. Before it opens, the player's record can be prepared.</summary>
+public abstract class HomeRun : IDisposable
+{
+    protected HomeRun()
+    {
+        // This scene reads the tables.
+        Game.Open("PlayerPanel");
+        Game.RunUntil(() => Game.Get<LevelBlueprint>().Count > 0);
+        Game.World.Loop.Frames(10);
+    }
+
+    private protected GameRun Game { get; } = new();
+
+    protected UserRecordManager Player => Game.Get<UserRecordManager>();
+
+    protected SignalBus Signals => Game.World.Scenes.Active.Container.Signals;
+
+    public void Dispose() => Game.Dispose();
+
+    /// <summary>Home with nothing open over it.</summary>
+    protected void OpenHome()
+    {
+        Player.CheckMonthlyLogin();
+        Game.Open(SceneNames.Home);
+        Game.World.Loop.Frames(10);
+    }
+}
