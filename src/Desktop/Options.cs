@@ -15,6 +15,7 @@ public sealed record Options
           --script FILE     drives the game from a file, one command a line; "-" reads the input
           --seed N          makes chance repeat
           --speed X         runs the game so many times faster
+          --language CODE   shows the texts of this language, such as de or zh-TW
           --size 720x1280   size of the window; else it fits the display
           --times           writes when each scene is first drawn
           --data DIR        folder of the saved game, so that a trial run leaves yours alone
@@ -28,6 +29,8 @@ public sealed record Options
     public bool ChecksContent { get; private set; }
 
     public string? Describe { get; private set; }
+
+    public string? Language { get; private set; }
 
     public (int Width, int Height)? Size { get; private set; }
 
@@ -57,6 +60,7 @@ public sealed record Options
                 case "--check-content": options.ChecksContent = true; break;
                 case "--describe": options.Describe = Value(); break;
                 case "--help": throw new OptionException(Help);
+                case "--language": options.Language = Value(); break;
                 case "--size": options.Size = ReadSize(Value()); break;
                 case "--data": options.Data = Value(); break;
                 case "--content": options.Content = Value(); break;

@@ -22,6 +22,7 @@ public static class WorldSetup
     {
         var classes = Task.Run(FindClasses);
         world.UseContent(ContentIndex.Read(FindContent(options)), classes.GetAwaiter().GetResult());
+        if (options.Language is { } language) world.Texts.Language = language;
         var game = FindGame();
         game.Prepare(world);
         if (options.Show is not null) return;

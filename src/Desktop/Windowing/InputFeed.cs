@@ -23,8 +23,25 @@ public sealed class InputFeed(InputState input)
             if (Raylib.IsKeyPressed(pressed) || Raylib.IsKeyPressedRepeat(pressed)) input.PressKey(key);
             if (Raylib.IsKeyReleased(pressed)) input.ReleaseKey(key);
         }
+        ReadStrokes();
         for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
             if (letter <= char.MaxValue) input.Type((char)letter);
+    }
+
+    /// <summary>A key that went down and up between two frames looks untouched, but the library has written it down.</summary>
+    void ReadStrokes()
+    {
+        for (int struck = Raylib.GetKeyPressed(); struck != 0; struck = Raylib.GetKeyPressed())
+        {
+            var pressed = (KeyboardKey)struck;
+            if (Raylib.IsKeyDown(pressed) || Raylib.IsKeyReleased(pressed)) continue;
+            foreach (var (known, key) in _keys)
+            {
+                if (known != pressed) continue;
+                input.PressKey(key);
+                input.ReleaseKey(key);
+            }
+        }
     }
 
     static IEnumerable<(KeyboardKey, Key)> MakeKeys()

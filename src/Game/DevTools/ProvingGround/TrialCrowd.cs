@@ -80,7 +80,7 @@ public sealed class TrialCrowd : Singleton<TrialCrowd>
                 Place(NearestReach + i * ReachStep, OutOfSight + i * 4, World.Random.Range(_from.X, _to.X));
                 continue;
             }
-            var around = Angles.DirectionFromRight(member * 137) * MathF.Sqrt(member) * 1.7f;
+            var around = Angles.DirectionFromRight(member * 137) * MathF.Sqrt(member) * 2.3f;
             Place(FirstGroup + group * GroupStep, FirstGroup + group * GroupStep + around.Y, (_from.X + _to.X) / 2 + MathF.Sin(group * 2.4f) * 5.5f + around.X);
         }
     }

@@ -15,6 +15,7 @@ public sealed class TrialHud : Singleton<TrialHud>
     [Setting(Required = true)] SceneObject _number = null!;
     [Setting(Required = true)] SceneObject _criticalNumber = null!;
 
+    readonly TextScatter _scatter = new();
     FollowPoint[] _points = [];
     RangeWidget[] _levels = [];
     float[] _ends = [];
@@ -28,12 +29,12 @@ public sealed class TrialHud : Singleton<TrialHud>
     {
         var canvas = World.Scenery.Cameras.Main!.WorldToCanvas(place).Flat();
         if (!UIRect.ScreenArea.Contains(canvas)) return;
-        var number = World.Pools[PoolServices.TEXT_DAMAGE_POOL].Take(isCritical ? _criticalNumber : _number, canvas.At(0), _numbers);
+        var number = World.Pools[PoolServices.TEXT_DAMAGE_POOL].Take(isCritical ? _criticalNumber : _number, (canvas + _scatter.Next()).At(0), _numbers);
         number.GetBelow<TextWidget>()!.Write(damage, suffix: isCritical ? "!" : "");
         World.Pools[PoolServices.TEXT_DAMAGE_POOL].ReturnAfter(number, 0.7f);
 
         int bar = BarOf(unit.Object);
-        (_points[bar].Target, _levels[bar].Value, _ends[bar]) = (unit.Object, unit.Health, World.Time.Now + BarTime);
+        (_points[bar].Target, _levels[bar].Value, _ends[bar]) = (unit.Object, unit.Health, World.Time.Now + (unit.IsDown ? 0 : BarTime));
         _points[bar].Object.Show();
     }
 

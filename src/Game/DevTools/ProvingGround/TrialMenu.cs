@@ -5,12 +5,21 @@ public sealed class TrialMenu : Component
 {
     [Setting(Required = true)] Button _pauseButton = null!;
     [Inject] readonly IScreenManager _screens;
+    bool _wasCovered;
 
     protected override void OnCreated() => _pauseButton.OnClick.Add(Open);
 
-    protected override void OnEnabled() => World.Input.Back += Open;
+    protected override void OnEnabled() => World.Input.Back += OnBack;
 
-    protected override void OnDisabled() => World.Input.Back -= Open;
+    protected override void OnLate() => _wasCovered = _screens.GetNumberOfScreenCurrentlyActive > 0;
+
+    protected override void OnDisabled() => World.Input.Back -= OnBack;
+
+    /// <summary>The key that closes the last popup does not open the next one.</summary>
+    void OnBack()
+    {
+        if (!_wasCovered) Open();
+    }
 
     void Open()
     {

@@ -26,6 +26,13 @@ public sealed class TrialPausePresenter(SignalBus signalBus, IScreenManager scre
         time.UnpauseTime();
     }
 
+    /// <summary>Closes by itself: the back key leaves the last screen of a scene open.</summary>
+    public override bool EscapeAction()
+    {
+        CloseView();
+        return false;
+    }
+
     public override void Dispose()
     {
         foreach (var button in View.Buttons) button.OnClick.RemoveAll();

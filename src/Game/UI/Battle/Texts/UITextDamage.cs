@@ -11,10 +11,10 @@ public sealed class UITextDamage : Component
     /// <summary>Found on the same node.</summary>
     FollowPoint _place = null!;
 
-    /// <param name="offset">Upwards, in canvas units.</param>
-    public void Show(string text, Vector3 position, float offset) => Show(text, null, position, offset);
+    /// <param name="offset">In canvas units.</param>
+    public void Show(string text, Vector3 position, Vector2 offset) => Show(text, null, position, offset);
 
-    public void Show(string text, Transform target, float offset)
+    public void Show(string text, Transform target, Vector2 offset)
     {
         if (_followTarget) Show(text, target.Object, default, offset);
         else Show(text, target.Position, offset);
@@ -24,10 +24,10 @@ public sealed class UITextDamage : Component
 
     protected override void OnCreated() => _place = Object.GetOrAdd<FollowPoint>();
 
-    void Show(string text, SceneObject? target, Vector3 position, float offset)
+    void Show(string text, SceneObject? target, Vector3 position, Vector2 offset)
     {
         _label.Text = text;
-        (_place.Target, _place.Offset, _place.Shift) = (target, position, new Vector2(0, offset));
+        (_place.Target, _place.Offset, _place.Shift) = (target, position, offset);
         Transform.SiblingIndex = int.MaxValue;
     }
 }

@@ -17,6 +17,7 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     [Setting("Upwards from the place, in canvas units.")] float _textOffset;
     [Setting("One for each kind of damage, in its order.")] TextDamageType[] _textTypes = [];
 
+    readonly TextScatter _scatter = new();
     readonly string?[] _numbers = new string?[KeptNumbers];
     bool _allowToShow, _reachUnlock;
 
@@ -43,12 +44,14 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
         if (_allowToShow) ShowText(prefix + Write(number, roundUpInt) + suffix, position, type);
     }
 
-    public void ShowText(string text, Vector3 position, DamageType type) => Spawn(position, type)?.Show(text, position, _textOffset);
+    public void ShowText(string text, Vector3 position, DamageType type) => Spawn(position, type)?.Show(text, position, Offset());
 
-    public void ShowTextFollow(string text, Transform target, DamageType type) => Spawn(target.Position, type)?.Show(text, target, _textOffset);
+    public void ShowTextFollow(string text, Transform target, DamageType type) => Spawn(target.Position, type)?.Show(text, target, Offset());
 
     UITextDamage? Spawn(Vector3 position, DamageType type) =>
         _allowToShow && (int)type < _textTypes.Length ? PoolServices.SpawnTextDamage(_textTypes[(int)type].TextPrefab, position) : null;
+
+    Vector2 Offset() => new Vector2(0, _textOffset) + _scatter.Next();
 
     string Write(float number, bool roundUpInt)
     {

@@ -210,7 +210,9 @@ public sealed class HomePanelPresenter : Component
         UpdateAvatar();
         UpdateVipInfo();
         int code = _userRecordManager.GetUserCode();
-        _view.PlayerInfo.Uid.Text = code < 2 ? "ID:" : $"ID: {code}";
+        _view.PlayerInfo.Uid.Text = $"ID: {code}";
+        // Only the server gives numbers to players.
+        _view.PlayerInfo.Uid.Object.SetActive(code > 1);
         // Flag, friends and mail are known to the server alone.
         _view.PlayerInfo.Flag?.Object.Hide();
         _view.NotifyFriend?.Object.Hide();
