@@ -38,7 +38,8 @@ public sealed class ClassRegistry
 
     public IEnumerable<string> Names => _byName.Keys;
 
-    static IEnumerable<Type> TypesOf(System.Reflection.Assembly assembly)
+    /// <summary>All types that can be loaded; one broken type does not hide the others.</summary>
+    public static IEnumerable<Type> TypesOf(System.Reflection.Assembly assembly)
     {
         try
         {

@@ -8,6 +8,7 @@ public sealed class UITree
 {
     readonly List<UIRect> _canvases = [];
     readonly DrawList _drawn = new();
+    readonly List<Hit> _hits = [];
 
     internal UITree(World world)
     {
@@ -60,20 +61,13 @@ public sealed class UITree
     /// <summary>All nodes that take taps at a point of the canvas, topmost first.</summary>
     public void FindAll(Vector2 point, List<UIRect> into)
     {
-        var hits = new List<Hit>();
-        _drawn.Find(point, 0, hits);
-        foreach (var hit in hits) into.Add(hit.Node);
+        foreach (var hit in HitsAt(point)) into.Add(hit.Node);
     }
 
     internal void Find(Vector2 point, float reach, List<Hit> hits) => _drawn.Find(point, reach, hits);
 
     /// <summary>Who would receive a tap at a point of the canvas.</summary>
-    public UIRect? TopAt(Vector2 point)
-    {
-        var hits = new List<Hit>();
-        Find(point, 0, hits);
-        return hits.Count > 0 ? hits[0].Node : null;
-    }
+    public UIRect? TopAt(Vector2 point) => HitsAt(point) is [var top, ..] ? top.Node : null;
 
     internal void Join(UIRect canvas)
     {
@@ -81,4 +75,11 @@ public sealed class UITree
     }
 
     internal void Leave(UIRect rect) => _canvases.Remove(rect);
+
+    List<Hit> HitsAt(Vector2 point)
+    {
+        _hits.Clear();
+        _drawn.Find(point, 0, _hits);
+        return _hits;
+    }
 }

@@ -65,12 +65,26 @@ public static partial class ContentCheck
     {
         var terms = index.Terms().GetValueOrDefault(TextBook.English) ?? [];
         foreach (var source in classes.All(typeof(INameSource)))
-            foreach (var (kind, name, by, asked) in ((INameSource)Activator.CreateInstance(source, nonPublic: true)!).Names(index.Folder))
+            foreach (var (kind, name, by, asked) in NamesOf(source, index.Folder, faults))
                 if (!Exists(kind, name) && !index.IsOwed(kind, name)) faults.Add(new Fault(by, asked, $"there is no {kind} \"{name}\", and to-make does not list it."));
         foreach (var (kind, name, file, line) in index.Owed)
             if (Exists(kind, name)) faults.Add(new Fault(file, line, $"{kind} {name} exists: take it off the list."));
 
         bool Exists(string kind, string name) => kind == "Term" ? terms.ContainsKey(name) : index.Has(kind, name);
+    }
+
+    /// <summary>One source that fails, for instance on a missing table, is a fault like any other.</summary>
+    static ExpectedName[] NamesOf(Type source, string? folder, FaultList faults)
+    {
+        try
+        {
+            return [.. ((INameSource)Activator.CreateInstance(source, nonPublic: true)!).Names(folder)];
+        }
+        catch (Exception error)
+        {
+            faults.Add(new Fault(source.Name, 0, error.Message));
+            return [];
+        }
     }
 
     /// <summary>Every language needs the terms of the English one, with the same places for values.</summary>
