@@ -11,7 +11,6 @@ public sealed class BlueprintReaderManager : Component
     [Inject] readonly Container _container;
 
     Task _load = Task.CompletedTask;
-    bool _isInUse;
 
     protected override void OnStarted() => _signalBus.Subscribe<LoadBlueprintDataSignal>(OnLoadBlueprint);
 
@@ -52,17 +51,17 @@ public sealed class BlueprintReaderManager : Component
     }
 
     /// <summary>
-    /// The first time the loading screen goes on moving meanwhile. Later the game already uses the tables, so it waits the
-    /// few milliseconds rather than see one half filled.
+    /// The first time the loading screen goes on moving meanwhile. Later, in whatever scene, the game already uses the tables,
+    /// so it waits the few milliseconds rather than see one half filled.
     /// </summary>
     async Task<bool> ReadAllBlueprints()
     {
         var tables = SDataSet.TableClasses.Select(type => (IGenericBlueprint)_container.Resolve(type)).ToArray();
         foreach (var table in tables)
             if (_dataSet.GetDataText(table.GetType()).Length == 0) Log.Warning($"[BlueprintReader] Unable to load {SDataSet.FilesOf(table.GetType()).DataPath}!!!");
-        string[] faults = _isInUse ? Read(tables) : await Task.Run(() => Read(tables));
+        string[] faults = _dataSet.IsInUse ? Read(tables) : await Task.Run(() => Read(tables));
         foreach (string fault in faults) Log.Error($"[BlueprintReader] {fault}");
-        return _isInUse = faults.Length == 0;
+        return _dataSet.IsInUse = faults.Length == 0;
     }
 
     /// <summary>Reads the tables on all cores and says what is wrong with them.</summary>
