@@ -48,6 +48,16 @@ public sealed class TableSetTests : IDisposable
         Assert.Equal("second", Assert.Single(Hints).Text);
     }
 
+    [Fact]
+    public void The_managers_of_two_scenes_read_one_after_the_other()
+    {
+        new SceneObject("Others").Add<BlueprintReaderManager>();
+        _world.Loop.Frames(1);
+        _world.Project.Signals.Fire(new LoadBlueprintDataSignal());
+        Await(answers: 2);
+        Assert.Equal(["Load", "[BlueprintReader]", "Load", "[BlueprintReader]"], _world.Log.Lines.Where(line => line.Level == LogLevel.Info).Select(line => line.Text.Split(' ')[0]));
+    }
+
     [Theory]
     [InlineData("ID,Text\n0,edited\n", "damaged")]
     [InlineData("ID,Text\r\n0,hint\r\n\r\n", "loaded")]
@@ -122,11 +132,13 @@ public sealed class TableSetTests : IDisposable
     {
         _signals.Clear();
         _world.Project.Signals.Fire(new LoadBlueprintDataSignal());
-        Assert.True(SpinWait.SpinUntil(() =>
-        {
-            _world.Loop.Frames(1);
-            return _signals.Count > 0;
-        }, TimeSpan.FromSeconds(20)));
+        Await(answers: 1);
         return Assert.Single(_signals);
     }
+
+    void Await(int answers) => Assert.True(SpinWait.SpinUntil(() =>
+    {
+        _world.Loop.Frames(1);
+        return _signals.Count >= answers;
+    }, TimeSpan.FromSeconds(20)));
 }

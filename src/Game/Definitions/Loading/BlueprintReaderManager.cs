@@ -6,20 +6,30 @@ namespace Drellix.Game.Definitions.Loading;
 /// </summary>
 public sealed class BlueprintReaderManager : Component
 {
+    /// <summary>The tables belong to the whole run, so the managers of all scenes take turns.</summary>
+    sealed class Reading
+    {
+        public Task Last = Task.CompletedTask;
+        public bool IsInUse;
+    }
+
     [Inject] readonly SDataSet _dataSet;
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly Container _container;
 
-    Task _load = Task.CompletedTask;
-    bool _isInUse;
-
     protected override void OnStarted() => _signalBus.Subscribe<LoadBlueprintDataSignal>(OnLoadBlueprint);
 
-    void OnLoadBlueprint(LoadBlueprintDataSignal signal) => (_load = LoadAfter(_load)).Forget(this);
+    void OnLoadBlueprint(LoadBlueprintDataSignal signal)
+    {
+        var reading = World.Part<Reading>();
+        (reading.Last = LoadAfter(reading.Last)).Forget(this);
+    }
 
     async Task LoadAfter(Task before)
     {
         await before;
+        // The scene that asked may have ended meanwhile.
+        if (!this.IsAlive()) return;
         Log.Info("Load blueprint...");
         if (await TryLoad())
         {
@@ -60,9 +70,10 @@ public sealed class BlueprintReaderManager : Component
         var tables = SDataSet.TableClasses.Select(type => (IGenericBlueprint)_container.Resolve(type)).ToArray();
         foreach (var table in tables)
             if (_dataSet.GetDataText(table.GetType()).Length == 0) Log.Warning($"[BlueprintReader] Unable to load {SDataSet.FilesOf(table.GetType()).DataPath}!!!");
-        string[] faults = _isInUse ? Read(tables) : await Task.Run(() => Read(tables));
+        var reading = World.Part<Reading>();
+        string[] faults = reading.IsInUse ? Read(tables) : await Task.Run(() => Read(tables));
         foreach (string fault in faults) Log.Error($"[BlueprintReader] {fault}");
-        return _isInUse = faults.Length == 0;
+        return reading.IsInUse = faults.Length == 0;
     }
 
     /// <summary>Reads the tables on all cores and says what is wrong with them.</summary>
