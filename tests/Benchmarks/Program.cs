@@ -4,6 +4,7 @@ using Drellix.Benchmarks;
 (string Name, Action Run)[] benchmarks =
 [
     ("screen", ScreenBenchmark.Run),
+    ("table", TableBenchmark.Run),
     ("collision", CollisionBenchmark.Run),
     ("path", PathBenchmark.Run),
     ("ground", ProvingGroundBenchmark.Run),

@@ -42,11 +42,9 @@ static class ProvingGroundBenchmark
 
     public static Engine.Scenes.World Open()
     {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!Directory.Exists(Path.Combine(folder!.FullName, "content"))) folder = folder.Parent;
         var world = new Engine.Scenes.World { Random = new RandomSource(1) };
         world.Log.Written += static line => Console.Error.WriteLine(line.Text);
-        world.UseContent(ContentIndex.Read(Path.Combine(folder.FullName, "content")), new ClassRegistry(typeof(Engine.Scenes.World).Assembly, typeof(DrellixGame).Assembly));
+        world.UseContent(ContentIndex.Read(ContentFolder.Find()), new ClassRegistry(typeof(Engine.Scenes.World).Assembly, typeof(DrellixGame).Assembly));
         new DrellixGame().Prepare(world);
         var load = world.Scenes.Load("ProvingGround");
         while (!load.IsDone)

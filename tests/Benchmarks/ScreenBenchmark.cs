@@ -15,10 +15,8 @@ static class ScreenBenchmark
 
     public static void Run()
     {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!Directory.Exists(Path.Combine(folder!.FullName, "content"))) folder = folder.Parent;
         using var world = new Engine.Scenes.World { ProjectInstaller = new ProjectInstaller() };
-        world.UseContent(ContentIndex.Read(Path.Combine(folder.FullName, "content")), new ClassRegistry(typeof(Engine.Scenes.World).Assembly, typeof(ScreenManager).Assembly));
+        world.UseContent(ContentIndex.Read(ContentFolder.Find()), new ClassRegistry(typeof(Engine.Scenes.World).Assembly, typeof(ScreenManager).Assembly));
         var load = world.Scenes.Load(SceneNames.Home);
         while (!load.IsDone) world.Loop.Frames(1);
         // As the loading scene does, which lasts longer than this.

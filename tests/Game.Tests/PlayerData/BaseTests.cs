@@ -1,3 +1,5 @@
+using Drellix.Game.Tests.Definitions;
+
 namespace Drellix.Game.Tests.PlayerData;
 
 public sealed class BaseTests : IDisposable
@@ -52,6 +54,20 @@ public sealed class BaseTests : IDisposable
         other.Init();
         other.ToLocal(Record);
         Assert.Equal(room, Base.GetFacilityCapacity(FacilityType.Factory));
+    }
+
+    /// <summary>VIP points arrive before the tables, and ask for the room for energy.</summary>
+    [Fact]
+    public void Supplements_count_although_somebody_asked_before_the_tables_loaded()
+    {
+        var supplements = new SupplementItemBlueprint();
+        using var run = new PlayerRun(own: supplements, before: _ =>
+        {
+            World.Current.Project.Resolve<BasementRecord>().FactoryRecord.SupplementRecords.Add(new() { DataNodeID = 5, State = SupplementItemState.UNLOCKED });
+            World.Current.Project.Signals.Fire<VipPointUpdateSignal>();
+            supplements.Fill("ID,TypeID,NodeID,Info\n0,22,5,30\n");
+        });
+        Assert.Equal(130, run.World.Project.Resolve<GameDataManager>().GetEnergyCapacity());
     }
 
     [Fact]

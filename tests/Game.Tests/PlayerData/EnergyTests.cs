@@ -1,11 +1,16 @@
 namespace Drellix.Game.Tests.PlayerData;
 
 /// <summary>The table gives room for 100 points, one every 300 seconds.</summary>
-public sealed class EnergyTests
+public sealed class EnergyTests : IDisposable
 {
     const int Interval = 300;
 
     static readonly DateTime _now = new(2026, 12, 23, 12, 0, 0, DateTimeKind.Utc);
+
+    /// <summary>For tests that go on after a run ended.</summary>
+    readonly string _folder = Directory.CreateTempSubdirectory("drellix-energy").FullName;
+
+    public void Dispose() => Directory.Delete(_folder, true);
 
     static PlayerRun Start(int energy, int secondsAway, int vipPoints = 0) => new(now: _now, before: record =>
     {
@@ -56,29 +61,34 @@ public sealed class EnergyTests
     [InlineData(false)]
     public void Time_is_neither_lost_nor_counted_twice_between_runs(bool isClosed)
     {
-        string folder = Directory.CreateTempSubdirectory("drellix-energy").FullName;
-        try
+        DateTime now = _now;
+        for (int i = 0; i < 3; i++)
         {
-            DateTime now = _now;
-            for (int i = 0; i < 3; i++)
+            using var run = new PlayerRun(_folder, now, record =>
             {
-                using var run = new PlayerRun(folder, now, record =>
-                {
-                    if (i == 0) record.Data.Resource.Energy = 10;
-                });
-                run.Run(Interval + 100);
-                if (isClosed) run.World.Quit();
-                else run.Player.Save();
-                now = now.AddSeconds(Interval + 100 + Interval);
-            }
-            using var last = new PlayerRun(folder, now);
-            // Three runs and three breaks of 300 seconds and more: 2100 seconds are seven points.
-            Assert.Equal(17, last.Player.GetEnergy());
+                if (i == 0) record.Data.Resource.Energy = 10;
+            });
+            run.Run(Interval + 100);
+            if (isClosed) run.World.Quit();
+            else run.Player.Save();
+            now = now.AddSeconds(Interval + 100 + Interval);
         }
-        finally
+        using var last = new PlayerRun(_folder, now);
+        // Three runs and three breaks of 300 seconds and more: 2100 seconds are seven points.
+        Assert.Equal(17, last.Player.GetEnergy());
+    }
+
+    /// <summary>Who spends energy and leaves within the same second gets it back all the same.</summary>
+    [Fact]
+    public void Energy_spent_just_before_the_end_comes_back()
+    {
+        using (var run = new PlayerRun(_folder, _now))
         {
-            Directory.Delete(folder, true);
+            run.Player.MinusEnergy(run.Player.GetEnergy() - 50, "test");
+            run.World.Quit();
         }
+        using var next = new PlayerRun(_folder, _now.AddSeconds(2 * Interval));
+        Assert.Equal(52, next.Player.GetEnergy());
     }
 
     [Fact]

@@ -86,6 +86,29 @@ public sealed class SavedRecordTests : IDisposable
         Assert.Equal(0, data.Gacha.StaffFreeSpins);
     }
 
+    /// <summary>Whatever is missing in a list, the player keeps the rest, each in its place.</summary>
+    [Fact]
+    public void Gaps_in_stored_lists_are_mended()
+    {
+        Put("user_record", """
+            {"Data":{
+              "Inventory":{
+               "Vehicles":[null,{"ID":0,"MapID":0,"Passives":[null,{"ID":2}],"ListNode":[null]}],
+               "Weapons":[null],"Mods":[null],"Drones":[null,{"ID":1,"MapID":7,"RollStats":[null]}],"Attachments":[null],"Skins":[null]},
+              "Level":{"Levels":[null,{"s":[111,111],"d":[]}]},
+              "Mission":{"Missions":[null,{"UsedTickets":1,"MissionLevels":[null,{"l":[null,{"s":[3]}]}]}]},
+              "Shop":{"Cashes":[null,{"PaidTimes":2}],"DynamicPackages":[null]},
+              "BattlePass":{"BattlePassRecords":[{"BattlePassMission":{"DailyMissions":[null],"WeeklyMissions":[null],"SeasonalMissions":[null]}}]},
+              "TasksData":{"DailyTaskCollectionData":{"TasksData":[null]},"WeeklyTaskCollectionData":{"TasksData":[null]},"AchievementsData":{"TasksData":[null]}}}}
+            """);
+        Put("basement_data", """{"s1":[null,{"i1":1}],"b":{"d":[null]},"t":{"c":[null]},"f":{"s1":[null]},"s2":{"s1":[null]},"m":{"i2":[null]}}""");
+        var (user, _, basement, _, _) = Start();
+        Assert.DoesNotMatch(@"[\[,]null", Json.Write(user) + Json.Write(basement));
+        Assert.Equal([1, 2], user.Data.Level.Levels.Select(level => level.Stars.Count));
+        Assert.Equal([0, 1], user.Data.Mission.Missions.Select(mission => mission.UsedTickets));
+        Assert.Equal(2, user.Data.Shop.GetPaidTimesAtCashPackage(1));
+    }
+
     [Fact]
     public void A_text_that_is_no_record_is_set_aside_and_the_game_starts()
     {

@@ -16,6 +16,8 @@ public sealed partial class BasementRecordManager
     /// <summary>The sum of the unlocked supplements of a kind; for raw materials and rank caps the best one counts alone.</summary>
     public int GetInfoSupplementEffect(SupplementItemType type)
     {
+        // Nothing is worked out for good before the table has loaded.
+        if (_supplements.Count == 0) return 0;
         if (_effectsOf != (basement.FactoryRecord, basement.ServiceCenterRecord))
         {
             Array.Fill(_effects, -1);

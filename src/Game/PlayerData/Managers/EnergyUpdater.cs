@@ -85,11 +85,17 @@ public sealed class EnergyUpdater(
             return;
         }
         _internalCounter++;
-        if (IntervalStart == 0) IntervalStart = TimeUtils.GetCurrentTimestampInSeconds();
+        BeginInterval();
         if (_internalCounter < _timeGainOne) return;
         _internalCounter = 0;
         IntervalStart = TimeUtils.GetCurrentTimestampInSeconds();
         player.AddEnergy(1, Reason);
+    }
+
+    /// <summary>Energy was spent since it was full.</summary>
+    void BeginInterval()
+    {
+        if (IntervalStart == 0) IntervalStart = TimeUtils.GetCurrentTimestampInSeconds();
     }
 
     /// <summary>The player may be leaving: tell them when the energy is full.</summary>
@@ -101,6 +107,7 @@ public sealed class EnergyUpdater(
             ClientNotification.DeleteScheduledNotification(NotificationCategory.EnergyUpdate);
             return;
         }
+        BeginInterval();
         notifications.GetLocalizeNotificationContent(FullNotification, out string title, out string body);
         long fullAt = IntervalStart + (long)_timeGainOne * Missing;
         ClientNotification.CreateNotification(NotificationCategory.EnergyUpdate, FullNotification, title, body, fullAt, removePrevious: true);

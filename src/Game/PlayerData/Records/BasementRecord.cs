@@ -59,7 +59,8 @@ public sealed class BasementRecord
     public void Validate()
     {
         InitMissing();
-        foreach (var staff in Staffs!) staff.Validate();
+        Staffs = StoredList.Mend(Staffs);
+        foreach (var staff in Staffs) staff.Validate();
         SortStaffs();
         BarrackRecord!.Validate();
         TechLabRecord!.Validate();

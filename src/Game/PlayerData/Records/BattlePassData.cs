@@ -15,7 +15,7 @@ public sealed class BattlePassData : IData
 
     public void Validate()
     {
-        BattlePassRecords ??= [];
+        BattlePassRecords = StoredList.Fill(BattlePassRecords);
         while (BattlePassRecords.Count < _kinds)
         {
             var record = new BattlePassRecord();
@@ -131,9 +131,9 @@ public sealed class BattlePassMission : IData
 
     public void Validate()
     {
-        DailyMissions ??= [];
-        WeeklyMissions ??= [];
-        SeasonalMissions ??= [];
+        DailyMissions = StoredList.Mend(DailyMissions);
+        WeeklyMissions = StoredList.Mend(WeeklyMissions);
+        SeasonalMissions = StoredList.Mend(SeasonalMissions);
     }
 
     public void ClearSeasonMissions()

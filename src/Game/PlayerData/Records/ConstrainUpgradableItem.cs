@@ -39,7 +39,8 @@ public sealed class ConstrainUpgradableItem : UpgradableItem
             Passives = [];
             UnlockPassive(FirstPassive);
         }
-        ListNode ??= [];
+        Passives = StoredList.Mend(Passives);
+        ListNode = StoredList.Mend(ListNode);
     }
 
     public void SetModsConstrain(List<int>? mapIDs) => Constrain.SetModsConstrain(mapIDs);

@@ -40,7 +40,8 @@ public sealed class BarrackRecord : IFacilityRecord
 
     public void Validate()
     {
-        foreach (var deployment in GetListDeployment())
+        Deployments = StoredList.Mend(Deployments);
+        foreach (var deployment in Deployments)
             if (deployment.StaffIDs is null) deployment.Init();
     }
 
@@ -88,7 +89,8 @@ public sealed class TechLabRecord : IFacilityRecord
 
     public void Validate()
     {
-        foreach (var item in GetCraftItemList()) item.IsReveal = false;
+        CraftItems = StoredList.Mend(CraftItems);
+        foreach (var item in CraftItems) item.IsReveal = false;
     }
 
     public List<CraftItemRecord> GetCraftItemList() => CraftItems ??= [];
@@ -125,7 +127,7 @@ public sealed class FactoryRecord : IFacilityRecord
     [JsonPropertyName("l2")] public long LastTimeUpdateClaim { get; set; } = -1;
     [JsonPropertyName("s2")] public long StartExpandTime { get; set; } = -1;
 
-    public void Validate() => SupplementRecords ??= [];
+    public void Validate() => SupplementRecords = StoredList.Mend(SupplementRecords);
 }
 
 public sealed class ServiceCenterRecord : IFacilityRecord
@@ -136,7 +138,7 @@ public sealed class ServiceCenterRecord : IFacilityRecord
     [JsonPropertyName("s1")] public List<SupplementItemRecord> SupplementRecords { get; set; }
     [JsonPropertyName("s2")] public long StartExpandTime { get; set; } = -1;
 
-    public void Validate() => SupplementRecords ??= [];
+    public void Validate() => SupplementRecords = StoredList.Mend(SupplementRecords);
 }
 
 public sealed class SupplementItemRecord
@@ -158,7 +160,7 @@ public sealed class MedicalBayRecord
     /// <summary>Until when illness was rolled.</summary>
     [JsonPropertyName("l")] public long LastTimeCalIllnessStaff { get; set; } = -1;
 
-    public void Validate() => (InjuredStaffList ??= []).RemoveAll(record => record is null);
+    public void Validate() => InjuredStaffList = StoredList.Mend(InjuredStaffList);
 }
 
 public sealed class MedicalRecord

@@ -36,19 +36,20 @@ public sealed class InventoryData : IData
 
     public void Validate()
     {
-        Vehicles ??= [];
+        Vehicles = StoredList.Mend(Vehicles);
         // A garage without any vehicle could never be played again.
         if (Vehicles.Count == 0) AddDefault();
         foreach (var vehicle in Vehicles) vehicle.Validate();
-        Weapons ??= [];
+        Weapons = StoredList.Mend(Weapons);
         if (Mods is null)
         {
             Mods = [];
             AddMod(StarterMod, 0, false);
         }
-        Drones ??= [];
-        Attachments ??= [];
-        Skins ??= [];
+        Mods = StoredList.Mend(Mods);
+        Drones = StoredList.Mend(Drones);
+        Attachments = StoredList.Mend(Attachments);
+        Skins = StoredList.Mend(Skins);
         foreach (var drone in Drones) drone.Validate();
     }
 

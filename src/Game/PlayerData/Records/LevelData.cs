@@ -11,7 +11,7 @@ public sealed class LevelData : IData
 
     public void Validate()
     {
-        Levels ??= [];
+        Levels = StoredList.Fill(Levels);
         foreach (var node in Levels)
         {
             node.Validate();

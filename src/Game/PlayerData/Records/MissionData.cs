@@ -27,7 +27,7 @@ public sealed class MissionData : IData
 
     public void Validate()
     {
-        Missions ??= [];
+        Missions = StoredList.Fill(Missions);
         if (Missions.Count > KindCount)
         {
             Init();
@@ -85,7 +85,7 @@ public sealed class Mission
 
     public void Validate(int days)
     {
-        MissionLevels ??= [];
+        MissionLevels = StoredList.Fill(MissionLevels);
         MissionCup ??= new int[3];
         AddLevels(days);
         foreach (var levels in MissionLevels) levels.Validate();
@@ -113,7 +113,7 @@ public sealed class MissionLevel
 
     public void Validate()
     {
-        Levels ??= [];
+        Levels = StoredList.Fill(Levels);
         foreach (var node in Levels)
             if (node.Stars is null) (node.Stars, node.DestroyedPrisons) = ([1], []);
     }

@@ -31,7 +31,7 @@ public sealed class TaskCollectionData
 {
     public List<TaskData> TasksData { get; set; } = [];
 
-    public void Validate() => TasksData ??= [];
+    public void Validate() => TasksData = StoredList.Mend(TasksData);
 
     public void Reset() => TasksData = [];
 }

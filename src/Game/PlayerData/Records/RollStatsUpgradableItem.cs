@@ -18,6 +18,7 @@ public sealed class RollStatsUpgradableItem : UpgradableItem
     public void Validate()
     {
         if (RollStats is null) Init();
+        else RollStats = StoredList.Mend(RollStats);
     }
 
     public bool IsExistStat(PerkStatType stat) => IsExistStat((int)stat);

@@ -29,8 +29,8 @@ public sealed class ShopData : IData
 
     public void Validate()
     {
-        Cashes ??= [];
-        DynamicPackages ??= [];
+        Cashes = StoredList.Fill(Cashes);
+        DynamicPackages = StoredList.Mend(DynamicPackages);
         AttendancePack ??= new AttendancePack(AttendancePackID);
         SpecialPack ??= new RepeatablePackage(SpecialPackID);
         MonthlySpecialPack ??= new RepeatablePackage(MonthlyPackID);

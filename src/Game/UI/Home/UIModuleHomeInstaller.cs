@@ -1,3 +1,6 @@
+using Drellix.Game.Battle.Actions.Targets;
+using Drellix.Game.Battle.Level;
+
 namespace Drellix.Game.UI.Home;
 
 /// <summary>The scene between battles: its screen, its services and the signals that its screens speak.</summary>
@@ -6,7 +9,12 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
     public override void Install(Container container)
     {
         base.Install(container);
+        container.BindAll<RewardAdsManager>();
+        container.Bind<EnhanceManager>();
         container.Bind<NotEnoughPopupManager>();
+        container.Bind<ReceiveResourceManager>();
+        container.Bind<IModeTarget, EmptyTarget>().AtStart();
+        container.Bind<IProcessorInstaller, CampaignProcessorInstaller>().AtStart();
         container.Bind<PackageOffers>();
         container.Bind<ArrivalQueue>();
         container.InitScreenManually<HomeScreenPresenter>();

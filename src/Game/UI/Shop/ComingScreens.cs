@@ -29,3 +29,5 @@ public sealed class GachaPanelPresenter : ComingPresenter;
 public sealed class BattlePassPresenter : ComingPresenter;
 
 public sealed class PopupVipPresenter : ComingPresenter;
+
+public sealed class PackageResultPresenter : ComingPresenter;

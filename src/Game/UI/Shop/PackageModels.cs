@@ -14,3 +14,9 @@ public sealed class BattlePassModel
 {
     public int battlePassID;
 }
+
+/// <summary>What a package or a banner gave.</summary>
+public sealed class GachaResultModel
+{
+    public ResourceRecord[] resourceRecords = [];
+}

@@ -7,7 +7,9 @@ public sealed class SpecialIAPHandler(UserRecordManager player)
     /// <summary>The player has seen offers in this run.</summary>
     public bool ShowRecommended { get; private set; }
 
-    public IReadOnlyList<IAPRecordModel> GetAvailablePacks() => [];
+    /// <summary>So far only those for chapters that were won.</summary>
+    public IReadOnlyList<IAPRecordModel> GetAvailablePacks() =>
+        player.GetAllAvailableDynamicPackWithID(PackageOffers.ChapterCompletion).ConvertAll(pack => new IAPRecordModel(pack.ID, pack.SubID, IsPriority: false));
 
     /// <param name="count">Of the offers that were shown.</param>
     public void Showed(int count) => ShowRecommended = count > 0;

@@ -25,6 +25,20 @@ public sealed class PreviewTests : HomeRun
     }
 
     [Fact]
+    public void Other_screens_get_a_picture_that_follows_the_turntable()
+    {
+        OpenHome();
+        Signals.Fire(new ShowVisualCarSignal { id = 8 });
+        var picture = GarageViewer.Instance.GetVisual()!;
+        Assert.Equal("Bulwark", picture.Model!.Name);
+        Signals.Fire(new ShowVisualCarSignal { id = 0 });
+        float turn = picture.Turn;
+        Game.World.Loop.Frames(200);
+        Assert.Equal("DustBuggy", picture.Model!.Name);
+        Assert.NotEqual(turn, picture.Turn, 0.5f);
+    }
+
+    [Fact]
     public void A_squad_without_vehicles_shows_an_empty_turntable()
     {
         OpenHome();

@@ -36,6 +36,23 @@ public sealed class HomeWindowTests : HomeRun
     }
 
     [Fact]
+    public void The_drawer_is_there_while_something_is_on_offer_and_lists_it()
+    {
+        OpenHome();
+        var drawer = Game.World.Scenes.FindFirst<LeftFoldArea>(withInactive: true)!;
+        Assert.False(drawer.Object.IsActive);
+        Game.Get<UserRecord>().Data.Shop.AddDynamicPack(PackageOffers.ChapterCompletion, 3, 1);
+        Signals.Fire(new RefreshPackage());
+        Assert.True(drawer.Object.IsActive);
+
+        drawer.Transform.FindDeep("button")!.Object.Get<Button>()!.Click();
+        Game.World.Loop.Frames(3);
+        var offer = Assert.Single(Screens.GetPresenterByType<UIPopupPackPresenter>()!.View.Offers, button => button.Object.IsActive);
+        Assert.Equal("Chapter 4 reward", offer.Text);
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
     public void New_VIP_points_are_counted_up_and_the_notice_leaves()
     {
         OpenHome();

@@ -25,9 +25,12 @@ public sealed class GarageViewer : Singleton<GarageViewer>
     [Setting("Stands around the vehicle in the garage.")] SceneObject? _garagePlace;
     [Setting] VehicleView _view;
     [Setting] DroneOutgameManager? _droneOutgameManager;
+    [Setting("Shows the vehicle in the pictures of other screens; switched off until one asks.")] Stage? _portrait;
 
     SignalBus _signal;
     TweenRun _rotationAnim;
+    VisualVehicle? _portrayed;
+    string _clip = "";
 
     [Inject]
     void Constructor(SignalBus signal) => _signal = signal;
@@ -36,6 +39,14 @@ public sealed class GarageViewer : Singleton<GarageViewer>
     public void SetEnableView(bool active) => _view.Object.SetActive(active);
 
     public void SetGarageView() => Look(_garageView);
+
+    /// <summary>The vehicle alone, as a picture for an image. It turns and changes with the one on the turntable.</summary>
+    public Stage? GetVisual()
+    {
+        _portrait?.Object.Show();
+        Portray();
+        return _portrait;
+    }
 
     public void Play()
     {
@@ -51,9 +62,11 @@ public sealed class GarageViewer : Singleton<GarageViewer>
         _rotator.LocalRotation = Quaternion.Identity;
     }
 
-    /// <summary>Speed of the clip that leads the camera around; negative runs back.</summary>
+    /// <summary>Leads the camera around.</summary>
+    /// <param name="value">1 is full speed; a negative one leads it back.</param>
     public void ChangeCamSpeed(float value)
     {
+        if (_clip != "CamRotate") MoveCamera("CamRotate");
         if (_animator is not null) _animator.Speed = Math.Clamp(value, -1, 1);
     }
 
@@ -73,9 +86,14 @@ public sealed class GarageViewer : Singleton<GarageViewer>
         StartRoutine(Arrive());
     }
 
+    protected override void OnLate()
+    {
+        if (_portrait is { Object.IsActive: true }) Portray();
+    }
+
     IEnumerator<Wait> Arrive()
     {
-        _animator?.Play("Init");
+        MoveCamera("Init");
         yield return Wait.Seconds(InitTime);
         Play();
     }
@@ -108,7 +126,7 @@ public sealed class GarageViewer : Singleton<GarageViewer>
         _view.ChangeVehicleVisual(signal.vehicleID);
         _droneOutgameManager?.HideDrone();
         ResetRotate();
-        _animator?.Play("Unlock");
+        MoveCamera("Unlock");
     }
 
     void PerformEnhance(EvolveSignal signal)
@@ -130,6 +148,23 @@ public sealed class GarageViewer : Singleton<GarageViewer>
     {
         _view.ChangeVisualVehicle(vehicle);
         _droneOutgameManager?.OnChooseCar(vehicle);
+    }
+
+    void MoveCamera(string clip)
+    {
+        _clip = clip;
+        if (_animator is null) return;
+        _animator.Speed = 1;
+        _animator.Play(clip);
+    }
+
+    void Portray()
+    {
+        if (_portrait is null) return;
+        _portrait.Turn = _view.Transform.LocalEuler.Y + _rotator.LocalEuler.Y;
+        if (_portrayed == _view.Current) return;
+        _portrayed = _view.Current;
+        _portrait.Model = _portrayed is null ? null : World.Content.Make(_portrayed.Model);
     }
 
     void Look(ViewData view)

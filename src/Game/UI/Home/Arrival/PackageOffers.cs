@@ -16,8 +16,7 @@ public sealed class PackageOffers(World world, GameClientTracker tracker, Specia
     /// <param name="sub">Which of several offers of the package: for chapters the chapter.</param>
     public void Add(int id, int sub)
     {
-        if (id < 0 || id >= _screens.Length) return;
-        tracker.AddScreenToOpen(_screens[id], id == ChapterCompletion ? new ChapterCompletionModel { chapter = sub } : new BasePackageModel());
+        if (ScreenOf(id, sub) is var (screen, model)) tracker.AddScreenToOpen(screen, model);
     }
 
     /// <summary>Puts so many of the offers on sale last.</summary>
@@ -27,6 +26,10 @@ public sealed class PackageOffers(World world, GameClientTracker tracker, Specia
         offers.Showed(packs.Count);
         foreach (var (id, sub) in Choose(packs, number, world.Random)) Add(id, sub);
     }
+
+    /// <summary>What presents a package, and its model; null for an unknown one.</summary>
+    public static (Type Screen, BasePackageModel Model)? ScreenOf(int id, int sub) =>
+        id < 0 || id >= _screens.Length ? null : (_screens[id], id == ChapterCompletion ? new ChapterCompletionModel { chapter = sub } : new BasePackageModel());
 
     /// <summary>The urgent one first, then others by chance; of several offers of one package the highest.</summary>
     public static List<(int ID, int SubID)> Choose(IReadOnlyList<IAPRecordModel> packs, int number, RandomSource random)

@@ -9,8 +9,8 @@ public sealed class LeftFoldArea : Component
 
     [Setting("Taps outside it close the drawer.")] UIRect _detectArea;
     [Setting("What moves.")] UIRect _container;
-    [Setting("Where it is closed, in canvas units.")] float _startPointX = -165;
-    [Setting("Where it is open, in canvas units.")] float _endPointX;
+    [Setting("Where it is closed, in canvas units from its anchor.")] float _startPointX = -165;
+    [Setting("Where it is open, in canvas units from its anchor.")] float _endPointX;
     [Setting] Button _expandBtn;
 
     bool _opened;
@@ -28,7 +28,7 @@ public sealed class LeftFoldArea : Component
     protected override void OnCreated()
     {
         _expandBtn.OnClick.Add(OnClick_ExpandBtn);
-        _container.LocalPosition = _container.LocalPosition with { X = _startPointX };
+        _container.AnchoredPosition = _container.AnchoredPosition with { X = _startPointX };
     }
 
     protected override void OnFrame()
@@ -40,6 +40,6 @@ public sealed class LeftFoldArea : Component
     {
         _opened = isOpen;
         _container.KillTweens();
-        _container.MoveLocalTo(Axis.X, x, seconds).On(Clock.Real);
+        _container.SlideTo(Axis.X, x, seconds).On(Clock.Real);
     }
 }

@@ -1,0 +1,21 @@
+namespace Drellix.Game.PlayerData.Records;
+
+/// <summary>Mends the lists of stored and received records, in which anything may be missing.</summary>
+static class StoredList
+{
+    /// <summary>Leaves out what is missing.</summary>
+    public static List<T> Mend<T>(List<T>? list) where T : class
+    {
+        list ??= [];
+        list.RemoveAll(static entry => entry is null);
+        return list;
+    }
+
+    /// <summary>Puts a new entry in the place of a missing one, where places count.</summary>
+    public static List<T> Fill<T>(List<T>? list) where T : class, new()
+    {
+        list ??= [];
+        for (int i = 0; i < list.Count; i++) list[i] ??= new();
+        return list;
+    }
+}
