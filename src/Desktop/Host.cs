@@ -22,14 +22,15 @@ public sealed class Host : IDisposable
     static readonly Color _ground = new(5, 14, 18, 255);
 
     readonly Options _options;
+    readonly TextMeasure _measure = new();
     readonly Window _window;
     readonly World _world;
     readonly InputFeed _input;
     readonly ISceneView _sceneView;
     readonly Painter _painter;
     readonly Showcase? _showcase;
-    readonly SceneLoad? _opening;
     readonly Script? _script;
+    readonly Milestones? _milestones;
     readonly Stopwatch _clock = new();
     SoundOutput? _sound;
     bool _hasFocus = true;
@@ -37,21 +38,25 @@ public sealed class Host : IDisposable
     public Host(Options options)
     {
         _options = options;
-        // Reading takes as long as opening the window, so both go on at once.
-        var content = WorldSetup.ReadContent(options);
-        Task.Run(static () => Typefaces.Own(FontVoice.Body)).Forget("typefaces");
+        _world = WorldSetup.Make(options);
+        _world.UI.Measure = _measure;
+        if (options.Times) _milestones = new Milestones(_world);
+        // The first scene takes as long as the window, so both open at once.
+        var opening = Task.Factory.StartNew(OpenWorld, CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default);
         _window = new Window("Drellix Blitz", options.Size);
-        _world = WorldSetup.Make(options, content.GetAwaiter().GetResult());
-        _input = new InputFeed(_world.Input);
+        ShowGround();
+        _milestones?.Write(Milestones.FirstPicture);
         _sceneView = new SceneView(_world);
-        _painter = new Painter(_world, _sceneView);
-        _world.UI.Measure = _painter.Text;
+        _painter = new Painter(_world, _sceneView, _measure);
+        // The window answers meanwhile, and takes its final size before the first real picture.
+        do ShowGround();
+        while (!opening.IsCompleted);
+        opening.GetAwaiter().GetResult();
+        _world.MoveHere();
         _world.CopyText = Raylib.SetClipboardText;
         _world.Loop.DisplayRate = _window.DisplayRate;
-        var game = WorldSetup.FindGame();
-        game.Prepare(_world);
+        _input = new InputFeed(_world.Input);
         if (options.Show is { } shown) _showcase = new Showcase(_world, shown);
-        else _opening = _world.Scenes.Load(FirstScene(game));
         if (options.Script is { } script) _script = Script.Read(_world, script);
     }
 
@@ -67,6 +72,7 @@ public sealed class Host : IDisposable
             Advance();
             if (_world.IsQuitting) break;
             Draw();
+            _milestones?.Drawn();
             // A script keeps its own time, so it has nothing to hear; else the first picture comes first.
             if (_script is null) _sound ??= OpenSound();
         }
@@ -78,16 +84,11 @@ public sealed class Host : IDisposable
     {
         _showcase?.Dispose();
         _painter.Dispose();
+        _measure.Dispose();
         _sound?.Dispose();
         _sceneView.Dispose();
         _world.Dispose();
         _window.Dispose();
-    }
-
-    string FirstScene(IGame game)
-    {
-        string scene = _options.Scene ?? game.FirstScene;
-        return _world.Content.HasScene(scene) ? scene : throw new OptionException($"There is no scene \"{scene}\".");
     }
 
     void Advance()
@@ -99,8 +100,7 @@ public sealed class Host : IDisposable
         if (_script is null) _input.Read(_window);
         for (int i = 0; i < frames; i++)
         {
-            // Its first command may open another scene, which must come after the first one.
-            if (_opening is null or { IsDone: true }) _script?.Advance();
+            _script?.Advance();
             _world.Loop.Advance(seconds);
         }
     }
@@ -116,6 +116,20 @@ public sealed class Host : IDisposable
         _world.UI.Draw(_painter);
         _painter.End();
         _script?.Drawn(viewport);
+        Raylib.EndDrawing();
+    }
+
+    void OpenWorld()
+    {
+        _world.MoveHere();
+        WorldSetup.Open(_world, _options);
+    }
+
+    /// <summary>What the window shows until the first scene is there.</summary>
+    static void ShowGround()
+    {
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(_ground);
         Raylib.EndDrawing();
     }
 

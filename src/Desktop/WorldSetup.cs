@@ -17,13 +17,25 @@ public static class WorldSetup
     public static IGame FindGame() =>
         (IGame)Activator.CreateInstance(System.Reflection.Assembly.Load(Game).GetTypes().Single(static type => type.IsClass && type.IsAssignableTo(typeof(IGame))))!;
 
-    public static Task<(ContentIndex Index, ClassRegistry Classes)> ReadContent(Options options)
+    /// <summary>Reads the content and opens the first scene. Needs no window.</summary>
+    public static void Open(World world, Options options)
     {
-        string folder = FindContent(options);
-        return Task.Run(() => (ContentIndex.Read(folder), FindClasses()));
+        var classes = Task.Run(FindClasses);
+        world.UseContent(ContentIndex.Read(FindContent(options)), classes.GetAwaiter().GetResult());
+        if (options.Language is { } language) world.Texts.Language = language;
+        var game = FindGame();
+        game.Prepare(world);
+        if (options.Show is not null) return;
+        string first = options.Scene ?? game.FirstScene;
+        var scene = world.Content.HasScene(first) ? world.Scenes.Load(first) : throw new OptionException($"There is no scene \"{first}\".");
+        while (!scene.IsDone)
+        {
+            world.Loop.Advance(0);
+            Thread.Sleep(1);
+        }
     }
 
-    public static World Make(Options options, (ContentIndex Index, ClassRegistry Classes) content)
+    public static World Make(Options options)
     {
         var world = new World { Folder = options.Data is { } data ? new PlayerFolder(data) : PlayerFolder.OfGame(SavedAs) };
         var file = new LogFile(world.Folder[LogFileName]);
@@ -35,8 +47,6 @@ public static class WorldSetup
         }
         if (options.Seed is { } seed) world.Random = new RandomSource(seed);
         world.OpenAddress = OpenAddress;
-        world.UseContent(content.Index, content.Classes);
-        if (options.Language is { } language) world.Texts.Language = language;
         return world;
     }
 

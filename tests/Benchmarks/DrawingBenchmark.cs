@@ -1,6 +1,7 @@
 using System.Runtime.InteropServices;
 using Drellix.Desktop.Drawing;
 using Drellix.Desktop.Painting;
+using Drellix.Desktop.Text;
 using Drellix.Desktop.Windowing;
 using Drellix.Engine.Rendering;
 using Drellix.Engine.Rendering.Models;
@@ -32,8 +33,9 @@ static unsafe class DrawingBenchmark
         using var window = new Window("Benchmark", (720, 1280));
         using var world = ProvingGroundBenchmark.Open();
         using var scene = new SceneView(world);
-        using var painter = new Painter(world, scene);
-        world.UI.Measure = painter.Text;
+        using var measure = new TextMeasure();
+        using var painter = new Painter(world, scene, measure);
+        world.UI.Measure = measure;
         ProvingGroundBenchmark.Drive(world, Frames);
         window.Update();
         _quad = Raylib.GenMeshPlane(1, 1, 1, 1);

@@ -1,6 +1,12 @@
 // Prints figures of speed, each beside a yardstick measured in the same run: dotnet run -c Release --project tests/Benchmarks [-- NAME ...]
 using Drellix.Benchmarks;
 
+if (args is [StartBenchmark.BareWindow])
+{
+    StartBenchmark.OpenBareWindow();
+    return;
+}
+
 (string Name, Action Run)[] benchmarks =
 [
     ("screen", ScreenBenchmark.Run),
@@ -12,6 +18,7 @@ using Drellix.Benchmarks;
     ("signal", SignalBenchmark.Run),
     ("spawn", SpawnBenchmark.Run),
     ("save", SaveBenchmark.Run),
+    ("start", StartBenchmark.Run),
     ("hit", HitBenchmark.Run),
 ];
 foreach (var (name, run) in benchmarks)

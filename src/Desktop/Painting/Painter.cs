@@ -24,12 +24,12 @@ public sealed class Painter : IPainter, IDisposable
     Tint _tint;
     Viewport _viewport;
 
-    public Painter(World world, ISceneView sceneView)
+    public Painter(World world, ISceneView sceneView, TextMeasure measure)
     {
         (_world, _sceneView) = (world, sceneView);
         _atlas = new Atlas(_batch);
         _icons = new IconSheet(world, _atlas, sceneView);
-        Text = new TextSetter(_batch, _atlas);
+        Text = new TextSetter(_batch, _atlas, measure);
     }
 
     public TextSetter Text { get; }
@@ -158,7 +158,6 @@ public sealed class Painter : IPainter, IDisposable
 
     public void Dispose()
     {
-        Text.Dispose();
         _atlas.Dispose();
         _backdrops.Dispose();
         _batch.Dispose();

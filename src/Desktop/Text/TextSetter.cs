@@ -2,17 +2,15 @@ using Drellix.Desktop.Painting;
 
 namespace Drellix.Desktop.Text;
 
-/// <summary>Measures lines of text and puts their letters into the batch.</summary>
-public sealed class TextSetter(QuadBatch batch, Atlas atlas) : ITextMeasure, IDisposable
+/// <summary>Puts the letters of a line of text into the batch.</summary>
+public sealed class TextSetter(QuadBatch batch, Atlas atlas, TextMeasure measure)
 {
-    const float LinePitch = 1.2f, CapitalHeight = 0.727f;
+    const float CapitalHeight = 0.727f;
     /// <summary>Enlarged text is drawn anew at these steps; between them it is scaled, so that a growing popup costs nothing.</summary>
     const float Step = 1.5f, Tolerance = 1.12f;
 
     readonly record struct SheetKey(FontVoice Voice, int Size, int Outline, float Slant);
 
-    readonly Typefaces _faces = new();
-    readonly Voice?[] _voices = new Voice?[Enum.GetValues<FontVoice>().Length];
     readonly Dictionary<SheetKey, LetterSheet> _sheets = [];
 
     /// <summary>Code of the player's language; it chooses among the forms that Chinese, Japanese and Korean share.</summary>
@@ -22,25 +20,10 @@ public sealed class TextSetter(QuadBatch batch, Atlas atlas) : ITextMeasure, IDi
         set
         {
             if (field == value) return;
-            field = value;
-            Forget();
+            measure.Language = field = value;
+            _sheets.Clear();
         }
-    } = "en";
-
-    public float LineHeight(in FontLook font) => font.Size * LinePitch;
-
-    public float Width(ReadOnlySpan<char> text, in FontLook font)
-    {
-        var voice = VoiceOf(font.Voice);
-        float width = 0;
-        ulong before = 0;
-        foreach (ulong letter in new Letters(text))
-        {
-            width += Advance(voice, font, before, letter, out _);
-            before = letter;
-        }
-        return width * font.Size;
-    }
+    } = measure.Language;
 
     /// <param name="toPixels">From the text's space, y up, to pixels, y downwards.</param>
     /// <param name="pixelsPerUnit">Of the canvas in this window, without the text's own scale.</param>
@@ -49,7 +32,7 @@ public sealed class TextSetter(QuadBatch batch, Atlas atlas) : ITextMeasure, IDi
         float scale = new Vector2(toPixels.M11, toPixels.M12).Length(), grown = scale / pixelsPerUnit, drawnAt = pixelsPerUnit;
         if (scale <= 0 || font.Size <= 0) return;
         for (; grown > Tolerance; grown /= Step) drawnAt *= Step;
-        var voice = VoiceOf(font.Voice);
+        var voice = measure.VoiceOf(font.Voice);
         var sheet = SheetOf(voice, font, drawnAt);
         var line = new Line(baseline, font, sheet, toPixels, scale * font.Size / sheet.Size, MathF.Abs(scale / drawnAt - 1) < 0.002f && toPixels.M12 == 0);
         // All outlines lie below all letters, or each would cut into its neighbour.
@@ -61,8 +44,6 @@ public sealed class TextSetter(QuadBatch batch, Atlas atlas) : ITextMeasure, IDi
         Draw(text, voice, line, new Ink(tint.Pack(font.Fill.Top), tint.Pack(font.Fill.Foot), 0, 0), tint);
     }
 
-    public void Dispose() => Forget();
-
     readonly record struct Ink(uint Top, uint Foot, uint SecondTop, uint SecondFoot);
 
     readonly record struct Line(Vector2 Baseline, FontLook Font, LetterSheet Sheet, Matrix3x2 ToPixels, float Scale, bool IsSharp);
@@ -73,7 +54,7 @@ public sealed class TextSetter(QuadBatch batch, Atlas atlas) : ITextMeasure, IDi
         ulong before = 0;
         foreach (ulong letter in new Letters(text))
         {
-            float advance = Advance(voice, line.Font, before, letter, out float lead);
+            float advance = voice.Advance(line.Font, before, letter, out float lead);
             Draw(letter, pen + new Vector2(lead * line.Font.Size, 0), line, ink, tint);
             pen.X += advance * line.Font.Size;
             before = letter;
@@ -119,22 +100,6 @@ public sealed class TextSetter(QuadBatch batch, Atlas atlas) : ITextMeasure, IDi
         quad[3] = vertex with { Place = corner + along, At = new Vector2(min.X, max.Y) };
     }
 
-    /// <summary>Way to the next letter as a share of the size, and how far into it this one begins.</summary>
-    static float Advance(Voice voice, in FontLook font, ulong before, ulong letter, out float lead)
-    {
-        lead = 0;
-        float width = voice.Width(letter);
-        if (font.EvenDigits && letter is >= '0' and <= '9')
-        {
-            lead = (voice.WidestDigit - width) / 2;
-            return voice.WidestDigit;
-        }
-        lead = font.EvenDigits ? 0 : voice.Pair(before, letter);
-        return width + lead;
-    }
-
-    Voice VoiceOf(FontVoice kind) => _voices[(int)kind] ??= new Voice(kind, _faces, Language);
-
     LetterSheet SheetOf(Voice voice, in FontLook font, float pixelsPerUnit)
     {
         // Sixteenths of a pixel: finer steps would fill the atlas and nobody could tell.
@@ -142,12 +107,5 @@ public sealed class TextSetter(QuadBatch batch, Atlas atlas) : ITextMeasure, IDi
         if (!_sheets.TryGetValue(key, out var sheet))
             _sheets[key] = sheet = new LetterSheet(voice, key.Size / 16f, key.Outline / 16f, key.Slant, atlas);
         return sheet;
-    }
-
-    void Forget()
-    {
-        foreach (var voice in _voices) voice?.Dispose();
-        Array.Clear(_voices);
-        _sheets.Clear();
     }
 }

@@ -35,6 +35,20 @@ public sealed class Voice : IDisposable
 
     public float WidestDigit { get; }
 
+    /// <summary>Way to the next letter as a share of the size, and how far into it this one begins.</summary>
+    public float Advance(in FontLook font, ulong before, ulong letter, out float lead)
+    {
+        lead = 0;
+        float width = Width(letter);
+        if (font.EvenDigits && letter is >= '0' and <= '9')
+        {
+            lead = (WidestDigit - width) / 2;
+            return WidestDigit;
+        }
+        lead = font.EvenDigits ? 0 : Pair(before, letter);
+        return width + lead;
+    }
+
     public float Width(ulong letter)
     {
         if (letter < PlainLetters)

@@ -34,6 +34,14 @@ public sealed partial class World : IDisposable
         Loop.During(StepPhase.Hooks, Hooks.Step);
     }
 
+    /// <summary>Takes over a world that another thread has made; that one must not touch it any more.</summary>
+    public void MoveHere()
+    {
+        _current = this;
+        Queue.MoveHere();
+        SynchronizationContext.SetSynchronizationContext(Queue);
+    }
+
     public static World Current => _current ?? throw new InvalidOperationException("No world runs on this thread.");
 
     public static bool HasCurrent => _current is not null;

@@ -57,7 +57,7 @@ public sealed class Preferences(string path)
             {
                 return Json.Read<Dictionary<string, string>>(File.ReadAllText(copy));
             }
-            catch (Exception error) when (error is JsonException or IOException)
+            catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
             {
                 Log.Warning($"{Path.GetFileName(copy)} cannot be read: {error.Message}");
             }

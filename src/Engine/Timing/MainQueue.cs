@@ -8,7 +8,7 @@ namespace Drellix.Engine.Timing;
 public sealed class MainQueue : SynchronizationContext
 {
     readonly ConcurrentQueue<(SendOrPostCallback Call, object? State)> _calls = new();
-    readonly Thread _thread = Thread.CurrentThread;
+    Thread _thread = Thread.CurrentThread;
 
     public void Post(Action call) => Post(static state => ((Action)state!)(), call);
 
@@ -19,6 +19,8 @@ public sealed class MainQueue : SynchronizationContext
         if (Thread.CurrentThread == _thread) call(state);
         else throw new NotSupportedException("Post to the main queue; nobody may block on a frame.");
     }
+
+    internal void MoveHere() => _thread = Thread.CurrentThread;
 
     /// <summary>Calls that come meanwhile wait for the next turn.</summary>
     internal void Run()

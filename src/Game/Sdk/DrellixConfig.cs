@@ -3,7 +3,8 @@ namespace Drellix.Game.Sdk;
 [Coming]
 public static class DrellixConfig
 {
-    [ThreadStatic] static DrellixRemoteConfig? _remoteConfig;
+    /// <summary>What holds before any value has arrived.</summary>
+    static readonly DrellixRemoteConfig _usual = new();
 
-    public static DrellixRemoteConfig RemoteConfig => _remoteConfig ??= new DrellixRemoteConfig();
+    public static DrellixRemoteConfig RemoteConfig => World.HasCurrent ? World.Current.Part<DrellixRemoteConfig>() : _usual;
 }

@@ -2,6 +2,7 @@ namespace Drellix.Game.Tests.Definitions;
 
 public sealed class LookUpTests : IDisposable
 {
+    readonly World _world = new();
     readonly GameClientTracker _tracker = new();
     readonly LevelBlueprint _levels = new LevelBlueprint().Fill("ID,HealthRate,DamageRate,CoinRate\n0,0.5,2,1.5\n");
     readonly TrailerConfigsBlueprint _trailer = new TrailerConfigsBlueprint().Fill("ID,Rank,EnemyHPRateByGun,EnemyHPRateByDrone\n0,0,3,5\n");
@@ -15,7 +16,7 @@ public sealed class LookUpTests : IDisposable
         _enemies = new EnemyBlueprint(_levels, _trailer, _missions, _tracker).Fill("ID,Hp,Damage,ContactDamage,Coin,ShotSpeed\n1,100,10,20,3,4\n10000,100,10,20,3,4\n");
     }
 
-    public void Dispose() => TimeUpdater.Now = DateTime.UtcNow;
+    public void Dispose() => _world.Dispose();
 
     [Theory]
     [InlineData(1, 200, 60, 120, 9)]

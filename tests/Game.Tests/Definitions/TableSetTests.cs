@@ -5,6 +5,7 @@ public sealed class TableSetTests : IDisposable
     readonly string _folder = Directory.CreateTempSubdirectory("tables").FullName;
     readonly World _world = new();
     readonly SDataSet _dataSet;
+    readonly SceneObject _reader;
     readonly List<string> _signals = [];
 
     public TableSetTests()
@@ -19,7 +20,8 @@ public sealed class TableSetTests : IDisposable
         _world.Project.Signals.Subscribe<LoadBlueprintDataSucceededSignal>(() => _signals.Add("loaded"));
         _world.Project.Signals.Subscribe<BlueprintIsDamagedSignal>(() => _signals.Add("damaged"));
         _world.Scenes.Open("Loading");
-        new SceneObject("Tables").Add<BlueprintReaderManager>();
+        _reader = new SceneObject("Tables");
+        _reader.Add<BlueprintReaderManager>();
         _world.Loop.Frames(1);
     }
 
@@ -56,6 +58,19 @@ public sealed class TableSetTests : IDisposable
         _world.Project.Signals.Fire(new LoadBlueprintDataSignal());
         Await(answers: 2);
         Assert.Equal(["Load", "[BlueprintReader]", "Load", "[BlueprintReader]"], _world.Log.Lines.Where(line => line.Level == LogLevel.Info).Select(line => line.Text.Split(' ')[0]));
+    }
+
+    /// <summary>The scene that connects anew has a reader of its own, while the game goes on looking into the tables.</summary>
+    [Fact]
+    public void Tables_in_use_are_never_seen_half_filled()
+    {
+        const int Rows = 50_000;
+        Write("LoadingText", "ID,Text\n" + string.Concat(Enumerable.Range(0, Rows).Select(id => $"{id},hint\n")));
+        Load();
+        _reader.Destroy();
+        new SceneObject("Other").Add<BlueprintReaderManager>();
+        _world.Loop.Frames(1);
+        Load(eachFrame: () => Assert.Equal(Rows, Hints.Count));
     }
 
     [Theory]
@@ -128,17 +143,18 @@ public sealed class TableSetTests : IDisposable
 
     void Write(string table, string text) => File.WriteAllText(_dataSet.PathOf(table), text);
 
-    string Load()
+    string Load(Action? eachFrame = null)
     {
         _signals.Clear();
         _world.Project.Signals.Fire(new LoadBlueprintDataSignal());
-        Await(answers: 1);
+        Await(answers: 1, eachFrame);
         return Assert.Single(_signals);
     }
 
-    void Await(int answers) => Assert.True(SpinWait.SpinUntil(() =>
+    void Await(int answers, Action? eachFrame = null) => Assert.True(SpinWait.SpinUntil(() =>
     {
         _world.Loop.Frames(1);
+        eachFrame?.Invoke();
         return _signals.Count >= answers;
     }, TimeSpan.FromSeconds(20)));
 }

@@ -6,31 +6,32 @@ namespace Drellix.Game.App.Time;
 /// </summary>
 public sealed class TimeUpdater(World world, SignalBus signalBus, TimeProvider? source = null) : IInitializable, IDisposable
 {
-    [ThreadStatic] static DateTime? _now;
+    static readonly TimeSpan _second = TimeSpan.FromSeconds(1);
 
     readonly TimeProvider _source = source ?? TimeProvider.System;
     TimeSpan _ahead;
     DateTime _loginDay;
+    ITimer? _ticks;
 
     public static DateTime Now
     {
-        get => _now ?? DateTime.UtcNow;
-        internal set => _now = value;
+        get => World.HasCurrent && World.Current.Part<GameClock>().Now is { } now ? now : DateTime.UtcNow;
+        internal set => World.Current.Part<GameClock>().Now = value;
     }
 
     public void Initialize()
     {
         ValidateTimerOffline();
         _loginDay = Now.Date;
-        StartUpdate().Forget(this);
+        _ticks = world.Streams.ClockOf(Clock.Real).CreateTimer(static clock => ((TimeUpdater)clock!).OnSecond(), this, _second, _second);
     }
 
     /// <summary>Takes over the server's time.</summary>
     /// <param name="time">Unix milliseconds.</param>
-    public void ValidateTimer(long time) => Now = DateTimeOffset.FromUnixTimeMilliseconds(time).UtcDateTime;
+    public void ValidateTimer(long time) => Correct(DateTimeOffset.FromUnixTimeMilliseconds(time).UtcDateTime);
 
     /// <summary>Without a server the trusted source corrects the clock.</summary>
-    public void ValidateTimerOffline() => Now = _source.GetUtcNow().UtcDateTime + _ahead;
+    public void ValidateTimerOffline() => Correct(_source.GetUtcNow().UtcDateTime + _ahead);
 
     /// <summary>Goes ahead of the source from now on, to try out other days.</summary>
     public void Skip(TimeSpan time)
@@ -39,17 +40,25 @@ public sealed class TimeUpdater(World world, SignalBus signalBus, TimeProvider? 
         Now += time;
     }
 
-    public void Dispose() => _now = null;
+    public void Dispose() => _ticks?.Dispose();
 
-    async Task StartUpdate()
+    /// <summary>The next second counts from here, or the clock would run up to one ahead.</summary>
+    void Correct(DateTime time)
     {
-        while (true)
-        {
-            await Delay.RealSeconds(1, world.LifeToken);
-            Now = Now.AddSeconds(1);
-            if (Now.Date == _loginDay) continue;
-            _loginDay = Now.Date;
-            signalBus.Fire<DayChangedSignal>();
-        }
+        Now = time;
+        _ticks?.Change(_second, _second);
+    }
+
+    void OnSecond()
+    {
+        Now = Now.AddSeconds(1);
+        if (Now.Date == _loginDay) return;
+        _loginDay = Now.Date;
+        signalBus.Fire<DayChangedSignal>();
+    }
+
+    sealed class GameClock
+    {
+        public DateTime? Now;
     }
 }

@@ -6,24 +6,13 @@ namespace Drellix.Game.Definitions.Loading;
 /// </summary>
 public sealed class BlueprintReaderManager : Component
 {
-    /// <summary>The tables belong to the whole run, so the managers of all scenes take turns.</summary>
-    sealed class Reading
-    {
-        public Task Last = Task.CompletedTask;
-        public bool IsInUse;
-    }
-
     [Inject] readonly SDataSet _dataSet;
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly Container _container;
 
     protected override void OnStarted() => _signalBus.Subscribe<LoadBlueprintDataSignal>(OnLoadBlueprint);
 
-    void OnLoadBlueprint(LoadBlueprintDataSignal signal)
-    {
-        var reading = World.Part<Reading>();
-        (reading.Last = LoadAfter(reading.Last)).Forget(this);
-    }
+    void OnLoadBlueprint(LoadBlueprintDataSignal signal) => (_dataSet.LastLoad = LoadAfter(_dataSet.LastLoad)).Forget(this);
 
     async Task LoadAfter(Task before)
     {
@@ -62,18 +51,17 @@ public sealed class BlueprintReaderManager : Component
     }
 
     /// <summary>
-    /// The first time the loading screen goes on moving meanwhile. Later the game already uses the tables, so it waits the
-    /// few milliseconds rather than see one half filled.
+    /// The first time the loading screen goes on moving meanwhile. Later, in whatever scene, the game already uses the tables,
+    /// so it waits the few milliseconds rather than see one half filled.
     /// </summary>
     async Task<bool> ReadAllBlueprints()
     {
         var tables = SDataSet.TableClasses.Select(type => (IGenericBlueprint)_container.Resolve(type)).ToArray();
         foreach (var table in tables)
             if (_dataSet.GetDataText(table.GetType()).Length == 0) Log.Warning($"[BlueprintReader] Unable to load {SDataSet.FilesOf(table.GetType()).DataPath}!!!");
-        var reading = World.Part<Reading>();
-        string[] faults = reading.IsInUse ? Read(tables) : await Task.Run(() => Read(tables));
+        string[] faults = _dataSet.IsInUse ? Read(tables) : await Task.Run(() => Read(tables));
         foreach (string fault in faults) Log.Error($"[BlueprintReader] {fault}");
-        return reading.IsInUse = faults.Length == 0;
+        return _dataSet.IsInUse = faults.Length == 0;
     }
 
     /// <summary>Reads the tables on all cores and says what is wrong with them.</summary>

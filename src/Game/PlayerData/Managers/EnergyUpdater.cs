@@ -95,7 +95,7 @@ public sealed class EnergyUpdater(
     /// <summary>Energy was spent since it was full.</summary>
     void BeginInterval()
     {
-        if (IntervalStart == 0) IntervalStart = TimeUtils.GetCurrentTimestampInSeconds();
+        if (IntervalStart == 0) IntervalStart = TimeUtils.GetCurrentTimestampInSeconds() - _internalCounter;
     }
 
     /// <summary>The player may be leaving: tell them when the energy is full.</summary>

@@ -39,6 +39,7 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
 
     public void KeepBackup()
     {
+        _store?.Flush();
         if (File.Exists(folder[FileName])) File.Copy(folder[FileName], folder[BackupFileName], overwrite: true);
     }
 

@@ -42,6 +42,15 @@ public sealed class TimeUpdaterTests : IDisposable
     }
 
     [Fact]
+    public void Seconds_do_not_wait_for_frames()
+    {
+        Set("2027-03-01 00:00:00");
+        long start = TimeUtils.GetCurrentTimestampInSeconds();
+        for (int i = 0; i < 3; i++) _game.World.Loop.Advance(0.9f);
+        Assert.Equal(2, TimeUtils.GetCurrentTimestampInSeconds() - start);
+    }
+
+    [Fact]
     public void A_countdown_may_be_started_anew_by_its_own_callback()
     {
         var left = new List<long>();
