@@ -23,13 +23,13 @@ public sealed class FakeLoading : Component
     [Setting] TextWidget _txtCode;
     [Setting] RangeWidget _slider;
 
-    SignalBus _signal;
-    GameClientTracker _tracker;
-    UserRecordManager _recordManager;
-    GameSettings _settings;
-    IClientLog _clientLog;
-    NetworkMessageManager _network;
-    IScreenManager _screenManager;
+    [Inject] readonly SignalBus _signal;
+    [Inject] readonly GameClientTracker _tracker;
+    [Inject] readonly UserRecordManager _recordManager;
+    [Inject] readonly GameSettings _settings;
+    [Inject] readonly IClientLog _clientLog;
+    [Inject] readonly NetworkMessageManager _network;
+    [Inject] readonly IScreenManager _screenManager;
     OldAccountCompensation _compensation;
 
     bool _firstLoadData;
@@ -37,10 +37,8 @@ public sealed class FakeLoading : Component
     TweenRun _bar;
 
     [Inject]
-    void Init(SignalBus signal, GameClientTracker tracker, UserRecordManager recordManager, GameSettings settings, IClientLog clientLog,
-        NetworkMessageManager network, IScreenManager screenManager, Container container)
+    void Init(Container container)
     {
-        (_signal, _tracker, _recordManager, _settings, _clientLog, _network, _screenManager) = (signal, tracker, recordManager, settings, clientLog, network, screenManager);
         _compensation = container.Create<OldAccountCompensation>();
         // The records are read after this scene was injected.
         _signal.Subscribe<InitDataSignal>(OnInitData);

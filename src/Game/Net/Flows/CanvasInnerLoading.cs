@@ -11,13 +11,9 @@ public sealed class CanvasInnerLoading : Component
     [Setting] RangeWidget _slider;
     [Setting] TextWidget _tmpHint;
 
-    SignalBus _signalBus;
-    SceneDirector _sceneDirector;
-    HintBlueprint _hintBlueprint;
-
-    [Inject]
-    void Init(SignalBus signalBus, SceneDirector sceneDirector, HintBlueprint hintBlueprint) =>
-        (_signalBus, _sceneDirector, _hintBlueprint) = (signalBus, sceneDirector, hintBlueprint);
+    [Inject] readonly SignalBus _signalBus;
+    [Inject] readonly SceneDirector _sceneDirector;
+    [Inject] readonly HintBlueprint _hintBlueprint;
 
     protected override void OnStarted()
     {

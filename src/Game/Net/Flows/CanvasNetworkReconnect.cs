@@ -6,13 +6,9 @@ public sealed class CanvasNetworkReconnect : Component
     [Setting] RangeWidget _slider;
     [Setting] TextWidget _tmpState;
 
-    SignalBus _signalBus;
-    SceneDirector _sceneDirector;
-    IScreenManager _screenManager;
-
-    [Inject]
-    void Init(SignalBus signalBus, SceneDirector sceneDirector, IScreenManager screenManager) =>
-        (_signalBus, _sceneDirector, _screenManager) = (signalBus, sceneDirector, screenManager);
+    [Inject] readonly SignalBus _signalBus;
+    [Inject] readonly SceneDirector _sceneDirector;
+    [Inject] readonly IScreenManager _screenManager;
 
     protected override void OnStarted()
     {

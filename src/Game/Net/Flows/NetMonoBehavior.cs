@@ -14,24 +14,14 @@ public sealed class NetMonoBehavior : Component
 
     [Setting("false when another page of the scene begins the flows, on the session that is there.")] bool _begins = true;
 
-    SignalBus _bus;
-    Container _container;
-    ServerSettings _server;
-    NetworkMessageManager _network;
-    ValidateVersionFlow _validateVersionFlow;
-    LoginFlow _loginFlow;
-    DataSyncFlow _syncDataFlow;
-    UserRecord _record;
-    SavedStateCheck _savedState;
-
-    [Inject]
-    void Init(SignalBus signalBus, Container container, ServerSettings server, NetworkMessageManager network,
-        ValidateVersionFlow validateVersionFlow, LoginFlow loginFlow, DataSyncFlow syncDataFlow, UserRecord userRecord)
-    {
-        (_bus, _container, _server, _network, _record) = (signalBus, container, server, network, userRecord);
-        (_validateVersionFlow, _loginFlow, _syncDataFlow) = (validateVersionFlow, loginFlow, syncDataFlow);
-        _savedState = container.Create<SavedStateCheck>();
-    }
+    [Inject] readonly SignalBus _bus;
+    [Inject] readonly Container _container;
+    [Inject] readonly ServerSettings _server;
+    [Inject] readonly NetworkMessageManager _network;
+    [Inject] readonly ValidateVersionFlow _validateVersionFlow;
+    [Inject] readonly LoginFlow _loginFlow;
+    [Inject] readonly DataSyncFlow _syncDataFlow;
+    [Inject] readonly UserRecord _record;
 
     protected override void OnStarted()
     {
@@ -48,7 +38,7 @@ public sealed class NetMonoBehavior : Component
     IEnumerator<Wait> Begin()
     {
         yield return Wait.NextFrame;
-        yield return Wait.For(_savedState.Run());
+        yield return Wait.For(_container.Create<SavedStateCheck>().Run());
         SettleDeviceID();
         if (_server.HasServer)
         {
