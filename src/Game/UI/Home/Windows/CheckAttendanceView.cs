@@ -2,11 +2,8 @@ namespace Drellix.Game.UI.Home.Windows;
 
 public sealed class CheckAttendanceView : BaseView
 {
-    [Setting("The panel that pops up.")] UIRect bg;
     [Setting] Button? closeBtn;
     [Setting("Left out, all cells below it.")] AttendanceDayBtn[] attendanceDayBtns = [];
-
-    public UIRect BG => bg;
 
     public Button? CloseBtn => closeBtn;
 

@@ -2,13 +2,10 @@ namespace Drellix.Game.UI.Home.Windows;
 
 public sealed class CheckMonthlyRewardView : BaseView
 {
-    [Setting("The panel that pops up.")] UIRect bg;
     [Setting] Button? closeBtn;
     [Setting("Left out, all cells below it.")] MonthlyCheckBtn[] attendanceDayBtns = [];
     [Setting("Doubles the reward of today for an ad; shown while that is possible.")] Button? adsBtn;
     [Setting("Titles of the weeks.")] TextWidget[] weekTMPs = [];
-
-    public UIRect BG => bg;
 
     public Button? CloseBtn => closeBtn;
 

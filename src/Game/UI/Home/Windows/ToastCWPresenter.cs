@@ -1,5 +1,3 @@
-using Drellix.Engine.Tweens;
-
 namespace Drellix.Game.UI.Home.Windows;
 
 /// <summary>
@@ -13,7 +11,6 @@ public sealed class ToastCWPresenter(SignalBus signalBus) : ConfirmWindowBasePre
 
     public override void CloseView()
     {
-        View.BG.KillTweens();
         if (Answer(false)) base.CloseView();
     }
 
@@ -23,6 +20,4 @@ public sealed class ToastCWPresenter(SignalBus signalBus) : ConfirmWindowBasePre
         View.ButtonGroup.Object.SetActive(!model.hideButtons);
         View.BgTrans.Height = model.hideButtons ? MessageHeight : QuestionHeight;
     }
-
-    protected override void OnClick_No() => CloseView();
 }
