@@ -58,14 +58,16 @@ public sealed class StartFlowTests : StartWorld
         Assert.Single(Steps.Texts, "0.6 Begin load blueprint data...");
     }
 
-    [Fact]
-    public void Before_the_servers_copy_takes_its_place_the_saved_state_is_kept()
+    [Theory]
+    [InlineData(0, 200)]
+    [InlineData(5, 202)]
+    public void Before_another_player_takes_its_place_the_saved_state_is_kept(int code, int status)
     {
         Open("Room");
         World.Project.Resolve<UserRecordManager>().Save();
         Assert.True(SpinWait.SpinUntil(() => File.Exists(World.Folder["game_state"]), 5000));
-        Answer(new SCGetSequence { CodeStatus = 200, Seq = 5 }, Copy(7));
-        Start();
+        Answer(new SCAuthDevice { Success = true, CodeStatus = status }, new SCGetSequence { CodeStatus = 200, Seq = status == 200 ? 5 : 0 }, Copy(7));
+        Start(code);
         Assert.True(File.Exists(World.Folder["game_state.backup"]));
     }
 

@@ -1,7 +1,7 @@
 namespace Drellix.Game.Net.Flows;
 
 /// <summary>Tells the server who plays: by a linked account if there is one, else by the device.</summary>
-public sealed class LoginFlow(World world, SignalBus signalBus, NetworkMessageManager network, ServerSettings server, UserRecordManager userRecordManager, BasementRecordManager basementRecordManager)
+public sealed class LoginFlow(World world, SignalBus signalBus, NetworkMessageManager network, ServerSettings server, UserRecordManager userRecordManager, BasementRecordManager basementRecordManager, ILocalDataServices store)
     : LoadingFlow(world, signalBus, network, server)
 {
     /// <summary>The lowest number that the server gives to an account.</summary>
@@ -40,10 +40,10 @@ public sealed class LoginFlow(World world, SignalBus signalBus, NetworkMessageMa
             Finish();
         }, Fail);
 
-    /// <summary>The server made a new account, so what is saved here belongs to one that is gone.</summary>
+    /// <summary>The server made a new account, so what is saved here belongs to one that is gone. A copy is kept, in case the server errs.</summary>
     void CheckClearDataOnDeviceLogin(int codeStatus)
     {
-        if (codeStatus != SCAuthDevice.Code_Success_With_New_Account || userRecordManager.GetUserCode() == 0) return;
+        if (codeStatus != SCAuthDevice.Code_Success_With_New_Account || userRecordManager.GetUserCode() == 0 || !Guard.Run(store.KeepBackup)) return;
         userRecordManager.HardResetData();
         basementRecordManager.HardResetData();
     }
