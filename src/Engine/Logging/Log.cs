@@ -4,7 +4,7 @@ public enum LogLevel { Info, Warning, Error }
 
 public readonly record struct LogLine(LogLevel Level, string Text);
 
-/// <summary>The diagnostics of one world, readable by tests. Errors reach the listeners even while the log is switched off.</summary>
+/// <summary>The diagnostics of one world, readable by tests. Switched off, it still takes warnings and errors.</summary>
 public sealed class LogBook
 {
     const int Kept = 2000;
@@ -24,7 +24,7 @@ public sealed class LogBook
 
     public void Write(LogLevel level, string text)
     {
-        if (!IsOn && level != LogLevel.Error) return;
+        if (!IsOn && level == LogLevel.Info) return;
         var line = new LogLine(level, text);
         lock (_lock)
         {

@@ -30,6 +30,9 @@ public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
     /// <summary>There was a state, but no copy of it can be read.</summary>
     public bool IsLost => Texts.Count == 0 && SafeFile.HasAside(path);
 
+    /// <summary>The last save did not reach the disk, where the former state still stands.</summary>
+    public bool HasFailed => _hasFailed;
+
     public string Get(string name, string otherwise = "") => Texts.GetValueOrDefault(name, otherwise);
 
     /// <summary>What the copy before the last one held; only until the first save.</summary>

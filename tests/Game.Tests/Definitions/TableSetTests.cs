@@ -50,6 +50,16 @@ public sealed class TableSetTests : IDisposable
         Assert.Equal("second", Assert.Single(Hints).Text);
     }
 
+    [Fact]
+    public void The_managers_of_two_scenes_read_one_after_the_other()
+    {
+        new SceneObject("Others").Add<BlueprintReaderManager>();
+        _world.Loop.Frames(1);
+        _world.Project.Signals.Fire(new LoadBlueprintDataSignal());
+        Await(answers: 2);
+        Assert.Equal(["Load", "[BlueprintReader]", "Load", "[BlueprintReader]"], _world.Log.Lines.Where(line => line.Level == LogLevel.Info).Select(line => line.Text.Split(' ')[0]));
+    }
+
     /// <summary>The scene that connects anew has a reader of its own, while the game goes on looking into the tables.</summary>
     [Fact]
     public void Tables_in_use_are_never_seen_half_filled()
@@ -137,12 +147,14 @@ public sealed class TableSetTests : IDisposable
     {
         _signals.Clear();
         _world.Project.Signals.Fire(new LoadBlueprintDataSignal());
-        Assert.True(SpinWait.SpinUntil(() =>
-        {
-            _world.Loop.Frames(1);
-            eachFrame?.Invoke();
-            return _signals.Count > 0;
-        }, TimeSpan.FromSeconds(20)));
+        Await(answers: 1, eachFrame);
         return Assert.Single(_signals);
     }
+
+    void Await(int answers, Action? eachFrame = null) => Assert.True(SpinWait.SpinUntil(() =>
+    {
+        _world.Loop.Frames(1);
+        eachFrame?.Invoke();
+        return _signals.Count >= answers;
+    }, TimeSpan.FromSeconds(20)));
 }

@@ -11,7 +11,7 @@ public static class GameBooster
         SetNormal();
         DeviceStats.Specs();
 #if !DEBUG
-        // Errors are always written.
+        // Warnings and errors are always written.
         World.Current.Log.IsOn = false;
 #endif
     }

@@ -5,7 +5,7 @@ public static class SimpleEncode
 {
     const int MarkerLength = 3;
 
-    /// <summary>The version of this build, as the server is told.</summary>
+    /// <summary>The version of this build, as a server is told that knows no other token for it.</summary>
     public static readonly string EncodedVer = Encode(typeof(SimpleEncode).Assembly.GetName().Version!.ToString(3), "-v-");
 
     public static string Encode(string text, string marker) => text.Replace(".", marker) + marker;

@@ -12,6 +12,9 @@ public sealed class PlayerHealthChangeSignal
     public int slot;
     public float currentHealth;
     public float maxHealth;
+
+    /// <summary>Fills it anew, for those who fire the same one again and again.</summary>
+    public void Change(int s, float c, float m) => (slot, currentHealth, maxHealth) = (s, c, m);
 }
 
 public sealed class PlayerVirtualHealthChangeSignal
@@ -20,6 +23,9 @@ public sealed class PlayerVirtualHealthChangeSignal
     public float virtualHealthChange;
     public float totalVirtualHealth;
     public VirtualHealthType healthType;
+
+    /// <summary>Fills it anew.</summary>
+    public void Change(int s, float change, float total, VirtualHealthType t) => (slot, virtualHealthChange, totalVirtualHealth, healthType) = (s, change, total, t);
 }
 
 public sealed class HealingPlayerSignal

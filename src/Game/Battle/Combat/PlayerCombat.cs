@@ -138,7 +138,7 @@ public sealed partial class PlayerCombat : Component, ICombat
 
     void FireHealthSignals()
     {
-        (_healthChangedSignal.slot, _healthChangedSignal.currentHealth, _healthChangedSignal.maxHealth) = (Slot, Health, GetMaxHeath());
+        _healthChangedSignal.Change(Slot, Health, GetMaxHeath());
         _signal.Fire(_healthChangedSignal);
         if (Health > 0) return;
         StopHealing();

@@ -10,15 +10,15 @@ public sealed class BlueprintReaderManager : Component
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly Container _container;
 
-    Task _load = Task.CompletedTask;
-
     protected override void OnStarted() => _signalBus.Subscribe<LoadBlueprintDataSignal>(OnLoadBlueprint);
 
-    void OnLoadBlueprint(LoadBlueprintDataSignal signal) => (_load = LoadAfter(_load)).Forget(this);
+    void OnLoadBlueprint(LoadBlueprintDataSignal signal) => (_dataSet.LastLoad = LoadAfter(_dataSet.LastLoad)).Forget(this);
 
     async Task LoadAfter(Task before)
     {
         await before;
+        // The scene that asked may have ended meanwhile.
+        if (!this.IsAlive()) return;
         Log.Info("Load blueprint...");
         if (await TryLoad())
         {

@@ -25,6 +25,9 @@ public sealed class SDataSet(string folder)
     /// <summary>The tables have been filled from these texts, and the game may look into them at any moment.</summary>
     public bool IsInUse { get; set; }
 
+    /// <summary>The readers of all scenes fill the same tables, so each waits for the one before it.</summary>
+    public Task LastLoad { get; set; } = Task.CompletedTask;
+
     /// <summary>Reads the files anew.</summary>
     public void Refresh()
     {

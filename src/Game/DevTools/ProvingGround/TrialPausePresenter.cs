@@ -11,7 +11,7 @@ public sealed class TrialPausePresenter(SignalBus signalBus, IScreenManager scre
 
     public override void BindData()
     {
-        time.PauseTime();
+        time.PauseFor(this);
         View.Resume.OnClick.Add(CloseView);
         View.Widgets.OnClick.Add(() => screens.OpenScreen<TrialWidgetsPresenter>().Forget(this));
         View.List.OnClick.Add(() => screens.OpenScreen<TrialListPresenter>().Forget(this));
@@ -23,7 +23,7 @@ public sealed class TrialPausePresenter(SignalBus signalBus, IScreenManager scre
     public override void CloseView()
     {
         base.CloseView();
-        time.UnpauseTime();
+        time.UnpauseFor(this);
     }
 
     /// <summary>Closes by itself: the back key leaves the last screen of a scene open.</summary>

@@ -7,7 +7,7 @@ namespace Drellix.Game.Net.Flows;
 public sealed class ValidateVersionFlow(World world, SignalBus signalBus, NetworkMessageManager network, ServerSettings server, GameSettings gameSettings, IScreenManager screenManager)
     : LoadingFlow(world, signalBus, network, server)
 {
-    readonly string _token = server.Token;
+    readonly string _token = server.Token.Length > 0 ? server.Token : SimpleEncode.EncodedVer;
 
     protected override float Callout => LoadingProgress.CALLOUT_START_LOADING;
 

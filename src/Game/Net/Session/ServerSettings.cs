@@ -8,7 +8,7 @@ public sealed record ServerSettings
     /// <summary>With scheme, port and path. It may hold a secret, so only its host is ever logged.</summary>
     public Uri? Address { get; init; }
 
-    /// <summary>By which the server recognises a build that may play. Never log it.</summary>
+    /// <summary>By which the server recognises a build that may play; empty for the version. Never log it.</summary>
     public string Token { get; init; } = "";
 
     /// <summary>Of the protocol below the messages; 0 leaves it to the client.</summary>

@@ -12,6 +12,9 @@ public interface ILocalDataServices
     /// <summary>Looks whether the disk would take a save.</summary>
     bool CanSave();
 
+    /// <summary>The last save did not reach the disk. Known a moment after it, since a worker writes.</summary>
+    bool HasFailed { get; }
+
     /// <summary>Copies the saved state beside itself, before one from elsewhere takes its place.</summary>
     void KeepBackup();
 

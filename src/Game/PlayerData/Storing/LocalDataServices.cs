@@ -15,6 +15,8 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
 
     public SavedStateFault Fault { get; private set; }
 
+    public bool HasFailed => _store is { HasFailed: true };
+
     EncryptedStore Store => _store ?? throw new InvalidOperationException("The store is not open yet.");
 
     public void Init()

@@ -19,14 +19,27 @@ public sealed class MonthlyCheckBtn : Component
 
     LoginRewardState _state;
     ResourceRecord _reward;
+    bool _hasBonus;
+
+    /// <summary>An ad doubles the reward now.</summary>
+    public bool CanDouble => _state == LoginRewardState.CanReceive && _hasBonus;
+
+    public ResourceRecord DoubleReward => _reward with { Amount = _reward.Amount * 2 };
 
     public void SetUp(int dayIndex, LoginRewardState state, ResourceRecord reward, bool hasBonus)
     {
-        _reward = reward;
+        (_reward, _hasBonus) = (reward, hasBonus);
         _amountTMP.Text = $"{reward.Amount}";
         _iconImage.Icon = _icons.GetResourceIcon(reward);
         _dayTMP.Text = World.Texts.Format("day_x", dayIndex + 1);
         SetState(state);
+    }
+
+    public void OnClickAds()
+    {
+        var ads = AdsManager.Instance;
+        if (ads.IsAdReady) ads.ShowRewardedAd(() => ReceiveReward(DoubleReward), null, _userRecordManager.GetMaxReachedLevel(), LevelDifficulty.Normal, "monthly_login_rw");
+        else ToastManager.Instance.ShowToast(ScriptLocalization.no_ads_available, ToastManager.Instance.MessageColor, 0.4f, 0.4f);
     }
 
     protected override void OnStarted() => _receiveBtn.OnClick.Add(OnClickReceive);
@@ -40,11 +53,14 @@ public sealed class MonthlyCheckBtn : Component
         _receivedObj.Object.SetActive(state == LoginRewardState.Received);
     }
 
-    void OnClickReceive()
+    void OnClickReceive() => ReceiveReward(_reward);
+
+    void ReceiveReward(ResourceRecord reward)
     {
+        // The day may have changed during an ad.
         if (_state != LoginRewardState.CanReceive) return;
         _userRecordManager.CheckMonthlyLogin();
-        _userRecordManager.AddResource(_reward, "monthly_login_rw");
+        _userRecordManager.AddResource(reward, "monthly_login_rw");
         AudioManager.Play2DSfx("ui_loot_box_open");
         SetState(LoginRewardState.Received);
         _receivedObj.LocalScale = Vector3.Zero;

@@ -42,6 +42,53 @@ public sealed class WindowTests : ScreenWorld
         Assert.Equal("message True", string.Join(", ", _answers));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_window_stays_open_when_its_answer_asks_the_next_question(bool isYes)
+    {
+        Ask("Sure?", "first", () => Ask("Really?", "second"));
+        var window = Screens.GetPresenterByType<AskPresenter>()!;
+        Click();
+        Assert.Equal((true, "Really?"), (Screens.PresenterIsShowing<AskPresenter>(), window.View.TmpTitle!.Text));
+        Click();
+        Assert.Equal($"first {isYes}, second {isYes}", string.Join(", ", _answers));
+        Assert.False(Screens.PresenterIsShowing<AskPresenter>());
+
+        Show("one", () => Show("two", null));
+        Screens.CloseCurrentScreen();
+        Assert.Equal("two", Screens.GetPresenterByType<ToastConfirmPresenter>()!.View.ContentTMP.Text);
+        Screens.CloseCurrentScreen();
+        Assert.False(Screens.PresenterIsShowing<ToastConfirmPresenter>());
+
+        void Click() => (isYes ? window.View.BtnYes : window.View.BtnNo)!.Click();
+
+        void Show(string text, Action? then)
+        {
+            Screens.OpenScreen<ToastConfirmPresenter, NoticeModel>(new NoticeModel { content = text, callback = _ => then?.Invoke() });
+            Take();
+        }
+    }
+
+    [Fact]
+    public void The_game_goes_on_when_the_last_pausing_window_has_closed()
+    {
+        Screens.OpenScreen<NetworkErrorCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel());
+        Take();
+        Screens.OpenScreen<PopUpSelectDataPresenter, SelectDataCWModel>(new SelectDataCWModel());
+        Take();
+        Screens.CloseCurrentScreen();
+        Take();
+        Assert.Equal((1, 0f), (Screens.GetNumberOfScreenCurrentlyActive, World.Time.Scale));
+        Screens.CloseCurrentScreen();
+        Assert.Equal(1, World.Time.Scale);
+
+        Screens.OpenScreen<NetworkErrorCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel());
+        Take();
+        World.Project.Signals.Fire<StartLoadingNewSceneSignal>();
+        Assert.Equal(1, World.Time.Scale);
+    }
+
     [Fact]
     public void A_notice_can_be_read_before_a_tap_outside_sends_it_away()
     {

@@ -75,6 +75,30 @@ public sealed class HomeScreenTests : HomeRun
         Assert.False(Player.CanCheckMonthlyLogin());
     }
 
+    [Fact]
+    public void An_ad_doubles_the_day_when_it_is_watched_to_its_end()
+    {
+        int day = Game.Get<MonthlyRewardBlueprint>().Values.First(row => row.Bonus).ID;
+        Player.GetMonthlyLoginReward().RewardTimes = day;
+        Game.Open(SceneNames.Home);
+        Game.RunUntil(() => Screens.PresenterIsShowing<CheckMonthlyRewardPresenter>());
+        var reward = Game.Get<MonthlyRewardBlueprint>()[day].Reward;
+        int before = Player.GetResourceWithType(reward.Type, reward.ItemID);
+        var button = Screens.GetPresenterByType<CheckMonthlyRewardPresenter>()!.View.AdsBtn!;
+        button.Click();
+        Game.World.Loop.Frames(60);
+        Screens.CloseCurrentScreen();
+        Assert.Equal(before, Player.GetResourceWithType(reward.Type, reward.ItemID));
+
+        button.Click();
+        Game.World.Loop.Frames(60 * 5);
+        Assert.Equal(2 * reward.Amount, Player.GetResourceWithType(reward.Type, reward.ItemID) - before);
+        Assert.False(Player.CanCheckMonthlyLogin());
+        Assert.False(button.Object.IsActive);
+        Assert.True(Screens.PresenterIsShowing<CheckMonthlyRewardPresenter>());
+        Assert.Equal("", Game.Errors);
+    }
+
     void PressBack()
     {
         Game.World.Input.PressKey(Key.Escape);

@@ -53,6 +53,20 @@ public sealed class HomeWindowTests : HomeRun
     }
 
     [Fact]
+    public void A_new_account_level_shows_its_badge_and_then_its_message()
+    {
+        OpenHome();
+        Screens.OpenScreen<RankUpNotifyPresenter, RankUpNotify>(new RankUpNotify { level = 12, content = "Promoted", confirmText = "OK" });
+        Game.World.Loop.Frames(60);
+        var view = Screens.GetPresenterByType<RankUpNotifyPresenter>()!.View;
+        Assert.True(view.Badge.Object.IsActive);
+        Assert.Equal("", view.TmpToast.Text);
+        Game.World.Loop.Frames(90);
+        Assert.Equal("Promoted", view.TmpToast.Text);
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
     public void New_VIP_points_are_counted_up_and_the_notice_leaves()
     {
         OpenHome();

@@ -46,9 +46,8 @@ public sealed class VirtualHealthManager(IEnumerable<float> initial, SignalBus s
 
     void Fire(int slot, float change, VirtualHealthType type)
     {
-        var signal = _virtualHealthChangeSignal;
-        (signal.slot, signal.virtualHealthChange, signal.totalVirtualHealth, signal.healthType) = (slot, change, GetTotalVirtualHealAtSlot(slot), type);
-        signalBus.Fire(signal);
+        _virtualHealthChangeSignal.Change(slot, change, GetTotalVirtualHealAtSlot(slot), type);
+        signalBus.Fire(_virtualHealthChangeSignal);
     }
 
     VirtualHealth? Find(int slot) => slot >= 0 && slot < _virtualHeals.Length ? _virtualHeals[slot] : null;

@@ -6,15 +6,15 @@ public abstract class PausingWindowPresenter<TView, TModel>(SignalBus signalBus,
 {
     public override bool EscapeAction() => false;
 
+    public override void CloseView()
+    {
+        timeWrapper.UnpauseFor(this);
+        base.CloseView();
+    }
+
     protected override void BindData(TModel model)
     {
         base.BindData(model);
-        timeWrapper.PauseTime();
-    }
-
-    protected override void ClosePopUpManually()
-    {
-        timeWrapper.UnpauseTime();
-        base.ClosePopUpManually();
+        timeWrapper.PauseFor(this);
     }
 }

@@ -164,7 +164,7 @@ public sealed class GarageViewer : Singleton<GarageViewer>
         _portrait.Turn = _view.Transform.LocalEuler.Y + _rotator.LocalEuler.Y;
         if (_portrayed == _view.Current) return;
         _portrayed = _view.Current;
-        _portrait.Model = _portrayed is null ? null : World.Content.Make(_portrayed.Model);
+        _portrait.Model = _portrayed is null ? null : World.Content.Make(_portrayed.Model, _portrait.Transform);
     }
 
     void Look(ViewData view)

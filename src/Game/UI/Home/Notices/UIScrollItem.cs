@@ -70,5 +70,6 @@ public sealed class UIScrollItem : Component
 
     void ShowLeft(long seconds) => title.Text = seconds > 0 ? $"{TimeSpan.FromSeconds(seconds):hh':'mm':'ss}" : string.IsNullOrEmpty(_endTerm) ? Over : Translate(_endTerm);
 
-    static string Translate(string? term) => string.IsNullOrEmpty(term) ? "" : LocalizationManager.GetTranslation(term);
+    /// <param name="text">A term, or plain text.</param>
+    string Translate(string? text) => text is not null && World.Texts.Has(text) ? LocalizationManager.GetTranslation(text) : text ?? "";
 }

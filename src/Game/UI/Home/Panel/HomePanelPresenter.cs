@@ -24,6 +24,8 @@ public sealed class HomePanelPresenter : Component
     [Inject] readonly SceneDirector _sceneDirector;
     [Inject] readonly SpecialIAPHandler _specialIAPHandler;
     [Inject] readonly UserRecordManager _userRecordManager;
+    [Inject] readonly BasementRecordManager _basementRecordManager;
+    [Inject] readonly SquadStats _stats;
     [Inject] readonly AdsPackBlueprint _packBlueprint;
     [Inject] readonly AvatarPlayerSO _avatarSo;
     [Inject] readonly AccountLevelIconSO _accountLevelIconSo;
@@ -176,8 +178,15 @@ public sealed class HomePanelPresenter : Component
 
     void OnClick_TechLabBtn()
     {
-        if (_userRecordManager.GetTutorialState((int)TutorialIndex.StaffManagement)) _screenManager.OpenScreen<TechLabPresenter, FocusModel>(new FocusModel());
-        else Notice(ScriptLocalization.playmore);
+        if (!_userRecordManager.GetTutorialState((int)TutorialIndex.StaffManagement))
+        {
+            Notice(ScriptLocalization.playmore);
+            return;
+        }
+        // The base explains first how it grows.
+        if (!_userRecordManager.GetTutorialState((int)TutorialIndex.ExpandFacility) && !_basementRecordManager.CanAnyFacilityExpand())
+            _signalBus.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Base });
+        _screenManager.OpenScreen<TechLabPresenter, FocusModel>(new FocusModel());
     }
 
     void OnClick_BattlePassBtn()
@@ -274,6 +283,7 @@ public sealed class HomePanelPresenter : Component
         _model.AccountLevel = _userRecordManager.GetPlayerLevel();
         _model.LevelStars = _userRecordManager.GetCountLevelStars();
         _model.AchievementPoints = _userRecordManager.GetAchievementPoints();
+        _model.Power = _stats.GetTotalPowerOfAll();
         _model.AvatarURL = _userRecordManager.GetAvatarURL();
         _model.VipPoint = _userRecordManager.GetVipPoint();
         _model.Slots.Clear();

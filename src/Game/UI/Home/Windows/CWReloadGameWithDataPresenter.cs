@@ -3,12 +3,12 @@ namespace Drellix.Game.UI.Home.Windows;
 /// <summary>The server has replaced the player's record. Its button opens home anew with it.</summary>
 [PopupInfo("CWReloadGameWithData", isCloseWhenTapOutside: false)]
 public sealed class CWReloadGameWithDataPresenter(
-    SignalBus signalBus, World world, SceneDirector sceneDirector, UserRecord userRecord, BasementRecord basementRecord, NetworkMessageManager network)
+    SignalBus signalBus, TimeWrapper timeWrapper, SceneDirector sceneDirector, UserRecord userRecord, BasementRecord basementRecord, NetworkMessageManager network)
     : BasePopupPresenter<LeaveGameView, ReloadGameModel>(signalBus)
 {
     protected override void BindData(ReloadGameModel model)
     {
-        world.Time.Scale = 0;
+        timeWrapper.PauseFor(this);
         View.OkBtn.OnClick.RemoveAll();
         View.OkBtn.OnClick.Add(Reload);
         if (model.NwBaseRecord is null)
@@ -30,11 +30,8 @@ public sealed class CWReloadGameWithDataPresenter(
         base.Dispose();
     }
 
-    void Reload()
-    {
-        world.Time.Scale = 1;
-        sceneDirector.LoadInnerLoadingScene(SceneNames.Home);
-    }
+    /// <summary>The scene ends, and with it the pause.</summary>
+    void Reload() => sceneDirector.LoadInnerLoadingScene(SceneNames.Home);
 
     /// <summary>Tells the server what was taken over, once all who listen have changed it.</summary>
     async Task Confirm()

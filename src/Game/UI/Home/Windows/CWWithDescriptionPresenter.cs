@@ -6,8 +6,7 @@ public sealed class CWWithDescriptionPresenter(SignalBus signalBus) : ConfirmWin
 {
     public override void CloseView()
     {
-        Answer(false);
-        base.CloseView();
+        if (Answer(false)) base.CloseView();
     }
 
     protected override void BindData(CWWithDescriptionModel model)

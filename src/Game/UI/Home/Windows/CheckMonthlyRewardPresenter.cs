@@ -5,10 +5,14 @@ namespace Drellix.Game.UI.Home.Windows;
 public sealed class CheckMonthlyRewardPresenter(SignalBus signalBus, UserRecordManager userRecordManager, MonthlyRewardBlueprint rewardBlueprint)
     : BasePopupPresenter<CheckMonthlyRewardView>(signalBus)
 {
+    MonthlyCheckBtn? DayToDouble => View.AttendanceDayBtns.FirstOrDefault(day => day.CanDouble);
+
     public override void BindData()
     {
         Dispose();
         View.CloseBtn?.OnClick.Add(CloseView);
+        View.AdsBtn?.OnClick.Add(() => DayToDouble?.OnClickAds());
+        SignalBus.Subscribe<CheckAttendanceSignal>(ShowAdsButton);
         SignalBus.Subscribe<DayChangedSignal>(Refresh);
         Refresh();
     }
@@ -21,6 +25,8 @@ public sealed class CheckMonthlyRewardPresenter(SignalBus signalBus, UserRecordM
     public override void Dispose()
     {
         View.CloseBtn?.OnClick.RemoveAll();
+        View.AdsBtn?.OnClick.RemoveAll();
+        SignalBus.Unsubscribe<CheckAttendanceSignal>(ShowAdsButton);
         SignalBus.Unsubscribe<DayChangedSignal>(Refresh);
         base.Dispose();
     }
@@ -38,5 +44,14 @@ public sealed class CheckMonthlyRewardPresenter(SignalBus signalBus, UserRecordM
                 : day == claimed && userRecordManager.CheckRefreshMonthlyLoginReward() ? LoginRewardState.CanReceive : LoginRewardState.Available;
             cell.SetUp(day, state, row!.Reward, row.Bonus);
         }
+        ShowAdsButton();
+    }
+
+    void ShowAdsButton()
+    {
+        if (View.AdsBtn is not { } button) return;
+        var today = DayToDouble;
+        button.Object.SetActive(today is not null);
+        if (today is not null) button.Text = $"2 × {today.DoubleReward.Amount / 2}";
     }
 }

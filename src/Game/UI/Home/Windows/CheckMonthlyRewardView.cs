@@ -5,6 +5,7 @@ public sealed class CheckMonthlyRewardView : BaseView
     [Setting("The panel that pops up.")] UIRect bg;
     [Setting] Button? closeBtn;
     [Setting("Left out, all cells below it.")] MonthlyCheckBtn[] attendanceDayBtns = [];
+    [Setting("Doubles the reward of today for an ad; shown while that is possible.")] Button? adsBtn;
     [Setting("Titles of the weeks.")] TextWidget[] weekTMPs = [];
 
     public UIRect BG => bg;
@@ -12,6 +13,8 @@ public sealed class CheckMonthlyRewardView : BaseView
     public Button? CloseBtn => closeBtn;
 
     public IReadOnlyList<MonthlyCheckBtn> AttendanceDayBtns => attendanceDayBtns.Length > 0 ? attendanceDayBtns : attendanceDayBtns = [.. Object.GetAllBelow<MonthlyCheckBtn>(withInactive: true)];
+
+    public Button? AdsBtn => adsBtn;
 
     public IReadOnlyList<TextWidget> WeekTMPs => weekTMPs;
 }

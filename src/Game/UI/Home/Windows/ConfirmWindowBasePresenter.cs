@@ -31,14 +31,12 @@ public abstract class ConfirmWindowBasePresenter<TView, TModel>(SignalBus signal
 
     protected virtual void OnClick_Yes()
     {
-        Answer(true);
-        ClosePopUpManually();
+        if (Answer(true)) ClosePopUpManually();
     }
 
     protected virtual void OnClick_No()
     {
-        Answer(false);
-        ClosePopUpManually();
+        if (Answer(false)) ClosePopUpManually();
     }
 
     /// <summary>For further buttons that close the window.</summary>
@@ -50,12 +48,16 @@ public abstract class ConfirmWindowBasePresenter<TView, TModel>(SignalBus signal
         HideView();
     }
 
-    /// <summary>Only the first answer of an opening is heard.</summary>
-    protected void Answer(bool isYes)
+    /// <summary>
+    /// Only the first answer to a question is heard. False when it has led to the next question in this same window, which
+    /// must then stay open.
+    /// </summary>
+    protected bool Answer(bool isYes)
     {
-        var callback = _confirmActionCallback;
+        var (callback, question) = (_confirmActionCallback, Model);
         _confirmActionCallback = null;
         callback?.Invoke(isYes);
+        return Model == question;
     }
 
     protected void Unsubscribes()

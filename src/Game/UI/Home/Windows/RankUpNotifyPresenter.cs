@@ -8,20 +8,29 @@ public sealed class RankUpNotifyPresenter(SignalBus signalBus, AccountLevelBluep
 {
     const int LevelsPerRank = 10;
 
-    const float PopTime = 0.4f;
+    /// <summary>Seconds: of the badge's appearance, until it makes way, and of its way.</summary>
+    const float PopTime = 0.4f, LookTime = 1, SlideTime = 0.4f;
+
+    float _restX = float.NaN;
 
     protected override void SetDataNotify(RankUpNotify model)
     {
         if (View.RankTMP is { } text) text.Text = $"{levels.GetRankWithLevel(model.level)}";
         View.Badge.Icon = icons.GetItemWithID((model.level - 1) / LevelsPerRank + 1);
-        View.Badge.Object.Hide();
+        View.Place.Object.Hide();
+        View.Place.KillTweens();
+        if (float.IsNaN(_restX)) _restX = View.Place.AnchoredPosition.X;
+        View.Place.AnchoredPosition = View.Place.AnchoredPosition with { X = _restX + View.StartX };
+        View.TmpToast.Text = "";
     }
 
     protected override void OnCompleteAnimation()
     {
         base.OnCompleteAnimation();
-        View.Badge.Object.Show();
-        View.Badge.Transform.LocalScale = Vector3.Zero;
-        View.Badge.Transform.ScaleTo(1, PopTime).On(Clock.Real).WithEase(Ease.OutBack);
+        View.Place.Object.Show();
+        View.Place.LocalScale = Vector3.Zero;
+        View.Place.ScaleTo(1, PopTime).On(Clock.Real).WithEase(Ease.OutBack);
+        string message = Model!.content;
+        View.Place.SlideTo(Axis.X, _restX, SlideTime).On(Clock.Real).After(LookTime).OnComplete(() => View.WriterDialog.Type(message));
     }
 }

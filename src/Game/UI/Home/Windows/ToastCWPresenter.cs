@@ -14,8 +14,7 @@ public sealed class ToastCWPresenter(SignalBus signalBus) : ConfirmWindowBasePre
     public override void CloseView()
     {
         View.BG.KillTweens();
-        Answer(false);
-        base.CloseView();
+        if (Answer(false)) base.CloseView();
     }
 
     protected override void BindData(ConfirmWindowBaseModel model)

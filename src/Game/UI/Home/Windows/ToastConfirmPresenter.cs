@@ -6,6 +6,7 @@ public sealed class ToastConfirmPresenter(SignalBus signalBus) : ConfirmWindowBa
 {
     public override void CloseView()
     {
+        if (!Answer(true)) return;
         OnCloseWindow();
         base.CloseView();
     }
@@ -14,11 +15,5 @@ public sealed class ToastConfirmPresenter(SignalBus signalBus) : ConfirmWindowBa
     {
         base.BindData(model);
         View.ContentTMP.Text = model.content;
-    }
-
-    protected override void OnCloseWindow()
-    {
-        Answer(true);
-        base.OnCloseWindow();
     }
 }

@@ -4,11 +4,15 @@ namespace Drellix.Game.UI.Home.Windows;
 [PopupInfo("UIPopupPack", isCloseWhenTapOutside: true)]
 public sealed class UIPopupPackPresenter(SignalBus signalBus, IScreenManager screenManager, SpecialIAPHandler handler, PackageBlueprint packages) : BasePopupPresenter<UIPopupPack>(signalBus)
 {
+    float _lowest;
+
     public override void BindData()
     {
         Dispose();
         View.BtnBack.OnClick.Add(CloseView);
         var offers = handler.GetAvailablePacks();
+        if (_lowest == 0) _lowest = View.Panel.Height;
+        View.Panel.Height = _lowest + View.OfferHeight * (Math.Clamp(offers.Count, 1, View.Offers.Count) - 1);
         for (int i = 0; i < View.Offers.Count; i++)
         {
             var button = View.Offers[i];

@@ -59,7 +59,7 @@ public sealed class PaladinReceiveDamage : ABuffEffect
         if (damage <= 0) return;
         float max = paladin.maxHealth.Value;
         paladin.health = damage >= paladin.health ? 1 : Math.Clamp(paladin.health - damage, 0, max);
-        (_healthChangedSignal.slot, _healthChangedSignal.currentHealth, _healthChangedSignal.maxHealth) = (_slot, paladin.health, max);
+        _healthChangedSignal.Change(_slot, paladin.health, max);
         _signalBus.Fire(_healthChangedSignal);
     }
 }

@@ -1,0 +1,36 @@
+using Drellix.Game.Tests.App.Screens;
+
+namespace Drellix.Game.Tests.App.Device;
+
+public sealed class SaveWatchTests : ScreenWorld
+{
+    /// <summary>A folder in the place of the new copy refuses it, like a full disk.</summary>
+    string Obstacle => World.Folder["game_state.new"];
+
+    ILocalDataServices Store => World.Project.Resolve<ILocalDataServices>();
+
+    [Fact]
+    public void A_disk_that_takes_no_saves_is_told_once_until_one_succeeds()
+    {
+        Open("Room");
+        World.Content.Make("ToastLayer");
+        Assert.Equal("told silent", $"{SaveOnto(isFull: true)} {SaveOnto(isFull: true)}");
+        Assert.Equal("silent told", $"{SaveOnto(isFull: false)} {SaveOnto(isFull: true)}");
+    }
+
+    string SaveOnto(bool isFull)
+    {
+        if (isFull) Directory.CreateDirectory(Obstacle);
+        else Directory.Delete(Obstacle);
+        int failures = CountFailures();
+        Store.StoreAllToLocal();
+        Assert.True(SpinWait.SpinUntil(() => isFull ? CountFailures() > failures : !Store.HasFailed, 10_000));
+        World.Loop.Frames(5);
+        bool isTold = World.Scenes.FindFirst<ToastManager>()!.Object.GetBelow<Label>() is not null;
+        // The toast goes by itself.
+        World.Loop.Frames(300);
+        return isTold ? "told" : "silent";
+
+        int CountFailures() => World.Log.Lines.Count(line => line.Text.Contains("could not be saved"));
+    }
+}
