@@ -227,7 +227,7 @@ public sealed class ScreenManager : Component, IScreenManager
     void OnMade(ManualInitScreenSignal signal)
     {
         var presenter = signal.ScreenPresenter;
-        if (!_screenPool.TryAdd(presenter.GetType(), presenter)) return;
+        if (!_screenPool.TryAdd(presenter.GetType(), presenter) || presenter is ComingPresenter) return;
         string path = InfoOf(presenter).ScreenAssetPath;
         if (CurrentRootScreen.Find(path) is { } view) Join(presenter, view.Object);
         else Log.Error($"The {path} object may be not instantiated in the RootUICanvas!!!");
