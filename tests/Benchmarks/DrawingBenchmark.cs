@@ -16,7 +16,7 @@ namespace Drellix.Benchmarks;
 /// </summary>
 static unsafe class DrawingBenchmark
 {
-    const int Frames = 1050, Runs = 60;
+    const int Frames = 1050, Runs = 60, Poses = 20;
 
     static readonly Dictionary<MeshData, BareMesh> _bare = [];
     static BareMesh _quad;
@@ -41,17 +41,27 @@ static unsafe class DrawingBenchmark
         _quad = Raylib.GenMeshPlane(1, 1, 1, 1);
         _material = Raylib.LoadMaterialDefault();
 
-        var figures = Stopwatches.Compare(5, Runs, () => Draw(() =>
+        Action own = DrawOwn;
+        // The vehicles on the cards are photographed while the world goes on.
+        for (int i = 0; i < Poses; i++)
+        {
+            Draw(own);
+            world.Loop.Frames(1);
+        }
+
+        var figures = Stopwatches.Compare(5, Runs, () => Draw(own), () => Draw(() => DrawBare(world)));
+        Console.WriteLine("One picture of the proving ground, 720 x 1280");
+        Console.WriteLine($"  own             {figures[0].Milliseconds,7:0.0} ms  {figures[0].Bytes,9:0} bytes   with shadows, outlines and controls");
+        Console.WriteLine($"  a call a mesh   {figures[1].Milliseconds,7:0.0} ms             {_calls} calls");
+        Console.WriteLine($"  share           {figures[0].Milliseconds / figures[1].Milliseconds,7:0.00}     (reach: below 1)");
+
+        void DrawOwn()
         {
             scene.Draw(window.Viewport);
             painter.Begin(window.Viewport);
             world.UI.Draw(painter);
             painter.End();
-        }), () => Draw(() => DrawBare(world)));
-        Console.WriteLine("One picture of the proving ground, 720 x 1280");
-        Console.WriteLine($"  own             {figures[0].Milliseconds,7:0.0} ms  {figures[0].Bytes,9:0} bytes   with shadows, outlines and controls");
-        Console.WriteLine($"  a call a mesh   {figures[1].Milliseconds,7:0.0} ms             {_calls} calls");
-        Console.WriteLine($"  share           {figures[0].Milliseconds / figures[1].Milliseconds,7:0.00}     (reach: below 1)");
+        }
     }
 
     static void Draw(Action picture)
