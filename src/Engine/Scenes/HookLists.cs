@@ -1,6 +1,6 @@
 namespace Drellix.Engine.Scenes;
 
-/// <summary>Where a component stands in the lists of its hooks; -1 for nowhere.</summary>
+/// <summary>Where a component stands in the lists of its hooks; -1 when it is in none.</summary>
 struct HookSlots
 {
     int _step, _frame, _late;

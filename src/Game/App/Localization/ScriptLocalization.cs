@@ -3,7 +3,7 @@ using static Drellix.Game.App.Localization.LocalizationManager;
 namespace Drellix.Game.App.Localization;
 
 /// <summary>
-/// The texts that code shows by name, in the current language. An x in a name stands for a placeholder that the caller
+/// The texts that code shows by name, in the current language. An x in a name stands for a value that the caller
 /// fills in.
 /// </summary>
 public static class ScriptLocalization
