@@ -24,7 +24,6 @@ public sealed class DropHelicopter : Component
     /// <param name="duration">Seconds of the way in.</param>
     public IEnumerator<Wait> Bring(float duration)
     {
-        Object.Show();
         AudioManager.Play2DSfx(FlightSound);
         Transform.LocalPosition = _from;
         yield return Wait.Seconds(Delay);

@@ -77,7 +77,11 @@ public abstract class Spawner : Component
     /// <summary>The way in. A routine that ends when the first vehicle stands on the ground.</summary>
     protected IEnumerator<Wait> TakingOff(SceneObject? drone)
     {
-        if (_helicopter is not null) yield return Wait.For(_helicopter.StartRoutine(_helicopter.Bring(_duration)));
+        if (_helicopter is not null)
+        {
+            _helicopter.Object.Show();
+            yield return Wait.For(_helicopter.StartRoutine(_helicopter.Bring(_duration)));
+        }
         _player.SetEnableExtension(true);
         _player.ModelTrans.Object.Show();
         MakeRoomForExtension();

@@ -1,9 +1,5 @@
 namespace Drellix.Game.Battle.Level;
 
-/// <summary>Follows the quests of a level.</summary>
-[Coming]
-public sealed class QuestTracker : Component;
-
 /// <summary>After each change that counts.</summary>
 public sealed class QuestUpdateSignal
 {
@@ -27,6 +23,13 @@ public sealed class QuestFailedSignal
 {
     public int QuestID;
     public QuestType QuestType;
+}
+
+/// <summary>Each second of play while there are quests.</summary>
+public sealed class QuestTimingSignal
+{
+    /// <summary>Seconds since the level began.</summary>
+    public int CurrentTimer;
 }
 
 /// <summary>Nothing is left to do but to leave the level.</summary>
