@@ -28,6 +28,7 @@ public class TreeTests : ContentTest
         "A[Holder(rules=after 1+when hit 2 loot=Coin*3<A+Ore*0) when hit 2]")]
     [InlineData("<Template name='Z'><Holder><rules><AfterTime/></rules></Holder></Template><Template name='A' is='Z'><Holder><rules add='true'><WhenHit/></rules></Holder></Template>", "A[Holder(rules=after 0+when hit 0) when hit 0]")]
     [InlineData("<Template name='Z'><Holder><rules><WhenHit/></rules></Holder></Template><Template name='A' is='Z'><Holder><rules><AfterTime/></rules></Holder></Template>", "A[Holder(rules=after 0)]")]
+    [InlineData("<Template name='Z'><Holder><rules><AfterTime/><WhenHit/></rules></Holder></Template><Template name='A' is='Z'><WhenHit hits='3'/></Template>", "A[Holder(rules=after 0+when hit 3) when hit 3]")]
     [InlineData("<Template name='A'><Holder gun='A'/><Gun rounds='6'/></Template>", "A[Holder(gun=A:Gun(6,2)) Gun(6,2)]")]
     [InlineData("<Template name='A'><Object name='B'><Holder rule='new NearEngine'/></Object><Engine/></Template>", "A[Engine]{B[Holder(rule=near A engine=A)]}")]
     public void Content_gives_a_tree(string xml, string expected)
@@ -51,6 +52,8 @@ public class TreeTests : ContentTest
     [InlineData("<Template name='A'><Holder onEnd='#X.Fly'/><Object name='X'/></Template>", "test.xml:3: #X.Fly: there is no operation Fly.", "A[Holder()]{X}")]
     [InlineData("<Template name='A'><Object is='A'/></Template>", "\"A\" copies itself.", null)]
     [InlineData("<Template name='A'><Patrol points='12'/></Template>", "test.xml:3: Patrol needs path.", "A[Patrol(9)]")]
+    [InlineData("<Template name='Z'><Holder><rules><WhenHit/><WhenHit/></rules></Holder></Template><Template name='A' is='Z'><WhenHit hits='3'/></Template>",
+        "test.xml:3: the copied object has 2 components WhenHit; say which one with as.", null)]
     [InlineData("<Template name='A'>\n<Patrol points='1' path='#this'/></Template>", "test.xml:4: Patrol: a patrol has 2 points or more.", "A[Patrol(1)]")]
     public void A_fault_names_its_line_and_the_rest_stands(string xml, string fault, string? expected)
     {

@@ -179,17 +179,27 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
         }
     }
 
-    /// <summary>The component that a copy changes: that of its name, else the one of its class or of a related one.</summary>
+    /// <summary>
+    /// The component that a copy changes: that of its name, else the one of its class or of a related one, else the only one of
+    /// just this class that stands in the fields of others.
+    /// </summary>
     static ThingPlan? FindCopied(Element element, Type type, Frame frame, ThingPlan[] before, out bool isFault)
     {
         isFault = false;
         if (element["as"] is { } name)
             return before.SelectMany(thing => thing.WithInner()).FirstOrDefault(thing => thing.As == name && (thing.Type.IsAssignableFrom(type) || type.IsAssignableFrom(thing.Type)));
         if (SettingSheet.Of(type).IsSeveral) return null;
-        Func<ThingPlan, bool>[] ways = [thing => thing.Type == type, thing => thing.Type.IsAssignableFrom(type), thing => type.IsAssignableFrom(thing.Type)];
-        foreach (var way in ways)
+        var own = Array.FindAll(before, static thing => !thing.IsRemoved);
+        ThingPlan[][] ways =
+        [
+            Array.FindAll(own, thing => thing.Type == type),
+            Array.FindAll(own, thing => thing.Type.IsAssignableFrom(type)),
+            Array.FindAll(own, thing => type.IsAssignableFrom(thing.Type)),
+            // In the lists of other components, such as the actions of a unit, related classes do different work.
+            [.. own.SelectMany(static thing => thing.WithInner()).Where(thing => thing.Type == type && !thing.IsRemoved)],
+        ];
+        foreach (var fitting in ways)
         {
-            var fitting = Array.FindAll(before, thing => way(thing) && !thing.IsRemoved);
             if (fitting.Length == 0) continue;
             if (fitting.Length == 1) return fitting[0];
             isFault = true;
