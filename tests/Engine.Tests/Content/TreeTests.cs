@@ -52,6 +52,7 @@ public class TreeTests : ContentTest
     [InlineData("<Template name='A'><Holder onEnd='#X.Fly'/><Object name='X'/></Template>", "test.xml:3: #X.Fly: there is no operation Fly.", "A[Holder()]{X}")]
     [InlineData("<Template name='A'><Object is='A'/></Template>", "\"A\" copies itself.", null)]
     [InlineData("<Template name='A'><Patrol points='12'/></Template>", "test.xml:3: Patrol needs path.", "A[Patrol(9)]")]
+    [InlineData("<Template name='A'><Lamp/></Template>", "test.xml:3: Lamp needs bulb.", "A[Lamp]")]
     [InlineData("<Template name='Z'><Holder><rules><WhenHit/><WhenHit/></rules></Holder></Template><Template name='A' is='Z'><WhenHit hits='3'/></Template>",
         "test.xml:3: the copied object has 2 components WhenHit; say which one with as.", null)]
     [InlineData("<Template name='A'>\n<Patrol points='1' path='#this'/></Template>", "test.xml:4: Patrol: a patrol has 2 points or more.", "A[Patrol(1)]")]

@@ -18,7 +18,7 @@ public static class ClassDescription
         text.AppendLine();
 
         var sample = Sample(type);
-        var rows = SettingSheet.Of(type).All.Select(setting => (setting.Name, Kind: KindOf(setting.Type), Default: sample is null ? "" : Write(setting.Get(sample)), Meaning: MeaningOf(setting))).ToArray();
+        var rows = SettingSheet.Of(type).All.Select(setting => (setting.Name, Kind: KindOf(setting.Type), Default: sample is null ? "" : Write(setting.Get(sample)), Meaning: MeaningOf(setting, sample))).ToArray();
         if (rows.Length == 0) return text.AppendLine("  has no settings.").ToString();
         int names = rows.Max(row => row.Name.Length), kinds = rows.Max(row => row.Kind.Length), defaults = rows.Max(row => row.Default.Length);
         foreach (var (setting, kind, standard, meaning) in rows)
@@ -38,7 +38,13 @@ public static class ClassDescription
         }
     }
 
-    static string MeaningOf(Setting setting) => setting.Mark is { Required: true } mark ? $"{mark.Description} Must be set." : setting.Mark?.Description ?? "";
+    /// <param name="sample">A new thing of the class; what it has by itself need not be set.</param>
+    static string MeaningOf(Setting setting, object? sample)
+    {
+        var meaning = setting.Mark?.Description ?? "";
+        bool mustBeSet = sample is null ? setting.Mark is { Required: true } : setting.IsMissing(sample);
+        return mustBeSet ? $"{meaning} Must be set.".TrimStart() : meaning;
+    }
 
     static string KindOf(Type type)
     {
