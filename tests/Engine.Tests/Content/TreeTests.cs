@@ -52,6 +52,8 @@ public class TreeTests : ContentTest
     [InlineData("<Template name='A'><Holder onEnd='#X.Fly'/><Object name='X'/></Template>", "test.xml:3: #X.Fly: there is no operation Fly.", "A[Holder()]{X}")]
     [InlineData("<Template name='A'><Object is='A'/></Template>", "\"A\" copies itself.", null)]
     [InlineData("<Template name='A'><Patrol points='12'/></Template>", "test.xml:3: Patrol needs path.", "A[Patrol(9)]")]
+    [InlineData("<Template name='A'><Holder target='#Tip'/><Object name='R' is='Body' speed='1'/></Template>", "test.xml:3: #Tip stands in a copy: write #R/Tip.", null)]
+    [InlineData("<Template name='A'><Gun as='X'/><Object name='B'><Object name='X'/></Object></Template>", "test.xml:3: as=\"X\" is also the name of an object", "A[Gun(1,2)]{B{X}}")]
     [InlineData("<Template name='A'><Lamp/></Template>", "test.xml:3: Lamp needs bulb.", "A[Lamp]")]
     [InlineData("<Template name='Z'><Holder><rules><WhenHit/><WhenHit/></rules></Holder></Template><Template name='A' is='Z'><WhenHit hits='3'/></Template>",
         "test.xml:3: the copied object has 2 components WhenHit; say which one with as.", null)]

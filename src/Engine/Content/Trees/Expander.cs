@@ -16,7 +16,12 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
 
     readonly ObjectSheet _places = new(typeof(Transform)), _rects = new(classes.Find("UIRect", typeof(Transform)) ?? typeof(Transform));
 
-    public ObjectPlan? ReadTree(Entry entry) => ReadTree(entry, [], new Scope(), null, 0, []);
+    public ObjectPlan? ReadTree(Entry entry)
+    {
+        var plan = ReadTree(entry, [], new Scope(), null, 0, []);
+        if (plan is not null) NameClashes.Report(plan, faults);
+        return plan;
+    }
 
     ObjectPlan? ReadTree(Entry entry, Dictionary<string, string> given, Scope scope, CopyLink? through, int variants, List<Home> homes)
     {
