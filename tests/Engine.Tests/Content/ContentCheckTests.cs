@@ -44,6 +44,13 @@ public class ContentCheckTests
               speed   number        2
 
             """, ClassDescription.Of("heavygun", _classes));
+        Assert.Equal("""
+            IRule is one of these:
+              AfterTime   time
+              NearEngine  engine
+              WhenHit     hits
+
+            """, ClassDescription.Of("irule", _classes));
         Assert.Null(ClassDescription.Of("Nobody", _classes));
     }
 }
