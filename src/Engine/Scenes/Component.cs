@@ -89,6 +89,18 @@ public abstract partial class Component
     /// <summary>Runs a flow that waits, at once up to its first wait. It ends with its object's activity.</summary>
     public Routine StartRoutine(IEnumerator<Wait> steps) => World.Routines.Start(this, steps);
 
+    /// <summary>
+    /// A routine to keep in a field: each <see cref="Routine.Start"/> runs it from its beginning and leaves no garbage. For what
+    /// happens all the time in a battle, such as a volley.
+    /// </summary>
+    public Routine PrepareRoutine(IEnumerable<Wait> steps) => new(World, this, steps);
+
+    /// <summary>
+    /// Does something after a wait, unless the component is switched off or hidden before. It leaves no garbage when the work is
+    /// kept in a field.
+    /// </summary>
+    public void Later(in Wait wait, Action work) => LaterWork.Begin(this, wait, work);
+
     public void StopRoutines() => World.Routines.StopAll(this);
 
     public T? Get<T>() where T : class => Object.Get<T>();
