@@ -124,4 +124,20 @@ public class TreeTests : ContentTest
         Assert.InRange(mesh.Data.Bounds.Radius, 2.5f, 4);
         Assert.Equal([new Vector2(4, 4), new Vector2(2, 2)], map.Object.GetAllBelow<BoxCollider>().Select(collider => collider.Size));
     }
+
+    [Fact]
+    public void A_letter_with_several_looks_shows_all_of_them_and_always_the_same()
+    {
+        const string Map = """
+            <Template name="Pine"/> <Template name="Birch"/> <Template name="Stone"/>
+            <Legend name="wood"><Object char="t" is="Pine"/><Object char="t" is="Birch"/><Object char="s" is="Pine"/></Legend>
+            <Template name="A"><Map legend="wood"><Object char="s" is="Stone"/><rows>tttttttttttts</rows></Map></Template>
+            """;
+        var library = Use(Map);
+        var names = library.Make("A")!.Transform.Children[0].Children.Select(tree => tree.Object.Name).ToArray();
+        Assert.Equal("", Faults);
+        Assert.Equal(["Birch", "Pine", "Stone"], names.Distinct().Order());
+        Assert.Equal("Stone", names[^1]);
+        Assert.Equal(names, library.Make("A")!.Transform.Children[0].Children.Select(tree => tree.Object.Name));
+    }
 }

@@ -71,8 +71,13 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
             var given = new Dictionary<string, string>();
             foreach (var attribute in element.Attributes)
                 if (copied.Parameters.Exists(parameter => parameter.Name == attribute.Name)) given[attribute.Name] = LinkText.Tie(frame.Fill(attribute.Value, element), home);
+            if (frame.IsWithin(copied, given))
+            {
+                frame.Fault(element, $"\"{copied.Name}\" copies itself.");
+                return null;
+            }
             // A variant is the same template written on: its links reach all that the older one wrote.
-            if (ReadTree(copied, given, isTop ? frame.Scope : new Scope(), frame.Copy(copied, element), isTop ? frame.Variants + 1 : 0, frame.Homes) is not { } copy) return null;
+            if (ReadTree(copied, given, isTop ? frame.Scope : new Scope(), frame.Copy(copied, element, given), isTop ? frame.Variants + 1 : 0, frame.Homes) is not { } copy) return null;
             plan = copy;
             plan.WrittenIn = frame.Scope;
         }
@@ -116,6 +121,7 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
 
     void ReadContent(Element element, ObjectPlan plan, ThingPlan? widget, Frame frame, Home home, ThingPlan[] before, ObjectPlan? slot)
     {
+        if (element.Children.Count == 0 && !string.IsNullOrWhiteSpace(element.Text)) frame.Fault(element, $"{element.Name} takes no text.");
         foreach (var child in element.Children)
         {
             if (!child.IsClass)
