@@ -14,9 +14,11 @@ public abstract class IconPart
 
 /// <summary>Any outline; where it covers itself twice it is open.</summary>
 [ContentName("Shape")]
-public sealed class IconShape : IconPart
+public sealed class IconShape : IconPart, IChecked
 {
     [Setting("Path data as in SVG.", Name = "d", Required = true)] public string Path { get; private set; } = "";
+
+    public IEnumerable<string> Check() => PathText.FindMistake(Path) is { } mistake ? [mistake] : [];
 }
 
 /// <summary>A part that is placed by its middle.</summary>
@@ -31,9 +33,14 @@ public abstract class PlacedPart : IconPart
 public sealed class IconDisc : PlacedPart;
 
 [ContentName("Rect")]
-public sealed class IconRect : PlacedPart
+public sealed class IconRect : PlacedPart, IChecked
 {
     [Setting("Of its corners.")] public float Radius { get; private set; }
+
+    public IEnumerable<string> Check()
+    {
+        if (Radius < 0) yield return $"radius is {Radius}; a corner has 0 or more.";
+    }
 }
 
 [ContentName("Text")]
