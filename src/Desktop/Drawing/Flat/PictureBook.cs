@@ -15,10 +15,10 @@ public readonly record struct Picture(Vector2 Low, Vector2 High)
 public sealed unsafe class PictureBook : IDisposable
 {
     /// <summary>Free pixels around each picture, so that small copies don't mix.</summary>
-    const int Side = 1024, Gap = 8;
+    const int Side = 2048, Gap = 8;
 
-    /// <summary>An icon of the UI that stands in the world, in pixels.</summary>
-    const int IconSide = 96;
+    /// <summary>The longer side of an icon that stands in the world, in pixels.</summary>
+    const int IconSide = 128;
 
     readonly Dictionary<string, Picture> _pictures = [];
     readonly HashSet<string> _missing = [];
@@ -68,7 +68,8 @@ public sealed unsafe class PictureBook : IDisposable
     {
         if (_world.Content.Get<Icon>(icon) is not { } found) return null;
         var tones = _world.UI.Styles.Theme.Tones.TryGetValue(icon, out var known) ? known : new Paint(Colour.White, Colour.White.Times(0.6f));
-        return new Art(IconSide, IconSide, canvas => IconArt.Paint(canvas, found, IconSide, tones.Top, tones.Foot));
+        var size = found.Size * (IconSide / found.Side);
+        return new Art((int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y), canvas => IconArt.Paint(canvas, found, IconSide, tones.Top, tones.Foot));
     }
 
     Picture Draw(string name)
