@@ -43,7 +43,7 @@ public sealed class Host : IDisposable
         if (options.Times) _milestones = new Milestones(_world);
         // The first scene takes as long as the window, so both open at once.
         var opening = Task.Factory.StartNew(OpenWorld, CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default);
-        _window = new Window("Drellix Blitz", options.Size);
+        _window = new Window("Drellix Blitz", options.Size, options.Smooth);
         ShowGround();
         _milestones?.Write(Milestones.FirstPicture);
         _sceneView = new SceneView(_world);

@@ -43,6 +43,10 @@ public sealed class IconRect : PlacedPart, IChecked
     }
 }
 
+/// <summary>Light that fades from its middle to its rim. In the picture of a shot it saves drawing a second one around each.</summary>
+[ContentName("Glow")]
+public sealed class IconGlow : PlacedPart;
+
 [ContentName("Text")]
 public sealed class IconText : PlacedPart
 {
