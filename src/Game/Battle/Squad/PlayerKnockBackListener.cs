@@ -1,7 +1,6 @@
 namespace Drellix.Game.Battle.Squad;
 
 /// <summary>Throws the squad back from what it rams. Both sides are hurt, and the squad is safe until it stands again.</summary>
-[Partner]
 public sealed class PlayerKnockBackListener : Component
 {
     [Setting] PlayerMovement _movement;
