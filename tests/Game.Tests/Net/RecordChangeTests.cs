@@ -14,7 +14,7 @@ public sealed class RecordChangeTests
     [
         "CacheEndMissionTime", "SetBindThirdParty", "SetCompleteTutorial", "SetAvatarURL", "SetConstrainToVehicleAtSlot", "OnResetMission",
         "SetInspectedNewPhaseMission", "ResetTasksOnDayChange", "ResetTasksOnWeekChange", "BattlePassOnDayChange", "BattlePassOnWeekChange",
-        "MarkCommonRewardReceived", "MarkPremiumRewardReceived",
+        "MarkCommonRewardReceived", "MarkPremiumRewardReceived", "AddDeployment", "SetSeenCraftTab",
         "HardReset", "HardResetData", "HardResetInventory", "HardResetMission", "ForceNewSequence",
     ];
 
