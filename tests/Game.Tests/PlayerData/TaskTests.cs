@@ -114,6 +114,7 @@ public sealed class TaskTests : IDisposable
         var row = Table<MissionBattlePassBlueprint>()[Season].Collection[TaskMissionType.BPDaily].TaskBattlePassCollection.First(each => each.TaskType == TaskType.UpgradeVehicle);
         Signals.Fire(new UpgradeSuccessfulSignal());
         Player.ScanCompleteMission(Season);
+        Assert.Equal((TaskMissionType.BPDaily, row.ID), (Player.GetAllBPMissionViewingData(Season)[0].type, Player.GetAllBPMissionViewingData(Season)[0].taskID));
         Assert.True(Player.IsAnyMissionBPCompleted(Season));
         Player.ReceiveAllExpBPMission(Season);
         Player.ReceiveExpBPMission(Season, TaskMissionType.BPDaily, row.ID);

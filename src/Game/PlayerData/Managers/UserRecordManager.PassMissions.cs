@@ -110,6 +110,30 @@ public sealed partial class UserRecordManager
         return found;
     }
 
+    /// <summary>All missions as a list shows them: first what can be claimed, at the end what was.</summary>
+    public List<BattlePassMissionData> GetAllBPMissionViewingData(int battlePassID)
+    {
+        var rows = new List<BattlePassMissionData>();
+        if (_passMissions.GetValueOrDefault(battlePassID) is not { } table) return rows;
+        foreach (var status in new[] { TaskStatus.Complete, TaskStatus.Doing, TaskStatus.Received })
+        foreach (var type in _passMissionTypes)
+        {
+            if (table.Collection.GetValueOrDefault(type) is not { } missions) continue;
+            var tasks = GetAllBPMissionsFromList(missions.TaskBattlePassCollection, FindPassMissions(battlePassID, type) ?? [], status);
+            ConvertListTaskDataToListMission(tasks, battlePassID, type, rows);
+        }
+        return rows;
+    }
+
+    public void ConvertListTaskDataToListMission(List<TaskData> list, int battlePassID, TaskMissionType type, List<BattlePassMissionData> outListData)
+    {
+        foreach (var task in list)
+        {
+            var record = _passMissions.GetBattlePassTaskRecord(battlePassID, type, task.ID);
+            outListData.Add(new BattlePassMissionData { battlePassID = battlePassID, type = type, record = record, taskID = task.ID });
+        }
+    }
+
     /// <summary>The experience that a mission gives; 0 when it gives none or was taken before.</summary>
     int TakePassMission(int battlePassID, TaskMissionType type, int id)
     {
