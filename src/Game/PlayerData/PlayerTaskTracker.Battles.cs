@@ -65,8 +65,9 @@ public sealed partial class PlayerTaskTracker
         {
             if (!squad.IsEquipAllSameClassVehicle(vehicles)) continue;
             foreach (var pass in _passes)
-            foreach (var kind in _passMissionTypes)
-                if (FindPassMission(pass, kind, task) is { NameParams: [var wanted, ..] } mission && wanted == level) CompletePassMission(pass, kind, mission.ID);
+                foreach (var kind in _passMissionTypes)
+                    if (FindPassMission(pass, kind, task) is { NameParams: [var wanted, ..] } mission && wanted == level)
+                        CompletePassMission(pass, kind, mission.ID);
         }
     }
 
@@ -82,7 +83,8 @@ public sealed partial class PlayerTaskTracker
     {
         if (run.CurrentLevelDifficulty == LevelDifficulty.Easy && FindTier(TaskType.ClearLevelEasy) is { } toClear && level > toClear.Level)
             SetAchievement(TaskType.ClearLevelEasy, 1);
-        if (FindTier(TaskType.ClearZone) is { } toMaster && level > toMaster.Level) SetAchievement(TaskType.ClearZone, player.GetAllStarsAtLevel(toMaster.Level));
+        if (FindTier(TaskType.ClearZone) is { } toMaster && level > toMaster.Level)
+            SetAchievement(TaskType.ClearZone, player.GetAllStarsAtLevel(toMaster.Level));
     }
 
     /// <summary>Only the campaign counts, with the squad of the garage.</summary>

@@ -158,8 +158,9 @@ public sealed partial class PlayerTaskTracker(
         if (Find(weeklyTasks, type) is { } weekly) player.UpdateWeeklyMissionProgress(weekly.ID, amount, TaskStatus.Doing);
         if (Find(achievements, type) is { } achievement) player.UpdateAchievementRecord(achievement.ID, amount, TaskStatus.Doing, SameTier);
         foreach (var pass in _passes)
-        foreach (var kind in _passMissionTypes)
-            if (FindPassMission(pass, kind, type) is { } mission) player.UpdateBattlePassMissionProgress((int)pass, kind, mission.ID, amount, TaskStatus.Doing);
+            foreach (var kind in _passMissionTypes)
+                if (FindPassMission(pass, kind, type) is { } mission)
+                    player.UpdateBattlePassMissionProgress((int)pass, kind, mission.ID, amount, TaskStatus.Doing);
     }
 
     void SetAchievement(TaskType type, int progress)

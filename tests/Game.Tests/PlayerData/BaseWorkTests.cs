@@ -116,7 +116,7 @@ public sealed class BaseWorkTests : IDisposable
     {
         for (int rank = 0; rank <= (int)RankType.SPP; rank++) Assert.InRange(Base.CreateNewStaffWithRank(rank, 0, -1).Rank, 0, (int)RankType.SPP);
         for (int playerRank = 0; playerRank < 5; playerRank++) Assert.All(Base.CreateNewStaff(playerRank).StatPoints, point => Assert.True(point > 0));
-        foreach (var banner in _run.World.Project.Resolve<GachaBlueprint>().Where(each => each.GachaRewardCollection.Any(reward => reward.GachaReward.Type == ResourceType.Staff)))
+        foreach (var banner in _run.World.Project.Resolve<GachaBlueprint>())
         {
             var rewards = Base.StaffGacha(out var drawn, banner.ID, 10);
             Assert.Equal(11, rewards.Length);

@@ -89,7 +89,8 @@ public sealed class TaskTests : IDisposable
     public void A_good_recruit_counts_for_all_lower_ranks()
     {
         Signals.Fire(new AddNewStaffSignal { rank = (int)RankType.A });
-        var types = _run.Data.TasksData.AchievementsData.TasksData.Where(task => task.CurrentProgress == 1).Select(task => Table<AchievementBlueprint>()[task.ID].TaskType);
+        var moved = _run.Data.TasksData.AchievementsData.TasksData.Where(task => task.CurrentProgress == 1);
+        var types = moved.Select(task => Table<AchievementBlueprint>()[task.ID].TaskType);
         TaskType[] counted = [TaskType.RecruitCStaff, TaskType.RecruitBStaff, TaskType.RecruitAStaff, TaskType.RecruitStaff];
         var available = Table<AchievementBlueprint>().Where(row => row.Available).Select(row => row.TaskType).ToHashSet();
         Assert.Equal(counted.Where(available.Contains), types.Where(type => type is >= TaskType.RecruitCStaff and <= TaskType.RecruitStaff).Order());
@@ -111,10 +112,11 @@ public sealed class TaskTests : IDisposable
     [Fact]
     public void Missions_of_the_pass_give_it_experience_once()
     {
-        var row = Table<MissionBattlePassBlueprint>()[Season].Collection[TaskMissionType.BPDaily].TaskBattlePassCollection.First(each => each.TaskType == TaskType.UpgradeVehicle);
+        var missions = Table<MissionBattlePassBlueprint>()[Season].Collection[TaskMissionType.BPDaily].TaskBattlePassCollection;
+        var row = missions.First(each => each.TaskType == TaskType.UpgradeVehicle);
         Signals.Fire(new UpgradeSuccessfulSignal());
         Player.ScanCompleteMission(Season);
-        Assert.Equal((TaskMissionType.BPDaily, row.ID), (Player.GetAllBPMissionViewingData(Season)[0].type, Player.GetAllBPMissionViewingData(Season)[0].taskID));
+        Assert.Same(row, Player.GetAllBPMissionViewingData(Season)[0].record);
         Assert.True(Player.IsAnyMissionBPCompleted(Season));
         Player.ReceiveAllExpBPMission(Season);
         Player.ReceiveExpBPMission(Season, TaskMissionType.BPDaily, row.ID);

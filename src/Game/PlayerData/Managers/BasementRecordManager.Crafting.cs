@@ -32,7 +32,8 @@ public sealed partial class BasementRecordManager
 
     public CraftItemRecord CreateCraftItemRecord(CraftItemNodeData node)
     {
-        var record = new CraftItemRecord { ID = CraftItems.Count == 0 ? 0 : CraftItems.Max(each => each.ID) + 1, ItemTypeID = node.TypeID, ItemNodeID = node.NodeID };
+        int id = CraftItems.Count == 0 ? 0 : CraftItems.Max(each => each.ID) + 1;
+        var record = new CraftItemRecord { ID = id, ItemTypeID = node.TypeID, ItemNodeID = node.NodeID };
         UpdateRequireNodeID(record);
         return record;
     }
@@ -101,7 +102,8 @@ public sealed partial class BasementRecordManager
 
     /// <summary>What was never crafted and could be now.</summary>
     /// <inheritdoc cref="GetItemCraftCompleted"/>
-    public int GetItemCraftReady(int type) => CraftsOf(type).Count(record => record is { IsCraftedBefore: false, State: CraftItemState.PENDING } && CanPay(NodeOf(record)));
+    public int GetItemCraftReady(int type) =>
+        CraftsOf(type).Count(record => record is { IsCraftedBefore: false, State: CraftItemState.PENDING } && CanPay(NodeOf(record)));
 
     bool CanPay(CraftItemNodeData node) => player.IsEnoughResource(node.RequireResources)
         && IsEnoughStaffSkill(node.StaffSkillReq[0], node.StaffSkillReq[1]) && IsFacilityReachedLevel(FacilityType.TechLab, node.LevelReq);

@@ -48,7 +48,8 @@ public sealed partial class BasementRecordManager
     public int GetRandomDeploymentTypeID()
     {
         int level = basement.BarrackRecord.Level;
-        int[] fitting = [.. _deployments.Where(row => row.BarrackLevelReq[0] <= level && level <= row.BarrackLevelReq[1] && !IsDplInBarrackList(row.ID)).Select(row => row.ID)];
+        var open = _deployments.Where(row => row.BarrackLevelReq[0] <= level && level <= row.BarrackLevelReq[1]);
+        int[] fitting = [.. open.Select(row => row.ID).Where(id => !IsDplInBarrackList(id))];
         return fitting.Length == 0 ? -1 : World.Current.Random.Pick(fitting);
     }
 

@@ -89,7 +89,8 @@ public sealed partial class BasementRecordManager
         TellFacility(FacilityType.Factory);
     }
 
-    public float GetAmountGenRawResource(ResourceType type, float amountProcess) => GetInfoSupplementEffect(SupplementItemType.PassiveRawResource) * amountProcess / 100;
+    public float GetAmountGenRawResource(ResourceType type, float amountProcess) =>
+        GetInfoSupplementEffect(SupplementItemType.PassiveRawResource) * amountProcess / 100;
 
     public ResourceType GetRawResourceEnumType(ResourceType processedType) =>
         IsProcessed(processedType) ? ResourceType.RawFuel + (processedType - ResourceType.FuelResource) : processedType;

@@ -36,8 +36,11 @@ public sealed partial class BasementRecordManager
         long rolls = (now - last) / SecondsPerIllnessRoll;
         if (rolls <= 0) return;
         for (long i = 1; i <= rolls; i++)
+        {
+            long moment = last + i * SecondsPerIllnessRoll;
             foreach (var staff in basement.Staffs)
-                if (IsStaffCanBeSick(staff) && GameServices.GetResultByRate(IllnessRate)) AddStaffToMedicalBay(staff, StaffState.ILL, last + i * SecondsPerIllnessRoll);
+                if (IsStaffCanBeSick(staff) && GameServices.GetResultByRate(IllnessRate)) AddStaffToMedicalBay(staff, StaffState.ILL, moment);
+        }
         CalculateAllFacilityLevel();
         UpdateLastTimeCalIllness(last + rolls * SecondsPerIllnessRoll);
     }

@@ -10,7 +10,8 @@ public sealed partial class BasementRecordManager
 
     public SupplementItemData[] GetAllSupplementItemDatas() => [.. _supplements];
 
-    public SupplementItemRecord? GetSupplementItemRecord(int nodeID, FacilityType facility) => SupplementsOf(facility).Find(record => record.DataNodeID == nodeID);
+    public SupplementItemRecord? GetSupplementItemRecord(int nodeID, FacilityType facility) =>
+        SupplementsOf(facility).Find(record => record.DataNodeID == nodeID);
 
     public SupplementItemRecord? GetFactorySupplementItemRecordByID(int id) => GetAllFSupplementItemRecords().Find(record => record.ID == id);
 
@@ -22,7 +23,7 @@ public sealed partial class BasementRecordManager
 
     public SupplementItemRecord CreateNewSupplementItemRecord(SupplementItemData data, FacilityType facility)
     {
-        if (facility is not (FacilityType.Factory or FacilityType.ServiceCenter)) Log.Warning($"Wrong type facility: {facility}. The factory takes its supplement.");
+        if (!HasSupplements(facility)) Log.Warning($"Wrong type facility: {facility}. The factory takes its supplement.");
         var records = SupplementsOf(facility);
         var record = new SupplementItemRecord { ID = records.Count == 0 ? 0 : records.Max(each => each.ID) + 1, DataNodeID = data.NodeID };
         records.Add(record);
@@ -30,14 +31,16 @@ public sealed partial class BasementRecordManager
         return record;
     }
 
-    public void SetStateToFactorySupplementItem(SupplementItemRecord record, SupplementItemState state) => SetSupplementState(record, FacilityType.Factory, state);
+    public void SetStateToFactorySupplementItem(SupplementItemRecord record, SupplementItemState state) =>
+        SetSupplementState(record, FacilityType.Factory, state);
 
-    public void SetStateToServiceSupplementItem(SupplementItemRecord record, SupplementItemState state) => SetSupplementState(record, FacilityType.ServiceCenter, state);
+    public void SetStateToServiceSupplementItem(SupplementItemRecord record, SupplementItemState state) =>
+        SetSupplementState(record, FacilityType.ServiceCenter, state);
 
     /// <summary>A locked one can be had once all that it needs are unlocked.</summary>
     public void CheckUnlockableSupplementItem(SupplementItemRecord record, FacilityType facility)
     {
-        if (record.State != SupplementItemState.LOCK || facility is not (FacilityType.Factory or FacilityType.ServiceCenter)) return;
+        if (record.State != SupplementItemState.LOCK || !HasSupplements(facility)) return;
         int[] needed = _supplements.GetRequirementsWithNodeID(record.DataNodeID) ?? [];
         if (Array.TrueForAll(needed, node => GetSupplementItemRecord(node, facility) is { State: SupplementItemState.UNLOCKED }))
             SetSupplementState(record, facility, SupplementItemState.PENDING);
@@ -45,13 +48,13 @@ public sealed partial class BasementRecordManager
 
     public void ScanUnlockableSupplementItem(FacilityType facility)
     {
-        if (facility is not (FacilityType.Factory or FacilityType.ServiceCenter)) return;
+        if (!HasSupplements(facility)) return;
         foreach (var record in SupplementsOf(facility)) CheckUnlockableSupplementItem(record, facility);
     }
 
     /// <summary>What the service center gives at a level, to show it.</summary>
     public List<DataBonusStat> GetBonusStat(int level) =>
-        _serviceCenterBonuses.GetValueOrDefault(level) is { } row ? [.. row.Effect.Select(each => new DataBonusStat { type = each.Type, amount = each.Amount })] : [];
+        [.. (_serviceCenterBonuses.GetValueOrDefault(level)?.Effect ?? []).Select(each => new DataBonusStat { type = each.Type, amount = each.Amount })];
 
     List<SupplementItemRecord> SupplementsOf(FacilityType facility) =>
         facility == FacilityType.ServiceCenter ? GetAllServiceSupplementItemRecords() : GetAllFSupplementItemRecords();
@@ -67,4 +70,6 @@ public sealed partial class BasementRecordManager
         if (facility == FacilityType.ServiceCenter) Tell(_updateServiceSupplementSignal, record.ID, action);
         else Tell(_updateFactorySupplementSignal, record.ID, action);
     }
+
+    static bool HasSupplements(FacilityType facility) => facility is FacilityType.Factory or FacilityType.ServiceCenter;
 }

@@ -44,19 +44,21 @@ public sealed partial class UserRecordManager
         TellPassMission(battlePassID, missionType, task);
     }
 
-    public void GetBPMissionProgressAndStatus(int battlePassID, int missionID, TaskMissionType type, out int progress, out TaskStatus status, out int doingLevel) =>
+    public void GetBPMissionProgressAndStatus(
+        int battlePassID, int missionID, TaskMissionType type, out int progress, out TaskStatus status, out int doingLevel) =>
         ReadTask(FindPassMissions(battlePassID, type) ?? [], missionID, out progress, out status, out doingLevel);
 
     /// <summary>Completes every mission that has reached its goal.</summary>
     public void ScanCompleteMission(int battlePassID)
     {
         foreach (var type in _passMissionTypes)
-        foreach (var task in FindPassMissions(battlePassID, type) ?? [])
-        {
-            if (Is(task, TaskStatus.Received) || FindPassRow(battlePassID, type, task.ID) is not { } row || task.CurrentProgress < row.MaxProgress) continue;
-            task.MissionStatus = (int)TaskStatus.Complete;
-            TellPassMission(battlePassID, type, task);
-        }
+            foreach (var task in FindPassMissions(battlePassID, type) ?? [])
+            {
+                if (Is(task, TaskStatus.Received) || FindPassRow(battlePassID, type, task.ID) is not { } row) continue;
+                if (task.CurrentProgress < row.MaxProgress) continue;
+                task.MissionStatus = (int)TaskStatus.Complete;
+                TellPassMission(battlePassID, type, task);
+            }
     }
 
     public bool IsAnyMissionBPCompleted(int battlePassID) =>
@@ -116,12 +118,12 @@ public sealed partial class UserRecordManager
         var rows = new List<BattlePassMissionData>();
         if (_passMissions.GetValueOrDefault(battlePassID) is not { } table) return rows;
         foreach (var status in new[] { TaskStatus.Complete, TaskStatus.Doing, TaskStatus.Received })
-        foreach (var type in _passMissionTypes)
-        {
-            if (table.Collection.GetValueOrDefault(type) is not { } missions) continue;
-            var tasks = GetAllBPMissionsFromList(missions.TaskBattlePassCollection, FindPassMissions(battlePassID, type) ?? [], status);
-            ConvertListTaskDataToListMission(tasks, battlePassID, type, rows);
-        }
+            foreach (var type in _passMissionTypes)
+            {
+                if (table.Collection.GetValueOrDefault(type) is not { } missions) continue;
+                var tasks = GetAllBPMissionsFromList(missions.TaskBattlePassCollection, FindPassMissions(battlePassID, type) ?? [], status);
+                ConvertListTaskDataToListMission(tasks, battlePassID, type, rows);
+            }
         return rows;
     }
 
@@ -142,11 +144,11 @@ public sealed partial class UserRecordManager
         return index >= 0 && ReceiveBattlePassMission(battlePassID, type, id) ? row.Rewards[index].Amount : 0;
     }
 
-    List<TaskData>? FindPassMissions(int battlePassID, TaskMissionType type) => BattlePass(battlePassID)?.BattlePassMission is not { } missions ? null : type switch
+    List<TaskData>? FindPassMissions(int battlePassID, TaskMissionType type) => type switch
     {
-        TaskMissionType.BPDaily => missions.DailyMissions,
-        TaskMissionType.BPWeekly => missions.WeeklyMissions,
-        TaskMissionType.BPSeasonal => missions.SeasonalMissions,
+        TaskMissionType.BPDaily => BattlePass(battlePassID)?.BattlePassMission.DailyMissions,
+        TaskMissionType.BPWeekly => BattlePass(battlePassID)?.BattlePassMission.WeeklyMissions,
+        TaskMissionType.BPSeasonal => BattlePass(battlePassID)?.BattlePassMission.SeasonalMissions,
         _ => null,
     };
 
