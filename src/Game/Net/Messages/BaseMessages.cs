@@ -18,3 +18,12 @@ public sealed class CSUpdateValidatedBasementData(BasementRecord basement) : CSM
 
     public override string GetEvent() => "c4.12";
 }
+
+/// <summary>Until when illness was rolled.</summary>
+public sealed class CSUpdateMedicalBayRecordNoList(MedicalBayRecord bay) : CSMessage
+{
+    public int ID = bay.ID;
+    public long LastTimeCalIllnessStaff = bay.LastTimeCalIllnessStaff;
+
+    public override string GetEvent() => "c5.19";
+}

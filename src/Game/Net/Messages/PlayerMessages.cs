@@ -69,22 +69,6 @@ public sealed class CSUpdateMissionData(MissionData mission) : CSMessage
     public override string GetEvent() => "c6.0";
 }
 
-public sealed class CSUpdateAchievement(List<TaskData> tasks) : CSMessage
-{
-    [JsonPropertyName("l")] public long LastUpdateTimestamp = TimeUtils.GetCurrentTimestampInSeconds();
-    [JsonPropertyName("t")] public List<TaskData> TasksData = tasks;
-
-    public override string GetEvent() => "c8.2";
-}
-
-public sealed class CSUpdateBPExp(int battlePassID, int exp) : CSMessage
-{
-    [JsonPropertyName("i")] public int ID = battlePassID;
-    [JsonPropertyName("e")] public int Exp = exp;
-
-    public override string GetEvent() => "c11.3";
-}
-
 public sealed class CSUpdateMarked(bool marked) : CSMessage
 {
     [JsonPropertyName("m")] public bool Marked = marked;

@@ -17,3 +17,33 @@ public sealed class CSUpdateShopNoList(ShopData shop) : CSMessage
 
     public override string GetEvent() => "c3.10";
 }
+
+public sealed class CSUpdateShopStarterPack : CSMessage
+{
+    [JsonPropertyName("b")] public bool Bought = true;
+
+    public override string GetEvent() => "c3.1";
+}
+
+/// <summary>One more purchase of a product of cash.</summary>
+public sealed class CSIncreasePackPaidCount(int slot) : CSMessage
+{
+    [JsonPropertyName("i")] public int Id = slot;
+
+    public override string GetEvent() => "c3.2";
+}
+
+/// <summary>All timed offers.</summary>
+public sealed class CSUpdateDynamicPackages(List<DynamicPackage> packages) : CSMessage
+{
+    [JsonPropertyName("d")] public List<DynamicPackage> DynamicPackages = packages;
+
+    public override string GetEvent() => "c3.22";
+}
+
+public sealed class CSUpdateGachaData(GachaData gacha) : CSMessage
+{
+    [JsonPropertyName("g")] public GachaData Gacha = gacha;
+
+    public override string GetEvent() => "c7.3";
+}

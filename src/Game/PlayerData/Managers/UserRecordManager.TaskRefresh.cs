@@ -1,0 +1,79 @@
+namespace Drellix.Game.PlayerData.Managers;
+
+// New tasks for a new day and a new week. Achievements stay.
+
+public sealed partial class UserRecordManager
+{
+    [Inject] readonly TimeUpdater _time;
+
+    /// <summary>Asks the server for the time first; without one the game's own clock decides.</summary>
+    /// <param name="onRefreshTask">Runs in either case.</param>
+    public void CheckDailyRefreshRemote(Action? onRefreshTask)
+    {
+        new CSPingTimer().SendWithResponse(OnReply, important: false, RefreshLocally);
+
+        void OnReply(SCMessage reply)
+        {
+            _time.ValidateTimer(reply.TimeStamp);
+            if (CheckDayChange())
+            {
+                Mirror.SendSeqMess(new CSCheckDailyTaskRefresh());
+                ResetTasksOnDayChange();
+            }
+            if (CheckWeekChange())
+            {
+                Mirror.SendSeqMess(new CSCheckWeeklyTaskRefresh());
+                BeginWeek();
+            }
+            Finish();
+        }
+
+        void RefreshLocally()
+        {
+            CheckDailyTaskRefreshLocal();
+            CheckWeeklyTaskRefreshLocal();
+            Finish();
+        }
+
+        void Finish()
+        {
+            ResetLastLoginTimestamp();
+            onRefreshTask?.Invoke();
+        }
+    }
+
+    public void CheckDailyTaskRefreshLocal()
+    {
+        if (CheckDayChange()) ResetTasksOnDayChange();
+    }
+
+    public void CheckWeeklyTaskRefreshLocal()
+    {
+        if (CheckWeekChange()) BeginWeek();
+    }
+
+    /// <summary>The last start was on an earlier day.</summary>
+    public bool CheckDayChange() => IsLastLoginPast() && !TimeUtils.IsSameDayAsNow(Data.Time.LastLoginTimestamp);
+
+    public bool CheckWeekChange() => IsLastLoginPast() && !TimeUtils.IsSameWeekAsNow(Data.Time.LastLoginTimestamp);
+
+    public void ResetTasksOnDayChange()
+    {
+        Data.TasksData.ResetDaily();
+        BattlePassOnDayChange();
+    }
+
+    public void ResetTasksOnWeekChange()
+    {
+        Data.TasksData.ResetWeekly();
+        BattlePassOnWeekChange();
+    }
+
+    void BeginWeek()
+    {
+        ResetTasksOnWeekChange();
+        OnResetMission();
+    }
+
+    bool IsLastLoginPast() => Data.Time.LastLoginTimestamp < TimeUtils.GetCurrentTimestampInSeconds();
+}
