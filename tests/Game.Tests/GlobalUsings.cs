@@ -96,6 +96,8 @@ global using Drellix.Game.UI.Home.Cells;
 global using Drellix.Game.UI.Home.Icons;
 global using Drellix.Game.UI.Home.Notices;
 global using Drellix.Game.UI.Home.Panel;
+global using Drellix.Game.UI.Home.Receiving;
+global using Drellix.Game.UI.Home.Rewards;
 global using Drellix.Game.UI.Home.Tabs;
 global using Drellix.Game.UI.Home.Widgets;
 global using Drellix.Game.UI.Home.Widgets.Moves;

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home;
+namespace Drellix.Game.UI.Home.Receiving;
 
 // What the windows show that present something new.
 
@@ -27,4 +27,9 @@ public sealed class ReceiveItemModel : ConfirmWindowBaseModel
 public sealed class ReceiveModModel : ConfirmWindowBaseModel
 {
     public int id;
+}
+
+public sealed class ReceiveResourceModel : ConfirmWindowBaseModel
+{
+    public ResourceRecord resource;
 }
