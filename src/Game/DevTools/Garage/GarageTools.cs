@@ -27,6 +27,13 @@ public sealed class GarageTools : Component
         for (int engine = 0; engine < 6; engine++) _player.AddResourceWithType(ResourceType.EvoEngine, engine, Amount, 0, Where);
     }
 
+    public void Tune() => _screens.OpenScreen<EnhanceCarPanelPresenter, EnhanceModel>(new EnhanceModel
+    {
+        mapId = _player.GetVehicleMapIDAtSlot(0),
+        itemType = ItemType.Car,
+        resetTab = true,
+    });
+
     public void ShowVehicle() => Receive(ResourceType.Vehicle, Vehicle);
 
     public void ShowDrone() => Receive(ResourceType.Drone, Drone);

@@ -12,6 +12,7 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         container.BindAll<RewardAdsManager>();
         container.Bind<EnhanceManager>();
         container.Bind<NotEnoughPopupManager>();
+        container.Bind<EnhancePayment>();
         container.Bind<ReceiveResourceManager>();
         container.Bind<IModeTarget, EmptyTarget>().AtStart();
         container.Bind<IProcessorInstaller, CampaignProcessorInstaller>().AtStart();
