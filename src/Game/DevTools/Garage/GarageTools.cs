@@ -27,6 +27,44 @@ public sealed class GarageTools : Component
         for (int engine = 0; engine < 6; engine++) _player.AddResourceWithType(ResourceType.EvoEngine, engine, Amount, 0, Where);
     }
 
+    public void RollOptions() => _screens.OpenScreen<EnhanceEquipmentPanelPresenter, EnhanceModel>(DroneToEnhance());
+
+    /// <summary>The button of the options does not lead there yet.</summary>
+    public void LockOptions()
+    {
+        RollOptions();
+        _screens.GetPresenterByType<EnhanceEquipmentPanelPresenter>()?.View.Object.GetBelow<LockRollStatPanel>(withInactive: true)?.RefreshLockOption();
+    }
+
+    public void Evolve() => ShowVehicleTab("VehicleEvolveTab");
+
+    public void BreakVehicleLimit() => ShowVehicleTab("VehicleLimitBreakTab");
+
+    public void BreakLimit() => ShowEquipmentTab("EquipmentLimitBreakTab");
+
+    public void Strengthen() => ShowEquipmentTab("EquipmentStrengtheningTab");
+
+    public void RankUp() => _screens.OpenScreen<RankupReviewPresenter, RankupReviewModel>(new RankupReviewModel
+    {
+        VehicleID = _player.GetVehicleMapIDAtSlot(0),
+        PrePower = 3914,
+        CurrentPower = 4186,
+        UnlockedPassiveID = 1,
+    });
+
+    public void BuyVehicle() => _screens.OpenScreen<UnlockCWPresenter, UnlockVehicleCWModel>(new UnlockVehicleCWModel { vehicleID = Vehicle, hideButtons = false });
+
+    public void EvolveResult() => _screens.OpenScreen<UpgradeItemPresenter, UpgradeItemModel>(new UpgradeItemModel
+    {
+        tmpName = "Bulwark",
+        intStar = 2,
+        maxStar = 10,
+        deltaRank = 2,
+        isAddStar = true,
+    });
+
+    public void ResetTuning() => _screens.OpenScreen<ResetTuningCWPresenter, InfoCarModel>(new InfoCarModel { vehicleID = _player.GetVehicleMapIDAtSlot(0), title = "Reset?" });
+
     public void Tune() => _screens.OpenScreen<EnhanceCarPanelPresenter, EnhanceModel>(new EnhanceModel
     {
         mapId = _player.GetVehicleMapIDAtSlot(0),
@@ -60,6 +98,56 @@ public sealed class GarageTools : Component
     public void ShowResource() => Explain<ResourceInfoPresenter>(ResourceType.EvoEngine);
 
     public void ShowRawResource() => Explain<RawResourceInfoPresenter>(ResourceType.RawFuel);
+
+    /// <summary>The first drone, a new one if there is none.</summary>
+    EnhanceModel DroneToEnhance()
+    {
+        if (_player.GetDrones().Count == 0) _player.AddDroneToInventory(Drone, 0, Where);
+        return new EnhanceModel { mapId = _player.GetDrones()[0].MapID, itemType = ItemType.Drone, resetTab = true };
+    }
+
+    void ShowVehicleTab(string template)
+    {
+        Tune();
+        if (_screens.GetPresenterByType<EnhanceCarPanelPresenter>() is not { } presenter) return;
+        var tab = LayOver(presenter.View, template);
+        var model = new EnhanceModel { mapId = _player.GetVehicleMapIDAtSlot(0), itemType = ItemType.Car };
+        tab.Get<VehicleLimitBreak>()?.BindData(model, presenter);
+        tab.Get<VehicleLimitBreak>()?.AddListeners();
+        tab.Get<VehicleEvolve>()?.BindData(model, presenter);
+        Begin(tab);
+    }
+
+    void ShowEquipmentTab(string template)
+    {
+        RollOptions();
+        if (_screens.GetPresenterByType<EnhanceEquipmentPanelPresenter>() is not { } presenter) return;
+        var tab = LayOver(presenter.View, template);
+        tab.Get<EquipmentLimitBreak>()?.BindData(DroneToEnhance(), presenter);
+        tab.Get<EquipmentStrengthening>()?.BindData(DroneToEnhance(), presenter);
+        Begin(tab);
+    }
+
+    /// <summary>A tab that no screen shows lies over the screen for which it is made, until that closes.</summary>
+    SceneObject LayOver(BaseView view, string template)
+    {
+        var tab = World.Content.Make(template, view.Transform, view.Container)!;
+        view.ViewDidClose += Remove;
+        return tab;
+
+        void Remove()
+        {
+            view.ViewDidClose -= Remove;
+            tab.Get<IEnhancePanel>()?.RemoveListeners();
+            tab.Destroy();
+        }
+    }
+
+    static void Begin(SceneObject tab)
+    {
+        tab.Get<IEnhancePanel>()?.AddListeners();
+        tab.Get<IEnhancePanel>()?.Refresh();
+    }
 
     void Receive(ResourceType type, int id) => _receive.ShowReceive(new ResourceRecord { Type = type, ItemID = id, Amount = 1 }, default, false);
 

@@ -12,6 +12,7 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         container.Bind<EnhanceManager>();
         container.Bind<NotEnoughPopupManager>();
         container.Bind<EnhancePayment>();
+        container.Bind<EquipmentInfos>();
         container.Bind<ReceiveResourceManager>();
         container.Bind<IModeTarget, EmptyTarget>().AtStart();
         container.Bind<IProcessorInstaller, CampaignProcessorInstaller>().AtStart();
