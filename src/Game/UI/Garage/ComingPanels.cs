@@ -1,0 +1,13 @@
+namespace Drellix.Game.UI.Garage;
+
+// Screens that are still to be built; each moves to a file of its own then.
+
+public sealed class InfoCarPresenter : ComingPresenter;
+
+public sealed class SkillInfoPresenter : ComingPresenter;
+
+public sealed class WeaponModPresenter : ComingPresenter;
+
+public sealed class DronePanelPresenter : ComingPresenter;
+
+public sealed class AttachmentPanelPresenter : ComingPresenter;
