@@ -104,6 +104,7 @@ global using Drellix.Game.UI.Garage.LimitBreak;
 global using Drellix.Game.UI.Garage.Lists;
 global using Drellix.Game.UI.Garage.NodeMaps;
 global using Drellix.Game.UI.Garage.Options;
+global using Drellix.Game.UI.Garage.Panels;
 global using Drellix.Game.UI.Garage.Preview;
 global using Drellix.Game.UI.Garage.RankUp;
 global using Drellix.Game.UI.Garage.Squad;

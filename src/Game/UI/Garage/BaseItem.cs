@@ -105,6 +105,8 @@ public abstract class BaseItem : Component
         _button.IsOff = isLocked;
     }
 
+    protected void ShowStars(int lit) => _stars.Lit = lit;
+
     /// <summary>Another vehicle keeps the item although it is not in the squad.</summary>
     protected virtual bool IsKeptByVehicle(ItemData data) => false;
 

@@ -5,9 +5,3 @@ namespace Drellix.Game.UI.Garage;
 public sealed class InfoCarPresenter : ComingPresenter;
 
 public sealed class SkillInfoPresenter : ComingPresenter;
-
-public sealed class WeaponModPresenter : ComingPresenter;
-
-public sealed class DronePanelPresenter : ComingPresenter;
-
-public sealed class AttachmentPanelPresenter : ComingPresenter;

@@ -207,9 +207,9 @@ public sealed class GaragePanel : Component
         if (fitted < 0) Tell(World.Texts.Format("dont_have_vehicle_in_slot_x", Slot + 1));
         else if (!_userRecordManager.IsVehicleInInventory(CurrentVehicleID)) TellTerm("locked_vehicle");
         else if (CurrentVehicleID != fitted) TellTerm("in_preview");
-        else if (type == ItemType.Mod) _screenManager.OpenScreen<WeaponModPresenter>();
-        else if (type == ItemType.Drone) _screenManager.OpenScreen<DronePanelPresenter>();
-        else _screenManager.OpenScreen<AttachmentPanelPresenter>();
+        else if (type == ItemType.Mod) _screenManager.OpenScreen<WeaponModPresenter, SlotModel>(new SlotModel { slot = Slot });
+        else if (type == ItemType.Drone) _screenManager.OpenScreen<DronePanelPresenter, SlotModel>(new SlotModel { slot = Slot });
+        else _screenManager.OpenScreen<AttachmentPanelPresenter, SlotModel>(new SlotModel { slot = Slot });
     }
 
     bool HasVehicle()
