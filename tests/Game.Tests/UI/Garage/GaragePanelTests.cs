@@ -17,23 +17,23 @@ public sealed class GaragePanelTests : HomeRun
     {
         OpenGarage();
         var cost = Game.Get<PlayerVehicleBlueprint>()[Starter].GetLevelRecord(0).UpgradeCost;
-        Player.AddCoin(cost.Amount - Player.GetCoin(), "test");
+        Player.MinusCoin(Player.GetCoin() - cost.Amount, "test");
         View.UpgradeBtn.Object.GetAllBelow<Button>()[0].Click();
         Assert.Equal((1, 0), (Player.GetVehicleLevelByID(Starter), Player.GetCoin()));
 
         View.UpgradeBtn.Object.GetAllBelow<Button>()[0].Click();
         Assert.Equal((1, 0), (Player.GetVehicleLevelByID(Starter), Player.GetCoin()));
-        Assert.True(Screens.PresenterIsShowing<NEMCWPresenter>());
+        Game.RunUntil(() => Screens.PresenterIsShowing<NEMCWPresenter>());
         Assert.Equal("", Game.Errors);
     }
 
     [Fact]
     public void A_vehicle_keeps_its_equipment_when_another_takes_its_slot()
     {
+        OpenGarage();
         Player.AddVehicleToInventory(Second, 0, "test");
         int drone = Player.AddDroneToInventory(0, 0, "test");
         Player.SetDroneMapIDAtSlot(drone, 0);
-        OpenGarage();
 
         Signals.Fire(new ChangeCarSignal { idCar = Second, currentSlot = -1 });
         Assert.Equal((Second, -1), (Player.GetVehicleIDAtSlot(0), Player.GetDroneMapIDAtSlot(0)));
@@ -45,12 +45,12 @@ public sealed class GaragePanelTests : HomeRun
     [Fact]
     public void The_squad_leads_the_list_and_what_the_player_does_not_own_ends_it()
     {
+        OpenGarage();
         Player.UnlockSlot(1);
         Player.AddVehicleToInventory(Second, 0, "test");
         Player.AddVehicleToInventory(2, 30, "test");
         Player.AddVehicleToInventory(3, 10, "test");
         Player.SetVehicleMapIDAtSlot(Second, 1);
-        OpenGarage();
         View.Slots.Buttons[1].Button.Click();
         Assert.Equal([Second, Starter, 2, 3], View.CarScrollView.Data.Take(4).Select(data => ((DataCar)data).id));
         Assert.All(View.CarScrollView.Data.Skip(4), data => Assert.False(Player.IsVehicleInInventory(((DataCar)data).id)));
@@ -59,8 +59,8 @@ public sealed class GaragePanelTests : HomeRun
     [Fact]
     public void Attachments_are_fitted_as_long_as_there_is_room_and_each_kind_once()
     {
-        int armour = Player.AddAttachmentToInventory(0, 0, "test"), same = Player.AddAttachmentToInventory(0, 0, "test"), plating = Player.AddAttachmentToInventory(1, 0, "test");
         OpenGarage();
+        int armour = Player.AddAttachmentToInventory(0, 0, "test"), same = Player.AddAttachmentToInventory(0, 0, "test"), plating = Player.AddAttachmentToInventory(1, 0, "test");
         View.CarInfo.AttachmentBtn.Button.Click();
         Game.RunUntil(() => Screens.PresenterIsShowing<AttachmentPanelPresenter>());
         foreach (int item in new[] { armour, same, plating }) Signals.Fire(new ChangeEquipmentSignal { mapID = item, itemType = ItemType.Attachment });
@@ -75,9 +75,9 @@ public sealed class GaragePanelTests : HomeRun
     [Fact]
     public void A_drone_is_fitted_and_upgraded_in_its_panel()
     {
+        OpenGarage();
         int drone = Player.AddDroneToInventory(0, 0, "test");
         Player.AddCoin(100_000, "test");
-        OpenGarage();
         View.CarInfo.DroneBtn.Button.Click();
         Game.RunUntil(() => Screens.PresenterIsShowing<DronePanelPresenter>());
         Signals.Fire(new ChangeEquipmentSignal { mapID = drone, itemType = ItemType.Drone });
