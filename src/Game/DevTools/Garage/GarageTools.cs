@@ -30,19 +30,15 @@ public sealed class GarageTools : Component
     public void RollOptions() => _screens.OpenScreen<EnhanceEquipmentPanelPresenter, EnhanceModel>(DroneToEnhance());
 
     /// <summary>The button of the options does not lead there yet.</summary>
-    public void LockOptions()
-    {
-        RollOptions();
-        _screens.GetPresenterByType<EnhanceEquipmentPanelPresenter>()?.View.Object.GetBelow<LockRollStatPanel>(withInactive: true)?.RefreshLockOption();
-    }
+    public void LockOptions() => OpenDrone(presenter => presenter.View.Object.GetBelow<LockRollStatPanel>(withInactive: true)!.RefreshLockOption()).Forget(this);
 
-    public void Evolve() => ShowVehicleTab("VehicleEvolveTab");
+    public void Evolve() => ShowVehicleTab("VehicleEvolveTab").Forget(this);
 
-    public void BreakVehicleLimit() => ShowVehicleTab("VehicleLimitBreakTab");
+    public void BreakVehicleLimit() => ShowVehicleTab("VehicleLimitBreakTab").Forget(this);
 
-    public void BreakLimit() => ShowEquipmentTab("EquipmentLimitBreakTab");
+    public void BreakLimit() => OpenDrone(presenter => ShowTab(presenter, "EquipmentLimitBreakTab")).Forget(this);
 
-    public void Strengthen() => ShowEquipmentTab("EquipmentStrengtheningTab");
+    public void Strengthen() => OpenDrone(presenter => ShowTab(presenter, "EquipmentStrengtheningTab")).Forget(this);
 
     public void RankUp() => _screens.OpenScreen<RankupReviewPresenter, RankupReviewModel>(new RankupReviewModel
     {
@@ -106,22 +102,24 @@ public sealed class GarageTools : Component
         return new EnhanceModel { mapId = _player.GetDrones()[0].MapID, itemType = ItemType.Drone, resetTab = true };
     }
 
-    void ShowVehicleTab(string template)
+    async Task ShowVehicleTab(string template)
     {
-        Tune();
-        if (_screens.GetPresenterByType<EnhanceCarPanelPresenter>() is not { } presenter) return;
-        var tab = LayOver(presenter.View, template);
         var model = new EnhanceModel { mapId = _player.GetVehicleMapIDAtSlot(0), itemType = ItemType.Car };
+        if (await _screens.OpenScreen<EnhanceCarPanelPresenter, EnhanceModel>(model) is not { } presenter) return;
+        var tab = LayOver(presenter.View, template);
         tab.Get<VehicleLimitBreak>()?.BindData(model, presenter);
         tab.Get<VehicleLimitBreak>()?.AddListeners();
         tab.Get<VehicleEvolve>()?.BindData(model, presenter);
         Begin(tab);
     }
 
-    void ShowEquipmentTab(string template)
+    async Task OpenDrone(Action<EnhanceEquipmentPanelPresenter> then)
     {
-        RollOptions();
-        if (_screens.GetPresenterByType<EnhanceEquipmentPanelPresenter>() is not { } presenter) return;
+        if (await _screens.OpenScreen<EnhanceEquipmentPanelPresenter, EnhanceModel>(DroneToEnhance()) is { } presenter) then(presenter);
+    }
+
+    void ShowTab(EnhanceEquipmentPanelPresenter presenter, string template)
+    {
         var tab = LayOver(presenter.View, template);
         tab.Get<EquipmentLimitBreak>()?.BindData(DroneToEnhance(), presenter);
         tab.Get<EquipmentStrengthening>()?.BindData(DroneToEnhance(), presenter);
