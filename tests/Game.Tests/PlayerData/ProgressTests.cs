@@ -99,6 +99,18 @@ public sealed class ProgressTests : IDisposable
         Assert.Equal(0, Player.GetMonthlyLoginReward().RewardTimes);
     }
 
+    [Theory]
+    [InlineData("2026-12-25", false)]
+    [InlineData("2040-01-01", true)]
+    public void A_reward_taken_with_a_wrong_clock_shuts_the_calendar_for_a_day_at_most(string taken, bool isOpenTomorrow)
+    {
+        long time = new DateTimeOffset(DateTime.Parse(taken), TimeSpan.Zero).ToUnixTimeSeconds();
+        using var run = new PlayerRun(before: record => record.Data.Reward.MonthlyLogin.LastRewardTimestamp = time);
+        Assert.False(run.Player.CanCheckMonthlyLogin());
+        run.Run(12 * 3600);
+        Assert.Equal(isOpenTomorrow, run.Player.CanCheckMonthlyLogin());
+    }
+
     /// <summary>A change that the server never hears of would be undone by its older copy.</summary>
     [Fact]
     public void Every_change_reaches_the_server_once()
