@@ -12,6 +12,9 @@ public sealed class NetMonoBehavior : Component
     /// <summary>How platforms begin the id of a device that they do not name.</summary>
     const string NoDevice = "00000000";
 
+    /// <summary>What an earlier version stored where the platform named no device.</summary>
+    const string UnknownDevice = "UnSupported";
+
     [Setting("false when another page of the scene begins the flows, on the session that is there.")] bool _begins = true;
 
     [Inject] readonly SignalBus _bus;
@@ -55,7 +58,9 @@ public sealed class NetMonoBehavior : Component
     /// <summary>The id goes with the saved state, so that the account stays the same when a player moves it to another machine.</summary>
     void SettleDeviceID()
     {
-        if (_record.AuthInfo.DeviceID is not { Length: > 0 } id || id.StartsWith(NoDevice, StringComparison.Ordinal)) _record.AuthInfo.DeviceID = ZDeviceInfo.GetDeviceId();
+        string id = _record.AuthInfo.DeviceID ?? "";
+        bool isOwn = id.Length > 0 && id != UnknownDevice && !id.StartsWith(NoDevice, StringComparison.Ordinal);
+        if (!isOwn) _record.AuthInfo.DeviceID = ZDeviceInfo.GetDeviceId();
     }
 
     void Connect()
