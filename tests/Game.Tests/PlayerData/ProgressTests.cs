@@ -139,6 +139,22 @@ public sealed class ProgressTests : IDisposable
         }
     }
 
+    /// <summary>Else an old copy that was only started would win over newer progress.</summary>
+    [Fact]
+    public void A_start_that_changes_nothing_counts_nothing()
+    {
+        using var game = new GameRun();
+        game.Open("PlayerPanel");
+        game.RunUntil(() => game.Get<LevelBlueprint>().Count > 0);
+        // The first time may mend what a new player lacks.
+        game.Signals.Fire<LoadBlueprintDataSucceededSignal>();
+        game.World.Loop.Frames(2);
+        long before = game.Get<UserRecord>().Other.Sequence;
+        game.Signals.Fire<LoadBlueprintDataSucceededSignal>();
+        game.World.Loop.Frames(2);
+        Assert.Equal(before, game.Get<UserRecord>().Other.Sequence);
+    }
+
     [Fact]
     public void Changes_count_while_there_is_no_server()
     {
@@ -150,6 +166,7 @@ public sealed class ProgressTests : IDisposable
         player.SetAvatarID(3);
         player.CompleteLevel(0, LevelDifficulty.Easy, AllStars);
         player.AddCoin(0, "test");
-        Assert.Equal(before + 3, other.Sequence);
+        player.AddResourceWithType(ResourceType.BattlePassExp, 0, 50, 0, "test");
+        Assert.Equal(before + 4, other.Sequence);
     }
 }
