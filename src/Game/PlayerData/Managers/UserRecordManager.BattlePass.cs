@@ -4,12 +4,9 @@ namespace Drellix.Game.PlayerData.Managers;
 
 public sealed partial class UserRecordManager
 {
-    /// <summary>Campaign levels that must be reached before the pass opens.</summary>
-    const int LevelsBeforePass = 3;
-
     [Inject] readonly PlayerBattlePassBlueprint _battlePasses;
 
-    public bool CanAccessBattlePass(int battlePassID) => GetMaxReachedLevel() > LevelsBeforePass;
+    public bool CanAccessBattlePass(int battlePassID) => IsOpen(Feature.BattlePass);
 
     public string GetNoticeNotAccessBattlePass(int battlePassID) => ScriptLocalization.lock_battle_pass;
 
