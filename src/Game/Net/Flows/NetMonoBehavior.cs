@@ -2,7 +2,7 @@ namespace Drellix.Game.Net.Flows;
 
 /// <summary>
 /// Starts the game: looks after the saved state, opens the session with the server if there is one, and then runs the flows.
-/// Each of them begins at a value of <see cref="LoadingSignal"/>, which the one before it fires.
+/// Each of them begins with the <see cref="StartStep"/> that the one before it names in its last signal.
 /// </summary>
 public sealed class NetMonoBehavior : Component
 {
@@ -53,7 +53,7 @@ public sealed class NetMonoBehavior : Component
         Work();
     }
 
-    void Work() => _bus.Fire(new LoadingSignal { Percent = LoadingProgress.CALLOUT_START_LOADING, Message = "Start loading..." });
+    void Work() => _bus.Fire(LoadingSignal.Start());
 
     /// <summary>The id goes with the saved state, so that the account stays the same when a player moves it to another machine.</summary>
     void SettleDeviceID()
@@ -71,8 +71,11 @@ public sealed class NetMonoBehavior : Component
 
     void OnLoadingProgress(LoadingSignal signal)
     {
-        if (Vectors.AreNear(signal.Percent, LoadingProgress.CALLOUT_START_LOADING)) _validateVersionFlow.StartFlow();
-        else if (Vectors.AreNear(signal.Percent, LoadingProgress.CALLOUT_START_LOGIN)) _loginFlow.StartFlow();
-        else if (Vectors.AreNear(signal.Percent, LoadingProgress.CALLOUT_GET_DATA_SYNC)) _syncDataFlow.StartFlow();
+        switch (signal.Begins)
+        {
+            case StartStep.CheckVersion: _validateVersionFlow.StartFlow(); break;
+            case StartStep.LogIn: _loginFlow.StartFlow(); break;
+            case StartStep.SyncData: _syncDataFlow.StartFlow(); break;
+        }
     }
 }
