@@ -95,6 +95,7 @@ public sealed class Host : IDisposable
 
     public void Dispose()
     {
+        _input.Dispose();
         _showcase?.Dispose();
         _painter.Dispose();
         _measure.Dispose();
