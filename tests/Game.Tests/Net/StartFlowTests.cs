@@ -113,6 +113,8 @@ public sealed class StartFlowTests : StartWorld
         Answer(new SCValidateVersion { Success = false });
         Start();
         Assert.True(Screens.PresenterIsShowing<UIPopupForceUpdatePresenter>());
+        // No setting names a store page.
+        Assert.Equal(World.Texts["update_by_hand"], Screens.GetPresenterByType<UIPopupForceUpdatePresenter>()!.View.Message.Text);
         Assert.Equal("0.1 Validating version...", Steps.Texts[^1]);
 
         _server.Answers.Clear();
