@@ -11,7 +11,7 @@ public sealed class Window : IDisposable
     const float ShareOfDisplay = 0.88f;
 
     /// <summary>Without a display or a driver the library reports one of these and then crashes: interface, version, format, platform missing.</summary>
-    static readonly string[] _fatalErrors = ["65542", "65543", "65545", "65550"];
+    static readonly string[] _fatalErrors = ["65542", "65543", "65545", "65550", "Failed to initialize GLFW"];
 
     /// <summary>Where Linux shows its graphics cards, one of them that of a host around it.</summary>
     static readonly string[] _cards = ["/dev/dri", "/dev/nvidiactl", "/dev/dxg"];

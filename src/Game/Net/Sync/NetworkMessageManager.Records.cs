@@ -12,9 +12,17 @@ public sealed partial class NetworkMessageManager
     void CountRecordChanges()
     {
         signalBus.Subscribe<CoinChangedSignal>(AddClientSequence);
-        signalBus.Subscribe<EnergyChangedSignal>(AddClientSequence);
+        signalBus.Subscribe<EnergyChangedSignal>(signal =>
+        {
+            // 0 only has the energy drawn anew.
+            if (signal.ValueChange != 0) AddClientSequence();
+        });
         signalBus.Subscribe<CashChangedSignal>(AddClientSequence);
-        signalBus.Subscribe<SpecialResourceChangedSignal>(AddClientSequence);
+        signalBus.Subscribe<SpecialResourceChangedSignal>(signal =>
+        {
+            // The experience of a battle pass leaves in a message of its own, which counts.
+            if (signal.type != ResourceType.BattlePassExp) AddClientSequence();
+        });
         signalBus.Subscribe<FuelChangedSignal>(AddClientSequence);
         signalBus.Subscribe<CMetalChangedSignal>(AddClientSequence);
         signalBus.Subscribe<PMetalChangedSignal>(AddClientSequence);

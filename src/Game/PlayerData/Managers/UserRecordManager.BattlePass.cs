@@ -4,9 +4,6 @@ namespace Drellix.Game.PlayerData.Managers;
 
 public sealed partial class UserRecordManager
 {
-    /// <summary>Campaign levels that must be reached before the pass opens.</summary>
-    const int LevelsBeforePass = 3;
-
     [Inject] readonly PlayerBattlePassBlueprint _battlePasses;
 
     public BattlePassRecord? BattlePass(int battlePassID) => Data.BattlePass.GetBPRecordWithID(battlePassID);
@@ -25,7 +22,7 @@ public sealed partial class UserRecordManager
 
     public bool IsBattlePassIDValid(int battlePassID) => _battlePasses.GetValueOrDefault(battlePassID) is { Available: true };
 
-    public bool CanAccessBattlePass(int battlePassID) => GetMaxReachedLevel() > LevelsBeforePass;
+    public bool CanAccessBattlePass(int battlePassID) => IsOpen(Feature.BattlePass);
 
     public string GetNoticeNotAccessBattlePass(int battlePassID) => ScriptLocalization.lock_battle_pass;
 
