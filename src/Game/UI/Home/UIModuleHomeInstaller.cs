@@ -17,6 +17,9 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         container.Bind<IModeTarget, EmptyTarget>().AtStart();
         container.Bind<IProcessorInstaller, CampaignProcessorInstaller>().AtStart();
         container.Bind<PackageOffers>();
+        container.Bind<DroneKind>();
+        container.Bind<ModKind>();
+        container.Bind<AttachmentKind>();
         container.Bind<ArrivalQueue>();
         container.InitScreenManually<HomeScreenPresenter>();
 
