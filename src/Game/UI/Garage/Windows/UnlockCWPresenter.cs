@@ -15,6 +15,9 @@ public sealed class UnlockCWPresenter(
 
     ResourceRecord Price => playerVehicleBlueprint[_id].Price;
 
+    /// <summary>Such a vehicle comes with a level of the campaign and is not for sale; its price tells the level.</summary>
+    bool IsByLevel => Price.Amount < 0;
+
     public override void Dispose()
     {
         View.CloseBtn?.OnClick.RemoveAll();
@@ -28,21 +31,24 @@ public sealed class UnlockCWPresenter(
         View.CloseBtn?.OnClick.RemoveAll();
         View.CloseBtn?.OnClick.Add(ClosePopUpManually);
         var (price, texts) = (Price, View.World.Texts);
-        bool canUnlock = userRecordManager.IsEnoughResource(price);
+        bool canUnlock = !IsByLevel && userRecordManager.IsEnoughResource(price);
         int owned = userRecordManager.GetResourceWithType(price.Type, price.ItemID);
         View.TmpTitle?.Text = LocalizationManager.GetTranslation(playerVehicleBlueprint[_id].Name);
         View.TmpTitle?.Object.Show();
-        View.TmpYesBtn.Text = LocalizationManager.GetTranslation(canUnlock ? "yes" : "get_cash_");
-        View.TmpContent.Text = canUnlock ? ScriptLocalization.do_you_want_unlock_item : texts.Format("need_more", price.Amount - owned);
+        View.BtnYes?.IsOff = IsByLevel;
+        View.TmpYesBtn.Text = LocalizationManager.GetTranslation(canUnlock || IsByLevel ? "yes" : "get_cash_");
+        View.TmpContent.Text = IsByLevel ? texts.Format("unlock_vehicle_at_lv_x", -price.Amount)
+            : canUnlock ? ScriptLocalization.do_you_want_unlock_item : texts.Format("need_more", price.Amount - owned);
         View.VisualImg.Icon = vehicleSo.GetItemWithID(_id);
         View.VisualImg.Object.SetActive(View.VisualImg.Icon is not null);
+        View.PricePanel.Object.SetActive(!IsByLevel);
         View.TmpPrice.Text = texts.Format("price_x", UIServices.ToResourceText(price));
     }
 
     protected override void OnClick_Yes()
     {
         var price = Price;
-        if (userRecordManager.IsVehicleInInventory(_id)) return;
+        if (IsByLevel || userRecordManager.IsVehicleInInventory(_id)) return;
         if (!userRecordManager.IsEnoughResource(price))
         {
             screenManager.OpenScreen<ShopGemPresenter>();
@@ -70,6 +76,7 @@ public sealed class UnlockCWView : ConfirmWindowBaseView
     [Setting] Button? _closeBtn;
     [Setting] TextWidget _tmpContent = null!;
     [Setting] TextWidget _tmpPrice = null!;
+    [Setting("Holds the price.")] UIRect _pricePanel = null!;
     [Setting("Caption of the button that buys.")] TextWidget _tmpYesBtn = null!;
     [Setting] Image _visualImg = null!;
 
@@ -78,6 +85,8 @@ public sealed class UnlockCWView : ConfirmWindowBaseView
     public TextWidget TmpContent => _tmpContent;
 
     public TextWidget TmpPrice => _tmpPrice;
+
+    public UIRect PricePanel => _pricePanel;
 
     public TextWidget TmpYesBtn => _tmpYesBtn;
 
