@@ -7,7 +7,7 @@ public sealed partial class UserRecordManager
     [Inject] readonly TimeUpdater _time;
 
     /// <summary>Asks the server for the time first; without one the game's own clock decides.</summary>
-    /// <param name="onRefreshTask">Runs in either case.</param>
+    /// <param name="onRefreshTask">Runs when the player comes for the first time on a day.</param>
     public void CheckDailyRefreshRemote(Action? onRefreshTask)
     {
         new CSPingTimer().SendWithResponse(OnReply, important: false, RefreshLocally);
@@ -15,7 +15,8 @@ public sealed partial class UserRecordManager
         void OnReply(SCMessage reply)
         {
             _time.ValidateTimer(reply.TimeStamp);
-            if (CheckDayChange())
+            bool isNewDay = CheckDayChange();
+            if (isNewDay)
             {
                 Mirror.SendSeqMess(new CSCheckDailyTaskRefresh());
                 ResetTasksOnDayChange();
@@ -25,14 +26,15 @@ public sealed partial class UserRecordManager
                 Mirror.SendSeqMess(new CSCheckWeeklyTaskRefresh());
                 BeginWeek();
             }
-            Finish();
+            if (isNewDay) Finish();
         }
 
         void RefreshLocally()
         {
+            bool isNewDay = CheckDayChange();
             CheckDailyTaskRefreshLocal();
             CheckWeeklyTaskRefreshLocal();
-            Finish();
+            if (isNewDay) Finish();
         }
 
         void Finish()
