@@ -39,6 +39,8 @@ public sealed class RecordChangeTests
                         // Values that no caller would pass.
                         continue;
                     }
+                    // Some changes are collected for a frame.
+                    run.World.Loop.Frames(1);
                     bool isCounted = run.Sent.Count > 0 || run.Record.Other.Sequence != number;
                     run.Record.Other.Sequence = number;
                     if (Records() == before) continue;

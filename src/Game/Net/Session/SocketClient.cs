@@ -1,7 +1,6 @@
 namespace Drellix.Game.Net.Session;
 
 /// <summary>The way of all messages to the session that the server has opened.</summary>
-[Coming]
 public static class SocketClient
 {
     sealed class Line

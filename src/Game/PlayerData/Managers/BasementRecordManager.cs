@@ -54,6 +54,16 @@ public sealed partial class BasementRecordManager(SignalBus signalBus, BasementR
 
     public MedicalBayRecord GetMedicalBayRecord() => basement.MedicalBayRecord;
 
+    public DeploymentRecord? GetBarrackDeploymentWithID(int id) => basement.BarrackRecord.GetListDeployment().Find(deployment => deployment.ID == id);
+
+    public SupplementItemRecord? GetFactorySupplementItemRecordByID(int id) => basement.FactoryRecord.SupplementRecords.Find(item => item.ID == id);
+
+    public CraftItemRecord? GetCraftItemByID(int id) => basement.TechLabRecord.GetCraftItemList().Find(item => item.ID == id);
+
+    public SupplementItemRecord? GetServiceSupplementItemRecordByID(int id) => basement.ServiceCenterRecord.SupplementRecords.Find(item => item.ID == id);
+
+    public MedicalRecord? GetMedicalRecordFromID(int id) => basement.MedicalBayRecord.InjuredStaffList.Find(patient => patient.ID == id);
+
     void OnBlueprintLoaded()
     {
         CompensateStaff();
