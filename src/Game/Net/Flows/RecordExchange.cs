@@ -45,17 +45,12 @@ public sealed class RecordExchange(
         return true;
     }
 
-    /// <param name="counts">As a change, here and there.</param>
+    /// <param name="counts">As a change of both records, before they leave: so both sides stand at the same number.</param>
     public void Push(bool counts)
     {
-        Send(new CSUpdateSelfData(new NetworkUserRecord().FetchLocal(userRecord)));
-        Send(new CSUpdateBasementData(basementRecord));
-
-        void Send(CSMessage message)
-        {
-            if (counts) network.SendSeqMess(message);
-            else network.SendMessage(message);
-        }
+        if (counts) userRecordManager.IncreaseSequence(2);
+        network.SendMessage(new CSUpdateSelfData(new NetworkUserRecord().FetchLocal(userRecord)));
+        network.SendMessage(new CSUpdateBasementData(basementRecord));
     }
 
     /// <summary>After the two copies were compared.</summary>
