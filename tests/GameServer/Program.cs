@@ -14,6 +14,7 @@ Console.WriteLine($"""
     reload        says that there is a newer copy of the player
     mail, friend  tells of a new one
     chat TEXT     says something in all rooms
+    heard         lists all messages of the games
     quit
     """);
 while (Console.ReadLine() is { } line && line != "quit")
@@ -30,6 +31,7 @@ while (Console.ReadLine() is { } line && line != "quit")
         case "mail": server.Broadcast("s16.1"); break;
         case "friend": server.Broadcast("s13.71", new() { ["c"] = World.Others[0].Code }); break;
         case "chat": server.Broadcast("s10.3", new() { ["m"] = World.Others[0].Say(words[^1]) }); break;
+        case "heard": Console.WriteLine(string.Join(' ', server.Received)); break;
         default: Console.WriteLine($"There is no \"{words[0]}\"."); break;
     }
 }

@@ -41,6 +41,59 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
         Assert.True(JsonNode.DeepEquals(JsonNode.Parse(Json.Write(new NetworkUserRecord().FetchLocal(Record))), Copy.Record), $"{Copy.Record}");
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_changes_while_the_line_is_down_reaches_the_server_with_the_next_one(bool restarts)
+    {
+        Start();
+        SceneDirector.SetCurrentScene(SceneNames.Home);
+        Player.AddCoin(1, "before");
+        Settle();
+        if (restarts) _server.ForgetSessions();
+        _server.Drop();
+        Until(() => !Network.Connected);
+        Player.AddCoin(2, "meanwhile");
+        Until(() => Network is { Connected: true, IsLoggedIn: true });
+        Player.AddCoin(4, "after");
+        Settle();
+        Assert.Equal(Player.GetCoin(), (int)Copy.Record!["d"]!["r1"]!["g"]!);
+        Assert.Equal(2, _server.Received.Count(name => name == "c0.12"));
+    }
+
+    [Fact]
+    public void An_important_message_arrives_once_however_often_the_line_drops()
+    {
+        Start();
+        for (int i = 0; i < 12; i++)
+        {
+            Network.SendMessage(new CSUpdateSocialData(null, $"{i}"), important: true);
+            if (i % 5 == 1) _server.Drop();
+            World.Loop.Frames(10);
+            Thread.Sleep(100);
+        }
+        Until(() => _server.Received.Count(name => name == "c2.10") >= 12);
+        Player.AddCoin(1, "last");
+        Settle();
+        Assert.Equal(12, _server.Received.Count(name => name == "c2.10"));
+    }
+
+    [Fact]
+    public void Rubbish_changes_nothing()
+    {
+        Start();
+        string before = Json.Write(Record);
+        var now = TimeUpdater.Now;
+        _server.SendRubbish();
+        bool isHeard = false;
+        World.Project.Signals.Subscribe<NetworkChatSignal>(signal => isHeard |= signal.ChatMessage!.Code == 3);
+        _server.Broadcast("s10.3", new() { ["m"] = new JsonObject { ["c"] = 3 } });
+        Until(() => isHeard);
+        Assert.Equal(before, Json.Write(Record));
+        Assert.InRange(TimeUpdater.Now - now, TimeSpan.Zero, TimeSpan.FromMinutes(1));
+        Assert.DoesNotContain(World.Log.Lines, line => line.Text.Length > 1000);
+    }
+
     void Start()
     {
         Open("FakeLoading");

@@ -20,8 +20,8 @@ public class ZSession : IDisposable
     readonly ZPing _ping = new();
     Timer? _pings;
     IDisposable? _sweep;
-    volatile bool _isStarted;
-    bool _isForceDisconnected, _isDisposed;
+    volatile bool _isOpen;
+    bool _isStarted, _isDisposed;
     long _maxCSSequence, _maxSCSequence;
     int _newSessions;
 
@@ -36,8 +36,8 @@ public class ZSession : IDisposable
     /// <summary>The same on each connection, so that the server knows the game again.</summary>
     public string SessionId { get; } = Guid.NewGuid().ToString();
 
-    /// <summary>The server has opened the session.</summary>
-    public bool IsActive => _isStarted;
+    /// <summary>The server has opened the session, or taken it up again, on the connection that there is.</summary>
+    public bool IsActive => _isOpen;
 
     public void AddListener(ISessionListener listener) => _listeners.Add(listener);
 
@@ -48,7 +48,7 @@ public class ZSession : IDisposable
         // On a thread of its own: the server hears of the game also while a scene is loaded.
         _pings = new Timer(_ =>
         {
-            if (_isStarted) Channel.Send(_ping);
+            if (_isOpen) Channel.Send(_ping);
         }, null, 0, PingInterval);
         world.LifeToken.Register(_pings.Dispose);
         Channel.Start();
@@ -57,7 +57,7 @@ public class ZSession : IDisposable
     /// <param name="important">Kept and sent again until the server has confirmed it.</param>
     public virtual void Send(CSMessage message, bool important)
     {
-        if (!_isStarted || _isForceDisconnected || _isDisposed)
+        if (!_isOpen && !(important && _isStarted))
         {
             (message as RCSMessage)?.ThrowException();
             return;
@@ -65,7 +65,8 @@ public class ZSession : IDisposable
         message.tc = ZMessage.CurrentTimeMillis;
         Number(message);
         if (important) _importantQueue.Enqueue(message);
-        Channel.Send(message);
+        // Behind those that wait for the next connection: the server takes numbers only in their order.
+        if (_isOpen) Channel.Send(message);
         if (message is RCSMessage { IsListenerAvailable: true } request) Await(request);
     }
 
@@ -74,6 +75,7 @@ public class ZSession : IDisposable
     {
         if (_isDisposed) return;
         _isDisposed = true;
+        _isOpen = _isStarted = false;
         _pings?.Dispose();
         _sweep?.Dispose();
         Channel.Dispose();
@@ -90,6 +92,7 @@ public class ZSession : IDisposable
 
     public void OnChannelDisconnected()
     {
+        _isOpen = false;
         foreach (var listener in _listeners) listener.OnChannelDisconnected(this);
     }
 
@@ -112,7 +115,7 @@ public class ZSession : IDisposable
 
     void NewSession()
     {
-        (_isStarted, _isForceDisconnected) = (true, false);
+        _isOpen = _isStarted = true;
         (_maxCSSequence, _maxSCSequence) = (0, 0);
         _importantQueue.Clear();
         bool isFirst = _newSessions++ == 0;
@@ -126,6 +129,7 @@ public class ZSession : IDisposable
     /// <summary>What the server missed goes out again, and waits on until it is confirmed.</summary>
     void ContinueCurrentSession(long received)
     {
+        _isOpen = _isStarted = true;
         Confirm(received);
         foreach (var message in _importantQueue) Channel.Send(message);
         foreach (var listener in _listeners) listener.OnContinueCurrentSession(this);
@@ -133,7 +137,7 @@ public class ZSession : IDisposable
 
     void Close()
     {
-        _isForceDisconnected = true;
+        _isOpen = _isStarted = false;
         Channel.Disconnect();
         foreach (var listener in _listeners) listener.OnChannelDisconnected(this);
         Clean(force: true);
