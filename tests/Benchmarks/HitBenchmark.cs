@@ -1,4 +1,5 @@
 using Drellix.Game.App.Signals;
+using Drellix.Game.Battle.Abilities;
 using Drellix.Game.Battle.Actions;
 using Drellix.Game.Battle.Combat;
 using Drellix.Game.Battle.Combat.BuffSystem;
@@ -9,6 +10,7 @@ using Drellix.Game.Battle.Combat.BuffSystem.Effects.Defence;
 using Drellix.Game.Battle.Combat.Hits;
 using Drellix.Game.Battle.Combat.Hits.Filters;
 using Drellix.Game.Battle.Combat.Stats;
+using Drellix.Game.Battle.Level;
 using Drellix.Game.Battle.Squad;
 using Drellix.Game.Definitions.Buffs;
 using Drellix.Game.Definitions.Enemies;
@@ -56,6 +58,9 @@ static class HitBenchmark
     {
         var project = world.Project;
         project.Install(new PlayerInstaller());
+        project.Install(new AbilityInstaller());
+        project.Bind<IModeTarget, EmptyTarget>();
+        project.Bind<IProcessorInstaller, CampaignProcessorInstaller>();
         project.Install(new EnemyInstaller());
         project.Install(new ActionInstaller());
         project.Signals.Declare<EnemyDieSignal>();

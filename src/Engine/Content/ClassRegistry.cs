@@ -33,6 +33,21 @@ public sealed class ClassRegistry
         return null;
     }
 
+    /// <summary>Whether there is a concrete class of this name that derives from the kind, or implements it.</summary>
+    /// <param name="kind">The short name of a class or an interface.</param>
+    public bool Has(string kind, string name)
+    {
+        return _byName.TryGetValue(name, out var types) && types.Exists(type => !type.IsAbstract && IsOfKind(type));
+
+        bool IsOfKind(Type type)
+        {
+            if (Array.Exists(type.GetInterfaces(), face => face.Name == kind)) return true;
+            for (Type? each = type; each is not null; each = each.BaseType)
+                if (each.Name == kind) return true;
+            return false;
+        }
+    }
+
     /// <summary>All concrete classes of a kind.</summary>
     public IEnumerable<Type> All(Type kind) => _byName.Values.SelectMany(types => types).Where(type => !type.IsAbstract && kind.IsAssignableFrom(type));
 

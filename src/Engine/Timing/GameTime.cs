@@ -53,4 +53,7 @@ public sealed class GameTime
         _stepNow += StepLength;
         IsInStep = true;
     }
+
+    /// <summary>Whole physics steps, so that nothing is early.</summary>
+    public static long StepsIn(float seconds) => (long)MathF.Ceiling(seconds / StepLength - 1e-3f);
 }

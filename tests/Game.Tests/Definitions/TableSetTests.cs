@@ -101,7 +101,7 @@ public sealed class TableSetTests : IDisposable
         Write("BulletBuff", "BulletID,BuffIDs\n7,\n");
         Write("SpecialShop", "ID,Resource,Price\n0,Drone:4:1,Gold:0:1\n");
         Write("IngameAds", "AccountLevel,RewardList,RewardRatio,PickupReward\n0,\"Coin:0:1,Cash:0:1\",1,Coin:0:1\n");
-        Write("WMTrajectoryModifier", "ID,Priority,Scripts,FloatArr\n0,0,\"WMLinearTrajectory,,WMLinear\",\n");
+        Write("WMTrajectoryModifier", "ID,Priority,Scripts,FloatArr\n0,0,\",WMLinearTrajectory\",\n");
         Write("Stats", "ID,StatName,RollValues,UnitType\n0,damage,,Percent\n");
         Write("StaticConfigs", "Key,Value\nEnergyCapacity,many\nNoSuchSetting,1\n");
         File.Delete(_dataSet.PathOf("Slot"));
@@ -119,7 +119,7 @@ public sealed class TableSetTests : IDisposable
             tables/StaticConfigs.csv:2: EnergyCapacity is 'many'. 'many' is not of the type Int32.
             tables/StaticConfigs.csv:3: 'NoSuchSetting' means nothing here.
             tables/Stats.csv:2: RollValues has 0 entries and needs 1.
-            tables/WMTrajectoryModifier.csv:2: Scripts names 'WMLinear', which is no class that can stand here.
+            tables/WMTrajectoryModifier.csv:2: Scripts names no class.
             tables/tables.txt:0: Nothing reads Unknown.
             """, string.Join("\n", BlueprintCheck.Run(_dataSet)));
     }

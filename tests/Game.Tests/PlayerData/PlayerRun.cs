@@ -24,6 +24,7 @@ sealed class PlayerRun : IRecordMirror, IDisposable
         World.Random = Chance;
         if (own is not null) World.Project.BindInstance((object)own);
         foreach (var table in tables) World.Project.BindInstance((object)table);
+        World.Project.BindInstance(new SDataSet(Tables.FindFolder()) { IsInUse = true });
         World.Project.BindInstance<IRecordMirror>(this);
         World.Project.BindInstance<TimeProvider>(_clock);
         World.Project.Install(new ProjectInstaller());

@@ -70,7 +70,7 @@ public static partial class ContentCheck
         foreach (var (kind, name, file, line) in index.Owed)
             if (Exists(kind, name)) faults.Add(new Fault(file, line, $"{kind} {name} exists: take it off the list."));
 
-        bool Exists(string kind, string name) => kind == "Term" ? terms.ContainsKey(name) : index.Has(kind, name);
+        bool Exists(string kind, string name) => kind == "Term" ? terms.ContainsKey(name) : index.Has(kind, name) || classes.Has(kind, name);
     }
 
     /// <summary>One source that fails, for instance on a missing table, is a fault like any other.</summary>

@@ -63,6 +63,7 @@ public static partial class PoolServices
 
     public static void DeSpawnPlayerBullet(AWMPlayerBullet bullet)
     {
+        if (bullet.EndsAfterContact()) return;
         if (PlayerBulletManager.Exists) PlayerBulletManager.Instance.RemoveBullet(bullet);
         Bullets.Return(bullet.Object);
     }

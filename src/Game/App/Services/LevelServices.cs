@@ -98,5 +98,5 @@ public static class LevelServices
     }
 
     /// <summary>Starts a script's action later, unless it is cancelled before.</summary>
-    public static void Delay(ABaseAction action, float seconds) => Delay(action.Execute, seconds, action.CancellationToken);
+    public static void Delay(ABaseAction action, float seconds) => action.After(seconds, action.Execute);
 }

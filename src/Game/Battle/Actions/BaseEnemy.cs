@@ -2,35 +2,42 @@ using Drellix.Game.Battle.Combat.BuffSystem;
 
 namespace Drellix.Game.Battle.Actions;
 
-/// <summary>An enemy unit. So far it takes hits, heals and dies; its script and its brain are to come.</summary>
-[Coming]
-public class BaseEnemy : BuffHolder, ICombat, IVulnerably
+public enum AggroType
 {
-    /// <summary>Share of health below which a squad with the power to execute kills at once.</summary>
-    const float BossExecuteShare = 0.1f, ExecuteShare = 0.25f;
+    /// <summary>It comes after the player.</summary>
+    SearchNDestroy = 0,
 
-    /// <summary>So much damage is a trick of the rules, and no number to show.</summary>
-    const float MostShownDamage = 9e7f;
+    /// <summary>It fights from where it stands.</summary>
+    HoldPosition = 1,
+}
 
-    [Setting("Row of the unit in the tables of enemies and bosses.")] int _id;
-    [Setting("A boss withstands more.")] bool _isBoss;
+/// <summary>
+/// An enemy unit: soldier, vehicle, emplacement or boss. The rest of the class is about its hits and its end, about its script,
+/// and about its brain. What it tells its own components stays with it; the rest goes on to the battle.
+/// </summary>
+[Partner]
+public partial class BaseEnemy : BuffHolder, ICombat, IVulnerably
+{
+    [Setting("Row in the tables of enemies and bosses.")] int _id;
+    [Setting("A boss withstands more, and its end is the end of the level.")] bool _isBoss;
+    [Setting] ActsControl? _acts;
+    [Setting] AEnemyAnimator? _animator;
+    [Setting("Radius in world units. Guns and drones add it to their range.")] float _enemySize = 0.5f;
     [Setting("World units from the ground to its top.")] float _enemyHeight = 1.9f;
-    [Setting("Where bullets aim.")] Transform? _colliderTarget;
+    [Setting("Where shots aim; its collider by itself.")] Transform? colliderTarget;
 
-    readonly EnemyCombat _combat = new();
-    readonly LoadEnemyHealthSignal _loadEnemyHealthSignal = new();
-    readonly EnemyHealthChangeSignal _enemyHealthChangeSignal = new();
-    readonly EnemyGotDmgSignal _enemyGotDmgSignal = new();
-
-    SignalBus _signal = null!;
-    EnemyBlueprint _blueprint = null!;
-    IDamageFilter _filter = null!;
-    bool _execute;
+    SignalBus _signal;
+    EnemyBlueprint _blueprint;
+    EnemyState _enemyState;
+    IDamageFilter _filter;
 
     [Inject]
-    void Constructor(SignalBus signal, EnemyBlueprint blueprint, IDamageFilter filter, EnemyStatLevelModifier enemyStatLevelModifier)
+    void Constructor(SignalBus signal, EnemyBlueprint blueprint, EnemyState enemyState, IDamageFilter filter, EnemyStatLevelModifier enemyStatLevelModifier)
     {
-        (_signal, _blueprint, _filter) = (signal, blueprint, filter);
+        _signal = signal;
+        _blueprint = blueprint;
+        _enemyState = enemyState;
+        _filter = filter;
         if (enemyStatLevelModifier.HealthAdditional > 0) _combat.AddRuntimeBuffHealth(enemyStatLevelModifier.HealthAdditional);
     }
 
@@ -38,127 +45,51 @@ public class BaseEnemy : BuffHolder, ICombat, IVulnerably
 
     public bool IsBoss { get => _isBoss; init => _isBoss = value; }
 
+    /// <summary>Added to the score by which the squad's guns choose.</summary>
+    public float Priority => GetEnemyRecord().Priority;
+
+    public float EnemySize => _enemySize;
+
     public float EnemyHeight => _enemyHeight;
 
-    public float Health => _combat.Health;
+    public AEnemyAnimator? Animator => _animator;
 
-    public float MaxHealth => _combat.MaxHealth;
+    public EnemyState EnemyState => _enemyState;
 
-    public Transform GetColliderTarget() => _colliderTarget ?? Transform;
-
-    public bool IsDestroyed() => Health <= 0;
+    /// <summary>The level leaves it awake wherever it is.</summary>
+    public bool IsIgnoreVisibility => _enemyState.IsPatrol;
 
     public EnemyRecord GetEnemyRecord() => _blueprint[_id];
+
+    public Transform GetColliderTarget() => colliderTarget ??= Object.GetBelow<Collider>(withInactive: true)?.Transform ?? Transform;
+
+    /// <summary>Tells the unit itself something whose kind is only known at run time.</summary>
+    public void FireSignal(object signal) => _signal.FireObject(signal);
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        _signal.Subscribe<PlayerExecuteSignal>(signal => _execute = signal.execute);
+        _signal.Subscribe<PlayerExecuteSignal>(OnExecute);
     }
 
     /// <summary>One that died comes back whole.</summary>
     protected override void OnEnabled()
     {
-        _combat.Bind(_blueprint.GetHealth(_id), GetEnemyRecord().Def, GetEnemyRecord().DamageWeakness);
+        var record = GetEnemyRecord();
+        _combat.Bind(_blueprint.GetHealth(_id), record.Def, record.DamageWeakness);
+        _isDead = false;
+        _started = false;
+        _activated = true;
         AnnounceHealth();
+        _acts?.Reload();
+        Resume();
+        ForceEndStunBuff();
     }
 
     protected override void OnStarted()
     {
         base.OnStarted();
         AnnounceHealth();
-    }
-
-    public virtual void TakeDamage(DamageInfo damage)
-    {
-        if (IsDestroyed()) return;
-        if (_execute && Health <= MaxHealth * (IsBoss ? BossExecuteShare : ExecuteShare))
-        {
-            DeadExecute(damage.killedBy);
-            return;
-        }
-        float taken = ApplyDamage(damage, out int state);
-        if (taken < MostShownDamage) ShowDamage(taken, damage.damageType, state);
-        _signal.Fire<EnemyHitSignal>();
-        FireHealthSignal();
-        if (IsDestroyed()) Die(damage.killedBy);
-        _enemyGotDmgSignal.Dmg = taken;
-        _signal.Fire(_enemyGotDmgSignal);
-    }
-
-    public virtual void TakeAffectDamage(DamageInfo damage)
-    {
-        if (IsDestroyed()) return;
-        ShowDamage(ApplyDamage(damage, out int state), damage.damageType, state);
-        FireHealthSignal();
-        if (IsDestroyed()) Die(damage.killedBy);
-    }
-
-    public void TakeDamageByHealthPercent(float healthPercent, KilledBy killedBy, WMGunType damageClass)
-    {
-        if (MaxHealth * healthPercent / 100 > 0) TakeDamage(new DamageInfo(0, healthPercent, damageClass, killedBy));
-    }
-
-    public virtual void TakeAffect(Type affect)
-    {
-    }
-
-    public void TakeHeal(HealInfo heal)
-    {
-        _combat.Healing(heal);
-        FireHealthSignal();
-    }
-
-    /// <summary>Changes the defence.</summary>
-    /// <param name="flat">Points, up to the defence of the table.</param>
-    /// <param name="percent">Of the defence of the table.</param>
-    public void UpdateDef(float flat, float percent)
-    {
-        if (flat != 0) _combat.UpdateFlatDef(flat);
-        if (percent != 0) _combat.UpdateDefByPercent(percent);
-    }
-
-    /// <summary>What the unit itself makes of a hit, before its defence.</summary>
-    protected virtual float AfterDefend(float damageIncome) => damageIncome;
-
-    protected virtual void Die(KilledBy killedBy)
-    {
-        this.TriggerBuffs(BuffEventType.OnSelfEnemyDie);
-        this.EndBuffs(BuffEventType.OnSelfEnemyDie);
-        ForceEndBuffs();
-        _signal.Fire(new EnemyDieSignal { enemy = this, killedBy = killedBy });
-    }
-
-    float ApplyDamage(in DamageInfo info, out int state)
-    {
-        float damage = AfterDefend(DamageServices.DamageOut(info, MaxHealth, out state, _combat.Weakness));
-        if (info.defPenetrationRate > 0 && GameServices.GetResultByRate(info.defPenetrationRate)) _combat.UpdateDefWhenHit(info.defPenetrationPowerRate);
-        damage = _filter.EnemyGetFilteredDamage(_combat.GetDamageTaken(damage));
-        _combat.MinusHealth(damage);
-        return damage;
-    }
-
-    void DeadExecute(KilledBy killedBy)
-    {
-        _combat.MinusHealth(MaxHealth * 2);
-        ShowDamage(MaxHealth, DamageType.Critical, 0);
-        Die(killedBy);
-    }
-
-    void AnnounceHealth()
-    {
-        _loadEnemyHealthSignal.maxHealth = MaxHealth;
-        _signal.Fire(_loadEnemyHealthSignal);
-    }
-
-    void FireHealthSignal()
-    {
-        (_enemyHealthChangeSignal.currentHealth, _enemyHealthChangeSignal.maxHealth) = (Health, MaxHealth);
-        _signal.Fire(_enemyHealthChangeSignal);
-    }
-
-    void ShowDamage(float damage, DamageType type, int state)
-    {
-        if (UITextDamageManager.Exists) UITextDamageManager.Instance.ShowText(damage, true, Transform.Position, type, state);
+        _acts?.Init();
     }
 }

@@ -1,8 +1,87 @@
 namespace Drellix.Game.Battle.Level;
 
-/// <summary>Leads a battle from its start to victory or defeat.</summary>
-[Coming]
-public sealed class LevelManager : Singleton<LevelManager>
+/// <summary>
+/// Owns the state of a battle and knows who is in it. All that the level holds stands below it. Its lists are read as they are;
+/// only it changes them.
+/// </summary>
+public sealed partial class LevelManager : Singleton<LevelManager>
 {
-    public LevelState LevelState { get; private set; }
+    [Inject] readonly SignalBus _signal;
+    [Inject] readonly SquadStats _squadStats;
+    [Inject] readonly GameClientTracker _tracker;
+
+    readonly LevelStateChangedSignal _levelStateChangedSignal = new();
+    LevelState _state;
+    CameraFollow? _camera;
+
+    /// <summary>Any state may follow any other, except the first. Whoever ends a battle looks first whether it is over.</summary>
+    public LevelState State
+    {
+        get => _state;
+        set
+        {
+            if (value == LevelState.NotStarted || value == _state) return;
+            _state = value;
+            _levelStateChangedSignal.State = value;
+            _signal.Fire(_levelStateChangedSignal);
+            OnStateChanged(value);
+        }
+    }
+
+    public bool IsOver => _state is LevelState.Victory or LevelState.Defeat;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _camera = World.Scenes.FindFirst<CameraFollow>();
+    }
+
+    protected override void OnStarted() => StartRoutine(Begin());
+
+    /// <summary>Units are counted a frame later than constructs: until then a boss may still hide.</summary>
+    IEnumerator<Wait> Begin()
+    {
+        AliveConstructs.AddRange(GetAllSpecificConstructs<ADestroyableConstruct>());
+        yield return Wait.NextFrame;
+        foreach (var enemy in Object.GetAllBelow<BaseEnemy>()) AddEnemy(enemy);
+        NumberPrisons();
+        SubscribeEvents();
+        StartRoutine(WatchView());
+    }
+
+    void SubscribeEvents()
+    {
+        _signal.Subscribe<EnemySpawnSignal>(OnEnemySpawn);
+        _signal.Subscribe<EnemyDieSignal>(OnEnemyDie);
+        _signal.Subscribe<EnemyUntargetableSignal>(OnEnemyTargetable);
+        _signal.Subscribe<ConstructionExplodeSignal>(OnConstructExplode);
+        _signal.Subscribe<ConstructionUntargetableSignal>(OnConstructTargetable);
+        _signal.Subscribe<PlayerDieSignal>(OnPlayerDie);
+        _signal.Subscribe<PlayerRespawnSignal>(OnPlayerRespawn);
+    }
+
+    void OnStateChanged(LevelState state)
+    {
+        switch (state)
+        {
+            case LevelState.FacingBoss:
+                foreach (var enemy in AliveEnemies)
+                    if (!enemy.IsBoss) enemy.StopActions();
+                break;
+            case LevelState.StartedBossFight:
+                foreach (var construct in AliveConstructs) construct.SetActive(false);
+                break;
+            case LevelState.Victory or LevelState.Defeat:
+                _squadStats.ResetSlotIndex();
+                ReportKills();
+                StopRoutines();
+                foreach (var enemy in AliveEnemies) enemy.StopActions();
+                break;
+        }
+    }
+}
+
+public sealed class LevelStateChangedSignal
+{
+    public LevelState State;
 }

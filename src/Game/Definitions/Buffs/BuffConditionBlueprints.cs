@@ -1,3 +1,5 @@
+using Drellix.Game.Battle.Combat.BuffSystem.Conditions;
+
 namespace Drellix.Game.Definitions.Buffs;
 
 /// <summary>Conditions of buffs.</summary>
@@ -9,6 +11,6 @@ public sealed class BuffConditionRecord : BuffScriptRecord
     public int ID { get; init; }
 
     /// <summary>Class of the condition.</summary>
-    [Script(ScriptFamily.BuffCondition)]
+    [Script<ABuffCondition>]
     public string ConditionScript { get; init; }
 }

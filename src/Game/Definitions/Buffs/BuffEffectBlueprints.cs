@@ -1,3 +1,5 @@
+using Drellix.Game.Battle.Combat.BuffSystem.Effects;
+
 namespace Drellix.Game.Definitions.Buffs;
 
 /// <summary>Effects of buffs.</summary>
@@ -9,7 +11,7 @@ public sealed class BuffEffectRecord : BuffScriptRecord
     public int ID { get; init; }
 
     /// <summary>Class of the effect.</summary>
-    [Script(ScriptFamily.BuffEffect)]
+    [Script<ABuffEffect>]
     public string EffectScript { get; init; }
 
     /// <summary>Visual effect to spawn; empty for none.</summary>

@@ -9,7 +9,7 @@ public sealed class PrisonerMinionGunRecord
     public WMGunType GunType { get; init; }
 
     /// <summary>Class of the strategy that turns the gun.</summary>
-    [Script(ScriptFamily.Rotation)]
+    [Script<IWMRotateStrategy>]
     public string RotateStrategy { get; init; }
 
     public MinionGunRankCollection GunRankCollection { get; init; }

@@ -92,9 +92,12 @@ sealed class TableCheck
 
     void NoteNames(PropertyInfo property, CsvDataReader row, object? value)
     {
-        if (property.GetCustomAttribute<ScriptAttribute>()?.FindWrong(value) is { } wrong)
-            Mistakes.Add(new Mistake(row.RowNumber, $"{property.Name} names '{wrong}', which is no class that can stand here."));
-        if (property.GetCustomAttribute<ContentNameAttribute>() is { } content) Note(content.Kind, (string)value!);
+        if (property.GetCustomAttribute<ContentNameAttribute>() is { } content)
+        {
+            string[] names = value as string[] ?? [(string)value!];
+            if (names is ["", ..] && content is ScriptAttribute { Optional: false }) Mistakes.Add(new Mistake(row.RowNumber, $"{property.Name} names no class."));
+            foreach (string name in names) Note(content.Kind, name);
+        }
         foreach (var stat in value as StatCollectionRecord[] ?? []) Note("Term", stat.Description);
 
         void Note(string kind, string name)

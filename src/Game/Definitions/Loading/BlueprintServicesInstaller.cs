@@ -6,6 +6,7 @@ public sealed class BlueprintServicesInstaller : IInstaller
     public void Install(Container container)
     {
         container.BindMethod(each => new SDataSet(Path.Combine(each.World.Content.Folder, "tables")));
+        container.Bind<BlueprintLoader>();
         container.BindAllTypeDriveFrom<IGenericBlueprint>();
         container.Signals.Declare<LoadBlueprintDataSignal>();
         container.Signals.Declare<LoadBlueprintDataProgressSignal>(optional: true);

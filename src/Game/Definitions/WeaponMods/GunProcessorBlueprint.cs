@@ -13,7 +13,7 @@ public sealed class GunProcessorRecord
     public string RotateGunRig { get; init; }
 
     /// <summary>Class of the strategy that turns the gun.</summary>
-    [Script(ScriptFamily.Rotation)]
+    [Script<IWMRotateStrategy>]
     public string RotateStrategy { get; init; }
 
     public string MainGunBarrel { get; init; }

@@ -7,7 +7,7 @@ public sealed class WMContactConditionBlueprint : GenericBlueprintByRow<int, WMC
 public sealed class WMContactConditionRecord
 {
     public int ID { get; init; }
-    [Script(ScriptFamily.ContactCondition)]
+    [Script<AWMContactCondition>]
     public string ConditionScript { get; init; }
     public int[] IntArr { get; init; }
 }

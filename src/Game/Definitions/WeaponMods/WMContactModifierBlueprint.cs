@@ -11,7 +11,7 @@ public sealed class WMContactModifierRecord
 
     /// <summary>Class for each bullet type; the first serves those without one.</summary>
     [AtLeast(1)]
-    [Script(ScriptFamily.BulletContact)]
+    [Script<AWMBulletContact>]
     public string[] Scripts { get; init; }
 
     public WMEffectType EffectType { get; init; }

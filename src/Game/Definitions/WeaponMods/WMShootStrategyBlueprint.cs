@@ -19,7 +19,7 @@ public sealed class WMShootStrategyRecord
     public string PresetPath { get; init; }
 
     /// <summary>Class that aims; empty for none.</summary>
-    [Script(ScriptFamily.Aiming, Optional = true)]
+    [Script<IAiming>(Optional = true)]
     public string AimingScript { get; init; }
 
     /// <summary>Layers whose colliders block the line of fire.</summary>
@@ -30,10 +30,10 @@ public sealed class WMShootStrategyRecord
 
     /// <summary>Class of the strategy for each bullet type; the first serves those without one.</summary>
     [AtLeast(1)]
-    [Script(ScriptFamily.ShootStrategy)]
+    [Script<AWMShootStrategy>]
     public string[] ShootScripts { get; init; }
 
-    [Script(ScriptFamily.BulletSpawner)]
+    [Script<IPlayerBulletSpawner>]
     public string BulletSpawnerScript { get; init; }
 
     /// <summary>Template of the bullet.</summary>

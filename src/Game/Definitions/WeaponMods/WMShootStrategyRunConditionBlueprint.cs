@@ -7,7 +7,7 @@ public sealed class WMShootStrategyRunConditionBlueprint : GenericBlueprintByRow
 public sealed class WMShootStrategyRunConditionRecord
 {
     public int ID { get; init; }
-    [Script(ScriptFamily.RunCondition)]
+    [Script<AWMShootStrategyCondition>]
     public string Script { get; init; }
     public float[] FloatArr { get; init; }
 }

@@ -11,7 +11,7 @@ public sealed class WMStatModifierRecord
 
     /// <summary>Class for each bullet type; the first serves those without one.</summary>
     [AtLeast(1)]
-    [Script(ScriptFamily.BulletStat)]
+    [Script<AWMBulletStatModifier>]
     public string[] Scripts { get; init; }
 
     public WMStatTypeModifierType Type { get; init; }

@@ -11,7 +11,7 @@ public sealed class WMTrajectoryModifierRecord
 
     /// <summary>Class for each bullet type; the first serves those without one.</summary>
     [AtLeast(1)]
-    [Script(ScriptFamily.BulletTrajectory)]
+    [Script<AWMBulletTrajectory>]
     public string[] Scripts { get; init; }
 
     public float[] FloatArr { get; init; }

@@ -11,9 +11,12 @@ public sealed class CombatTrialInstaller : BaseSceneInstaller
     {
         base.Install(container);
         container.Install(new PlayerInstaller());
+        container.Install(new AbilityInstaller());
         container.Install(new EnemyInstaller());
         container.Install(new LevelEssentialInstaller());
         container.Bind<IDamageFilter, NonDamageFilter>();
+        container.Bind<IModeTarget, EmptyTarget>();
+        container.Bind<IProcessorInstaller, CampaignProcessorInstaller>();
         container.Bind<BuffCreator>();
         container.BindInstance(_squad);
     }

@@ -1,4 +1,3 @@
-using Drellix.Game.Battle.Actions.Targets;
 using Drellix.Game.Battle.Level;
 
 namespace Drellix.Game.UI.Home;

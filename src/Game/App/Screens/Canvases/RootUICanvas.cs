@@ -35,6 +35,6 @@ public sealed class RootUICanvas : Component
     {
         string scene = World.Scenes.Active.Name;
         return scene.StartsWith("level", StringComparison.OrdinalIgnoreCase) && !scene.Contains("tut", StringComparison.OrdinalIgnoreCase)
-            && LevelManager.Exists && LevelManager.Instance.LevelState is not (LevelState.Victory or LevelState.Defeat);
+            && LevelManager.Exists && LevelManager.Instance.State is not (LevelState.Victory or LevelState.Defeat);
     }
 }

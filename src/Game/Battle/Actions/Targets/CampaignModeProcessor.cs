@@ -1,4 +1,4 @@
-namespace Drellix.Game.Battle.Actions.Targets;
+namespace Drellix.Game.Battle.Actions;
 
 /// <summary>The unit stays with the main target.</summary>
 public sealed class CampaignModeProcessor(IEnemyTarget enemyTarget) : IModeTargetProcessor

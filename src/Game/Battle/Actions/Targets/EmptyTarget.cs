@@ -1,4 +1,4 @@
-namespace Drellix.Game.Battle.Actions.Targets;
+namespace Drellix.Game.Battle.Actions;
 
 /// <summary>For scenes where figures only live their lives: nothing is attacked.</summary>
 public sealed class EmptyTarget : IModeTarget

@@ -1,4 +1,4 @@
-namespace Drellix.Game.Battle.Actions.Targets;
+namespace Drellix.Game.Battle.Actions;
 
 /// <summary>Which target of its scene one unit attacks now.</summary>
 public interface IEnemyTarget

@@ -1,4 +1,4 @@
-namespace Drellix.Game.Battle.Actions.Targets;
+namespace Drellix.Game.Battle.Actions;
 
 /// <summary>What enemies attack in a scene. The main target is the first of the list.</summary>
 public interface IModeTarget

@@ -1,4 +1,4 @@
-namespace Drellix.Game.Battle.Actions.Targets;
+namespace Drellix.Game.Battle.Actions;
 
 /// <summary>Decides when a unit turns to another target. Each unit has its own.</summary>
 public interface IModeTargetProcessor

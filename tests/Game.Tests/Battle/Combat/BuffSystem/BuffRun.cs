@@ -31,6 +31,9 @@ sealed class BuffRun : IDisposable
 
         var project = World.Project;
         project.Install(new PlayerInstaller());
+        project.Install(new AbilityInstaller());
+        project.Bind<IModeTarget, EmptyTarget>();
+        project.Bind<IProcessorInstaller, CampaignProcessorInstaller>();
         project.Install(new LevelEssentialInstaller());
         project.Install(new EnemyInstaller());
         project.Install(new ActionInstaller());

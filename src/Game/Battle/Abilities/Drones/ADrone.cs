@@ -1,0 +1,42 @@
+namespace Drellix.Game.Battle.Abilities;
+
+/// <summary>What the actions and guns of a drone ask it for.</summary>
+[Partner]
+public abstract class ADrone : Component
+{
+    public abstract Transform? Target { get; }
+
+    /// <summary>Radius in world units.</summary>
+    public abstract float TargetSize { get; set; }
+
+    public abstract bool HasTarget { get; }
+
+    /// <summary>The target is near enough to be shot.</summary>
+    public abstract bool IsCloseTarget();
+
+    /// <summary>For good.</summary>
+    public abstract void ForceStopAction();
+}
+
+/// <summary>The gun of a drone. Its target is set before each shot.</summary>
+[Partner]
+public abstract class ADroneShootStrategy : Component
+{
+    public abstract bool IsShooting { get; }
+
+    public abstract void SetTarget(Transform? target);
+
+    public abstract void Shot();
+
+    public abstract void StopShoot();
+}
+
+public sealed class DroneLockTargetSignal
+{
+    public object target = null!;
+}
+
+public sealed class DroneReleaseTargetSignal
+{
+    public object target = null!;
+}

@@ -1,0 +1,197 @@
+using Drellix.Game.Battle.Combat.BuffSystem;
+
+namespace Drellix.Game.Battle.Actions;
+
+// The road of a hit, and the end.
+
+public partial class BaseEnemy
+{
+    /// <summary>Share of health below which a squad with the power to execute kills at once.</summary>
+    const float BossExecuteShare = 0.1f, ExecuteShare = 0.25f;
+
+    /// <summary>So much damage is a trick of the rules, and no number to show.</summary>
+    const float MostShownDamage = 9e7f;
+
+    readonly EnemyCombat _combat = new();
+    readonly LoadEnemyHealthSignal _loadEnemyHealthSignal = new();
+    readonly EnemyHealthChangeSignal _enemyHealthChangeSignal = new();
+    readonly EnemyHitSignal _enemyHitSignal = new();
+    readonly EnemyGotDmgSignal _enemyGotDmgSignal = new();
+    readonly List<IAffect> _debuffAffects = [];
+    bool _execute, _isDead;
+
+    public float Health => _combat.Health;
+
+    public float MaxHealth => _combat.MaxHealth;
+
+    public bool IsDestroyed() => Health <= 0;
+
+    public virtual void TakeDamage(DamageInfo damage)
+    {
+        if (IsDestroyed()) return;
+        if (_execute && Health <= MaxHealth * (IsBoss ? BossExecuteShare : ExecuteShare))
+        {
+            DeadExecute(damage.killedBy);
+            return;
+        }
+        float taken = ApplyDamage(damage, out int state);
+        if (taken < MostShownDamage) ShowDamage(taken, damage.damageType, state);
+        FireHitSignals();
+        if (IsDestroyed()) Die(damage.killedBy);
+        _enemyGotDmgSignal.Dmg = taken;
+        _signal.Fire(_enemyGotDmgSignal);
+    }
+
+    public virtual void TakeAffectDamage(DamageInfo damage)
+    {
+        if (IsDestroyed()) return;
+        float taken = ApplyDamage(damage, out int state);
+        ShowDamage(taken, damage.damageType, state);
+        FireHealthSignal();
+        if (IsDestroyed()) Die(damage.killedBy);
+    }
+
+    public void TakeDamageByHealthPercent(float healthPercent, KilledBy killedBy, WMGunType damageClass)
+    {
+        if (MaxHealth * healthPercent / 100 > 0) TakeDamage(new DamageInfo(0, healthPercent, damageClass, killedBy));
+    }
+
+    public virtual void TakeAffect(Type affect)
+    {
+        if (HasAffect(affect, out var known))
+        {
+            known.Renew();
+            return;
+        }
+        var made = (IAffect)Container.Create(affect);
+        _debuffAffects.Add(made);
+        made.Execute(this);
+    }
+
+    public bool HasAffect(Type affect, [NotNullWhen(true)] out IAffect? found)
+    {
+        found = _debuffAffects.Find(each => each.GetType() == affect);
+        return found is not null;
+    }
+
+    public void DisposeAffect()
+    {
+        foreach (var affect in _debuffAffects) affect.Dispose();
+        _debuffAffects.Clear();
+    }
+
+    public void TakeHeal(HealInfo heal)
+    {
+        _combat.Healing(heal);
+        FireHealthSignal();
+    }
+
+    /// <summary>Changes the defence.</summary>
+    /// <param name="flat">Points, up to the defence of the table.</param>
+    /// <param name="percent">Of the defence of the table.</param>
+    public void UpdateDef(float flat, float percent)
+    {
+        if (flat != 0) _combat.UpdateFlatDef(flat);
+        if (percent != 0) _combat.UpdateDefByPercent(percent);
+    }
+
+    /// <summary>Kills without a hit, as a vehicle does that runs a soldier over. Its health then reads as endlessly low.</summary>
+    public void KnockOut()
+    {
+        if (IsDestroyed()) return;
+        _isDead = true;
+        _combat.MinusHealth(MaxHealth * 2);
+        FireHealthSignal(float.NegativeInfinity);
+        _acts?.ForceTakeEndAction();
+        _signal.Fire(new EnemyDieSignal { enemy = this, killedBy = KilledBy.PlayerShot });
+        ForceEndBuffs();
+        _animator?.SetDead(true);
+    }
+
+    public void FireHitSignals()
+    {
+        _signal.Fire(_enemyHitSignal);
+        FireHealthSignal();
+    }
+
+    public void FireHealthSignal() => FireHealthSignal(Health);
+
+    /// <summary>What the unit itself makes of a hit, before its defence.</summary>
+    protected virtual float AfterDefend(float damageIncome) => damageIncome;
+
+    /// <summary>Once a life. The object stays until its ending act, its animation or a listener clears it away.</summary>
+    protected virtual void Die(KilledBy killedBy)
+    {
+        // Whoever heard of the last hit may have killed it already.
+        if (_isDead) return;
+        _isDead = true;
+        this.TriggerBuffs(BuffEventType.OnSelfEnemyDie);
+        this.EndBuffs(BuffEventType.OnSelfEnemyDie);
+        ForceEndBuffs();
+        _acts?.ForceTakeEndAction();
+        _signal.Fire(new EnemyDieSignal { enemy = this, killedBy = killedBy });
+        _animator?.Active(true);
+        _animator?.SetDead(true);
+        DisposeAffect();
+    }
+
+    float ApplyDamage(in DamageInfo info, out int state)
+    {
+        float damage = AfterDefend(DamageServices.DamageOut(info, MaxHealth, out state, _combat.Weakness));
+        if (info.defPenetrationRate > 0 && GameServices.GetResultByRate(info.defPenetrationRate)) _combat.UpdateDefWhenHit(info.defPenetrationPowerRate);
+        damage = _filter.EnemyGetFilteredDamage(_combat.GetDamageTaken(damage));
+        _combat.MinusHealth(damage);
+        return damage;
+    }
+
+    void DeadExecute(KilledBy killedBy)
+    {
+        _combat.MinusHealth(MaxHealth * 2);
+        ShowDamage(MaxHealth, DamageType.Critical, 0);
+        Die(killedBy);
+    }
+
+    void OnExecute(PlayerExecuteSignal signal) => _execute = signal.execute;
+
+    void AnnounceHealth()
+    {
+        _loadEnemyHealthSignal.maxHealth = MaxHealth;
+        _signal.Fire(_loadEnemyHealthSignal);
+    }
+
+    void FireHealthSignal(float health)
+    {
+        _enemyHealthChangeSignal.currentHealth = health;
+        _enemyHealthChangeSignal.maxHealth = MaxHealth;
+        _signal.Fire(_enemyHealthChangeSignal);
+    }
+
+    void ShowDamage(float damage, DamageType type, int state)
+    {
+        if (UITextDamageManager.Exists) UITextDamageManager.Instance.ShowText(damage, true, Transform.Position, type, state);
+    }
+}
+
+public sealed class LoadEnemyHealthSignal
+{
+    public float maxHealth;
+}
+
+public sealed class EnemyHealthChangeSignal
+{
+    public float currentHealth;
+    public float maxHealth;
+}
+
+public sealed class EnemyHitSignal;
+
+public sealed class EnemyGotDmgSignal
+{
+    public float Dmg;
+}
+
+public sealed class EnemyDieSignal
+{
+    public KilledBy killedBy;
+    public BaseEnemy enemy = null!;
+}

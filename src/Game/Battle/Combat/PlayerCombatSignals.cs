@@ -1,0 +1,44 @@
+namespace Drellix.Game.Battle.Combat;
+
+public sealed class LoadPlayerHealthSignal
+{
+    public float maxHealth;
+}
+
+public sealed class PlayerHealthChangeSignal
+{
+    public int slot;
+    public float currentHealth;
+    public float maxHealth;
+
+    /// <summary>Fills it anew, for those who fire the same one again and again.</summary>
+    public void Change(int s, float c, float m) => (slot, currentHealth, maxHealth) = (s, c, m);
+}
+
+public sealed class PlayerVirtualHealthChangeSignal
+{
+    public int slot;
+    public float virtualHealthChange;
+    public float totalVirtualHealth;
+    public VirtualHealthType healthType;
+
+    /// <summary>Fills it anew.</summary>
+    public void Change(int s, float change, float total, VirtualHealthType t) => (slot, virtualHealthChange, totalVirtualHealth, healthType) = (s, change, total, t);
+}
+
+public sealed class HealingPlayerSignal
+{
+    public float healAmount;
+}
+
+public sealed class ExcessHealingPlayerSignal
+{
+    public float excessAmount;
+}
+
+public sealed class DyingTriggerSignal;
+
+public sealed class PlayerHitSignal;
+
+/// <summary>The vehicle on the field is lost.</summary>
+public sealed class PlayerDieSignal;

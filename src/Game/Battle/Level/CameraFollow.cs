@@ -1,0 +1,84 @@
+namespace Drellix.Game.Battle.Level;
+
+/// <summary>Leads the battle's camera after the squad, so that the picture stays inside the level.</summary>
+[Coming]
+public sealed class CameraFollow : Component
+{
+    [Setting("The share of the way left that it covers in a physics step.")] float smooth = 0.2f;
+    [Setting("World units above the ground at which the edges of the picture are measured.")] float planeDistanceOffset = 2;
+    [Setting("The picture stays inside it.")] BoxCollider? cameraRestrict;
+    [Setting("From what it follows.")] Vector3 _offset = new(0, -18.5f, -36.7f);
+    [Inject] readonly SignalBus _signalBus;
+    [Inject] readonly PlayerTransform _playerTrans;
+
+    Vector2 _min, _max;
+    Transform _target;
+    bool _updatable = true;
+
+    /// <summary>From the camera to the left edge of the picture, and to the right one. Both are above 0.</summary>
+    public Vector2 DeltaX { get; private set; }
+
+    /// <summary>From the camera to the lower edge, and to the upper one.</summary>
+    public Vector2 DeltaY { get; private set; }
+
+    public void SetTarget(Transform newTarget) => _target = newTarget;
+
+    protected override void OnStarted()
+    {
+        _target = _playerTrans.Value;
+        _signalBus.Subscribe<LevelStateChangedSignal>(OnLevelState);
+        _signalBus.Subscribe<ChangeCameraTargetSignal>(OnChangeTarget);
+        Transform.Position = _target.Position + _offset;
+        Measure();
+        Transform.Position = Goal();
+    }
+
+    protected override void OnStep()
+    {
+        if (_updatable) Transform.Position = Vector3.Lerp(Transform.Position, Goal(), smooth);
+    }
+
+    /// <summary>Where the level is narrower than the picture, it stays where it is.</summary>
+    Vector3 Goal()
+    {
+        var here = Transform.Position;
+        var goal = _target.Position + _offset;
+        goal.X = _max.X > _min.X ? Math.Clamp(goal.X, _min.X, _max.X) : here.X;
+        goal.Y = _max.Y > _min.Y ? Math.Clamp(goal.Y, _min.Y, _max.Y) : MathF.Max(here.Y, _min.Y);
+        return goal;
+    }
+
+    /// <summary>Works out what the picture shows, and from that how far the camera may go.</summary>
+    void Measure()
+    {
+        var bottomLeft = Corner(0, 0);
+        var bottomRight = Corner(Camera.Screen.X, 0);
+        var topLeft = Corner(0, Camera.Screen.Y);
+        var topRight = Corner(Camera.Screen.X, Camera.Screen.Y);
+        DeltaX = new Vector2(-topLeft.X, topRight.X);
+        DeltaY = new Vector2(bottomLeft.Y, topRight.Y);
+        _min = new Vector2(float.NegativeInfinity);
+        _max = new Vector2(float.PositiveInfinity);
+        if (cameraRestrict is null) return;
+        _min = cameraRestrict.Bounds.Min.Flat() - bottomLeft;
+        _max = cameraRestrict.Bounds.Max.Flat() - new Vector2(bottomRight.X, topRight.Y);
+    }
+
+    /// <summary>From the camera to the ground in a corner of the picture.</summary>
+    Vector2 Corner(float x, float y)
+    {
+        float height = _playerTrans.GetPosition.Z - planeDistanceOffset;
+        var place = World.Scenery.Cameras.Main!.ScreenToPlane(new Vector2(x, y), height) ?? default;
+        return place.Flat() - Transform.Position.Flat();
+    }
+
+    /// <summary>It stands still while the squad rolls into a boss's arena.</summary>
+    void OnLevelState(LevelStateChangedSignal signal) => _updatable = signal.State != LevelState.FacingBoss;
+
+    void OnChangeTarget(ChangeCameraTargetSignal signal) => _target = signal.newTarget;
+}
+
+public sealed class ChangeCameraTargetSignal
+{
+    public Transform newTarget = null!;
+}

@@ -1,9 +1,0 @@
-using Drellix.Game.Battle.Actions.Targets;
-
-namespace Drellix.Game.Battle.Level;
-
-/// <summary>The player is the only target.</summary>
-public sealed class CampaignProcessorInstaller : IProcessorInstaller
-{
-    public void InstallProcessor(Container container) => container.Bind<IModeTargetProcessor, CampaignModeProcessor>().AtStart();
-}

@@ -1,0 +1,63 @@
+using Drellix.Game.Battle.Combat.BuffSystem;
+
+namespace Drellix.Game.Battle.Level;
+
+/// <summary>What the battles of all modes share: one installer for each room of the battle.</summary>
+public abstract class BattleInstaller : BaseSceneInstaller
+{
+    [Setting] Joystick joystick;
+    [Setting(Required = true)] DrellixPlayer drellixPlayer;
+
+    public override void Install(Container container)
+    {
+        base.Install(container);
+        container.Resolve<BlueprintLoader>().EnsureRead();
+        container.BindInstance(joystick);
+        container.Bind<BuffCreator>().AtStart();
+        container.Install(new EnemyInstaller());
+        container.Install(new ProjectileInstaller());
+        container.Install(new LevelEssentialInstaller());
+        container.Install(new PlayerInstaller());
+        container.Install(new AbilityInstaller());
+        container.BindInstance(drellixPlayer);
+        container.BindInstance(drellixPlayer.Get<PlayerCombat>()!);
+        container.BindInstance(new PlayerTransform(drellixPlayer.Transform));
+    }
+}
+
+/// <summary>A campaign level.</summary>
+public sealed class GameInstaller : BattleInstaller
+{
+    public override void Install(Container container)
+    {
+        base.Install(container);
+        container.Bind<IDamageFilter, NonDamageFilter>();
+        container.Install(new CampaignInstaller());
+        container.Install(new QuestInstaller());
+        container.Bind<IModeTarget, CampaignTarget>().AtStart();
+        container.Bind<IProcessorInstaller, CampaignProcessorInstaller>().AtStart();
+    }
+}
+
+/// <summary>A resource mission. What enemies attack there, the mission's own installer binds.</summary>
+public sealed class GameMissionInstaller : BattleInstaller
+{
+    public override void Install(Container container)
+    {
+        base.Install(container);
+        container.Bind<IDamageFilter, MissionDamageFilter>();
+        container.Install(new QuestInstaller());
+    }
+}
+
+/// <summary>The test drive of a vehicle or a drone: without quests and without drops.</summary>
+public sealed class GameTrailerInstaller : BattleInstaller
+{
+    public override void Install(Container container)
+    {
+        base.Install(container);
+        container.Bind<IDamageFilter, NonDamageFilter>();
+        container.Bind<IModeTarget, CampaignTarget>().AtStart();
+        container.Bind<IProcessorInstaller, CampaignProcessorInstaller>().AtStart();
+    }
+}

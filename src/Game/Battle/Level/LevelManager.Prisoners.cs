@@ -1,0 +1,47 @@
+namespace Drellix.Game.Battle.Level;
+
+// A prison counts once, however many come out of it.
+
+public sealed partial class LevelManager
+{
+    readonly List<int> _rescuedPOWs = [], _signedPOWs = [];
+
+    /// <summary>Prisons that were opened.</summary>
+    public int TotalRescuedPOWs => _signedPOWs.Count;
+
+    /// <summary>Those that came out after the first of their prison.</summary>
+    public int GetNonValidatedPOWs => _rescuedPOWs.Count - _signedPOWs.Count;
+
+    public void RescuePOW(int prisonID, Vector3 position)
+    {
+        _rescuedPOWs.Add(prisonID);
+        _signal.Fire<GotPOWSignal>();
+        ValidatePOWs();
+        _signal.Fire(new RescueStarUXSignal { SpawnStarPositions = [position] });
+    }
+
+    public void ValidatePOWs()
+    {
+        int before = _signedPOWs.Count;
+        foreach (int prison in _rescuedPOWs)
+            if (!_signedPOWs.Contains(prison)) _signedPOWs.Add(prison);
+        if (_signedPOWs.Count > before) _signal.Fire<RescuedPOWSignal>();
+    }
+
+    void NumberPrisons()
+    {
+        var prisons = GetAllSpecificConstructs<EnemyPrison>();
+        for (int i = 0; i < prisons.Count; i++) prisons[i].SetID(i);
+    }
+}
+
+/// <summary>A prisoner came out.</summary>
+public sealed class GotPOWSignal;
+
+/// <summary>One more prison counts as opened.</summary>
+public sealed class RescuedPOWSignal;
+
+public sealed class RescueStarUXSignal
+{
+    public Vector3[] SpawnStarPositions = [];
+}

@@ -1,5 +1,0 @@
-namespace Drellix.Game.Battle.Level;
-
-/// <summary>A crate, barrel or fence that breaks but is no target of guns.</summary>
-[Coming]
-public class NonTargetDestroyableObject : Component;

@@ -1,0 +1,33 @@
+namespace Drellix.Game.Battle.Level;
+
+/// <summary>Follows the quests of a level.</summary>
+[Coming]
+public sealed class QuestTracker : Component;
+
+/// <summary>After each change that counts.</summary>
+public sealed class QuestUpdateSignal
+{
+    public int ID;
+    public int CounterInt;
+
+    /// <summary>Percent.</summary>
+    public float CounterFloat;
+
+    public bool IsComplete;
+}
+
+public sealed class QuestClearSignal
+{
+    public int QuestID;
+    public QuestType QuestType;
+}
+
+/// <summary>Its time is over.</summary>
+public sealed class QuestFailedSignal
+{
+    public int QuestID;
+    public QuestType QuestType;
+}
+
+/// <summary>Nothing is left to do but to leave the level.</summary>
+public sealed class AllWantedQuestClearSignal;

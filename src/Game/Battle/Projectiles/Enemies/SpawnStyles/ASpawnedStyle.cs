@@ -1,0 +1,25 @@
+namespace Drellix.Game.Battle.Projectiles;
+
+/// <summary>Places the children of a bullet that splits.</summary>
+[Partner]
+public abstract class ASpawnedStyle : Component
+{
+    [Setting("Number of children, where the style does not fix it.")] protected int spawnAmount = 1;
+
+    /// <summary>The last answer. The next one takes its place.</summary>
+    public List<SpawnedBulletInfo> Result { get; } = [];
+
+    /// <param name="parentAngle">Degrees from up, counter-clockwise.</param>
+    /// <returns>Null to spawn nothing.</returns>
+    public abstract List<SpawnedBulletInfo>? GetInfoToSpawn(float parentAngle);
+}
+
+/// <summary>Moves the children of a bullet that splits into place before they fly.</summary>
+[Partner]
+public abstract class APreShotTransition : Component
+{
+    [Setting("Children fly from where it left them, the way they look then.")] public bool useTransitionPosition;
+
+    /// <param name="callback">Called once, when the children may fly.</param>
+    public abstract void ShowTransition(IReadOnlyList<VlyBullet> bullets, Action callback);
+}

@@ -1,0 +1,150 @@
+namespace Drellix.Game.Battle.Projectiles;
+
+/// <summary>
+/// An emitter: fires bullets in one pattern. Whoever drives it sets barrel, bullet and target first. A pattern says in
+/// <see cref="Volley"/> which bullets it fires and how long it waits between them.
+/// </summary>
+[Partner]
+public abstract class VlyBaseShot : Component
+{
+    [Setting("Bullets of a volley.")] protected int _bulletNum = 10;
+    [Setting("World units a second, for bullets that heed it.")] protected float _bulletSpeed = 2;
+    [Setting("The middle of the pattern, in degrees from up, counter-clockwise. Those that lock on set it themselves.")] protected float _angle = 180;
+    [Setting("Those that lock on follow their target during a volley.")] bool _aiming;
+    [Setting("Change of speed in a second.")] float _accelerationSpeed;
+    [Setting("Degrees a second.")] float _accelerationTurn;
+    [Setting("World units a second; 0 for no limit.")] float _maxSpeed;
+    [Setting("World units a second; 0 for no limit.")] float _minSpeed;
+    [Setting("Seconds since the shot at which bullets stop.")] float _pauseTime;
+    [Setting("Seconds since the shot at which they go on; 0 for never stopping.")] float _resumeTime;
+    [Inject(Optional = true)] readonly PlayerTransform? _player;
+
+    Transform? _target;
+
+    /// <summary>A volley was fired, or a line of it.</summary>
+    [Setting] public Calls ShotFired { get; set; } = new();
+
+    [Setting] public Calls ShotFinished { get; set; } = new();
+
+    [Setting("The muzzle.")] public Transform? Barrel { get; set; }
+
+    [Setting("Template of the bullets.")] public SceneObject? BulletPrefab { get; set; }
+
+    /// <summary>The squad, where none is set.</summary>
+    public Transform? TargetTransform { get => _target.Alive() ?? _player?.Value; set => _target = value; }
+
+    /// <summary>In the middle of a volley.</summary>
+    public bool IsShooting { get; private set; }
+
+    /// <summary>It aims at its target.</summary>
+    public virtual bool LockOnShot => false;
+
+    protected virtual bool IsValid => _bulletNum > 0 && _bulletSpeed > 0;
+
+    /// <summary>A whole volley; nothing during another one.</summary>
+    public void Shot()
+    {
+        if (Begin()) StartRoutine(Run());
+    }
+
+    /// <summary>One bullet at once, for those that pace a volley themselves.</summary>
+    public void ShotSingle()
+    {
+        if (!Begin()) return;
+        FiredShot();
+        Fire(SingleAngle());
+        FinishedShot();
+    }
+
+    /// <summary>Ends a volley in its middle.</summary>
+    public void StopShot()
+    {
+        StopRoutines();
+        IsShooting = false;
+    }
+
+    /// <summary>Fires the bullets, and gives the waits between them.</summary>
+    protected abstract IEnumerator<Wait> Volley();
+
+    protected virtual float SingleAngle() => _angle;
+
+    protected virtual void AimTarget()
+    {
+        if (LockOnShot && TargetTransform is { } target) _angle = Angles.FromUp((target.Position - Transform.Position).Flat());
+    }
+
+    /// <summary>False when there is no bullet to be had: the volley is over then.</summary>
+    protected bool Fire(float angle) => Fire(angle, _bulletSpeed);
+
+    protected bool Fire(float angle, float speed)
+    {
+        if (GetBullet() is not { } bullet) return false;
+        ShotBullet(bullet, new VlyFlight { speed = speed, angle = angle });
+        return true;
+    }
+
+    /// <summary>At the muzzle. Null when no bullet is set, which the log tells.</summary>
+    protected virtual VlyBullet? GetBullet() => SpawnBulletAt((Barrel ?? Transform).Position);
+
+    protected VlyBullet? SpawnBulletAt(Vector3 position)
+    {
+        if (BulletPrefab is not null) return PoolServices.SpawnBullet(BulletPrefab, position);
+        Log.Warning($"\"{Object.Path}\" has no bullet to shoot.");
+        return null;
+    }
+
+    /// <summary>Adds what all bullets of this emitter have in common.</summary>
+    protected virtual void ShotBullet(VlyBullet bullet, VlyFlight flight)
+    {
+        flight.accelSpeed = _accelerationSpeed;
+        flight.accelTurn = _accelerationTurn;
+        flight.useMaxSpeed = _maxSpeed > 0;
+        flight.maxSpeed = _maxSpeed;
+        flight.useMinSpeed = _minSpeed > 0;
+        flight.minSpeed = _minSpeed;
+        flight.pauseAndResume = _resumeTime > _pauseTime;
+        flight.pauseTime = _pauseTime;
+        flight.resumeTime = _resumeTime;
+        bullet.Shot(this, flight);
+    }
+
+    protected void FiredShot() => ShotFired.Run();
+
+    protected void FinishedShot()
+    {
+        IsShooting = false;
+        ShotFinished.Run();
+    }
+
+    protected override void OnFrame()
+    {
+        if (_aiming && IsShooting) AimTarget();
+    }
+
+    protected override void OnDisabled() => IsShooting = false;
+
+    bool Begin()
+    {
+        if (IsShooting) return false;
+        if (!IsValid)
+        {
+            Log.Warning($"\"{Object.Path}\" cannot shoot: a count or a speed of its pattern is not above 0.");
+            return false;
+        }
+        AimTarget();
+        IsShooting = true;
+        return true;
+    }
+
+    IEnumerator<Wait> Run()
+    {
+        using var volley = Volley();
+        while (volley.MoveNext())
+        {
+            FiredShot();
+            yield return volley.Current;
+        }
+        FiredShot();
+        FinishedShot();
+    }
+}

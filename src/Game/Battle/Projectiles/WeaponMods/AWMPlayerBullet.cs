@@ -1,0 +1,172 @@
+namespace Drellix.Game.Battle.Projectiles;
+
+/// <summary>
+/// A bullet of the squad, put together from rows of the tables: those of the vehicle's own gun, then those of the weapon mod
+/// that is fitted to it. Stat modifiers shape its numbers, trajectories move it, contact modifiers decide what happens where it
+/// touches something. It keeps them for its whole life in the pool; its numbers are new with each shot.
+/// </summary>
+public abstract class AWMPlayerBullet : Component
+{
+    [Setting("What is seen and heard where it hits; the one below it by itself.")] protected EffectOnContact? _effectOnContact;
+
+    protected WMModifierCreator _modifierCreator;
+    protected SquadStats _squadStats;
+    protected WeaponModSkillRecord _builtInSkill;
+
+    /// <summary>Null without a fitted weapon mod.</summary>
+    protected WeaponModSkillRecord? _modSkill;
+
+    /// <summary>The weapon mod and its skill level, -1 without one.</summary>
+    protected int _weaponModID = -1, _skillLevel = -1;
+
+    protected readonly WMInstantStatModifierWrapper _instantStatModWrapper = new();
+    protected readonly WMInstantContactWrapper _instantContactModWrapper = new();
+    WMBulletTrajectoryWrapper _trajectoryWrapper;
+    int _contactDepth;
+    bool _isOver;
+
+    [Inject]
+    void OnInject(WMModifierCreator modifierCreator, SquadStats squadStats, UserRecordManager player, WeaponModSkillBlueprint skills, WeaponModBlueprint mods)
+    {
+        _modifierCreator = modifierCreator;
+        _squadStats = squadStats;
+        int vehicle = squadStats.GetCurrentVehicleId();
+        _builtInSkill = skills[vehicle];
+        if (player.GetModItemByMapID(player.GetModMapIDConstrainOfVehicle(vehicle)) is not { } mod) return;
+        _weaponModID = mod.ID;
+        _skillLevel = mod.SubLevel;
+        _modSkill = skills[mods[mod.ID].SkillIDs[0]];
+    }
+
+    /// <summary>Chooses among the classes of its modifiers.</summary>
+    public abstract WMBulletType BulletType { get; }
+
+    public BulletStat ActualBulletStat { get; } = new();
+
+    /// <summary>In flight.</summary>
+    public bool IsActive { get; set; }
+
+    public WMStatModifierWrapper StatModWrapper { get; private set; }
+
+    public WMBulletContactWrapper ContactWrapper { get; } = new();
+
+    public Transform GetMoveTransform() => Transform;
+
+    public Vector3 GetMoveTransformPosition() => Transform.Position;
+
+    /// <param name="instantStatMods">Of this shot only.</param>
+    /// <param name="instantContactMods">Of this shot only.</param>
+    public virtual void Shoot(in TrajectoryParam param, List<AWMBulletInstantStatModifier>? instantStatMods, List<AWMBulletInstantContactModifier>? instantContactMods)
+    {
+        // A ray is shot again and again without ever leaving.
+        _instantStatModWrapper.Replace(instantStatMods);
+        _instantContactModWrapper.Replace(instantContactMods);
+        ActualBulletStat.ResetStat(_squadStats.CurrentTotalStats);
+        StatModWrapper.ApplyOnShoot();
+        _instantStatModWrapper.ApplyOnShoot(this);
+        ContactWrapper.ResetOnSpawn();
+        _instantContactModWrapper.ResetOnSpawn();
+        _trajectoryWrapper.UpdateInfo(param);
+    }
+
+    /// <summary>One step of the flight. Only the bullets' manager calls it.</summary>
+    public virtual void UpdateMove(float deltaTime)
+    {
+        StatModWrapper.ApplyOnUpdate(deltaTime);
+        _trajectoryWrapper.UpdateMove(deltaTime);
+    }
+
+    public virtual void InflictDamage(ICombat combat, Vector3 contactPoint, float damageScaleRatio) =>
+        combat.TakeDamage(ActualBulletStat.GenerateDamageInfo(contactPoint, damageScaleRatio));
+
+    public void ChangeTarget(Transform target) => _trajectoryWrapper.RuntimeUpdate(new RuntimeParam(target));
+
+    public void AddStatModManual(AWMBulletStatModifier newStatMod) => StatModWrapper.AddModManual(newStatMod);
+
+    /// <summary>For trajectories that end with a contact.</summary>
+    public void SolveContact(in ContactSolveInfo info) => OnContactSolve(info);
+
+    /// <summary>One contact. It hurts nothing by itself: the contact modifiers do.</summary>
+    protected virtual void OnContactSolve(in ContactSolveInfo info)
+    {
+        _effectOnContact?.Spawn(info.PointContact - Vector3.UnitZ);
+        TellModifiers(new BulletContactParam(info.TriggerCollider, CombatOf(info.TriggerCollider), info.PointContact, info.PointStart, info.Direction));
+    }
+
+    /// <summary>All modifiers hear of a contact, also when one of them ends the bullet.</summary>
+    protected void TellModifiers(in BulletContactParam param)
+    {
+        _contactDepth++;
+        ContactWrapper.Process(param);
+        _instantContactModWrapper.Process(param);
+        _contactDepth--;
+        if (_contactDepth > 0 || !_isOver) return;
+        _isOver = false;
+        PoolServices.DeSpawnPlayerBullet(this);
+    }
+
+    protected static ICombat? CombatOf(Collider? collider) =>
+        collider is null || collider.Object.Layer == Layers.Obstacle ? null : collider.TryGetComponent<ICombat>();
+
+    /// <summary>True in the middle of a contact: the bullet then goes back to its pool by itself afterwards.</summary>
+    internal bool EndsAfterContact()
+    {
+        if (_contactDepth == 0) return false;
+        _isOver = true;
+        return true;
+    }
+
+    protected override void OnCreated()
+    {
+        CreateStatMods();
+        CreateTrajectoryMods();
+        CreateContactMods();
+    }
+
+    protected virtual void CreateStatMods()
+    {
+        var made = Rows(static skill => skill.BulletStats).Select(id => _modifierCreator.CreateStatModifier(id, (int)BulletType));
+        StatModWrapper = new WMStatModifierWrapper(made);
+        foreach (var modifier in StatModWrapper.InterChangeModifiers) modifier.Init(this);
+    }
+
+    protected virtual void CreateTrajectoryMods()
+    {
+        var made = Rows(static skill => skill.BulletTrajectories).Select(id => _modifierCreator.CreateTrajectoryModifier(id, (int)BulletType));
+        _trajectoryWrapper = new WMBulletTrajectoryWrapper(made);
+        foreach (var modifier in _trajectoryWrapper.InterChangeModifiers) modifier.Init(new TrajectoryInputParam(Transform, this, ActualBulletStat));
+    }
+
+    protected virtual void CreateContactMods()
+    {
+        AddContactMods(_builtInSkill, -1, -1);
+        if (_modSkill is not null) AddContactMods(_modSkill, _weaponModID, _skillLevel);
+    }
+
+    protected void AddContactMods(WeaponModSkillRecord skill, int weaponModId, int skillLevel)
+    {
+        foreach (int id in skill.BulletContacts)
+        {
+            var modifier = _modifierCreator.CreateContactModifier(id, (int)BulletType, weaponModId, skillLevel);
+            modifier.Init(this);
+            ContactWrapper.AddContactMod(modifier);
+        }
+    }
+
+    protected override void OnEnabled()
+    {
+        IsActive = true;
+        _effectOnContact ??= Object.GetBelow<EffectOnContact>();
+    }
+
+    protected override void OnDisabled()
+    {
+        IsActive = false;
+        _trajectoryWrapper.OnDeActiveAll();
+        ContactWrapper.OnDeActiveAll();
+        _instantContactModWrapper.OnDeActiveAll();
+    }
+
+    /// <summary>Those of the gun, then those of the weapon mod.</summary>
+    IEnumerable<int> Rows(Func<WeaponModSkillRecord, int[]> list) => _modSkill is null ? list(_builtInSkill) : list(_builtInSkill).Concat(list(_modSkill));
+}

@@ -1,0 +1,17 @@
+namespace Drellix.Game.Battle.Projectiles;
+
+/// <summary>What is seen and heard where a bullet hits.</summary>
+public sealed class EffectOnContact : Component
+{
+    [Setting] SceneObject? _effect;
+    [Setting("Size of the effect.")] float _scaleRatio = 1;
+    [Setting(Names = "Sound")] string _sound = "";
+
+    /// <param name="contactPoint">Zero for where the bullet is.</param>
+    public void Spawn(Vector3 contactPoint)
+    {
+        var place = contactPoint.HasDirection() ? contactPoint : Transform.Position;
+        if (_effect is not null) PoolServices.SpawnEffect(_effect, place, GameServices.RotIdentity, _scaleRatio);
+        if (_sound.Length > 0) AudioManager.Play2DSfx(_sound);
+    }
+}

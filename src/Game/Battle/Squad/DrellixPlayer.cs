@@ -1,0 +1,56 @@
+using Drellix.Game.Battle.Combat.BuffSystem;
+
+namespace Drellix.Game.Battle.Squad;
+
+/// <summary>The squad's object, whatever vehicle stands on it. It stays for the whole battle and carries the squad's buffs.</summary>
+[Coming, Partner]
+public sealed class DrellixPlayer : BuffHolder
+{
+    [Setting("Vehicles are put below it.", Required = true)] Transform _modelTransform;
+    [Setting("The wreck that stays when no vehicle is left.")] SceneObject? _deathModel;
+    [Setting("Holds a mounted attachment.")] SceneObject? _extensionObject;
+    [Inject] readonly SignalBus _signal;
+
+    SceneObject? _movingEffects;
+
+    public Transform ModelTrans => _modelTransform;
+
+    public bool HavingExtension => _extensionObject is { Transform.ChildCount: > 0 };
+
+    public Transform? GetChildExtension() => HavingExtension ? _extensionObject!.Transform.Children[0] : null;
+
+    public void SetEnableExtension(bool isOn) => _extensionObject?.SetActive(isOn);
+
+    /// <summary>An attachment has no exhaust and leaves no tracks.</summary>
+    public void SetEnableEffects(bool isOn)
+    {
+        if (!HavingExtension) _movingEffects?.SetActive(isOn);
+    }
+
+    /// <param name="movingEffects">Exhaust and tracks of the vehicle on the field.</param>
+    public void SetMap(SceneObject? movingEffects)
+    {
+        _movingEffects = movingEffects;
+        if (HavingExtension) _movingEffects?.Hide();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _signal.Subscribe<PlayerDieSignal>(ForceEndBuffs);
+        _signal.Subscribe<PlayerNoMoreSignal>(OnNoMore);
+        _signal.Subscribe<PlayerReviveSignal>(OnRevive);
+    }
+
+    void OnNoMore()
+    {
+        SetEnableExtension(false);
+        _deathModel?.Show();
+    }
+
+    void OnRevive()
+    {
+        SetEnableExtension(true);
+        _deathModel?.Hide();
+    }
+}

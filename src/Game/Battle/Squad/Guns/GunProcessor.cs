@@ -1,0 +1,122 @@
+namespace Drellix.Game.Battle.Squad;
+
+/// <summary>
+/// The gun of one vehicle. In each physics step its strategies look for targets and its rotate strategy turns it. When a shot
+/// is due, its animator chooses the instant, and then each strategy fires.
+/// </summary>
+[Coming, Partner]
+public class GunProcessor : Component
+{
+    /// <summary>Seconds that the shot animation takes at least.</summary>
+    const float ShortestClip = 0.02f;
+
+    [Setting("The vehicle that carries it.")] int _vehicleID;
+    [Setting] AGunAnimator gunAnimator;
+    [Setting("The part that turns.", Required = true)] Transform rotateRig;
+    [Setting("The muzzle; it looks where shots go.", Required = true)] Transform mainBarrel;
+    [Setting("From where targets are looked for.", Required = true)] Transform gunRoot;
+    [Setting("Plays the shot animation faster where shots follow each other faster.")] bool _applySpeedRatio = true;
+    [Setting("Seconds of the shot animation.")] float _shootAnimTime = 0.2f;
+    [Setting("Seconds of rest between two.")] float _minRestAnimationTime = 0.1f;
+    [Inject] protected readonly UserRecordManager _recordManager;
+    [Inject] readonly WMModifierCreator _modifierCreator;
+    [Inject] readonly WeaponModSkillBlueprint _weaponModSkillBlueprint;
+    [Inject] readonly WeaponModBlueprint _weaponModBlueprint;
+    [Inject] readonly WMShootStrategyBlueprint _shootStrategyBlueprint;
+    [Inject] readonly WeaponBulletTypeBlueprint _weaponBulletTypeBlueprint;
+    [Inject] readonly GunProcessorBlueprint _gunProcessorBlueprint;
+
+    float _timeElapsed, _deltaTimePerShoot;
+    bool _hasTarget;
+
+    public int VehicleID => _vehicleID;
+
+    public AGunAnimator GunAnimator => gunAnimator;
+
+    public Transform GunRoot => gunRoot;
+
+    public PlayerShooterInfo ShooterInfo { get; private set; }
+
+    public WMShootStrategyWrapper? AWmShootStrategies { get; private set; }
+
+    public IWMRotateStrategy IWmRotateStrategy { get; private set; }
+
+    /// <summary>Once, when the squad is on the field.</summary>
+    public virtual void Init(PlayerShooterInfo shooterInfo)
+    {
+        ShooterInfo = shooterInfo;
+        IWmRotateStrategy = CreateRotator();
+        IWmRotateStrategy.Init(shooterInfo, rotateRig);
+        gunAnimator.Init(Shoot);
+        CalculateDeltaTime(shooterInfo.currentFireRate);
+        CalculateAnimationSpeed(shooterInfo.currentFireRate);
+        AWmShootStrategies = new WMShootStrategyWrapper(CreateStrategies());
+        if (IsOn) AWmShootStrategies.OnActive();
+    }
+
+    /// <summary>Aims, in each physics step while the vehicle is on the field.</summary>
+    public void UpdateTimeElapsed(float deltaTime)
+    {
+        _timeElapsed += deltaTime;
+        AWmShootStrategies!.FindTarget();
+        IWmRotateStrategy.Rotate();
+    }
+
+    /// <summary>Fires when a shot is due, in each physics step in which the squad stands.</summary>
+    public void GPUpdate()
+    {
+        TellAnimator(ShooterInfo.HasTarget);
+        if (!_hasTarget || _timeElapsed <= _deltaTimePerShoot) return;
+        _timeElapsed = 0;
+        gunAnimator.TriggerShoot();
+    }
+
+    /// <param name="firerate">Shots a second.</param>
+    public void CalculateDeltaTime(float firerate) => _deltaTimePerShoot = 1 / firerate;
+
+    public void CalculateAnimationSpeed(float firerate)
+    {
+        if (!_applySpeedRatio) return;
+        float left = MathF.Max(ShortestClip, 1 / firerate - _minRestAnimationTime);
+        gunAnimator.SetShootClipSpeed(MathF.Max(1, _shootAnimTime / left));
+    }
+
+    protected virtual IWMRotateStrategy CreateRotator() => WMRotateStrategyCreator.CreateRotator(_gunProcessorBlueprint[_vehicleID].RotateStrategy);
+
+    protected virtual void Shoot() => AWmShootStrategies!.Shoot(null, null);
+
+    protected override void OnEnabled() => AWmShootStrategies?.OnActive();
+
+    protected override void OnDisabled() => AWmShootStrategies?.OnDeActive();
+
+    void TellAnimator(bool hasTarget)
+    {
+        if (_hasTarget && !hasTarget) gunAnimator.CancelAiming();
+        else if (!_hasTarget && hasTarget) gunAnimator.StartAiming();
+        else if (!hasTarget) gunAnimator.CancelShooting();
+        _hasTarget = hasTarget;
+    }
+
+    /// <summary>Those that are built in, then those of the fitted weapon mod.</summary>
+    List<AWMShootStrategy> CreateStrategies()
+    {
+        var strategies = new List<AWMShootStrategy>();
+        int[] builtIn = _weaponModSkillBlueprint[_vehicleID].ShootStrategies;
+        Add(builtIn, null, -1, -1);
+        if (_recordManager.GetModItemByMapID(_recordManager.GetModMapIDConstrainOfVehicle(_vehicleID)) is not { } mod) return strategies;
+        var mainBullet = World.Content.Template(_shootStrategyBlueprint[builtIn[0]].BulletPath);
+        Add(_weaponModSkillBlueprint[_weaponModBlueprint[mod.ID].SkillIDs[0]].ShootStrategies, mainBullet, mod.ID, mod.SubLevel);
+        return strategies;
+
+        void Add(int[] ids, SceneObject? bullet, int modId, int skillLevel)
+        {
+            int bulletType = (int)_weaponBulletTypeBlueprint[_vehicleID].BulletType;
+            foreach (int id in ids)
+            {
+                var strategy = _modifierCreator.CreateShootStrategy(id, bulletType, modId, skillLevel);
+                strategy.Init(new ShootInputParam(ShooterInfo, mainBarrel, bullet, this, gunRoot), null);
+                strategies.Add(strategy);
+            }
+        }
+    }
+}

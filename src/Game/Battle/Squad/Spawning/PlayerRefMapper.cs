@@ -1,0 +1,19 @@
+namespace Drellix.Game.Battle.Squad;
+
+/// <summary>Stands on the model of a vehicle and makes its parts known to the squad's object.</summary>
+public sealed class PlayerRefMapper : Component
+{
+    [Setting("Exhaust and tracks.")] SceneObject? _movingEffects;
+    [Setting("Of the model that is seen.", Required = true)] Animator _jeepAnimator;
+    [Inject] readonly DrellixPlayer _player;
+
+    public void Map() => _player.SetMap(_movingEffects);
+
+    public void Link()
+    {
+        Map();
+        _player.Get<PlayerMovement>()!.JeepAnimator = _jeepAnimator;
+    }
+
+    public void OnOffVisual(bool isOn) => _jeepAnimator.Object.SetActive(isOn);
+}

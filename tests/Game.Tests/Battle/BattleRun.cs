@@ -1,0 +1,71 @@
+using Drellix.Game.Tests.Definitions;
+using Drellix.Game.Tests.PlayerData;
+
+namespace Drellix.Game.Tests.Battle;
+
+/// <summary>A small real battle: its own scene with the squad of the garage, which has just touched down. The test adds units and drives.</summary>
+sealed class BattleRun : IDisposable
+{
+    static readonly Lazy<ContentIndex> _content = new(() => ContentIndex.Read(Path.GetDirectoryName(Tables.FindFolder())!));
+
+    readonly PlayerRun _game = new();
+
+    /// <param name="before">Changes what the player owns.</param>
+    public BattleRun(Action<UserRecordManager>? before = null, string scene = "BattleField")
+    {
+        before?.Invoke(_game.Player);
+        World.UseContent(_content.Value, new ClassRegistry(typeof(World).Assembly, typeof(DrellixGame).Assembly));
+        var load = World.Scenes.Load(scene);
+        // Scenes load on workers, in real time.
+        bool isLoaded = SpinWait.SpinUntil(() => StepUntilLoaded(load), TimeSpan.FromSeconds(20));
+        Assert.True(isLoaded, "The scene did not load.");
+        RunUntil(() => Level.State == LevelState.Started);
+    }
+
+    public World World => _game.World;
+
+    public SignalBus Signals => World.Scenes.Active.Container.Signals;
+
+    public LevelManager Level => LevelManager.Instance;
+
+    public DrellixPlayer Squad => World.Scenes.FindFirst<DrellixPlayer>()!;
+
+    public UserRecordManager Player => _game.Player;
+
+    /// <summary>Makes a unit from its template, and announces it as the level's spawners do.</summary>
+    public BaseEnemy Put(string template, float x, float y)
+    {
+        var unit = World.Content.Make(template, Level.Transform)!;
+        unit.Transform.Position = new Vector3(x, y, 0);
+        var enemy = unit.Get<BaseEnemy>()!;
+        Signals.Fire(new EnemySpawnSignal { enemy = enemy });
+        return enemy;
+    }
+
+    public void Drive(Key key, float seconds)
+    {
+        World.Input.PressKey(key);
+        Run(seconds);
+        World.Input.ReleaseKey(key);
+    }
+
+    public void Run(float seconds) => World.Loop.Frames((int)MathF.Round(seconds * 60));
+
+    /// <param name="seconds">The longest time that it may take.</param>
+    public void RunUntil(Func<bool> condition, float seconds = 20)
+    {
+        for (int i = 0; !condition(); i++)
+        {
+            Assert.True(i < seconds * 60, "It did not happen.");
+            World.Loop.Frames(1);
+        }
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    bool StepUntilLoaded(SceneLoad load)
+    {
+        World.Loop.Frames(1);
+        return load.IsDone;
+    }
+}

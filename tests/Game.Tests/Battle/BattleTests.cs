@@ -1,0 +1,18 @@
+namespace Drellix.Game.Tests.Battle;
+
+public sealed class BattleTests
+{
+    [Fact]
+    public void The_squad_kills_who_bars_its_way_and_wins_at_the_gate()
+    {
+        using var battle = new BattleRun();
+        battle.Put("Rifleman", 10, 26);
+        battle.Put("Gunner", 12, 30);
+        battle.World.Content.Make("LevelGate", battle.Level.Transform)!.Transform.Position = new Vector3(10, 50, 0);
+        battle.Drive(Key.W, 1);
+        battle.RunUntil(() => battle.Level.TotalDeadEnemy == 2, 60);
+        Assert.True(battle.Squad.Get<PlayerCombat>()!.TotalDamage > 0, "Nobody shot back.");
+        battle.World.Input.PressKey(Key.W);
+        battle.RunUntil(() => battle.Level.State == LevelState.Victory, 30);
+    }
+}
