@@ -59,5 +59,9 @@ public sealed partial class NetworkMessageManager
 
     public void CacheEndMissionTime(long end) => player.CacheEndMissionTime(end);
 
-    static void ShowToast(string text) => ToastManager.Instance?.ShowToast(text, endPos: 100, duration: 0.4f, interval: 0.4f);
+    /// <summary>Not while home is still being opened.</summary>
+    static void ShowToast(string text)
+    {
+        if (ToastManager.Exists) ToastManager.Instance.ShowToast(text, endPos: 100, duration: 0.4f, interval: 0.4f);
+    }
 }
