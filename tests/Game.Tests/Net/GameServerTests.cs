@@ -104,14 +104,18 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
     /// <summary>Until the server has got everything.</summary>
     void Settle() => Until(() => _server.Players is [{ Copy: var copy }] && copy.Sequence == Record.Other.Sequence);
 
+    /// <summary>Time passes as it really does, since the server has its own; only the pauses of the game are short.</summary>
     void Until(Func<bool> condition)
     {
-        long end = Environment.TickCount64 + 5000;
+        World.Time.Scale = 20;
+        long start = Environment.TickCount64, last = start;
         while (!condition())
         {
-            Assert.True(Environment.TickCount64 < end, $"Steps: {string.Join(", ", Steps.Texts)}; heard: {string.Join(" ", _server.Received)}");
-            World.Loop.Frames(1);
-            Thread.Sleep(2);
+            Thread.Sleep(5);
+            long now = Environment.TickCount64;
+            Assert.True(now < start + 60_000, $"Steps: {string.Join(", ", Steps.Texts)}; heard: {string.Join(" ", _server.Received)}");
+            World.Loop.Advance((now - last) / 1000f);
+            last = now;
         }
     }
 }

@@ -1,7 +1,7 @@
 using System.Reflection;
 using System.Text.Json.Nodes;
-using Drellix.GameServer;
 using Drellix.Game.Tests.PlayerData;
+using Drellix.GameServer;
 
 namespace Drellix.Game.Tests.Net;
 

@@ -36,6 +36,22 @@ public sealed class RecordExchange(
         }
     }, fail);
 
+    /// <summary>Puts copies from the server in the place of the records here. Both are checked before the first is taken over: one that cannot be used throws, and nothing has changed.</summary>
+    /// <param name="basement">None begins the base anew.</param>
+    public void Replace(NetworkUserRecord copy, BasementRecord? basement)
+    {
+        if (copy.Data is null && !IsNew) throw new InvalidDataException("The server's copy of the player is empty; the one here stays.");
+        if (basement is null)
+        {
+            basement = new();
+            basement.Init();
+        }
+        basement.Validate();
+        KeepBackup();
+        copy.ToLocal(userRecord);
+        basement.ToLocal(basementRecord);
+    }
+
     /// <summary>Begins a new player, since the account of the one here is gone.</summary>
     public bool StartAnew()
     {
@@ -62,21 +78,6 @@ public sealed class RecordExchange(
 
     void AskForCode(Action<int> use, Action? fail) =>
         network.SendMessageWithResponse<SCGetNewCode>(new CSGetNewCode(userRecord.AuthInfo.DeviceID), reply => use(reply.Code), fail);
-
-    /// <summary>Both copies are checked before the first is taken over.</summary>
-    void Replace(NetworkUserRecord copy, BasementRecord? basement)
-    {
-        if (copy.Data is null && !IsNew) throw new InvalidDataException("The server's copy of the player is empty; the one here stays.");
-        if (basement is null)
-        {
-            basement = new();
-            basement.Init();
-        }
-        basement.Validate();
-        KeepBackup();
-        copy.ToLocal(userRecord);
-        basement.ToLocal(basementRecord);
-    }
 
     void KeepBackup()
     {
