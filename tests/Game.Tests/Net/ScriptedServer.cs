@@ -10,6 +10,8 @@ sealed class ScriptedServer() : ZSession(new ZSocketIOChannel(new ServerSettings
 
     public CSMessage? Last { get; private set; }
 
+    public override bool IsActive => true;
+
     public int Pings { get; private set; }
 
     public override void Send(CSMessage message, bool important)

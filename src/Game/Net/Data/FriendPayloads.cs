@@ -57,7 +57,8 @@ public sealed class NetworkFriendGift
     [JsonPropertyName("a")] public int Amount;
     [JsonPropertyName("l")] public int Level;
 
-    public static NetworkFriendGift From(ResourceRecord local) => new() { Type = (int)local.Type, ItemID = local.ItemID, Amount = local.Amount, Level = local.Level };
+    public static NetworkFriendGift From(ResourceRecord local) =>
+        new() { Type = (int)local.Type, ItemID = local.ItemID, Amount = local.Amount, Level = local.Level };
 
     public bool ConvertToResource(out ResourceRecord resource)
     {

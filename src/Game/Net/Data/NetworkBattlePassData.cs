@@ -6,7 +6,8 @@ public sealed class NetworkBattlePassData
 {
     [JsonPropertyName("b")] public List<NetworkBattlePassRecord>? BattlePassRecords;
 
-    public static NetworkBattlePassData From(BattlePassData local) => new() { BattlePassRecords = local.BattlePassRecords.EachIfAny(NetworkBattlePassRecord.From) };
+    public static NetworkBattlePassData From(BattlePassData local) =>
+        new() { BattlePassRecords = local.BattlePassRecords.EachIfAny(NetworkBattlePassRecord.From) };
 
     public BattlePassData ToLocal() => new() { BattlePassRecords = BattlePassRecords.EachIfAny(record => record.ToLocal())! };
 }
@@ -53,7 +54,8 @@ public sealed class NetworkBattlePassReward
     public static NetworkBattlePassReward From(BattlePassReward local) =>
         new() { ReceivedCommonRewards = local.ReceivedCommonRewards.Copy(), ReceivedPremiumRewards = local.ReceivedPremiumRewards.Copy() };
 
-    public BattlePassReward ToLocal() => new() { ReceivedCommonRewards = ReceivedCommonRewards.Copy()!, ReceivedPremiumRewards = ReceivedPremiumRewards.Copy()! };
+    public BattlePassReward ToLocal() =>
+        new() { ReceivedCommonRewards = ReceivedCommonRewards.Copy()!, ReceivedPremiumRewards = ReceivedPremiumRewards.Copy()! };
 }
 
 public sealed class NetworkBattlePassMission

@@ -19,7 +19,8 @@ public sealed class NwGachaPack
     [JsonPropertyName("r")] public List<NwResourceReward>? Rewards;
     [JsonPropertyName("b")] public int BannerID;
 
-    public static NwGachaPack From(GachaPack local) => new() { Time = local.Time, Rewards = local.Rewards.Each(NwResourceReward.From), BannerID = local.BannerID };
+    public static NwGachaPack From(GachaPack local) =>
+        new() { Time = local.Time, Rewards = local.Rewards.Each(NwResourceReward.From), BannerID = local.BannerID };
 
     public GachaPack ToLocal() => new() { Time = Time, Rewards = Rewards.Each(reward => reward.ToLocal()), BannerID = BannerID };
 }

@@ -29,7 +29,8 @@ public sealed class NetworkMissionData
     [JsonPropertyName("m")] public List<NwMission>? Missions;
     [JsonPropertyName("l")] public long LastViewTimestamp;
 
-    public static NetworkMissionData From(MissionData local) => new() { Missions = local.Missions.Each(NwMission.From), LastViewTimestamp = local.LastViewTimestamp };
+    public static NetworkMissionData From(MissionData local) =>
+        new() { Missions = local.Missions.Each(NwMission.From), LastViewTimestamp = local.LastViewTimestamp };
 
     public MissionData ToLocal() => new() { Missions = Missions.Each(mission => mission.ToLocal()), LastViewTimestamp = LastViewTimestamp };
 }

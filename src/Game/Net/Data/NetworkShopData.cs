@@ -53,7 +53,8 @@ public sealed class NwRepeatablePackage
     [JsonPropertyName("c")] public int Currently;
     [JsonPropertyName("b")] public int BoughtTimesPeriod;
 
-    public static NwRepeatablePackage From(RepeatablePackage local) => new() { ID = local.ID, Currently = local.Currently, BoughtTimesPeriod = local.BoughtTimesPeriod };
+    public static NwRepeatablePackage From(RepeatablePackage local) =>
+        new() { ID = local.ID, Currently = local.Currently, BoughtTimesPeriod = local.BoughtTimesPeriod };
 
     public RepeatablePackage ToLocal() => new(ID) { Currently = Currently, BoughtTimesPeriod = BoughtTimesPeriod };
 }

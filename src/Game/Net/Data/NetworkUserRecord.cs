@@ -20,7 +20,10 @@ public sealed class NetworkUserRecord
         return this;
     }
 
-    /// <summary>Puts this copy in the place of the player's own. Parts that are missing are those of a new player; when one cannot be used, nothing changes.</summary>
+    /// <summary>
+    /// Puts this copy in the place of the player's own. Parts that are missing are those of a new player; when one cannot be
+    /// used, nothing changes.
+    /// </summary>
     public void ToLocal(UserRecord record)
     {
         var copy = new UserRecord { Info = Info?.ToLocal()!, Data = Data?.ToLocal()!, AuthInfo = Auth?.ToLocal()!, Other = Other?.ToLocal()! };

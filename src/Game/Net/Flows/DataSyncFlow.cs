@@ -4,7 +4,8 @@ namespace Drellix.Game.Net.Flows;
 /// Brings the player's records and the server's copy together: the one with more changes wins. Then it has the tables read,
 /// with or without a server.
 /// </summary>
-public sealed class DataSyncFlow(World world, SignalBus signalBus, NetworkMessageManager network, ServerSettings server, UserRecord userRecord, RecordExchange records)
+public sealed class DataSyncFlow(
+    World world, SignalBus signalBus, NetworkMessageManager network, ServerSettings server, UserRecord userRecord, RecordExchange records)
     : LoadingFlow(world, signalBus, network, server)
 {
     protected override float Callout => LoadingProgress.CALLOUT_GET_DATA_SYNC;
@@ -68,7 +69,8 @@ public sealed class DataSyncFlow(World world, SignalBus signalBus, NetworkMessag
     }
 
     void OnLoadBlueprintProgress(LoadBlueprintDataProgressSignal signal) =>
-        FireLoadingSignal(float.Lerp(LoadingProgress.GET_DATA_BLUEPRINT, LoadingProgress.GET_DATA_BLUEPRINT_COMPLETE, signal.Percent), "Loading blueprint data...");
+        FireLoadingSignal(
+            float.Lerp(LoadingProgress.GET_DATA_BLUEPRINT, LoadingProgress.GET_DATA_BLUEPRINT_COMPLETE, signal.Percent), "Loading blueprint data...");
 
     void OnLoadBlueprintSucceeded()
     {

@@ -2,7 +2,8 @@ namespace Drellix.Game.Net.Flows;
 
 /// <summary>Tells the server who plays.</summary>
 public sealed class LoginFlow(
-    World world, SignalBus signalBus, NetworkMessageManager network, ServerSettings server, UserRecordManager userRecordManager, AccountLogin login, RecordExchange records)
+    World world, SignalBus signalBus, NetworkMessageManager network, ServerSettings server,
+    UserRecordManager userRecordManager, AccountLogin login, RecordExchange records)
     : LoadingFlow(world, signalBus, network, server)
 {
     /// <summary>The lowest number that the server gives to an account.</summary>

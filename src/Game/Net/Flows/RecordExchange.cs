@@ -2,7 +2,8 @@ namespace Drellix.Game.Net.Flows;
 
 /// <summary>Takes the whole records of the player from the server, or gives them to it. What was saved here is kept beside the new.</summary>
 public sealed class RecordExchange(
-    NetworkMessageManager network, UserRecordManager userRecordManager, BasementRecordManager basementRecordManager, UserRecord userRecord, BasementRecord basementRecord, ILocalDataServices store)
+    NetworkMessageManager network, UserRecordManager userRecordManager, BasementRecordManager basementRecordManager,
+    UserRecord userRecord, BasementRecord basementRecord, ILocalDataServices store)
 {
     /// <summary>The number of an account that the server has not named yet.</summary>
     const int Unnamed = 1;
@@ -36,7 +37,10 @@ public sealed class RecordExchange(
         }
     }, fail);
 
-    /// <summary>Puts copies from the server in the place of the records here. Both are checked before the first is taken over: one that cannot be used throws, and nothing has changed.</summary>
+    /// <summary>
+    /// Puts copies from the server in the place of the records here. Both are checked before the first is taken over: one that
+    /// cannot be used throws, and nothing has changed.
+    /// </summary>
     /// <param name="basement">None begins the base anew.</param>
     public void Replace(NetworkUserRecord copy, BasementRecord? basement)
     {

@@ -4,7 +4,9 @@ namespace Drellix.Game.Net.Flows;
 /// Logs in again when the server comes back in the middle of the game, and brings both copies of the records together. When
 /// the player changes by that, home opens anew. Whatever fails is tried again with the next connection.
 /// </summary>
-public sealed class ReloginFlow(World world, SignalBus signalBus, SceneDirector sceneDirector, NetworkMessageManager network, UserRecord userRecord, AccountLogin login, RecordExchange records)
+public sealed class ReloginFlow(
+    World world, SignalBus signalBus, SceneDirector sceneDirector, NetworkMessageManager network,
+    UserRecord userRecord, AccountLogin login, RecordExchange records)
 {
     /// <summary>Seconds of game time for the connection to settle.</summary>
     const float Pause = 2;
@@ -23,7 +25,8 @@ public sealed class ReloginFlow(World world, SignalBus signalBus, SceneDirector 
     {
         int attempt = ++_attempts;
         await Delay.Seconds(Pause, world.LifeToken);
-        // After several drops in a row the last attempt does it for all.
+        // A slow server takes its time to open the session. After several drops in a row the last attempt does it for all.
+        await Delay.Until(() => attempt != _attempts || SocketClient.IsSessionActive, token: world.LifeToken);
         if (attempt == _attempts) login.LogIn(SolveRelog);
     }
 

@@ -101,7 +101,10 @@ sealed class SocketIOConnection(Uri address, int revision) : IDisposable
         }
     }
 
-    /// <summary>Until the third revision the game has to ask whether the server lives; since then the server asks, and the game has to ask for its place.</summary>
+    /// <summary>
+    /// Until the third revision the game has to ask whether the server lives; since then the server asks, and the game has to
+    /// ask for its place.
+    /// </summary>
     void Greet(ReadOnlySpan<byte> json)
     {
         var greeting = Json.Read<Greeting>(json);

@@ -37,7 +37,7 @@ public class ZSession : IDisposable
     public string SessionId { get; } = Guid.NewGuid().ToString();
 
     /// <summary>The server has opened the session, or taken it up again, on the connection that there is.</summary>
-    public bool IsActive => _isOpen;
+    public virtual bool IsActive => _isOpen;
 
     public void AddListener(ISessionListener listener) => _listeners.Add(listener);
 

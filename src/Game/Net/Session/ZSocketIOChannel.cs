@@ -97,7 +97,9 @@ public sealed class ZSocketIOChannel(ServerSettings server) : ZChannel
     void Complain(string name, string fault)
     {
         const int mostLetters = 20;
-        if (_complaints++ < MostComplaints) _world.Log.Write(LogLevel.Warning, $"An event of the game server {fault} and is passed over: \"{(name.Length > mostLetters ? name[..mostLetters] : name)}\"");
+        if (_complaints++ >= MostComplaints) return;
+        string shortName = name.Length > mostLetters ? name[..mostLetters] : name;
+        _world.Log.Write(LogLevel.Warning, $"An event of the game server {fault} and is passed over: \"{shortName}\"");
     }
 
     void Tell(Action<ZSession> tell) => _world.Queue.Post(() =>

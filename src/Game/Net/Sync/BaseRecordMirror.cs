@@ -32,7 +32,8 @@ sealed class BaseRecordMirror
         signalBus.Subscribe<UpdateBarrackNoDeploymentSignal>(() => server.SendSeqMess(new CSUpdateBarrackNoDeployment(basement.GetBarrackRecord())));
         signalBus.Subscribe<UpdateFactoryNoSupplementItemSignal>(() => server.SendSeqMess(new CSUpdateFactoryNoSupplement(basement.GetFactoryRecord())));
         signalBus.Subscribe<UpdateTechLabNoCraftItem>(() => server.SendSeqMess(new CSUpdateTechLabNoCraft(basement.GetTechLabRecord())));
-        signalBus.Subscribe<UpdateServiceCenterNoSupplement>(() => server.SendSeqMess(new CSUpdateServiceCenterNoSupplement(basement.GetServiceCenterRecord())));
+        signalBus.Subscribe<UpdateServiceCenterNoSupplement>(() =>
+            server.SendSeqMess(new CSUpdateServiceCenterNoSupplement(basement.GetServiceCenterRecord())));
 
         void Subscribe<T>(Func<int, CSMessage> add, Func<int, CSMessage>? update = null, Func<int, CSMessage>? remove = null) where T : BaseListChangedSignal =>
             signalBus.Subscribe<T>(signal =>

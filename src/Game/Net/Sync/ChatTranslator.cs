@@ -28,7 +28,7 @@ public sealed class ChatTranslator(World world, Uri? address, HttpMessageHandler
         {
             if (address is not null) (text, language) = await Ask(asked);
         }
-        catch (Exception error) when (error is HttpRequestException or JsonException || (error is OperationCanceledException && !world.LifeToken.IsCancellationRequested))
+        catch (Exception error) when (error is HttpRequestException or JsonException or OperationCanceledException && !world.LifeToken.IsCancellationRequested)
         {
             Log.Warning($"A line of the chat cannot be translated: {error.GetType().Name}");
         }
@@ -38,21 +38,27 @@ public sealed class ChatTranslator(World world, Uri? address, HttpMessageHandler
     public static string MakeQuery(SCGoogleTranslateClient asked)
     {
         string source = string.IsNullOrEmpty(asked.sourceLanguage) ? AnyLanguage : asked.sourceLanguage;
-        return $"client=gtx&sl={Uri.EscapeDataString(source)}&tl={Uri.EscapeDataString(asked.targetLanguage ?? "")}&dt=t&q={Uri.EscapeDataString(asked.sourceText ?? "")}";
+        return $"client=gtx&sl={Escape(source)}&tl={Escape(asked.targetLanguage)}&dt=t&q={Escape(asked.sourceText)}";
+
+        static string Escape(string? text) => Uri.EscapeDataString(text ?? "");
     }
 
     /// <summary>All pieces of the text, one after the other.</summary>
     public static string GetTranslation(JsonElement answer) =>
-        answer.ValueKind != JsonValueKind.Array || answer.GetArrayLength() <= Pieces || answer[Pieces].ValueKind != JsonValueKind.Array ? ""
-        : string.Concat(answer[Pieces].EnumerateArray().Where(piece => piece.ValueKind == JsonValueKind.Array && piece.GetArrayLength() >= MembersOfPiece).Select(piece => piece[0].ToString()));
+        string.Concat(ListAt(answer, Pieces).Where(piece => IsList(piece, MembersOfPiece)).Select(piece => piece[0].ToString()));
 
     /// <summary>None when the page names none.</summary>
     public static string? GetDetectedSourceLanguage(JsonElement answer)
     {
-        if (answer.ValueKind != JsonValueKind.Array || answer.GetArrayLength() <= Languages || answer[Languages].ValueKind != JsonValueKind.Array) return UnknownLanguage;
-        var found = answer[Languages].EnumerateArray().FirstOrDefault();
-        return found.ValueKind == JsonValueKind.Array && found.GetArrayLength() > 0 ? found[0].ToString() : null;
+        if (!IsList(answer, Languages + 1) || !IsList(answer[Languages])) return UnknownLanguage;
+        var found = ListAt(answer, Languages).FirstOrDefault();
+        return IsList(found, 1) ? found[0].ToString() : null;
     }
+
+    static IEnumerable<JsonElement> ListAt(JsonElement answer, int index) =>
+        IsList(answer, index + 1) && IsList(answer[index]) ? answer[index].EnumerateArray() : [];
+
+    static bool IsList(JsonElement element, int length = 0) => element.ValueKind == JsonValueKind.Array && element.GetArrayLength() >= length;
 
     async Task<(string Text, string? Language)> Ask(SCGoogleTranslateClient asked)
     {
@@ -60,7 +66,7 @@ public sealed class ChatTranslator(World world, Uri? address, HttpMessageHandler
         using var response = await _client.GetAsync(target, world.LifeToken);
         if (!response.IsSuccessStatusCode) return ("", response.ReasonPhrase);
         using var answer = JsonDocument.Parse(await response.Content.ReadAsStringAsync(world.LifeToken));
-        string? language = string.IsNullOrEmpty(asked.sourceLanguage) || asked.sourceLanguage == AnyLanguage ? GetDetectedSourceLanguage(answer.RootElement) : asked.sourceLanguage;
-        return (GetTranslation(answer.RootElement), language);
+        bool isNamed = asked.sourceLanguage is not (null or "" or AnyLanguage);
+        return (GetTranslation(answer.RootElement), isNamed ? asked.sourceLanguage : GetDetectedSourceLanguage(answer.RootElement));
     }
 }

@@ -10,8 +10,9 @@ public sealed partial class NetworkMessageManager
     /// <param name="conversationID">Empty for a room.</param>
     public void BroadCast_ChatMessage(ChatMessage chatMessage, string conversationID)
     {
-        (_broadCastChatSignal.ChatMessage, _broadCastChatSignal.ConversationID, _broadCastChatSignal.Status) = (chatMessage, conversationID, SCMessage.Code_Success);
-        signalBus.Fire(_broadCastChatSignal);
+        var signal = _broadCastChatSignal;
+        (signal.ChatMessage, signal.ConversationID, signal.Status) = (chatMessage, conversationID, SCMessage.Code_Success);
+        signalBus.Fire(signal);
     }
 
     public void TranslateComplete(string content, int statusCode) =>

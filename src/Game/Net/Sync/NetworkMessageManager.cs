@@ -7,7 +7,8 @@ namespace Drellix.Game.Net.Sync;
 /// right, and logs in again when the server comes back.
 /// </summary>
 public sealed partial class NetworkMessageManager(
-    World world, SignalBus signalBus, TimeUpdater timeUpdater, UserRecordManager player, UserRecord record, BasementRecordManager basement, ServerSettings server, Container container)
+    World world, SignalBus signalBus, TimeUpdater timeUpdater, UserRecordManager player, UserRecord record,
+    BasementRecordManager basement, ServerSettings server, Container container)
     : IRecordMirror, IInitializable, IDisposable
 {
     sealed class Running
@@ -54,7 +55,8 @@ public sealed partial class NetworkMessageManager(
     public void SendMessage(CSMessage request, bool important = false) => request.Send(important);
 
     /// <param name="exception">Runs instead when no answer comes, or a wrong one.</param>
-    public void SendMessageWithResponse<TReply>(RCSMessage request, Action<TReply>? responseSC, Action? exception = null, bool important = false) where TReply : SCMessage =>
+    public void SendMessageWithResponse<TReply>(RCSMessage request, Action<TReply>? responseSC, Action? exception = null, bool important = false)
+        where TReply : SCMessage =>
         request.SendWithResponse(message =>
         {
             if (message is TReply reply) responseSC?.Invoke(reply);
@@ -68,7 +70,8 @@ public sealed partial class NetworkMessageManager(
     }
 
     /// <summary>Without a connection neither callback runs.</summary>
-    public void SendSeqMessWithResponse<TReply>(RCSMessage request, Action<TReply>? responseSC, Action? exception = null, bool important = false) where TReply : SCMessage
+    public void SendSeqMessWithResponse<TReply>(RCSMessage request, Action<TReply>? responseSC, Action? exception = null, bool important = false)
+        where TReply : SCMessage
     {
         AddClientSequence();
         if (Connected) SendMessageWithResponse(request, responseSC, exception, important);

@@ -118,6 +118,7 @@ sealed class PlayerRecordMirror
     {
         if (item is null) return;
         var key = NetworkEnumConverter.ConvertToNW_ItemType(type);
-        _server.SendSeqMess(action == UpdateDataAction.Add ? new CSAddInventoryItem<TCopy>(key, copy(item)) : new CSUpdateInventoryItem<TCopy> { Type = key, Val = copy(item) });
+        if (action == UpdateDataAction.Add) _server.SendSeqMess(new CSAddInventoryItem<TCopy>(key, copy(item)));
+        else _server.SendSeqMess(new CSUpdateInventoryItem<TCopy> { Type = key, Val = copy(item) });
     }
 }
