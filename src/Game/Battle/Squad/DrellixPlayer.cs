@@ -3,7 +3,7 @@ using Drellix.Game.Battle.Combat.BuffSystem;
 namespace Drellix.Game.Battle.Squad;
 
 /// <summary>The squad's object, whatever vehicle stands on it. It stays for the whole battle and carries the squad's buffs.</summary>
-[Coming, Partner]
+[Partner]
 public sealed class DrellixPlayer : BuffHolder
 {
     [Setting("Vehicles are put below it.", Required = true)] Transform _modelTransform;
@@ -40,17 +40,29 @@ public sealed class DrellixPlayer : BuffHolder
         _signal.Subscribe<PlayerDieSignal>(ForceEndBuffs);
         _signal.Subscribe<PlayerNoMoreSignal>(OnNoMore);
         _signal.Subscribe<PlayerReviveSignal>(OnRevive);
+        _signal.Subscribe<PlayerHitSignal>(OnHit);
     }
 
     void OnNoMore()
     {
         SetEnableExtension(false);
         _deathModel?.Show();
+        PoolServices.SpawnEffect(LevelServices.FX_DEBUFF_EXPLODE, Transform.Position, GameServices.RotIdentity);
     }
 
     void OnRevive()
     {
         SetEnableExtension(true);
         _deathModel?.Hide();
+    }
+
+    /// <summary>A buff may end while it loses a stack.</summary>
+    void OnHit()
+    {
+        for (int i = 0; i < Buffs.Count; i++)
+        {
+            var buff = Buffs[i];
+            if (buff.IsActive && buff.BuffRecord.LostStackType == BuffLostStackType.OnPlayerGetHit) buff.ForceReduceStack(null);
+        }
     }
 }

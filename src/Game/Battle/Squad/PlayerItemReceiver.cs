@@ -7,17 +7,27 @@ public interface IItem
 }
 
 /// <summary>Lets pickups take effect while the level runs, and counts coins.</summary>
-[Coming]
-public sealed class PlayerItemReceiver(SignalBus bus)
+public sealed class PlayerItemReceiver(SignalBus bus) : IInitializable
 {
     /// <summary>World units within which pickups come to the squad.</summary>
     public const float Range = 9;
 
     readonly PlayerReceiveCoinSignal _coinSignal = new();
+    bool _receivable, _override;
 
     public int TotalCoin { get; private set; }
 
-    public void ReceiveItem(IItem item) => item.TakeEffect();
+    public void Initialize()
+    {
+        bus.Subscribe<LevelStateChangedSignal>(OnLevelState);
+        bus.Subscribe<PlayerNoMoreSignal>(OnNoMore);
+        bus.Subscribe<PlayerReviveSignal>(OnRevive);
+    }
+
+    public void ReceiveItem(IItem item)
+    {
+        if (_receivable) item.TakeEffect();
+    }
 
     public void AddCoin(int value)
     {
@@ -27,6 +37,21 @@ public sealed class PlayerItemReceiver(SignalBus bus)
         _coinSignal.totalCollected = TotalCoin;
         bus.Fire(_coinSignal);
     }
+
+    /// <summary>What a boss drops may still be collected after the end.</summary>
+    public void Override() => _override = true;
+
+    public void OnEndLevel() => _receivable &= _override;
+
+    void OnLevelState(LevelStateChangedSignal signal)
+    {
+        if (signal.State == LevelState.Started) _receivable = true;
+        else if (signal.State is LevelState.Victory or LevelState.Defeat) OnEndLevel();
+    }
+
+    void OnNoMore() => _receivable = false;
+
+    void OnRevive() => _receivable = true;
 }
 
 public sealed class PlayerReceiveCoinSignal

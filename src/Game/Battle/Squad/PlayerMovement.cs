@@ -1,16 +1,28 @@
+using Drellix.Engine.Tweens;
+
 namespace Drellix.Game.Battle.Squad;
 
+public enum PlayerMove { Normal, Slippery }
+
 /// <summary>Drives the squad where the joystick points, in physics steps.</summary>
-[Coming, Partner]
+[Partner]
 public sealed class PlayerMovement : BaseRigidbodyMovement
 {
+    /// <summary>World units and seconds of the way off the field.</summary>
+    const float DriveOffWay = 8, DriveOffTime = 1.75f;
+
+    static readonly int _speedHash = Animator.IdOf("Speed"), _moveHash = Animator.IdOf("Move");
+
+    [Setting("The ground at the start.")] PlayerMove _moveType;
     [Setting] Body _rigidbody2D;
     [Inject] readonly Joystick _joystick;
     [Inject] readonly SignalBus _signal;
+    [Inject] readonly GameClientTracker _tracker;
 
+    readonly SpeedModifiers _speedModifier = new();
     Vector2 _input;
     Vector3 _push;
-    bool _enable, _isKnocking;
+    bool _enable, _isKnocking, _bossMode;
 
     /// <summary>Of the vehicle on the field.</summary>
     public Animator? JeepAnimator { get; set; }
@@ -20,6 +32,13 @@ public sealed class PlayerMovement : BaseRigidbodyMovement
 
     /// <summary>Guns fire only while the squad stands.</summary>
     public bool IsMoving => _enable && !IsStun && _input.HasDirection();
+
+    public void ChangeMove(PlayerMove type)
+    {
+        if (type == _moveType) return;
+        _moveType = type;
+        ChooseStrategy();
+    }
 
     /// <param name="knockBackSpeed">World units a second, until <see cref="EndMoveKnockBack"/>.</param>
     public void StartMoveKnockBack(float knockBackSpeed, Vector3 direction)
@@ -31,8 +50,7 @@ public sealed class PlayerMovement : BaseRigidbodyMovement
 
     public void EndMoveKnockBack()
     {
-        _isKnocking = false;
-        _push = default;
+        EndPush();
         StopVelocity();
     }
 
@@ -43,8 +61,11 @@ public sealed class PlayerMovement : BaseRigidbodyMovement
 
     protected override void OnStarted()
     {
-        SetMovementStrategy(new PlayerMoveStrategy(Transform));
+        base.OnStarted();
+        ChooseStrategy();
         _signal.Subscribe<LevelStateChangedSignal>(OnLevelState);
+        _signal.Subscribe<PlayerSpeedChangedSignal>(_speedModifier.Change);
+        _signal.Subscribe<PlayerDieSignal>(_speedModifier.Clear);
         _signal.Subscribe<PlayerNoMoreSignal>(OnNoMore);
         _signal.Subscribe<PlayerReviveSignal>(OnRevive);
     }
@@ -53,15 +74,48 @@ public sealed class PlayerMovement : BaseRigidbodyMovement
     {
         if (_isKnocking) Transform.Position += _push * GameTime.StepLength;
         if (!_enable || _isKnocking) return;
-        _input = IsStun ? default : _joystick.Direction;
+        _input = IsStun ? default : _joystick.Direction * _speedModifier.Scale;
         SetMoveVector(_input);
+        JeepAnimator?.SetNumber(_speedHash, _input.LengthSquared());
+        JeepAnimator?.SetNumber(_moveHash, _input.HasDirection() ? 1 : 0);
         Move();
+    }
+
+    void ChooseStrategy() =>
+        SetMovementStrategy(_moveType == PlayerMove.Slippery ? new PlayerSlidingMoveStrategy(Transform, _movementVector) : new PlayerMoveStrategy(Transform));
+
+    void EndPush()
+    {
+        _isKnocking = false;
+        _push = default;
     }
 
     void OnLevelState(LevelStateChangedSignal signal)
     {
-        _enable = signal.State is LevelState.Started or LevelState.StartedBossFight;
-        if (!_enable) _input = default;
+        switch (signal.State)
+        {
+            case LevelState.Started or LevelState.StartedBossFight:
+                _enable = true;
+                break;
+            case LevelState.FacingBoss:
+                _bossMode = true;
+                _input = default;
+                break;
+            case LevelState.Victory or LevelState.Defeat:
+                _enable = false;
+                EndPush();
+                if (signal.State == LevelState.Victory && !_bossMode && !_tracker.IsInMission) DriveOff();
+                break;
+        }
+    }
+
+    /// <summary>Through the gate, or else up the map.</summary>
+    void DriveOff()
+    {
+        var gate = World.Scenes.FindFirst<LevelGate>()?.Transform;
+        var way = (gate?.Up ?? Vector3.UnitY).WithZ(0).Normal();
+        Transform.MoveTo((gate?.Position ?? Transform.Position) + way * DriveOffWay, DriveOffTime);
+        rotateBody.Rotation = Heading.OfVehicle(way.Flat());
     }
 
     void OnNoMore()
@@ -71,11 +125,4 @@ public sealed class PlayerMovement : BaseRigidbodyMovement
     }
 
     void OnRevive() => _enable = true;
-}
-
-public sealed class PlayerSpeedChangedSignal
-{
-    public Type classType = null!;
-    public float valuePercent;
-    public bool plus;
 }

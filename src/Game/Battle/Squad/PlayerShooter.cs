@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Squad;
 
 /// <summary>Lets the gun of the vehicle on the field aim, and fire while the squad stands.</summary>
-[Coming, Partner]
+[Partner]
 public sealed class PlayerShooter : Component
 {
     /// <summary>World units that a vehicle reaches beyond the range of its table.</summary>
@@ -12,6 +12,7 @@ public sealed class PlayerShooter : Component
 
     [Setting] PlayerMovement _movement;
     [Setting] Spawner _spawner;
+    [Setting] VisionRing? _rangeVisualize;
     [Inject] readonly SignalBus _signal;
     [Inject] readonly SquadStats _squad;
     [Inject] readonly PlayerVehicleBlueprint _vehicleBlueprint;
@@ -20,15 +21,18 @@ public sealed class PlayerShooter : Component
     readonly GunProcessor?[] _gunProcessors = new GunProcessor?[3];
 
     int _usedProcessor;
+    float _range;
     bool _enabled;
 
     public PlayerShooterInfo? ShooterInfo { get; private set; }
 
     public Transform? GetMainTarget => ShooterInfo is { HasTarget: true } info ? info.GetFirstTarget() : null;
 
+    public bool IsSpawnedProcessor => Used is not null;
+
     GunProcessor? Used => _gunProcessors[_usedProcessor];
 
-    float Range => _vehicleBlueprint[_squad.GetCurrentVehicleId()].ShootingRange + HalfCarSize;
+    float AttackSpeed => _squad.CurrentTotalStats.attackSpeed.Value;
 
     public void StopShot()
     {
@@ -38,16 +42,45 @@ public sealed class PlayerShooter : Component
 
     public void RestartShot() => _enabled = true;
 
+    /// <summary>Puts a victim of an ability in the place of the main target.</summary>
+    public void SetTarget(Transform enemy)
+    {
+        if (Used is not { AWmShootStrategies: { } strategies } || ShooterInfo is not { } info) return;
+        strategies.FindTarget();
+        if (info.targets.Count == 0) info.targets.Add(enemy);
+        else info.targets[0] = enemy;
+    }
+
+    public void ShotImmediate()
+    {
+        SnapRotate();
+        Used?.GunAnimator.TriggeredShoot();
+    }
+
+    public void SnapRotate() => Used?.IWmRotateStrategy.Rotate();
+
+    /// <summary>A copy of the strategies of a vehicle in the squad, else of the one on the field.</summary>
+    public WMShootStrategyWrapper? GetCloneShootStrategy(int vehicleID)
+    {
+        var gun = Array.Find(_gunProcessors, gun => gun?.VehicleID == vehicleID) ?? Used;
+        return gun?.AWmShootStrategies?.Clone();
+    }
+
+    /// <param name="additionalAttackSpeed">A share of the vehicle's own. The same below 0 takes it back.</param>
+    public void IncreaseAttackSpeed(float additionalAttackSpeed)
+    {
+        if (ShooterInfo is { } info) SetFireRate(info, info.currentFireRate + AttackSpeed * additionalAttackSpeed);
+    }
+
     /// <summary>Goes over to the vehicle of a slot, which must be the squad's current one.</summary>
     public void UpdateShot(int slot)
     {
         _usedProcessor = slot;
+        UpdateRange();
         if (ShooterInfo is not { } info) return;
         info.targets.Clear();
-        info.ChangeRange(Range);
-        info.currentFireRate = _squad.CurrentTotalStats.attackSpeed.Value;
-        Used?.CalculateDeltaTime(info.currentFireRate);
-        Used?.CalculateAnimationSpeed(info.currentFireRate);
+        info.ChangeRange(_range);
+        SetFireRate(info, AttackSpeed);
     }
 
     protected override void OnStarted()
@@ -55,8 +88,9 @@ public sealed class PlayerShooter : Component
         _signal.Subscribe<LevelStateChangedSignal>(OnLevelState);
         _signal.Subscribe<SwapPlayerSignal>(OnSwap);
         _signal.Subscribe<PlayerReviveSignal>(OnRevive);
-        _signal.Subscribe<PlayerNoMoreSignal>(StopShot);
+        _signal.Subscribe<PlayerNoMoreSignal>(OnNoMore);
         _signal.Subscribe<PlayerRespawnSignal>(RestartShot);
+        _signal.Subscribe<PlayerDetectRangeChangedSignal>(OnRangeChanged);
         StartRoutine(FindGuns());
     }
 
@@ -71,7 +105,8 @@ public sealed class PlayerShooter : Component
     {
         yield return Wait.Frames(FramesToSpawn);
         _usedProcessor = _squad.CurrentSlot;
-        ShooterInfo = new PlayerShooterInfo(Range, _squad.CurrentTotalStats.attackSpeed.Value);
+        UpdateRange();
+        ShooterInfo = new PlayerShooterInfo(_range, AttackSpeed);
         foreach (var slot in _spawner.Cache)
         {
             if (slot.V?.GetBelow<GunProcessor>(withInactive: true) is not { } gun) continue;
@@ -80,13 +115,36 @@ public sealed class PlayerShooter : Component
         }
     }
 
+    void UpdateRange()
+    {
+        _range = _vehicleBlueprint[_squad.GetCurrentVehicleId()].ShootingRange + HalfCarSize;
+        _rangeVisualize?.InitRange(_range);
+    }
+
+    void SetFireRate(PlayerShooterInfo info, float fireRate)
+    {
+        info.currentFireRate = fireRate;
+        Used?.CalculateDeltaTime(fireRate);
+        Used?.CalculateAnimationSpeed(fireRate);
+    }
+
     void OnLevelState(LevelStateChangedSignal signal)
     {
-        if (signal.State is LevelState.Started or LevelState.StartedBossFight) RestartShot();
-        else StopShot();
+        _enabled = signal.State is LevelState.Started or LevelState.StartedBossFight;
+        if (signal.State is LevelState.Victory or LevelState.Defeat) ShooterInfo?.targets.Clear();
     }
 
     void OnSwap(SwapPlayerSignal signal) => UpdateShot(signal.To);
 
     void OnRevive(PlayerReviveSignal signal) => UpdateShot(signal.Slot);
+
+    void OnNoMore() => _enabled = false;
+
+    /// <summary>Until the next vehicle takes over.</summary>
+    void OnRangeChanged(PlayerDetectRangeChangedSignal signal)
+    {
+        if (ShooterInfo is not { defaultRange: > 0 } info) return;
+        info.currentRange = signal.isPercent ? signal.value * info.defaultRange : signal.value;
+        _rangeVisualize?.InitRange(info.currentRange);
+    }
 }

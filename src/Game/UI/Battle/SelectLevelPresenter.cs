@@ -1,4 +1,133 @@
 namespace Drellix.Game.UI.Battle;
 
-/// <summary>The map of the levels.</summary>
-public sealed class SelectLevelPresenter : ComingPresenter;
+/// <summary>The map of the campaign. It opens at the level that matters: the newest one, or the one just played.</summary>
+[ScreenInfo("SelectLevelPanel")]
+public sealed class SelectLevelPresenter(SignalBus signalBus, IScreenManager screenManager, UserRecordManager userRecordManager, GameClientTracker tracker, ChapterBlueprint chapters)
+    : BaseScreenPresenter<SelectLevelPanelView>(signalBus)
+{
+    const int MAXLEVEL_INCHAPTER = 10, LastLevel = 149;
+
+    /// <summary>Seconds of a slide to another chapter.</summary>
+    const float SlideTime = 0.2f;
+
+    int _currentChapIndex;
+
+    int LevelInFocus => tracker.CurrentLevel >= 0 && !tracker.FirstWin ? tracker.CurrentLevel : Math.Min(userRecordManager.GetMaxReachedLevel(), LastLevel);
+
+    public override void OpenView()
+    {
+        base.OpenView();
+        AudioManager.PlayPlaylistClip("BG", "ost_level_select");
+    }
+
+    public override void BindData()
+    {
+        Dispose();
+        View.BtnBackHome.OnClick.Add(OnClick_BackHome);
+        View.BtnMission.OnClick.Add(OnClick_Mission);
+        View.BtnBackToMainLevel.OnClick.Add(OnClick_BackToCurrentLevel);
+        View.NextChapter.OnClick.Add(() => ShowChapter(_currentChapIndex + 1));
+        View.PrevChapter.OnClick.Add(() => ShowChapter(_currentChapIndex - 1));
+        View.Map.OnChange.Add(OnScroll);
+        ShowLevelLine(LevelInFocus, needIntro: true);
+    }
+
+    public override void Dispose()
+    {
+        View.BtnBackHome.OnClick.RemoveAll();
+        View.BtnMission.OnClick.RemoveAll();
+        View.BtnBackToMainLevel.OnClick.RemoveAll();
+        View.NextChapter.OnClick.RemoveAll();
+        View.PrevChapter.OnClick.RemoveAll();
+        View.Map.OnChange.RemoveAll();
+    }
+
+    /// <param name="needIntro">Slides to the level instead of jumping there.</param>
+    public void ShowLevelLine(int indexLevel, bool needIntro)
+    {
+        int focus = Math.Clamp(indexLevel, 0, LastLevel);
+        for (int i = 0; i < View.ChapterMaps.Length; i++) SetUp(Chapter(i), i * MAXLEVEL_INCHAPTER);
+        Select(ButtonOf(focus));
+        _currentChapIndex = focus / MAXLEVEL_INCHAPTER;
+        View.Map.StartRoutine(ShowLater(focus, needIntro && _currentChapIndex > 0));
+    }
+
+    /// <summary>The map begins at its foot.</summary>
+    ChapterMap Chapter(int index) => View.ChapterMaps[^(index + 1)];
+
+    SelectLevelButton ButtonOf(int level) => Chapter(level / MAXLEVEL_INCHAPTER).LevelButtons[level % MAXLEVEL_INCHAPTER];
+
+    void SetUp(ChapterMap map, int firstLevel)
+    {
+        int reached = userRecordManager.GetMaxReachedLevel();
+        int chapter = firstLevel / MAXLEVEL_INCHAPTER;
+        map.SetTitle(chapters.TryGetValue(chapter, out var record) ? LocalizationManager.GetTranslation(record.Name) : "");
+        for (int j = 0; j < map.LevelButtons.Length; j++)
+        {
+            var button = map.LevelButtons[j];
+            int level = firstLevel + j;
+            button.SetUpButton(level, userRecordManager.GetAllStarsAtLevel(level), level == reached);
+            button.BtnLevel.OnClick.RemoveAll();
+            button.BtnLevel.OnClick.Add(() => OnClick_Level(button));
+        }
+    }
+
+    void Select(SelectLevelButton button)
+    {
+        View.ImgIndicator.SetParent(button.Transform, keepWorld: false);
+        View.ImgIndicator.Object.Show();
+    }
+
+    /// <summary>The map knows its size a frame after it was opened.</summary>
+    IEnumerator<Wait> ShowLater(int level, bool slides)
+    {
+        yield return Wait.NextFrame;
+        Centre(ButtonOf(level), slides ? SlideTime : 0);
+    }
+
+    void Centre(SelectLevelButton button, float seconds) => View.Map.MoveToNormal(View.Map.NormalPositionOf((UIRect)button.Transform), seconds);
+
+    void ShowChapter(int index)
+    {
+        if (index < 0 || index >= View.ChapterMaps.Length) return;
+        _currentChapIndex = index;
+        Centre(Chapter(index).LevelButtons[MAXLEVEL_INCHAPTER / 2], SlideTime);
+    }
+
+    void OnScroll()
+    {
+        var newest = ButtonOf(Math.Min(userRecordManager.GetMaxReachedLevel(), LastLevel));
+        View.BtnBackToMainLevel.Object.SetActive(!View.Map.IsVisible((UIRect)newest.Transform));
+        for (int i = 0; i < View.ChapterMaps.Length; i++)
+        {
+            if (!View.Map.IsVisible((UIRect)Chapter(i).LevelButtons[MAXLEVEL_INCHAPTER / 2].Transform)) continue;
+            _currentChapIndex = i;
+            return;
+        }
+    }
+
+    void OnClick_Level(SelectLevelButton button)
+    {
+        Select(button);
+        AudioManager.Play2DSfx("ui_level_select");
+        screenManager.OpenScreen<UILevelInfoPresenter, LevelInfoModel>(new LevelInfoModel { level = button.LevelIndex });
+    }
+
+    void OnClick_BackHome()
+    {
+        UIServices.PlaySoundClick();
+        CloseView();
+    }
+
+    void OnClick_BackToCurrentLevel()
+    {
+        UIServices.PlaySoundClick();
+        ShowLevelLine(LevelInFocus, needIntro: true);
+    }
+
+    void OnClick_Mission()
+    {
+        UIServices.PlaySoundClick();
+        screenManager.OpenScreen<MissionPanelPresenter>();
+    }
+}

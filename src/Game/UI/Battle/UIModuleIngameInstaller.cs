@@ -1,12 +1,7 @@
 namespace Drellix.Game.UI.Battle;
 
-/// <summary>The screens of a campaign level.</summary>
-public sealed class UIModuleIngameInstaller : BaseSceneInstaller
+/// <summary>The screens that stand in a campaign level from the start.</summary>
+public sealed class UIModuleIngameInstaller : InstallerComponent
 {
-    public override void Install(Container container)
-    {
-        base.Install(container);
-        container.InitScreenManually<ScreenHUDPresenter>();
-        container.InitScreenManually<IntroPresenter>();
-    }
+    public override void Install(Container container) => container.InitScreenManually<ScreenHUDPresenter>();
 }

@@ -1,15 +1,48 @@
 namespace Drellix.Game.Battle.Abilities;
 
-/// <summary>Where the numbers of passives stand in their rows.</summary>
-[Coming]
+/// <summary>Where the numbers of each vehicle's passives stand in their rows of the table.</summary>
 public static class SkillConstants
 {
-    /// <summary>Percent of its health below which another vehicle gets the Paladin's help.</summary>
-    public const int PALADIN_PS3_CHECK_HEAL = 0;
+    public const int MAX_PASSIVES_AMOUNT = 5;
 
-    /// <summary>Percent of the damage that the Paladin then takes.</summary>
-    public const int PALADIN_PS3_RECEIVE_DMG = 1;
+    public const int
+        PATHFINDER_PS0 = 0, PATHFINDER_PS1 = 0, PATHFINDER_PS2 = 0, PATHFINDER_PS3_DELAY_TIME = 0, PATHFINDER_PS3_ADD_SHOT_RATE = 1, PATHFINDER_PS4 = 0;
 
-    /// <summary>Percent of damage for each shield of the Apparition.</summary>
-    public const int APPARITION_PS4 = 1;
+    public const int
+        PALADIN_PS0 = 1, PALADIN_PS1_CANCEL_RATE = 0, PALADIN_PS1_HEAL_PERCENT = 1, PALADIN_PS2_DURATION = 0, PALADIN_PS2_CHARGE_TIME = 1,
+        PALADIN_PS3_CHECK_HEAL = 0, PALADIN_PS3_RECEIVE_DMG = 1, PALADIN_PS4_ADD_HP = 0, PALADIN_PS4_ADD_DEF = 1;
+
+    public const int
+        SENTINEL_PS0_DPS = 0, SENTINEL_PS1_DELAY_TIME = 0, SENTINEL_PS1_ADD_DAMAGE = 1, SENTINEL_PS2_DURATION_TIME = 0,
+        SENTINEL_PS3_REDUCTION_DMG = 0, SENTINEL_PS3_HEAL = 1;
+
+    public const int
+        JEEP_PS0_INCREASE_DPS = 0, JEEP_PS1_SEPARATE_BULLET = 1, JEEP_PS2_REDUCE_DELAY = 0,
+        JEEP_PS3_FIRE_RING_CHANCE = 0, JEEP_PS3_FIRE_RING_DPS = 1, JEEP_PS4_BONUS_TIME = 0;
+
+    public const int
+        ROGUE_DRONE_DPS = 1, ROGUE_DRONE_BONUS_TIME_EXIST = 0, ROGUE_DRONE_LASER_MINI_BOOM = 0,
+        ROGUE_BURN_BUFF_STACK = 1, ROGUE_BURN_EXPLODE_DPS = 2, ROGUE_BONUS_DRONE = 0;
+
+    public const int APPARITION_PS1 = 2, APPARITION_PS2 = 0, APPARITION_PS3_CHECK_HP = 0, APPARITION_PS3_TIME = 1, APPARITION_PS4 = 1;
+
+    public const int
+        LACERATOR_DRONE_DPS = 0, LACERATOR_BONUS_TIME_EXIST = 0, LACERATOR_DAMGAGE_BY_HP = 0, LACERATOR_BONUS_DRONE = 0, LACERATOR_GET_VIRTUAL_HP = 0;
+
+    public const int NEMESIS_PS0 = 2, NEMESIS_PS1 = 0, NEMESIS_PS3 = 1, NEMESIS_PS4 = 0;
+
+    public const int MIRAGE_PS0 = 1, MIRAGE_PS1 = 0, MIRAGE_PS2 = 0, MIRAGE_PS3 = 0, MIRAGE_PS4 = 1;
+
+    public const int
+        MAELSTROM_PS0 = 0, MAELSTROM_PS1_DPS = 0, MAELSTROM_PS1_NOF_TARGETS = 1, MAELSTROM_PS2 = 0,
+        MAELSTROM_PS3_BOUNCE_TIMES = 0, MAELSTROM_PS3_CD = 1, MAELSTROM_PS4 = 0;
+
+    public const int
+        RIFT_GATE_BONUS_DPS = 1, RIFT_BONUS_TIME = 0, RIFT_GATE_BLOCK_BULLET = 0, RIFT_BONUS_GATE = 0,
+        RIFT_GATE_BONUS_DEF_PENE = 0, RIFT_GATE_BONUS_DEF_PENE_POWER = 1, RIFT_GATE_BONUS_DMG_REDUCE = 2;
+
+    public const int
+        HARVESTER_PS0_BUFF_ATK = 1, HARVESTER_PS0_BURN_HP = 2, HARVESTER_PS0_REDUCE_DEF = 3, HARVESTER_PS0_STEAL_HP = 4, HARVESTER_PS1_OVER_HEAL = 0,
+        HARVESTER_PS2_CLAMP_DMG = 0, HARVESTER_PS3_BUFF_CRIT_RATE = 0, HARVESTER_PS3_BUFF_DMG_REDUCE = 1, HARVESTER_PS4_UNDYING = 0,
+        HARVESTER_PS4_EXTREME_RECOVERY = 1;
 }

@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Level;
 /// A building of the map that can be shot to pieces: guns aim at it as at an enemy. It has signals of its own; that it exploded,
 /// the whole battle hears. It can neither be healed nor burnt.
 /// </summary>
-[Coming, Partner]
+[Partner]
 public abstract class ADestroyableConstruct : Component, ICombat, IVulnerably
 {
     [Setting("Row in the table of static enemies.")] int _id;
@@ -12,21 +12,20 @@ public abstract class ADestroyableConstruct : Component, ICombat, IVulnerably
     [Setting("Its wreck still blocks shots.")] bool _persistent;
     [Setting] Collider _collider2D;
 
-    protected SignalBus _signalBus;
     readonly LoadEnemyHealthSignal _loadEnemyHealthSignal = new();
     readonly EnemyHealthChangeSignal _enemyHealthChangeSignal = new();
     IDamageFilter _filter;
-    WMGunType[] _weakness;
+    ConstructHealth _health;
 
     [Inject]
     void Init(SignalBus signalBus, StaticEnemyBlueprint blueprint, IDamageFilter filter)
     {
-        _signalBus = signalBus;
+        Signals = signalBus;
         _filter = filter;
-        MaxHealth = blueprint.GetHealth(_id);
-        Health = MaxHealth;
-        _weakness = blueprint[_id].DamageWeakness;
+        _health = new ConstructHealth(blueprint.GetHealth(_id), blueprint[_id].DamageWeakness);
         Priority = blueprint[_id].Priority;
+        ContactDMG = blueprint.GetContactDamage(_id);
+        ContactDMGByPercent = blueprint.GetContactDamageByHpPercent(_id);
     }
 
     public int ID => _id;
@@ -36,73 +35,94 @@ public abstract class ADestroyableConstruct : Component, ICombat, IVulnerably
     /// <summary>Added to the score by which the squad's guns choose.</summary>
     public float Priority { get; private set; }
 
-    public float MaxHealth { get; private set; }
+    /// <summary>What touching it costs.</summary>
+    public float ContactDMG { get; private set; }
 
-    public float Health { get; private set; }
+    /// <summary>The same in percent of the victim's health.</summary>
+    public float ContactDMGByPercent { get; private set; }
+
+    public float MaxHealth => _health.MaxValue;
+
+    public float Health => _health.Value;
 
     public Transform ColliderTarget => _collider2D.Transform;
 
+    protected SignalBus Signals { get; private set; }
+
     public virtual Transform GetColliderTarget() => ColliderTarget;
 
-    public virtual bool IsDestroyed() => Health <= 0;
+    public bool IsDestroyed() => _health.Value <= 0;
 
     public void SetActive(bool isOn)
     {
         if (Object.IsSwitchedOn != isOn) Object.SetActive(isOn);
     }
 
-    public virtual void TakeDamage(DamageInfo damage)
+    public void TakeDamage(DamageInfo damage)
     {
         if (IsDestroyed()) return;
-        float taken = _filter.EnemyGetFilteredDamage(DamageServices.DamageOut(damage, MaxHealth, out int state, _weakness));
-        Health -= taken;
-        _signalBus.Fire<EnemyHitSignal>();
-        FireHealthSignal();
-        if (UITextDamageManager.Exists) UITextDamageManager.Instance.ShowText(taken, true, Transform.Position, damage.damageType, state);
+        _health.Hit(damage, _filter, Transform.Position);
+        FireHealthSignals();
         if (IsDestroyed()) Explode(damage.killedBy);
     }
 
-    public virtual void TakeDamageByHealthPercent(float healthPercent, KilledBy killedBy, WMGunType damageClass)
+    public void TakeDamageByHealthPercent(float healthPercent, KilledBy killedBy, WMGunType damageClass)
     {
         if (MaxHealth * healthPercent / 100 > 0) TakeDamage(new DamageInfo(0, healthPercent, damageClass, killedBy));
     }
 
     /// <summary>Ends it without an explosion that others hear, for events of a level.</summary>
-    public virtual void ForceDestroy()
+    public void ForceDestroy()
     {
-        Health = 0;
-        FireHealthSignal();
+        _health.Modify(-MaxHealth);
+        FireHealthSignals();
     }
 
-    public virtual void TakeHeal(HealInfo heal)
-    {
-    }
-
-    public virtual void TakeAffect(Type affect)
+    public void TakeHeal(HealInfo heal)
     {
     }
 
-    public virtual void TakeAffectDamage(DamageInfo damage)
+    public void TakeAffect(Type affect)
+    {
+    }
+
+    public void TakeAffectDamage(DamageInfo damage)
     {
     }
 
     protected override void OnStarted()
     {
         _loadEnemyHealthSignal.maxHealth = MaxHealth;
-        _signalBus.Fire(_loadEnemyHealthSignal);
+        Signals.Fire(_loadEnemyHealthSignal);
+    }
+
+    /// <summary>Breaks it at once, whatever its health.</summary>
+    protected void Break(KilledBy killedBy)
+    {
+        if (IsDestroyed()) return;
+        _health.Modify(float.NegativeInfinity);
+        FireHealthSignals();
+        Explode(killedBy);
+    }
+
+    /// <summary>What else happens when it is destroyed.</summary>
+    protected virtual void OnExploded(KilledBy killedBy)
+    {
     }
 
     void Explode(KilledBy killedBy)
     {
-        _signalBus.Fire(new ConstructionExplodeSignal { construct = this, killedBy = killedBy });
+        Signals.Fire(new ConstructionExplodeSignal { construct = this, killedBy = killedBy });
         Object.Layer = Layers.Obstacle;
+        OnExploded(killedBy);
     }
 
-    void FireHealthSignal()
+    void FireHealthSignals()
     {
+        Signals.Fire<EnemyHitSignal>();
         _enemyHealthChangeSignal.currentHealth = Health;
         _enemyHealthChangeSignal.maxHealth = MaxHealth;
-        _signalBus.Fire(_enemyHealthChangeSignal);
+        Signals.Fire(_enemyHealthChangeSignal);
         if (IsDestroyed() && !_persistent) _collider2D.Enabled = false;
     }
 }

@@ -1,11 +1,70 @@
+using Drellix.Engine.Tweens;
+
 namespace Drellix.Game.Battle.Level;
 
-/// <summary>The way out of a level: who drives through has won.</summary>
-[Coming]
+/// <summary>The way out of a level. It opens when nothing is left to do; who drives through has won.</summary>
 public class LevelGate : Component
 {
-    protected override void OnTriggerEnter(Contact contact)
+    [Setting("The leaf that sinks into the ground.", Required = true)] Transform _model;
+    [Setting("Blocks the way until then.", Required = true)] Collider _gateCollider;
+    [Setting("Seconds.")] float _moveDownTime = 1;
+    [Setting("Height of the leaf when the gate is open.")] float _targetY = -1.75f;
+    [Setting("The way through; on once the gate is open.", Required = true)] SceneObject _triggerObj;
+    [Setting("What is shown while it is closed.")] SceneObject? _closedSign;
+    [Setting("What is shown when it is open.")] SceneObject? _openSign;
+    [Inject] readonly SignalBus _signalBus;
+
+    bool _hit;
+
+    /// <summary>The squad has driven into the open gate.</summary>
+    public void Pass()
     {
-        if (contact.Other.Object.Tag == "Player" && !LevelManager.Instance.IsOver) LevelManager.Instance.State = LevelState.Victory;
+        if (_hit) return;
+        _hit = true;
+        OnHitPlayer();
     }
+
+    protected override void OnCreated()
+    {
+        _triggerObj.Hide();
+        _signalBus.Subscribe<AllWantedQuestClearSignal>(OnAllWantedClear);
+    }
+
+    protected virtual void OnHitPlayer()
+    {
+        if (!LevelManager.Instance.IsOver) LevelManager.Instance.State = LevelState.Victory;
+    }
+
+    protected void OnAllWantedClear() => _model.MoveLocalTo(Axis.Y, _targetY, _moveDownTime).WithEase(Ease.Linear).OnComplete(Open);
+
+    void Open()
+    {
+        _gateCollider.Enabled = false;
+        _triggerObj.Show();
+        _closedSign?.Hide();
+        _openSign?.Show();
+    }
+}
+
+/// <summary>The way to a boss.</summary>
+public class BossGate : LevelGate
+{
+    protected override void OnHitPlayer()
+    {
+        if (!LevelManager.Instance.IsOver) LevelManager.Instance.State = LevelState.FacingBoss;
+    }
+}
+
+/// <summary>Stands open from the start.</summary>
+public sealed class LevelTryGate : BossGate
+{
+    protected override void OnStarted() => OnAllWantedClear();
+}
+
+/// <summary>The area behind a gate's leaf.</summary>
+public sealed class GatePassage : OneTimeColliderTrigger
+{
+    [Setting(Required = true)] LevelGate _gate;
+
+    public override void OnTrigger() => _gate.Pass();
 }

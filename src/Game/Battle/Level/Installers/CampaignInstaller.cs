@@ -1,10 +1,10 @@
 namespace Drellix.Game.Battle.Level;
 
 /// <summary>What only campaign levels have.</summary>
-[Coming]
 public sealed class CampaignInstaller : IInstaller
 {
     public void Install(Container container)
     {
+        container.BindAll<LevelResourceManager>().AtStart();
     }
 }

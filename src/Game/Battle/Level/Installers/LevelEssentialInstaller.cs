@@ -6,6 +6,8 @@ public sealed class LevelEssentialInstaller : IInstaller
     public void Install(Container container)
     {
         container.Bind<InGamePlayerStatModifier>().AtStart();
+        container.BindAll<LevelStatsHandler>().AtStart();
+        container.BindComponent<LevelTiming>("LevelTiming").AtStart();
         var signals = container.Signals;
         signals.Declare<LevelStateChangedSignal>();
         signals.Declare<ChangeCameraTargetSignal>(optional: true);

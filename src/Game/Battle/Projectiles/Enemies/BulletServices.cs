@@ -1,3 +1,5 @@
+using Drellix.Game.Battle.Combat.BuffSystem;
+
 namespace Drellix.Game.Battle.Projectiles;
 
 /// <summary>The hits of enemies: damage without class, chance or penetration.</summary>
@@ -5,4 +7,18 @@ public static class BulletServices
 {
     public static void DealDamageSingle(Collider collider, float bulletDamage) =>
         collider.TryGetComponent<ICombat>()?.TakeDamage(new DamageInfo(bulletDamage, 0, WMGunType.Neutral));
+
+    public static void DealExplodeDamage(Vector3 center, float explodeRange, float bulletDamage)
+    {
+        // So many parts of the squad can be hurt at once.
+        Span<CastHit> hits = [default, default, default];
+        int count = World.Current.Physics.CircleOverlap(center.Flat(), explodeRange, LevelServices.RAYCAST_PLAYER, hits);
+        foreach (var hit in hits[..count]) DealDamageSingle(hit.Collider, bulletDamage);
+    }
+
+    /// <summary>What the bullets of an enemy do to the squad besides harm.</summary>
+    public static void AddBuffs(this IBuffHolder holder, int[] buffIDs)
+    {
+        foreach (int id in buffIDs) holder.AddBuff(id, null, holder);
+    }
 }

@@ -1,17 +1,16 @@
 namespace Drellix.Game.Battle.Projectiles;
 
 /// <summary>A bullet with the numbers of the enemy that it belongs to. It hurts the squad, and ends at whatever it touches.</summary>
-[Coming]
 public class EnemyBulletBaseVly : VlyBullet
 {
     [Setting("Row in the tables of enemies and bosses.")] protected int _enemyId;
-    [Setting("What is seen of it; its own object stays on.")] SceneObject? _bullet;
+    [Setting("What is seen of it; its own object stays on.")] protected SceneObject? _bullet;
     [Setting] protected SceneObject? _hitEffect;
     [Setting("Size of the effect.")] protected float _scaleFactor = 1;
     [Setting("When it hits the squad.")] protected Calls _onContactEvent = new();
 
     protected float _bulletDamage;
-    protected float _cachedSpeed;
+    float _cachedSpeed;
     bool _isActive;
 
     [Inject]
@@ -19,7 +18,6 @@ public class EnemyBulletBaseVly : VlyBullet
     {
         _bulletDamage = enemies.GetDamage(_enemyId);
         _cachedSpeed = enemies.GetShotSpeed(_enemyId);
-        _speed = _cachedSpeed;
         _useAutoRelease = true;
         AutoReleaseTime = enemies[_enemyId].LifeTime;
     }
@@ -36,12 +34,19 @@ public class EnemyBulletBaseVly : VlyBullet
 
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (_hitEffect is not null) PoolServices.SpawnEffect(_hitEffect, Transform.Position, GameServices.RotIdentity, _scaleFactor);
-        if (contact.Other.Object.Tag == "Player")
-        {
-            BulletServices.DealDamageSingle(contact.Other, _bulletDamage);
-            _onContactEvent.Run();
-        }
+        ShowHit();
+        if (contact.Other.Object.Tag == "Player") HitPlayer(contact.Other);
         PoolServices.DeSpawnBullet(this);
+    }
+
+    protected virtual void HitPlayer(Collider player)
+    {
+        BulletServices.DealDamageSingle(player, _bulletDamage);
+        _onContactEvent.Run();
+    }
+
+    protected virtual void ShowHit()
+    {
+        if (_hitEffect is not null) PoolServices.SpawnEffect(_hitEffect, Transform.Position, GameServices.RotIdentity, _scaleFactor);
     }
 }

@@ -1,5 +1,17 @@
 namespace Drellix.Game.Battle.Projectiles;
 
+/// <summary>When a bullet splits. OverLifeTime: again and again. OnCustomLifeTime: once, at a share of its time.</summary>
+[Flags]
+public enum BulletSpawnedTime
+{
+    OnEnable = 1,
+    OverLifeTime = 2,
+    OnTriggerPlayer = 4,
+    OnLifeTimeEnd = 8,
+    OnCustomLifeTime = 16,
+    OnTriggerWithoutPlayer = 32,
+}
+
 /// <summary>A bullet that splits at chosen moments. Its style places the children, a transition may move them before they fly.</summary>
 [Coming]
 public class EnemySpawnableBullet : EnemyBulletBaseVly;

@@ -11,10 +11,10 @@ public abstract class AWMPlayerBullet : Component
 
     protected WMModifierCreator _modifierCreator;
     protected SquadStats _squadStats;
-    protected WeaponModSkillRecord _builtInSkill;
+    protected BulletModifierRecord _builtInSkill;
 
     /// <summary>Null without a fitted weapon mod.</summary>
-    protected WeaponModSkillRecord? _modSkill;
+    protected BulletModifierRecord? _modSkill;
 
     /// <summary>The weapon mod and its skill level, -1 without one.</summary>
     protected int _weaponModID = -1, _skillLevel = -1;
@@ -81,6 +81,9 @@ public abstract class AWMPlayerBullet : Component
 
     public void ChangeTarget(Transform target) => _trajectoryWrapper.RuntimeUpdate(new RuntimeParam(target));
 
+    /// <summary>Turns it in flight.</summary>
+    public void Redirect(Vector2 heading) => _trajectoryWrapper.Redirect(heading);
+
     public void AddStatModManual(AWMBulletStatModifier newStatMod) => StatModWrapper.AddModManual(newStatMod);
 
     /// <summary>For trajectories that end with a contact.</summary>
@@ -143,7 +146,7 @@ public abstract class AWMPlayerBullet : Component
         if (_modSkill is not null) AddContactMods(_modSkill, _weaponModID, _skillLevel);
     }
 
-    protected void AddContactMods(WeaponModSkillRecord skill, int weaponModId, int skillLevel)
+    protected void AddContactMods(BulletModifierRecord skill, int weaponModId, int skillLevel)
     {
         foreach (int id in skill.BulletContacts)
         {
@@ -168,5 +171,5 @@ public abstract class AWMPlayerBullet : Component
     }
 
     /// <summary>Those of the gun, then those of the weapon mod.</summary>
-    IEnumerable<int> Rows(Func<WeaponModSkillRecord, int[]> list) => _modSkill is null ? list(_builtInSkill) : list(_builtInSkill).Concat(list(_modSkill));
+    IEnumerable<int> Rows(Func<BulletModifierRecord, int[]> list) => _modSkill is null ? list(_builtInSkill) : list(_builtInSkill).Concat(list(_modSkill));
 }

@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Squad;
 /// The gun of one vehicle. In each physics step its strategies look for targets and its rotate strategy turns it. When a shot
 /// is due, its animator chooses the instant, and then each strategy fires.
 /// </summary>
-[Coming, Partner]
+[Partner]
 public class GunProcessor : Component
 {
     /// <summary>Seconds that the shot animation takes at least.</summary>

@@ -1,60 +1,99 @@
 namespace Drellix.Game.Battle.Squad;
 
-/// <summary>Changes the vehicle on the field: when the player swaps, when one dies, when one is revived.</summary>
-[Coming]
+/// <summary>Changes the vehicle on the field: when the player swaps, when one is lost, when one is revived.</summary>
 public abstract class Changer : Component
 {
+    [Setting("Seconds without harm after a vehicle was lost.")] float _invulnerableTime = 1;
+    [Setting] SceneObject? _spawnEffect;
+    [Setting] SceneObject? _invulnerableEffect;
+    [Setting("Keeps harm away.", Required = true)] FullDefensePower _defensePower;
     [Setting] protected Spawner _spawner;
     [Inject] protected readonly SignalBus _signal;
     [Inject] protected readonly DrellixPlayer _player;
     [Inject] protected readonly SquadStats _stats;
     [Inject] protected readonly UserRecordManager _record;
 
+    readonly SwapPlayerSignal _swapSignal = new();
+
     /// <summary>-1 when no vehicle is left.</summary>
     protected int _currentSquadSlot;
 
+    /// <summary>Shows the health of the vehicle that has come.</summary>
+    public void ChangePlayer(bool noHarm)
+    {
+        _player.Get<PlayerCombat>()!.Change();
+        if (noHarm) StartRoutine(NoHarm());
+    }
+
     public void DestroySlot(int slot) => _spawner.Destroy(slot);
 
-    public void Respawn() => _spawner.ReopenSlot(_currentSquadSlot);
+    public void Respawn()
+    {
+        _spawner.ReopenSlot(_currentSquadSlot);
+        ShowArrival();
+    }
+
+    public void SpawnNextDrone(int slot, int droneId, Vector3 position) => _spawner.SpawnNextDrone(slot, droneId, position)?.Get<BaseDrone>()?.SetActive(true);
 
     protected override void OnStarted()
     {
         _currentSquadSlot = _stats.CurrentSlot;
         _signal.Subscribe<SwapPlayerSignal>(OnSwap);
         _signal.Subscribe<PlayerDieSignal>(OnPlayerDie);
+        _signal.Subscribe<PlayerReviveSignal>(OnPlayerRevive);
     }
 
-    protected abstract void OnSwap(SwapPlayerSignal signal);
+    /// <summary>The next one that still lives, or -1.</summary>
+    protected abstract int NextSlot();
 
-    protected abstract void OnPlayerDie();
-}
+    protected abstract void SpawnVehicle(int slot);
 
-/// <summary>For the squad of the garage.</summary>
-[Coming]
-public sealed class PlayersChanger : Changer
-{
-    readonly SwapPlayerSignal _swapSignal = new();
+    protected abstract int DroneIn(int slot);
 
-    protected override void OnSwap(SwapPlayerSignal signal)
+    void ShowArrival()
+    {
+        if (_spawnEffect is not null) PoolServices.SpawnEffect(_spawnEffect, _player.Transform.Position, GameServices.RotIdentity);
+    }
+
+    void OnSwap(SwapPlayerSignal signal)
     {
         if (!signal.IsAuto) StartRoutine(Swap(signal.From, signal.To));
     }
 
-    protected override void OnPlayerDie() => StartRoutine(ReplaceDead());
+    void OnPlayerDie()
+    {
+        if (_currentSquadSlot >= 0) StartRoutine(ReplaceDead());
+    }
+
+    /// <summary>The slot of the squad changes first, so that those who watch it already see the new vehicle.</summary>
+    void OnPlayerRevive(PlayerReviveSignal signal)
+    {
+        int slot = signal.Slot;
+        _stats.ChangeSlotIndex(slot);
+        var total = _stats.CurrentTotalStats;
+        total.health = total.maxHealth.Value * DrellixConfig.RemoteConfig.GetReviveHpPercent() / 100;
+        _signal.Fire(new PlayerHealthChangeSignal { slot = slot, currentHealth = total.health, maxHealth = total.maxHealth.Value });
+        _currentSquadSlot = slot;
+        StartRoutine(Revive(slot));
+    }
 
     IEnumerator<Wait> Swap(int from, int to)
     {
         _currentSquadSlot = to;
         yield return Wait.NextFrame;
+        var place = _player.Transform.Position;
         DestroySlot(from);
-        Bring(to);
-        _player.Get<PlayerCombat>()!.Change();
+        SpawnVehicle(to);
+        ShowArrival();
+        ChangePlayer(noHarm: false);
+        yield return Wait.NextFrame;
+        SpawnNextDrone(to, DroneIn(to), place);
     }
 
     IEnumerator<Wait> ReplaceDead()
     {
         int dead = _currentSquadSlot;
-        int next = _stats.GetNextIndexAvailable();
+        int next = NextSlot();
         _currentSquadSlot = next;
         yield return Wait.NextFrame;
         DestroySlot(dead);
@@ -65,12 +104,74 @@ public sealed class PlayersChanger : Changer
         }
         _signal.Fire<BeforeSwapPlayerSignal>();
         _stats.ChangeSlotIndex(next);
-        Bring(next);
+        var place = _player.Transform.Position;
+        SpawnVehicle(next);
+        ShowArrival();
+        yield return Wait.NextFrame;
+        SpawnNextDrone(next, DroneIn(next), place);
         _signal.Fire<PlayerRespawnSignal>();
         _swapSignal.Change(dead, next, isAuto: true);
         _signal.Fire(_swapSignal);
-        _player.Get<PlayerCombat>()!.Change();
+        ChangePlayer(noHarm: true);
     }
 
-    void Bring(int slot) => _spawner.SpawnNextVehicle(slot, _record.GetVehicleIDAtSlot(slot), forceHideGun: false);
+    IEnumerator<Wait> Revive(int slot)
+    {
+        yield return Wait.NextFrame;
+        Respawn();
+        StartRoutine(NoHarm());
+        yield return Wait.NextFrame;
+        SpawnNextDrone(slot, DroneIn(slot), _player.Transform.Position);
+        _signal.Fire<PlayerRespawnSignal>();
+    }
+
+    IEnumerator<Wait> NoHarm()
+    {
+        _defensePower.Hold();
+        var effect = _invulnerableEffect is null
+            ? null
+            : PoolServices.SpawnEffect(_invulnerableEffect, _player.Transform.Position - Vector3.UnitZ / 2, GameServices.RotIdentity, _player.Transform);
+        yield return Wait.Seconds(_invulnerableTime);
+        _defensePower.Release();
+        if (effect.IsAlive()) PoolServices.DespawnEffectManual(effect);
+    }
+}
+
+/// <summary>For the squad of the garage.</summary>
+public sealed class PlayersChanger : Changer
+{
+    protected override int NextSlot() => _stats.GetNextIndexAvailable();
+
+    protected override void SpawnVehicle(int slot) => _spawner.SpawnNextVehicle(slot, _record.GetVehicleIDAtSlot(slot), forceHideGun: false);
+
+    protected override int DroneIn(int slot) => _record.GetDroneIDAtSlot(slot);
+}
+
+/// <summary>For a squad that was chosen for one run.</summary>
+public sealed class PlayersChangerSelection : Changer
+{
+    [Inject] readonly GameClientTracker _tracker;
+
+    protected override void OnStarted()
+    {
+        _stats.ChangeSlotIndex(0);
+        _tracker.SetSelectionIndex(0);
+        base.OnStarted();
+    }
+
+    protected override int NextSlot()
+    {
+        for (int slot = 0; slot < _tracker.Selections.Count; slot++)
+            if (_stats.GetTotalStatsAtSlot(slot) is { health: > 0 }) return slot;
+        return -1;
+    }
+
+    protected override void SpawnVehicle(int slot)
+    {
+        _tracker.SetSelectionIndex(slot);
+        var selection = _tracker.Selections[slot];
+        _spawner.SpawnNextVehicle(slot, selection.VehicleID, forceHideGun: selection.WeaponID < 0);
+    }
+
+    protected override int DroneIn(int slot) => _record.GetDroneItemByMapID(_tracker.Selections[slot].DroneID)?.ID ?? -1;
 }

@@ -13,6 +13,7 @@ public sealed class PlayerRefMapper : Component
     {
         Map();
         _player.Get<PlayerMovement>()!.JeepAnimator = _jeepAnimator;
+        _player.Get<PlayerHitVisual>()?.SetRenderer(_jeepAnimator.Transform);
     }
 
     public void OnOffVisual(bool isOn) => _jeepAnimator.Object.SetActive(isOn);

@@ -1,27 +1,35 @@
 namespace Drellix.Game.Battle.Squad;
 
-/// <summary>Makes the vehicles and drones of the squad, one for each slot, and drops the squad in.</summary>
-[Coming, Partner]
+/// <summary>Makes the vehicles and drones of the squad, one for each slot, and drops the squad in. The level starts with its touchdown.</summary>
+[Partner]
 public abstract class Spawner : Component
 {
-    [Setting("By id.", Required = true)] SceneObject[] _vehicles = [];
-    [Setting("By id.")] SceneObject[] _drones = [];
+    /// <summary>Where a drone joins its vehicle.</summary>
+    static readonly Vector3 _besideVehicle = new(3, 0, -3);
+
+    [Setting] DropHelicopter? _helicopter;
     [Setting("Seconds in which the helicopter comes in.")] float _duration = 1;
+    [Setting("By id. The first one serves those that are missing.", Required = true)] SceneObject[] _vehicles = [];
+    [Setting("By id.")] SceneObject[] _drones = [];
     [Inject] protected readonly DrellixPlayer _player;
 
     /// <summary>The slots that have been used so far.</summary>
     public List<SlotObject> Cache { get; } = [];
 
     /// <summary>Hides the squad until it touches down.</summary>
-    public virtual void PreSetup() => _player.SetEnableExtension(false);
+    public virtual void PreSetup()
+    {
+        _player.SetEnableExtension(false);
+        _player.ModelTrans.Object.Hide();
+    }
 
-    /// <summary>The vehicle of a slot, shown. Only the first one asked for counts.</summary>
+    /// <summary>The vehicle of a slot, shown. Only the id that is asked for first counts.</summary>
     public SceneObject SpawnVehicle(int slot, int vehicleId)
     {
         var place = SlotOf(slot);
         if (place.V is null)
         {
-            place.V = World.Content.Make(_vehicles[Math.Clamp(vehicleId, 0, _vehicles.Length - 1)], _player.ModelTrans);
+            place.V = World.Content.Make(TemplateOf(_vehicles, vehicleId), _player.ModelTrans);
             place.V.Transform.PlaceLocal(default, Quaternion.Identity);
         }
         place.V.Show();
@@ -34,6 +42,7 @@ public abstract class Spawner : Component
     {
         Link(SpawnVehicle(slot, vehicleId));
         if (forceHideGun) _player.Get<PlayerShooter>()!.Enabled = false;
+        MakeRoomForExtension();
     }
 
     /// <returns>Null when there is no such drone. It is still to be switched on.</returns>
@@ -41,9 +50,9 @@ public abstract class Spawner : Component
     {
         if (droneId < 0 || droneId >= _drones.Length) return null;
         var place = SlotOf(slot);
-        place.D ??= World.Content.Make(_drones[droneId]);
+        place.D ??= World.Content.Make(TemplateOf(_drones, droneId));
         place.D.Show();
-        place.D.Transform.Position = playerPosition;
+        place.D.Transform.Position = playerPosition.WithZ(0) + _besideVehicle;
         return place.D;
     }
 
@@ -58,21 +67,35 @@ public abstract class Spawner : Component
         Link(vehicle);
     }
 
-    /// <summary>The way in. The level starts when the first vehicle touches the ground.</summary>
-    protected IEnumerator<Wait> TakingOff(SceneObject? drone)
-    {
-        yield return Wait.Seconds(_duration);
-        _player.SetEnableExtension(true);
-        drone?.Get<BaseDrone>()?.SetActive(true);
-        LevelManager.Instance.State = LevelState.Started;
-    }
-
     protected static void Link(SceneObject vehicle)
     {
         if (vehicle.Get<PlayerRefMapper>() is not { } mapper) return;
         mapper.OnOffVisual(true);
         mapper.Link();
     }
+
+    /// <summary>The way in. A routine that ends when the first vehicle stands on the ground.</summary>
+    protected IEnumerator<Wait> TakingOff(SceneObject? drone)
+    {
+        if (_helicopter is not null)
+        {
+            _helicopter.Object.Show();
+            yield return Wait.For(_helicopter.StartRoutine(_helicopter.Bring(_duration)));
+        }
+        _player.SetEnableExtension(true);
+        _player.ModelTrans.Object.Show();
+        MakeRoomForExtension();
+        drone?.Get<BaseDrone>()?.SetActive(true);
+        LevelManager.Instance.State = LevelState.Started;
+    }
+
+    /// <summary>An attachment brings a collider of its own.</summary>
+    void MakeRoomForExtension()
+    {
+        if (_player.HavingExtension && _player.ModelTrans.Object.GetBelow<Collider>() is { } collider) collider.Enabled = false;
+    }
+
+    static SceneObject TemplateOf(SceneObject[] templates, int id) => templates[id > 0 && id < templates.Length ? id : 0];
 
     SlotObject? Find(int slot) => Cache.Find(place => place.I == slot);
 
@@ -82,33 +105,5 @@ public abstract class Spawner : Component
         var place = new SlotObject(slot);
         Cache.Add(place);
         return place;
-    }
-}
-
-/// <summary>Drops the squad of the garage into a campaign level.</summary>
-[Coming]
-public sealed class PlayerSpawner : Spawner
-{
-    [Inject] readonly UserRecordManager _userRecord;
-
-    protected override void OnStarted()
-    {
-        _player.Transform.Position = Transform.Position;
-        PreSetup();
-        StartRoutine(DropIn());
-    }
-
-    IEnumerator<Wait> DropIn()
-    {
-        int first = _userRecord.GetNextSlotAvailable(-1);
-        for (int slot = first; slot >= 0; slot = _userRecord.GetNextSlotAvailable(slot))
-        {
-            var vehicle = SpawnVehicle(slot, _userRecord.GetVehicleIDAtSlot(slot));
-            if (slot == first) Link(vehicle);
-            else vehicle.Hide();
-            yield return Wait.NextFrame;
-        }
-        var drone = SpawnNextDrone(first, _userRecord.GetDroneIDAtSlot(first), Transform.Position);
-        yield return Wait.For(StartRoutine(TakingOff(drone)));
     }
 }

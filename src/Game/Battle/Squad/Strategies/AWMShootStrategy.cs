@@ -65,4 +65,6 @@ public abstract class AWMShootStrategy(WMShootStrategyRecord record, WMShootStra
     }
 
     public virtual void SetBarrel(Transform newBarrel) => _barrel = newBarrel;
+
+    protected void AlwaysRun() => _shootStrategyCondition = new SSCAlwayRunCondition();
 }

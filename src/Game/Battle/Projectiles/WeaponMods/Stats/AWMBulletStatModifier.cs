@@ -6,7 +6,7 @@ public abstract class AWMBulletStatModifier(WMStatModifierRecord record) : IInte
     protected readonly WMStatModifierRecord _record = record;
     protected AWMPlayerBullet _owner;
 
-    public int ID => _record.ID;
+    public virtual int ID => _record.ID;
 
     public int Priority { get; set; } = record.Priority;
 

@@ -10,6 +10,9 @@ public abstract class AWMBulletTrajectory(WMTrajectoryModifierRecord record) : I
     /// <summary>Of the present shot.</summary>
     protected BulletStat _bulletStat;
 
+    /// <summary>Seconds since the shot.</summary>
+    protected float _lifeTimeCounter;
+
     public int ID => _record.ID;
 
     public int Priority { get; set; } = record.Priority;
@@ -21,14 +24,27 @@ public abstract class AWMBulletTrajectory(WMTrajectoryModifierRecord record) : I
         _bulletStat = inputParam.bulletStat;
     }
 
-    /// <summary>A flight begins: places the bullet and starts its clock anew.</summary>
-    public abstract void UpdateInfo(in TrajectoryParam param);
+    /// <summary>A flight begins.</summary>
+    public virtual void UpdateInfo(in TrajectoryParam param)
+    {
+        _lifeTimeCounter = 0;
+        _moveTransform.Place(param.startPosition, param.shootDirection);
+    }
 
-    public abstract void UpdateMove(float deltaTime);
+    public void UpdateMove(float deltaTime)
+    {
+        _lifeTimeCounter += deltaTime;
+        Move(deltaTime);
+        if (_lifeTimeCounter >= _bulletStat.lifeTime) OnLifeEnd();
+    }
 
+    /// <summary>A bounce gives it another target.</summary>
     public virtual void RuntimeUpdate(in RuntimeParam param)
     {
     }
+
+    /// <summary>A wall has turned it.</summary>
+    public virtual void Redirect(Vector2 heading) => _moveTransform.Rotation = Heading.OfShot(heading.At(0));
 
     public virtual void OnActive()
     {
@@ -37,6 +53,17 @@ public abstract class AWMBulletTrajectory(WMTrajectoryModifierRecord record) : I
     public virtual void OnDeActive()
     {
     }
+
+    protected abstract void Move(float deltaTime);
+
+    protected virtual void OnLifeEnd() => PoolServices.DeSpawnPlayerBullet(_owner);
+
+    protected void FlyOn(float deltaTime) => _moveTransform.Position += _moveTransform.Up * (_bulletStat.bulletSpeed * deltaTime);
+
+    protected void TurnTo(Transform target) => Redirect((target.Position - _moveTransform.Position).Flat());
+
+    /// <param name="degrees">At most.</param>
+    protected void TurnTowards(Quaternion goal, float degrees) => _moveTransform.Rotation = Rotations.Toward(_moveTransform.Rotation, goal, degrees);
 }
 
 public sealed class WMBulletTrajectoryWrapper(IEnumerable<AWMBulletTrajectory> modifiers) : WMBaseWrapper<AWMBulletTrajectory>(modifiers)
@@ -54,5 +81,10 @@ public sealed class WMBulletTrajectoryWrapper(IEnumerable<AWMBulletTrajectory> m
     public void RuntimeUpdate(in RuntimeParam param)
     {
         foreach (var modifier in InterChangeModifiers) modifier.RuntimeUpdate(param);
+    }
+
+    public void Redirect(Vector2 heading)
+    {
+        foreach (var modifier in InterChangeModifiers) modifier.Redirect(heading);
     }
 }

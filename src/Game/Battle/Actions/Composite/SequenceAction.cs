@@ -1,0 +1,87 @@
+namespace Drellix.Game.Battle.Actions;
+
+/// <summary>One after the other.</summary>
+public sealed class SequenceAction : ACompositeAction
+{
+    [Setting] ABaseAction[] actions = [];
+
+    int _currentSequenceIndex, _numberActionsEnded;
+
+    protected override IEnumerable<ABaseAction> Children => actions;
+
+    /// <summary>The new one takes the number of the old one, which goes on if it runs.</summary>
+    public void ChangeAction(int index, ABaseAction newAction)
+    {
+        if (index < 0 || index >= actions.Length) return;
+        newAction.Init(actions[index].ID, _signal);
+        actions[index] = newAction;
+    }
+
+    /// <summary>It comes last.</summary>
+    public void AddActionRuntime(ABaseAction newAction)
+    {
+        InitChild(newAction, actions.Length);
+        actions = [.. actions, newAction];
+    }
+
+    public void ForceRunActionAtIndex(int index)
+    {
+        actions[_currentSequenceIndex].Dispose();
+        Run(index);
+    }
+
+    protected override void StartLoop()
+    {
+        _numberActionsEnded = 0;
+        Run(0);
+    }
+
+    protected override void OnChildEnded(ABaseAction child)
+    {
+        _numberActionsEnded++;
+        if (_numberActionsEnded < actions.Length) Run((_currentSequenceIndex + 1) % actions.Length);
+        else NextLoop();
+    }
+
+    void Run(int index)
+    {
+        _currentSequenceIndex = index;
+        actions[index].Begin();
+    }
+}
+
+/// <summary>All at once.</summary>
+public sealed class SameTimeAction : ACompositeAction
+{
+    [Setting] ABaseAction[] actions = [];
+
+    int _numberActionsEnded;
+
+    protected override IEnumerable<ABaseAction> Children => actions;
+
+    /// <summary>Cuts it short, with a report.</summary>
+    public override void ForceEndDispose()
+    {
+        Dispose();
+        End();
+    }
+
+    /// <summary>It starts with the next loop.</summary>
+    public void AddActionRuntime(ABaseAction newAction)
+    {
+        InitChild(newAction, actions.Length);
+        actions = [.. actions, newAction];
+    }
+
+    protected override void StartLoop()
+    {
+        _numberActionsEnded = 0;
+        foreach (var action in actions) action.Begin();
+    }
+
+    protected override void OnChildEnded(ABaseAction child)
+    {
+        _numberActionsEnded++;
+        if (_numberActionsEnded >= actions.Length) NextLoop();
+    }
+}

@@ -1,0 +1,178 @@
+namespace Drellix.Game.Battle.Actions;
+
+/// <summary>What the range of a condition is measured by.</summary>
+public enum RangeSource { AttackRange, DetectRange, Custom }
+
+/// <summary>
+/// Conditions on the way to the target. The range is one of the unit's table, or a setting, and reaches to the target's edge. A
+/// sandstorm changes it for the time being.
+/// </summary>
+public abstract class BaseRangeCondition : ACondition
+{
+    [Setting] BaseEnemy _baseEnemy;
+    [Setting("World units, where the table does not give it.")] float _distance = 10;
+    [Inject] protected readonly IEnemyTarget _enemyTarget;
+
+    float _storm = 1;
+
+    protected virtual RangeSource Source => RangeSource.AttackRange;
+
+    protected float Way => Vector3.Distance(_enemyTarget.GetCurrentTargetPosition(), Transform.Position);
+
+    protected float Range => (OwnRange + GameServices.PlayerSize) * _storm;
+
+    protected EnemyRecord Record => _baseEnemy.GetEnemyRecord();
+
+    float OwnRange => Source switch
+    {
+        RangeSource.AttackRange => Record.AttackRange,
+        RangeSource.DetectRange => Record.DetectRange,
+        _ => _distance,
+    };
+
+    public override void Init(SignalBus signalBus)
+    {
+        base.Init(signalBus);
+        signalBus.Subscribe<EnemyDetectRangeChangedSignal>(OnRangeChanged);
+    }
+
+    void OnRangeChanged(EnemyDetectRangeChangedSignal signal)
+    {
+        if (signal.isPercent) _storm = signal.value;
+    }
+}
+
+public sealed class InRangeCondition : BaseRangeCondition
+{
+    public override bool IsFilled() => Way < Range;
+}
+
+public sealed class OutRangeCondition : BaseRangeCondition
+{
+    public override bool IsFilled() => Way > Range;
+}
+
+public sealed class InDetectRangeCondition : BaseRangeCondition
+{
+    protected override RangeSource Source => RangeSource.DetectRange;
+
+    public override bool IsFilled() => Way < Range;
+}
+
+public sealed class OutDectectRangeCondition : BaseRangeCondition
+{
+    protected override RangeSource Source => RangeSource.DetectRange;
+
+    public override bool IsFilled() => Way > Range;
+}
+
+public sealed class InCustomRangeCondition : BaseRangeCondition
+{
+    protected override RangeSource Source => RangeSource.Custom;
+
+    public override bool IsFilled() => Way < Range;
+}
+
+public sealed class OutRangeCustomCondition : BaseRangeCondition
+{
+    protected override RangeSource Source => RangeSource.Custom;
+
+    public override bool IsFilled() => Way > Range;
+}
+
+/// <summary>Holds for good once the target was near.</summary>
+public sealed class OneTimeInCustomRangeCondition : BaseRangeCondition
+{
+    bool _isFill;
+
+    protected override RangeSource Source => RangeSource.Custom;
+
+    public override bool IsFilled()
+    {
+        _isFill |= Way < Range;
+        return _isFill;
+    }
+}
+
+/// <summary>Looks only now and then.</summary>
+public sealed class InRangeDelayCondition : BaseRangeCondition
+{
+    [Setting("Seconds between two looks.")] float _delayTime = 1;
+
+    float _counter;
+
+    public override bool IsFilled()
+    {
+        _counter += GameTime.StepLength;
+        if (_counter < _delayTime) return false;
+        _counter = 0;
+        return Way < Range;
+    }
+
+    protected override void OnEnabled() => _counter = 0;
+}
+
+/// <summary>In range and ahead of the unit.</summary>
+public class InConeRangeCondition : BaseRangeCondition
+{
+    [Setting("Degrees to each side.")] int _angle = 45;
+    [Setting("Looks ahead along its forward axis; its own object without one.")] Transform? _body;
+
+    public override bool IsFilled()
+    {
+        var way = (_enemyTarget.GetCurrentTargetPosition() - Transform.Position).Flat();
+        return way.Length() < Range && Vectors.AngleBetween(way, (_body ?? Transform).Forward.Flat()) < _angle;
+    }
+}
+
+public sealed class InConeCustomRangeCondition : InConeRangeCondition
+{
+    protected override RangeSource Source => RangeSource.Custom;
+}
+
+/// <summary>In range, and nothing stands between.</summary>
+public sealed class InRangeNoObstacleCondition : BaseRangeCondition
+{
+    [Setting("Layers that block the way, as a mask.")] int mask = 1 << Layers.Obstacle;
+
+    public override bool IsFilled()
+    {
+        var here = Transform.Position.Flat();
+        var way = _enemyTarget.GetCurrentTargetPosition().Flat() - here;
+        return way.Length() < Range && !World.Physics.Ray(here, way, way.Length(), mask, out _);
+    }
+}
+
+/// <summary>The same for something as wide as the unit.</summary>
+public sealed class InRangeArmouredBulldozerCondition : BaseRangeCondition
+{
+    [Setting("World units.")] float radius = 1;
+    [Setting("Layers that block the way, as a mask.")] int mask = 1 << Layers.Obstacle;
+
+    public override bool IsFilled()
+    {
+        var here = Transform.Position.Flat();
+        var way = _enemyTarget.GetCurrentTargetPosition().Flat() - here;
+        return way.Length() < Range && !World.Physics.CircleCast(here, radius, way, way.Length(), mask, out _);
+    }
+}
+
+/// <summary>Near, or so far that the unit gives up: false only in the ring between.</summary>
+public class AggroOutRangeCondition : BaseRangeCondition
+{
+    [Setting("World units from the range to where it gives up.")] float _aggroDistance = 5;
+
+    protected virtual float GiveUp => Range + _aggroDistance;
+
+    public override bool IsFilled() => Way < Range || Way > GiveUp;
+}
+
+public sealed class AggroOutDetectRange : AggroOutRangeCondition
+{
+    protected override RangeSource Source => RangeSource.DetectRange;
+}
+
+public sealed class AgrroOutRangeFollowDetectCondition : AggroOutRangeCondition
+{
+    protected override float GiveUp => Record.DetectRange + GameServices.PlayerSize;
+}

@@ -1,0 +1,87 @@
+namespace Drellix.Game.Battle.Projectiles;
+
+/// <summary>One bullet after the other, all the same way.</summary>
+public class VlyLinearShot : VlyBaseShot
+{
+    [Setting("Seconds between two bullets.")] protected float _betweenDelay = 0.1f;
+
+    protected override IEnumerator<Wait> Volley()
+    {
+        for (int i = 0; i < _bulletNum; i++)
+        {
+            if (i > 0 && _betweenDelay > 0) yield return Wait.Seconds(_betweenDelay);
+            if (!Fire(_angle)) yield break;
+        }
+    }
+}
+
+public class VlyLinearLockOnShot : VlyLinearShot
+{
+    public override bool LockOnShot => true;
+}
+
+/// <summary>One bullet after the other. They turn after the target.</summary>
+public class VlyHomingShot : VlyBaseShot
+{
+    [Setting("Seconds between two bullets.")] protected float _betweenDelay = 0.1f;
+    [Setting("Degrees a second.")] protected float _homingAngleSpeed = 20;
+
+    public override bool LockOnShot => true;
+
+    protected override IEnumerator<Wait> Volley()
+    {
+        for (int i = 0; i < _bulletNum; i++)
+        {
+            if (i > 0 && _betweenDelay > 0) yield return Wait.Seconds(_betweenDelay);
+            AimTarget();
+            if (!Fire(_angle)) yield break;
+        }
+    }
+
+    protected override void ShotBullet(VlyBullet bullet, VlyFlight flight)
+    {
+        flight.homing = true;
+        flight.homingTarget = TargetTransform;
+        flight.homingAngleSpeed = _homingAngleSpeed;
+        base.ShotBullet(bullet, flight);
+    }
+}
+
+/// <summary>A spray: angles, speeds and pauses are left to chance.</summary>
+public class VlyRandomShot : VlyBaseShot
+{
+    /// <summary>Sectors of the range that get the same number of bullets.</summary>
+    const int Sectors = 4;
+
+    [Setting("Degrees from one side to the other.")] protected float _randomRangeSize = 360;
+    [Setting("World units a second.")] float _randomSpeedMin = 1;
+    [Setting("World units a second.")] float _randomSpeedMax = 3;
+    [Setting("Seconds between two bullets.")] float _randomDelayMin = 0.01f;
+    [Setting("Seconds between two bullets.")] float _randomDelayMax = 0.1f;
+    [Setting("Each quarter of the range gets the same number of bullets.")] bool _evenlyDistribute = true;
+
+    int[] _order = [];
+
+    protected override bool IsValid => base.IsValid && _randomSpeedMin > 0 && _randomSpeedMax > 0;
+
+    protected override IEnumerator<Wait> Volley()
+    {
+        if (_order.Length != _bulletNum) _order = [.. Enumerable.Range(0, _bulletNum)];
+        World.Random.Shuffle(_order);
+        for (int i = 0; i < _order.Length; i++)
+        {
+            if (i > 0 && _randomDelayMax > 0) yield return Wait.Seconds(World.Random.Range(_randomDelayMin, _randomDelayMax));
+            float angle = _evenlyDistribute ? AngleIn(_order[i] * Sectors / _order.Length, Sectors) : AngleIn(0, 1);
+            if (!Fire(angle, World.Random.Range(_randomSpeedMin, _randomSpeedMax))) yield break;
+        }
+    }
+
+    protected override float SingleAngle() => AngleIn(0, 1);
+
+    float AngleIn(int sector, int sectors) => _angle - _randomRangeSize / 2 + _randomRangeSize / sectors * (sector + World.Random.Range(0f, 1f));
+}
+
+public class VlyRandomLockOnShot : VlyRandomShot
+{
+    public override bool LockOnShot => true;
+}

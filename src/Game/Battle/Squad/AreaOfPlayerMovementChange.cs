@@ -1,0 +1,18 @@
+namespace Drellix.Game.Battle.Squad;
+
+/// <summary>Ground on which the squad drives otherwise, such as ice.</summary>
+public sealed class AreaOfPlayerMovementChange : Component
+{
+    [Setting("Beside it.")] PlayerMove _outAreaMoveType;
+    [Setting("On it.")] PlayerMove _inAreaMoveType = PlayerMove.Slippery;
+    [Inject] readonly DrellixPlayer _player;
+
+    protected override void OnTriggerEnter(Contact contact) => Change(contact, _inAreaMoveType);
+
+    protected override void OnTriggerExit(Contact contact) => Change(contact, _outAreaMoveType);
+
+    void Change(Contact contact, PlayerMove type)
+    {
+        if (contact.Other.Object.Tag == "Player") _player.Get<PlayerMovement>()!.ChangeMove(type);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Drellix.Game.Battle.Strategies;
+
+/// <summary>The unit has arrived.</summary>
+public sealed class MovingEndCondition : ADelayedEndCondition
+{
+    [Setting(Required = true)] AEnemyMoveStrategy _moveStrategy;
+
+    protected override bool IsOver => !_moveStrategy.IsMoving;
+}
+
+/// <summary>Its volley is over.</summary>
+public sealed class ShootingEndCondition : ADelayedEndCondition
+{
+    [Setting] AEnemyShootStrategy _shootStrategy;
+
+    protected override bool IsOver => !_shootStrategy.IsShooting;
+}

@@ -1,0 +1,75 @@
+namespace Drellix.Game.UI.Battle;
+
+/// <summary>What stands over a campaign battle. It also leads out of it: to the offer to come back, and to the result.</summary>
+[ScreenInfo("ScreenHUD")]
+public sealed class ScreenHUDPresenter(SignalBus signalBus, IScreenManager screenManager, GameClientTracker tracker, QuestTracker questTracker)
+    : BaseScreenPresenter<ScreenHUDView>(signalBus)
+{
+    /// <summary>Seconds from the end of the battle to its result, and from the loss of the squad to what follows.</summary>
+    const float ResultDelay = 1.25f, LossDelay = 1.5f;
+
+    bool _played;
+
+    public override void BindData()
+    {
+        Dispose();
+        View.BtnPause.OnClick.Add(OnClickPause);
+        SignalBus.Subscribe<PlayerNoMoreSignal>(OnPlayerNoMore);
+        SignalBus.Subscribe<LevelStateChangedSignal>(OnLevelStateChanged);
+    }
+
+    /// <summary>The back key pauses.</summary>
+    public override bool EscapeAction()
+    {
+        if (!_played) screenManager.OpenScreen<UIPopupPausePresenter>();
+        return false;
+    }
+
+    public override void Dispose()
+    {
+        View.BtnPause.OnClick.RemoveAll();
+        SignalBus.Unsubscribe<PlayerNoMoreSignal>(OnPlayerNoMore);
+        SignalBus.Unsubscribe<LevelStateChangedSignal>(OnLevelStateChanged);
+    }
+
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        OpenView();
+        questTracker.SetRegularQuest(tracker.CurrentLevelDifficulty);
+    }
+
+    void OnClickPause()
+    {
+        UIServices.PlaySoundClick();
+        screenManager.OpenScreen<UIPopupPausePresenter>();
+    }
+
+    void OnPlayerNoMore()
+    {
+        View.BtnPause.OnClick.RemoveAll();
+        Lose().Forget(this);
+    }
+
+    static async Task Lose()
+    {
+        await Delay.Seconds(LossDelay);
+        if (!LevelManager.Instance.IsOver) LevelManager.Instance.State = LevelState.Defeat;
+    }
+
+    void OnLevelStateChanged(LevelStateChangedSignal signal)
+    {
+        if (signal.State is not (LevelState.Victory or LevelState.Defeat)) return;
+        _played = true;
+        View.BtnPause.OnClick.RemoveAll();
+        ShowResult().Forget(this);
+    }
+
+    async Task ShowResult()
+    {
+        await Delay.Seconds(ResultDelay);
+        AudioManager.TemporaryStopAll();
+        View.Joystick.Object.Hide();
+        await screenManager.OpenScreen<ScreenResultOuttroPresenter>();
+    }
+}

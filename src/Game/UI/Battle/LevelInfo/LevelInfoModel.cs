@@ -1,0 +1,7 @@
+namespace Drellix.Game.UI.Battle;
+
+/// <summary>The level that the popup before a battle shows.</summary>
+public class LevelInfoModel : IScreenModel
+{
+    public int level;
+}

@@ -1,0 +1,10 @@
+namespace Drellix.Game.UI.Battle;
+
+/// <summary>How levels are called.</summary>
+static class LevelTitles
+{
+    public static string Of(int level, LevelDifficulty difficulty) =>
+        string.Format(System.Globalization.CultureInfo.InvariantCulture, ScriptLocalization.level_x, $"{level + 1} - {Of(difficulty)}");
+
+    public static string Of(LevelDifficulty difficulty) => LocalizationManager.GetTranslation(difficulty.ToString().ToLowerInvariant());
+}

@@ -1,0 +1,29 @@
+namespace Drellix.Game.UI.Battle;
+
+/// <summary>A vehicle of the squad, to look at.</summary>
+public sealed class VehicleCardItem : Component
+{
+    const int Stars = 10, EmptySlot = -1;
+
+    [Setting] StarView _starView;
+    [Setting] Image _vehicle, _classIcon, _dmgClassIcon;
+    [Setting] Label _slotTMP;
+    [Inject] readonly UserRecordManager _recordManager;
+    [Inject] readonly PlayerVehicleBlueprint _playerVehicleBlueprint;
+    [Inject] readonly VehicleSO _vehicleSO;
+    [Inject] readonly ClassIconSO _classIconSo;
+
+    public void ShowItemData(int slot)
+    {
+        int id = _recordManager.GetVehicleMapIDAtSlot(slot);
+        _slotTMP.Text = $"{slot + 1}";
+        _vehicle.Icon = _vehicleSO.GetItemWithID(id);
+        _classIcon.Object.SetActive(id > EmptySlot);
+        _dmgClassIcon.Object.SetActive(id > EmptySlot);
+        int level = _recordManager.GetVehicleItemByMapID(id)?.Level ?? 0;
+        _starView.ShowStarRate(id > EmptySlot ? GameServices.ConvertLevelToRank(level) + 1 : 0, Stars);
+        if (id <= EmptySlot) return;
+        _classIcon.Icon = _classIconSo.GetClassIconWithType((int)_playerVehicleBlueprint[id].Class);
+        _dmgClassIcon.Icon = _classIconSo.GetDMGClassIconWithType(_playerVehicleBlueprint[id].DamageClass);
+    }
+}

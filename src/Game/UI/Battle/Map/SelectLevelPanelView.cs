@@ -1,0 +1,25 @@
+namespace Drellix.Game.UI.Battle;
+
+public sealed class SelectLevelPanelView : BaseView
+{
+    [Setting] Scroll _map;
+    [Setting("From the last to the first, as they stand on the map.")] ChapterMap[] _chapterMaps = [];
+    [Setting] Button _btnBackHome, _btnMission, _btnBackToMainLevel, _nextChapter, _prevChapter;
+    [Setting("Points at the chosen level.")] UIRect _imgIndicator;
+
+    public Scroll Map => _map;
+
+    public ChapterMap[] ChapterMaps => _chapterMaps;
+
+    public Button BtnBackHome => _btnBackHome;
+
+    public Button BtnMission => _btnMission;
+
+    public Button BtnBackToMainLevel => _btnBackToMainLevel;
+
+    public Button NextChapter => _nextChapter;
+
+    public Button PrevChapter => _prevChapter;
+
+    public UIRect ImgIndicator => _imgIndicator;
+}
