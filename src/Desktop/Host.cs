@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using Drellix.Desktop.Drawing;
 using Drellix.Desktop.Driving;
 using Drellix.Desktop.Painting;
@@ -15,6 +16,9 @@ public sealed class Host : IDisposable
 {
     /// <summary>Under a script every frame counts the same, so that a run repeats.</summary>
     const float ScriptedFrame = 1 / 60f;
+
+    /// <summary>Milliseconds that the system gives a game which it ends; some less than Windows does.</summary>
+    const int LongestFarewell = 4500;
 
     /// <summary>Milliseconds between two looks at a minimised window.</summary>
     const int Nap = 50;
@@ -34,6 +38,8 @@ public sealed class Host : IDisposable
     readonly Stopwatch _clock = new();
     SoundOutput? _sound;
     bool _hasFocus = true;
+    readonly ManualResetEventSlim _hasEnded = new();
+    volatile bool _isToldToEnd;
 
     public Host(Options options)
     {
@@ -43,7 +49,7 @@ public sealed class Host : IDisposable
         if (options.Times) _milestones = new Milestones(_world);
         // The first scene takes as long as the window, so both open at once.
         var opening = Task.Factory.StartNew(OpenWorld, CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default);
-        _window = new Window("Drellix Blitz", options.Size);
+        _window = new Window("Drellix Blitz", options.Size, options.Smooth);
         ShowGround();
         _milestones?.Write(Milestones.FirstPicture);
         _sceneView = new SceneView(_world);
@@ -60,11 +66,17 @@ public sealed class Host : IDisposable
         if (options.Script is { } script) _script = Script.Read(_world, script);
     }
 
+    bool IsEnding => _isToldToEnd || _window.IsClosing;
+
     /// <summary>Until the window is closed or the script ends; gives the exit code.</summary>
     public int Run()
     {
+        // Ctrl+C, a closed terminal and a logout end the game as its window does, so that it saves.
+        using var interrupt = EndAt(PosixSignal.SIGINT);
+        using var hangUp = EndAt(PosixSignal.SIGHUP);
+        using var terminate = EndAt(PosixSignal.SIGTERM);
         _clock.Start();
-        while (!_window.IsClosing && !_world.IsQuitting && _script is not { IsOver: true })
+        while (!IsEnding && !_world.IsQuitting && _script is not { IsOver: true })
         {
             _window.Update();
             if (_window.IsMinimised) Sleep();
@@ -77,11 +89,13 @@ public sealed class Host : IDisposable
             if (_script is null) _sound ??= OpenSound();
         }
         _world.Quit();
+        _hasEnded.Set();
         return 0;
     }
 
     public void Dispose()
     {
+        _input.Dispose();
         _showcase?.Dispose();
         _painter.Dispose();
         _measure.Dispose();
@@ -90,6 +104,15 @@ public sealed class Host : IDisposable
         _world.Dispose();
         _window.Dispose();
     }
+
+    /// <summary>A game that hangs ends at once when it is told a second time.</summary>
+    PosixSignalRegistration EndAt(PosixSignal signal) => PosixSignalRegistration.Create(signal, context =>
+    {
+        context.Cancel = !_isToldToEnd;
+        _isToldToEnd = true;
+        // Windows ends the program as soon as this returns.
+        if (context.Cancel && OperatingSystem.IsWindows()) _hasEnded.Wait(LongestFarewell);
+    });
 
     void Advance()
     {
@@ -140,15 +163,17 @@ public sealed class Host : IDisposable
         return sound;
     }
 
-    /// <summary>A minimised game stands still, as on a phone.</summary>
+    /// <summary>A minimised game stands still and is silent, as on a phone.</summary>
     void Sleep()
     {
         _world.Pause(true);
-        while (_window.IsMinimised && !_window.IsClosing)
+        _world.Audio.PauseEverything(true);
+        while (_window.IsMinimised && !IsEnding)
         {
             Thread.Sleep(Nap);
             Raylib.PollInputEvents();
         }
+        _world.Audio.PauseEverything(false);
         _world.Pause(false);
         _clock.Restart();
     }

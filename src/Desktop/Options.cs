@@ -18,6 +18,7 @@ public sealed record Options
           --language CODE   shows the texts of this language, such as de or zh-TW
           --size 720x1280   size of the window; else it fits the display
           --server URL      plays with this game server, such as http://localhost:11111/drellix/
+          --smooth          smooths the edges of models also where no graphics card draws
           --times           writes when each scene is first drawn
           --data DIR        folder of the saved game, so that a trial run leaves yours alone
           --content DIR     folder of the content files; else the first "content" found upwards
@@ -34,6 +35,8 @@ public sealed record Options
     public string? Language { get; private set; }
 
     public (int Width, int Height)? Size { get; private set; }
+
+    public bool Smooth { get; private set; }
 
     public string? Data { get; private set; }
 
@@ -65,6 +68,7 @@ public sealed record Options
                 case "--help": throw new OptionException(Help);
                 case "--language": options.Language = Value(); break;
                 case "--size": options.Size = ReadSize(Value()); break;
+                case "--smooth": options.Smooth = true; break;
                 case "--data": options.Data = Value(); break;
                 case "--content": options.Content = Value(); break;
                 case "--script": options.Script = Value(); break;

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Drellix.Desktop.Driving;
 using Drellix.Desktop.Tools;
 using Drellix.Desktop.Windowing;
@@ -8,6 +9,7 @@ public static class Program
 {
     public static int Main(string[] arguments)
     {
+        LeaveOwnConsole();
         try
         {
             var options = Options.Read(arguments);
@@ -23,4 +25,18 @@ public static class Program
             return 1;
         }
     }
+
+    /// <summary>A double click on Windows opens a console for this program alone, which would stand beside the game.</summary>
+    static void LeaveOwnConsole()
+    {
+        if (OperatingSystem.IsWindows() && GetConsoleProcessList(out _, 1) == 1) FreeConsole();
+    }
+
+#pragma warning disable SYSLIB1054
+    [DllImport("kernel32")]
+    static extern uint GetConsoleProcessList(out uint processes, uint room);
+
+    [DllImport("kernel32")]
+    static extern int FreeConsole();
+#pragma warning restore SYSLIB1054
 }

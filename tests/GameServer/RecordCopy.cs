@@ -14,6 +14,9 @@ public sealed class RecordCopy
 
     static readonly string[] _passMissions = ["d", "w", "s"];
 
+    /// <summary>The kind of the first of them, among all kinds of tasks.</summary>
+    const int FirstPassMission = 3;
+
     public JsonObject? Record { get; private set; }
 
     public JsonObject? Base { get; private set; }
@@ -61,6 +64,7 @@ public sealed class RecordCopy
             case "c3.2":
                 var packs = shop["c"]!.AsArray();
                 int pack = (int)message["i"]!;
+                while (packs.Count < pack) packs.Add(new JsonObject { ["p"] = 0 });
                 PutAt(packs, pack, new JsonObject { ["p"] = ((int?)packs.ElementAtOrDefault(pack)?["p"] ?? 0) + 1 });
                 break;
             case "c3.3": Put(data["m"]!, "n", message["n"]); break;
@@ -77,7 +81,7 @@ public sealed class RecordCopy
             case "c11.1": PutAt(data["b"]!["b"]!.AsArray(), (int)message["i"]!, message["b"]); break;
             case "c11.2": Put(PassOf(message), "b", message["r"]); break;
             case "c11.3": Put(PassOf(message), "e", message["e"]); break;
-            case "c11.4": Merge(PassOf(message)["b2"]![_passMissions[(int)message["t"]!]]!, message["t2"]!); break;
+            case "c11.4": Merge(PassOf(message)["b2"]![_passMissions[(int)message["t"]! - FirstPassMission]]!, message["t2"]!); break;
             case "c12.3": Put(Record["o"]!, "m", message["m"]); break;
             default: return false;
         }

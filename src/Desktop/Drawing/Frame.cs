@@ -22,5 +22,8 @@ public readonly struct Frame(Scenery scenery, Camera camera, View view, Vector2 
     /// <summary>Where the middle of the picture meets the ground.</summary>
     public Vector2 Middle { get; } = (Vectors.MeetPlane(view.Position, view.Forward, 0) ?? view.Position).Flat();
 
+    /// <summary>Pixels that one unit takes at a place.</summary>
+    public float PixelsAt(Vector3 place) => Size.X / View.WidthAt(place);
+
     public bool Sees(Visual look) => (camera.Sees & Layers.Bit(look.Object.Layer)) != 0;
 }

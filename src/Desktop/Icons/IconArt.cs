@@ -8,15 +8,18 @@ namespace Drellix.Desktop.Icons;
 /// <summary>Paints the parts of an icon, one over the other.</summary>
 public static class IconArt
 {
+    /// <summary>How strong a glow is at each share of its radius.</summary>
+    static readonly float[] _glowSteps = [0, 0.43f, 0.85f, 1], _glowStrengths = [1, 0.47f, 0.11f, 0];
+
     /// <summary>Else it takes the tones in which it is drawn.</summary>
     public static bool HasColours(Icon icon) => Array.Exists(icon.Parts, static part => part is IconPicture || part.Fill is not null || part.Line.Width > 0);
 
-    /// <param name="side">In pixels.</param>
+    /// <param name="side">The longer one, in pixels.</param>
     /// <param name="photograph">Paints a model; without it such parts are left out. False when it cannot yet, and so for the whole icon.</param>
     public static bool Paint(SKCanvas canvas, Icon icon, int side, Colour first, Colour second, Func<IconPicture, bool>? photograph = null)
     {
         bool hasColours = HasColours(icon);
-        float scale = side / icon.Size;
+        float scale = side / icon.Side;
         foreach (var part in icon.Parts)
         {
             if (part is IconPicture picture)
@@ -27,7 +30,9 @@ public static class IconArt
             using var path = PathOf(part);
             path.Transform(SKMatrix.CreateScale(scale, scale));
             if (part.Line.Width > 0) Paint(canvas, path, part.Line.Paint, part.Line.Width * 2 * scale);
-            Paint(canvas, path, part.Fill ?? (hasColours ? Colour.White : part.Tone == 2 ? second : first), 0);
+            var fill = part.Fill ?? (hasColours ? Colour.White : part.Tone == 2 ? second : first);
+            if (part is IconGlow) PaintGlow(canvas, path.TightBounds, fill.Top);
+            else Paint(canvas, path, fill, 0);
         }
         return true;
     }
@@ -41,7 +46,7 @@ public static class IconArt
                 var read = SKPath.ParseSvgPathData(shape.Path) ?? new SKPath();
                 read.FillType = SKPathFillType.EvenOdd;
                 return read;
-            case IconDisc disc: path.AddOval(AreaOf(disc)); break;
+            case IconDisc or IconGlow: path.AddOval(AreaOf((PlacedPart)part)); break;
             case IconRect rect: path.AddRoundRect(AreaOf(rect), rect.Radius, rect.Radius); break;
             case IconText text: return PathOf(text);
         }
@@ -74,6 +79,16 @@ public static class IconArt
             StrokeJoin = SKStrokeJoin.Round,
         };
         canvas.DrawPath(path, paint);
+    }
+
+    static void PaintGlow(SKCanvas canvas, SKRect area, Colour colour)
+    {
+        // A round light, stretched to the area.
+        var stretch = SKMatrix.CreateScaleTranslation(area.Width / 2, area.Height / 2, area.MidX, area.MidY);
+        var steps = Array.ConvertAll(_glowStrengths, strength => ColourOf(colour.WithAlpha(colour.A * strength)));
+        using var shader = SKShader.CreateRadialGradient(default, 1, steps, _glowSteps, SKShaderTileMode.Clamp, stretch);
+        using var paint = new SKPaint { IsAntialias = true, Shader = shader };
+        canvas.DrawOval(area, paint);
     }
 
     static SKColor ColourOf(Colour colour) => new(Tint.ToByte(colour.R), Tint.ToByte(colour.G), Tint.ToByte(colour.B), Tint.ToByte(colour.A));

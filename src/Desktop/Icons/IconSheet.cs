@@ -47,7 +47,8 @@ public sealed class IconSheet(World world, Atlas atlas, ISceneView sceneView)
         using var bitmap = new SKBitmap(new SKImageInfo(side + 2, side + 2, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
-        canvas.Translate(1, 1);
+        var free = (new Vector2(icon.Side) - icon.Size) * (side / icon.Side / 2);
+        canvas.Translate(1 + free.X, 1 + free.Y);
         if (!IconArt.Paint(canvas, icon, side, _firstTone, _secondTone, picture => _photographs.TryDraw(picture, side, canvas))) return null;
         canvas.Flush();
         return new DrawnIcon(atlas.Add(bitmap), IconArt.HasColours(icon));

@@ -8,8 +8,11 @@ namespace Drellix.Desktop.Painting;
 /// <summary>Turns what the UI draws into quads.</summary>
 public sealed class Painter : IPainter, IDisposable
 {
-    /// <summary>The ends of a cut are softened over 8 canvas units along each side; this is the distance between the two lines there.</summary>
-    const float CutSoftness = 8 * 0.7071f;
+    /// <summary>The ends of a cut are softened over so many canvas units along each side; the other is the distance between the two lines there.</summary>
+    const float CutEnds = 8, CutSoftness = CutEnds * 0.7071f;
+
+    /// <summary>Pixels from which a plain area is worth a call of its own.</summary>
+    const float LargeArea = 50_000;
 
     readonly World _world;
     readonly ISceneView _sceneView;
@@ -71,6 +74,7 @@ public sealed class Painter : IPainter, IDisposable
         float radius = MathF.Min(look.Radius, MathF.Min(size.X, size.Y) / 2), cut = MathF.Min(look.Cut, MathF.Min(size.X, size.Y));
         var shape = new Vector4(0, 0, radius * _scale, cut * _scale);
         float soft = cut > 0 ? CutSoftness * _scale : 0;
+        var hidden = Hides(look.Face) ? Inside(min, size, MathF.Max(radius, cut > 0 ? cut + CutEnds : 0)) : default;
 
         if (look.Shadow.A > 0)
         {
@@ -78,15 +82,16 @@ public sealed class Painter : IPainter, IDisposable
             // Two sigmas to each side come close to a true blur.
             float blur = MathF.Max(look.ShadowBlur * 2 * _scale, 0.5f);
             var wide = shape with { Z = MathF.Max(shape.Z, blur * 0.75f) };
-            Shape(QuadKind.Shadow, min - new Vector2(0, look.EdgeHeight + look.ShadowDown), size, blur, wide, new Vector2(blur, soft), shadow, shadow);
+            Shape(QuadKind.Shadow, min - new Vector2(0, look.EdgeHeight + look.ShadowDown), size, blur, wide, new Vector2(blur, soft), shadow, shadow, hidden: hidden);
         }
         if (look is { EdgeHeight: > 0, Edge.A: > 0 })
         {
             uint edge = _tint.Pack(look.Edge);
-            Shape(QuadKind.Plate, min - new Vector2(0, look.EdgeHeight), size, 1, shape, new Vector2(0, soft), edge, edge);
+            Shape(QuadKind.Plate, min - new Vector2(0, look.EdgeHeight), size, 1, shape, new Vector2(0, soft), edge, edge, hidden: hidden);
         }
         bool isDashed = look.Dash > 0, hasBorder = look.BorderWidth > 0 && look.Border.IsVisible;
-        if (look.Face.IsVisible || (hasBorder && !isDashed))
+        if (!hasBorder && radius == 0 && cut == 0 && look.Glint == 0 && IsUpright && size.X * size.Y * _scale * _scale > LargeArea) Fill(min, size, look.Face);
+        else if (look.Face.IsVisible || (hasBorder && !isDashed))
             Shape(QuadKind.Plate, min, size, 1, shape, new Vector2(hasBorder && !isDashed ? look.BorderWidth * _scale : 0, soft),
                 _tint.Pack(look.Face.Top), _tint.Pack(look.Face.Foot), _tint.Pack(look.Border.Top), _tint.Pack(look.Border.Foot), Tint.ToByte(look.Glint));
         if (hasBorder && isDashed) Dashes(min, size, radius, cut, look);
@@ -181,23 +186,60 @@ public sealed class Painter : IPainter, IDisposable
         Colours(quad, colour, colour, 0, 0);
     }
 
+    /// <summary>Whether nothing below a surface shines through.</summary>
+    bool Hides(in Paint surface) => IsUpright && _tint.Alpha >= 1 && surface is { Top.A: >= 1, Foot.A: >= 1 };
+
+    /// <summary>The part of a plate that its corners don't touch, a pixel smaller on each side.</summary>
+    (Vector2 Min, Vector2 Max) Inside(Vector2 min, Vector2 size, float corner)
+    {
+        var inset = new Vector2(corner + 1 / _scale);
+        return (min + inset, min + size - inset);
+    }
+
+    /// <summary>A plain area without an outline.</summary>
+    void Fill(Vector2 min, Vector2 size, Paint paint)
+    {
+        if (!paint.IsVisible) return;
+        var half = size / 2 * _scale;
+        Align(ref min, ref size, ref half);
+        var quad = Quad(min, size, 0, QuadKind.Plate, isPlain: true);
+        if (!quad.IsEmpty) Colours(quad, _tint.Pack(paint.Top), _tint.Pack(paint.Foot), 0, 0);
+    }
+
     /// <param name="margin">Pixels around the shape that it also colours.</param>
     /// <param name="exact">In place of the measures of a plate.</param>
+    /// <param name="hidden">What of a shape in one colour will be covered and so is left out.</param>
     void Shape(QuadKind kind, Vector2 min, Vector2 size, float margin, Vector4 shape, Vector2 line, uint top, uint foot,
-        uint secondTop = 0, uint secondFoot = 0, byte glint = 0, Vector4? exact = null)
+        uint secondTop = 0, uint secondFoot = 0, byte glint = 0, Vector4? exact = null, (Vector2 Min, Vector2 Max) hidden = default)
     {
         if (_scale <= 0) return;
         Vector2 around = new(margin / _scale), half = size / 2 * _scale;
         if (IsUpright && kind == QuadKind.Plate) Align(ref min, ref size, ref half);
-        var quad = Quad(min - around, size + around * 2, 0, kind);
-        if (quad.IsEmpty) return;
-        Place(quad, -half - new Vector2(margin), half + new Vector2(margin));
-        Colours(quad, top, foot, secondTop, secondFoot);
-        foreach (ref var vertex in quad)
+        Vector2 low = min - around, high = min + size + around, middle = min + size / 2;
+        Vector2 from = Vector2.Clamp(hidden.Min, low, high), to = Vector2.Clamp(hidden.Max, low, high);
+        if (from.X >= to.X || from.Y >= to.Y)
         {
-            vertex.Shape = exact ?? shape with { X = half.X, Y = half.Y };
-            vertex.Line = line;
-            vertex.Glint = glint;
+            Piece(low, high);
+            return;
+        }
+        Piece(low, new Vector2(high.X, from.Y));
+        Piece(new Vector2(low.X, to.Y), high);
+        Piece(new Vector2(low.X, from.Y), new Vector2(from.X, to.Y));
+        Piece(new Vector2(to.X, from.Y), new Vector2(high.X, to.Y));
+
+        void Piece(Vector2 start, Vector2 end)
+        {
+            if (start.X >= end.X || start.Y >= end.Y) return;
+            var quad = Quad(start, end - start, 0, kind);
+            if (quad.IsEmpty) return;
+            Place(quad, new Vector2(start.X - middle.X, middle.Y - end.Y) * _scale, new Vector2(end.X - middle.X, middle.Y - start.Y) * _scale);
+            Colours(quad, top, foot, secondTop, secondFoot);
+            foreach (ref var vertex in quad)
+            {
+                vertex.Shape = exact ?? shape with { X = half.X, Y = half.Y };
+                vertex.Line = line;
+                vertex.Glint = glint;
+            }
         }
     }
 
@@ -230,13 +272,13 @@ public sealed class Painter : IPainter, IDisposable
         _toPixels = around;
     }
 
-    Span<QuadVertex> Quad(Vector2 min, Vector2 size, uint texture, QuadKind kind)
+    Span<QuadVertex> Quad(Vector2 min, Vector2 size, uint texture, QuadKind kind, bool isPlain = false)
     {
         var max = min + size;
         Vector2 a = Vector2.Transform(new Vector2(min.X, max.Y), _toPixels), b = Vector2.Transform(max, _toPixels);
         Vector2 c = Vector2.Transform(new Vector2(max.X, min.Y), _toPixels), d = Vector2.Transform(min, _toPixels);
         if (IsUpright && _batch.Cut.Misses(a, c)) return default;
-        var quad = _batch.Add(texture);
+        var quad = _batch.Add(texture, isPlain);
         quad[0] = quad[1] = quad[2] = quad[3] = new QuadVertex { Kind = kind, Alpha = _tint.AlphaByte, Grey = Tint.ToByte(_tint.Grey) };
         (quad[0].Place, quad[1].Place, quad[2].Place, quad[3].Place) = (a, b, c, d);
         return quad;

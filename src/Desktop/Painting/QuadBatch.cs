@@ -14,12 +14,15 @@ public sealed class QuadBatch : IDisposable
     struct Call
     {
         public uint Texture;
+        public bool IsPlain;
         public Cut Cut;
         public int To;
     }
 
     readonly QuadBuffer<QuadVertex> _quads = new((2, Rlgl.FLOAT), (2, Rlgl.FLOAT), (4, Rlgl.FLOAT), (2, Rlgl.FLOAT), (4, Rlgl.UNSIGNED_BYTE), (4, Rlgl.UNSIGNED_BYTE), (4, Rlgl.UNSIGNED_BYTE));
     readonly ShaderProgram _shader = new("quad.frag", "quad.vert");
+    /// <summary>Shows only the first colour. Where no graphics card draws it takes a small part of the time.</summary>
+    readonly ShaderProgram _plainShader = new("plain.frag", "quad.vert");
     Call[] _calls = new Call[64];
     int _callCount;
     Viewport _viewport;
@@ -40,13 +43,14 @@ public sealed class QuadBatch : IDisposable
 
     /// <summary>Room for the four corners of a quad: upper left, upper right, lower right, lower left.</summary>
     /// <param name="texture">0 for shapes, which look at none and so join whatever call is open.</param>
-    public Span<QuadVertex> Add(uint texture)
+    /// <param name="isPlain">An area without any shape, in a call of its own.</param>
+    public Span<QuadVertex> Add(uint texture, bool isPlain = false)
     {
         if (_quads.IsFull) Flush();
-        if (_callCount == 0 || !Continues(_calls[_callCount - 1], texture))
+        if (_callCount == 0 || !Continues(_calls[_callCount - 1], texture, isPlain))
         {
             if (_callCount == _calls.Length) Array.Resize(ref _calls, _callCount * 2);
-            _calls[_callCount++] = new Call { Cut = Cut };
+            _calls[_callCount++] = new Call { Cut = Cut, IsPlain = isPlain };
         }
         ref var call = ref _calls[_callCount - 1];
         if (texture != 0) call.Texture = texture;
@@ -66,13 +70,12 @@ public sealed class QuadBatch : IDisposable
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.EnableScissorTest();
         _quads.Upload();
-        _shader.Use();
-        _shader.Set("canvas", Matrix4x4.CreateOrthographicOffCenter(0, _viewport.Width, _viewport.Height, 0, -1, 1));
         Rlgl.ActiveTextureSlot(0);
         int from = 0;
         for (int i = 0; i < _callCount; i++)
         {
             ref var call = ref _calls[i];
+            if (i == 0 || call.IsPlain != _calls[i - 1].IsPlain) Use(call.IsPlain ? _plainShader : _shader);
             Rlgl.EnableTexture(call.Texture);
             Rlgl.Scissor(_viewport.X + call.Cut.Left, _viewport.Foot + _viewport.Height - call.Cut.Foot, call.Cut.Width, call.Cut.Height);
             _quads.Draw(from, call.To - from);
@@ -91,7 +94,15 @@ public sealed class QuadBatch : IDisposable
     {
         _quads.Dispose();
         _shader.Dispose();
+        _plainShader.Dispose();
     }
 
-    bool Continues(in Call call, uint texture) => (call.Texture == texture || texture == 0 || call.Texture == 0) && call.Cut == Cut;
+    void Use(ShaderProgram shader)
+    {
+        shader.Use();
+        shader.Set("canvas", Matrix4x4.CreateOrthographicOffCenter(0, _viewport.Width, _viewport.Height, 0, -1, 1));
+    }
+
+    bool Continues(in Call call, uint texture, bool isPlain) =>
+        call.IsPlain == isPlain && (call.Texture == texture || texture == 0 || call.Texture == 0) && call.Cut == Cut;
 }

@@ -5,6 +5,7 @@ flat in vec2 l;
 in vec4 a;
 in vec4 b;
 flat in vec4 m;
+flat in vec4 e;
 uniform sampler2D picture;
 out vec4 colour;
 
@@ -19,9 +20,8 @@ vec2 outline()
     return vec2(c, max(d, c) + (l.y > 0.0 ? h * h / (4.0 * l.y) : 0.0));
 }
 
-vec4 plate()
+vec4 plate(vec2 d)
 {
-    vec2 d = outline();
     vec4 o = a;
     if (l.x > 0.0) o = mix(o, o * (1.0 - b.a) + b, clamp(0.5 + d.y + l.x, 0.0, 1.0));
     if (m.z > 0.0)
@@ -38,28 +38,28 @@ vec4 sector()
     float edge = clamp(0.5 + min(k.x - far, k.y > 0.0 ? far - k.y : 1.0), 0.0, 1.0);
     if (span < 6.2831)
     {
-        float turn = mod(atan(p.x, -p.y) - k.z, 6.28319);
-        edge *= clamp(0.5 + far * (turn < span ? min(turn, span - turn) : -min(turn - span, 6.28319 - turn)), 0.0, 1.0);
+        // Less than half a turn lies inside both edges, more lies inside one of them.
+        float first = dot(p, e.xy), last = dot(p, e.zw);
+        edge *= clamp(0.5 + (span < 3.14159 ? min(first, last) : max(first, last)), 0.0, 1.0);
     }
     return a * edge;
 }
 
+// Without a graphics card every branch is worked out for every pixel, so each costly part stands here only once.
 void main()
 {
     vec4 o;
-    if (m.x < 1.0)
+    if (m.x < 2.0)
     {
-        vec2 t = texture(picture, p).rg;
-        o = a * t.r + b * max(t.g - t.r, 0.0);
+        vec4 t = texture(picture, p);
+        vec4 faded = vec4(mix(t.rgb, vec3(dot(t.rgb, vec3(0.3, 0.59, 0.11))), m.w), t.a);
+        o = m.x < 1.0 ? a * t.r + b * max(t.g - t.r, 0.0) : a * faded;
     }
-    else if (m.x < 2.0)
+    else if (m.x < 4.0)
     {
-        o = texture(picture, p);
-        o.rgb = mix(o.rgb, vec3(dot(o.rgb, vec3(0.3, 0.59, 0.11))), m.w);
-        o *= a;
+        vec2 d = outline();
+        o = m.x < 3.0 ? plate(d) : a * (1.0 - smoothstep(-l.x, l.x, d.y));
     }
-    else if (m.x < 3.0) o = plate();
-    else if (m.x < 4.0) o = a * (1.0 - smoothstep(-l.x, l.x, outline().y));
     else o = sector();
     colour = o * m.y;
 }

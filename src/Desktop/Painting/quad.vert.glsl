@@ -13,9 +13,11 @@ flat out vec2 l;
 out vec4 a;
 out vec4 b;
 flat out vec4 m;
+flat out vec4 e;    // ways into a sector from its first and its last edge
 void main()
 {
     p = at; k = shape; l = line; a = first; b = second;
     m = vec4(floor(mode.x * 255.0 + 0.5), mode.yzw);
+    e = vec4(cos(shape.z), sin(shape.z), -cos(shape.w), -sin(shape.w));
     gl_Position = canvas * vec4(place, 0.0, 1.0);
 }

@@ -4,11 +4,15 @@ using Raylib_cs;
 namespace Drellix.Desktop.Windowing;
 
 /// <summary>Reports what mouse and keyboard did since the last frame.</summary>
-public sealed class InputFeed(InputState input)
+public sealed class InputFeed(InputState input) : IDisposable
 {
     static readonly (KeyboardKey Pressed, Key Key)[] _keys = [.. MakeKeys()];
 
+    readonly PressCount _presses = new();
     Vector2 _pointer;
+
+    /// <summary>Presses that the system told of and the library has not shown, now and at the frame before.</summary>
+    int _unseen, _unseenBefore;
 
     public void Read(Window window)
     {
@@ -16,6 +20,7 @@ public sealed class InputFeed(InputState input)
         if (pointer != _pointer) input.MovePointer(_pointer = pointer);
         if (Raylib.IsMouseButtonPressed(MouseButton.Left)) input.PressPointer(pointer);
         if (Raylib.IsMouseButtonReleased(MouseButton.Left)) input.ReleasePointer(pointer);
+        ReadQuickClick(window, pointer);
         if (Raylib.GetMouseWheelMoveV() is var wheel && wheel != default) input.TurnWheel(wheel);
 
         foreach (var (pressed, key) in _keys)
@@ -26,6 +31,24 @@ public sealed class InputFeed(InputState input)
         ReadStrokes();
         for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
             if (letter <= char.MaxValue) input.Type((char)letter);
+    }
+
+    public void Dispose() => _presses.Dispose();
+
+    /// <summary>A click between two frames. The system may be ahead of the library, so a press has a frame to show itself.</summary>
+    void ReadQuickClick(Window window, Vector2 pointer)
+    {
+        _unseen += _presses.Take();
+        if (Raylib.IsMouseButtonPressed(MouseButton.Left)) _unseen--;
+        bool isMissed = _unseen > 0 && _unseenBefore > 0;
+        if (isMissed && window.HasFocus && Raylib.IsCursorOnScreen())
+        {
+            input.PressPointer(pointer);
+            input.ReleasePointer(pointer);
+        }
+        // What was told of late, or is too old to matter.
+        if (isMissed || (_unseen < 0 && _unseenBefore < 0)) _unseen = 0;
+        _unseenBefore = _unseen;
     }
 
     /// <summary>A key that went down and up between two frames looks untouched, but the library has written it down.</summary>

@@ -11,15 +11,19 @@ public sealed class Window : IDisposable
     const float ShareOfDisplay = 0.88f;
 
     /// <summary>Without a display or a driver the library reports one of these and then crashes: interface, version, format, platform missing.</summary>
-    static readonly string[] _fatalErrors = ["65542", "65543", "65545", "65550"];
+    static readonly string[] _fatalErrors = ["65542", "65543", "65545", "65550", "Failed to initialize GLFW"];
+
+    /// <summary>Where Linux shows its graphics cards, one of them that of a host around it.</summary>
+    static readonly string[] _cards = ["/dev/dri", "/dev/nvidiactl", "/dev/dxg"];
 
     static bool _isOpen;
 
-    public Window(string title, (int Width, int Height)? size)
+    /// <param name="isSmooth">Smooths the edges of models also where no graphics card draws.</param>
+    public Window(string title, (int Width, int Height)? size, bool isSmooth = false)
     {
         if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")))
             throw new NoWindowException("The game needs a display: DISPLAY is not set.");
-        Open(title, size ?? (540, 960));
+        Open(title, size ?? (540, 960), isSmooth || HasGraphicsCard);
         if (size is null) FitDisplay();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         Raylib.SetExitKey(KeyboardKey.Null);
@@ -48,18 +52,22 @@ public sealed class Window : IDisposable
         }
     }
 
+    /// <summary>Else the processor draws, and several samples for each pixel would cost it about as much as all the rest.</summary>
+    static bool HasGraphicsCard => !OperatingSystem.IsLinux() || Array.Exists(_cards, Path.Exists);
+
     /// <summary>Follows a change of the window's size.</summary>
     public void Update() => Viewport = Viewport.Fit(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));
 
     public void Dispose() => Raylib.CloseWindow();
 
-    static unsafe void Open(string title, (int Width, int Height) size)
+    static unsafe void Open(string title, (int Width, int Height) size, bool isSmooth)
     {
         try
         {
             Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
             Raylib.SetTraceLogCallback(&Hear);
-            var flags = ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.Msaa4xHint;
+            var flags = ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow;
+            if (isSmooth) flags |= ConfigFlags.Msaa4xHint;
             // Elsewhere a window is measured in real pixels anyway.
             if (OperatingSystem.IsMacOS()) flags |= ConfigFlags.HighDpiWindow;
             Raylib.SetConfigFlags(flags);

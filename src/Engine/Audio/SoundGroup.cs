@@ -11,6 +11,9 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
         public int Voice;
         public float Volume, Pitch;
 
+        /// <summary>Seconds until it begins; below 0 since then.</summary>
+        public float Start;
+
         /// <summary>Seconds until it is over, its delay included.</summary>
         public float Left;
 
@@ -18,6 +21,9 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
         public Vector3? Place;
         public Transform? Follows;
     }
+
+    /// <summary>Seconds. Equal waves that begin closer together only add up to one that presses all other sounds down.</summary>
+    const float OneMoment = 0.02f;
 
     readonly Sample _sample = new(1);
     readonly List<Playing> _playing = [];
@@ -77,10 +83,16 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
 
     public void Start(float volume, float delay, Vector3? place, Transform? follows, Ear ear)
     {
-        if (_playing.Count >= sound.Voices) Drop(0);
         float pitch = 1 + sound.Vary * ((float)random.NextDouble() * 2 - 1);
-        var one = new Playing { Volume = volume, Pitch = pitch, Place = place, Follows = follows, Left = sound.Loops ? float.PositiveInfinity : delay + sound.Length / pitch };
+        float length = sound.Loops ? float.PositiveInfinity : sound.Length / pitch;
+        var one = new Playing { Volume = volume, Pitch = pitch, Place = place, Follows = follows, Start = delay, Left = delay + length };
         var (gain, pan) = Hear(ref one, ear);
+        if (FindSameMoment(delay) is { } same)
+        {
+            TakeLouder(same, one, ear);
+            return;
+        }
+        if (_playing.Count >= sound.Voices) Drop(0);
         one.Voice = mixer.Play(_sample, new VoiceStart(Bus.Sounds, gain, pan, pitch * _pitch, delay, sound.Loops));
         if (IsPaused) mixer.Pause(one.Voice, true);
         _playing.Add(one);
@@ -128,6 +140,7 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
         for (int i = _playing.Count - 1; i >= 0; i--)
         {
             var one = _playing[i];
+            one.Start -= seconds;
             one.Left -= seconds * _pitch;
             if (one.Left <= 0)
             {
@@ -138,6 +151,24 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
             mixer.Place(one.Voice, gain, pan);
             _playing[i] = one;
         }
+    }
+
+    /// <summary>One that begins with a sound of this delay; loops go on too long to stand for each other.</summary>
+    int? FindSameMoment(float delay)
+    {
+        for (int i = 0; i < _playing.Count && !sound.Loops; i++)
+            if (MathF.Abs(_playing[i].Start - delay) < OneMoment) return i;
+        return null;
+    }
+
+    /// <summary>Of two in one moment the louder one is heard, in the voice of the first.</summary>
+    void TakeLouder(int index, Playing other, Ear ear)
+    {
+        var first = _playing[index];
+        var (gain, pan) = Hear(ref other, ear);
+        if (gain <= Hear(ref first, ear).Gain) return;
+        _playing[index] = first with { Volume = other.Volume, Place = other.Place, Follows = other.Follows };
+        mixer.Place(first.Voice, gain, pan);
     }
 
     (float Gain, float Pan) Hear(ref Playing one, Ear ear)

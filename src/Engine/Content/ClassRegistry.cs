@@ -33,6 +33,11 @@ public sealed class ClassRegistry
         return null;
     }
 
+    /// <summary>An abstract class or an interface of this name, capitals aside.</summary>
+    public Type? FindKind(string name) =>
+        _byName.Values.SelectMany(types => types).SelectMany(type => type.GetInterfaces().Append(type))
+            .FirstOrDefault(type => type.IsAbstract && type.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+
     /// <summary>Whether there is a concrete class of this name that derives from the kind, or implements it.</summary>
     /// <param name="kind">The short name of a class or an interface.</param>
     public bool Has(string kind, string name)

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Text.Unicode;
 using Drellix.Engine.Content.Reading;
 
 namespace Drellix.Engine.Content;
@@ -58,13 +59,29 @@ public sealed class ContentIndex
         if (!IsContent(NameOf(path))) return;
         try
         {
-            using var text = File.OpenText(path);
+            var bytes = File.ReadAllBytes(path);
+            int line = FirstBrokenLine(bytes);
+            if (line > 0) Faults.Add(new Fault(NameOf(path), line, "this is no UTF-8 text. Save the file in that encoding."));
+            using var text = new StreamReader(new MemoryStream(bytes));
             Read(text, NameOf(path));
         }
         catch (IOException error)
         {
             Faults.Add(new Fault(NameOf(path), 0, error.Message));
         }
+    }
+
+    /// <summary>From 1; 0 where all is UTF-8.</summary>
+    static int FirstBrokenLine(ReadOnlySpan<byte> text)
+    {
+        if (Utf8.IsValid(text)) return 0;
+        int line = 1;
+        foreach (var part in text.Split((byte)'\n'))
+        {
+            if (!Utf8.IsValid(text[part])) break;
+            line++;
+        }
+        return line;
     }
 
     void Read(TextReader text, string file)

@@ -209,8 +209,14 @@ public sealed class ContentLibrary : ISceneSource
             foreach (var part in (colours?.Text ?? theme.Element["colours"] ?? "").Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
             {
                 var pair = part.Split('=', StringSplitOptions.TrimEntries);
-                if (pair.Length == 2 && Colour.TryParseHex(pair[1], out var colour)) Palette.Set(pair[0], colour);
-                else Faults.Add(new Fault(theme.Element.File, colours?.Line ?? theme.Element.Line, $"\"{part}\" is no colour."));
+                int line = colours?.Line ?? theme.Element.Line;
+                if (pair.Length != 2 || !Colour.TryParseHex(pair[1], out var colour))
+                {
+                    Faults.Add(new Fault(theme.Element.File, line, $"\"{part}\" is no colour."));
+                    continue;
+                }
+                if (Palette.Colours.TryGetValue(pair[0], out var other) && other != colour) Faults.Add(new Fault(theme.Element.File, line, $"the colour {pair[0]} has another value already."));
+                Palette.Set(pair[0], colour);
             }
         }
     }

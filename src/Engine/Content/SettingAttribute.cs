@@ -7,7 +7,7 @@ public sealed class SettingAttribute(string description = "") : Attribute
     /// <summary>One line for whoever writes content, with the unit; shown by <c>play --describe CLASS</c>.</summary>
     public string Description { get; } = description;
 
-    /// <summary>Loading reports a fault when nothing sets this member.</summary>
+    /// <summary>Loading reports a fault when this is left empty, as it does for every reference that is not nullable.</summary>
     public bool Required { get; init; }
 
     /// <summary>The name in content, where it differs from the member's.</summary>

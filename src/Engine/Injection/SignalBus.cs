@@ -42,11 +42,17 @@ public sealed class SignalBus
     /// <summary>Fires a signal whose class is only known at run time.</summary>
     public void FireObject(object signal) => ByType.Of(signal.GetType()).Fire(this, signal);
 
-    public void Subscribe<T>(Action<T> handler) where T : class => Need<T>().Add(new Handler<T>(handler, handler, null, this));
+    public void Subscribe<T>(Action<T> handler) where T : class => Need<T>().Add(new Handler<T>(handler, handler, null, this, handler.Target as Component));
 
-    public void Subscribe<T>(Action handler) where T : class => Need<T>().Add(new Handler<T>(handler, null, handler, this));
+    public void Subscribe<T>(Action handler) where T : class => Need<T>().Add(new Handler<T>(handler, null, handler, this, handler.Target as Component));
 
-    public void Subscribe<T>(object id, Action<T> handler) where T : class => Need<T>(id).Add(new Handler<T>(handler, handler, null, this));
+    public void Subscribe<T>(object id, Action<T> handler) where T : class => Need<T>(id).Add(new Handler<T>(handler, handler, null, this, handler.Target as Component));
+
+    internal void Subscribe<T>(Action<T> handler, Component owner, bool whileOn) where T : class =>
+        Need<T>().Add(new Handler<T>(handler, handler, null, this, owner, whileOn));
+
+    internal void Subscribe<T>(Action handler, Component owner, bool whileOn) where T : class =>
+        Need<T>().Add(new Handler<T>(handler, null, handler, this, owner, whileOn));
 
     public void Unsubscribe<T>(Action<T> handler) where T : class => Find<T>()?.Remove(handler);
 
@@ -120,11 +126,15 @@ abstract class Channel;
 
 /// <param name="Key">What was subscribed; the same handler counts once.</param>
 /// <param name="Through">The bus it came through: it ends with that bus's container.</param>
-readonly record struct Handler<T>(Delegate? Key, Action<T>? WithPayload, Action? Plain, SignalBus Through)
+/// <param name="Owner">It ends with this component.</param>
+/// <param name="WhileOn">It hears nothing while its owner is off, and ends then if it came while the owner was on.</param>
+readonly record struct Handler<T>(Delegate? Key, Action<T>? WithPayload, Action? Plain, SignalBus Through, Component? Owner, bool WhileOn = false)
 {
-    public Component? Owner { get; } = Key?.Target as Component;
+    readonly int _spell = WhileOn && Owner!.IsOn ? Owner.Spell : 0;
 
-    public bool IsOver => Through.IsClosed || Owner is { IsGone: true };
+    public bool IsOver => Through.IsClosed || Owner is { IsGone: true } || (_spell > 0 && Owner!.Spell != _spell);
+
+    public bool IsDeaf => WhileOn && !Owner!.IsOn;
 }
 
 /// <summary>The subscribers of one signal. One added during a fire does not get it, one removed is no longer called.</summary>
@@ -136,7 +146,9 @@ sealed class Channel<T>(bool optional) : Channel where T : class
 
     public void Add(in Handler<T> handler)
     {
-        if (IndexOf(handler.Key!) >= 0) return;
+        int known = IndexOf(handler.Key!);
+        if (known >= 0 && !_handlers[known].IsOver) return;
+        if (known >= 0) Drop(known);
         if (_count == _handlers.Length && _depth == 0) DropOver();
         if (_count == _handlers.Length) Array.Resize(ref _handlers, _count * 2);
         _handlers[_count++] = handler;
@@ -166,6 +178,7 @@ sealed class Channel<T>(bool optional) : Channel where T : class
                 Drop(i);
                 continue;
             }
+            if (handler.IsDeaf) continue;
             try
             {
                 if (handler.WithPayload is { } call) call(signal);

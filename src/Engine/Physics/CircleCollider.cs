@@ -1,6 +1,6 @@
 namespace Drellix.Engine.Physics;
 
-public sealed class CircleCollider : Collider
+public sealed class CircleCollider : Collider, IChecked
 {
     static readonly Vector2[][] _circle = [[]];
 
@@ -15,6 +15,11 @@ public sealed class CircleCollider : Collider
             Touch();
         }
     } = 0.5f;
+
+    public IEnumerable<string> Check()
+    {
+        if (Radius <= 0) yield return $"radius is {Radius}; nothing would touch it.";
+    }
 
     private protected override Vector2[][] Outline => _circle;
 

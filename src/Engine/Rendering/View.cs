@@ -57,6 +57,9 @@ public readonly struct View
         return new Vector3(Vector3.Dot(way, _right) / (_half.X * size), Vector3.Dot(way, _up) / (_half.Y * size), depth);
     }
 
+    /// <summary>Units from the left to the right side of the picture, as far away as a place.</summary>
+    public float WidthAt(Vector3 world) => 2 * _half.X * (_isParallel ? 1 : MathF.Max(Vector3.Dot(world - Position, _forward), _near));
+
     /// <summary>The line of sight through a picture point.</summary>
     public (Vector3 From, Vector3 Along) Ray(Vector2 point)
     {

@@ -64,14 +64,42 @@ public abstract partial class Component
 
     internal int RoutineCount;
 
+    /// <summary>Numbers the times between switching on and off.</summary>
+    internal int Spell = 1;
+
     /// <summary>Ends the thing when this component is destroyed, at once if it already is.</summary>
     public void Own(IDisposable thing) => _life.Add(thing);
 
     /// <summary>Ends the thing when this component is switched off, hidden or destroyed.</summary>
     public void OwnWhileOn(IDisposable thing) => _whileOn.Add(thing);
 
+    /// <summary>Hears a signal for as long as the component lives, also through a handler that captures variables.</summary>
+    public void Listen<TSignal>(Action<TSignal> handler) where TSignal : class => Container.Signals.Subscribe(handler, this, whileOn: false);
+
+    public void Listen<TSignal>(Action handler) where TSignal : class => Container.Signals.Subscribe<TSignal>(handler, this, whileOn: false);
+
+    /// <summary>
+    /// Hears a signal only while the component is on. Call it in <see cref="OnCreated"/> and it holds for each time; called later,
+    /// it ends when the component is switched off or hidden.
+    /// </summary>
+    public void ListenWhileOn<TSignal>(Action<TSignal> handler) where TSignal : class => Container.Signals.Subscribe(handler, this, whileOn: true);
+
+    public void ListenWhileOn<TSignal>(Action handler) where TSignal : class => Container.Signals.Subscribe<TSignal>(handler, this, whileOn: true);
+
     /// <summary>Runs a flow that waits, at once up to its first wait. It ends with its object's activity.</summary>
     public Routine StartRoutine(IEnumerator<Wait> steps) => World.Routines.Start(this, steps);
+
+    /// <summary>
+    /// A routine to keep in a field: each <see cref="Routine.Start"/> runs it from its beginning and leaves no garbage. For what
+    /// happens all the time in a battle, such as a volley.
+    /// </summary>
+    public Routine PrepareRoutine(IEnumerable<Wait> steps) => new(World, this, steps);
+
+    /// <summary>
+    /// Does something after a wait, unless the component is switched off or hidden before. It leaves no garbage when the work is
+    /// kept in a field.
+    /// </summary>
+    public void Later(in Wait wait, Action work) => LaterWork.Begin(this, wait, work);
 
     public void StopRoutines() => World.Routines.StopAll(this);
 
@@ -157,6 +185,7 @@ public abstract partial class Component
     {
         if (!IsOn) return;
         IsOn = false;
+        Spell++;
         World.Hooks.Remove(this);
         Guard.Run(this, static component => component.OnDisabled());
         _whileOn.End();

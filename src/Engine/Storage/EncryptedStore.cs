@@ -6,8 +6,8 @@ namespace Drellix.Engine.Storage;
 
 /// <summary>
 /// Texts by key in one encrypted file, read on first access. Saving hands a snapshot to a worker; the newest complete
-/// copy serves the next start, and a damaged one is set aside. One that the system refuses to open is left alone: the first
-/// access then fails.
+/// copy serves the next start, and a damaged one is set aside. One that the system refuses to open is left alone: unless a newer
+/// one was read, the first access then fails.
 /// </summary>
 public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
 {
@@ -24,6 +24,7 @@ public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
     long _number;
     Task _lastWrite = Task.CompletedTask;
     volatile bool _hasFailed;
+    bool _isChanged;
 
     Dictionary<string, string> Texts => _texts ??= Read();
 
@@ -38,17 +39,28 @@ public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
     /// <summary>What the copy before the last one held; only until the first save.</summary>
     public string GetOlder(string name) => Texts.Count == 0 ? "" : _olderTexts.GetValueOrDefault(name, "");
 
-    public void Set(string name, string text) => Texts[name] = text;
+    public void Set(string name, string text)
+    {
+        _isChanged |= Get(name) != text;
+        Texts[name] = text;
+    }
 
-    public void Delete(string name) => Texts.Remove(name);
+    public void Delete(string name) => _isChanged |= Texts.Remove(name);
 
     /// <summary>Writes all texts. The caller goes on at once; <see cref="Flush"/> waits for the disk.</summary>
     public void Save()
     {
         var snapshot = Texts.ToArray();
+        _isChanged = false;
         _olderTexts = [];
         long number = ++_number;
         _lastWrite = _lastWrite.ContinueWith(_ => Write(snapshot, number), CancellationToken.None, TaskContinuationOptions.None, TaskScheduler.Default);
+    }
+
+    /// <summary>Writes all texts if one has changed since the last save, or if that did not reach the disk.</summary>
+    public void SaveChanges()
+    {
+        if (_isChanged || _hasFailed) Save();
     }
 
     /// <summary>Waits until everything saved so far is on the disk; false when that failed and the former state still stands there.</summary>
@@ -105,6 +117,10 @@ public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
                 }
                 isDamaged = true;
                 _log.Write(LogLevel.Error, $"A saved state is damaged and was set aside as {Path.GetFileName(SafeFile.SetAside(copy))}: {error.Message}");
+            }
+            catch (Exception error) when (copy == SafeFile.PreviousOf(path) && copies.Count > 0 && error is IOException or UnauthorizedAccessException)
+            {
+                _log.Write(LogLevel.Warning, $"The copy before the last save cannot be opened and is not needed: {error.Message}");
             }
         }
         copies.Sort(static (a, b) => b.Number.CompareTo(a.Number));

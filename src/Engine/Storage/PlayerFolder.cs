@@ -3,6 +3,10 @@ namespace Drellix.Engine.Storage;
 /// <summary>Where a player's saved state, settings and log are kept.</summary>
 public sealed class PlayerFolder
 {
+    const string LockName = "game.lock";
+
+    FileStream? _lock;
+
     /// <summary>A folder that cannot be made is no reason to stop: the game says later that it cannot save.</summary>
     public PlayerFolder(string path)
     {
@@ -39,6 +43,35 @@ public sealed class PlayerFolder
             Log.Error($"Nothing can be saved in {Path}: {error.Message}");
             return false;
         }
+    }
+
+    /// <summary>
+    /// Keeps other runs of the game out until this one lets go or ends, however it ends. Each run counts its own saves, so the
+    /// one that ended last would undo what the other had saved.
+    /// </summary>
+    /// <returns>false while another run is here. Where no file can be made, nobody can save, so nobody is kept out.</returns>
+    public bool TryHold()
+    {
+        if (_lock is not null) return true;
+        try
+        {
+            _lock = new FileStream(this[LockName], FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            return true;
+        }
+        catch (UnauthorizedAccessException)
+        {
+            return true;
+        }
+        catch (IOException)
+        {
+            return !File.Exists(this[LockName]);
+        }
+    }
+
+    public void LetGo()
+    {
+        _lock?.Dispose();
+        _lock = null;
     }
 
     public string this[string file] => System.IO.Path.Combine(Path, file);

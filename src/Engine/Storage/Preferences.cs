@@ -5,7 +5,8 @@ using System.Text.Json;
 namespace Drellix.Engine.Storage;
 
 /// <summary>Small plain values by key, in a readable file of their own.</summary>
-public sealed class Preferences(string path)
+/// <param name="isReadOnly">The file belongs to another run of the game: changes hold until this one ends.</param>
+public sealed class Preferences(string path, bool isReadOnly = false)
 {
     Dictionary<string, string>? _values;
     bool _isChanged;
@@ -37,7 +38,7 @@ public sealed class Preferences(string path)
 
     public void Save()
     {
-        if (!_isChanged) return;
+        if (!_isChanged || isReadOnly) return;
         try
         {
             SafeFile.Write(path, Encoding.UTF8.GetBytes(Json.Write(Values)));

@@ -8,6 +8,9 @@ namespace Drellix.Engine.Storage;
 /// </summary>
 public static class SafeFile
 {
+    /// <summary>Tries on Windows, and milliseconds between two, while another program looks at a file.</summary>
+    const int Tries = 10, Pause = 50;
+
     public static string NewOf(string path) => path + ".new";
 
     public static string PreviousOf(string path) => path + ".previous";
@@ -30,9 +33,26 @@ public static class SafeFile
     public static void UseNew(string path)
     {
         // Replacing never leaves a moment without the file, as moving the old one away first would.
-        if (File.Exists(path)) File.Replace(NewOf(path), path, PreviousOf(path));
+        if (File.Exists(path)) Replace(path);
         else File.Move(NewOf(path), path);
         FlushFolder(Path.GetDirectoryName(path)!);
+    }
+
+    /// <summary>A virus scanner or a backup opens each new file for a moment, in which Windows refuses to replace it.</summary>
+    static void Replace(string path)
+    {
+        for (int left = OperatingSystem.IsWindows() ? Tries : 1; ; left--)
+        {
+            try
+            {
+                File.Replace(NewOf(path), path, PreviousOf(path));
+                return;
+            }
+            catch (Exception error) when (left > 1 && error is IOException or UnauthorizedAccessException)
+            {
+                Thread.Sleep(Pause);
+            }
+        }
     }
 
     /// <summary>The copies that may hold the last complete state.</summary>

@@ -8,8 +8,8 @@ public sealed partial class World
     [field: AllowNull]
     public PlayerFolder Folder
     {
-        get => field ??= MakeTemporaryFolder();
-        set;
+        get => field ??= LetGoAtEnd(MakeTemporaryFolder());
+        set => field = LetGoAtEnd(value);
     }
 
     [field: AllowNull]
@@ -17,9 +17,16 @@ public sealed partial class World
 
     Preferences OpenPreferences()
     {
-        var preferences = new Preferences(Folder["preferences.json"]);
+        var preferences = new Preferences(Folder["preferences.json"], isReadOnly: !Folder.TryHold());
         LifeToken.Register(preferences.Save);
         return preferences;
+    }
+
+    /// <summary>What is registered last runs first, so the last saves come before it.</summary>
+    PlayerFolder LetGoAtEnd(PlayerFolder folder)
+    {
+        LifeToken.Register(folder.LetGo);
+        return folder;
     }
 
     PlayerFolder MakeTemporaryFolder()

@@ -7,12 +7,21 @@ namespace Drellix.Engine.Timing;
 public sealed class Routine : IFlow, IWaiter
 {
     readonly World _world;
+    readonly IEnumerable<Wait>? _plan;
     IEnumerator<Wait>? _steps;
     WaitKind _lastKind = WaitKind.Frames;
+    int _turn;
+    bool _isMoving, _startsAgain;
 
     internal Routine(World world, Component owner, IEnumerator<Wait> steps)
     {
         (_world, Owner, _steps) = (world, owner, steps);
+    }
+
+    /// <param name="plan">What each start runs from its beginning.</param>
+    internal Routine(World world, Component owner, IEnumerable<Wait> plan)
+    {
+        (_world, Owner, _plan) = (world, owner, plan);
     }
 
     public Component Owner { get; }
@@ -23,8 +32,29 @@ public sealed class Routine : IFlow, IWaiter
 
     bool IWaiter.IsWaiting => _steps is not null && !Owner.IsGone;
 
+    int IWaiter.Turn => _turn;
+
+    /// <summary>Runs a prepared routine from its beginning; a run that still goes on ends.</summary>
+    public void Start()
+    {
+        if (_plan is null) throw new InvalidOperationException("Only a prepared routine starts again.");
+        if (_isMoving)
+        {
+            _startsAgain = true;
+            return;
+        }
+        Stop();
+        Error = null;
+        _turn++;
+        _lastKind = WaitKind.Frames;
+        // The compiler's iterators give themselves once more when their last run was disposed.
+        _steps = _plan.GetEnumerator();
+        _world.Routines.Begin(this);
+    }
+
     public void Stop()
     {
+        _startsAgain = false;
         if (_steps is null) return;
         var steps = _steps;
         _steps = null;
@@ -42,19 +72,25 @@ public sealed class Routine : IFlow, IWaiter
     {
         while (_steps is { } steps)
         {
+            bool goesOn;
             try
             {
-                if (!steps.MoveNext())
-                {
-                    Stop();
-                    return;
-                }
+                _isMoving = true;
+                goesOn = steps.MoveNext();
             }
             catch (Exception error)
             {
+                _isMoving = false;
                 Fail(error);
                 return;
             }
+            _isMoving = false;
+            if (_startsAgain)
+            {
+                Start();
+                return;
+            }
+            if (!goesOn) Stop();
             if (_steps is null) return;
             var wait = steps.Current;
             if (wait.IsOver) continue;
@@ -81,16 +117,22 @@ sealed class Routines(World world)
     public Routine Start(Component owner, IEnumerator<Wait> steps)
     {
         var routine = new Routine(world, owner, steps);
+        Begin(routine);
+        return routine;
+    }
+
+    public void Begin(Routine routine)
+    {
+        var owner = routine.Owner;
         if (owner.IsGone || !owner.Object.IsActive)
         {
             Log.Warning($"{owner} is not active, so its routine does not start.");
             routine.Stop();
-            return routine;
+            return;
         }
         _running.Add(routine);
         owner.RoutineCount++;
         routine.Run(null);
-        return routine;
     }
 
     public void StopAll(Component owner)

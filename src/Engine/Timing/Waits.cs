@@ -6,8 +6,16 @@ interface IWaiter
     /// <summary>False once nobody waits any more; the entry is then dropped.</summary>
     bool IsWaiting { get; }
 
+    /// <summary>Grows with each new beginning of one that is used again; waits of former turns are dropped.</summary>
+    int Turn => 0;
+
     /// <param name="due">When the wait was due on its clock, so that rhythms carry their overshoot.</param>
     void Resume(double due, Exception? error);
+
+    /// <summary>The entry was dropped, since nobody waited any more.</summary>
+    void Drop()
+    {
+    }
 }
 
 /// <summary>All pending waits, one list for each phase in which they can end.</summary>
@@ -19,6 +27,7 @@ sealed class Waits
         public IWaiter Waiter;
         public double Due;
         public long Joined;
+        public int Turn;
     }
 
     sealed class Row
@@ -39,6 +48,9 @@ sealed class Waits
         loop.During(StepPhase.Waits, () => Run(_step));
     }
 
+    /// <summary>Records of work that was put off and is done.</summary>
+    public Stack<LaterWork> SpareWork { get; } = [];
+
     /// <param name="since">When the time starts to count; the present unless a former wait overshot.</param>
     public void Add(in Wait wait, IWaiter waiter, double? since = null)
     {
@@ -56,6 +68,7 @@ sealed class Waits
             Waiter = waiter,
             Due = (since ?? Now(wait.Kind)) + wait.Amount,
             Joined = row == _step ? _time.Step : _time.Frame,
+            Turn = waiter.Turn,
         };
     }
 
@@ -74,7 +87,11 @@ sealed class Waits
         for (int i = 0; i < end; i++)
         {
             var entry = row.Items[i];
-            if (!entry.Waiter.IsWaiting) continue;
+            if (!entry.Waiter.IsWaiting || entry.Turn != entry.Waiter.Turn)
+            {
+                entry.Waiter.Drop();
+                continue;
+            }
             Exception? error = null;
             bool isOver;
             try

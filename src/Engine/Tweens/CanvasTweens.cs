@@ -39,5 +39,13 @@ public static class CanvasTweens
         return label.World.Tweens.To(label, () => shown, value => label.Write(shown = value, prefix, suffix), to, seconds).From(from);
     }
 
+    /// <summary>Runs any kind of number through a text.</summary>
+    /// <param name="write">What the text says of a number.</param>
+    public static TweenRun CountTo<T>(this TextWidget label, T from, T to, float seconds, Func<T, string> write) where T : struct
+    {
+        var shown = from;
+        return label.World.Tweens.To(label, () => shown, value => label.Text = write(shown = value), to, seconds).From(from);
+    }
+
     static Tweens All(UIRect rect) => rect.Object.World.Tweens;
 }

@@ -11,7 +11,7 @@ public class GameSoundTests : ContentTest
     public GameSoundTests()
     {
         var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!Directory.Exists(Path.Combine(folder!.FullName, "content"))) folder = folder.Parent;
+        while (!Directory.Exists(Path.Combine(folder!.FullName, "content", "ui"))) folder = folder.Parent;
         _library = World.UseContent(ContentIndex.Read(Path.Combine(folder.FullName, "content")), new ClassRegistry(typeof(World).Assembly));
     }
 

@@ -40,6 +40,19 @@ public class SoundDeskTests : ContentTest
     }
 
     [Fact]
+    public void Of_equal_sounds_in_one_moment_the_loudest_is_heard()
+    {
+        float Hear(params ReadOnlySpan<float> volumes)
+        {
+            foreach (float volume in volumes) _desk.Play("ui_click", volume);
+            float peak = Listen();
+            Wait(0.2f);
+            return peak;
+        }
+        Assert.Equal(Hear(0.4f), Hear(0.1f, 0.4f, 0.4f, 0.2f), 0.01f);
+    }
+
+    [Fact]
     public void Sounds_run_their_course_by_name()
     {
         _desk.Play("boom", delay: 0.2f);

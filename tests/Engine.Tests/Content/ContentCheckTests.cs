@@ -44,6 +44,32 @@ public class ContentCheckTests
               speed   number        2
 
             """, ClassDescription.Of("heavygun", _classes));
+        Assert.Equal("""
+            IRule is one of these:
+              AfterTime   time
+              NearEngine  engine
+              WhenHit     hits
+
+            """, ClassDescription.Of("irule", _classes));
         Assert.Null(ClassDescription.Of("Nobody", _classes));
+    }
+
+    [Fact]
+    public void What_would_be_lost_or_endless_is_named()
+    {
+        string nested = string.Concat(Enumerable.Repeat("<Object>", 20000)) + string.Concat(Enumerable.Repeat("</Object>", 20000));
+        var index = ContentIndex.Of(
+            ("a.xml", "<Content>\n<Template name='A'>lost<Gun/></Template>\n<Template name='B'><Object is='C'/></Template>\n<Template name='C'><Object is='B'/></Template></Content>"),
+            ("deep.xml", $"<Template name='D'>{nested}</Template>"),
+            ("icon.xml", "<Icon name='i'>\n<Shape d='M0 0 L5'/></Icon>"),
+            ("theme.xml", "<Content><Theme name='a' colours='ink=000000'/>\n<Theme name='b' colours='ink=ffffff'/></Content>"));
+        Assert.Equal("""
+            a.xml:2: "lost" stands loose between the elements of Template.
+            a.xml:3: "C" copies itself. (copy of B at a.xml:4, copy of C at a.xml:3)
+            a.xml:4: "B" copies itself. (copy of C at a.xml:3, copy of B at a.xml:4)
+            deep.xml:1: more than 100 elements stand in each other.
+            icon.xml:2: Shape: the path breaks at "L5": L takes 2 numbers.
+            theme.xml:2: the colour ink has another value already.
+            """, string.Join("\n", ContentCheck.Run(index, _classes).Where(fault => fault.File.EndsWith(".xml"))));
     }
 }

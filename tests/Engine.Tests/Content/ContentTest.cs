@@ -80,6 +80,14 @@ sealed class Patrol : Component, IChecked
     public override string ToString() => $"Patrol({_points})";
 }
 
+/// <summary>Counts on its setting, as the type says.</summary>
+sealed class Lamp : Component
+{
+    [Setting] SceneObject _bulb;
+
+    public override string ToString() => "Lamp";
+}
+
 sealed class WhenHit : Component, IRule
 {
     [Setting] int _hits;

@@ -28,6 +28,7 @@ public class TreeTests : ContentTest
         "A[Holder(rules=after 1+when hit 2 loot=Coin*3<A+Ore*0) when hit 2]")]
     [InlineData("<Template name='Z'><Holder><rules><AfterTime/></rules></Holder></Template><Template name='A' is='Z'><Holder><rules add='true'><WhenHit/></rules></Holder></Template>", "A[Holder(rules=after 0+when hit 0) when hit 0]")]
     [InlineData("<Template name='Z'><Holder><rules><WhenHit/></rules></Holder></Template><Template name='A' is='Z'><Holder><rules><AfterTime/></rules></Holder></Template>", "A[Holder(rules=after 0)]")]
+    [InlineData("<Template name='Z'><Holder><rules><AfterTime/><WhenHit/></rules></Holder></Template><Template name='A' is='Z'><WhenHit hits='3'/></Template>", "A[Holder(rules=after 0+when hit 3) when hit 3]")]
     [InlineData("<Template name='A'><Holder gun='A'/><Gun rounds='6'/></Template>", "A[Holder(gun=A:Gun(6,2)) Gun(6,2)]")]
     [InlineData("<Template name='A'><Object name='B'><Holder rule='new NearEngine'/></Object><Engine/></Template>", "A[Engine]{B[Holder(rule=near A engine=A)]}")]
     public void Content_gives_a_tree(string xml, string expected)
@@ -51,6 +52,11 @@ public class TreeTests : ContentTest
     [InlineData("<Template name='A'><Holder onEnd='#X.Fly'/><Object name='X'/></Template>", "test.xml:3: #X.Fly: there is no operation Fly.", "A[Holder()]{X}")]
     [InlineData("<Template name='A'><Object is='A'/></Template>", "\"A\" copies itself.", null)]
     [InlineData("<Template name='A'><Patrol points='12'/></Template>", "test.xml:3: Patrol needs path.", "A[Patrol(9)]")]
+    [InlineData("<Template name='A'><Holder target='#Tip'/><Object name='R' is='Body' speed='1'/></Template>", "test.xml:3: #Tip stands in a copy: write #R/Tip.", null)]
+    [InlineData("<Template name='A'><Gun as='X'/><Object name='B'><Object name='X'/></Object></Template>", "test.xml:3: as=\"X\" is also the name of an object", "A[Gun(1,2)]{B{X}}")]
+    [InlineData("<Template name='A'><Lamp/></Template>", "test.xml:3: Lamp needs bulb.", "A[Lamp]")]
+    [InlineData("<Template name='Z'><Holder><rules><WhenHit/><WhenHit/></rules></Holder></Template><Template name='A' is='Z'><WhenHit hits='3'/></Template>",
+        "test.xml:3: the copied object has 2 components WhenHit; say which one with as.", null)]
     [InlineData("<Template name='A'>\n<Patrol points='1' path='#this'/></Template>", "test.xml:4: Patrol: a patrol has 2 points or more.", "A[Patrol(1)]")]
     public void A_fault_names_its_line_and_the_rest_stands(string xml, string fault, string? expected)
     {
@@ -117,5 +123,21 @@ public class TreeTests : ContentTest
         Assert.Equal(4, mesh.Of!.Transform.ChildCount);
         Assert.InRange(mesh.Data.Bounds.Radius, 2.5f, 4);
         Assert.Equal([new Vector2(4, 4), new Vector2(2, 2)], map.Object.GetAllBelow<BoxCollider>().Select(collider => collider.Size));
+    }
+
+    [Fact]
+    public void A_letter_with_several_looks_shows_all_of_them_and_always_the_same()
+    {
+        const string Map = """
+            <Template name="Pine"/> <Template name="Birch"/> <Template name="Stone"/>
+            <Legend name="wood"><Object char="t" is="Pine"/><Object char="t" is="Birch"/><Object char="s" is="Pine"/></Legend>
+            <Template name="A"><Map legend="wood"><Object char="s" is="Stone"/><rows>tttttttttttts</rows></Map></Template>
+            """;
+        var library = Use(Map);
+        var names = library.Make("A")!.Transform.Children[0].Children.Select(tree => tree.Object.Name).ToArray();
+        Assert.Equal("", Faults);
+        Assert.Equal(["Birch", "Pine", "Stone"], names.Distinct().Order());
+        Assert.Equal("Stone", names[^1]);
+        Assert.Equal(names, library.Make("A")!.Transform.Children[0].Children.Select(tree => tree.Object.Name));
     }
 }

@@ -73,4 +73,31 @@ public class SignalBusTests : WorldTest
         Assert.Equal(2, listener.Heard);
         Assert.Contains("Listener", Assert.Throws<InvalidOperationException>(() => bus.Fire(new Listener())).Message);
     }
+
+    [Fact]
+    public void A_component_listens_as_long_as_it_lives_or_is_on()
+    {
+        World.Project.Signals.Declare<Hit>(optional: true);
+        var ear = new SceneObject("ear").Add<Tracer>();
+        int always = 0, on = 0, thisTime = 0;
+        ear.Listen<Hit>(() => always++);
+        ear.Enabled = false;
+        ear.ListenWhileOn<Hit>(() => on++);
+        World.Project.Signals.Fire<Hit>();
+        Assert.Equal((1, 0, 0), (always, on, thisTime));
+
+        ear.Enabled = true;
+        ear.ListenWhileOn<Hit>(() => thisTime++);
+        World.Project.Signals.Fire<Hit>();
+        Assert.Equal((2, 1, 1), (always, on, thisTime));
+
+        ear.Enabled = false;
+        ear.Enabled = true;
+        World.Project.Signals.Fire<Hit>();
+        Assert.Equal((3, 2, 1), (always, on, thisTime));
+
+        ear.Object.Destroy();
+        World.Project.Signals.Fire<Hit>();
+        Assert.Equal((3, 2, 1), (always, on, thisTime));
+    }
 }

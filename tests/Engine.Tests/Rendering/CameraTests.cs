@@ -39,6 +39,10 @@ public sealed class CameraTests : WorldTest
         Assert.Equal(screen.X, (drawn.X / drawn.W + 1) * 540, 0.1f);
         Assert.Equal(screen.Y, (drawn.Y / drawn.W + 1) * 960, 0.1f);
         Assert.InRange(drawn.Z / drawn.W, -1, 1);
+
+        // A step aside is as long in the picture as its width there says.
+        var aside = _camera.WorldToScreen(place + _camera.View.Right);
+        Assert.Equal(1080 / _camera.View.WidthAt(place), aside.X - screen.X, 0.01f);
     }
 
     [Fact]

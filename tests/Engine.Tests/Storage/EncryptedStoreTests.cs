@@ -67,6 +67,18 @@ public sealed class EncryptedStoreTests : IDisposable
         using (var store = _folder.OpenStore()) Assert.Equal("new", store.Get("text"));
     }
 
+    [Theory]
+    [InlineData("game_state.previous", "new")]
+    [InlineData("game_state", null)]
+    public void Only_the_newest_copy_has_to_be_open_to_the_game(string held, string? expected)
+    {
+        Save("old", "new");
+        using var holder = new FileStream(_folder[held], FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        using var store = _folder.OpenStore();
+        if (expected is null) Assert.Throws<IOException>(() => store.Get("text"));
+        else Assert.Equal(expected, store.Get("text"));
+    }
+
     [Fact]
     public void A_password_set_later_still_reads_what_the_players_own_key_wrote()
     {

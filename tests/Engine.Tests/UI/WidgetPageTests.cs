@@ -7,7 +7,7 @@ public class WidgetPageTests : WorldTest
     public WidgetPageTests()
     {
         var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!Directory.Exists(Path.Combine(folder!.FullName, "content"))) folder = folder.Parent;
+        while (!Directory.Exists(Path.Combine(folder!.FullName, "content", "ui"))) folder = folder.Parent;
         World.UseContent(ContentIndex.Read(Path.Combine(folder.FullName, "content")), new ClassRegistry(typeof(World).Assembly));
     }
 

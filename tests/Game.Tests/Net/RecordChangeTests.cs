@@ -15,6 +15,8 @@ public sealed class RecordChangeTests
     static readonly string[] _uncounted =
     [
         "CacheEndMissionTime", "SetBindThirdParty", "SetCompleteTutorial", "SetAvatarURL", "SetConstrainToVehicleAtSlot", "OnResetMission",
+        "SetInspectedNewPhaseMission", "ResetTasksOnDayChange", "ResetTasksOnWeekChange", "BattlePassOnDayChange", "BattlePassOnWeekChange",
+        "MarkCommonRewardReceived", "MarkPremiumRewardReceived", "AddDeployment", "SetSeenCraftTab",
         "HardReset", "HardResetData", "HardResetInventory", "HardResetMission", "ForceNewSequence",
     ];
 

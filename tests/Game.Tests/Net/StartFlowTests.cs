@@ -85,6 +85,18 @@ public sealed class StartFlowTests : StartWorld
         Assert.Contains(step, Steps.Texts);
     }
 
+    [Theory]
+    [InlineData("a3f9", true)]
+    [InlineData("UnSupported", false)]
+    [InlineData("00000000-0000", false)]
+    public void A_device_keeps_only_an_id_of_its_own(string id, bool isKept)
+    {
+        Open("Room");
+        Record.AuthInfo.DeviceID = id;
+        Start(isOnline: false);
+        Assert.Equal(isKept, Record.AuthInfo.DeviceID == id);
+    }
+
     [Fact]
     public void A_linked_account_that_is_refused_logs_in_as_a_guest()
     {
@@ -102,6 +114,8 @@ public sealed class StartFlowTests : StartWorld
         Answer(new SCValidateVersion { Success = false });
         Start();
         Assert.True(Screens.PresenterIsShowing<UIPopupForceUpdatePresenter>());
+        // No setting names a store page.
+        Assert.Equal(World.Texts["update_by_hand"], Screens.GetPresenterByType<UIPopupForceUpdatePresenter>()!.View.Message.Text);
         Assert.Equal("0.1 Validating version...", Steps.Texts[^1]);
 
         _server.Answers.Clear();

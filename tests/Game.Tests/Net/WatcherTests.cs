@@ -95,7 +95,7 @@ public sealed class WatcherTests : IDisposable
         return _heard.Count > 0 && _heard[^1] == expected;
     }, 20_000));
 
-    /// <summary>Refuses every request; any answer shows that there is a network.</summary>
+    /// <summary>Any answer shows that there is a network, also one that leads nowhere.</summary>
     static async Task Answer(TcpListener page)
     {
         while (true)
@@ -103,7 +103,7 @@ public sealed class WatcherTests : IDisposable
             using var asked = await page.AcceptTcpClientAsync().ConfigureAwait(false);
             var stream = asked.GetStream();
             await stream.ReadAtLeastAsync(new byte[4096], 1).ConfigureAwait(false);
-            await stream.WriteAsync("HTTP/1.1 400 Bad Request\r\nContent-Length: 0\r\nConnection: close\r\n\r\n"u8.ToArray()).ConfigureAwait(false);
+            await stream.WriteAsync("HTTP/1.1 302 Found\r\nLocation: file:///\r\nContent-Length: 0\r\nConnection: close\r\n\r\n"u8.ToArray()).ConfigureAwait(false);
         }
     }
 }

@@ -32,6 +32,15 @@ public sealed class BaseTests : IDisposable
     }
 
     [Fact]
+    public void Who_holds_the_list_of_all_staff_sees_new_ones_in_their_order()
+    {
+        var all = Base.GetAllStaff();
+        Hire(40, 1, 1, 1);
+        Hire(60, 1, 1, 1);
+        Assert.Equal([1, 0], all.Select(staff => staff.ID));
+    }
+
+    [Fact]
     public void The_waiting_room_keeps_the_best()
     {
         for (int i = 0; i <= 300; i++) Record.Staffs.Add(new StaffRecord(false, [50 + i % 7, 0, 0, 0], 0) { ID = i, Facility = FacilityType.WaitingRoom });

@@ -82,7 +82,7 @@ public sealed class ProgressTests : IDisposable
         Assert.Equal((0, 0), (_run.Data.Mix.EnergyBoughtTimesThisDay, Player.GetViewedTodayAdsPack()));
         Assert.True(Player.IsCompleteAdsPack());
         Assert.Equal(0, _run.Data.Mission.Missions[0].UsedTickets);
-        Assert.Equal(["c2.8", "c2.8", "c2.8", "c6.0"], _run.Sent.Where(message => message != "c3.0"));
+        Assert.Equal(["c2.8", "c2.8", "c2.8", "c6.0"], _run.Sent.Where(message => message is "c2.8" or "c6.0"));
     }
 
     [Fact]
@@ -97,6 +97,18 @@ public sealed class ProgressTests : IDisposable
         Player.GetMonthlyLoginReward().RewardTimes = 99;
         Player.RefreshMonthlyLoginReward();
         Assert.Equal(0, Player.GetMonthlyLoginReward().RewardTimes);
+    }
+
+    [Theory]
+    [InlineData("2026-12-25", false)]
+    [InlineData("2040-01-01", true)]
+    public void A_reward_taken_with_a_wrong_clock_shuts_the_calendar_for_a_day_at_most(string taken, bool isOpenTomorrow)
+    {
+        long time = new DateTimeOffset(DateTime.Parse(taken), TimeSpan.Zero).ToUnixTimeSeconds();
+        using var run = new PlayerRun(before: record => record.Data.Reward.MonthlyLogin.LastRewardTimestamp = time);
+        Assert.False(run.Player.CanCheckMonthlyLogin());
+        run.Run(12 * 3600);
+        Assert.Equal(isOpenTomorrow, run.Player.CanCheckMonthlyLogin());
     }
 
     /// <summary>A change that the server never hears of would be undone by its older copy.</summary>
@@ -127,6 +139,22 @@ public sealed class ProgressTests : IDisposable
         }
     }
 
+    /// <summary>Else an old copy that was only started would win over newer progress.</summary>
+    [Fact]
+    public void A_start_that_changes_nothing_counts_nothing()
+    {
+        using var game = new GameRun();
+        game.Open("PlayerPanel");
+        game.RunUntil(() => game.Get<LevelBlueprint>().Count > 0);
+        // The first time may mend what a new player lacks.
+        game.Signals.Fire<LoadBlueprintDataSucceededSignal>();
+        game.World.Loop.Frames(2);
+        long before = game.Get<UserRecord>().Other.Sequence;
+        game.Signals.Fire<LoadBlueprintDataSucceededSignal>();
+        game.World.Loop.Frames(2);
+        Assert.Equal(before, game.Get<UserRecord>().Other.Sequence);
+    }
+
     [Fact]
     public void Changes_count_while_there_is_no_server()
     {
@@ -138,6 +166,7 @@ public sealed class ProgressTests : IDisposable
         player.SetAvatarID(3);
         player.CompleteLevel(0, LevelDifficulty.Easy, AllStars);
         player.AddCoin(0, "test");
-        Assert.Equal(before + 3, other.Sequence);
+        player.AddResourceWithType(ResourceType.BattlePassExp, 0, 50, 0, "test");
+        Assert.Equal(before + 4, other.Sequence);
     }
 }

@@ -7,9 +7,10 @@ public sealed class SavedRecordTests : IDisposable
 
     public void Dispose() => _world.Dispose();
 
-    (UserRecord User, GameSettings Settings, BasementRecord Base, ILoadData Load, LocalDataServices Store) Start()
+    /// <param name="folder">That of another run of the game; else this one's.</param>
+    (UserRecord User, GameSettings Settings, BasementRecord Base, ILoadData Load, LocalDataServices Store) Start(PlayerFolder? folder = null)
     {
-        var store = new LocalDataServices(_world.Folder);
+        var store = new LocalDataServices(folder ?? _world.Folder);
         store.Init();
         var (user, settings, basement) = (new UserRecord(), new GameSettings(), new BasementRecord());
         var load = new LocalLoadData(user, settings, basement, store);
@@ -55,6 +56,45 @@ public sealed class SavedRecordTests : IDisposable
         Assert.Equal(Json.Write(first.User), Json.Write(second.User));
         Assert.Equal(Json.Write(first.Base), Json.Write(second.Base));
         Assert.Equal(0.2f, second.Settings.MusicVolume);
+    }
+
+    [Fact]
+    public void A_second_game_on_the_same_folder_saves_nothing()
+    {
+        var first = Start();
+        first.User.Data.Resource.Gold = 12_345;
+        first.Store.StoreAllToLocal();
+        first.Store.Dispose();
+
+        var folder = new PlayerFolder(_world.Folder.Path);
+        var second = Start(folder);
+        Assert.Equal(SavedStateFault.Locked, second.Store.Fault);
+        second.Store.StoreAllToLocal();
+        second.Store.StoreChanges();
+        second.Store.Save(LocalLoadData.UserKey, second.User, force: true);
+        second.Store.Dispose();
+
+        _world.Folder.LetGo();
+        var later = Start(folder);
+        Assert.Equal((SavedStateFault.None, 12_345), (later.Store.Fault, later.User.Data.Resource.Gold));
+        folder.LetGo();
+    }
+
+    [Fact]
+    public void Only_what_has_changed_is_written_again()
+    {
+        var (user, _, _, _, store) = Start();
+        store.StoreAllToLocal();
+        store.Dispose();
+        string file = _world.Folder["game_state"];
+        byte[] before = File.ReadAllBytes(file);
+        store.StoreChanges();
+        store.Dispose();
+        Assert.Equal(before, File.ReadAllBytes(file));
+        user.Data.Resource.Gold++;
+        store.StoreChanges();
+        store.Dispose();
+        Assert.NotEqual(before, File.ReadAllBytes(file));
     }
 
     [Fact]
@@ -109,15 +149,27 @@ public sealed class SavedRecordTests : IDisposable
         Assert.Equal(2, user.Data.Shop.GetPaidTimesAtCashPackage(1));
     }
 
-    [Fact]
-    public void A_text_that_is_no_record_is_set_aside_and_the_game_starts()
+    [Theory]
+    [InlineData("""{"Info":{"AvatarID":"many"}""")]
+    [InlineData("""{"Info":{"DisplayName":"Rex"},"Data":null}""")]
+    [InlineData("null")]
+    public void A_text_that_is_no_record_is_set_aside_and_the_game_starts(string text)
     {
-        Put("user_record", """{"Info":{"AvatarID":"many"}""");
+        Put("user_record", text);
         var (user, _, _, load, _) = Start();
         Assert.True(load.IsFirstLoad());
         Assert.Equal(300, user.Data.Resource.Gold);
         Assert.Single(Directory.GetFiles(_world.Folder.Path, "game_state.damaged*"));
         Assert.Contains(_world.Log.Lines, line => line.Level == LogLevel.Error && line.Text.Contains("user_record"));
+    }
+
+    [Fact]
+    public void The_copy_before_a_damaged_record_serves()
+    {
+        Put("user_record", """{"Data":{"Resource":{"Gold":12345}}}""");
+        Put("user_record", """{"Data":null}""");
+        var (user, _, _, load, store) = Start();
+        Assert.Equal((false, SavedStateFault.None, 12_345), (load.IsFirstLoad(), store.Fault, user.Data.Resource.Gold));
     }
 
     [Fact]

@@ -5,7 +5,7 @@ namespace Drellix.Desktop.Drawing.Flat;
 /// <summary>A picture that is drawn once into the shared texture.</summary>
 public sealed record Art(int Width, int Height, Action<SKCanvas> Draw);
 
-/// <summary>The pictures that particles, shots and marks on the ground are made of. Most are white and take their colour from content.</summary>
+/// <summary>The pictures that particles and marks on the ground are made of. Most are white and take their colour from content.</summary>
 static class EffectPictures
 {
     public static readonly Dictionary<string, Art> All = new()
@@ -24,9 +24,6 @@ static class EffectPictures
         ["fx/scorch"] = Round(128, DrawScorch),
         ["fx/chevron"] = Round(96, (canvas, radius) => canvas.DrawPath(Chevron(radius), Fill())),
         ["fx/zone"] = Round(192, DrawZone),
-        ["shot/enemy"] = Round(64, (canvas, radius) => DrawShot(canvas, radius, 0x4A0A24, 0xFF3D86, 0xFFFFFF)),
-        ["shot/heavy"] = Round(64, (canvas, radius) => DrawShot(canvas, radius, 0x5A1030, 0xFF6A3D, 0xFFF6E0)),
-        ["shot/own"] = new(32, 96, canvas => DrawLong(canvas, 32, 96, 0x0B4F8A, 0x35C6FF, 0xFFFFFF)),
         ["drop/coin"] = Round(96, DrawCoin),
     };
 
@@ -111,22 +108,6 @@ static class EffectPictures
     {
         canvas.DrawCircle(0, 0, radius, Fill(alpha: 52));
         canvas.DrawCircle(0, 0, radius - 4, Line(7));
-    }
-
-    static void DrawShot(SKCanvas canvas, float radius, uint rim, uint body, uint core)
-    {
-        canvas.DrawCircle(0, 0, radius, Fill(rim));
-        canvas.DrawCircle(0, 0, radius * 0.84f, Fill(body));
-        canvas.DrawCircle(0, 0, radius * 0.42f, Fill(core));
-    }
-
-    static void DrawLong(SKCanvas canvas, float width, float height, uint rim, uint body, uint core)
-    {
-        foreach (var (inset, colour) in (ReadOnlySpan<(float, uint)>)[(1, rim), (5, body), (width * 0.33f, core)])
-        {
-            float round = (width - 2 * inset) / 2;
-            canvas.DrawRoundRect(new SKRect(inset, inset, width - inset, height - inset), round, round, Fill(colour));
-        }
     }
 
     static void DrawCoin(SKCanvas canvas, float radius)

@@ -38,7 +38,7 @@ public sealed partial class FlatPass
                 _quads.Add(position, right, up, new Picture(new Vector2(-1, 1), new Vector2(1, -1)), paint, FlatVertex.Pack(FlatForm.Ring, material.Arc / 360 * 255, sprite.Rim * 255));
                 break;
             default:
-                var picture = _pictures[sprite.Icon];
+                var picture = _pictures[sprite.Icon].For(width * 2 * sprite.Tiles.X * _frame.PixelsAt(position));
                 if (sprite.Tiles != Vector2.One) picture = picture.Part(material.Offset, Vector2.One / sprite.Tiles);
                 _quads.Add(position, right, up, picture, paint);
                 break;
@@ -50,7 +50,7 @@ public sealed partial class FlatPass
         int count = stroke.Count;
         if (count < 2) return;
         Form(false);
-        var picture = _pictures["fx/line"];
+        var picture = LineAt(stroke.PointInWorld(0), stroke.Width);
         var (from, to) = (stroke.Colour * stroke.Material.Colour, (stroke.EndColour ?? stroke.Colour) * stroke.Material.Colour);
         float width = stroke.Width / 2, end = (stroke.EndWidth ?? stroke.Width) / 2;
         int pieces = stroke.Closed ? count : count - 1;
@@ -76,7 +76,7 @@ public sealed partial class FlatPass
     {
         if (trail.Count < 2) return;
         Form(false);
-        var picture = _pictures["fx/line"];
+        var picture = LineAt(trail[0].Place, trail.Width);
         var (from, to) = (trail.Colour * trail.Material.Colour, (trail.EndColour ?? trail.Colour.WithAlpha(0)) * trail.Material.Colour);
         var (place, age) = trail[0];
         var side = Vector3.Zero;
@@ -98,7 +98,7 @@ public sealed partial class FlatPass
     {
         Form(false);
         // Any point of a plain picture will do.
-        var (low, high) = _pictures["fx/line"];
+        var (low, high) = _pictures["fx/line"].Largest;
         var (middle, behind) = ((low + high) / 2, patch.Behind);
         uint paint = FlatVertex.Pack(patch.Colour * patch.Material.Colour);
         var triangles = patch.Triangles;
@@ -114,6 +114,7 @@ public sealed partial class FlatPass
     {
         Form(false);
         var picture = _pictures[effect.Look];
+        float pixels = _frame.PixelsAt(effect.Transform.Position);
         bool isFlat = effect.Flat;
         foreach (ref readonly var particle in effect.Flying)
         {
@@ -134,7 +135,7 @@ public sealed partial class FlatPass
                 var (x, y) = isFlat ? (Vector3.UnitX, Vector3.UnitY) : (_frame.View.Right, _frame.View.Up);
                 (right, up) = ((x * cos + y * sin) * half, (y * cos - x * sin) * half);
             }
-            _quads.Add(place, right, up, picture, FlatVertex.Pack(particle.Colour));
+            _quads.Add(place, right, up, picture.For(particle.Size * pixels), FlatVertex.Pack(particle.Colour));
         }
     }
 
@@ -149,7 +150,7 @@ public sealed partial class FlatPass
         if (right == default) right = Vector3.UnitX;
         var sun = _frame.Scenery.Atmosphere.Sun;
         place = new Vector3(place.X - sun.X / sun.Z * place.Z, place.Y - sun.Y / sun.Z * place.Z, 0);
-        _quads.Add(place, right * size.X, new Vector3(-right.Y, right.X, 0) * size.Y, _pictures["fx/glow"], FlatVertex.Pack(Dark(shadow.Strength * fade)));
+        _quads.Add(place, right * size.X, new Vector3(-right.Y, right.X, 0) * size.Y, _pictures["fx/glow"].Largest, FlatVertex.Pack(Dark(shadow.Strength * fade)));
     }
 
     /// <summary>A soft dark rim makes a wall stand on the ground.</summary>
@@ -167,7 +168,7 @@ public sealed partial class FlatPass
         if (x < 0.05f || y < 0.05f) return;
         Form(false);
         // The picture is stretched between its rims; its middle lies below the wall and is left out.
-        var picture = _pictures["fx/foot"];
+        var picture = _pictures["fx/foot"].Largest;
         uint paint = FlatVertex.Pack(Dark(0.36f));
         if (mesh.Data.HasRoundFoot)
         {
@@ -211,6 +212,10 @@ public sealed partial class FlatPass
                     }
                 }
     }
+
+    /// <summary>Only a cut through the picture, which looks the same all along: so pieces of a line meet without a gap.</summary>
+    Picture LineAt(Vector3 place, float width) =>
+        _pictures["fx/line"].For(width * _frame.PixelsAt(place)).Part(new Vector2(0, 0.5f), Vector2.UnitX);
 
     /// <summary>The way across a line that shows its full width.</summary>
     Vector3 Aside(Vector3 way)

@@ -30,6 +30,7 @@ public sealed partial class FlatPass(World world) : IDisposable
     {
         _frame = frame;
         _quads.WhenFull ??= Flush;
+        _pictures.WhenFull ??= Flush;
     }
 
     /// <summary>What lies on the ground, around the models that were drawn before.</summary>

@@ -5,44 +5,45 @@ using SkiaSharp;
 
 namespace Drellix.Desktop.Drawing.Flat;
 
-/// <summary>Place of a picture in the shared texture, as shares of it; y grows downwards.</summary>
-public readonly record struct Picture(Vector2 Low, Vector2 High)
-{
-    public Picture Part(Vector2 from, Vector2 size) => new(Low + (High - Low) * from, Low + (High - Low) * (from + size));
-}
-
 /// <summary>All pictures of flat things in one texture, drawn when they are first needed.</summary>
 public sealed unsafe class PictureBook : IDisposable
 {
-    /// <summary>Free pixels around each picture, so that small copies don't mix.</summary>
-    const int Side = 1024, Gap = 8;
+    const int Side = 2048;
 
-    /// <summary>An icon of the UI that stands in the world, in pixels.</summary>
-    const int IconSide = 96;
+    /// <summary>Free pixels around each picture.</summary>
+    const int Gap = 2;
 
-    readonly Dictionary<string, Picture> _pictures = [];
+    /// <summary>How many sizes each picture has.</summary>
+    const int Sizes = 4;
+
+    /// <summary>The longer side of an icon that stands in the world, in pixels.</summary>
+    const int IconSide = 128;
+
+    readonly Dictionary<string, PictureSizes> _pictures = [];
     readonly HashSet<string> _missing = [];
     readonly World _world;
     readonly uint _texture;
-    int _x = Gap, _y = Gap, _row;
-    bool _isOutdated;
+    int _x, _y, _row;
     string? _lastName;
-    Picture _last;
+    PictureSizes _last = null!;
 
     public PictureBook(World world)
     {
         _world = world;
-        var empty = new byte[Side * Side * 4];
-        fixed (byte* pixels = empty) _texture = Rlgl.LoadTexture(pixels, Side, Side, PixelFormat.UncompressedR8G8B8A8, 1);
+        _texture = Rlgl.LoadTexture(null, Side, Side, PixelFormat.UncompressedR8G8B8A8, 1);
         Rlgl.TextureParameters(_texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(_texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
     }
 
-    public Picture this[string name]
+    /// <summary>Has to draw what was collected, before the texture starts anew.</summary>
+    public Action? WhenFull { get; set; }
+
+    public PictureSizes this[string name]
     {
         get
         {
             if (ReferenceEquals(name, _lastName)) return _last;
-            if (!_pictures.TryGetValue(name, out var picture)) _pictures.Add(name, picture = Draw(name));
+            if (!_pictures.TryGetValue(name, out var picture)) _pictures[name] = picture = Draw(name);
             (_lastName, _last) = (name, picture);
             return picture;
         }
@@ -51,13 +52,6 @@ public sealed unsafe class PictureBook : IDisposable
     /// <summary>Binds the texture with everything drawn so far.</summary>
     public void Use()
     {
-        if (_isOutdated)
-        {
-            int levels;
-            Rlgl.GenTextureMipmaps(_texture, Side, Side, PixelFormat.UncompressedR8G8B8A8, &levels);
-            Rlgl.TextureParameters(_texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR_MIP_NEAREST);
-            _isOutdated = false;
-        }
         Rlgl.ActiveTextureSlot(0);
         Rlgl.EnableTexture(_texture);
     }
@@ -68,27 +62,53 @@ public sealed unsafe class PictureBook : IDisposable
     {
         if (_world.Content.Get<Icon>(icon) is not { } found) return null;
         var tones = _world.UI.Styles.Theme.Tones.TryGetValue(icon, out var known) ? known : new Paint(Colour.White, Colour.White.Times(0.6f));
-        return new Art(IconSide, IconSide, canvas => IconArt.Paint(canvas, found, IconSide, tones.Top, tones.Foot));
+        var size = found.Size * (IconSide / found.Side);
+        return new Art((int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y), canvas => IconArt.Paint(canvas, found, IconSide, tones.Top, tones.Foot));
     }
 
-    Picture Draw(string name)
+    PictureSizes Draw(string name)
     {
         if (!EffectPictures.All.TryGetValue(name, out var art) && (art = ArtOf(name)) is null)
         {
             if (_missing.Add(name)) Log.Warning($"There is no picture \"{name}\".");
             return this["fx/disc"];
         }
-        if (_x + art.Width + Gap > Side) (_x, _y, _row) = (Gap, _y + _row + Gap, 0);
-        using var bitmap = new SKBitmap(new SKImageInfo(art.Width, art.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using (var canvas = new SKCanvas(bitmap))
+        // The smaller sizes stand one below the other, to the right of the largest.
+        int width = art.Width + art.Width / 2 + 3 * Gap, height = art.Height + (Sizes + 1) * Gap;
+        var corner = MakeRoom(width, height);
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(SKColors.Transparent);
+        var sizes = new Picture[Sizes];
+        var (place, size) = (new Vector2(Gap), new Vector2(art.Width, art.Height));
+        for (int i = 0; i < Sizes; i++)
         {
-            canvas.Clear(SKColors.Transparent);
+            canvas.ResetMatrix();
+            canvas.Translate(place.X, place.Y);
+            canvas.Scale(size.X / art.Width);
             art.Draw(canvas);
+            sizes[i] = new Picture((corner + place) / Side, (corner + place + size) / Side);
+            place = i == 0 ? new Vector2(art.Width + 2 * Gap, Gap) : place with { Y = MathF.Ceiling(place.Y + size.Y) + Gap };
+            size /= 2;
         }
-        Rlgl.UpdateTexture(_texture, _x, _y, art.Width, art.Height, PixelFormat.UncompressedR8G8B8A8, (void*)bitmap.GetPixels());
-        _isOutdated = true;
-        var low = new Vector2(_x, _y) / Side;
-        (_x, _row) = (_x + art.Width + Gap, Math.Max(_row, art.Height));
-        return new Picture(low, low + new Vector2(art.Width, art.Height) / Side);
+        canvas.Flush();
+        Rlgl.UpdateTexture(_texture, (int)corner.X, (int)corner.Y, width, height, PixelFormat.UncompressedR8G8B8A8, (void*)bitmap.GetPixels());
+        return new PictureSizes(art.Width, sizes);
+    }
+
+    /// <summary>A free area, row by row. A full texture starts anew, and what is still needed is drawn again.</summary>
+    Vector2 MakeRoom(int width, int height)
+    {
+        if (_x + width > Side) (_x, _y, _row) = (0, _y + _row, 0);
+        if (_y + height > Side)
+        {
+            // What waits to be drawn still shows the old pictures.
+            WhenFull!();
+            _pictures.Clear();
+            (_x, _y, _row) = (0, 0, 0);
+        }
+        var corner = new Vector2(_x, _y);
+        (_x, _row) = (_x + width, Math.Max(_row, height));
+        return corner;
     }
 }

@@ -13,6 +13,9 @@ public sealed class ModelPass : IDisposable
     /// <summary>The world is left-handed, so the library takes the outside of a model for its back.</summary>
     const int CullInside = 0, CullOutside = 1;
 
+    /// <summary>Streams, rails and pads lie a little above the ground, and shadows fall on them too.</summary>
+    const float ShadowLift = 0.12f;
+
     readonly ShaderProgram _plain = new("model.frag", "instance", "model.vert");
     readonly ShaderProgram _fading = new("fading.frag", "instance", "model.vert");
     readonly ShaderProgram _outline = new("model.frag", "instance", "outline.vert");
@@ -68,6 +71,8 @@ public sealed class ModelPass : IDisposable
         _shadow.Use();
         // Without a ground the shadow itself is see-through and lies on whatever shows the picture.
         _shadow.Set("alpha", air.Shade.A);
+        // Models below it take no shadow anyway, unless there is no ground.
+        _shadow.Set("lift", _frame.HasGround ? ShadowLift : 0);
         _shadow.Set("shade", _frame.HasGround ? air.Shade : air.Shade.Times(air.Shade.A * 0.5f));
         foreach (var batch in _batches)
             if (batch.Role != MeshRole.Ground) batch.DrawHull();

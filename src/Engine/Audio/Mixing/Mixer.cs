@@ -90,11 +90,15 @@ public sealed class Mixer
         }
     }
 
+    /// <summary>A voice that is heard already slides there.</summary>
     public void Place(int id, float gain, float pan)
     {
         lock (_lock)
         {
-            if (Find(id) is >= 0 and var at) (_voices[at].ToLeft, _voices[at].ToRight) = Sides(gain, pan);
+            if (Find(id) is not (>= 0 and var at)) return;
+            ref var voice = ref _voices[at];
+            (voice.ToLeft, voice.ToRight) = Sides(gain, pan);
+            if (voice.At == 0) (voice.Left, voice.Right) = (voice.ToLeft, voice.ToRight);
         }
     }
 

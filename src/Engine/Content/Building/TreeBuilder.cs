@@ -1,4 +1,3 @@
-using System.Collections;
 using Drellix.Engine.Content.Classes;
 using Drellix.Engine.Content.Trees;
 
@@ -72,7 +71,7 @@ sealed partial class TreeBuilder(ContentLibrary library)
     void Check(object thing, ThingPlan plan)
     {
         foreach (var setting in SettingSheet.Of(thing.GetType()).All)
-            if (setting.Mark is { Required: true } && setting.Get(thing) is null or "" or ICollection { Count: 0 }) Fault(plan.Spot, $"{ClassRegistry.NameOf(plan.Type)} needs {setting.Name}.");
+            if (setting.IsMissing(thing)) Fault(plan.Spot, $"{ClassRegistry.NameOf(plan.Type)} needs {setting.Name}.");
         if (thing is IChecked self)
             Guard.Run(self, each =>
             {

@@ -23,7 +23,7 @@ sealed partial class TreeBuilder
             setting.Set(thing, read);
             if (read is string { Length: > 1 } term && term[0] == '@') library.Expect("Term", term[1..], value.Spot);
             if (setting.Mark?.Names is { } kind)
-                foreach (string name in read as IEnumerable<string> ?? (read is string { Length: > 0 } one ? [one] : []))
+                foreach (string name in NamesIn(read))
                     library.Expect(kind, name, value.Spot);
         }
         catch (Exception error)
@@ -31,6 +31,14 @@ sealed partial class TreeBuilder
             Fault(value.Spot, $"{setting.Name}: {(error.InnerException ?? error).Message}");
         }
     }
+
+    static IEnumerable<string> NamesIn(object? value) => value switch
+    {
+        string name => name.Length > 0 ? [name] : [],
+        IEnumerable<string> names => names,
+        IDictionary map => map.Values.OfType<string>().Where(name => name.Length > 0),
+        _ => [],
+    };
 
     /// <summary>The value in the type of its setting; null after a fault, which leaves the default.</summary>
     object? Read(Type type, Value value)

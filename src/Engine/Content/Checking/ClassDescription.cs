@@ -12,19 +12,40 @@ public static class ClassDescription
     public static string? Of(string name, ClassRegistry classes)
     {
         var type = classes.Find(name) ?? classes.Find(classes.Names.FirstOrDefault(each => each.Equals(name, StringComparison.OrdinalIgnoreCase)) ?? "");
-        if (type is null) return null;
+        if (type is null) return OfKind(name, classes);
         var text = new StringBuilder(ClassRegistry.NameOf(type));
         if (type.BaseType is { } above && above != typeof(object) && above != typeof(Component)) text.Append(" is a ").Append(above.Name);
         text.AppendLine();
 
         var sample = Sample(type);
-        var rows = SettingSheet.Of(type).All.Select(setting => (setting.Name, Kind: KindOf(setting.Type), Default: sample is null ? "" : Write(setting.Get(sample)), Meaning: MeaningOf(setting))).ToArray();
+        var rows = SettingSheet.Of(type).All.Select(setting => (Name: NameOf(setting), Kind: KindOf(setting.Type), Default: sample is null ? "" : Write(setting.Get(sample)), Meaning: MeaningOf(setting, sample))).ToArray();
         if (rows.Length == 0) return text.AppendLine("  has no settings.").ToString();
         int names = rows.Max(row => row.Name.Length), kinds = rows.Max(row => row.Kind.Length), defaults = rows.Max(row => row.Default.Length);
         foreach (var (setting, kind, standard, meaning) in rows)
-            text.AppendLine($"  {(char.ToLowerInvariant(setting[0]) + setting[1..]).PadRight(names)}  {kind.PadRight(kinds)}  {standard.PadRight(defaults)}  {meaning}".TrimEnd());
+            text.AppendLine($"  {setting.PadRight(names)}  {kind.PadRight(kinds)}  {standard.PadRight(defaults)}  {meaning}".TrimEnd());
         return text.ToString();
     }
+
+    /// <summary>The concrete classes of a base class or an interface, each with what it adds to the settings of the base.</summary>
+    static string? OfKind(string name, ClassRegistry classes)
+    {
+        if (classes.FindKind(name) is not { } kind) return null;
+        var members = classes.All(kind).OrderBy(ClassRegistry.NameOf, StringComparer.Ordinal).ToArray();
+        var text = new StringBuilder(kind.Name);
+        if (members.Length == 0) return text.AppendLine(" has no classes yet.").ToString();
+        text.AppendLine(" is one of these:");
+        int width = members.Max(member => ClassRegistry.NameOf(member).Length);
+        var common = SettingSheet.Of(kind);
+        foreach (var member in members)
+        {
+            var own = SettingSheet.Of(member).All.Where(setting => common.Find(setting.Name) is null).Select(NameOf);
+            text.AppendLine($"  {ClassRegistry.NameOf(member).PadRight(width)}  {string.Join(' ', own)}".TrimEnd());
+        }
+        if (common.All.Count > 0) text.AppendLine($"All have: {string.Join(' ', common.All.Select(NameOf))}");
+        return text.ToString();
+    }
+
+    static string NameOf(Setting setting) => char.ToLowerInvariant(setting.Name[0]) + setting.Name[1..];
 
     static object? Sample(Type type)
     {
@@ -38,7 +59,13 @@ public static class ClassDescription
         }
     }
 
-    static string MeaningOf(Setting setting) => setting.Mark is { Required: true } mark ? $"{mark.Description} Must be set." : setting.Mark?.Description ?? "";
+    /// <param name="sample">A new thing of the class; what it has by itself need not be set.</param>
+    static string MeaningOf(Setting setting, object? sample)
+    {
+        var meaning = setting.Mark?.Description ?? "";
+        bool mustBeSet = sample is null ? setting.Mark is { Required: true } : setting.IsMissing(sample);
+        return mustBeSet ? $"{meaning} Must be set.".TrimStart() : meaning;
+    }
 
     static string KindOf(Type type)
     {

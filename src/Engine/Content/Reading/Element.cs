@@ -34,6 +34,9 @@ sealed class Element(string name, string file, int line)
 
     public bool Is(string attribute) => string.Equals(this[attribute], "true", StringComparison.OrdinalIgnoreCase);
 
+    /// <summary>Far deeper than anybody writes; more would exhaust the stack of those who read the tree.</summary>
+    const int MostNested = 100;
+
     /// <summary>The top element of a file; a fault where the XML itself is broken.</summary>
     public static Element? Read(TextReader text, string file, FaultList faults)
     {
@@ -54,12 +57,18 @@ sealed class Element(string name, string file, int line)
                         if (open.TryPeek(out var around)) around.Children.Add(element);
                         top ??= element;
                         if (!isEmpty) open.Push(element);
+                        if (open.Count > MostNested)
+                        {
+                            faults.Add(new Fault(file, element.Line, $"more than {MostNested} elements stand in each other."));
+                            return null;
+                        }
                         break;
                     case XmlNodeType.Text or XmlNodeType.CDATA:
                         open.Peek().Text += reader.Value;
                         break;
                     case XmlNodeType.EndElement:
-                        open.Pop();
+                        var done = open.Pop();
+                        if (done.Children.Count > 0 && !string.IsNullOrWhiteSpace(done.Text)) faults.Add(new Fault(file, done.Line, $"\"{done.Text.Trim()}\" stands loose between the elements of {done.Name}."));
                         break;
                 }
             }

@@ -16,7 +16,12 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
 
     readonly ObjectSheet _places = new(typeof(Transform)), _rects = new(classes.Find("UIRect", typeof(Transform)) ?? typeof(Transform));
 
-    public ObjectPlan? ReadTree(Entry entry) => ReadTree(entry, [], new Scope(), null, 0, []);
+    public ObjectPlan? ReadTree(Entry entry)
+    {
+        var plan = ReadTree(entry, [], new Scope(), null, 0, []);
+        if (plan is not null) NameClashes.Report(plan, faults);
+        return plan;
+    }
 
     ObjectPlan? ReadTree(Entry entry, Dictionary<string, string> given, Scope scope, CopyLink? through, int variants, List<Home> homes)
     {
@@ -66,8 +71,13 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
             var given = new Dictionary<string, string>();
             foreach (var attribute in element.Attributes)
                 if (copied.Parameters.Exists(parameter => parameter.Name == attribute.Name)) given[attribute.Name] = LinkText.Tie(frame.Fill(attribute.Value, element), home);
+            if (frame.IsWithin(copied, given))
+            {
+                frame.Fault(element, $"\"{copied.Name}\" copies itself.");
+                return null;
+            }
             // A variant is the same template written on: its links reach all that the older one wrote.
-            if (ReadTree(copied, given, isTop ? frame.Scope : new Scope(), frame.Copy(copied, element), isTop ? frame.Variants + 1 : 0, frame.Homes) is not { } copy) return null;
+            if (ReadTree(copied, given, isTop ? frame.Scope : new Scope(), frame.Copy(copied, element, given), isTop ? frame.Variants + 1 : 0, frame.Homes) is not { } copy) return null;
             plan = copy;
             plan.WrittenIn = frame.Scope;
         }
@@ -111,6 +121,7 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
 
     void ReadContent(Element element, ObjectPlan plan, ThingPlan? widget, Frame frame, Home home, ThingPlan[] before, ObjectPlan? slot)
     {
+        if (element.Children.Count == 0 && !string.IsNullOrWhiteSpace(element.Text)) frame.Fault(element, $"{element.Name} takes no text.");
         foreach (var child in element.Children)
         {
             if (!child.IsClass)
@@ -179,17 +190,27 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
         }
     }
 
-    /// <summary>The component that a copy changes: that of its name, else the one of its class or of a related one.</summary>
+    /// <summary>
+    /// The component that a copy changes: that of its name, else the one of its class or of a related one, else the only one of
+    /// just this class that stands in the fields of others.
+    /// </summary>
     static ThingPlan? FindCopied(Element element, Type type, Frame frame, ThingPlan[] before, out bool isFault)
     {
         isFault = false;
         if (element["as"] is { } name)
             return before.SelectMany(thing => thing.WithInner()).FirstOrDefault(thing => thing.As == name && (thing.Type.IsAssignableFrom(type) || type.IsAssignableFrom(thing.Type)));
         if (SettingSheet.Of(type).IsSeveral) return null;
-        Func<ThingPlan, bool>[] ways = [thing => thing.Type == type, thing => thing.Type.IsAssignableFrom(type), thing => type.IsAssignableFrom(thing.Type)];
-        foreach (var way in ways)
+        var own = Array.FindAll(before, static thing => !thing.IsRemoved);
+        ThingPlan[][] ways =
+        [
+            Array.FindAll(own, thing => thing.Type == type),
+            Array.FindAll(own, thing => thing.Type.IsAssignableFrom(type)),
+            Array.FindAll(own, thing => type.IsAssignableFrom(thing.Type)),
+            // In the lists of other components, such as the actions of a unit, related classes do different work.
+            [.. own.SelectMany(static thing => thing.WithInner()).Where(thing => thing.Type == type && !thing.IsRemoved)],
+        ];
+        foreach (var fitting in ways)
         {
-            var fitting = Array.FindAll(before, thing => way(thing) && !thing.IsRemoved);
             if (fitting.Length == 0) continue;
             if (fitting.Length == 1) return fitting[0];
             isFault = true;

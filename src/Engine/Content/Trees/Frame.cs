@@ -25,7 +25,17 @@ sealed class Frame(Entry entry, Scope scope, CopyLink? through, int variants, Li
 
     public void Fault(Element element, string message) => faults.Add(At(element), message);
 
-    public CopyLink Copy(Entry copied, Element element) => new(copied.Name, element.File, element.Line, Through);
+    public CopyLink Copy(Entry copied, Element element, Dictionary<string, string>? given = null) =>
+        new(copied.Name, element.File, element.Line, Through) { Given = given };
+
+    /// <summary>Whether this template is being read already with the same parameters, so that its copies would never end.</summary>
+    public bool IsWithin(Entry copied, Dictionary<string, string> given)
+    {
+        if (Through is null && Entry == copied) return true;
+        for (var at = Through; at is not null; at = at.Outer)
+            if (at.Name == copied.Name && at.Given is { } before && before.Count == given.Count && given.All(pair => before.GetValueOrDefault(pair.Key) == pair.Value)) return true;
+        return false;
+    }
 
     /// <summary>The same frame with one more value, such as the number of a repeated thing.</summary>
     public Frame With(string name, string value) =>

@@ -23,8 +23,18 @@ static class LinkFinder
             }
             found = Nearest(around, parts[i], null, withTop: false, out fault);
         }
-        if (found is null) fault ??= $"#{path} is not in this template.";
+        if (found is null) fault ??= WhyMissing(home, path, parts[0]);
         return found;
+    }
+
+    /// <summary>A link sees only what its own template wrote; into a copy leads a path that names the copy first.</summary>
+    static string WhyMissing(Home home, string path, string name)
+    {
+        var missing = $"#{path} is not in this template.";
+        if (home.Scope.Top is not { } top || Nearest(top, name, null, withTop: false, out _) is not { } hidden) return missing;
+        var copy = hidden is ThingPlan thing ? thing.Home.At : ((ObjectPlan)hidden).Parent;
+        while (copy is not null && copy.WrittenIn != home.Scope) copy = copy.Parent;
+        return copy is null || copy == top ? missing : $"#{path} stands in a copy: write #{copy.Name}/{path}.";
     }
 
     /// <summary>Inside a copy, for its changes.</summary>

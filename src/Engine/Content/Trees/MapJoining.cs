@@ -21,8 +21,8 @@ sealed partial class Expander
         bool IsFree(int at, int row) => at < rows[row].Length && rows[row][at] == letter && !joined[row, at];
     }
 
-    /// <param name="one">Reads the wall of a single cell once more, for its looks.</param>
-    static void Join(ObjectPlan wall, int wide, int tall, float cell, Func<ObjectPlan?> one, Home home)
+    /// <param name="one">Reads the wall of one cell of the block once more, for its looks.</param>
+    static void Join(ObjectPlan wall, int wide, int tall, float cell, Func<int, int, ObjectPlan?> one, Home home)
     {
         var mesh = All(wall).FirstOrDefault(thing => thing.Type == typeof(Mesh)) ?? new ThingPlan(typeof(Mesh), wall.Spot, home);
         foreach (var thing in All(wall).Where(thing => thing.Type == typeof(BoxCollider)))
@@ -38,7 +38,7 @@ sealed partial class Expander
         for (int y = 0; y < tall; y++)
             for (int x = 0; x < wide; x++)
             {
-                if (one() is not { } look) return;
+                if (one(x, y) is not { } look) return;
                 Strip(look, static thing => !typeof(Shape).IsAssignableFrom(thing.Type));
                 look.Settings["at"] = Moved(look.Settings.GetValueOrDefault("at"), [(x - (wide - 1) / 2f) * cell, ((tall - 1) / 2f - y) * cell], home, look.Spot);
                 looks.Add(look);

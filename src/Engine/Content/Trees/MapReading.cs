@@ -8,6 +8,14 @@ sealed partial class Expander
 {
     const float StandardCell = 2;
 
+    /// <summary>One of the looks of a letter, always the same for a cell.</summary>
+    static (Element Element, Frame Frame) LookAt(List<(Element, Frame)> looks, int x, int y)
+    {
+        uint mixed = (uint)(x * 73856093 ^ y * 19349663);
+        mixed = (mixed ^ (mixed >> 13)) * 0x5bd1e995;
+        return looks[(int)((mixed ^ (mixed >> 15)) % (uint)looks.Count)];
+    }
+
     ObjectPlan? ReadMap(Element element, ObjectPlan around, Frame frame)
     {
         var home = frame.NewHome();
@@ -18,7 +26,7 @@ sealed partial class Expander
         map.Settings["at"] = new TextValue(Numbers.Write([at[0], at.ElementAtOrDefault(1), at.ElementAtOrDefault(2) - height]), home, frame.At(element));
         if (element["layer"] is { } layer) map.Settings["layer"] = new TextValue(frame.Fill(layer, element), home, frame.At(element));
 
-        var letters = new Dictionary<char, (Element Element, Frame Frame)>();
+        var letters = new Dictionary<char, List<(Element Element, Frame Frame)>>();
         if (element["legend"] is { } written)
             foreach (var name in frame.Fill(written, element).Split(',', StringSplitOptions.TrimEntries))
             {
@@ -45,14 +53,15 @@ sealed partial class Expander
             {
                 char letter = rows[y][x];
                 if (letter == '.' || joined[y, x]) continue;
-                if (!letters.TryGetValue(letter, out var found))
+                if (!letters.TryGetValue(letter, out var looks))
                 {
                     if (unknown.Add(letter)) frame.Fault(drawn, $"no legend says what \"{letter}\" is.");
                     continue;
                 }
+                var found = LookAt(looks, x, y);
                 var (wide, tall) = found.Element.Is("join") ? BlockAt(rows, x, y, joined) : (1, 1);
                 if (ReadObject(found.Element, found.Frame) is not { } made) continue;
-                if (wide * tall > 1) Join(made, wide, tall, cell, () => ReadObject(found.Element, found.Frame), home);
+                if (wide * tall > 1) Join(made, wide, tall, cell, (left, down) => LookAt(looks, x + left, y + down) is var look ? ReadObject(look.Element, look.Frame) : null, home);
                 float[] middle = [(x + wide / 2f) * cell, (rows.Length - y - tall / 2f) * cell];
                 made.Settings["at"] = Moved(made.Settings.GetValueOrDefault("at"), middle, home, made.Spot);
                 map.Add(made);
@@ -69,10 +78,16 @@ sealed partial class Expander
 
         void AddLetters(Element from, Frame its)
         {
+            // A letter that is written several times in one place has several looks; written in a later place it is a new one.
+            var own = new HashSet<char>();
             foreach (var child in from.Children)
             {
                 if (child.Name == "rows") continue;
-                if (child.Name == "Object" && child["char"] is { Length: 1 } letter && letter != ".") letters[letter[0]] = (child, its);
+                if (child.Name == "Object" && child["char"] is { Length: 1 } letter && letter != ".")
+                {
+                    if (own.Add(letter[0])) letters[letter[0]] = [];
+                    letters[letter[0]].Add((child, its));
+                }
                 else its.Fault(child, "a legend holds objects with a char of one letter; \".\" is nothing.");
             }
         }

@@ -6,6 +6,9 @@ sealed record Spot(string File, int Line, CopyLink? Through);
 /// <summary>One copy on the way to a line.</summary>
 sealed record CopyLink(string Name, string File, int Line, CopyLink? Outer)
 {
+    /// <summary>The parameters of the copy.</summary>
+    public Dictionary<string, string>? Given { get; init; }
+
     public int Depth => 1 + (Outer?.Depth ?? 0);
 
     public override string ToString() => $"copy of {Name} at {File}:{Line}{(Outer is null ? "" : $", {Outer}")}";

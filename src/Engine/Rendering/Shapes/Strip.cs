@@ -11,13 +11,22 @@ public sealed class Strip : Shape
 
     [Setting("How uneven the rim is, in world units.")] public float Ragged { get; set; }
 
+    [Setting("It ends where it begins, as a ring.")] public bool Closed { get; set; }
+
+    [Setting("Further bands that leave it, such as side roads: points like its own, with \";\" between two bands.")] public StripBranches Branches { get; set; }
+
     protected override void AddSettings(ref ulong key)
     {
-        foreach (var point in Points)
+        foreach (var way in Branches.Ways.Prepend(Points))
         {
-            Mix(ref key, point.X);
-            Mix(ref key, point.Y);
+            Mix(ref key, way.Length);
+            foreach (var point in way)
+            {
+                Mix(ref key, point.X);
+                Mix(ref key, point.Y);
+            }
         }
+        Mix(ref key, Closed ? 1 : 0);
         Mix(ref key, Width);
         Mix(ref key, Dash);
         Mix(ref key, Ragged);
@@ -25,32 +34,42 @@ public sealed class Strip : Shape
 
     protected override void Build(MeshBuilder builder)
     {
-        if (Points.Length < 2) return;
+        Build(builder, Points, Closed && Points.Length > 2);
+        foreach (var way in Branches.Ways) Build(builder, way, isClosed: false);
+    }
+
+    void Build(MeshBuilder builder, Vector2[] points, bool isClosed)
+    {
+        if (points.Length < 2) return;
+        int parts = isClosed ? points.Length : points.Length - 1;
         var scatter = new Scatter(7);
         float step = Dash > 0 ? Dash : 1.5f;
         int steps = 0;
-        for (int i = 0; i + 1 < Points.Length; i++) steps += Math.Max(1, (int)MathF.Round(Vector2.Distance(Points[i], Points[i + 1]) / step));
-        var (left, right) = Cut(0, scatter);
+        for (int i = 0; i < parts; i++) steps += Math.Max(1, (int)MathF.Round(Vector2.Distance(points[i], points[(i + 1) % points.Length]) / step));
+        var (left, right) = Cut(0);
+        var (firstLeft, firstRight) = (left, right);
         for (int i = 1; i <= steps; i++)
         {
-            var (nextLeft, nextRight) = Cut((float)i / steps, scatter);
+            var (nextLeft, nextRight) = isClosed && i == steps ? (firstLeft, firstRight) : Cut((float)i / steps);
             if (Dash <= 0 || i % 2 == 0) builder.Face((left + right) / 2 - Vector3.UnitY, left, right, nextRight, nextLeft);
             (left, right) = (nextLeft, nextRight);
         }
-    }
 
-    /// <summary>Both rims at a share of the way, which bends smoothly through the points.</summary>
-    (Vector3 Left, Vector3 Right) Cut(float share, Scatter scatter)
-    {
-        float at = share * (Points.Length - 1);
-        int from = Math.Min((int)at, Points.Length - 2);
-        Vector2 a = Points[Math.Max(from - 1, 0)], b = Points[from], c = Points[from + 1], d = Points[Math.Min(from + 2, Points.Length - 1)];
-        float t = at - from;
-        var place = 0.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * (t * t) + (3 * b - a - 3 * c + d) * (t * t * t));
-        var way = (0.5f * (c - a + 2 * (2 * a - 5 * b + 4 * c - d) * t + 3 * (3 * b - a - 3 * c + d) * (t * t))).Normal();
-        var side = new Vector2(way.Y, -way.X) * (Width / 2);
-        var (left, right) = (place - side * (1 + Jag()), place + side * (1 + Jag()));
-        return (new Vector3(left.X, 0, left.Y), new Vector3(right.X, 0, right.Y));
+        /// <summary>Both rims at a share of the way, which bends smoothly through the points.</summary>
+        (Vector3 Left, Vector3 Right) Cut(float share)
+        {
+            float at = share * parts;
+            int from = Math.Min((int)at, parts - 1);
+            Vector2 a = At(from - 1), b = At(from), c = At(from + 1), d = At(from + 2);
+            float t = at - from;
+            var place = 0.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * (t * t) + (3 * b - a - 3 * c + d) * (t * t * t));
+            var way = (0.5f * (c - a + 2 * (2 * a - 5 * b + 4 * c - d) * t + 3 * (3 * b - a - 3 * c + d) * (t * t))).Normal();
+            var side = new Vector2(way.Y, -way.X) * (Width / 2);
+            var (left, right) = (place - side * (1 + Jag()), place + side * (1 + Jag()));
+            return (new Vector3(left.X, 0, left.Y), new Vector3(right.X, 0, right.Y));
+        }
+
+        Vector2 At(int index) => isClosed ? points[(index + points.Length) % points.Length] : points[Math.Clamp(index, 0, points.Length - 1)];
 
         float Jag() => Ragged > 0 ? scatter.Range(-1, 1) * Ragged * 2 / Width : 0;
     }

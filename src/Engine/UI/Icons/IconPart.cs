@@ -14,9 +14,11 @@ public abstract class IconPart
 
 /// <summary>Any outline; where it covers itself twice it is open.</summary>
 [ContentName("Shape")]
-public sealed class IconShape : IconPart
+public sealed class IconShape : IconPart, IChecked
 {
     [Setting("Path data as in SVG.", Name = "d", Required = true)] public string Path { get; private set; } = "";
+
+    public IEnumerable<string> Check() => PathText.FindMistake(Path) is { } mistake ? [mistake] : [];
 }
 
 /// <summary>A part that is placed by its middle.</summary>
@@ -31,10 +33,19 @@ public abstract class PlacedPart : IconPart
 public sealed class IconDisc : PlacedPart;
 
 [ContentName("Rect")]
-public sealed class IconRect : PlacedPart
+public sealed class IconRect : PlacedPart, IChecked
 {
     [Setting("Of its corners.")] public float Radius { get; private set; }
+
+    public IEnumerable<string> Check()
+    {
+        if (Radius < 0) yield return $"radius is {Radius}; a corner has 0 or more.";
+    }
 }
+
+/// <summary>Light that fades from its middle to its rim. In the picture of a shot it saves drawing a second one around each.</summary>
+[ContentName("Glow")]
+public sealed class IconGlow : PlacedPart;
 
 [ContentName("Text")]
 public sealed class IconText : PlacedPart

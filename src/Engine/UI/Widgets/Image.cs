@@ -18,7 +18,7 @@ public sealed class Image : Widget
     public object? Picture { get; set; }
 
     /// <summary>As large as its icon was drawn; zero without one.</summary>
-    public Vector2 IconSize => string.IsNullOrEmpty(Icon) ? default : new Vector2(World.Content.Get<Icon>(Icon)?.Size ?? 0);
+    public Vector2 IconSize => string.IsNullOrEmpty(Icon) ? default : new Vector2(World.Content.Get<Icon>(Icon)?.Side ?? 0);
 
     protected internal override bool CatchesTaps => false;
 

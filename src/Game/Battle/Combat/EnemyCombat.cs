@@ -16,7 +16,7 @@ public sealed class EnemyCombat
 
     public float Health { get; private set; }
 
-    public float MaxHealth { get; private set; }
+    public float MaxHealth { get; private set => field = MathF.Max(0, value); }
 
     /// <summary>Damage classes that hurt more.</summary>
     public WMGunType[]? Weakness { get; private set; }
@@ -25,7 +25,7 @@ public sealed class EnemyCombat
     public void Bind(float hp, float def, WMGunType[]? weakness)
     {
         Weakness = weakness;
-        _def = _baseDef = _cacheDef = def;
+        _def = _baseDef = _cacheDef = MathF.Max(0, def);
         _cachedMaxHealth = hp;
         MaxHealth = hp * (1 + _runtimeBuffHealth / 100);
         if (Health <= 0) Health = MaxHealth;

@@ -49,7 +49,7 @@ public sealed partial class PlayerCombat : Component, ICombat
 
     public float Health => Current.health;
 
-    public float GetMaxHeath() => Current.maxHealth.Value;
+    public float GetMaxHeath() => MathF.Max(0, Current.maxHealth.Value);
 
     public bool IsDestroyed() => Health <= 0;
 

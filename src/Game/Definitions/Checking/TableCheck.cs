@@ -68,11 +68,24 @@ sealed class TableCheck
         if (!key.Equals(expected)) Mistakes.Add(new Mistake(row.RowNumber, $"{column} is '{key}'. These keys run from 0 without gaps, so {expected} must come here."));
     }
 
+    /// <summary>A row without a key only adds to the record above it, so what it says of a record of its own would be lost.</summary>
+    public void SeeRowWithoutKey(CsvDataReader row, string key, Column[] columns, int[] positions)
+    {
+        for (int i = 0; i < columns.Length; i++)
+        {
+            if (positions[i] < 0 || row.GetFieldSpan(positions[i]).Trim().IsEmpty) continue;
+            Mistakes.Add(new Mistake(row.RowNumber, $"{key} is empty, though {columns[i].Name} is set."));
+            return;
+        }
+    }
+
     /// <summary>Looks at the lengths of a record's lists.</summary>
     public void SeeRecord(object record, CsvDataReader row)
     {
         foreach (var property in RecordSchema.PropertiesOf(record.GetType()))
         {
+            if (property.IsDefined(typeof(NotNegativeAttribute)) && property.GetValue(record) is IConvertible value && value.ToDouble(null) is < 0 and var number)
+                Mistakes.Add(new Mistake(row.RowNumber, $"{property.Name} is {number}; it cannot be below 0."));
             if (property.GetValue(record) is not Array list) continue;
             int least = property.GetCustomAttribute<AtLeastAttribute>()?.Count ?? 0;
             if (list.Length < least) Mistakes.Add(new Mistake(row.RowNumber, $"{property.Name} has {list.Length} entries and needs {least}."));
@@ -87,7 +100,10 @@ sealed class TableCheck
             foreach (int key in value as int[] ?? [(int)value!])
                 if (key >= 0) Needs.Add(new Need(row.RowNumber, property.Name, keys.Table, key));
         foreach (var resource in value as ResourceRecord[] ?? (value is ResourceRecord single ? [single] : []))
+        {
+            if (resource.Amount < 0 && property.IsDefined(typeof(NotNegativeAttribute))) Mistakes.Add(new Mistake(row.RowNumber, $"{property.Name} has an amount of {resource.Amount}; it cannot be below 0."));
             if (resource.ItemID >= 0 && _itemTables.TryGetValue(resource.Type, out var table)) Needs.Add(new Need(row.RowNumber, property.Name, table, resource.ItemID));
+        }
     }
 
     void NoteNames(PropertyInfo property, CsvDataReader row, object? value)

@@ -33,12 +33,12 @@ public sealed class EnemyRecord
     public float Priority { get; init; }
 
     public WMGunType[] DamageWeakness { get; init; }
-    public float Hp { get; init; }
+    [NotNegative] public float Hp { get; init; }
     public float Def { get; init; }
-    public float Damage { get; init; }
+    [NotNegative] public float Damage { get; init; }
 
     /// <summary>Shots a second.</summary>
-    public float FireRate { get; init; }
+    [NotNegative] public float FireRate { get; init; }
 
     public float AimTime { get; init; }
 
@@ -78,5 +78,5 @@ public sealed class EnemyRecord
 
     public float MovementSpeed { get; init; }
     public float Point { get; init; }
-    public int Coin { get; init; }
+    [NotNegative] public int Coin { get; init; }
 }

@@ -20,7 +20,7 @@ public sealed class DeploymentData
     public int CapSuccess { get; init; }
 
     /// <summary>For staff the item is the player rank to roll them for, -1 for the current one.</summary>
-    public ResourceRecord[] Reward { get; init; }
+    [NotNegative] public ResourceRecord[] Reward { get; init; }
 
     /// <summary>Chance of each in percent.</summary>
     [OneFor(nameof(Reward))]

@@ -124,12 +124,12 @@ public sealed class MissionLevelRecord
     public float ContactDMGPercentMultiplier { get; init; }
 
     /// <summary>The reward of Monday, and of every day that has none of its own.</summary>
-    public ResourceRecord[] CompletionReward1 { get; init; }
+    [NotNegative] public ResourceRecord[] CompletionReward1 { get; init; }
 
-    public ResourceRecord[] CompletionReward2 { get; init; }
-    public ResourceRecord[] CompletionReward3 { get; init; }
-    public ResourceRecord[] CompletionReward4 { get; init; }
-    public ResourceRecord[] CompletionReward5 { get; init; }
-    public ResourceRecord[] CompletionReward6 { get; init; }
-    public ResourceRecord[] CompletionReward7 { get; init; }
+    [NotNegative] public ResourceRecord[] CompletionReward2 { get; init; }
+    [NotNegative] public ResourceRecord[] CompletionReward3 { get; init; }
+    [NotNegative] public ResourceRecord[] CompletionReward4 { get; init; }
+    [NotNegative] public ResourceRecord[] CompletionReward5 { get; init; }
+    [NotNegative] public ResourceRecord[] CompletionReward6 { get; init; }
+    [NotNegative] public ResourceRecord[] CompletionReward7 { get; init; }
 }

@@ -44,7 +44,7 @@ public sealed class AdsRecord
     public int MilestoneView { get; init; }
 
     /// <summary>One of them is given.</summary>
-    public ResourceRecord[] MilestoneReward { get; init; }
+    [NotNegative] public ResourceRecord[] MilestoneReward { get; init; }
 
     /// <summary>Their weights.</summary>
     [OneFor(nameof(MilestoneReward))]

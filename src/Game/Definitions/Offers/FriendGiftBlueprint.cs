@@ -16,5 +16,5 @@ public sealed class FriendGiftRecord
     /// <summary>What the friend gets.</summary>
     public ResourceRecord FriendPointReceived { get; init; }
 
-    public ResourceRecord RewardSendOut { get; init; }
+    [NotNegative] public ResourceRecord RewardSendOut { get; init; }
 }

@@ -53,7 +53,7 @@ public sealed class GachaRecord
     public ResourceRecord SummonX10Cost { get; init; }
 
     /// <summary>Added to every draw, once for each pull.</summary>
-    public ResourceRecord ExtraReward { get; init; }
+    [NotNegative] public ResourceRecord ExtraReward { get; init; }
 
     /// <summary>Indexes of the featured rewards.</summary>
     public int[] SpecialRewards { get; init; }
@@ -67,7 +67,7 @@ public sealed class GachaRewardCollection : SubBlueprintByRow<int, GachaRewardRe
 public sealed class GachaRewardRecord
 {
     public int Index { get; init; }
-    public ResourceRecord GachaReward { get; init; }
+    [NotNegative] public ResourceRecord GachaReward { get; init; }
 
     /// <summary>Weight.</summary>
     public float Rate { get; init; }

@@ -18,11 +18,11 @@ public sealed class InGameAdsBlueprint : GenericBlueprintByRow<int, InGameAdsRec
 public sealed class InGameAdsRecord
 {
     public int AccountLevel { get; init; }
-    public ResourceRecord[] RewardList { get; init; }
+    [NotNegative] public ResourceRecord[] RewardList { get; init; }
 
     /// <summary>Weights of the rewards.</summary>
     [OneFor(nameof(RewardList))]
     public float[] RewardRatio { get; init; }
 
-    public ResourceRecord PickupReward { get; init; }
+    [NotNegative] public ResourceRecord PickupReward { get; init; }
 }

@@ -12,7 +12,7 @@ public sealed class MonthlyRewardRecord
     /// <summary>The day, from 0.</summary>
     public int ID { get; init; }
 
-    public ResourceRecord Reward { get; init; }
+    [NotNegative] public ResourceRecord Reward { get; init; }
 
     /// <summary>Marked on the calendar.</summary>
     public bool Bonus { get; init; }

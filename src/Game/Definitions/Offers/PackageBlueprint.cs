@@ -41,5 +41,5 @@ public sealed class PackageLevelRecord
 {
     public int Index { get; init; }
     public string DisplayName { get; init; }
-    public ResourceRecord[] Rewards { get; init; }
+    [NotNegative] public ResourceRecord[] Rewards { get; init; }
 }

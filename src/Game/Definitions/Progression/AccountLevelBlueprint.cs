@@ -32,5 +32,5 @@ public sealed class AccountLevelData
     public int Level { get; init; }
     public int StarReq { get; init; }
     public int Rank { get; init; }
-    public ResourceRecord[] Reward { get; init; }
+    [NotNegative] public ResourceRecord[] Reward { get; init; }
 }

@@ -141,10 +141,10 @@ public sealed class BattlePassLevelRecord
     public int Exp { get; init; }
 
     [AtLeast(1)]
-    public ResourceRecord[] FreeReward { get; init; }
+    [NotNegative] public ResourceRecord[] FreeReward { get; init; }
 
     [AtLeast(1)]
-    public ResourceRecord[] PremiumReward { get; init; }
+    [NotNegative] public ResourceRecord[] PremiumReward { get; init; }
 
     public ResourceRecord LevelPrice { get; init; }
 }

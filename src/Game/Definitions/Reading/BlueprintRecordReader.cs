@@ -47,7 +47,11 @@ sealed class BlueprintRecordReader<TKey, TRecord>
     public void Add(CsvDataReader row)
     {
         if (_keyColumn >= 0 && !row.GetFieldSpan(_keyColumn).Trim().IsEmpty) StartRecord(row);
-        else if (_hasRecord) Feed(row);
+        else
+        {
+            _check?.SeeRowWithoutKey(row, _keyName, _columns, _positions);
+            if (_hasRecord) Feed(row);
+        }
     }
 
     void StartRecord(CsvDataReader row)

@@ -26,7 +26,7 @@ public sealed class AchievementLevelRecord
     /// <summary>Below 1 there is no progress bar.</summary>
     public int MaxProgress { get; init; }
 
-    public ResourceRecord[] Rewards { get; init; }
+    [NotNegative] public ResourceRecord[] Rewards { get; init; }
     public int Points { get; init; }
 }
 

@@ -21,5 +21,5 @@ public sealed class PlayerTaskRecord : TaskRecord
     public int[] NameParams { get; init; }
 
     public int MaxProgress { get; init; }
-    public ResourceRecord[] Rewards { get; init; }
+    [NotNegative] public ResourceRecord[] Rewards { get; init; }
 }

@@ -4,7 +4,7 @@ namespace Drellix.Game.DevTools.ProvingGround;
 /// Fires volleys in a pattern: a fan, a ring, a spiral or an aimed row, depending on its numbers. It turns its object to its
 /// target: the squad's guns choose the nearest unit in sight, all others the vehicle.
 /// </summary>
-public sealed class TrialGun : Component
+public sealed class TrialGun : Component, IChecked
 {
     /// <summary>Shots fly above low things, in world units.</summary>
     const float Height = 0.7f;
@@ -36,6 +36,12 @@ public sealed class TrialGun : Component
     int _fired;
 
     public static Pool Shots(World world) => world.Pools[PoolServices.BULLET_POOL];
+
+    public IEnumerable<string> Check()
+    {
+        if (_ways < 1) yield return $"ways is {_ways}; a volley has at least one shot.";
+        if (_row > 1 && _between <= 0) yield return $"between is {_between}; the volleys of a row need time between them.";
+    }
 
     /// <summary>One volley at once.</summary>
     public void Fire()

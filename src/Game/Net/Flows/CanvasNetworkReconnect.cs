@@ -15,7 +15,7 @@ public sealed class CanvasNetworkReconnect : Component
         _signalBus.Subscribe<LoadingSignal>(OnLoading);
         _signalBus.Subscribe<LoadBlueprintDataSucceededSignal>(_sceneDirector.LoadHomeMenuScene);
         _signalBus.Subscribe<BlueprintIsDamagedSignal>(OnBlueprintDamaged);
-        _signalBus.Fire(new LoadingSignal { Percent = LoadingProgress.CALLOUT_START_LOADING, Message = "Start loading..." });
+        _signalBus.Fire(LoadingSignal.Start());
     }
 
     protected override void OnDestroyed()

@@ -2,7 +2,7 @@ namespace Drellix.Game.Net.Flows;
 
 /// <summary>
 /// One part of the start, which asks the game server if it can. It waits a moment for a connection and goes on without one, so
-/// the game always starts. Its last step is the signal that begins the next part.
+/// the game always starts. Its last signal names the part that comes next.
 /// </summary>
 public abstract class LoadingFlow(World world, SignalBus signalBus, NetworkMessageManager network, ServerSettings server) : IInitializable, IDisposable
 {
@@ -43,9 +43,10 @@ public abstract class LoadingFlow(World world, SignalBus signalBus, NetworkMessa
 
     protected abstract void ProceedOffline();
 
-    protected void FireLoadingSignal(float percent, string msg)
+    /// <param name="begins">The part of the start that comes next.</param>
+    protected void FireLoadingSignal(float percent, string msg, StartStep begins = StartStep.None)
     {
-        (_loadingSignal.Percent, _loadingSignal.Message) = (percent, msg);
+        (_loadingSignal.Percent, _loadingSignal.Message, _loadingSignal.Begins) = (percent, msg, begins);
         SignalBus.Fire(_loadingSignal);
     }
 

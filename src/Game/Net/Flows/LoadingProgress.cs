@@ -1,7 +1,7 @@
 namespace Drellix.Game.Net.Flows;
 
 /// <summary>
-/// Where the bar of the start stands at each step. The values named CALLOUT also begin the next flow. The steps in which a
+/// Where the bar of the start stands at each step. Each flow begins at a value named CALLOUT. The steps in which a
 /// flow looks for the server count from its own callout.
 /// </summary>
 public static class LoadingProgress

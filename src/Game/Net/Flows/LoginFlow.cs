@@ -31,5 +31,5 @@ public sealed class LoginFlow(
 
     void Fail() => GoOn("Start client data syncing...");
 
-    void GoOn(string message) => FireLoadingSignal(LoadingProgress.CALLOUT_GET_DATA_SYNC, message);
+    void GoOn(string message) => FireLoadingSignal(LoadingProgress.CALLOUT_GET_DATA_SYNC, message, StartStep.SyncData);
 }

@@ -2,7 +2,7 @@ namespace Drellix.Game.Net.Flows;
 
 /// <summary>
 /// Starts the game: looks after the saved state, opens the session with the server if there is one, and then runs the flows.
-/// Each of them begins at a value of <see cref="LoadingSignal"/>, which the one before it fires.
+/// Each of them begins with the <see cref="StartStep"/> that the one before it names in its last signal.
 /// </summary>
 public sealed class NetMonoBehavior : Component
 {
@@ -11,6 +11,9 @@ public sealed class NetMonoBehavior : Component
 
     /// <summary>How platforms begin the id of a device that they do not name.</summary>
     const string NoDevice = "00000000";
+
+    /// <summary>What an earlier version stored where the platform named no device.</summary>
+    const string UnknownDevice = "UnSupported";
 
     [Setting("false when another page of the scene begins the flows, on the session that is there.")] bool _begins = true;
 
@@ -50,12 +53,14 @@ public sealed class NetMonoBehavior : Component
         Work();
     }
 
-    void Work() => _bus.Fire(new LoadingSignal { Percent = LoadingProgress.CALLOUT_START_LOADING, Message = "Start loading..." });
+    void Work() => _bus.Fire(LoadingSignal.Start());
 
     /// <summary>The id goes with the saved state, so that the account stays the same when a player moves it to another machine.</summary>
     void SettleDeviceID()
     {
-        if (_record.AuthInfo.DeviceID is not { Length: > 0 } id || id.StartsWith(NoDevice, StringComparison.Ordinal)) _record.AuthInfo.DeviceID = ZDeviceInfo.GetDeviceId();
+        string id = _record.AuthInfo.DeviceID ?? "";
+        bool isOwn = id.Length > 0 && id != UnknownDevice && !id.StartsWith(NoDevice, StringComparison.Ordinal);
+        if (!isOwn) _record.AuthInfo.DeviceID = ZDeviceInfo.GetDeviceId();
     }
 
     void Connect()
@@ -66,8 +71,11 @@ public sealed class NetMonoBehavior : Component
 
     void OnLoadingProgress(LoadingSignal signal)
     {
-        if (Vectors.AreNear(signal.Percent, LoadingProgress.CALLOUT_START_LOADING)) _validateVersionFlow.StartFlow();
-        else if (Vectors.AreNear(signal.Percent, LoadingProgress.CALLOUT_START_LOGIN)) _loginFlow.StartFlow();
-        else if (Vectors.AreNear(signal.Percent, LoadingProgress.CALLOUT_GET_DATA_SYNC)) _syncDataFlow.StartFlow();
+        switch (signal.Begins)
+        {
+            case StartStep.CheckVersion: _validateVersionFlow.StartFlow(); break;
+            case StartStep.LogIn: _loginFlow.StartFlow(); break;
+            case StartStep.SyncData: _syncDataFlow.StartFlow(); break;
+        }
     }
 }

@@ -30,7 +30,7 @@ public sealed class ValidateVersionFlow(World world, SignalBus signalBus, Networ
     void GoOnUnlessRefused(string message)
     {
         if (gameSettings.NeedUpdateVersion) LaunchForceUpdate();
-        else FireLoadingSignal(LoadingProgress.CALLOUT_START_LOGIN, message);
+        else FireLoadingSignal(LoadingProgress.CALLOUT_START_LOGIN, message, StartStep.LogIn);
     }
 
     void LaunchForceUpdate()

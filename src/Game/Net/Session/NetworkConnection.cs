@@ -42,7 +42,8 @@ public sealed class NetworkConnection(World world, SignalBus signalBus, ServerSe
     async Task<bool> SendRequest()
     {
         if (!server.HasServer) return false;
-        _client ??= new() { Timeout = TimeSpan.FromSeconds(LongestAnswer) };
+        // An answer that leads elsewhere is one too; following it could leave the web.
+        _client ??= new(new SocketsHttpHandler { AllowAutoRedirect = false }) { Timeout = TimeSpan.FromSeconds(LongestAnswer) };
         try
         {
             using var answer = await _client.GetAsync(server.Address, HttpCompletionOption.ResponseHeadersRead, world.LifeToken);

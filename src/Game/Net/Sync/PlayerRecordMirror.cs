@@ -24,7 +24,11 @@ sealed class PlayerRecordMirror
         _items = new(world, item => SendItem(item.Type, item.Action, item.MapID));
 
         signalBus.Subscribe<CoinChangedSignal>(() => Send(NetworkResourceEnum.Gold, player.GetCoin()));
-        signalBus.Subscribe<EnergyChangedSignal>(() => Send(NetworkResourceEnum.Energy, player.GetEnergy()));
+        signalBus.Subscribe<EnergyChangedSignal>(signal =>
+        {
+            // 0 only has the energy drawn anew.
+            if (signal.ValueChange != 0) Send(NetworkResourceEnum.Energy, player.GetEnergy());
+        });
         signalBus.Subscribe<CashChangedSignal>(() => Send(NetworkResourceEnum.Cash, player.GetCash()));
         signalBus.Subscribe<SpecialResourceChangedSignal>(signal => SendSpecial(signal.type));
         signalBus.Subscribe<FuelChangedSignal>(() => Send(NetworkResourceEnum.Fuel, player.GetFuel()));

@@ -19,6 +19,7 @@ public sealed partial class BasementRecordManager(SignalBus signalBus, BasementR
     public void Initialize()
     {
         signalBus.Subscribe<LoadBlueprintDataSucceededSignal>(OnBlueprintLoaded);
+        signalBus.Subscribe<DayChangedSignal>(CheckNewDayInBarrack);
         signalBus.Subscribe<FacilityChangeLevelSignal>(CollectFacilityNews);
         signalBus.Subscribe<ResourceProcessAmountSignal>(CollectResourceNews);
         signalBus.Subscribe<FacilityQuantityStaffChangeSignal>(CollectStaffNews);
@@ -27,9 +28,27 @@ public sealed partial class BasementRecordManager(SignalBus signalBus, BasementR
     public void Dispose()
     {
         signalBus.Unsubscribe<LoadBlueprintDataSucceededSignal>(OnBlueprintLoaded);
+        signalBus.Unsubscribe<DayChangedSignal>(CheckNewDayInBarrack);
         signalBus.Unsubscribe<FacilityChangeLevelSignal>(CollectFacilityNews);
         signalBus.Unsubscribe<ResourceProcessAmountSignal>(CollectResourceNews);
         signalBus.Unsubscribe<FacilityQuantityStaffChangeSignal>(CollectStaffNews);
+        StopDuties();
+    }
+
+    /// <summary>The player looks at the base: what happened there meanwhile happens now, and goes on by itself.</summary>
+    public void BeginDuties()
+    {
+        CheckNewDayInBarrack();
+        CalculateIllnessStaff();
+        DischargeInjuredStaff(out _);
+        ActiveFactoryProcess();
+        ActiveRecoverScan();
+    }
+
+    void StopDuties()
+    {
+        DeactiveRecoverScan();
+        _factoryTimer?.Dispose();
     }
 
     public void CompensateStaff() => basement.IsCompensatedStaff = true;
@@ -53,16 +72,6 @@ public sealed partial class BasementRecordManager(SignalBus signalBus, BasementR
     public BarrackRecord GetBarrackRecord() => basement.BarrackRecord;
 
     public MedicalBayRecord GetMedicalBayRecord() => basement.MedicalBayRecord;
-
-    public DeploymentRecord? GetBarrackDeploymentWithID(int id) => basement.BarrackRecord.GetListDeployment().Find(deployment => deployment.ID == id);
-
-    public SupplementItemRecord? GetFactorySupplementItemRecordByID(int id) => basement.FactoryRecord.SupplementRecords.Find(item => item.ID == id);
-
-    public CraftItemRecord? GetCraftItemByID(int id) => basement.TechLabRecord.GetCraftItemList().Find(item => item.ID == id);
-
-    public SupplementItemRecord? GetServiceSupplementItemRecordByID(int id) => basement.ServiceCenterRecord.SupplementRecords.Find(item => item.ID == id);
-
-    public MedicalRecord? GetMedicalRecordFromID(int id) => basement.MedicalBayRecord.InjuredStaffList.Find(patient => patient.ID == id);
 
     void OnBlueprintLoaded()
     {

@@ -1,32 +1,85 @@
 namespace Drellix.Game.PlayerData.Managers;
 
-// The battle pass: so far only what other screens ask about it.
+// The season of the battle pass: its experience and the rewards of its levels, which the callers grant.
 
 public sealed partial class UserRecordManager
 {
-    /// <summary>Campaign levels that must be reached before the pass opens.</summary>
-    const int LevelsBeforePass = 3;
-
     [Inject] readonly PlayerBattlePassBlueprint _battlePasses;
 
-    public bool CanAccessBattlePass(int battlePassID) => GetMaxReachedLevel() > LevelsBeforePass;
+    public BattlePassRecord? BattlePass(int battlePassID) => Data.BattlePass.GetBPRecordWithID(battlePassID);
+
+    /// <summary>Starts a season anew when the table names another start.</summary>
+    public void CheckInitBattlePass()
+    {
+        foreach (var kind in Enum.GetValues<BattlePassType>())
+        {
+            if (!_battlePasses.TryGetValue((int)kind, out var row) || !row.Available) continue;
+            if (BattlePass(row.BattlePassID) is not { } pass || pass.StartTime == row.StartTime) continue;
+            pass.Init(row.BattlePassID, row.StartTime);
+            Mirror.SendSeqMess(new CSUpdateBP(pass.ID, pass));
+        }
+    }
+
+    public bool IsBattlePassIDValid(int battlePassID) => _battlePasses.GetValueOrDefault(battlePassID) is { Available: true };
+
+    public bool CanAccessBattlePass(int battlePassID) => IsOpen(Feature.BattlePass);
 
     public string GetNoticeNotAccessBattlePass(int battlePassID) => ScriptLocalization.lock_battle_pass;
 
-    public int GetCurrentExpBattlePass(int battlePassID) => Data.BattlePass.GetBPRecordWithID(battlePassID)?.Exp ?? 0;
+    public void UpgradePremiumBattlePass(int battlePassID)
+    {
+        if (!IsBattlePassIDValid(battlePassID) || BattlePass(battlePassID) is not { } pass) return;
+        pass.UpgradePass();
+        Mirror.SendSeqMess(new CSUpdateBP(pass.ID, pass));
+    }
+
+    public bool IsUpgradeBattlePass(int battlePassID) => BattlePass(battlePassID) is { IsUpgradePass: true };
+
+    public void AddExpBattlePass(int battlePassID, int exp, string where, string? details = null)
+    {
+        if (BattlePass(battlePassID) is not { } pass) return;
+        pass.Exp += exp;
+        _resources.TellSpecial(ResourceType.BattlePassExp, battlePassID, exp, where, details);
+        Mirror.SendSeqMess(new CSUpdateBPExp(battlePassID, pass.Exp));
+    }
+
+    public int GetCurrentExpBattlePass(int battlePassID) => BattlePass(battlePassID)?.Exp ?? 0;
 
     public int GetCurrentLevelBattlePass(int battlePassID) => _battlePasses.GetLevelWithExp(battlePassID, GetCurrentExpBattlePass(battlePassID));
 
+    public bool IsMaxLevelPB(int battlePassID) => GetCurrentLevelBattlePass(battlePassID) == _battlePasses.GetMaxLevelBattlePass(battlePassID);
+
+    /// <summary>The level was reached, and its reward was not taken.</summary>
+    public bool CanReceiveReward(BattlePassRewardType type, int battlePassID, int level)
+    {
+        if (type == BattlePassRewardType.Premium && !IsUpgradeBattlePass(battlePassID)) return false;
+        return !IsReceivedReward(type, battlePassID, level) && GetCurrentLevelBattlePass(battlePassID) >= level;
+    }
+
     public bool IsAnyRewardCanClaim(int battlePassID)
     {
-        if (Data.BattlePass.GetBPRecordWithID(battlePassID) is not { } pass) return false;
+        if (BattlePass(battlePassID) is not { } pass) return false;
         for (int level = GetCurrentLevelBattlePass(battlePassID); level >= 0; level--)
             if (!pass.IsReceivedCommonReward(level) || (pass.IsUpgradePass && !pass.IsReceivedPremiumReward(level))) return true;
         return false;
     }
 
-    public bool IsAnyMissionBPCompleted(int battlePassID) => Data.BattlePass.GetBPRecordWithID(battlePassID)?.BattlePassMission is { } missions
-        && (HasComplete(missions.DailyMissions) || HasComplete(missions.WeeklyMissions) || HasComplete(missions.SeasonalMissions));
+    public bool IsReceivedReward(BattlePassRewardType type, int battlePassID, int level) => type switch
+    {
+        BattlePassRewardType.Premium => BattlePass(battlePassID)?.IsReceivedPremiumReward(level) ?? true,
+        BattlePassRewardType.Common => BattlePass(battlePassID)?.IsReceivedCommonReward(level) ?? true,
+        _ => true,
+    };
 
-    static bool HasComplete(List<TaskData> tasks) => tasks.Exists(task => task.MissionStatus == (int)Records.TaskStatus.Complete);
+    public void MarkCommonRewardReceived(int battlePassID, int level) => BattlePass(battlePassID)?.ReceiveCommonReward(level);
+
+    public void MarkPremiumRewardReceived(int battlePassID, int level) => BattlePass(battlePassID)?.ReceivePremiumReward(level);
+
+    public void MarkRewardReceived(BattlePassRewardType type, int battlePassID, int level)
+    {
+        if (BattlePass(battlePassID) is not { } pass) return;
+        if (type == BattlePassRewardType.Premium) pass.ReceivePremiumReward(level);
+        if (type == BattlePassRewardType.Common) pass.ReceiveCommonReward(level);
+        Mirror.SendSeqMess(new CSUpdateBPReward(battlePassID, pass.BattlePassReward));
+    }
 }

@@ -181,11 +181,11 @@ public sealed partial class UserRecordManager
         return fitted;
     }
 
-    public void SetWeaponConstrainToVehicle(int vehicleID, int mapID) => ChangeVehicle(vehicleID, vehicle => vehicle.Constrain.WeaponMapID = mapID);
+    public void SetWeaponConstrainToVehicle(int vehicleID, int mapID) => ChangeVehicle(vehicleID, vehicle => vehicle.Constrain.Change(ItemType.Weapon, mapID));
 
-    public void SetDroneConstrainToVehicle(int vehicleID, int mapID) => ChangeVehicle(vehicleID, vehicle => vehicle.Constrain.DroneMapID = mapID);
+    public void SetDroneConstrainToVehicle(int vehicleID, int mapID) => ChangeVehicle(vehicleID, vehicle => vehicle.Constrain.Change(ItemType.Drone, mapID));
 
-    public void SetSkinConstrainToVehicle(int vehicleID, int skinID) => ChangeVehicle(vehicleID, vehicle => vehicle.Constrain.SkinID = skinID);
+    public void SetSkinConstrainToVehicle(int vehicleID, int skinID) => ChangeVehicle(vehicleID, vehicle => vehicle.Constrain.Change(ItemType.Skin, skinID));
 
     public void SetModsConstrainToVehicle(int vehicleID, List<int>? mapIDs) => ChangeVehicle(vehicleID, vehicle => vehicle.SetModsConstrain(mapIDs));
 

@@ -148,10 +148,10 @@ public sealed partial class UserRecordManager
     }
 
     /// <summary>Changes an owned vehicle and says so.</summary>
-    void ChangeVehicle(int vehicleID, Action<ConstrainUpgradableItem> change)
+    /// <param name="change">false when the vehicle was like that already, of which nobody needs to hear.</param>
+    void ChangeVehicle(int vehicleID, Func<ConstrainUpgradableItem, bool> change)
     {
-        if (GetVehicleItemByID(vehicleID) is not { } vehicle) return;
-        change(vehicle);
+        if (GetVehicleItemByID(vehicleID) is not { } vehicle || !change(vehicle)) return;
         SendNwUpdateInventoryItemSignal(ItemType.Car, UpdateDataAction.Update, vehicleID);
     }
 

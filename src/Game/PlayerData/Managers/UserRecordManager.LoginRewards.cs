@@ -7,6 +7,9 @@ public sealed partial class UserRecordManager
     /// <summary>Days of a new player's calendar.</summary>
     const int LoginRewardDays = 7;
 
+    /// <summary>Seconds by which the last reward may lie ahead of the clock: two days.</summary>
+    const int LongestLead = 2 * 24 * 3600;
+
     [Inject] readonly MonthlyRewardBlueprint _monthlyRewards;
 
     RewardData Rewards => Data.Reward;
@@ -60,6 +63,15 @@ public sealed partial class UserRecordManager
     }
 
     public bool CheckRefreshMonthlyLoginReward() => CanCheckMonthlyLogin();
+
+    /// <summary>A reward that was taken while the clock ran years ahead counts as today's, or the calendar would be shut until then.</summary>
+    void MendMonthlyLoginTime()
+    {
+        long now = TimeUtils.GetCurrentTimestampInSeconds();
+        if (Rewards.MonthlyLogin.LastRewardTimestamp <= now + LongestLead) return;
+        Rewards.MonthlyLogin.LastRewardTimestamp = now;
+        SendNwUpdateReward();
+    }
 
     /// <summary>A full calendar starts over.</summary>
     public void RefreshMonthlyLoginReward()

@@ -95,6 +95,7 @@ public sealed partial class UserRecordManager(SignalBus signalBus, UserRecord re
         ResetAdsPackViewTimesToday();
         ResetDailyAdsPackViewTimesToday();
         ResetMissionTicketTimesToday();
+        MendMonthlyLoginTime();
         RefreshMonthlyLoginReward();
     }
 
@@ -102,6 +103,7 @@ public sealed partial class UserRecordManager(SignalBus signalBus, UserRecord re
     {
         if (CanRefreshAdsPackToView()) ResetAdsPackViewTimesToday();
         if (CanRefreshDailyAdsPackToView()) ResetDailyAdsPackViewTimesToday();
+        MendMonthlyLoginTime();
         if (CheckRefreshMonthlyLoginReward()) RefreshMonthlyLoginReward();
     }
 

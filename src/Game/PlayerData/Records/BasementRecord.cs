@@ -69,8 +69,13 @@ public sealed class BasementRecord
         MedicalBayRecord!.Validate();
     }
 
-    /// <summary>The best first; equals keep their order.</summary>
-    public void SortStaffs() => Staffs = [.. Staffs.Order()];
+    /// <summary>The best first; equals keep their order. Screens hold the list, so it stays the same one.</summary>
+    public void SortStaffs()
+    {
+        StaffRecord[] sorted = [.. Staffs.Order()];
+        Staffs.Clear();
+        Staffs.AddRange(sorted);
+    }
 
     /// <summary>Puts this copy, which came from elsewhere, in the place of the player's own.</summary>
     public void ToLocal(BasementRecord target)

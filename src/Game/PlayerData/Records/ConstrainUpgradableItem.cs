@@ -43,9 +43,11 @@ public sealed class ConstrainUpgradableItem : UpgradableItem
         ListNode = StoredList.Mend(ListNode);
     }
 
-    public void SetModsConstrain(List<int>? mapIDs) => Constrain.SetModsConstrain(mapIDs);
+    /// <returns>Whether others were fitted.</returns>
+    public bool SetModsConstrain(List<int>? mapIDs) => Constrain.SetModsConstrain(mapIDs);
 
-    public void SetAttachmentsConstrain(List<int>? mapIDs) => Constrain.SetAttachmentsConstrain(mapIDs);
+    /// <inheritdoc cref="SetModsConstrain"/>
+    public bool SetAttachmentsConstrain(List<int>? mapIDs) => Constrain.SetAttachmentsConstrain(mapIDs);
 
     public bool AddNode(int nodeID)
     {
@@ -65,9 +67,12 @@ public sealed class ConstrainUpgradableItem : UpgradableItem
 
     public bool IsUnlockPassive(int id) => FindPassive(id) is not null;
 
-    public void UnlockPassive(int id)
+    /// <returns>Whether it was locked.</returns>
+    public bool UnlockPassive(int id)
     {
-        if (!IsUnlockPassive(id)) Passives.Add(new PassiveItem { ID = id, IsNew = true });
+        if (IsUnlockPassive(id)) return false;
+        Passives.Add(new PassiveItem { ID = id, IsNew = true });
+        return true;
     }
 
     public bool UpgradePassive(int id, int max)
@@ -79,9 +84,12 @@ public sealed class ConstrainUpgradableItem : UpgradableItem
 
     public int GetPassiveLevel(int passiveID) => FindPassive(passiveID)?.Level ?? 0;
 
-    public void RevealPassive(int id)
+    /// <returns>Whether it was new.</returns>
+    public bool RevealPassive(int id)
     {
-        if (FindPassive(id) is { } found) found.IsNew = false;
+        if (FindPassive(id) is not { IsNew: true } found) return false;
+        found.IsNew = false;
+        return true;
     }
 
     PassiveItem? FindPassive(int id) => Passives.Find(passive => passive.ID == id);
@@ -113,7 +121,16 @@ public sealed class ConstrainMapItem : IFitting
         AttachmentMapIDs ??= [];
     }
 
-    public void SetModsConstrain(List<int>? mapIDs) => ModMapIDs = [.. mapIDs ?? []];
+    public bool SetModsConstrain(List<int>? mapIDs) => Replace(ModMapIDs, mapIDs ?? []);
 
-    public void SetAttachmentsConstrain(List<int>? mapIDs) => AttachmentMapIDs = [.. mapIDs ?? []];
+    public bool SetAttachmentsConstrain(List<int>? mapIDs) => Replace(AttachmentMapIDs, mapIDs ?? []);
+
+    static bool Replace(List<int> fitted, List<int> mapIDs)
+    {
+        if (fitted.SequenceEqual(mapIDs)) return false;
+        int[] copy = [.. mapIDs];
+        fitted.Clear();
+        fitted.AddRange(copy);
+        return true;
+    }
 }

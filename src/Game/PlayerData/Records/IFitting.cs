@@ -42,5 +42,13 @@ public static class Fitting
         }
     }
 
+    /// <returns>Whether it was another one.</returns>
+    public static bool Change(this IFitting fitting, ItemType type, int id)
+    {
+        if (fitting.Get(type) == id) return false;
+        fitting.Set(type, id);
+        return true;
+    }
+
     public static bool Holds(this IFitting fitting, ItemType type, int id) => fitting.ListOf(type)?.Contains(id) ?? fitting.Get(type) == id;
 }

@@ -1,10 +1,13 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
 namespace Drellix.Game.PlayerData.Records;
 
 /// <summary>
 /// The saved state of one player. One instance lives for the whole run; its parts are replaced in place, so hold on to the
 /// root and never to a part of it.
 /// </summary>
-public sealed class UserRecord : IData
+public sealed class UserRecord : IData, IJsonOnDeserialized
 {
     public UserInfo Info { get; set; }
 
@@ -36,6 +39,12 @@ public sealed class UserRecord : IData
     {
         Other = new OtherData();
         Other.Init();
+    }
+
+    /// <summary>Every record is stored with its data. One without is damaged, not that of a new player.</summary>
+    void IJsonOnDeserialized.OnDeserialized()
+    {
+        if (Data is null) throw new JsonException("The record has no data.");
     }
 
     /// <summary>Makes the parts that a stored copy lacks.</summary>

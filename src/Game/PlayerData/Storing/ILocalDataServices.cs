@@ -45,4 +45,7 @@ public interface ILocalDataServices
 
     /// <summary>Writes every registered record and saves the file.</summary>
     void StoreAllToLocal();
+
+    /// <summary>The same, but only if a record has changed since the last save.</summary>
+    void StoreChanges();
 }

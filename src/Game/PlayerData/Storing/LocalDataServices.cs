@@ -22,6 +22,12 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
     public void Init()
     {
         if (_store is not null) return;
+        if (!folder.TryHold())
+        {
+            Log.Error($"The game is already running on {folder.Path}, so this one saves nothing.");
+            Fault = SavedStateFault.Locked;
+            return;
+        }
         try
         {
             var store = new EncryptedStore(folder[FileName], new StoreKey(folder[KeyFileName], Environment.GetEnvironmentVariable(PasswordSetting)));
@@ -102,6 +108,13 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
         if (_store is null || Fault != SavedStateFault.None) return;
         PutCached();
         _store.Save();
+    }
+
+    public void StoreChanges()
+    {
+        if (_store is null || Fault != SavedStateFault.None) return;
+        PutCached();
+        _store.SaveChanges();
     }
 
     public void Dispose() => _store?.Dispose();

@@ -8,6 +8,6 @@ public enum SavedStateFault
     /// <summary>No copy of it is sound. They are kept aside.</summary>
     Damaged,
 
-    /// <summary>The system refuses to open it.</summary>
+    /// <summary>The system refuses to open it, or the game is already running on it.</summary>
     Locked,
 }

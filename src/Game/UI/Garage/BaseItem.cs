@@ -1,13 +1,157 @@
 namespace Drellix.Game.UI.Garage;
 
-/// <summary>A cell of the garage lists.</summary>
-[Coming]
+/// <summary>
+/// A cell of the garage lists. A tap chooses it and opens a menu below it with what can be done. Cells are filled again for
+/// other records while a list scrolls, so the record alone says whether it is chosen.
+/// </summary>
 public abstract class BaseItem : Component
 {
+    /// <summary>Lifts the cell with its menu above those around it.</summary>
+    const int MenuOrder = 9;
+
+    [Setting("All that an empty place does not show.")] UIRect _container = null!;
+    [Setting] Button _button = null!;
+    [Setting("The picture of the item.")] Image _itemImg = null!;
+    [Setting] TextWidget _levelTMP = null!;
+    [Setting] Stars _stars = null!;
+    [Setting("Shows the slot that holds the item.")] TextWidget _equipTag = null!;
+    [Setting] UIRect _newTag = null!;
+    [Setting] UIRect _lockTag = null!;
+    [Setting("The menu.")] UIRect _dropdown = null!;
+    [Setting("Its button.")] Button _btnDropdown = null!;
+
+    [Inject] protected readonly SignalBus _signal;
+    [Inject] protected readonly UserRecordManager _userRecordManager;
+
+    readonly ChooseItemSignal _chooseItemSignal = new();
+    Action? _action;
+
     /// <summary>The chosen slot of the squad, from 0.</summary>
     public static int CurrentSlot
     {
         get => GarageSelection.Current.CurrentSlot;
         set => GarageSelection.Current.CurrentSlot = value;
+    }
+
+    /// <summary>What it shows; null in an empty place.</summary>
+    public ItemData? Data { get; private set; }
+
+    public int mapID => Data?.MapID ?? -1;
+
+    public bool IsMenuOpen => _dropdown.Object.IsActive;
+
+    protected Button Button => _button;
+
+    protected Button ActionButton => _btnDropdown;
+
+    public void SetData(ItemData? data)
+    {
+        Data?.selectedChanged -= SelectedChanged;
+        Data = data is { id: >= 0 } ? data : null;
+        _container.Object.SetActive(Data is not null);
+        HideDropDown();
+        if (Data is null) return;
+        Data.selectedChanged += SelectedChanged;
+        _button.Chosen = Data.isChoose;
+        ShowTags(Data);
+        Show(Data);
+    }
+
+    /// <summary>Looks at its item again.</summary>
+    public void Refresh()
+    {
+        if (Data is null) return;
+        ShowTags(Data);
+        Show(Data);
+        if (IsMenuOpen) ShowAction(Data);
+    }
+
+    public void HideDropDown()
+    {
+        _dropdown.Object.Hide();
+        Lift(null);
+    }
+
+    public void ShowDropDown()
+    {
+        if (Data is null || !ShowAction(Data)) return;
+        _dropdown.Object.Show();
+        Lift(MenuOrder);
+    }
+
+    /// <summary>Fills the cell with the item's own looks.</summary>
+    protected abstract void Show(ItemData data);
+
+    /// <summary>Offers what can be done with the item; false when there is nothing.</summary>
+    protected abstract bool ShowAction(ItemData data);
+
+    /// <summary>The player looks at the item.</summary>
+    protected abstract void OnChosen(ItemData data);
+
+    protected void SetStateButton(string text, Action action, string style)
+    {
+        (_btnDropdown.Text, _btnDropdown.Style, _btnDropdown.IsOff) = (text, style, false);
+        _action = action;
+    }
+
+    /// <param name="level">From 0.</param>
+    protected void ShowItem(string? picture, int level, int maxStars, bool isNew, bool isLocked)
+    {
+        _itemImg.Icon = picture;
+        _levelTMP.Write(level + 1, "Lv.");
+        (_stars.Count, _stars.Lit) = (maxStars, GameServices.ConvertLevelToRank(level) + 1);
+        _newTag.Object.SetActive(isNew);
+        _lockTag.Object.SetActive(isLocked);
+        _button.IsOff = isLocked;
+    }
+
+    protected void ShowStars(int lit) => _stars.Lit = lit;
+
+    /// <summary>Another vehicle keeps the item although it is not in the squad.</summary>
+    protected virtual bool IsKeptByVehicle(ItemData data) => false;
+
+    protected override void OnCreated()
+    {
+        _button.OnClick.Add(OnClick_ChooseItem);
+        _btnDropdown.OnClick.Add(() =>
+        {
+            HideDropDown();
+            _action?.Invoke();
+        });
+    }
+
+    protected override void OnDestroyed() => Data?.selectedChanged -= SelectedChanged;
+
+    void OnClick_ChooseItem()
+    {
+        if (Data is not { } data) return;
+        bool wasOpen = IsMenuOpen;
+        _newTag.Object.Hide();
+        _chooseItemSignal.baseItem = this;
+        _signal.Fire(_chooseItemSignal);
+        OnChosen(data);
+        if (wasOpen) HideDropDown();
+        else ShowDropDown();
+    }
+
+    void SelectedChanged(bool isChosen)
+    {
+        _button.Chosen = isChosen;
+        if (!isChosen) HideDropDown();
+    }
+
+    void ShowTags(ItemData data)
+    {
+        bool isKept = data.slot < 0 && IsKeptByVehicle(data);
+        _equipTag.Object.SetActive(data.slot >= 0 || isKept);
+        if (isKept) _equipTag.Text = "E";
+        else _equipTag.Write(data.slot + 1);
+    }
+
+    void Lift(int? order)
+    {
+        var place = (UIRect)Transform;
+        place.Order = order;
+        if (Object.GetAbove<CellItemView>() is { } row) ((UIRect)row.Transform).Order = order;
     }
 }

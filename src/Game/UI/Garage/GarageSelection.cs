@@ -8,6 +8,9 @@ public sealed class GarageSelection
     /// <summary>The chosen slot of the squad, from 0.</summary>
     public int CurrentSlot { get; set; }
 
+    /// <summary>The vehicle that the garage shows, perhaps one that the player only looks at; -1 for none.</summary>
+    public int VehicleID { get; set; } = -1;
+
     public static GarageSelection Current => World.Current.Part<GarageSelection>();
 
     /// <summary>The chosen slot, or the first one with a vehicle; -1 when there is none.</summary>

@@ -5,13 +5,3 @@ namespace Drellix.Game.UI.Home;
 public sealed class UIPopupSettingPresenter : ComingPresenter;
 
 public sealed class RatingPresenter : ComingPresenter;
-
-public sealed class ResourceInfoPresenter : ComingPresenter;
-
-public sealed class ReceiveVehiclePresenter : ComingPresenter;
-
-public sealed class ReceivedItemPresenter : ComingPresenter;
-
-public sealed class ReceivedAttachmentPresenter : ComingPresenter;
-
-public sealed class ReceivedModPresenter : ComingPresenter;

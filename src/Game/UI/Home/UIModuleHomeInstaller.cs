@@ -11,10 +11,15 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         container.BindAll<RewardAdsManager>();
         container.Bind<EnhanceManager>();
         container.Bind<NotEnoughPopupManager>();
+        container.Bind<EnhancePayment>();
+        container.Bind<EquipmentInfos>();
         container.Bind<ReceiveResourceManager>();
         container.Bind<IModeTarget, EmptyTarget>().AtStart();
         container.Bind<IProcessorInstaller, CampaignProcessorInstaller>().AtStart();
         container.Bind<PackageOffers>();
+        container.Bind<DroneKind>();
+        container.Bind<ModKind>();
+        container.Bind<AttachmentKind>();
         container.Bind<ArrivalQueue>();
         container.InitScreenManually<HomeScreenPresenter>();
 

@@ -16,6 +16,7 @@ public sealed class MonthlyCheckBtn : Component
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly UserRecordManager _userRecordManager;
     [Inject] readonly ResourceIconSO _icons;
+    [Inject] readonly ReceiveResourceManager _receiver;
 
     LoginRewardState _state;
     ResourceRecord _reward;
@@ -65,6 +66,7 @@ public sealed class MonthlyCheckBtn : Component
         SetState(LoginRewardState.Received);
         _receivedObj.LocalScale = Vector3.Zero;
         _receivedObj.ScaleTo(1, 0.5f).On(Clock.Real).WithEase(Ease.OutBack);
+        _receiver.ShowReceive(reward, new Vector3(_receiveBtn.Rect.Centre, 0), compensate: false);
         _signalBus.Fire<CheckAttendanceSignal>();
     }
 }

@@ -46,16 +46,15 @@ public sealed class PopupGroundTests : ScreenWorld
     }
 
     [Theory]
-    [InlineData("Level_3", false, true)]
-    [InlineData("Level_3", true, false)]
-    [InlineData("Level_tut", false, false)]
-    [InlineData("Room", false, false)]
-    public void Leaving_the_program_in_a_battle_opens_the_pause(string scene, bool isForAd, bool opens)
+    [InlineData("Level_3", true)]
+    [InlineData("Level_tut", false)]
+    [InlineData("Room", false)]
+    public void Leaving_the_program_outside_of_a_battle_or_for_an_ad_opens_no_pause(string scene, bool isForAd)
     {
         Open(scene);
         if (isForAd) World.Project.Signals.Fire<AdsWatchSignal>();
         World.Pause(true);
         Take();
-        Assert.Equal(opens, Screens.IsExistPresenter<UIPopupPausePresenter>());
+        Assert.False(Screens.IsExistPresenter<UIPopupPausePresenter>());
     }
 }

@@ -97,6 +97,7 @@ public sealed class ButtonTests : IDisposable
         signals.Subscribe<NotEnoughMoneySignal>(signal => _heard.Add($"{signal.currency}"));
         signals.Subscribe<ChangeTabSignal>(signal => _heard.Add($"{signal.targetTab} {signal.tab}"));
         _game.Get<UserRecordManager>().AddResource(new ResourceRecord { Type = ResourceType.Coin, Amount = 2_000_000 }, "test");
+        _game.World.Loop.Frames(60);
         Assert.Equal("2M", bar.TransformBtnGold.Object.GetAllBelow<Label>(withInactive: true)[0].Text);
         bar.TransformBtnCash.Object.Get<Button>()!.Click();
         Assert.Equal("Cash, Shop 1", string.Join(", ", _heard));

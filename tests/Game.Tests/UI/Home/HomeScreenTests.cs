@@ -44,7 +44,7 @@ public sealed class HomeScreenTests : HomeRun
     [Fact]
     public void What_waited_for_the_player_opens_in_turn_and_what_cannot_open_is_passed_over()
     {
-        Tracker.AddScreenToOpen(typeof(SelectLevelPresenter));
+        Tracker.AddScreenToOpen(typeof(MissionPanelPresenter));
         Tracker.AddScreenToOpen(typeof(HomelessPresenter));
         Tracker.AddScreenToOpen(typeof(ToastConfirmPresenter), new NoticeModel { content = "Welcome" }, NavigateBtnEnum.Garage);
         Game.Open(SceneNames.Home);

@@ -36,11 +36,11 @@ public abstract class DataScrollView : Component, IListDelegate
 
     int IListDelegate.GetNumberOfCells(RecyclingList scroller) => (_data.Count + numberOfCellsPerRow - 1) / numberOfCellsPerRow;
 
-    float IListDelegate.GetCellViewSize(RecyclingList scroller, int dataIndex) => SizeOf(_data[dataIndex]);
+    float IListDelegate.GetCellViewSize(RecyclingList scroller, int dataIndex) => SizeOf(_data[dataIndex * numberOfCellsPerRow]);
 
     ListCell? IListDelegate.GetCellView(RecyclingList scroller, int dataIndex, int cellIndex)
     {
-        if (TemplateOf(_data[dataIndex]) is not { } template || scroller.TakeCell(template) is not { } cell) return null;
+        if (TemplateOf(_data[dataIndex * numberOfCellsPerRow]) is not { } template || scroller.TakeCell(template) is not { } cell) return null;
         cell.SetData(_data, dataIndex * numberOfCellsPerRow);
         return cell;
     }

@@ -114,6 +114,12 @@ public abstract class BaseScreenPresenter<TView>(SignalBus signalBus) : IScreenP
     {
     }
 
+    /// <summary>A scene may end before the view of a screen exists; then there is nothing to release.</summary>
+    void IDisposable.Dispose()
+    {
+        if (View is not null) Dispose();
+    }
+
     /// <summary>Once, when the view can be used: wire what stays for its whole life.</summary>
     protected virtual void OnViewReady() => View.ViewDidDestroy += OnViewDestroyed;
 

@@ -6,7 +6,8 @@ namespace Drellix.Game.Battle.Combat.BuffSystem;
 
 /// <summary>
 /// A timed or conditional status of one holder. It is idle, added (it waits for its first trigger) or active (its duration
-/// and ticks run). A holder keeps one for each id and uses it again, so that adding a known buff allocates nothing.
+/// and ticks run). A holder keeps one for each id and uses it again, so that adding a known buff allocates nothing. Each effect
+/// may kill the holder and so end the buff; those after it are then left out.
 /// </summary>
 public sealed class Buff
 {
@@ -105,7 +106,8 @@ public sealed class Buff
     public void Trigger()
     {
         if (!IsAdded || !TriggerCondition.IsSastify()) return;
-        foreach (var effect in _buffEffects) effect.Trigger();
+        foreach (var effect in _buffEffects)
+            if (IsAdded) effect.Trigger();
         Activate(BuffActiveType.OnTrigger);
         OnAddStack(FactorCastBuff);
     }
@@ -160,7 +162,8 @@ public sealed class Buff
     {
         IsAdded = true;
         _timeRemaining = BuffRecord.Duration;
-        foreach (var effect in _buffEffects) effect.OnAdd(factorCastBuff, target);
+        foreach (var effect in _buffEffects)
+            if (IsAdded) effect.OnAdd(factorCastBuff, target);
         Activate(BuffActiveType.OnAdd);
         Target?.Tell(BuffEventType.OnBuffAdd, BuffRecord.ID, StackCount);
         Target?.Tell(BuffEventType.OnBuffTypeAdd, (int)BuffRecord.BuffType);
@@ -170,7 +173,7 @@ public sealed class Buff
 
     void Activate(BuffActiveType type)
     {
-        if (IsActive || BuffRecord.ActiveType != type) return;
+        if (!IsAdded || IsActive || BuffRecord.ActiveType != type) return;
         IsActive = true;
         _signalBus?.Fire(_activeBuffSignal);
         if (BuffRecord.TickTime > 0) Tick();
@@ -194,7 +197,8 @@ public sealed class Buff
     void Tick(float left = 0)
     {
         _timeToTick = left + BuffRecord.TickTime;
-        foreach (var effect in _buffEffects) effect.OnTickTime(BuffRecord.TickTime);
+        foreach (var effect in _buffEffects)
+            if (IsActive) effect.OnTickTime(BuffRecord.TickTime);
     }
 
     void ShowCountDown(float timeRemaining)

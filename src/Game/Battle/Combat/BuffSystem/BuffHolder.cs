@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Combat.BuffSystem;
 public class BuffHolder : Component, IBuffHolder
 {
     /// <summary>The buffs that are being made right now, each by an effect of the one before.</summary>
-    readonly List<int> _inTheMaking = [];
+    readonly List<Buff> _inTheMaking = [];
 
     BuffCreator _buffCreator = null!;
     SignalBus _signalBus = null!;
@@ -34,13 +34,13 @@ public class BuffHolder : Component, IBuffHolder
             else known.ReActive(factorCastBuff, target);
             return;
         }
-        if (_inTheMaking.Contains(buffId))
+        if (Find(_inTheMaking, buffId) is not null)
         {
-            Log.Error($"Buff {buffId} casts itself, through {string.Join(", ", _inTheMaking)}, while it is added to \"{Object.Path}\".");
+            Log.Error($"Buff {buffId} casts itself, through {string.Join(", ", _inTheMaking.Select(static buff => buff.BuffRecord.ID))}, while it is added to \"{Object.Path}\".");
             return;
         }
         if (_buffCreator.CreateBuff(buffId, factorCastBuff, target) is not { } buff) return;
-        _inTheMaking.Add(buffId);
+        _inTheMaking.Add(buff);
         try
         {
             buff.ReActive(factorCastBuff, target);
@@ -66,6 +66,8 @@ public class BuffHolder : Component, IBuffHolder
     public virtual void ForceEndBuffs()
     {
         for (int i = 0, end = Buffs.Count; i < end; i++) Buffs[i].ForceEnd();
+        // The first tick of one may have killed the holder.
+        for (int i = _inTheMaking.Count - 1; i >= 0; i--) _inTheMaking[i].ForceEnd();
     }
 
     public void EndBuff(int buffId)
@@ -89,10 +91,12 @@ public class BuffHolder : Component, IBuffHolder
 
     public virtual bool TryGetBuffById(int id, [NotNullWhen(true)] out Buff? buff) => (buff = GetBuffById(id)) is not null;
 
-    public virtual Buff? GetBuffById(int id)
+    public virtual Buff? GetBuffById(int id) => Find(Buffs, id);
+
+    static Buff? Find(List<Buff> buffs, int id)
     {
-        for (int i = 0; i < Buffs.Count; i++)
-            if (Buffs[i].BuffRecord.ID == id) return Buffs[i];
+        foreach (var buff in buffs)
+            if (buff.BuffRecord.ID == id) return buff;
         return null;
     }
 

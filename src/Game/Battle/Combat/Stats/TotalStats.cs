@@ -100,8 +100,8 @@ public sealed class TotalStats
         return maxHealth;
     }
 
-    /// <summary>As <see cref="GetStat"/>, but an unknown stat is no fault.</summary>
-    public Stat GetStatByType(StatDefinition stat) => IsKnown(stat) ? _stats[(int)stat] : maxHealth;
+    /// <summary>Null for an unknown stat, so that what would change it changes no other.</summary>
+    public Stat? GetStatByType(StatDefinition stat) => IsKnown(stat) ? _stats[(int)stat] : null;
 
     public void ApplyStatModifier(StatDefinition stat, StatModifier modifier)
     {
@@ -117,9 +117,8 @@ public sealed class TotalStats
 
     public void RemovePerkStatModifier(PerkStatType perk, StatModifier modifier) => perks[perk]?.RemoveModifier(modifier);
 
-    /// <summary>Null for what abilities and drops read elsewhere; the damage bonus for unknown kinds.</summary>
-    public Stat? GetStatInPerks(PerkStatType perk) =>
-        perk is >= PerkStatType.AbilityCDReductionPercent and <= PerkStatType.PowerUpDropRatePercent ? null : perks[perk] ?? perks.damagePercent;
+    /// <summary>Null for unknown kinds and for what abilities and drops read elsewhere.</summary>
+    public Stat? GetStatInPerks(PerkStatType perk) => perk == PerkStatType.DMGInit ? perks.damagePercent : perks[perk];
 
     /// <summary>Removes the modifiers of the battle and heals to the maximum.</summary>
     public void Refresh()

@@ -31,11 +31,21 @@ public sealed class GameInstaller : BattleInstaller
     public override void Install(Container container)
     {
         base.Install(container);
+        ChooseOpenedLevel(container.Resolve<GameClientTracker>());
         container.Bind<IDamageFilter, NonDamageFilter>();
         container.Install(new CampaignInstaller());
         container.Install(new QuestInstaller());
         container.Bind<IModeTarget, CampaignTarget>().AtStart();
         container.Bind<IProcessorInstaller, CampaignProcessorInstaller>().AtStart();
+    }
+
+    /// <summary>A level that is opened by itself, without the map, is played on easy.</summary>
+    void ChooseOpenedLevel(GameClientTracker tracker)
+    {
+        const string prefix = "Level_";
+        string scene = Object.Scene?.Name ?? "";
+        if (tracker.CurrentLevel >= 0 || !scene.StartsWith(prefix, StringComparison.Ordinal)) return;
+        if (int.TryParse(scene[prefix.Length..], out int level)) tracker.SetCurrentLevel(level, LevelDifficulty.Easy);
     }
 }
 

@@ -8,6 +8,9 @@ public sealed class CurrencyBar : Component
     /// <summary>The tab of the shop that sells currencies.</summary>
     const int CurrencyTab = 1;
 
+    /// <summary>Seconds in which a counter rises.</summary>
+    const float CountTime = 0.5f;
+
     [Setting] Button _btnEnergy = null!;
     [Setting] Button _btnGold = null!;
     [Setting] Button _btnCash = null!;
@@ -35,30 +38,40 @@ public sealed class CurrencyBar : Component
     protected override void OnStarted()
     {
         ShowEnergy();
-        ShowCoin();
-        ShowCash();
+        Show(_tmpGold, _userRecordManager.GetCoin());
+        Show(_tmpCash, _userRecordManager.GetCash());
         Listen(_btnEnergy, () => _screenManager.OpenScreen<RefillGasPresenter>());
         Listen(_btnGold, () => GetMore(Currency.Coin));
         Listen(_btnCash, () => GetMore(Currency.Cash));
-        _signal.Subscribe<CoinChangedSignal>(ShowCoin);
-        _signal.Subscribe<CashChangedSignal>(ShowCash);
+        _signal.Subscribe<CoinChangedSignal>(OnCoinChanged);
+        _signal.Subscribe<CashChangedSignal>(OnCashChanged);
         _signal.Subscribe<EnergyChangedSignal>(ShowEnergy);
         _signal.Subscribe<VipPointUpdateSignal>(ShowEnergy);
     }
 
     protected override void OnDestroyed()
     {
-        _signal.Unsubscribe<CoinChangedSignal>(ShowCoin);
-        _signal.Unsubscribe<CashChangedSignal>(ShowCash);
+        _signal.Unsubscribe<CoinChangedSignal>(OnCoinChanged);
+        _signal.Unsubscribe<CashChangedSignal>(OnCashChanged);
         _signal.Unsubscribe<EnergyChangedSignal>(ShowEnergy);
         _signal.Unsubscribe<VipPointUpdateSignal>(ShowEnergy);
     }
 
     void ShowEnergy() => _tmpEnergy.Text = $"{_userRecordManager.GetEnergy()}/{_gameDataManager.EnergyCapacity}";
 
-    void ShowCoin() => _tmpGold.Text = UIServices.ConvertCurrency(_userRecordManager.GetCoin(), false);
+    void OnCoinChanged(CoinChangedSignal signal) => Count(_tmpGold, _userRecordManager.GetCoin(), signal.ValueChange);
 
-    void ShowCash() => _tmpCash.Text = UIServices.ConvertCurrency(_userRecordManager.GetCash(), false);
+    void OnCashChanged(CashChangedSignal signal) => Count(_tmpCash, _userRecordManager.GetCash(), signal.ValueChange);
+
+    /// <summary>Gains are counted, what was spent is gone at once.</summary>
+    void Count(TextWidget text, int now, int change)
+    {
+        World.Tweens.KillAll(text);
+        if (change <= 0) Show(text, now);
+        else text.CountTo(now - change, now, CountTime, static amount => UIServices.ConvertCurrency(amount, false)).On(Clock.Real);
+    }
+
+    static void Show(TextWidget text, int amount) => text.Text = UIServices.ConvertCurrency(amount, false);
 
     static void Listen(Button button, Action act) => button.OnClick.Add(() =>
     {

@@ -18,5 +18,3 @@ public sealed class AvatarList
 
     [Setting(Names = "Icon")] public string[] AvtSprites { get; private set; } = [];
 }
-
-public enum StaffAvatarType { SET_A, SET_B, SET_C, BARRACK, TECHLAB, FACTORY, SERVICE }

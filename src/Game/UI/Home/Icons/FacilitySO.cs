@@ -3,5 +3,5 @@ namespace Drellix.Game.UI.Home.Icons;
 /// <summary>The buildings of the base.</summary>
 public sealed class FacilitySO
 {
-    [Setting] public Dictionary<FacilityType, string> Icons { get; private set; } = [];
+    [Setting(Names = "Icon")] public Dictionary<FacilityType, string> Icons { get; private set; } = [];
 }

@@ -3,5 +3,5 @@ namespace Drellix.Game.UI.Home.Icons;
 /// <summary>Bonuses to the economy.</summary>
 public sealed class GameBuffSO
 {
-    [Setting] public Dictionary<GameBuffType, string> Icons { get; private set; } = [];
+    [Setting(Names = "Icon")] public Dictionary<GameBuffType, string> Icons { get; private set; } = [];
 }

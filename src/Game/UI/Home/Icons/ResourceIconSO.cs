@@ -58,6 +58,7 @@ public sealed class ResourceIconSO
         ItemType.Drone => _droneSO.GetItemWithID(itemID),
         ItemType.Car => _vehicleSO.GetItemWithID(itemID),
         ItemType.Weapon => _weaponSO.GetItemWithID(itemID),
+        ItemType.Attachment => _attachmentSO.GetItemWithID(itemID),
         _ => null,
     };
 

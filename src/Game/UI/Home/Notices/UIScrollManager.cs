@@ -22,7 +22,7 @@ public sealed class UIScrollManager : Component
 
     public void Init()
     {
-        _datas.Clear();
+        Refresh();
         Initialized = true;
     }
 

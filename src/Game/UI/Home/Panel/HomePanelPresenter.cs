@@ -5,9 +5,6 @@ namespace Drellix.Game.UI.Home.Panel;
 /// <summary>The home tab: who the player is, the way into the next battle, and the ways to everything else.</summary>
 public sealed class HomePanelPresenter : Component
 {
-    /// <summary>Campaign levels that must be reached before friends and chat open, and before the banners open.</summary>
-    const int LevelsBeforeFriends = 8, LevelsBeforeGacha = 9;
-
     /// <summary>The season of the battle pass that the panel shows.</summary>
     const int CurrentPass = 0;
 
@@ -161,7 +158,7 @@ public sealed class HomePanelPresenter : Component
 
     void OnClick_GachaBtn()
     {
-        if (_userRecordManager.GetMaxReachedLevel() <= LevelsBeforeGacha)
+        if (!_userRecordManager.IsOpen(Feature.Gacha))
         {
             Notice(ScriptLocalization.locked_gacha);
             return;
@@ -241,7 +238,7 @@ public sealed class HomePanelPresenter : Component
 
     void ShowGacha()
     {
-        bool isOpen = _userRecordManager.GetMaxReachedLevel() > LevelsBeforeGacha;
+        bool isOpen = _userRecordManager.IsOpen(Feature.Gacha);
         _view.LockGacha?.Object.SetActive(!isOpen);
         _view.AccesableGacha?.Object.SetActive(isOpen);
     }
@@ -310,7 +307,7 @@ public sealed class HomePanelPresenter : Component
 
     void OpenAmongFriends<TPresenter, TModel>(TModel model) where TPresenter : class, IScreenPresenter
     {
-        if (_userRecordManager.GetMaxReachedLevel() > LevelsBeforeFriends) _screenManager.OpenScreen<TPresenter, TModel>(model);
+        if (_userRecordManager.IsOpen(Feature.Friends)) _screenManager.OpenScreen<TPresenter, TModel>(model);
         else _screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel { title = LocalizationManager.GetTranslation("locked_friends") });
     }
 

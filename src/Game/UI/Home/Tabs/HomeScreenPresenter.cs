@@ -6,7 +6,8 @@ namespace Drellix.Game.UI.Home.Tabs;
 /// </summary>
 [ScreenInfo("HomeScreen")]
 public sealed class HomeScreenPresenter(
-    SignalBus signalBus, Container container, IScreenManager screenManager, GameClientTracker gameClientTracker, UserRecordManager userRecordManager, ArrivalQueue arrivals)
+    SignalBus signalBus, Container container, IScreenManager screenManager, GameClientTracker gameClientTracker, UserRecordManager userRecordManager, BasementRecordManager basement,
+    ArrivalQueue arrivals)
     : BaseScreenPresenter<HomeScreenView>(signalBus)
 {
     readonly ChangeTabSignal _changeTabSignal = new();
@@ -124,6 +125,8 @@ public sealed class HomeScreenPresenter(
             return;
         }
         if (type == NavigateBtnEnum.Shop) SignalBus.Fire<ResetAnimShop>();
+        if (_currentNavigateButtonType == NavigateBtnEnum.Base) basement.DeactiveRecoverScan();
+        if (type == NavigateBtnEnum.Base) basement.BeginDuties();
         _currentNavigateButtonType = type;
         ShowChosen(type);
         View.SlidingPanelContainer.SlideContainer((int)type, isFirstShow: false);

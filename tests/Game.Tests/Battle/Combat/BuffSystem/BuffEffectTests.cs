@@ -44,6 +44,18 @@ public sealed class BuffEffectTests
     }
 
     [Fact]
+    public void An_unknown_stat_changes_no_other()
+    {
+        using var run = new BuffRun(Row(1, effects: [2]));
+        run.Add(2, new BuffEffectRecord { EffectScript = nameof(StatChangeStackEffect), Inject = true, IntValue1 = 99, FloatValue1 = 10 });
+        var stats = run.Squad.CurrentTotalStats;
+        float before = stats.maxHealth.Value;
+        run.Add(1);
+        Assert.Equal(before, stats.maxHealth.Value);
+        Assert.Null(stats.GetStatInPerks((PerkStatType)99));
+    }
+
+    [Fact]
     public void Damage_over_time_grows_with_the_stacks_and_begins_anew_with_each_application()
     {
         using var run = new BuffRun(Row(1, most: 3, tick: 0.5f, effects: [2]));

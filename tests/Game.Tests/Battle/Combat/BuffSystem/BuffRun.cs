@@ -138,6 +138,23 @@ sealed class TracedEffect(BuffEffectRecord record, BuffCast cast, List<string> t
     protected override void OnEnd() => trace.Add("end");
 }
 
+/// <summary>Ends all buffs of the holder at one moment, as its death does.</summary>
+sealed class DeadlyEffect(BuffEffectRecord record, BuffCast cast) : ABuffEffect(record, cast)
+{
+    public const int AtAdd = 0, AtTick = 1, AtTrigger = 2;
+
+    public override void OnAdd(IFactor? factorCastBuff, IBuffHolder target) => EndAt(AtAdd);
+
+    public override void OnTickTime(float tickTime) => EndAt(AtTick);
+
+    protected override void OnTrigger() => EndAt(AtTrigger);
+
+    void EndAt(int moment)
+    {
+        if (Record.IntValue1 == moment) Target!.ForceEndBuffs();
+    }
+}
+
 /// <summary>Cannot be destroyed.</summary>
 sealed class HitList : Component, ICombat
 {

@@ -77,6 +77,23 @@ public sealed class BuffTests
         Assert.Equal("end", run.Trace);
     }
 
+    /// <summary>The deadly effect stands between two that write what they are told.</summary>
+    [Theory]
+    [InlineData(DeadlyEffect.AtAdd, "add end end")]
+    [InlineData(DeadlyEffect.AtTick, "add add tick end end")]
+    [InlineData(DeadlyEffect.AtTrigger, "add add tick tick trigger end end")]
+    public void One_that_kills_its_holder_at_once_is_over_and_can_come_again(int moment, string told)
+    {
+        using var run = new BuffRun(Row(1, tick: 0.25f, effects: [1, 2, 1]));
+        run.Add(2, new BuffEffectRecord { EffectScript = nameof(DeadlyEffect), IntValue1 = moment });
+        for (int i = 0; i < 2; i++)
+        {
+            var buff = run.Add(1);
+            run.Run(0.5f);
+            Assert.Equal((told, true), (run.Trace, buff.IsEnded));
+        }
+    }
+
     [Fact]
     public void Buffs_hear_of_others_by_id_and_stacks_and_of_their_end()
     {

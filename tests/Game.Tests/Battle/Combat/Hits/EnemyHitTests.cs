@@ -48,6 +48,16 @@ public sealed class EnemyHitTests
     }
 
     [Fact]
+    public void Health_and_defence_below_0_count_as_0()
+    {
+        var enemy = new EnemyCombat();
+        enemy.Bind(-10, -5, null);
+        enemy.UpdateFlatDef(-1);
+        enemy.Healing(new HealInfo(5, 0, 0));
+        Assert.Equal((0, 100), (enemy.Health, enemy.GetDamageTaken(100)));
+    }
+
+    [Fact]
     public void An_enemy_is_hit_at_its_weak_spot_and_dies_once()
     {
         using var run = new BuffRun();

@@ -102,6 +102,14 @@ public sealed class PlayerCombatTests : IDisposable
     }
 
     [Fact]
+    public void A_hit_destroys_a_vehicle_whose_maximum_is_gone()
+    {
+        Stats.maxHealth.AddModifier(new StatModifier(-120, StatModType.PercentAdd));
+        Combat.TakeDamage(1);
+        Assert.Equal((0, true), (Combat.Health, Combat.IsDestroyed()));
+    }
+
+    [Fact]
     public void Healing_stops_at_the_maximum_and_tells_the_rest()
     {
         Stats.health = 800;

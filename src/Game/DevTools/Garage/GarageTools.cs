@@ -1,0 +1,153 @@
+namespace Drellix.Game.DevTools.Garage;
+
+/// <summary>
+/// Opens the windows of the garage that the game opens rarely or not at all, over the running home scene, and grants what
+/// they cost. Open it with ./play --scene GarageTools.
+/// </summary>
+public sealed class GarageTools : Component
+{
+    const string Where = "garage_tools";
+    const int Amount = 500, Vehicle = 3, Drone = 3, Mod = 1;
+
+    [Inject] readonly IScreenManager _screens;
+    [Inject] readonly UserRecordManager _player;
+    [Inject] readonly ReceiveResourceManager _receive;
+
+    /// <summary>Everything that upgrades, tuning and rolls cost.</summary>
+    public void Grant()
+    {
+        ResourceType[] kinds = [ResourceType.Coin, ResourceType.Cash, ResourceType.OptionChangePart, ResourceType.OptionLockPart, ResourceType.PowerCell, ResourceType.UpgradeCircuit];
+        foreach (var kind in kinds) _player.AddResourceWithType(kind, 0, Amount * 100, 0, Where);
+        for (int kit = 0; kit < 4; kit++) _player.AddResourceWithType(ResourceType.TuningKit, kit, Amount, 0, Where);
+        for (int item = 0; item < 2; item++)
+        {
+            _player.AddResourceWithType(ResourceType.LimitBreakHammer, item, 3, 0, Where);
+            _player.AddResourceWithType(ResourceType.MetalAlloy, item, Amount, 0, Where);
+        }
+        for (int engine = 0; engine < 6; engine++) _player.AddResourceWithType(ResourceType.EvoEngine, engine, Amount, 0, Where);
+    }
+
+    public void RollOptions() => _screens.OpenScreen<EnhanceEquipmentPanelPresenter, EnhanceModel>(DroneToEnhance());
+
+    /// <summary>The button of the options does not lead there yet.</summary>
+    public void LockOptions() => OpenDrone(presenter => presenter.View.Object.GetBelow<LockRollStatPanel>(withInactive: true)!.RefreshLockOption()).Forget(this);
+
+    public void Evolve() => ShowVehicleTab("VehicleEvolveTab").Forget(this);
+
+    public void BreakVehicleLimit() => ShowVehicleTab("VehicleLimitBreakTab").Forget(this);
+
+    public void BreakLimit() => OpenDrone(presenter => ShowTab(presenter, "EquipmentLimitBreakTab")).Forget(this);
+
+    public void Strengthen() => OpenDrone(presenter => ShowTab(presenter, "EquipmentStrengtheningTab")).Forget(this);
+
+    public void RankUp() => _screens.OpenScreen<RankupReviewPresenter, RankupReviewModel>(new RankupReviewModel
+    {
+        VehicleID = _player.GetVehicleMapIDAtSlot(0),
+        PrePower = 3914,
+        CurrentPower = 4186,
+        UnlockedPassiveID = 1,
+    });
+
+    public void BuyVehicle() => _screens.OpenScreen<UnlockCWPresenter, UnlockVehicleCWModel>(new UnlockVehicleCWModel { vehicleID = Vehicle, hideButtons = false });
+
+    public void EvolveResult() => _screens.OpenScreen<UpgradeItemPresenter, UpgradeItemModel>(new UpgradeItemModel
+    {
+        tmpName = "Bulwark",
+        intStar = 2,
+        maxStar = 10,
+        deltaRank = 2,
+        isAddStar = true,
+    });
+
+    public void ResetTuning() => _screens.OpenScreen<ResetTuningCWPresenter, InfoCarModel>(new InfoCarModel { vehicleID = _player.GetVehicleMapIDAtSlot(0), title = "Reset?" });
+
+    public void Tune() => _screens.OpenScreen<EnhanceCarPanelPresenter, EnhanceModel>(new EnhanceModel
+    {
+        mapId = _player.GetVehicleMapIDAtSlot(0),
+        itemType = ItemType.Car,
+        resetTab = true,
+    });
+
+    public void ShowVehicle() => Receive(ResourceType.Vehicle, Vehicle);
+
+    public void ShowDrone() => Receive(ResourceType.Drone, Drone);
+
+    public void ShowAttachment() => Receive(ResourceType.Attachment, 1);
+
+    public void ShowMod() => Receive(ResourceType.WeaponMod, Mod);
+
+    public void ShowAmount() => _screens.OpenScreen<ReceivedResourcePresenter, ReceiveResourceModel>(new ReceiveResourceModel
+    {
+        resource = new ResourceRecord { Type = ResourceType.Coin, Amount = Amount },
+    });
+
+    public void ShowRewards() => _screens.OpenScreen<RewardInfoPresenter, ResultModel>(new ResultModel
+    {
+        resources =
+        [
+            new() { Type = ResourceType.Coin, Amount = 1200 }, new() { Type = ResourceType.Cash, Amount = 30 }, new() { Type = ResourceType.Staff },
+            new() { Type = ResourceType.TuningKit, Amount = 12 }, new() { Type = ResourceType.PowerCell, Amount = 4 }, new() { Type = ResourceType.Drone, ItemID = Drone, Amount = 1 },
+            new() { Type = ResourceType.SupplyTicket, Amount = 2 },
+        ],
+    });
+
+    public void ShowResource() => Explain<ResourceInfoPresenter>(ResourceType.EvoEngine);
+
+    public void ShowRawResource() => Explain<RawResourceInfoPresenter>(ResourceType.RawFuel);
+
+    /// <summary>The first drone, a new one if there is none.</summary>
+    EnhanceModel DroneToEnhance()
+    {
+        if (_player.GetDrones().Count == 0) _player.AddDroneToInventory(Drone, 0, Where);
+        return new EnhanceModel { mapId = _player.GetDrones()[0].MapID, itemType = ItemType.Drone, resetTab = true };
+    }
+
+    async Task ShowVehicleTab(string template)
+    {
+        var model = new EnhanceModel { mapId = _player.GetVehicleMapIDAtSlot(0), itemType = ItemType.Car };
+        if (await _screens.OpenScreen<EnhanceCarPanelPresenter, EnhanceModel>(model) is not { } presenter) return;
+        var tab = LayOver(presenter.View, template);
+        tab.Get<VehicleLimitBreak>()?.BindData(model, presenter);
+        tab.Get<VehicleLimitBreak>()?.AddListeners();
+        tab.Get<VehicleEvolve>()?.BindData(model, presenter);
+        Begin(tab);
+    }
+
+    async Task OpenDrone(Action<EnhanceEquipmentPanelPresenter> then)
+    {
+        if (await _screens.OpenScreen<EnhanceEquipmentPanelPresenter, EnhanceModel>(DroneToEnhance()) is { } presenter) then(presenter);
+    }
+
+    void ShowTab(EnhanceEquipmentPanelPresenter presenter, string template)
+    {
+        var tab = LayOver(presenter.View, template);
+        tab.Get<EquipmentLimitBreak>()?.BindData(DroneToEnhance(), presenter);
+        tab.Get<EquipmentStrengthening>()?.BindData(DroneToEnhance(), presenter);
+        Begin(tab);
+    }
+
+    /// <summary>A tab that no screen shows lies over the screen for which it is made, until that closes.</summary>
+    SceneObject LayOver(BaseView view, string template)
+    {
+        var tab = World.Content.Make(template, view.Transform, view.Container)!;
+        view.ViewDidClose += Remove;
+        return tab;
+
+        void Remove()
+        {
+            view.ViewDidClose -= Remove;
+            tab.Get<IEnhancePanel>()?.RemoveListeners();
+            tab.Destroy();
+        }
+    }
+
+    static void Begin(SceneObject tab)
+    {
+        tab.Get<IEnhancePanel>()?.AddListeners();
+        tab.Get<IEnhancePanel>()?.Refresh();
+    }
+
+    void Receive(ResourceType type, int id) => _receive.ShowReceive(new ResourceRecord { Type = type, ItemID = id, Amount = 1 }, default, false);
+
+    void Explain<T>(ResourceType type) where T : class, IScreenPresenter => _screens.OpenScreen<T, InfoResourceModel>(new InfoResourceModel { type = type });
+}

@@ -1,0 +1,13 @@
+namespace Drellix.Game.PlayerData;
+
+/// <summary>Parts of the game that a new player doesn't have yet.</summary>
+public enum Feature
+{
+    BattlePass,
+
+    /// <summary>And the chat.</summary>
+    Friends,
+
+    /// <summary>The banners.</summary>
+    Gacha,
+}

@@ -1,0 +1,81 @@
+namespace Drellix.Game.PlayerData.Managers;
+
+// New tasks for a new day and a new week. Achievements stay.
+
+public sealed partial class UserRecordManager
+{
+    [Inject] readonly TimeUpdater _time;
+
+    /// <summary>Asks the server for the time first; without one the game's own clock decides.</summary>
+    /// <param name="onRefreshTask">Runs when the player comes for the first time on a day.</param>
+    public void CheckDailyRefreshRemote(Action? onRefreshTask)
+    {
+        new CSPingTimer().SendWithResponse(OnReply, important: false, RefreshLocally);
+
+        void OnReply(SCMessage reply)
+        {
+            if (reply.ts > 0) _time.ValidateTimer(reply.ts);
+            bool isNewDay = CheckDayChange();
+            if (isNewDay)
+            {
+                Mirror.SendSeqMess(new CSCheckDailyTaskRefresh());
+                ResetTasksOnDayChange();
+            }
+            if (CheckWeekChange())
+            {
+                Mirror.SendSeqMess(new CSCheckWeeklyTaskRefresh());
+                BeginWeek();
+            }
+            if (isNewDay) Finish();
+        }
+
+        void RefreshLocally()
+        {
+            bool isNewDay = CheckDayChange();
+            CheckDailyTaskRefreshLocal();
+            CheckWeeklyTaskRefreshLocal();
+            if (isNewDay) Finish();
+        }
+
+        void Finish()
+        {
+            ResetLastLoginTimestamp();
+            onRefreshTask?.Invoke();
+        }
+    }
+
+    public void CheckDailyTaskRefreshLocal()
+    {
+        if (CheckDayChange()) ResetTasksOnDayChange();
+    }
+
+    public void CheckWeeklyTaskRefreshLocal()
+    {
+        if (CheckWeekChange()) BeginWeek();
+    }
+
+    /// <summary>The last start was on an earlier day.</summary>
+    public bool CheckDayChange() => IsLastLoginPast() && !TimeUtils.IsSameDayAsNow(Data.Time.LastLoginTimestamp);
+
+    public bool CheckWeekChange() => IsLastLoginPast() && !TimeUtils.IsSameWeekAsNow(Data.Time.LastLoginTimestamp);
+
+    public void ResetTasksOnDayChange()
+    {
+        Data.TasksData.ResetDaily();
+        BattlePassOnDayChange();
+    }
+
+    public void ResetTasksOnWeekChange()
+    {
+        Data.TasksData.ResetWeekly();
+        BattlePassOnWeekChange();
+    }
+
+    void BeginWeek()
+    {
+        ResetTasksOnWeekChange();
+        OnResetMission();
+    }
+
+    bool IsLastLoginPast() => Data.Time.LastLoginTimestamp < TimeUtils.GetCurrentTimestampInSeconds();
+}

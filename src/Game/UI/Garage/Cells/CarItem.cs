@@ -1,0 +1,70 @@
+namespace Drellix.Game.UI.Garage.Cells;
+
+/// <summary>A vehicle of the garage, or one that can be bought.</summary>
+public sealed class CarItem : BaseItem
+{
+    const int MostStars = 10;
+    const string Where = "unlock_vehicle";
+
+    [Setting] Image _classIcon = null!;
+    [Setting] Image _dmgClassIcon = null!;
+    [Setting("A skill of it can be improved.")] UIRect? _vehicleNotify;
+
+    [Inject] readonly PlayerVehicleBlueprint _vehicles;
+    [Inject] readonly VehicleSO _vehicleSo;
+    [Inject] readonly ClassIconSO _classIconSo;
+    [Inject] readonly IScreenManager _screenManager;
+
+    protected override void Show(ItemData data)
+    {
+        var row = _vehicles[data.id];
+        var owned = _userRecordManager.GetVehicleItemByMapID(data.id);
+        ShowItem(_vehicleSo.GetItemWithID(data.id), owned?.Level ?? row.StartingLevel, MostStars, owned is { IsNew: true }, isLocked: owned is null);
+        _classIcon.Icon = _classIconSo.GetClassIconWithType((int)row.Class);
+        _dmgClassIcon.Icon = _classIconSo.GetDMGClassIconWithType(row.DamageClass);
+        _vehicleNotify?.Object.SetActive(_userRecordManager.HasNotifyVehicle(data.id));
+    }
+
+    protected override bool ShowAction(ItemData data)
+    {
+        if (_userRecordManager.IsVehicleInInventory(data.id))
+        {
+            if (data.slot == CurrentSlot) SetStateButton(LocalizationManager.GetTranslation("remove"), () => _signal.Fire<RemoveCarPopupSignal>(), "danger");
+            else SetStateButton(LocalizationManager.GetTranslation("select"), () => _signal.Fire(new ChangeCarSignal { idCar = data.id, currentSlot = data.slot }), "bone");
+            return true;
+        }
+        var price = _vehicles[data.id].Price;
+        bool isByLevel = price.Amount < 0;
+        SetStateButton(isByLevel ? World.Texts.Format("unlock_at_x", -price.Amount).Trim('(', ')') : UIServices.ToResourceText(price), () => Unlock(data.id), "main");
+        ActionButton.IsOff = isByLevel || !_userRecordManager.IsEnoughResource(price);
+        return true;
+    }
+
+    protected override void OnChosen(ItemData data)
+    {
+        _signal.Fire(new ChooseCarSignal { id = data.id });
+        if (_userRecordManager.GetVehicleItemByMapID(data.id) is { IsNew: true }) _userRecordManager.SetNewVehicleInspectedByMapID(data.id);
+    }
+
+    void Unlock(int id)
+    {
+        var row = _vehicles[id];
+        if (_userRecordManager.IsVehicleInInventory(id)) return;
+        if (row.Price.Amount < 0)
+        {
+            _screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel { title = World.Texts.Format("unlock_vehicle_at_lv_x", -row.Price.Amount) });
+            return;
+        }
+        if (!_userRecordManager.IsEnoughResource(row.Price))
+        {
+            _signal.Fire(new NotEnoughMoneySignal { currency = UIServices.ChangeResourceTypeToCurrency(row.Price.Type) });
+            _signal.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Shop, tab = 1 });
+            return;
+        }
+        _userRecordManager.MinusResources(row.Price, Where, $"vehicle_{id}");
+        _userRecordManager.AddVehicleToInventory(id, row.StartingLevel, Where);
+        AudioManager.Play2DSfx("ui_item_unlock");
+        _signal.Fire(new UnlockSuccessSignal { vehicleID = id });
+        _screenManager.OpenScreen<ReceiveVehiclePresenter, VehicleModel>(new VehicleModel { vehicleID = id });
+    }
+}

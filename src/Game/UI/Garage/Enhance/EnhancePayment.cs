@@ -1,0 +1,28 @@
+namespace Drellix.Game.UI.Garage.Enhance;
+
+/// <summary>Pays for what the enhance screens do: all of a cost, or nothing and the player learns what is missing.</summary>
+public sealed class EnhancePayment(SignalBus signalBus, UserRecordManager userRecordManager, NotEnoughPopupManager notEnoughPopupManager)
+{
+    /// <summary>Where the shop sells money.</summary>
+    const int MoneyShop = 1;
+
+    /// <param name="notEnoughAction">In place of the window that tells what is missing.</param>
+    public bool Pay(ResourceRecord[] cost, string where, string detail, Action? notEnoughAction)
+    {
+        var sums = UIServices.Combine(cost, showAmount: true, forceStaffFirst: false);
+        if (!userRecordManager.IsEnoughResource(sums, out var missing))
+        {
+            if (notEnoughAction is null) ShowNotEnough(missing);
+            else notEnoughAction();
+            return false;
+        }
+        userRecordManager.MinusResources(sums, where, detail);
+        return true;
+    }
+
+    public void ShowNotEnough(ResourceRecord missing) => notEnoughPopupManager.ShowPopup(missing, () =>
+    {
+        signalBus.Fire(new NotEnoughMoneySignal { currency = UIServices.ChangeResourceTypeToCurrency(missing.Type) });
+        signalBus.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Shop, tab = MoneyShop });
+    });
+}

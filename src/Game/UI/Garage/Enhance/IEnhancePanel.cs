@@ -1,0 +1,12 @@
+namespace Drellix.Game.UI.Garage.Enhance;
+
+/// <summary>A tab of an enhance screen.</summary>
+public interface IEnhancePanel
+{
+    void AddListeners();
+
+    void RemoveListeners();
+
+    /// <summary>Shows the present state of the player's record.</summary>
+    void Refresh();
+}

@@ -1,0 +1,198 @@
+namespace Drellix.Game.UI.Garage.Evolving;
+
+/// <summary>
+/// Raises a vehicle by one step of its evolution; some steps bring a new rank. No screen of the game shows this tab, since
+/// vehicles don't evolve yet.
+/// </summary>
+public sealed class VehicleEvolve : Component, IEnhancePanel
+{
+    const string SquadColour = "AAE955";
+
+    [Setting] Button _confirmBtn = null!;
+    [Setting("Takes a step without a question.")] Button _maxUpgradeBtn = null!;
+    [Setting] Button _infoResourceBtn = null!;
+    [Setting("The vehicle now.")] VisualItem _currentItem = null!;
+    [Setting("The vehicle at its next rank.")] VisualItem _upgradeItem = null!;
+    [Setting] TextWidget _infoSkill = null!;
+    [Setting] TextWidget _infoRank = null!;
+    [Setting] TextWidget _vehicleName = null!;
+    [Setting] TextWidget _costTMP = null!;
+    [Setting] Image _skillImg = null!;
+    [Setting] UIRect _skillObject = null!;
+    [Setting("Between the two vehicles.")] UIRect _arrowImg = null!;
+    [Setting("How far it has come within its rank.")] SliderEvolve _sliderEvolve = null!;
+    [Setting] GroupEvolveInfos _evolveInfos = null!;
+
+    [Inject] readonly SignalBus _signalBus;
+    [Inject] readonly UserRecordManager _userRecordManager;
+    [Inject] readonly PlayerVehicleBlueprint _playerVehicleBlueprint;
+    [Inject] readonly VehicleSO _vehicleSo;
+    [Inject] readonly ItemBGSO _itemBgso;
+    [Inject] readonly IScreenManager _screenManager;
+    [Inject] readonly SkillSO _skillSo;
+    [Inject] readonly PlayerSkillBlueprint _playerSkillBlueprint;
+    [Inject] readonly LegacyEvoBlueprint _evoBlueprint;
+    [Inject] readonly BuffTypeSO _buffs;
+    [Inject] readonly SquadStats _squadStats;
+
+    EnhanceCarPanelPresenter _presenter = null!;
+    EnhanceModel _enhance = null!;
+    LegacyEvoRecord _evoRecord = null!;
+    LegacyEvoLevelRecord _evoLevelRecord = null!;
+    ResourceRecord[] _listRecord = [];
+
+    int Vehicle => _enhance.mapId;
+
+    int CurrentRank => _evoLevelRecord.EvoRank;
+
+    int FirstRank => _evoRecord.GetLevelRecord(0).EvoRank;
+
+    int MaxRank => _evoRecord.GetLevelRecord(_evoRecord.EvoLevelCollection.Count - 1).EvoRank;
+
+    bool IsAtMaximum => _evoLevelRecord.EvoLevel >= _evoRecord.EvoLevelCollection.Count - 1;
+
+    ResourceRecord EngineCost => Array.FindLast(_listRecord, record => record.Type == ResourceType.EvoEngine);
+
+    public void BindData(EnhanceModel enhanceModel, EnhanceCarPanelPresenter presenter) => (_enhance, _presenter) = (enhanceModel, presenter);
+
+    public void AddListeners()
+    {
+        _confirmBtn.OnClick.Add(OnClick_ConfirmBtn);
+        _maxUpgradeBtn.OnClick.Add(OnClick_MaxUpgradeBtn);
+        _infoResourceBtn.OnClick.Add(ShowInfoResource);
+    }
+
+    public void RemoveListeners()
+    {
+        _confirmBtn.OnClick.RemoveAll();
+        _maxUpgradeBtn.OnClick.RemoveAll();
+        _infoResourceBtn.OnClick.RemoveAll();
+    }
+
+    public void Refresh()
+    {
+        SetInfoCar();
+        ShowInfoUpdate();
+    }
+
+    public void ResetSlider() => _sliderEvolve.Reset();
+
+    void SetInfoCar()
+    {
+        _evoRecord = _evoBlueprint[Vehicle];
+        int level = Math.Min(_userRecordManager.GetVehicleItemByMapID(Vehicle)?.EvoLevel ?? 0, _evoRecord.EvoLevelCollection.Count - 1);
+        _evoLevelRecord = _evoRecord.GetLevelRecord(level);
+        _listRecord = _evoLevelRecord.Resources ?? [];
+    }
+
+    void ShowInfoUpdate()
+    {
+        string? icon = _vehicleSo.GetItemWithID(Vehicle);
+        var next = IsAtMaximum ? null : _evoRecord.GetLevelRecord(_evoLevelRecord.EvoLevel + 1);
+        bool isNewRank = next is not null && next.EvoRank > CurrentRank;
+        ShowItem(_currentItem, CurrentRank, icon, false);
+        if (isNewRank) ShowItem(_upgradeItem, CurrentRank + 1, icon, true);
+        else _upgradeItem.HideItem();
+        _skillImg.Icon = _skillSo.GetItemWithID(Vehicle);
+        _vehicleName.Text = LocalizationManager.GetTranslation(_playerVehicleBlueprint[Vehicle].Name);
+        var steps = _evoRecord.EvoLevelCollection.Where(level => level.EvoRank == CurrentRank).ToList();
+        if (next is null) _sliderEvolve.SetMaxUpgrade();
+        // A rank of a single step is always full.
+        else _sliderEvolve.SetInfo(steps.Count == 1 ? 1 : steps.IndexOf(_evoLevelRecord), Math.Max(1, steps.Count - 1));
+        _arrowImg.Object.SetActive(isNewRank);
+        _skillObject.Object.SetActive(isNewRank || next is null);
+        _confirmBtn.IsOff = next is null || !_userRecordManager.IsEnoughResource(_listRecord);
+        ShowTexts(next, isNewRank);
+    }
+
+    void ShowItem(VisualItem item, int rank, string? icon, bool isUpgrade) =>
+        item.SetItem(_itemBgso.GetItemEnhancePanelWithStar(rank), icon, rank + 1, MaxRank + 1, isUpgrade);
+
+    /// <param name="next">Null at the last step.</param>
+    void ShowTexts(LegacyEvoLevelRecord? next, bool isNewRank)
+    {
+        int rank = CurrentRank - FirstRank, nextRank = (next?.EvoRank ?? CurrentRank) - FirstRank;
+        _infoRank.Text = World.Texts.Format("rank_x", rank + (next is null ? 1 : 2));
+        _infoSkill.Text = _playerSkillBlueprint.GetDetailDescriptionPassive(Vehicle, nextRank);
+        var cost = EngineCost;
+        _costTMP.Text = next is null ? ScriptLocalization.max_upgrade
+            : $"{UIServices.ToIconResource(cost)} {UIServices.ToTextCompare(_userRecordManager.GetResourceWithType(cost.Type, cost.ItemID), cost.Amount)}";
+
+        int power = _enhance.isTemporary ? _squadStats.GetTemporaryPowerOfVehicleAtSlot(Vehicle, _enhance.slot) : _squadStats.GetPowerAtSlot(_enhance.slot);
+        var infoPower = new InfoEvolve(ScriptLocalization.power + ":", $"{power}", next is null ? "" : $"{_squadStats.GetTemporaryPowerOfVehicleNextLevel(Vehicle, _enhance.slot)}");
+        if (next is not null && !isNewRank)
+        {
+            _evolveInfos.ShowInfoPower(infoPower);
+            return;
+        }
+        var partyBuff = new InfoEvolve(NameOfPartyBuff(), $"+{_evoRecord.GetPartyBuffPercentAtRank(rank)} %", next is null ? "" : $"+{_evoRecord.GetPartyBuffPercentAtRank(nextRank)} %");
+        var capacity = new InfoEvolve(ScriptLocalization.at_capacity + ":", $"{_evoLevelRecord.Capacity}", next is null ? "" : $"{next.Capacity}");
+        _evolveInfos.ShowAllInfo([infoPower, partyBuff, capacity]);
+    }
+
+    string NameOfPartyBuff()
+    {
+        string squad = $"<color=#{SquadColour}>[{ScriptLocalization.squad.ToUpperInvariant()}]</color>", buff = _buffs.GetName(_evoRecord.GetPartyBuffType());
+        int attackType = _evoRecord.GetAttackType();
+        return attackType < 0 ? $"{squad} {buff}" : $"{squad} {ScriptLocalization.type} {attackType} {buff}";
+    }
+
+    void OnClick_ConfirmBtn()
+    {
+        if (IsAtMaximum) TellMaximum();
+        else Evolve("evo_vehicle", null);
+    }
+
+    void OnClick_MaxUpgradeBtn()
+    {
+        if (IsAtMaximum) TellMaximum();
+        else Evolve("upgrade_vehicle", _presenter.ShowToastNotEnough);
+    }
+
+    /// <summary>Pays only for a step that was taken.</summary>
+    void Evolve(string where, Action? notEnough)
+    {
+        int rank = CurrentRank;
+        if (!_userRecordManager.IsEnoughResource(_listRecord)) _presenter.CheckResourceToActive(_listRecord, null, notEnough, where);
+        else if (_userRecordManager.EvoVehicleByMapID(Vehicle)) _presenter.CheckResourceToActive(_listRecord, () => EvoVehicle(rank), null, where);
+        else ToastManager.Instance.ShowToast(ScriptLocalization._feature_coming_soon, ToastManager.Instance.MessageColor, 0.4f, 0.4f);
+        _presenter.Refresh();
+        Refresh();
+    }
+
+    /// <param name="rank">Before the step.</param>
+    void EvoVehicle(int rank)
+    {
+        _presenter.IsUpgrade = true;
+        _signalBus.Fire(new UpgradeSuccessfulSignal());
+        _signalBus.Fire<CheckEnhanceSignal>();
+        SetInfoCar();
+        if (rank >= CurrentRank)
+        {
+            _currentItem.ShowFX();
+            return;
+        }
+        _screenManager.OpenScreen<UpgradeItemPresenter, UpgradeItemModel>(new UpgradeItemModel
+        {
+            intStar = rank + 1,
+            maxStar = MaxRank + 1,
+            deltaRank = rank + 1 - FirstRank,
+            tmpName = _vehicleName.Text,
+            isAddStar = true,
+            callback = _ =>
+            {
+                _currentItem.ShowFX();
+                _presenter.ShowTuningMapWhenEvo();
+            },
+        });
+        _userRecordManager.SetNewSkillNotifyByMapID(Vehicle, rank - FirstRank + 1);
+    }
+
+    void TellMaximum() =>
+        _screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel { title = ScriptLocalization.max_upgrade });
+
+    void ShowInfoResource()
+    {
+        if (!IsAtMaximum) _presenter.ShowInfoResource(EngineCost);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Drellix.Game.UI.Garage.Evolving;
+
+/// <summary>Limits of vehicles cannot be broken yet: the tab says so. No screen of the game shows it.</summary>
+public sealed class VehicleLimitBreak : Component
+{
+    /// <summary>Seconds.</summary>
+    const float ToastRise = 0.4f, ToastStay = 0.4f;
+
+    [Setting] TextWidget _nameTMP = null!;
+    [Setting] Image _iconImg = null!;
+    [Setting] Button _confirmBtn = null!;
+
+    [Inject] readonly VehicleSO _vehicleSo;
+
+    public void BindData(EnhanceModel enhanceModel, EnhanceCarPanelPresenter presenter)
+    {
+        _nameTMP.Text = _vehicleSo.GetNameWithID(enhanceModel.mapId) ?? "";
+        _iconImg.Icon = _vehicleSo.GetItemWithID(enhanceModel.mapId);
+    }
+
+    public void AddListeners() => _confirmBtn.OnClick.Add(OnClickConfirmLimitBreak);
+
+    public void RemoveListeners() => _confirmBtn.OnClick.RemoveAll();
+
+    static void OnClickConfirmLimitBreak() =>
+        ToastManager.Instance.ShowToast(ScriptLocalization._feature_coming_soon, ToastManager.Instance.MessageColor, ToastRise, ToastStay);
+}

@@ -1,0 +1,58 @@
+namespace Drellix.Game.UI.Garage.LimitBreak;
+
+public sealed class LimitBreakResourceModel : ConfirmWindowBaseModel
+{
+    public List<Data> data = [];
+
+    /// <summary>One of them is chosen already.</summary>
+    public bool isActive;
+}
+
+/// <summary>Offers the materials for a limit break. A tap on one tells of the choice at once; closing without Yes takes it back.</summary>
+[PopupInfo("ChooseResourceLimitBreak", isCloseWhenTapOutside: true)]
+public sealed class ChooseResourceLimitBreakPresenter(SignalBus signalBus) : ConfirmWindowBasePresenter<ChooseResourceLimitBreakView, LimitBreakResourceModel>(signalBus)
+{
+    bool _isChoose;
+
+    public override void CloseView()
+    {
+        if (ScreenStatus != ScreenStatus.Closed && !_isChoose) SignalBus.Fire(new ChooseResourceLimitBreakSignal { mapID = -1 });
+        base.CloseView();
+    }
+
+    protected override void BindData(LimitBreakResourceModel model)
+    {
+        base.BindData(model);
+        _isChoose = false;
+        View.EquipmentScrollView.LoadData(model.data);
+        View.BtnYes?.IsOff = !model.isActive;
+    }
+
+    protected override void OnClick_Yes()
+    {
+        if (View.BtnYes is { IsOff: true }) return;
+        _isChoose = true;
+        base.OnClick_Yes();
+    }
+
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        SignalBus.Subscribe<ChooseResourceLimitBreakSignal>(OnChooseItem);
+    }
+
+    protected override void OnViewDestroyed()
+    {
+        SignalBus.Unsubscribe<ChooseResourceLimitBreakSignal>(OnChooseItem);
+        base.OnViewDestroyed();
+    }
+
+    void OnChooseItem(ChooseResourceLimitBreakSignal signal) => View.BtnYes?.IsOff = signal.mapID < 0;
+}
+
+public sealed class ChooseResourceLimitBreakView : ConfirmWindowBaseView
+{
+    [Setting("Lists the materials.")] ChooseResourceScrollView _equipmentScrollView = null!;
+
+    public ChooseResourceScrollView EquipmentScrollView => _equipmentScrollView;
+}

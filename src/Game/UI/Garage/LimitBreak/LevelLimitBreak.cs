@@ -1,0 +1,16 @@
+namespace Drellix.Game.UI.Garage.LimitBreak;
+
+/// <summary>A badge with a highest level, in the look of its rank.</summary>
+public sealed class LevelLimitBreak : Component
+{
+    [Setting] TextWidget _text = null!;
+    [Setting("Its ground.")] Widget _bgImg = null!;
+    [Setting("Looks of the ranks, from 0.", Names = "Style")] string[] _rankImg = [];
+
+    public void SetText(string text) => _text.Text = text;
+
+    /// <summary>Plain for a rank that has no look.</summary>
+    public void SetBG(int rank) => _bgImg.Style = rank >= 0 && rank < _rankImg.Length ? _rankImg[rank] : null;
+
+    public void SetActive(bool isShown) => Object.SetActive(isShown);
+}

@@ -1,0 +1,63 @@
+using Drellix.Engine.Tweens;
+
+namespace Drellix.Game.UI.Garage.Lists;
+
+/// <summary>Item cells, several in a row, of which one is chosen.</summary>
+public abstract class BaseScrollView : DataScrollView
+{
+    const float MoveTime = 0.2f;
+
+    [Setting("A row with its cells.", Required = true)] ListCell cellViewPrefab = null!;
+    [Setting("Its height in canvas units.")] float cellViewSize = 284;
+    [Setting("Height of the menu that opens below a cell.")] float _menuSize = 110;
+
+    [Inject] readonly SignalBus _signal;
+
+    /// <summary>Brings the row of an item into view at once.</summary>
+    public void MoveScrollViewToMapID(int mapID) => MoveScrollViewToItem(GetIndexWithMapID(mapID));
+
+    /// <summary>Its row; the first one when it is not listed.</summary>
+    public int GetIndexWithMapID(int mapID) => Math.Max(0, Data.FindIndex(data => data is ItemData item && item.MapID == mapID)) / numberOfCellsPerRow;
+
+    /// <summary>Its cell, if it is in view.</summary>
+    public BaseItem? GetItemWithMapID(int mapID)
+    {
+        foreach (var row in scroller.Cells)
+            if (row is CellItemView cells && cells.Find(mapID) is { } found) return found;
+        return null;
+    }
+
+    public void SetActive(bool isActive) => Object.SetActive(isActive);
+
+    /// <summary>Lets the cells in view look at their items again.</summary>
+    public void RefreshItems() => scroller.RefreshActiveCellViews();
+
+    public void Choose(int mapID)
+    {
+        foreach (var data in Data)
+            if (data is ItemData item) item.isChoose = item.MapID == mapID;
+    }
+
+    /// <summary>The last row leaves room for a menu below it.</summary>
+    protected override float SizeOf(Data item) => Data.IndexOf(item) / numberOfCellsPerRow == (Data.Count - 1) / numberOfCellsPerRow ? cellViewSize + _menuSize : cellViewSize;
+
+    protected override ListCell TemplateOf(Data item) => cellViewPrefab;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _signal.Subscribe<ChooseItemSignal>(OnChooseItem);
+    }
+
+    protected override void OnDestroyed() => _signal.Unsubscribe<ChooseItemSignal>(OnChooseItem);
+
+    void OnChooseItem(ChooseItemSignal signal)
+    {
+        if (signal.baseItem.Data is not { } chosen || !Data.Contains(chosen)) return;
+        Choose(chosen.MapID);
+        int row = GetIndexWithMapID(chosen.MapID);
+        float start = scroller.StartOf(row), end = start + cellViewSize + _menuSize, view = scroller.Viewport.Height;
+        if (start < scroller.Offset.Y) scroller.JumpToDataIndex(row, ease: Ease.OutQuad, seconds: MoveTime);
+        else if (end > scroller.Offset.Y + view) scroller.MoveTo(new Vector2(0, end - view), MoveTime, Ease.OutQuad);
+    }
+}

@@ -1,0 +1,58 @@
+namespace Drellix.Game.UI.Garage.MapTuning;
+
+/// <summary>
+/// Which nodes of a vehicle are unlocked, which can be unlocked next, and the way to the others. A node is never in both
+/// lists.
+/// </summary>
+/// <param name="unlockNodes">Numbers of the unlocked nodes; the map changes this list.</param>
+public sealed class Map
+{
+    readonly Node[] _nodes;
+
+    public Map(Node[] nodes, List<int> unlockNodes)
+    {
+        _nodes = [.. nodes];
+        this.unlockNodes = unlockNodes;
+        foreach (int unlocked in unlockNodes)
+            foreach (int next in GetNode(unlocked)?.outgoing ?? []) AddCanUnlockNode(next);
+    }
+
+    /// <summary>In the order in which they were unlocked.</summary>
+    public List<int> unlockNodes { get; }
+
+    public List<int> canUnlockNodes { get; } = [];
+
+    public Node? GetNode(int nodeID) => nodeID >= 0 && nodeID < _nodes.Length ? _nodes[nodeID] : null;
+
+    public void AddCanUnlockNode(int node)
+    {
+        if (!canUnlockNodes.Contains(node) && !unlockNodes.Contains(node)) canUnlockNodes.Add(node);
+    }
+
+    public void MoveNodeToUnlockList(int node)
+    {
+        canUnlockNodes.Remove(node);
+        if (!unlockNodes.Contains(node)) unlockNodes.Add(node);
+    }
+
+    /// <summary>The nodes that open this one.</summary>
+    public List<int> GetListNodeHaveSameOutgoingNodeID(int nodeID) => [.. _nodes.Where(node => node.outgoing?.Contains(nodeID) == true).Select(node => node.nodeID)];
+
+    /// <summary>
+    /// The shortest way of locked nodes to this one, from it back to one that can be unlocked now. Of equally short ones the
+    /// first in the order of the nodes; none for an unlocked node.
+    /// </summary>
+    public List<int> GetNearestListLockedNodeToUnlockNodeID(int nodeID)
+    {
+        if (unlockNodes.Contains(nodeID)) return [];
+        var parents = GetListNodeHaveSameOutgoingNodeID(nodeID);
+        if (parents.Exists(unlockNodes.Contains)) return [nodeID];
+        List<int>? best = null;
+        foreach (int parent in parents)
+        {
+            var way = GetNearestListLockedNodeToUnlockNodeID(parent);
+            if (best is null || way.Count < best.Count) best = way;
+        }
+        return [nodeID, .. best ?? []];
+    }
+}

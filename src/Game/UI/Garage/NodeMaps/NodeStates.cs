@@ -1,0 +1,12 @@
+namespace Drellix.Game.UI.Garage.NodeMaps;
+
+public enum NodeStates
+{
+    Locked = 0,
+
+    /// <summary>Unlocked.</summary>
+    Visited = 1,
+
+    /// <summary>Can be unlocked now.</summary>
+    Attainable = 2,
+}

@@ -1,0 +1,122 @@
+using Drellix.Engine.Tweens;
+using Drellix.Game.UI.Garage.MapTuning;
+
+namespace Drellix.Game.UI.Garage.NodeMaps;
+
+/// <summary>A node of a vehicle's tuning map. Its look tells whether it is open, on the way to the chosen one, or locked.</summary>
+public sealed class TuningNode : NodeUI
+{
+    /// <summary>Of the chosen node, and the seconds in which it grows.</summary>
+    const float ChosenScale = 1.2f, ChooseTime = 0.2f;
+
+    [Setting] Button _button = null!;
+    [Setting("The frame; its style tells the rank.")] Widget icon = null!;
+    [Setting("The picture of what it raises.")] Image image = null!;
+    [Setting("Lies over it while it is not unlocked.")] UIRect attainable = null!;
+    [Setting("Glows while it is chosen or on the way.")] UIRect fxAttainableObj = null!;
+    [Setting("Flashes when it is unlocked or rises.")] Sparks fxUnlockObj = null!;
+    [Setting("Marks the first node of a new vehicle.")] UIRect firstNodeFx = null!;
+    [Setting] TextWidget _levelTMP = null!;
+    [Setting("Of an open node.", Names = "Style")] string _openStyle = "";
+    [Setting("Of an open node at its highest level.", Names = "Style")] string _fullStyle = "";
+    [Setting("Of a node that is not unlocked.", Names = "Style")] string _lockedStyle = "";
+    [Setting("Of a node on the way to the chosen one.", Names = "Style")] string _wayStyle = "";
+
+    [Inject] readonly SignalBus _signalBus;
+    [Inject] readonly UserRecordManager _userRecordManager;
+    [Inject] readonly VehicleTuningBlueprint _tuning;
+    [Inject] readonly BuffTypeSO _buffs;
+
+    readonly ChooseNodeSignal _chooseNodeSignal = new();
+
+    NodeStates _state;
+    bool _glows;
+
+    /// <summary>None where the vehicle has fewer nodes than the map has places.</summary>
+    public Node? Node { get; private set; }
+
+    public void SetUp(Node? node, NodeItemSO look)
+    {
+        Node = node;
+        Object.SetActive(node is not null);
+        if (node is null) return;
+        icon.Style = look.GetBGWithRank(node.rank);
+        image.Icon = _tuning.GetTuningLevel(node.vehicleID, node.nodeID, 0) is { NodeData: [var bonus, ..] } ? _buffs.GetInfo(bonus.NodeType)?.Icon : null;
+        _chooseNodeSignal.node = this;
+        fxUnlockObj.Object.Hide();
+        _glows = false;
+        SetState(NodeStates.Locked);
+    }
+
+    public void SetState(NodeStates state)
+    {
+        _state = state;
+        firstNodeFx.Object.Hide();
+        attainable.Object.SetActive(state != NodeStates.Visited);
+        SetLevel();
+    }
+
+    public void SetLevel()
+    {
+        if (Node is null) return;
+        int level = _userRecordManager.GetNodeLevelVehicle(Node.vehicleID, Node.nodeID), highest = _userRecordManager.GetMaxNodeLevelVehicle(Node.vehicleID, Node.nodeID);
+        _levelTMP.Text = $"{level + 1}/{highest + 1}";
+        ShowLook(level >= highest);
+    }
+
+    public void ShowFXAttainable(bool isShown)
+    {
+        _glows = isShown;
+        SetLevel();
+    }
+
+    /// <summary>It was unlocked, or has a new level.</summary>
+    public void UnlockNode()
+    {
+        AudioManager.Play2DSfx("ui_unlock_node");
+        fxUnlockObj.Object.Show();
+        fxUnlockObj.Play();
+        SetLevel();
+    }
+
+    public void SetFirstNode() => firstNodeFx.Object.Show();
+
+    public void Choose()
+    {
+        Grow(ChosenScale);
+        ShowFXAttainable(true);
+    }
+
+    public void UnChoose()
+    {
+        Grow(1);
+        ShowFXAttainable(false);
+    }
+
+    public bool CheckCanUnlock() => _state == NodeStates.Attainable;
+
+    public bool CheckUnlocked() => _state == NodeStates.Visited;
+
+    public bool CheckLocked() => _state == NodeStates.Locked;
+
+    protected override void OnCreated() => _button.OnClick.Add(SelectNode);
+
+    void SelectNode()
+    {
+        if (Node is not null) _signalBus.Fire(_chooseNodeSignal);
+    }
+
+    void Grow(float scale)
+    {
+        RectTrans.KillTweens();
+        RectTrans.ScaleTo(scale, ChooseTime).WithEase(Ease.InOutQuad);
+    }
+
+    void ShowLook(bool isFull)
+    {
+        bool isOpen = CheckUnlocked();
+        _button.Style = isOpen ? isFull ? _fullStyle : _openStyle : _glows ? _wayStyle : _lockedStyle;
+        fxAttainableObj.Object.SetActive(_glows);
+        attainable.Object.SetActive(!isOpen && !_glows);
+    }
+}

@@ -1,0 +1,85 @@
+namespace Drellix.Game.UI.Garage.Options;
+
+/// <summary>An option with its value. In the panel that locks options a tap locks it.</summary>
+public sealed class StatInfoView : Component
+{
+    const string MaxColour = "FEC833", RangeColour = "8D8D8D", UnavailableColour = "626363";
+
+    /// <summary>Seconds.</summary>
+    const float ToastRise = 0.4f, ToastStay = 0.4f;
+
+    [Setting("A tap locks it.")] bool _canClick;
+    [Setting("Shown while it is locked.")] UIRect _iconLock = null!;
+    [Setting("Shown while it is not; may be missing.")] UIRect? _iconOpen;
+    [Setting("May be missing where nothing can be locked.")] Button? _button;
+    [Setting] Image _iconStat = null!;
+    [Setting] TextWidget _textStatName = null!;
+    [Setting] TextWidget _textValue = null!;
+
+    [Inject] readonly SignalBus _signalBus;
+
+    readonly LockOptionSignal _lockOptionSignal = new();
+
+    int _index;
+    bool _isLock;
+
+    /// <summary>Only the value.</summary>
+    public void ShowInfo(string? icon, string nameView, string value, UnitType type, bool isLock, bool isMax)
+    {
+        Object.Show();
+        _iconStat.Icon = icon;
+        _textStatName.Text = LocalizationManager.GetTranslation(nameView);
+        string shown = UIServices.GetUnitValueAsString(value, type) + (isLock ? "<sprite=0>" : "");
+        _textValue.Text = isMax ? Tint(shown, MaxColour) : shown;
+    }
+
+    /// <summary>The value with the range of its rolls, and whether the next roll changes it.</summary>
+    public void ShowInfoInLockOption(int index, string? icon, string nameView, string value, string minValue, string maxValue, UnitType type, bool isLock, bool isUnavailable, bool isMax)
+    {
+        Object.Show();
+        (_index, _isLock) = (index, isLock || index < 0);
+        _iconStat.Icon = icon;
+        string name = LocalizationManager.GetTranslation(nameView), shown = UIServices.GetUnitValueAsString(isUnavailable ? "0" : value, type);
+        if (isMax) shown = Tint(shown, MaxColour);
+        if (minValue.Length > 0)
+            shown += Tint($" ({UIServices.GetUnitMinMaxValueAsString(minValue, type)}-{UIServices.GetUnitMinMaxValueAsString(maxValue, type)})", RangeColour);
+        _textStatName.Text = isUnavailable ? Tint(name, UnavailableColour) : name;
+        _textValue.Text = isUnavailable ? Tint(shown, UnavailableColour) : shown;
+        ShowLock();
+    }
+
+    protected override void OnCreated()
+    {
+        _lockOptionSignal.cancelAction = CancelLock;
+        if (_canClick) _button?.OnClick.Add(OnClick);
+    }
+
+    void OnClick()
+    {
+        if (_index < 0)
+        {
+            ToastManager.Instance.ShowToast(ScriptLocalization.this_item_cant_unlock, ToastManager.Instance.MessageColor, ToastRise, ToastStay);
+            return;
+        }
+        _isLock = !_isLock;
+        (_lockOptionSignal.index, _lockOptionSignal.isLock) = (_index, _isLock);
+        ShowLock();
+        _signalBus.Fire(_lockOptionSignal);
+    }
+
+    /// <summary>The player keeps the lock after all.</summary>
+    void CancelLock()
+    {
+        _isLock = true;
+        ShowLock();
+    }
+
+    void ShowLock()
+    {
+        _iconLock.Object.SetActive(_isLock);
+        _iconOpen?.Object.SetActive(!_isLock);
+        if (_canClick) _button?.Chosen = _isLock;
+    }
+
+    static string Tint(string text, string colour) => $"<color=#{colour}>{text}</color>";
+}

@@ -1,0 +1,30 @@
+namespace Drellix.Game.UI.Garage.Panels;
+
+[ScreenInfo("DronePanel")]
+public sealed class DronePanelPresenter(SignalBus signalBus, IScreenManager screenManager, UserRecordManager player, NotEnoughPopupManager notEnough, DroneKind kind)
+    : BaseEquipmentPresenter(signalBus, player, notEnough, kind)
+{
+    public override void Dispose()
+    {
+        View.EnhanceBtn?.OnClick.RemoveAll();
+        base.Dispose();
+    }
+
+    protected override void BindData(SlotModel model)
+    {
+        base.BindData(model);
+        View.EnhanceBtn?.OnClick.Add(OnClick_EnhanceBtn);
+    }
+
+    protected override void ShowInfo(int mapID)
+    {
+        base.ShowInfo(mapID);
+        View.EnhanceBtn?.IsOff = mapID < 0;
+    }
+
+    void OnClick_EnhanceBtn()
+    {
+        if (CurrentID < 0) Tell(LocalizationManager.GetTranslation("none"));
+        else screenManager.OpenScreen<EnhanceEquipmentPanelPresenter, EnhanceModel>(new EnhanceModel { mapId = CurrentID, itemType = ItemType.Drone, resetTab = true });
+    }
+}

@@ -1,0 +1,34 @@
+namespace Drellix.Game.UI.Garage.Panels;
+
+/// <summary>The card of an item.</summary>
+public sealed class EquipmentInfo : Component
+{
+    const int MostStars = 10;
+
+    [Setting] TextWidget _nameTMP = null!;
+    [Setting] TextWidget _levelTMP = null!;
+    [Setting] TextWidget _valueTMP = null!;
+    [Setting] TextWidget _inforTMP = null!;
+    [Setting] Image _itemImg = null!;
+    [Setting] StarView _starView = null!;
+
+    [Inject] readonly ResourceIconSO _icons;
+
+    /// <summary>The map id of the item shown; -1 for none.</summary>
+    public int CurrentID { get; private set; } = -1;
+
+    public void Show(EquipmentKind kind, int mapID)
+    {
+        CurrentID = mapID;
+        if (mapID < 0)
+        {
+            (_nameTMP.Text, _levelTMP.Text, _valueTMP.Text, _inforTMP.Text, _itemImg.Icon) = (LocalizationManager.GetTranslation("none"), "", "", "", null);
+            _starView.ShowStar(0, MostStars);
+            return;
+        }
+        var facts = kind.Describe(mapID);
+        (_nameTMP.Text, _levelTMP.Text, _valueTMP.Text, _inforTMP.Text) = (facts.Name, $"Lv.{facts.Level + 1}", facts.Value, facts.Description);
+        _itemImg.Icon = _icons.GetItemIcon(kind.Type, facts.Id);
+        _starView.ShowStar(facts.Stars, MostStars);
+    }
+}

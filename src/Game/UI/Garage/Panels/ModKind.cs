@@ -1,0 +1,59 @@
+using System.Globalization;
+
+namespace Drellix.Game.UI.Garage.Panels;
+
+public sealed class ModKind(
+    UserRecordManager player, PlayerVehicleBlueprint vehicles, WeaponModBlueprint mods, WMStatBlueprint levels, WMLevelSkillBlueprint skills, WMExtraSkillBlueprint extras)
+    : EquipmentKind(player)
+{
+    public override ItemType Type => ItemType.Mod;
+
+    public override int FittedAt(int slot) => Player.GetModMapIDAtSlot(slot);
+
+    /// <summary>A mod fits guns of its own class.</summary>
+    public override List<Data> List(int slot)
+    {
+        int vehicle = Player.GetVehicleIDAtSlot(slot);
+        return Sort(Player.GetMods().Select(mod => new DataWeaponMod
+        {
+            id = mod.ID,
+            MapID = mod.MapID,
+            slot = Player.GetSlotByModMapID(mod.MapID),
+            itemType = Type,
+            canSelect = Player.GetSlotByModMapID(mod.MapID) == slot || (vehicle >= 0 && mods[mod.ID].GunType == vehicles[vehicle].DamageClass),
+        }), slot);
+    }
+
+    public override ItemFacts Describe(int mapID)
+    {
+        var mod = Player.GetModItemByMapID(mapID)!;
+        var lines = new List<string> { skills.GetDescription(mod.ID, mod.SubLevel) };
+        for (int extra = 0; extra < extras[mod.ID].LevelCollection.Count; extra++)
+        {
+            string line = extras.GetDescription(mod.ID, extra);
+            bool isOpen = extras.GetExtraLevelWithLevel(mod.ID, mod.Level) >= extra;
+            lines.Add(isOpen ? line : $"<color=mist>{line} {World.Current.Texts.Format("unlock_at_x", extras.GetRequireLevel(mod.ID, extra) + 1)}</color>");
+        }
+        string bonus = levels[mod.Level].AtkBonus.ToString("F1", CultureInfo.InvariantCulture);
+        return new ItemFacts(mod.ID, skills.GetName(mod.ID), mod.Level, GameServices.ConvertLevelToRank(mod.Level) + 1, $"+{bonus}%", string.Join("\n", lines));
+    }
+
+    public override string? Fit(int mapID, int slot)
+    {
+        Player.AddModMapIDAtSlot(mapID, slot);
+        return null;
+    }
+
+    public override void Remove(int mapID, int slot) => Player.RemoveModMapIDAtSlot(mapID, slot, true);
+
+    public override ResourceRecord? UpgradeCost(int mapID) =>
+        Player.GetModItemByMapID(mapID) is { } mod && mod.Level < Player.GetModMaxLevel(mapID) ? levels.GetResourceToUpgrade(mod.Level) : null;
+
+    public override bool Upgrade(int mapID) => Player.UpgradeModByMapID(mapID);
+
+    /// <summary>The price of the skill's next level; null when there is none.</summary>
+    public ResourceRecord? SkillCost(int mapID) =>
+        Player.GetModItemByMapID(mapID) is { } mod && mod.SubLevel < Player.GetModMaxSubLevel(mapID) ? skills.GetResourceToUpgrade(mod.ID, mod.SubLevel) : null;
+
+    public bool UpgradeSkill(int mapID) => Player.UpgradeSkillModByMapID(mapID);
+}

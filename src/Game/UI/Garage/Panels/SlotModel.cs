@@ -1,0 +1,7 @@
+namespace Drellix.Game.UI.Garage.Panels;
+
+public sealed class SlotModel
+{
+    /// <summary>The slot of the squad whose vehicle is fitted.</summary>
+    public int slot;
+}

@@ -1,0 +1,24 @@
+namespace Drellix.Game.UI.Garage.Panels;
+
+[ScreenInfo("WeaponModPanel")]
+public sealed class WeaponModPresenter(SignalBus signalBus, UserRecordManager player, NotEnoughPopupManager notEnough, ModKind kind)
+    : BaseEquipmentPresenter(signalBus, player, notEnough, kind)
+{
+    public override void Dispose()
+    {
+        View.UpgradeSkillBtn?.RemoveListener();
+        base.Dispose();
+    }
+
+    protected override void BindData(SlotModel model)
+    {
+        base.BindData(model);
+        View.UpgradeSkillBtn?.SetListener(() => Buy(kind.SkillCost(CurrentID), "upgrade_wm_skill", kind.UpgradeSkill));
+    }
+
+    protected override void ShowInfo(int mapID)
+    {
+        base.ShowInfo(mapID);
+        ShowPrice(View.UpgradeSkillBtn, kind.SkillCost(mapID));
+    }
+}

@@ -1,0 +1,31 @@
+namespace Drellix.Game.UI.Garage.RankUp;
+
+/// <summary>Celebrates a vehicle's new star: every tenth level brings one. It can be closed once all is shown.</summary>
+[PopupInfo("RankupReview", isCloseWhenTapOutside: true)]
+public sealed class RankupReviewPresenter(SignalBus signalBus, UserRecordManager userRecordManager, PlayerVehicleBlueprint vehicleBlueprint, PlayerSkillBlueprint skills)
+    : ConfirmWindowBasePresenter<RankupReviewView, RankupReviewModel>(signalBus)
+{
+    readonly ClickSkillSignal _clickSkillSignal = new();
+
+    public override bool EscapeAction() => View.CanBack;
+
+    public override void CloseView()
+    {
+        if (ScreenStatus == ScreenStatus.Closed) return;
+        base.CloseView();
+        SignalBus.Fire(_clickSkillSignal);
+    }
+
+    protected override void BindData(RankupReviewModel model)
+    {
+        base.BindData(model);
+        int vehicle = _clickSkillSignal.id = model.VehicleID, level = userRecordManager.GetVehicleItemByMapID(vehicle)?.Level ?? 0;
+        var levels = vehicleBlueprint[vehicle].VehicleLevelCollection;
+        View.NameTMP.Text = LocalizationManager.GetTranslation(vehicleBlueprint[vehicle].Name);
+        View.LevelTMP.Text = $"Lv:{level + 1}";
+        View.ShowCapacity(levels[Math.Max(0, level - 1)].Capacity, levels[level].Capacity);
+        View.ShowPassive(vehicle, model.UnlockedPassiveID, model.UnlockedPassiveID < 0 ? "" : skills.GetNamePassive(vehicle, model.UnlockedPassiveID));
+        View.UpgradePartyBuffGo.Object.SetActive(userRecordManager.IsUpgradePartyBuff(vehicle, level));
+        View.Play(vehicle, level, model.PrePower, model.CurrentPower);
+    }
+}

@@ -1,0 +1,99 @@
+using Drellix.Engine.Tweens;
+
+namespace Drellix.Game.UI.Garage.RankUp;
+
+public sealed class RankupReviewView : ConfirmWindowBaseView
+{
+    const int LevelsPerStar = 10, MostStars = 10;
+
+    /// <summary>Seconds.</summary>
+    const float TitleRest = 0.2f, DropTime = 0.4f, StarsRest = 0.6f, DetailRest = 0.4f, UnfoldTime = 0.4f, CountTime = 1;
+
+    [Setting] TextWidget levelTMP = null!;
+    [Setting] TextWidget nameTMP = null!;
+    [Setting("The power before.")] TextWidget prePowerTMP = null!;
+    [Setting("Runs from the old power to the new one.")] TextWidget powerTMP = null!;
+    [Setting("The room before.")] TextWidget preAttachmentTMP = null!;
+    [Setting] TextWidget attachmentTMP = null!;
+    [Setting] StarViewUpgrade vehicleStar = null!;
+    [Setting("Tells of a new passive.")] UIRect unlockAbilityGo = null!;
+    [Setting] Image unlockAbilityIcon = null!;
+    [Setting] TextWidget unlockAbilityTMP = null!;
+    [Setting("Tells of a higher bonus for the squad.")] UIRect upgradePartyBuffGo = null!;
+    [Setting] UIRect vehicleContainer = null!;
+    [Setting] Image vehicleImage = null!;
+    [Setting] UIRect starContainer = null!;
+    [Setting] UIRect moreInfoContainer = null!;
+    [Setting("Takes all taps until everything is shown.")] UIRect blockBG = null!;
+    [Setting("Left out, those on its own node.")] TitleLights? _lights;
+
+    [Inject] readonly AbilitySO _abilitySo;
+    [Inject] readonly VehicleSO _vehicleSo;
+
+    Vector2? _fullSize;
+
+    public TextWidget LevelTMP => levelTMP;
+
+    public TextWidget NameTMP => nameTMP;
+
+    public UIRect UpgradePartyBuffGo => upgradePartyBuffGo;
+
+    public bool CanBack { get; private set; }
+
+    public void ShowCapacity(int before, int now)
+    {
+        preAttachmentTMP.Write(before);
+        attachmentTMP.Write(now);
+    }
+
+    /// <param name="passive">Negative hides it.</param>
+    public void ShowPassive(int vehicle, int passive, string name)
+    {
+        unlockAbilityGo.Object.SetActive(passive >= 0);
+        unlockAbilityIcon.Icon = passive < 0 ? null : _abilitySo.GetImgPassive(vehicle, passive);
+        unlockAbilityTMP.Text = name;
+    }
+
+    /// <param name="level">From 0.</param>
+    public void Play(int vehicle, int level, int prePower, int power)
+    {
+        vehicleImage.Icon = _vehicleSo.GetItemWithID(vehicle);
+        prePowerTMP.Write(prePower);
+        powerTMP.Write(prePower);
+        StopRoutines();
+        StartRoutine(DoAnimateUI(level / LevelsPerStar, prePower, power));
+    }
+
+    IEnumerator<Wait> DoAnimateUI(int rank, int prePower, int power)
+    {
+        var lights = _lights ??= Get<TitleLights>()!;
+        CanBack = false;
+        blockBG.Object.Show();
+        lights.HideTitle();
+        foreach (var part in (ReadOnlySpan<UIRect>)[vehicleContainer, starContainer, moreInfoContainer]) part.Object.Hide();
+        vehicleStar.Object.Hide();
+        yield return Wait.For(StartRoutine(lights.DoShowTitle()));
+        yield return Wait.Seconds(TitleRest);
+
+        vehicleContainer.Object.Show();
+        starContainer.Object.Show();
+        starContainer.KillTweens();
+        starContainer.LocalScale = new Vector3(1.5f);
+        starContainer.ScaleTo(1, DropTime).WithEase(Ease.OutBack);
+        yield return Wait.Seconds(StarsRest);
+        vehicleStar.Object.Show();
+        vehicleStar.ShowStar(rank + 1, MostStars);
+        vehicleStar.UpgradeStar(rank);
+        yield return Wait.Seconds(DetailRest);
+
+        moreInfoContainer.KillTweens();
+        var full = _fullSize ??= moreInfoContainer.SizeDelta;
+        moreInfoContainer.SizeDelta = full with { Y = 0 };
+        moreInfoContainer.Object.Show();
+        moreInfoContainer.ResizeTo(full, UnfoldTime).WithEase(Ease.OutBack);
+        powerTMP.CountTo(prePower, power, CountTime);
+        yield return Wait.Seconds(CountTime);
+        blockBG.Object.Hide();
+        CanBack = true;
+    }
+}

@@ -1,0 +1,129 @@
+namespace Drellix.Game.UI.Garage.Squad;
+
+/// <summary>The card of the vehicle that the garage shows, with what it carries.</summary>
+public sealed class CarInfo : Component
+{
+    const int LevelsPerStar = 10, Unknown = -1;
+    const string GainColour = "85BC61";
+
+    [Setting] TextWidget _nameTMP = null!;
+    [Setting] TextWidget _levelTMP = null!;
+    [Setting] TextWidget _powerTMP = null!;
+    [Setting("How far the level is on its way to the next star.")] Bar _levelSlider = null!;
+    [Setting] StarViewUpgrade _starView = null!;
+    [Setting("The classes of the vehicle and of its gun.")] UIRect _classObj = null!;
+    [Setting] Image _classIcon = null!;
+    [Setting] Image _dmgClassIcon = null!;
+    [Setting] Image _skillImg = null!;
+    [Setting] EquipmentBtn _modBtn = null!;
+    [Setting] EquipmentBtn _droneBtn = null!;
+    [Setting] EquipmentBtn _attachmentBtn = null!;
+
+    [Inject] readonly UserRecordManager _userRecordManager;
+    [Inject] readonly PlayerVehicleBlueprint _vehicles;
+    [Inject] readonly PlayerAttachmentBlueprint _attachments;
+    [Inject] readonly WMLevelSkillBlueprint _modSkills;
+    [Inject] readonly SquadStats _squadStats;
+    [Inject] readonly IScreenManager _screenManager;
+    [Inject] readonly DroneSO _droneSo;
+    [Inject] readonly WeaponModSO _modSo;
+    [Inject] readonly SkillSO _skillSo;
+    [Inject] readonly ClassIconSO _classIconSo;
+
+    /// <summary>The power shown last, to tell what a new star has brought.</summary>
+    int _prePower;
+
+    public int CurrentID { get; private set; } = -1;
+
+    public EquipmentBtn ModBtn => _modBtn;
+
+    public EquipmentBtn DroneBtn => _droneBtn;
+
+    public EquipmentBtn AttachmentBtn => _attachmentBtn;
+
+    int Level => _userRecordManager.GetVehicleItemByID(CurrentID)?.Level ?? _vehicles[CurrentID].StartingLevel;
+
+    public void ShowInfoCarWithSlot(int slot) => ShowInfoCarWithID(_userRecordManager.GetVehicleIDAtSlot(slot));
+
+    /// <param name="id">-1 for an empty slot.</param>
+    public void ShowInfoCarWithID(int id)
+    {
+        CurrentID = id;
+        ShowItemEquipment(id);
+        _classObj.Object.SetActive(id >= 0);
+        _skillImg.Object.SetActive(id >= 0);
+        if (id < 0)
+        {
+            (_nameTMP.Text, _levelTMP.Text, _powerTMP.Text, _levelSlider.Value) = (LocalizationManager.GetTranslation("none"), "", "???", 0);
+            _starView.ShowStar(0, LevelsPerStar);
+            return;
+        }
+        var row = _vehicles[id];
+        _nameTMP.Text = LocalizationManager.GetTranslation(row.Name);
+        _classIcon.Icon = _classIconSo.GetClassIconWithType((int)row.Class);
+        _dmgClassIcon.Icon = _classIconSo.GetDMGClassIconWithType(row.DamageClass);
+        _skillImg.Icon = _skillSo.GetItemWithID(id);
+        ShowLevel();
+        ShowPower();
+    }
+
+    /// <summary>The vehicle has gained a level. A new star has a window of its own.</summary>
+    public void UpgradeCar(int id)
+    {
+        CurrentID = id;
+        ShowLevel();
+        if (Level > 0 && Level % LevelsPerStar == 0) ShowPopupRankUp();
+        ShowPower();
+    }
+
+    /// <summary>Lets the stars shine.</summary>
+    public void OnChooseCar() => _starView.PlayFX(CurrentID < 0 ? 0 : GameServices.ConvertLevelToRank(Level) + 1);
+
+    void ShowLevel()
+    {
+        int level = Level, step = (level + 1) % LevelsPerStar;
+        _levelTMP.Write(level + 1, "Lv.");
+        _levelSlider.Value = step == 0 ? 1 : (float)step / LevelsPerStar;
+        _starView.ShowStar(GameServices.ConvertLevelToRank(level) + 1, LevelsPerStar);
+    }
+
+    void ShowPower()
+    {
+        int power = _squadStats.GetPowerOfVehicle(CurrentID);
+        _powerTMP.Text = $"{power}";
+        if (!_userRecordManager.IsVehicleInInventory(CurrentID)) return;
+        int gain = _squadStats.GetNextPowerOfVehicle(CurrentID) - power;
+        if (gain > 0) _powerTMP.Text += $" <color=#{GainColour}>+{gain}</color>";
+        _prePower = power;
+    }
+
+    void ShowPopupRankUp()
+    {
+        int power = _squadStats.GetPowerOfVehicle(CurrentID);
+        if (!_userRecordManager.IsUnlockNewPassive(CurrentID, Level, out int passive)) passive = -1;
+        _screenManager.OpenScreen<RankupReviewPresenter, RankupReviewModel>(new RankupReviewModel
+        {
+            VehicleID = CurrentID,
+            PrePower = _prePower,
+            CurrentPower = power,
+            UnlockedPassiveID = passive,
+        });
+        _prePower = power;
+    }
+
+    void ShowItemEquipment(int vehicle)
+    {
+        int slot = vehicle < 0 ? -1 : _userRecordManager.GetSlotByVehicleMapID(vehicle);
+        var mod = _userRecordManager.GetModItemByMapID(_userRecordManager.GetModMapIDAtSlot(slot));
+        _modBtn.ShowImage(mod?.ID ?? Unknown, mod is null ? null : _modSo.GetItemWithType(_modSkills[mod.ID].EffectType));
+        _modBtn.ShowLevel(mod?.Level ?? Unknown);
+        var drone = _userRecordManager.GetDroneItemByMapID(_userRecordManager.GetDroneMapIDAtSlot(slot));
+        _droneBtn.ShowImage(drone?.ID ?? Unknown, drone is null ? null : _droneSo.GetItemWithID(drone.ID));
+        _droneBtn.ShowLevel(drone?.Level ?? Unknown);
+        int used = 0;
+        foreach (int mapID in _userRecordManager.GetAttachmentMapIDsAtSlot(slot) ?? [])
+            if (_userRecordManager.GetAttachmentItemByMapID(mapID) is { } attachment) used += _attachments[attachment.ID].GetLevelRecord(attachment.Level).Slot;
+        _attachmentBtn.ShowImage(used > 0 ? 0 : Unknown, "attachment");
+        _attachmentBtn.ShowText(slot < 0 ? "" : $"{used}/{_userRecordManager.GetCapacityAtSlot(slot)}");
+    }
+}

@@ -1,0 +1,30 @@
+namespace Drellix.Game.UI.Garage.Squad;
+
+/// <summary>Shows what the vehicle carries of one kind of equipment, and leads to more of it.</summary>
+public sealed class EquipmentBtn : Component
+{
+    [Setting] Button _button = null!;
+    [Setting] Image _iconImg = null!;
+    [Setting("Shown while there is none.")] UIRect _plusIcon = null!;
+    [Setting] TextWidget _lvTMP = null!;
+
+    public Button Button => _button;
+
+    /// <param name="id">-1 for none.</param>
+    /// <param name="sprite">Name of an icon.</param>
+    public void ShowImage(int id, string? sprite)
+    {
+        _plusIcon.Object.SetActive(id < 0);
+        _iconImg.Object.SetActive(id >= 0);
+        if (id >= 0) _iconImg.Icon = sprite;
+    }
+
+    /// <param name="level">From 0; -1 for none.</param>
+    public void ShowLevel(int level) => ShowText(level < 0 ? "" : $"Lv.{level + 1}");
+
+    public void ShowText(string text)
+    {
+        _lvTMP.Object.SetActive(text.Length > 0);
+        _lvTMP.Text = text;
+    }
+}

@@ -1,0 +1,297 @@
+namespace Drellix.Game.UI.Garage.Squad;
+
+/// <summary>The garage tab: the squad with its slots, all vehicles, and what makes the chosen one better.</summary>
+public sealed class GaragePanel : Component
+{
+    const int SlotCount = 3, LevelsPerStar = 10;
+    const string UpgradeTerm = "upgrade_vehicle";
+
+    /// <summary>Seconds that a toast rises and stays.</summary>
+    const float ToastRise = 0.4f, ToastStay = 1.2f;
+
+    [Inject] readonly SignalBus _signal;
+    [Inject] readonly IScreenManager _screenManager;
+    [Inject] readonly UserRecordManager _userRecordManager;
+    [Inject] readonly PlayerVehicleBlueprint _vehicles;
+    [Inject] readonly SlotBlueprint _slotBlueprint;
+    [Inject] readonly VehicleSO _vehicleSo;
+    [Inject] readonly NotEnoughPopupManager _notEnough;
+    [Inject] readonly EnhanceManager _enhanceManager;
+
+    readonly CheckEnhanceSignal _checkEnhanceSignal = new();
+    readonly UpgradeSuccessfulSignal _upgradeSuccessfulSignal = new();
+    GaragePanelView _view;
+    VehicleListing _listing;
+    SlotUnlocking _unlocking;
+
+    /// <summary>The vehicle on the card; -1 for an empty slot.</summary>
+    public static int CurrentVehicleID
+    {
+        get => GarageSelection.Current.VehicleID;
+        private set => GarageSelection.Current.VehicleID = value;
+    }
+
+    static int Slot => BaseItem.CurrentSlot;
+
+    protected override void OnStarted()
+    {
+        _view = Get<GaragePanelView>()!;
+        _listing = new VehicleListing(_userRecordManager, _vehicles);
+        _unlocking = new SlotUnlocking(_userRecordManager, _slotBlueprint, _screenManager, _notEnough);
+        BaseItem.CurrentSlot = 0;
+        BindButtons();
+        _signal.Subscribe<BackToGarage>(OnBackToGarage);
+        _signal.Subscribe<UnlockSuccessSignal>(OnUnlockCar);
+        _signal.Subscribe<ChangeCarSignal>(OnChangeCar);
+        _signal.Subscribe<RemoveCarPopupSignal>(OnRemovePopup);
+        _signal.Subscribe<ChangeTabSignal>(OnChangeTab);
+        _signal.Subscribe<ShowInfoCar>(ShowInfo);
+        _signal.Subscribe<UpgradeSuccessfulSignal>(OnUpgradeCar);
+        _signal.Subscribe<EnhanceSuccessfulSignal>(OnEnhanceCar);
+        _signal.Subscribe<ChooseCarSignal>(ChooseItemCar);
+        _signal.Subscribe<CheckEnhanceSignal>(ShowEnhanceDot);
+        ShowSlot(0);
+    }
+
+    protected override void OnDestroyed()
+    {
+        _signal.Unsubscribe<BackToGarage>(OnBackToGarage);
+        _signal.Unsubscribe<UnlockSuccessSignal>(OnUnlockCar);
+        _signal.Unsubscribe<ChangeCarSignal>(OnChangeCar);
+        _signal.Unsubscribe<RemoveCarPopupSignal>(OnRemovePopup);
+        _signal.Unsubscribe<ChangeTabSignal>(OnChangeTab);
+        _signal.Unsubscribe<ShowInfoCar>(ShowInfo);
+        _signal.Unsubscribe<UpgradeSuccessfulSignal>(OnUpgradeCar);
+        _signal.Unsubscribe<EnhanceSuccessfulSignal>(OnEnhanceCar);
+        _signal.Unsubscribe<ChooseCarSignal>(ChooseItemCar);
+        _signal.Unsubscribe<CheckEnhanceSignal>(ShowEnhanceDot);
+    }
+
+    static void Tell(string message) => ToastManager.Instance.ShowToast(message, ToastManager.Instance.MessageColor, ToastRise, ToastStay);
+
+    static void TellTerm(string term) => Tell(LocalizationManager.GetTranslation(term));
+
+    void BindButtons()
+    {
+        _view.Slots.SetListener([.. Enumerable.Range(0, SlotCount).Select<int, Action>(slot => () => TapSlot(slot))]);
+        _view.UpgradeBtn.SetListener(OnClick_UpgradeBtn);
+        _view.EnhanceBtn.OnClick.Add(OnClick_EnhanceBtn);
+        _view.SkillBtn.OnClick.Add(OnClick_SkillBtn);
+        _view.PowerBtn.OnClick.Add(OnClick_PowerBtn);
+        _view.SkinBtn.OnClick.Add(() => TellTerm("_feature_coming_soon"));
+        _view.CarInfo.ModBtn.Button.OnClick.Add(() => OpenEquipmentPanel(ItemType.Mod));
+        _view.CarInfo.DroneBtn.Button.OnClick.Add(() => OpenEquipmentPanel(ItemType.Drone));
+        _view.CarInfo.AttachmentBtn.Button.OnClick.Add(() => OpenEquipmentPanel(ItemType.Attachment));
+    }
+
+    /// <summary>Chooses an open slot; of a locked one it says what it takes to open it.</summary>
+    void TapSlot(int slot)
+    {
+        if (_userRecordManager.IsSlotUnlocked(slot)) ShowSlot(slot);
+        else if (_unlocking.Refusal(slot) is { } refusal) Tell(refusal);
+        else _unlocking.Offer(slot, () => OnSlotUnlocked(slot), GoToShop);
+    }
+
+    void OnSlotUnlocked(int slot)
+    {
+        AudioManager.Play2DSfx("ui_item_unlock");
+        TellTerm("succeed");
+        ShowSlot(slot);
+        _view.CelebrateSlot(slot);
+        _signal.Fire<UnlockSlotSignal>();
+    }
+
+    void GoToShop()
+    {
+        _signal.Fire(new NotEnoughMoneySignal { currency = Currency.Cash });
+        _signal.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Shop, tab = 1 });
+    }
+
+    /// <summary>Shows a slot with its vehicle, here and on the turntable.</summary>
+    void ShowSlot(int slot)
+    {
+        BaseItem.CurrentSlot = slot;
+        CurrentVehicleID = _userRecordManager.GetVehicleMapIDAtSlot(slot);
+        ShowSlots();
+        _signal.Fire(new EquipmentCarSignal { slotCar = slot, itemType = ItemType.Car });
+        _view.CarInfo.ShowInfoCarWithSlot(slot);
+        _view.CarInfo.OnChooseCar();
+        _view.CarScrollView.LoadData(_listing.Make(slot));
+        ShowInfoUpdate();
+        _signal.Fire(_checkEnhanceSignal);
+    }
+
+    void ShowSlots()
+    {
+        int open = _userRecordManager.GetCountAvailableSlot();
+        _view.Slots.UnlockButton(open - 1);
+        _view.Slots.ChooseButton(Slot);
+        for (int slot = 0; slot < SlotCount; slot++)
+        {
+            int vehicle = _userRecordManager.GetVehicleIDAtSlot(slot);
+            _view.Slots.SetImageIcon(vehicle < 0 ? null : _vehicleSo.GetItemWithID(vehicle), slot);
+            _view.Slots.SetNotify(slot, vehicle < 0 && slot < open);
+            _view.UnlockSlotObjects[slot].Object.SetActive(_unlocking.IsFree(slot));
+        }
+    }
+
+    /// <summary>What the large button offers for the vehicle on the card.</summary>
+    void ShowInfoUpdate()
+    {
+        var vehicle = _userRecordManager.GetVehicleItemByMapID(CurrentVehicleID);
+        _view.ShowOwned(CurrentVehicleID < 0 || vehicle is not null);
+        bool isMax = vehicle is not null && vehicle.Level >= _userRecordManager.GetVehicleMaxLevel(vehicle.ID);
+        if (vehicle is null || isMax)
+        {
+            _view.UpgradeBtn.SetUpgradable(true);
+            _view.UpgradeBtn.SetText(LocalizationManager.GetTranslation(isMax ? "max" : "upgrade"), false);
+            return;
+        }
+        var cost = _vehicles[vehicle.ID].GetLevelRecord(vehicle.Level).UpgradeCost;
+        _view.UpgradeBtn.SetUpgradable(_userRecordManager.IsEnoughResource(cost));
+        _view.UpgradeBtn.SetText(UIServices.ConvertCurrency(cost.Amount, false), true);
+    }
+
+    void OnClick_UpgradeBtn()
+    {
+        if (!HasVehicle() || _userRecordManager.GetVehicleItemByMapID(CurrentVehicleID) is not { } vehicle) return;
+        if (vehicle.Level >= _userRecordManager.GetVehicleMaxLevel(vehicle.ID))
+        {
+            TellTerm("max_upgrade");
+            return;
+        }
+        var cost = _vehicles[vehicle.ID].GetLevelRecord(vehicle.Level).UpgradeCost;
+        if (!_userRecordManager.IsEnoughResource(cost))
+        {
+            _notEnough.ShowPopup(cost, () =>
+            {
+                _signal.Fire(new NotEnoughMoneySignal { currency = UIServices.ChangeResourceTypeToCurrency(cost.Type) });
+                _signal.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Shop, tab = 1 });
+            });
+            return;
+        }
+        if (!_userRecordManager.UpgradeVehicleByMapID(vehicle.MapID)) return;
+        _userRecordManager.MinusResources(cost, UpgradeTerm, UpgradeTerm);
+        AudioManager.Play2DSfx("ui_equip_upgrade");
+        if (vehicle.Level % LevelsPerStar != 0) TellTerm("upgrade_vehicle_succeed");
+        _upgradeSuccessfulSignal.vehicleID = vehicle.ID;
+        _signal.Fire(_upgradeSuccessfulSignal);
+    }
+
+    void OnClick_EnhanceBtn()
+    {
+        if (!HasVehicle()) return;
+        _screenManager.OpenScreen<EnhanceCarPanelPresenter, EnhanceModel>(new EnhanceModel
+        {
+            mapId = CurrentVehicleID,
+            itemType = ItemType.Car,
+            slot = Slot,
+            isTemporary = Slot != _userRecordManager.GetSlotByVehicleMapID(CurrentVehicleID),
+            resetTab = true,
+        });
+    }
+
+    void OnClick_SkillBtn()
+    {
+        if (HasVehicle()) _screenManager.OpenScreen<SkillInfoPresenter>();
+    }
+
+    void OnClick_PowerBtn()
+    {
+        if (HasVehicle()) _screenManager.OpenScreen<InfoCarPresenter>();
+    }
+
+    void OpenEquipmentPanel(ItemType type)
+    {
+        int fitted = _userRecordManager.GetVehicleMapIDAtSlot(Slot);
+        if (fitted < 0) Tell(World.Texts.Format("dont_have_vehicle_in_slot_x", Slot + 1));
+        else if (!_userRecordManager.IsVehicleInInventory(CurrentVehicleID)) TellTerm("locked_vehicle");
+        else if (CurrentVehicleID != fitted) TellTerm("in_preview");
+        else if (type == ItemType.Mod) _screenManager.OpenScreen<WeaponModPresenter, SlotModel>(new SlotModel { slot = Slot });
+        else if (type == ItemType.Drone) _screenManager.OpenScreen<DronePanelPresenter, SlotModel>(new SlotModel { slot = Slot });
+        else _screenManager.OpenScreen<AttachmentPanelPresenter, SlotModel>(new SlotModel { slot = Slot });
+    }
+
+    bool HasVehicle()
+    {
+        if (CurrentVehicleID < 0) Tell(World.Texts.Format("dont_have_vehicle_in_slot_x", Slot + 1));
+        return CurrentVehicleID >= 0;
+    }
+
+    void OnChangeTab(ChangeTabSignal signal)
+    {
+        if (signal.targetTab == NavigateBtnEnum.Home) ShowSlot(0);
+        else if (signal.targetTab == NavigateBtnEnum.Garage) ShowSlot(Math.Max(0, GarageSelection.SlotToShow(_userRecordManager)));
+    }
+
+    /// <summary>Puts a vehicle into the chosen slot, with the equipment that belongs to it.</summary>
+    void OnChangeCar(ChangeCarSignal signal)
+    {
+        if (!_userRecordManager.IsVehicleSwappable(signal.idCar, Slot))
+        {
+            TellTerm("cant_change_using_vehicle");
+            return;
+        }
+        new VehicleSwap(_userRecordManager).Put(signal.idCar, Slot, signal.currentSlot);
+        ShowSlot(Math.Max(0, _userRecordManager.GetSlotByVehicleMapID(signal.idCar)));
+    }
+
+    void OnRemovePopup(RemoveCarPopupSignal signal)
+    {
+        if (_userRecordManager.GetNumberUsedVehicles() <= 1)
+        {
+            TellTerm("only_car_using");
+            return;
+        }
+        int slot = Slot, vehicle = _userRecordManager.GetVehicleIDAtSlot(slot);
+        if (vehicle < 0) return;
+        _screenManager.OpenScreen<GarageCWPresenter, GarageCWModel>(new GarageCWModel
+        {
+            title = LocalizationManager.GetTranslation(_vehicles[vehicle].Name),
+            tmpContent = LocalizationManager.GetTranslation("currently_use_item_would_like_proceed"),
+            visualImg = _vehicleSo.GetItemWithID(vehicle),
+            callback = isYes =>
+            {
+                if (!isYes) return;
+                _userRecordManager.SetEmptySlot(slot);
+                ShowSlot(slot);
+            },
+        });
+    }
+
+    void ShowInfo(ShowInfoCar signal) => _screenManager.OpenScreen<InfoCarPresenter>();
+
+    void ChooseItemCar(ChooseCarSignal signal) => ShowVehicle(signal.id);
+
+    void ShowVehicle(int id)
+    {
+        CurrentVehicleID = id;
+        _view.CarInfo.ShowInfoCarWithID(id);
+        _view.CarInfo.OnChooseCar();
+        ShowInfoUpdate();
+        _signal.Fire(_checkEnhanceSignal);
+    }
+
+    void OnUpgradeCar(UpgradeSuccessfulSignal signal)
+    {
+        _view.CarScrollView.RefreshItems();
+        _view.CarInfo.UpgradeCar(CurrentVehicleID);
+        ShowInfoUpdate();
+        _signal.Fire(_checkEnhanceSignal);
+    }
+
+    void OnUnlockCar(UnlockSuccessSignal signal) => Reload(signal.vehicleID);
+
+    void OnEnhanceCar(EnhanceSuccessfulSignal signal) => Reload(CurrentVehicleID);
+
+    void OnBackToGarage(BackToGarage signal) => ShowSlot(Slot);
+
+    void Reload(int vehicle)
+    {
+        _view.CarScrollView.LoadData(_listing.Make(Slot));
+        _view.CarScrollView.SetCurrentItem(vehicle);
+        ShowVehicle(vehicle);
+    }
+
+    void ShowEnhanceDot(CheckEnhanceSignal signal) => _view.EnhanceDot.Object.SetActive(_enhanceManager.CheckEnhanceCarWithID(CurrentVehicleID));
+}

@@ -1,0 +1,52 @@
+namespace Drellix.Game.UI.Garage.Squad;
+
+/// <summary>The widgets of the garage tab.</summary>
+public sealed class GaragePanelView : Component
+{
+    [Setting] CarInfo _carInfo = null!;
+    [Setting] CarScrollView _carScrollView = null!;
+    [Setting("The slots of the squad.")] ButtonGroupManager _slots = null!;
+    [Setting("For each slot, that it opens for free.")] UIRect[] _unlockSlotObjects = [];
+    [Setting("Shown for a vehicle that the player doesn't own.")] UIRect _unlockObj = null!;
+    [Setting("Shown for his own vehicles.")] UIRect _upgradeObj = null!;
+    [Setting] UpgradeButton1 _upgradeBtn = null!;
+    [Setting] Button _enhanceBtn = null!;
+    [Setting("Something of the vehicle can evolve.")] UIRect _enhanceDot = null!;
+    [Setting] Button _powerBtn = null!;
+    [Setting] Button _skillBtn = null!;
+    [Setting] Button _skinBtn = null!;
+    [Setting("Played where a slot has opened.")] Sparks? _unlockEffect;
+
+    public CarInfo CarInfo => _carInfo;
+
+    public CarScrollView CarScrollView => _carScrollView;
+
+    public ButtonGroupManager Slots => _slots;
+
+    public IReadOnlyList<UIRect> UnlockSlotObjects => _unlockSlotObjects;
+
+    public UpgradeButton1 UpgradeBtn => _upgradeBtn;
+
+    public Button EnhanceBtn => _enhanceBtn;
+
+    public UIRect EnhanceDot => _enhanceDot;
+
+    public Button PowerBtn => _powerBtn;
+
+    public Button SkillBtn => _skillBtn;
+
+    public Button SkinBtn => _skinBtn;
+
+    public void ShowOwned(bool isOwned)
+    {
+        _unlockObj.Object.SetActive(!isOwned);
+        _upgradeObj.Object.SetActive(isOwned);
+    }
+
+    public void CelebrateSlot(int slot)
+    {
+        if (_unlockEffect is null) return;
+        _unlockEffect.Transform.Position = _slots.Buttons[slot].Transform.Position;
+        _unlockEffect.Play();
+    }
+}

@@ -1,0 +1,29 @@
+namespace Drellix.Game.UI.Garage.Squad;
+
+/// <summary>
+/// The order of the garage's vehicles: the chosen slot's, the rest of the squad, then what else the player owns, the strongest
+/// first, and at last what he can still get, the easiest first.
+/// </summary>
+public sealed class VehicleListing(UserRecordManager player, PlayerVehicleBlueprint vehicles)
+{
+    const int SlotCount = 3;
+
+    public List<Data> Make(int chosenSlot)
+    {
+        var list = new List<Data>();
+        foreach (int slot in Enumerable.Range(0, SlotCount).OrderBy(slot => slot != chosenSlot))
+            if (player.GetVehicleIDAtSlot(slot) is >= 0 and var id) Add(list, id, slot, slot == chosenSlot);
+        var owned = player.GetVehicles().Select(vehicle => vehicle.ID).Where(id => player.GetSlotByVehicleMapID(id) < 0);
+        foreach (int id in owned.Reverse().OrderByDescending(Rank)) Add(list, id, -1, false);
+        var missing = Enumerable.Range(0, vehicles.Count).Where(id => !player.IsVehicleInInventory(id));
+        foreach (int id in missing.Reverse().OrderBy(Rank)) Add(list, id, -1, false);
+        return list;
+    }
+
+    int Rank(int id) => GameServices.ConvertLevelToRank(player.GetVehicleItemByID(id)?.Level ?? vehicles[id].StartingLevel);
+
+    void Add(List<Data> list, int id, int slot, bool isChosen)
+    {
+        if (vehicles[id].Available) list.Add(new DataCar { id = id, MapID = id, slot = slot, isChoose = isChosen });
+    }
+}

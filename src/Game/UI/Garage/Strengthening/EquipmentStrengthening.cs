@@ -1,0 +1,94 @@
+using System.Globalization;
+
+namespace Drellix.Game.UI.Garage.Strengthening;
+
+/// <summary>
+/// Tries to strengthen a drone: a failure costs a level, unless the player insures the attempt. No screen of the game shows
+/// this tab yet.
+/// </summary>
+public sealed class EquipmentStrengthening : Component, IEnhancePanel
+{
+    const int MAX_LEVEL_STRENGTHENING = 10;
+    const string Where = "strengthening";
+
+    /// <summary>Row of the table that serves every item.</summary>
+    const int Rank = 0;
+
+    [Setting] Button _confirmBtn = null!;
+    [Setting] Toggle _toggleInsurance = null!;
+    [Setting("Shown when there is too little for the insurance.")] UIRect _checkInsTMP = null!;
+    [Setting("What the insurance costs.")] TextWidget _insuranceCostTMP = null!;
+    [Setting] TextWidget _costTMP = null!;
+    [Setting] TextWidget _levelTMP = null!;
+    [Setting] TextWidget _rateTMP = null!;
+
+    [Inject] readonly UserRecordManager _userRecordManager;
+    [Inject] readonly IScreenManager _screenManager;
+    [Inject] readonly StrengtheningBlueprint _strengtheningBlueprint;
+    [Inject] readonly EquipmentInfos _infos;
+
+    EnhanceEquipmentPanelPresenter _presenter = null!;
+    int _currentMapID, _currentLevel;
+    ItemType _currentType;
+    IItemInfo? _itemInfo;
+    ResourceRecord[] _listRecord = [];
+
+    ResourceRecord Insurance => _strengtheningBlueprint[Rank].InsuranceResource;
+
+    public void BindData(EnhanceModel enhanceModel, EnhanceEquipmentPanelPresenter presenter) =>
+        (_presenter, _currentMapID, _currentType) = (presenter, enhanceModel.mapId, enhanceModel.itemType);
+
+    public void AddListeners() => _confirmBtn.OnClick.Add(OnClickConfirmStrengthening);
+
+    public void RemoveListeners() => _confirmBtn.OnClick.RemoveAll();
+
+    public void Refresh()
+    {
+        _itemInfo = _infos.Make(_currentType);
+        UpdateInfo();
+    }
+
+    public bool CheckMaxLevel() => _currentLevel >= MAX_LEVEL_STRENGTHENING;
+
+    void UpdateInfo()
+    {
+        _currentLevel = _infos.Find(_currentType, _currentMapID)?.StrengtheningLevel ?? 0;
+        var next = CheckMaxLevel() ? null : _strengtheningBlueprint[Rank].GetStrengtheningLevelRecord(_currentLevel + 1);
+        _listRecord = next?.Resource ?? [];
+        _costTMP.Text = next is null ? ScriptLocalization.max_upgrade : _listRecord.Length == 0 ? ScriptLocalization.none : string.Concat(_listRecord.Select(UIServices.GetTextResource));
+        _levelTMP.Text = World.Texts.Format("strengthening_x", _currentLevel);
+        _rateTMP.Text = next is null ? "" : World.Texts.Format("chance_x", next.Rate.ToString(CultureInfo.InvariantCulture));
+        _confirmBtn.IsOff = next is null || _currentType != ItemType.Drone || !_userRecordManager.IsEnoughResource(_listRecord);
+        ShowAvailableInsurance();
+    }
+
+    /// <summary>Each attempt is insured anew.</summary>
+    void ShowAvailableInsurance()
+    {
+        bool canInsure = _userRecordManager.IsEnoughResource(Insurance);
+        _toggleInsurance.Value = false;
+        (_toggleInsurance.Interactable, _toggleInsurance.IsOff) = (canInsure, !canInsure);
+        _checkInsTMP.Object.SetActive(!canInsure);
+        _insuranceCostTMP.Text = UIServices.ToResourceText(Insurance);
+    }
+
+    void OnClickConfirmStrengthening()
+    {
+        if (CheckMaxLevel()) Tell(ScriptLocalization.max_upgrade);
+        // Guns of the older kind cannot be strengthened.
+        else if (_currentType != ItemType.Drone) Tell(ScriptLocalization._feature_coming_soon);
+        else _presenter.CheckResourceToActive(_listRecord, Attempt, null, Where);
+    }
+
+    void Attempt()
+    {
+        _presenter.IsUpgrade = true;
+        // The attempt itself may have taken what the insurance costs.
+        bool isInsured = _toggleInsurance.Value && _userRecordManager.IsEnoughResource(Insurance);
+        if (isInsured) _userRecordManager.MinusResources(Insurance, Where, _presenter.Detail);
+        _itemInfo!.Strengthening(_currentMapID, isInsured);
+        UpdateInfo();
+    }
+
+    void Tell(string message) => _screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel { title = message });
+}

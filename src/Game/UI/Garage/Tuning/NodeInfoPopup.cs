@@ -1,0 +1,74 @@
+using Drellix.Engine.Tweens;
+
+namespace Drellix.Game.UI.Garage.Tuning;
+
+/// <summary>What the chosen node gives and costs. It slides in from below.</summary>
+public sealed class NodeInfoPopup : Component
+{
+    /// <summary>Canvas units.</summary>
+    const float ClosedY = -1050, MaxHeight = 650, UsualHeight = 830, LongHeight = 1010;
+
+    /// <summary>How many costs need the long one.</summary>
+    const int ManyCosts = 6;
+
+    /// <summary>Seconds.</summary>
+    const float OpenTime = 0.3f, CloseTime = 0.1f;
+
+    [Setting("What slides.")] UIRect _bgTrans = null!;
+    [Setting] TextWidget _nameTMP = null!;
+    [Setting("Lists what the node gives.")] AdvanceScrollView _scrollView = null!;
+    [Setting("Holds the cost.")] UIRect _resourcePanel = null!;
+
+    float _openY = float.NaN;
+
+    public bool IsOpen { get; private set; }
+
+    /// <summary>By the number of their kit.</summary>
+    ButtonTuningKit[] Kits => field ??= [.. _resourcePanel.Object.GetAllBelow<ButtonTuningKit>(withInactive: true)];
+
+    /// <param name="isUnlocked">There is nothing left to pay for.</param>
+    public void Show(List<Data> data, ResourceRecord[] resourceRecords, bool isUnlocked)
+    {
+        if (!IsOpen) VisualOpen();
+        _scrollView.LoadData(data);
+        SetTuningKits(resourceRecords);
+        _resourcePanel.Object.SetActive(!isUnlocked);
+        _bgTrans.Height = isUnlocked ? MaxHeight : resourceRecords.Length < ManyCosts ? UsualHeight : LongHeight;
+    }
+
+    public void ShowName(string nodeName) => _nameTMP.Text = nodeName.Length > 0 ? LocalizationManager.GetTranslation(nodeName) : "";
+
+    public void VisualOpen()
+    {
+        IsOpen = true;
+        Slide(_openY, OpenTime);
+    }
+
+    public void VisualClose()
+    {
+        IsOpen = false;
+        Slide(ClosedY, CloseTime);
+    }
+
+    protected override void OnCreated()
+    {
+        _openY = _bgTrans.AnchoredPosition.Y;
+        _bgTrans.AnchoredPosition = _bgTrans.AnchoredPosition with { Y = ClosedY };
+    }
+
+    void Slide(float to, float seconds)
+    {
+        _bgTrans.KillTweens();
+        _bgTrans.SlideTo(Axis.Y, to, seconds).WithEase(Ease.OutQuad);
+    }
+
+    void SetTuningKits(ResourceRecord[] records)
+    {
+        for (int kit = 0; kit < Kits.Length; kit++)
+        {
+            int needed = Array.Find(records, record => record.Type == ResourceType.TuningKit && record.ItemID == kit).Amount;
+            if (needed > 0) Kits[kit].Init(kit, needed);
+            else Kits[kit].SetActive(false);
+        }
+    }
+}

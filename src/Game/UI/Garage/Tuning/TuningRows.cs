@@ -1,0 +1,43 @@
+namespace Drellix.Game.UI.Garage.Tuning;
+
+/// <summary>A stat that a node raises.</summary>
+public sealed class TuningStatRow : ConstantSizeCellView
+{
+    [Setting] Image _icon = null!;
+    [Setting] TextWidget _name = null!;
+    [Setting] TextWidget _value = null!;
+
+    [Inject] readonly IconRollStatSO _statSo;
+    [Inject] readonly StatsBlueprint _statsBlueprint;
+
+    public override string Type => nameof(DataRollStat);
+
+    public override void SetData(IReadOnlyList<object> data, int firstIndex)
+    {
+        var stat = (DataRollStat)data[firstIndex];
+        _icon.Icon = _statSo.GetItemWithID(stat.index);
+        _name.Text = LocalizationManager.GetTranslation(_statSo.GetNameWithID(stat.index) ?? "");
+        _value.Text = UIServices.GetUnitValueAsString(stat.value, _statsBlueprint[stat.index].UnitType);
+    }
+}
+
+/// <summary>A passive that a node raises.</summary>
+public sealed class TuningSkillRow : ConstantSizeCellView
+{
+    [Setting] Image _icon = null!;
+    [Setting] TextWidget _name = null!;
+    [Setting] TextWidget _value = null!;
+
+    [Inject] readonly AbilitySO _abilitySo;
+    [Inject] readonly PlayerSkillBlueprint _skills;
+
+    public override string Type => nameof(SkillNodeData);
+
+    public override void SetData(IReadOnlyList<object> data, int firstIndex)
+    {
+        var skill = (SkillNodeData)data[firstIndex];
+        _icon.Icon = _abilitySo.GetImgPassive(skill.vehicleID, skill.passiveID);
+        _name.Text = _skills.GetNamePassive(skill.vehicleID, skill.passiveID);
+        _value.Text = skill.nextLv > skill.currentLv ? $"{skill.currentLv} -> <color=#{GameServices.INCREASE_COLOR_CODE}>{skill.nextLv}</color>" : $"+{skill.currentLv}";
+    }
+}

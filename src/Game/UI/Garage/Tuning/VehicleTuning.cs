@@ -1,0 +1,258 @@
+using Drellix.Engine.Tweens;
+using Drellix.Game.UI.Garage.MapTuning;
+
+namespace Drellix.Game.UI.Garage.Tuning;
+
+/// <summary>
+/// The tuning map of a vehicle. The player chooses a node, sees what the way to it or its next level gives and costs, and
+/// confirms. All nodes on the way are paid for at once.
+/// </summary>
+public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
+{
+    /// <summary>Seconds until the first node of a new vehicle is chosen for the player.</summary>
+    const float FirstChoice = 0.4f;
+
+    /// <summary>Seconds in which the map moves on after a way was opened.</summary>
+    const float LookTime = 0.4f;
+
+    /// <summary>Seconds.</summary>
+    const float ToastRise = 1, ToastStay = 0.3f;
+
+    [Setting] NodeInfoPopup _nodeInfoPopup = null!;
+    [Setting] TuningInfo _tuningInfo = null!;
+    [Setting("The part of the cost that is money.")] TextWidget _resourceTMP = null!;
+    [Setting] Button _confirmBtn = null!;
+    [Setting("What the main button does.")] TextWidget _confirmTMP = null!;
+    [Setting] Button _resetBtn = null!;
+    [Setting] Button _kitListBtn = null!;
+    [Setting] TextWidget _vehicleName = null!;
+    [Setting] RunningNumber _power = null!;
+    [Setting("Shows the vehicle.")] Image _vehicle = null!;
+    [Setting("Lifts the map over everything.")] UIRect tutorialTrans = null!;
+    [Setting("Moves the map.")] Zoom _scrollRect = null!;
+    [Setting("The map of each vehicle; the last one serves all that follow.")] SceneObject[] _mapPrefabs = [];
+
+    [Inject] readonly SignalBus _signalBus;
+    [Inject] readonly UserRecordManager _userRecordManager;
+    [Inject] readonly PlayerVehicleBlueprint _playerVehicleBlueprint;
+    [Inject] readonly IScreenManager _screenManager;
+    [Inject] readonly SquadStats _squadStats;
+    [Inject] readonly VehicleTuningBlueprint _tuningBlueprint;
+
+    readonly Dictionary<int, MapNodeView> _maps = [];
+
+    EnhanceCarPanelPresenter _presenter = null!;
+    int _currentMapID = -1;
+    Map _map = null!;
+    MapNodeView _mapNodeView = null!;
+    TuningNode? _currentNode;
+    ResourceRecord[] _listRecord = [];
+    List<int> _listNearestNode = [];
+    List<TuningNodeItem> _listTuningNode = [];
+
+    /// <summary>As the player's record has it; its button may still wait for its turn to open.</summary>
+    bool IsUnlocked => _currentNode is { Node: { } node } && _map.unlockNodes.Contains(node.nodeID);
+
+    bool IsAtMaximum => _currentNode is { Node: { } node } && _userRecordManager.IsMaxUpgradeNodeOfVehicle(_currentMapID, node.nodeID);
+
+    public void BindData(EnhanceModel enhanceModel, EnhanceCarPanelPresenter presenter)
+    {
+        (_presenter, _currentMapID) = (presenter, enhanceModel.mapId);
+        _tuningInfo.Reset();
+        _power.Reset();
+        _vehicleName.Text = LocalizationManager.GetTranslation(_playerVehicleBlueprint[_currentMapID].Name);
+        if (GarageViewer.Exists) _vehicle.Picture = GarageViewer.Instance.GetVisual();
+    }
+
+    public void AddListeners()
+    {
+        _signalBus.Subscribe<ChooseNodeSignal>(SelectNode);
+        _signalBus.Subscribe<RefreshTuningMapSignal>(Refresh);
+        _confirmBtn.OnClick.Add(OnClick_ConfirmBtn);
+        _kitListBtn.OnClick.Add(OnClick_KitListBtn);
+    }
+
+    public void RemoveListeners()
+    {
+        _signalBus.Unsubscribe<ChooseNodeSignal>(SelectNode);
+        _signalBus.Unsubscribe<RefreshTuningMapSignal>(Refresh);
+        _confirmBtn.OnClick.RemoveAll();
+        _resetBtn.OnClick.RemoveAll();
+        _kitListBtn.OnClick.RemoveAll();
+    }
+
+    public void Refresh() => ShowMap(_currentMapID);
+
+    /// <summary>Lifts the map over everything, so that the player looks at it alone.</summary>
+    public void HideUI()
+    {
+        tutorialTrans.Object.Show();
+        _scrollRect.Transform.SetParent(tutorialTrans, keepWorld: false);
+    }
+
+    public void ShowUI()
+    {
+        _scrollRect.Transform.SetParent(Transform, keepWorld: false);
+        _scrollRect.Transform.SiblingIndex = 0;
+        tutorialTrans.Object.Hide();
+    }
+
+    /// <summary>A press beside the panel closes it.</summary>
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        _mapNodeView.Transform.KillTweens();
+        if (_nodeInfoPopup.IsOpen && pointer.Target?.GetAbove<NodeInfoPopup>() is null) _nodeInfoPopup.VisualClose();
+    }
+
+    void ShowMap(int vehicleID)
+    {
+        StopRoutines();
+        _nodeInfoPopup.VisualClose();
+        LoadTuning();
+        _map = new Map(_tuningBlueprint.GetNodes(vehicleID), [.. _listTuningNode.Select(node => node.ID)]);
+        SpawnMap(vehicleID);
+        _currentNode = null;
+        _mapNodeView.ShowMap(_map);
+        _mapNodeView.RectTransform.LocalPosition = default;
+        ShowTuningInfo(null);
+        if (_map.unlockNodes.Count > 0) FocusOnFrontier();
+        else
+        {
+            _mapNodeView.FocusOnFirstItem();
+            StartRoutine(ChooseFirstNode());
+        }
+    }
+
+    /// <summary>Shows where the player can go on.</summary>
+    void FocusOnFrontier()
+    {
+        int next = _map.canUnlockNodes.Count > 0 ? _map.canUnlockNodes[0] : _map.unlockNodes[^1];
+        if (_mapNodeView.GetNode(next) is { } node) _mapNodeView.ShowWayFrom(node, 0);
+    }
+
+    IEnumerator<Wait> ChooseFirstNode()
+    {
+        yield return Wait.Seconds(FirstChoice);
+        if (_currentNode is null && _mapNodeView.GetNode(0) is { } first) ChooseNode(first);
+    }
+
+    void SpawnMap(int vehicleID)
+    {
+        if (!_maps.TryGetValue(vehicleID, out var map))
+        {
+            var template = _mapPrefabs[Math.Min(vehicleID, _mapPrefabs.Length - 1)];
+            _maps[vehicleID] = map = World.Content.Make(template, _scrollRect.Transform, Container).Get<MapNodeView>()!;
+        }
+        foreach (var other in _maps.Values) other.Object.SetActive(other == map);
+        _mapNodeView = map;
+        _scrollRect.Content = map.RectTransform;
+    }
+
+    void SelectNode(ChooseNodeSignal nodeSignal) => ChooseNode(nodeSignal.node);
+
+    void ChooseNode(TuningNode tuningNode)
+    {
+        _currentNode = tuningNode;
+        _mapNodeView.ChooseNode(tuningNode);
+        _listNearestNode = _map.GetNearestListLockedNodeToUnlockNodeID(tuningNode.Node!.nodeID);
+        ShowInfoNode();
+    }
+
+    void ShowInfoNode()
+    {
+        int node = _currentNode!.Node!.nodeID;
+        _nodeInfoPopup.ShowName(_tuningBlueprint[_currentMapID].TuningCollection[node].Name);
+        float[]? preview = null;
+        if (IsUnlocked)
+        {
+            var item = _userRecordManager.GetNodeItemVehicle(_currentMapID, node)!;
+            _listRecord = _tuningBlueprint.GetResourceUpgrade(_currentMapID, item);
+            _nodeInfoPopup.Show(_tuningBlueprint.GetNextBuff(_currentMapID, item), _listRecord, IsAtMaximum);
+            _mapNodeView.UnHighlight();
+        }
+        else
+        {
+            _listRecord = _tuningBlueprint.GetResourceUnlock(_currentMapID, _listNearestNode);
+            _nodeInfoPopup.Show(_tuningBlueprint.GetBuffListData(_currentMapID, _listNearestNode), _listRecord, false);
+            _mapNodeView.HighlightUnlockWay(_listNearestNode);
+            preview = _tuningBlueprint.GetBuffList(_currentMapID, _listNearestNode);
+        }
+        ShowTuningInfo(preview);
+        SetResourceToEvolve();
+    }
+
+    void SetResourceToEvolve()
+    {
+        bool isOpen = IsUnlocked, isMaximum = isOpen && IsAtMaximum;
+        _resourceTMP.Text = isMaximum ? ScriptLocalization.max : _listRecord.Length == 0 ? ScriptLocalization.none
+            : string.Concat(_listRecord.Where(record => record.Type is ResourceType.Coin or ResourceType.Cash).Select(UIServices.GetTextResource));
+        _confirmTMP.Text = isMaximum ? ScriptLocalization.max_upgrade : isOpen ? ScriptLocalization.upgrade : LocalizationManager.GetTranslation("open_way");
+        _confirmBtn.IsOff = isMaximum || !_userRecordManager.IsEnoughResource(_listRecord);
+    }
+
+    void LoadTuning() => _listTuningNode = _userRecordManager.GetVehicleItemByMapID(_currentMapID)?.ListNode ?? [];
+
+    /// <param name="effective">What the way to the chosen node adds, by <see cref="BuffType"/>.</param>
+    void ShowTuningInfo(float[]? effective)
+    {
+        LoadTuning();
+        var vehicle = _playerVehicleBlueprint[_currentMapID].VehicleLevelCollection.GetAt(0).Value;
+        var owned = _tuningBlueprint.GetBuffList(_currentMapID, _listTuningNode);
+        if (effective is null && _currentNode is { Node: { } node } && IsUnlocked && !IsAtMaximum)
+            effective = _tuningBlueprint.GetNextBuff(_currentMapID, node.nodeID, _userRecordManager.GetNodeLevelVehicle(_currentMapID, node.nodeID));
+        _tuningInfo.ShowValueWithType(TuningNodeType.DPS, _squadStats.GetTemporaryDPSOfVehicle(_currentMapID), effective is null ? 0 : _squadStats.GetTemporaryDPSOfVehicle(_currentMapID, effective));
+        ShowRaised(TuningNodeType.HP, vehicle.GetHP(), BuffType.Health);
+        ShowRaised(TuningNodeType.DEF, vehicle.Def, BuffType.Def);
+        _power.Show(_squadStats.GetPowerOfVehicle(_currentMapID));
+
+        void ShowRaised(TuningNodeType type, float start, BuffType buff)
+        {
+            float bonus = owned[(int)buff] + 100;
+            _tuningInfo.ShowValueWithType(type, start * bonus / 100, effective is null ? 0 : start * (bonus + effective[(int)buff]) / 100);
+        }
+    }
+
+    void OnClick_ConfirmBtn()
+    {
+        // After a payment the panel slides away; another tap on it must not buy more.
+        if (_currentNode is null || !_nodeInfoPopup.IsOpen) return;
+        if (!IsUnlocked) _presenter.CheckResourceToActive(_listRecord, UnlockWay, null, "unlock_tuning");
+        else if (!IsAtMaximum) _presenter.CheckResourceToActive(_listRecord, UpgradeNode, null, "unlock_tuning");
+        else ToastManager.Instance.ShowToast(ScriptLocalization.max_upgrade, ToastManager.Instance.MessageColor, ToastRise, ToastStay);
+    }
+
+    void OnClick_KitListBtn() => _screenManager.OpenScreen<TuningKitListPresenter>();
+
+    void UnlockWay()
+    {
+        foreach (int node in _listNearestNode) _userRecordManager.UnlockNodeVehicle(_currentMapID, node);
+        for (int i = _listNearestNode.Count - 1; i >= 0; i--)
+        {
+            _map.MoveNodeToUnlockList(_listNearestNode[i]);
+            foreach (int next in _map.GetNode(_listNearestNode[i])!.outgoing ?? [])
+                if (_map.GetNode(next) is not null) _map.AddCanUnlockNode(next);
+        }
+        _mapNodeView.SetAttainableNodes();
+        _mapNodeView.UnHighlight();
+        _nodeInfoPopup.VisualClose();
+        _mapNodeView.ShowWayFrom(_currentNode!, LookTime);
+        _mapNodeView.StartRoutine(_mapNodeView.UnlockWay(_listNearestNode));
+        OnEnhanced();
+    }
+
+    void UpgradeNode()
+    {
+        _userRecordManager.UpgradeNodeVehicle(_currentMapID, _currentNode!.Node!.nodeID);
+        ShowInfoNode();
+        _currentNode.UnlockNode();
+        OnEnhanced();
+    }
+
+    void OnEnhanced()
+    {
+        ShowTuningInfo(null);
+        _vehicle.Transform.KillTweens(complete: true);
+        _vehicle.Transform.PunchScale(new Vector3(0.2f), 0.4f, vibrato: 1);
+        _presenter.IsUpgrade = true;
+    }
+}

@@ -1,0 +1,94 @@
+namespace Drellix.Game.UI.Garage.Windows;
+
+/// <summary>Sells a vehicle, or lets the player drive it first. Who has too little money is led to the shop.</summary>
+[PopupInfo("UnlockVehicle", isCloseWhenTapOutside: true)]
+public sealed class UnlockCWPresenter(
+    SignalBus signalBus, PlayerVehicleBlueprint playerVehicleBlueprint, VehicleSO vehicleSo, UserRecordManager userRecordManager,
+    IScreenManager screenManager, GameClientTracker tracker, SceneDirector director)
+    : ConfirmWindowBasePresenter<UnlockCWView, UnlockVehicleCWModel>(signalBus)
+{
+    const string TryScene = "Level_Try", Where = "unlock_vehicle";
+
+    readonly UnlockSuccessSignal _unlockSuccessSignal = new();
+
+    int _id;
+
+    ResourceRecord Price => playerVehicleBlueprint[_id].Price;
+
+    /// <summary>Such a vehicle comes with a level of the campaign and is not for sale; its price tells the level.</summary>
+    bool IsByLevel => Price.Amount < 0;
+
+    public override void Dispose()
+    {
+        View.CloseBtn?.OnClick.RemoveAll();
+        base.Dispose();
+    }
+
+    protected override void BindData(UnlockVehicleCWModel model)
+    {
+        base.BindData(model);
+        _id = model.vehicleID;
+        View.CloseBtn?.OnClick.RemoveAll();
+        View.CloseBtn?.OnClick.Add(ClosePopUpManually);
+        var (price, texts) = (Price, View.World.Texts);
+        bool canUnlock = !IsByLevel && userRecordManager.IsEnoughResource(price);
+        int owned = userRecordManager.GetResourceWithType(price.Type, price.ItemID);
+        View.TmpTitle?.Text = LocalizationManager.GetTranslation(playerVehicleBlueprint[_id].Name);
+        View.TmpTitle?.Object.Show();
+        View.BtnYes?.IsOff = IsByLevel;
+        View.TmpYesBtn.Text = LocalizationManager.GetTranslation(canUnlock || IsByLevel ? "yes" : "get_cash_");
+        View.TmpContent.Text = IsByLevel ? texts.Format("unlock_vehicle_at_lv_x", -price.Amount)
+            : canUnlock ? ScriptLocalization.do_you_want_unlock_item : texts.Format("need_more", price.Amount - owned);
+        View.VisualImg.Icon = vehicleSo.GetItemWithID(_id);
+        View.VisualImg.Object.SetActive(View.VisualImg.Icon is not null);
+        View.PricePanel.Object.SetActive(!IsByLevel);
+        View.TmpPrice.Text = texts.Format("price_x", UIServices.ToResourceText(price));
+    }
+
+    protected override void OnClick_Yes()
+    {
+        var price = Price;
+        if (IsByLevel || userRecordManager.IsVehicleInInventory(_id)) return;
+        if (!userRecordManager.IsEnoughResource(price))
+        {
+            screenManager.OpenScreen<ShopGemPresenter>();
+            return;
+        }
+        userRecordManager.MinusResources(price, Where, $"vehicle_{_id}");
+        userRecordManager.AddVehicleToInventory(_id, playerVehicleBlueprint[_id].StartingLevel, Where);
+        AudioManager.Play2DSfx("ui_item_unlock");
+        screenManager.OpenScreen<ReceiveVehiclePresenter, VehicleModel>(new VehicleModel { vehicleID = _id });
+        _unlockSuccessSignal.vehicleID = _id;
+        SignalBus.Fire(_unlockSuccessSignal);
+        CloseView();
+    }
+
+    /// <summary>The test drive.</summary>
+    protected override void OnClick_No()
+    {
+        tracker.SetTrySelection(_id, -1, -1);
+        director.LoadInnerLoadingScene(TryScene);
+    }
+}
+
+public sealed class UnlockCWView : ConfirmWindowBaseView
+{
+    [Setting] Button? _closeBtn;
+    [Setting] TextWidget _tmpContent = null!;
+    [Setting] TextWidget _tmpPrice = null!;
+    [Setting("Holds the price.")] UIRect _pricePanel = null!;
+    [Setting("Caption of the button that buys.")] TextWidget _tmpYesBtn = null!;
+    [Setting] Image _visualImg = null!;
+
+    public Button? CloseBtn => _closeBtn;
+
+    public TextWidget TmpContent => _tmpContent;
+
+    public TextWidget TmpPrice => _tmpPrice;
+
+    public UIRect PricePanel => _pricePanel;
+
+    public TextWidget TmpYesBtn => _tmpYesBtn;
+
+    public Image VisualImg => _visualImg;
+}

@@ -1,0 +1,44 @@
+namespace Drellix.Game.UI.Home.Receiving;
+
+public sealed class ReceiveVehicleView : BaseView
+{
+    /// <summary>Seconds.</summary>
+    const float TitleRest = 4.3f, Pause = 0.4f, LookTime = 1;
+
+    [Setting] Button closeBtn = null!;
+    [Setting("Left out, those on its own node.")] TitleLights? _lights;
+    [Setting("Holds the title.")] UIRect titleTrans = null!;
+    [Setting("Holds the name.")] UIRect nameTrans = null!;
+    [Setting] TextWidget nameTMP = null!;
+    [Setting("Runs over the name; may be missing.")] Shine? _shine;
+    [Setting("Shows the vehicle.")] Image imgCar = null!;
+
+    public Button CloseBtn => closeBtn;
+
+    public TextWidget NameTMP => nameTMP;
+
+    public Image ImgCar => imgCar;
+
+    /// <summary>Begins anew, also when the last reveal was cut short.</summary>
+    public void Reveal()
+    {
+        StopRoutines();
+        StartRoutine(DoAnimateUI());
+    }
+
+    IEnumerator<Wait> DoAnimateUI()
+    {
+        AudioManager.Play2DSfx("ui_buy_equip");
+        titleTrans.Object.Hide();
+        nameTrans.Object.Hide();
+        closeBtn.Object.Hide();
+        var title = StartRoutine((_lights ??= Get<TitleLights>()!).DoShowTitle(TitleRest));
+        yield return Wait.For(title);
+        titleTrans.Object.Show();
+        nameTrans.Object.Show();
+        yield return Wait.Seconds(Pause);
+        _shine?.Restart();
+        yield return Wait.Seconds(LookTime);
+        closeBtn.Object.Show();
+    }
+}

@@ -1,0 +1,20 @@
+namespace Drellix.Game.UI.Home.Rewards;
+
+/// <summary>Shows the badge of a rank, one at a time.</summary>
+public sealed class RankUpGroup : Component
+{
+    [Setting("A badge for each rank.")] RankUpAnim[] _rankUpAnims = [];
+    [Setting("Played with each badge.")] Sparks? _particleSystem;
+
+    RankUpAnim? _currentAnim;
+
+    public void SetInfo(int index, int level)
+    {
+        if (_currentAnim.IsAlive()) _currentAnim.Object.Destroy();
+        _currentAnim = World.Content.Make(_rankUpAnims[index].Object, Transform).Get<RankUpAnim>()!;
+        _currentAnim.SetLevel(level);
+        _currentAnim.PSystem = _particleSystem;
+    }
+
+    public void PlayAnim() => _currentAnim?.Play();
+}

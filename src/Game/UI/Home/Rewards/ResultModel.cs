@@ -1,0 +1,7 @@
+namespace Drellix.Game.UI.Home.Rewards;
+
+/// <summary>What the player has got.</summary>
+public sealed class ResultModel
+{
+    public ResourceRecord[] resources = [];
+}

@@ -1,0 +1,54 @@
+using Drellix.Engine.Tweens;
+
+namespace Drellix.Game.UI.Home.Rewards;
+
+/// <summary>Picture and amount of a reward; it pops up.</summary>
+public abstract class RewardCell<T> : GenericDataInfo<T> where T : RewardInfoData
+{
+    /// <summary>Seconds.</summary>
+    const float PopTime = 0.3f;
+
+    [Setting("What pops up.")] UIRect _bg = null!;
+    [Setting("May be missing.")] Shine? _shinyFrame;
+    [Setting("Hidden where there is no amount.")] TextWidget _tmpAmount = null!;
+    [Setting] Image _iconItem = null!;
+    [Setting("Played when it pops up; may be missing.")] Sparks? _particleSystem;
+    [Setting] Easing _curveAnimation = Ease.OutBack;
+
+    [Inject] readonly ResourceIconSO _resourceIconSo;
+
+    public override void InitAnim()
+    {
+        _shinyFrame?.Object.Hide();
+        _particleSystem?.Object.Hide();
+        _bg.KillTweens();
+        _bg.LocalScale = Vector3.Zero;
+    }
+
+    public override void ShowAnim()
+    {
+        _shinyFrame?.Object.Show();
+        _shinyFrame?.Restart();
+        // Sparks fly as soon as they are shown.
+        _particleSystem?.Object.Show();
+        _bg.ScaleTo(1, PopTime).WithEase(_curveAnimation);
+    }
+
+    public override void ForceShow()
+    {
+        _bg.KillTweens();
+        _bg.LocalScale = Vector3.One;
+    }
+
+    protected override void ShowInfo(T data)
+    {
+        var reward = data.resourceRecord;
+        _iconItem.Icon = _resourceIconSo.GetResourceIcon(reward);
+        _tmpAmount.Object.SetActive(reward.Amount > 0);
+        _tmpAmount.Write(reward.Amount);
+    }
+}
+
+public sealed class RewardResourceInfo : RewardCell<ResourceRewardDetail>;
+
+public sealed class RewardStaffInfo : RewardCell<StaffRewardDetail>;

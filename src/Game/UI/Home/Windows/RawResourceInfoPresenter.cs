@@ -1,0 +1,70 @@
+namespace Drellix.Game.UI.Home.Windows;
+
+/// <summary>Shows a raw resource beside what the factory makes of it, and warns when it lasts for less than an hour.</summary>
+[PopupInfo("RawResourceInfo", isCloseWhenTapOutside: true)]
+public sealed class RawResourceInfoPresenter(
+    SignalBus signalBus, UserRecordManager userRecordManager, IScreenManager screenManager, ResourceIconSO resourceIconSo,
+    BasementRecordManager basementRecordManager, FactoryConversionRate conversionRate, NetworkMessageManager network)
+    : BasePopupPresenter<RawResourceInfoView, InfoResourceModel>(signalBus)
+{
+    /// <summary>Seconds.</summary>
+    const float ToastRise = 0.4f, ToastStay = 0.4f;
+
+    public override void Dispose()
+    {
+        View.CancelBtn.OnClick.RemoveAll();
+        View.GoToBtn.OnClick.RemoveAll();
+        base.Dispose();
+    }
+
+    protected override void BindData(InfoResourceModel model)
+    {
+        Dispose();
+        View.CancelBtn.OnClick.Add(CloseView);
+        View.GoToBtn.OnClick.Add(GoTo);
+        SetTextGoTo(model.type);
+    }
+
+    void SetTextGoTo(ResourceType type)
+    {
+        View.ShowWarning(false);
+        (ResourceType Raw, ResourceType Made)? pair = type switch
+        {
+            ResourceType.FuelResource or ResourceType.RawFuel => (ResourceType.RawFuel, ResourceType.FuelResource),
+            ResourceType.CommonMetal or ResourceType.RawCMetal => (ResourceType.RawCMetal, ResourceType.CommonMetal),
+            ResourceType.PreciousMetal or ResourceType.RawPMetal => (ResourceType.RawPMetal, ResourceType.PreciousMetal),
+            _ => null,
+        };
+        if (pair is not { } shown) return;
+        var hourly = Array.Find(conversionRate[basementRecordManager.GetFacilityLevel(FacilityType.Factory)].AmountConversion, made => made.Type == shown.Made);
+        Show(shown.Raw, View.RawIcon, View.NameRawTMP, View.AmountRawTMP);
+        Show(shown.Made, View.Icon, View.NameTMP, View.AmountTMP);
+        View.ChangeTMP.Text = $"{hourly.Amount}/h";
+        View.ShowWarning(!userRecordManager.IsEnoughResource(hourly with { Type = shown.Raw }));
+    }
+
+    void Show(ResourceType type, Image icon, TextWidget name, TextWidget amount)
+    {
+        icon.Icon = resourceIconSo.GetResourceIcon(type, 0);
+        name.Text = resourceIconSo.GetResourceName(type, 0) ?? "";
+        amount.Text = UIServices.ConvertCurrency(userRecordManager.GetResourceWithType(type, 0), true);
+    }
+
+    void GoTo()
+    {
+        CloseView();
+        if (!userRecordManager.GetTutorialState((int)TutorialIndex.MissionUnlock) && !userRecordManager.GetTutorialState((int)TutorialIndex.MissionIntro)) OpenLockPopup();
+        else if (!network.ConnectedToInternet) Refuse(ScriptLocalization.require_network);
+        else if (!network.ConnectedToServer) Refuse(ScriptLocalization.server_error);
+        else
+        {
+            SignalBus.Fire(new ChangeStateBasementArea { isHide = true });
+            screenManager.OpenScreen<MissionPanelPresenter>();
+        }
+    }
+
+    void OpenLockPopup() =>
+        screenManager.OpenScreen<ToastConfirmPresenter, NoticeModel>(new NoticeModel { title = ScriptLocalization.notice, content = ScriptLocalization.locked_mission });
+
+    static void Refuse(string reason) => ToastManager.Instance.ShowToast(reason, ToastManager.Instance.WarningColor, ToastRise, ToastStay);
+}

@@ -1,0 +1,45 @@
+namespace Drellix.Game.Tests.Battle;
+
+public sealed class CampaignTests
+{
+    [Fact]
+    public void A_won_level_opens_the_next_one()
+    {
+        using var battle = new BattleRun(scene: "Level_0");
+        Assert.Equal(0, battle.Player.GetMaxReachedLevel());
+        var gate = battle.World.Scenes.FindFirst<LevelGate>()!;
+        battle.Run(0.1f);
+        foreach (var enemy in battle.Level.AliveEnemies.ToArray()) enemy.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral, KilledBy.PlayerShot));
+        battle.Run(2);
+        Assert.False(battle.Level.IsOver);
+
+        battle.Squad.Transform.Position = gate.Transform.Position - new Vector3(0, 3, 0);
+        battle.Drive(Key.W, 1.5f);
+        Assert.Equal(LevelState.Victory, battle.Level.State);
+        int coins = battle.Player.GetCoin();
+        battle.RunUntil(() => battle.Player.GetMaxReachedLevel() == 1, 5);
+        int gained = battle.Player.GetCoin() - coins;
+        Assert.True(gained >= 0);
+        Assert.Equal(1, battle.Player.GetStarsAtLevel(0, LevelDifficulty.Easy));
+    }
+
+    [Fact]
+    public void A_lost_squad_leaves_no_entry()
+    {
+        using var battle = new BattleRun(scene: "Level_0");
+        battle.Squad.Get<PlayerCombat>()!.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
+        battle.RunUntil(() => battle.Level.State == LevelState.Defeat, 5);
+        battle.Run(2);
+        Assert.Equal(0, battle.Player.GetMaxReachedLevel());
+    }
+
+    [Fact]
+    public void Leaving_the_program_pauses_the_battle()
+    {
+        using var battle = new BattleRun(scene: "Level_0");
+        battle.World.Pause(true);
+        battle.World.Pause(false);
+        battle.RunUntil(() => battle.World.Time.Scale == 0, 5);
+        Assert.True(battle.World.Project.Resolve<IScreenManager>().PresenterIsShowing<UIPopupPausePresenter>());
+    }
+}

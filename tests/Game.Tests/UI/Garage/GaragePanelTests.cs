@@ -1,0 +1,99 @@
+using Drellix.Game.UI.Garage.Panels;
+using Drellix.Game.UI.Garage.Squad;
+
+namespace Drellix.Game.Tests.UI.Garage;
+
+/// <summary>The garage tab and its equipment panels, with a player who owns a few things.</summary>
+public sealed class GaragePanelTests : HomeRun
+{
+    const int Starter = 0, Second = 1;
+
+    IScreenManager Screens => Game.Get<IScreenManager>();
+
+    GaragePanelView View => Game.World.Scenes.FindFirst<GaragePanelView>()!;
+
+    [Fact]
+    public void An_upgrade_is_paid_once_and_only_when_there_is_enough()
+    {
+        OpenGarage();
+        var cost = Game.Get<PlayerVehicleBlueprint>()[Starter].GetLevelRecord(0).UpgradeCost;
+        Player.MinusCoin(Player.GetCoin() - cost.Amount, "test");
+        View.UpgradeBtn.Object.GetAllBelow<Button>()[0].Click();
+        Assert.Equal((1, 0), (Player.GetVehicleLevelByID(Starter), Player.GetCoin()));
+
+        View.UpgradeBtn.Object.GetAllBelow<Button>()[0].Click();
+        Assert.Equal((1, 0), (Player.GetVehicleLevelByID(Starter), Player.GetCoin()));
+        Game.RunUntil(() => Screens.PresenterIsShowing<NEMCWPresenter>());
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
+    public void A_vehicle_keeps_its_equipment_when_another_takes_its_slot()
+    {
+        OpenGarage();
+        Player.AddVehicleToInventory(Second, 0, "test");
+        int drone = Player.AddDroneToInventory(0, 0, "test");
+        Player.SetDroneMapIDAtSlot(drone, 0);
+
+        Signals.Fire(new ChangeCarSignal { idCar = Second, currentSlot = -1 });
+        Assert.Equal((Second, -1), (Player.GetVehicleIDAtSlot(0), Player.GetDroneMapIDAtSlot(0)));
+        Signals.Fire(new ChangeCarSignal { idCar = Starter, currentSlot = -1 });
+        Assert.Equal((Starter, drone), (Player.GetVehicleIDAtSlot(0), Player.GetDroneMapIDAtSlot(0)));
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
+    public void The_squad_leads_the_list_and_what_the_player_does_not_own_ends_it()
+    {
+        OpenGarage();
+        Player.UnlockSlot(1);
+        Player.AddVehicleToInventory(Second, 0, "test");
+        Player.AddVehicleToInventory(2, 30, "test");
+        Player.AddVehicleToInventory(3, 10, "test");
+        Player.SetVehicleMapIDAtSlot(Second, 1);
+        View.Slots.Buttons[1].Button.Click();
+        Assert.Equal([Second, Starter, 2, 3], View.CarScrollView.Data.Take(4).Select(data => ((DataCar)data).id));
+        Assert.All(View.CarScrollView.Data.Skip(4), data => Assert.False(Player.IsVehicleInInventory(((DataCar)data).id)));
+    }
+
+    [Fact]
+    public void Attachments_are_fitted_as_long_as_there_is_room_and_each_kind_once()
+    {
+        OpenGarage();
+        int armour = Player.AddAttachmentToInventory(0, 0, "test"), same = Player.AddAttachmentToInventory(0, 0, "test"), plating = Player.AddAttachmentToInventory(1, 0, "test");
+        View.CarInfo.AttachmentBtn.Button.Click();
+        Game.RunUntil(() => Screens.PresenterIsShowing<AttachmentPanelPresenter>());
+        foreach (int item in new[] { armour, same, plating }) Signals.Fire(new ChangeEquipmentSignal { mapID = item, itemType = ItemType.Attachment });
+        Assert.Equal([armour, plating], Player.GetAttachmentMapIDsAtSlot(0)!);
+
+        Signals.Fire(new ChooseEquipmentSignal { mapID = plating });
+        Signals.Fire<RemoveEquipmentSignal>();
+        Assert.Equal([armour], Player.GetAttachmentMapIDsAtSlot(0)!);
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
+    public void A_drone_is_fitted_and_upgraded_in_its_panel()
+    {
+        OpenGarage();
+        int drone = Player.AddDroneToInventory(0, 0, "test");
+        Player.AddCoin(100_000, "test");
+        View.CarInfo.DroneBtn.Button.Click();
+        Game.RunUntil(() => Screens.PresenterIsShowing<DronePanelPresenter>());
+        Signals.Fire(new ChangeEquipmentSignal { mapID = drone, itemType = ItemType.Drone });
+        Assert.Equal(drone, Player.GetDroneMapIDAtSlot(0));
+        int coins = Player.GetCoin();
+        Screens.GetPresenterByType<DronePanelPresenter>()!.View.UpgradeBtn!.Object.GetAllBelow<Button>()[0].Click();
+        Assert.Equal(1, Player.GetDroneItemByMapID(drone)!.Level);
+        Assert.True(Player.GetCoin() < coins);
+        Screens.CloseCurrentScreen();
+        Assert.Equal("", Game.Errors);
+    }
+
+    void OpenGarage()
+    {
+        OpenHome();
+        Signals.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Garage });
+        Game.World.Loop.Frames(20);
+    }
+}
