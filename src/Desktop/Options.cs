@@ -17,6 +17,7 @@ public sealed record Options
           --speed X         runs the game so many times faster
           --language CODE   shows the texts of this language, such as de or zh-TW
           --size 720x1280   size of the window; else it fits the display
+          --server URL      plays with this game server, such as http://localhost:11111/drellix/
           --smooth          smooths the edges of models also where no graphics card draws
           --times           writes when each scene is first drawn
           --data DIR        folder of the saved game, so that a trial run leaves yours alone
@@ -45,6 +46,8 @@ public sealed record Options
 
     public int? Seed { get; private set; }
 
+    public string? Server { get; private set; }
+
     public bool Times { get; private set; }
 
     public float Speed { get; private set; } = 1;
@@ -70,6 +73,7 @@ public sealed record Options
                 case "--content": options.Content = Value(); break;
                 case "--script": options.Script = Value(); break;
                 case "--seed": options.Seed = (int)ReadNumber(name, Value()); break;
+                case "--server": options.Server = Value(); break;
                 case "--times": options.Times = true; break;
                 case "--speed": options.Speed = ReadNumber(name, Value()); break;
                 default: throw new OptionException($"There is no option \"{name}\".\n\n{Help}");

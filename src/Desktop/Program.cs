@@ -15,6 +15,7 @@ public static class Program
             var options = Options.Read(arguments);
             if (options.ChecksContent) return ContentReport.Check(options);
             if (options.Describe is { } name) return ContentReport.Describe(name);
+            if (options.Server is { } address) Environment.SetEnvironmentVariable("DRELLIX_SERVER_ADDRESS", address);
             using var host = new Host(options);
             return host.Run();
         }

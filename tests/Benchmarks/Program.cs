@@ -20,6 +20,7 @@ if (args is [StartBenchmark.BareWindow])
     ("save", SaveBenchmark.Run),
     ("start", StartBenchmark.Run),
     ("hit", HitBenchmark.Run),
+    ("message", MessageBenchmark.Run),
 ];
 foreach (var (name, run) in benchmarks)
     if (args.Length == 0 || args.Contains(name)) run();

@@ -24,6 +24,11 @@ public static class Json
 
     public static T Read<T>(string text) => JsonSerializer.Deserialize<T>(text, _options) ?? throw new JsonException("The text holds no object.");
 
+    public static T Read<T>(ReadOnlySpan<byte> text) => JsonSerializer.Deserialize<T>(text, _options) ?? throw new JsonException("The text holds no object.");
+
+    /// <summary>Reads the value at which the reader stands.</summary>
+    public static object? Read(ref Utf8JsonReader reader, Type type) => JsonSerializer.Deserialize(ref reader, type, _options);
+
     /// <summary>A second object with the same saved members.</summary>
     public static T Copy<T>(T value) where T : class => Read<T>(Write(value));
 

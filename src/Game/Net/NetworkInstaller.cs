@@ -8,6 +8,8 @@ public sealed class NetworkInstaller : IInstaller
         container.BindMethod(_ => ServerSettings.FromEnvironment());
         container.BindAll<NetworkConnection>().AtStart();
         container.BindAll<NetworkMessageManager>().AtStart();
+        container.Bind<AccountLogin>();
+        container.Bind<RecordExchange>();
         container.Signals.Declare<InternetConnectionChangedSignal>(optional: true);
         container.Signals.Declare<ServerConnectionChangedSignal>(optional: true);
         container.Signals.Declare<NetworkChatSignal>(optional: true);

@@ -54,7 +54,7 @@ public sealed class NetworkMessageManagerTests : IDisposable
     public void The_first_ping_leaves_after_thirteen_seconds_of_game_time_and_its_answer_sets_the_clock()
     {
         SocketClient.SetActiveSession(_server);
-        _server.Answers["c9.0"] = new SCPingTimer { TimeStamp = 1_900_000_000_000 };
+        _server.Answers["c9.0"] = new SCPingTimer { ts = 1_900_000_000_000 };
         _world.Time.Scale = 0;
         Pass(20);
         _world.Time.Scale = 1;

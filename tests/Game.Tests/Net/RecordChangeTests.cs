@@ -1,11 +1,13 @@
 using System.Reflection;
+using System.Text.Json.Nodes;
 using Drellix.Game.Tests.PlayerData;
+using Drellix.GameServer;
 
 namespace Drellix.Game.Tests.Net;
 
 /// <summary>
 /// Calls every operation of the managers that takes plain values. A change that nobody counts would be lost to an older copy
-/// on the server.
+/// on the server, and one that is told wrongly would come back from there.
 /// </summary>
 public sealed class RecordChangeTests
 {
@@ -19,9 +21,9 @@ public sealed class RecordChangeTests
     ];
 
     [Fact]
-    public void Every_change_of_a_record_is_counted()
+    public void Every_change_of_a_record_is_counted_and_told_to_the_server()
     {
-        var forgotten = new SortedSet<string>();
+        SortedSet<string> forgotten = [], mistold = [];
         int changes = 0;
         foreach (var manager in new[] { typeof(UserRecordManager), typeof(BasementRecordManager) })
             foreach (var operation in manager.GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly))
@@ -31,6 +33,7 @@ public sealed class RecordChangeTests
                     using var run = new PlayerRun(before: record => Enrich(record.Data.Resource));
                     string Records() => Json.Write(run.Record) + Json.Write(run.World.Project.Resolve<BasementRecord>());
                     string before = Records();
+                    var server = new CopyingServer(run);
                     long number = run.Record.Other.Sequence;
                     try
                     {
@@ -41,13 +44,18 @@ public sealed class RecordChangeTests
                         // Values that no caller would pass.
                         continue;
                     }
+                    // Some changes are collected for a frame.
+                    run.World.Loop.Frames(1);
                     bool isCounted = run.Sent.Count > 0 || run.Record.Other.Sequence != number;
                     run.Record.Other.Sequence = number;
                     if (Records() == before) continue;
                     changes++;
-                    if (!isCounted && !_uncounted.Contains(operation.Name)) forgotten.Add(operation.Name);
+                    if (_uncounted.Contains(operation.Name)) continue;
+                    if (!isCounted) forgotten.Add(operation.Name);
+                    if (server.FindDifference() is { } difference) mistold.Add($"{operation.Name}: {difference}");
                 }
         Assert.Empty(forgotten);
+        Assert.Empty(mistold);
         Assert.True(changes > 50, $"Only {changes} calls changed anything.");
     }
 
@@ -69,4 +77,42 @@ public sealed class RecordChangeTests
 
     static object? Make(Type type, int value) =>
         type == typeof(string) ? "x" : type == typeof(bool) ? value == 1 : type.IsEnum ? Enum.ToObject(type, value) : type.IsPrimitive ? Convert.ChangeType(value, type) : null;
+
+    /// <summary>Follows the records by what it hears.</summary>
+    sealed class CopyingServer : ZSession
+    {
+        readonly RecordCopy _copy = new();
+        readonly PlayerRun _run;
+
+        public CopyingServer(PlayerRun run) : base(new ZSocketIOChannel(new ServerSettings()))
+        {
+            _run = run;
+            Send(new CSUpdateSelfData(new NetworkUserRecord().FetchLocal(run.Record)), false);
+            Send(new CSUpdateBasementData(Basement), false);
+            SocketClient.SetActiveSession(this);
+            run.World.Project.Signals.Fire(new InternetConnectionChangedSignal { IsConnected = true });
+            run.World.Project.Signals.Fire(new ServerConnectionChangedSignal { IsConnected = true });
+        }
+
+        BasementRecord Basement => _run.World.Project.Resolve<BasementRecord>();
+
+        public override void Send(CSMessage message, bool important) => _copy.Apply(message.GetEvent(), JsonNode.Parse(Json.Write(message))!.AsObject());
+
+        /// <summary>The first part that is another one here and there.</summary>
+        public string? FindDifference()
+        {
+            var here = JsonNode.Parse(Json.Write(new NetworkUserRecord().FetchLocal(_run.Record)))!;
+            here["o"]!["s"] = _copy.Sequence;
+            return Compare(here, _copy.Record, "player") ?? Compare(JsonNode.Parse(Json.Write(Basement)), _copy.Base, "base");
+        }
+
+        static string? Compare(JsonNode? here, JsonNode? there, string path)
+        {
+            if (JsonNode.DeepEquals(here, there)) return null;
+            if (here is JsonObject parts && there is JsonObject others)
+                foreach (var (name, part) in parts)
+                    if (Compare(part, others[name], $"{path}.{name}") is { } difference) return difference;
+            return $"{path} is {here?.ToJsonString()}, not {there?.ToJsonString()}";
+        }
+    }
 }

@@ -8,10 +8,15 @@ sealed class ScriptedServer() : ZSession(new ZSocketIOChannel(new ServerSettings
     /// <summary>The names of the messages, in order, without the questions for the time.</summary>
     public List<string> Received { get; } = [];
 
+    public CSMessage? Last { get; private set; }
+
+    public override bool IsActive => true;
+
     public int Pings { get; private set; }
 
     public override void Send(CSMessage message, bool important)
     {
+        Last = message;
         if (message is CSPingTimer) Pings++;
         else Received.Add(message.GetEvent());
         if (message is not RCSMessage request) return;

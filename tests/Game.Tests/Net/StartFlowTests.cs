@@ -38,11 +38,12 @@ public sealed class StartFlowTests : StartWorld
     public static TheoryData<string, int, long, SCMessage[], string, int, long> Players => new()
     {
         { "a new player is registered", 0, 1, [new SCGetSequence { CodeStatus = 401 }, new SCGetNewCode { Code = 9 }], "c1.0 c1.2 c2.02 c4.1", 9, 3 },
-        { "a known device gets its player back", 0, 1, [new SCGetSequence { CodeStatus = 200, Seq = 5 }, Copy(7)], "c1.0 c1.1 c2.02 c4.1", 7, 3 },
-        { "a copy without a number gets one", 0, 1, [new SCGetSequence { CodeStatus = 200, Seq = 5 }, Copy(1), new SCGetNewCode { Code = 8 }], "c1.0 c1.1 c1.2 c2.02 c4.1", 8, 3 },
-        { "the newer copy is the server's", 4, 3, [new SCGetSequence { CodeStatus = 200, Seq = 5 }, Copy(6)], "c1.0 c1.1 c2.03 c4.12", 6, 3 },
+        { "a known device gets its player back", 0, 1, [new SCGetSequence { CodeStatus = 200, Seq = 5 }, Copy(7)], "c1.0 c1.1 c2.02 c4.1", 7, 7 },
+        { "a copy without a number gets one", 0, 1, [new SCGetSequence { CodeStatus = 200, Seq = 5 }, Copy(1), new SCGetNewCode { Code = 8 }], "c1.0 c1.1 c1.2 c2.02 c4.1", 8, 7 },
+        { "the newer copy is the server's", 4, 3, [new SCGetSequence { CodeStatus = 200, Seq = 5 }, Copy(6)], "c1.0 c1.1 c2.03 c4.12", 6, 5 },
         { "the newer copy is here", 4, 5, [new SCGetSequence { CodeStatus = 200, Seq = 5 }], "c1.0 c2.03 c4.12", 4, 5 },
-        { "an empty copy changes nothing", 4, 3, [new SCGetSequence { CodeStatus = 200, Seq = 5 }, new SCGetSelfData()], "c1.0 c1.1", 4, 3 },
+        { "no copy changes nothing", 4, 3, [new SCGetSequence { CodeStatus = 200, Seq = 5 }, new SCGetSelfData()], "c1.0 c1.1", 4, 3 },
+        { "an empty copy changes nothing", 4, 3, [new SCGetSequence { CodeStatus = 200, Seq = 5 }, new SCGetSelfData { NwRecord = new() }], "c1.0 c1.1", 4, 3 },
         { "a refusal changes nothing", 4, 3, [new SCGetSequence { CodeStatus = 401, Seq = 5 }], "c1.0", 4, 3 },
         { "no answer changes nothing", 0, 3, [], "c1.0", 0, 3 },
     };
@@ -139,5 +140,5 @@ public sealed class StartFlowTests : StartWorld
         Assert.Equal("0.6 Begin load blueprint data...", Steps.Texts[^1]);
     }
 
-    static SCGetSelfData Copy(int code) => new() { NwRecord = new() { Auth = new() { Code = code } } };
+    static SCGetSelfData Copy(int code) => new() { NwRecord = new() { Auth = new() { Code = code }, Data = new(), Other = new() { Sequence = 5 } } };
 }

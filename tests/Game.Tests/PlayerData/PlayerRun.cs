@@ -73,7 +73,11 @@ sealed class PlayerRun : IRecordMirror, IDisposable
         return heard;
     }
 
-    public void SendSeqMess(CSMessage request, bool important = false) => Sent.Add(request.GetEvent());
+    public void SendSeqMess(CSMessage request, bool important = false)
+    {
+        Sent.Add(request.GetEvent());
+        SocketClient.Send(request);
+    }
 
     public void Dispose()
     {

@@ -1,10 +1,69 @@
 namespace Drellix.Game.Net.Flows;
 
-/// <summary>Logs in again and compares the saved records when the server comes back in the middle of the game.</summary>
-[Coming]
-public sealed class ReloginFlow
+/// <summary>
+/// Logs in again when the server comes back in the middle of the game, and brings both copies of the records together. When
+/// the player changes by that, home opens anew. Whatever fails is tried again with the next connection.
+/// </summary>
+public sealed class ReloginFlow(
+    World world, SignalBus signalBus, SceneDirector sceneDirector, NetworkMessageManager network,
+    UserRecord userRecord, AccountLogin login, RecordExchange records)
 {
+    /// <summary>Seconds of game time for the connection to settle.</summary>
+    const float Pause = 2;
+
+    int _attempts;
+
     public void Reset() => Log.Info("Network disconnected, start reset");
 
-    public void StartFlow() => Log.Info("Network reconnected, start sync");
+    public void StartFlow()
+    {
+        Log.Info("Network reconnected, start sync");
+        SendRelog().Forget(this);
+    }
+
+    async Task SendRelog()
+    {
+        int attempt = ++_attempts;
+        await Delay.Seconds(Pause, world.LifeToken);
+        // A slow server takes its time to open the session. After several drops in a row the last attempt does it for all.
+        await Delay.Until(() => attempt != _attempts || SocketClient.IsSessionActive, token: world.LifeToken);
+        if (attempt == _attempts) login.LogIn(SolveRelog);
+    }
+
+    void SolveRelog(int codeStatus)
+    {
+        if (codeStatus == SCAuthDevice.Code_Success_With_New_Account && !records.IsNew) ResetAccount();
+        else network.SendMessageWithResponse<SCGetSequence>(new CSGetSequence(), Compare);
+    }
+
+    void Compare(SCGetSequence reply)
+    {
+        if (records.IsNew && reply.Seq == 0) records.Register(() => records.Push(counts: false));
+        else if (records.IsNew || userRecord.Other.Sequence < reply.Seq) records.Fetch(() => Reload(pushes: true));
+        else records.PushValidated();
+    }
+
+    void ResetAccount()
+    {
+        if (!records.StartAnew()) return;
+        records.Register(() =>
+        {
+            records.Push(counts: false);
+            Reload();
+        }, () => Reload());
+    }
+
+    void Reload(bool pushes = false)
+    {
+        signalBus.Fire<StatsChangedSignal>();
+        sceneDirector.LoadInnerLoadingScene(SceneNames.Home);
+        if (pushes) PushLater().Forget(this);
+    }
+
+    /// <summary>Once all who listen have mended what was taken over.</summary>
+    async Task PushLater()
+    {
+        await Delay.NextFrame(world.LifeToken);
+        records.Push(counts: false);
+    }
 }

@@ -40,6 +40,76 @@ public sealed class SCAuthThirdParty : SCMessage
     public override string GetEvent() => "s0.2";
 }
 
+public sealed class CSLinkWithThirdParty(AuthThirdPartyType type, string key) : RCSMessage
+{
+    [JsonPropertyName("t")] public AuthThirdPartyType ThirdPartyType = type;
+    [JsonPropertyName("a")] public string AuthKey = key;
+
+    public override string GetEvent() => "c0.3";
+}
+
+public sealed class SCLinkWithThirdParty : SCMessage
+{
+    public const int Code_SuccessBindWithExistAccount = 201;
+
+    [JsonPropertyName("c")] public int CodeStatus;
+    [JsonPropertyName("n")] public NetworkUserRecord? NwRecord;
+    [JsonPropertyName("b")] public BasementRecord? BasementRecord;
+
+    public override string GetEvent() => "s0.3";
+}
+
+public sealed class CSUnBindWithThirdParty(AuthThirdPartyType type) : RCSMessage
+{
+    [JsonPropertyName("t")] public AuthThirdPartyType ThirdPartyType = type;
+
+    public override string GetEvent() => "c0.5";
+}
+
+public sealed class SCUnBindWithThirdParty : SCMessage
+{
+    [JsonPropertyName("n")] public long NewSequence;
+    [JsonPropertyName("c")] public int CodeStatus;
+
+    public override string GetEvent() => "s0.5";
+}
+
+/// <summary>Another device plays with this account now.</summary>
+public sealed class SCBroadcastDisconnectDevice : SCMessage
+{
+    public override string GetEvent() => "s0.6";
+
+    public override void OnData() => NetworkMessageManager.Instance?.ForceQuitOnDisconnect();
+}
+
+/// <summary>Asks whether an account elsewhere belongs to a player already.</summary>
+public sealed class CSCheckThirdPartyAccount(AuthThirdPartyType type, string key) : RCSMessage
+{
+    [JsonPropertyName("t")] public AuthThirdPartyType ThirdPartyType = type;
+    [JsonPropertyName("a")] public string AuthKey = key;
+
+    public override string GetEvent() => "c0.7";
+}
+
+public sealed class SCCheckThirdPartyAccount : SCMessage
+{
+    public const int CodeStatus_BindingExist = 110, CodeStatus_NotBinding = 111;
+
+    [JsonPropertyName("c")] public int CodeStatus;
+    [JsonPropertyName("t")] public AuthThirdPartyType ThirdPartyType;
+    [JsonPropertyName("k")] public string? KeyThirdParty;
+
+    public override string GetEvent() => "s0.7";
+}
+
+/// <summary>The server may hold a newer copy of the player.</summary>
+public sealed class SCBroadcastReloadGame : SCMessage
+{
+    public override string GetEvent() => "s0.8";
+
+    public override void OnData() => NetworkMessageManager.Instance?.ForceReloadGame();
+}
+
 public sealed class CSGetSequence : RCSMessage
 {
     public override string GetEvent() => "c1.0";
@@ -81,4 +151,11 @@ public sealed class SCGetNewCode : SCMessage
     [JsonPropertyName("c")] public int Code;
 
     public override string GetEvent() => "s1.2";
+}
+
+public sealed class CSUpdatePlayerInfo(UserInfo info) : RCSMessage
+{
+    [JsonPropertyName("i")] public NetworkUserInfo Infor = NetworkUserInfo.From(info);
+
+    public override string GetEvent() => "c1.3";
 }

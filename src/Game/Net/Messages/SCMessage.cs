@@ -1,16 +1,13 @@
-using System.Text.Json.Serialization;
-
 namespace Drellix.Game.Net.Messages;
 
 /// <summary>What the game server sends.</summary>
-[Coming]
-public abstract class SCMessage
+public abstract class SCMessage : ZMessage
 {
-    public const int Code_Success = 200, Code_LoginFail = 401;
+    public const int Code_Success = 200, Code_ServerFail = 500, Code_ServerTimedOut = 504, Code_LoginFail = 401, Code_CSInvalid = 400;
+    public const int Code_AccountLinkFail = 100, Code_AccountAlreadyLinked = 101, Code_TranslateTimedOut = 131;
 
-    /// <summary>Unix milliseconds of the server's clock.</summary>
-    [JsonPropertyName("ts")] public long TimeStamp;
-
-    /// <summary>The name under which it travels.</summary>
-    public abstract string GetEvent();
+    /// <summary>What it does by itself, whether or not somebody has asked for it.</summary>
+    public virtual void OnData()
+    {
+    }
 }

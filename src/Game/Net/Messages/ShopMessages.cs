@@ -2,48 +2,59 @@ using System.Text.Json.Serialization;
 
 namespace Drellix.Game.Net.Messages;
 
-// What the player bought, for the server's copy.
+// When things last happened and what the player bought, for the server's copy.
 
-/// <summary>All but the lists.</summary>
-public sealed class CSUpdateShopNoList(ShopData shop) : CSMessage
+public sealed class CSUpdateTimeData(TimeData time) : RCSMessage
 {
-    [JsonPropertyName("s")] public bool StarterBuy = shop.BoughtStarterPack;
-    [JsonPropertyName("b1")] public bool BoughtStarterPack2 = shop.BoughtStarterPack2;
-    [JsonPropertyName("b2")] public bool BoughtBaseExpansionPack = shop.BoughtBaseExpansionPack;
-    [JsonPropertyName("b3")] public bool BoughtTuningKitPack = shop.BoughtTuningKitPack;
-    [JsonPropertyName("s2")] public RepeatablePackage SpecialPack = shop.SpecialPack;
-    [JsonPropertyName("m")] public RepeatablePackage MonthlySpecialPack = shop.MonthlySpecialPack;
-    [JsonPropertyName("a")] public AttendancePack AttendancePack = shop.AttendancePack;
+    [JsonPropertyName("t")] public NetworkTimeData Time = NetworkTimeData.From(time);
 
-    public override string GetEvent() => "c3.10";
+    public override string GetEvent() => "c3.0";
 }
 
-public sealed class CSUpdateShopStarterPack : CSMessage
+public sealed class CSUpdateShopStarterPack(bool bought) : RCSMessage
 {
-    [JsonPropertyName("b")] public bool Bought = true;
+    [JsonPropertyName("b")] public bool Bought = bought;
 
     public override string GetEvent() => "c3.1";
 }
 
-/// <summary>One more purchase of a product of cash.</summary>
-public sealed class CSIncreasePackPaidCount(int slot) : CSMessage
+public sealed class CSIncreasePackPaidCount(int id) : RCSMessage
 {
-    [JsonPropertyName("i")] public int Id = slot;
+    [JsonPropertyName("i")] public int Id = id;
 
     public override string GetEvent() => "c3.2";
 }
 
-/// <summary>All timed offers.</summary>
-public sealed class CSUpdateDynamicPackages(List<DynamicPackage> packages) : CSMessage
+public sealed class CSUpdateNotifyData(NotifyData notify) : RCSMessage
 {
-    [JsonPropertyName("d")] public List<DynamicPackage> DynamicPackages = packages;
+    [JsonPropertyName("n")] public NetworkNotifyData NotifyData = NetworkNotifyData.From(notify);
 
-    public override string GetEvent() => "c3.22";
+    public override string GetEvent() => "c3.3";
 }
 
-public sealed class CSUpdateGachaData(GachaData gacha) : CSMessage
+/// <summary>All but the lists.</summary>
+public sealed class CSUpdateShopNoList(ShopData shop) : CSMessage
 {
-    [JsonPropertyName("g")] public GachaData Gacha = gacha;
+    [JsonPropertyName("s")] public bool StarterBuy { get; } = shop.BoughtStarterPack;
 
-    public override string GetEvent() => "c7.3";
+    [JsonPropertyName("b1")] public bool BoughtStarterPack2 { get; } = shop.BoughtStarterPack2;
+
+    [JsonPropertyName("b2")] public bool BoughtBaseExpansionPack { get; } = shop.BoughtBaseExpansionPack;
+
+    [JsonPropertyName("b3")] public bool BoughtTuningKitPack { get; } = shop.BoughtTuningKitPack;
+
+    [JsonPropertyName("s2")] public NwRepeatablePackage SpecialPack { get; } = NwRepeatablePackage.From(shop.SpecialPack);
+
+    [JsonPropertyName("m")] public NwRepeatablePackage MonthlySpecialPack { get; } = NwRepeatablePackage.From(shop.MonthlySpecialPack);
+
+    [JsonPropertyName("a")] public NwAttendancePack AttendancePack { get; } = NwAttendancePack.From(shop.AttendancePack);
+
+    public override string GetEvent() => "c3.10";
+}
+
+public sealed class CSUpdateDynamicPackages(List<DynamicPackage> packages) : CSMessage
+{
+    [JsonPropertyName("d")] public List<NwDynamicPackage> DynamicPackages = packages.Each(NwDynamicPackage.From);
+
+    public override string GetEvent() => "c3.22";
 }

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Drellix.Game.Net.Messages;
 
-/// <summary>Asks for the server's time.</summary>
+/// <summary>Asks for the server's time, which every message of the server brings along.</summary>
 public sealed class CSPingTimer : RCSMessage
 {
     public override string GetEvent() => "c9.0";
@@ -11,6 +11,29 @@ public sealed class CSPingTimer : RCSMessage
 public sealed class SCPingTimer : SCMessage
 {
     public override string GetEvent() => "s9.0";
+}
+
+/// <summary>Asks only whether somebody is there.</summary>
+public sealed class CSServerConnected : RCSMessage
+{
+    public override string GetEvent() => "c9.4";
+}
+
+public sealed class SCServerConnected : SCMessage
+{
+    public override string GetEvent() => "s9.4";
+}
+
+public sealed class CSGetClientCountry : RCSMessage
+{
+    public override string GetEvent() => "c9.5";
+}
+
+public sealed class SCGetClientCountry : SCMessage
+{
+    [JsonPropertyName("c")] public string? CountryCode;
+
+    public override string GetEvent() => "s9.5";
 }
 
 /// <summary>Asks whether this build may play.</summary>

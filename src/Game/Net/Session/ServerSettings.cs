@@ -4,6 +4,7 @@ namespace Drellix.Game.Net.Session;
 public sealed record ServerSettings
 {
     const string AddressSetting = "DRELLIX_SERVER_ADDRESS", TokenSetting = "DRELLIX_SERVER_TOKEN", RevisionSetting = "DRELLIX_SERVER_REVISION";
+    const string TranslationSetting = "DRELLIX_TRANSLATION_ADDRESS";
 
     /// <summary>With scheme, port and path. It may hold a secret, so only its host is ever logged.</summary>
     public Uri? Address { get; init; }
@@ -14,21 +15,27 @@ public sealed record ServerSettings
     /// <summary>Of the protocol below the messages; 0 leaves it to the client.</summary>
     public int Revision { get; init; }
 
+    /// <summary>The page that translates lines of the chat when the server leaves that to the game.</summary>
+    public Uri? TranslationAddress { get; init; }
+
     public bool HasServer => Address is not null;
 
     /// <summary>Everything is empty unless the environment says otherwise.</summary>
     public static ServerSettings FromEnvironment() => Read(Environment.GetEnvironmentVariable);
 
-    public static ServerSettings Read(Func<string, string?> valueOf)
+    public static ServerSettings Read(Func<string, string?> valueOf) => new()
     {
-        string address = valueOf(AddressSetting)?.Trim() ?? "";
-        bool isUsable = Uri.TryCreate(address, UriKind.Absolute, out var read) && read.Scheme is "http" or "https";
-        if (!isUsable && address.Length > 0) Log.Warning($"{AddressSetting} is no web address, so the game plays without a server.");
-        return new()
-        {
-            Address = isUsable ? read : null,
-            Token = valueOf(TokenSetting)?.Trim() ?? "",
-            Revision = int.TryParse(valueOf(RevisionSetting), out int revision) ? revision : 0,
-        };
+        Address = ReadAddress(AddressSetting, valueOf),
+        Token = valueOf(TokenSetting)?.Trim() ?? "",
+        Revision = int.TryParse(valueOf(RevisionSetting), out int revision) ? revision : 0,
+        TranslationAddress = ReadAddress(TranslationSetting, valueOf),
+    };
+
+    static Uri? ReadAddress(string setting, Func<string, string?> valueOf)
+    {
+        string address = valueOf(setting)?.Trim() ?? "";
+        if (Uri.TryCreate(address, UriKind.Absolute, out var read) && read.Scheme is "http" or "https") return read;
+        if (address.Length > 0) Log.Warning($"{setting} is no web address, so the game plays without it.");
+        return null;
     }
 }

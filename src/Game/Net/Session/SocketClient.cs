@@ -1,7 +1,6 @@
 namespace Drellix.Game.Net.Session;
 
 /// <summary>The way of all messages to the session that the server has opened.</summary>
-[Coming]
 public static class SocketClient
 {
     sealed class Line
@@ -11,7 +10,8 @@ public static class SocketClient
 
     static Line Present => World.Current.Part<Line>();
 
-    public static bool IsSessionActive => Present.Active is not null;
+    /// <summary>The server listens: not before it has opened the session, nor while the line is down.</summary>
+    public static bool IsSessionActive => Present.Active is { IsActive: true };
 
     /// <summary>Asks the server for a session. A former one ends first, so that there is never more than one.</summary>
     public static void Open(ZSession session, ISessionListener listener)

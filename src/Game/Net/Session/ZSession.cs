@@ -1,26 +1,193 @@
+using R3;
+
 namespace Drellix.Game.Net.Session;
 
-/// <summary>One conversation with the game server. The wire does not work yet, so it goes as if no server could be reached.</summary>
-[Coming]
-public class ZSession(ZSocketIOChannel channel) : IDisposable
+/// <summary>
+/// One conversation with the game server, which outlives its connections. It numbers what the game sends, takes what the server
+/// sends in order, and hands answers to whoever has asked.
+/// </summary>
+public class ZSession : IDisposable
 {
-    protected List<ISessionListener> Listeners { get; } = [];
+    /// <summary>Seconds of real time between two looks for requests that nobody has answered.</summary>
+    const float SweepInterval = 1.2f;
 
-    public ZSocketIOChannel Channel { get; } = channel;
+    /// <summary>Milliseconds.</summary>
+    const int PingInterval = 5000;
 
-    public void AddListener(ISessionListener listener) => Listeners.Add(listener);
+    readonly List<ISessionListener> _listeners = [];
+    readonly Queue<CSMessage> _importantQueue = new();
+    readonly Dictionary<string, RCSMessage> _responseSet = [];
+    readonly ZPing _ping = new();
+    Timer? _pings;
+    IDisposable? _sweep;
+    volatile bool _isOpen;
+    bool _isStarted, _isDisposed;
+    long _maxCSSequence, _maxSCSequence;
+    int _newSessions;
 
-    public virtual void Start()
+    public ZSession(ZChannel channel)
     {
+        Channel = channel;
+        channel.Session = this;
+    }
+
+    public ZChannel Channel { get; }
+
+    /// <summary>The same on each connection, so that the server knows the game again.</summary>
+    public string SessionId { get; } = Guid.NewGuid().ToString();
+
+    /// <summary>The server has opened the session, or taken it up again, on the connection that there is.</summary>
+    public virtual bool IsActive => _isOpen;
+
+    public void AddListener(ISessionListener listener) => _listeners.Add(listener);
+
+    public void Start()
+    {
+        var world = World.Current;
+        _sweep = world.Streams.Interval(SweepInterval, Clock.Real).Subscribe(_ => Clean());
+        // On a thread of its own: the server hears of the game also while a scene is loaded.
+        _pings = new Timer(_ =>
+        {
+            if (_isOpen) Channel.Send(_ping);
+        }, null, 0, PingInterval);
+        world.LifeToken.Register(_pings.Dispose);
+        Channel.Start();
     }
 
     /// <param name="important">Kept and sent again until the server has confirmed it.</param>
-    public virtual void Send(CSMessage message, bool important) => (message as RCSMessage)?.ThrowException();
-
-    /// <summary>Closes the wire, of which the listeners hear; requests without an answer fail.</summary>
-    public virtual void Dispose()
+    public virtual void Send(CSMessage message, bool important)
     {
-        foreach (var listener in Listeners) listener.OnChannelDisconnected(this);
+        if (!_isOpen && !(important && _isStarted))
+        {
+            (message as RCSMessage)?.ThrowException();
+            return;
+        }
+        message.tc = ZMessage.CurrentTimeMillis;
+        Number(message);
+        if (important) _importantQueue.Enqueue(message);
+        // Behind those that wait for the next connection: the server takes numbers only in their order.
+        if (_isOpen) Channel.Send(message);
+        if (message is RCSMessage { IsListenerAvailable: true } request) Await(request);
+    }
+
+    /// <summary>Ends the connection; requests without an answer fail.</summary>
+    public void Dispose()
+    {
+        if (_isDisposed) return;
+        _isDisposed = true;
+        _isOpen = _isStarted = false;
+        _pings?.Dispose();
+        _sweep?.Dispose();
+        Channel.Dispose();
+        foreach (var listener in _listeners) listener.OnChannelDisconnected(this);
+        Clean(force: true);
         GC.SuppressFinalize(this);
+    }
+
+    public void OnChannelConnected()
+    {
+        foreach (var listener in _listeners) listener.OnChannelConnected(this);
+        Channel.Send(new CSInitSession(SessionId));
+    }
+
+    public void OnChannelDisconnected()
+    {
+        _isOpen = false;
+        foreach (var listener in _listeners) listener.OnChannelDisconnected(this);
+    }
+
+    public void OnChannelReconnected()
+    {
+        foreach (var listener in _listeners) listener.OnChannelReconnected(this);
+    }
+
+    public void OnMessage(SCMessage message)
+    {
+        if (_isDisposed) return;
+        switch (message)
+        {
+            case SCInitSession { state: SCInitSession.STATE_NEW_SESSION }: NewSession(); break;
+            case SCInitSession: ContinueCurrentSession(message.csSequence); break;
+            case SCCloseSession: Close(); break;
+            default: Take(message); break;
+        }
+    }
+
+    void NewSession()
+    {
+        _isOpen = _isStarted = true;
+        (_maxCSSequence, _maxSCSequence) = (0, 0);
+        _importantQueue.Clear();
+        bool isFirst = _newSessions++ == 0;
+        foreach (var listener in _listeners)
+        {
+            if (isFirst) listener.OnFirstSession(this);
+            listener.OnNewSession(this);
+        }
+    }
+
+    /// <summary>What the server missed goes out again, and waits on until it is confirmed.</summary>
+    void ContinueCurrentSession(long received)
+    {
+        _isOpen = _isStarted = true;
+        Confirm(received);
+        foreach (var message in _importantQueue) Channel.Send(message);
+        foreach (var listener in _listeners) listener.OnContinueCurrentSession(this);
+    }
+
+    void Close()
+    {
+        _isOpen = _isStarted = false;
+        Channel.Disconnect();
+        foreach (var listener in _listeners) listener.OnChannelDisconnected(this);
+        Clean(force: true);
+    }
+
+    void Take(SCMessage message)
+    {
+        if (message.scSequence < _maxSCSequence) return;
+        _maxSCSequence = message.scSequence;
+        Confirm(message.csSequence);
+        if (message.response == ZMessage.OnReceipt) Acknowledge(message);
+        Guard.Run(message, static message => message.OnData());
+        // Out of the set before it is told: the callback may ask the same again.
+        if (_responseSet.Remove(message.GetEvent(), out var request)) Guard.Run(() => request.Fire(message));
+        if (message.response == ZMessage.OnceHandled) Acknowledge(message);
+    }
+
+    void Confirm(long received)
+    {
+        while (_importantQueue.TryPeek(out var oldest) && oldest.csSequence <= received) _importantQueue.Dequeue();
+    }
+
+    void Acknowledge(SCMessage message)
+    {
+        var answer = new CSSCResponse(message._id, success: true, "");
+        Number(answer);
+        Channel.Send(answer);
+    }
+
+    void Number(ZMessage message) => (message.csSequence, message.scSequence) = (++_maxCSSequence, _maxSCSequence);
+
+    /// <summary>An answer names only the kind of its request, so there is one of each kind; an older one has no answer to hope for.</summary>
+    void Await(RCSMessage request)
+    {
+        string answer = request.AnswerEvent;
+        _responseSet.Remove(answer, out var replaced);
+        _responseSet[answer] = request;
+        if (replaced != request) replaced?.ThrowException();
+    }
+
+    void Clean(bool force = false)
+    {
+        float now = World.Current.Time.RealNow;
+        foreach (var (answer, request) in _responseSet.ToArray())
+        {
+            if (!force && now - request.TimeSent < request.TimeOut) continue;
+            // Whoever heard of a failure before this one may have asked anew.
+            if (_responseSet.GetValueOrDefault(answer) != request) continue;
+            _responseSet.Remove(answer);
+            Guard.Run(request.ThrowException);
+        }
     }
 }

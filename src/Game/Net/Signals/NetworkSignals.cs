@@ -10,10 +10,11 @@ public sealed class ServerConnectionChangedSignal
     public bool IsConnected;
 }
 
-/// <summary>Somebody wrote in a room, or in a conversation with the player.</summary>
-[Coming]
+/// <summary>Somebody wrote in a room, or in a conversation with the player. It is filled anew for each message: copy what you keep.</summary>
 public sealed class NetworkChatSignal
 {
+    public ChatMessage? ChatMessage;
+
     /// <summary>Empty for a room.</summary>
     public string ConversationID = "";
     public int Status = 200;

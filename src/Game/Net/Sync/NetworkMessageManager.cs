@@ -6,14 +6,28 @@ namespace Drellix.Game.Net.Sync;
 /// The way of all messages to the game server, for the whole run. It knows whether there is a connection, keeps the clock
 /// right, and logs in again when the server comes back.
 /// </summary>
-public sealed partial class NetworkMessageManager(World world, SignalBus signalBus, TimeUpdater timeUpdater, UserRecordManager player) : IRecordMirror, IInitializable, IDisposable
+public sealed partial class NetworkMessageManager(
+    World world, SignalBus signalBus, TimeUpdater timeUpdater, UserRecordManager player, UserRecord record,
+    BasementRecordManager basement, ServerSettings server, Container container)
+    : IRecordMirror, IInitializable, IDisposable
 {
+    sealed class Running
+    {
+        public NetworkMessageManager? Manager;
+    }
+
     /// <summary>Seconds of game time until the first ping, and between two.</summary>
     const float FirstPing = 13, PingInterval = 10;
+
+    /// <summary>Unix milliseconds: the beginnings of 2020 and 2100.</summary>
+    const long EarliestTime = 1_577_836_800_000, LatestTime = 4_102_444_800_000;
 
     readonly CSPingTimer _csPingTimer = new();
     ReloginFlow? _relogFlow;
     IDisposable? _pings;
+
+    /// <summary>Through which messages of the server reach the game.</summary>
+    public static NetworkMessageManager? Instance => World.Current.Part<Running>().Manager;
 
     public bool ConnectedToInternet { get; private set; }
 
@@ -26,9 +40,12 @@ public sealed partial class NetworkMessageManager(World world, SignalBus signalB
 
     public void Initialize()
     {
+        world.Part<Running>().Manager = this;
         signalBus.Subscribe<InternetConnectionChangedSignal>(OnInternetConnectionChanged);
         signalBus.Subscribe<ServerConnectionChangedSignal>(OnServerConnectionChanged);
-        CountRecordChanges();
+        signalBus.Subscribe<StatsChangedSignal>(SendNWUpdatePower);
+        _ = new PlayerRecordMirror(world, signalBus, player, this);
+        _ = new BaseRecordMirror(world, signalBus, basement, this);
         _pings = world.Streams.Timer(FirstPing, PingInterval, Clock.Scaled).Subscribe(_ => PingTimer());
     }
 
@@ -38,7 +55,8 @@ public sealed partial class NetworkMessageManager(World world, SignalBus signalB
     public void SendMessage(CSMessage request, bool important = false) => request.Send(important);
 
     /// <param name="exception">Runs instead when no answer comes, or a wrong one.</param>
-    public void SendMessageWithResponse<TReply>(RCSMessage request, Action<TReply>? responseSC, Action? exception = null, bool important = false) where TReply : SCMessage =>
+    public void SendMessageWithResponse<TReply>(RCSMessage request, Action<TReply>? responseSC, Action? exception = null, bool important = false)
+        where TReply : SCMessage =>
         request.SendWithResponse(message =>
         {
             if (message is TReply reply) responseSC?.Invoke(reply);
@@ -52,7 +70,8 @@ public sealed partial class NetworkMessageManager(World world, SignalBus signalB
     }
 
     /// <summary>Without a connection neither callback runs.</summary>
-    public void SendSeqMessWithResponse<TReply>(RCSMessage request, Action<TReply>? responseSC, Action? exception = null, bool important = false) where TReply : SCMessage
+    public void SendSeqMessWithResponse<TReply>(RCSMessage request, Action<TReply>? responseSC, Action? exception = null, bool important = false)
+        where TReply : SCMessage
     {
         AddClientSequence();
         if (Connected) SendMessageWithResponse(request, responseSC, exception, important);
@@ -64,7 +83,7 @@ public sealed partial class NetworkMessageManager(World world, SignalBus signalB
     /// <summary>A connection that came too late for the login of the start gets one of its own.</summary>
     public void LeaveStart()
     {
-        if (ConnectedToServer && !IsLoggedIn) (_relogFlow ??= new()).StartFlow();
+        if (ConnectedToServer && !IsLoggedIn) (_relogFlow ??= container.Create<ReloginFlow>()).StartFlow();
     }
 
     void OnInternetConnectionChanged(InternetConnectionChangedSignal signal) => ConnectedToInternet = signal.IsConnected;
@@ -76,7 +95,7 @@ public sealed partial class NetworkMessageManager(World world, SignalBus signalB
         if (!signal.IsConnected) IsLoggedIn = false;
         // The flows of the start log in by themselves.
         if (SceneDirector.CurrentSceneName == SceneNames.Loading) return;
-        if (isBack) (_relogFlow ??= new()).Reset();
+        if (isBack) (_relogFlow ??= container.Create<ReloginFlow>()).Reset();
         if (signal.IsConnected) _relogFlow?.StartFlow();
     }
 
@@ -90,6 +109,8 @@ public sealed partial class NetworkMessageManager(World world, SignalBus signalB
     void OnPinged(SCPingTimer reply)
     {
         ConnectedToServer = ConnectedToInternet = true;
-        timeUpdater.ValidateTimer(reply.TimeStamp);
+        // A clock that jumps would begin days and missions that never were.
+        if (reply.ts is > EarliestTime and < LatestTime) timeUpdater.ValidateTimer(reply.ts);
+        else Log.Warning("The game server sent no time that can be true.");
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class UserRecordManager
             if (!_battlePasses.TryGetValue((int)kind, out var row) || !row.Available) continue;
             if (BattlePass(row.BattlePassID) is not { } pass || pass.StartTime == row.StartTime) continue;
             pass.Init(row.BattlePassID, row.StartTime);
-            Mirror.SendSeqMess(new CSUpdateBP(pass));
+            Mirror.SendSeqMess(new CSUpdateBP(pass.ID, pass));
         }
     }
 
@@ -30,7 +30,7 @@ public sealed partial class UserRecordManager
     {
         if (!IsBattlePassIDValid(battlePassID) || BattlePass(battlePassID) is not { } pass) return;
         pass.UpgradePass();
-        Mirror.SendSeqMess(new CSUpdateBP(pass));
+        Mirror.SendSeqMess(new CSUpdateBP(pass.ID, pass));
     }
 
     public bool IsUpgradeBattlePass(int battlePassID) => BattlePass(battlePassID) is { IsUpgradePass: true };

@@ -17,7 +17,7 @@ public sealed partial class UserRecordManager
     public void BuyStarterPack()
     {
         Shop.BoughtStarterPack = true;
-        Mirror.SendSeqMess(new CSUpdateShopStarterPack());
+        Mirror.SendSeqMess(new CSUpdateShopStarterPack(true));
     }
 
     public void BuyStarterPack2()

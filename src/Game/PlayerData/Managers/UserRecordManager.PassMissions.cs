@@ -155,5 +155,5 @@ public sealed partial class UserRecordManager
     PlayerTaskRecord? FindPassRow(int battlePassID, TaskMissionType type, int id) =>
         _passMissions.GetValueOrDefault(battlePassID)?.Collection.GetValueOrDefault(type)?.TaskBattlePassCollection.GetValueOrDefault(id);
 
-    void TellPassMission(int battlePassID, TaskMissionType type, TaskData task) => Mirror.SendSeqMess(new CSUpdateBPMission(battlePassID, type, [task]));
+    void TellPassMission(int battlePassID, TaskMissionType type, TaskData task) => Mirror.SendSeqMess(new CSUpdateBPMission(battlePassID, (int)type, [task]));
 }

@@ -14,7 +14,7 @@ public sealed partial class UserRecordManager
 
         void OnReply(SCMessage reply)
         {
-            _time.ValidateTimer(reply.TimeStamp);
+            if (reply.ts > 0) _time.ValidateTimer(reply.ts);
             bool isNewDay = CheckDayChange();
             if (isNewDay)
             {

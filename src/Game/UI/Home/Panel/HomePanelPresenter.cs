@@ -23,6 +23,7 @@ public sealed class HomePanelPresenter : Component
     [Inject] readonly UserRecordManager _userRecordManager;
     [Inject] readonly BasementRecordManager _basementRecordManager;
     [Inject] readonly SquadStats _stats;
+    [Inject] readonly NetworkMessageManager _network;
     [Inject] readonly AdsPackBlueprint _packBlueprint;
     [Inject] readonly AvatarPlayerSO _avatarSo;
     [Inject] readonly AccountLevelIconSO _accountLevelIconSo;
@@ -219,10 +220,12 @@ public sealed class HomePanelPresenter : Component
         _view.PlayerInfo.Uid.Text = $"ID: {code}";
         // Only the server gives numbers to players.
         _view.PlayerInfo.Uid.Object.SetActive(code > 1);
-        // Flag, friends and mail are known to the server alone.
-        _view.PlayerInfo.Flag?.Object.Hide();
-        _view.NotifyFriend?.Object.Hide();
-        ShowMailDots(false);
+        ShowFlag();
+        if (_network is { CountryCode: "", Connected: true }) _network.RefreshCountryCode(_ => ShowFlag());
+        // Friends and mail are known to the server alone.
+        _view.NotifyFriend?.Object.SetActive(_network.Connected && _network.NeedFriendNotify());
+        if (_network.CachedNwMailBoxData is null && _network.Connected) _network.RefreshCachedMailBoxData(OnMailRefreshed);
+        ShowMailDots(_network.NeedMailNotify());
     }
 
     /// <summary>The level that comes next, and where it lies.</summary>
@@ -265,6 +268,19 @@ public sealed class HomePanelPresenter : Component
                 () => _screenManager.OpenScreen<PackageChapterCompletionPresenter, ChapterCompletionModel>(new ChapterCompletionModel { chapter = zone }));
         }
         _view.ScrollManager.StartScrolling();
+    }
+
+    void ShowFlag()
+    {
+        if (!this.IsAlive() || _view.PlayerInfo.Flag is not { } image) return;
+        var flag = CountryFlagLoader.GetFlagFromResource(_network.CountryCode);
+        image.Object.SetActive(flag is not null);
+        if (flag is not null) image.Icon = flag.Name;
+    }
+
+    void OnMailRefreshed(bool isRefreshed)
+    {
+        if (this.IsAlive()) ShowMailDots(isRefreshed && _network.NeedMailNotify());
     }
 
     void ShowMailDots(bool isNew)

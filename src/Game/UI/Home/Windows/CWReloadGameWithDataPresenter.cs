@@ -3,7 +3,7 @@ namespace Drellix.Game.UI.Home.Windows;
 /// <summary>The server has replaced the player's record. Its button opens home anew with it.</summary>
 [PopupInfo("CWReloadGameWithData", isCloseWhenTapOutside: false)]
 public sealed class CWReloadGameWithDataPresenter(
-    SignalBus signalBus, TimeWrapper timeWrapper, SceneDirector sceneDirector, UserRecord userRecord, BasementRecord basementRecord, NetworkMessageManager network)
+    SignalBus signalBus, TimeWrapper timeWrapper, SceneDirector sceneDirector, RecordExchange records)
     : BasePopupPresenter<LeaveGameView, ReloadGameModel>(signalBus)
 {
     protected override void BindData(ReloadGameModel model)
@@ -11,13 +11,7 @@ public sealed class CWReloadGameWithDataPresenter(
         timeWrapper.PauseFor(this);
         View.OkBtn.OnClick.RemoveAll();
         View.OkBtn.OnClick.Add(Reload);
-        if (model.NwBaseRecord is null)
-        {
-            model.NwBaseRecord = new BasementRecord();
-            model.NwBaseRecord.Init();
-        }
-        model.NwMainRecord.ToLocal(userRecord);
-        model.NwBaseRecord.ToLocal(basementRecord);
+        if (!Guard.Run(() => records.Replace(model.NwMainRecord, model.NwBaseRecord))) return;
         SignalBus.Fire<StatsChangedSignal>();
         Confirm().Forget(this);
     }
@@ -37,7 +31,6 @@ public sealed class CWReloadGameWithDataPresenter(
     async Task Confirm()
     {
         await Delay.NextFrame();
-        network.SendMessage(new CSUpdateSelfData(new NetworkUserRecord().FetchLocal(userRecord)));
-        network.SendMessage(new CSUpdateBasementData(basementRecord));
+        records.Push(counts: false);
     }
 }

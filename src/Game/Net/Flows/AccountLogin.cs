@@ -1,0 +1,33 @@
+namespace Drellix.Game.Net.Flows;
+
+/// <summary>Tells the server who plays: by a linked account if there is one, else by the device.</summary>
+public sealed class AccountLogin(NetworkMessageManager network, UserRecordManager player)
+{
+    /// <param name="succeed">Takes the status of the server.</param>
+    public void LogIn(Action<int> succeed, Action? fail = null)
+    {
+        if (player.GetLoginKeyFromThirdParty(out var type) is not { Length: > 0 } key)
+        {
+            LogInAsGuest(succeed, fail);
+            return;
+        }
+        network.SendMessageWithResponse<SCAuthThirdParty>(new CSAuthThirdParty(type, key, player.GetUserDeviceID()), reply =>
+        {
+            if (reply.CodeStatus == SCMessage.Code_Success) Finish(reply.CodeStatus, succeed);
+            else LogInAsGuest(succeed, fail);
+        }, () => LogInAsGuest(succeed, fail));
+    }
+
+    public void LogInAsGuest(Action<int> succeed, Action? fail = null) =>
+        network.SendMessageWithResponse<SCAuthDevice>(new CSAuthDevice(player.GetUserDeviceID()), reply =>
+        {
+            if (reply.Success) Finish(reply.CodeStatus, succeed);
+            else fail?.Invoke();
+        }, fail);
+
+    void Finish(int status, Action<int> succeed)
+    {
+        network.IsLoggedIn = true;
+        succeed(status);
+    }
+}

@@ -1,0 +1,91 @@
+namespace Drellix.Game.Net.Flows;
+
+/// <summary>Takes the whole records of the player from the server, or gives them to it. What was saved here is kept beside the new.</summary>
+public sealed class RecordExchange(
+    NetworkMessageManager network, UserRecordManager userRecordManager, BasementRecordManager basementRecordManager,
+    UserRecord userRecord, BasementRecord basementRecord, ILocalDataServices store)
+{
+    /// <summary>The number of an account that the server has not named yet.</summary>
+    const int Unnamed = 1;
+
+    /// <summary>The server has never heard of this player.</summary>
+    public bool IsNew => userRecord.AuthInfo.Code == 0;
+
+    /// <summary>Gets this player a number of its own.</summary>
+    public void Register(Action succeed, Action? fail = null) => AskForCode(code =>
+    {
+        userRecord.AuthInfo.Code = code;
+        succeed();
+    }, fail);
+
+    /// <summary>Puts the server's copy in the place of the records here.</summary>
+    /// <param name="fail">Nothing has changed.</param>
+    public void Fetch(Action succeed, Action? fail = null) => network.SendMessageWithResponse<SCGetSelfData>(new CSGetSelfData(), reply =>
+    {
+        if (reply.NwRecord is not { } copy) fail?.Invoke();
+        else if (copy.Auth is { Code: Unnamed } auth) AskForCode(code =>
+        {
+            auth.Code = code;
+            Adopt();
+        }, Adopt);
+        else Adopt();
+
+        void Adopt()
+        {
+            if (Guard.Run(() => Replace(copy, reply.BasementRecord))) succeed();
+            else fail?.Invoke();
+        }
+    }, fail);
+
+    /// <summary>
+    /// Puts copies from the server in the place of the records here. Both are checked before the first is taken over: one that
+    /// cannot be used throws, and nothing has changed.
+    /// </summary>
+    /// <param name="basement">None begins the base anew.</param>
+    public void Replace(NetworkUserRecord copy, BasementRecord? basement)
+    {
+        if (copy.Data is null && !IsNew) throw new InvalidDataException("The server's copy of the player is empty; the one here stays.");
+        if (basement is null)
+        {
+            basement = new();
+            basement.Init();
+        }
+        basement.Validate();
+        KeepBackup();
+        copy.ToLocal(userRecord);
+        basement.ToLocal(basementRecord);
+    }
+
+    /// <summary>Begins a new player, since the account of the one here is gone.</summary>
+    public bool StartAnew()
+    {
+        if (!Guard.Run(KeepBackup)) return false;
+        userRecordManager.HardResetData();
+        basementRecordManager.HardResetData();
+        return true;
+    }
+
+    /// <param name="counts">As a change of both records, before they leave: so both sides stand at the same number.</param>
+    public void Push(bool counts)
+    {
+        if (counts) userRecordManager.IncreaseSequence(2);
+        network.SendMessage(new CSUpdateSelfData(new NetworkUserRecord().FetchLocal(userRecord)));
+        network.SendMessage(new CSUpdateBasementData(basementRecord));
+    }
+
+    /// <summary>After the two copies were compared.</summary>
+    public void PushValidated()
+    {
+        network.SendMessage(new CSUpdateValidatedSelfData(new NetworkUserRecord().FetchLocal(userRecord)));
+        network.SendMessage(new CSUpdateValidatedBasementData(basementRecord));
+    }
+
+    void AskForCode(Action<int> use, Action? fail) =>
+        network.SendMessageWithResponse<SCGetNewCode>(new CSGetNewCode(userRecord.AuthInfo.DeviceID), reply => use(reply.Code), fail);
+
+    void KeepBackup()
+    {
+        store.StoreAllToLocal();
+        store.KeepBackup();
+    }
+}

@@ -1,0 +1,67 @@
+namespace Drellix.Game.Net.Sync;
+
+// What the server says unasked.
+
+public sealed partial class NetworkMessageManager
+{
+    /// <summary>Seconds before the end of a mission at which the player is reminded; the later one when the earlier has passed.</summary>
+    const long EarlyReminder = 86400, LateReminder = 18000;
+
+    IScreenManager Screens => container.Resolve<IScreenManager>();
+
+    /// <summary>Another device has taken over the account.</summary>
+    public void ForceQuitOnDisconnect() => Screens.OpenScreen<CWQuitOnDisconnectPresenter>().Forget(this);
+
+    /// <summary>Looks whether the server has a newer copy of the player, and offers it.</summary>
+    public void ForceReloadGame() => SendMessageWithResponse<SCGetSequence>(new CSGetSequence(), reply =>
+    {
+        if (record.Other.Sequence >= reply.Seq) return;
+        SendMessageWithResponse<SCGetSelfData>(new CSGetSelfData(), copy =>
+        {
+            if (copy.NwRecord is not { Data: not null } newer) return;
+            Screens.OpenScreen<CWReloadGameWithDataPresenter, ReloadGameModel>(new() { NwMainRecord = newer, NwBaseRecord = copy.BasementRecord }).Forget(this);
+        });
+    });
+
+    public void BroadCast_FriendRequestInComing()
+    {
+        if (SceneDirector.CurrentSceneName != SceneNames.Home) return;
+        ShowToast(ScriptLocalization.friend_new_incoming);
+        RefreshCachedFriendData(isRefreshed =>
+        {
+            if (isRefreshed) world.Scenes.FindFirst<HomePanelPresenter>()?.ForceActiveFriendNotify();
+        });
+    }
+
+    public void BroadCast_NewMail()
+    {
+        if (SceneDirector.CurrentSceneName != SceneNames.Home) return;
+        ShowToast(ScriptLocalization.new_mail);
+        RefreshCachedMailBoxData(isRefreshed =>
+        {
+            if (isRefreshed) world.Scenes.FindFirst<HomePanelPresenter>()?.ForceActiveMailNotify();
+        });
+    }
+
+    /// <summary>A season of the resource missions ends soon.</summary>
+    /// <param name="end">Unix seconds.</param>
+    public void RemindEndMission(long end)
+    {
+        long left = end - TimeUtils.GetCurrentTimestampInSeconds();
+        long before = left > EarlyReminder ? EarlyReminder : left > LateReminder ? LateReminder : 0;
+        if (before > 0)
+        {
+            ClientNotification.CreateNotification(NotificationCategory.NotifyEndMission, "mission_end", "Reward Mission await!!",
+                "Quick, the Mission is about to end. Play to claim its reward before it's too late", end - before, removePrevious: false);
+        }
+        CacheEndMissionTime(end);
+    }
+
+    public void CacheEndMissionTime(long end) => player.CacheEndMissionTime(end);
+
+    /// <summary>Not while home is still being opened.</summary>
+    static void ShowToast(string text)
+    {
+        if (ToastManager.Exists) ToastManager.Instance.ShowToast(text, endPos: 100, duration: 0.4f, interval: 0.4f);
+    }
+}

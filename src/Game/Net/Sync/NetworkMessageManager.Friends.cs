@@ -1,0 +1,61 @@
+namespace Drellix.Game.Net.Sync;
+
+// The player's friends and mail as the server last told of them. A refresh that fails keeps what there was.
+
+public sealed partial class NetworkMessageManager
+{
+    const int MostGiftsADay = 20;
+
+    public SCFriendData? CachedFriendData { get; private set; }
+
+    public NetworkMailBoxData? CachedNwMailBoxData { get; private set; }
+
+    public bool IsMailBoxEmpty => CachedNwMailBoxData?.SystemMails is not { Count: > 0 };
+
+    /// <param name="refreshed">Whether the server has answered.</param>
+    public void RefreshCachedFriendData(Action<bool>? refreshed = null) => SendMessageWithResponse<SCGetFriendData>(new CSGetFriendData(), reply =>
+    {
+        CachedFriendData = reply.FriendData ?? new();
+        refreshed?.Invoke(true);
+    }, () =>
+    {
+        CachedFriendData ??= new();
+        refreshed?.Invoke(false);
+    });
+
+    public bool NeedFriendNotify() => CachedFriendData is null || IsClaimGiftAvailable() || IsSendGiftAvailable(out _);
+
+    public bool IsClaimGiftAvailable() => CachedFriendData?.Gifts is { Count: > 0 };
+
+    /// <param name="amount">How many can still be sent today.</param>
+    public bool IsSendGiftAvailable(out int amount)
+    {
+        int left = MostGiftsADay - (CachedFriendData?.DailyLimit ?? MostGiftsADay);
+        amount = left <= 0 ? 0 : Math.Min(left, CachedFriendData?.FriendList?.Count(friend => !friend.GiftSent) ?? 0);
+        return amount > 0;
+    }
+
+    public bool IsPlayerInFriendList(int code) => CachedFriendData?.FriendList?.Exists(friend => friend.CodePlayer == code) == true;
+
+    /// <summary>This player has asked that one.</summary>
+    public bool IsPlayerInPending(int code) => CachedFriendData?.PendingFriend?.Exists(player => player.CodePlayer == code) == true;
+
+    /// <summary>That player has asked this one.</summary>
+    public bool IsPlayerInIncomingRequest(int code) => CachedFriendData?.IncomingFriendRequest?.Exists(player => player.CodePlayer == code) == true;
+
+    /// <inheritdoc cref="RefreshCachedFriendData"/>
+    public void RefreshCachedMailBoxData(Action<bool>? refreshed = null) => SendMessageWithResponse<SCGetAllMails>(new CSGetAllMails(), reply =>
+    {
+        CachedNwMailBoxData = reply.Data ?? new();
+        refreshed?.Invoke(true);
+    }, () =>
+    {
+        CachedNwMailBoxData ??= new();
+        refreshed?.Invoke(false);
+    });
+
+    /// <summary>There is a mail that has not been read.</summary>
+    public bool NeedMailNotify() => CachedNwMailBoxData?.SystemMails?.Exists(mail => !mail.Status) == true;
+
+    public NetworkMailData? FindMailByID(string? id) => CachedNwMailBoxData?.SystemMails?.Find(mail => mail.MailID == id);
+}

@@ -1,0 +1,55 @@
+namespace Drellix.Game.Net.Sync;
+
+// What only the server knows of the player, and by what it ranks players.
+
+public sealed partial class NetworkMessageManager
+{
+    const string CountryKey = "country_code";
+
+    bool _flagPower;
+
+    /// <summary>Empty until it is known.</summary>
+    public string CountryCode { get; private set; } = "";
+
+    /// <param name="refreshed">Whether the code is known now.</param>
+    public void RefreshCountryCode(Action<bool>? refreshed = null)
+    {
+        if (InsecureDataServices.GetString(CountryKey) is { Length: > 0 } stored)
+        {
+            CountryCode = stored;
+            refreshed?.Invoke(true);
+            return;
+        }
+        SendMessageWithResponse<SCGetClientCountry>(new CSGetClientCountry(), reply =>
+        {
+            CountryCode = reply.CountryCode ?? "";
+            InsecureDataServices.SetString(CountryKey, CountryCode);
+            refreshed?.Invoke(true);
+        }, () => refreshed?.Invoke(false));
+    }
+
+    /// <summary>Asks for the VIP points, which the server keeps.</summary>
+    public void SendRequestGetPoint() => SendMessageWithResponse<SCGetVipPoint>(new CSGetVipPoint(), reply =>
+    {
+        record.Data.MustGetServerData.VIPPoint = DataServices.Check(reply.vipPoint);
+        signalBus.Fire<VipPointUpdateSignal>();
+    });
+
+    /// <summary>Tells how strong the squad is, once for all changes of a frame.</summary>
+    public void SendNWUpdatePower()
+    {
+        if (_flagPower || !SocketClient.IsSessionActive) return;
+        _flagPower = true;
+        SendPower().Forget(this);
+    }
+
+    public void SendNWUpdateAchievementPoint() => SendMessage(new CSUpdateAchievementPoint(player.GetAchievementPoints()));
+
+    async Task SendPower()
+    {
+        await Delay.NextFrame(world.LifeToken);
+        _flagPower = false;
+        int power = container.Resolve<SquadStats>().GetTotalPowerOfAll();
+        if (power > 0) SendMessage(new CSUpdatePower(power));
+    }
+}

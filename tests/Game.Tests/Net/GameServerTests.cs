@@ -1,0 +1,121 @@
+using System.Text.Json.Nodes;
+using Drellix.GameServer;
+
+namespace Drellix.Game.Tests.Net;
+
+/// <summary>The game and a server that runs beside it, with a real connection between them.</summary>
+public sealed class GameServerTests : StartWorld, IAsyncLifetime
+{
+    GameServer.GameServer _server = null!;
+
+    UserRecord Record => World.Project.Resolve<UserRecord>();
+
+    UserRecordManager Player => World.Project.Resolve<UserRecordManager>();
+
+    NetworkMessageManager Network => World.Project.Resolve<NetworkMessageManager>();
+
+    RecordCopy Copy => _server.Players[0].Copy;
+
+    public async ValueTask InitializeAsync()
+    {
+        _server = await GameServer.GameServer.Start();
+        World.Project.BindInstance(new ServerSettings { Address = _server.Address });
+    }
+
+    public ValueTask DisposeAsync()
+    {
+        Dispose();
+        return _server.DisposeAsync();
+    }
+
+    [Fact]
+    public void A_new_player_is_registered_and_every_change_follows()
+    {
+        Start();
+        Player.AddCoin(70, "test");
+        Player.AddFuel(2.5f, "test");
+        Player.AddBooster(2, 3, "test");
+        Player.SetCompleteStep(4);
+        Player.SetLastBoughtEnergyTimestamp(1000);
+        Settle();
+        Assert.True(JsonNode.DeepEquals(JsonNode.Parse(Json.Write(new NetworkUserRecord().FetchLocal(Record))), Copy.Record), $"{Copy.Record}");
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_changes_while_the_line_is_down_reaches_the_server_with_the_next_one(bool restarts)
+    {
+        Start();
+        SceneDirector.SetCurrentScene(SceneNames.Home);
+        Player.AddCoin(1, "before");
+        Settle();
+        if (restarts) _server.ForgetSessions();
+        _server.Drop();
+        Until(() => !Network.Connected);
+        Player.AddCoin(2, "meanwhile");
+        Until(() => Network is { Connected: true, IsLoggedIn: true });
+        Player.AddCoin(4, "after");
+        Settle();
+        Assert.Equal(Player.GetCoin(), (int)Copy.Record!["d"]!["r1"]!["g"]!);
+        Assert.Equal(2, _server.Received.Count(name => name == "c0.12"));
+    }
+
+    [Fact]
+    public void An_important_message_arrives_once_however_often_the_line_drops()
+    {
+        Start();
+        for (int i = 0; i < 12; i++)
+        {
+            Network.SendMessage(new CSUpdateSocialData(null, $"{i}"), important: true);
+            if (i % 5 == 1) _server.Drop();
+            World.Loop.Frames(10);
+            Thread.Sleep(100);
+        }
+        Until(() => _server.Received.Count(name => name == "c2.10") >= 12);
+        Player.AddCoin(1, "last");
+        Settle();
+        Assert.Equal(12, _server.Received.Count(name => name == "c2.10"));
+    }
+
+    [Fact]
+    public void Rubbish_changes_nothing()
+    {
+        Start();
+        string before = Json.Write(Record);
+        var now = TimeUpdater.Now;
+        _server.SendRubbish();
+        bool isHeard = false;
+        World.Project.Signals.Subscribe<NetworkChatSignal>(signal => isHeard |= signal.ChatMessage!.Code == 3);
+        _server.Broadcast("s10.3", new() { ["m"] = new JsonObject { ["c"] = 3 } });
+        Until(() => isHeard);
+        Assert.Equal(before, Json.Write(Record));
+        Assert.InRange(TimeUpdater.Now - now, TimeSpan.Zero, TimeSpan.FromMinutes(1));
+        Assert.DoesNotContain(World.Log.Lines, line => line.Text.Length > 1000);
+    }
+
+    void Start()
+    {
+        Open("FakeLoading");
+        Until(() => Steps.Texts.Contains("0.6 Begin load blueprint data..."));
+        Settle();
+    }
+
+    /// <summary>Until the server has got everything.</summary>
+    void Settle() => Until(() => _server.Players is [{ Copy: var copy }] && copy.Sequence == Record.Other.Sequence);
+
+    /// <summary>Time passes as it really does, since the server has its own; only the pauses of the game are short.</summary>
+    void Until(Func<bool> condition)
+    {
+        World.Time.Scale = 20;
+        long start = Environment.TickCount64, last = start;
+        while (!condition())
+        {
+            Thread.Sleep(5);
+            long now = Environment.TickCount64;
+            Assert.True(now < start + 60_000, $"Steps: {string.Join(", ", Steps.Texts)}; heard: {string.Join(" ", _server.Received)}");
+            World.Loop.Advance((now - last) / 1000f);
+            last = now;
+        }
+    }
+}

@@ -1,0 +1,34 @@
+using Drellix.Game.Tests.PlayerData;
+
+namespace Drellix.Game.Tests.Net;
+
+/// <summary>A copy of the player as a server may send it, put in the place of the one here.</summary>
+public sealed class ServerCopyTests
+{
+    /// <summary>The copy, and what the record then says at the places that are named.</summary>
+    public static TheoryData<string, string> Copies => new()
+    {
+        { "{}", "gold 300, energy 200, boosters 3, slots 3, spins 10, vehicles 1, code 0, name Player, seq 1" },
+        { """{"i":null,"o":null,"d":{"p":{}}}""", "gold 300, energy 200, boosters 3, slots 3, spins 10, vehicles 1, code 0, name Player, seq 1" },
+        { """{"d":{"r1":{"g":5,"b4":{}},"g":{"s":2}},"a":{"c":7},"o":{"s":9}}""", "gold 5, energy 0, boosters 0, slots 3, spins 2, vehicles 1, code 7, name Player, seq 9" },
+        { """{"d":{"r1":{"g":null,"e":9},"i":{"v":[{"i":0,"m":0},null,{"i":4,"m":4,"p":[]}]}},"i":{"d":"Ann"}}""", "gold 0, energy 9, boosters 3, slots 3, spins 10, vehicles 2, code 0, name Ann, seq 1" },
+    };
+
+    [Theory, MemberData(nameof(Copies))]
+    public void What_a_copy_lacks_is_as_for_a_new_player(string copy, string expected)
+    {
+        using var run = new PlayerRun();
+        Json.Read<NetworkUserRecord>(copy).ToLocal(run.Record);
+        var (data, other) = (run.Data, run.Record);
+        Assert.Equal(expected, $"gold {data.Resource.Gold}, energy {data.Resource.Energy}, boosters {data.Resource.Booster.Count}, slots {data.Player.Garage.Length}, "
+            + $"spins {data.Gacha.StaffFreeSpins}, vehicles {data.Inventory.Vehicles.Count}, code {other.AuthInfo.Code}, name {other.Info.DisplayName}, seq {other.Other.Sequence}");
+    }
+
+    [Theory]
+    [InlineData("https://example.org/news", true)]
+    [InlineData("file:///etc/passwd", false)]
+    [InlineData("javascript:alert(1)", false)]
+    [InlineData("calc.exe", false)]
+    [InlineData(null, false)]
+    public void A_mail_opens_web_pages_only(string? link, bool opens) => Assert.Equal(opens, new NetworkMailData { HyperLink = link }.WebLink is not null);
+}

@@ -1,0 +1,140 @@
+namespace Drellix.Game.Tests.Net;
+
+/// <summary>A session whose channel writes down what leaves, and says what the test lets the server say.</summary>
+public sealed class SessionTests : IDisposable
+{
+    readonly World _world = new();
+    readonly Wire _wire = new();
+    readonly ZSession _session;
+    readonly List<string> _heard = [];
+
+    public SessionTests()
+    {
+        _session = new ZSession(_wire);
+        _session.Start();
+        SocketClient.SetActiveSession(_session);
+        _session.OnMessage(new SCInitSession());
+    }
+
+    public void Dispose()
+    {
+        _session.Dispose();
+        _world.Dispose();
+    }
+
+    [Fact]
+    public void The_newest_request_of_a_kind_gets_the_answer_and_the_one_before_fails()
+    {
+        Ask("first");
+        Ask("second");
+        _session.OnMessage(new SCGetSequence());
+        _session.OnMessage(new SCGetSequence());
+        Assert.Equal(["first failed", "second answered"], _heard);
+    }
+
+    [Fact]
+    public void Whoever_gets_an_answer_may_ask_the_same_again()
+    {
+        new CSGetSequence().SendWithResponse(_ => Ask("again"), false, null);
+        _session.OnMessage(new SCGetSequence());
+        _session.OnMessage(new SCGetSequence());
+        Assert.Equal(["again answered"], _heard);
+    }
+
+    [Fact]
+    public void A_request_fails_after_its_own_time()
+    {
+        var patient = new CSGetFriendData();
+        patient.SetCustomTimeOut(5);
+        patient.SendWithResponse(_ => { }, false, () => _heard.Add("patient failed"));
+        Ask("usual");
+        Pass(1.9f);
+        Assert.Empty(_heard);
+        Pass(1.7f);
+        Assert.Equal(["usual failed"], _heard);
+        Pass(3);
+        Assert.Equal(["usual failed", "patient failed"], _heard);
+    }
+
+    [Theory]
+    [InlineData(ZMessage.Unconfirmed, "answered")]
+    [InlineData(ZMessage.OnReceipt, "cs_sc_response answered")]
+    [InlineData(ZMessage.OnceHandled, "answered cs_sc_response")]
+    public void A_message_is_confirmed_when_the_server_wants_it(int response, string expected)
+    {
+        new CSGetSequence().SendWithResponse(_ => _wire.Sent.Add("answered"), false, null);
+        _wire.Sent.Clear();
+        _session.OnMessage(new SCGetSequence { response = response, _id = "7" });
+        Assert.Equal(expected, string.Join(' ', _wire.Sent));
+    }
+
+    [Fact]
+    public void An_older_message_of_the_server_is_passed_over()
+    {
+        Ask("question");
+        _session.OnMessage(new SCPingTimer { scSequence = 5 });
+        _session.OnMessage(new SCGetSequence { scSequence = 4 });
+        Assert.Empty(_heard);
+        _session.OnMessage(new SCGetSequence { scSequence = 5 });
+        Assert.Equal(["question answered"], _heard);
+    }
+
+    [Fact]
+    public void Important_messages_go_out_on_each_new_connection_until_they_are_confirmed()
+    {
+        for (int i = 0; i < 3; i++) _session.Send(new CSUpdateMarked(true), important: true);
+        Assert.Equal(3, Reconnect(received: 1, expected: 2));
+        Assert.Equal(3, Reconnect(received: 2, expected: 1));
+        Assert.Equal(3, Reconnect(received: 3, expected: 0));
+
+        long Reconnect(long received, int expected)
+        {
+            _session.OnChannelDisconnected();
+            _session.OnChannelConnected();
+            _wire.Sent.Clear();
+            _session.OnMessage(new SCInitSession { state = SCInitSession.STATE_OLD_SESSION, csSequence = received });
+            Assert.Equal(expected, _wire.Sent.Count);
+            return _wire.LastNumber;
+        }
+    }
+
+    [Fact]
+    public void A_server_that_closes_the_session_ends_all_requests_and_the_connection()
+    {
+        Ask("open");
+        _session.OnMessage(new SCCloseSession());
+        Ask("late");
+        Assert.Equal(["open failed", "late failed"], _heard);
+        Assert.True(_wire.IsClosed);
+    }
+
+    void Ask(string who) => new CSGetSequence().SendWithResponse(_ => _heard.Add($"{who} answered"), false, () => _heard.Add($"{who} failed"));
+
+    void Pass(float seconds)
+    {
+        for (float left = seconds; left > 0.001f; left -= 0.1f) _world.Loop.Advance(0.1f);
+    }
+
+    sealed class Wire : ZChannel
+    {
+        public List<string> Sent { get; } = [];
+
+        public long LastNumber { get; private set; }
+
+        public bool IsClosed { get; private set; }
+
+        public override void Start()
+        {
+        }
+
+        public override void Send(ZMessage message)
+        {
+            // Pings come from a thread of their own.
+            if (message is ZPing) return;
+            Sent.Add(message.GetEvent());
+            LastNumber = Math.Max(LastNumber, message.csSequence);
+        }
+
+        public override void Disconnect() => IsClosed = true;
+    }
+}

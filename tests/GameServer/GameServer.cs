@@ -1,0 +1,158 @@
+using System.Net;
+using System.Text.Json.Nodes;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Server.Kestrel.Core;
+using Microsoft.Extensions.Logging;
+
+namespace Drellix.GameServer;
+
+/// <summary>
+/// A small game server that forgets everything when it ends. It is written from what the game should say, not with the game's
+/// own classes, so that a mistake in those shows here.
+/// </summary>
+public sealed class GameServer : IAsyncDisposable
+{
+    readonly WebApplication _host;
+    readonly Lock _lock = new();
+    readonly List<Connection> _connections = [];
+    readonly Dictionary<string, Session> _sessions = [];
+    readonly Dictionary<string, Player> _players = [];
+    readonly List<string> _received = [];
+
+    GameServer(WebApplication host) => _host = host;
+
+    /// <summary>Where a game finds it.</summary>
+    public Uri Address { get; private set; } = null!;
+
+    public Faults Faults { get; } = new();
+
+    /// <summary>The names of all game messages so far, in order.</summary>
+    public string[] Received
+    {
+        get { lock (_lock) return [.. _received]; }
+    }
+
+    public Player[] Players
+    {
+        get { lock (_lock) return [.. _players.Values]; }
+    }
+
+    /// <param name="port">0 for any that is free.</param>
+    public static async Task<GameServer> Start(int port = 0)
+    {
+        var builder = WebApplication.CreateSlimBuilder();
+        builder.Logging.ClearProviders();
+        builder.WebHost.ConfigureKestrel(options => options.Listen(IPAddress.Loopback, port, listen => listen.Protocols = HttpProtocols.Http1));
+        var host = builder.Build();
+        var server = new GameServer(host);
+        host.UseWebSockets();
+        host.Run(server.Serve);
+        await host.StartAsync();
+        server.Address = new Uri($"{host.Urls.First().Replace("127.0.0.1", "localhost")}/drellix/");
+        return server;
+    }
+
+    /// <summary>Ends all connections without a word. The sessions stay.</summary>
+    public void Drop()
+    {
+        lock (_lock)
+            foreach (var connection in _connections) connection.Abort();
+    }
+
+    /// <summary>Forgets all sessions, as after a restart.</summary>
+    public void ForgetSessions()
+    {
+        lock (_lock) _sessions.Clear();
+    }
+
+    public void Broadcast(string name, JsonObject? payload = null)
+    {
+        lock (_lock)
+            foreach (var session in _sessions.Values) session.Send(name, (JsonObject?)payload?.DeepClone() ?? []);
+    }
+
+    public void SendRubbish()
+    {
+        lock (_lock)
+            foreach (var connection in _connections)
+                foreach (string text in Rubbish.Texts) connection.Send(text);
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        Drop();
+        await _host.DisposeAsync();
+    }
+
+    /// <summary>A game connects; any other request only learns that somebody is here.</summary>
+    async Task Serve(HttpContext context)
+    {
+        if (Faults.Refuses) context.Response.StatusCode = StatusCodes.Status503ServiceUnavailable;
+        if (Faults.Refuses || !context.WebSockets.IsWebSocketRequest) return;
+        using var socket = await context.WebSockets.AcceptWebSocketAsync();
+        var connection = new Connection(socket, isOld: context.Request.Query["EIO"] == "3", Faults);
+        lock (_lock) _connections.Add(connection);
+        try
+        {
+            await connection.Run((name, message) =>
+            {
+                lock (_lock) Take(connection, name, message);
+            });
+        }
+        finally
+        {
+            lock (_lock) _connections.Remove(connection);
+        }
+    }
+
+    void Take(Connection connection, string name, JsonObject message)
+    {
+        if (name == "z_cs_init_session") OpenSession(connection, (string)message["sessionId"]!);
+        else if (connection.Session is not { } session) return;
+        else if (name == "z_ping") session.Send("z_pong", []);
+        else if (session.TakesNext(message))
+        {
+            _received.Add(name);
+            Answer(session, name, message);
+        }
+    }
+
+    void OpenSession(Connection connection, string id)
+    {
+        bool isKnown = _sessions.TryGetValue(id, out var session);
+        if (session is null) _sessions.Add(id, session = new Session());
+        (connection.Session, session.Connection) = (session, connection);
+        session.Send("z_sc_init_session", new() { ["state"] = isKnown ? 1 : 0 });
+    }
+
+    void Answer(Session session, string name, JsonObject message)
+    {
+        if (name is "c0.12" or "c0.2") LogIn(session, name, message);
+        else if (session.Player is { } player)
+        {
+            if (player.Copy.Apply(name, message)) return;
+            if (Answers.To(name, message, player) is { } answer) session.Send("s" + name[1..], answer);
+            if (Answers.Aftermath(name, message) is { } said) session.Send(said.Name, said.Payload);
+        }
+        else if (Answers.ToAnybody(name) is { } answer) session.Send("s" + name[1..], answer);
+    }
+
+    /// <summary>One account plays on one device at a time.</summary>
+    void LogIn(Session session, string name, JsonObject message)
+    {
+        bool isGuest = name == "c0.12";
+        string key = (string?)message[isGuest ? "d" : "a"] ?? "";
+        bool isKnown = _players.TryGetValue(key, out var player);
+        if (player is null && isGuest) _players.Add(key, player = new Player(code: 1000 + _players.Count));
+        foreach (var other in _sessions.Values)
+            if (other != session && other.Player == player && player is not null)
+            {
+                other.Send("s0.6", []);
+                other.Player = null;
+            }
+        session.Player = player;
+        session.Send("s" + name[1..], isGuest ? new() { ["s"] = true, ["c"] = isKnown ? 200 : 202, ["m"] = "" } : new() { ["c"] = isKnown ? 200 : 100 });
+    }
+}

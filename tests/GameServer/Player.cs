@@ -1,0 +1,55 @@
+using System.Text.Json.Nodes;
+
+namespace Drellix.GameServer;
+
+/// <summary>All that the server keeps of one player.</summary>
+public sealed class Player(int code)
+{
+    public int Code => code;
+
+    /// <summary>The records that follow those of the game.</summary>
+    public RecordCopy Copy { get; } = new();
+
+    internal int Power { get; set; }
+
+    internal int FriendPoints { get; set; } = 50;
+
+    internal int GiftsSent { get; set; }
+
+    internal Dictionary<int, int> MissionPoints { get; } = [];
+
+    internal JsonArray Draws { get; } = [];
+
+    internal JsonObject Bought { get; } = [];
+
+    internal List<JsonObject> Friends { get; } = [World.Others[2].AsFriend(), World.Others[5].AsFriend(), World.Others[8].AsFriend()];
+
+    internal List<JsonObject> Asked { get; } = [];
+
+    internal List<JsonObject> AskedBy { get; } = [World.Others[10].AsFriend()];
+
+    internal JsonArray Gifts { get; set; } = [Gift(type: 0, amount: 100)];
+
+    internal List<JsonObject> Mails { get; } =
+    [
+        Mail("welcome", 0, "Welcome", "Good to have you with us. Here is something for the road.", "", Gift(type: 0, amount: 500), Gift(type: 1, amount: 20)),
+        Mail("news", 1, "What is new", "Read what has changed.", "https://example.org/news"),
+    ];
+
+    /// <summary>What was said with each of the others, by their codes.</summary>
+    internal Dictionary<int, List<JsonObject>> Talks { get; } = new() { [103] = [World.Others[2].Say("Nice run yesterday!")] };
+
+    static JsonObject Gift(int type, int amount) => new() { ["t"] = type, ["i"] = -1, ["a"] = amount, ["l"] = 0 };
+
+    static JsonObject Mail(string id, int type, string title, string text, string link, params JsonNode[] gifts) => new()
+    {
+        ["m"] = id,
+        ["t1"] = type,
+        ["s1"] = false,
+        ["t2"] = title,
+        ["c1"] = text,
+        ["h"] = link,
+        ["s2"] = Other.Now,
+        ["g"] = new JsonArray(gifts),
+    };
+}
