@@ -16,7 +16,8 @@ public sealed class GarageTools : Component
     /// <summary>Everything that upgrades, tuning and rolls cost.</summary>
     public void Grant()
     {
-        ResourceType[] kinds = [ResourceType.Coin, ResourceType.Cash, ResourceType.OptionChangePart, ResourceType.OptionLockPart, ResourceType.PowerCell, ResourceType.UpgradeCircuit];
+        ResourceType[] kinds = [ResourceType.Coin, ResourceType.Cash, ResourceType.OptionChangePart,
+            ResourceType.OptionLockPart, ResourceType.PowerCell, ResourceType.UpgradeCircuit];
         foreach (var kind in kinds) _player.AddResourceWithType(kind, 0, Amount * 100, 0, Where);
         for (int kit = 0; kit < 4; kit++) _player.AddResourceWithType(ResourceType.TuningKit, kit, Amount, 0, Where);
         for (int item = 0; item < 2; item++)
@@ -30,7 +31,8 @@ public sealed class GarageTools : Component
     public void RollOptions() => _screens.OpenScreen<EnhanceEquipmentPanelPresenter, EnhanceModel>(DroneToEnhance());
 
     /// <summary>The button of the options does not lead there yet.</summary>
-    public void LockOptions() => OpenDrone(presenter => presenter.View.Object.GetBelow<LockRollStatPanel>(withInactive: true)!.RefreshLockOption()).Forget(this);
+    public void LockOptions() => OpenDrone(presenter =>
+        presenter.View.Object.GetBelow<LockRollStatPanel>(withInactive: true)!.RefreshLockOption()).Forget(this);
 
     public void Evolve() => ShowVehicleTab("VehicleEvolveTab").Forget(this);
 
@@ -48,7 +50,8 @@ public sealed class GarageTools : Component
         UnlockedPassiveID = 1,
     });
 
-    public void BuyVehicle() => _screens.OpenScreen<UnlockCWPresenter, UnlockVehicleCWModel>(new UnlockVehicleCWModel { vehicleID = Vehicle, hideButtons = false });
+    public void BuyVehicle() =>
+        _screens.OpenScreen<UnlockCWPresenter, UnlockVehicleCWModel>(new UnlockVehicleCWModel { vehicleID = Vehicle, hideButtons = false });
 
     public void EvolveResult() => _screens.OpenScreen<UpgradeItemPresenter, UpgradeItemModel>(new UpgradeItemModel
     {
@@ -59,7 +62,8 @@ public sealed class GarageTools : Component
         isAddStar = true,
     });
 
-    public void ResetTuning() => _screens.OpenScreen<ResetTuningCWPresenter, InfoCarModel>(new InfoCarModel { vehicleID = _player.GetVehicleMapIDAtSlot(0), title = "Reset?" });
+    public void ResetTuning() =>
+        _screens.OpenScreen<ResetTuningCWPresenter, InfoCarModel>(new InfoCarModel { vehicleID = _player.GetVehicleMapIDAtSlot(0), title = "Reset?" });
 
     public void Tune() => _screens.OpenScreen<EnhanceCarPanelPresenter, EnhanceModel>(new EnhanceModel
     {
@@ -86,7 +90,8 @@ public sealed class GarageTools : Component
         resources =
         [
             new() { Type = ResourceType.Coin, Amount = 1200 }, new() { Type = ResourceType.Cash, Amount = 30 }, new() { Type = ResourceType.Staff },
-            new() { Type = ResourceType.TuningKit, Amount = 12 }, new() { Type = ResourceType.PowerCell, Amount = 4 }, new() { Type = ResourceType.Drone, ItemID = Drone, Amount = 1 },
+            new() { Type = ResourceType.TuningKit, Amount = 12 }, new() { Type = ResourceType.PowerCell, Amount = 4 },
+            new() { Type = ResourceType.Drone, ItemID = Drone, Amount = 1 },
             new() { Type = ResourceType.SupplyTicket, Amount = 2 },
         ],
     });

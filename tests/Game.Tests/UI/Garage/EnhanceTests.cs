@@ -163,7 +163,8 @@ public sealed class EnhanceTests : HomeRun
 
     EnhanceEquipmentPanelPresenter OpenDrone(int drone)
     {
-        var open = Screens.OpenScreen<EnhanceEquipmentPanelPresenter, EnhanceModel>(new EnhanceModel { mapId = drone, itemType = ItemType.Drone, resetTab = true });
+        var model = new EnhanceModel { mapId = drone, itemType = ItemType.Drone, resetTab = true };
+        var open = Screens.OpenScreen<EnhanceEquipmentPanelPresenter, EnhanceModel>(model);
         var presenter = Game.WaitFor(open)!;
         Game.World.Loop.Frames(3);
         return presenter;

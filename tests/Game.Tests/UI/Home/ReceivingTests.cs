@@ -11,7 +11,8 @@ public sealed class ReceivingTests : HomeRun
         var answers = new List<bool>();
         for (int i = 1; i <= 2; i++)
         {
-            var view = Game.WaitFor(Screens.OpenScreen<ReceivedItemPresenter, ReceiveItemModel>(new ReceiveItemModel { tmpName = "Needle", callback = answers.Add }))!.View;
+            var model = new ReceiveItemModel { tmpName = "Needle", callback = answers.Add };
+            var view = Game.WaitFor(Screens.OpenScreen<ReceivedItemPresenter, ReceiveItemModel>(model))!.View;
             Game.World.Loop.Frames(60);
             Assert.False(view.IsRevealed);
             Assert.False(view.BtnYes!.Object.IsActive);
@@ -36,7 +37,8 @@ public sealed class ReceivingTests : HomeRun
 
         (int Shown, int All) Show(int count)
         {
-            var rewards = Enumerable.Range(1, count).Select(i => new ResourceRecord { Type = i == 1 ? ResourceType.Staff : ResourceType.Coin, Amount = i }).ToArray();
+            var kinds = Enumerable.Range(1, count).Select(i => i == 1 ? ResourceType.Staff : ResourceType.Coin);
+            ResourceRecord[] rewards = [.. kinds.Select(kind => new ResourceRecord { Type = kind, Amount = 1 })];
             var view = Game.WaitFor(Screens.OpenScreen<RewardInfoPresenter, ResultModel>(new ResultModel { resources = rewards }))!.View;
             Screens.CloseCurrentScreen();
             Assert.True(Screens.PresenterIsShowing<RewardInfoPresenter>());

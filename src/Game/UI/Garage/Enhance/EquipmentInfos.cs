@@ -1,7 +1,8 @@
 namespace Drellix.Game.UI.Garage.Enhance;
 
 /// <summary>Gives the tabs of the enhance screen the access to the kind of item that they show.</summary>
-public sealed class EquipmentInfos(UserRecordManager userRecordManager, PlayerDroneBlueprint playerDroneBlueprint, PlayerGunBlueprint playerGunBlueprint, StatsBlueprint statsBlueprint)
+public sealed class EquipmentInfos(
+    UserRecordManager userRecordManager, PlayerDroneBlueprint playerDroneBlueprint, PlayerGunBlueprint playerGunBlueprint, StatsBlueprint statsBlueprint)
 {
     /// <summary>Null for kinds that cannot be enhanced.</summary>
     public IItemInfo? Make(ItemType type)

@@ -119,13 +119,15 @@ public sealed class VehicleEvolve : Component, IEnhancePanel
             : $"{UIServices.ToIconResource(cost)} {UIServices.ToTextCompare(_userRecordManager.GetResourceWithType(cost.Type, cost.ItemID), cost.Amount)}";
 
         int power = _enhance.isTemporary ? _squadStats.GetTemporaryPowerOfVehicleAtSlot(Vehicle, _enhance.slot) : _squadStats.GetPowerAtSlot(_enhance.slot);
-        var infoPower = new InfoEvolve(ScriptLocalization.power + ":", $"{power}", next is null ? "" : $"{_squadStats.GetTemporaryPowerOfVehicleNextLevel(Vehicle, _enhance.slot)}");
+        string nextPower = next is null ? "" : $"{_squadStats.GetTemporaryPowerOfVehicleNextLevel(Vehicle, _enhance.slot)}";
+        var infoPower = new InfoEvolve(ScriptLocalization.power + ":", $"{power}", nextPower);
         if (next is not null && !isNewRank)
         {
             _evolveInfos.ShowInfoPower(infoPower);
             return;
         }
-        var partyBuff = new InfoEvolve(NameOfPartyBuff(), $"+{_evoRecord.GetPartyBuffPercentAtRank(rank)} %", next is null ? "" : $"+{_evoRecord.GetPartyBuffPercentAtRank(nextRank)} %");
+        string nextBuff = next is null ? "" : $"+{_evoRecord.GetPartyBuffPercentAtRank(nextRank)} %";
+        var partyBuff = new InfoEvolve(NameOfPartyBuff(), $"+{_evoRecord.GetPartyBuffPercentAtRank(rank)} %", nextBuff);
         var capacity = new InfoEvolve(ScriptLocalization.at_capacity + ":", $"{_evoLevelRecord.Capacity}", next is null ? "" : $"{next.Capacity}");
         _evolveInfos.ShowAllInfo([infoPower, partyBuff, capacity]);
     }

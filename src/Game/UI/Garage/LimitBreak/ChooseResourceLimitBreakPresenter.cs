@@ -10,7 +10,8 @@ public sealed class LimitBreakResourceModel : ConfirmWindowBaseModel
 
 /// <summary>Offers the materials for a limit break. A tap on one tells of the choice at once; closing without Yes takes it back.</summary>
 [PopupInfo("ChooseResourceLimitBreak", isCloseWhenTapOutside: true)]
-public sealed class ChooseResourceLimitBreakPresenter(SignalBus signalBus) : ConfirmWindowBasePresenter<ChooseResourceLimitBreakView, LimitBreakResourceModel>(signalBus)
+public sealed class ChooseResourceLimitBreakPresenter(SignalBus signalBus)
+    : ConfirmWindowBasePresenter<ChooseResourceLimitBreakView, LimitBreakResourceModel>(signalBus)
 {
     bool _isChoose;
 

@@ -105,7 +105,9 @@ public sealed class EquipmentLimitBreak : Component, IEnhancePanel
         _iconResource.Object.SetActive(isChosen);
         _confirmBtn.IsOff = !isChosen;
         if (!isChosen) return;
-        _iconResource.Icon = type == ItemType.LimitBreakHammer ? _icons.GetResourceIcon(ResourceType.LimitBreakHammer, 0) : _icons.GetItemIcon(_currentType, Item?.ID ?? 0);
+        _iconResource.Icon = type == ItemType.LimitBreakHammer
+            ? _icons.GetResourceIcon(ResourceType.LimitBreakHammer, 0)
+            : _icons.GetItemIcon(_currentType, Item?.ID ?? 0);
     }
 
     void OnClickAddResource()
@@ -116,18 +118,22 @@ public sealed class EquipmentLimitBreak : Component, IEnhancePanel
         var materials = new List<Data>();
         for (int i = 0; i < hammers; i++) materials.Add(new DataEquipment { slot = -1, itemType = ItemType.LimitBreakHammer, isChoose = isHammer && i == 0 });
         materials.AddRange(_itemInfo.LoadDataWithID(_currentMapID, isHammer ? -1 : _material.MapID));
-        _screenManager.OpenScreen<ChooseResourceLimitBreakPresenter, LimitBreakResourceModel>(new LimitBreakResourceModel { data = materials, isActive = _material.MapID >= 0 });
+        var model = new LimitBreakResourceModel { data = materials, isActive = _material.MapID >= 0 };
+        _screenManager.OpenScreen<ChooseResourceLimitBreakPresenter, LimitBreakResourceModel>(model);
     }
 
     void OnClickConfirmLimitBreak()
     {
-        if (CheckMaxLevel()) _screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel { title = ScriptLocalization.max_upgrade });
+        if (CheckMaxLevel()) TellMaximum();
         else if (_material.MapID < 0) ToastManager.Instance.ShowToast(ScriptLocalization.empty_mat, ToastManager.Instance.WarningColor, ToastRise, ToastStay);
         else _screenManager.OpenScreen<LimitBreakCWPresenter, LimitBreakModel>(Describe(isYes =>
         {
             if (isYes) BreakNow();
         }));
     }
+
+    void TellMaximum() =>
+        _screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel { title = ScriptLocalization.max_upgrade });
 
     LimitBreakModel Describe(Action<bool>? callback) => new()
     {

@@ -36,7 +36,8 @@ public sealed class Map
     }
 
     /// <summary>The nodes that open this one.</summary>
-    public List<int> GetListNodeHaveSameOutgoingNodeID(int nodeID) => [.. _nodes.Where(node => node.outgoing?.Contains(nodeID) == true).Select(node => node.nodeID)];
+    public List<int> GetListNodeHaveSameOutgoingNodeID(int nodeID) =>
+        [.. _nodes.Where(node => node.outgoing?.Contains(nodeID) == true).Select(node => node.nodeID)];
 
     /// <summary>
     /// The shortest way of locked nodes to this one, from it back to one that can be unlocked now. Of equally short ones the

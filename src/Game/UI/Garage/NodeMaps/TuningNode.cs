@@ -59,7 +59,8 @@ public sealed class TuningNode : NodeUI
     public void SetLevel()
     {
         if (Node is null) return;
-        int level = _userRecordManager.GetNodeLevelVehicle(Node.vehicleID, Node.nodeID), highest = _userRecordManager.GetMaxNodeLevelVehicle(Node.vehicleID, Node.nodeID);
+        int level = _userRecordManager.GetNodeLevelVehicle(Node.vehicleID, Node.nodeID);
+        int highest = _userRecordManager.GetMaxNodeLevelVehicle(Node.vehicleID, Node.nodeID);
         _levelTMP.Text = $"{level + 1}/{highest + 1}";
         ShowLook(level >= highest);
     }

@@ -124,7 +124,8 @@ public sealed class EquipmentChangeOption : Component, IEnhancePanel
 
     void SetCost()
     {
-        _costChangeTMP.Text = $"{UIServices.ToIconResource(Cost)} {UIServices.ToTextCompare(_userRecordManager.GetResourceWithType(Cost.Type, Cost.ItemID), Cost.Amount)}";
+        int owned = _userRecordManager.GetResourceWithType(Cost.Type, Cost.ItemID);
+        _costChangeTMP.Text = $"{UIServices.ToIconResource(Cost)} {UIServices.ToTextCompare(owned, Cost.Amount)}";
         _confirmBtn.IsOff = !_userRecordManager.IsEnoughResource(Cost);
     }
 

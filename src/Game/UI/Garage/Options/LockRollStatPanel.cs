@@ -109,7 +109,8 @@ public sealed class LockRollStatPanel : Component, IEnhancePanel
         _changeLockCost = 0;
         for (int i = 0; i < _lockedStats.Count; i++)
             if (_lockedStats[i].isLock && !_options.CachedStats[i].isLock) _changeLockCost += fees[Math.Clamp(saved - 1 + added++, 0, fees.Length - 1)].Amount;
-        _costLockTMP.Text = $"{UIServices.ToIconResource(Fee)} {UIServices.ToTextCompare(_userRecordManager.GetResourceWithType(Fee.Type, 0), _changeLockCost)}";
+        int owned = _userRecordManager.GetResourceWithType(Fee.Type, 0);
+        _costLockTMP.Text = $"{UIServices.ToIconResource(Fee)} {UIServices.ToTextCompare(owned, _changeLockCost)}";
     }
 
     void SaveLockOption() => _screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel

@@ -34,7 +34,8 @@ public sealed class StatInfoView : Component
     }
 
     /// <summary>The value with the range of its rolls, and whether the next roll changes it.</summary>
-    public void ShowInfoInLockOption(int index, string? icon, string nameView, string value, string minValue, string maxValue, UnitType type, bool isLock, bool isUnavailable, bool isMax)
+    public void ShowInfoInLockOption(
+        int index, string? icon, string nameView, string value, string minValue, string maxValue, UnitType type, bool isLock, bool isUnavailable, bool isMax)
     {
         Object.Show();
         (_index, _isLock) = (index, isLock || index < 0);

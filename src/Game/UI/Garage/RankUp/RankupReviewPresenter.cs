@@ -2,7 +2,8 @@ namespace Drellix.Game.UI.Garage.RankUp;
 
 /// <summary>Celebrates a vehicle's new star: every tenth level brings one. It can be closed once all is shown.</summary>
 [PopupInfo("RankupReview", isCloseWhenTapOutside: true)]
-public sealed class RankupReviewPresenter(SignalBus signalBus, UserRecordManager userRecordManager, PlayerVehicleBlueprint vehicleBlueprint, PlayerSkillBlueprint skills)
+public sealed class RankupReviewPresenter(
+    SignalBus signalBus, UserRecordManager userRecordManager, PlayerVehicleBlueprint vehicleBlueprint, PlayerSkillBlueprint skills)
     : ConfirmWindowBasePresenter<RankupReviewView, RankupReviewModel>(signalBus)
 {
     readonly ClickSkillSignal _clickSkillSignal = new();

@@ -55,7 +55,9 @@ public sealed class EquipmentStrengthening : Component, IEnhancePanel
         _currentLevel = _infos.Find(_currentType, _currentMapID)?.StrengtheningLevel ?? 0;
         var next = CheckMaxLevel() ? null : _strengtheningBlueprint[Rank].GetStrengtheningLevelRecord(_currentLevel + 1);
         _listRecord = next?.Resource ?? [];
-        _costTMP.Text = next is null ? ScriptLocalization.max_upgrade : _listRecord.Length == 0 ? ScriptLocalization.none : string.Concat(_listRecord.Select(UIServices.GetTextResource));
+        _costTMP.Text = next is null ? ScriptLocalization.max_upgrade
+            : _listRecord.Length == 0 ? ScriptLocalization.none
+            : string.Concat(_listRecord.Select(UIServices.GetTextResource));
         _levelTMP.Text = World.Texts.Format("strengthening_x", _currentLevel);
         _rateTMP.Text = next is null ? "" : World.Texts.Format("chance_x", next.Rate.ToString(CultureInfo.InvariantCulture));
         _confirmBtn.IsOff = next is null || _currentType != ItemType.Drone || !_userRecordManager.IsEnoughResource(_listRecord);

@@ -200,7 +200,8 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
         var owned = _tuningBlueprint.GetBuffList(_currentMapID, _listTuningNode);
         if (effective is null && _currentNode is { Node: { } node } && IsUnlocked && !IsAtMaximum)
             effective = _tuningBlueprint.GetNextBuff(_currentMapID, node.nodeID, _userRecordManager.GetNodeLevelVehicle(_currentMapID, node.nodeID));
-        _tuningInfo.ShowValueWithType(TuningNodeType.DPS, _squadStats.GetTemporaryDPSOfVehicle(_currentMapID), effective is null ? 0 : _squadStats.GetTemporaryDPSOfVehicle(_currentMapID, effective));
+        int raisedDPS = effective is null ? 0 : _squadStats.GetTemporaryDPSOfVehicle(_currentMapID, effective);
+        _tuningInfo.ShowValueWithType(TuningNodeType.DPS, _squadStats.GetTemporaryDPSOfVehicle(_currentMapID), raisedDPS);
         ShowRaised(TuningNodeType.HP, vehicle.GetHP(), BuffType.Health);
         ShowRaised(TuningNodeType.DEF, vehicle.Def, BuffType.Def);
         _power.Show(_squadStats.GetPowerOfVehicle(_currentMapID));

@@ -23,7 +23,8 @@ public sealed class PopupChangeOptionPresenter(SignalBus signalBus, IconRollStat
         {
             var option = model.statInfos[i];
             var unit = option.index < 0 ? UnitType.Percent : statsBlueprint[option.index].UnitType;
-            rows[i].ShowInfo(statSo.GetItemWithID(option.index), statSo.GetNameWithID(option.index) ?? "", option.minValue, option.maxValue, unit, option.isMax);
+            string name = statSo.GetNameWithID(option.index) ?? "";
+            rows[i].ShowInfo(statSo.GetItemWithID(option.index), name, option.minValue, option.maxValue, unit, option.isMax);
         }
         View.Reveal(model.statInfos.Count);
     }

@@ -23,8 +23,8 @@ public sealed class ReceiveVehiclePresenter(SignalBus signalBus, IScreenManager 
         (_changeRotatePreviewState.isRotate, _changeRotatePreviewState.reset) = (true, true);
         SignalBus.Fire(_changeRotatePreviewState);
         if (Model is not { isCompensate: true, vehicleID: var vehicle }) return;
-        string price = UIServices.ToResourceText(vehicleBlueprint[vehicle].CompensatePrice);
-        screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel { title = View.World.Texts.Format("compensate_vehicle", price) });
+        string message = View.World.Texts.Format("compensate_vehicle", UIServices.ToResourceText(vehicleBlueprint[vehicle].CompensatePrice));
+        screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel { title = message });
     }
 
     public override void Dispose()

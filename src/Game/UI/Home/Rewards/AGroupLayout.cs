@@ -50,7 +50,11 @@ public abstract class AGroupLayout : Component
     ADataInfo? Take(string type)
     {
         int parked = _recycledCellViews.FindIndex(cell => cell.Type == type);
-        if (parked < 0) return Array.Find(_prefabToSpawn, template => template.Type == type) is { } template ? World.Content.Make(template.Object, _container).Get<ADataInfo>() : null;
+        if (parked < 0)
+        {
+            var template = Array.Find(_prefabToSpawn, template => template.Type == type);
+            return template is null ? null : World.Content.Make(template.Object, _container).Get<ADataInfo>();
+        }
         var cell = _recycledCellViews[parked];
         _recycledCellViews.RemoveAt(parked);
         return cell;

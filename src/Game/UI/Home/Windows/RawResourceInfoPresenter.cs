@@ -53,7 +53,7 @@ public sealed class RawResourceInfoPresenter(
     void GoTo()
     {
         CloseView();
-        if (!userRecordManager.GetTutorialState((int)TutorialIndex.MissionUnlock) && !userRecordManager.GetTutorialState((int)TutorialIndex.MissionIntro)) OpenLockPopup();
+        if (!IsCompleted(TutorialIndex.MissionUnlock) && !IsCompleted(TutorialIndex.MissionIntro)) OpenLockPopup();
         else if (!network.ConnectedToInternet) Refuse(ScriptLocalization.require_network);
         else if (!network.ConnectedToServer) Refuse(ScriptLocalization.server_error);
         else
@@ -63,8 +63,13 @@ public sealed class RawResourceInfoPresenter(
         }
     }
 
-    void OpenLockPopup() =>
-        screenManager.OpenScreen<ToastConfirmPresenter, NoticeModel>(new NoticeModel { title = ScriptLocalization.notice, content = ScriptLocalization.locked_mission });
+    bool IsCompleted(TutorialIndex tutorial) => userRecordManager.GetTutorialState((int)tutorial);
+
+    void OpenLockPopup() => screenManager.OpenScreen<ToastConfirmPresenter, NoticeModel>(new NoticeModel
+    {
+        title = ScriptLocalization.notice,
+        content = ScriptLocalization.locked_mission,
+    });
 
     static void Refuse(string reason) => ToastManager.Instance.ShowToast(reason, ToastManager.Instance.WarningColor, ToastRise, ToastStay);
 }

@@ -53,7 +53,8 @@ public sealed class ResourceInfoPresenter(
         View.GoToTMP.Text = LocalizationManager.GetTranslation(caption);
         View.GoTo1TMP.Text = second is null ? "" : LocalizationManager.GetTranslation(second);
         View.GoTo1Btn.Object.SetActive(second is not null);
-        View.CancelBtn.Object.SetActive(second is null && (caption != "confirm" || _type is ResourceType.TuningReset or ResourceType.MetalAlloy or ResourceType.LimitBreakHammer));
+        bool canCancel = caption != "confirm" || _type is ResourceType.TuningReset or ResourceType.MetalAlloy or ResourceType.LimitBreakHammer;
+        View.CancelBtn.Object.SetActive(second is null && canCancel);
         View.OwnedObj.Object.SetActive(_type != ResourceType.Staff);
     }
 
