@@ -28,9 +28,27 @@ public sealed class CampaignTests
     {
         using var battle = new BattleRun(scene: "Level_0");
         battle.Squad.Get<PlayerCombat>()!.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
-        battle.RunUntil(() => battle.Level.State == LevelState.Defeat, 5);
+        battle.RunUntil(() => battle.Level.State == LevelState.Defeat, 15);
         battle.Run(2);
         Assert.Equal(0, battle.Player.GetMaxReachedLevel());
+    }
+
+    [Fact]
+    public void A_lost_vehicle_comes_back_for_cash_once()
+    {
+        using var battle = new BattleRun(player => player.AddCash(1000, "test"), "Level_0");
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        int cash = battle.Player.GetCash();
+        battle.Squad.Get<PlayerCombat>()!.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
+        battle.RunUntil(() => screens.PresenterIsShowing<UIPopupRevivePresenter>(), 5);
+        screens.GetPresenterByType<UIPopupRevivePresenter>()!.View.BtnCash.Click();
+        battle.Run(1);
+        Assert.True(battle.Player.GetCash() < cash);
+        Assert.False(battle.Squad.Get<PlayerCombat>()!.IsDestroyed());
+
+        battle.Run(2);
+        battle.Squad.Get<PlayerCombat>()!.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
+        battle.RunUntil(() => battle.Level.State == LevelState.Defeat, 5);
     }
 
     [Fact]

@@ -15,6 +15,7 @@ public sealed class ScreenHUDPresenter(SignalBus signalBus, IScreenManager scree
         Dispose();
         View.BtnPause.OnClick.Add(OnClickPause);
         SignalBus.Subscribe<PlayerNoMoreSignal>(OnPlayerNoMore);
+        SignalBus.Subscribe<PlayerReviveSignal>(OnPlayerRevive);
         SignalBus.Subscribe<LevelStateChangedSignal>(OnLevelStateChanged);
     }
 
@@ -29,6 +30,7 @@ public sealed class ScreenHUDPresenter(SignalBus signalBus, IScreenManager scree
     {
         View.BtnPause.OnClick.RemoveAll();
         SignalBus.Unsubscribe<PlayerNoMoreSignal>(OnPlayerNoMore);
+        SignalBus.Unsubscribe<PlayerReviveSignal>(OnPlayerRevive);
         SignalBus.Unsubscribe<LevelStateChangedSignal>(OnLevelStateChanged);
     }
 
@@ -48,13 +50,18 @@ public sealed class ScreenHUDPresenter(SignalBus signalBus, IScreenManager scree
     void OnPlayerNoMore()
     {
         View.BtnPause.OnClick.RemoveAll();
-        Lose().Forget(this);
+        OfferRevival().Forget(this);
     }
 
-    static async Task Lose()
+    void OnPlayerRevive() => View.BtnPause.OnClick.Add(OnClickPause);
+
+    /// <summary>Each vehicle comes back once at most.</summary>
+    async Task OfferRevival()
     {
         await Delay.Seconds(LossDelay);
-        if (!LevelManager.Instance.IsOver) LevelManager.Instance.State = LevelState.Defeat;
+        if (LevelManager.Instance.IsOver) return;
+        if (screenManager.GetPresenterByType<UIPopupRevivePresenter>() is { GetNextSelected: < 0 }) LevelManager.Instance.State = LevelState.Defeat;
+        else await screenManager.OpenScreen<UIPopupRevivePresenter>();
     }
 
     void OnLevelStateChanged(LevelStateChangedSignal signal)

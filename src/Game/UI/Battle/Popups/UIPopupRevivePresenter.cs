@@ -1,0 +1,134 @@
+using Drellix.Engine.Tweens;
+
+namespace Drellix.Game.UI.Battle;
+
+/// <summary>Offers to bring a vehicle back when the squad is lost, for an ad or for cash. Who waits too long has lost the battle.</summary>
+[PopupInfo("UIPopupRevive", isCloseWhenTapOutside: false)]
+public sealed class UIPopupRevivePresenter(
+    SignalBus signalBus, UserRecordManager record, PlayerVehicleBlueprint vehicles, StaticConfigsBlueprint staticConfigs, GameClientTracker tracker, TimeWrapper time,
+    VehicleSO vehicleSo, ClassIconSO classIconSo)
+    : BasePopupPresenter<UIPopupRevive>(signalBus)
+{
+    const int MostTimes = 3;
+
+    /// <summary>Seconds of a short message.</summary>
+    const float ToastTime = 0.4f;
+
+    int _times, _selectedSlot, _cash, _currentCounter;
+
+    /// <summary>The first slot that was not brought back yet, or -1.</summary>
+    public int GetNextSelected => Array.FindIndex(View.Items, static item => !item.IsUsed);
+
+    public override void BindData()
+    {
+        RemoveListeners();
+        time.PauseTime();
+        OnSelect(GetNextSelected);
+        _cash = staticConfigs.ReviveCost[Math.Min(_times, staticConfigs.ReviveCost.Length - 1)];
+        int options = DrellixConfig.RemoteConfig.GetReviveOptions();
+        View.BtnAds.Object.SetActive(options != 1);
+        View.BtnCash.Object.SetActive(options != 2 && _cash > 0);
+        View.BtnCash.Rect.Grey = record.GetCash() < _cash ? 1 : 0;
+        View.TxtCash.Write(_cash);
+        View.BtnAds.OnClick.Add(OnClickAds);
+        View.BtnCash.OnClick.Add(OnClickCash);
+        VibrationManager.VibrateHeavy();
+        _currentCounter = View.Duration;
+        StartCountdown();
+    }
+
+    public override bool EscapeAction() => false;
+
+    public override void Dispose()
+    {
+        View.StopRoutines();
+        time.UnpauseTime();
+        RemoveListeners();
+    }
+
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        for (int slot = 0; slot < View.Items.Length; slot++)
+        {
+            int id = record.GetVehicleMapIDAtSlot(slot);
+            View.Items[slot].Init(slot, id < 0 ? null : vehicles[id], record.GetVehicleItemByMapID(id)?.Level ?? 0, vehicleSo, classIconSo, OnSelect);
+        }
+    }
+
+    void RemoveListeners()
+    {
+        View.BtnAds.OnClick.RemoveAll();
+        View.BtnCash.OnClick.RemoveAll();
+    }
+
+    void OnSelect(int slot)
+    {
+        _selectedSlot = slot;
+        for (int i = 0; i < View.Items.Length; i++) View.Items[i].Select(i == slot);
+    }
+
+    void StartCountdown()
+    {
+        View.StopRoutines();
+        View.StartRoutine(CountDown());
+    }
+
+    IEnumerator<Wait> CountDown()
+    {
+        for (; _currentCounter >= 0; _currentCounter--)
+        {
+            View.TxtCountDown.Write(_currentCounter);
+            View.TxtCountDown.Transform.PunchScale(new Vector3(0.25f), 0.3f, vibrato: 1).On(Clock.Real);
+            AudioManager.Play2DSfx("count_down");
+            yield return Wait.RealSeconds(1);
+        }
+        Lose();
+    }
+
+    void Lose()
+    {
+        CloseView();
+        LevelManager.Instance.State = LevelState.Defeat;
+    }
+
+    void OnClickAds()
+    {
+        if (!AdsManager.Instance.IsAdReady)
+        {
+            Warn(ScriptLocalization.no_ads_available);
+            return;
+        }
+        View.StopRoutines();
+        AdsManager.Instance.ShowRewardedAd(Revive, OnAdFailed, tracker.CurrentLevel, tracker.CurrentLevelDifficulty, "revive_ad");
+    }
+
+    void OnAdFailed()
+    {
+        if (_currentCounter > 0) StartCountdown();
+        else Lose();
+    }
+
+    void OnClickCash()
+    {
+        UIServices.PlaySoundClick();
+        if (record.MinusCash(_cash, "revive")) Revive();
+        else Warn(ScriptLocalization.not_enough_cash);
+    }
+
+    void Revive()
+    {
+        _times = Math.Min(_times + 1, MostTimes);
+        int slot = _selectedSlot;
+        View.Items[slot].Used();
+        CloseView();
+        SignalBus.Fire(new PlayerReviveSignal { Slot = slot });
+        AudioManager.Play2DSfx("pow_rescue");
+    }
+
+    static void Warn(string message)
+    {
+        var toasts = ToastManager.Instance;
+        toasts.ShowToast(message, toasts.WarningColor, ToastTime, ToastTime);
+    }
+}
