@@ -31,6 +31,15 @@ sealed class GameRun : IDisposable
         RunUntil(() => load.IsDone);
     }
 
+    /// <summary>Opens a scene that reads the tables, and waits for all of them.</summary>
+    public void LoadTables()
+    {
+        Open("PlayerPanel");
+        bool isLoaded = false;
+        Signals.Subscribe<LoadBlueprintDataSucceededSignal>(() => isLoaded = true);
+        RunUntil(() => isLoaded);
+    }
+
     /// <summary>Gives the seconds of game time that passed.</summary>
     public float RunUntil(Func<bool> condition)
     {

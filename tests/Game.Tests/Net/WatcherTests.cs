@@ -103,7 +103,8 @@ public sealed class WatcherTests : IDisposable
             using var asked = await page.AcceptTcpClientAsync().ConfigureAwait(false);
             var stream = asked.GetStream();
             await stream.ReadAtLeastAsync(new byte[4096], 1).ConfigureAwait(false);
-            await stream.WriteAsync("HTTP/1.1 302 Found\r\nLocation: file:///\r\nContent-Length: 0\r\nConnection: close\r\n\r\n"u8.ToArray()).ConfigureAwait(false);
+            const string Reply = "HTTP/1.1 302 Found\r\nLocation: file:///\r\nContent-Length: 0\r\nConnection: close\r\n\r\n";
+            await stream.WriteAsync(System.Text.Encoding.ASCII.GetBytes(Reply)).ConfigureAwait(false);
         }
     }
 }

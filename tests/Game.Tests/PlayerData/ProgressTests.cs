@@ -144,10 +144,8 @@ public sealed class ProgressTests : IDisposable
     public void A_start_that_changes_nothing_counts_nothing()
     {
         using var game = new GameRun();
-        game.Open("PlayerPanel");
-        game.RunUntil(() => game.Get<LevelBlueprint>().Count > 0);
         // The first time may mend what a new player lacks.
-        game.Signals.Fire<LoadBlueprintDataSucceededSignal>();
+        game.LoadTables();
         game.World.Loop.Frames(2);
         long before = game.Get<UserRecord>().Other.Sequence;
         game.Signals.Fire<LoadBlueprintDataSucceededSignal>();

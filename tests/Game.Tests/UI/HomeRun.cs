@@ -7,9 +7,7 @@ public abstract class HomeRun : IDisposable
 {
     protected HomeRun()
     {
-        // This scene reads the tables.
-        Game.Open("PlayerPanel");
-        Game.RunUntil(() => Game.Get<LevelBlueprint>().Count > 0);
+        Game.LoadTables();
         Game.World.Loop.Frames(10);
     }
 

@@ -14,7 +14,12 @@ public sealed class LoadingSignal
     public StartStep Begins;
 
     /// <summary>Sets the whole start going.</summary>
-    public static LoadingSignal Start() => new() { Percent = LoadingProgress.CALLOUT_START_LOADING, Message = "Start loading...", Begins = StartStep.CheckVersion };
+    public static LoadingSignal Start() => new()
+    {
+        Percent = LoadingProgress.CALLOUT_START_LOADING,
+        Message = "Start loading...",
+        Begins = StartStep.CheckVersion,
+    };
 }
 
 public sealed class LoadingFailSignal

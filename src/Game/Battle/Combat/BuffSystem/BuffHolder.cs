@@ -36,7 +36,8 @@ public class BuffHolder : Component, IBuffHolder
         }
         if (Find(_inTheMaking, buffId) is not null)
         {
-            Log.Error($"Buff {buffId} casts itself, through {string.Join(", ", _inTheMaking.Select(static buff => buff.BuffRecord.ID))}, while it is added to \"{Object.Path}\".");
+            string way = string.Join(", ", _inTheMaking.Select(static buff => buff.BuffRecord.ID));
+            Log.Error($"Buff {buffId} casts itself, through {way}, while it is added to \"{Object.Path}\".");
             return;
         }
         if (_buffCreator.CreateBuff(buffId, factorCastBuff, target) is not { } buff) return;
