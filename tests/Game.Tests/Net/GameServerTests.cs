@@ -99,9 +99,8 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
         Open("FakeLoading");
         Until(() => Steps.Texts.Contains("0.6 Begin load blueprint data..."));
         // On a busy machine the connection may come too late for the login of the start, which waits for a moment only.
-        var messages = World.Project.Resolve<NetworkMessageManager>();
-        Until(() => messages.Connected);
-        messages.LeaveStart();
+        Until(() => Network.Connected);
+        Network.LeaveStart();
         Settle();
     }
 
