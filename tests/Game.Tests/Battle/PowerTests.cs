@@ -65,7 +65,7 @@ public sealed class PowerTests
         battle.Run(1);
         var total = battle.World.Scenes.Active.Container.Resolve<SquadStats>().CurrentTotalStats;
         float[] before = Numbers();
-        PoolServices.SpawnInjectedObject<InGamePowerUpItem>("InGamePowerUp", battle.Squad.Transform.Position + Vector3.UnitY)!.Setup(row, row);
+        PoolServices.SpawnInjectedObject<InGamePowerUpItem>("InGamePowerUp", battle.Squad.Transform.Position + new Vector3(3, 5, 0))!.Setup(row, row);
         battle.Run(2.5f);
         float[] after = Numbers();
         for (int i = 0; i < before.Length; i++) Assert.Equal(i == row, after[i] > before[i]);

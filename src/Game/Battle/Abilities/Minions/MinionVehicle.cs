@@ -48,7 +48,7 @@ public sealed class MinionVehicle : Component
         _animator.SetNumber(_moveHash, isDriving ? 1 : 0);
         if (!isDriving) return;
         Stray(way);
-        var place = Transform.Position.MoveTowards(goal, step);
+        var place = Vectors.Toward(Transform.Position, goal, step);
         Transform.Rotation = Rotations.Toward(Transform.Rotation, Heading.OfUnit(place - Transform.Position), _rotationSpeed * GameTime.StepLength);
         Transform.Position = place;
         _lastPastPosition = FollowPoint;

@@ -48,7 +48,7 @@ public sealed class DroneHealingAction : ANormalAction
         var place = (player - Vector3.UnitY * _distance).WithZ(_height);
         var way = (_healed || !(place - drone.Position).HasDirection() ? player : place) - drone.Position;
         _rotateBody.Rotation = Rotations.Toward(_rotateBody.Rotation, Heading.OfUnit(way), TurnSpeed);
-        drone.Position = drone.Position.MoveTowards(place, _followSpeed * GameTime.StepLength);
+        drone.Position = Vectors.Toward(drone.Position, place, _followSpeed * GameTime.StepLength);
         if (_healed || Vector3.DistanceSquared(drone.Position, place) >= 0.1f) return;
         _healed = true;
         StartRoutine(Heal());

@@ -53,7 +53,7 @@ public sealed class DroneMoveAroundPlayerAction : ADroneMoveAction
             _currentAngle = Angles.FromRight(fromCentre);
             speed *= HurryFactor;
         }
-        MoveTo(drone.MoveTowards(onCircle, speed * GameTime.StepLength));
+        MoveTo(Vectors.Toward(drone, onCircle, speed * GameTime.StepLength));
     }
 }
 
