@@ -68,7 +68,8 @@ public sealed class UIPopUpSelectMinionPresenter(
         View.SelectedHighlight.Cover(chosen.Rect);
         View.SelectedHighlight.LocalScale = Vector3.One;
         chosen.Choose();
-        var sequence = View.World.Tweens.Sequence(View).On(Clock.Real).Append(chosen.Rect.ScaleTo(ChosenScale, 0.3f).WithEase(Ease.OutBack));
+        var sequence = View.World.Tweens.Sequence(View).On(Clock.Real).Append(chosen.Rect.ScaleTo(ChosenScale, 0.3f).WithEase(Ease.OutBack))
+            .Join(View.SelectedHighlight.ScaleTo(ChosenScale, 0.3f).WithEase(Ease.OutBack));
         foreach (var card in View.SelectItems)
             if (card != chosen) sequence.Join(card.Rect.FadeTo(OtherAlpha, 0.25f)).Join(card.Rect.ScaleTo(OtherScale, 0.25f));
         sequence.Interval(0.45f).Call(() => Take(_selectPresets[index]));

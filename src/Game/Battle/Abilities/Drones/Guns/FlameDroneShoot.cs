@@ -14,6 +14,7 @@ public sealed class FlameDroneShoot : ADroneShootStrategy
         if (target is null) return;
         _gun.Rotation = Rotations.Look(target.Position - _gun.Position, -Vector3.UnitZ);
         _flameCircleCollider.Position = target.Position;
+        _stream.Reach(Vector3.Distance(_gun.Position, target.Position));
     }
 
     public override void Shot() => _stream.StartStream();
@@ -28,6 +29,7 @@ public sealed class DroneFlameStream : Component
     [Setting("What is seen of it.", Required = true)] Particles _stream;
     [Setting("The flame's trigger, with a relay to this object.", Required = true)] SceneObject _collide;
     [Setting("Seconds between two hits.")] float _damagePeriod = 0.2f;
+    [Setting("World units a second, by which it reaches its target.")] float _speed = 15;
     [Inject] readonly SquadStats _squadStats;
 
     readonly List<Collider> _touched = [];
@@ -51,6 +53,9 @@ public sealed class DroneFlameStream : Component
         _collide.Hide();
         _touched.Clear();
     }
+
+    /// <summary>It ends where it burns.</summary>
+    public void Reach(float distance) => _stream.Life = distance / _speed;
 
     protected override void OnDisabled() => StopStream();
 
