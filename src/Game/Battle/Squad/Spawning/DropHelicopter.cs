@@ -16,9 +16,12 @@ public sealed class DropHelicopter : Component
     [Setting("Where it comes from, seen from the landing place.")] Vector3 _from = new(0, -26, -9);
     [Setting("Where it leaves to.")] Vector3 _to = new(14, 30, -14);
     [Setting("Seconds on its way out.")] float _leaveTime = 1.6f;
-    [Setting("What hangs below it.")] SceneObject? _load;
+    [Setting("What hangs below it.")] Mesh? _load;
     [Setting("Dust below its rotors.")] SceneObject? _landingEffect;
     [Setting("The moment of the touchdown.")] SceneObject? _touchdownEffect;
+
+    /// <param name="body">Template of the model that it brings.</param>
+    public void Carry(SceneObject body) => _load?.Of = body;
 
     /// <summary>A routine that ends at the touchdown. The helicopter leaves by itself.</summary>
     /// <param name="duration">Seconds of the way in.</param>
@@ -33,7 +36,7 @@ public sealed class DropHelicopter : Component
         if (_landingEffect is not null) PoolServices.SpawnEffect(_landingEffect, ground, GameServices.RotIdentity);
         Transform.MoveLocalTo(new Vector3(0, 0, -ReleaseHeight), duration / 4);
         yield return Wait.Seconds(duration / 4);
-        _load?.Hide();
+        _load?.Object.Hide();
         if (_touchdownEffect is not null) PoolServices.SpawnEffect(_touchdownEffect, ground, GameServices.RotIdentity);
         StartRoutine(Leave(duration / 4));
     }
