@@ -20,6 +20,8 @@ public sealed class DropHelicopter : Component
     [Setting("Dust below its rotors.")] SceneObject? _landingEffect;
     [Setting("The moment of the touchdown.")] SceneObject? _touchdownEffect;
 
+    Particles? _dust;
+
     /// <param name="body">Template of the model that it brings.</param>
     public void Carry(SceneObject body) => _load?.Of = body;
 
@@ -33,7 +35,7 @@ public sealed class DropHelicopter : Component
         Transform.MoveLocalTo(new Vector3(0, 0, _from.Z), duration);
         yield return Wait.Seconds(duration + Delay);
         var ground = Transform.Position.WithZ(0);
-        if (_landingEffect is not null) PoolServices.SpawnEffect(_landingEffect, ground, GameServices.RotIdentity);
+        if (_landingEffect is not null) _dust = PoolServices.SpawnEffect(_landingEffect, ground, GameServices.RotIdentity).Object.Get<Particles>();
         Transform.MoveLocalTo(new Vector3(0, 0, -ReleaseHeight), duration / 4);
         yield return Wait.Seconds(duration / 4);
         _load?.Object.Hide();
@@ -45,6 +47,7 @@ public sealed class DropHelicopter : Component
     {
         Transform.MoveLocalTo(new Vector3(0, 0, _from.Z), climbTime);
         yield return Wait.Seconds(climbTime + Delay);
+        _dust?.Stop();
         Transform.MoveLocalTo(_to, _leaveTime);
         yield return Wait.Seconds(_leaveTime);
         Object.Hide();
