@@ -2,13 +2,61 @@ namespace Drellix.Game.UI.Battle;
 
 public sealed class ScreenHUDView : BaseView
 {
+    /// <summary>Opacity of the stick while keys drive, and how fast it changes, a second.</summary>
+    const float KeyAlpha = 0.3f, FadeSpeed = 3;
+
+    [Setting("Seconds from the death of a boss to the result.")] float _endingTime = 4;
     [Setting] Joystick _joystick;
     [Setting] PlayerHUD _playerHUD;
     [Setting] Button _btnPause;
+
+    bool _startCounting;
+
+    public float EndingTime => _endingTime;
 
     public Joystick Joystick => _joystick;
 
     public PlayerHUD PlayerHUD => _playerHUD;
 
     public Button BtnPause => _btnPause;
+
+    /// <summary>Seconds of play so far.</summary>
+    public float Duration { get; private set; }
+
+    public void StartCounter()
+    {
+        Duration = 0;
+        _startCounting = true;
+    }
+
+    public void StopCounter() => _startCounting = false;
+
+    /// <summary>While it is away, neither thumb nor keys drive.</summary>
+    public void ShowJoystick(bool isOn)
+    {
+        _joystick.TakesInput = isOn;
+        _joystick.Object.SetActive(isOn);
+    }
+
+    /// <summary>The stick and the cards stand across from the skill.</summary>
+    public void ChangeSide(bool isLeft)
+    {
+        _playerHUD.ChangeSide(isLeft);
+        ((UIRect)_joystick.Transform).PutToSide(isLeft);
+    }
+
+    protected override void OnFrame()
+    {
+        if (_startCounting) Duration += World.Time.Delta;
+        FadeStick();
+    }
+
+    /// <summary>Who drives by keys needs to see what lies below the stick.</summary>
+    void FadeStick()
+    {
+        float goal = World.Input.Axes == default ? 1 : KeyAlpha;
+        float step = FadeSpeed * World.Time.RealDelta;
+        float alpha = _joystick.Background.Alpha;
+        if (alpha != goal) _joystick.Background.Alpha = alpha + Math.Clamp(goal - alpha, -step, step);
+    }
 }

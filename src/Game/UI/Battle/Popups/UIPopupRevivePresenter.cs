@@ -22,7 +22,7 @@ public sealed class UIPopupRevivePresenter(
     public override void BindData()
     {
         RemoveListeners();
-        time.PauseTime();
+        time.PauseFor(this);
         OnSelect(GetNextSelected);
         _cash = staticConfigs.ReviveCost[Math.Min(_times, staticConfigs.ReviveCost.Length - 1)];
         int options = DrellixConfig.RemoteConfig.GetReviveOptions();
@@ -42,7 +42,7 @@ public sealed class UIPopupRevivePresenter(
     public override void Dispose()
     {
         View.StopRoutines();
-        time.UnpauseTime();
+        time.UnpauseFor(this);
         RemoveListeners();
     }
 
