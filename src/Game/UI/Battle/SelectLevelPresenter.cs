@@ -87,13 +87,13 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, IScreenManager scr
         Centre(ButtonOf(level), slides ? SlideTime : 0);
     }
 
-    void Centre(SelectLevelButton button, float seconds) => View.Map.MoveToNormal(View.Map.NormalPositionOf((UIRect)button.Transform), seconds);
+    void Centre(Component part, float seconds) => View.Map.MoveToNormal(View.Map.NormalPositionOf((UIRect)part.Transform), seconds);
 
     void ShowChapter(int index)
     {
         if (index < 0 || index >= View.ChapterMaps.Length) return;
         ChangeChapterIndex(index);
-        Centre(Chapter(index).LevelButtons[MAXLEVEL_INCHAPTER / 2], SlideTime);
+        Centre(Chapter(index), SlideTime);
     }
 
     /// <summary>There is no way beyond the ends.</summary>
