@@ -5,7 +5,7 @@ namespace Drellix.Game.UI.Battle;
 /// <summary>The card of a vehicle that can take over.</summary>
 public sealed class SwappableButton : Component
 {
-    const float DimmedAlpha = 0.6f;
+    const float DimmedAlpha = 0.85f;
 
     [Setting] Button _button;
     [Setting] Image _icon, _dmgClass;

@@ -9,7 +9,7 @@ public sealed class TextPlaces
     const int Remembered = 8, Certain = 4, Columns = 2, Rows = 10;
 
     /// <summary>What even a short number takes, in canvas units.</summary>
-    static readonly Vector2 _least = new(104, 54);
+    static readonly Vector2 _least = new(108, 62);
 
     /// <summary>Steps from the wanted place, in sizes of the text; the nearest first.</summary>
     static readonly Vector2[] _steps = MakeSteps();
