@@ -1,3 +1,7 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+
 namespace Drellix.Game.Tests.Net;
 
 /// <summary>A session whose channel writes down what leaves, and says what the test lets the server say.</summary>
@@ -66,6 +70,37 @@ public sealed class SessionTests : IDisposable
         _wire.Sent.Clear();
         _session.OnMessage(new SCGetSequence { response = response, _id = "7" });
         Assert.Equal(expected, string.Join(' ', _wire.Sent));
+    }
+
+    [Fact]
+    public void Whoever_wants_to_know_hears_that_a_message_has_arrived()
+    {
+        var message = new CSUpdateMarked(true);
+        SocketClient.Send(message, ZFuture.PROCESSED)!.AddActionOnResponse(word => _heard.Add($"{word.message} {message.response}"));
+        _session.OnMessage(new CSSCResponse("another", true, "of another"));
+        _session.OnMessage(new CSSCResponse(message._id, true, "dealt with"));
+        Assert.Equal(["dealt with 2"], _heard);
+    }
+
+    [Fact]
+    public void A_datagram_reaches_the_server_and_its_answer_the_game()
+    {
+        using var server = new UdpClient(new IPEndPoint(IPAddress.Loopback, 0)) { Client = { ReceiveTimeout = 10_000 } };
+        IPEndPoint? game = null;
+        SocketClient.SendDatagram(new CSGetClientCountry(), new() { DatagramAddress = new($"udp://{server.Client.LocalEndPoint}") });
+        Assert.StartsWith($"c9.5:{_session.SessionId}:{{", Encoding.UTF8.GetString(server.Receive(ref game)));
+
+        var word = new ZFuture("8");
+        word.AddActionOnResponse(_ => _heard.Add("answered"));
+        ZFutureManager.Instance.Put(word);
+        foreach (string answer in (string[])["rubbish", "cs_sc_response:{", "cs_sc_response:{\"_id\":\"8\"}"])
+            server.Send(Encoding.UTF8.GetBytes(answer), game);
+        for (int tries = 0; _heard.Count == 0 && tries < 500; tries++)
+        {
+            Thread.Sleep(10);
+            _world.Loop.Advance(0.1f);
+        }
+        Assert.Equal(["answered"], _heard);
     }
 
     [Fact]

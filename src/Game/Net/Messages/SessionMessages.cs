@@ -42,6 +42,8 @@ public sealed class CSSCResponse : SCMessage
     public CSSCResponse(string? id, bool success, string message) => (_id, this.success, this.message) = (id, success, message);
 
     public override string GetEvent() => "cs_sc_response";
+
+    public override void OnData() => ZFutureManager.Instance.OnResponse(this);
 }
 
 /// <summary>Shows the server that the game is still there.</summary>

@@ -4,7 +4,7 @@ namespace Drellix.Game.Net.Session;
 public sealed record ServerSettings
 {
     const string AddressSetting = "DRELLIX_SERVER_ADDRESS", TokenSetting = "DRELLIX_SERVER_TOKEN", RevisionSetting = "DRELLIX_SERVER_REVISION";
-    const string TranslationSetting = "DRELLIX_TRANSLATION_ADDRESS";
+    const string TranslationSetting = "DRELLIX_TRANSLATION_ADDRESS", DatagramSetting = "DRELLIX_DATAGRAM_ADDRESS";
 
     /// <summary>With scheme, port and path. It may hold a secret, so only its host is ever logged.</summary>
     public Uri? Address { get; init; }
@@ -18,6 +18,9 @@ public sealed record ServerSettings
     /// <summary>The page that translates lines of the chat when the server leaves that to the game.</summary>
     public Uri? TranslationAddress { get; init; }
 
+    /// <summary>Where the server takes datagrams: udp://HOST:PORT. None leaves them all unsent.</summary>
+    public Uri? DatagramAddress { get; init; }
+
     public bool HasServer => Address is not null;
 
     /// <summary>Everything is empty unless the environment says otherwise.</summary>
@@ -29,13 +32,15 @@ public sealed record ServerSettings
         Token = valueOf(TokenSetting)?.Trim() ?? "",
         Revision = int.TryParse(valueOf(RevisionSetting), out int revision) ? revision : 0,
         TranslationAddress = ReadAddress(TranslationSetting, valueOf),
+        DatagramAddress = ReadAddress(DatagramSetting, valueOf, "udp"),
     };
 
-    static Uri? ReadAddress(string setting, Func<string, string?> valueOf)
+    static Uri? ReadAddress(string setting, Func<string, string?> valueOf, params ReadOnlySpan<string> schemes)
     {
+        if (schemes.IsEmpty) schemes = ["http", "https"];
         string address = valueOf(setting)?.Trim() ?? "";
-        if (Uri.TryCreate(address, UriKind.Absolute, out var read) && read.Scheme is "http" or "https") return read;
-        if (address.Length > 0) Log.Warning($"{setting} is no web address, so the game plays without it.");
+        if (Uri.TryCreate(address, UriKind.Absolute, out var read) && schemes.Contains(read.Scheme)) return read;
+        if (address.Length > 0) Log.Warning($"{setting} is no address of this kind, so the game plays without it.");
         return null;
     }
 }

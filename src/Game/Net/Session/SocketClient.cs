@@ -6,6 +6,7 @@ public static class SocketClient
     sealed class Line
     {
         public ZSession? Asked, Active;
+        public UDPNetworkManager? Datagrams;
     }
 
     static Line Present => World.Current.Part<Line>();
@@ -23,6 +24,9 @@ public static class SocketClient
         session.Start();
     }
 
+    /// <summary>Another one at each call while the server has opened none.</summary>
+    public static string GetSessionId() => Present.Active?.SessionId ?? Guid.NewGuid().ToString();
+
     public static void SetActiveSession(ZSession session) => Present.Active = session;
 
     /// <summary>Without a session a request fails at once, and any other message is dropped.</summary>
@@ -30,5 +34,21 @@ public static class SocketClient
     {
         if (Present.Active is { } session) session.Send(message, important);
         else (message as RCSMessage)?.ThrowException();
+    }
+
+    /// <returns>None without a session.</returns>
+    public static ZFuture? Send(CSMessage message, ZFuture wanted)
+    {
+        if (Present.Active is { } session) return session.Send(message, wanted);
+        (message as RCSMessage)?.ThrowException();
+        return null;
+    }
+
+    /// <summary>As a datagram, which may get lost. Nothing leaves when the settings name no address for them.</summary>
+    public static void SendDatagram(CSMessage message, ServerSettings settings)
+    {
+        if (settings.DatagramAddress is not { } address) return;
+        Present.Datagrams ??= new(World.Current, address);
+        Present.Datagrams.Send(message);
     }
 }

@@ -70,6 +70,18 @@ public class ZSession : IDisposable
         if (message is RCSMessage { IsListenerAvailable: true } request) Await(request);
     }
 
+    /// <summary>Sends it and asks for the server's word about it.</summary>
+    /// <param name="wanted"><see cref="ZFuture.RECEIVED"/> or <see cref="ZFuture.PROCESSED"/>.</param>
+    public ZFuture Send(CSMessage message, ZFuture wanted)
+    {
+        message.response = wanted == ZFuture.PROCESSED ? ZMessage.OnceHandled : ZMessage.OnReceipt;
+        message._id = Guid.NewGuid().ToString();
+        var future = new ZFuture(message._id);
+        ZFutureManager.Instance.Put(future);
+        Send(message, important: false);
+        return future;
+    }
+
     /// <summary>Ends the connection; requests without an answer fail.</summary>
     public void Dispose()
     {

@@ -8,5 +8,6 @@ public sealed class UIModuleIngameInstaller : InstallerComponent
         container.InitScreenManually<ScreenHUDPresenter>();
         // Boosters are sold before the next level too.
         container.Bind<NotEnoughPopupManager>();
+        container.BindAll<MinionOffer>().AtStart();
     }
 }

@@ -30,20 +30,23 @@ public sealed class DropHelicopter : Component
         Transform.MoveLocalTo(new Vector3(0, 0, _from.Z), duration);
         yield return Wait.Seconds(duration + Delay);
         var ground = Transform.Position.WithZ(0);
-        if (_landingEffect is not null) PoolServices.SpawnEffect(_landingEffect, ground, GameServices.RotIdentity);
+        var dust = _landingEffect is null ? null : PoolServices.SpawnEffect(_landingEffect, ground, GameServices.RotIdentity);
         Transform.MoveLocalTo(new Vector3(0, 0, -ReleaseHeight), duration / 4);
         yield return Wait.Seconds(duration / 4);
         _load?.Hide();
         if (_touchdownEffect is not null) PoolServices.SpawnEffect(_touchdownEffect, ground, GameServices.RotIdentity);
-        StartRoutine(Leave(duration / 4));
+        StartRoutine(Leave(duration / 4, dust));
     }
 
-    IEnumerator<Wait> Leave(float climbTime)
+    /// <param name="dust">Whirls as long as the rotors are near.</param>
+    IEnumerator<Wait> Leave(float climbTime, Transform? dust)
     {
         Transform.MoveLocalTo(new Vector3(0, 0, _from.Z), climbTime);
         yield return Wait.Seconds(climbTime + Delay);
+        foreach (var cloud in dust?.Object.GetAllBelow<Particles>() ?? []) cloud.Stop();
         Transform.MoveLocalTo(_to, _leaveTime);
         yield return Wait.Seconds(_leaveTime);
+        if (dust is not null) PoolServices.DespawnEffectManual(dust);
         Object.Hide();
     }
 }
