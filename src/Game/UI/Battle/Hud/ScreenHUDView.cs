@@ -8,6 +8,7 @@ public sealed class ScreenHUDView : BaseView
     [Setting("Seconds from the death of a boss to the result.")] float _endingTime = 4;
     [Setting] Joystick _joystick;
     [Setting] PlayerHUD _playerHUD;
+    [Setting] VehicleSkillUI _vehicleSkillUI;
     [Setting] Button _btnPause;
 
     bool _startCounting;
@@ -17,6 +18,8 @@ public sealed class ScreenHUDView : BaseView
     public Joystick Joystick => _joystick;
 
     public PlayerHUD PlayerHUD => _playerHUD;
+
+    public VehicleSkillUI VehicleSkillUI => _vehicleSkillUI;
 
     public Button BtnPause => _btnPause;
 
@@ -42,6 +45,7 @@ public sealed class ScreenHUDView : BaseView
     public void ChangeSide(bool isLeft)
     {
         _playerHUD.ChangeSide(isLeft);
+        _vehicleSkillUI.SetSkillPosition(!isLeft);
         ((UIRect)_joystick.Transform).PutToSide(isLeft);
     }
 
