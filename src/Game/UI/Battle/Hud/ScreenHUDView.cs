@@ -2,9 +2,6 @@ namespace Drellix.Game.UI.Battle;
 
 public sealed class ScreenHUDView : BaseView
 {
-    /// <summary>Opacity of the stick while keys drive, and how fast it changes, a second.</summary>
-    const float KeyAlpha = 0.3f, FadeSpeed = 3;
-
     [Setting("Seconds from the death of a boss to the result.")] float _endingTime = 4;
     [Setting] Joystick _joystick;
     [Setting] PlayerHUD _playerHUD;
@@ -52,15 +49,5 @@ public sealed class ScreenHUDView : BaseView
     protected override void OnFrame()
     {
         if (_startCounting) Duration += World.Time.Delta;
-        FadeStick();
-    }
-
-    /// <summary>Who drives by keys needs to see what lies below the stick.</summary>
-    void FadeStick()
-    {
-        float goal = World.Input.Axes == default ? 1 : KeyAlpha;
-        float step = FadeSpeed * World.Time.RealDelta;
-        float alpha = _joystick.Background.Alpha;
-        if (alpha != goal) _joystick.Background.Alpha = alpha + Math.Clamp(goal - alpha, -step, step);
     }
 }
