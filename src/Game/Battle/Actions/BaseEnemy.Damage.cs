@@ -175,9 +175,12 @@ public partial class BaseEnemy
         ShowDamage(_filter.EnemyGetFilteredDamage(damage), info.damageType, state);
     }
 
+    /// <summary>Over its head.</summary>
     protected void ShowDamage(float damage, DamageType type, int state)
     {
-        if (UITextDamageManager.Exists) UITextDamageManager.Instance.ShowText(damage, true, Transform.Position, type, state);
+        if (!UITextDamageManager.Exists) return;
+        var head = Transform.Position - new Vector3(0, 0, EnemyHeight);
+        UITextDamageManager.Instance.ShowText(damage, true, head, type, state);
     }
 }
 
