@@ -35,7 +35,8 @@ public class DroneBullet : VlyBullet
     }
 
     /// <summary>Drones fly high: their bullets go to where the target is seen at their own height.</summary>
-    protected override Vector3 PlaceOf(Transform target) => World.Scenery.Cameras.Main?.ThroughToPlane(target.Position, Transform.Position.Z) ?? target.Position;
+    protected override Vector3 PlaceOf(Transform target) =>
+        World.Scenery.Cameras.Main?.ThroughToPlane(target.Position, Transform.Position.Z) ?? target.Position;
 
     protected bool TryHit(Collider collider, float multiplier, Vector3 place)
     {

@@ -1,7 +1,8 @@
 namespace Drellix.Game.Battle.Squad;
 
 /// <summary>Shots that the gun's other strategies fire once more, through copies of their own. The gun's processor is needed.</summary>
-public abstract class AAdditionalShots(WMShootStrategyRecord record, WMShootStrategyConditionCreator conditionCreator) : AWMShootStrategy(record, conditionCreator)
+public abstract class AAdditionalShots(WMShootStrategyRecord record, WMShootStrategyConditionCreator conditionCreator)
+    : AWMShootStrategy(record, conditionCreator)
 {
     readonly List<AWMBulletInstantStatModifier> _listMod = [];
     protected GunProcessor _gunProcessor;
