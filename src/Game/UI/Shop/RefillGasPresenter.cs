@@ -45,15 +45,15 @@ public sealed class RefillGasPresenter(SignalBus signalBus, UserRecordManager us
     void PurchaseWithCash()
     {
         int price = Price;
-        if (Left < 1) Warn(ScriptLocalization.energy_limit_today);
-        else if (userRecordManager.GetCash() < price) Warn(ScriptLocalization.not_enough_cash);
+        if (Left < 1) ToastManager.Warn(ScriptLocalization.energy_limit_today);
+        else if (userRecordManager.GetCash() < price) ToastManager.Warn(ScriptLocalization.not_enough_cash);
         else if (userRecordManager.MinusCash(price, Where)) ActualRefill(Where);
     }
 
     void PurchaseWithAds()
     {
-        if (Left < 1) Warn(ScriptLocalization.energy_limit_today);
-        else if (!AdsManager.Instance.IsAdReady) Warn(ScriptLocalization.no_ads_available);
+        if (Left < 1) ToastManager.Warn(ScriptLocalization.energy_limit_today);
+        else if (!AdsManager.Instance.IsAdReady) ToastManager.Warn(ScriptLocalization.no_ads_available);
         else AdsManager.Instance.ShowRewardedAd(() => ActualRefill(WhereAd), null, userRecordManager.GetMaxReachedLevel(), LevelDifficulty.Easy, WhereAd);
     }
 
@@ -64,14 +64,7 @@ public sealed class RefillGasPresenter(SignalBus signalBus, UserRecordManager us
         userRecordManager.IncreaseEnergyBoughtTimes();
         userRecordManager.SetLastBoughtEnergyTimestamp(TimeUtils.GetCurrentTimestampInSeconds());
         RefreshView();
-        var toasts = ToastManager.Instance;
-        toasts.ShowToast($"+{amount} <sprite=0>", toasts.MessageColor, ToastTime, ToastTime);
+        ToastManager.Say($"+{amount} <sprite=0>");
         if (FlyManager.Exists) FlyManager.Instance.ShowFlyToMeter(Currency.Energy, View.GasIcon.Rect.Position, FlyingIcons);
-    }
-
-    static void Warn(string text)
-    {
-        var toasts = ToastManager.Instance;
-        toasts.ShowToast(text, toasts.WarningColor, ToastTime, ToastTime);
     }
 }

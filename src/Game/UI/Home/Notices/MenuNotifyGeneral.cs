@@ -3,7 +3,7 @@ using TaskStatus = Drellix.Game.PlayerData.Records.TaskStatus;
 namespace Drellix.Game.UI.Home.Notices;
 
 /// <summary>What each red dot counts, read from the player's records whenever it is asked.</summary>
-public sealed class MenuNotifyGeneral(UserRecordManager player, BasementRecordManager basement, EnhanceManager enhance, FactoryConversionRate factory, SlotBlueprint slots)
+public sealed class MenuNotifyGeneral(UserRecordManager player, BasementRecordManager basement, EnhanceManager enhance, SlotBlueprint slots)
 {
     const int SlotCount = 3;
 
@@ -73,10 +73,6 @@ public sealed class MenuNotifyGeneral(UserRecordManager player, BasementRecordMa
     int CountCrafts(ItemType type) =>
         basement.GetItemCraftCompleted((int)type) + basement.GetItemCraftReady((int)type) + (basement.IsNotSeenCraftTab(type) ? 1 : 0);
 
-    /// <summary>1 when less is there than the factory turns into its product at a time.</summary>
-    int CountShortage(ResourceType made, ResourceType raw)
-    {
-        var hourly = Array.Find(factory[basement.GetFacilityLevel(FacilityType.Factory)].AmountConversion, record => record.Type == made);
-        return player.IsEnoughResource(hourly with { Type = raw }) ? 0 : 1;
-    }
+    /// <summary>1 when less is there than the factory turns into its product in an hour.</summary>
+    int CountShortage(ResourceType made, ResourceType raw) => player.GetResourceWithTypeFloat(raw) < basement.GetHourlyAmount(made) ? 1 : 0;
 }

@@ -6,19 +6,20 @@ public sealed class SettingControls : Component
     [Setting] Slider _settingMusic, _settingSound;
     [Setting] Toggle _settingVibration;
     [Setting("On hides the numbers.")] Toggle _textDamageToggle;
-    [Setting("On lets the stick come to the thumb.")] Toggle? _dynamicJoystickToggle;
-    [Setting] Toggle? _toggleLeftSkillPosition;
+    [Setting("On lets the stick come to the thumb.")] Toggle _dynamicJoystickToggle;
+    [Setting] Toggle _toggleLeftSkillPosition;
 
     [Inject] readonly GameSettings _settings;
+
+    /// <summary>After a change of what a battle shows, so that a running one can follow.</summary>
+    public Calls OnChange { get; } = new();
 
     protected override void OnCreated()
     {
         _settingMusic.OnChange.Add(OnChange_MusicVolume);
         _settingSound.OnChange.Add(OnChange_SoundVolume);
         _settingVibration.OnChange.Add(OnChange_Vibration);
-        _textDamageToggle.OnChange.Add(() => _settings.ShowTextDamage = !_textDamageToggle.Value);
-        if (_dynamicJoystickToggle is { } floating) floating.OnChange.Add(() => _settings.StaticJoystick = !floating.Value);
-        if (_toggleLeftSkillPosition is { } left) left.OnChange.Add(() => _settings.IsLeftSkillPosition = left.Value);
+        foreach (var toggle in (ReadOnlySpan<Toggle>)[_textDamageToggle, _dynamicJoystickToggle, _toggleLeftSkillPosition]) toggle.OnChange.Add(OnChange_Battle);
     }
 
     protected override void OnEnabled()
@@ -27,8 +28,8 @@ public sealed class SettingControls : Component
         _settingSound.Value = _settings.SfxVolume;
         _settingVibration.Show(_settings.VibrationAlive);
         _textDamageToggle.Show(!_settings.ShowTextDamage);
-        _dynamicJoystickToggle?.Show(!_settings.StaticJoystick);
-        _toggleLeftSkillPosition?.Show(_settings.IsLeftSkillPosition);
+        _dynamicJoystickToggle.Show(!_settings.StaticJoystick);
+        _toggleLeftSkillPosition.Show(_settings.IsLeftSkillPosition);
     }
 
     void OnChange_MusicVolume()
@@ -50,5 +51,13 @@ public sealed class SettingControls : Component
         _settings.VibrationAlive = _settingVibration.Value;
         VibrationManager.ToggleSetting(_settings.VibrationAlive);
         VibrationManager.VibrateLight();
+    }
+
+    void OnChange_Battle()
+    {
+        _settings.ShowTextDamage = !_textDamageToggle.Value;
+        _settings.StaticJoystick = !_dynamicJoystickToggle.Value;
+        _settings.IsLeftSkillPosition = _toggleLeftSkillPosition.Value;
+        OnChange.Run();
     }
 }
