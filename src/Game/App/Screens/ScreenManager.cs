@@ -164,7 +164,8 @@ public sealed class ScreenManager : Component, IScreenManager
     async Task<SceneObject> LoadTemplate(ScreenInfoAttribute info)
     {
         if (!info.LoadByAddressable)
-            return await GameAssets.LoadResourceAssetAsync<SceneObject>(info.ScreenAssetPath) ?? throw new KeyNotFoundException($"There is no view \"{info.ScreenAssetPath}\".");
+            return await GameAssets.LoadResourceAssetAsync<SceneObject>(info.ScreenAssetPath)
+                ?? throw new KeyNotFoundException($"There is no view \"{info.ScreenAssetPath}\".");
         Announce(isLoaded: false);
         try
         {
@@ -221,7 +222,8 @@ public sealed class ScreenManager : Component, IScreenManager
     /// <summary>A popup below another one stays until the blurred ground between them can take its picture.</summary>
     void OnBlurShown()
     {
-        if (_previousActiveScreen is { } previous && previous != _currentActiveScreen && previous.ScreenStatus != ScreenStatus.Hide && IsPopup(previous)) previous.HideView();
+        if (_previousActiveScreen is { } previous && previous != _currentActiveScreen && previous.ScreenStatus != ScreenStatus.Hide && IsPopup(previous))
+            previous.HideView();
     }
 
     void OnMade(ManualInitScreenSignal signal)

@@ -65,7 +65,8 @@ public sealed class ResourceData : IData
     }
 
     public override string ToString() =>
-        FormattableString.Invariant($"E: {Energy}, G: {Gold}, C: {Cash}, F: {Fuel}, CM: {CMetal}, PM: {PMetal}, UF: {RawFuel}, UCM: {RawCMetal}, UPM: {RawPMetal}");
+        string.Create(CultureInfo.InvariantCulture,
+            $"E: {Energy}, G: {Gold}, C: {Cash}, F: {Fuel}, CM: {CMetal}, PM: {PMetal}, UF: {RawFuel}, UCM: {RawCMetal}, UPM: {RawPMetal}");
 
     void MakeMissing()
     {

@@ -2,7 +2,8 @@ namespace Drellix.Game.UI.Battle;
 
 /// <summary>The map of the campaign. It opens at the level that matters: the newest one, or the one just played.</summary>
 [ScreenInfo("SelectLevelPanel")]
-public sealed class SelectLevelPresenter(SignalBus signalBus, IScreenManager screenManager, UserRecordManager userRecordManager, GameClientTracker tracker, ChapterBlueprint chapters)
+public sealed class SelectLevelPresenter(SignalBus signalBus, IScreenManager screenManager,
+    UserRecordManager userRecordManager, GameClientTracker tracker, ChapterBlueprint chapters)
     : BaseScreenPresenter<SelectLevelPanelView>(signalBus)
 {
     const int MAXLEVEL_INCHAPTER = 10, LastLevel = 149;

@@ -31,7 +31,8 @@ public abstract class BasePopupPresenter<TView>(SignalBus signalBus) : BaseScree
 }
 
 /// <summary>A popup that shows something it is given.</summary>
-public abstract class BasePopupPresenter<TView, TModel>(SignalBus signalBus) : BasePopupPresenter<TView>(signalBus), IScreenPresenter<TModel> where TView : class, IScreenView
+public abstract class BasePopupPresenter<TView, TModel>(SignalBus signalBus)
+    : BasePopupPresenter<TView>(signalBus), IScreenPresenter<TModel> where TView : class, IScreenView
 {
     protected TModel? Model { get; set; }
 

@@ -133,7 +133,8 @@ public abstract class BaseScreenPresenter<TView>(SignalBus signalBus) : IScreenP
 }
 
 /// <summary>A screen that shows something it is given.</summary>
-public abstract class BaseScreenPresenter<TView, TModel>(SignalBus signalBus) : BaseScreenPresenter<TView>(signalBus), IScreenPresenter<TModel> where TView : class, IScreenView
+public abstract class BaseScreenPresenter<TView, TModel>(SignalBus signalBus)
+    : BaseScreenPresenter<TView>(signalBus), IScreenPresenter<TModel> where TView : class, IScreenView
 {
     protected TModel? Model { get; set; }
 

@@ -27,7 +27,8 @@ public sealed class DroneSpawnableBullet : DroneBullet
         if (_spawnedStyle.GetInfoToSpawn(MAngle) is not { } infos) return;
         _onSpawnEvent.Run();
         foreach (var info in infos)
-            if (PoolServices.SpawnBullet(_toSpawnBullet, Transform.Position) is DroneSpawnedBullet child) child.SetUpBullet(this, info.localOffsetPos, info.offsetAngle);
+            if (PoolServices.SpawnBullet(_toSpawnBullet, Transform.Position) is DroneSpawnedBullet child)
+                child.SetUpBullet(this, info.localOffsetPos, info.offsetAngle);
     }
 
     protected override bool ResolveRelease()

@@ -71,7 +71,8 @@ public sealed class UILevelInfoPresenter(
     {
         View.Rewards.SetCount(rewards.Length);
         for (int i = 0; i < rewards.Length; i++)
-            View.Rewards[i].Init_LevelInfo(isWon, icons.GetResourceIcon(rewards[i]), rewards[i].Amount, rewards[i].Type is not (ResourceType.Coin or ResourceType.Cash));
+            View.Rewards[i].Init_LevelInfo(isWon, icons.GetResourceIcon(rewards[i]), rewards[i].Amount,
+                rewards[i].Type is not (ResourceType.Coin or ResourceType.Cash));
         View.Rewards.Reveal();
     }
 
