@@ -28,6 +28,9 @@ public sealed class Pool : Component
 
     public bool HasMade(SceneObject thing) => thing.PoolPlace?.Pool == this;
 
+    /// <summary>What a thing of this pool was copied from.</summary>
+    public SceneObject? TemplateOf(SceneObject thing) => HasMade(thing) ? thing.PoolPlace!.Shelf.Template : null;
+
     /// <summary>Hands out an object: placed first, then switched on. Without a parent it stands below the pool.</summary>
     /// <param name="template">A template or a live object, which gets a store of its own.</param>
     public SceneObject Take(SceneObject template, Vector3 position, Quaternion rotation, Transform? parent = null, float? scale = null) =>

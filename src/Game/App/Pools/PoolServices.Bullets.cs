@@ -23,6 +23,9 @@ public static partial class PoolServices
     /// <summary>Whoever shot it moves it.</summary>
     public static IBezierBullet? SpawnBezierBullet(SceneObject template, Vector3 position) => Bullets.Take(template, position).Get<IBezierBullet>();
 
+    /// <summary>What a bullet was copied from; null for one that came from elsewhere.</summary>
+    public static SceneObject? GetBulletTemplate(SceneObject bullet) => Bullets.TemplateOf(bullet);
+
     public static Transform SpawnAtBulletPool(SceneObject template, Vector3 position) => Bullets.Take(template, position).Transform;
 
     /// <summary>A bullet of a weapon mod, which its manager moves from now on.</summary>

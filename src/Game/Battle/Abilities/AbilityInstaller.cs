@@ -17,6 +17,7 @@ public sealed class AbilityInstaller : IInstaller
         signals.Declare<PlayerImmortalSignal>(optional: true);
         signals.Declare<PlayerTransChangeSignal>(optional: true);
         signals.Declare<PowerActiveSignal>(optional: true);
+        signals.Declare<PowerCountDownSignal>(optional: true);
         signals.Declare<UpdateShieldSignal>(optional: true);
         signals.Declare<PlayerExecuteSignal>(optional: true);
         signals.Declare<PlayerCloneDroneSignal>(optional: true);

@@ -7,6 +7,7 @@ public sealed class ProjectileInstaller : IInstaller
     {
         container.Bind<WMModifierCreator>().AtStart();
         container.Bind<WMContactConditionCreator>().AtStart();
+        container.Bind<SplitPieces>();
         container.Bind<WMShootStrategyConditionCreator>().AtStart();
     }
 }

@@ -91,6 +91,7 @@ public sealed class PlayerShooter : Component
         _signal.Subscribe<PlayerNoMoreSignal>(OnNoMore);
         _signal.Subscribe<PlayerRespawnSignal>(RestartShot);
         _signal.Subscribe<PlayerDetectRangeChangedSignal>(OnRangeChanged);
+        _signal.Subscribe<PowerActiveSignal>(OnPower);
         StartRoutine(FindGuns());
     }
 
@@ -139,6 +140,13 @@ public sealed class PlayerShooter : Component
     void OnRevive(PlayerReviveSignal signal) => UpdateShot(signal.Slot);
 
     void OnNoMore() => _enabled = false;
+
+    /// <summary>A bonus for the rest of the battle counts at once, not only for the next vehicle.</summary>
+    void OnPower(PowerActiveSignal signal)
+    {
+        if (signal.buffType != BuffType.AttackSpeed || ShooterInfo is not { } info) return;
+        SetFireRate(info, info.currentFireRate + _squad.CurrentTotalStats.attackSpeed.BaseValue * signal.buffValue / 100);
+    }
 
     /// <summary>Until the next vehicle takes over.</summary>
     void OnRangeChanged(PlayerDetectRangeChangedSignal signal)

@@ -3,5 +3,9 @@ namespace Drellix.Game.UI.Battle;
 /// <summary>The screens that stand in a campaign level from the start.</summary>
 public sealed class UIModuleIngameInstaller : InstallerComponent
 {
-    public override void Install(Container container) => container.InitScreenManually<ScreenHUDPresenter>();
+    public override void Install(Container container)
+    {
+        container.InitScreenManually<ScreenHUDPresenter>();
+        container.BindAll<MinionOffer>().AtStart();
+    }
 }

@@ -1,7 +1,6 @@
 namespace Drellix.Game.Battle.Abilities;
 
 /// <summary>All powers of the squad, and the road of a hit through those that defend.</summary>
-[Coming]
 public sealed class PlayerPower : Component
 {
     readonly List<ADefendPower> _defendPowers = [];

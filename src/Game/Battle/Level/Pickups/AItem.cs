@@ -60,7 +60,7 @@ public abstract class AItem : Component, IItem
             _withinRange = distance <= (_customizable ? _collectibleRange : PlayerItemReceiver.Range);
             return;
         }
-        Transform.Position = Transform.Position.MoveTowards(target, _speed * World.Time.Step);
+        Transform.Position = Vectors.Toward(Transform.Position, target, _speed * World.Time.Step);
         if (distance > TouchRange) return;
         _playerItemReceiver.ReceiveItem(this);
         DeSpawn();

@@ -78,7 +78,7 @@ public sealed class Coin : Component, IItem
             _withinRange = distance <= SightRange;
             return;
         }
-        Transform.Position = Transform.Position.MoveTowards(target, _speed * _speedMultiplier * World.Time.Step);
+        Transform.Position = Vectors.Toward(Transform.Position, target, _speed * _speedMultiplier * World.Time.Step);
         if (distance - GameServices.PlayerSize >= TouchRange) return;
         _playerItemReceiver.ReceiveItem(this);
         Transform.KillTweens();

@@ -7,6 +7,7 @@ public sealed class InGamePowerUpItem : AItem
     const float Gap = 0.5f;
 
     [Setting("Its looks, by the row of its first power.")] SceneObject[] _looks = [];
+    [Setting("A power takes hold, by its row.")] SceneObject[] _bursts = [];
     [Inject] readonly PowerUpBlueprint _powerUpBlueprint;
     [Inject] readonly SquadStats _squadStats;
     [Inject] readonly EnemyStatLevelModifier _enemyStatLevelModifier;
@@ -46,6 +47,7 @@ public sealed class InGamePowerUpItem : AItem
 
     void Apply(PowerUpRecord power)
     {
+        if (power.ID < _bursts.Length) PoolServices.SpawnEffect(_bursts[power.ID], _player.Transform.Position, GameServices.RotIdentity, _player.Transform);
         _enemyStatLevelModifier.AddHealthMod(power.EnemyBonus.Value);
         _activeSignal.buffType = power.BonusStats.Type;
         _signalBus.Fire(_activeSignal);

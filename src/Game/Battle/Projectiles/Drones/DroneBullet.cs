@@ -34,6 +34,10 @@ public class DroneBullet : VlyBullet
         if (TryHit(contact.Other, 1, Transform.Position)) PoolServices.DeSpawnBullet(this);
     }
 
+    /// <summary>Drones fly high: their bullets go to where the target is seen at their own height.</summary>
+    protected override Vector3 PlaceOf(Transform target) =>
+        World.Scenery.Cameras.Main?.ThroughToPlane(target.Position, Transform.Position.Z) ?? target.Position;
+
     protected bool TryHit(Collider collider, float multiplier, Vector3 place)
     {
         if (_stat is null || collider.TryGetComponent<ICombat>() is not { } combat || combat.IsDestroyed()) return false;
@@ -59,7 +63,7 @@ public sealed class DroneHomingRocket : DroneBullet
     {
         var place = Transform.Position;
         if (!TryHit(contact.Other, 1, place)) return;
-        if (place.Z is < HighestBlast or >= 0) place.Z = UsualBlast;
+        if (place.Z is < HighestBlast or >= 0) place = World.Scenery.Cameras.Main?.ThroughToPlane(place, UsualBlast) ?? place.WithZ(UsualBlast);
         if (_hitEffect is not null) PoolServices.SpawnEffect(_hitEffect, place, GameServices.RotIdentity);
         PoolServices.DeSpawnBullet(this);
     }

@@ -6,11 +6,13 @@ public sealed class DroneSpawnableBullet : DroneBullet
     [Setting("Template of the children.", Required = true)] SceneObject _toSpawnBullet;
     [Setting] BulletSpawnedTime _spawnWhen;
     [Setting] ASpawnedStyle _spawnedStyle;
+    [Setting("Moves the children before they fly.")] APreShotTransition? preShotTransition;
     [Setting] Calls _onSpawnEvent = new();
     [Setting] bool _needShakeCameraOnCollide = true;
     [Setting("Seconds between two splits over its time.")] float _intervalSpawn;
     [Setting("The share of its time, 0 to 1.")] float _customLifeTimeSpawn;
 
+    readonly List<DroneSpawnedBullet> _children = [];
     float _nextSpawn;
     bool _spawnCustomLifeTime;
 
@@ -26,9 +28,20 @@ public sealed class DroneSpawnableBullet : DroneBullet
     {
         if (_spawnedStyle.GetInfoToSpawn(MAngle) is not { } infos) return;
         _onSpawnEvent.Run();
-        foreach (var info in infos)
-            if (PoolServices.SpawnBullet(_toSpawnBullet, Transform.Position) is DroneSpawnedBullet child)
-                child.SetUpBullet(this, info.localOffsetPos, info.offsetAngle);
+        _children.Clear();
+        for (int i = 0; i < infos.Count; i++)
+            if (PoolServices.SpawnBullet(_toSpawnBullet, Transform.Position) is DroneSpawnedBullet child) _children.Add(child);
+        if (preShotTransition is { } transition) transition.ShowTransition([.. _children], LetFly);
+        else LetFly();
+    }
+
+    void LetFly()
+    {
+        for (int i = 0; i < _children.Count && i < _spawnedStyle.Result.Count; i++)
+        {
+            var info = _spawnedStyle.Result[i];
+            if (_children[i].IsActive) _children[i].SetUpBullet(this, info.localOffsetPos, info.offsetAngle);
+        }
     }
 
     protected override bool ResolveRelease()
@@ -73,6 +86,7 @@ public abstract class DroneSpawnedBullet : DroneBullet
 {
     [Setting("Ends at what it touches.")] bool _despawnOnTrigger = true;
     [Setting("Factor on the damage of the drone.")] float _damageMultiplier = 1;
+    [Setting] bool _needShakeCameraOnCollide;
 
     public void SetUpBullet(DroneSpawnableBullet parent, Vector3 localOffsetPos, float offsetAngle)
     {
@@ -82,6 +96,12 @@ public abstract class DroneSpawnedBullet : DroneBullet
     }
 
     public abstract void CustomShot();
+
+    protected override void ShowExplodeEffect()
+    {
+        base.ShowExplodeEffect();
+        if (_needShakeCameraOnCollide) World.Shakes.Short3D(0.2f, 20, 4);
+    }
 
     protected override void OnTriggerEnter(Contact contact)
     {

@@ -75,6 +75,9 @@ public class VlyBullet : Component
         return true;
     }
 
+    /// <summary>Where a target is for a bullet that turns after it.</summary>
+    protected virtual Vector3 PlaceOf(Transform target) => target.Position;
+
     /// <summary>One that somebody hides in flight would not come back by itself.</summary>
     protected override void OnDisabled()
     {
@@ -87,7 +90,7 @@ public class VlyBullet : Component
         if (_flight.homing)
         {
             if (!_flight.homingTarget.IsAlive()) return;
-            float wanted = Angles.FromUp((_flight.homingTarget.Position - Transform.Position).Flat());
+            float wanted = Angles.FromUp((PlaceOf(_flight.homingTarget) - Transform.Position).Flat());
             Transform.Rotation = Heading.OfShot(Angles.Toward(heading, wanted, _flight.homingAngleSpeed * deltaTime));
         }
         else if (_flight.wave) Sway(deltaTime);

@@ -22,6 +22,9 @@ public abstract class AWMPlayerBullet : Component
     protected readonly WMInstantStatModifierWrapper _instantStatModWrapper = new();
     protected readonly WMInstantContactWrapper _instantContactModWrapper = new();
     WMBulletTrajectoryWrapper _trajectoryWrapper;
+
+    /// <summary>Null for bullets that take the numbers of the vehicle on the field.</summary>
+    BulletStat? _ownStat;
     int _contactDepth;
     bool _isOver;
 
@@ -62,7 +65,8 @@ public abstract class AWMPlayerBullet : Component
         // A ray is shot again and again without ever leaving.
         _instantStatModWrapper.Replace(instantStatMods);
         _instantContactModWrapper.Replace(instantContactMods);
-        ActualBulletStat.ResetStat(_squadStats.CurrentTotalStats);
+        if (_ownStat is null) ActualBulletStat.ResetStat(_squadStats.CurrentTotalStats);
+        else ActualBulletStat.ResetStat(_ownStat);
         StatModWrapper.ApplyOnShoot();
         _instantStatModWrapper.ApplyOnShoot(this);
         ContactWrapper.ResetOnSpawn();
@@ -87,6 +91,22 @@ public abstract class AWMPlayerBullet : Component
 
     public void AddStatModManual(AWMBulletStatModifier newStatMod) => StatModWrapper.AddModManual(newStatMod);
 
+    /// <summary>For all its further shots, since the change stays with it in the pool.</summary>
+    /// <param name="percent">100 leaves the damage as it is.</param>
+    public void ScaleDamage(float percent)
+    {
+        if (StatModWrapper.TryGetStatModifier(WMStatModifierWrapper.CUSTOME_DAMAGE_MOD_ID, out var known))
+        {
+            if (known is WMCustomDamageModifier scale) scale.OnShootPercentage = percent;
+        }
+        else if (!Vectors.AreNear(percent, 100))
+        {
+            var scale = new WMCustomDamageModifier(new WMStatModifierRecord()) { OnShootPercentage = percent };
+            scale.Init(this);
+            AddStatModManual(scale);
+        }
+    }
+
     /// <summary>For trajectories that end with a contact.</summary>
     public void SolveContact(in ContactSolveInfo info) => OnContactSolve(info);
 
@@ -107,6 +127,14 @@ public abstract class AWMPlayerBullet : Component
         if (_contactDepth > 0 || !_isOver) return;
         _isOver = false;
         PoolServices.DeSpawnPlayerBullet(this);
+    }
+
+    /// <summary>Makes it a bullet of an escort. To be called before it is created.</summary>
+    protected void BelongTo(WMGunType escort, MinionGunRankRecord row)
+    {
+        _builtInSkill = row;
+        _modSkill = null;
+        _ownStat = new BulletStat(row.DPS * _squadStats.GetSquadDPS() / 100, 0, 0, 0, 0, escort, row.Shotspeed, row.Lifetime);
     }
 
     protected static ICombat? CombatOf(Collider? collider) =>
@@ -143,13 +171,13 @@ public abstract class AWMPlayerBullet : Component
 
     protected virtual void CreateContactMods()
     {
-        AddContactMods(_builtInSkill, -1, -1);
-        if (_modSkill is not null) AddContactMods(_modSkill, _weaponModID, _skillLevel);
+        AddContactMods(_builtInSkill.BulletContacts, -1, -1);
+        if (_modSkill is not null) AddContactMods(_modSkill.BulletContacts, _weaponModID, _skillLevel);
     }
 
-    protected void AddContactMods(BulletModifierRecord skill, int weaponModId, int skillLevel)
+    protected void AddContactMods(int[] rows, int weaponModId, int skillLevel)
     {
-        foreach (int id in skill.BulletContacts)
+        foreach (int id in rows)
         {
             var modifier = _modifierCreator.CreateContactModifier(id, (int)BulletType, weaponModId, skillLevel);
             modifier.Init(this);

@@ -50,6 +50,18 @@ public sealed class BulletStat
         lifeTime = stat.lifeTime.Value;
     }
 
+    public void ResetStat(BulletStat stat)
+    {
+        Damage = stat.Damage;
+        CritChance = stat.CritChance;
+        CritMultiply = stat.CritMultiply;
+        _defPenetrationPercent = stat._defPenetrationPercent;
+        _defPenetrationPowerPercent = stat._defPenetrationPowerPercent;
+        _dmgClass = stat._dmgClass;
+        bulletSpeed = stat.bulletSpeed;
+        lifeTime = stat.lifeTime;
+    }
+
     /// <param name="percent">-20 takes a fifth away.</param>
     public void ChangeDamageByPercentage(float percent) => ChangeDamageByApply(Damage * (1 + percent / 100));
 

@@ -16,7 +16,8 @@ public abstract class AWMAimedShootStrategy(WMShootStrategyRecord record, WMShoo
     public override void Init(in ShootInputParam inputParam, AGunAnimator? gunAnimator)
     {
         base.Init(inputParam, gunAnimator);
-        _targetIndex = _info.targets.Count;
+        // Guns without a processor, such as those of escorts, follow the squad's main target.
+        _targetIndex = inputParam.processor is null ? 0 : _info.targets.Count;
         if (_record.AimingScript.Length > 0) _aiming = WMAimingCreator.CreateAiming(_record.AimingScript);
         _obstacleLayer = LayerHelper.GetLayer(_record.ObstacleLayer);
         _bulletSpawner = WMBulletSpawnerCreator.CreateBulletSpawner(_record.BulletSpawnerScript);
@@ -53,31 +54,17 @@ public abstract class AWMAimedShootStrategy(WMShootStrategyRecord record, WMShoo
     protected void Fire(in TrajectoryParam param, in ShotMods mods, float damageScale = 100)
     {
         if (_bulletSpawner.SpawnBullet(_barrel.Position) is not { } bullet) return;
-        ScaleDamage(bullet, damageScale);
+        bullet.ScaleDamage(damageScale);
         bullet.Shoot(param, mods.Stats, mods.Contacts);
     }
 
     /// <summary>Ends a copy: it always runs, whatever the condition of its row.</summary>
-    protected AWMShootStrategy Cloned(AWMShootStrategy clone)
+    protected AWMShootStrategy Cloned(AWMAimedShootStrategy clone)
     {
         var gun = _centerVehicle?.Object.Get<GunProcessor>();
         clone.SetData(new ShootInputParam(_info, _barrel, null, gun, null), new SSCAlwayRunCondition());
+        clone._targetIndex = _targetIndex;
         return clone;
-    }
-
-    /// <summary>The modifier stays with the bullet in its pool.</summary>
-    static void ScaleDamage(AWMPlayerBullet bullet, float damageScale)
-    {
-        if (bullet.StatModWrapper.TryGetStatModifier(WMStatModifierWrapper.CUSTOME_DAMAGE_MOD_ID, out var known))
-        {
-            if (known is WMCustomDamageModifier scale) scale.OnShootPercentage = damageScale;
-        }
-        else if (!Vectors.AreNear(damageScale, 100))
-        {
-            var scale = new WMCustomDamageModifier(new WMStatModifierRecord()) { OnShootPercentage = damageScale };
-            scale.Init(bullet);
-            bullet.AddStatModManual(scale);
-        }
     }
 
     /// <summary>What the bullets of one shot have besides their own parts.</summary>

@@ -21,13 +21,13 @@ public sealed class WMShotgunShootStrategy(WMShootStrategyRecord record, WMShoot
 }
 
 /// <summary>Bullets side by side. Numbers of the row: columns, world units between them.</summary>
-public sealed class WMColumnsShootStrategy(WMShootStrategyRecord record, WMShootStrategyConditionCreator conditionCreator)
+public class WMColumnsShootStrategy(WMShootStrategyRecord record, WMShootStrategyConditionCreator conditionCreator)
     : AWMAimedShootStrategy(record, conditionCreator)
 {
     readonly int _numberOfColumn = record.FloatArr is [var columns, _, ..] ? (int)columns : 1;
     readonly float _spaceBetween = record.FloatArr is [_, var space, ..] ? space : 0;
 
-    public override AWMShootStrategy Clone() => Cloned(new WMColumnsShootStrategy(_record, _conditionCreator));
+    public override AWMShootStrategy? Clone() => Cloned(new WMColumnsShootStrategy(_record, _conditionCreator));
 
     protected override void ShootAt(Transform target, in ShotMods mods)
     {

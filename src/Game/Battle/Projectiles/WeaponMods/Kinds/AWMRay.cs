@@ -40,14 +40,13 @@ public class AWMRay : ARayBullet
     /// <param name="exceptionID">The object from which it goes on.</param>
     public virtual void CastSubBox(Vector3 position, Vector2 direction, int mask, int exceptionID)
     {
-        if (!_ignoreIDs.Contains(exceptionID)) _ignoreIDs.Add(exceptionID);
+        Spare(exceptionID);
         direction = direction.Normal();
-        int count = World.Physics.CircleCast(Project(position), _radiusCast, direction, _maxLength, mask, _hits);
-        int chosen = Array.FindIndex(_hits, 0, count, hit => hit.Object.Tag != "Player" && !_ignoreIDs.Contains(hit.Object.Id));
-        float length = chosen < 0 ? _maxLength : _hits[chosen].Distance;
+        bool isHit = FindNext(position, direction, mask, out var hit);
+        float length = isHit ? hit.Distance : _maxLength;
         SpawnSubEffect(position, direction, length);
-        var contact = chosen < 0 ? default : position + (direction * length).At(0);
-        OnContactSolve(new ContactSolveInfo(chosen < 0 ? null : _hits[chosen].Collider, contact, position, direction));
+        var contact = isHit ? position + (direction * length).At(0) : default;
+        OnContactSolve(new ContactSolveInfo(isHit ? hit.Collider : null, contact, position, direction));
     }
 
     /// <summary>The last ray that went on ends earlier, at a wall.</summary>
@@ -56,11 +55,33 @@ public class AWMRay : ARayBullet
         if (_subEffect.Count > 0) _subEffect[^1].SetStartSize(length);
     }
 
+    protected void CopyLook(AWMRay other)
+    {
+        _baseRay = other._baseRay;
+        _layerCast = other._layerCast;
+        _radiusCast = other._radiusCast;
+        _maxLength = other._maxLength;
+    }
+
+    /// <summary>This shot hits the object no more.</summary>
+    protected void Spare(int id)
+    {
+        if (!_ignoreIDs.Contains(id)) _ignoreIDs.Add(id);
+    }
+
+    protected bool FindNext(Vector3 from, Vector2 direction, int mask, out CastHit hit)
+    {
+        int count = World.Physics.CircleCast(Project(from), _radiusCast, direction, _maxLength, mask, _hits);
+        int chosen = Array.FindIndex(_hits, 0, count, hit => hit.Object.Tag != "Player" && !_ignoreIDs.Contains(hit.Object.Id));
+        hit = chosen < 0 ? default : _hits[chosen];
+        return chosen >= 0;
+    }
+
     /// <summary>Those of the weapon mod come first here.</summary>
     protected override void CreateContactMods()
     {
-        if (_modSkill is not null) AddContactMods(_modSkill, _weaponModID, _skillLevel);
-        AddContactMods(_builtInSkill, -1, -1);
+        if (_modSkill is not null) AddContactMods(_modSkill.BulletContacts, _weaponModID, _skillLevel);
+        AddContactMods(_builtInSkill.BulletContacts, -1, -1);
     }
 
     protected override void OnDisabled()

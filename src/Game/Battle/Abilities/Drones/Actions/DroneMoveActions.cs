@@ -1,0 +1,72 @@
+namespace Drellix.Game.Battle.Abilities;
+
+/// <summary>Flies the drone, and turns its body where it flies.</summary>
+public abstract class ADroneMoveAction : AConditionalAction
+{
+    /// <summary>Degrees in a physics step.</summary>
+    const float TurnSpeed = 10;
+
+    [Setting("Turns where it flies.", Required = true)] Transform _rotateBody;
+    [Setting("The drone's place above the ground; below 0 is up.")] protected float _height = -3;
+    [Setting] protected ADrone baseDrone;
+    [Inject] protected readonly StaticConfigsBlueprint _staticConfigs;
+
+    protected sealed override void Step()
+    {
+        if (IsStopped) End();
+        else if (IsTriggered) Fly();
+    }
+
+    protected abstract void Fly();
+
+    protected void MoveTo(Vector3 place)
+    {
+        var drone = baseDrone.Transform;
+        var way = place - drone.Position;
+        if (way.WithZ(0).HasDirection()) _rotateBody.Rotation = Rotations.Toward(_rotateBody.Rotation, Heading.OfUnit(way), TurnSpeed);
+        drone.Position = place;
+    }
+}
+
+/// <summary>Circles the squad; from afar it first hurries to the circle.</summary>
+public sealed class DroneMoveAroundPlayerAction : ADroneMoveAction
+{
+    const float HurryFactor = 1.5f;
+
+    [Setting("Of the circle, in world units.")] float _radius = 4;
+    [Setting("Factor on the speed of its angle.")] float _scaleAngleSpeed = 1;
+    [Inject] readonly PlayerTransform _playerTransform;
+
+    /// <summary>Degrees from the right, counter-clockwise.</summary>
+    float _currentAngle;
+
+    protected override void Fly()
+    {
+        float speed = _staticConfigs.DroneNormalSpeed;
+        var centre = (_playerTransform.GetPosition - Vector3.UnitY).WithZ(_height);
+        _currentAngle = Angles.To360(_currentAngle + _scaleAngleSpeed * speed / _radius * (180 / MathF.PI) * GameTime.StepLength);
+        var onCircle = centre + Angles.DirectionFromRight(_currentAngle).At(0) * _radius;
+        var drone = baseDrone.Transform.Position;
+        var fromCentre = (drone - centre).Flat();
+        if (fromCentre.LengthSquared() > _radius * _radius + 0.01f)
+        {
+            _currentAngle = Angles.FromRight(fromCentre);
+            speed *= HurryFactor;
+        }
+        MoveTo(Vectors.Toward(drone, onCircle, speed * GameTime.StepLength));
+    }
+}
+
+/// <summary>Chases the target.</summary>
+public sealed class DroneMoveToTargetAction : ADroneMoveAction
+{
+    const float HurryFactor = 1.5f;
+
+    protected override void Fly()
+    {
+        if (baseDrone.Target is not { } target) return;
+        var drone = baseDrone.Transform.Position;
+        var way = (target.Position - drone).WithZ(0).Normal();
+        MoveTo((drone + way * (_staticConfigs.DroneChasingSpeed * HurryFactor * GameTime.StepLength)).WithZ(_height));
+    }
+}

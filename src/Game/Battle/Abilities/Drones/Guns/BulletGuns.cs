@@ -1,0 +1,61 @@
+namespace Drellix.Game.Battle.Abilities;
+
+/// <summary>One gun.</summary>
+public sealed class LinearDroneShootStrategy : ADroneShootStrategy
+{
+    [Setting] DroneShoot _droneShoot;
+
+    public override bool IsShooting => _droneShoot.IsShooting;
+
+    public override void SetTarget(Transform? target) => _droneShoot.TargetTransform = target;
+
+    public override void Shot() => _droneShoot.Shot();
+
+    public override void StopShoot()
+    {
+        if (IsShooting) _droneShoot.StopShot();
+    }
+}
+
+/// <summary>Several guns that fire in turn.</summary>
+public sealed class DroneSequenceShootStrategy : ADroneShootStrategy
+{
+    public sealed class DroneGunSlot
+    {
+        [Setting] public DroneShoot Shooter { get; private set; }
+
+        [Setting("The usual bullet unless another one is given.")] public SceneObject? BulletPrefab { get; private set; }
+
+        [Setting("The usual muzzle unless another one is given.")] public Transform? Barrel { get; private set; }
+    }
+
+    [Setting] Transform? defaultBarrel;
+    [Setting] SceneObject? defaultBullet;
+    [Setting] DroneGunSlot[] gunslots = [];
+
+    int _sequenceIndex;
+
+    public override bool IsShooting => Array.Exists(gunslots, static slot => slot.Shooter.IsShooting);
+
+    public override void SetTarget(Transform? target) => gunslots[_sequenceIndex].Shooter.TargetTransform = target;
+
+    public override void Shot()
+    {
+        gunslots[_sequenceIndex].Shooter.Shot();
+        _sequenceIndex = (_sequenceIndex + 1) % gunslots.Length;
+    }
+
+    public override void StopShoot()
+    {
+        foreach (var slot in gunslots) slot.Shooter.StopShot();
+    }
+
+    protected override void OnCreated()
+    {
+        foreach (var slot in gunslots)
+        {
+            slot.Shooter.BulletPrefab = slot.BulletPrefab ?? defaultBullet;
+            slot.Shooter.Barrel = slot.Barrel ?? defaultBarrel;
+        }
+    }
+}

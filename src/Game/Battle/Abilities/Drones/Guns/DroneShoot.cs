@@ -1,0 +1,76 @@
+namespace Drellix.Game.Battle.Abilities;
+
+/// <summary>A stream of bullets at the target.</summary>
+public class DroneShoot : VlyLinearLockOnShot;
+
+/// <summary>For drones high above the ground: they aim at where the target is seen at their own height.</summary>
+public abstract class AProjectingDroneShoot : DroneShoot
+{
+    /// <summary>World units from the target towards the camera that are aimed at.</summary>
+    const float AboveTarget = 0.7f;
+
+    [Setting("Is put where the gun aims.", Required = true)] Transform _projectTrans;
+    [Setting("Height of the bullets; below 0 is up.")] float _projectZ = -3;
+
+    protected Vector3 Muzzle => (Barrel ?? Transform).Position;
+
+    protected override void AimTarget()
+    {
+        if (TargetTransform is not { } target) return;
+        var place = target.Position - Vector3.UnitZ * AboveTarget;
+        _projectTrans.Position = World.Scenery.Cameras.Main?.ThroughToPlane(place, _projectZ) ?? place;
+        _angle = Angles.FromUp((_projectTrans.Position - Muzzle).Flat());
+    }
+}
+
+/// <summary>Rows of bullets side by side.</summary>
+public sealed class ProjectDroneShoot : AProjectingDroneShoot
+{
+    [Setting("Bullets side by side.")] int _collumn = 1;
+    [Setting("Rows, one after the other.")] int _row = 1;
+    [Setting("World units.")] float _distanceBetweenCol = 0.2f;
+
+    protected override IEnumerator<Wait> Volley()
+    {
+        for (int row = 0; row < _row; row++)
+        {
+            if (row > 0 && _betweenDelay > 0) yield return Wait.Seconds(_betweenDelay);
+            AimTarget();
+            FireRow();
+        }
+    }
+
+    void FireRow()
+    {
+        var right = Angles.DirectionFromUp(_angle - 90).At(0);
+        for (int i = 0; i < _collumn; i++)
+        {
+            float side = VlyUtil.GetWayAngle(i, _collumn, 0, _distanceBetweenCol);
+            if (SpawnBulletAt(Muzzle + right * side) is not { } bullet) return;
+            ShotBullet(bullet, new VlyFlight { speed = _bulletSpeed, angle = _angle });
+        }
+    }
+}
+
+/// <summary>A fan, all at once.</summary>
+public sealed class ProjectDroneSpreadNShoot : AProjectingDroneShoot
+{
+    [Setting("Bullets of the fan.")] int _wayNum = 3;
+    [Setting("Degrees between two of them.")] float _angleBetween = 30;
+    [Setting("They turn after the target.")] bool _homing;
+    [Setting("Degrees a second.")] float _homingAngleSpeed = 90;
+
+    protected override IEnumerator<Wait> Volley()
+    {
+        for (int i = 0; i < _wayNum; i++)
+            if (!Fire(_angle + (i - (_wayNum - 1) / 2f) * _angleBetween)) yield break;
+    }
+
+    protected override void ShotBullet(VlyBullet bullet, VlyFlight flight)
+    {
+        flight.homing = _homing;
+        flight.homingTarget = TargetTransform;
+        flight.homingAngleSpeed = _homingAngleSpeed;
+        base.ShotBullet(bullet, flight);
+    }
+}

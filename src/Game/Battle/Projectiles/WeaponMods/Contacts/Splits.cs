@@ -1,0 +1,99 @@
+namespace Drellix.Game.Battle.Projectiles;
+
+/// <summary>New bullets come out of one that hits. Each looks for a target of its own.</summary>
+public abstract class ASplitOnContact(WMContactModifierRecord record) : AWMBulletContact(record)
+{
+    /// <summary>World units within which targets are looked for.</summary>
+    const float SearchRange = 15;
+
+    readonly EnemyExceptIDFinder _selector = new();
+
+    public override void ResetOnSpawn() => _selector.ResetSelector();
+
+    protected void Spare(Collider collider) => _selector.AddExceptionInstanceID(collider.Object.Id);
+
+    protected TrajectoryParam GetTrajectoryParam(Vector3 start, Vector2 heading)
+    {
+        _selector.FindTarget(start + heading.At(0), SearchRange, LevelServices.RAYCAST_BLOCK_SIGHT_LAYER);
+        var target = _selector.HasTarget ? _selector.Target : null;
+        if (target is not null) _selector.AddExceptionInstanceID(target.Object.Id);
+        return new TrajectoryParam { startPosition = start, shootDirection = Heading.OfShot(heading.At(0)), target = target };
+    }
+}
+
+/// <summary>
+/// The bullet bursts into pieces, evenly around it. Numbers of the row: how many, then how many beyond each rate of fire; the
+/// damage of a piece in percent, then those rates.
+/// </summary>
+public abstract class ASplitIntoPieces(WMContactModifierRecord record, SquadStats squad) : ASplitOnContact(record)
+{
+    float _damageDealInpercent = record.FloatArr[0];
+
+    public override void ParseLevelData(float[] datas) => _damageDealInpercent = datas[0];
+
+    public int GetSpawnNum()
+    {
+        int count = Record.IntArr[0];
+        float attackSpeed = squad.CurrentTotalStats.attackSpeed.Value;
+        for (int i = 1; i < Record.IntArr.Length && attackSpeed > Record.FloatArr[i]; i++) count = Record.IntArr[i];
+        return count;
+    }
+
+    protected abstract SceneObject PieceOf(AWMPlayerBullet bullet);
+
+    protected abstract Vector3 StartOf(in BulletContactParam param);
+
+    protected override void Process(in BulletContactParam param)
+    {
+        if (_owner is ISplitPiece || param.TriggerCollider is not { } collider) return;
+        Spare(collider);
+        int count = GetSpawnNum();
+        var heading = _owner.GetMoveTransform().Up.Flat().Turned(World.Current.Random.Range(0, 360)) * GameServices.HalfPlayerSize;
+        for (int i = 0; i < count; i++) Shoot(GetTrajectoryParam(StartOf(param), heading.Turned(i * 360f / count)), collider);
+    }
+
+    void Shoot(in TrajectoryParam param, Collider source)
+    {
+        if (PoolServices.SpawnPlayerBullet(PieceOf(_owner), param.startPosition, param.shootDirection) is not { } piece) return;
+        ((ISplitPiece)piece).SetException(source.Object.Id);
+        piece.ScaleDamage(_damageDealInpercent);
+        piece.Shoot(param, null, null);
+    }
+}
+
+public sealed class WMSplitOnContact(WMContactModifierRecord record, SquadStats squad, SplitPieces pieces) : ASplitIntoPieces(record, squad)
+{
+    protected override SceneObject PieceOf(AWMPlayerBullet bullet) => pieces.PieceOf<WMSplitSpawnedBullet>(bullet);
+
+    protected override Vector3 StartOf(in BulletContactParam param) => _owner.GetMoveTransformPosition();
+}
+
+public sealed class WMSplitRayOnContact(WMContactModifierRecord record, SquadStats squad, SplitPieces pieces) : ASplitIntoPieces(record, squad)
+{
+    protected override SceneObject PieceOf(AWMPlayerBullet bullet) => pieces.PieceOf<WMSplitSpawnedRay>(bullet);
+
+    protected override Vector3 StartOf(in BulletContactParam param) => param.PointContact;
+}
+
+/// <summary>Two rockets fan out. Numbers of the row: the row of the preset bullet; their angle in degrees, their damage in percent.</summary>
+public sealed class WMDefaultSplitClusterRocket(WMContactModifierRecord record, WMPresetBulletBlueprint presets) : ASplitOnContact(record)
+{
+    readonly SceneObject _splitRocketPrefab = World.Current.Content.Template(presets[record.IntArr[0]].BulletPath)!;
+
+    protected override void Process(in BulletContactParam param)
+    {
+        if (param.TriggerCollider is not { } collider) return;
+        Spare(collider);
+        SpawnSingle(collider, Record.FloatArr[0]);
+        SpawnSingle(collider, -Record.FloatArr[0]);
+    }
+
+    void SpawnSingle(Collider collider, float angle)
+    {
+        var param = GetTrajectoryParam(_owner.GetMoveTransformPosition(), _owner.GetMoveTransform().Up.Flat().Turned(angle));
+        if (PoolServices.SpawnPlayerBullet(_splitRocketPrefab, param.startPosition, param.shootDirection) is not WMPresetBullet rocket) return;
+        rocket.SetException(collider.Object.Id);
+        rocket.Shoot(param, null, null);
+        rocket.ActualBulletStat.ChangeDamageByApply(_owner.ActualBulletStat.Damage * Record.FloatArr[1] / 100);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Drellix.Game.UI.Battle;
+
+/// <summary>Lets the player choose an escort for each prison that is opened.</summary>
+public sealed class MinionOffer(SignalBus signalBus, IScreenManager screenManager) : IInitializable
+{
+    /// <summary>Seconds in which one sees the prison fall to pieces.</summary>
+    const float Delay = 0.5f;
+
+    /// <summary>Prisons opened while the popup is on its way.</summary>
+    int _waiting;
+    bool _isOpening;
+
+    public void Initialize() => signalBus.Subscribe<RescuedPOWSignal>(OnRescued);
+
+    void OnRescued()
+    {
+        if (LevelManager.Instance.IsOver) return;
+        if (screenManager.PresenterIsShowing<UIPopUpSelectMinionPresenter>())
+            screenManager.GetPresenterByType<UIPopUpSelectMinionPresenter>()!.AddSelectTimes(1);
+        else if (_isOpening) _waiting++;
+        else Open().Forget(this);
+    }
+
+    async Task Open()
+    {
+        _isOpening = true;
+        await Engine.Timing.Delay.Seconds(Delay);
+        var popup = await screenManager.OpenScreen<UIPopUpSelectMinionPresenter>();
+        popup?.AddSelectTimes(_waiting);
+        _waiting = 0;
+        _isOpening = false;
+    }
+}

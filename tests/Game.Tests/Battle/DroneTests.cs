@@ -1,0 +1,64 @@
+namespace Drellix.Game.Tests.Battle;
+
+public sealed class DroneTests
+{
+    static readonly string[] _drones = ["Popper", "Ember", "Spark", "Needle", "Twins", "Fan", "Volley", "Mender"];
+
+    public static TheoryData<int> All => [.. Enumerable.Range(0, _drones.Length)];
+
+    static BattleRun Fitted(int drone) => new(player => player.SetDroneMapIDAtSlot(player.AddDroneToInventory(drone, 0, "test"), 0));
+
+    static BaseDrone DroneOf(BattleRun battle) => battle.World.Scenes.FindFirst<BaseDrone>()!;
+
+    [Theory, MemberData(nameof(All))]
+    public void A_fitted_drone_flies_beside_the_squad_and_fights(int id)
+    {
+        using var battle = Fitted(id);
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        var enemy = battle.Put("Gunner", 10, 13);
+        float health = enemy.Health;
+        battle.RunUntil(() => enemy.Health < health, 6);
+        var way = DroneOf(battle).Transform.Position - battle.Squad.Transform.Position;
+        Assert.InRange(way.Flat().Length(), 1, 6);
+        battle.Drive(Key.S, 3);
+        way = DroneOf(battle).Transform.Position - battle.Squad.Transform.Position;
+        Assert.InRange(way.Flat().Length(), 1, 7);
+    }
+
+    [Fact]
+    public void A_drone_aims_at_nobody_behind_a_wall()
+    {
+        using var battle = Fitted(0);
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.Put("Gunner", 10, 14);
+        battle.RunUntil(() => DroneOf(battle).HasTarget, 3);
+        var wall = new SceneObject("Wall", battle.Level.Transform) { Layer = Layers.Obstacle };
+        wall.Transform.Position = new Vector3(10, 10.5f, 0);
+        wall.Add<BoxCollider>().Size = new Vector2(20, 0.4f);
+        battle.Run(0.2f);
+        Assert.False(DroneOf(battle).HasTarget);
+    }
+
+    [Fact]
+    public void A_doubled_drone_has_a_clone_until_the_power_ends()
+    {
+        using var battle = Fitted(0);
+        battle.Squad.Object.GetBelow<DroneUpgradePower>(withInactive: true)!.ApplyEffect();
+        battle.Run(2);
+        Assert.Equal(2, Count());
+        battle.Run(9);
+        Assert.Equal(1, Count());
+
+        int Count() => battle.World.Scenes.Active.Root.GetAllBelow<BaseDrone>().Count;
+    }
+
+    [Fact]
+    public void A_mender_repairs_a_squad_in_need()
+    {
+        using var battle = Fitted(7);
+        var combat = battle.Squad.Get<PlayerCombat>()!;
+        combat.TakeDamage(new DamageInfo(0, 70, WMGunType.Neutral));
+        float health = combat.Health;
+        battle.RunUntil(() => combat.Health > health + combat.GetMaxHeath() * 0.2f, 12);
+    }
+}

@@ -1,0 +1,71 @@
+namespace Drellix.Game.Tests.Battle;
+
+public sealed class EscortTests
+{
+    static UIPopUpSelectMinionPresenter WaitForChoice(BattleRun battle)
+    {
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        battle.RunUntil(() => screens.PresenterIsShowing<UIPopUpSelectMinionPresenter>(), 5);
+        var popup = screens.GetPresenterByType<UIPopUpSelectMinionPresenter>()!;
+        battle.RunUntil(() => !popup.InTransition, 3);
+        return popup;
+    }
+
+    static void OpenPrison(BattleRun battle)
+    {
+        var prison = battle.World.Content.Make("Prison", battle.Level.Transform)!;
+        prison.Transform.Position = new Vector3(14, 8, 0);
+        battle.Level.RescuePOW(prison.Id, prison.Transform.Position);
+    }
+
+    static void Choose(BattleRun battle, UIPopUpSelectMinionPresenter popup, int card)
+    {
+        popup.View.SelectItems[card].Object.GetBelow<Button>()!.Click();
+        battle.Run(1.5f);
+    }
+
+    static List<MinionVehicle> Escorts(BattleRun battle) => battle.World.Scenes.Active.Root.GetAllBelow<MinionVehicle>();
+
+    [Fact]
+    public void An_opened_prison_lets_one_choose_who_rides_along()
+    {
+        using var battle = new BattleRun();
+        OpenPrison(battle);
+        var popup = WaitForChoice(battle);
+        Assert.Equal(0, battle.World.Time.Scale);
+        Assert.Equal(3, popup.Offers.Distinct().Count());
+        Choose(battle, popup, 1);
+        Assert.Equal(1, battle.World.Time.Scale);
+        Assert.Single(Escorts(battle));
+
+        battle.Drive(Key.W, 3);
+        Assert.InRange(Vector3.Distance(Escorts(battle)[0].Transform.Position, battle.Squad.Transform.Position), 0.8f, 6);
+    }
+
+    [Fact]
+    public void Two_prisons_at_once_give_two_choices()
+    {
+        using var battle = new BattleRun();
+        OpenPrison(battle);
+        OpenPrison(battle);
+        var popup = WaitForChoice(battle);
+        Choose(battle, popup, 0);
+        Assert.Empty(Escorts(battle));
+        Choose(battle, popup, 0);
+        Assert.Equal(2, Escorts(battle).Count);
+    }
+
+    [Theory, InlineData(WMGunType.Kinetic), InlineData(WMGunType.Energy), InlineData(WMGunType.Crush)]
+    public void An_escort_fires_at_whom_the_squad_aims_at(WMGunType type)
+    {
+        using var battle = new BattleRun();
+        battle.Run(1);
+        PrisonMinionSpawner.Instance.SpawnMinion(type, 2);
+        var enemy = battle.Put("Gunner", 10, 12);
+        battle.Squad.Get<PlayerShooter>()!.ShooterInfo!.targets.Clear();
+        battle.Squad.Get<PlayerShooter>()!.ShooterInfo!.targets.Add(enemy.GetColliderTarget());
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        float health = enemy.Health;
+        battle.RunUntil(() => enemy.Health < health, 5);
+    }
+}
