@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Drellix.Game.PlayerData.Records;
 
 /// <summary>The amount of every currency and material. Maps count by item id.</summary>

@@ -40,8 +40,8 @@ public sealed class PaladinReceiveDamage : ABuffEffect
             return;
         }
         int slot = _squad.CurrentSlot;
-        _defences[slot] ??= new PaladinPassive3Defend(slot, BuffEventType.OnBeAttacked, _receiveDamage);
-        _playerCombat.PlayerAbility.AddDefendAbility(_defences[slot]);
+        var defence = _defences[slot] ??= new PaladinPassive3Defend(slot, BuffEventType.OnBeAttacked, _receiveDamage);
+        _playerCombat.PlayerAbility.AddDefendAbility(defence);
         TakeShare(_paladinStats!);
         _buffHUDSender.FireActiveBuffSignal();
         _buffHUDSender.FireCountDownSignal(1, 1);
