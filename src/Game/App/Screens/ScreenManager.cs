@@ -201,7 +201,7 @@ public sealed class ScreenManager : Component, IScreenManager
             return;
         }
         previous.OnOverlap();
-        if (!IsPopup(screen)) previous.HideView();
+        if (!screen.IsPopup) previous.HideView();
     }
 
     void OnClosed(ScreenHideSignal signal)
@@ -222,8 +222,8 @@ public sealed class ScreenManager : Component, IScreenManager
     /// <summary>A popup below another one stays until the blurred ground between them can take its picture.</summary>
     void OnBlurShown()
     {
-        if (_previousActiveScreen is { } previous && previous != _currentActiveScreen && previous.ScreenStatus != ScreenStatus.Hide && IsPopup(previous))
-            previous.HideView();
+        if (_previousActiveScreen is not { IsPopup: true } previous || previous == _currentActiveScreen) return;
+        if (previous.ScreenStatus != ScreenStatus.Hide) previous.HideView();
     }
 
     void OnMade(ManualInitScreenSignal signal)
@@ -264,6 +264,4 @@ public sealed class ScreenManager : Component, IScreenManager
 
     static ScreenInfoAttribute InfoOf(IScreenPresenter presenter) =>
         presenter.GetCustomAttribute<ScreenInfoAttribute>() ?? throw new InvalidOperationException($"{presenter.GetType().Name} names no view.");
-
-    static bool IsPopup(IScreenPresenter screen) => screen.GetType().IsSubclassOfRawGeneric(typeof(BasePopupPresenter<>));
 }

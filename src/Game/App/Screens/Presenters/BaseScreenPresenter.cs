@@ -12,6 +12,8 @@ public abstract class BaseScreenPresenter<TView>(SignalBus signalBus) : IScreenP
 
     public virtual bool IsClosePrevious { get; protected set; }
 
+    public virtual bool IsPopup => false;
+
     public ScreenStatus ScreenStatus { get; protected set; } = ScreenStatus.Closed;
 
     public TView View { get; private set; } = null!;

@@ -54,7 +54,7 @@ public sealed class HomeScreenPresenter(
     public override void OnOverlap()
     {
         base.OnOverlap();
-        if (screenManager.CurrentScreen is { } above && !above.GetType().IsSubclassOfRawGeneric(typeof(BasePopupPresenter<>))) SetPreview(false);
+        if (screenManager.CurrentScreen is { IsPopup: false }) SetPreview(false);
     }
 
     public override void OnFocus()
