@@ -9,12 +9,17 @@ public class Joystick : Component, IPointerDown, IPointerUp, IPointerDrag
     /// <summary>How far and how fast keys move the handle, in radii of the base and radii a second.</summary>
     const float KeyWay = 0.6f, KeySpeed = 8;
 
+    /// <summary>What is left of its opacity while keys drive, and how much it changes a second.</summary>
+    const float KeyAlpha = 0.3f, FadeSpeed = 4;
+
     Vector2 _rest, _input;
-    bool _isHeld, _isOutside;
+    bool _isHeld, _isOutside, _isByKeys;
 
     [Setting("The base, moved to the thumb.", Name = "base")] public UIRect Background { get; set; }
 
     [Setting("The part that follows the thumb.")] public UIRect Handle { get; set; }
+
+    [Setting("Turns to where it points, from the right; shown only meanwhile.")] public UIRect? RotatingIndicator { get; set; }
 
     [Setting("How far the handle goes, as a share of the base's radius.")] public float HandleRange { get; set; } = 1;
 
@@ -63,6 +68,7 @@ public class Joystick : Component, IPointerDown, IPointerUp, IPointerDrag
     public void OnPointerDown(PointerEvent pointer)
     {
         if (!TakesInput) return;
+        _isByKeys = false;
         if (!IsStatic) Background.Position = pointer.OnCanvas.At(Background.Position.Z);
         Background.IsShown = true;
         OnDrag(pointer);
@@ -96,11 +102,21 @@ public class Joystick : Component, IPointerDown, IPointerUp, IPointerDrag
 
     protected internal override void OnDisabled() => ForceReset();
 
-    /// <summary>The handle shows what the keys say.</summary>
+    /// <summary>The handle shows what the keys say. Who drives by keys needs no stick until a thumb comes back.</summary>
     protected internal override void OnFrame()
     {
+        RotateIndicator();
+        _isByKeys |= !_isHeld && Direction.HasDirection();
+        Background.Alpha = Vectors.Toward(Background.Alpha, _isByKeys ? KeyAlpha : 1, FadeSpeed * World.Time.RealDelta);
         if (_isHeld) return;
         var to = Direction * (Radius * HandleRange * KeyWay);
         if (Handle.AnchoredPosition != to) Handle.AnchoredPosition = Vectors.Toward(Handle.AnchoredPosition, to, Radius * KeySpeed * World.Time.RealDelta);
+    }
+    void RotateIndicator()
+    {
+        if (RotatingIndicator is not { } arrow) return;
+        var direction = Direction;
+        arrow.IsShown = direction.HasDirection();
+        if (arrow.IsShown) arrow.LocalRotation = Rotations.FromEuler(0, 0, Vectors.SignedAngle(Vector2.UnitX, direction));
     }
 }

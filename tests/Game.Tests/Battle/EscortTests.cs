@@ -55,6 +55,24 @@ public sealed class EscortTests
         Assert.Equal(2, Escorts(battle).Count);
     }
 
+    [Fact]
+    public void A_box_offers_a_reward_for_an_ad_and_stops_the_battle_meanwhile()
+    {
+        using var battle = new BattleRun();
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        battle.Signals.Fire(new TriggerPowerUpSignal { TriggerPosition = battle.Squad.Transform.Position + Vector3.UnitX, PickupRange = 1.5f });
+        battle.RunUntil(() => screens.PresenterIsShowing<UIPopupAdsInGame>(), 5);
+        Assert.Equal(0, battle.World.Time.Scale);
+        int before = Owned();
+        screens.GetPresenterByType<UIPopupAdsInGame>()!.View.BtnAds.Click();
+        battle.Run(3);
+        Assert.Equal(0, battle.World.Time.Scale);
+        battle.RunUntil(() => battle.World.Time.Scale == 1, 5);
+        Assert.True(Owned() > before);
+
+        int Owned() => battle.Player.GetCoin() + battle.Player.GetCash() + battle.Player.GetEnergy();
+    }
+
     [Theory, InlineData(WMGunType.Kinetic), InlineData(WMGunType.Energy), InlineData(WMGunType.Crush)]
     public void An_escort_fires_at_whom_the_squad_aims_at(WMGunType type)
     {

@@ -78,7 +78,9 @@ public sealed partial class PlayerCombat
         if (flatAmount > 0) _virtualHealthManager.UpdateVirtualHeal(slot, VirtualHealthType.FromHealingPower, -flatAmount);
     }
 
-    public float GetVirtualHealthAtCurrent() => _virtualHealthManager.GetTotalVirtualHealAtSlot(Slot);
+    public float GetVirtualHealthAtCurrent() => GetVirtualHealthAtSlot(Slot);
+
+    public float GetVirtualHealthAtSlot(int slot) => _virtualHealthManager.GetTotalVirtualHealAtSlot(slot);
 
     /// <summary>Sets health, and raises its maximum, for a battle that follows a script.</summary>
     public void FreeWill(float hp, float maxHp)

@@ -51,10 +51,14 @@ public sealed class PlayerShooter : Component
         else info.targets[0] = enemy;
     }
 
-    public void ShotImmediate()
+    /// <param name="contacts">What the shot does besides when it hits.</param>
+    public void ShotImmediate(List<AWMBulletInstantContactModifier>? contacts = null)
     {
+        if (Used is not { } gun) return;
         SnapRotate();
-        Used?.GunAnimator.TriggeredShoot();
+        gun.InstantContacts = contacts;
+        gun.GunAnimator.TriggeredShoot();
+        gun.InstantContacts = null;
     }
 
     public void SnapRotate() => Used?.IWmRotateStrategy.Rotate();

@@ -6,6 +6,9 @@ public sealed class PrisonMinionSpawner : Singleton<PrisonMinionSpawner>
     /// <summary>World units that the squad drives before its way gets longer.</summary>
     const float LeastWay = 0.1f;
 
+    /// <summary>World units between escorts of a squad that has not driven yet.</summary>
+    const float StandingGap = 1.6f;
+
     public sealed class MinionSquad
     {
         [Setting] public WMGunType GunType { get; private set; }
@@ -31,7 +34,8 @@ public sealed class PrisonMinionSpawner : Singleton<PrisonMinionSpawner>
     public void SpawnMinion(WMGunType type, int rank)
     {
         if (Array.Find(_minions, squad => squad.GunType == type) is not { } squad) return;
-        var place = _pastPosition.Count > 0 ? _pastPosition[0] : _player.Transform.Position;
+        var behind = _player.Transform.Position - Vector3.UnitY * (StandingGap * (_column.Count + 1));
+        var place = _pastPosition.Count < IndexOffset ? behind : _pastPosition[0];
         var minion = PoolServices.SpawnObject(squad.MinionVehicle, place, GameServices.RotIdentity).Object;
         MountExtension(minion);
         minion.Get<MinionGun>()!.Init(_player.Get<PlayerShooter>()!.ShooterInfo!, rank);

@@ -1,15 +1,27 @@
 namespace Drellix.Game.Battle.Abilities;
 
 /// <summary>
-/// One of the five passives of a vehicle. It reads its numbers once, for the level that it has then, and works only when the
-/// player has unlocked it. Classes derived from it decide when it is on.
+/// One of the five passives of a vehicle. It keeps the level that it has at the start, and works only when the player has
+/// unlocked it. Classes derived from it decide when it is on.
 /// </summary>
-[Coming]
 public abstract class APassiveAbility : Component
 {
-    [Inject] protected readonly SignalBus _signalBus;
-    [Inject] protected readonly PlayerSkillBlueprint _skillBlueprint;
-    [Inject] protected readonly SquadStats _squadStats;
+    protected SignalBus _signalBus;
+    protected SquadStats _squadStats;
+    PlayerSkillBlueprint _skillBlueprint;
+    IndexDriver _driver;
+    int _level;
+
+    [Inject]
+    void Init(SignalBus signalBus, PlayerSkillBlueprint skillBlueprint, IndexDriver driver, SquadStats stats)
+    {
+        _signalBus = signalBus;
+        _skillBlueprint = skillBlueprint;
+        _driver = driver;
+        _squadStats = stats;
+        _level = driver.TryGetLevelPassive(VehicleID, PassiveID);
+        SubscribeSignals();
+    }
 
     /// <summary>One of <see cref="VehicleConstants"/>.</summary>
     public abstract int VehicleID { get; }
@@ -17,5 +29,19 @@ public abstract class APassiveAbility : Component
     /// <summary>0 to 4.</summary>
     public abstract int PassiveID { get; }
 
-    protected abstract void BindData();
+    protected bool IsUnlockPassive => _driver.TryGetIsUnlockPassive(VehicleID, PassiveID);
+
+    /// <summary>Its vehicle is on the field, too.</summary>
+    protected bool IsPassiveAvailable => _squadStats.GetCurrentVehicleId() == VehicleID && IsUnlockPassive;
+
+    /// <summary>The slot of its vehicle.</summary>
+    protected int Slot => _driver.TryGetSlotByVehicleMapID(VehicleID);
+
+    /// <param name="stat">One of <see cref="SkillConstants"/>.</param>
+    protected float GetStat(int stat) => _skillBlueprint.GetStat(VehicleID, PassiveID, stat, _level);
+
+    /// <summary>Before the vehicle tells of its life.</summary>
+    protected virtual void SubscribeSignals()
+    {
+    }
 }

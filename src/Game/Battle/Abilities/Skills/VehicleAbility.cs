@@ -1,20 +1,88 @@
 namespace Drellix.Game.Battle.Abilities;
 
 /// <summary>The skill of a vehicle. It runs for its time once the player has pressed its button, and tells how much is left.</summary>
-[Coming]
+[Partner]
 public abstract class VehicleAbility : Component
 {
     [Setting("Seconds that it runs.")] protected float _abilityTime = 5;
+    [Setting("Around the vehicle as it begins.")] SceneObject? _startEffect;
     [Inject] protected readonly SignalBus _signalBus;
+
+    /// <summary>Holds the vehicle: nobody can swap meanwhile.</summary>
+    protected bool _isChanneling;
+
+    readonly AbilityCountDownSignal _countDownSignal = new();
 
     /// <summary>One of <see cref="VehicleConstants"/>.</summary>
     public abstract int VehicleID { get; }
 
+    public bool IsActive { get; private set; }
+
     /// <summary>Seconds left. Some vehicles prolong it.</summary>
     public float Timer { get; set; }
 
+    /// <summary>Seconds of a whole run, with what passives add.</summary>
+    protected float FullTime { get; set; }
+
     /// <summary>Starts it, or gives it its full time again.</summary>
-    public abstract void ActiveAbility();
+    public void ActiveAbility()
+    {
+        Timer = FullTime;
+        if (IsActive) return;
+        IsActive = true;
+        if (_startEffect is not null) PoolServices.SpawnEffect(_startEffect, Transform.Position, GameServices.RotIdentity, Transform);
+        OnAbilityActive();
+    }
+
+    /// <summary>Without its end: see <see cref="OnDeActiveAbility"/>.</summary>
+    public void ForceStopAbility()
+    {
+        IsActive = false;
+        FireCountDownSignal(0);
+    }
+
+    protected abstract void OnAbilityActive();
+
+    /// <summary>Also when the vehicle is lost, running or not.</summary>
+    protected abstract void OnDeActiveAbility();
+
+    protected virtual void UpdateAbility(float fixedDeltaTime)
+    {
+    }
+
+    protected override void OnCreated() => FullTime = _abilityTime;
+
+    protected override void OnStep()
+    {
+        if (!IsActive) return;
+        Timer -= GameTime.StepLength;
+        UpdateAbility(GameTime.StepLength);
+        FireCountDownSignal(Timer);
+        if (Timer > 0) return;
+        StopRunning();
+        _signalBus.Fire<AbilityEndSignal>();
+    }
+
+    /// <summary>The vehicle leaves the field.</summary>
+    protected override void OnDisabled()
+    {
+        if (IsActive) StopRunning();
+    }
+
+    void StopRunning()
+    {
+        ForceStopAbility();
+        OnDeActiveAbility();
+    }
+
+    void FireCountDownSignal(float time)
+    {
+        _countDownSignal.vehicleID = VehicleID;
+        _countDownSignal.timeLeft = time;
+        _countDownSignal.maxTimer = FullTime;
+        _countDownSignal.isChanneling = _isChanneling && IsActive;
+        _signalBus.Fire(_countDownSignal);
+    }
 }
 
 /// <summary>The player has pressed the skill's button.</summary>
@@ -30,19 +98,5 @@ public sealed class AbilityCountDownSignal
     public bool isChanneling;
 }
 
+/// <summary>The time of a skill has run out.</summary>
 public sealed class AbilityEndSignal;
-
-public sealed class ActiveVehicleAbilitySignal
-{
-    public int vehicleID;
-}
-
-public sealed class DeActiveVehicleAbilitySignal
-{
-    public int vehicleID;
-}
-
-public sealed class OnVehicleAliveSignal
-{
-    public int vehicleID;
-}

@@ -16,7 +16,7 @@ public sealed class EnemyMilitary : ADestroyableConstruct
     protected override void OnStep()
     {
         if (_spawned >= _maxSpawned) return;
-        _timer += World.Time.Step;
+        _timer += GameTime.StepLength;
         if (_timer < _intervalTime || IsDestroyed()) return;
         if (Vector2.DistanceSquared(_playerTransform.GetPosition.Flat(), Transform.Position.Flat()) >= _findPlayerSqrRange) return;
         _timer = 0;

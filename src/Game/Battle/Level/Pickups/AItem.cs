@@ -50,7 +50,7 @@ public abstract class AItem : Component, IItem
     {
         if (_thresholdCounter < _collectibleThreshold)
         {
-            _thresholdCounter += World.Time.Step;
+            _thresholdCounter += GameTime.StepLength;
             return;
         }
         var target = _player.ModelTrans.Position;
@@ -60,8 +60,12 @@ public abstract class AItem : Component, IItem
             _withinRange = distance <= (_customizable ? _collectibleRange : PlayerItemReceiver.Range);
             return;
         }
-        Transform.Position = Vectors.Toward(Transform.Position, target, _speed * World.Time.Step);
-        if (distance > TouchRange) return;
+        Transform.Position = Vectors.Toward(Transform.Position, target, _speed * GameTime.StepLength);
+        if (distance <= TouchRange) Receive();
+    }
+
+    protected void Receive()
+    {
         _playerItemReceiver.ReceiveItem(this);
         DeSpawn();
     }

@@ -68,7 +68,7 @@ public sealed class Coin : Component, IItem
         if (!_enabled) return;
         if (_waitCounter < _waitFly)
         {
-            _waitCounter += World.Time.Step;
+            _waitCounter += GameTime.StepLength;
             return;
         }
         var target = _player.ModelTrans.Position;
@@ -78,7 +78,7 @@ public sealed class Coin : Component, IItem
             _withinRange = distance <= SightRange;
             return;
         }
-        Transform.Position = Vectors.Toward(Transform.Position, target, _speed * _speedMultiplier * World.Time.Step);
+        Transform.Position = Vectors.Toward(Transform.Position, target, _speed * _speedMultiplier * GameTime.StepLength);
         if (distance - GameServices.PlayerSize >= TouchRange) return;
         _playerItemReceiver.ReceiveItem(this);
         Transform.KillTweens();

@@ -130,11 +130,12 @@ public abstract class AWMPlayerBullet : Component
     }
 
     /// <summary>Makes it a bullet of an escort. To be called before it is created.</summary>
-    protected void BelongTo(WMGunType escort, MinionGunRankRecord row)
+    protected void BelongTo(MinionRow escort)
     {
+        var row = Container.Resolve<PrisonerMinionGunBlueprint>()[escort.Type].GunRankCollection.GetDataByRank(escort.Rank);
         _builtInSkill = row;
         _modSkill = null;
-        _ownStat = new BulletStat(row.DPS * _squadStats.GetSquadDPS() / 100, 0, 0, 0, 0, escort, row.Shotspeed, row.Lifetime);
+        _ownStat = new BulletStat(row.DPS * _squadStats.GetSquadDPS() / 100, 0, 0, 0, 0, escort.Type, row.Shotspeed, row.Lifetime);
     }
 
     protected static ICombat? CombatOf(Collider? collider) =>

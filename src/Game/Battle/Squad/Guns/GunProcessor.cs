@@ -41,6 +41,9 @@ public class GunProcessor : Component
 
     public IWMRotateStrategy IWmRotateStrategy { get; private set; }
 
+    /// <summary>What its shots do for now besides when they hit.</summary>
+    public List<AWMBulletInstantContactModifier>? InstantContacts { private get; set; }
+
     /// <summary>Once, when the squad is on the field.</summary>
     public virtual void Init(PlayerShooterInfo shooterInfo)
     {
@@ -83,7 +86,7 @@ public class GunProcessor : Component
 
     protected virtual IWMRotateStrategy CreateRotator() => WMRotateStrategyCreator.CreateRotator(_gunProcessorBlueprint[_vehicleID].RotateStrategy);
 
-    protected virtual void Shoot() => AWmShootStrategies!.Shoot(null, null);
+    protected virtual void Shoot() => AWmShootStrategies!.Shoot(null, InstantContacts);
 
     protected override void OnEnabled() => AWmShootStrategies?.OnActive();
 

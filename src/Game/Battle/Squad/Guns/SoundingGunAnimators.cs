@@ -39,16 +39,16 @@ public sealed class WMShootOnTweenAnimator : ASoundingGunAnimator
     [Setting("Seconds.")] float _baseDuration = 0.2f;
 
     TweenRun _shootTween;
-    float _duration;
+    float _speed = 1;
 
     public override void TriggerShoot()
     {
         _shootTween.Complete();
-        _shootTween = _recoil.PunchPosition(-_recoil.Forward * _recoilWay, _duration);
+        _shootTween = _recoil.PunchPosition(Vector3.Transform(-Vector3.UnitZ * _recoilWay, _recoil.LocalRotation), _baseDuration / _speed, vibrato: 1);
         TriggeredShoot();
     }
 
-    public override void SetShootClipSpeed(float speed) => _duration = _baseDuration / speed;
+    public override void SetShootClipSpeed(float speed) => _speed = speed;
 }
 
 /// <summary>The shot leaves at a mark of the gun's animation, which calls back through a <see cref="TriggeredShootEventHandler"/>.</summary>

@@ -5,7 +5,10 @@ public sealed class PlayerRefMapper : Component
 {
     [Setting("Exhaust and tracks.")] SceneObject? _movingEffects;
     [Setting("Of the model that is seen.", Required = true)] Animator _jeepAnimator;
+    [Setting("Template of that model.", Required = true)] SceneObject _body;
     [Inject] readonly DrellixPlayer _player;
+
+    public SceneObject Body => _body;
 
     public void Map() => _player.SetMap(_movingEffects);
 

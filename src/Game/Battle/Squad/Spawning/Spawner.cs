@@ -79,6 +79,7 @@ public abstract class Spawner : Component
     {
         if (_helicopter is not null)
         {
+            if (Cache.Count > 0 && Cache[0].V?.Get<PlayerRefMapper>() is { } first) _helicopter.Carry(first.Body);
             _helicopter.Object.Show();
             yield return Wait.For(_helicopter.StartRoutine(_helicopter.Bring(_duration)));
         }

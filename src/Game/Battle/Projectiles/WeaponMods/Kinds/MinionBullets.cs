@@ -1,55 +1,53 @@
 namespace Drellix.Game.Battle.Projectiles;
 
-// Bullets of escorts. Their parts and numbers stand in the table of the escorts, whatever vehicle is on the field.
+/// <summary>Where the parts and numbers of an escort's bullet stand, whatever vehicle is on the field.</summary>
+public sealed class MinionRow
+{
+    [Setting("Row in the table of escorts.")] public WMGunType Type { get; private set; }
+
+    [Setting("The rank in that row.")] public int Rank { get; private set; }
+}
 
 public sealed class MinionProjectile : AWMProjectile
 {
-    [Setting("Row in the table of escorts.")] WMGunType _minionType;
-    [Setting("The rank in that row.")] int _minionRank;
-    [Inject] readonly PrisonerMinionGunBlueprint _prisonerMinionGunBlueprint;
+    [Setting] MinionRow _row = new();
 
     protected override void OnCreated()
     {
-        BelongTo(_minionType, _prisonerMinionGunBlueprint[_minionType].GunRankCollection.GetDataByRank(_minionRank));
+        BelongTo(_row);
         base.OnCreated();
     }
 }
 
 public sealed class MinionBezierBullet : AWMBezierBullet
 {
-    [Setting("Row in the table of escorts.")] WMGunType _minionType;
-    [Setting("The rank in that row.")] int _minionRank;
-    [Inject] readonly PrisonerMinionGunBlueprint _prisonerMinionGunBlueprint;
+    [Setting] MinionRow _row = new();
 
     protected override void OnCreated()
     {
-        BelongTo(_minionType, _prisonerMinionGunBlueprint[_minionType].GunRankCollection.GetDataByRank(_minionRank));
+        BelongTo(_row);
         base.OnCreated();
     }
 }
 
 public sealed class MinionRay : AWMRay
 {
-    [Setting("Row in the table of escorts.")] WMGunType _minionType;
-    [Setting("The rank in that row.")] int _minionRank;
-    [Inject] readonly PrisonerMinionGunBlueprint _prisonerMinionGunBlueprint;
+    [Setting] MinionRow _row = new();
 
     protected override void OnCreated()
     {
-        BelongTo(_minionType, _prisonerMinionGunBlueprint[_minionType].GunRankCollection.GetDataByRank(_minionRank));
+        BelongTo(_row);
         base.OnCreated();
     }
 }
 
 public sealed class MinionContinuousRay : AWMContinuousRay
 {
-    [Setting("Row in the table of escorts.")] WMGunType _minionType;
-    [Setting("The rank in that row.")] int _minionRank;
-    [Inject] readonly PrisonerMinionGunBlueprint _prisonerMinionGunBlueprint;
+    [Setting] MinionRow _row = new();
 
     protected override void OnCreated()
     {
-        BelongTo(_minionType, _prisonerMinionGunBlueprint[_minionType].GunRankCollection.GetDataByRank(_minionRank));
+        BelongTo(_row);
         base.OnCreated();
     }
 }

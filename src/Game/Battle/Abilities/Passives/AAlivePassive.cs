@@ -1,0 +1,27 @@
+namespace Drellix.Game.Battle.Abilities;
+
+/// <summary>Is on for each life of its vehicle, on the field or not.</summary>
+public abstract class AAlivePassive : APassiveAbility
+{
+    protected abstract void Buff();
+
+    protected virtual void DeBuff()
+    {
+    }
+
+    protected override void SubscribeSignals()
+    {
+        _signalBus.Subscribe<OnVehicleAliveSignal>(OnVehicleAlive);
+        _signalBus.Subscribe<PlayerDieSignal>(OnPlayerDie);
+    }
+
+    void OnVehicleAlive(OnVehicleAliveSignal signal)
+    {
+        if (signal.vehicleID == VehicleID && IsUnlockPassive) Buff();
+    }
+
+    void OnPlayerDie()
+    {
+        if (IsPassiveAvailable) DeBuff();
+    }
+}

@@ -1,0 +1,26 @@
+namespace Drellix.Game.Battle.Abilities;
+
+/// <summary>Is on from the first time that its vehicle comes onto the field until it is lost. A swap leaves it on.</summary>
+public abstract class AVehicleActivePassive : APassiveAbility
+{
+    bool _isActive;
+
+    protected abstract void ActiveVehicle();
+
+    protected abstract void DeActiveVehicle();
+
+    protected override void OnEnabled()
+    {
+        if (_isActive || !IsPassiveAvailable) return;
+        _isActive = true;
+        ActiveVehicle();
+    }
+
+    /// <summary>A swap has changed the squad's vehicle before, the loss of one has not.</summary>
+    protected override void OnDisabled()
+    {
+        if (!_isActive || !IsPassiveAvailable) return;
+        _isActive = false;
+        DeActiveVehicle();
+    }
+}

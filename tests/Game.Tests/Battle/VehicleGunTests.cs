@@ -1,0 +1,26 @@
+namespace Drellix.Game.Tests.Battle;
+
+public sealed class VehicleGunTests
+{
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
+    [InlineData(6)]
+    [InlineData(7)]
+    [InlineData(8)]
+    [InlineData(9)]
+    [InlineData(10)]
+    [InlineData(11)]
+    public void Each_vehicle_hits_with_its_own_gun(int vehicle)
+    {
+        using var run = new VehicleRun(vehicle);
+        var enemy = run.Put(0, 6);
+        run.Battle.Squad.Get<PlayerShooter>()!.RestartShot();
+        run.RunUntilHurt(enemy, 4);
+        Assert.Equal(vehicle, run.Battle.Squad.Object.GetBelow<GunProcessor>()!.VehicleID);
+    }
+}
