@@ -55,6 +55,7 @@ sealed class Photographs(World world, ISceneView sceneView)
             stage.Model = alone.Object;
             stage.Fit();
         }
+        else if (part.Height <= 0) stage.Fit();
         return stage;
     }
 }

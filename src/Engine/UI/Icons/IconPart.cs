@@ -63,7 +63,7 @@ public sealed class IconPicture : IconPart
 
     [Setting("Degrees: from above, then around.")] public Vector3 Turn { get; private set; } = new(32, 145, 0);
 
-    [Setting("Height in world units that fits into the icon.")] public float Height { get; private set; } = 2.6f;
+    [Setting("Height in world units that fits into the icon; 0 fits all of the model.")] public float Height { get; private set; } = 2.6f;
 
     [Setting("Height of the point in the middle, in world units.")] public float Middle { get; private set; } = 0.5f;
 }

@@ -166,9 +166,12 @@ public partial class BaseEnemy
         _signal.Fire(_enemyHealthChangeSignal);
     }
 
+    /// <summary>Over its head.</summary>
     void ShowDamage(float damage, DamageType type, int state)
     {
-        if (UITextDamageManager.Exists) UITextDamageManager.Instance.ShowText(damage, true, Transform.Position, type, state);
+        if (!UITextDamageManager.Exists) return;
+        var head = Transform.Position - new Vector3(0, 0, EnemyHeight);
+        UITextDamageManager.Instance.ShowText(damage, true, head, type, state);
     }
 }
 

@@ -3,7 +3,8 @@ namespace Drellix.Game.UI.Battle;
 /// <summary>The map of the campaign. It opens at the level that matters: the newest one, or the one just played.</summary>
 [ScreenInfo("SelectLevelPanel")]
 public sealed class SelectLevelPresenter(SignalBus signalBus, IScreenManager screenManager,
-    UserRecordManager userRecordManager, GameClientTracker tracker, ChapterBlueprint chapters)
+    UserRecordManager userRecordManager, GameClientTracker tracker, ChapterBlueprint chapters,
+    NetworkMessageManager network)
     : BaseScreenPresenter<SelectLevelPanelView>(signalBus)
 {
     const int MAXLEVEL_INCHAPTER = 10, LastLevel = 149;
@@ -49,7 +50,7 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, IScreenManager scr
         int focus = Math.Clamp(indexLevel, 0, LastLevel);
         for (int i = 0; i < View.ChapterMaps.Length; i++) SetUp(Chapter(i), i * MAXLEVEL_INCHAPTER);
         Select(ButtonOf(focus));
-        _currentChapIndex = focus / MAXLEVEL_INCHAPTER;
+        ChangeChapterIndex(focus / MAXLEVEL_INCHAPTER);
         View.Map.StartRoutine(ShowLater(focus, needIntro && _currentChapIndex > 0));
     }
 
@@ -62,6 +63,7 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, IScreenManager scr
     {
         int reached = userRecordManager.GetMaxReachedLevel();
         int chapter = firstLevel / MAXLEVEL_INCHAPTER;
+        map.SetUp_Chapter(isAvailable: firstLevel <= reached, isFirst: chapter == 0);
         map.SetTitle(chapters.TryGetValue(chapter, out var record) ? LocalizationManager.GetTranslation(record.Name) : "");
         for (int j = 0; j < map.LevelButtons.Length; j++)
         {
@@ -86,13 +88,21 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, IScreenManager scr
         Centre(ButtonOf(level), slides ? SlideTime : 0);
     }
 
-    void Centre(SelectLevelButton button, float seconds) => View.Map.MoveToNormal(View.Map.NormalPositionOf((UIRect)button.Transform), seconds);
+    void Centre(Component part, float seconds) => View.Map.MoveToNormal(View.Map.NormalPositionOf((UIRect)part.Transform), seconds);
 
     void ShowChapter(int index)
     {
         if (index < 0 || index >= View.ChapterMaps.Length) return;
+        ChangeChapterIndex(index);
+        Centre(Chapter(index), SlideTime);
+    }
+
+    /// <summary>There is no way beyond the ends.</summary>
+    void ChangeChapterIndex(int index)
+    {
         _currentChapIndex = index;
-        Centre(Chapter(index).LevelButtons[MAXLEVEL_INCHAPTER / 2], SlideTime);
+        View.NextChapter.IsOff = index == View.ChapterMaps.Length - 1;
+        View.PrevChapter.IsOff = index == 0;
     }
 
     void OnScroll()
@@ -102,7 +112,7 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, IScreenManager scr
         for (int i = 0; i < View.ChapterMaps.Length; i++)
         {
             if (!View.Map.IsVisible((UIRect)Chapter(i).LevelButtons[MAXLEVEL_INCHAPTER / 2].Transform)) continue;
-            _currentChapIndex = i;
+            ChangeChapterIndex(i);
             return;
         }
     }
@@ -126,9 +136,28 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, IScreenManager scr
         ShowLevelLine(LevelInFocus, needIntro: true);
     }
 
+    /// <summary>The server knows what is on today.</summary>
     void OnClick_Mission()
     {
         UIServices.PlaySoundClick();
+        network.SendMessageWithResponse<SCCheckMissionRefresh>(new CSCheckMissionRefresh(userRecordManager.GetMisisonLastViewTimestamp()),
+            OnMissionsKnown, TellOffline);
+    }
+
+    void OnMissionsKnown(SCCheckMissionRefresh reply)
+    {
+        if (!reply.Success)
+        {
+            TellOffline();
+            return;
+        }
+        if (userRecordManager.CanRefreshFreeTicket()) userRecordManager.ResetMissionTicketTimesToday();
         screenManager.OpenScreen<MissionPanelPresenter>();
+    }
+
+    static void TellOffline()
+    {
+        var toasts = ToastManager.Instance;
+        toasts.ShowToast(ScriptLocalization.require_network, toasts.WarningColor, 0.4f, 0.4f);
     }
 }

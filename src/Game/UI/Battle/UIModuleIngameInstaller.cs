@@ -6,6 +6,8 @@ public sealed class UIModuleIngameInstaller : InstallerComponent
     public override void Install(Container container)
     {
         container.InitScreenManually<ScreenHUDPresenter>();
+        // Boosters are sold before the next level too.
+        container.Bind<NotEnoughPopupManager>();
         container.BindAll<MinionOffer>().AtStart();
     }
 }

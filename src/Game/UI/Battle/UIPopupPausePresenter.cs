@@ -3,7 +3,7 @@ namespace Drellix.Game.UI.Battle;
 /// <summary>Stops the battle while the player rests. It goes on after a countdown.</summary>
 [PopupInfo("UIPopupPause", isCloseWhenTapOutside: false)]
 public sealed class UIPopupPausePresenter(
-    SignalBus signalBus, GameClientTracker tracker, SquadStats squadStats, GameSettings gameSettings, SceneDirector sceneDirector, TimeWrapper time)
+    SignalBus signalBus, GameClientTracker tracker, SquadStats squadStats, DrellixPlayer player, GameSettings gameSettings, SceneDirector sceneDirector, Joystick joystick, TimeWrapper time)
     : BasePopupPresenter<UIPopupPause>(signalBus)
 {
     const int CountdownFrom = 3;
@@ -11,7 +11,7 @@ public sealed class UIPopupPausePresenter(
     public override void BindData()
     {
         RemoveListeners();
-        time.PauseTime();
+        time.PauseFor(this);
         View.Main.Show();
         View.Countdown.Object.Hide();
         View.TxtLevel.Text = LevelTitles.Of(tracker.CurrentLevel, tracker.CurrentLevelDifficulty);
@@ -19,10 +19,14 @@ public sealed class UIPopupPausePresenter(
         View.SfxSetting.Value = gameSettings.SfxVolume;
         View.ToggleVibrate.Show(gameSettings.VibrationAlive);
         View.ToggleTextDamage.Show(!gameSettings.ShowTextDamage);
+        View.ToggleJoystick.Show(!gameSettings.StaticJoystick);
+        View.ToggleLeftSkillPosition.Show(gameSettings.IsLeftSkillPosition);
         View.MusicSetting.OnChange.Add(OnMusicChange);
         View.SfxSetting.OnChange.Add(OnSfxChange);
         View.ToggleVibrate.OnChange.Add(() => gameSettings.VibrationAlive = View.ToggleVibrate.Value);
         View.ToggleTextDamage.OnChange.Add(OnTextDamageChange);
+        View.ToggleJoystick.OnChange.Add(OnJoystickChange);
+        View.ToggleLeftSkillPosition.OnChange.Add(OnSkillSideChange);
         View.BtnContinue.OnClick.Add(Resume);
         View.BtnGoHomeMenu.OnClick.Add(OnClickGoHomeMenu);
     }
@@ -36,7 +40,7 @@ public sealed class UIPopupPausePresenter(
 
     public override void Dispose()
     {
-        time.UnpauseTime();
+        time.UnpauseFor(this);
         RemoveListeners();
     }
 
@@ -46,6 +50,8 @@ public sealed class UIPopupPausePresenter(
         View.SfxSetting.OnChange.RemoveAll();
         View.ToggleVibrate.OnChange.RemoveAll();
         View.ToggleTextDamage.OnChange.RemoveAll();
+        View.ToggleJoystick.OnChange.RemoveAll();
+        View.ToggleLeftSkillPosition.OnChange.RemoveAll();
         View.BtnContinue.OnClick.RemoveAll();
         View.BtnGoHomeMenu.OnClick.RemoveAll();
     }
@@ -66,6 +72,18 @@ public sealed class UIPopupPausePresenter(
     {
         gameSettings.ShowTextDamage = !View.ToggleTextDamage.Value;
         UITextDamageManager.Instance.AllowToShow(gameSettings.ShowTextDamage);
+    }
+
+    void OnJoystickChange()
+    {
+        gameSettings.StaticJoystick = !View.ToggleJoystick.Value;
+        joystick.IsStatic = gameSettings.StaticJoystick;
+    }
+
+    void OnSkillSideChange()
+    {
+        gameSettings.IsLeftSkillPosition = View.ToggleLeftSkillPosition.Value;
+        SignalBus.Fire(new ChangeSideButtonSignal { isLeft = !gameSettings.IsLeftSkillPosition });
     }
 
     void Resume()
@@ -90,7 +108,9 @@ public sealed class UIPopupPausePresenter(
     {
         UIServices.PlaySoundClick();
         squadStats.ResetSlotIndex();
-        time.UnpauseTime();
+        // Nothing may happen to the squad on its way home.
+        player.Object.GetBelow<FullDefensePower>()?.Hold();
+        time.UnpauseFor(this);
         sceneDirector.LoadInnerLoadingScene(SceneNames.Home);
     }
 }

@@ -42,8 +42,8 @@ public sealed class PrisonMinionSpawner : Singleton<PrisonMinionSpawner>
         var vehicle = minion.Get<MinionVehicle>()!;
         vehicle.FollowPoint = place;
         _column.Add(vehicle);
-        if (rank >= 0 && rank < _upgradeRankEffect.Length)
-            PoolServices.SpawnEffect(_upgradeRankEffect[rank], place, GameServices.RotIdentity, minion.Transform);
+        if (rank < 0 || rank >= _upgradeRankEffect.Length) return;
+        PoolServices.SpawnEffect(_upgradeRankEffect[rank], place, GameServices.RotIdentity, minion.Transform);
     }
 
     protected override void OnStarted() => _previousPlayerPosition = _player.Transform.Position;

@@ -8,8 +8,8 @@ namespace Drellix.Game.Battle.Squad;
 /// shots at the same one, degrees by which they scatter, seconds from one gain to the next.
 /// </summary>
 public class WMStackToFireProjectileShootStrategy(
-    WMShootStrategyRecord record, WMShootStrategyConditionCreator conditionCreator, SignalBus signalBus,
-    StaticConfigsBlueprint staticConfigs, SquadStats squadStats)
+    WMShootStrategyRecord record, WMShootStrategyConditionCreator conditionCreator,
+    SignalBus signalBus, StaticConfigsBlueprint staticConfigs, SquadStats squadStats)
     : AWMShootStrategy(record, conditionCreator)
 {
     protected readonly SignalBus _signalBus = signalBus;
@@ -111,8 +111,8 @@ public class WMStackToFireProjectileShootStrategy(
 
 /// <summary>Kills add to the force. One more number in the row: how much.</summary>
 public sealed class WMStackToFireProjectileUpgradeShootStrategy(
-    WMShootStrategyRecord record, WMShootStrategyConditionCreator conditionCreator, SignalBus signalBus,
-    StaticConfigsBlueprint staticConfigs, SquadStats squadStats)
+    WMShootStrategyRecord record, WMShootStrategyConditionCreator conditionCreator,
+    SignalBus signalBus, StaticConfigsBlueprint staticConfigs, SquadStats squadStats)
     : WMStackToFireProjectileShootStrategy(record, conditionCreator, signalBus, staticConfigs, squadStats)
 {
     public override void OnActive()

@@ -1,67 +1,83 @@
-using Drellix.Engine.Tweens;
-
 namespace Drellix.Game.UI.Battle;
 
-/// <summary>Coins, prisoners and kills of this battle.</summary>
+/// <summary>Coins, prisoners and kills of this battle, and the cards of the squad.</summary>
 public sealed class PlayerHUD : Component
 {
-    static readonly Vector3 _punchScale = new(0.15f);
+    const float PunchScale = 0.15f;
+
     static readonly Colour _doneColour = new(0.37f, 0.86f, 0.58f);
 
     [Setting] Label _coinTxt, _powsTxt, _killsTxt;
     [Setting("Gone during the fight with a boss.")] SceneObject _objectiveArea;
     [Setting("Only in levels with prisoners.")] SceneObject _powsArea;
+    [Setting("Shown when the kills are enough.")] ObjectiveClear _clear;
+    [Setting] SwapArea _swapArea;
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly QuestBlueprint _questBlueprint;
     [Inject] readonly QuestTracker _questTracker;
 
     float _targetPercent;
 
-    protected override void OnStarted() => StartRoutine(Begin());
+    public void ChangeSide(bool isLeft) => _swapArea.ChangeSide(isLeft);
 
-    IEnumerator<Wait> Begin()
+    public SwappableButton GetSwapBtn(int index) => _swapArea.Buttons[index];
+
+    protected override void OnStarted() => Later(Wait.Frames(2), Begin);
+
+    void Begin()
     {
-        yield return Wait.Frames(2);
         _targetPercent = _questBlueprint[_questTracker.GetQuestWithType(QuestType.KillEnemyByPercent).ID].PercentValue;
         _coinTxt.Write(0);
         ShowPrisoners();
         _killsTxt.Text = $"0/{_targetPercent}%";
         _signalBus.Subscribe<PlayerReceiveCoinSignal>(OnReceiveCoin);
         _signalBus.Subscribe<QuestUpdateSignal>(OnQuestUpdate);
-        _signalBus.Subscribe<RescuedPOWSignal>(ShowPrisoners);
+        _signalBus.Subscribe<QuestClearSignal>(OnQuestClear);
+        _signalBus.Subscribe<RescuedPOWSignal>(OnRescue);
         _signalBus.Subscribe<LevelStateChangedSignal>(OnLevelState);
     }
 
+    /// <summary>The squad is led to the boss: nobody takes over on the way, and the boss's health needs the room.</summary>
     void OnLevelState(LevelStateChangedSignal signal)
     {
-        if (signal.State == LevelState.FacingBoss) _objectiveArea.Hide();
+        if (signal.State == LevelState.FacingBoss)
+        {
+            _objectiveArea.Hide();
+            _swapArea.SwapShut(true);
+        }
+        else if (signal.State == LevelState.StartedBossFight) _swapArea.SwapShut(false);
     }
 
     void OnReceiveCoin(PlayerReceiveCoinSignal signal)
     {
-        Punch(_coinTxt);
+        _coinTxt.Transform.PunchOnce(PunchScale);
         _coinTxt.Write(signal.totalCollected);
+    }
+
+    void OnRescue()
+    {
+        _powsArea.Transform.PunchOnce(PunchScale);
+        ShowPrisoners();
     }
 
     void ShowPrisoners()
     {
-        int inLevel = _questTracker.GetNumberPOWsInLevel;
+        int inLevel = _questTracker.GetNumberPOWsInLevel, rescued = LevelManager.Instance.TotalRescuedPOWs;
         _powsArea.SetActive(inLevel > 0);
-        _powsTxt.Text = $"{LevelManager.Instance.TotalRescuedPOWs}/{inLevel}";
+        _powsTxt.Text = $"{rescued}/{inLevel}";
+        if (rescued >= inLevel) _powsTxt.Colour = _doneColour;
     }
 
     void OnQuestUpdate(QuestUpdateSignal signal)
     {
         if (_questBlueprint[signal.ID].Type != QuestType.KillEnemyByPercent) return;
-        Punch(_killsTxt);
+        _killsTxt.Transform.PunchOnce(PunchScale);
         if (signal.IsComplete) _killsTxt.Colour = _doneColour;
         _killsTxt.Text = signal.IsComplete ? ScriptLocalization.complete : $"{(int)signal.CounterFloat}/{_targetPercent}%";
     }
 
-    static void Punch(Label label)
+    void OnQuestClear(QuestClearSignal signal)
     {
-        label.Transform.KillTweens();
-        label.Transform.LocalScale = Vector3.One;
-        label.Transform.PunchScale(_punchScale, 0.25f, vibrato: 1);
+        if (signal.QuestType == QuestType.KillEnemyByPercent) _clear.SetTarget(_targetPercent, "%");
     }
 }

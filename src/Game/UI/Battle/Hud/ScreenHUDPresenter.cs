@@ -2,13 +2,15 @@ namespace Drellix.Game.UI.Battle;
 
 /// <summary>What stands over a campaign battle. It also leads out of it: to the offer to come back, and to the result.</summary>
 [ScreenInfo("ScreenHUD")]
-public sealed class ScreenHUDPresenter(SignalBus signalBus, IScreenManager screenManager, GameClientTracker tracker, QuestTracker questTracker)
+public sealed class ScreenHUDPresenter(
+    SignalBus signalBus, IScreenManager screenManager, IClientLog clientLog, GameClientTracker tracker, GameSettings gameSettings, PlayerCombat playerCombat, QuestTracker questTracker)
     : BaseScreenPresenter<ScreenHUDView>(signalBus)
 {
     /// <summary>Seconds from the end of the battle to its result, and from the loss of the squad to what follows.</summary>
     const float ResultDelay = 1.25f, LossDelay = 1.5f;
 
-    bool _played;
+    int _tackleTimes;
+    bool _played, _hasBoss;
 
     public override void BindData()
     {
@@ -17,6 +19,8 @@ public sealed class ScreenHUDPresenter(SignalBus signalBus, IScreenManager scree
         SignalBus.Subscribe<PlayerNoMoreSignal>(OnPlayerNoMore);
         SignalBus.Subscribe<PlayerReviveSignal>(OnPlayerRevive);
         SignalBus.Subscribe<LevelStateChangedSignal>(OnLevelStateChanged);
+        SignalBus.Subscribe<EnemyKnockBackSignal>(OnEnemyKnockBack);
+        SignalBus.Subscribe<ChangeSideButtonSignal>(OnChangeSide);
     }
 
     /// <summary>The back key pauses.</summary>
@@ -32,13 +36,19 @@ public sealed class ScreenHUDPresenter(SignalBus signalBus, IScreenManager scree
         SignalBus.Unsubscribe<PlayerNoMoreSignal>(OnPlayerNoMore);
         SignalBus.Unsubscribe<PlayerReviveSignal>(OnPlayerRevive);
         SignalBus.Unsubscribe<LevelStateChangedSignal>(OnLevelStateChanged);
+        SignalBus.Unsubscribe<EnemyKnockBackSignal>(OnEnemyKnockBack);
+        SignalBus.Unsubscribe<ChangeSideButtonSignal>(OnChangeSide);
     }
 
     protected override void OnViewReady()
     {
         base.OnViewReady();
         OpenView();
+        View.ShowJoystick(false);
+        View.Joystick.IsStatic = gameSettings.StaticJoystick;
+        View.ChangeSide(!gameSettings.IsLeftSkillPosition);
         questTracker.SetRegularQuest(tracker.CurrentLevelDifficulty);
+        View.StartCounter();
     }
 
     void OnClickPause()
@@ -47,13 +57,22 @@ public sealed class ScreenHUDPresenter(SignalBus signalBus, IScreenManager scree
         screenManager.OpenScreen<UIPopupPausePresenter>();
     }
 
+    void OnEnemyKnockBack() => _tackleTimes++;
+
+    void OnChangeSide(ChangeSideButtonSignal signal) => View.ChangeSide(signal.isLeft);
+
     void OnPlayerNoMore()
     {
         View.BtnPause.OnClick.RemoveAll();
+        View.ShowJoystick(false);
         OfferRevival().Forget(this);
     }
 
-    void OnPlayerRevive() => View.BtnPause.OnClick.Add(OnClickPause);
+    void OnPlayerRevive()
+    {
+        View.BtnPause.OnClick.Add(OnClickPause);
+        View.ShowJoystick(true);
+    }
 
     /// <summary>Each vehicle comes back once at most.</summary>
     async Task OfferRevival()
@@ -66,17 +85,40 @@ public sealed class ScreenHUDPresenter(SignalBus signalBus, IScreenManager scree
 
     void OnLevelStateChanged(LevelStateChangedSignal signal)
     {
-        if (signal.State is not (LevelState.Victory or LevelState.Defeat)) return;
-        _played = true;
-        View.BtnPause.OnClick.RemoveAll();
-        ShowResult().Forget(this);
+        switch (signal.State)
+        {
+            case LevelState.Started or LevelState.StartedBossFight:
+                View.ShowJoystick(true);
+                break;
+            case LevelState.FacingBoss:
+                _hasBoss = true;
+                View.ShowJoystick(false);
+                break;
+            case LevelState.Victory or LevelState.Defeat:
+                End(signal.State == LevelState.Victory);
+                break;
+        }
     }
 
-    async Task ShowResult()
+    void End(bool isWon)
     {
-        await Delay.Seconds(ResultDelay);
+        if (_played) return;
+        _played = true;
+        View.StopCounter();
+        clientLog.LogLevel((int)View.Duration, isWon);
+        View.BtnPause.OnClick.RemoveAll();
+        View.Joystick.ForceReset();
+        ShowResult(isWon && _hasBoss ? View.EndingTime : ResultDelay).Forget(this);
+        string difficulty = tracker.CurrentLevelDifficulty.ToString();
+        clientLog.LogExternalResourceAtCurrent(FlowType.Source, difficulty, difficulty, ExternalResourceType.Damage, (int)playerCombat.TotalDamage);
+        clientLog.LogExternalResourceAtCurrent(FlowType.Source, difficulty, difficulty, ExternalResourceType.Tackle, _tackleTimes);
+    }
+
+    async Task ShowResult(float delay)
+    {
+        await Delay.Seconds(delay);
         AudioManager.TemporaryStopAll();
-        View.Joystick.Object.Hide();
+        View.ShowJoystick(false);
         await screenManager.OpenScreen<ScreenResultOuttroPresenter>();
     }
 }

@@ -2,13 +2,52 @@ namespace Drellix.Game.UI.Battle;
 
 public sealed class ScreenHUDView : BaseView
 {
+    [Setting("Seconds from the death of a boss to the result.")] float _endingTime = 4;
     [Setting] Joystick _joystick;
     [Setting] PlayerHUD _playerHUD;
+    [Setting] VehicleSkillUI _vehicleSkillUI;
     [Setting] Button _btnPause;
+
+    bool _startCounting;
+
+    public float EndingTime => _endingTime;
 
     public Joystick Joystick => _joystick;
 
     public PlayerHUD PlayerHUD => _playerHUD;
 
+    public VehicleSkillUI VehicleSkillUI => _vehicleSkillUI;
+
     public Button BtnPause => _btnPause;
+
+    /// <summary>Seconds of play so far.</summary>
+    public float Duration { get; private set; }
+
+    public void StartCounter()
+    {
+        Duration = 0;
+        _startCounting = true;
+    }
+
+    public void StopCounter() => _startCounting = false;
+
+    /// <summary>While it is away, neither thumb nor keys drive.</summary>
+    public void ShowJoystick(bool isOn)
+    {
+        _joystick.TakesInput = isOn;
+        _joystick.Object.SetActive(isOn);
+    }
+
+    /// <summary>The stick and the cards stand across from the skill.</summary>
+    public void ChangeSide(bool isLeft)
+    {
+        _playerHUD.ChangeSide(isLeft);
+        _vehicleSkillUI.SetSkillPosition(!isLeft);
+        ((UIRect)_joystick.Transform).PutToSide(isLeft);
+    }
+
+    protected override void OnFrame()
+    {
+        if (_startCounting) Duration += World.Time.Delta;
+    }
 }

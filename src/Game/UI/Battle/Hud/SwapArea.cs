@@ -1,58 +1,159 @@
 namespace Drellix.Game.UI.Battle;
 
-/// <summary>The vehicles that wait for their turn, one card for each slot of the squad. A swap needs a pause after the last one.</summary>
+/// <summary>
+/// The vehicles that wait for their turn, one card for each slot of the squad. The chosen card slides out, that of the vehicle
+/// before comes in at the foot, and the rest close up. The next swap needs a pause.
+/// </summary>
 public sealed class SwapArea : Component
 {
+    /// <summary>Seconds between the slides and the closing up.</summary>
+    const float Gap = 0.1f;
+
     [Setting("Seconds at the start of a battle.")] float _beginTime = 3;
     [Setting("Seconds after each swap.")] float _eachTimeChange = 5;
-    [Setting("By slot.")] SwappableButton[] _buttons = [];
+    [Setting("Seconds of the way out and of the way in.")] float _timeInOut = 0.3f;
+    [Setting("Seconds in which the other cards close up.")] float _timeReorder = 0.3f;
+    [Setting("How far a card slides out, in canvas units.")] float _delta = 220;
+    [Setting("By slot, from the top to the foot.")] SwappableButton[] _buttons = [];
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly SquadStats _stats;
     [Inject] readonly UserRecordManager _record;
+    [Inject] readonly PlayerVehicleBlueprint _vehicleBlueprint;
+    [Inject] readonly PlayerSkillBlueprint _skillBlueprint;
     [Inject] readonly VehicleSO _vehicleSo;
+    [Inject] readonly ClassIconSO _classIconSo;
 
     readonly SwapPlayerSignal _swapSignal = new();
+    Vector2[] _places = [];
+    int _currentSlot, _count;
     float _time, _left;
+    bool _temporaryShut, _isLeft = true;
 
-    bool IsCooling => _left > 0;
+    public SwappableButton[] Buttons => _buttons;
+
+    float Outwards => _isLeft ? -_delta : _delta;
+
+    public void SwapShut(bool isShut)
+    {
+        foreach (var button in _buttons) button.SwapShut(isShut);
+    }
+
+    /// <summary>Puts the cards to the other edge of the screen.</summary>
+    public void ChangeSide(bool isLeft)
+    {
+        _isLeft = isLeft;
+        ((UIRect)Transform).PutToSide(isLeft);
+    }
+
+    protected override void OnCreated() => _places = Array.ConvertAll(_buttons, static button => ((UIRect)button.Transform).AnchoredPosition);
 
     protected override void OnStarted()
     {
-        for (int slot = 0; slot < _buttons.Length; slot++)
-        {
-            int chosen = slot;
-            _buttons[slot].Setup(_vehicleSo.GetItemWithID(_record.GetVehicleMapIDAtSlot(slot)), () => Trigger(chosen));
-        }
-        ShowAll();
+        _currentSlot = _stats.CurrentSlot;
+        for (int slot = 0; slot < _buttons.Length; slot++) SetUp(slot);
+        PlaceAll(0);
         _signalBus.Subscribe<LevelStateChangedSignal>(OnLevelState);
         _signalBus.Subscribe<SwapPlayerSignal>(OnSwap);
-        _signalBus.Subscribe<PlayerReviveSignal>(ShowAll);
+        _signalBus.Subscribe<PlayerReviveSignal>(OnRevive);
         _signalBus.Subscribe<PlayerHealthChangeSignal>(OnHealthChange);
+        _signalBus.Subscribe<PlayerVirtualHealthChangeSignal>(OnShieldChange);
+        _signalBus.Subscribe<AbilityCountDownSignal>(OnAbilityCountDown);
     }
 
     protected override void OnFrame()
     {
+        if (World.Time.Scale <= 0) return;
         for (int slot = 0; slot < _buttons.Length; slot++)
-            if (World.Input.WentDown(Key.D1 + slot)) Trigger(slot);
-        if (!IsCooling) return;
+            if (World.Input.WentDown(Key.D1 + slot)) _buttons[slot].Click();
+        if (_left <= 0) return;
         _left = MathF.Max(0, _left - World.Time.Delta);
         foreach (var button in _buttons) button.Processing(_left / _time);
+        if (_left <= 0) ChangeOthers(SwapState.Available);
+    }
+
+    void SetUp(int slot)
+    {
+        var button = _buttons[slot];
+        int vehicle = _record.GetVehicleMapIDAtSlot(slot);
+        if (vehicle < 0 || _stats.GetTotalStatsAtSlot(slot) is null)
+        {
+            button.Off();
+            return;
+        }
+        _count++;
+        string? dmgClass = _classIconSo.GetDMGClassIconWithType(_vehicleBlueprint[_record.GetVehicleIDAtSlot(slot)].DamageClass);
+        button.Setup(_vehicleSo.GetItemWithID(vehicle), dmgClass, slot == _currentSlot ? SwapState.Active : SwapState.Unavailable, () => Trigger(slot));
+        button.Object.SetActive(slot != _currentSlot);
     }
 
     void OnLevelState(LevelStateChangedSignal signal)
     {
         if (signal.State == LevelState.Started) CoolDown(_beginTime);
+        else if (signal.State is LevelState.Victory or LevelState.Defeat) SwapShut(true);
     }
 
-    void OnSwap()
+    void Trigger(int slot)
     {
+        if (slot == _currentSlot) return;
+        int before = _currentSlot;
+        _signalBus.Fire<BeforeSwapPlayerSignal>();
+        _stats.ChangeSlotIndex(slot);
+        _swapSignal.Change(before, slot, isAuto: false);
+        _signalBus.Fire(_swapSignal);
+        StartSwapping(moveIn: before, moveOut: slot);
+        _currentSlot = slot;
+        AudioManager.Play2DSfx("ui_powerup_select");
+    }
+
+    /// <summary>Until now only the player's own swaps have moved the cards.</summary>
+    void OnSwap(SwapPlayerSignal signal)
+    {
+        if (!signal.IsAuto) return;
+        _currentSlot = signal.To;
+        _buttons[signal.To].ChangeState(SwapState.Active);
+        StartSwapping(signal.From, signal.To);
+    }
+
+    void OnRevive(PlayerReviveSignal signal)
+    {
+        int before = _currentSlot;
+        _currentSlot = signal.Slot;
+        _buttons[signal.Slot].ChangeState(SwapState.Active);
+        for (int slot = 0; slot < _buttons.Length; slot++)
+            if (slot != signal.Slot) _buttons[slot].ChangeState(SwapState.Disable);
+        if (before == signal.Slot) CoolDown(_beginTime);
+        else StartSwapping(before, signal.Slot);
+    }
+
+    void StartSwapping(int moveIn, int moveOut)
+    {
+        ChangeOthers(SwapState.Unavailable);
         CoolDown(_eachTimeChange);
-        ShowAll();
+        _buttons[moveOut].MoveOut(Outwards, _timeInOut);
+        _buttons[moveIn].MoveIn(_places[Math.Max(0, _count - 1)], Outwards, _timeInOut);
+        Later(Wait.Seconds(_timeInOut + Gap), CloseUp);
     }
 
-    void OnHealthChange(PlayerHealthChangeSignal signal)
+    /// <summary>All but the vehicle on the field and lost ones.</summary>
+    void ChangeOthers(SwapState state)
     {
-        if (signal.slot < _buttons.Length) _buttons[signal.slot].UpdateHealthInfo(signal.currentHealth / signal.maxHealth);
+        for (int slot = 0; slot < _buttons.Length; slot++)
+            if (slot != _currentSlot && _buttons[slot].State != SwapState.Disable) _buttons[slot].ChangeState(state);
+    }
+
+    void CloseUp() => PlaceAll(_timeReorder);
+
+    /// <summary>Leaves no gap where the card of the vehicle on the field would stand.</summary>
+    void PlaceAll(float seconds)
+    {
+        int place = 0;
+        for (int slot = 0; slot < _buttons.Length; slot++)
+        {
+            if (slot == _currentSlot || !_buttons[slot].Object.IsSwitchedOn) continue;
+            var to = _places[place++];
+            if (seconds > 0) _buttons[slot].MoveToDestination(to, seconds);
+            else _buttons[slot].PutTo(to);
+        }
     }
 
     void CoolDown(float seconds)
@@ -61,24 +162,25 @@ public sealed class SwapArea : Component
         _left = seconds;
     }
 
-    void ShowAll()
+    void OnHealthChange(PlayerHealthChangeSignal signal)
     {
-        for (int slot = 0; slot < _buttons.Length; slot++)
-        {
-            bool isThere = slot != _stats.CurrentSlot && _record.GetVehicleMapIDAtSlot(slot) >= 0;
-            _buttons[slot].Object.SetActive(isThere);
-            if (isThere && _stats.GetTotalStatsAtSlot(slot) is { } total) _buttons[slot].UpdateHealthInfo(total.health / total.maxHealth.Value);
-        }
+        if (signal.slot >= _buttons.Length) return;
+        _buttons[signal.slot].UpdateHealthInfo(signal.currentHealth / signal.maxHealth);
+        if (signal.currentHealth <= 0) _buttons[signal.slot].ChangeState(SwapState.Disable);
     }
 
-    void Trigger(int slot)
+    void OnShieldChange(PlayerVirtualHealthChangeSignal signal)
     {
-        int current = _stats.CurrentSlot;
-        if (IsCooling || slot == current || LevelManager.Instance.IsOver || _stats.GetTotalStatsAtSlot(slot) is not { health: > 0 }) return;
-        _signalBus.Fire<BeforeSwapPlayerSignal>();
-        _stats.ChangeSlotIndex(slot);
-        _swapSignal.Change(current, slot, isAuto: false);
-        _signalBus.Fire(_swapSignal);
-        AudioManager.Play2DSfx("ui_powerup_select");
+        if (signal.slot < _buttons.Length && _stats.GetTotalStatsAtSlot(signal.slot) is { } total)
+            _buttons[signal.slot].UpdateVirtualHealth(signal.totalVirtualHealth / total.maxHealth.Value);
+    }
+
+    /// <summary>A skill that holds the vehicle lets nobody take over.</summary>
+    void OnAbilityCountDown(AbilityCountDownSignal signal)
+    {
+        if (signal.isChanneling == _temporaryShut || signal.vehicleID != _stats.GetCurrentVehicleId()) return;
+        if (!_skillBlueprint.TryGetValue(signal.vehicleID, out var skill) || !skill.Channeled) return;
+        _temporaryShut = signal.isChanneling;
+        SwapShut(_temporaryShut);
     }
 }

@@ -1,28 +1,110 @@
+using Drellix.Engine.Tweens;
+
 namespace Drellix.Game.UI.Battle;
 
 /// <summary>The card of a vehicle that can take over.</summary>
 public sealed class SwappableButton : Component
 {
-    /// <summary>The least that is drawn of a vehicle that still lives.</summary>
-    const float LeastShown = 0.025f;
+    const float DimmedAlpha = 0.85f;
 
     [Setting] Button _button;
-    [Setting] Image _icon, _progress;
-    [Setting] Bar _health;
+    [Setting] Image _icon, _dmgClass;
+    [Setting("Covers the card until the next swap.")] Image _progress;
+    [Setting] VehicleHealth _health;
 
-    public void Setup(string? visual, Action trigger)
+    SwapState _state;
+
+    /// <summary>Comes back once the card is no longer shut.</summary>
+    SwapState _innerState;
+
+    public SwapState State => _state;
+
+    UIRect Rect => (UIRect)Transform;
+
+    /// <param name="trigger">The player has chosen it.</param>
+    public void Setup(string? visual, string? dmgClass, SwapState state, Action trigger)
     {
         _icon.Icon = visual;
-        _button.OnClick.Add(trigger);
+        _dmgClass.Icon = dmgClass;
+        _button.OnClick.RemoveAll();
+        _button.OnClick.Add(() => Choose(trigger));
+        ChangeState(state);
     }
 
-    /// <param name="healthPercent">0 to 1.</param>
-    public void UpdateHealthInfo(float healthPercent)
+    /// <summary>As if the player had tapped it.</summary>
+    public void Click() => _button.Click();
+
+    /// <summary>There is no such vehicle.</summary>
+    public void Off()
     {
-        _health.Value = healthPercent is > 0 and < LeastShown ? LeastShown : Math.Clamp(healthPercent, 0, 1);
-        _button.Rect.Grey = healthPercent > 0 ? 0 : 1;
+        _innerState = _state = SwapState.Disable;
+        Object.Hide();
     }
+
+    public void ChangeState(SwapState state)
+    {
+        bool isShut = _state == SwapState.TemporaryShut;
+        if (state != SwapState.TemporaryShut) _innerState = state;
+        if (isShut && state != SwapState.Disable) return;
+        _state = state;
+        Show();
+    }
+
+    public void SwapShut(bool isShut)
+    {
+        if (_state == SwapState.Disable) return;
+        _state = isShut ? SwapState.TemporaryShut : _innerState;
+        Show();
+    }
+
+    /// <param name="share">Of full health.</param>
+    public void UpdateHealthInfo(float share) => _health.ShowHealth(share);
+
+    /// <param name="share">Of full health.</param>
+    public void UpdateVirtualHealth(float share) => _health.ShowShield(share);
 
     /// <param name="percent">Of the pause that is left.</param>
     public void Processing(float percent) => _progress.Shown = percent;
+
+    public void PutTo(Vector2 place)
+    {
+        Rect.KillTweens();
+        Rect.AnchoredPosition = place;
+    }
+
+    public void MoveOut(float delta, float time)
+    {
+        Rect.KillTweens();
+        Rect.SlideTo(Rect.AnchoredPosition + new Vector2(delta, 0), time).OnComplete(Object.Hide);
+    }
+
+    public void MoveIn(Vector2 place, float delta, float time)
+    {
+        Rect.KillTweens();
+        Rect.AnchoredPosition = place + new Vector2(delta, 0);
+        Object.Show();
+        Rect.SlideTo(place, time).WithEase(Ease.OutBack);
+    }
+
+    public void MoveToDestination(Vector2 place, float time)
+    {
+        Rect.KillTweens();
+        Rect.SlideTo(place, time);
+    }
+
+    void Choose(Action trigger)
+    {
+        if (_state != SwapState.Available) return;
+        ChangeState(SwapState.Active);
+        trigger();
+    }
+
+    void Show()
+    {
+        bool isReady = _state == SwapState.Available;
+        Rect.Grey = isReady ? 0 : 1;
+        Rect.Alpha = isReady ? 1 : DimmedAlpha;
+        _health.Object.SetActive(_state is SwapState.Available or SwapState.Unavailable);
+        if (_state is SwapState.Active or SwapState.Disable) _progress.Shown = 0;
+    }
 }

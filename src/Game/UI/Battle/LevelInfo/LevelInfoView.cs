@@ -3,10 +3,13 @@ namespace Drellix.Game.UI.Battle;
 public sealed class LevelInfoView : BaseView
 {
     [Setting] Label _tmpLevelTitle, _tmpQuestDesc, _myPowerTMP, _tmpAmountEnergy;
-    [Setting] Button _btnBack, _btnFight;
+    [Setting("Behind the title of a level with a boss.")] SceneObject _bossTitleBg;
+    [Setting("Shown when the quest was done.")] SceneObject _questDone;
+    [Setting] Button _btnBack, _btnFight, _boosterInfoBtn;
     [Setting] RewardRow _rewards;
     [Setting("By slot.")] VehicleCardItem[] _vehicleCardItems = [];
-    [Setting("Easy, normal, hard.")] Toggle[] _modeToggles = [];
+    [Setting("Easy, normal, hard.")] LevelModeToggle[] _modeToggles = [];
+    [Setting] BoosterToggle[] _boosterToggles = [];
 
     public Label TmpLevelTitle => _tmpLevelTitle;
 
@@ -16,13 +19,21 @@ public sealed class LevelInfoView : BaseView
 
     public Label TMPAmountEnergy => _tmpAmountEnergy;
 
+    public SceneObject BossTitleBg => _bossTitleBg;
+
+    public SceneObject QuestDone => _questDone;
+
     public Button BtnBack => _btnBack;
 
     public Button BtnFight => _btnFight;
+
+    public Button BoosterInfoBtn => _boosterInfoBtn;
 
     public RewardRow Rewards => _rewards;
 
     public VehicleCardItem[] VehicleCardItems => _vehicleCardItems;
 
-    public Toggle[] ModeToggles => _modeToggles;
+    public LevelModeToggle[] ModeToggles => _modeToggles;
+
+    public BoosterToggle[] BoosterToggles => _boosterToggles;
 }

@@ -4,75 +4,99 @@ namespace Drellix.Game.UI.Battle;
 [PopupInfo("LevelInfo", isCloseWhenTapOutside: true)]
 public sealed class UILevelInfoPresenter(
     SignalBus signalBus, UserRecordManager userRecordManager, GameClientTracker tracker, StaticConfigsBlueprint staticConfigs, SceneDirector sceneDirector,
-    IScreenManager screenManager, QuestBlueprint quests, LevelBlueprint levels, SquadStats squadStats, GameDataManager gameDataManager, ResourceIconSO icons)
+    IScreenManager screenManager, QuestBlueprint quests, LevelBlueprint levels, IClientLog clientLog, SquadStats squadStats, GameDataManager gameDataManager,
+    ResourceIconSO icons)
     : BasePopupPresenter<LevelInfoView, LevelInfoModel>(signalBus)
 {
     /// <summary>Seconds of a short message.</summary>
     const float ToastTime = 0.4f;
 
+    /// <summary>The last level whose first battles are told.</summary>
+    const int LastToldLevel = 49;
+
     int _indexLevel;
     LevelDifficulty _selectedDifficulty, _latestDifficulty;
+
+    public Button GetFightButton => View.BtnFight;
 
     public bool CheckCanFight() => userRecordManager.GetMaxReachedLevel() >= _indexLevel && userRecordManager.GetEnergy() >= staticConfigs.GetEnergyPerPlay()
         && _latestDifficulty >= _selectedDifficulty;
 
+    public void TutorialSetEasyMode() => Select(LevelDifficulty.Easy);
+
+    /// <summary>The highest difficulty that is open, without boosters.</summary>
+    public override void FirstLook()
+    {
+        Select(_latestDifficulty);
+        foreach (var booster in View.BoosterToggles) booster.SetOff();
+    }
+
     /// <summary>Out of a battle the way back leads home.</summary>
     public override void CloseView()
     {
-        if (ScreenStatus == ScreenStatus.Opened && SceneDirector.CurrentSceneName != SceneNames.Home) sceneDirector.LoadInnerLoadingScene(SceneNames.Home);
-        else base.CloseView();
+        if (ScreenStatus == ScreenStatus.Opened && SceneDirector.CurrentSceneName != SceneNames.Home)
+        {
+            sceneDirector.LoadInnerLoadingScene(SceneNames.Home);
+            return;
+        }
+        if (tracker.ScreenIsTopQueue(typeof(SelectLevelPresenter))) tracker.RemoveTopQueueScreen();
+        base.CloseView();
     }
 
-    public override void Dispose()
+    public override void Dispose() => SignalBus.Unsubscribe<EnergyChangedSignal>(ShowWhetherCanFight);
+
+    protected override void OnViewReady()
     {
-        View.BtnBack.OnClick.RemoveAll();
-        View.BtnFight.OnClick.RemoveAll();
-        foreach (var toggle in View.ModeToggles) toggle.OnChange.RemoveAll();
-        SignalBus.Unsubscribe<EnergyChangedSignal>(OnEnergyChanged);
+        base.OnViewReady();
+        View.BtnBack.OnClick.Add(CloseView);
+        View.BtnFight.OnClick.Add(LoadLevelScene);
+        View.BoosterInfoBtn.OnClick.Add(() => screenManager.OpenScreen<BoosterInfoPresenter>());
+        foreach (var mode in View.ModeToggles)
+            mode.Toggle.OnChange.Add(() =>
+            {
+                if (mode.Toggle.Value) LoadDataByMode(mode.Difficulty);
+            });
     }
 
     protected override void BindData(LevelInfoModel model)
     {
-        Dispose();
         _indexLevel = model.level;
         _latestDifficulty = userRecordManager.GetLatestDifficulty(_indexLevel);
-        for (int i = 0; i < View.ModeToggles.Length; i++) BindToggle(View.ModeToggles[i], (LevelDifficulty)i);
+        bool isReached = userRecordManager.GetMaxReachedLevel() >= _indexLevel;
+        foreach (var mode in View.ModeToggles) mode.CheckLock(isReached, _latestDifficulty, IsWon(mode.Difficulty));
+        foreach (var booster in View.BoosterToggles) booster.UpdateData();
+        View.BossTitleBg.SetActive(_indexLevel % 10 is 4 or 9);
         View.TMPAmountEnergy.Write(staticConfigs.GetEnergyPerPlay());
         for (int i = 0; i < View.VehicleCardItems.Length; i++) View.VehicleCardItems[i].ShowItemData(i);
-        View.BtnBack.OnClick.Add(OnClickBack);
-        View.BtnFight.OnClick.Add(LoadLevelScene);
-        SignalBus.Subscribe<EnergyChangedSignal>(OnEnergyChanged);
-        LoadDataByMode(_latestDifficulty);
+        SignalBus.Subscribe<EnergyChangedSignal>(ShowWhetherCanFight);
+        LoadDataByMode(_selectedDifficulty);
     }
 
-    void BindToggle(Toggle toggle, LevelDifficulty difficulty)
+    bool IsWon(LevelDifficulty difficulty) => userRecordManager.GetStarsAtLevel(_indexLevel, difficulty) > 0;
+
+    void Select(LevelDifficulty difficulty)
     {
-        toggle.Show(difficulty == _latestDifficulty);
-        toggle.OnChange.Add(() =>
-        {
-            if (!toggle.Value) return;
-            UIServices.PlaySoundClick();
-            LoadDataByMode(difficulty);
-        });
+        foreach (var mode in View.ModeToggles) mode.Toggle.Show(mode.Difficulty == difficulty);
+        LoadDataByMode(difficulty);
     }
 
     void LoadDataByMode(LevelDifficulty difficulty)
     {
         _selectedDifficulty = difficulty;
-        bool isWon = userRecordManager.GetStarsAtLevel(_indexLevel, difficulty) > 0;
+        bool isWon = IsWon(difficulty);
         View.TmpLevelTitle.Text = LevelTitles.Of(_indexLevel, difficulty);
         View.TmpQuestDesc.Text = quests.GetStringQuest(staticConfigs.GetQuestsFromMode(difficulty)[0]);
+        View.QuestDone.SetActive(isWon);
         ShowRewards(gameDataManager.GetLevelRewards(_indexLevel, difficulty), isWon);
         ShowPower(levels[_indexLevel], difficulty);
-        View.BtnFight.Rect.Grey = CheckCanFight() ? 0 : 1;
+        ShowWhetherCanFight();
     }
 
     void ShowRewards(ResourceRecord[] rewards, bool isWon)
     {
         View.Rewards.SetCount(rewards.Length);
         for (int i = 0; i < rewards.Length; i++)
-            View.Rewards[i].Init_LevelInfo(isWon, icons.GetResourceIcon(rewards[i]), rewards[i].Amount,
-                rewards[i].Type is not (ResourceType.Coin or ResourceType.Cash));
+            View.Rewards[i].Init_LevelInfo(isWon, icons.GetResourceIcon(rewards[i]), rewards[i].Amount, RewardItem.IsSpecial(rewards[i]));
         View.Rewards.Reveal();
     }
 
@@ -86,20 +110,13 @@ public sealed class UILevelInfoPresenter(
             _ => level.PowEasy,
         };
         int recommended = (int)MathF.Ceiling(asked);
-        View.MyPowerTMP.Text = $"<color=#{(power < recommended ? "FA5151" : "85BC61")}>{power}</color>/{recommended}";
+        View.MyPowerTMP.Text = $"<color=#{(power < recommended ? "FA5151" : "85BC61")}>{power}</color> / {recommended}";
     }
 
-    void OnEnergyChanged() => View.BtnFight.Rect.Grey = CheckCanFight() ? 0 : 1;
-
-    void OnClickBack()
-    {
-        UIServices.PlaySoundClick();
-        CloseView();
-    }
+    void ShowWhetherCanFight() => View.BtnFight.IsOff = !CheckCanFight();
 
     void LoadLevelScene()
     {
-        UIServices.PlaySoundClick();
         if (userRecordManager.GetMaxReachedLevel() < _indexLevel) Warn(ScriptLocalization.level_not_unlock);
         else if (userRecordManager.GetEnergy() < staticConfigs.GetEnergyPerPlay()) screenManager.OpenScreen<RefillGasPresenter>();
         else if (_latestDifficulty < _selectedDifficulty) Warn(ScriptLocalization.mode_not_unlock);
@@ -110,8 +127,16 @@ public sealed class UILevelInfoPresenter(
     {
         if (!userRecordManager.MinusEnergy(staticConfigs.GetEnergyPerPlay(), "play_level")) return;
         tracker.SetCurrentLevel(_indexLevel, _selectedDifficulty);
+        tracker.ClearBooster();
+        foreach (var booster in View.BoosterToggles)
+        {
+            int id = booster.BoosterIDInBlueprint;
+            if (booster.IsChosen && userRecordManager.MinusBooster(1, id, "level")) tracker.AddBooster(id);
+        }
         tracker.ClearLaterScreens();
         VibrationManager.VibrateMedium();
+        if (_indexLevel <= LastToldLevel && _indexLevel == userRecordManager.GetMaxReachedLevel() && !IsWon(LevelDifficulty.Easy))
+            clientLog.LogFunnel("lv_chart", _indexLevel, $"play_lv_{_indexLevel}", _indexLevel + 1);
         sceneDirector.LoadInnerLoadingScene($"Level_{_indexLevel}");
     }
 

@@ -5,6 +5,9 @@ public sealed class VehicleCardItem : Component
 {
     const int Stars = 10, EmptySlot = -1;
 
+    /// <summary>An empty slot is nothing to press.</summary>
+    const float EmptyAlpha = 0.45f;
+
     [Setting] StarView _starView;
     [Setting] Image _vehicle, _classIcon, _dmgClassIcon;
     [Setting] Label _slotTMP;
@@ -17,6 +20,8 @@ public sealed class VehicleCardItem : Component
     {
         int id = _recordManager.GetVehicleMapIDAtSlot(slot);
         _slotTMP.Text = $"{slot + 1}";
+        ((UIRect)Transform).Alpha = id > EmptySlot ? 1 : EmptyAlpha;
+        _starView.Object.SetActive(id > EmptySlot);
         _vehicle.Icon = _vehicleSO.GetItemWithID(id);
         _classIcon.Object.SetActive(id > EmptySlot);
         _dmgClassIcon.Object.SetActive(id > EmptySlot);

@@ -99,6 +99,7 @@ public sealed class AdsPowerUpItem : AItem
         int worth = (int)(_adsRewardRecord?.PickupReward.Amount ?? 0);
         int count = World.Random.Range(FewestCoins, Math.Max(UsualCoins, Math.Min(worth, MostCoins)) + 1);
         int value = Math.Clamp(worth / count, 1, GameServices.MAX_COIN_VALUE);
-        _signalBus.Fire(new SpawnCoinSignal { CoinAmount = count, ValuePerCoin = value, LeftOver = Math.Max(0, worth - count * value), SpawnPosition = Transform.Position });
+        int rest = Math.Max(0, worth - count * value);
+        _signalBus.Fire(new SpawnCoinSignal { CoinAmount = count, ValuePerCoin = value, LeftOver = rest, SpawnPosition = Transform.Position });
     }
 }

@@ -15,8 +15,8 @@ public sealed class MinionOffer(SignalBus signalBus, IScreenManager screenManage
     void OnRescued()
     {
         if (LevelManager.Instance.IsOver) return;
-        if (screenManager.PresenterIsShowing<UIPopUpSelectMinionPresenter>())
-            screenManager.GetPresenterByType<UIPopUpSelectMinionPresenter>()!.AddSelectTimes(1);
+        bool isOpen = screenManager.PresenterIsShowing<UIPopUpSelectMinionPresenter>();
+        if (isOpen) screenManager.GetPresenterByType<UIPopUpSelectMinionPresenter>()!.AddSelectTimes(1);
         else if (_isOpening) _waiting++;
         else Open().Forget(this);
     }

@@ -4,7 +4,7 @@ public sealed class UIPopupPause : BaseView
 {
     [Setting] Button _btnContinue, _btnGoHomeMenu;
     [Setting] Slider _musicSetting, _sfxSetting;
-    [Setting] Toggle _toggleVibrate, _toggleTextDamage;
+    [Setting] Toggle _toggleVibrate, _toggleTextDamage, _toggleJoystick, _toggleLeftSkillPosition;
     [Setting] Label _txtLevel, _countdown;
     [Setting("Holds all but the countdown.")] SceneObject _main;
 
@@ -19,6 +19,11 @@ public sealed class UIPopupPause : BaseView
     public Toggle ToggleVibrate => _toggleVibrate;
 
     public Toggle ToggleTextDamage => _toggleTextDamage;
+
+    /// <summary>On when the stick comes to the thumb.</summary>
+    public Toggle ToggleJoystick => _toggleJoystick;
+
+    public Toggle ToggleLeftSkillPosition => _toggleLeftSkillPosition;
 
     public Label TxtLevel => _txtLevel;
 

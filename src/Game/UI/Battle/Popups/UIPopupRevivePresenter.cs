@@ -23,7 +23,7 @@ public sealed class UIPopupRevivePresenter(
     public override void BindData()
     {
         RemoveListeners();
-        time.PauseTime();
+        time.PauseFor(this);
         OnSelect(GetNextSelected);
         _cash = staticConfigs.ReviveCost[Math.Min(_times, staticConfigs.ReviveCost.Length - 1)];
         int options = DrellixConfig.RemoteConfig.GetReviveOptions();
@@ -43,7 +43,7 @@ public sealed class UIPopupRevivePresenter(
     public override void Dispose()
     {
         View.StopRoutines();
-        time.UnpauseTime();
+        time.UnpauseFor(this);
         RemoveListeners();
     }
 
@@ -80,6 +80,7 @@ public sealed class UIPopupRevivePresenter(
         for (; _currentCounter >= 0; _currentCounter--)
         {
             View.TxtCountDown.Write(_currentCounter);
+            View.CountDownRing.Shown = (float)_currentCounter / View.Duration;
             View.TxtCountDown.Transform.PunchScale(new Vector3(0.25f), 0.3f, vibrato: 1).On(Clock.Real);
             AudioManager.Play2DSfx("count_down");
             yield return Wait.RealSeconds(1);

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Drellix.Game.UI.Battle;
 
 /// <summary>Closes a campaign battle: writes its outcome into the player's record, pays out, and leads on.</summary>
@@ -5,7 +7,8 @@ namespace Drellix.Game.UI.Battle;
 public sealed class ScreenResultOuttroPresenter(
     SignalBus signalBus, SceneDirector sceneDirector, IScreenManager screenManager, GameClientTracker tracker,
     UserRecordManager record, QuestBlueprint questBlueprint,
-    QuestTracker questTracker, StaticConfigsBlueprint staticConfigs, PlayerItemReceiver receiver, GameDataManager gameDataManager, ResourceIconSO icons)
+    QuestTracker questTracker, StaticConfigsBlueprint staticConfigs, PackageBlueprint packages, PlayerItemReceiver receiver, BasementRecordManager basement,
+    GameSettings gameSettings, GameDataManager gameDataManager, AccountLevelBlueprint accountLevels, ResourceIconSO icons)
     : BaseScreenPresenter<ResultOuttroView>(signalBus)
 {
     const string Where = "level_result";
@@ -15,6 +18,11 @@ public sealed class ScreenResultOuttroPresenter(
 
     const int LastLevel = 149, EquipGunTutorial = 4;
 
+    /// <summary>Seconds until the player hears of a new rank.</summary>
+    const float PromotionDelay = 3;
+
+    readonly ChapterOffer _offer = new(record, tracker, packages);
+    List<int> _receivedStaffs = [];
     bool _result, _isX2;
 
     int Level => tracker.CurrentLevel;
@@ -23,53 +31,51 @@ public sealed class ScreenResultOuttroPresenter(
 
     public override void BindData()
     {
-        Dispose();
         _isX2 = false;
+        _receivedStaffs = [];
         _result = LevelManager.Instance.State == LevelState.Victory;
         GameBooster.SetNormal();
         AudioManager.Play2DSfx(_result ? "game_win" : "game_lose");
         View.ShowOutcome(_result);
         View.TmpLevel.Text = LevelTitles.Of(Level, Difficulty);
-        View.HomeBtn.OnClick.Add(OnClickHome);
-        View.MapBtn.OnClick.Add(OnClickMap);
-        View.NextBtn.OnClick.Add(_result ? OnClickNext : OnClickReplay);
         View.NextBtn.Object.SetActive(!_result || Level < LastLevel);
-        View.ReceiveBonusBtn.OnClick.Add(OnClickReceiveBonus);
-
-        var quests = staticConfigs.GetQuestsFromMode(Difficulty);
+        int[] quests = staticConfigs.GetQuestsFromMode(Difficulty);
         bool wasWon = record.GetStarsAtLevel(Level, Difficulty) > 0;
         bool isQuestDone = Array.Exists(quests, questTracker.IsQuestComplete);
         if (_result) RecordVictory();
         else tracker.AddTrackingFailedLevel(Level);
-        ShowObjective(quests[0]);
+        View.ShowObjective(questBlueprint.GetStringQuest(quests[0]), _result && questTracker.IsQuestComplete(quests[0]));
         ShowQuestResult(isClaimed: wasWon, isGranted: _result && !wasWon && isQuestDone);
         ShowPlayReward();
         record.Save();
+        View.StartRoutine(AnnouncePromotion());
     }
 
     public override bool EscapeAction() => false;
 
-    public override void Dispose()
+    protected override void OnViewReady()
     {
-        View.HomeBtn.OnClick.RemoveAll();
-        View.MapBtn.OnClick.RemoveAll();
-        View.NextBtn.OnClick.RemoveAll();
-        View.ReceiveBonusBtn.OnClick.RemoveAll();
+        base.OnViewReady();
+        View.HomeBtn.OnClick.Add(OnClickHome);
+        View.MapBtn.OnClick.Add(OnClickMap);
+        View.NextBtn.OnClick.Add(() =>
+        {
+            if (_result) OnClickNext();
+            else OnClickReplay();
+        });
+        View.ReceiveBonusBtn.OnClick.Add(OnClickReceiveBonus);
     }
 
     void RecordVictory()
     {
-        if (record.GetStarsAtLevel(Level, LevelDifficulty.Easy) == 0) tracker.SetFirstWin(true);
+        if (record.GetStarsAtLevel(Level, LevelDifficulty.Easy) == 0)
+        {
+            tracker.SetFirstWin(true);
+            _offer.Create(Level);
+        }
         record.CompleteLevel(Level, Difficulty, AllStars);
         record.Save();
         SignalBus.Fire(new ClearLevelSignal { level = Level });
-    }
-
-    void ShowObjective(int quest)
-    {
-        bool isDone = _result && questTracker.IsQuestComplete(quest);
-        View.MainObjective.Text = questBlueprint.GetStringQuest(quest);
-        View.MainObjective.Colour = isDone ? new Colour(0.76f, 0.95f, 0.65f) : new Colour(0.96f, 0.23f, 0.23f);
     }
 
     void ShowQuestResult(bool isClaimed, bool isGranted)
@@ -78,13 +84,26 @@ public sealed class ScreenResultOuttroPresenter(
         View.QuestRewards.SetCount(rewards.Length);
         for (int i = 0; i < rewards.Length; i++)
         {
-            var reward = rewards[i];
-            bool isSpecial = reward.Type is not (ResourceType.Coin or ResourceType.Cash);
-            View.QuestRewards[i].Init_Result(isClaimed || isGranted, icons.GetResourceIcon(reward), reward.Amount, isSpecial);
-            if (isClaimed) View.QuestRewards[i].Init_ResultMarkAlreadyClaim();
+            var (reward, item) = (rewards[i], View.QuestRewards[i]);
+            item.SetListener(null);
+            item.Init_Result(isClaimed || isGranted, icons.GetResourceIcon(reward), reward.Amount, RewardItem.IsSpecial(reward));
+            if (isClaimed) item.Init_ResultMarkAlreadyClaim();
+            else if (isGranted && reward is { Type: ResourceType.Staff, ItemID: < 0 }) Recruit(reward.Amount, reward.ItemID, item);
             else if (isGranted) Grant(reward);
         }
-        View.QuestRewards.Reveal();
+    }
+
+    /// <summary>New people for the base. A tap on them shows who has come.</summary>
+    /// <param name="rank">Of the player whom they suit; -1 for this one.</param>
+    void Recruit(int count, int rank, RewardItem item)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            var staff = basement.CreateNewStaff(rank);
+            basement.SaveNewStaff(staff);
+            _receivedStaffs.Add(staff.ID);
+        }
+        item.SetListener(() => screenManager.OpenScreen<PopupStaffReceiveCWPresenter, StaffNoticeModel>(new StaffNoticeModel { staffs = _receivedStaffs }));
     }
 
     void Grant(ResourceRecord reward)
@@ -99,15 +118,33 @@ public sealed class ScreenResultOuttroPresenter(
         int coins = receiver.TotalCoin;
         int from = DrellixConfig.RemoteConfig.ShowAdsXUntilLevel;
         View.ReceiveBonusBtn.Object.SetActive(coins > 0 && (from < 0 || Level >= from));
-        View.ReceiveBonusBtn.Interactable = true;
+        View.ReceiveBonusBtn.IsOff = false;
         View.BonusRewardTMP.Text = $"+{2 * coins}";
         View.Coins.Write(coins);
         if (coins > 0) record.AddCoin(coins, Where, "play_reward");
     }
 
+    /// <summary>At home the new rank is celebrated.</summary>
+    IEnumerator<Wait> AnnouncePromotion()
+    {
+        yield return Wait.RealSeconds(PromotionDelay);
+        if (!record.CheckToRefreshPromotedLevel()) yield break;
+        int level = record.GetPlayerLevel();
+        screenManager.OpenScreen<RankUpNotifyPresenter, RankUpNotify>(new RankUpNotify
+        {
+            content = string.Format(CultureInfo.InvariantCulture, ScriptLocalization.promoted_to_rank_x, accountLevels.GetRankWithLevel(level)),
+            confirmText = ScriptLocalization.confirm,
+            level = level,
+            confirmAction = () =>
+            {
+                if (_offer.Exists) _offer.ShowAtHome();
+                GoHome();
+            },
+        });
+    }
+
     void OnClickReceiveBonus()
     {
-        UIServices.PlaySoundClick();
         if (_isX2) Tell(ScriptLocalization.already_claimed);
         else if (!AdsManager.Instance.IsAdReady) Tell(ScriptLocalization.no_ads_available);
         else AdsManager.Instance.ShowRewardedAd(ReceiveBonus, null, Level, Difficulty, "level_ad_bonus");
@@ -118,8 +155,8 @@ public sealed class ScreenResultOuttroPresenter(
         if (_isX2) return;
         _isX2 = true;
         record.AddCoin(2 * receiver.TotalCoin, Where, "ad_bonus");
-        View.ReceiveBonusBtn.Interactable = false;
-        Tell(string.Format(System.Globalization.CultureInfo.InvariantCulture, ScriptLocalization.claim_bonus_x, $"{3 * receiver.TotalCoin}<sprite=1>"));
+        View.ReceiveBonusBtn.IsOff = true;
+        Tell(string.Format(CultureInfo.InvariantCulture, ScriptLocalization.claim_bonus_x, $"{3 * receiver.TotalCoin}<sprite=1>"));
     }
 
     static void Tell(string message)
@@ -128,29 +165,39 @@ public sealed class ScreenResultOuttroPresenter(
         toasts.ShowToast(message, toasts.MessageColor, 0.4f, 0.4f);
     }
 
-    void OnClickHome() => GoHome();
-
-    void OnClickMap()
+    void OnClickHome()
     {
-        tracker.AddScreenToOpen(typeof(SelectLevelPresenter));
+        if (_offer.Exists) _offer.ShowAtHome();
+        else AskForRating(null);
         GoHome();
     }
 
-    void GoHome()
+    /// <summary>With a new offer home comes first.</summary>
+    void OnClickMap()
     {
-        UIServices.PlaySoundClick();
-        sceneDirector.LoadInnerLoadingScene(SceneNames.Home);
+        if (_offer.Exists) _offer.ShowAtHome();
+        else if (!AskForRating(() => screenManager.OpenScreen<SelectLevelPresenter>())) tracker.AddScreenToOpen(typeof(SelectLevelPresenter));
+        GoHome();
     }
 
-    void OnClickNext()
+    /// <summary>At home, after a victory, and not together with a new rank.</summary>
+    /// <param name="before">Opens what is to lie below the question.</param>
+    bool AskForRating(Action? before)
     {
-        UIServices.PlaySoundClick();
-        screenManager.OpenScreen<UILevelInfoPresenter, LevelInfoModel>(new LevelInfoModel { level = Level + 1 });
+        // The queue at home passes over screens that are still to be built, and over what they would bring along.
+        if (typeof(RatingPresenter).IsAssignableTo(typeof(ComingPresenter))) return false;
+        if (!_result || !gameSettings.IsAvailableToShowRate(Level) || record.CheckToRefreshPromotedLevel()) return false;
+        gameSettings.SetLevelCampaignShowRate(Level);
+        tracker.AddScreenToTopOpen(typeof(RatingPresenter), actionBeforeOpen: before);
+        return true;
     }
+
+    void GoHome() => sceneDirector.LoadInnerLoadingScene(SceneNames.Home);
+
+    void OnClickNext() => screenManager.OpenScreen<UILevelInfoPresenter, LevelInfoModel>(new LevelInfoModel { level = Level + 1 });
 
     void OnClickReplay()
     {
-        UIServices.PlaySoundClick();
         if (record.MinusEnergy(staticConfigs.GetEnergyPerPlay(), "play_level")) sceneDirector.LoadInnerLoadingScene(SceneDirector.CurrentSceneName);
         else screenManager.OpenScreen<RefillGasPresenter>();
     }

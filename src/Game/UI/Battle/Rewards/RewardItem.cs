@@ -10,6 +10,10 @@ public sealed class RewardItem : Component
     [Setting] Label _amount;
     [Setting("Shown on a reward that the player has.")] SceneObject _iconClaimed;
     [Setting("Shown on what is not money.")] SceneObject _newMark;
+    [Setting("For rewards that tell more.")] Button _button;
+
+    /// <summary>Neither coins nor cash.</summary>
+    public static bool IsSpecial(ResourceRecord reward) => reward.Type is not (ResourceType.Coin or ResourceType.Cash);
 
     /// <param name="claimState">It is received now.</param>
     public void Init_Result(bool claimState, string? icon, int amount, bool specialReward)
@@ -34,11 +38,25 @@ public sealed class RewardItem : Component
         _newMark.SetActive(!claimState && specialReward);
     }
 
+    /// <summary>What a tap on it opens; null for nothing.</summary>
+    public void SetListener(Action? action)
+    {
+        _button.OnClick.RemoveAll();
+        _button.Object.SetActive(action is not null);
+        if (action is not null) _button.OnClick.Add(action);
+    }
+
     public void FirstShowVisual()
     {
-        _brightFrame.Transform.KillTweens();
-        _brightFrame.Transform.LocalScale = new Vector3(1.2f);
-        _brightFrame.Transform.ScaleTo(1, 0.12f).On(Clock.Real);
+        Pop(_brightFrame.Transform, 0.12f);
+        Pop(_icon.Transform, 0.2f);
+    }
+
+    static void Pop(Transform part, float seconds)
+    {
+        part.KillTweens();
+        part.LocalScale = new Vector3(1.2f);
+        part.ScaleTo(1, seconds).On(Clock.Real);
     }
 
     void Show(string? icon, int amount, bool isBright)

@@ -3,10 +3,8 @@ namespace Drellix.Game.UI.Battle;
 /// <summary>As many reward slots as there are rewards.</summary>
 public sealed class RewardRow : Component
 {
-    /// <summary>Seconds between two slots that pop up.</summary>
-    const float Gap = 0.06f;
-
     [Setting(Required = true)] SceneObject _template;
+    [Setting("Seconds between two slots that pop up.")] float _gap = 0.06f;
 
     readonly List<RewardItem> _items = [];
     int _count;
@@ -20,10 +18,11 @@ public sealed class RewardRow : Component
         _count = count;
     }
 
-    public void Reveal()
+    /// <summary>One after the other.</summary>
+    public Routine Reveal()
     {
         StopRoutines();
-        StartRoutine(RevealAll());
+        return StartRoutine(RevealAll());
     }
 
     IEnumerator<Wait> RevealAll()
@@ -31,7 +30,7 @@ public sealed class RewardRow : Component
         for (int i = 0; i < _count; i++)
         {
             _items[i].FirstShowVisual();
-            yield return Wait.RealSeconds(Gap);
+            yield return Wait.RealSeconds(_gap);
         }
     }
 }

@@ -11,23 +11,22 @@ public sealed class UITextDamage : Component
     /// <summary>Found on the same node.</summary>
     FollowPoint _place = null!;
 
-    /// <param name="offset">In canvas units.</param>
-    public void Show(string text, Vector3 position, Vector2 offset) => Show(text, null, position, offset);
+    public Vector2 Size => _label.TextSize;
 
-    public void Show(string text, Transform target, Vector2 offset)
+    /// <summary>From the point on the canvas, in canvas units.</summary>
+    public Vector2 Shift { set => _place.Shift = value; }
+
+    /// <param name="target">What it stands over; null for a place.</param>
+    public void Show(string text, Transform? target, Vector3 position)
     {
-        if (_followTarget) Show(text, target.Object, default, offset);
-        else Show(text, target.Position, offset);
+        _label.Text = text;
+        bool follows = _followTarget && target is not null;
+        _place.Target = follows ? target!.Object : null;
+        _place.Offset = follows ? default : position;
+        Transform.SiblingIndex = int.MaxValue;
     }
 
     public void End() => PoolServices.DeSpawnTextDamage(Transform);
 
     protected override void OnCreated() => _place = Object.GetOrAdd<FollowPoint>();
-
-    void Show(string text, SceneObject? target, Vector3 position, Vector2 offset)
-    {
-        _label.Text = text;
-        (_place.Target, _place.Offset, _place.Shift) = (target, position, offset);
-        Transform.SiblingIndex = int.MaxValue;
-    }
 }

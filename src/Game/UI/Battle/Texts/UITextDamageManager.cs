@@ -14,10 +14,13 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     /// <summary>Whole numbers below this are written once and kept.</summary>
     const int KeptNumbers = 10000;
 
-    [Setting("Upwards from the place, in canvas units.")] float _textOffset;
+    [Setting("Upwards from the place to the foot of the text, in canvas units.")] float _textOffset;
+    [Setting("Half the room that the squad takes on the canvas. No text covers it.")] float _squadRoom = 96;
+    [Setting("How far the squad may drive on while a text stands, in canvas units.")] float _squadWay = 100;
     [Setting("One for each kind of damage, in its order.")] TextDamageType[] _textTypes = [];
+    [Inject(Optional = true)] readonly PlayerTransform? _squad;
 
-    readonly TextScatter _scatter = new();
+    readonly TextPlaces _places = new();
     readonly string?[] _numbers = new string?[KeptNumbers];
     bool _allowToShow, _reachUnlock;
 
@@ -44,14 +47,31 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
         if (_allowToShow) ShowText(prefix + Write(number, roundUpInt) + suffix, position, type);
     }
 
-    public void ShowText(string text, Vector3 position, DamageType type) => Spawn(position, type)?.Show(text, position, Offset());
+    /// <summary>What the squad suffers and gains goes on with it.</summary>
+    public void ShowText(string text, Vector3 position, DamageType type) => Pop(text, type >= DamageType.PlayerHit ? _squad?.Value : null, position, type);
 
-    public void ShowTextFollow(string text, Transform target, DamageType type) => Spawn(target.Position, type)?.Show(text, target, Offset());
+    public void ShowTextFollow(string text, Transform target, DamageType type) => Pop(text, target, target.Position, type);
 
-    UITextDamage? Spawn(Vector3 position, DamageType type) =>
-        _allowToShow && (int)type < _textTypes.Length ? PoolServices.SpawnTextDamage(_textTypes[(int)type].TextPrefab, position) : null;
+    void Pop(string text, Transform? target, Vector3 position, DamageType type)
+    {
+        if (!_allowToShow || (int)type >= _textTypes.Length) return;
+        if (PoolServices.SpawnTextDamage(_textTypes[(int)type].TextPrefab, position) is not { } shown) return;
+        shown.Show(text, target, position);
+        if (World.Scenery.Cameras.Main is not { } camera) return;
+        var size = shown.Size;
+        var point = camera.WorldToCanvas(target?.Position ?? position).Flat();
+        var wanted = point + new Vector2(0, (target is null ? _textOffset : _squadRoom) + size.Y / 2);
+        shown.Shift = _places.Find(wanted, size, KeepClear(camera, target is null), World.Time.Now) - point;
+    }
 
-    Vector2 Offset() => new Vector2(0, _textOffset) + _scatter.Next();
+    /// <param name="isAhead">With the way that the squad may take meanwhile.</param>
+    Area KeepClear(Camera camera, bool isAhead)
+    {
+        if (_squad is null) return default;
+        var middle = camera.WorldToCanvas(_squad.GetPosition).Flat();
+        var half = new Vector2(_squadRoom);
+        return new Area(middle - half, middle + half + new Vector2(0, isAhead ? _squadWay : 0));
+    }
 
     string Write(float number, bool roundUpInt)
     {

@@ -1,0 +1,62 @@
+namespace Drellix.Game.UI.Battle;
+
+/// <summary>A booster for the next battle. Whoever has none can buy some.</summary>
+public sealed class BoosterToggle : Component
+{
+    [Setting("Row of the table of boosters.")] int _boosterIDInBlueprint;
+    [Setting] Toggle _button;
+    [Setting] Image _bgBooster;
+    [Setting("How many the player has.")] Label _quantityTMP;
+    [Setting("Shown to those who have none.")] Button _buyBtn;
+    [Setting("Shown on one that is chosen.")] SceneObject _check;
+    [Inject] readonly UserRecordManager _userRecordManager;
+    [Inject] readonly IScreenManager _screenManager;
+    [Inject] readonly BoosterSO _boosterSo;
+
+    readonly BoosterViewModel _boosterViewModel = new();
+
+    public int BoosterIDInBlueprint => _boosterIDInBlueprint;
+
+    public bool IsChosen => _button.Value && _userRecordManager.GetBooster(_boosterIDInBlueprint) > 0;
+
+    /// <summary>Shows what the player has by now.</summary>
+    public void UpdateData()
+    {
+        int quantity = _userRecordManager.GetBooster(_boosterIDInBlueprint);
+        bool isEmpty = quantity < 1;
+        _button.Interactable = !isEmpty;
+        _button.IsOff = isEmpty;
+        _buyBtn.Object.SetActive(isEmpty);
+        _quantityTMP.Object.SetActive(!isEmpty);
+        _quantityTMP.Write(quantity);
+        if (isEmpty) _button.Show(false);
+        ShowChoice();
+    }
+
+    public void SetOff()
+    {
+        _button.Show(false);
+        ShowChoice();
+    }
+
+    protected override void OnCreated()
+    {
+        _button.OnChange.Add(ShowChoice);
+        _buyBtn.OnClick.Add(BuyOne);
+    }
+
+    void ShowChoice()
+    {
+        bool isOn = _button.Value;
+        _check.SetActive(isOn);
+        _bgBooster.Icon = isOn ? _boosterSo.GetSelectedBooster(_boosterIDInBlueprint)
+            : _button.Interactable ? _boosterSo.GetAvailableBooster(_boosterIDInBlueprint)
+            : _boosterSo.GetNotAvailableBooster(_boosterIDInBlueprint);
+    }
+
+    void BuyOne()
+    {
+        _boosterViewModel.BoosterID = _boosterIDInBlueprint;
+        _screenManager.OpenScreen<BuyBoosterPresenter, BoosterViewModel>(_boosterViewModel);
+    }
+}

@@ -1,0 +1,70 @@
+using System.Globalization;
+
+namespace Drellix.Game.UI.Battle;
+
+/// <summary>Health of the boss whom the squad is facing, in parts that drain one after the other.</summary>
+public sealed class BossHealthBar : Component
+{
+    [Setting("What is shown and hidden.")] SceneObject _object;
+    [Setting] Label _bossNameTxt, _percentTxt;
+    [Setting("From the last to the first that drains.")] BossHealthSector[] _barSectors = [];
+    [Inject] readonly SignalBus _signalBus;
+
+    BaseEnemy? _boss;
+
+    /// <summary>Shows a boss from now on, with the health that it has.</summary>
+    public void Follow(BaseEnemy boss)
+    {
+        if (_boss == boss) return;
+        _boss = boss;
+        var signals = boss.Container.Signals;
+        signals.Subscribe<LoadEnemyHealthSignal>(Fill);
+        signals.Subscribe<EnemyHealthChangeSignal>(OnHealthChange);
+        _bossNameTxt.Text = boss.GetEnemyRecord().Name;
+        _object.Show();
+        Fill();
+        if (boss.Health < boss.MaxHealth) Show(boss.Health / boss.MaxHealth);
+    }
+
+    protected override void OnCreated()
+    {
+        _object.Hide();
+        _signalBus.Subscribe<LevelStateChangedSignal>(OnLevelState);
+    }
+
+    void OnLevelState(LevelStateChangedSignal signal)
+    {
+        if (signal.State is not (LevelState.FacingBoss or LevelState.StartedBossFight)) return;
+        if (LevelManager.Instance.AliveEnemies.Find(static enemy => enemy.IsBoss) is { } boss) Follow(boss);
+    }
+
+    void Fill()
+    {
+        for (int i = 0; i < _barSectors.Length; i++) _barSectors[i].Init(1, isFirst: i == _barSectors.Length - 1);
+        WritePercent(1);
+    }
+
+    /// <summary>A boss that was destroyed outright keeps its last percents.</summary>
+    void OnHealthChange(EnemyHealthChangeSignal signal)
+    {
+        if (float.IsNegativeInfinity(signal.currentHealth))
+            foreach (var sector in _barSectors) sector.FillAmount(0);
+        else Show(Math.Clamp(signal.currentHealth / signal.maxHealth, 0, 1));
+    }
+
+    void Show(float share)
+    {
+        WritePercent(share);
+        int count = _barSectors.Length;
+        for (int i = 0; i < count; i++) _barSectors[i].FillAmount(Math.Clamp(share * count - i, 0, 1));
+        if (share <= 0) _object.Hide();
+    }
+
+    void WritePercent(float share)
+    {
+        Span<char> text = stackalloc char[16];
+        (share * 100).TryFormat(text, out int length, share < 1 ? "F2" : "F0", CultureInfo.InvariantCulture);
+        text[length] = '%';
+        _percentTxt.Write(text[..(length + 1)]);
+    }
+}

@@ -1,0 +1,42 @@
+namespace Drellix.Game.UI.Battle;
+
+/// <summary>A sign for something out of sight, with an arrow and its distance.</summary>
+public sealed class Indicator : Component
+{
+    /// <summary>From the middle of the sign to its text, in canvas units.</summary>
+    const float TextWay = 84;
+
+    [Setting("Its kind.")] int _id;
+    [Setting("Points to the right at rest.")] UIRect _rotateObject;
+    [Setting] Label _distanceText;
+
+    int _distance = -1;
+
+    public int Id => _id;
+
+    public bool Active => Object.IsActive;
+
+    public void Activate(bool isOn)
+    {
+        if (Object.IsSwitchedOn != isOn) Object.SetActive(isOn);
+    }
+
+    public void SetPosition(Vector2 position) => Transform.Position = position.At(Transform.Position.Z);
+
+    /// <summary>The text stands across from the arrow, inside the picture.</summary>
+    /// <param name="degrees">From the right.</param>
+    public void Rotate(float degrees)
+    {
+        _rotateObject.LocalRotation = Rotations.FromEuler(0, 0, degrees);
+        ((UIRect)_distanceText.Transform).AnchoredPosition = new Vector2(0, MathF.Sin(degrees * (MathF.PI / 180)) >= 0 ? -TextWay : TextWay);
+    }
+
+    /// <param name="value">World units, which count as metres.</param>
+    public void SetDistanceText(float value)
+    {
+        int whole = (int)value;
+        if (whole == _distance) return;
+        _distance = whole;
+        _distanceText.Write(whole, suffix: "m");
+    }
+}

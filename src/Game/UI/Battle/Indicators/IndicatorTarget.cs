@@ -1,0 +1,63 @@
+namespace Drellix.Game.UI.Battle;
+
+/// <summary>Stands on a thing that the player should find when it is out of sight.</summary>
+public sealed class IndicatorTarget : Component
+{
+    [Setting("The kind of sign, as in the indicators' own ids.")] int _indicatorId;
+    [Setting("A sign over the thing while it is in sight.")] bool _needBoxIndicator;
+    [Setting("An arrow at the edge while it is not.")] bool _needArrowIndicator = true;
+    [Setting("How far away it is.")] bool _needDistanceText = true;
+    [Setting] bool _showWhenEnable = true;
+    [Setting("The sign goes when the thing is destroyed.")] bool _isTargetDestroyable = true;
+    [Setting("Only while it is neither above nor below the picture.")] bool _onlyShowWithinScreenHeight;
+    [Setting("Keeps the sign on the picture, in sight or not.")] bool _showAtTopOrBottom;
+    [Setting("The sign stays on what was destroyed.")] bool _remainWhenDestroy;
+    [Inject] readonly SignalBus _signalBus;
+    [Inject] readonly PlayerTransform _playerTransform;
+
+    public int IndicatorId => _indicatorId;
+
+    public bool NeedBoxIndicator => _needBoxIndicator;
+
+    public bool NeedArrowIndicator => _needArrowIndicator;
+
+    public bool NeedDistanceText => _needDistanceText;
+
+    public bool OnlyShowWithinScreenHeight => _onlyShowWithinScreenHeight;
+
+    public bool ShowAtTopOrBottom => _showAtTopOrBottom;
+
+    /// <summary>Null until it is first drawn.</summary>
+    public Indicator? Indicator { get; set; }
+
+    /// <summary>World units on the map.</summary>
+    public float GetDistanceFromPlayer => Vector2.Distance(_playerTransform.GetPosition.Flat(), Transform.Position.Flat());
+
+    public void Show()
+    {
+        if (OffScreenIndicator.Exists) OffScreenIndicator.Instance.Add(this);
+    }
+
+    public void Off()
+    {
+        if (OffScreenIndicator.Exists) OffScreenIndicator.Instance.Remove(this);
+    }
+
+    protected override void OnStarted()
+    {
+        // Things that cannot be hurt tell nothing of health.
+        if (_isTargetDestroyable && _signalBus.IsDeclared<EnemyHealthChangeSignal>()) _signalBus.Subscribe<EnemyHealthChangeSignal>(OnHealthChange);
+    }
+
+    protected override void OnEnabled()
+    {
+        if (_showWhenEnable) Show();
+    }
+
+    protected override void OnDisabled() => Off();
+
+    void OnHealthChange(EnemyHealthChangeSignal signal)
+    {
+        if (signal.currentHealth <= 0 && !_remainWhenDestroy) Off();
+    }
+}

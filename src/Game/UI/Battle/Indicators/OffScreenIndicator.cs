@@ -1,0 +1,96 @@
+namespace Drellix.Game.UI.Battle;
+
+/// <summary>Shows the way to what lies out of sight. Near a boss nothing else counts.</summary>
+public sealed class OffScreenIndicator : Singleton<OffScreenIndicator>
+{
+    [Setting("The share of the picture within which signs stand.")] float _screenBoundOffset = 0.9f;
+    [Setting("What is left free besides, in canvas units.")] Vector2 _offsetValue;
+    [Setting("One for each kind of sign.")] SceneObject[] _pools = [];
+    [Inject] readonly SignalBus _signalBus;
+
+    readonly List<IndicatorTarget> _targets = [];
+    readonly List<Indicator> _pooledObjects = [];
+    Vector2 _screenBounds;
+
+    public void Add(IndicatorTarget target)
+    {
+        if (!_targets.Contains(target)) _targets.Add(target);
+    }
+
+    public void Remove(IndicatorTarget target)
+    {
+        Release(target);
+        _targets.Remove(target);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _screenBounds = UIRect.Screen / 2 * _screenBoundOffset - _offsetValue;
+        _signalBus.Subscribe<LevelStateChangedSignal>(OnLevelState);
+    }
+
+    protected override void OnLate()
+    {
+        if (World.Scenery.Cameras.Main is not { } camera) return;
+        foreach (var target in _targets)
+        {
+            target.Indicator ??= GetPooledObject(target.IndicatorId);
+            if (target.Indicator is { } indicator) Place(target, indicator, camera.WorldToCanvas(target.Transform.Position));
+        }
+    }
+
+    void OnLevelState(LevelStateChangedSignal signal)
+    {
+        if (signal.State is LevelState.Started or LevelState.StartedBossFight) return;
+        foreach (var target in _targets) Release(target);
+        _targets.Clear();
+    }
+
+    void Place(IndicatorTarget target, Indicator indicator, Vector3 point)
+    {
+        bool isVisible = OffScreenIndicatorCore.IsTargetVisible(point);
+        if (target.ShowAtTopOrBottom) Show(target, indicator, OffScreenIndicatorCore.KeepOnScreen(point));
+        else if (target.OnlyShowWithinScreenHeight)
+        {
+            if (OffScreenIndicatorCore.IsTargetVisibleWithinHeight(point)) Show(target, indicator, OffScreenIndicatorCore.KeepWithinWidth(point));
+            else indicator.Activate(false);
+        }
+        else if (isVisible)
+        {
+            if (target.NeedBoxIndicator || !target.NeedArrowIndicator) Show(target, indicator, point.Flat());
+            else indicator.Activate(false);
+        }
+        else if (target.NeedArrowIndicator)
+        {
+            var (place, angle) = OffScreenIndicatorCore.GetArrowIndicatorPositionAndAngle(point, _screenBounds);
+            indicator.Rotate(angle);
+            Show(target, indicator, place);
+        }
+        else indicator.Activate(false);
+    }
+
+    static void Show(IndicatorTarget target, Indicator indicator, Vector2 place)
+    {
+        indicator.Activate(true);
+        indicator.SetPosition(place);
+        if (target.NeedDistanceText) indicator.SetDistanceText(target.GetDistanceFromPlayer);
+    }
+
+    static void Release(IndicatorTarget target)
+    {
+        target.Indicator?.Activate(false);
+        target.Indicator = null;
+    }
+
+    /// <summary>One that nobody uses, else a new one.</summary>
+    Indicator? GetPooledObject(int id)
+    {
+        foreach (var idle in _pooledObjects)
+            if (idle.Id == id && !_targets.Exists(target => target.Indicator == idle)) return idle;
+        if (Array.Find(_pools, template => template.Get<Indicator>()?.Id == id) is not { } wanted) return null;
+        var made = World.Content.Make(wanted, Transform).Get<Indicator>()!;
+        _pooledObjects.Add(made);
+        return made;
+    }
+}

@@ -1,0 +1,140 @@
+using Drellix.Engine.UI.Space;
+using Drellix.Game.UI.Battle.Texts;
+
+namespace Drellix.Game.Tests.Battle;
+
+public sealed class HudTests
+{
+    [Fact]
+    public void Numbers_keep_clear_of_each_other_and_of_the_squad()
+    {
+        var places = new TextPlaces();
+        var squad = new Area(new Vector2(-96, -236), new Vector2(96, 56));
+        var shown = new List<Vector2>();
+        for (int i = 0; i < 20; i++)
+        {
+            var place = places.Find(new Vector2(30, -100), new Vector2(70, 50), squad, now: i * 0.06);
+            foreach (var other in shown.TakeLast(3))
+            {
+                var way = Vector2.Abs(place - other);
+                Assert.True(way.X >= 104 || way.Y >= 54, $"{place} touches {other}.");
+            }
+            Assert.False(squad.Contains(place));
+            shown.Add(place);
+        }
+    }
+
+    [Theory]
+    [InlineData(2000, 0, 10, 440, 0, 0)]
+    [InlineData(0, 3000, 10, 0, 704, 90)]
+    [InlineData(-2000, -2000, 10, -440, -440, 225)]
+    [InlineData(-2000, 0, -10, 440, 0, 0)]
+    public void An_arrow_stands_at_the_edge_towards_its_target(float x, float y, float depth, float toX, float toY, float angle)
+    {
+        var (place, turned) = OffScreenIndicatorCore.GetArrowIndicatorPositionAndAngle(new Vector3(x, y, depth), new Vector2(440, 704));
+        Assert.Equal((toX, toY), (MathF.Round(place.X), MathF.Round(place.Y)));
+        Assert.Equal(angle, MathF.Round(turned));
+    }
+
+    [Fact]
+    public void A_swap_makes_the_next_one_wait()
+    {
+        using var battle = new BattleRun(AddSecondVehicle);
+        var area = battle.World.Scenes.FindFirst<SwapArea>()!;
+        var squad = battle.World.Project.Resolve<SquadStats>();
+        area.Buttons[1].Click();
+        Assert.Equal(0, squad.CurrentSlot);
+
+        battle.Run(3.1f);
+        area.Buttons[1].Click();
+        Assert.Equal(1, squad.CurrentSlot);
+        battle.Run(1);
+        Assert.False(area.Buttons[1].Object.IsActive);
+        area.Buttons[0].Click();
+        Assert.Equal(1, squad.CurrentSlot);
+
+        battle.Run(4.2f);
+        area.Buttons[0].Click();
+        Assert.Equal(0, squad.CurrentSlot);
+    }
+
+    [Fact]
+    public void A_lost_vehicle_cannot_take_over()
+    {
+        using var battle = new BattleRun(AddSecondVehicle);
+        battle.Squad.Get<PlayerCombat>()!.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
+        battle.Run(6);
+        var card = battle.World.Scenes.FindFirst<SwapArea>()!.Buttons[0];
+        card.Click();
+        Assert.Equal((SwapState.Disable, 1), (card.State, battle.World.Project.Resolve<SquadStats>().CurrentSlot));
+    }
+
+    [Fact]
+    public void Only_kills_of_the_squad_make_a_row_and_five_quiet_seconds_end_it()
+    {
+        using var battle = new BattleRun();
+        var combos = new List<int>();
+        battle.Signals.Subscribe<CheckComboSignal>(signal => combos.Add(signal.combo));
+        Kill(KilledBy.PlayerShot);
+        Kill(KilledBy.Other);
+        Kill(KilledBy.PlayerTackle);
+        battle.Run(5.2f);
+        Kill(KilledBy.PlayerShot);
+        Assert.Equal([1, 2, 1], combos);
+
+        void Kill(KilledBy killedBy)
+        {
+            battle.Put("Rifleman", 10, 40).TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral, killedBy));
+            battle.Run(0.1f);
+        }
+    }
+
+    [Fact]
+    public void One_part_of_a_bosss_health_drains_at_a_time()
+    {
+        using var battle = new BattleRun();
+        var boss = battle.Put("Rifleman", 10, 40);
+        var bar = battle.World.Scenes.FindFirst<BossHealthBar>()!;
+        bar.Follow(boss);
+        var sectors = bar.Object.GetAllBelow<BossHealthSector>(withInactive: true);
+        Assert.Equal([false, false, false, false, true], sectors.Select(sector => sector.IsActive));
+        battle.Run(0.1f);
+        boss.TakeDamageByHealthPercent(55, KilledBy.PlayerShot, WMGunType.Neutral);
+        battle.Run(0.5f);
+        Assert.Equal([false, false, true, false, false], sectors.Select(sector => sector.IsActive));
+    }
+
+    [Fact]
+    public void A_chosen_booster_is_spent_with_the_battle()
+    {
+        using var battle = new BattleRun();
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        screens.OpenScreen<UILevelInfoPresenter, LevelInfoModel>(new LevelInfoModel { level = 0 });
+        battle.RunUntil(() => screens.PresenterIsShowing<UILevelInfoPresenter>(), 5);
+        battle.Run(0.2f);
+        var view = screens.GetPresenterByType<UILevelInfoPresenter>()!.View;
+        int energy = battle.Player.GetEnergy();
+        view.BoosterToggles[1].Object.GetBelow<Toggle>()!.Click();
+        view.BtnFight.Click();
+        Assert.Equal((1, 0, 1), (battle.Player.GetBooster(0), battle.Player.GetBooster(1), battle.Player.GetBooster(2)));
+        Assert.True(battle.Player.GetEnergy() < energy);
+    }
+
+    [Fact]
+    public void A_power_that_is_taken_again_grows_in_its_line()
+    {
+        using var battle = new BattleRun();
+        battle.Signals.Fire(new PowerActiveSignal { buffType = BuffType.Attack });
+        battle.Signals.Fire(new PowerActiveSignal { buffType = BuffType.Attack, buffValue = 25 });
+        battle.Signals.Fire(new PowerActiveSignal { buffType = BuffType.PowerUp, buffValue = 25 });
+        var lines = battle.World.Scenes.FindFirst<PowerItemList>()!.Object.GetAllBelow<PowerUpItem>();
+        var line = Assert.Single(lines);
+        Assert.Equal("+35%", line.Object.GetBelow<Label>()!.Text);
+    }
+
+    static void AddSecondVehicle(UserRecordManager player)
+    {
+        player.UnlockSlot(1);
+        player.SetVehicleMapIDAtSlot(player.AddVehicleToInventory(1, 0, "test"), 1);
+    }
+}
