@@ -13,7 +13,6 @@ public abstract class ADestroyableConstruct : Component, ICombat, IVulnerably
     [Setting] Collider _collider2D;
 
     readonly LoadEnemyHealthSignal _loadEnemyHealthSignal = new();
-    readonly EnemyHealthChangeSignal _enemyHealthChangeSignal = new();
     IDamageFilter _filter;
     ConstructHealth _health;
 
@@ -22,7 +21,7 @@ public abstract class ADestroyableConstruct : Component, ICombat, IVulnerably
     {
         Signals = signalBus;
         _filter = filter;
-        _health = new ConstructHealth(blueprint.GetHealth(_id), blueprint[_id].DamageWeakness);
+        _health = new ConstructHealth(blueprint.GetHealth(_id), blueprint[_id].DamageWeakness, signalBus);
         Priority = blueprint[_id].Priority;
         ContactDMG = blueprint.GetContactDamage(_id);
         ContactDMGByPercent = blueprint.GetContactDamageByHpPercent(_id);
@@ -51,7 +50,7 @@ public abstract class ADestroyableConstruct : Component, ICombat, IVulnerably
 
     public virtual Transform GetColliderTarget() => ColliderTarget;
 
-    public bool IsDestroyed() => _health.Value <= 0;
+    public bool IsDestroyed() => _health.IsGone;
 
     public void SetActive(bool isOn)
     {
@@ -62,7 +61,7 @@ public abstract class ADestroyableConstruct : Component, ICombat, IVulnerably
     {
         if (IsDestroyed()) return;
         _health.Hit(damage, _filter, Transform.Position);
-        FireHealthSignals();
+        OpenIfGone();
         if (IsDestroyed()) Explode(damage.killedBy);
     }
 
@@ -74,8 +73,8 @@ public abstract class ADestroyableConstruct : Component, ICombat, IVulnerably
     /// <summary>Ends it without an explosion that others hear, for events of a level.</summary>
     public void ForceDestroy()
     {
-        _health.Modify(-MaxHealth);
-        FireHealthSignals();
+        _health.Lose(MaxHealth);
+        OpenIfGone();
     }
 
     public void TakeHeal(HealInfo heal)
@@ -100,8 +99,8 @@ public abstract class ADestroyableConstruct : Component, ICombat, IVulnerably
     protected void Break(KilledBy killedBy)
     {
         if (IsDestroyed()) return;
-        _health.Modify(float.NegativeInfinity);
-        FireHealthSignals();
+        _health.Lose(float.PositiveInfinity);
+        OpenIfGone();
         Explode(killedBy);
     }
 
@@ -117,12 +116,8 @@ public abstract class ADestroyableConstruct : Component, ICombat, IVulnerably
         OnExploded(killedBy);
     }
 
-    void FireHealthSignals()
+    void OpenIfGone()
     {
-        Signals.Fire<EnemyHitSignal>();
-        _enemyHealthChangeSignal.currentHealth = Health;
-        _enemyHealthChangeSignal.maxHealth = MaxHealth;
-        Signals.Fire(_enemyHealthChangeSignal);
         if (IsDestroyed() && !_persistent) _collider2D.Enabled = false;
     }
 }

@@ -12,7 +12,6 @@ public class NonTargetDestroyableObject : Component, ICombat, IKnockBack
     [Setting(Names = "Sound")] string _destroySfxName = "crate_destroyed";
     [Setting(Names = "Sound")] string _knockBackSfxName = "crate_impact";
 
-    readonly EnemyHealthChangeSignal _enemyHealthChangeSignal = new();
     SignalBus _signalBus;
     IDamageFilter _filter;
     ConstructHealth _health;
@@ -22,7 +21,7 @@ public class NonTargetDestroyableObject : Component, ICombat, IKnockBack
     {
         _signalBus = signalBus;
         _filter = filter;
-        _health = new ConstructHealth(blueprint.GetHealth(_id), blueprint[_id].DamageWeakness);
+        _health = new ConstructHealth(blueprint.GetHealth(_id), blueprint[_id].DamageWeakness, signalBus);
         ContactDmg = blueprint.GetContactDamage(_id);
         ContactDmgByHpPercent = blueprint.GetContactDamageByHpPercent(_id);
     }
@@ -33,7 +32,7 @@ public class NonTargetDestroyableObject : Component, ICombat, IKnockBack
 
     protected float ContactDmgByHpPercent { get; private set; }
 
-    public bool IsDestroyed() => _health.Value <= 0;
+    public bool IsDestroyed() => _health.IsGone;
 
     public void TakeDamage(DamageInfo damage)
     {
@@ -50,7 +49,7 @@ public class NonTargetDestroyableObject : Component, ICombat, IKnockBack
     public void KnockBack()
     {
         if (IsDestroyed()) return;
-        _health.Modify(float.NegativeInfinity);
+        _health.Lose(float.PositiveInfinity);
         AfterHit(_knockBackSfxName);
     }
 
@@ -71,10 +70,6 @@ public class NonTargetDestroyableObject : Component, ICombat, IKnockBack
 
     void AfterHit(string endSound)
     {
-        _signalBus.Fire<EnemyHitSignal>();
-        _enemyHealthChangeSignal.currentHealth = _health.Value;
-        _enemyHealthChangeSignal.maxHealth = _health.MaxValue;
-        _signalBus.Fire(_enemyHealthChangeSignal);
         if (!IsDestroyed()) return;
         if (!_persistent) _collider2D.Enabled = false;
         AudioManager.Play2DSfx(endSound);

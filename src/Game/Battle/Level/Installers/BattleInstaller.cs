@@ -11,6 +11,8 @@ public abstract class BattleInstaller : BaseSceneInstaller
     public override void Install(Container container)
     {
         base.Install(container);
+        // A battle that is the first scene of a run finds the player and the tables not yet there.
+        World.Project.Start();
         container.Resolve<BlueprintLoader>().EnsureRead();
         container.BindInstance(joystick);
         container.Bind<BuffCreator>().AtStart();

@@ -6,26 +6,19 @@ public class VlyNwayShot : VlyBaseShot
     [Setting("Bullets of a line.")] protected int _wayNum = 5;
     [Setting("Degrees between two ways.")] protected float _betweenAngle = 10;
     [Setting("Seconds between two lines.")] protected float _nextLineDelay = 0.1f;
-    [Setting("Fires where this part looks, not at the target.")] Transform? _rigRotate;
 
-    protected override bool IsValid => base.IsValid && _wayNum > 0;
+    protected override string? Mistake => base.Mistake ?? OneAtLeast("wayNum", _wayNum);
 
     /// <summary>Where the fan looks, asked for each bullet.</summary>
     protected virtual float CentreAngle => _angle;
 
-    protected override IEnumerator<Wait> Volley()
+    protected override IEnumerable<Wait> Volley()
     {
         for (int i = 0; i < _bulletNum; i++)
         {
             if (i > 0 && i % _wayNum == 0 && _nextLineDelay > 0) yield return Wait.Seconds(_nextLineDelay);
             if (!Fire(AngleOf(i % _wayNum))) yield break;
         }
-    }
-
-    protected override void AimTarget()
-    {
-        if (_rigRotate is not null) _angle = Angles.FromUp(_rigRotate.Forward.Flat());
-        else base.AimTarget();
     }
 
     protected float AngleOf(int way) => VlyUtil.GetWayAngle(way, _wayNum, CentreAngle, _betweenAngle);
@@ -65,17 +58,20 @@ public class VlySpreadNwayShot : VlyBaseShot
     [Setting("Degrees between two ways.")] protected float _betweenAngle = 10;
     [Setting("World units a second from one fan to the next.")] protected float _diffSpeed = 0.5f;
 
-    protected override bool IsValid => base.IsValid && _wayNum > 0;
+    protected override string? Mistake => base.Mistake ?? OneAtLeast("wayNum", _wayNum);
 
-    protected override IEnumerator<Wait> Volley()
+    protected override IEnumerable<Wait> Volley()
     {
         float speed = _bulletSpeed;
         for (int i = 0; i < _bulletNum; i++)
         {
             if (i > 0 && i % _wayNum == 0 && speed > _diffSpeed) speed -= _diffSpeed;
-            if (!Fire(VlyUtil.GetWayAngle(i % _wayNum, _wayNum, _angle, _betweenAngle), speed)) yield break;
+            if (!Fire(PlaceOf(i), VlyUtil.GetWayAngle(i % _wayNum, _wayNum, _angle, _betweenAngle), speed)) yield break;
         }
     }
+
+    /// <summary>Where a bullet of the volley appears.</summary>
+    protected virtual Vector3 PlaceOf(int bullet) => Muzzle;
 }
 
 public class VlySpreadNwayLockOnShot : VlySpreadNwayShot
@@ -93,9 +89,9 @@ public class VlyNWayHomingShot : VlyHomingShot
     [Setting("The least share of its speed that a bullet gets.")] float _percentRandom = 0.8f;
     [Setting("Degrees by which the fan looks past its target.")] float _sideAngle;
 
-    protected override bool IsValid => base.IsValid && _wayNum > 0;
+    protected override string? Mistake => base.Mistake ?? OneAtLeast("wayNum", _wayNum);
 
-    protected override IEnumerator<Wait> Volley()
+    protected override IEnumerable<Wait> Volley()
     {
         for (int i = 0; i < _bulletNum; i++)
         {
@@ -119,7 +115,7 @@ public class VlyHoleCircleShot : VlyBaseShot
 {
     [Setting("Degrees of the gap, which lies at the angle.")] float _holeSize = 20;
 
-    protected override IEnumerator<Wait> Volley()
+    protected override IEnumerable<Wait> Volley()
     {
         for (int i = 0; i < _bulletNum; i++)
         {

@@ -5,7 +5,7 @@ public class VlyLinearShot : VlyBaseShot
 {
     [Setting("Seconds between two bullets.")] protected float _betweenDelay = 0.1f;
 
-    protected override IEnumerator<Wait> Volley()
+    protected override IEnumerable<Wait> Volley()
     {
         for (int i = 0; i < _bulletNum; i++)
         {
@@ -28,7 +28,7 @@ public class VlyHomingShot : VlyBaseShot
 
     public override bool LockOnShot => true;
 
-    protected override IEnumerator<Wait> Volley()
+    protected override IEnumerable<Wait> Volley()
     {
         for (int i = 0; i < _bulletNum; i++)
         {
@@ -40,9 +40,7 @@ public class VlyHomingShot : VlyBaseShot
 
     protected override void ShotBullet(VlyBullet bullet, VlyFlight flight)
     {
-        flight.homing = true;
-        flight.homingTarget = TargetTransform;
-        flight.homingAngleSpeed = _homingAngleSpeed;
+        flight.TurnAfter(TargetTransform, _homingAngleSpeed);
         base.ShotBullet(bullet, flight);
     }
 }
@@ -62,9 +60,10 @@ public class VlyRandomShot : VlyBaseShot
 
     int[] _order = [];
 
-    protected override bool IsValid => base.IsValid && _randomSpeedMin > 0 && _randomSpeedMax > 0;
+    protected override string? Mistake =>
+        base.Mistake ?? AboveZero("randomSpeedMin", _randomSpeedMin) ?? AboveZero("randomSpeedMax", _randomSpeedMax);
 
-    protected override IEnumerator<Wait> Volley()
+    protected override IEnumerable<Wait> Volley()
     {
         if (_order.Length != _bulletNum) _order = [.. Enumerable.Range(0, _bulletNum)];
         World.Random.Shuffle(_order);

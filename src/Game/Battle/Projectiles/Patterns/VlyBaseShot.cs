@@ -5,12 +5,13 @@ namespace Drellix.Game.Battle.Projectiles;
 /// <see cref="Volley"/> which bullets it fires and how long it waits between them.
 /// </summary>
 [Partner]
-public abstract class VlyBaseShot : Component
+public abstract class VlyBaseShot : Component, IChecked
 {
     [Setting("Bullets of a volley.")] protected int _bulletNum = 10;
     [Setting("World units a second, for bullets that heed it.")] protected float _bulletSpeed = 2;
     [Setting("The middle of the pattern, in degrees from up, counter-clockwise. Those that lock on set it themselves.")] protected float _angle = 180;
-    [Setting("Those that lock on follow their target during a volley.")] bool _aiming;
+    [Setting("Fires where this part looks, not at the target.")] protected Transform? _rigRotate;
+    [Setting("Aims anew in each frame of a volley.")] protected bool _aiming;
     [Setting("Change of speed in a second.")] float _accelerationSpeed;
     [Setting("Degrees a second.")] float _accelerationTurn;
     [Setting("World units a second; 0 for no limit.")] float _maxSpeed;
@@ -20,6 +21,8 @@ public abstract class VlyBaseShot : Component
     [Inject(Optional = true)] readonly PlayerTransform? _player;
 
     Transform? _target;
+    Routine? _run;
+    IEnumerable<Wait>? _volley;
 
     /// <summary>A volley was fired, or a line of it.</summary>
     [Setting] public Calls ShotFired { get; set; } = new();
@@ -39,20 +42,30 @@ public abstract class VlyBaseShot : Component
     /// <summary>It aims at its target.</summary>
     public virtual bool LockOnShot => false;
 
-    protected virtual bool IsValid => _bulletNum > 0 && _bulletSpeed > 0;
+    protected Vector3 Muzzle => (Barrel ?? Transform).Position;
+
+    /// <summary>What is wrong with the numbers of the pattern, which then shoots nothing.</summary>
+    protected virtual string? Mistake => OneAtLeast("bulletNum", _bulletNum) ?? AboveZero("bulletSpeed", _bulletSpeed);
+
+    public IEnumerable<string> Check()
+    {
+        if (Mistake is { } mistake) yield return mistake;
+    }
 
     /// <summary>A whole volley; nothing during another one.</summary>
     public void Shot()
     {
-        if (Begin()) StartRoutine(Run());
+        if (!Begin()) return;
+        _run ??= PrepareRoutine(Run());
+        _run.Start();
     }
 
-    /// <summary>One bullet at once, for those that pace a volley themselves.</summary>
+    /// <summary>One bullet, or one formation, at once: for those that pace a volley themselves.</summary>
     public void ShotSingle()
     {
         if (!Begin()) return;
         FiredShot();
-        Fire(SingleAngle());
+        FireSingle();
         FinishedShot();
     }
 
@@ -64,28 +77,33 @@ public abstract class VlyBaseShot : Component
     }
 
     /// <summary>Fires the bullets, and gives the waits between them.</summary>
-    protected abstract IEnumerator<Wait> Volley();
+    protected abstract IEnumerable<Wait> Volley();
+
+    protected virtual void FireSingle() => Fire(SingleAngle());
 
     protected virtual float SingleAngle() => _angle;
 
     protected virtual void AimTarget()
     {
-        if (LockOnShot && TargetTransform is { } target) _angle = Angles.FromUp((target.Position - Transform.Position).Flat());
+        if (_rigRotate is not null) _angle = Angles.FromUp(_rigRotate.Forward.Flat());
+        else if (LockOnShot && TargetTransform is { } target) _angle = AngleTo(target);
     }
 
-    /// <summary>False when there is no bullet to be had: the volley is over then.</summary>
-    protected bool Fire(float angle) => Fire(angle, _bulletSpeed);
+    protected float AngleTo(Transform target) => VlyUtil.GetAngleFromTwoPosition(Transform.Position, target.Position);
 
-    protected bool Fire(float angle, float speed)
+    /// <summary>False when there is no bullet to be had: the volley is over then.</summary>
+    protected bool Fire(float angle) => Fire(Muzzle, angle, _bulletSpeed);
+
+    protected bool Fire(float angle, float speed) => Fire(Muzzle, angle, speed);
+
+    protected bool Fire(Vector3 place, float angle, float speed)
     {
-        if (GetBullet() is not { } bullet) return false;
+        if (SpawnBulletAt(place) is not { } bullet) return false;
         ShotBullet(bullet, new VlyFlight { speed = speed, angle = angle });
         return true;
     }
 
-    /// <summary>At the muzzle. Null when no bullet is set, which the log tells.</summary>
-    protected virtual VlyBullet? GetBullet() => SpawnBulletAt((Barrel ?? Transform).Position);
-
+    /// <summary>Null when no bullet is set, which the log tells.</summary>
     protected VlyBullet? SpawnBulletAt(Vector3 position)
     {
         if (BulletPrefab is not null) return PoolServices.SpawnBullet(BulletPrefab, position);
@@ -123,12 +141,18 @@ public abstract class VlyBaseShot : Component
 
     protected override void OnDisabled() => IsShooting = false;
 
+    protected string? RigMissing => _rigRotate is null ? "rigRotate is empty; this pattern fires where it looks." : null;
+
+    protected static string? OneAtLeast(string name, int value) => value > 0 ? null : $"{name} is {value}; a volley has at least one.";
+
+    protected static string? AboveZero(string name, float value) => value > 0 ? null : $"{name} is {value}; it is above 0.";
+
     bool Begin()
     {
         if (IsShooting) return false;
-        if (!IsValid)
+        if (Mistake is { } mistake)
         {
-            Log.Warning($"\"{Object.Path}\" cannot shoot: a count or a speed of its pattern is not above 0.");
+            Log.Warning($"\"{Object.Path}\" cannot shoot: {mistake}");
             return false;
         }
         AimTarget();
@@ -136,13 +160,13 @@ public abstract class VlyBaseShot : Component
         return true;
     }
 
-    IEnumerator<Wait> Run()
+    IEnumerable<Wait> Run()
     {
-        using var volley = Volley();
-        while (volley.MoveNext())
+        _volley ??= Volley();
+        foreach (var wait in _volley)
         {
             FiredShot();
-            yield return volley.Current;
+            yield return wait;
         }
         FiredShot();
         FinishedShot();

@@ -26,4 +26,12 @@ public struct VlyFlight
     /// <summary>It stands still from one time to the other.</summary>
     public bool pauseAndResume;
     public float pauseTime, resumeTime;
+
+    /// <param name="angleSpeed">Degrees a second.</param>
+    public void TurnAfter(Transform? target, float angleSpeed)
+    {
+        homing = true;
+        homingTarget = target;
+        homingAngleSpeed = angleSpeed;
+    }
 }

@@ -56,9 +56,6 @@ public sealed class LightningBullet : DrellixBaseBullet
     void Draw(Vector3 from, Vector3 to)
     {
         if (_enemySize > LargeTarget) to = Vectors.Toward(to, from, _enemySize);
-        var way = to - from;
-        if (!way.HasDirection()) return;
-        Transform.Place(from, Rotations.Look(way, -Vector3.UnitZ));
-        lightningTarget.LocalScale = lightningTarget.LocalScale with { Z = way.Length() };
+        Beams.Span(Transform, lightningTarget, from, to);
     }
 }

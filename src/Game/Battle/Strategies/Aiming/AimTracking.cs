@@ -1,7 +1,6 @@
 namespace Drellix.Game.Battle.Strategies;
 
 /// <summary>Follows the target until the shot leaves.</summary>
-[Coming]
 public sealed class AimTracking : AAimStrategy
 {
     public override Vector3 CurrentTarget => GetTargetPosition();

@@ -1,19 +1,22 @@
 namespace Drellix.Game.Battle.Strategies;
 
 /// <summary>Runs at its target wherever that goes.</summary>
-[Coming]
 public sealed class AgentAggroMoveStrategy : ABaseAgentMoveStrategy
 {
+    [Setting("A turret that aims at the target meanwhile.")] Transform? _aimingBody;
+    [Setting("Degrees a second of the turret.")] float _rotateSpeed = 720;
     [Inject] readonly IEnemyTarget _enemyTarget;
 
     Vector3 _heading = -Vector3.UnitY;
 
     public override Vector2 ComputeNextMovement(float deltaTime)
     {
-        _agent.Destination = _enemyTarget.GetCurrentTargetPosition();
+        var target = _enemyTarget.GetCurrentTargetPosition();
+        SetAgentDestination(target);
         bool isWalking = _agent.Velocity.HasDirection();
         if (isWalking) _heading = _agent.Velocity;
         _animator?.SetMovement(isWalking ? AEnemyAnimator.MOVE_VALUE_RUN : AEnemyAnimator.MOVE_VALUE_IDLE);
+        if (_aimingBody is not null) Heading.TurnTo(_aimingBody, target, _rotateSpeed);
         return _agent.Position.Flat();
     }
 

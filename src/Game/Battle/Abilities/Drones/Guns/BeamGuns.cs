@@ -9,9 +9,7 @@ public sealed class LaserBeam : Component
 
     public void Fire(Vector3 from, Vector3 to)
     {
-        var way = to - from;
-        Transform.Place(from, way.HasDirection() ? Rotations.Look(way, -Vector3.UnitZ) : Quaternion.Identity);
-        _laser.LocalScale = _laser.LocalScale with { Z = MathF.Max(0.01f, way.Length()) };
+        Beams.Span(Transform, _laser, from, to);
         if (_impact is not null) PoolServices.SpawnEffect(_impact, to, GameServices.RotIdentity);
         PoolServices.DeSpawnObjectAfter(Object, _delayDespawn);
     }

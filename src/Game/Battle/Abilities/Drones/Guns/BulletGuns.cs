@@ -20,18 +20,9 @@ public sealed class LinearDroneShootStrategy : ADroneShootStrategy
 /// <summary>Several guns that fire in turn.</summary>
 public sealed class DroneSequenceShootStrategy : ADroneShootStrategy
 {
-    public sealed class DroneGunSlot
-    {
-        [Setting] public DroneShoot Shooter { get; private set; }
-
-        [Setting("The usual bullet unless another one is given.")] public SceneObject? BulletPrefab { get; private set; }
-
-        [Setting("The usual muzzle unless another one is given.")] public Transform? Barrel { get; private set; }
-    }
-
     [Setting] Transform? defaultBarrel;
     [Setting] SceneObject? defaultBullet;
-    [Setting] DroneGunSlot[] gunslots = [];
+    [Setting] GunSlot<DroneShoot>[] gunslots = [];
 
     int _sequenceIndex;
 
@@ -52,10 +43,6 @@ public sealed class DroneSequenceShootStrategy : ADroneShootStrategy
 
     protected override void OnCreated()
     {
-        foreach (var slot in gunslots)
-        {
-            slot.Shooter.BulletPrefab = slot.BulletPrefab ?? defaultBullet;
-            slot.Shooter.Barrel = slot.Barrel ?? defaultBarrel;
-        }
+        foreach (var slot in gunslots) slot.Fit(defaultBullet, defaultBarrel);
     }
 }

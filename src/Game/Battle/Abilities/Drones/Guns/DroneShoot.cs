@@ -12,8 +12,6 @@ public abstract class AProjectingDroneShoot : DroneShoot
     [Setting("Is put where the gun aims.", Required = true)] Transform _projectTrans;
     [Setting("Height of the bullets; below 0 is up.")] float _projectZ = -3;
 
-    protected Vector3 Muzzle => (Barrel ?? Transform).Position;
-
     protected override void AimTarget()
     {
         if (TargetTransform is not { } target) return;
@@ -30,7 +28,7 @@ public sealed class ProjectDroneShoot : AProjectingDroneShoot
     [Setting("Rows, one after the other.")] int _row = 1;
     [Setting("World units.")] float _distanceBetweenCol = 0.2f;
 
-    protected override IEnumerator<Wait> Volley()
+    protected override IEnumerable<Wait> Volley()
     {
         for (int row = 0; row < _row; row++)
         {
@@ -46,8 +44,7 @@ public sealed class ProjectDroneShoot : AProjectingDroneShoot
         for (int i = 0; i < _collumn; i++)
         {
             float side = VlyUtil.GetWayAngle(i, _collumn, 0, _distanceBetweenCol);
-            if (SpawnBulletAt(Muzzle + right * side) is not { } bullet) return;
-            ShotBullet(bullet, new VlyFlight { speed = _bulletSpeed, angle = _angle });
+            if (!Fire(Muzzle + right * side, _angle, _bulletSpeed)) return;
         }
     }
 }
@@ -60,7 +57,7 @@ public sealed class ProjectDroneSpreadNShoot : AProjectingDroneShoot
     [Setting("They turn after the target.")] bool _homing;
     [Setting("Degrees a second.")] float _homingAngleSpeed = 90;
 
-    protected override IEnumerator<Wait> Volley()
+    protected override IEnumerable<Wait> Volley()
     {
         for (int i = 0; i < _wayNum; i++)
             if (!Fire(_angle + (i - (_wayNum - 1) / 2f) * _angleBetween)) yield break;
@@ -68,9 +65,7 @@ public sealed class ProjectDroneSpreadNShoot : AProjectingDroneShoot
 
     protected override void ShotBullet(VlyBullet bullet, VlyFlight flight)
     {
-        flight.homing = _homing;
-        flight.homingTarget = TargetTransform;
-        flight.homingAngleSpeed = _homingAngleSpeed;
+        if (_homing) flight.TurnAfter(TargetTransform, _homingAngleSpeed);
         base.ShotBullet(bullet, flight);
     }
 }

@@ -1,0 +1,58 @@
+namespace Drellix.Game.Battle.Projectiles;
+
+/// <summary>Flies a curve of three points in the time that its table gives it.</summary>
+[Coming]
+public class BezierSpawnableBullet : EnemySpawnableBullet, IBezierBullet
+{
+    readonly Vector3[] _listBezierPoint = new Vector3[3];
+
+    public void Shoot(float deltaTime, Vector3[] points)
+    {
+        if (_shooting) return;
+        _shooting = true;
+        _selfTimeCount = 0;
+        points.AsSpan(0, _listBezierPoint.Length).CopyTo(_listBezierPoint);
+    }
+
+    public override void UpdateMove(float deltaTime)
+    {
+        if (!_shooting) return;
+        _selfTimeCount += deltaTime;
+        if (ResolveRelease()) return;
+        var before = Transform.Position;
+        Transform.Position = Vectors.Bezier(_listBezierPoint, _selfTimeCount / AutoReleaseTime);
+        var way = (Transform.Position - before).Flat();
+        if (way.HasDirection()) Transform.Rotation = Heading.OfShot(way.At(0));
+    }
+}
+
+/// <summary>One of a pair. The first of them to end its flight bursts, where both have met.</summary>
+[Coming]
+public sealed class LinkedBezierSpawnableBullet : BezierSpawnableBullet
+{
+    [Setting("World units.")] float explodeRange = 1.5f;
+    [Setting] SceneObject? lastExplodeEffect;
+
+    public LinkedBezierSpawnableBullet? linkedBullet;
+    bool _exploded;
+
+    public override void SetActive(bool isActive)
+    {
+        base.SetActive(isActive);
+        if (isActive) _exploded = false;
+    }
+
+    protected override bool ResolveRelease()
+    {
+        if (_selfTimeCount >= AutoReleaseTime) Explode();
+        return base.ResolveRelease();
+    }
+
+    void Explode()
+    {
+        _exploded = true;
+        if (linkedBullet is { _exploded: true }) return;
+        if (lastExplodeEffect is not null) PoolServices.SpawnEffect(lastExplodeEffect, Transform.Position, GameServices.RotIdentity, _scaleFactor);
+        BulletServices.DealExplodeDamage(Transform.Position, explodeRange, _bulletDamage);
+    }
+}

@@ -1,0 +1,37 @@
+namespace Drellix.Game.Battle.Strategies;
+
+/// <summary>The shot goes where the target was when the aiming began.</summary>
+public sealed class AimNoTracking : AAimStrategy
+{
+    Vector3 _aimPosition;
+
+    public override Vector3 CurrentTarget => _aimPosition;
+
+    public override IEnumerator<Wait> DoAiming()
+    {
+        _aimPosition = GetTargetPosition();
+        for (float left = _aimTime; left > 0; left -= GameTime.StepLength)
+        {
+            TurnTo(_aimPosition);
+            yield return Wait.Step;
+        }
+        if (_alertEffect.Length == 0) yield break;
+        PlayEffects();
+        for (float left = _alertAttackTime; left > 0; left -= GameTime.StepLength)
+        {
+            TurnTo(_aimPosition);
+            yield return Wait.Step;
+        }
+        StopEffects();
+    }
+
+    /// <summary>The gun holds still.</summary>
+    public override void AimManual()
+    {
+    }
+
+    public override void AimNormal(bool isShooting)
+    {
+        if (!isShooting) base.AimNormal(isShooting);
+    }
+}
