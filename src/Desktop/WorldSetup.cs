@@ -23,9 +23,9 @@ public static class WorldSetup
     {
         var classes = Task.Run(FindClasses);
         world.UseContent(ContentIndex.Read(FindContent(options)), classes.GetAwaiter().GetResult());
-        if (options.Language is { } language) world.Texts.Language = language;
         var game = FindGame();
         game.Prepare(world);
+        if (options.Language is { } language) world.Texts.Language = language;
         if (options.Show is not null) return;
         string first = options.Scene ?? game.FirstScene;
         var scene = world.Content.HasScene(first) ? world.Scenes.Load(first) : throw new OptionException($"There is no scene \"{first}\".");

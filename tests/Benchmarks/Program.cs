@@ -14,6 +14,7 @@ if (args is [StartBenchmark.BareWindow])
     ("collision", CollisionBenchmark.Run),
     ("path", PathBenchmark.Run),
     ("ground", ProvingGroundBenchmark.Run),
+    ("battle", BattleBenchmark.Run),
     ("drawing", DrawingBenchmark.Run),
     ("signal", SignalBenchmark.Run),
     ("spawn", SpawnBenchmark.Run),

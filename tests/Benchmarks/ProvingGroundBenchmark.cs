@@ -40,13 +40,13 @@ static class ProvingGroundBenchmark
         world.Input.PressKey(isUp ? Key.W : Key.S);
     }
 
-    public static Engine.Scenes.World Open()
+    public static Engine.Scenes.World Open(string scene = "ProvingGround")
     {
         var world = new Engine.Scenes.World { Random = new RandomSource(1) };
         world.Log.Written += static line => Console.Error.WriteLine(line.Text);
         world.UseContent(ContentIndex.Read(ContentFolder.Find()), new ClassRegistry(typeof(Engine.Scenes.World).Assembly, typeof(DrellixGame).Assembly));
         new DrellixGame().Prepare(world);
-        var load = world.Scenes.Load("ProvingGround");
+        var load = world.Scenes.Load(scene);
         while (!load.IsDone)
         {
             world.Loop.Frames(1);

@@ -112,6 +112,7 @@ public class Joystick : Component, IPointerDown, IPointerUp, IPointerDrag
         var to = Direction * (Radius * HandleRange * KeyWay);
         if (Handle.AnchoredPosition != to) Handle.AnchoredPosition = Vectors.Toward(Handle.AnchoredPosition, to, Radius * KeySpeed * World.Time.RealDelta);
     }
+
     void RotateIndicator()
     {
         if (RotatingIndicator is not { } arrow) return;

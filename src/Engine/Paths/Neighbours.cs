@@ -29,9 +29,11 @@ sealed class Neighbours
     }
 
     /// <summary>How strongly to turn aside: above 0 to the left, below to the right, at most 1.</summary>
-    public float Aside(PathAgent agent, Vector2 direction)
+    /// <param name="apart">Away from those that already stand in the agent, at most 1 long.</param>
+    public float Aside(PathAgent agent, Vector2 direction, out Vector2 apart)
     {
         float aside = 0;
+        apart = default;
         var (column, row) = Place(agent.Spot);
         for (int y = row - 1; y <= row + 1; y++)
         {
@@ -43,12 +45,16 @@ sealed class Neighbours
                     if (other == agent) continue;
                     var way = other.Spot - agent.Spot;
                     float reach = agent.Radius + other.Radius + Room, distance = way.Length();
-                    if (distance >= reach || Vector2.Dot(way, direction) <= 0) continue;
+                    if (distance >= reach) continue;
+                    float touch = agent.Radius + other.Radius;
+                    if (distance > 0 && distance < touch) apart -= way / distance * (1 - distance / touch);
+                    if (Vector2.Dot(way, direction) <= 0) continue;
                     float side = direction.X * way.Y - direction.Y * way.X;
                     aside += (side > 0 ? -1 : 1) * (1 - distance / reach);
                 }
             }
         }
+        if (apart.LengthSquared() > 1) apart = Vector2.Normalize(apart);
         return Math.Clamp(aside, -1, 1);
     }
 

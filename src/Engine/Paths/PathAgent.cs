@@ -93,7 +93,7 @@ public sealed class PathAgent : Component
         if (length <= most) _stepsToPlan = 0;
         else way *= most / length;
 
-        var aside = Aside(neighbours, way);
+        var aside = Aside(neighbours, way, most);
         if (map is null || map.IsFree(here + aside) || !map.IsFree(here)) way = aside;
         Velocity = (way / GameTime.StepLength).At(0);
         Position += way.At(0);
@@ -101,10 +101,12 @@ public sealed class PathAgent : Component
         if (TurnsObject) Transform.Rotation = Rotations.Toward(Transform.Rotation, Rotations.Look(Velocity, -Vector3.UnitZ), TurnSpeed * GameTime.StepLength);
     }
 
-    Vector2 Aside(Neighbours neighbours, Vector2 way)
+    /// <summary>Round the others, and out of those that stand in it.</summary>
+    Vector2 Aside(Neighbours neighbours, Vector2 way, float most)
     {
-        float length = way.Length(), aside = neighbours.Aside(this, way / length);
-        return aside == 0 ? way : (way + new Vector2(-way.Y, way.X) * aside).Normal() * length;
+        float length = way.Length(), aside = neighbours.Aside(this, way / length, out var apart);
+        if (aside != 0) way = (way + new Vector2(-way.Y, way.X) * aside).Normal() * length;
+        return way + apart * most;
     }
 
     void Plan(NodeMap? map, Vector2 here, Vector2 goal)

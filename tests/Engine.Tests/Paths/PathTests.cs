@@ -61,6 +61,18 @@ public class PathTests : PhysicsTest
     }
 
     [Fact]
+    public void Agents_that_stand_in_each_other_part_on_their_way()
+    {
+        var (_, start, goal) = Draw("..........", "a........g", "..........");
+        var one = Agent(start);
+        var other = Agent(start + new Vector3(0, 0.2f, 0));
+        one.GoTo(goal);
+        other.GoTo(goal);
+        World.Loop.Steps(50);
+        Assert.True(Vector3.Distance(one.Transform.Position, other.Transform.Position) > 0.7f);
+    }
+
+    [Fact]
     public void An_agent_that_moves_nothing_leads_a_body_and_obeys_its_switches()
     {
         var (_, start, goal) = Draw("a........g");

@@ -10,5 +10,6 @@ public sealed class DrellixGame : IGame
         GameBooster.Booster();
         LocalLoadData.Practise();
         world.ProjectInstaller = new ProjectInstaller();
+        LocalizationManager.Restore(world);
     }
 }

@@ -7,7 +7,9 @@ namespace Drellix.Game.App.Scenes;
 public sealed class OldAccountCompensation(UserRecord record, UserRecordManager manager, NetworkMessageManager network, SignalBus signalBus)
 {
     const string Where = "compensate";
-    const float CoinDivisor = 20;
+
+    /// <summary>Coins that nobody starts without.</summary>
+    const int FirstCoins = 2000;
 
     /// <summary>By how much the sequence number rises, so that the server takes the whole record.</summary>
     const int SequenceStep = 10;
@@ -15,16 +17,25 @@ public sealed class OldAccountCompensation(UserRecord record, UserRecordManager 
     /// <summary>Marks the account in any case, unless a compensation that was due has failed.</summary>
     public void Run()
     {
-        if (manager.IsAvailableForMarking() && !TryProceed()) return;
+        if (manager.IsAvailableForMarking() && !TryProceed(null)) return;
         manager.SetMarked();
     }
 
-    bool TryProceed()
+    /// <summary>The same, with a payment for what the player had.</summary>
+    /// <returns>Whether it was done.</returns>
+    public bool Pay(OldAccountWorth worth)
+    {
+        if (!TryProceed(worth)) return false;
+        manager.SetMarked();
+        return true;
+    }
+
+    bool TryProceed(OldAccountWorth? worth)
     {
         var before = Json.Copy(record);
         try
         {
-            Proceed();
+            Proceed(worth);
             return true;
         }
         catch (Exception error)
@@ -36,9 +47,20 @@ public sealed class OldAccountCompensation(UserRecord record, UserRecordManager 
         }
     }
 
-    void Proceed()
+    void Proceed(OldAccountWorth? worth)
     {
-        manager.DivideCoin(CoinDivisor, Where, "divide");
+        if (worth is not null)
+        {
+            manager.AddResource(new(ResourceType.Cash, 0, worth.Cash), Where);
+            manager.AddResource(new(ResourceType.Coin, 0, worth.OldCoins), Where);
+        }
+        manager.DivideCoin(OldAccountWorth.OldCoinsPerCoin, Where, "divide");
+        if (worth is not null)
+        {
+            bool isPoor = manager.GetCoin() + worth.NewCoins < FirstCoins;
+            manager.AddResource(new(ResourceType.Coin, 0, isPoor ? FirstCoins : worth.NewCoins), Where);
+            foreach (var kit in worth.TuningKits) manager.AddResource(kit, Where);
+        }
         Reset();
         var message = new CSUpdateSelfData(new NetworkUserRecord().FetchLocal(record));
         manager.IncreaseSequence(SequenceStep);

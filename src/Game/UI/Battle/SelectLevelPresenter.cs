@@ -157,7 +157,6 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, IScreenManager scr
 
     static void TellOffline()
     {
-        var toasts = ToastManager.Instance;
-        toasts.ShowToast(ScriptLocalization.require_network, toasts.WarningColor, 0.4f, 0.4f);
+        ToastManager.Warn(ScriptLocalization.require_network);
     }
 }

@@ -1,4 +1,70 @@
 namespace Drellix.Game.UI.Shop;
 
-/// <summary>Sells energy.</summary>
-public sealed class RefillGasPresenter : ComingPresenter;
+/// <summary>Sells energy for cash, dearer with each time, or for an ad; both count against the limit of the day.</summary>
+[PopupInfo("RefillGas", isCloseWhenTapOutside: true)]
+public sealed class RefillGasPresenter(SignalBus signalBus, UserRecordManager userRecordManager, EnergyRefillBlueprint energyRefillBlueprint)
+    : BasePopupPresenter<RefillGasView>(signalBus)
+{
+    const string Where = "refill_energy", WhereAd = "refill_energy_ad";
+
+    /// <summary>Minutes in which one energy returns by itself, as the text says.</summary>
+    const int ReturnTime = 10;
+
+    const int FlyingIcons = 10;
+    const float ToastTime = 0.4f;
+
+    int Left => userRecordManager.GetEnergyBuyTimesLeft();
+
+    int Price => energyRefillBlueprint.GetCashPrice(Left);
+
+    public override void BindData()
+    {
+        View.TMPAmountClaim.Write(energyRefillBlueprint.GetAmount());
+        View.TMPRefillTime.Text = View.World.Texts.Format("refilled_one_in_x", ReturnTime);
+        RefreshView();
+    }
+
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.BtnBack.OnClick.Add(CloseView);
+        View.BtnCash.OnClick.Add(PurchaseWithCash);
+        View.BtnAds.OnClick.Add(PurchaseWithAds);
+        // The record begins its new day on the same signal.
+        View.Listen<DayChangedSignal>(() => View.Later(Wait.Frames(1), RefreshView));
+    }
+
+    void RefreshView()
+    {
+        View.TxtCash.Write(Price);
+        View.TMPDailyLimit.Text = View.World.Texts.Format("daily_limit_x", Left);
+        View.TMPDailyLimit.Colour = Left > 0 ? null : View.NoneLeft;
+        View.BtnCash.IsOff = View.BtnAds.IsOff = Left < 1;
+    }
+
+    void PurchaseWithCash()
+    {
+        int price = Price;
+        if (Left < 1) ToastManager.Warn(ScriptLocalization.energy_limit_today);
+        else if (userRecordManager.GetCash() < price) ToastManager.Warn(ScriptLocalization.not_enough_cash);
+        else if (userRecordManager.MinusCash(price, Where)) ActualRefill(Where);
+    }
+
+    void PurchaseWithAds()
+    {
+        if (Left < 1) ToastManager.Warn(ScriptLocalization.energy_limit_today);
+        else if (!AdsManager.Instance.IsAdReady) ToastManager.Warn(ScriptLocalization.no_ads_available);
+        else AdsManager.Instance.ShowRewardedAd(() => ActualRefill(WhereAd), null, userRecordManager.GetMaxReachedLevel(), LevelDifficulty.Easy, WhereAd);
+    }
+
+    void ActualRefill(string details)
+    {
+        int amount = energyRefillBlueprint.GetAmount();
+        userRecordManager.AddEnergy(amount, Where, details);
+        userRecordManager.IncreaseEnergyBoughtTimes();
+        userRecordManager.SetLastBoughtEnergyTimestamp(TimeUtils.GetCurrentTimestampInSeconds());
+        RefreshView();
+        ToastManager.Say($"+{amount} <sprite=0>");
+        if (FlyManager.Exists) FlyManager.Instance.ShowFlyToMeter(Currency.Energy, View.GasIcon.Rect.Position, FlyingIcons);
+    }
+}

@@ -6,7 +6,7 @@ namespace Drellix.Game.UI.Shop;
 public sealed class ToastManager : Singleton<ToastManager>
 {
     /// <summary>Seconds.</summary>
-    const float PopTime = 0.05f;
+    const float PopTime = 0.05f, UsualTime = 0.4f;
 
     /// <summary>Where a toast ends, in canvas units above its anchor.</summary>
     const float Height = 100;
@@ -22,6 +22,12 @@ public sealed class ToastManager : Singleton<ToastManager>
     public Colour MessageColor => _messageColor;
 
     public Colour WarningColor => _warningColor;
+
+    /// <summary>A line of the usual length.</summary>
+    public static void Say(string message) => Instance.ShowToast(message, Instance.MessageColor, UsualTime, UsualTime);
+
+    /// <summary>Why something cannot be done.</summary>
+    public static void Warn(string message) => Instance.ShowToast(message, Instance.WarningColor, UsualTime, UsualTime);
 
     /// <param name="duration">Seconds of its rise.</param>
     /// <param name="interval">Seconds for which it then stays.</param>

@@ -33,6 +33,16 @@ public sealed class OldAccountCompensationTests : IDisposable
     }
 
     [Fact]
+    public void An_old_account_is_paid_for_what_it_had()
+    {
+        var worth = _game.World.Project.Create<OldAccountWorth>();
+        Assert.Equal((300, 2000, 3 * 175), (worth.Cash, worth.Coins, worth.NewCoins));
+        int cash = _record.Data!.Resource.Cash;
+        Assert.True(_game.World.Project.Create<OldAccountCompensation>().Pay(worth));
+        Assert.Equal((50 + 2000, cash + 300), (_record.Data.Resource.Gold, _record.Data.Resource.Cash));
+    }
+
+    [Fact]
     public void A_failure_on_the_way_leaves_the_account_as_it_was()
     {
         _record.Data!.TasksData.AchievementsData.TasksData = null!;

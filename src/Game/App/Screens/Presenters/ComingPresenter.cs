@@ -20,8 +20,7 @@ public abstract class ComingPresenter : IScreenPresenter
 
     public void OpenView()
     {
-        var toasts = ToastManager.Instance;
-        toasts.ShowToast(ScriptLocalization._feature_coming_soon, toasts.MessageColor, 0.4f, 0.4f);
+        ToastManager.Say(ScriptLocalization._feature_coming_soon);
         _signalBus.Fire(new ScreenHideSignal { ScreenPresenter = this });
     }
 

@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Abilities;
 
 /// <summary>Is on for each life of its vehicle, on the field or not.</summary>
-public abstract class AAlivePassive : APassiveAbility
+public abstract class AAlivePassive(int vehicleID, int passiveID) : APassiveAbility(vehicleID, passiveID)
 {
     protected abstract void Buff();
 

@@ -4,7 +4,9 @@ namespace Drellix.Game.Battle.Abilities;
 /// One of the five passives of a vehicle. It keeps the level that it has at the start, and works only when the player has
 /// unlocked it. Classes derived from it decide when it is on.
 /// </summary>
-public abstract class APassiveAbility : Component
+/// <param name="vehicleID">One of <see cref="VehicleConstants"/>.</param>
+/// <param name="passiveID">0 to 4.</param>
+public abstract class APassiveAbility(int vehicleID, int passiveID) : Component
 {
     protected SignalBus _signalBus;
     protected SquadStats _squadStats;
@@ -19,17 +21,13 @@ public abstract class APassiveAbility : Component
         _skillBlueprint = skillBlueprint;
         _driver = driver;
         _squadStats = stats;
-        _level = driver.TryGetLevelPassive(VehicleID, PassiveID);
+        _level = driver.TryGetLevelPassive(vehicleID, passiveID);
         SubscribeSignals();
     }
 
-    /// <summary>One of <see cref="VehicleConstants"/>.</summary>
-    public abstract int VehicleID { get; }
+    protected int VehicleID => vehicleID;
 
-    /// <summary>0 to 4.</summary>
-    public abstract int PassiveID { get; }
-
-    protected bool IsUnlockPassive => _driver.TryGetIsUnlockPassive(VehicleID, PassiveID);
+    protected bool IsUnlockPassive => _driver.TryGetIsUnlockPassive(vehicleID, passiveID);
 
     /// <summary>Its vehicle is on the field, too.</summary>
     protected bool IsPassiveAvailable => _squadStats.GetCurrentVehicleId() == VehicleID && IsUnlockPassive;
@@ -38,7 +36,7 @@ public abstract class APassiveAbility : Component
     protected int Slot => _driver.TryGetSlotByVehicleMapID(VehicleID);
 
     /// <param name="stat">One of <see cref="SkillConstants"/>.</param>
-    protected float GetStat(int stat) => _skillBlueprint.GetStat(VehicleID, PassiveID, stat, _level);
+    protected float GetStat(int stat) => _skillBlueprint.GetStat(vehicleID, passiveID, stat, _level);
 
     /// <summary>Before the vehicle tells of its life.</summary>
     protected virtual void SubscribeSignals()

@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Abilities;
 
 /// <summary>Is on while the skill of its vehicle runs.</summary>
-public abstract class ASkillActivePassive : APassiveAbility
+public abstract class ASkillActivePassive(int vehicleID, int passiveID) : APassiveAbility(vehicleID, passiveID)
 {
     protected bool IsActive { get; private set; }
 

@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Abilities;
 
 /// <summary>Is on from the first time that its vehicle comes onto the field until it is lost. A swap leaves it on.</summary>
-public abstract class AVehicleActivePassive : APassiveAbility
+public abstract class AVehicleActivePassive(int vehicleID, int passiveID) : APassiveAbility(vehicleID, passiveID)
 {
     bool _isActive;
 

@@ -41,7 +41,7 @@ public class GunProcessor : Component
 
     public IWMRotateStrategy IWmRotateStrategy { get; private set; }
 
-    /// <summary>What its shots do for now besides when they hit.</summary>
+    /// <summary>What the shot that is being fired does besides when it hits; usual ones have nothing.</summary>
     public List<AWMBulletInstantContactModifier>? InstantContacts { private get; set; }
 
     /// <summary>Once, when the squad is on the field.</summary>

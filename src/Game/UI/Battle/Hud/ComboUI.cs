@@ -28,7 +28,7 @@ public sealed class ComboUI : Component
     protected override void OnStep()
     {
         if (_killedCombo == 0) return;
-        _subTimer -= World.Time.Delta;
+        _subTimer -= GameTime.StepLength;
         _timeLeft.Value = _subTimer / _comboDisappearTime;
         if (_subTimer < 0) DisableCombo();
     }

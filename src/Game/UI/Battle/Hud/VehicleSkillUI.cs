@@ -109,8 +109,7 @@ public sealed class VehicleSkillUI : Component
         if (!_enable || !_initial || !_skillButton.Castable || _combat.IsDestroyed()) return;
         if (_player.ModelTrans.Object.GetBelow<VehicleAbility>() is null)
         {
-            var toasts = ToastManager.Instance;
-            toasts.ShowToast(ScriptLocalization._feature_coming_soon, toasts.MessageColor, 0.4f, 0.4f);
+            ToastManager.Say(ScriptLocalization._feature_coming_soon);
             return;
         }
         _coolDowns[_squadStats.CurrentSlot].Counter = 0;

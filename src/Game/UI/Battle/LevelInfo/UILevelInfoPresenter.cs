@@ -117,9 +117,9 @@ public sealed class UILevelInfoPresenter(
 
     void LoadLevelScene()
     {
-        if (userRecordManager.GetMaxReachedLevel() < _indexLevel) Warn(ScriptLocalization.level_not_unlock);
+        if (userRecordManager.GetMaxReachedLevel() < _indexLevel) ToastManager.Warn(ScriptLocalization.level_not_unlock);
         else if (userRecordManager.GetEnergy() < staticConfigs.GetEnergyPerPlay()) screenManager.OpenScreen<RefillGasPresenter>();
-        else if (_latestDifficulty < _selectedDifficulty) Warn(ScriptLocalization.mode_not_unlock);
+        else if (_latestDifficulty < _selectedDifficulty) ToastManager.Warn(ScriptLocalization.mode_not_unlock);
         else StartBattle();
     }
 
@@ -138,11 +138,5 @@ public sealed class UILevelInfoPresenter(
         if (_indexLevel <= LastToldLevel && _indexLevel == userRecordManager.GetMaxReachedLevel() && !IsWon(LevelDifficulty.Easy))
             clientLog.LogFunnel("lv_chart", _indexLevel, $"play_lv_{_indexLevel}", _indexLevel + 1);
         sceneDirector.LoadInnerLoadingScene($"Level_{_indexLevel}");
-    }
-
-    static void Warn(string message)
-    {
-        var toasts = ToastManager.Instance;
-        toasts.ShowToast(message, toasts.WarningColor, ToastTime, ToastTime);
     }
 }

@@ -11,9 +11,6 @@ public sealed class UIPopUpSelectMinionPresenter(
     /// <summary>Size and opacity of cards: as they come, when chosen, when not.</summary>
     const float SmallScale = 0.5f, ChosenScale = 1.12f, OtherScale = 0.9f, OtherAlpha = 0.35f;
 
-    /// <summary>Seconds of a short message.</summary>
-    const float ToastTime = 0.4f;
-
     readonly List<MinionStatPreset> _selectPresets = [], _spawnMinionList = [];
     readonly float[] _rankingWeight = [.. Enumerable.Range(0, rankings.Count).Select(rarity => rankings[rarity].RateWeight)];
 
@@ -55,8 +52,6 @@ public sealed class UIPopUpSelectMinionPresenter(
             View.SelectItems[i].Wire(() => OnSelect_Minion(index));
         }
     }
-
-    static void Say(string message, Colour colour) => ToastManager.Instance.ShowToast(message, colour, ToastTime, ToastTime);
 
     void OnSelect_Minion(int index)
     {
@@ -148,7 +143,7 @@ public sealed class UIPopUpSelectMinionPresenter(
     void Reroll()
     {
         if (InTransition) return;
-        if (_watchAds) Say(ScriptLocalization.already_claimed, ToastManager.Instance.MessageColor);
+        if (_watchAds) ToastManager.Say(ScriptLocalization.already_claimed);
         else if (!AdsManager.Instance.IsAdReady) SayNoAds();
         else AdsManager.Instance.ShowRewardedAd(OnRerollAd, SayNoAds, tracker.CurrentLevel, tracker.CurrentLevelDifficulty, "ad_roll_minion");
     }
@@ -160,5 +155,5 @@ public sealed class UIPopUpSelectMinionPresenter(
         MakeOffers(isNew: true);
     }
 
-    static void SayNoAds() => Say(ScriptLocalization.no_ads_available, ToastManager.Instance.WarningColor);
+    static void SayNoAds() => ToastManager.Warn(ScriptLocalization.no_ads_available);
 }

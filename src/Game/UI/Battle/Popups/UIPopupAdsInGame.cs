@@ -18,7 +18,7 @@ public sealed class UIPopupAdsInGame(
     : BasePopupPresenter<UIPopupAdsInGameView, AdsInGameModel>(signalBus)
 {
     /// <summary>Seconds.</summary>
-    const float FlightTime = 0.8f, ToastTime = 0.4f;
+    const float FlightTime = 0.8f;
 
     ResourceRecord _reward;
 
@@ -55,7 +55,7 @@ public sealed class UIPopupAdsInGame(
         if (_isFlyingAnimating) return;
         if (AdsManager.Instance.IsAdReady)
             AdsManager.Instance.ShowRewardedAd(Claim, () => Finish(false), tracker.CurrentLevel, tracker.CurrentLevelDifficulty, "powerup_ad");
-        else ToastManager.Instance.ShowToast(ScriptLocalization.no_ads_available, ToastManager.Instance.WarningColor, ToastTime, ToastTime);
+        else ToastManager.Warn(ScriptLocalization.no_ads_available);
     }
 
     void Decline()

@@ -98,7 +98,7 @@ public sealed class UIPopupRevivePresenter(
     {
         if (!AdsManager.Instance.IsAdReady)
         {
-            Warn(ScriptLocalization.no_ads_available);
+            ToastManager.Warn(ScriptLocalization.no_ads_available);
             return;
         }
         View.StopRoutines();
@@ -115,7 +115,7 @@ public sealed class UIPopupRevivePresenter(
     {
         UIServices.PlaySoundClick();
         if (record.MinusCash(_cash, "revive")) Revive();
-        else Warn(ScriptLocalization.not_enough_cash);
+        else ToastManager.Warn(ScriptLocalization.not_enough_cash);
     }
 
     void Revive()
@@ -126,11 +126,5 @@ public sealed class UIPopupRevivePresenter(
         CloseView();
         SignalBus.Fire(new PlayerReviveSignal { Slot = slot });
         AudioManager.Play2DSfx("pow_rescue");
-    }
-
-    static void Warn(string message)
-    {
-        var toasts = ToastManager.Instance;
-        toasts.ShowToast(message, toasts.WarningColor, ToastTime, ToastTime);
     }
 }

@@ -145,8 +145,8 @@ public sealed class ScreenResultOuttroPresenter(
 
     void OnClickReceiveBonus()
     {
-        if (_isX2) Tell(ScriptLocalization.already_claimed);
-        else if (!AdsManager.Instance.IsAdReady) Tell(ScriptLocalization.no_ads_available);
+        if (_isX2) ToastManager.Say(ScriptLocalization.already_claimed);
+        else if (!AdsManager.Instance.IsAdReady) ToastManager.Say(ScriptLocalization.no_ads_available);
         else AdsManager.Instance.ShowRewardedAd(ReceiveBonus, null, Level, Difficulty, "level_ad_bonus");
     }
 
@@ -156,13 +156,7 @@ public sealed class ScreenResultOuttroPresenter(
         _isX2 = true;
         record.AddCoin(2 * receiver.TotalCoin, Where, "ad_bonus");
         View.ReceiveBonusBtn.IsOff = true;
-        Tell(string.Format(CultureInfo.InvariantCulture, ScriptLocalization.claim_bonus_x, $"{3 * receiver.TotalCoin}<sprite=1>"));
-    }
-
-    static void Tell(string message)
-    {
-        var toasts = ToastManager.Instance;
-        toasts.ShowToast(message, toasts.MessageColor, 0.4f, 0.4f);
+        ToastManager.Say(string.Format(CultureInfo.InvariantCulture, ScriptLocalization.claim_bonus_x, $"{3 * receiver.TotalCoin}<sprite=1>"));
     }
 
     void OnClickHome()
@@ -184,8 +178,6 @@ public sealed class ScreenResultOuttroPresenter(
     /// <param name="before">Opens what is to lie below the question.</param>
     bool AskForRating(Action? before)
     {
-        // The queue at home passes over screens that are still to be built, and over what they would bring along.
-        if (typeof(RatingPresenter).IsAssignableTo(typeof(ComingPresenter))) return false;
         if (!_result || !gameSettings.IsAvailableToShowRate(Level) || record.CheckToRefreshPromotedLevel()) return false;
         gameSettings.SetLevelCampaignShowRate(Level);
         tracker.AddScreenToTopOpen(typeof(RatingPresenter), actionBeforeOpen: before);

@@ -4,7 +4,7 @@ namespace Drellix.Game.UI.Home.Windows;
 [PopupInfo("RawResourceInfo", isCloseWhenTapOutside: true)]
 public sealed class RawResourceInfoPresenter(
     SignalBus signalBus, UserRecordManager userRecordManager, IScreenManager screenManager, ResourceIconSO resourceIconSo,
-    BasementRecordManager basementRecordManager, FactoryConversionRate conversionRate, NetworkMessageManager network)
+    BasementRecordManager basementRecordManager, NetworkMessageManager network)
     : BasePopupPresenter<RawResourceInfoView, InfoResourceModel>(signalBus)
 {
     /// <summary>Seconds.</summary>
@@ -36,11 +36,11 @@ public sealed class RawResourceInfoPresenter(
             _ => null,
         };
         if (pair is not { } shown) return;
-        var hourly = Array.Find(conversionRate[basementRecordManager.GetFacilityLevel(FacilityType.Factory)].AmountConversion, made => made.Type == shown.Made);
+        int hourly = basementRecordManager.GetHourlyAmount(shown.Made);
         Show(shown.Raw, View.RawIcon, View.NameRawTMP, View.AmountRawTMP);
         Show(shown.Made, View.Icon, View.NameTMP, View.AmountTMP);
-        View.ChangeTMP.Text = $"{hourly.Amount}/h";
-        View.ShowWarning(!userRecordManager.IsEnoughResource(hourly with { Type = shown.Raw }));
+        View.ChangeTMP.Text = $"{hourly}/h";
+        View.ShowWarning(userRecordManager.GetResourceWithTypeFloat(shown.Raw) < hourly);
     }
 
     void Show(ResourceType type, Image icon, TextWidget name, TextWidget amount)

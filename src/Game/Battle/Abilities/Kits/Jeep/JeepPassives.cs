@@ -1,25 +1,17 @@
 namespace Drellix.Game.Battle.Abilities;
 
 /// <summary>How much the rockets hurt; from the beginning.</summary>
-public sealed class JeepPassive0 : APassiveAbility
+public sealed class JeepPassive0() : APassiveAbility(VehicleConstants.JEEP, 0)
 {
     [Setting] JeepRocket _jeepRocket;
-
-    public override int VehicleID => VehicleConstants.JEEP;
-
-    public override int PassiveID => 0;
 
     protected override void OnCreated() => _jeepRocket.Preset.DpsMultiply = GetStat(SkillConstants.JEEP_PS0_INCREASE_DPS) / 100;
 }
 
 /// <summary>Rockets leave hopping mines.</summary>
-public sealed class JeepPassive1 : APassiveAbility
+public sealed class JeepPassive1() : APassiveAbility(VehicleConstants.JEEP, 1)
 {
     [Setting] JeepRocket _jeepRocket;
-
-    public override int VehicleID => VehicleConstants.JEEP;
-
-    public override int PassiveID => 1;
 
     protected override void OnCreated()
     {
@@ -28,25 +20,17 @@ public sealed class JeepPassive1 : APassiveAbility
 }
 
 /// <summary>The launcher loads faster.</summary>
-public sealed class JeepPassive2 : AAlivePassive
+public sealed class JeepPassive2() : AAlivePassive(VehicleConstants.JEEP, 2)
 {
     [Setting] JeepAbility _jeepAbility;
-
-    public override int VehicleID => VehicleConstants.JEEP;
-
-    public override int PassiveID => 2;
 
     protected override void Buff() => _jeepAbility.TimeBetweenFiring = GetStat(SkillConstants.JEEP_PS2_REDUCE_DELAY);
 }
 
 /// <summary>A rocket may leave a burning ring.</summary>
-public sealed class JeepPassive3 : APassiveAbility
+public sealed class JeepPassive3() : APassiveAbility(VehicleConstants.JEEP, 3)
 {
     [Setting] JeepRocket _jeepRocket;
-
-    public override int VehicleID => VehicleConstants.JEEP;
-
-    public override int PassiveID => 3;
 
     protected override void OnCreated()
     {
@@ -55,13 +39,9 @@ public sealed class JeepPassive3 : APassiveAbility
 }
 
 /// <summary>How much that ring hurts.</summary>
-public sealed class JeepPassive3FireDPS : APassiveAbility
+public sealed class JeepPassive3FireDPS() : APassiveAbility(VehicleConstants.JEEP, 3)
 {
     [Setting] JeepFireRing _jeepFireRing;
-
-    public override int VehicleID => VehicleConstants.JEEP;
-
-    public override int PassiveID => 3;
 
     protected override void OnCreated()
     {
@@ -70,13 +50,9 @@ public sealed class JeepPassive3FireDPS : APassiveAbility
 }
 
 /// <summary>Each kill keeps the launcher open a little longer.</summary>
-public sealed class JeepPassive4 : ASkillActivePassive
+public sealed class JeepPassive4() : ASkillActivePassive(VehicleConstants.JEEP, 4)
 {
     [Setting] JeepAbility _jeepAbility;
-
-    public override int VehicleID => VehicleConstants.JEEP;
-
-    public override int PassiveID => 4;
 
     protected override void OnCreated() => _signalBus.Subscribe<EnemyDieSignal>(OnEnemyDie);
 

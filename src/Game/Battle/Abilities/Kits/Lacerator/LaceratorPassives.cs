@@ -1,36 +1,24 @@
 namespace Drellix.Game.Battle.Abilities;
 
 /// <summary>How much the saws hurt; from the beginning.</summary>
-public sealed class LaceratorPassive0DroneDPS : APassiveAbility
+public sealed class LaceratorPassive0DroneDPS() : APassiveAbility(VehicleConstants.LACERATOR, 0)
 {
     [Setting] ChainSawDrone _drone;
-
-    public override int VehicleID => VehicleConstants.LACERATOR;
-
-    public override int PassiveID => 0;
 
     protected override void OnCreated() => _drone.DpsMultiply = GetStat(SkillConstants.LACERATOR_DRONE_DPS) / 100;
 }
 
 /// <summary>The saws stay out longer.</summary>
-public sealed class LaceratorPassive1BonusTime : AAlivePassive
+public sealed class LaceratorPassive1BonusTime() : AAlivePassive(VehicleConstants.LACERATOR, 1)
 {
     [Setting] LaceratorAbility _laceratorAbility;
-
-    public override int VehicleID => VehicleConstants.LACERATOR;
-
-    public override int PassiveID => 1;
 
     protected override void Buff() => _laceratorAbility.AddTimeAbility(GetStat(SkillConstants.LACERATOR_BONUS_TIME_EXIST));
 }
 
 /// <summary>Ramming hurts more, the tougher the vehicle is. It stands on the part that rams.</summary>
-public sealed class LaceratorPassive2DamageByHP : APassiveAbility
+public sealed class LaceratorPassive2DamageByHP() : APassiveAbility(VehicleConstants.LACERATOR, 2)
 {
-    public override int VehicleID => VehicleConstants.LACERATOR;
-
-    public override int PassiveID => 2;
-
     protected override void OnTriggerEnter(Contact contact)
     {
         if (!IsUnlockPassive || contact.Other.TryGetComponent<ICombat>() is not { } combat) return;
@@ -40,25 +28,17 @@ public sealed class LaceratorPassive2DamageByHP : APassiveAbility
 }
 
 /// <summary>More saws in the ring.</summary>
-public sealed class LaceratorPassive3BonusDrone : AAlivePassive
+public sealed class LaceratorPassive3BonusDrone() : AAlivePassive(VehicleConstants.LACERATOR, 3)
 {
     [Setting] LaceratorAbility _laceratorAbility;
-
-    public override int VehicleID => VehicleConstants.LACERATOR;
-
-    public override int PassiveID => 3;
 
     protected override void Buff() => _laceratorAbility.TotalDrones += (int)GetStat(SkillConstants.LACERATOR_BONUS_DRONE);
 }
 
 /// <summary>Each cut of a saw gives virtual health.</summary>
-public sealed class LaceratorPassive4GetVirtualHP : APassiveAbility
+public sealed class LaceratorPassive4GetVirtualHP() : APassiveAbility(VehicleConstants.LACERATOR, 4)
 {
     [Inject] readonly PlayerCombat _combat;
-
-    public override int VehicleID => VehicleConstants.LACERATOR;
-
-    public override int PassiveID => 4;
 
     protected override void OnTriggerEnter(Contact contact)
     {
@@ -68,17 +48,13 @@ public sealed class LaceratorPassive4GetVirtualHP : APassiveAbility
 }
 
 /// <summary>Takes back, a while after the skill, what is left of that virtual health.</summary>
-public sealed class LaceratorPassive4RemoveVirtualHP : ASkillActivePassive
+public sealed class LaceratorPassive4RemoveVirtualHP() : ASkillActivePassive(VehicleConstants.LACERATOR, 4)
 {
     [Setting("Seconds from the end of the skill.")] float _timeWaitToRemove = 5;
     [Inject] readonly PlayerCombat _playerCombat;
 
     float _startVirtualHealAmount;
     int _waiting;
-
-    public override int VehicleID => VehicleConstants.LACERATOR;
-
-    public override int PassiveID => 4;
 
     protected override void Active() => _startVirtualHealAmount = _playerCombat.GetVirtualHealthAtSlot(Slot);
 

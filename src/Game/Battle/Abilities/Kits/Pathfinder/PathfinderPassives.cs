@@ -3,37 +3,25 @@ using Drellix.Game.Battle.Combat.BuffSystem;
 namespace Drellix.Game.Battle.Abilities;
 
 /// <summary>Aimed shots are critical more often; from the beginning.</summary>
-public sealed class PathfinderPassive0 : AAlivePassive
+public sealed class PathfinderPassive0() : AAlivePassive(VehicleConstants.PATHFINDER, 0)
 {
     [Setting] MainPathfinderAbility _pathfinder;
-
-    public override int VehicleID => VehicleConstants.PATHFINDER;
-
-    public override int PassiveID => 0;
 
     protected override void Buff() => _pathfinder.AddCritRate(GetStat(SkillConstants.PATHFINDER_PS0));
 }
 
 /// <summary>Their critical hits hurt more.</summary>
-public sealed class PathfinderPassive1 : AAlivePassive
+public sealed class PathfinderPassive1() : AAlivePassive(VehicleConstants.PATHFINDER, 1)
 {
     [Setting] MainPathfinderAbility _pathfinder;
-
-    public override int VehicleID => VehicleConstants.PATHFINDER;
-
-    public override int PassiveID => 1;
 
     protected override void Buff() => _pathfinder.AddCritDMG(GetStat(SkillConstants.PATHFINDER_PS1));
 }
 
 /// <summary>Marks more targets, and hits stun.</summary>
-public sealed class PathfinderPassive2 : AAlivePassive
+public sealed class PathfinderPassive2() : AAlivePassive(VehicleConstants.PATHFINDER, 2)
 {
     [Setting] MainPathfinderAbility _pathfinder;
-
-    public override int VehicleID => VehicleConstants.PATHFINDER;
-
-    public override int PassiveID => 2;
 
     protected override void Buff()
     {
@@ -43,25 +31,17 @@ public sealed class PathfinderPassive2 : AAlivePassive
 }
 
 /// <summary>Aimed shots follow faster.</summary>
-public sealed class PathfinderPassive3DelayTime : AAlivePassive
+public sealed class PathfinderPassive3DelayTime() : AAlivePassive(VehicleConstants.PATHFINDER, 3)
 {
     [Setting] MainPathfinderAbility _pathfinder;
-
-    public override int VehicleID => VehicleConstants.PATHFINDER;
-
-    public override int PassiveID => 3;
 
     protected override void Buff() => _pathfinder.SetDelayTime(GetStat(SkillConstants.PATHFINDER_PS3_DELAY_TIME));
 }
 
 /// <summary>A kill may give another one.</summary>
-public sealed class PathfinderPassive3AddShot : ASkillActivePassive
+public sealed class PathfinderPassive3AddShot() : ASkillActivePassive(VehicleConstants.PATHFINDER, 3)
 {
     [Setting] MainPathfinderAbility _pathfinder;
-
-    public override int VehicleID => VehicleConstants.PATHFINDER;
-
-    public override int PassiveID => 3;
 
     protected override void OnCreated() => _signalBus.Subscribe<EnemyDieSignal>(OnEnemyDie);
 
@@ -72,7 +52,7 @@ public sealed class PathfinderPassive3AddShot : ASkillActivePassive
 }
 
 /// <summary>Nothing hurts the vehicle during the skill. Critical chance over 100% becomes damage.</summary>
-public sealed class PathfinderPassive4 : ASkillActivePassive
+public sealed class PathfinderPassive4() : ASkillActivePassive(VehicleConstants.PATHFINDER, 4)
 {
     const float FullChance = 100;
 
@@ -81,10 +61,6 @@ public sealed class PathfinderPassive4 : ASkillActivePassive
 
     readonly InvulnerableAbility _invulnerableAbility = new(-1, BuffEventType.None);
     readonly StatModifier _statModifier = new(0, StatModType.PercentAdd);
-
-    public override int VehicleID => VehicleConstants.PATHFINDER;
-
-    public override int PassiveID => 4;
 
     protected override void Active()
     {

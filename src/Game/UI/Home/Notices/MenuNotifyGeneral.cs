@@ -1,0 +1,78 @@
+using TaskStatus = Drellix.Game.PlayerData.Records.TaskStatus;
+
+namespace Drellix.Game.UI.Home.Notices;
+
+/// <summary>What each red dot counts, read from the player's records whenever it is asked.</summary>
+public sealed class MenuNotifyGeneral(UserRecordManager player, BasementRecordManager basement, EnhanceManager enhance, SlotBlueprint slots)
+{
+    const int SlotCount = 3;
+
+    /// <summary>The base opens with its first lesson; before it nothing there can want the player.</summary>
+    bool IsBaseOpen => player.GetTutorialState((int)TutorialIndex.StaffManagement);
+
+    public int Count(Notify type) => type switch
+    {
+        Notify.Garage => Sum(Notify.Car, Notify.Mod, Notify.Drone, Notify.Skin, Notify.Attachment, Notify.Skill) + CountDueSlots(),
+        Notify.Car => player.GetVehicles().Count(item => item.IsNew),
+        Notify.Mod => player.GetMods().Count(item => item.IsNew),
+        Notify.Drone => player.GetDrones().Count(item => item.IsNew),
+        Notify.Attachment => player.GetAttachments().Count(item => item.IsNew),
+        Notify.Skin => player.GetSkins().Count(item => item.IsNew),
+        Notify.ShopGeneral => StaticParams.ShopGeneralNotify,
+        Notify.EnhanceCar => CountEvolvable(),
+        Notify.Skill => player.GetVehicles().Count(vehicle => player.HasNewVehicleSkill(vehicle.ID, -1)),
+        Notify.Base => IsBaseOpen ? Count(Notify.StaffMng) + Sum(Notify.RawFuel, Notify.RawCMetal, Notify.RawPMetal, Notify.TechLab, Notify.Barrack) : 0,
+        Notify.StaffMng => Sum(Notify.NewStaffBarrack, Notify.NewStaffTechLab, Notify.NewStaffFactory, Notify.NewStaffServiceCenter, Notify.NewStaffWaitingList),
+        Notify.NewStaffBarrack => CountNewStaff(FacilityType.Barrack),
+        Notify.NewStaffTechLab => CountNewStaff(FacilityType.TechLab),
+        Notify.NewStaffFactory => CountNewStaff(FacilityType.Factory),
+        Notify.NewStaffServiceCenter => CountNewStaff(FacilityType.ServiceCenter),
+        Notify.NewStaffWaitingList => CountNewStaff(FacilityType.WaitingRoom),
+        Notify.TechLab or Notify.FunctionTechLab => IsBaseOpen ? Sum(Notify.CraftVehicle, Notify.CraftWeapon, Notify.CraftDrone, Notify.CraftAttachment) : 0,
+        Notify.CraftVehicle => CountCrafts(ItemType.Car),
+        Notify.CraftWeapon => CountCrafts(ItemType.Weapon),
+        Notify.CraftDrone => CountCrafts(ItemType.Drone),
+        Notify.CraftAttachment => CountCrafts(ItemType.Attachment),
+        Notify.Barrack or Notify.FunctionBarrack => basement.GetNumberCompletedDeployment(),
+        Notify.RawFuel => CountShortage(ResourceType.FuelResource, ResourceType.RawFuel),
+        Notify.RawCMetal => CountShortage(ResourceType.CommonMetal, ResourceType.RawCMetal),
+        Notify.RawPMetal => CountShortage(ResourceType.PreciousMetal, ResourceType.RawPMetal),
+        Notify.DailyWeeklyTask => Sum(Notify.DailyTask, Notify.WeeklyTask),
+        Notify.DailyTask => player.GetDailyMissionStatusCount(TaskStatus.Complete),
+        Notify.WeeklyTask => player.GetWeeklyMissionStatusCount(TaskStatus.Complete),
+        Notify.Achievement => player.GetAchievementCompleteCount(),
+        _ => 0,
+    };
+
+    int Sum(params ReadOnlySpan<Notify> types)
+    {
+        int sum = 0;
+        foreach (var type in types) sum += Count(type);
+        return sum;
+    }
+
+    /// <summary>Slots that cost nothing any more and are still locked.</summary>
+    int CountDueSlots()
+    {
+        int reached = player.GetMaxReachedLevel(), due = 0;
+        for (int slot = 0; slot < SlotCount; slot++)
+            if (!player.IsSlotUnlocked(slot) && reached >= slots[slot].LevelUnlock) due++;
+        return due;
+    }
+
+    int CountEvolvable()
+    {
+        int count = 0;
+        for (int slot = 0; slot < SlotCount && player.IsSlotUnlocked(slot); slot++)
+            if (enhance.CheckEnhanceCarWithID(player.GetVehicleMapIDAtSlot(slot))) count++;
+        return count;
+    }
+
+    int CountNewStaff(FacilityType facility) => basement.GetAllStaff().Exists(staff => staff.IsNew && staff.Facility == facility) ? 1 : 0;
+
+    int CountCrafts(ItemType type) =>
+        basement.GetItemCraftCompleted((int)type) + basement.GetItemCraftReady((int)type) + (basement.IsNotSeenCraftTab(type) ? 1 : 0);
+
+    /// <summary>1 when less is there than the factory turns into its product in an hour.</summary>
+    int CountShortage(ResourceType made, ResourceType raw) => player.GetResourceWithTypeFloat(raw) < basement.GetHourlyAmount(made) ? 1 : 0;
+}

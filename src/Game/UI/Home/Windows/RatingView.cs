@@ -1,0 +1,20 @@
+namespace Drellix.Game.UI.Home.Windows;
+
+public sealed class RatingView : BaseView
+{
+    [Setting] Button _rateBtn, _laterBtn;
+    [Setting("From left to right.")] SceneObject _stars;
+
+    [Setting] Colour _lit, _unlit;
+
+    (Button Button, Image Star)[]? _starViews;
+
+    public Button RateBtn => _rateBtn;
+
+    public Button LaterBtn => _laterBtn;
+
+    public Colour ColourOf(bool isLit) => isLit ? _lit : _unlit;
+
+    public IReadOnlyList<(Button Button, Image Star)> Stars =>
+        _starViews ??= [.. _stars.GetAllBelow<Button>().Select(button => (button, button.Transform.Parent!.Object.GetBelow<Image>()!))];
+}

@@ -1,0 +1,15 @@
+namespace Drellix.Game.UI.Home.Windows;
+
+public sealed class UILanguageSelectView : BaseView
+{
+    [Setting] Button _btnClose;
+    [Setting("Folders of content/texts, one for each button.")] string[] _languages = [];
+
+    LanguageBtn[]? _languageBtns;
+
+    public Button BtnClose => _btnClose;
+
+    public IReadOnlyList<string> Languages => _languages;
+
+    public IReadOnlyList<LanguageBtn> LanguageBtns => _languageBtns ??= [.. Object.GetAllBelow<LanguageBtn>(withInactive: true)];
+}

@@ -1,0 +1,75 @@
+namespace Drellix.Game.Tests.Battle.Strategies;
+
+public sealed class ShootingTests : IDisposable
+{
+    readonly BattleRun _battle = new();
+
+    public ShootingTests() => _battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+
+    static int Bullets => VlyBulletManager.Instance.Count;
+
+    public void Dispose() => _battle.Dispose();
+
+    [Fact]
+    public void A_watchtower_fires_fans_of_five()
+    {
+        Put("Watchtower", 9);
+        _battle.RunUntil(() => Bullets > 0, 5);
+        Assert.Equal(5, Bullets);
+    }
+
+    [Fact]
+    public void A_watchtower_spares_a_squad_out_of_its_range()
+    {
+        Put("Watchtower", 16);
+        _battle.Run(4);
+        Assert.Equal(0, Bullets);
+    }
+
+    [Fact]
+    public void A_gun_nest_fires_eight_shots_and_rests()
+    {
+        var nest = Put("GunNest", 10);
+        int fired = 0;
+        nest.Object.GetBelow<VlyBaseShot>()!.ShotFired.Add(() => fired++);
+        _battle.RunUntil(() => fired > 0, 5);
+        _battle.Run(2.5f);
+        Assert.Equal(8, fired);
+        _battle.Run(2);
+        Assert.True(fired > 8);
+    }
+
+    [Fact]
+    public void A_marksman_warns_before_his_shot()
+    {
+        var marksman = Put("Marksman", 12);
+        var line = marksman.Object.GetBelow<Stroke>()!;
+        _battle.RunUntil(() => line.Enabled, 4);
+        Assert.Equal(0, Bullets);
+        _battle.Run(2);
+        Assert.Equal(0, Bullets);
+        _battle.RunUntil(() => Bullets == 1, 3);
+    }
+
+    [Fact]
+    public void Barracks_send_out_four_riflemen_at_most()
+    {
+        Put("FieldBarracks", 10);
+        int before = _battle.Level.TotalEnemy;
+        _battle.Run(27);
+        Assert.Equal(before + 4, _battle.Level.TotalEnemy);
+    }
+
+    [Theory]
+    [InlineData(2, new[] { -0.5f, 0.5f })]
+    [InlineData(3, new[] { 0f, 1, -1 })]
+    [InlineData(4, new[] { -0.5f, 0.5f, -1.5f, 1.5f })]
+    public void The_bullets_of_a_row_lie_evenly_around_its_middle(int columns, float[] places) =>
+        Assert.Equal(places, Enumerable.Range(0, columns).Select(i => VlyUtil.GetWayAngle(i, columns, 0, 1)));
+
+    BaseEnemy Put(string template, float ahead)
+    {
+        var squad = _battle.Squad.Transform.Position;
+        return _battle.Put(template, squad.X, squad.Y + ahead);
+    }
+}

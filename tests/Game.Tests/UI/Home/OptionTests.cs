@@ -1,0 +1,71 @@
+namespace Drellix.Game.Tests.UI.Home;
+
+public sealed class OptionTests : HomeRun
+{
+    IScreenManager Screens => Game.Get<IScreenManager>();
+
+    [Fact]
+    public void Energy_gets_dearer_with_each_refill_until_the_day_has_no_more()
+    {
+        OpenHome();
+        var table = Game.Get<EnergyRefillBlueprint>();
+        Player.AddCash(10_000, "test");
+        var view = Open<RefillGasPresenter>().View;
+        int energy = Player.GetEnergy(), cash = Player.GetCash();
+        var paid = new List<int>();
+        for (int i = 0; i < table.MaxFillPerDay + 2; i++)
+        {
+            view.BtnCash.Click();
+            paid.Add(cash - Player.GetCash());
+            cash = Player.GetCash();
+        }
+        Assert.Equal([.. table[0].PriceByCashes.Take(table.MaxFillPerDay), 0, 0], paid);
+        Assert.Equal(energy + table.MaxFillPerDay * table.GetAmount(), Player.GetEnergy());
+    }
+
+    [Fact]
+    public void Only_five_stars_are_worth_cash()
+    {
+        OpenHome();
+        int cash = Player.GetCash();
+        var view = Open<RatingPresenter>().View;
+        view.Stars[2].Button.Click();
+        view.RateBtn.Click();
+        Assert.Equal(cash, Player.GetCash());
+
+        Open<RatingPresenter>();
+        view.RateBtn.Click();
+        Assert.Equal(cash + 50, Player.GetCash());
+        Assert.True(Game.Get<GameSettings>().IsRated);
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
+    public void Another_language_shows_at_once_and_stays()
+    {
+        OpenHome();
+        var view = Open<UILanguageSelectPresenter>().View;
+        view.LanguageBtns[5].Button.Click();
+        Assert.Equal("Garage", LocalizationManager.GetTranslation("tab_garage"));
+        Assert.Equal("Einstellungen", LocalizationManager.GetTranslation("settings"));
+        Game.World.Texts.Language = "en";
+        LocalizationManager.Restore(Game.World);
+        Assert.Equal("de", LocalizationManager.CurrentLanguageCode);
+    }
+
+    [Theory]
+    [InlineData("", "en")]
+    [InlineData("de_AT.UTF-8", "de")]
+    [InlineData("sv_SE", "en")]
+    [InlineData("zh_CN.UTF-8", "zh")]
+    [InlineData("zh_TW.UTF-8", "zh-TW")]
+    public void A_new_player_reads_the_language_of_his_system(string locale, string expected) =>
+        Assert.Equal(expected, LocalizationManager.LanguageOf(locale, ["de", "en", "zh", "zh-TW"]));
+
+    T Open<T>() where T : class, IScreenPresenter
+    {
+        Screens.OpenScreen<T>();
+        Game.World.Loop.Frames(3);
+        return Screens.GetPresenterByType<T>()!;
+    }
+}

@@ -1,0 +1,44 @@
+namespace Drellix.Game.Tests.UI.Home;
+
+public sealed class RedDotTests : HomeRun
+{
+    [Fact]
+    public void A_new_thing_shows_on_its_button_until_it_was_seen()
+    {
+        OpenHome();
+        Assert.False(IsShown("newDot", "modBtn"));
+        Player.AddModToInventory(1, 0, "test");
+        Game.World.Loop.Frames(2);
+        Assert.True(IsShown("newDot", "modBtn"));
+
+        foreach (var mod in Player.GetMods()) mod.IsNew = false;
+        Signals.Fire(new RevealItemSignal());
+        Game.World.Loop.Frames(2);
+        Assert.False(IsShown("newDot", "modBtn"));
+    }
+
+    [Fact]
+    public void The_dot_of_the_shop_is_gone_once_it_was_opened()
+    {
+        OpenHome();
+        Assert.True(IsShown("shopDot"));
+        Signals.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Shop });
+        Game.World.Loop.Frames(2);
+        Assert.False(IsShown("shopDot"));
+    }
+
+    /// <summary>Crafts and raw materials would want him at once.</summary>
+    [Fact]
+    public void The_base_calls_nobody_who_does_not_know_it()
+    {
+        OpenHome();
+        Assert.False(IsShown("baseDot"));
+        Player.SetCompleteStep((int)TutorialIndex.StaffManagement);
+        Signals.Fire(new CheckEnhanceSignal());
+        Game.World.Loop.Frames(2);
+        Assert.True(IsShown("baseDot"));
+    }
+
+    bool IsShown(string dot, string button = "Navigation") =>
+        Game.World.Scenes.FindFirst<HomeScreenView>()!.Transform.FindDeep(button)!.FindDeep(dot)!.Object.IsActive;
+}
