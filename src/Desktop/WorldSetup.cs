@@ -15,7 +15,8 @@ public static class WorldSetup
 
     /// <summary>The one class of the game that says how it starts.</summary>
     public static IGame FindGame() =>
-        (IGame)Activator.CreateInstance(System.Reflection.Assembly.Load(Game).GetTypes().Single(static type => type.IsClass && type.IsAssignableTo(typeof(IGame))))!;
+        (IGame)Activator.CreateInstance(System.Reflection.Assembly.Load(Game).GetTypes()
+            .Single(static type => type.IsClass && type.IsAssignableTo(typeof(IGame))))!;
 
     /// <summary>Reads the content and opens the first scene. Needs no window.</summary>
     public static void Open(World world, Options options)

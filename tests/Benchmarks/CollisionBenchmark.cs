@@ -33,7 +33,8 @@ static class CollisionBenchmark
         var figures = Stopwatches.Compare(1000, 1000, own, library);
         Console.WriteLine($"Collisions of one step: {Crowd.Units} pushed units, {Crowd.Bullets} bullets along their way, {Crowd.Walls} walls");
         Console.WriteLine($"  own             {figures[0].Milliseconds,7:0.000} ms  {figures[0].Bytes,9:0} bytes   {_hits / 2000.0:0} bullets hit something");
-        Console.WriteLine($"  Aether          {figures[1].Milliseconds,7:0.000} ms  {figures[1].Bytes,9:0} bytes   {_libraryHits / 2000.0:0} bullets hit something");
+        Console.WriteLine($"  Aether          {figures[1].Milliseconds,7:0.000} ms "
+            + $" {figures[1].Bytes,9:0} bytes   {_libraryHits / 2000.0:0} bullets hit something");
         Console.WriteLine($"  share           {figures[0].Milliseconds / figures[1].Milliseconds,7:0.000}     (reach: below 1.5 ms and 0.2)");
     }
 
@@ -43,7 +44,9 @@ static class CollisionBenchmark
         var world = new Engine.Scenes.World();
         world.Scenes.Open("Battle");
         foreach (var place in crowd.WallPlaces) Crowd.Place("Wall", place, Layers.Obstacle, new BoxCollider { Size = Crowd.WallSize });
-        var units = crowd.UnitPlaces.Select(place => Crowd.Place("Unit", place, Layers.Enemy, new CircleCollider { Radius = Crowd.UnitRadius }, new Engine.Physics.Body()).Transform).ToArray();
+        var units = crowd.UnitPlaces
+            .Select(place => Crowd.Place("Unit", place, Layers.Enemy, new CircleCollider { Radius = Crowd.UnitRadius }, new Engine.Physics.Body()).Transform)
+            .ToArray();
         var bullets = crowd.BulletPlaces.Select((place, i) =>
         {
             var bullet = new Bullet { Muzzle = place, Way = crowd.BulletWays[i] };
@@ -74,8 +77,10 @@ static class CollisionBenchmark
     {
         var world = new AetherWorld(AetherVector.Zero);
         object hit = new();
-        foreach (var place in crowd.WallPlaces) Sort(world.CreateRectangle(Crowd.WallSize.X, Crowd.WallSize.Y, 1, Of(place)), Category.Cat1, Category.Cat2 | Category.Cat3);
-        var units = crowd.UnitPlaces.Select(place => Sort(world.CreateCircle(Crowd.UnitRadius, 1, Of(place), BodyType.Dynamic), Category.Cat2, Category.All)).ToArray();
+        foreach (var place in crowd.WallPlaces)
+            Sort(world.CreateRectangle(Crowd.WallSize.X, Crowd.WallSize.Y, 1, Of(place)), Category.Cat1, Category.Cat2 | Category.Cat3);
+        var units = crowd.UnitPlaces
+            .Select(place => Sort(world.CreateCircle(Crowd.UnitRadius, 1, Of(place), BodyType.Dynamic), Category.Cat2, Category.All)).ToArray();
         var bullets = crowd.BulletPlaces.Select(place =>
         {
             var bullet = Sort(world.CreateCircle(Crowd.BulletRadius, 1, Of(place), BodyType.Dynamic), Category.Cat3, Category.Cat1 | Category.Cat2);

@@ -85,11 +85,15 @@ static unsafe class DrawingBenchmark
             if (mesh is { IsInView: true }) Call(Bare(mesh.Data), mesh.Transform.Matrix);
         Rlgl.DisableBackfaceCulling();
         foreach (var sprite in world.Scenery.Sprites.Items)
-            if (sprite is { IsInView: true }) Call(_quad, Matrix4x4.CreateRotationX(MathF.PI / 2) * Matrix4x4.CreateScale(sprite.Size.X, sprite.Size.Y, 1) * Matrix4x4.CreateTranslation(sprite.Transform.Position));
+            if (sprite is { IsInView: true })
+                Call(_quad,
+                    Matrix4x4.CreateRotationX(MathF.PI / 2) * Matrix4x4.CreateScale(sprite.Size.X, sprite.Size.Y, 1)
+                        * Matrix4x4.CreateTranslation(sprite.Transform.Position));
         foreach (var effect in world.Scenery.Particles.Items)
             if (effect is { IsInView: true })
                 foreach (ref readonly var particle in effect.Flying)
-                    Call(_quad, Matrix4x4.CreateRotationX(MathF.PI / 2) * Matrix4x4.CreateScale(particle.Size) * Matrix4x4.CreateTranslation(effect.PlaceOf(particle)));
+                    Call(_quad,
+                        Matrix4x4.CreateRotationX(MathF.PI / 2) * Matrix4x4.CreateScale(particle.Size) * Matrix4x4.CreateTranslation(effect.PlaceOf(particle)));
         Rlgl.DisableDepthTest();
     }
 

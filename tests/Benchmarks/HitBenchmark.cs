@@ -76,7 +76,17 @@ static class HitBenchmark
         effects.Add(0, new BuffEffectRecord { EffectScript = nameof(DOTEffect), IntValue1 = 1, StringValue = "" });
         effects.Add(1, new BuffEffectRecord { EffectScript = nameof(EnemyDefendChangeEffect), FloatValue2 = -5, StringValue = "" });
         effects.Add(2, new BuffEffectRecord { EffectScript = nameof(ExposedEffect), StringValue = "" });
-        for (int i = 0; i < Buffs; i++) buffs.Add(i, new BuffRecord { ID = i, TriggerType = BuffEventType.Immediately, TriggerValues = [], EndValues = [], Duration = 1e6f, TickTime = 0.1f, Effects = [i % 3] });
+        for (int i = 0; i < Buffs; i++)
+            buffs.Add(i, new BuffRecord
+            {
+                ID = i,
+                TriggerType = BuffEventType.Immediately,
+                TriggerValues = [],
+                EndValues = [],
+                Duration = 1e6f,
+                TickTime = 0.1f,
+                Effects = [i % 3]
+            });
         project.BindInstance(new BuffCreator(project, buffs, effects, conditions, project.Signals));
     }
 

@@ -16,7 +16,8 @@ static class PathBenchmark
         var world = new Engine.Scenes.World();
         world.Scenes.Open("Chase");
         // Walls across the field, each with a gap on the other side than the last.
-        for (int i = 0; i < 20; i++) Crowd.Place("Wall", new Vector2(i % 2 == 0 ? 7 : 13, i * 8 + 4), Layers.Obstacle, new BoxCollider { Size = new Vector2(14, 1) });
+        for (int i = 0; i < 20; i++)
+            Crowd.Place("Wall", new Vector2(i % 2 == 0 ? 7 : 13, i * 8 + 4), Layers.Obstacle, new BoxCollider { Size = new Vector2(14, 1) });
         Crowd.Place("Grid", default, Layers.Default, new PathGrid());
         var random = new Random(5);
         var units = new SceneObject[Crowd.Units];

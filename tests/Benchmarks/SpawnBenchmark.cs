@@ -39,7 +39,8 @@ static class SpawnBenchmark
         using var world = new Engine.Scenes.World();
         world.Scenes.Open("Battle");
         var joints = Enumerable.Range(0, Joints).Select(i =>
-            $"<Object name='J{i}' at='{i} 2 3' turn='up'><Armour as='A{i}' points='3' weight='4.5' name='plate' next='#J{(i + 1) % Joints}' plates='1, 2, 3'/><Turner way='1 2 3' armour='#A{i}'/><Stepper speed='7'/></Object>");
+            $"<Object name='J{i}' at='{i} 2 3' turn='up'><Armour as='A{i}' points='3' weight='4.5' name='plate' "
+            + $"next='#J{(i + 1) % Joints}' plates='1, 2, 3'/><Turner way='1 2 3' armour='#A{i}'/><Stepper speed='7'/></Object>");
         var classes = new ClassRegistry(typeof(Engine.Scenes.World).Assembly, typeof(SpawnBenchmark).Assembly);
         var content = world.UseContent(ContentIndex.Of([("units.xml", $"<Template name='Unit'>{string.Concat(joints)}</Template>")]), classes);
         var template = content.Template("Unit")!;
@@ -52,9 +53,11 @@ static class SpawnBenchmark
             () => Repeat(() => Build()),
             () => Repeat(() => pool.Take(template, new Vector3(made.Count, 0, 0)), pool));
         Console.WriteLine($"A unit of {Joints * 3} components");
-        Console.WriteLine($"  from its template {figures[0].Milliseconds * 1000 / Batch,7:0.0} us  {figures[0].Bytes / Batch,7:0} bytes   (reach: below 100 us)");
+        Console.WriteLine($"  from its template {figures[0].Milliseconds * 1000 / Batch,7:0.0} "
+            + $"us  {figures[0].Bytes / Batch,7:0} bytes   (reach: below 100 us)");
         Console.WriteLine($"  built by code     {figures[1].Milliseconds * 1000 / Batch,7:0.0} us  {figures[1].Bytes / Batch,7:0} bytes");
-        Console.WriteLine($"  from its pool     {figures[2].Milliseconds * 1000 / Batch,7:0.0} us  {figures[2].Bytes / Batch,7:0} bytes   with its return (reach: below 5 us)");
+        Console.WriteLine($"  from its pool     {figures[2].Milliseconds * 1000 / Batch,7:0.0} us "
+            + $" {figures[2].Bytes / Batch,7:0} bytes   with its return (reach: below 5 us)");
 
         void Repeat(Func<SceneObject> make, Pool? back = null)
         {

@@ -55,9 +55,11 @@ static class StartBenchmark
 
         void Write(string player, List<Dictionary<string, Point>> starts)
         {
-            double first = Median(starts, Milestones.FirstPicture, static point => point.Milliseconds), page = Median(starts, LoadingPage, static point => point.Milliseconds);
+            double first = Median(starts, Milestones.FirstPicture, static point => point.Milliseconds);
+            double page = Median(starts, LoadingPage, static point => point.Milliseconds);
             double home = Median(starts, Home, static point => point.Milliseconds), hitch = Median(starts, Home, static point => point.LongestFrame);
-            Console.WriteLine($"  {player,-14}  {first,7:0} ms first picture ({first / yardstick:0.0} bare windows), {page:0} loading page ({page / yardstick:0.0}), {home:0} home; longest frame of the page {hitch:0} ms");
+            Console.WriteLine($"  {player,-14}  {first,7:0} ms first picture ({first / yardstick:0.0} bare windows), {page:0} "
+                + $"loading page ({page / yardstick:0.0}), {home:0} home; longest frame of the page {hitch:0} ms");
         }
     }
 
@@ -80,7 +82,8 @@ static class StartBenchmark
         using var end = new Timer(_ => process.Kill(), null, LongestRun, Timeout.Infinite);
         while (!points.ContainsKey(last) && process.StandardOutput.ReadLine() is { } line)
         {
-            if (line.Split(' ') is [var name, var longest]) points.TryAdd(name, new Point(Stopwatch.GetElapsedTime(start).TotalMilliseconds, double.Parse(longest, CultureInfo.InvariantCulture)));
+            if (line.Split(' ') is [var name, var longest])
+                points.TryAdd(name, new Point(Stopwatch.GetElapsedTime(start).TotalMilliseconds, double.Parse(longest, CultureInfo.InvariantCulture)));
         }
         process.Kill();
         process.WaitForExit();
@@ -97,6 +100,7 @@ static class StartBenchmark
         while (folder is not null && !Directory.Exists(Path.Combine(folder.FullName, "content"))) folder = folder.Parent;
         var built = new DirectoryInfo(Path.Combine(folder!.FullName, "src", "Desktop", "bin", "Release"));
         string name = OperatingSystem.IsWindows() ? "Drellix.Desktop.exe" : "Drellix.Desktop";
-        return built.EnumerateFiles(name, SearchOption.AllDirectories).MaxBy(static file => file.LastWriteTimeUtc)?.FullName ?? throw new FileNotFoundException("Build the game first: ./play does.");
+        return built.EnumerateFiles(name, SearchOption.AllDirectories).MaxBy(static file => file.LastWriteTimeUtc)?.FullName
+            ?? throw new FileNotFoundException("Build the game first: ./play does.");
     }
 }

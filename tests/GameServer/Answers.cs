@@ -31,7 +31,8 @@ static class Answers
     public static (string Name, JsonObject Payload)? Aftermath(string name, JsonObject message) => name switch
     {
         "c10.2" => ("s10.3", new() { ["m"] = World.Others[1].Say("Hello!") }),
-        "c10.4" when World.Find((int)message["r"]!) is { } other => ("s10.10", new() { ["m"] = other.Say("Thanks, same to you!"), ["c"] = $"talk-{other.Code}" }),
+        "c10.4" when World.Find((int)message["r"]!) is { } other => ("s10.10",
+            new() { ["m"] = other.Say("Thanks, same to you!"), ["c"] = $"talk-{other.Code}" }),
         "c10.8" => ("s10.8", new() { ["c"] = $"[{message["l"]}] {message["c"]}", ["s"] = Success }),
         _ => null,
     };

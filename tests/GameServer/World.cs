@@ -27,7 +27,11 @@ sealed record Other(int Code, string Name, string Country, int Avatar, int Power
     public JsonObject Say(string text)
     {
         long now = Now * 1000;
-        return new() { ["i"] = Guid.NewGuid().ToString("N"), ["c"] = Code, ["n"] = Name, ["a"] = Avatar, ["c2"] = new JsonArray(text), ["d"] = now, ["d2"] = now };
+        return new()
+        {
+            ["i"] = Guid.NewGuid().ToString("N"), ["c"] = Code, ["n"] = Name, ["a"] = Avatar,
+            ["c2"] = new JsonArray(text), ["d"] = now, ["d2"] = now
+        };
     }
 
     public static long Now => DateTimeOffset.UtcNow.ToUnixTimeSeconds();
@@ -37,8 +41,10 @@ static class World
 {
     public static readonly Other[] Others =
     [
-        new(101, "Marta", "PL", 1, 48200, 910), new(102, "Jonas", "DE", 2, 45100, 870), new(103, "Aiko", "JP", 3, 43900, 1020), new(104, "Rafael", "BR", 4, 39800, 640),
-        new(105, "Linh", "VN", 5, 36500, 720), new(106, "Owen", "GB", 1, 31200, 530), new(107, "Sofia", "IT", 2, 27400, 480), new(108, "Karim", "MA", 3, 22900, 390),
+        new(101, "Marta", "PL", 1, 48200, 910), new(102, "Jonas", "DE", 2, 45100, 870),
+        new(103, "Aiko", "JP", 3, 43900, 1020), new(104, "Rafael", "BR", 4, 39800, 640),
+        new(105, "Linh", "VN", 5, 36500, 720), new(106, "Owen", "GB", 1, 31200, 530),
+        new(107, "Sofia", "IT", 2, 27400, 480), new(108, "Karim", "MA", 3, 22900, 390),
         new(109, "Elena", "RO", 4, 17600, 310), new(110, "Noah", "US", 5, 12800, 220), new(111, "Ines", "PT", 1, 8300, 140), new(112, "Tom", "NL", 2, 4100, 60),
     ];
 

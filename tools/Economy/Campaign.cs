@@ -65,7 +65,8 @@ sealed class Campaign(GameTables tables)
     public double RiflemanDps(double damageRate = 1)
     {
         var rifleman = tables.Rifleman;
-        return BattleScaling.Scale(tables.Enemies.GetDamage(rifleman.ID), LevelDifficulty.Easy, (float)damageRate) / (1 / rifleman.FireRate + rifleman.AimTime + rifleman.AlertAttackTime + 0.1);
+        return BattleScaling.Scale(tables.Enemies.GetDamage(rifleman.ID), LevelDifficulty.Easy, (float)damageRate)
+            / (1 / rifleman.FireRate + rifleman.AimTime + rifleman.AlertAttackTime + 0.1);
     }
 
     public static double CoinRate(int level) => Math.Exp(Parameters.CoinGrowth * Math.Pow(Progress(level), 0.85));
@@ -109,7 +110,8 @@ sealed class Campaign(GameTables tables)
     public static (string Resource, int Amount)[] MissionReward(int level)
     {
         int tier = level / 15;
-        return [("Coin", Curves.Neat(Parameters.MissionCoins * RunCoins(15 * tier))), ("UpgradeCircuit", 4 + 2 * tier), ("TuningKit", 2 + tier / 2), ("PowerCell", 3 + tier)];
+        return [("Coin", Curves.Neat(Parameters.MissionCoins * RunCoins(15 * tier))), ("UpgradeCircuit", 4 + 2 * tier),
+            ("TuningKit", 2 + tier / 2), ("PowerCell", 3 + tier)];
     }
 
     /// <summary>Percent of attack and health that a vehicle of this level gives the squad.</summary>

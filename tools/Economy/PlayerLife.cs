@@ -78,7 +78,8 @@ sealed class PlayerLife(GameTables tables, Campaign campaign, double skill = 1)
         _won[difficulty] < (difficulty == 0 ? Parameters.LastLevel + 1 : _won[difficulty - 1]) && Ratio(_won[difficulty], difficulty) * skill >= 0.93;
 
     double Ratio(int level, int difficulty) =>
-        campaign.SquadPower(_squad, _won[0]) / (campaign[level].PowEasy * (double)Game.App.Services.LevelServices.GetMultipleValues((LevelDifficulty)difficulty));
+        campaign.SquadPower(_squad, _won[0])
+            / (campaign[level].PowEasy * (double)Game.App.Services.LevelServices.GetMultipleValues((LevelDifficulty)difficulty));
 
     void Collect((string Resource, int Amount)[] rewards)
     {

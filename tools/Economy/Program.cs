@@ -56,8 +56,10 @@ static class Program
             double road = Campaign.Road(level);
             int enemies = Curves.Round(Campaign.Enemies(level) * road);
             string boss = Campaign.IsBoss(level) ? $"{Curves.Round(Campaign.BossSeconds(level))}" : "";
-            Console.WriteLine(FormattableString.Invariant(
-                $"{level},{enemies},{Curves.Round(enemies * Campaign.Toughness(level))},{Curves.Round(Campaign.FightSeconds(level) * road)},{Math.Round(Campaign.BattleMinutes(level), 1)},{boss}"));
+            int riflemen = Curves.Round(enemies * Campaign.Toughness(level));
+            int seconds = Curves.Round(Campaign.FightSeconds(level) * road);
+            double minutes = Math.Round(Campaign.BattleMinutes(level), 1);
+            Console.WriteLine(FormattableString.Invariant($"{level},{enemies},{riflemen},{seconds},{minutes},{boss}"));
         }
     }
 

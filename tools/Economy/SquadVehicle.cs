@@ -26,7 +26,8 @@ sealed class SquadVehicle(int level = 0, int drone = -1, int mod = -1, int tunin
         var record = tables.Vehicles[0];
         var gun = tables.Guns[record.GunID];
         var vehicle = new VehicleStats();
-        vehicle.Update((float)Curves.Raise(record.GetLevelRecord(0).Hp, Level), Curves.Defence(Level), (float)Curves.Raise(gun.GetLevelRecord(0).Damage, Level), 0, 0, gun.FireRate, gun.CritRate, 0, 0);
+        vehicle.Update((float)Curves.Raise(record.GetLevelRecord(0).Hp, Level), Curves.Defence(Level),
+            (float)Curves.Raise(gun.GetLevelRecord(0).Damage, Level), 0, 0, gun.FireRate, gun.CritRate, 0, 0);
 
         var perks = new float[GameServices.GetEnumCount<PerkStatType>()];
         perks[(int)PerkStatType.HPPercent] = perks[(int)PerkStatType.DMGPercent] = (float)attachments;
@@ -44,9 +45,11 @@ sealed class SquadVehicle(int level = 0, int drone = -1, int mod = -1, int tunin
 
         var drone = tables.Drones[0];
         var stats = new DroneStats();
-        stats.Update(drone.DamageClass, drone.FireRate, (float)Curves.RaiseDrone(drone.GetLevelRecord(0).Damage, this[Step.Drone]), drone.CritRate, 0, 0, new float[perks.Length]);
+        stats.Update(drone.DamageClass, drone.FireRate, (float)Curves.RaiseDrone(drone.GetLevelRecord(0).Damage, this[Step.Drone]),
+            drone.CritRate, 0, 0, new float[perks.Length]);
         stats.RaiseDamage(TotalStats.GetAttackBuff(bonuses), (float)outside);
-        dps += GameServices.CalculateDPS(stats.damage.Value, drone.FireRate, drone.NoShots, stats.critMultiply.Value, stats.critChance.Value, drone.DPSMultiplier);
+        dps += GameServices.CalculateDPS(stats.damage.Value, drone.FireRate, drone.NoShots,
+            stats.critMultiply.Value, stats.critChance.Value, drone.DPSMultiplier);
         return total;
     }
 }

@@ -16,7 +16,8 @@ sealed class TableFile
         _path = Path.Combine(folder, name + ".csv");
         _lines = [.. File.ReadAllLines(_path)];
         _columns = Split(_lines[0]);
-        Rows = [.. Enumerable.Range(1, _lines.Count - 1).Where(line => _lines[line] is { Length: > 0 } text && text[0] != '#').Select(line => new Row(this, line))];
+        Rows = [.. Enumerable.Range(1, _lines.Count - 1).Where(line => _lines[line] is { Length: > 0 } text && text[0] != '#')
+            .Select(line => new Row(this, line))];
     }
 
     public string Name { get; }

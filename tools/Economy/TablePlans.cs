@@ -88,7 +88,8 @@ sealed class TablePlans(string folder, GameTables tables, Campaign campaign)
 
     static void CopyElite(TableFile.Row ordinary, TableFile.Row elite)
     {
-        foreach (string column in new[] { "Priority", "DamageWeakness", "Def", "Damage", "FireRate", "AimTime", "AlertAttackTime", "AttackRange", "ShotSpeed", "NoShots", "RestTime", "ContactDamage" })
+        foreach (string column in new[] { "Priority", "DamageWeakness", "Def", "Damage", "FireRate", "AimTime", "AlertAttackTime",
+            "AttackRange", "ShotSpeed", "NoShots", "RestTime", "ContactDamage" })
             elite[column] = ordinary[column];
         elite.Set("Hp", Curves.Round(ordinary.Number("Hp") * 1.5));
         elite.Set("MovementSpeed", Math.Round(ordinary.Number("MovementSpeed") * 1.25, 2));
@@ -146,7 +147,8 @@ sealed class TablePlans(string folder, GameTables tables, Campaign campaign)
         {
             if (row["NodeID"] != "") node = row.Whole("NodeID");
             string kind = row["NodeData"].Split(':')[0];
-            row["NodeData"] = string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{kind}:{Math.Round(3 * Parameters.TuningBonus * (row.Whole("Level") + 1), 2)}");
+            row["NodeData"] = string.Create(System.Globalization.CultureInfo.InvariantCulture,
+                $"{kind}:{Math.Round(3 * Parameters.TuningBonus * (row.Whole("Level") + 1), 2)}");
             row.Set("ResourceRecord", ("TuningKit", Curves.TuningPrice(5 * node)));
         });
     }

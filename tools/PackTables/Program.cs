@@ -18,7 +18,8 @@ static class Program
         }
         var tables = new SDataSet(folder);
         var faults = BlueprintCheck.Run(tables);
-        foreach (var fault in faults) Console.Error.WriteLine($"{Path.Combine(folder, Path.GetFileName(fault.File))}({fault.Line}): error TABLE: {fault.Message}");
+        foreach (var fault in faults)
+            Console.Error.WriteLine($"{Path.Combine(folder, Path.GetFileName(fault.File))}({fault.Line}): error TABLE: {fault.Message}");
         if (faults.Count > 0) return 1;
         if (arguments.Contains("--seal")) tables.Seal();
         return 0;

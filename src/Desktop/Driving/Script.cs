@@ -13,7 +13,8 @@ public sealed class Script(World world, string name, IEnumerable<string> lines)
     /// <summary>Seconds that a command waits for its view or button, unless it says otherwise.</summary>
     const float Patience = 10;
 
-    readonly Queue<(int Number, string Text)> _lines = new(lines.Select((line, index) => (index + 1, line.Trim())).Where(line => line.Item2.Length > 0 && line.Item2[0] != '#'));
+    readonly Queue<(int Number, string Text)> _lines =
+        new(lines.Select((line, index) => (index + 1, line.Trim())).Where(line => line.Item2.Length > 0 && line.Item2[0] != '#'));
     readonly Hand _hand = new(world);
     readonly Screen _screen = new(world);
     (int Number, string Text) _line;
@@ -76,7 +77,8 @@ public sealed class Script(World world, string name, IEnumerable<string> lines)
         ["expect", var node, _, ..] => Do(() => _screen.Expect(node, string.Join(' ', words[2..]))),
         ["scene", var scene] => Load(scene),
         ["quit"] => Do(() => IsOver = true),
-        _ => throw new ScriptException("there is no such command. wait VIEW [SECONDS], wait SECONDS, tap NAME, drag X Y X Y SECONDS, hold KEY SECONDS, key KEY, shot FILE.png, expect NAME TEXT, scene NAME, quit"),
+        _ => throw new ScriptException("there is no such command. wait VIEW [SECONDS], wait SECONDS, tap NAME, drag X Y X Y "
+            + "SECONDS, hold KEY SECONDS, key KEY, shot FILE.png, expect NAME TEXT, scene NAME, quit"),
     };
 
     static IEnumerator Do(Action action)
@@ -122,7 +124,8 @@ public sealed class Script(World world, string name, IEnumerable<string> lines)
 
     static bool IsNumber(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out _);
 
-    static float Number(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out float number) ? number : throw new ScriptException($"\"{text}\" is no number.");
+    static float Number(string text) =>
+        float.TryParse(text, CultureInfo.InvariantCulture, out float number) ? number : throw new ScriptException($"\"{text}\" is no number.");
 }
 
 /// <summary>A command failed; the message says which and why, in one line.</summary>

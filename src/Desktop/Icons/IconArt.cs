@@ -69,7 +69,8 @@ public static class IconArt
     static void Paint(SKCanvas canvas, SKPath path, Paint colours, float stroke)
     {
         var area = path.TightBounds;
-        using var shader = SKShader.CreateLinearGradient(new SKPoint(0, area.Top), new SKPoint(0, area.Bottom + 0.01f), [ColourOf(colours.Top), ColourOf(colours.Foot)], SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateLinearGradient(new SKPoint(0, area.Top), new SKPoint(0, area.Bottom + 0.01f),
+            [ColourOf(colours.Top), ColourOf(colours.Foot)], SKShaderTileMode.Clamp);
         using var paint = new SKPaint
         {
             IsAntialias = true,

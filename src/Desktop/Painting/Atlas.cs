@@ -42,7 +42,8 @@ public sealed unsafe class Atlas(QuadBatch batch) : IDisposable
             if (!TryPlace(width, height, out x, out y)) throw new InvalidOperationException($"A drawing of {width} x {height} pixels does not fit the atlas.");
         }
         Rlgl.UpdateTexture(Texture, x, y, width, height, PixelFormat.UncompressedR8G8B8A8, (void*)drawing.GetPixels());
-        return new AtlasPart(new Vector2(x + 0.5f, y + 0.5f) / _side, new Vector2(x + width - 0.5f, y + height - 0.5f) / _side, new Vector2(width - 1, height - 1));
+        return new AtlasPart(new Vector2(x + 0.5f, y + 0.5f) / _side, new Vector2(x + width - 0.5f, y + height - 0.5f) / _side,
+            new Vector2(width - 1, height - 1));
     }
 
     public void Dispose()

@@ -82,7 +82,8 @@ public sealed class Painter : IPainter, IDisposable
             // Two sigmas to each side come close to a true blur.
             float blur = MathF.Max(look.ShadowBlur * 2 * _scale, 0.5f);
             var wide = shape with { Z = MathF.Max(shape.Z, blur * 0.75f) };
-            Shape(QuadKind.Shadow, min - new Vector2(0, look.EdgeHeight + look.ShadowDown), size, blur, wide, new Vector2(blur, soft), shadow, shadow, hidden: hidden);
+            Shape(QuadKind.Shadow, min - new Vector2(0, look.EdgeHeight + look.ShadowDown), size, blur,
+                wide, new Vector2(blur, soft), shadow, shadow, hidden: hidden);
         }
         if (look is { EdgeHeight: > 0, Edge.A: > 0 })
         {

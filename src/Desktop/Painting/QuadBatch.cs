@@ -19,7 +19,8 @@ public sealed class QuadBatch : IDisposable
         public int To;
     }
 
-    readonly QuadBuffer<QuadVertex> _quads = new((2, Rlgl.FLOAT), (2, Rlgl.FLOAT), (4, Rlgl.FLOAT), (2, Rlgl.FLOAT), (4, Rlgl.UNSIGNED_BYTE), (4, Rlgl.UNSIGNED_BYTE), (4, Rlgl.UNSIGNED_BYTE));
+    readonly QuadBuffer<QuadVertex> _quads =
+        new((2, Rlgl.FLOAT), (2, Rlgl.FLOAT), (4, Rlgl.FLOAT), (2, Rlgl.FLOAT), (4, Rlgl.UNSIGNED_BYTE), (4, Rlgl.UNSIGNED_BYTE), (4, Rlgl.UNSIGNED_BYTE));
     readonly ShaderProgram _shader = new("quad.frag", "quad.vert");
     /// <summary>Shows only the first colour. Where no graphics card draws it takes a small part of the time.</summary>
     readonly ShaderProgram _plainShader = new("plain.frag", "quad.vert");

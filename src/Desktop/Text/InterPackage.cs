@@ -12,7 +12,8 @@ static class InterPackage
     /// <param name="weights">Names such as "Bold".</param>
     public static SKTypeface[] Read(params ReadOnlySpan<string> weights)
     {
-        using var stream = typeof(InterPackage).Assembly.GetManifestResourceStream("inter") ?? throw new InvalidOperationException("The typeface is missing in this build.");
+        using var stream = typeof(InterPackage).Assembly.GetManifestResourceStream("inter")
+            ?? throw new InvalidOperationException("The typeface is missing in this build.");
         using var package = new PEReader(stream);
         var data = FindResources(package);
         var faces = new SKTypeface[weights.Length];

@@ -36,7 +36,8 @@ public ref struct Letters(ReadOnlySpan<char> text)
         return new string(characters[..length]);
     }
 
-    static bool IsMark(char sign) => sign is >= '\u0300' and < '\u0370' or '\u0E31' or >= '\u0E33' and <= '\u0E3A' or >= '\u0E47' and <= '\u0E4E' or '\u3099' or '\u309A';
+    static bool IsMark(char sign) =>
+        sign is >= '\u0300' and < '\u0370' or '\u0E31' or >= '\u0E33' and <= '\u0E3A' or >= '\u0E47' and <= '\u0E4E' or '\u3099' or '\u309A';
 
     void Take(ref int length) => Current |= (ulong)_text[_at++] << 16 * length++;
 }

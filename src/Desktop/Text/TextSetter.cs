@@ -103,7 +103,9 @@ public sealed class TextSetter(QuadBatch batch, Atlas atlas, TextMeasure measure
     LetterSheet SheetOf(Voice voice, in FontLook font, float pixelsPerUnit)
     {
         // Sixteenths of a pixel: finer steps would fill the atlas and nobody could tell.
-        var key = new SheetKey(font.Voice, Math.Max(16, (int)MathF.Round(font.Size * pixelsPerUnit * 16)), font.Outline.A > 0 ? (int)MathF.Round(font.OutlineWidth * pixelsPerUnit * 16) : 0, font.Slant);
+        int size = Math.Max(16, (int)MathF.Round(font.Size * pixelsPerUnit * 16));
+        int outline = font.Outline.A > 0 ? (int)MathF.Round(font.OutlineWidth * pixelsPerUnit * 16) : 0;
+        var key = new SheetKey(font.Voice, size, outline, font.Slant);
         if (!_sheets.TryGetValue(key, out var sheet))
             _sheets[key] = sheet = new LetterSheet(voice, key.Size / 16f, key.Outline / 16f, key.Slant, atlas);
         return sheet;

@@ -53,7 +53,8 @@ sealed class Showcase : IDisposable
         // Screens wake invisible, until the game opens them.
         if (_shown.Transform is UIRect view) view.Alpha = 1;
         // What only looks is built standing; units lie on the map already.
-        if (template.GetAllBelow<Component>(withInactive: true).TrueForAll(static each => each is Visual or Shape or Animator)) _shown.Transform.Rotation = Rotations.OnMapUp;
+        if (template.GetAllBelow<Component>(withInactive: true).TrueForAll(static each => each is Visual or Shape or Animator))
+            _shown.Transform.Rotation = Rotations.OnMapUp;
     }
 
     void Repeat()

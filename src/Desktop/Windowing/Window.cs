@@ -47,7 +47,8 @@ public sealed class Window : IDisposable
         get
         {
             // Some systems count the mouse in larger units than pixels.
-            var pixels = Raylib.GetMousePosition() * new Vector2(Viewport.WindowWidth, Viewport.WindowHeight) / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+            var pixels = Raylib.GetMousePosition() * new Vector2(Viewport.WindowWidth, Viewport.WindowHeight)
+                / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
             return Viewport.ToScreen(pixels);
         }
     }

@@ -45,7 +45,8 @@ public sealed class Music
         {
             if (_order.Length == 0) return _sections;
             return _order.Split(' ', StringSplitOptions.RemoveEmptyEntries)
-                .Select(name => Array.Find(_sections, section => section.Name == name) ?? throw new FormatException($"Music \"{_name}\" has no section \"{name}\"."));
+                .Select(name => Array.Find(_sections, section => section.Name == name)
+                    ?? throw new FormatException($"Music \"{_name}\" has no section \"{name}\"."));
         }
     }
 }

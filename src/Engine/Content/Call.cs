@@ -18,7 +18,8 @@ sealed class Call
     {
         foreach (var on in target is SceneObject scene ? [scene, .. scene.Components] : new[] { target })
             foreach (var method in on.GetType().GetMethods(BindingFlags.Instance | BindingFlags.Public))
-                if (method.Name == operation && !method.IsGenericMethod && Constants(method, constant, read) is { } constants) return new Call(on, method, constants);
+                if (method.Name == operation && !method.IsGenericMethod && Constants(method, constant, read) is { } constants)
+                    return new Call(on, method, constants);
         return null;
     }
 
@@ -28,7 +29,8 @@ sealed class Call
     }
 
     public Call Aim(Func<object, object> replace) =>
-        new(replace(_target), _method, Array.ConvertAll(_constants, constant => constant is SceneObject or Component or Transform ? replace(constant) : constant));
+        new(replace(_target), _method,
+            Array.ConvertAll(_constants, constant => constant is SceneObject or Component or Transform ? replace(constant) : constant));
 
     public override string ToString() => $"{_target}.{_method.Name}";
 

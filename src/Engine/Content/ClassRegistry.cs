@@ -12,7 +12,9 @@ public sealed class ClassRegistry
     {
         foreach (var assembly in assemblies.Distinct())
             foreach (var type in TypesOf(assembly))
-                if (type.IsClass && !type.ContainsGenericParameters && !typeof(Attribute).IsAssignableFrom(type) && !type.IsDefined(typeof(CompilerGeneratedAttribute), false)) Add(type);
+                if (type.IsClass && !type.ContainsGenericParameters && !typeof(Attribute).IsAssignableFrom(type)
+                    && !type.IsDefined(typeof(CompilerGeneratedAttribute), false))
+                    Add(type);
     }
 
     public void Add(Type type)

@@ -58,7 +58,8 @@ public sealed class ContentLibrary : ISceneSource
 
     public bool HasScene(string name) => _index.Find(Entry.Tree, name)?.Element.Name == "Scene";
 
-    /// <summary>The sleeping original of a template, to read its settings and to hand to <see cref="Make(SceneObject, Transform?, Container?)"/>; null, with a line in the log, when there is none.</summary>
+    /// <summary>The sleeping original of a template, to read its settings and to hand to <see cref="Make(SceneObject, Transform?, Container?)"/>;
+    /// null, with a line in the log, when there is none.</summary>
     public SceneObject? Template(string name) => Template(name, null);
 
     /// <summary>A new object from a template, placed below a parent or among the top objects of the active scene.</summary>
@@ -173,7 +174,8 @@ public sealed class ContentLibrary : ISceneSource
     /// <summary>True for things of catalogues, which copies share.</summary>
     internal bool IsShared(object thing) => _shared.Contains(thing);
 
-    internal Transform MakeRect() => Classes.Find("UIRect", typeof(Transform)) is { } type ? (Transform)Activator.CreateInstance(type, nonPublic: true)! : new Transform();
+    internal Transform MakeRect() =>
+        Classes.Find("UIRect", typeof(Transform)) is { } type ? (Transform)Activator.CreateInstance(type, nonPublic: true)! : new Transform();
 
     void Open(SceneObject made, Transform? parent, Container? container, bool keepWorld)
     {
@@ -206,7 +208,8 @@ public sealed class ContentLibrary : ISceneSource
         foreach (var theme in _index.Entries.Where(entry => entry.Kind == "Theme"))
         {
             var colours = theme.Element.Children.Find(child => child.Name == "colours");
-            foreach (var part in (colours?.Text ?? theme.Element["colours"] ?? "").Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+            string list = colours?.Text ?? theme.Element["colours"] ?? "";
+            foreach (var part in list.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
             {
                 var pair = part.Split('=', StringSplitOptions.TrimEntries);
                 int line = colours?.Line ?? theme.Element.Line;
@@ -215,7 +218,8 @@ public sealed class ContentLibrary : ISceneSource
                     Faults.Add(new Fault(theme.Element.File, line, $"\"{part}\" is no colour."));
                     continue;
                 }
-                if (Palette.Colours.TryGetValue(pair[0], out var other) && other != colour) Faults.Add(new Fault(theme.Element.File, line, $"the colour {pair[0]} has another value already."));
+                if (Palette.Colours.TryGetValue(pair[0], out var other) && other != colour)
+                    Faults.Add(new Fault(theme.Element.File, line, $"the colour {pair[0]} has another value already."));
                 Palette.Set(pair[0], colour);
             }
         }

@@ -9,7 +9,8 @@ namespace Drellix.Engine.Content;
 /// </summary>
 public sealed class Palette
 {
-    readonly Dictionary<string, Colour> _colours = new(StringComparer.OrdinalIgnoreCase) { ["white"] = Colour.White, ["black"] = Colour.Black, ["clear"] = Colour.Clear };
+    readonly Dictionary<string, Colour> _colours =
+        new(StringComparer.OrdinalIgnoreCase) { ["white"] = Colour.White, ["black"] = Colour.Black, ["clear"] = Colour.Clear };
 
     public IReadOnlyDictionary<string, Colour> Colours => _colours;
 

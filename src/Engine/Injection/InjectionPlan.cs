@@ -79,7 +79,8 @@ sealed class InjectionPlan
     bool IsOverridden(MethodInfo method) => method.GetBaseDefinition() != method && method.GetBaseDefinition().IsDefined(typeof(InjectAttribute), false);
 
     static Parameter ReadParameter(ParameterInfo info) => new(info.ParameterType,
-        info.HasDefaultValue || info.GetCustomAttribute<InjectAttribute>() is { Optional: true }, info.HasDefaultValue ? info.DefaultValue : null, info.Name ?? "?");
+        info.HasDefaultValue || info.GetCustomAttribute<InjectAttribute>() is { Optional: true },
+        info.HasDefaultValue ? info.DefaultValue : null, info.Name ?? "?");
 
     object?[] Resolve(Parameter[] parameters, Container container, object?[] extra, string member)
     {

@@ -46,7 +46,8 @@ public sealed class SignalBus
 
     public void Subscribe<T>(Action handler) where T : class => Need<T>().Add(new Handler<T>(handler, null, handler, this, handler.Target as Component));
 
-    public void Subscribe<T>(object id, Action<T> handler) where T : class => Need<T>(id).Add(new Handler<T>(handler, handler, null, this, handler.Target as Component));
+    public void Subscribe<T>(object id, Action<T> handler) where T : class =>
+        Need<T>(id).Add(new Handler<T>(handler, handler, null, this, handler.Target as Component));
 
     internal void Subscribe<T>(Action<T> handler, Component owner, bool whileOn) where T : class =>
         Need<T>().Add(new Handler<T>(handler, handler, null, this, owner, whileOn));

@@ -47,7 +47,8 @@ public readonly struct Curve
         {
             var numbers = parts[i].Split(' ', StringSplitOptions.RemoveEmptyEntries);
             if (parts.Length == 1 && numbers.Length == 1 && TryNumber(numbers[0], out float level)) keys[0] = new Vector2(0, level);
-            else if (numbers.Length == 2 && TryNumber(numbers[0], out float share) && TryNumber(numbers[1], out float value)) keys[i] = new Vector2(share, value);
+            else if (numbers.Length == 2 && TryNumber(numbers[0], out float share) && TryNumber(numbers[1], out float value))
+                keys[i] = new Vector2(share, value);
             else return false;
             if (i > 0 && keys[i].X < keys[i - 1].X) return false;
         }

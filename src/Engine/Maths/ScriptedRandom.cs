@@ -12,7 +12,9 @@ public sealed class ScriptedRandom(params IEnumerable<float> draws) : RandomSour
         foreach (float draw in draws) _draws.Enqueue(draw);
     }
 
-    public override int Range(int from, int to) => _draws.TryDequeue(out float draw) ? Math.Clamp((int)draw, from, Math.Max(from, to - 1)) : base.Range(from, to);
+    public override int Range(int from, int to) =>
+        _draws.TryDequeue(out float draw) ? Math.Clamp((int)draw, from, Math.Max(from, to - 1)) : base.Range(from, to);
 
-    public override float Range(float from, float to) => _draws.TryDequeue(out float draw) ? Math.Clamp(draw, MathF.Min(from, to), MathF.Max(from, to)) : base.Range(from, to);
+    public override float Range(float from, float to) =>
+        _draws.TryDequeue(out float draw) ? Math.Clamp(draw, MathF.Min(from, to), MathF.Max(from, to)) : base.Range(from, to);
 }

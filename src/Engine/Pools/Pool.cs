@@ -39,7 +39,8 @@ public sealed class Pool : Component
     public SceneObject Take(SceneObject template, Vector3 position, Transform? parent = null) => Take(template, position, Quaternion.Identity, parent);
 
     /// <summary>By the name of a template that the pool knows; any other name is an error.</summary>
-    public SceneObject Take(string template, Vector3 position, Quaternion rotation, Transform? parent = null, float? scale = null) => Take(ShelfOf(template), position, rotation, parent, scale);
+    public SceneObject Take(string template, Vector3 position, Quaternion rotation, Transform? parent = null, float? scale = null) =>
+        Take(ShelfOf(template), position, rotation, parent, scale);
 
     public SceneObject Take(string template, Vector3 position, Transform? parent = null) => Take(template, position, Quaternion.Identity, parent);
 
@@ -56,7 +57,8 @@ public sealed class Pool : Component
     public SceneObject TakeEffect(string template, Vector3 position, Quaternion rotation, Transform? parent = null, float? scale = null) =>
         Watch(Take(ShelfOf(template), position, rotation, parent, scale));
 
-    /// <summary>Takes an object back and switches it off. A second return does nothing; one that the pool never had is refused unless asked otherwise.</summary>
+    /// <summary>Takes an object back and switches it off. A second return does nothing; one that the pool never had is refused unless asked
+    /// otherwise.</summary>
     public void Return(SceneObject thing, Foreign foreign = Foreign.Refuse)
     {
         if (thing.IsGone) return;

@@ -45,7 +45,8 @@ public sealed class Camera : Component
         get
         {
             var (position, rotation) = (Transform.Position, Transform.Rotation);
-            if (position != _seenFrom || rotation != _seenAlong || FieldOfView != _seenAngle || OrthographicSize != _seenSize || Aspect != _seenAspect || !_view.IsSet)
+            if (position != _seenFrom || rotation != _seenAlong || FieldOfView != _seenAngle
+                || OrthographicSize != _seenSize || Aspect != _seenAspect || !_view.IsSet)
             {
                 (_seenFrom, _seenAlong, _seenAngle, _seenSize, _seenAspect) = (position, rotation, FieldOfView, OrthographicSize, Aspect);
                 _view = MakeView(position, rotation);

@@ -34,7 +34,8 @@ public sealed class CameraShakes
     /// <param name="frequency">Swings in a second, counted in both directions.</param>
     /// <param name="bounces">Swings until it rests.</param>
     public void Short3D(float strength = 0.3f, float frequency = 25, int bounces = 5) =>
-        Start(new Vector3(strength, strength, strength * 0.4f), new Vector3(strength, strength, strength) * 1.2f, bounces / MathF.Max(frequency, 0.1f), frequency);
+        Start(new Vector3(strength, strength, strength * 0.4f), new Vector3(strength, strength, strength) * 1.2f,
+            bounces / MathF.Max(frequency, 0.1f), frequency);
 
     /// <summary>Stays in the plane of the picture.</summary>
     /// <param name="position">World units.</param>
@@ -77,7 +78,8 @@ public sealed class CameraShakes
                 continue;
             }
             float left = 1 - shake.Age / shake.Seconds, swing = shake.Age * shake.Frequency * MathF.PI;
-            var wave = new Vector3(MathF.Sin(swing + shake.Phase), MathF.Sin(swing * 1.13f + shake.Phase * 2.1f), MathF.Sin(swing * 0.91f + shake.Phase * 3.7f));
+            var wave = new Vector3(MathF.Sin(swing + shake.Phase), MathF.Sin(swing * 1.13f + shake.Phase * 2.1f),
+                MathF.Sin(swing * 0.91f + shake.Phase * 3.7f));
             Move += shake.Move * wave * (left * left * Share);
             Turn += shake.Turn * wave * (left * left * Share);
         }

@@ -31,7 +31,8 @@ sealed class ComponentKind
     ComponentKind(Type type)
     {
         Order = type.GetCustomAttributes(typeof(OrderAttribute), true) is [OrderAttribute order, ..] ? order.Order : 0;
-        const System.Reflection.BindingFlags Own = System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.Public | System.Reflection.BindingFlags.NonPublic;
+        const System.Reflection.BindingFlags Own =
+            System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.Public | System.Reflection.BindingFlags.NonPublic;
         foreach (var (hook, method) in _methods)
             if (type.GetMethod(method, Own)?.DeclaringType != typeof(Component)) _hooks |= hook;
     }

@@ -124,7 +124,10 @@ public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
             }
         }
         copies.Sort(static (a, b) => b.Number.CompareTo(a.Number));
-        if (isDamaged) _log.Write(LogLevel.Warning, copies.Count > 0 ? "The last complete copy of the saved state serves instead." : "There is no other copy of the saved state.");
+        if (isDamaged)
+            _log.Write(LogLevel.Warning, copies.Count > 0
+                ? "The last complete copy of the saved state serves instead."
+                : "There is no other copy of the saved state.");
         if (copies.Count == 0) return [];
         if (copies.Count > 1) _olderTexts = copies[1].Texts;
         (_number, _salt, var newest, string file) = copies[0];
@@ -151,7 +154,8 @@ public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
         _salt.CopyTo(file, SaltAt);
         RandomNumberGenerator.Fill(file.AsSpan(NonceAt..TagAt));
         using var cipher = new AesGcm(CipherKeyOf(key.Passwords[0], _salt), TagLength);
-        cipher.Encrypt(file.AsSpan(NonceAt..TagAt), plain.GetBuffer().AsSpan(0, (int)plain.Length), file.AsSpan(TextsAt), file.AsSpan(TagAt..TextsAt), file.AsSpan(0, SaltAt));
+        cipher.Encrypt(file.AsSpan(NonceAt..TagAt), plain.GetBuffer().AsSpan(0, (int)plain.Length),
+            file.AsSpan(TextsAt), file.AsSpan(TagAt..TextsAt), file.AsSpan(0, SaltAt));
         return file;
     }
 

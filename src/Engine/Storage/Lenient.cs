@@ -103,7 +103,8 @@ public sealed class LenientSingleJsonConverter() : LenientJsonConverter<float>(C
 
 public sealed class LenientDoubleJsonConverter() : LenientJsonConverter<double>(Convert.ToDouble)
 {
-    public override void Write(Utf8JsonWriter writer, double value, JsonSerializerOptions options) => writer.WriteNumberValue(double.IsFinite(value) ? value : 0);
+    public override void Write(Utf8JsonWriter writer, double value, JsonSerializerOptions options) =>
+        writer.WriteNumberValue(double.IsFinite(value) ? value : 0);
 }
 
 public sealed class LenientDecimalJsonConverter() : LenientJsonConverter<decimal>(Convert.ToDecimal)

@@ -51,7 +51,8 @@ public sealed class TextBook
             if (string.IsNullOrEmpty(term)) return "";
             if (Find(_language, term) is { } text) return text;
             text = Find(English, term);
-            if (_languages.Count > 0 && _reported.Add($"{_language} {term}")) Log.Warning($"The term \"{term}\" has no text in \"{(text is null ? English : _language)}\".");
+            if (_languages.Count > 0 && _reported.Add($"{_language} {term}"))
+                Log.Warning($"The term \"{term}\" has no text in \"{(text is null ? English : _language)}\".");
             return text ?? term;
         }
     }

@@ -64,13 +64,15 @@ public static class TransformTweens
     public static TweenRun PunchScale(this Transform transform, Vector3 amount, float seconds, float vibrato = 10, float elasticity = 1) =>
         All(transform).Punch(transform, _scale, amount, seconds, vibrato, elasticity);
 
-    public static TweenRun ShakePosition(this Transform transform, float seconds, Vector3 strength, float vibrato = 10, float randomness = 90, bool fades = true) =>
+    public static TweenRun ShakePosition(this Transform transform, float seconds, Vector3 strength,
+        float vibrato = 10, float randomness = 90, bool fades = true) =>
         All(transform).Shake(transform, _localPosition, seconds, strength, vibrato, randomness, fades);
 
     public static TweenRun ShakeTurn(this Transform transform, float seconds, Vector3 strength, float vibrato = 10, float randomness = 90, bool fades = true) =>
         All(transform).Shake(transform, _localEuler, seconds, strength, vibrato, randomness, fades);
 
-    public static TweenRun ShakeScale(this Transform transform, float seconds, Vector3 strength, float vibrato = 10, float randomness = 90, bool fades = true) =>
+    public static TweenRun ShakeScale(this Transform transform, float seconds, Vector3 strength,
+        float vibrato = 10, float randomness = 90, bool fades = true) =>
         All(transform).Shake(transform, _scale, seconds, strength, vibrato, randomness, fades);
 
     public static void KillTweens(this Transform transform, bool complete = false) => All(transform).KillAll(transform, complete);

@@ -26,7 +26,8 @@ public readonly struct TweenAmount
         var numbers = new double[3];
         amount = default;
         bool areNumbers = words.Length is > 0 and <= 3;
-        for (int i = 0; areNumbers && i < words.Length; i++) areNumbers = double.TryParse(words[i], NumberStyles.Float, CultureInfo.InvariantCulture, out numbers[i]);
+        for (int i = 0; areNumbers && i < words.Length; i++)
+            areNumbers = double.TryParse(words[i], NumberStyles.Float, CultureInfo.InvariantCulture, out numbers[i]);
         if (areNumbers) amount = new TweenAmount(words.Length, new TweenValue(numbers[0], numbers[1], numbers[2]));
         else if (palette.TryRead(text ?? "", out Colour colour)) amount = new TweenAmount(4, TweenValue.Of(colour));
         else return false;

@@ -29,7 +29,8 @@ public sealed class Tweens
     /// <summary>Hits a value, which swings about its place and comes to rest there.</summary>
     /// <param name="vibrato">Half swings a second.</param>
     /// <param name="elasticity">How far it swings to the other side, 0 to 1.</param>
-    public TweenRun Punch<TTarget, TValue>(TTarget target, TweenProperty<TTarget, TValue> property, TValue amount, float seconds, float vibrato = 10, float elasticity = 1)
+    public TweenRun Punch<TTarget, TValue>(TTarget target, TweenProperty<TTarget, TValue> property,
+        TValue amount, float seconds, float vibrato = 10, float elasticity = 1)
         where TTarget : class where TValue : struct
     {
         var run = Start(TweenKind.Punch, target, property, default, seconds);
@@ -41,7 +42,8 @@ public sealed class Tweens
     /// <summary>Throws a value about its place.</summary>
     /// <param name="vibrato">Throws a second.</param>
     /// <param name="randomness">Degrees by which a throw may miss the opposite side.</param>
-    public TweenRun Shake<TTarget, TValue>(TTarget target, TweenProperty<TTarget, TValue> property, float seconds, TValue strength, float vibrato = 10, float randomness = 90, bool fades = true)
+    public TweenRun Shake<TTarget, TValue>(TTarget target, TweenProperty<TTarget, TValue> property, float seconds,
+        TValue strength, float vibrato = 10, float randomness = 90, bool fades = true)
         where TTarget : class where TValue : struct
     {
         var run = Start(TweenKind.Shake, target, property, default, seconds);
@@ -63,7 +65,8 @@ public sealed class Tweens
     /// <summary>An empty sequence; see <see cref="TweenSequences"/>. Its clock is that of all its parts.</summary>
     public TweenRun Sequence(object owner) => Start(TweenKind.Sequence, owner, null, default, 0).WithEase(Ease.Linear);
 
-    /// <summary>Ends all tweens of a target, also inside sequences. Only with <paramref name="complete"/> do they jump to their end and make their completion calls.</summary>
+    /// <summary>Ends all tweens of a target, also inside sequences. Only with <paramref name="complete"/> do they jump to their end and make their
+    /// completion calls.</summary>
     public void KillAll(object target, bool complete = false)
     {
         target = Normalise(target);

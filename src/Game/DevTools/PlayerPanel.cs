@@ -82,7 +82,8 @@ public sealed class PlayerPanel : Component
         _player.SetDroneMapIDAtSlot(_player.AddDroneToInventory(Draw(_drones.Count), 0, Where), Slot);
         _player.AddModMapIDAtSlot(_player.AddModToInventory(Draw(_mods.Count), 0, Where), Slot);
         int attachment = _player.AddAttachmentToInventory(Draw(_attachments.Count), 0, Where);
-        if (_player.CheckCapacityToAddAttachmentAtSlot(attachment, Slot) && _player.CheckSameTypeAttachmentAtSlot(attachment, Slot)) _player.AddAttachmentMapIDAtSlot(attachment, Slot);
+        if (_player.CheckCapacityToAddAttachmentAtSlot(attachment, Slot) && _player.CheckSameTypeAttachmentAtSlot(attachment, Slot))
+            _player.AddAttachmentMapIDAtSlot(attachment, Slot);
     }
 
     public void RaiseLevel() => _player.UpgradeVehicleByMapID(_player.GetVehicleMapIDAtSlot(Slot));
@@ -126,7 +127,9 @@ public sealed class PlayerPanel : Component
         _account.Text = $"{_player.GetPlayerLevel()}";
         _stars.Text = $"{_player.GetCountLevelStars()} / {_player.GetMaxReachedLevel()}";
         long next = _energyUpdater.GetNextTimestampAddEnergy() - TimeUtils.GetCurrentTimestampInSeconds();
-        _energy.Text = _energyUpdater.GetNextTimestampAddEnergy() == 0 ? $"{_player.GetEnergy()} / {_values.GetEnergyCapacity()}" : $"+1 in {next / 60}:{next % 60:00}";
+        _energy.Text = _energyUpdater.GetNextTimestampAddEnergy() == 0
+            ? $"{_player.GetEnergy()} / {_values.GetEnergyCapacity()}"
+            : $"+1 in {next / 60}:{next % 60:00}";
         _changes.Text = $"{_record.Other.Sequence}";
         _chosen.Text = $"{Chosen.Kind}: {_descriptions.GetDescription(Chosen.Kind)}";
         foreach (var cell in _resources) cell.Show(_player);

@@ -15,7 +15,10 @@ public sealed class SlotCell : Component
         Button.IsOff = !isUnlocked;
         _title.Text = vehicle is not null ? $"{LocalizationManager.GetTranslation(vehicles[vehicle.ID].Name)} {vehicle.Level}" : isUnlocked ? "Free" : "Locked";
         var attachments = player.GetAttachmentMapIDsAtSlot(Slot)!;
-        _gear.Text = vehicle is null ? "" : $"Drone {Name(player.GetDroneMapIDAtSlot(Slot))}   Mod {Name(player.GetModMapIDAtSlot(Slot))}\nAttachments {(attachments.Count == 0 ? "-" : string.Join(", ", attachments))}";
+        _gear.Text = vehicle is null
+            ? ""
+            : $"Drone {Name(player.GetDroneMapIDAtSlot(Slot))}   Mod {Name(player.GetModMapIDAtSlot(Slot))}\n"
+                + $"Attachments {(attachments.Count == 0 ? "-" : string.Join(", ", attachments))}";
     }
 
     static string Name(int mapID) => mapID < 0 ? "-" : $"{mapID}";

@@ -7,10 +7,12 @@ public sealed partial class GameClientTracker
 
     public bool HasScreenToOpen => _screensToOpenLater.Count > 0;
 
-    public void AddScreenToOpen(Type type, object? model = null, NavigateBtnEnum inTab = NavigateBtnEnum.Home, Action? actionBeforeOpen = null, Action? actionAfterOpen = null, bool wait = true) =>
+    public void AddScreenToOpen(Type type, object? model = null, NavigateBtnEnum inTab = NavigateBtnEnum.Home,
+        Action? actionBeforeOpen = null, Action? actionAfterOpen = null, bool wait = true) =>
         Add(_screensToOpenLater.Count, type, model, inTab, actionBeforeOpen, actionAfterOpen, wait);
 
-    public void AddScreenToTopOpen(Type type, object? model = null, NavigateBtnEnum inTab = NavigateBtnEnum.Home, Action? actionBeforeOpen = null, Action? actionAfterOpen = null, bool wait = true) =>
+    public void AddScreenToTopOpen(Type type, object? model = null, NavigateBtnEnum inTab = NavigateBtnEnum.Home,
+        Action? actionBeforeOpen = null, Action? actionAfterOpen = null, bool wait = true) =>
         Add(0, type, model, inTab, actionBeforeOpen, actionAfterOpen, wait);
 
     /// <summary>The next one; there must be one.</summary>
@@ -34,7 +36,8 @@ public sealed partial class GameClientTracker
     public int GetTotalScreens() => _screensToOpenLater.Count;
 
     /// <summary>Whether the full name of a waiting type holds a word, such as "Tutorial".</summary>
-    public bool IsContainScreenWithString(string keyword) => _screensToOpenLater.Exists(screen => screen.Type.FullName!.Contains(keyword, StringComparison.Ordinal));
+    public bool IsContainScreenWithString(string keyword) =>
+        _screensToOpenLater.Exists(screen => screen.Type.FullName!.Contains(keyword, StringComparison.Ordinal));
 
     void Add(int place, Type type, object? model, NavigateBtnEnum inTab, Action? before, Action? after, bool wait)
     {

@@ -117,7 +117,8 @@ public sealed partial class GameClientTracker
     /// <summary>Counts anew once it was true.</summary>
     public bool IsFailedTooMuchAtLevel(int level)
     {
-        if (_levelFailedPlayDict.GetValueOrDefault(level) <= ManyFailures && _levelContinuousFailedPlayDict.GetValueOrDefault(level) <= ManyInARow) return false;
+        if (_levelFailedPlayDict.GetValueOrDefault(level) <= ManyFailures && _levelContinuousFailedPlayDict.GetValueOrDefault(level) <= ManyInARow)
+            return false;
         _levelFailedPlayDict[level] = _levelContinuousFailedPlayDict[level] = 0;
         return true;
     }

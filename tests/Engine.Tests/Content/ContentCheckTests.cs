@@ -8,14 +8,17 @@ public class ContentCheckTests
 
     sealed class TableNames : INameSource
     {
-        public IEnumerable<ExpectedName> Names(string? folder) => [new("Template", "Owed", "Enemy.csv"), new("Template", "Boss9", "Enemy.csv"), new("Term", "play", "Code")];
+        public IEnumerable<ExpectedName> Names(string? folder) =>
+            [new("Template", "Owed", "Enemy.csv"), new("Template", "Boss9", "Enemy.csv"), new("Term", "play", "Code")];
     }
 
     [Fact]
     public void Every_fault_is_listed_with_its_place()
     {
         var index = ContentIndex.Of(
-            ("a.xml", "<Content>\n<Template name='Open' params='x'><Gun rounds='{x}'/></Template>\n<Template name='A' is='Open' x='many'/>\n<Template name='A'/>\n<Nothing/></Content>"),
+            ("a.xml",
+                "<Content>\n<Template name='Open' params='x'><Gun rounds='{x}'/></Template>\n"
+                + "<Template name='A' is='Open' x='many'/>\n<Template name='A'/>\n<Nothing/></Content>"),
             ("b.xml", "<Template name='B'>\n<Holder target='Owed'/>\n<Holder target='Unowed'/></Template>"),
             ("broken.xml", "<Template name='C'>\n<Gun></Template>"),
             ("texts/en/a.txt", "play = Play {0}\nmail = Mail"),
@@ -59,7 +62,9 @@ public class ContentCheckTests
     {
         string nested = string.Concat(Enumerable.Repeat("<Object>", 20000)) + string.Concat(Enumerable.Repeat("</Object>", 20000));
         var index = ContentIndex.Of(
-            ("a.xml", "<Content>\n<Template name='A'>lost<Gun/></Template>\n<Template name='B'><Object is='C'/></Template>\n<Template name='C'><Object is='B'/></Template></Content>"),
+            ("a.xml",
+                "<Content>\n<Template name='A'>lost<Gun/></Template>\n<Template name='B'>"
+                + "<Object is='C'/></Template>\n<Template name='C'><Object is='B'/></Template></Content>"),
             ("deep.xml", $"<Template name='D'>{nested}</Template>"),
             ("icon.xml", "<Icon name='i'>\n<Shape d='M0 0 L5'/></Icon>"),
             ("theme.xml", "<Content><Theme name='a' colours='ink=000000'/>\n<Theme name='b' colours='ink=ffffff'/></Content>"));

@@ -134,7 +134,8 @@ sealed class Holder : Component
         if (Rule is not null) parts.Add($"rule={Rule.Say()}");
         if (Rules is not null) parts.Add($"rules={string.Join("+", Rules.Select(rule => rule.Say()))}");
         if (Loot is not null) parts.Add($"loot={string.Join("+", Loot)}");
-        if (Chances is not null) parts.Add(FormattableString.Invariant($"chances={string.Join("+", Chances.Select(pair => FormattableString.Invariant($"{pair.Key}:{pair.Value}")))}"));
+        if (Chances is not null)
+            parts.Add("chances=" + string.Join("+", Chances.Select(pair => FormattableString.Invariant($"{pair.Key}:{pair.Value}"))));
         if (Stock is not null) parts.Add($"stock={string.Join("+", Stock.Select(pair => $"{pair.Key.Name}:{pair.Value}"))}");
         if (Engine is not null) parts.Add($"engine={Engine.Object.Name}");
         return $"Holder({string.Join(" ", parts)})";

@@ -4,33 +4,50 @@ namespace Drellix.Engine.Tests.Content;
 public class TreeTests : ContentTest
 {
     const string Base = """
-        <Template name="Body" params="rounds=3, speed"><Gun rounds="{rounds}" speed="{speed}"/><Object name="Rig"><Object name="Tip"><HeavyGun as="Main"/></Object><Slot/></Object><Object name="Tail"/></Template>
+        <Template name="Body" params="rounds=3, speed"><Gun rounds="{rounds}" speed="{speed}"/><Object name="Rig">
+            <Object name="Tip"><HeavyGun as="Main"/></Object><Slot/></Object><Object name="Tail"/></Template>
         <Template name="Shot"><Gun/></Template>
         """;
 
     [Theory]
     [InlineData("<Template name='A'><Gun rounds='5' SPEED='0.5'/><Object name='B' at='1 2' active='false'/></Template>", "A[Gun(5,0.5)]{B-@1,2}")]
     [InlineData("<Template name='A' is='Body' speed='7'/>", "A[Gun(3,7)]{Rig{Tip[HeavyGun(1,2)]} Tail}")]
-    [InlineData("<Template name='A' is='Body' speed='7'><Gun speed='8'/><Plate/><Object name='New'/></Template>", "A[Gun(3,8) Plate(0/0)]{Rig{Tip[HeavyGun(1,2)] New} Tail}")]
+    [InlineData("<Template name='A' is='Body' speed='7'><Gun speed='8'/><Plate/><Object name='New'/></Template>",
+        "A[Gun(3,8) Plate(0/0)]{Rig{Tip[HeavyGun(1,2)] New} Tail}")]
     [InlineData("<Template name='A' is='Body' speed='7'><HeavyGun rounds='4'/></Template>", "A[HeavyGun(4,7)]{Rig{Tip[HeavyGun(1,2)]} Tail}")]
-    [InlineData("<Template name='A'><Object name='B' is='Body' speed='1'><Change what='#Tail' remove='true'/><Change what='#Main' rounds='9'/><Change what='#Tip'><Plate/></Change></Object></Template>",
+    [InlineData("<Template name='A'><Object name='B' is='Body' speed='1'><Change what='#Tail' remove='true'/>"
+        + "<Change what='#Main' rounds='9'/><Change what='#Tip'><Plate/></Change></Object></Template>",
         "A{B[Gun(3,1)]{Rig{Tip[HeavyGun(9,2) Plate(0/0)]}}}")]
-    [InlineData("<Template name='A'><Object name='P{i}' count='3' step='2 0' at='1 1'/><Plate count='2' step='0.5' size='3'/></Template>", "A[Plate(0/3) Plate(0.5/3)]{P0@1,1 P1@3,1 P2@5,1}")]
-    [InlineData("<Template name='A'><Holder gun='#Tip' target='#C'/><Object name='C'><Object name='Tip'><Gun/></Object></Object></Template>", "A[Holder(gun=Tip:Gun(1,2) target=C)]{C{Tip[Gun(1,2)]}}")]
-    [InlineData("<Template name='A'><Object name='L' is='Body' speed='1'/><Object name='R' is='Body' speed='1'/><Holder gun='#R/Tip' target='#root'/></Template>",
+    [InlineData("<Template name='A'><Object name='P{i}' count='3' step='2 0' at='1 1'/><Plate count='2' step='0.5' size='3'/></Template>",
+        "A[Plate(0/3) Plate(0.5/3)]{P0@1,1 P1@3,1 P2@5,1}")]
+    [InlineData("<Template name='A'><Holder gun='#Tip' target='#C'/><Object name='C'><Object name='Tip'><Gun/></Object></Object></Template>",
+        "A[Holder(gun=Tip:Gun(1,2) target=C)]{C{Tip[Gun(1,2)]}}")]
+    [InlineData("<Template name='A'><Object name='L' is='Body' speed='1'/>"
+        + "<Object name='R' is='Body' speed='1'/><Holder gun='#R/Tip' target='#root'/></Template>",
         "A[Holder(gun=Tip:HeavyGun(1,2) target=A)]{L[Gun(3,1)]{Rig{Tip[HeavyGun(1,2)]} Tail} R[Gun(3,1)]{Rig{Tip[HeavyGun(1,2)]} Tail}}")]
-    [InlineData("<Template name='In' params='to'><Holder target='{to}'/><Object name='X'/></Template><Template name='A'><Object name='I' is='In' to='#X'/><Object name='X'><Gun/></Object></Template>", "A{I[Holder(target=X)]{X} X[Gun(1,2)]}")]
-    [InlineData("<Template name='A'><Holder/><Object name='gun'><Gun/></Object><Object name='barrels' count='2'><Gun/></Object><Object name='E'><Engine/></Object></Template>",
+    [InlineData("<Template name='In' params='to'><Holder target='{to}'/><Object name='X'/></Template>"
+        + "<Template name='A'><Object name='I' is='In' to='#X'/><Object name='X'><Gun/></Object></Template>",
+        "A{I[Holder(target=X)]{X} X[Gun(1,2)]}")]
+    [InlineData("<Template name='A'><Holder/><Object name='gun'><Gun/></Object>"
+        + "<Object name='barrels' count='2'><Gun/></Object><Object name='E'><Engine/></Object></Template>",
         "A[Holder(gun=gun:Gun(1,2) barrels=barrels+barrels engine=E)]{gun[Gun(1,2)] barrels[Gun(1,2)] barrels[Gun(1,2)] E[Engine]}")]
-    [InlineData("<Template name='A'><Holder gun='none' rule='new AfterTime time=3' chances='1=0.5, 4=2' stock='Shot=20'/><Object name='gun'><Gun/></Object></Template>",
+    [InlineData("<Template name='A'><Holder gun='none' rule='new AfterTime time=3' chances='1=0.5, 4=2' stock='Shot=20'/>"
+        + "<Object name='gun'><Gun/></Object></Template>",
         "A[Holder(rule=after 3 chances=1:0.5+4:2 stock=Shot:20)]{gun[Gun(1,2)]}")]
-    [InlineData("<Template name='A'><Holder><rules><AfterTime time='1'/><WhenHit hits='2'/></rules><loot><Item name='Coin' count='3' from='#this'/><Item name='Ore'/></loot></Holder></Template>",
+    [InlineData("<Template name='A'><Holder><rules><AfterTime time='1'/><WhenHit hits='2'/></rules><loot>"
+        + "<Item name='Coin' count='3' from='#this'/><Item name='Ore'/></loot></Holder></Template>",
         "A[Holder(rules=after 1+when hit 2 loot=Coin*3<A+Ore*0) when hit 2]")]
-    [InlineData("<Template name='Z'><Holder><rules><AfterTime/></rules></Holder></Template><Template name='A' is='Z'><Holder><rules add='true'><WhenHit/></rules></Holder></Template>", "A[Holder(rules=after 0+when hit 0) when hit 0]")]
-    [InlineData("<Template name='Z'><Holder><rules><WhenHit/></rules></Holder></Template><Template name='A' is='Z'><Holder><rules><AfterTime/></rules></Holder></Template>", "A[Holder(rules=after 0)]")]
-    [InlineData("<Template name='Z'><Holder><rules><AfterTime/><WhenHit/></rules></Holder></Template><Template name='A' is='Z'><WhenHit hits='3'/></Template>", "A[Holder(rules=after 0+when hit 3) when hit 3]")]
+    [InlineData("<Template name='Z'><Holder><rules><AfterTime/></rules></Holder></Template>"
+        + "<Template name='A' is='Z'><Holder><rules add='true'><WhenHit/></rules></Holder></Template>",
+        "A[Holder(rules=after 0+when hit 0) when hit 0]")]
+    [InlineData("<Template name='Z'><Holder><rules><WhenHit/></rules></Holder></Template>"
+        + "<Template name='A' is='Z'><Holder><rules><AfterTime/></rules></Holder></Template>",
+        "A[Holder(rules=after 0)]")]
+    [InlineData("<Template name='Z'><Holder><rules><AfterTime/><WhenHit/></rules></Holder></Template><Template name='A' is='Z'><WhenHit hits='3'/></Template>",
+        "A[Holder(rules=after 0+when hit 3) when hit 3]")]
     [InlineData("<Template name='A'><Holder gun='A'/><Gun rounds='6'/></Template>", "A[Holder(gun=A:Gun(6,2)) Gun(6,2)]")]
-    [InlineData("<Template name='A'><Object name='B'><Holder rule='new NearEngine'/></Object><Engine/></Template>", "A[Engine]{B[Holder(rule=near A engine=A)]}")]
+    [InlineData("<Template name='A'><Object name='B'><Holder rule='new NearEngine'/></Object><Engine/></Template>",
+        "A[Engine]{B[Holder(rule=near A engine=A)]}")]
     public void Content_gives_a_tree(string xml, string expected)
     {
         var library = Use(Base + xml);
@@ -44,16 +61,20 @@ public class TreeTests : ContentTest
     [InlineData("<Template name='A'><Gunn/><Gun/></Template>", "test.xml:3: there is no class Gunn. Is Gun meant?", "A[Gun(1,2)]")]
     [InlineData("<Template name='A'><Gun round='3'/></Template>", "test.xml:3: Gun has no setting \"round\". Is rounds meant?", "A[Gun(1,2)]")]
     [InlineData("<Template name='A'><Gun rounds='many'/></Template>", "test.xml:3: \"many\" is no whole number.", "A[Gun(1,2)]")]
-    [InlineData("<Template name='A' is='Body' speed='x'/>", "test.xml:1: \"x\" is no number. (copy of Body at test.xml:3)", "A[Gun(3,2)]{Rig{Tip[HeavyGun(1,2)]} Tail}")]
+    [InlineData("<Template name='A' is='Body' speed='x'/>", "test.xml:1: \"x\" is no number. (copy of Body at test.xml:3)",
+        "A[Gun(3,2)]{Rig{Tip[HeavyGun(1,2)]} Tail}")]
     [InlineData("<Template name='A'>\n<Object is='Nobody'/><Gun/></Template>", "test.xml:4: there is no template \"Nobody\".", "A[Gun(1,2)]")]
     [InlineData("<Template name='A' is='Body'/>", "test.xml:3: \"Body\" needs a value for speed.", null)]
-    [InlineData("<Template name='A'><Holder target='#X'/><Object name='X'/><Object name='X'/></Template>", "test.xml:3: two things are called X and equally near; give them different names or a path.", "A[Holder()]{X X}")]
+    [InlineData("<Template name='A'><Holder target='#X'/><Object name='X'/><Object name='X'/></Template>",
+        "test.xml:3: two things are called X and equally near; give them different names or a path.", "A[Holder()]{X X}")]
     [InlineData("<Template name='A'><Holder gun='#X'/><Object name='X'/></Template>", "test.xml:3: \"X\" has no Gun.", "A[Holder()]{X}")]
     [InlineData("<Template name='A'><Holder onEnd='#X.Fly'/><Object name='X'/></Template>", "test.xml:3: #X.Fly: there is no operation Fly.", "A[Holder()]{X}")]
     [InlineData("<Template name='A'><Object is='A'/></Template>", "\"A\" copies itself.", null)]
     [InlineData("<Template name='A'><Patrol points='12'/></Template>", "test.xml:3: Patrol needs path.", "A[Patrol(9)]")]
-    [InlineData("<Template name='A'><Holder target='#Tip'/><Object name='R' is='Body' speed='1'/></Template>", "test.xml:3: #Tip stands in a copy: write #R/Tip.", null)]
-    [InlineData("<Template name='A'><Gun as='X'/><Object name='B'><Object name='X'/></Object></Template>", "test.xml:3: as=\"X\" is also the name of an object", "A[Gun(1,2)]{B{X}}")]
+    [InlineData("<Template name='A'><Holder target='#Tip'/><Object name='R' is='Body' speed='1'/></Template>",
+        "test.xml:3: #Tip stands in a copy: write #R/Tip.", null)]
+    [InlineData("<Template name='A'><Gun as='X'/><Object name='B'><Object name='X'/></Object></Template>",
+        "test.xml:3: as=\"X\" is also the name of an object", "A[Gun(1,2)]{B{X}}")]
     [InlineData("<Template name='A'><Lamp/></Template>", "test.xml:3: Lamp needs bulb.", "A[Lamp]")]
     [InlineData("<Template name='Z'><Holder><rules><WhenHit/><WhenHit/></rules></Holder></Template><Template name='A' is='Z'><WhenHit hits='3'/></Template>",
         "test.xml:3: the copied object has 2 components WhenHit; say which one with as.", null)]
@@ -69,7 +90,8 @@ public class TreeTests : ContentTest
     [Fact]
     public void Calls_reach_the_copy_and_not_its_template()
     {
-        var library = Use("<Template name='A'><Holder onEnd='#Door.Hide; #Lamp.SetActive true'/><Object name='Door'/><Object name='Lamp' active='false'/></Template>");
+        var library = Use("<Template name='A'><Holder onEnd='#Door.Hide; #Lamp.SetActive true'/>"
+            + "<Object name='Door'/><Object name='Lamp' active='false'/></Template>");
         var (first, second) = (library.Make("A")!, library.Make("A")!);
         first.Get<Holder>()!.OnEnd!.Run();
         Assert.Equal("A[Holder()]{Door- Lamp}", Write(first));

@@ -133,7 +133,8 @@ public class PathTests : PhysicsTest
     [Fact]
     public void A_crowd_finds_its_way_to_a_moving_goal_and_allocates_nothing()
     {
-        var rows = Enumerable.Range(0, 40).Select(y => y % 8 == 4 ? (y % 16 == 4 ? "################...." : "....################") : "....................").ToArray();
+        var rows = Enumerable.Range(0, 40)
+            .Select(y => y % 8 == 4 ? (y % 16 == 4 ? "################...." : "....################") : "....................").ToArray();
         Draw(rows);
         var agents = Enumerable.Range(0, 60).Select(i => Agent(new Vector3(2 + i % 15, 33 + i / 15, 0), 6)).ToArray();
         var random = new Random(2);

@@ -8,7 +8,8 @@ public class PoolTests : ContentTest
 
     public PoolTests()
     {
-        Use("<Template name='Shot'><Shell/><Object name='Tip'/></Template><Template name='Blast'><Flash/></Template><Template name='Store'><Pool preload='Shot=2'/></Template>");
+        Use("<Template name='Shot'><Shell/><Object name='Tip'/></Template><Template name='Blast'>"
+            + "<Flash/></Template><Template name='Store'><Pool preload='Shot=2'/></Template>");
         _pool = World.Content.Make("Store")!.Get<Pool>()!;
     }
 

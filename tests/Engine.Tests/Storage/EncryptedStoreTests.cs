@@ -21,7 +21,8 @@ public sealed class EncryptedStoreTests : IDisposable
         Assert.Equal("new", store.Get("text"));
         Assert.Equal("old", store.GetOlder("text"));
         Assert.Equal("none", store.Get("other", "none"));
-        foreach (string file in Directory.GetFiles(_folder.Path, "game_state*")) Assert.DoesNotContain("new", Encoding.Latin1.GetString(File.ReadAllBytes(file)));
+        foreach (string file in Directory.GetFiles(_folder.Path, "game_state*"))
+            Assert.DoesNotContain("new", Encoding.Latin1.GetString(File.ReadAllBytes(file)));
     }
 
     public static TheoryData<string, string, bool> Damages => new()

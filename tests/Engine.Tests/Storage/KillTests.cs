@@ -15,7 +15,8 @@ public class KillTests
         long start = Stopwatch.GetTimestamp();
         int[] saves = await Task.WhenAll(Enumerable.Range(0, Lanes).Select(lane => Task.Run(() => KillAgainAndAgain(new Random(lane)))));
         Assert.All(saves, count => Assert.True(count > KillsPerLane / 2, $"only {count} saves"));
-        TestContext.Current.SendDiagnosticMessage($"{saves.Sum()} saves and {Lanes * KillsPerLane} kills in {Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");
+        TestContext.Current.SendDiagnosticMessage($"{saves.Sum()} saves and {Lanes * KillsPerLane} kills "
+            + $"in {Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");
     }
 
     static int KillAgainAndAgain(Random random)

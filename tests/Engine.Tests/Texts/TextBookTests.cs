@@ -14,7 +14,8 @@ public class TextBookTests : WorldTest
         texts.Language = "vi";
         texts.Language = "xx";
         Assert.Equal(("vi", 1, "Tiếng Việt"), (texts.Language, changes, texts.NameOf("vi")));
-        Assert.Equal("Chơi|a\nb = c|nowhere||Chơi|50%", string.Join("|", texts["play"], texts["lines"], texts["nowhere"], texts[""], texts.Show("@play"), texts.Show("50%")));
+        Assert.Equal("Chơi|a\nb = c|nowhere||Chơi|50%",
+            string.Join("|", texts["play"], texts["lines"], texts["nowhere"], texts[""], texts.Show("@play"), texts.Show("50%")));
         Assert.Equal("Slot 1.5 of 2|Slot {0} of {1}", $"{texts.Format("slot_x", 1.5f, 2)}|{texts.Format("slot_x", 1)}");
         _ = texts["nowhere"];
         Assert.Single(World.Log.Lines, line => line.Text.Contains("nowhere"));

@@ -2,7 +2,8 @@ namespace Drellix.Engine.Tests.UI;
 
 public class LayoutTests : WorldTest
 {
-    static string Corners(Widget parent) => string.Join(" ", parent.Rect.Children.Cast<UIRect>().Select(child => child.AreaIn(parent.Rect)).Select(area => $"{area.Min.X:0},{area.Max.Y:0}"));
+    static string Corners(Widget parent) =>
+        string.Join(" ", parent.Rect.Children.Cast<UIRect>().Select(child => child.AreaIn(parent.Rect)).Select(area => $"{area.Min.X:0},{area.Max.Y:0}"));
 
     static void Fill(Widget parent, params (float X, float Y, string Anchor)[] children)
     {

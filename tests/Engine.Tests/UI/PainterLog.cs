@@ -22,7 +22,8 @@ sealed class PainterLog : IPainter
 
     public void Icon(Vector2 min, Vector2 size, string name, Paint first, Paint? second = null) => Write(name, min, size);
 
-    public void Sector(Vector2 centre, float radius, float inner, float fromDegrees, float toDegrees, Paint fill) => Write("sector", centre, new Vector2(radius));
+    public void Sector(Vector2 centre, float radius, float inner, float fromDegrees, float toDegrees, Paint fill) =>
+        Write("sector", centre, new Vector2(radius));
 
     public void Text(Vector2 baseline, ReadOnlySpan<char> text, in FontLook font) => Write($"\"{text}\" {font.Size:0}", baseline, null);
 
@@ -47,6 +48,7 @@ sealed class PainterLog : IPainter
     void Write(string what, Vector2 min, Vector2? size)
     {
         min = Vector2.Transform(min, _transform);
-        Lines.Add(string.Create(CultureInfo.InvariantCulture, $"{what} {min.X:0} {min.Y:0}") + (size is { } s ? string.Create(CultureInfo.InvariantCulture, $" {s.X:0}x{s.Y:0}") : ""));
+        Lines.Add(string.Create(CultureInfo.InvariantCulture, $"{what} {min.X:0} {min.Y:0}")
+            + (size is { } s ? string.Create(CultureInfo.InvariantCulture, $" {s.X:0}x{s.Y:0}") : ""));
     }
 }

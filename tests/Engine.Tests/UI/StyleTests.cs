@@ -5,7 +5,9 @@ public class StyleTests : WorldTest
     const string Theme = "<Theme name='t'><colours>ink=000000, bone=ffffff, flare=ff0000</colours><fonts>body=34, title=64 display</fonts></Theme>";
 
     void Use(string styles) => World.UseContent(ContentIndex.Of(("t.xml", Theme), ("s.xml", $"<Content>{styles}</Content>"),
-        ("v.xml", "<View name='V' size='300 200' style='card' radius='7'><Button name='B' style='buy' text='@play' border='ink 2'/><Label text='x' font='title'/></View>")),
+        ("v.xml",
+            "<View name='V' size='300 200' style='card' radius='7'>"
+            + "<Button name='B' style='buy' text='@play' border='ink 2'/><Label text='x' font='title'/></View>")),
         new ClassRegistry(typeof(World).Assembly));
 
     [Fact]
@@ -22,7 +24,8 @@ public class StyleTests : WorldTest
         Widget panel = view.Get<Panel>()!;
         var button = view.GetBelow<Button>()!;
         Assert.Equal((7f, 0.5f, new Vector2(300, 200)), (panel.Look.Plate.Radius, panel.Look.Plate.Face.Top.A, panel.Rect.Size));
-        Assert.Equal((new Paint(new Colour(1, 0, 0), Colour.Black), 10f, 2f, 12f, 40f), (button.Look.Plate.Face, button.Look.Plate.Radius, button.Look.Plate.BorderWidth, button.Look.Plate.EdgeHeight, button.Look.Font.Size));
+        Assert.Equal((new Paint(new Colour(1, 0, 0), Colour.Black), 10f, 2f, 12f, 40f),
+            (button.Look.Plate.Face, button.Look.Plate.Radius, button.Look.Plate.BorderWidth, button.Look.Plate.EdgeHeight, button.Look.Font.Size));
         Assert.Equal((new Vector2(200, 90), "play"), (button.Rect.Size, button.Text));
         button.IsOff = true;
         Assert.Equal((new Paint(Colour.White), new Paint(Colour.Black)), (button.Look.Plate.Face, button.Look.Colour));

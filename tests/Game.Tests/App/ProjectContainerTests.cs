@@ -16,7 +16,8 @@ public sealed class ProjectContainerTests : IDisposable
     [Fact]
     public void Services_of_the_whole_run_can_be_made()
     {
-        foreach (var service in new[] { typeof(ILocalDataServices), typeof(NetworkMessageManager), typeof(GameClientTracker), typeof(TimeWrapper), typeof(IClientLog), typeof(InsecureAnalytic) })
+        foreach (var service in new[] { typeof(ILocalDataServices), typeof(NetworkMessageManager), typeof(GameClientTracker),
+            typeof(TimeWrapper), typeof(IClientLog), typeof(InsecureAnalytic) })
             _world.Project.Resolve(service);
         Assert.DoesNotContain(_world.Log.Lines, line => line.Level == LogLevel.Error);
     }

@@ -25,7 +25,8 @@ public partial class ContentFilesTests
             .Select(file => (file.File, Text: File.ReadAllText(file.Path)));
         string[] pages = ["README.md", "docs/content.md"];
         var examples = pages.SelectMany(page => Example().Matches(File.ReadAllText(Path.Combine(project, page))).Select((match, i) =>
-            (File: $"~{page} example {i + 1}", Text: $"<Content>{match.Groups[1].Value.Replace("<Content>", "").Replace("</Content>", "")}</Content>"))).ToArray();
+            (File: $"~{page} example {i + 1}",
+                Text: $"<Content>{match.Groups[1].Value.Replace("<Content>", "").Replace("</Content>", "")}</Content>"))).ToArray();
         Assert.True(examples.Length > pages.Length);
         // They stand last, so that a name that is taken is their fault.
         var faults = ContentCheck.Run(ContentIndex.Of([.. files, .. examples]), _classes);

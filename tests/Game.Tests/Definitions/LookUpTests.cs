@@ -12,8 +12,10 @@ public sealed class LookUpTests : IDisposable
     public LookUpTests()
     {
         _missions = new MissionBlueprint(new RequirementBlueprint()).Fill(
-            "ID,RewardChangeByDay,Level,HealthRate,DamageRate,CoinRate,CompletionReward1,CompletionReward2,CompletionReward7\n0,true,0,0.5,0.5,0.5,Coin:0:1,Coin:0:2,\n");
-        _enemies = new EnemyBlueprint(_levels, _trailer, _missions, _tracker).Fill("ID,Hp,Damage,ContactDamage,Coin,ShotSpeed\n1,100,10,20,3,4\n10000,100,10,20,3,4\n");
+            "ID,RewardChangeByDay,Level,HealthRate,DamageRate,CoinRate,CompletionReward1,CompletionReward2,CompletionReward7\n"
+            + "0,true,0,0.5,0.5,0.5,Coin:0:1,Coin:0:2,\n");
+        _enemies = new EnemyBlueprint(_levels, _trailer, _missions, _tracker)
+            .Fill("ID,Hp,Damage,ContactDamage,Coin,ShotSpeed\n1,100,10,20,3,4\n10000,100,10,20,3,4\n");
     }
 
     public void Dispose() => _world.Dispose();
@@ -24,7 +26,8 @@ public sealed class LookUpTests : IDisposable
     public void Campaign_levels_scale_enemies_but_bosses_only_by_difficulty(int enemy, float health, float damage, float contact, int coin)
     {
         _tracker.SetCurrentLevel(0, LevelDifficulty.Normal);
-        Assert.Equal((health, damage, contact, coin), (_enemies.GetHealth(enemy), _enemies.GetDamage(enemy), _enemies.GetContactDamage(enemy), _enemies.GetCoin(enemy)));
+        Assert.Equal((health, damage, contact, coin),
+            (_enemies.GetHealth(enemy), _enemies.GetDamage(enemy), _enemies.GetContactDamage(enemy), _enemies.GetCoin(enemy)));
     }
 
     [Theory]
@@ -34,7 +37,8 @@ public sealed class LookUpTests : IDisposable
     {
         _tracker.SetCurrentMission(0, 0);
         _tracker.AddSelection(0, -1, -1);
-        Assert.Equal((health, damage, contact, coin), (_enemies.GetHealth(enemy), _enemies.GetDamage(enemy), _enemies.GetContactDamage(enemy), _enemies.GetCoin(enemy)));
+        Assert.Equal((health, damage, contact, coin),
+            (_enemies.GetHealth(enemy), _enemies.GetDamage(enemy), _enemies.GetContactDamage(enemy), _enemies.GetCoin(enemy)));
     }
 
     [Theory]
@@ -120,7 +124,8 @@ public sealed class LookUpTests : IDisposable
             """);
         Assert.Equal(2, skills.GetLastPassiveIDWithLevel(0, 12));
         Assert.Equal([0, 1, 2], skills.GetAllPassiveIDsWithLevel(0, 12));
-        Assert.Equal((3, 2, 12.5f, 0f), (skills.GetMaxLevelPassive(0, 0), skills.GetMaxUpgradableLevelPassive(0, 0), skills.GetStat(0, 0, 0, 1), skills.GetStat(0, 1, 0, 0)));
+        Assert.Equal((3, 2, 12.5f, 0f),
+            (skills.GetMaxLevelPassive(0, 0), skills.GetMaxUpgradableLevelPassive(0, 0), skills.GetStat(0, 0, 0, 1), skills.GetStat(0, 1, 0, 0)));
         Assert.Equal([3, -1], [skills.GetPassiveIDByIDFromUI(0, 0), skills.GetPassiveIDByIDFromUI(0, 9)]);
         Assert.Equal(default, skills.GetUpgradeCostResource(0, 0, 2));
     }

@@ -57,7 +57,8 @@ public sealed class TableSetTests : IDisposable
         _world.Loop.Frames(1);
         _world.Project.Signals.Fire(new LoadBlueprintDataSignal());
         Await(answers: 2);
-        Assert.Equal(["Load", "[BlueprintReader]", "Load", "[BlueprintReader]"], _world.Log.Lines.Where(line => line.Level == LogLevel.Info).Select(line => line.Text.Split(' ')[0]));
+        var begins = _world.Log.Lines.Where(line => line.Level == LogLevel.Info).Select(line => line.Text.Split(' ')[0]);
+        Assert.Equal(["Load", "[BlueprintReader]", "Load", "[BlueprintReader]"], begins);
     }
 
     /// <summary>The scene that connects anew has a reader of its own, while the game goes on looking into the tables.</summary>

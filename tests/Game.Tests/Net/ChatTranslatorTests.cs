@@ -21,7 +21,8 @@ public sealed class ChatTranslatorTests : IDisposable
     {
         var page = new Page((HttpStatusCode)status, answer);
         SocketClient.SetActiveSession(_server);
-        var translating = new ChatTranslator(_world, new Uri("http://page.example"), page).Translate(new() { sourceText = "a&b=ü", targetLanguage = "e&n", sourceLanguage = source });
+        var translating = new ChatTranslator(_world, new Uri("http://page.example"), page)
+            .Translate(new() { sourceText = "a&b=ü", targetLanguage = "e&n", sourceLanguage = source });
         while (!translating.IsCompleted) _world.Loop.Frames(1);
         await translating;
         var told = Assert.IsType<CSGoogleTranslateClient>(_server.Last);

@@ -76,7 +76,11 @@ public sealed class RecordChangeTests
     }
 
     static object? Make(Type type, int value) =>
-        type == typeof(string) ? "x" : type == typeof(bool) ? value == 1 : type.IsEnum ? Enum.ToObject(type, value) : type.IsPrimitive ? Convert.ChangeType(value, type) : null;
+        type == typeof(string) ? "x"
+            : type == typeof(bool) ? value == 1
+            : type.IsEnum ? Enum.ToObject(type, value)
+            : type.IsPrimitive ? Convert.ChangeType(value, type)
+            : null;
 
     /// <summary>Follows the records by what it hears.</summary>
     sealed class CopyingServer : ZSession

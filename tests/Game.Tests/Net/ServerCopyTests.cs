@@ -10,8 +10,10 @@ public sealed class ServerCopyTests
     {
         { "{}", "gold 300, energy 200, boosters 3, slots 3, spins 10, vehicles 1, code 0, name Player, seq 1" },
         { """{"i":null,"o":null,"d":{"p":{}}}""", "gold 300, energy 200, boosters 3, slots 3, spins 10, vehicles 1, code 0, name Player, seq 1" },
-        { """{"d":{"r1":{"g":5,"b4":{}},"g":{"s":2}},"a":{"c":7},"o":{"s":9}}""", "gold 5, energy 0, boosters 0, slots 3, spins 2, vehicles 1, code 7, name Player, seq 9" },
-        { """{"d":{"r1":{"g":null,"e":9},"i":{"v":[{"i":0,"m":0},null,{"i":4,"m":4,"p":[]}]}},"i":{"d":"Ann"}}""", "gold 0, energy 9, boosters 3, slots 3, spins 10, vehicles 2, code 0, name Ann, seq 1" },
+        { """{"d":{"r1":{"g":5,"b4":{}},"g":{"s":2}},"a":{"c":7},"o":{"s":9}}""",
+            "gold 5, energy 0, boosters 0, slots 3, spins 2, vehicles 1, code 7, name Player, seq 9" },
+        { """{"d":{"r1":{"g":null,"e":9},"i":{"v":[{"i":0,"m":0},null,{"i":4,"m":4,"p":[]}]}},"i":{"d":"Ann"}}""",
+            "gold 0, energy 9, boosters 3, slots 3, spins 10, vehicles 2, code 0, name Ann, seq 1" },
     };
 
     [Theory, MemberData(nameof(Copies))]
@@ -20,8 +22,10 @@ public sealed class ServerCopyTests
         using var run = new PlayerRun();
         Json.Read<NetworkUserRecord>(copy).ToLocal(run.Record);
         var (data, other) = (run.Data, run.Record);
-        Assert.Equal(expected, $"gold {data.Resource.Gold}, energy {data.Resource.Energy}, boosters {data.Resource.Booster.Count}, slots {data.Player.Garage.Length}, "
-            + $"spins {data.Gacha.StaffFreeSpins}, vehicles {data.Inventory.Vehicles.Count}, code {other.AuthInfo.Code}, name {other.Info.DisplayName}, seq {other.Other.Sequence}");
+        Assert.Equal(expected,
+            $"gold {data.Resource.Gold}, energy {data.Resource.Energy}, boosters {data.Resource.Booster.Count}, slots {data.Player.Garage.Length}, "
+            + $"spins {data.Gacha.StaffFreeSpins}, vehicles {data.Inventory.Vehicles.Count}, "
+            + $"code {other.AuthInfo.Code}, name {other.Info.DisplayName}, seq {other.Other.Sequence}");
     }
 
     [Theory]

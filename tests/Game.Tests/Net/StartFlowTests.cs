@@ -39,7 +39,8 @@ public sealed class StartFlowTests : StartWorld
     {
         { "a new player is registered", 0, 1, [new SCGetSequence { CodeStatus = 401 }, new SCGetNewCode { Code = 9 }], "c1.0 c1.2 c2.02 c4.1", 9, 3 },
         { "a known device gets its player back", 0, 1, [new SCGetSequence { CodeStatus = 200, Seq = 5 }, Copy(7)], "c1.0 c1.1 c2.02 c4.1", 7, 7 },
-        { "a copy without a number gets one", 0, 1, [new SCGetSequence { CodeStatus = 200, Seq = 5 }, Copy(1), new SCGetNewCode { Code = 8 }], "c1.0 c1.1 c1.2 c2.02 c4.1", 8, 7 },
+        { "a copy without a number gets one", 0, 1, [new SCGetSequence { CodeStatus = 200, Seq = 5 }, Copy(1), new SCGetNewCode { Code = 8 }],
+            "c1.0 c1.1 c1.2 c2.02 c4.1", 8, 7 },
         { "the newer copy is the server's", 4, 3, [new SCGetSequence { CodeStatus = 200, Seq = 5 }, Copy(6)], "c1.0 c1.1 c2.03 c4.12", 6, 5 },
         { "the newer copy is here", 4, 5, [new SCGetSequence { CodeStatus = 200, Seq = 5 }], "c1.0 c2.03 c4.12", 4, 5 },
         { "no copy changes nothing", 4, 3, [new SCGetSequence { CodeStatus = 200, Seq = 5 }, new SCGetSelfData()], "c1.0 c1.1", 4, 3 },
@@ -49,7 +50,8 @@ public sealed class StartFlowTests : StartWorld
     };
 
     [Theory, MemberData(nameof(Players))]
-    public void The_copy_with_more_changes_wins_and_the_tables_load_once(string what, int code, long sequence, SCMessage[] answers, string heard, int newCode, long newSequence)
+    public void The_copy_with_more_changes_wins_and_the_tables_load_once(string what, int code, long sequence,
+        SCMessage[] answers, string heard, int newCode, long newSequence)
     {
         Answer(answers);
         Answer(new SCValidateVersion { Success = true }, new SCAuthDevice { Success = true, CodeStatus = 200 });

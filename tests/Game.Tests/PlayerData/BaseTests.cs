@@ -54,7 +54,8 @@ public sealed class BaseTests : IDisposable
     public void Supplements_of_another_account_are_forgotten()
     {
         int room = Base.GetFacilityCapacity(FacilityType.Factory);
-        var nodes = _run.World.Project.Resolve<SupplementItemBlueprint>().Where(node => node.TypeID == (int)SupplementItemType.FacilityCapacityIncrease).ToArray();
+        var nodes = _run.World.Project.Resolve<SupplementItemBlueprint>()
+            .Where(node => node.TypeID == (int)SupplementItemType.FacilityCapacityIncrease).ToArray();
         foreach (var node in nodes) Record.FactoryRecord.SupplementRecords.Add(new() { DataNodeID = node.NodeID, State = SupplementItemState.UNLOCKED });
         Base.ResetSaveInfoSupplement(SupplementItemType.FacilityCapacityIncrease);
         Assert.Equal(room + nodes.Sum(node => node.Info), Base.GetFacilityCapacity(FacilityType.Factory));

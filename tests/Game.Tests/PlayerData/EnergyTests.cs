@@ -99,6 +99,8 @@ public sealed class EnergyTests : IDisposable
         Assert.Equal(105, values.GetEnergyCapacity());
         var coins = run.World.Project.Resolve<LevelBlueprint>().GetItemRecords(0, LevelDifficulty.Easy).First(reward => reward.Type == ResourceType.Coin);
         Assert.Contains(coins with { Amount = coins.Amount + (int)(coins.Amount * 0.03f) }, values.GetLevelRewards(0, LevelDifficulty.Easy));
-        Assert.Equal(100, run.World.Project.Resolve<LevelBlueprint>().GetItemRecords(0, LevelDifficulty.Easy).Length * 100 / values.GetLevelRewards(0, LevelDifficulty.Easy).Length);
+        Assert.Equal(100,
+            run.World.Project.Resolve<LevelBlueprint>().GetItemRecords(0, LevelDifficulty.Easy).Length * 100
+                / values.GetLevelRewards(0, LevelDifficulty.Easy).Length);
     }
 }

@@ -26,7 +26,9 @@ public sealed class EquipmentTests : IDisposable
     [Fact]
     public void Items_rise_to_their_last_level()
     {
-        int drone = Player.AddDroneToInventory(0, 0, "test"), mod = Player.AddModToInventory(0, 0, "test"), attachment = Player.AddAttachmentToInventory(0, 0, "test");
+        int drone = Player.AddDroneToInventory(0, 0, "test");
+        int mod = Player.AddModToInventory(0, 0, "test");
+        int attachment = Player.AddAttachmentToInventory(0, 0, "test");
         Assert.Equal(Player.GetVehicleMaxLevel(0), CountUpgrades(() => Player.UpgradeVehicleByMapID(0)));
         Assert.Equal(Player.GetDroneMaxLevel(drone), CountUpgrades(() => Player.UpgradeDroneByMapID(drone)));
         Assert.Equal(Player.GetModMaxLevel(mod), CountUpgrades(() => Player.UpgradeModByMapID(mod)));

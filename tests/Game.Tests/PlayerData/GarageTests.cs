@@ -25,7 +25,8 @@ public sealed class GarageTests : IDisposable
 
     /// <summary>Vehicle, drone, mod, attachment and skin of each slot; - is none.</summary>
     string Squad() => string.Join(" ", _run.Data.Player.Garage.Select(slot => string.Concat(
-        new[] { slot.VehicleMapID, slot.DroneMapID, slot.ModMapIDs.FirstOrDefault(-1), slot.AttachmentMapIDs.FirstOrDefault(-1), slot.SkinID }.Select(id => id < 0 ? "-" : $"{id}"))));
+        new[] { slot.VehicleMapID, slot.DroneMapID, slot.ModMapIDs.FirstOrDefault(-1), slot.AttachmentMapIDs.FirstOrDefault(-1), slot.SkinID }
+            .Select(id => id < 0 ? "-" : $"{id}"))));
 
     [Theory]
     [InlineData(0, "11111 22222 -----")]

@@ -139,7 +139,8 @@ public sealed class SavedRecordTests : IDisposable
               "Mission":{"Missions":[null,{"UsedTickets":1,"MissionLevels":[null,{"l":[null,{"s":[3]}]}]}]},
               "Shop":{"Cashes":[null,{"PaidTimes":2}],"DynamicPackages":[null]},
               "BattlePass":{"BattlePassRecords":[{"BattlePassMission":{"DailyMissions":[null],"WeeklyMissions":[null],"SeasonalMissions":[null]}}]},
-              "TasksData":{"DailyTaskCollectionData":{"TasksData":[null]},"WeeklyTaskCollectionData":{"TasksData":[null]},"AchievementsData":{"TasksData":[null]}}}}
+              "TasksData":{"DailyTaskCollectionData":{"TasksData":[null]},
+                  "WeeklyTaskCollectionData":{"TasksData":[null]},"AchievementsData":{"TasksData":[null]}}}}
             """);
         Put("basement_data", """{"s1":[null,{"i1":1}],"b":{"d":[null]},"t":{"c":[null]},"f":{"s1":[null]},"s2":{"s1":[null]},"m":{"i2":[null]}}""");
         var (user, _, basement, _, _) = Start();

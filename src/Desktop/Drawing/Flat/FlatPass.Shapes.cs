@@ -35,7 +35,8 @@ public sealed partial class FlatPass
                 _quads.Add(position, right, up, new Picture(default, Vector2.One), paint, FlatVertex.Pack(FlatForm.Bar, material.Health * 255));
                 break;
             case "fx/arc":
-                _quads.Add(position, right, up, new Picture(new Vector2(-1, 1), new Vector2(1, -1)), paint, FlatVertex.Pack(FlatForm.Ring, material.Arc / 360 * 255, sprite.Rim * 255));
+                _quads.Add(position, right, up, new Picture(new Vector2(-1, 1), new Vector2(1, -1)), paint,
+                    FlatVertex.Pack(FlatForm.Ring, material.Arc / 360 * 255, sprite.Rim * 255));
                 break;
             default:
                 var picture = _pictures[sprite.Icon].For(width * 2 * sprite.Tiles.X * _frame.PixelsAt(position));
@@ -150,7 +151,8 @@ public sealed partial class FlatPass
         if (right == default) right = Vector3.UnitX;
         var sun = _frame.Scenery.Atmosphere.Sun;
         place = new Vector3(place.X - sun.X / sun.Z * place.Z, place.Y - sun.Y / sun.Z * place.Z, 0);
-        _quads.Add(place, right * size.X, new Vector3(-right.Y, right.X, 0) * size.Y, _pictures["fx/glow"].Largest, FlatVertex.Pack(Dark(shadow.Strength * fade)));
+        _quads.Add(place, right * size.X, new Vector3(-right.Y, right.X, 0) * size.Y, _pictures["fx/glow"].Largest,
+            FlatVertex.Pack(Dark(shadow.Strength * fade)));
     }
 
     /// <summary>A soft dark rim makes a wall stand on the ground.</summary>
@@ -162,7 +164,9 @@ public sealed partial class FlatPass
         var half = (high - low) / 2 * transform.Scale;
         var right = Vector3.Transform(Vector3.UnitX, transform.Rotation) * half.X;
         // Models stand in a space of their own or, joined, on the map itself.
-        var along = mesh.Data.Up.Y > 0.5f ? Vector3.Transform(Vector3.UnitZ, transform.Rotation) * half.Z : Vector3.Transform(Vector3.UnitY, transform.Rotation) * half.Y;
+        var along = mesh.Data.Up.Y > 0.5f
+            ? Vector3.Transform(Vector3.UnitZ, transform.Rotation) * half.Z
+            : Vector3.Transform(Vector3.UnitY, transform.Rotation) * half.Y;
         if (MathF.Abs(right.Z) > 0.01f || MathF.Abs(along.Z) > 0.01f) return;
         var (x, y) = (right.Length(), along.Length());
         if (x < 0.05f || y < 0.05f) return;
@@ -208,7 +212,8 @@ public sealed partial class FlatPass
                         float rim = MathF.Min(1, 6 * MathF.Min(MathF.Min(share.X, 1 - share.X), MathF.Min(share.Y, 1 - share.Y)));
                         float hole = fog.ClearRadius > 0 ? Math.Clamp((Vector2.Distance(at, clear) - fog.ClearRadius) / 1.5f, 0, 1) : 1;
                         float thick = Math.Clamp(fog.Density * 0.45f * rim * hole, 0, 0.9f);
-                        quad[i] = new FlatVertex(at.At(height - 0.3f - layer * 1.1f), at + new Vector2(layer * 31.7f), FlatVertex.Pack(fog.Colour.WithAlpha(thick)), FlatVertex.Pack(FlatForm.Gas));
+                        quad[i] = new FlatVertex(at.At(height - 0.3f - layer * 1.1f), at + new Vector2(layer * 31.7f),
+                            FlatVertex.Pack(fog.Colour.WithAlpha(thick)), FlatVertex.Pack(FlatForm.Gas));
                     }
                 }
     }

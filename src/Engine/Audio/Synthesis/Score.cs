@@ -14,7 +14,9 @@ sealed partial record Score(List<Note> Notes, int Length)
     public static Score Read(string text, int octave)
     {
         while (Repeat().Match(text) is { Success: true } part)
-            text = text[..part.Index] + string.Concat(Enumerable.Repeat($" {part.Groups[1].Value} ", part.Groups[2].Success ? int.Parse(part.Groups[2].Value) : 1)) + text[(part.Index + part.Length)..];
+            text = text[..part.Index]
+                + string.Concat(Enumerable.Repeat($" {part.Groups[1].Value} ", part.Groups[2].Success ? int.Parse(part.Groups[2].Value) : 1))
+                + text[(part.Index + part.Length)..];
         var notes = new List<Note>();
         int at = 0;
         foreach (var mark in text.Split([' ', '\n', '\r', '\t', '|'], StringSplitOptions.RemoveEmptyEntries))

@@ -34,7 +34,8 @@ sealed class CallReader(TreeBuilder builder, ContentLibrary library)
 
         var operation = head[(dot + 1)..];
         if (Call.Find(target, operation, constant, (type, text) => ReadConstant(type, value with { Text = text })) is { } call) return call;
-        builder.Fault(value.Spot, $"{LinkText.Plain(head)}: there is no operation {operation}{(constant is null ? "" : $" that takes \"{LinkText.Plain(constant)}\"")}.");
+        builder.Fault(value.Spot,
+            $"{LinkText.Plain(head)}: there is no operation {operation}{(constant is null ? "" : $" that takes \"{LinkText.Plain(constant)}\"")}.");
         return null;
     }
 

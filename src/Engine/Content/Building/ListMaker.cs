@@ -9,7 +9,8 @@ abstract class ListMaker
     static readonly ConcurrentDictionary<Type, ListMaker> _makers = new();
 
     public static object Make(ValueShape shape, List<object?> items) =>
-        _makers.GetOrAdd(shape.Type, static (_, shape) => (ListMaker)Activator.CreateInstance(typeof(Of<>).MakeGenericType(shape.Item!), shape.Type)!, shape).Make(items);
+        _makers.GetOrAdd(shape.Type, static (_, shape) => (ListMaker)Activator.CreateInstance(typeof(Of<>).MakeGenericType(shape.Item!), shape.Type)!, shape)
+            .Make(items);
 
     protected abstract object Make(List<object?> items);
 

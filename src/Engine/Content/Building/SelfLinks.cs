@@ -19,7 +19,8 @@ static class SelfLinks
             if (plan.Values.ContainsKey(setting.Name)) continue;
             var shape = ValueShape.Of(setting.Type);
             if (shape.Key is null && shape.Item is { } item && CanLink(item)) FillList(thing, setting, shape, item, on);
-            else if (CanLink(setting.Type) && setting.Get(thing) is null && (ByName(on, setting) ?? Partner(thing, setting.Type, on)) is { } found) setting.Set(thing, found);
+            else if (CanLink(setting.Type) && setting.Get(thing) is null && (ByName(on, setting) ?? Partner(thing, setting.Type, on)) is { } found)
+                setting.Set(thing, found);
         }
     }
 
@@ -33,7 +34,8 @@ static class SelfLinks
             foreach (var at in level)
                 foreach (var child in at.ChildList)
                 {
-                    if (child.Object.Name.Equals(setting.Name, StringComparison.OrdinalIgnoreCase) && Links.Fitting(setting.Type, child.Object) is { } found) return found;
+                    if (child.Object.Name.Equals(setting.Name, StringComparison.OrdinalIgnoreCase) && Links.Fitting(setting.Type, child.Object) is { } found)
+                        return found;
                     next.Add(child);
                 }
             (level, next) = (next, level);
@@ -54,7 +56,8 @@ static class SelfLinks
         {
             foreach (var child in at.ChildList)
             {
-                if (child.Object.Name.Equals(setting.Name, StringComparison.OrdinalIgnoreCase) && Links.Fitting(item, child.Object) is { } fitting) found.Add(fitting);
+                if (child.Object.Name.Equals(setting.Name, StringComparison.OrdinalIgnoreCase) && Links.Fitting(item, child.Object) is { } fitting)
+                    found.Add(fitting);
                 Collect(child);
             }
         }

@@ -57,7 +57,8 @@ sealed class SettingCopier
 
     Action<object, object, TreeCopy> CompileCopy()
     {
-        var method = new DynamicMethod("Copy", typeof(void), [typeof(object), typeof(object), typeof(TreeCopy)], typeof(SettingCopier).Module, skipVisibility: true);
+        var method = new DynamicMethod("Copy", typeof(void), [typeof(object), typeof(object), typeof(TreeCopy)],
+            typeof(SettingCopier).Module, skipVisibility: true);
         var code = method.GetILGenerator();
         var (open, local) = _type.IsValueType ? (OpCodes.Unbox, _type.MakeByRefType()) : (OpCodes.Castclass, _type);
         var (from, to) = (code.DeclareLocal(local), code.DeclareLocal(local));

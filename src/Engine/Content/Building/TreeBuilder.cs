@@ -142,7 +142,9 @@ sealed partial class TreeBuilder(ContentLibrary library)
                     made.Transform.LocalRotation = turn;
                     break;
                 case "scale" when Numbers.TryRead(value, out var scale):
-                    made.Transform.LocalScale = scale.Length == 1 ? new Vector3(scale[0]) : new Vector3(scale[0], scale[1], scale.ElementAtOrDefault(2) is var z && scale.Length > 2 ? z : 1);
+                    made.Transform.LocalScale = scale.Length == 1
+                        ? new Vector3(scale[0])
+                        : new Vector3(scale[0], scale[1], scale.Length > 2 ? scale[2] : 1);
                     break;
                 case "active" when bool.TryParse(value, out bool isOn):
                     made.SetActive(isOn);

@@ -118,7 +118,8 @@ sealed partial class TreeBuilder
         }
         if (library.Values.TryRead(type, plain, out var read)) return read;
         if (type.IsClass && type != typeof(string) && shape.Parse is null && library.Find(type, plain) is { } thing) return thing;
-        if (type.IsClass && type != typeof(string) && shape.Parse is null && library.Classes.Find(ClassRegistry.NameOf(type)) == type) library.Expect(ClassRegistry.NameOf(type), plain, value.Spot);
+        if (type.IsClass && type != typeof(string) && shape.Parse is null && library.Classes.Find(ClassRegistry.NameOf(type)) == type)
+            library.Expect(ClassRegistry.NameOf(type), plain, value.Spot);
         else if (plain != "none" || Nullable.GetUnderlyingType(type) is null) Fault(value.Spot, $"\"{plain}\" is no {NameOf(shape.Type)}.");
         return null;
     }

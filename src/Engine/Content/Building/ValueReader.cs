@@ -25,7 +25,12 @@ sealed class ValueReader(Palette palette)
         if (type == typeof(Colour)) return palette.TryRead(text, out Colour colour) ? colour : null;
         if (type == typeof(Paint)) return palette.TryRead(text, out Paint paint) ? paint : null;
         if (type == typeof(Quaternion)) return ReadTurn(text);
-        if (type == typeof(object)) return int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int any) ? any : Number(text) is { } real ? (float)real : bool.TryParse(text, out bool yes) ? yes : text;
+        if (type == typeof(object))
+        {
+            if (int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int whole)) return whole;
+            if (Number(text) is { } real) return (float)real;
+            return bool.TryParse(text, out bool yes) ? yes : text;
+        }
         if (type.IsPrimitive) return Convertible(type, text);
         if (type != typeof(Vector2) && type != typeof(Vector3) && type != typeof(Vector4)) return null;
         if (!Numbers.TryRead(text, out var parts)) return null;

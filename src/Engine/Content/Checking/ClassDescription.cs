@@ -18,7 +18,10 @@ public static class ClassDescription
         text.AppendLine();
 
         var sample = Sample(type);
-        var rows = SettingSheet.Of(type).All.Select(setting => (Name: NameOf(setting), Kind: KindOf(setting.Type), Default: sample is null ? "" : Write(setting.Get(sample)), Meaning: MeaningOf(setting, sample))).ToArray();
+        var rows = SettingSheet.Of(type).All
+            .Select(setting => (Name: NameOf(setting), Kind: KindOf(setting.Type),
+                Default: sample is null ? "" : Write(setting.Get(sample)), Meaning: MeaningOf(setting, sample)))
+            .ToArray();
         if (rows.Length == 0) return text.AppendLine("  has no settings.").ToString();
         int names = rows.Max(row => row.Name.Length), kinds = rows.Max(row => row.Kind.Length), defaults = rows.Max(row => row.Default.Length);
         foreach (var (setting, kind, standard, meaning) in rows)

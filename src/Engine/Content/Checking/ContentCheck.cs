@@ -44,7 +44,8 @@ public static partial class ContentCheck
         var type = entry.IsTree ? null : classes.Find(entry.Kind);
         try
         {
-            if (entry.Element["name"] is null && entry.IsTree) faults.Add(new Fault(entry.Element.File, entry.Element.Line, $"a {entry.Element.Name} needs a name."));
+            if (entry.Element["name"] is null && entry.IsTree)
+                faults.Add(new Fault(entry.Element.File, entry.Element.Line, $"a {entry.Element.Name} needs a name."));
             else if (entry.IsTree) library.Template(entry.Name);
             else if (type is null) faults.Add(new Fault(entry.Element.File, entry.Element.Line, $"there is no class {entry.Kind}."));
             else library.Find(type, entry.Name);
@@ -66,7 +67,8 @@ public static partial class ContentCheck
         var terms = index.Terms().GetValueOrDefault(TextBook.English) ?? [];
         foreach (var source in classes.All(typeof(INameSource)))
             foreach (var (kind, name, by, asked) in NamesOf(source, index.Folder, faults))
-                if (!Exists(kind, name) && !index.IsOwed(kind, name)) faults.Add(new Fault(by, asked, $"there is no {kind} \"{name}\", and to-make does not list it."));
+                if (!Exists(kind, name) && !index.IsOwed(kind, name))
+                    faults.Add(new Fault(by, asked, $"there is no {kind} \"{name}\", and to-make does not list it."));
         foreach (var (kind, name, file, line) in index.Owed)
             if (Exists(kind, name)) faults.Add(new Fault(file, line, $"{kind} {name} exists: take it off the list."));
 
@@ -96,9 +98,11 @@ public static partial class ContentCheck
         {
             if (language == TextBook.English || index.IsOwed("Language", language)) continue;
             var missing = english.Keys.Where(term => !terms.ContainsKey(term)).ToArray();
-            if (missing.Length > 0) faults.Add(new Fault($"texts/{language}", 0, $"{missing.Length} terms have no text, such as {string.Join(", ", missing.Take(5))}."));
+            if (missing.Length > 0)
+                faults.Add(new Fault($"texts/{language}", 0, $"{missing.Length} terms have no text, such as {string.Join(", ", missing.Take(5))}."));
             foreach (var (term, text) in terms)
-                if (english.TryGetValue(term, out var original) && ValuesOf(text) != ValuesOf(original)) faults.Add(new Fault($"texts/{language}", 0, $"{term} must hold the values {ValuesOf(original)} of the English text."));
+                if (english.TryGetValue(term, out var original) && ValuesOf(text) != ValuesOf(original))
+                    faults.Add(new Fault($"texts/{language}", 0, $"{term} must hold the values {ValuesOf(original)} of the English text."));
         }
     }
 

@@ -17,7 +17,8 @@ sealed class ValueShape
         {
             var general = Type.GetGenericTypeDefinition();
             var arguments = Type.GetGenericArguments();
-            if (general == typeof(Dictionary<,>) || general == typeof(IReadOnlyDictionary<,>) || general == typeof(IDictionary<,>)) (Key, Item) = (arguments[0], arguments[1]);
+            if (general == typeof(Dictionary<,>) || general == typeof(IReadOnlyDictionary<,>) || general == typeof(IDictionary<,>))
+                (Key, Item) = (arguments[0], arguments[1]);
             else if (general == typeof(List<>) || general == typeof(IReadOnlyList<>) || general == typeof(IList<>) || general == typeof(IEnumerable<>)
                 || general == typeof(IReadOnlyCollection<>) || general == typeof(HashSet<>)) Item = arguments[0];
         }
@@ -44,7 +45,8 @@ sealed class ValueShape
         && Type.Namespace?.StartsWith("System") != true && SettingSheet.Of(Type).All.Count > 0;
 
     /// <summary>Holds nothing that a copy would have to re-point or make anew.</summary>
-    public bool IsPlain => _isPlain ??= Type == typeof(string) || (Type.IsValueType && (!IsRecord || SettingSheet.Of(Type).All.All(setting => setting.IsPlain)));
+    public bool IsPlain =>
+        _isPlain ??= Type == typeof(string) || (Type.IsValueType && (!IsRecord || SettingSheet.Of(Type).All.All(setting => setting.IsPlain)));
 
     /// <summary>The type's own <c>TryParse(string, out T)</c>.</summary>
     public Func<string, object?>? Parse { get; }

@@ -42,7 +42,8 @@ sealed class Element(string name, string file, int line)
     {
         try
         {
-            using var reader = XmlReader.Create(text, new XmlReaderSettings { IgnoreComments = true, IgnoreProcessingInstructions = true, DtdProcessing = DtdProcessing.Prohibit });
+            using var reader = XmlReader.Create(text,
+                new XmlReaderSettings { IgnoreComments = true, IgnoreProcessingInstructions = true, DtdProcessing = DtdProcessing.Prohibit });
             var lines = (IXmlLineInfo)reader;
             var open = new Stack<Element>();
             Element? top = null;
@@ -68,7 +69,8 @@ sealed class Element(string name, string file, int line)
                         break;
                     case XmlNodeType.EndElement:
                         var done = open.Pop();
-                        if (done.Children.Count > 0 && !string.IsNullOrWhiteSpace(done.Text)) faults.Add(new Fault(file, done.Line, $"\"{done.Text.Trim()}\" stands loose between the elements of {done.Name}."));
+                        if (done.Children.Count > 0 && !string.IsNullOrWhiteSpace(done.Text))
+                            faults.Add(new Fault(file, done.Line, $"\"{done.Text.Trim()}\" stands loose between the elements of {done.Name}."));
                         break;
                 }
             }

@@ -32,7 +32,8 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
             return null;
         }
         foreach (var (name, _) in entry.Parameters)
-            if (SheetOf(entry.IsView).Has(name)) frame.Fault(entry.Element, $"a parameter may not be called \"{name}\": every object has a setting of that name.");
+            if (SheetOf(entry.IsView).Has(name))
+                frame.Fault(entry.Element, $"a parameter may not be called \"{name}\": every object has a setting of that name.");
         return ReadObject(entry.Element, frame, isTop: true);
     }
 
@@ -70,14 +71,17 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
             }
             var given = new Dictionary<string, string>();
             foreach (var attribute in element.Attributes)
-                if (copied.Parameters.Exists(parameter => parameter.Name == attribute.Name)) given[attribute.Name] = LinkText.Tie(frame.Fill(attribute.Value, element), home);
+                if (copied.Parameters.Exists(parameter => parameter.Name == attribute.Name))
+                    given[attribute.Name] = LinkText.Tie(frame.Fill(attribute.Value, element), home);
             if (frame.IsWithin(copied, given))
             {
                 frame.Fault(element, $"\"{copied.Name}\" copies itself.");
                 return null;
             }
             // A variant is the same template written on: its links reach all that the older one wrote.
-            if (ReadTree(copied, given, isTop ? frame.Scope : new Scope(), frame.Copy(copied, element, given), isTop ? frame.Variants + 1 : 0, frame.Homes) is not { } copy) return null;
+            var scope = isTop ? frame.Scope : new Scope();
+            int variants = isTop ? frame.Variants + 1 : 0;
+            if (ReadTree(copied, given, scope, frame.Copy(copied, element, given), variants, frame.Homes) is not { } copy) return null;
             plan = copy;
             plan.WrittenIn = frame.Scope;
         }
@@ -112,8 +116,10 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
         foreach (var attribute in element.Attributes)
         {
             if (_words.Contains(attribute.Name) || copied?.Parameters.Exists(parameter => parameter.Name == attribute.Name) == true) continue;
-            if (sheet.Has(attribute.Name)) plan.Settings[attribute.Name] = new TextValue(frame.Fill(attribute.Value, element), home, frame.At(element, attribute.Line));
-            else if (widget is not null && (copied is null || SettingSheet.Of(widget.Type).Find(attribute.Name) is not null)) ReadAttribute(widget, attribute, element, frame, home);
+            if (sheet.Has(attribute.Name))
+                plan.Settings[attribute.Name] = new TextValue(frame.Fill(attribute.Value, element), home, frame.At(element, attribute.Line));
+            else if (widget is not null && (copied is null || SettingSheet.Of(widget.Type).Find(attribute.Name) is not null))
+                ReadAttribute(widget, attribute, element, frame, home);
             else if (copied is not null) frame.Fault(element, $"\"{copied.Name}\" has no parameter \"{attribute.Name}\".");
             else frame.Fault(element, $"an object has no setting \"{attribute.Name}\".");
         }
@@ -126,7 +132,8 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
         {
             if (!child.IsClass)
             {
-                if (SheetOf(plan.IsRect).Has(child.Name)) plan.Settings[child.Name] = new TextValue(frame.Fill(child.Text.Trim(), child), home, frame.At(child));
+                if (SheetOf(plan.IsRect).Has(child.Name))
+                    plan.Settings[child.Name] = new TextValue(frame.Fill(child.Text.Trim(), child), home, frame.At(child));
                 else if (widget is not null) ReadElement(widget, child, plan, frame, home);
                 else frame.Fault(child, $"an object has no setting \"{child.Name}\".");
                 continue;
@@ -198,7 +205,8 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
     {
         isFault = false;
         if (element["as"] is { } name)
-            return before.SelectMany(thing => thing.WithInner()).FirstOrDefault(thing => thing.As == name && (thing.Type.IsAssignableFrom(type) || type.IsAssignableFrom(thing.Type)));
+            return before.SelectMany(thing => thing.WithInner())
+                .FirstOrDefault(thing => thing.As == name && (thing.Type.IsAssignableFrom(type) || type.IsAssignableFrom(thing.Type)));
         if (SettingSheet.Of(type).IsSeveral) return null;
         var own = Array.FindAll(before, static thing => !thing.IsRemoved);
         ThingPlan[][] ways =

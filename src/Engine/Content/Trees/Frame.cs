@@ -33,7 +33,9 @@ sealed class Frame(Entry entry, Scope scope, CopyLink? through, int variants, Li
     {
         if (Through is null && Entry == copied) return true;
         for (var at = Through; at is not null; at = at.Outer)
-            if (at.Name == copied.Name && at.Given is { } before && before.Count == given.Count && given.All(pair => before.GetValueOrDefault(pair.Key) == pair.Value)) return true;
+            if (at.Name == copied.Name && at.Given is { } before && before.Count == given.Count
+                && given.All(pair => before.GetValueOrDefault(pair.Key) == pair.Value))
+                return true;
         return false;
     }
 

@@ -41,7 +41,9 @@ static class LinkFinder
     public static object? FindInside(ObjectPlan copy, string path, out string? fault)
     {
         var parts = path.Split('/', StringSplitOptions.TrimEntries);
-        object? found = parts[0] is "this" or "root" ? copy : Nearest(copy, parts[0], copy.Inner, false, out fault) ?? Nearest(copy, parts[0], null, false, out fault);
+        object? found = parts[0] is "this" or "root"
+            ? copy
+            : Nearest(copy, parts[0], copy.Inner, false, out fault) ?? Nearest(copy, parts[0], null, false, out fault);
         fault = null;
         for (int i = 1; i < parts.Length && found is ObjectPlan around; i++) found = Nearest(around, parts[i], null, false, out fault);
         if (found is null) fault ??= $"the copy holds no #{path}.";
@@ -86,7 +88,8 @@ static class LinkFinder
     static bool Search(ThingPlan component, string name, Scope? scope, ref object? found, List<ObjectPlan> next, out string? fault)
     {
         fault = null;
-        if (component.As == name && !component.IsRemoved && (scope is null || component.Home.Scope == scope) && !Take(component, ref found, name, out fault)) return false;
+        if (component.As == name && !component.IsRemoved && (scope is null || component.Home.Scope == scope) && !Take(component, ref found, name, out fault))
+            return false;
         foreach (var value in component.Values.Values)
         {
             if (value is TextValue) continue;

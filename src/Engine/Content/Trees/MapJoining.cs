@@ -40,7 +40,8 @@ sealed partial class Expander
             {
                 if (one(x, y) is not { } look) return;
                 Strip(look, static thing => !typeof(Shape).IsAssignableFrom(thing.Type));
-                look.Settings["at"] = Moved(look.Settings.GetValueOrDefault("at"), [(x - (wide - 1) / 2f) * cell, ((tall - 1) / 2f - y) * cell], home, look.Spot);
+                look.Settings["at"] = Moved(look.Settings.GetValueOrDefault("at"),
+                    [(x - (wide - 1) / 2f) * cell, ((tall - 1) / 2f - y) * cell], home, look.Spot);
                 looks.Add(look);
             }
         wall.Hold(looks);

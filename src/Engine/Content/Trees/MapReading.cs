@@ -30,7 +30,8 @@ sealed partial class Expander
         if (element["legend"] is { } written)
             foreach (var name in frame.Fill(written, element).Split(',', StringSplitOptions.TrimEntries))
             {
-                if (index.Find("Legend", name) is { } legend) AddLetters(legend.Element, new Frame(legend, frame.Scope, frame.Copy(legend, element), 0, frame.Homes, [], faults));
+                if (index.Find("Legend", name) is { } legend)
+                    AddLetters(legend.Element, new Frame(legend, frame.Scope, frame.Copy(legend, element), 0, frame.Homes, [], faults));
                 else frame.Fault(element, $"there is no Legend \"{name}\".");
             }
         AddLetters(element, frame);
@@ -61,7 +62,9 @@ sealed partial class Expander
                 var found = LookAt(looks, x, y);
                 var (wide, tall) = found.Element.Is("join") ? BlockAt(rows, x, y, joined) : (1, 1);
                 if (ReadObject(found.Element, found.Frame) is not { } made) continue;
-                if (wide * tall > 1) Join(made, wide, tall, cell, (left, down) => LookAt(looks, x + left, y + down) is var look ? ReadObject(look.Element, look.Frame) : null, home);
+                if (wide * tall > 1)
+                    Join(made, wide, tall, cell, (left, down) => LookAt(looks, x + left, y + down) is var look ? ReadObject(look.Element, look.Frame) : null,
+                        home);
                 float[] middle = [(x + wide / 2f) * cell, (rows.Length - y - tall / 2f) * cell];
                 made.Settings["at"] = Moved(made.Settings.GetValueOrDefault("at"), middle, home, made.Spot);
                 map.Add(made);

@@ -9,7 +9,8 @@ static class NameClashes
         var objects = new HashSet<(Scope, string)>();
         Gather(top);
         foreach (var thing in named)
-            if (objects.Contains((thing.Home.Scope, thing.As!))) faults.Add(thing.Spot, $"as=\"{thing.As}\" is also the name of an object; call one of them otherwise.");
+            if (objects.Contains((thing.Home.Scope, thing.As!)))
+                faults.Add(thing.Spot, $"as=\"{thing.As}\" is also the name of an object; call one of them otherwise.");
 
         void Gather(ObjectPlan plan)
         {

@@ -63,7 +63,8 @@ sealed partial class Expander
     {
         var spot = frame.At(element, attribute.Line);
         bool isComponent = typeof(Component).IsAssignableFrom(thing.Type);
-        if (SettingSheet.Of(thing.Type).Find(attribute.Name) is { } setting) thing.Values[setting.Name] = ReadText(setting.Type, attribute.Value, element, frame, home, spot);
+        if (SettingSheet.Of(thing.Type).Find(attribute.Name) is { } setting)
+            thing.Values[setting.Name] = ReadText(setting.Type, attribute.Value, element, frame, home, spot);
         else if (attribute.Name == "as") thing.As = frame.Fill(attribute.Value, element);
         else if (isComponent && attribute.Name == "enabled") thing.Enabled = new TextValue(frame.Fill(attribute.Value, element), home, spot);
         else if (!_words.Contains(attribute.Name)) faults.Add(spot, NoSetting(thing.Type, attribute.Name));
@@ -73,7 +74,8 @@ sealed partial class Expander
     {
         if (SettingSheet.Of(thing.Type).Find(element.Name) is { } setting)
         {
-            if (ReadField(setting.Type, element, thing.Values.GetValueOrDefault(setting.Name), on, frame, home) is { } value) thing.Values[setting.Name] = value;
+            if (ReadField(setting.Type, element, thing.Values.GetValueOrDefault(setting.Name), on, frame, home) is { } value)
+                thing.Values[setting.Name] = value;
         }
         else frame.Fault(element, NoSetting(thing.Type, element.Name));
     }
@@ -90,14 +92,17 @@ sealed partial class Expander
             thing.Values[setting.Name] = new ListValue(items, null, frame.At(element));
             return;
         }
-        frame.Fault(element, classes.Find(element.Name) is null ? Unknown(element.Name, typeof(object)) : $"{ClassRegistry.NameOf(thing.Type)} holds no {element.Name}.");
+        frame.Fault(element, classes.Find(element.Name) is null
+            ? Unknown(element.Name, typeof(object))
+            : $"{ClassRegistry.NameOf(thing.Type)} holds no {element.Name}.");
     }
 
     Value? ReadField(Type type, Element element, Value? before, ObjectPlan? on, Frame frame, Home home)
     {
         var shape = ValueShape.Of(type);
         var spot = frame.At(element);
-        if (element.Children.Count == 0 && (!string.IsNullOrWhiteSpace(element.Text) || !shape.IsRecord) && element.Attributes.TrueForAll(attribute => attribute.Name == "add"))
+        if (element.Children.Count == 0 && (!string.IsNullOrWhiteSpace(element.Text) || !shape.IsRecord)
+            && element.Attributes.TrueForAll(attribute => attribute.Name == "add"))
         {
             var text = ReadText(type, element.Text.Trim(), element, frame, home, spot);
             return element.Is("add") && shape.IsList ? new ListValue([.. ItemsOf(before), .. ItemsOf(text)], null, spot) : text;
@@ -133,7 +138,9 @@ sealed partial class Expander
         {
             "Item" => shape.Type,
             "Object" => null,
-            _ => classes.Find(element.Name, shape.Type == typeof(SceneObject) || typeof(Transform).IsAssignableFrom(shape.Type) ? typeof(Component) : shape.Type),
+            _ => classes.Find(element.Name, shape.Type == typeof(SceneObject) || typeof(Transform).IsAssignableFrom(shape.Type)
+                ? typeof(Component)
+                : shape.Type),
         };
         if (type is null && element.Name != "Object")
         {
@@ -173,7 +180,8 @@ sealed partial class Expander
     {
         null => [],
         ListValue list => list.Items,
-        TextValue text => text.Text.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Select(part => text with { Text = part }),
+        TextValue text => text.Text.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
+            .Select(part => text with { Text = part }),
         _ => [value],
     };
 

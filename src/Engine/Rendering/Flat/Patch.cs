@@ -22,7 +22,8 @@ public sealed class Patch : FlatVisual
         _around = corners.IsEmpty ? default : new Sphere((low + high) / 2, Vector3.Distance(low, high) / 2);
     }
 
-    public override Sphere Bounds => new(Transform.ToWorld(_around.Centre), _around.Radius * MathF.Max(MathF.Abs(Transform.Scale.X), MathF.Abs(Transform.Scale.Y)));
+    public override Sphere Bounds =>
+        new(Transform.ToWorld(_around.Centre), _around.Radius * MathF.Max(MathF.Abs(Transform.Scale.X), MathF.Abs(Transform.Scale.Y)));
 
     protected override void Join(Scenery scenery) => scenery.Patches.Add(this);
 

@@ -47,7 +47,15 @@ public sealed class Mesh : Visual
     /// <summary>Null until it was first asked for.</summary>
     internal MeshData? KnownData => _data;
 
-    MeshDetail Detail => Scenery is not null && (Scenery != World.Scenery || Scenery.MainCamera is { CloseUp: true }) ? MeshDetail.Near : Role == MeshRole.Figure ? MeshDetail.Free : MeshDetail.Standing;
+    MeshDetail Detail
+    {
+        get
+        {
+            bool isClose = Scenery is not null && (Scenery != World.Scenery || Scenery.MainCamera is { CloseUp: true });
+            if (isClose) return MeshDetail.Near;
+            return Role == MeshRole.Figure ? MeshDetail.Free : MeshDetail.Standing;
+        }
+    }
 
     public override Sphere Bounds
     {

@@ -69,7 +69,8 @@ public sealed class MeshLibrary
         foreach (var child in thing.Transform.Children)
         {
             if (!child.Object.IsSwitchedOn) continue;
-            var below = Matrix4x4.CreateScale(child.LocalScale) * Matrix4x4.CreateFromQuaternion(child.LocalRotation) * Matrix4x4.CreateTranslation(child.LocalPosition) * place;
+            var below = Matrix4x4.CreateScale(child.LocalScale) * Matrix4x4.CreateFromQuaternion(child.LocalRotation)
+                * Matrix4x4.CreateTranslation(child.LocalPosition) * place;
             Mix(ref key, MemoryMarshal.AsBytes(new ReadOnlySpan<Matrix4x4>(in below)));
             AddTree(child.Object, below, ref key, builder);
         }

@@ -160,12 +160,18 @@ sealed class DrawList
 
     /// <summary>A change in a node's own space, as seen on the canvas.</summary>
     static Matrix3x2 Within(in Matrix3x2 toCanvas, Vector2 centre, float scale, Vector2 shift) =>
-        Matrix3x2.Invert(toCanvas, out var back) ? back * Matrix3x2.CreateScale(scale, centre) * Matrix3x2.CreateTranslation(shift) * toCanvas : Matrix3x2.Identity;
+        Matrix3x2.Invert(toCanvas, out var back)
+            ? back * Matrix3x2.CreateScale(scale, centre) * Matrix3x2.CreateTranslation(shift) * toCanvas
+            : Matrix3x2.Identity;
 
     void AddStep(DrawKind kind, UIRect node, in Matrix3x2 matrix, float alpha, float grey, int clip, bool takesTaps)
     {
         if (_stepCount == _steps.Length) Array.Resize(ref _steps, _stepCount * 2);
-        _steps[_stepCount++] = new DrawStep { Kind = kind, Node = node, Widget = node.Widget, Matrix = matrix, Alpha = alpha, Grey = grey, Clip = clip, TakesTaps = takesTaps };
+        _steps[_stepCount++] = new DrawStep
+        {
+            Kind = kind, Node = node, Widget = node.Widget, Matrix = matrix,
+            Alpha = alpha, Grey = grey, Clip = clip, TakesTaps = takesTaps
+        };
     }
 
     void SortLayers()

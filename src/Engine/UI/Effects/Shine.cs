@@ -51,7 +51,8 @@ public sealed class Shine : Widget
         float left = area.Min.X - breadth + lean + (area.Width + breadth - 2 * lean) * (_at / Time);
         painter.PushClip(area.Min, area.Size);
         painter.Transform = new Matrix3x2(1, 0, -Lean, 1, -Lean * -area.Min.Y, 0) * Seen;
-        painter.Plate(new Vector2(left, area.Min.Y), new Vector2(breadth, area.Height), new PlateLook { Face = Rendering.Colour.White.WithAlpha(Light * MathF.Sin(MathF.PI * _at / Time)) });
+        painter.Plate(new Vector2(left, area.Min.Y), new Vector2(breadth, area.Height),
+            new PlateLook { Face = Rendering.Colour.White.WithAlpha(Light * MathF.Sin(MathF.PI * _at / Time)) });
         painter.Transform = Seen;
         painter.PopClip();
     }

@@ -6,7 +6,8 @@ namespace Drellix.Engine.UI.Icons;
 static partial class PathText
 {
     /// <summary>How many numbers a command takes, or a multiple of it.</summary>
-    static readonly Dictionary<char, int> _numbers = new() { ['M'] = 2, ['L'] = 2, ['H'] = 1, ['V'] = 1, ['C'] = 6, ['S'] = 4, ['Q'] = 4, ['T'] = 2, ['A'] = 7, ['Z'] = 0 };
+    static readonly Dictionary<char, int> _numbers =
+        new() { ['M'] = 2, ['L'] = 2, ['H'] = 1, ['V'] = 1, ['C'] = 6, ['S'] = 4, ['Q'] = 4, ['T'] = 2, ['A'] = 7, ['Z'] = 0 };
 
     public static string? FindMistake(string path)
     {

@@ -10,7 +10,10 @@ public sealed class Grid : LayoutWidget
         int columns = Math.Max(1, Columns), count = 0;
         var cell = Vector2.Zero;
         for (int at = 0; Next(ref at) is { } child; count++)
-            cell = Vector2.Max(cell, new Vector2(child.Anchor.IsWide ? (area.Width - Gap.X * (columns - 1)) / columns : child.Width, child.Anchor.IsTall ? 0 : child.Height));
+        {
+            float width = child.Anchor.IsWide ? (area.Width - Gap.X * (columns - 1)) / columns : child.Width;
+            cell = Vector2.Max(cell, new Vector2(width, child.Anchor.IsTall ? 0 : child.Height));
+        }
         int rows = (count + columns - 1) / columns;
         var content = new Vector2(Length(Math.Min(count, columns), cell.X, Gap.X), Length(rows, cell.Y, Gap.Y));
         var align = Look.Align;

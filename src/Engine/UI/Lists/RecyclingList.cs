@@ -84,7 +84,8 @@ public sealed class RecyclingList : Scroll
     /// <param name="scrollerOffset">Where in the view the row comes to, 0 at its start to 1 at its end.</param>
     /// <param name="cellOffset">Which point of the row comes there, 0 to 1.</param>
     /// <param name="useSpacing">Counts the space before the row as part of it.</param>
-    public void JumpToDataIndex(int index, float scrollerOffset = 0, float cellOffset = 0, bool useSpacing = true, Easing? ease = null, float seconds = 0, Action? completed = null)
+    public void JumpToDataIndex(int index, float scrollerOffset = 0, float cellOffset = 0, bool useSpacing = true,
+        Easing? ease = null, float seconds = 0, Action? completed = null)
     {
         var jump = new Jump(index, scrollerOffset, cellOffset, useSpacing, ease ?? Ease.Linear, seconds, completed);
         if (!IsOn || !_isLoaded || ViewLength <= 0) _jump = jump;
@@ -97,7 +98,9 @@ public sealed class RecyclingList : Scroll
     protected internal override void OnCreated()
     {
         var content = UIRect.Make("Content", Rect);
-        content.Anchor = IsDown ? new Anchor(new Vector2(0, 1), Vector2.One, new Vector2(0.5f, 1)) : new Anchor(Vector2.Zero, new Vector2(0, 1), new Vector2(0, 0.5f));
+        content.Anchor = IsDown
+            ? new Anchor(new Vector2(0, 1), Vector2.One, new Vector2(0.5f, 1))
+            : new Anchor(Vector2.Zero, new Vector2(0, 1), new Vector2(0, 0.5f));
         content.SiblingIndex = 0;
         Content = content;
     }
@@ -227,7 +230,9 @@ public sealed class RecyclingList : Scroll
         cell.Object.SetActive(true);
         if (cell.Transform is not UIRect rect || Content is not { } content) return;
         float length = _starts[index + 1] - _starts[index] - Gap;
-        var size = IsDown ? new Vector2(rect.Anchor.IsWide ? content.Width : rect.Width, length) : new Vector2(length, rect.Anchor.IsTall ? content.Height : rect.Height);
+        var size = IsDown
+            ? new Vector2(rect.Anchor.IsWide ? content.Width : rect.Width, length)
+            : new Vector2(length, rect.Anchor.IsTall ? content.Height : rect.Height);
         if (rect.Size != size) rect.TakeSize(size);
         var area = content.Area;
         rect.PlaceCorner(IsDown

@@ -49,7 +49,8 @@ public struct Look()
         if (style.Shadow is { } blur) (Plate.Shadow, Plate.ShadowBlur, Plate.ShadowDown) = (blur > 0 ? _shadow : default, blur, 2 + blur * 2 / 3);
         if (style.Glow is { } glow) (Plate.Shadow, Plate.ShadowBlur, Plate.ShadowDown) = (glow.Paint.Top, glow.Width, 0);
         if (style.Pad is { } pad) Pad = pad;
-        if (style.Font is { } font && (theme.Fonts.TryGetValue(font, out var named) || ThemeFont.TryParse(font, out named))) Font = named.Look with { Outline = Font.Outline, OutlineWidth = Font.OutlineWidth };
+        if (style.Font is { } font && (theme.Fonts.TryGetValue(font, out var named) || ThemeFont.TryParse(font, out named)))
+            Font = named.Look with { Outline = Font.Outline, OutlineWidth = Font.OutlineWidth };
         if (style.Colour is { } colour) (Colour, Second, IsTinted) = (colour, null, true);
         if (style.Second is { } second) Second = second;
         if (style.Outline is { } outline) (Font.Outline, Font.OutlineWidth) = (outline.Paint.Top, outline.Width);

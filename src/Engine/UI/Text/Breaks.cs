@@ -24,5 +24,7 @@ static class Breaks
     }
 
     /// <summary>Chinese and Japanese letters, and Thai ones, whose words only a dictionary could tell.</summary>
-    static bool IsFree(char letter) => letter is >= '\u2E80' and < '\uA000' or >= '\uF900' and < '\uFB00' or >= '\uFF00' and < '\uFFEF' or >= '\u0E01' and <= '\u0E2E' or >= '\u0E40' and <= '\u0E44';
+    static bool IsFree(char letter) =>
+        letter is >= '\u2E80' and < '\uA000' or >= '\uF900' and < '\uFB00' or >= '\uFF00' and < '\uFFEF'
+            or >= '\u0E01' and <= '\u0E2E' or >= '\u0E40' and <= '\u0E44';
 }

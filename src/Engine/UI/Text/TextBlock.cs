@@ -137,7 +137,8 @@ sealed class TextBlock
     void Append(int from, int to, float x, float width)
     {
         int span = SpanAt(from);
-        if (_runs.Count > 0 && _runs[^1] is var last && last.Line == _lines.Count && last.Span == span && last.Start + last.Length == from && _spans[span].Icon is null)
+        if (_runs.Count > 0 && _runs[^1] is var last && last.Line == _lines.Count && last.Span == span
+            && last.Start + last.Length == from && _spans[span].Icon is null)
         {
             _runs[^1] = last with { Length = to - last.Start, Width = last.Width + width };
             return;

@@ -16,6 +16,7 @@ public sealed class Arc : Widget
     protected internal override void Draw(IPainter painter)
     {
         float radius = MathF.Min(Rect.Width, Rect.Height) / 2;
-        if (Shown > 0) painter.Sector(Rect.Area.Centre, radius, Breadth > 0 ? radius - Breadth : 0, From, From + (To - From) * MathF.Min(1, Shown), Look.Colour);
+        if (Shown > 0)
+            painter.Sector(Rect.Area.Centre, radius, Breadth > 0 ? radius - Breadth : 0, From, From + (To - From) * MathF.Min(1, Shown), Look.Colour);
     }
 }

@@ -28,6 +28,7 @@ public sealed class Bar : RangeWidget
         painter.Plate(area.Min, new Vector2(width, area.Height), plate);
         var light = new Vector2(width - 2 * GlintInset, area.Height / 5);
         if (glint > 0 && light.X > light.Y)
-            painter.Plate(new Vector2(area.Min.X + GlintInset, area.Max.Y - GlintInset / 2 - light.Y), light, new PlateLook { Face = Rendering.Colour.White.WithAlpha(glint), Radius = light.Y / 2 });
+            painter.Plate(new Vector2(area.Min.X + GlintInset, area.Max.Y - GlintInset / 2 - light.Y), light,
+                new PlateLook { Face = Rendering.Colour.White.WithAlpha(glint), Radius = light.Y / 2 });
     }
 }

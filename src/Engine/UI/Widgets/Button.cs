@@ -96,7 +96,10 @@ public class Button : TextWidget, IPointerDown, IPointerUp, IPointerClick
         {
             float size = hasIcon ? MathF.Min(Rect.Width, Rect.Height) * (look.IconShare ?? IconAlone) : 0, line = hasIcon && hasText ? TextSize.Y : 0;
             if (hasIcon) painter.Icon(area.Centre + new Vector2(-size, line - size) / 2, new Vector2(size), Icon!, look.Colour, look.Second);
-            if (hasText) DrawText(painter, hasIcon ? new Area(area.Min with { Y = area.Centre.Y - (size + line) / 2 }, area.Max with { Y = area.Centre.Y + (line - size) / 2 }) : area);
+            if (hasText)
+                DrawText(painter, hasIcon
+                    ? new Area(area.Min with { Y = area.Centre.Y - (size + line) / 2 }, area.Max with { Y = area.Centre.Y + (line - size) / 2 })
+                    : area);
         }
     }
 

@@ -96,7 +96,8 @@ public sealed class InputField : TextWidget, IPointerClick, ITyping
         if (HasFocus && (World.Time.RealNow - _typedAt) % BlinkSeconds < BlinkSeconds / 2)
         {
             float height = Look.Font.Size * 1.2f;
-            painter.Plate(new Vector2(area.Min.X + caret - over, area.Centre.Y - height / 2), new Vector2(CaretWidth, height), new PlateLook { Face = Caret, Radius = CaretWidth / 2 });
+            painter.Plate(new Vector2(area.Min.X + caret - over, area.Centre.Y - height / 2), new Vector2(CaretWidth, height),
+                new PlateLook { Face = Caret, Radius = CaretWidth / 2 });
         }
         painter.PopClip();
     }
@@ -121,7 +122,8 @@ public sealed class InputField : TextWidget, IPointerClick, ITyping
         LayOut();
         int best = 0;
         for (int i = 1; i <= Text.Length; i++)
-            if (MathF.Abs(TextArea.Min.X + Block.CaretAt(i, World.UI.Measure) - x) < MathF.Abs(TextArea.Min.X + Block.CaretAt(best, World.UI.Measure) - x)) best = i;
+            if (MathF.Abs(TextArea.Min.X + Block.CaretAt(i, World.UI.Measure) - x) < MathF.Abs(TextArea.Min.X + Block.CaretAt(best, World.UI.Measure) - x))
+                best = i;
         return best;
     }
 }

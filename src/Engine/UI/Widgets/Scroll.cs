@@ -6,7 +6,8 @@ public enum ScrollAxis { Vertical, Horizontal, Both }
 public enum ScrollEnds { Elastic, Clamped, Free }
 
 /// <summary>
-/// A window onto its only child, which may be larger; several children are put into one line. A finger, the wheel or code moves it; a drag along the other axis is
+/// A window onto its only child, which may be larger; several children are put into one line. A finger, the wheel or code moves it; a drag along the
+/// other axis is
 /// left to the scroll view around it.
 /// </summary>
 public class Scroll : Widget, IPointerDrag, IWheel
@@ -208,7 +209,9 @@ public class Scroll : Widget, IPointerDrag, IWheel
         if (inside != to)
         {
             _velocity *= new Vector2(inside.X == to.X ? 1 : 0, inside.Y == to.Y ? 1 : 0);
-            to = Ends == ScrollEnds.Clamped || Vector2.DistanceSquared(to, inside) < 0.25f ? inside : Vector2.Lerp(to, inside, 1 - MathF.Exp(-SpringRate * passed));
+            to = Ends == ScrollEnds.Clamped || Vector2.DistanceSquared(to, inside) < 0.25f
+                ? inside
+                : Vector2.Lerp(to, inside, 1 - MathF.Exp(-SpringRate * passed));
         }
         if (_velocity.LengthSquared() < 9) _velocity = default;
         Offset = to;

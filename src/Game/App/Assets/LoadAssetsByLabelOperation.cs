@@ -1,7 +1,8 @@
 namespace Drellix.Game.App.Assets;
 
 /// <summary>Loads all things with a label, and enters them in the library under their asset ids, by which references ask.</summary>
-public sealed class LoadAssetsByLabelOperation(Dictionary<string, AssetHandle>? loadedDictionary, Dictionary<string, AssetHandle>? loadingDictionary, string label)
+public sealed class LoadAssetsByLabelOperation(Dictionary<string, AssetHandle>? loadedDictionary,
+    Dictionary<string, AssetHandle>? loadingDictionary, string label)
 {
     readonly Dictionary<string, AssetHandle> _loadedDictionary = loadedDictionary ?? [], _loadingDictionary = loadingDictionary ?? [];
 

@@ -7,5 +7,6 @@ namespace Drellix.Game.App.Localization;
 sealed class TermNames : INameSource
 {
     public IEnumerable<ExpectedName> Names(string? folder) =>
-        typeof(ScriptLocalization).GetProperties(BindingFlags.Static | BindingFlags.Public).Select(term => new ExpectedName("Term", term.Name, nameof(ScriptLocalization)));
+        typeof(ScriptLocalization).GetProperties(BindingFlags.Static | BindingFlags.Public)
+            .Select(term => new ExpectedName("Term", term.Name, nameof(ScriptLocalization)));
 }

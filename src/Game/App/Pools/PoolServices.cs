@@ -6,7 +6,8 @@ namespace Drellix.Game.App.Pools;
 /// </summary>
 public static partial class PoolServices
 {
-    public const string ENEMY_POOL = "EnemyPool", BULLET_POOL = "BulletPool", EFFECT_POOL = "EffectPool", OBJECT_POOL = "ObjectPool", TEXT_DAMAGE_POOL = "TextDamagePool";
+    public const string ENEMY_POOL = "EnemyPool", BULLET_POOL = "BulletPool", EFFECT_POOL = "EffectPool", OBJECT_POOL = "ObjectPool";
+    public const string TEXT_DAMAGE_POOL = "TextDamagePool";
 
     static readonly string[] _all = [ENEMY_POOL, BULLET_POOL, EFFECT_POOL, OBJECT_POOL, TEXT_DAMAGE_POOL];
 

@@ -164,7 +164,8 @@ public sealed class ScreenManager : Component, IScreenManager
     async Task<SceneObject> LoadTemplate(ScreenInfoAttribute info)
     {
         if (!info.LoadByAddressable)
-            return await GameAssets.LoadResourceAssetAsync<SceneObject>(info.ScreenAssetPath) ?? throw new KeyNotFoundException($"There is no view \"{info.ScreenAssetPath}\".");
+            return await GameAssets.LoadResourceAssetAsync<SceneObject>(info.ScreenAssetPath)
+                ?? throw new KeyNotFoundException($"There is no view \"{info.ScreenAssetPath}\".");
         Announce(isLoaded: false);
         try
         {
@@ -200,7 +201,7 @@ public sealed class ScreenManager : Component, IScreenManager
             return;
         }
         previous.OnOverlap();
-        if (!IsPopup(screen)) previous.HideView();
+        if (!screen.IsPopup) previous.HideView();
     }
 
     void OnClosed(ScreenHideSignal signal)
@@ -221,7 +222,8 @@ public sealed class ScreenManager : Component, IScreenManager
     /// <summary>A popup below another one stays until the blurred ground between them can take its picture.</summary>
     void OnBlurShown()
     {
-        if (_previousActiveScreen is { } previous && previous != _currentActiveScreen && previous.ScreenStatus != ScreenStatus.Hide && IsPopup(previous)) previous.HideView();
+        if (_previousActiveScreen is not { IsPopup: true } previous || previous == _currentActiveScreen) return;
+        if (previous.ScreenStatus != ScreenStatus.Hide) previous.HideView();
     }
 
     void OnMade(ManualInitScreenSignal signal)
@@ -262,6 +264,4 @@ public sealed class ScreenManager : Component, IScreenManager
 
     static ScreenInfoAttribute InfoOf(IScreenPresenter presenter) =>
         presenter.GetCustomAttribute<ScreenInfoAttribute>() ?? throw new InvalidOperationException($"{presenter.GetType().Name} names no view.");
-
-    static bool IsPopup(IScreenPresenter screen) => screen.GetType().IsSubclassOfRawGeneric(typeof(BasePopupPresenter<>));
 }

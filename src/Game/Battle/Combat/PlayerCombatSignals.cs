@@ -23,7 +23,13 @@ public sealed class PlayerVirtualHealthChangeSignal
     public VirtualHealthType healthType;
 
     /// <summary>Fills it anew.</summary>
-    public void Change(int s, float change, float total, VirtualHealthType t) => (slot, virtualHealthChange, totalVirtualHealth, healthType) = (s, change, total, t);
+    public void Change(int s, float change, float total, VirtualHealthType t)
+    {
+        slot = s;
+        virtualHealthChange = change;
+        totalVirtualHealth = total;
+        healthType = t;
+    }
 }
 
 public sealed class HealingPlayerSignal

@@ -24,7 +24,8 @@ public sealed partial class SquadStats
 
     public void CustomMaxLevelDroneAtSlot(int slot, int idCustom)
     {
-        if (_droneTable.TryGetValue(idCustom, out var drone)) CustomDroneAtSlot(slot, idCustom, drone.DroneLevelCollection.GetAt(drone.DroneLevelCollection.Count - 1).Value.Level);
+        if (_droneTable.TryGetValue(idCustom, out var drone))
+            CustomDroneAtSlot(slot, idCustom, drone.DroneLevelCollection.GetAt(drone.DroneLevelCollection.Count - 1).Value.Level);
     }
 
     /// <summary>Adds what these vehicles give to the one that fights in the slot.</summary>

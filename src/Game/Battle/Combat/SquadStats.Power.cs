@@ -5,7 +5,8 @@ namespace Drellix.Game.Battle.Combat;
 public sealed partial class SquadStats
 {
     /// <summary>Of the slot's gun and drone with what the battle changed; 0 when there is no vehicle.</summary>
-    public float GetDPSAtSlot(int slot) => GetTotalStatsAtSlot(slot) is { } total ? GetDPS(GetVehicleId(slot), total, indexer.TryGetIDBySlot(slot, ItemType.Drone), _drones[slot]) : 0;
+    public float GetDPSAtSlot(int slot) =>
+        GetTotalStatsAtSlot(slot) is { } total ? GetDPS(GetVehicleId(slot), total, indexer.TryGetIDBySlot(slot, ItemType.Drone), _drones[slot]) : 0;
 
     public float GetCurrentDPS() => GetDPSAtSlot(CurrentSlot);
 
@@ -17,7 +18,8 @@ public sealed partial class SquadStats
     }
 
     /// <summary>With what the squad gives to it.</summary>
-    public int GetPowerAtSlot(int slot) => player.GetVehicleIDAtSlot(slot) >= 0 && GetTotalStatsAtSlot(slot) is { } total ? GetPower(total, GetDPSAtSlot(slot)) : 0;
+    public int GetPowerAtSlot(int slot) =>
+        player.GetVehicleIDAtSlot(slot) >= 0 && GetTotalStatsAtSlot(slot) is { } total ? GetPower(total, GetDPSAtSlot(slot)) : 0;
 
     /// <summary>The power of a vehicle with its own equipment, without what a squad gives; at its first level when it is not owned.</summary>
     /// <param name="extend">Levels above its own.</param>
@@ -112,7 +114,8 @@ public sealed partial class SquadStats
             dps = GameServices.CalculateDPS(total.damage.Value, gun.FireRate, gun.NoShots, total.critMultiply.Value, total.critChance.Value, gun.DPSMultiplier);
         }
         if (drone is not null && _droneTable.TryGetValue(droneID, out var record))
-            dps += GameServices.CalculateDPS(drone.damage.Value, record.FireRate, record.NoShots, drone.critMultiply.Value, drone.critChance.Value, record.DPSMultiplier);
+            dps += GameServices.CalculateDPS(drone.damage.Value, record.FireRate, record.NoShots,
+                drone.critMultiply.Value, drone.critChance.Value, record.DPSMultiplier);
         return dps;
     }
 

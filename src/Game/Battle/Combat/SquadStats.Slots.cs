@@ -55,7 +55,8 @@ public sealed partial class SquadStats
         var gun = _gunTable[vehicle.GunID];
         var own = vehicle.GetLevelRecord(level);
         stats ??= new VehicleStats();
-        stats.Update(own.GetHP(), own.Def, gun.GetLevelRecord(level).Damage, own.ContactDamage, vehicle.MovementSpeed, gun.FireRate, gun.CritRate, gun.Speed, gun.LifeTime);
+        stats.Update(own.GetHP(), own.Def, gun.GetLevelRecord(level).Damage, own.ContactDamage,
+            vehicle.MovementSpeed, gun.FireRate, gun.CritRate, gun.Speed, gun.LifeTime);
         return stats;
     }
 

@@ -7,7 +7,8 @@ namespace Drellix.Game.Battle.Combat;
 /// and change. It is computed anew whenever the player changes something about the squad, and then forgets what the battle
 /// changed.
 /// </summary>
-public sealed partial class SquadStats(SignalBus signalBus, UserRecordManager player, IndexDriver indexer, BasementRecordManager basement) : IInitializable, IDisposable
+public sealed partial class SquadStats(SignalBus signalBus, UserRecordManager player, IndexDriver indexer, BasementRecordManager basement)
+    : IInitializable, IDisposable
 {
     const int SlotCount = PlayerRecord.SlotCount;
 

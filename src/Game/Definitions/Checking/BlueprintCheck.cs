@@ -60,7 +60,8 @@ public sealed class BlueprintCheck
         var properties = RecordSchema.PropertiesOf(record).ToLookup(property => RecordSchema.CollectionOf(property.PropertyType) is null);
         foreach (var column in properties[true])
             if (!columns.Contains(column.Name)) columns.Add(column.Name);
-        foreach (var nested in properties[false]) AddColumns(nested.PropertyType, RecordSchema.CollectionOf(nested.PropertyType)!.GenericTypeArguments[1], columns);
+        foreach (var nested in properties[false])
+            AddColumns(nested.PropertyType, RecordSchema.CollectionOf(nested.PropertyType)!.GenericTypeArguments[1], columns);
     }
 
     void CheckFiles()
@@ -89,7 +90,8 @@ public sealed class BlueprintCheck
         string[] found = [.. Enumerable.Range(0, rows.FieldCount).Select(rows.GetName)], wanted = [.. GetHeader(table)];
         foreach (string column in wanted.Except(found)) Add(name + ".csv", 1, $"The column {column} is missing.");
         foreach (string column in found.Except(wanted)) Add(name + ".csv", 1, $"The column '{column}' means nothing here.");
-        foreach (var twice in found.GroupBy(column => column).Where(same => same.Count() > 1)) Add(name + ".csv", 1, $"The column {twice.Key} stands there twice.");
+        foreach (var twice in found.GroupBy(column => column).Where(same => same.Count() > 1))
+            Add(name + ".csv", 1, $"The column {twice.Key} stands there twice.");
     }
 
     void Read(Type type)

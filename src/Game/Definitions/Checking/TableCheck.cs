@@ -65,7 +65,8 @@ sealed class TableCheck
         if (owner.IsAssignableTo(typeof(IGenericBlueprint))) Keys.Add(key.ToString()!);
         if (!owner.IsDefined(typeof(KeysFromZeroAttribute))) return;
         int expected = before is int last ? last + 1 : 0;
-        if (!key.Equals(expected)) Mistakes.Add(new Mistake(row.RowNumber, $"{column} is '{key}'. These keys run from 0 without gaps, so {expected} must come here."));
+        if (!key.Equals(expected))
+            Mistakes.Add(new Mistake(row.RowNumber, $"{column} is '{key}'. These keys run from 0 without gaps, so {expected} must come here."));
     }
 
     /// <summary>A row without a key only adds to the record above it, so what it says of a record of its own would be lost.</summary>
@@ -84,13 +85,17 @@ sealed class TableCheck
     {
         foreach (var property in RecordSchema.PropertiesOf(record.GetType()))
         {
-            if (property.IsDefined(typeof(NotNegativeAttribute)) && property.GetValue(record) is IConvertible value && value.ToDouble(null) is < 0 and var number)
+            if (property.IsDefined(typeof(NotNegativeAttribute)) && property.GetValue(record) is IConvertible value
+                && value.ToDouble(null) is < 0 and var number)
                 Mistakes.Add(new Mistake(row.RowNumber, $"{property.Name} is {number}; it cannot be below 0."));
             if (property.GetValue(record) is not Array list) continue;
             int least = property.GetCustomAttribute<AtLeastAttribute>()?.Count ?? 0;
             if (list.Length < least) Mistakes.Add(new Mistake(row.RowNumber, $"{property.Name} has {list.Length} entries and needs {least}."));
-            if (property.GetCustomAttribute<OneForAttribute>() is not { } pair || record.GetType().GetProperty(pair.Column)!.GetValue(record) is not Array other) continue;
-            if (list.Length != other.Length) Mistakes.Add(new Mistake(row.RowNumber, $"{property.Name} has {list.Length} entries, {pair.Column} has {other.Length}."));
+            if (property.GetCustomAttribute<OneForAttribute>() is not { } pair
+                || record.GetType().GetProperty(pair.Column)!.GetValue(record) is not Array other)
+                continue;
+            if (list.Length != other.Length)
+                Mistakes.Add(new Mistake(row.RowNumber, $"{property.Name} has {list.Length} entries, {pair.Column} has {other.Length}."));
         }
     }
 
@@ -101,8 +106,10 @@ sealed class TableCheck
                 if (key >= 0) Needs.Add(new Need(row.RowNumber, property.Name, keys.Table, key));
         foreach (var resource in value as ResourceRecord[] ?? (value is ResourceRecord single ? [single] : []))
         {
-            if (resource.Amount < 0 && property.IsDefined(typeof(NotNegativeAttribute))) Mistakes.Add(new Mistake(row.RowNumber, $"{property.Name} has an amount of {resource.Amount}; it cannot be below 0."));
-            if (resource.ItemID >= 0 && _itemTables.TryGetValue(resource.Type, out var table)) Needs.Add(new Need(row.RowNumber, property.Name, table, resource.ItemID));
+            if (resource.Amount < 0 && property.IsDefined(typeof(NotNegativeAttribute)))
+                Mistakes.Add(new Mistake(row.RowNumber, $"{property.Name} has an amount of {resource.Amount}; it cannot be below 0."));
+            if (resource.ItemID >= 0 && _itemTables.TryGetValue(resource.Type, out var table))
+                Needs.Add(new Need(row.RowNumber, property.Name, table, resource.ItemID));
         }
     }
 
@@ -111,7 +118,8 @@ sealed class TableCheck
         if (property.GetCustomAttribute<ContentNameAttribute>() is { } content)
         {
             string[] names = value as string[] ?? [(string)value!];
-            if (names is ["", ..] && content is ScriptAttribute { Optional: false }) Mistakes.Add(new Mistake(row.RowNumber, $"{property.Name} names no class."));
+            if (names is ["", ..] && content is ScriptAttribute { Optional: false })
+                Mistakes.Add(new Mistake(row.RowNumber, $"{property.Name} names no class."));
             foreach (string name in names) Note(content.Kind, name);
         }
         foreach (var stat in value as StatCollectionRecord[] ?? []) Note("Term", stat.Description);

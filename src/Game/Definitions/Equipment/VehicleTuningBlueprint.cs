@@ -12,7 +12,9 @@ namespace Drellix.Game.Definitions.Equipment;
 public sealed class VehicleTuningBlueprint : GenericBlueprintByRow<int, VehicleTuningRecord>
 {
     public Node[] GetNodes(int vehicleID) =>
-        TryGetValue(vehicleID, out var vehicle) ? [.. vehicle.TuningCollection.Select(node => new Node(vehicleID, node.NodeID, node.OutgoingNode, node.Rank))] : [];
+        TryGetValue(vehicleID, out var vehicle)
+            ? [.. vehicle.TuningCollection.Select(node => new Node(vehicleID, node.NodeID, node.OutgoingNode, node.Rank))]
+            : [];
 
     public bool CheckValidateNodeID(int vehicleID, int nodeID) => TryGetValue(vehicleID, out var vehicle) && vehicle.TuningCollection.ContainsKey(nodeID);
 
@@ -127,7 +129,8 @@ public sealed class VehicleTuningBlueprint : GenericBlueprintByRow<int, VehicleT
     };
 
     static List<DataRollStat> RowsOf(float[] perks) =>
-        [.. perks.Select((value, index) => (value, index)).Where(each => each.value != 0).Select(each => new DataRollStat { index = each.index, value = Format(each.value) })];
+        [.. perks.Select((value, index) => (value, index)).Where(each => each.value != 0)
+            .Select(each => new DataRollStat { index = each.index, value = Format(each.value) })];
 
     static void AddPassive(OrderedDictionary<int, SkillNodeData> passives, int vehicleID, NodeLevelRecord? level)
     {
@@ -136,7 +139,8 @@ public sealed class VehicleTuningBlueprint : GenericBlueprintByRow<int, VehicleT
 
     static SkillNodeData FindPassive(OrderedDictionary<int, SkillNodeData> passives, int vehicleID, int passiveID)
     {
-        if (!passives.TryGetValue(passiveID, out var passive)) passives.Add(passiveID, passive = new SkillNodeData { vehicleID = vehicleID, passiveID = passiveID });
+        if (!passives.TryGetValue(passiveID, out var passive))
+            passives.Add(passiveID, passive = new SkillNodeData { vehicleID = vehicleID, passiveID = passiveID });
         return passive;
     }
 

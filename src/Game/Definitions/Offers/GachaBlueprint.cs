@@ -38,7 +38,8 @@ public sealed class GachaBlueprint : GenericBlueprintByRow<int, GachaRecord>
 
     /// <summary>The predefined staff that a banner can give.</summary>
     public List<int> GetListStaticStaffWithBannerID(int bannerID) => TryGetValue(bannerID, out var banner)
-        ? [.. banner.GachaRewardCollection.Select(reward => reward.GachaReward).Where(reward => reward is { Type: ResourceType.Staff, ItemID: >= 0 }).Select(reward => reward.ItemID)]
+        ? [.. banner.GachaRewardCollection.Select(reward => reward.GachaReward)
+            .Where(reward => reward is { Type: ResourceType.Staff, ItemID: >= 0 }).Select(reward => reward.ItemID)]
         : [];
 
     GachaRewardRecord? FindReward(int bannerID, int index) => GetValueOrDefault(bannerID)?.GachaRewardCollection.GetValueOrDefault(index);

@@ -120,7 +120,8 @@ public sealed class BattlePassBlueprint : SubBlueprintByRow<int, BattlePassLevel
 
     public ResourceRecord[] GetPremiumReward(int level) => Resolve(this[level].PremiumReward);
 
-    public ResourceRecord[] GetReward(BattlePassRewardType type, int level) => type == BattlePassRewardType.Premium ? GetPremiumReward(level) : GetCommonReward(level);
+    public ResourceRecord[] GetReward(BattlePassRewardType type, int level) =>
+        type == BattlePassRewardType.Premium ? GetPremiumReward(level) : GetCommonReward(level);
 
     /// <summary>Draws staff: each record is a candidate with its weight as the amount, the first one's level is their number.</summary>
     static ResourceRecord[] Resolve(ResourceRecord[] rewards)

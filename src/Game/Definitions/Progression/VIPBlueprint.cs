@@ -18,9 +18,11 @@ public sealed class VIPBlueprint : GenericBlueprintByRow<int, VIPBpData>
 
     public int GetVipPointToReachLevel(int vipLevel) => vipLevel < 0 ? 0 : this[Math.Min(vipLevel, Count - 1)].PointToReached;
 
-    public float GetVehicleBuffValue(int vipLevel, int buffID) => vipLevel < 0 ? 0 : this[vipLevel].VehicleBuffCollection.GetValueOrDefault(buffID)?.BuffValue ?? 0;
+    public float GetVehicleBuffValue(int vipLevel, int buffID) =>
+        vipLevel < 0 ? 0 : this[vipLevel].VehicleBuffCollection.GetValueOrDefault(buffID)?.BuffValue ?? 0;
 
-    public float GetGameBuffValue(int vipLevel, int buffID) => vipLevel < 0 ? 0 : this[vipLevel].GameBuffCollection.GetValueOrDefault(buffID)?.GameBuffValue ?? 0;
+    public float GetGameBuffValue(int vipLevel, int buffID) =>
+        vipLevel < 0 ? 0 : this[vipLevel].GameBuffCollection.GetValueOrDefault(buffID)?.GameBuffValue ?? 0;
 
     public GameBuffType GetGameBuffType(int vipLevel, int buffID) =>
         vipLevel < 0 ? GameBuffType.VehicleBuff : this[vipLevel].GameBuffCollection.GetValueOrDefault(buffID)?.GameBuffType ?? GameBuffType.VehicleBuff;

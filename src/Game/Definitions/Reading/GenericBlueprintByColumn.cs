@@ -11,7 +11,8 @@ public abstract class GenericBlueprintByColumn : IGenericBlueprint
         while (rows.Read())
         {
             string name = rows.GetFieldSpan(0).Trim().ToString();
-            if (Array.Find(settings, each => each.Name == name) is not { } setting) check?.Mistakes.Add(new TableCheck.Mistake(rows.RowNumber, $"'{name}' means nothing here."));
+            if (Array.Find(settings, each => each.Name == name) is not { } setting)
+                check?.Mistakes.Add(new TableCheck.Mistake(rows.RowNumber, $"'{name}' means nothing here."));
             else if (check is null) setting.Read(this, rows, 1, GetType());
             else check.Read(setting, this, rows, 1, GetType());
         }

@@ -18,7 +18,8 @@ sealed class RecordSchema
         var properties = PropertiesOf(record).ToLookup(property => CollectionOf(property.PropertyType) is null);
         Columns = [.. properties[true].Select(property => (Column)Make(typeof(Column<>), property, property.PropertyType))];
         Nested = [.. properties[false].Select(property =>
-            (NestedCollection)Make(typeof(NestedCollection<,,>), property, [property.PropertyType, .. CollectionOf(property.PropertyType)!.GenericTypeArguments]))];
+            (NestedCollection)Make(typeof(NestedCollection<,,>), property,
+                [property.PropertyType, .. CollectionOf(property.PropertyType)!.GenericTypeArguments]))];
     }
 
     public Column[] Columns { get; }
@@ -29,7 +30,8 @@ sealed class RecordSchema
 
     /// <summary>The key column of a table or nested collection.</summary>
     public static string KeyOf(Type owner, Type record) => _keys.GetOrAdd(owner, static (each, record) =>
-        each.GetCustomAttribute<CsvHeaderKeyAttribute>()?.HeaderKey ?? PropertiesOf(record).First(property => CollectionOf(property.PropertyType) is null).Name, record);
+        each.GetCustomAttribute<CsvHeaderKeyAttribute>()?.HeaderKey
+            ?? PropertiesOf(record).First(property => CollectionOf(property.PropertyType) is null).Name, record);
 
     public static IEnumerable<PropertyInfo> PropertiesOf(Type type)
     {
@@ -101,5 +103,6 @@ sealed class NestedCollection<TCollection, TKey, TRecord>(PropertyInfo property)
     where TKey : notnull
     where TRecord : class, new()
 {
-    public override NestedReader Open(CsvDataReader rows) => new NestedReader<TCollection, TKey, TRecord>(property.SetMethod!.MethodHandle.GetFunctionPointer(), rows);
+    public override NestedReader Open(CsvDataReader rows) =>
+        new NestedReader<TCollection, TKey, TRecord>(property.SetMethod!.MethodHandle.GetFunctionPointer(), rows);
 }

@@ -102,7 +102,9 @@ static class TypeConverterCache
     static bool ToBool(ReadOnlySpan<char> cell)
     {
         if (bool.TryParse(cell, out bool value)) return value;
-        return int.TryParse(cell, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) && number is 0 or 1 ? number == 1 : throw Fail<bool>(cell);
+        return int.TryParse(cell, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) && number is 0 or 1
+            ? number == 1
+            : throw Fail<bool>(cell);
     }
 
     static T ToEnum<T>(ReadOnlySpan<char> cell) where T : struct, Enum
@@ -176,7 +178,8 @@ static class TypeConverterCache
         if (cell.IsEmpty) return default;
         Span<Range> parts = stackalloc Range[5];
         int count = Split(cell, ':', parts, 3);
-        return new ResourceRecord(Part<ResourceType>(cell[parts[0]]), Part<int>(cell[parts[1]]), Part<int>(cell[parts[2]]), count > 3 ? Part<int>(cell[parts[3]]) : 0);
+        int level = count > 3 ? Part<int>(cell[parts[3]]) : 0;
+        return new ResourceRecord(Part<ResourceType>(cell[parts[0]]), Part<int>(cell[parts[1]]), Part<int>(cell[parts[2]]), level);
     }
 
     static RatioValueInt ToRatioInt(ReadOnlySpan<char> cell)

@@ -61,5 +61,7 @@ public sealed class StaticConfigsBlueprint(MissionBlueprint missions) : GenericB
 
     /// <summary>The weights of powers in evolution missions; the given ones in all others.</summary>
     public float[] GetPowerUpMissionRates(int missionID, float[] defaultRates) =>
-        missions.TryGetValue(missionID, out var mission) && mission.Name.Contains(EvolutionMission, StringComparison.Ordinal) ? PowerUpEvoMissionRates : defaultRates;
+        missions.TryGetValue(missionID, out var mission) && mission.Name.Contains(EvolutionMission, StringComparison.Ordinal)
+            ? PowerUpEvoMissionRates
+            : defaultRates;
 }

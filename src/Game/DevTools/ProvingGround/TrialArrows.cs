@@ -15,7 +15,9 @@ public sealed class TrialArrows : Component
         int shown = 0;
         var vehicle = TrialVehicle.Instance.Position;
         foreach (var unit in TrialCrowd.Instance.Units)
-            if (shown < _threats.Length && !unit.IsDown && Vector2.DistanceSquared(unit.Position, vehicle) < Near * Near && Point(_threats[shown], unit.Position)) shown++;
+            if (shown < _threats.Length && !unit.IsDown && Vector2.DistanceSquared(unit.Position, vehicle) < Near * Near
+                && Point(_threats[shown], unit.Position))
+                shown++;
         for (; shown < _threats.Length; shown++) _threats[shown].IsShown = false;
 
         TrialPrison? next = null;

@@ -81,7 +81,8 @@ public sealed class TrialGun : Component, IChecked
         }
         if (_target is { IsDown: true }) _target = null;
         if (_turnSpeed > 0 && _target is { } target)
-            Transform.Rotation = Rotations.Toward(Transform.Rotation, Rotations.Look((target.Position - Transform.Position.Flat()).At(0), -Vector3.UnitZ), _turnSpeed * Step);
+            Transform.Rotation = Rotations.Toward(Transform.Rotation,
+                Rotations.Look((target.Position - Transform.Position.Flat()).At(0), -Vector3.UnitZ), _turnSpeed * Step);
         if ((_wait -= Step) > 0 || (_range > 0 && _target is null && _fired == 0)) return;
         Fire();
         bool isOver = ++_fired >= _row;

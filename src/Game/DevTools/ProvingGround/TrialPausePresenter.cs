@@ -5,7 +5,8 @@ namespace Drellix.Game.DevTools.ProvingGround;
 
 /// <summary>Stops the field and leads to the pages on which the widgets are looked at.</summary>
 [PopupInfo("TrialPausePopup", isCloseWhenTapOutside: true)]
-public sealed class TrialPausePresenter(SignalBus signalBus, IScreenManager screens, TimeWrapper time, SceneManager scenes) : BasePopupPresenter<TrialPauseView>(signalBus)
+public sealed class TrialPausePresenter(SignalBus signalBus, IScreenManager screens, TimeWrapper time, SceneManager scenes)
+    : BasePopupPresenter<TrialPauseView>(signalBus)
 {
     static readonly UserInfo _driver = new() { Name = "Leilani", IsFemale = true, Age = 20, Address = "Honolulu, Hawaii" };
 

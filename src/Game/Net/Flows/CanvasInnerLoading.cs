@@ -24,5 +24,6 @@ public sealed class CanvasInnerLoading : Component
 
     protected override void OnDestroyed() => _signalBus.Unsubscribe<FinishLoadingNewSceneSignal>(OnFinished);
 
-    void OnFinished() => _slider.ValueTo(1, TimeToEnd).On(Clock.Real).OnComplete(() => _sceneDirector.UnloadSceneInBuildAsync(SceneNames.InnerLoading).Forget(this));
+    void OnFinished() =>
+        _slider.ValueTo(1, TimeToEnd).On(Clock.Real).OnComplete(() => _sceneDirector.UnloadSceneInBuildAsync(SceneNames.InnerLoading).Forget(this));
 }

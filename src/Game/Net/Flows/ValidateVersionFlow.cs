@@ -4,7 +4,8 @@ namespace Drellix.Game.Net.Flows;
 /// Asks the server whether this version may still play. A refusal is remembered: without the server the game then stays closed
 /// until a check succeeds.
 /// </summary>
-public sealed class ValidateVersionFlow(World world, SignalBus signalBus, NetworkMessageManager network, ServerSettings server, GameSettings gameSettings, IScreenManager screenManager)
+public sealed class ValidateVersionFlow(World world, SignalBus signalBus, NetworkMessageManager network,
+    ServerSettings server, GameSettings gameSettings, IScreenManager screenManager)
     : LoadingFlow(world, signalBus, network, server)
 {
     readonly string _token = server.Token.Length > 0 ? server.Token : SimpleEncode.EncodedVer;
@@ -16,7 +17,8 @@ public sealed class ValidateVersionFlow(World world, SignalBus signalBus, Networ
     protected override void Proceed()
     {
         FireLoadingSignal(LoadingProgress.VALIDATING, "Validating version...");
-        Network.SendMessageWithResponse<SCValidateVersion>(new CSValidateVersion(_token, ZDeviceInfo.GetDevicePlatform()), OnValidated, () => GoOnUnlessRefused("Start login with validated version..."));
+        Network.SendMessageWithResponse<SCValidateVersion>(new CSValidateVersion(_token, ZDeviceInfo.GetDevicePlatform()),
+            OnValidated, () => GoOnUnlessRefused("Start login with validated version..."));
     }
 
     protected override void ProceedOffline() => GoOnUnlessRefused("Start client login...");

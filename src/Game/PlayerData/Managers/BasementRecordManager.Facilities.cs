@@ -15,7 +15,8 @@ public sealed partial class BasementRecordManager
     {
         FacilityType.WaitingRoom => WaitingRoomCapacity,
         FacilityType.MedicalBay => MedicalBayCapacity,
-        _ => (FindFacility(type) is { } facility ? GetFacilityCapacity(type, facility.Rank) : 0) + GetInfoSupplementEffect(SupplementItemType.FacilityCapacityIncrease),
+        _ => (FindFacility(type) is { } facility ? GetFacilityCapacity(type, facility.Rank) : 0)
+            + GetInfoSupplementEffect(SupplementItemType.FacilityCapacityIncrease),
     };
 
     /// <summary>Without supplements.</summary>

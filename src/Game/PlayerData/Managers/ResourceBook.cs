@@ -68,7 +68,8 @@ sealed class ResourceBook
     public void AddFraction(ResourceType type, float number, string? where, string? details) => (Find(type) as FractionEntry)?.Add(number, where, details);
 
     /// <inheritdoc cref="AddFraction"/>
-    public bool SpendFraction(ResourceType type, float number, string? where, string? details) => Find(type) is FractionEntry entry && entry.Spend(number, where, details);
+    public bool SpendFraction(ResourceType type, float number, string? where, string? details) =>
+        Find(type) is FractionEntry entry && entry.Spend(number, where, details);
 
     /// <summary>Tells of a change of something that is kept elsewhere.</summary>
     public void TellSpecial(ResourceType type, int id, int change, string? where, string? details)
@@ -85,7 +86,8 @@ sealed class ResourceBook
         });
 
     void Special(ResourceType type, Func<ResourceData, int> read, Action<ResourceData, int> write) =>
-        _entries[type] = new WholeEntry(_ => read(Data), (_, value) => write(Data, value), (_, change, where, details) => TellSpecial(type, -1, change, where, details));
+        _entries[type] = new WholeEntry(_ => read(Data), (_, value) => write(Data, value),
+            (_, change, where, details) => TellSpecial(type, -1, change, where, details));
 
     void ByItem(ResourceType type, Func<ResourceData, Dictionary<int, int>> counts) =>
         _entries[type] = new WholeEntry(id => counts(Data).GetValueOrDefault(id), (id, value) => counts(Data)[id] = value,

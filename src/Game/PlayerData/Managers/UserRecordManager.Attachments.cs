@@ -38,5 +38,6 @@ public sealed partial class UserRecordManager
 
     PlayerAttachmentLevelRecord LevelOf(UpgradableItem attachment) => _attachments[attachment.ID].GetLevelRecord(attachment.Level);
 
-    IEnumerable<PlayerAttachmentLevelRecord> AttachmentsAt(int slot) => Garage[slot].AttachmentMapIDs.Select(GetAttachmentItemByMapID).OfType<UpgradableItem>().Select(LevelOf);
+    IEnumerable<PlayerAttachmentLevelRecord> AttachmentsAt(int slot) =>
+        Garage[slot].AttachmentMapIDs.Select(GetAttachmentItemByMapID).OfType<UpgradableItem>().Select(LevelOf);
 }

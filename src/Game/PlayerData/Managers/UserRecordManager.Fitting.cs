@@ -189,7 +189,8 @@ public sealed partial class UserRecordManager
 
     public void SetModsConstrainToVehicle(int vehicleID, List<int>? mapIDs) => ChangeVehicle(vehicleID, vehicle => vehicle.SetModsConstrain(mapIDs));
 
-    public void SetAttachmentsConstrainToVehicle(int vehicleID, List<int>? mapIDs) => ChangeVehicle(vehicleID, vehicle => vehicle.SetAttachmentsConstrain(mapIDs));
+    public void SetAttachmentsConstrainToVehicle(int vehicleID, List<int>? mapIDs) =>
+        ChangeVehicle(vehicleID, vehicle => vehicle.SetAttachmentsConstrain(mapIDs));
 
     /// <summary>Changes what the vehicle in a slot remembers, in silence.</summary>
     public void SetConstrainToVehicleAtSlot(int slot, ItemType type, int mapID, bool remove)
@@ -255,7 +256,8 @@ public sealed partial class UserRecordManager
         return -1;
     }
 
-    ConstrainUpgradableItem? FindVehicleWith(ItemType type, int id) => id < 0 ? null : Data.Inventory.Vehicles.Find(vehicle => vehicle.Constrain.Holds(type, id));
+    ConstrainUpgradableItem? FindVehicleWith(ItemType type, int id) =>
+        id < 0 ? null : Data.Inventory.Vehicles.Find(vehicle => vehicle.Constrain.Holds(type, id));
 
     static List<int>? IDsOf<T>(List<int>? mapIDs, List<T> items) where T : class, IMapItem =>
         mapIDs is null ? null : [.. mapIDs.Select(mapID => InventoryData.Find(items, mapID)).OfType<T>().Select(item => item.ID)];

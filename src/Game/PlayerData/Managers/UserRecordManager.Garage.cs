@@ -129,7 +129,10 @@ public sealed partial class UserRecordManager
     {
         if (from == to) return;
         var (source, target) = (Garage[from], Garage[to]);
-        (target.VehicleMapID, target.WeaponMapID, target.DroneMapID, target.SkinID) = (source.VehicleMapID, source.WeaponMapID, source.DroneMapID, source.SkinID);
+        target.VehicleMapID = source.VehicleMapID;
+        target.WeaponMapID = source.WeaponMapID;
+        target.DroneMapID = source.DroneMapID;
+        target.SkinID = source.SkinID;
         (target.ModMapIDs, target.AttachmentMapIDs) = (source.ModMapIDs, source.AttachmentMapIDs);
         source.ResetIDs();
         SendUpdateVehicleSlotSignal(from);

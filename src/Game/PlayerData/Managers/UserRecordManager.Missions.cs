@@ -35,7 +35,8 @@ public sealed partial class UserRecordManager
         return Math.Max(0, _missions.GetFreePlayPerDay(missionID) + (mission.FreeTicketWithAds ? 1 : 0) + bought - mission.UsedTickets);
     }
 
-    public int GetFreeMissionTickets(int missionID) => FindMission(missionID) is { } mission ? Math.Max(0, _missions.GetFreePlayPerDay(missionID) - mission.UsedTickets) : 0;
+    public int GetFreeMissionTickets(int missionID) =>
+        FindMission(missionID) is { } mission ? Math.Max(0, _missions.GetFreePlayPerDay(missionID) - mission.UsedTickets) : 0;
 
     public int GetCashToBuyMissionTickets(int missionID) => FindMission(missionID) is { BuyTicketTimes: >= 0 } ? _missions[missionID].ResourceCost.Amount : 0;
 
@@ -99,7 +100,8 @@ public sealed partial class UserRecordManager
     }
 
     /// <param name="missionID">-1 for any.</param>
-    public bool CheckNotifyMission(int missionID) => missionID == -1 ? Missions.Missions.Exists(mission => mission.IsNewPhase) : FindMission(missionID) is { IsNewPhase: true };
+    public bool CheckNotifyMission(int missionID) =>
+        missionID == -1 ? Missions.Missions.Exists(mission => mission.IsNewPhase) : FindMission(missionID) is { IsNewPhase: true };
 
     /// <summary>Cups come from the server, like the end of the season.</summary>
     public void SaveMissionCup(int missionID, int[] missionCup)

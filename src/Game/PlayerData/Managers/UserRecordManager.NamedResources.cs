@@ -32,7 +32,8 @@ public sealed partial class UserRecordManager
 
     public void AddOptionChangePart(int number, string where, string? details = null) => _resources.Add(ResourceType.OptionChangePart, number, where, details);
 
-    public bool MinusOptionChangePart(int number, string where, string? details = null) => _resources.Spend(ResourceType.OptionChangePart, number, where, details);
+    public bool MinusOptionChangePart(int number, string where, string? details = null) =>
+        _resources.Spend(ResourceType.OptionChangePart, number, where, details);
 
     public int GetOptionLockPart() => _resources.Get(ResourceType.OptionLockPart);
 
@@ -130,7 +131,8 @@ public sealed partial class UserRecordManager
 
     public void AddEvoEngine(int number, int ID, string where, string? details = null) => _resources.Add(ResourceType.EvoEngine, number, where, details, ID);
 
-    public bool MinusEvoEngine(int number, int ID, string where, string? details = null) => _resources.Spend(ResourceType.EvoEngine, number, where, details, ID);
+    public bool MinusEvoEngine(int number, int ID, string where, string? details = null) =>
+        _resources.Spend(ResourceType.EvoEngine, number, where, details, ID);
 
     public Dictionary<int, int> GetTuningKit() => Data.Resource.TuningKit;
 
@@ -138,7 +140,8 @@ public sealed partial class UserRecordManager
 
     public void AddTuningKit(int number, int ID, string where, string? details = null) => _resources.Add(ResourceType.TuningKit, number, where, details, ID);
 
-    public bool MinusTuningKit(int number, int ID, string where, string? details = null) => _resources.Spend(ResourceType.TuningKit, number, where, details, ID);
+    public bool MinusTuningKit(int number, int ID, string where, string? details = null) =>
+        _resources.Spend(ResourceType.TuningKit, number, where, details, ID);
 
     public Dictionary<int, int> GetMetalAlloy() => Data.Resource.MetalAlloy;
 
@@ -146,15 +149,18 @@ public sealed partial class UserRecordManager
 
     public void AddMetalAlloy(int number, int ID, string where, string? details = null) => _resources.Add(ResourceType.MetalAlloy, number, where, details, ID);
 
-    public bool MinusMetalAlloy(int number, int ID, string where, string? details = null) => _resources.Spend(ResourceType.MetalAlloy, number, where, details, ID);
+    public bool MinusMetalAlloy(int number, int ID, string where, string? details = null) =>
+        _resources.Spend(ResourceType.MetalAlloy, number, where, details, ID);
 
     public Dictionary<int, int> GetWeaponShard() => Data.Resource.WeaponShard;
 
     public int GetWeaponShard(int ID) => _resources.Get(ResourceType.WeaponShard, ID);
 
-    public void AddWeaponShard(int number, int ID, string where, string? details = null) => _resources.Add(ResourceType.WeaponShard, number, where, details, ID);
+    public void AddWeaponShard(int number, int ID, string where, string? details = null) =>
+        _resources.Add(ResourceType.WeaponShard, number, where, details, ID);
 
-    public bool MinusWeaponShard(int number, int ID, string where, string? details = null) => _resources.Spend(ResourceType.WeaponShard, number, where, details, ID);
+    public bool MinusWeaponShard(int number, int ID, string where, string? details = null) =>
+        _resources.Spend(ResourceType.WeaponShard, number, where, details, ID);
 
     public Dictionary<int, int> GetDroneShard() => Data.Resource.DroneShard;
 
@@ -162,15 +168,18 @@ public sealed partial class UserRecordManager
 
     public void AddDroneShard(int number, int ID, string where, string? details = null) => _resources.Add(ResourceType.DroneShard, number, where, details, ID);
 
-    public bool MinusDroneShard(int number, int ID, string where, string? details = null) => _resources.Spend(ResourceType.DroneShard, number, where, details, ID);
+    public bool MinusDroneShard(int number, int ID, string where, string? details = null) =>
+        _resources.Spend(ResourceType.DroneShard, number, where, details, ID);
 
     public Dictionary<int, int> GetAttachmentShard() => Data.Resource.AttachmentShard;
 
     public int GetAttachmentShard(int ID) => _resources.Get(ResourceType.AttachmentShard, ID);
 
-    public void AddAttachmentShard(int number, int ID, string where, string? details = null) => _resources.Add(ResourceType.AttachmentShard, number, where, details, ID);
+    public void AddAttachmentShard(int number, int ID, string where, string? details = null) =>
+        _resources.Add(ResourceType.AttachmentShard, number, where, details, ID);
 
-    public bool MinusAttachmentShard(int number, int ID, string where, string? details = null) => _resources.Spend(ResourceType.AttachmentShard, number, where, details, ID);
+    public bool MinusAttachmentShard(int number, int ID, string where, string? details = null) =>
+        _resources.Spend(ResourceType.AttachmentShard, number, where, details, ID);
 
     public Dictionary<int, int> GetBlueprint() => Data.Resource.Blueprint;
 
@@ -178,15 +187,18 @@ public sealed partial class UserRecordManager
 
     public void AddBlueprint(int number, int ID, string where, string? details = null) => _resources.Add(ResourceType.Blueprint, number, where, details, ID);
 
-    public bool MinusBlueprint(int number, int ID, string where, string? details = null) => _resources.Spend(ResourceType.Blueprint, number, where, details, ID);
+    public bool MinusBlueprint(int number, int ID, string where, string? details = null) =>
+        _resources.Spend(ResourceType.Blueprint, number, where, details, ID);
 
     public Dictionary<int, int> GetLimitBreakHammer() => Data.Resource.LimitBreakHammer;
 
     public int GetLimitBreakHammer(int ID) => _resources.Get(ResourceType.LimitBreakHammer, ID);
 
-    public void AddLimitBreakHammer(int number, int ID, string where, string? details = null) => _resources.Add(ResourceType.LimitBreakHammer, number, where, details, ID);
+    public void AddLimitBreakHammer(int number, int ID, string where, string? details = null) =>
+        _resources.Add(ResourceType.LimitBreakHammer, number, where, details, ID);
 
-    public bool MinusLimitBreakHammer(int number, int ID, string where, string? details = null) => _resources.Spend(ResourceType.LimitBreakHammer, number, where, details, ID);
+    public bool MinusLimitBreakHammer(int number, int ID, string where, string? details = null) =>
+        _resources.Spend(ResourceType.LimitBreakHammer, number, where, details, ID);
 
     public Dictionary<int, int> GetBooster() => Data.Resource.Booster;
 

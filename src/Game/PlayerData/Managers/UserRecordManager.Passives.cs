@@ -39,7 +39,9 @@ public sealed partial class UserRecordManager
 
     /// <summary>The passive's own level with what tuning nodes add.</summary>
     public int GetLevelPassive(int vehicleID, int passive) =>
-        GetVehicleItemByID(vehicleID) is { } vehicle && vehicle.IsUnlockPassive(passive) ? vehicle.GetPassiveLevel(passive) + GetNodeLevelsOfPassive(vehicle, passive) : 0;
+        GetVehicleItemByID(vehicleID) is { } vehicle && vehicle.IsUnlockPassive(passive)
+            ? vehicle.GetPassiveLevel(passive) + GetNodeLevelsOfPassive(vehicle, passive)
+            : 0;
 
     public bool IsMaxUpgradePassiveOfVehicle(int vehicleID, int passiveID) =>
         IsVehicleInInventory(vehicleID) && GetLevelPassive(vehicleID, passiveID) >= GetMaxLevelPassiveOfVehicle(vehicleID, passiveID) - 1;
@@ -81,13 +83,15 @@ public sealed partial class UserRecordManager
 
     /// <summary>Just this level of the vehicle raises its party buff.</summary>
     public bool IsUpgradePartyBuff(int vehicleID, int levelVehicle) =>
-        _partyBuffs.ContainsKey(vehicleID) && _partyBuffs.GetNextLevelToUpgrade(vehicleID, _partyBuffs.GetLevelPartyBuff(vehicleID, levelVehicle) - 1) == levelVehicle;
+        _partyBuffs.ContainsKey(vehicleID)
+            && _partyBuffs.GetNextLevelToUpgrade(vehicleID, _partyBuffs.GetLevelPartyBuff(vehicleID, levelVehicle) - 1) == levelVehicle;
 
     public void SetNewSkillNotifyByMapID(int vehicleID, int skill) => ChangeSkillMarks(vehicleID, () => Data.Mix.AddVehicleNewSkill(vehicleID, skill));
 
     public void SetSkillInspectedByMapID(int vehicleID) => ChangeSkillMarks(vehicleID, () => Data.Mix.RemoveVehicleNewSkill(vehicleID));
 
-    public void SetSkillInspectedByMapID(int vehicleID, int passiveID) => ChangeSkillMarks(vehicleID, () => Data.Mix.RemoveVehicleNewSkill(vehicleID, passiveID));
+    public void SetSkillInspectedByMapID(int vehicleID, int passiveID) =>
+        ChangeSkillMarks(vehicleID, () => Data.Mix.RemoveVehicleNewSkill(vehicleID, passiveID));
 
     public bool HasNewVehicleSkill(int vehicleID, int skill) => IsVehicleInInventory(vehicleID) && Data.Mix.HasNewVehicleSkill(vehicleID, skill);
 

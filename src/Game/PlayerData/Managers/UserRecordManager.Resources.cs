@@ -76,7 +76,8 @@ public sealed partial class UserRecordManager
 
     public void MinusResources(ResourceRecord[] items, string where, string? detail = null) => MinusResourcesExceptType(items, [], where, detail);
 
-    public void MinusResources(ResourceRecord item, string where, string? detail = null) => MinusResourceWithType(item.Type, item.ItemID, item.Amount, where, detail);
+    public void MinusResources(ResourceRecord item, string where, string? detail = null) =>
+        MinusResourceWithType(item.Type, item.ItemID, item.Amount, where, detail);
 
     public void AddResourcesExceptType(ResourceRecord[] items, ResourceType[] exceptTypes, string where, string? detail = null)
     {

@@ -24,7 +24,8 @@ public sealed partial class UserRecordManager
 
     public int GetDroneMaxLevel(int mapID) => GetDroneItemByMapID(mapID) is { } drone ? _drones[drone.ID].DroneLevelCollection.Count - 1 : 0;
 
-    public int GetAttachmentMaxLevel(int mapID) => GetAttachmentItemByMapID(mapID) is { } attachment ? _attachments[attachment.ID].AttachmentLevelCollection.Count - 1 : 0;
+    public int GetAttachmentMaxLevel(int mapID) =>
+        GetAttachmentItemByMapID(mapID) is { } attachment ? _attachments[attachment.ID].AttachmentLevelCollection.Count - 1 : 0;
 
     /// <summary>The same for every mod.</summary>
     public int GetModMaxLevel(int mapID) => mapID < 0 ? 0 : _modLevels.Count - 1;

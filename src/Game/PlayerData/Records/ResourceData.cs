@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Drellix.Game.PlayerData.Records;
 
 /// <summary>The amount of every currency and material. Maps count by item id.</summary>
@@ -65,7 +67,8 @@ public sealed class ResourceData : IData
     }
 
     public override string ToString() =>
-        FormattableString.Invariant($"E: {Energy}, G: {Gold}, C: {Cash}, F: {Fuel}, CM: {CMetal}, PM: {PMetal}, UF: {RawFuel}, UCM: {RawCMetal}, UPM: {RawPMetal}");
+        string.Create(CultureInfo.InvariantCulture,
+            $"E: {Energy}, G: {Gold}, C: {Cash}, F: {Fuel}, CM: {CMetal}, PM: {PMetal}, UF: {RawFuel}, UCM: {RawCMetal}, UPM: {RawPMetal}");
 
     void MakeMissing()
     {

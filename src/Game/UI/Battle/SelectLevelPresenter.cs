@@ -2,7 +2,8 @@ namespace Drellix.Game.UI.Battle;
 
 /// <summary>The map of the campaign. It opens at the level that matters: the newest one, or the one just played.</summary>
 [ScreenInfo("SelectLevelPanel")]
-public sealed class SelectLevelPresenter(SignalBus signalBus, IScreenManager screenManager, UserRecordManager userRecordManager, GameClientTracker tracker, ChapterBlueprint chapters,
+public sealed class SelectLevelPresenter(SignalBus signalBus, IScreenManager screenManager,
+    UserRecordManager userRecordManager, GameClientTracker tracker, ChapterBlueprint chapters,
     NetworkMessageManager network)
     : BaseScreenPresenter<SelectLevelPanelView>(signalBus)
 {
@@ -139,7 +140,8 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, IScreenManager scr
     void OnClick_Mission()
     {
         UIServices.PlaySoundClick();
-        network.SendMessageWithResponse<SCCheckMissionRefresh>(new CSCheckMissionRefresh(userRecordManager.GetMisisonLastViewTimestamp()), OnMissionsKnown, TellOffline);
+        network.SendMessageWithResponse<SCCheckMissionRefresh>(new CSCheckMissionRefresh(userRecordManager.GetMisisonLastViewTimestamp()),
+            OnMissionsKnown, TellOffline);
     }
 
     void OnMissionsKnown(SCCheckMissionRefresh reply)

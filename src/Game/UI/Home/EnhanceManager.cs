@@ -8,7 +8,9 @@ public sealed class EnhanceManager(UserRecordManager userRecordManager, LegacyEv
     /// <summary>The player owns the vehicle, it has another level to evolve to, and he can pay for it.</summary>
     public bool CheckEnhanceCarWithID(int id)
     {
-        if (!userRecordManager.IsVehicleInInventory(id) || userRecordManager.GetVehicleItemByMapID(id) is not { EvoLevel: var level } || !evolutions.TryGetValue(id, out var vehicle)) return false;
+        if (!userRecordManager.IsVehicleInInventory(id) || userRecordManager.GetVehicleItemByMapID(id) is not { EvoLevel: var level }
+            || !evolutions.TryGetValue(id, out var vehicle))
+            return false;
         return level < vehicle.EvoLevelCollection.Count - 1 && evolutions.GetItemRecords(id, level) is { } cost && userRecordManager.IsEnoughResource(cost);
     }
 

@@ -11,7 +11,10 @@ public sealed class NotEnoughPopupManager(IScreenManager screenManager)
             case ResourceType.Coin: AskForMore(Currency.Coin, ScriptLocalization.not_enough_coin, callback); break;
             case ResourceType.Cash: AskForMore(Currency.Cash, ScriptLocalization.not_enough_cash, callback); break;
             case ResourceType.Energy: screenManager.OpenScreen<RefillGasPresenter>(); break;
-            default: screenManager.OpenScreen<ResourceInfoPresenter, InfoResourceModel>(new InfoResourceModel { type = resourceRecord.Type, ID = resourceRecord.ItemID }); break;
+            default:
+                var shown = new InfoResourceModel { type = resourceRecord.Type, ID = resourceRecord.ItemID };
+                screenManager.OpenScreen<ResourceInfoPresenter, InfoResourceModel>(shown);
+                break;
         }
     }
 

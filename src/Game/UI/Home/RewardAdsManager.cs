@@ -10,7 +10,8 @@ public sealed class RewardAdsManager(UserRecordManager userRecordManager, AdsPac
     public void Initialize()
     {
         // The tables may still be on their way when a scene is opened by itself.
-        if (packs.Count > 0 && packs.GetMilestoneView() is > 0 and var milestone && userRecordManager.GetTotalViewedAdsPack() >= milestone) userRecordManager.CompleteAdsPack();
+        if (packs.Count > 0 && packs.GetMilestoneView() is > 0 and var milestone && userRecordManager.GetTotalViewedAdsPack() >= milestone)
+            userRecordManager.CompleteAdsPack();
     }
 
     /// <summary>For the next view of the pack that ends.</summary>

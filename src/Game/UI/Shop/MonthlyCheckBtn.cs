@@ -39,7 +39,8 @@ public sealed class MonthlyCheckBtn : Component
     public void OnClickAds()
     {
         var ads = AdsManager.Instance;
-        if (ads.IsAdReady) ads.ShowRewardedAd(() => ReceiveReward(DoubleReward), null, _userRecordManager.GetMaxReachedLevel(), LevelDifficulty.Normal, "monthly_login_rw");
+        if (ads.IsAdReady)
+            ads.ShowRewardedAd(() => ReceiveReward(DoubleReward), null, _userRecordManager.GetMaxReachedLevel(), LevelDifficulty.Normal, "monthly_login_rw");
         else ToastManager.Instance.ShowToast(ScriptLocalization.no_ads_available, ToastManager.Instance.MessageColor, 0.4f, 0.4f);
     }
 

@@ -63,7 +63,8 @@ public class GeometryTests
     {
         Assert.Equal(257, LayerHelper.GetLayer([0, 8, 40]));
         Assert.False(Vector3.One.EqualsExtension(Vector3.One, false, false, false));
-        Assert.Equal((true, false), (Vector3.One.EqualsExtension(new(1, 2, 1), true, false, true), Vector3.One.EqualsExtension(new(1, 2, 1), true, true, true)));
+        Assert.Equal((true, false),
+            (Vector3.One.EqualsExtension(new(1, 2, 1), true, false, true), Vector3.One.EqualsExtension(new(1, 2, 1), true, true, true)));
         Assert.Equal((true, false), (Vector3.Zero.Approximately(new(0.09f, 0, 0), 0.01f), Vector3.Zero.Approximately(new(0.11f, 0, 0), 0.01f)));
     }
 }

@@ -30,7 +30,8 @@ public sealed class SceneDirectorTests : IDisposable
         File.Delete(saved);
         var trace = new List<string>();
         _game.Signals.Subscribe<StartLoadingNewSceneSignal>(() => trace.Add($"start {SceneDirector.CurrentSceneName} {rock.IsValid}"));
-        _game.Signals.Subscribe<FinishLoadingNewSceneSignal>(() => trace.Add($"finish {SceneDirector.CurrentSceneName} {SceneDirector.CurrentSceneNameCombined} {rock.IsValid}"));
+        _game.Signals.Subscribe<FinishLoadingNewSceneSignal>(() =>
+            trace.Add($"finish {SceneDirector.CurrentSceneName} {SceneDirector.CurrentSceneNameCombined} {rock.IsValid}"));
 
         var load = _director.LoadSingleSceneInBuildAsync("Level_1");
         _game.RunUntil(() => load.IsCompleted);

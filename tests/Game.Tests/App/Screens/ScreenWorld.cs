@@ -16,7 +16,8 @@ public abstract class ScreenWorld : IDisposable
 
     protected ScreenWorld(string views = "")
     {
-        World.UseContent(ContentIndex.Of([.. _shared, ("views.xml", Views + views + "</Content>")]), new ClassRegistry(typeof(World).Assembly, typeof(ScreenManager).Assembly, GetType().Assembly));
+        World.UseContent(ContentIndex.Of([.. _shared, ("views.xml", Views + views + "</Content>")]),
+            new ClassRegistry(typeof(World).Assembly, typeof(ScreenManager).Assembly, GetType().Assembly));
         World.ProjectInstaller = new ProjectInstaller();
     }
 

@@ -25,7 +25,8 @@ public sealed class ScrollListTests() : ScreenWorld("""
       <List name="rows" ends="clamped" anchor="fill"><ScrollRectEnsureVisible/> <AdvanceScrollView cellViewTemplates="SmallRow, LargeRow"/></List>
     </View>
     <View name="ByName" size="400 900">
-      <List name="rows" anchor="fill"><AdvanceListScrollView numberOfCellsPerRow="3" nameTypeData="Small, Large" cellViewTemplate="SmallRow, LargeRow" cellViewSize="120, 300"/></List>
+      <List name="rows" anchor="fill">
+          <AdvanceListScrollView numberOfCellsPerRow="3" nameTypeData="Small, Large" cellViewTemplate="SmallRow, LargeRow" cellViewSize="120, 300"/></List>
     </View>
     <Scene name="Lists" is="Room"/>
     """)

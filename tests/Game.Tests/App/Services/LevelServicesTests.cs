@@ -9,7 +9,8 @@ public sealed class LevelServicesTests : IDisposable
     [Fact]
     public void Stars_are_digits()
     {
-        Assert.Equal((101, 111, 0), (LevelServices.EncodeStars([true, false, true]), LevelServices.EncodeStars([true, true, true]), LevelServices.EncodeStars([true, true])));
+        Assert.Equal((101, 111, 0),
+            (LevelServices.EncodeStars([true, false, true]), LevelServices.EncodeStars([true, true, true]), LevelServices.EncodeStars([true, true])));
         Assert.Equal(1010, LevelServices.Encode([false, true, false, true]));
         Assert.Equal((false, true, false), (LevelServices.Decode(101, 1), LevelServices.Decode(101, 2), LevelServices.Decode(5, 3)));
         Assert.Equal((2, 3), (LevelServices.DecodeCounter(1010), LevelServices.NumberOfStars(1111)));

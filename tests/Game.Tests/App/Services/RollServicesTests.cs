@@ -27,6 +27,7 @@ public sealed class RollServicesTests : IDisposable
     public void An_action_knows_its_own_children(long action, long parent, bool isChild)
     {
         Assert.Equal(isChild, ActionServices.IsNextActionGeneration(action, parent));
-        if (isChild) Assert.Contains(action, Enumerable.Range(0, ActionServices.ACTION_CAPACITY).Select(index => ActionServices.NextActionGenerationID(parent, index)));
+        if (isChild)
+            Assert.Contains(action, Enumerable.Range(0, ActionServices.ACTION_CAPACITY).Select(index => ActionServices.NextActionGenerationID(parent, index)));
     }
 }

@@ -24,7 +24,8 @@ public sealed class HelperTests : IDisposable
         list.InsertAtIndex(1, "B");
         Assert.Equal(["a", "B", null, null, "e"], list);
         Assert.Equal(("?", "?", "e", null), (list.IndexOrDefault(-1, "?"), list.IndexOrDefault(5, "?"), list.IndexOrDefault(4, "?"), list.IndexOrDefault(9)));
-        Assert.Equal((true, false, false, true), (list.ContainsAll(["a", "e"]), list.ContainsAll(["a", "x"]), list.ContainsAny([]), list.ContainsAny(["x", "e"])));
+        Assert.Equal((true, false, false, true),
+            (list.ContainsAll(["a", "e"]), list.ContainsAll(["a", "x"]), list.ContainsAny([]), list.ContainsAny(["x", "e"])));
 
         var ages = new Dictionary<string, int>();
         Assert.Equal((1, 1), (ages.GetOrAdd("a", () => 1), ages.GetOrAdd("a", () => throw new InvalidOperationException())));

@@ -34,7 +34,8 @@ public class ListExtensionsTests
         Assert.Null(Array.Empty<string>().MinObj(_ => 1f));
 
         int[] numbers = [3, 1, 1];
-        Assert.Equal((1, 1, 0, -1), (numbers.MinIndex(), numbers.MinIndex((a, b) => a - b), Array.Empty<int>().MinIndex(), Array.Empty<int>().MinIndex((a, b) => a - b)));
+        Assert.Equal((1, 1, 0, -1),
+            (numbers.MinIndex(), numbers.MinIndex((a, b) => a - b), Array.Empty<int>().MinIndex(), Array.Empty<int>().MinIndex((a, b) => a - b)));
     }
 
     [Fact]

@@ -60,7 +60,8 @@ public sealed class GaragePanelTests : HomeRun
     public void Attachments_are_fitted_as_long_as_there_is_room_and_each_kind_once()
     {
         OpenGarage();
-        int armour = Player.AddAttachmentToInventory(0, 0, "test"), same = Player.AddAttachmentToInventory(0, 0, "test"), plating = Player.AddAttachmentToInventory(1, 0, "test");
+        int armour = Player.AddAttachmentToInventory(0, 0, "test"), same = Player.AddAttachmentToInventory(0, 0, "test");
+        int plating = Player.AddAttachmentToInventory(1, 0, "test");
         View.CarInfo.AttachmentBtn.Button.Click();
         Game.RunUntil(() => Screens.PresenterIsShowing<AttachmentPanelPresenter>());
         foreach (int item in new[] { armour, same, plating }) Signals.Fire(new ChangeEquipmentSignal { mapID = item, itemType = ItemType.Attachment });

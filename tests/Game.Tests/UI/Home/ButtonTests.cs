@@ -13,7 +13,8 @@ public sealed class ButtonTests : IDisposable
     public void A_button_does_what_it_shows()
     {
         var button = Open<CustomButton>("""
-            <Object name="Button"><CustomButton><buttonDisplays><Item displayText="upgrade"/><Item displayText="max"/></buttonDisplays></CustomButton><Button name="button"/></Object>
+            <Object name="Button"><CustomButton><buttonDisplays><Item displayText="upgrade"/>
+                <Item displayText="max"/></buttonDisplays></CustomButton><Button name="button"/></Object>
             """);
         button.SetListener(() => _heard.Add("main"));
         button.SetBtnChangeFunction(() => _heard.Add("other"), "Now");
@@ -30,7 +31,8 @@ public sealed class ButtonTests : IDisposable
     public void One_button_of_a_group_is_chosen()
     {
         var group = Open<ButtonGroupManager>("""
-            <Object name="Group"><ButtonGroupManager chooseColor="ff0000, 00ff00" unChooseColor="0000ff"/><Button><ChooseEquipButton/></Button><Button><ChooseEquipButton/></Button></Object>
+            <Object name="Group"><ButtonGroupManager chooseColor="ff0000, 00ff00" unChooseColor="0000ff"/>
+                <Button><ChooseEquipButton/></Button><Button><ChooseEquipButton/></Button></Object>
             """);
         group.SetListener([() => _heard.Add("too few")]);
         group.SetListener([() => _heard.Add("first"), () => _heard.Add("second")]);
@@ -59,7 +61,8 @@ public sealed class ButtonTests : IDisposable
     public void Labels_of_a_group_share_the_smallest_type()
     {
         Open<GroupButtonChanger>("""
-            <Object name="Group"><GroupButtonChanger/><Button text="Go" font="40" size="200 80"/><Button text="A long caption" font="40" size="200 80"/></Object>
+            <Object name="Group"><GroupButtonChanger/><Button text="Go" font="40" size="200 80"/>
+                <Button text="A long caption" font="40" size="200 80"/></Object>
             """);
         _game!.World.Loop.Frames(2);
         var sizes = _game.World.Scenes.FindAll<Button>().Select(button => button.ShownFontSize).ToList();

@@ -43,9 +43,11 @@ public sealed class CatalogueTests : IDisposable
     public void All_that_the_tables_offer_is_in_the_catalogues()
     {
         var icons = _game.Get<ResourceIconSO>();
-        foreach (var (table, type) in new[] { ("PlayerVehicles", ResourceType.Vehicle), ("PlayerGuns", ResourceType.Weapon), ("PlayerDrones", ResourceType.Drone), ("PlayerAttachments", ResourceType.Attachment), ("WeaponMod", ResourceType.WeaponMod) })
+        foreach (var (table, type) in new[] { ("PlayerVehicles", ResourceType.Vehicle), ("PlayerGuns", ResourceType.Weapon),
+            ("PlayerDrones", ResourceType.Drone), ("PlayerAttachments", ResourceType.Attachment), ("WeaponMod", ResourceType.WeaponMod) })
             foreach (string line in File.ReadLines(Path.Combine(Tables.FindFolder(), table + ".csv")))
                 if (int.TryParse(line.Split(',')[0], out int id))
-                    Assert.False(string.IsNullOrEmpty(icons.GetResourceIcon(type, id)) || string.IsNullOrEmpty(icons.GetResourceName(type, id)), $"{type} {id} has no picture or no name.");
+                    Assert.False(string.IsNullOrEmpty(icons.GetResourceIcon(type, id))
+                        || string.IsNullOrEmpty(icons.GetResourceName(type, id)), $"{type} {id} has no picture or no name.");
     }
 }

@@ -32,7 +32,9 @@ public sealed class HomeWindowTests : HomeRun
         Game.World.Loop.Frames(60 * 5);
         Assert.Equal("Chapter 4 reward", Shown());
 
-        string Shown() => line.Object.GetAllBelow<UIScrollItem>().MinBy(item => MathF.Abs(item.ThisTrans.Centre.Y - ((UIRect)line.Transform).Centre.Y))!.Object.GetBelow<Label>()!.Text;
+        string Shown() =>
+            line.Object.GetAllBelow<UIScrollItem>()
+                .MinBy(item => MathF.Abs(item.ThisTrans.Centre.Y - ((UIRect)line.Transform).Centre.Y))!.Object.GetBelow<Label>()!.Text;
     }
 
     [Fact]

@@ -36,7 +36,8 @@ public sealed class WidgetTests : IDisposable
     public void Pages_tell_what_a_finger_brought()
     {
         var swipe = Open<SwipeUI>("""
-            <SwipeUI/><Pages name="pages" size="400 300"><Row anchor="tall left"><Panel size="400 300"/><Panel size="400 300"/><Panel size="400 300"/></Row></Pages>
+            <SwipeUI/><Pages name="pages" size="400 300"><Row anchor="tall left">
+                <Panel size="400 300"/><Panel size="400 300"/><Panel size="400 300"/></Row></Pages>
             """);
         swipe.onChangeTabAction += page => _heard.Add($"{page}");
         swipe.NextTab();
@@ -59,7 +60,9 @@ public sealed class WidgetTests : IDisposable
     [InlineData("Much longer than its window", true)]
     public void Only_a_text_without_enough_room_runs(string text, bool runs)
     {
-        var running = Open<ScrollingTMP>($"""<Scroll axis="Horizontal" size="300 50"><ScrollingTMP/><Label name="text" font="40" wrap="false" text="{text}" anchor="left"/></Scroll>""");
+        var running = Open<ScrollingTMP>($"""
+            <Scroll axis="Horizontal" size="300 50"><ScrollingTMP/><Label name="text" font="40" wrap="false" text="{text}" anchor="left"/></Scroll>
+            """);
         var scroll = running.Get<Scroll>()!;
         Wait(1.5f);
         Assert.Equal((runs, runs), (running.isRunning, scroll.Offset.X > 0));

@@ -58,7 +58,7 @@ public sealed class PopupBackgroundManager : Component
         var popup = signal.ScreenPresenter;
         // One that closes under another leaves the upper one its ground.
         if (popup != _currentPopup) return;
-        _currentPopup = _screenManager.GetPreviousScreenOf(popup) is { } below && below.GetType().IsSubclassOfRawGeneric(typeof(BasePopupPresenter<>)) ? below : null;
+        _currentPopup = _screenManager.GetPreviousScreenOf(popup) is { IsPopup: true } below ? below : null;
         if (!InfoOf(popup).MustHaveBlurBackground) return;
         _marked = true;
         Later(PlaceGround(isShowing: false));

@@ -10,5 +10,6 @@ public class AdvanceScrollView : DataScrollView
     protected override ListCell TemplateOf(Data item) => RowOf(item);
 
     AdvanceCellView RowOf(Data item) =>
-        Array.Find(cellViewTemplates, template => template.Type == item.TypeData) ?? throw new InvalidOperationException($"\"{Object.Name}\" has no row for {item.TypeData}.");
+        Array.Find(cellViewTemplates, template => template.Type == item.TypeData)
+            ?? throw new InvalidOperationException($"\"{Object.Name}\" has no row for {item.TypeData}.");
 }

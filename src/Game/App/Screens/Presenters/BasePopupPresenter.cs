@@ -3,6 +3,8 @@ namespace Drellix.Game.App.Screens.Presenters;
 /// <summary>The base of all popups: what lies below stays visible, blurred if the popup asks for it.</summary>
 public abstract class BasePopupPresenter<TView>(SignalBus signalBus) : BaseScreenPresenter<TView>(signalBus) where TView : class, IScreenView
 {
+    public sealed override bool IsPopup => true;
+
     /// <summary>The view stays as it is, under the ground of the popup that covers it.</summary>
     public override void HideView()
     {
@@ -31,7 +33,8 @@ public abstract class BasePopupPresenter<TView>(SignalBus signalBus) : BaseScree
 }
 
 /// <summary>A popup that shows something it is given.</summary>
-public abstract class BasePopupPresenter<TView, TModel>(SignalBus signalBus) : BasePopupPresenter<TView>(signalBus), IScreenPresenter<TModel> where TView : class, IScreenView
+public abstract class BasePopupPresenter<TView, TModel>(SignalBus signalBus)
+    : BasePopupPresenter<TView>(signalBus), IScreenPresenter<TModel> where TView : class, IScreenView
 {
     protected TModel? Model { get; set; }
 

@@ -12,6 +12,8 @@ public abstract class BaseScreenPresenter<TView>(SignalBus signalBus) : IScreenP
 
     public virtual bool IsClosePrevious { get; protected set; }
 
+    public virtual bool IsPopup => false;
+
     public ScreenStatus ScreenStatus { get; protected set; } = ScreenStatus.Closed;
 
     public TView View { get; private set; } = null!;
@@ -133,7 +135,8 @@ public abstract class BaseScreenPresenter<TView>(SignalBus signalBus) : IScreenP
 }
 
 /// <summary>A screen that shows something it is given.</summary>
-public abstract class BaseScreenPresenter<TView, TModel>(SignalBus signalBus) : BaseScreenPresenter<TView>(signalBus), IScreenPresenter<TModel> where TView : class, IScreenView
+public abstract class BaseScreenPresenter<TView, TModel>(SignalBus signalBus)
+    : BaseScreenPresenter<TView>(signalBus), IScreenPresenter<TModel> where TView : class, IScreenView
 {
     protected TModel? Model { get; set; }
 

@@ -6,6 +6,9 @@ public interface IScreenPresenter : IUIPresenter, IInitializable, IDisposable
     /// <summary>Closes what was on top when this one opens, instead of leaving it below.</summary>
     bool IsClosePrevious { get; }
 
+    /// <summary>A popup only covers what lies below; a screen hides it.</summary>
+    bool IsPopup => false;
+
     ScreenStatus ScreenStatus { get; }
 
     void SetViewParent(Transform? parent);

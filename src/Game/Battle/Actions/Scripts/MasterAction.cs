@@ -35,7 +35,8 @@ public class MasterAction : Component, IChecked
 
     public IEnumerable<string> Check()
     {
-        if (actions.Length > ActionServices.ACTION_CAPACITY) yield return $"it has {actions.Length} actions; an act counts {ActionServices.ACTION_CAPACITY} at most.";
+        if (actions.Length > ActionServices.ACTION_CAPACITY)
+            yield return $"it has {actions.Length} actions; an act counts {ActionServices.ACTION_CAPACITY} at most.";
     }
 
     public void Init(SignalBus signalBus)

@@ -25,7 +25,8 @@ public sealed class Buff
     float _timeRemaining, _timeToTick, _currentCooldownTime;
     bool _isEnding;
 
-    public Buff(BuffRecord record, ABuffCondition addCondition, ABuffCondition triggerCondition, ABuffCondition endCondition, ABuffEffect[] effects, SignalBus signalBus)
+    public Buff(BuffRecord record, ABuffCondition addCondition, ABuffCondition triggerCondition,
+        ABuffCondition endCondition, ABuffEffect[] effects, SignalBus signalBus)
     {
         BuffRecord = record;
         (AddCondition, TriggerCondition, EndCondition) = (addCondition, triggerCondition, endCondition);

@@ -4,7 +4,8 @@ using Drellix.Game.Battle.Combat.BuffSystem.Effects;
 namespace Drellix.Game.Battle.Combat.BuffSystem;
 
 /// <summary>Makes buffs of the rows of their tables, with the services of one battle.</summary>
-public sealed class BuffCreator(Container container, BuffBlueprints buffs, BuffEffectBlueprints effects, BuffConditionBlueprints conditions, SignalBus signalBus)
+public sealed class BuffCreator(Container container, BuffBlueprints buffs, BuffEffectBlueprints effects,
+    BuffConditionBlueprints conditions, SignalBus signalBus)
 {
     /// <summary>The buff is idle until it is applied.</summary>
     /// <returns>Null when a row is wrong, which the log tells.</returns>

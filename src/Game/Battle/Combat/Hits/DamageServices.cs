@@ -24,9 +24,11 @@ public static class DamageServices
     public static DamageInfo CreateDamageByPlayerShot(float damageMultiply, DroneStats stats, Vector3 position) =>
         CreateDamageByPlayerShot(damageMultiply, stats.damage, stats.critChance, stats.critMultiply, stats.perks, stats.damageClass, position);
 
-    static DamageInfo CreateDamageByPlayerShot(float damageMultiply, Stat damage, Stat critChance, Stat critMultiply, PerkStats perks, WMGunType damageClass, Vector3 position)
+    static DamageInfo CreateDamageByPlayerShot(float damageMultiply, Stat damage, Stat critChance,
+        Stat critMultiply, PerkStats perks, WMGunType damageClass, Vector3 position)
     {
         float trueDamage = GameServices.CalculateDamage(damage.Value, damageMultiply, critChance.Value, critMultiply.Value, out var type);
-        return new DamageInfo(trueDamage, 0, damageClass, KilledBy.PlayerShot, type, perks.defPenetrationPercent.Value, perks.defPenetrationPowerPercent.Value, position);
+        return new DamageInfo(trueDamage, 0, damageClass, KilledBy.PlayerShot, type, perks.defPenetrationPercent.Value,
+            perks.defPenetrationPowerPercent.Value, position);
     }
 }

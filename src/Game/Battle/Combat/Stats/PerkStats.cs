@@ -33,7 +33,8 @@ public sealed class PerkStats
 
     public PerkStats() => _stats =
     [
-        null, healthPercent, defPercent, damageIncreaseOnKillPercent, defFlat, healthRecoveryOnKillPercent, virtualHealthIncreaseOnKillPercent, null, null, null,
+        null, healthPercent, defPercent, damageIncreaseOnKillPercent, defFlat, healthRecoveryOnKillPercent,
+        virtualHealthIncreaseOnKillPercent, null, null, null,
         critHitMultPercent, statusResistancePercent, defPenetrationPercent, defPenetrationPowerPercent, damagePercent, critRatePercent,
     ];
 

@@ -39,7 +39,8 @@ public sealed class TotalStats
 
     public TotalStats(int charges, WMGunType dmgClass, PerkStats?[] perkStatsArray)
     {
-        _stats = [maxHealth, damage, contactDamage, defense, damageReduction, movementSpeed, attackSpeed, critChance, critMultiply, bulletSpeed, lifeTime, regenCDSpeed];
+        _stats = [maxHealth, damage, contactDamage, defense, damageReduction, movementSpeed, attackSpeed,
+            critChance, critMultiply, bulletSpeed, lifeTime, regenCDSpeed];
         perks = new PerkStats(perkStatsArray);
         UpdateX(charges, dmgClass);
     }
@@ -60,7 +61,8 @@ public sealed class TotalStats
         damage.Init(vehicle.damage.Value * attack * outside * Raise(modAtkBonus));
         contactDamage.Init(vehicle.contactDamage.Value * attack * outside);
 
-        defense.Init((vehicle.defense.Value + perks.defFlat.Value) * Raise(perks.defPercent.Value + bonuses[(int)BuffType.Def]) * Raise(extBuffs[(int)BuffType.Def]));
+        defense.Init((vehicle.defense.Value + perks.defFlat.Value) * Raise(perks.defPercent.Value + bonuses[(int)BuffType.Def])
+            * Raise(extBuffs[(int)BuffType.Def]));
         damageReduction.Init(vehicle.damageReduction.Value);
         SetBonus(perks.defPenetrationPercent, bonuses[(int)BuffType.DefPenetration]);
         SetBonus(perks.defPenetrationPowerPercent, bonuses[(int)BuffType.DefPenetrationPower]);

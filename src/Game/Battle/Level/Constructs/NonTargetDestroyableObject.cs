@@ -80,7 +80,12 @@ public class NonTargetDestroyableObject : Component, ICombat, IKnockBack
     void SelfDestroy()
     {
         if (_explode && _particlePrefab is not null) PoolServices.SpawnEffect(_particlePrefab, Transform.Position, GameServices.RotIdentity);
-        _signalBus.Fire(new NonTargetDestroyableObjectDestroyedSignal { theObject = this, killedBy = KilledBy.PlayerTackle, blockDropItems = BlockDropItems() });
+        _signalBus.Fire(new NonTargetDestroyableObjectDestroyedSignal
+        {
+            theObject = this,
+            killedBy = KilledBy.PlayerTackle,
+            blockDropItems = BlockDropItems()
+        });
         Object.Destroy();
     }
 }

@@ -2,7 +2,8 @@ namespace Drellix.Game.Battle.Level;
 
 /// <summary>Decides what falls out of enemies and things that were broken.</summary>
 public sealed class LevelResourceManager(
-    SignalBus bus, PlayerItemReceiver receiver, GameClientTracker tracker, EnemyBlueprint enemies, PowerUpBlueprint powerUps, StaticEnemyBlueprint statics) : IInitializable
+    SignalBus bus, PlayerItemReceiver receiver, GameClientTracker tracker,
+    EnemyBlueprint enemies, PowerUpBlueprint powerUps, StaticEnemyBlueprint statics) : IInitializable
 {
     /// <summary>Seconds before the first coin of a row, and between two of them.</summary>
     const float RunDelay = 0.1f, RunGap = 0.05f;

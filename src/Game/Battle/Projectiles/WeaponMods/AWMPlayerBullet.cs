@@ -59,7 +59,8 @@ public abstract class AWMPlayerBullet : Component
 
     /// <param name="instantStatMods">Of this shot only.</param>
     /// <param name="instantContactMods">Of this shot only.</param>
-    public virtual void Shoot(in TrajectoryParam param, List<AWMBulletInstantStatModifier>? instantStatMods, List<AWMBulletInstantContactModifier>? instantContactMods)
+    public virtual void Shoot(in TrajectoryParam param, List<AWMBulletInstantStatModifier>? instantStatMods,
+        List<AWMBulletInstantContactModifier>? instantContactMods)
     {
         // A ray is shot again and again without ever leaving.
         _instantStatModWrapper.Replace(instantStatMods);

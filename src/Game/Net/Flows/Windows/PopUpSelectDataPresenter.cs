@@ -2,7 +2,8 @@ namespace Drellix.Game.Net.Flows.Windows;
 
 /// <summary>Shows the server's copy of the player beside the one on this device, and asks which to keep. Yes is the server's.</summary>
 [PopupInfo("UIPopUpSelectData", isCloseWhenTapOutside: false)]
-public sealed class PopUpSelectDataPresenter(SignalBus signalBus, TimeWrapper timeWrapper) : PausingWindowPresenter<UIPopUpSelectData, SelectDataCWModel>(signalBus, timeWrapper)
+public sealed class PopUpSelectDataPresenter(SignalBus signalBus, TimeWrapper timeWrapper)
+    : PausingWindowPresenter<UIPopUpSelectData, SelectDataCWModel>(signalBus, timeWrapper)
 {
     public void SetServerData(int maxLvl, int coin, int cash, int vehicles, int weapon) => Fill(View.ServerTexts, maxLvl, coin, cash, vehicles, weapon);
 

@@ -5,7 +5,8 @@ namespace Drellix.Game.UI.Battle;
 /// <summary>Offers to bring a vehicle back when the squad is lost, for an ad or for cash. Who waits too long has lost the battle.</summary>
 [PopupInfo("UIPopupRevive", isCloseWhenTapOutside: false)]
 public sealed class UIPopupRevivePresenter(
-    SignalBus signalBus, UserRecordManager record, PlayerVehicleBlueprint vehicles, StaticConfigsBlueprint staticConfigs, GameClientTracker tracker, TimeWrapper time,
+    SignalBus signalBus, UserRecordManager record, PlayerVehicleBlueprint vehicles,
+    StaticConfigsBlueprint staticConfigs, GameClientTracker tracker, TimeWrapper time,
     VehicleSO vehicleSo, ClassIconSO classIconSo)
     : BasePopupPresenter<UIPopupRevive>(signalBus)
 {

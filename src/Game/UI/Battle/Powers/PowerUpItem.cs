@@ -68,7 +68,8 @@ public sealed class PowerUpItem : Component
     {
         _textStack.Text = $"+{_buffDelta}%";
         _textInfo.Text = $"{_textPrefix} <color=#1BFD00>+{_buffDelta}%</color>";
-        if (_squad is not null && UITextDamageManager.Exists) UITextDamageManager.Instance.ShowText($"{_textPrefix} +{_buffDelta}%", _squad.Position, DamageType.PowerUp);
+        if (_squad is not null && UITextDamageManager.Exists)
+            UITextDamageManager.Instance.ShowText($"{_textPrefix} +{_buffDelta}%", _squad.Position, DamageType.PowerUp);
         if (!animate) return;
         _textStack.Transform.KillTweens();
         _textStack.Transform.LocalScale = Vector3.One;

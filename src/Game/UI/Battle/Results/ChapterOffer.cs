@@ -14,7 +14,8 @@ sealed class ChapterOffer(UserRecordManager record, GameClientTracker tracker, P
     {
         _chapter = -1;
         int chapter = level / LevelsInChapter;
-        if (level % LevelsInChapter != LevelsInChapter - 1 || !packages.TryGetValue(Package, out var package) || !package.Collection.ContainsKey(chapter)) return;
+        if (level % LevelsInChapter != LevelsInChapter - 1 || !packages.TryGetValue(Package, out var package) || !package.Collection.ContainsKey(chapter))
+            return;
         if (record.AddDynamicPackage(Package, chapter, TimeUtils.GetCurrentTimestampInSeconds())) _chapter = chapter;
     }
 

@@ -5,7 +5,8 @@ namespace Drellix.Game.UI.Battle;
 /// <summary>Closes a campaign battle: writes its outcome into the player's record, pays out, and leads on.</summary>
 [ScreenInfo("ResultOuttro")]
 public sealed class ScreenResultOuttroPresenter(
-    SignalBus signalBus, SceneDirector sceneDirector, IScreenManager screenManager, GameClientTracker tracker, UserRecordManager record, QuestBlueprint questBlueprint,
+    SignalBus signalBus, SceneDirector sceneDirector, IScreenManager screenManager, GameClientTracker tracker,
+    UserRecordManager record, QuestBlueprint questBlueprint,
     QuestTracker questTracker, StaticConfigsBlueprint staticConfigs, PackageBlueprint packages, PlayerItemReceiver receiver, BasementRecordManager basement,
     GameSettings gameSettings, GameDataManager gameDataManager, AccountLevelBlueprint accountLevels, ResourceIconSO icons)
     : BaseScreenPresenter<ResultOuttroView>(signalBus)

@@ -77,7 +77,9 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     {
         if (!roundUpInt) return number.ToString("F1", CultureInfo.InvariantCulture);
         int whole = (int)MathF.Ceiling(number);
-        return whole is >= 0 and < KeptNumbers ? _numbers[whole] ??= whole.ToString(CultureInfo.InvariantCulture) : whole.ToString(CultureInfo.InvariantCulture);
+        return whole is >= 0 and < KeptNumbers
+            ? _numbers[whole] ??= whole.ToString(CultureInfo.InvariantCulture)
+            : whole.ToString(CultureInfo.InvariantCulture);
     }
 
     /// <summary>One kind a frame, so that the first hits find their texts and the start does not stumble.</summary>

@@ -30,12 +30,15 @@ public sealed class CarItem : BaseItem
         if (_userRecordManager.IsVehicleInInventory(data.id))
         {
             if (data.slot == CurrentSlot) SetStateButton(LocalizationManager.GetTranslation("remove"), () => _signal.Fire<RemoveCarPopupSignal>(), "danger");
-            else SetStateButton(LocalizationManager.GetTranslation("select"), () => _signal.Fire(new ChangeCarSignal { idCar = data.id, currentSlot = data.slot }), "bone");
+            else
+                SetStateButton(LocalizationManager.GetTranslation("select"),
+                    () => _signal.Fire(new ChangeCarSignal { idCar = data.id, currentSlot = data.slot }), "bone");
             return true;
         }
         var price = _vehicles[data.id].Price;
         bool isByLevel = price.Amount < 0;
-        SetStateButton(isByLevel ? World.Texts.Format("unlock_at_x", -price.Amount).Trim('(', ')') : UIServices.ToResourceText(price), () => Unlock(data.id), "main");
+        string caption = isByLevel ? World.Texts.Format("unlock_at_x", -price.Amount).Trim('(', ')') : UIServices.ToResourceText(price);
+        SetStateButton(caption, () => Unlock(data.id), "main");
         ActionButton.IsOff = isByLevel || !_userRecordManager.IsEnoughResource(price);
         return true;
     }
@@ -52,7 +55,8 @@ public sealed class CarItem : BaseItem
         if (_userRecordManager.IsVehicleInInventory(id)) return;
         if (row.Price.Amount < 0)
         {
-            _screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel { title = World.Texts.Format("unlock_vehicle_at_lv_x", -row.Price.Amount) });
+            string notice = World.Texts.Format("unlock_vehicle_at_lv_x", -row.Price.Amount);
+            _screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel { title = notice });
             return;
         }
         if (!_userRecordManager.IsEnoughResource(row.Price))

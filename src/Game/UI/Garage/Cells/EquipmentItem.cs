@@ -24,7 +24,9 @@ public sealed class EquipmentItem : BaseItem
             return false;
         }
         if (data.slot == CurrentSlot) SetStateButton(LocalizationManager.GetTranslation("remove"), () => _signal.Fire<RemoveEquipmentSignal>(), "danger");
-        else SetStateButton(LocalizationManager.GetTranslation("select"), () => _signal.Fire(new ChangeEquipmentSignal { mapID = data.MapID, id = data.id, itemType = TypeOf(data) }), "bone");
+        else
+            SetStateButton(LocalizationManager.GetTranslation("select"),
+                () => _signal.Fire(new ChangeEquipmentSignal { mapID = data.MapID, id = data.id, itemType = TypeOf(data) }), "bone");
         return true;
     }
 

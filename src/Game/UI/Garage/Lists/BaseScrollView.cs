@@ -39,7 +39,8 @@ public abstract class BaseScrollView : DataScrollView
     }
 
     /// <summary>The last row leaves room for a menu below it.</summary>
-    protected override float SizeOf(Data item) => Data.IndexOf(item) / numberOfCellsPerRow == (Data.Count - 1) / numberOfCellsPerRow ? cellViewSize + _menuSize : cellViewSize;
+    protected override float SizeOf(Data item) =>
+        Data.IndexOf(item) / numberOfCellsPerRow == (Data.Count - 1) / numberOfCellsPerRow ? cellViewSize + _menuSize : cellViewSize;
 
     protected override ListCell TemplateOf(Data item) => cellViewPrefab;
 

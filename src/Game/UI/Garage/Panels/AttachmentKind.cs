@@ -9,14 +9,16 @@ public sealed class AttachmentKind(UserRecordManager player, PlayerAttachmentBlu
     public override int FittedAt(int slot) => Player.GetAttachmentMapIDsAtSlot(slot) is [var first, ..] ? first : -1;
 
     public override List<Data> List(int slot) => Sort(
-        Player.GetAttachments().Select(item => new DataEquipment { id = item.ID, MapID = item.MapID, slot = Player.GetSlotByAttachmentMapID(item.MapID), itemType = Type }), slot);
+        Player.GetAttachments()
+            .Select(item => new DataEquipment { id = item.ID, MapID = item.MapID, slot = Player.GetSlotByAttachmentMapID(item.MapID), itemType = Type }), slot);
 
     public override ItemFacts Describe(int mapID)
     {
         var item = Player.GetAttachmentItemByMapID(mapID)!;
         var level = attachments[item.ID].GetLevelRecord(item.Level);
         string perk = attachments[item.ID].GetPerkValue(item.Level).ToString("0.#", CultureInfo.InvariantCulture);
-        return new ItemFacts(item.ID, LocalizationManager.GetTranslation(attachments[item.ID].Name), item.Level, level.Rank + 1, $"+{perk}%", World.Current.Texts.Format("slot_x", level.Slot));
+        return new ItemFacts(item.ID, LocalizationManager.GetTranslation(attachments[item.ID].Name), item.Level,
+            level.Rank + 1, $"+{perk}%", World.Current.Texts.Format("slot_x", level.Slot));
     }
 
     public override string? Fit(int mapID, int slot)

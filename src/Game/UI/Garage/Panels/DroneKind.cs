@@ -7,7 +7,8 @@ public sealed class DroneKind(UserRecordManager player, PlayerDroneBlueprint dro
     public override int FittedAt(int slot) => Player.GetDroneMapIDAtSlot(slot);
 
     public override List<Data> List(int slot) => Sort(
-        Player.GetDrones().Select(drone => new DataEquipment { id = drone.ID, MapID = drone.MapID, slot = Player.GetSlotByDroneMapID(drone.MapID), itemType = Type }), slot);
+        Player.GetDrones()
+            .Select(drone => new DataEquipment { id = drone.ID, MapID = drone.MapID, slot = Player.GetSlotByDroneMapID(drone.MapID), itemType = Type }), slot);
 
     public override ItemFacts Describe(int mapID)
     {
@@ -17,7 +18,8 @@ public sealed class DroneKind(UserRecordManager player, PlayerDroneBlueprint dro
             .Select(option => $"{LocalizationManager.GetTranslation(stats.GetNameWithID(option.index) ?? "")} <color=good>{option.value}</color>");
         string description = string.Join("   ", options);
         if (!string.IsNullOrEmpty(row.PassiveDescription)) description += $"\n{LocalizationManager.GetTranslation(row.PassiveDescription)}";
-        return new ItemFacts(drone.ID, LocalizationManager.GetTranslation(row.Name), drone.Level, GameServices.ConvertLevelToRank(drone.Level) + 1, $"+{Player.GetDroneDPS(mapID):F0}%", description);
+        return new ItemFacts(drone.ID, LocalizationManager.GetTranslation(row.Name), drone.Level,
+            GameServices.ConvertLevelToRank(drone.Level) + 1, $"+{Player.GetDroneDPS(mapID):F0}%", description);
     }
 
     public override string? Fit(int mapID, int slot)
@@ -29,7 +31,9 @@ public sealed class DroneKind(UserRecordManager player, PlayerDroneBlueprint dro
     public override void Remove(int mapID, int slot) => Player.SetEmptyDroneMapIDAtSlot(slot, true);
 
     public override ResourceRecord? UpgradeCost(int mapID) =>
-        Player.GetDroneItemByMapID(mapID) is { } drone && drone.Level < Player.GetDroneMaxLevel(mapID) ? drones[drone.ID].GetLevelRecord(drone.Level).UpgradeCost : null;
+        Player.GetDroneItemByMapID(mapID) is { } drone && drone.Level < Player.GetDroneMaxLevel(mapID)
+            ? drones[drone.ID].GetLevelRecord(drone.Level).UpgradeCost
+            : null;
 
     public override bool Upgrade(int mapID) => Player.UpgradeDroneByMapID(mapID);
 }

@@ -1,7 +1,8 @@
 namespace Drellix.Game.UI.Garage.Panels;
 
 [ScreenInfo("DronePanel")]
-public sealed class DronePanelPresenter(SignalBus signalBus, IScreenManager screenManager, UserRecordManager player, NotEnoughPopupManager notEnough, DroneKind kind)
+public sealed class DronePanelPresenter(SignalBus signalBus, IScreenManager screenManager,
+    UserRecordManager player, NotEnoughPopupManager notEnough, DroneKind kind)
     : BaseEquipmentPresenter(signalBus, player, notEnough, kind)
 {
     public override void Dispose()
@@ -25,6 +26,8 @@ public sealed class DronePanelPresenter(SignalBus signalBus, IScreenManager scre
     void OnClick_EnhanceBtn()
     {
         if (CurrentID < 0) Tell(LocalizationManager.GetTranslation("none"));
-        else screenManager.OpenScreen<EnhanceEquipmentPanelPresenter, EnhanceModel>(new EnhanceModel { mapId = CurrentID, itemType = ItemType.Drone, resetTab = true });
+        else
+            screenManager.OpenScreen<EnhanceEquipmentPanelPresenter, EnhanceModel>(
+                new EnhanceModel { mapId = CurrentID, itemType = ItemType.Drone, resetTab = true });
     }
 }

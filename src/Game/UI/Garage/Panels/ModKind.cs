@@ -3,7 +3,8 @@ using System.Globalization;
 namespace Drellix.Game.UI.Garage.Panels;
 
 public sealed class ModKind(
-    UserRecordManager player, PlayerVehicleBlueprint vehicles, WeaponModBlueprint mods, WMStatBlueprint levels, WMLevelSkillBlueprint skills, WMExtraSkillBlueprint extras)
+    UserRecordManager player, PlayerVehicleBlueprint vehicles, WeaponModBlueprint mods, WMStatBlueprint levels,
+    WMLevelSkillBlueprint skills, WMExtraSkillBlueprint extras)
     : EquipmentKind(player)
 {
     public override ItemType Type => ItemType.Mod;

@@ -36,6 +36,7 @@ public sealed class VehicleSwap(UserRecordManager player)
     readonly record struct Equipment(int Drone, int Mod, int[] Attachments)
     {
         public static Equipment Of(UserRecordManager player, int vehicle) => new(
-            player.GetDroneMapIDConstrainOfVehicle(vehicle), player.GetModMapIDConstrainOfVehicle(vehicle), [.. player.GetAttachmentMapIDsConstrainOfVehicle(vehicle) ?? []]);
+            player.GetDroneMapIDConstrainOfVehicle(vehicle), player.GetModMapIDConstrainOfVehicle(vehicle),
+            [.. player.GetAttachmentMapIDsConstrainOfVehicle(vehicle) ?? []]);
     }
 }

@@ -20,7 +20,8 @@ public sealed class UpgradeButton2 : BaseUpgradeButton
     {
         SetUpgradable(resource >= require);
         _text.Text = LocalizationManager.GetTranslation(_term);
-        _textNumber.Text = $"<color=#{(resource < require ? Missing : Enough)}>{UIServices.ConvertCurrency(resource, false)}</color>/{UIServices.ConvertCurrency(require, false)}";
+        string colour = resource < require ? Missing : Enough;
+        _textNumber.Text = $"<color=#{colour}>{UIServices.ConvertCurrency(resource, false)}</color>/{UIServices.ConvertCurrency(require, false)}";
     }
 
     public override void SetUpgradable(bool canUpgrade) => SetGrayColor(canUpgrade);

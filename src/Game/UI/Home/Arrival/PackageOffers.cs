@@ -9,7 +9,8 @@ public sealed class PackageOffers(World world, GameClientTracker tracker, Specia
     static readonly Type[] _screens =
     [
         typeof(StarterPackagePresenter), typeof(StarterPackage2Presenter), typeof(PackageAttendancePresenter), typeof(PackageBasePresenter),
-        typeof(EquipmentEnhancePackagePresenter), typeof(TuningPackagePresenter), typeof(SpecialCashPackagePresenter), typeof(PackageChapterCompletionPresenter),
+        typeof(EquipmentEnhancePackagePresenter), typeof(TuningPackagePresenter), typeof(SpecialCashPackagePresenter),
+        typeof(PackageChapterCompletionPresenter),
     ];
 
     /// <summary>Puts the screen of a package last.</summary>
@@ -29,7 +30,9 @@ public sealed class PackageOffers(World world, GameClientTracker tracker, Specia
 
     /// <summary>What presents a package, and its model; null for an unknown one.</summary>
     public static (Type Screen, BasePackageModel Model)? ScreenOf(int id, int sub) =>
-        id < 0 || id >= _screens.Length ? null : (_screens[id], id == ChapterCompletion ? new ChapterCompletionModel { chapter = sub } : new BasePackageModel());
+        id < 0 || id >= _screens.Length
+            ? null
+            : (_screens[id], id == ChapterCompletion ? new ChapterCompletionModel { chapter = sub } : new BasePackageModel());
 
     /// <summary>The urgent one first, then others by chance; of several offers of one package the highest.</summary>
     public static List<(int ID, int SubID)> Choose(IReadOnlyList<IAPRecordModel> packs, int number, RandomSource random)
@@ -40,7 +43,8 @@ public sealed class PackageOffers(World world, GameClientTracker tracker, Specia
         var others = packs.Where(pack => !pack.IsPriority).Select(pack => (pack.ID, pack.SubID)).ToList();
         if (number < others.Count)
         {
-            var groups = others.GroupBy(pack => pack.ID, (id, group) => (id, group.Max(pack => pack.SubID))).Where(pack => !chosen.Exists(each => each.ID == pack.id)).ToList();
+            var groups = others.GroupBy(pack => pack.ID, (id, group) => (id, group.Max(pack => pack.SubID)))
+                .Where(pack => !chosen.Exists(each => each.ID == pack.id)).ToList();
             random.Shuffle(groups);
             others = [.. groups.Take(number)];
         }

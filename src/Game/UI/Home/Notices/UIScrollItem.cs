@@ -68,7 +68,8 @@ public sealed class UIScrollItem : Component
         if (left > 0) _disposableTimer.StartCountDownFromTimestamp(timestamp, ShowLeft);
     }
 
-    void ShowLeft(long seconds) => title.Text = seconds > 0 ? $"{TimeSpan.FromSeconds(seconds):hh':'mm':'ss}" : string.IsNullOrEmpty(_endTerm) ? Over : Translate(_endTerm);
+    void ShowLeft(long seconds) =>
+        title.Text = seconds > 0 ? $"{TimeSpan.FromSeconds(seconds):hh':'mm':'ss}" : string.IsNullOrEmpty(_endTerm) ? Over : Translate(_endTerm);
 
     /// <param name="text">A term, or plain text.</param>
     string Translate(string? text) => text is not null && World.Texts.Has(text) ? LocalizationManager.GetTranslation(text) : text ?? "";

@@ -62,7 +62,8 @@ public sealed class HomePanelPresenter : Component
     public void UpdateBattlePassIcon()
     {
         _view.NotifyBattlePass?.Object.SetActive(
-            _userRecordManager.IsAnyMissionBPCompleted(CurrentPass) || (_userRecordManager.IsAnyRewardCanClaim(CurrentPass) && _userRecordManager.CanAccessBattlePass(CurrentPass)));
+            _userRecordManager.IsAnyMissionBPCompleted(CurrentPass)
+                || (_userRecordManager.IsAnyRewardCanClaim(CurrentPass) && _userRecordManager.CanAccessBattlePass(CurrentPass)));
         if (_view.BattlePassLevel is not { } bar) return;
         int level = _userRecordManager.GetCurrentLevelBattlePass(CurrentPass), gap = _battlePasses.GetGapExpAtLevelToNext(CurrentPass, level);
         int gathered = _userRecordManager.GetCurrentExpBattlePass(CurrentPass) - _battlePasses.GetTotalExpUntilLevel(CurrentPass, level);
@@ -170,7 +171,8 @@ public sealed class HomePanelPresenter : Component
 
     void OnClick_AttendanceBtn()
     {
-        if (_specialIAPHandler.IsAttendancePackAvailableForSale()) _screenManager.OpenScreen<PackageAttendancePresenter, BasePackageModel>(new BasePackageModel());
+        if (_specialIAPHandler.IsAttendancePackAvailableForSale())
+            _screenManager.OpenScreen<PackageAttendancePresenter, BasePackageModel>(new BasePackageModel());
         else _screenManager.OpenScreen<CheckAttendancePresenter>();
     }
 
@@ -301,14 +303,20 @@ public sealed class HomePanelPresenter : Component
         _model.VipPoint = _userRecordManager.GetVipPoint();
         _model.Slots.Clear();
         foreach (var vehicle in _userRecordManager.GetVehicles())
-            if (vehicle.ID >= 0) _model.Slots.Add(new SlotInfoModel { Index = _userRecordManager.GetSlotByVehicleMapID(vehicle.MapID), VehicleID = vehicle.ID, VehicleLevel = vehicle.Level });
+            if (vehicle.ID >= 0)
+            {
+                int slot = _userRecordManager.GetSlotByVehicleMapID(vehicle.MapID);
+                _model.Slots.Add(new SlotInfoModel { Index = slot, VehicleID = vehicle.ID, VehicleLevel = vehicle.Level });
+            }
         return _model;
     }
 
     void OpenAmongFriends<TPresenter, TModel>(TModel model) where TPresenter : class, IScreenPresenter
     {
         if (_userRecordManager.IsOpen(Feature.Friends)) _screenManager.OpenScreen<TPresenter, TModel>(model);
-        else _screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel { title = LocalizationManager.GetTranslation("locked_friends") });
+        else
+            _screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(
+                new ConfirmWindowBaseModel { title = LocalizationManager.GetTranslation("locked_friends") });
     }
 
     void Notice(string content) =>

@@ -6,7 +6,8 @@ namespace Drellix.Game.UI.Home.Tabs;
 /// </summary>
 [ScreenInfo("HomeScreen")]
 public sealed class HomeScreenPresenter(
-    SignalBus signalBus, Container container, IScreenManager screenManager, GameClientTracker gameClientTracker, UserRecordManager userRecordManager, BasementRecordManager basement,
+    SignalBus signalBus, Container container, IScreenManager screenManager, GameClientTracker gameClientTracker,
+    UserRecordManager userRecordManager, BasementRecordManager basement,
     ArrivalQueue arrivals)
     : BaseScreenPresenter<HomeScreenView>(signalBus)
 {
@@ -36,7 +37,8 @@ public sealed class HomeScreenPresenter(
         gameClientTracker.ClearBooster();
         gameClientTracker.ResetSelection();
         AudioManager.PlayPlaylistClip("BG", "ost_main_menu");
-        if (_currentNavigateButtonType == NavigateBtnEnum.Home && (!gameClientTracker.HasScreenToOpen || gameClientTracker.GetScreenToOpen().InTab == NavigateBtnEnum.Home))
+        if (_currentNavigateButtonType == NavigateBtnEnum.Home
+            && (!gameClientTracker.HasScreenToOpen || gameClientTracker.GetScreenToOpen().InTab == NavigateBtnEnum.Home))
             RefreshTabs().Forget(this);
     }
 
@@ -52,7 +54,7 @@ public sealed class HomeScreenPresenter(
     public override void OnOverlap()
     {
         base.OnOverlap();
-        if (screenManager.CurrentScreen is { } above && !above.GetType().IsSubclassOfRawGeneric(typeof(BasePopupPresenter<>))) SetPreview(false);
+        if (screenManager.CurrentScreen is { IsPopup: false }) SetPreview(false);
     }
 
     public override void OnFocus()
@@ -163,6 +165,7 @@ public sealed class HomeScreenPresenter(
     void AddTutorialObject(TutorialIndex tutorial, Transform panel, string template)
     {
         var content = panel.Object.World.Content;
-        if (!userRecordManager.GetTutorialState((int)tutorial) && content.Has(template) && panel.FindDeep(template) is null) content.Make(template, panel, container);
+        if (!userRecordManager.GetTutorialState((int)tutorial) && content.Has(template) && panel.FindDeep(template) is null)
+            content.Make(template, panel, container);
     }
 }

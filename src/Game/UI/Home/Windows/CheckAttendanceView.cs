@@ -7,5 +7,6 @@ public sealed class CheckAttendanceView : BaseView
 
     public Button? CloseBtn => closeBtn;
 
-    public IReadOnlyList<AttendanceDayBtn> AttendanceDayBtns => attendanceDayBtns.Length > 0 ? attendanceDayBtns : attendanceDayBtns = [.. Object.GetAllBelow<AttendanceDayBtn>(withInactive: true)];
+    public IReadOnlyList<AttendanceDayBtn> AttendanceDayBtns =>
+        attendanceDayBtns.Length > 0 ? attendanceDayBtns : attendanceDayBtns = [.. Object.GetAllBelow<AttendanceDayBtn>(withInactive: true)];
 }

@@ -9,7 +9,8 @@ public sealed class CheckMonthlyRewardView : BaseView
 
     public Button? CloseBtn => closeBtn;
 
-    public IReadOnlyList<MonthlyCheckBtn> AttendanceDayBtns => attendanceDayBtns.Length > 0 ? attendanceDayBtns : attendanceDayBtns = [.. Object.GetAllBelow<MonthlyCheckBtn>(withInactive: true)];
+    public IReadOnlyList<MonthlyCheckBtn> AttendanceDayBtns =>
+        attendanceDayBtns.Length > 0 ? attendanceDayBtns : attendanceDayBtns = [.. Object.GetAllBelow<MonthlyCheckBtn>(withInactive: true)];
 
     public Button? AdsBtn => adsBtn;
 

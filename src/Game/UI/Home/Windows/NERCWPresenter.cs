@@ -2,7 +2,8 @@ namespace Drellix.Game.UI.Home.Windows;
 
 /// <summary>There is too little of a resource. Yes shows where there is more.</summary>
 [PopupInfo("NERCW", isCloseWhenTapOutside: true)]
-public sealed class NERCWPresenter(SignalBus signalBus, IScreenManager screenManager) : ConfirmWindowBasePresenter<ConfirmWindowBaseView, InfoResourceModel>(signalBus)
+public sealed class NERCWPresenter(SignalBus signalBus, IScreenManager screenManager)
+    : ConfirmWindowBasePresenter<ConfirmWindowBaseView, InfoResourceModel>(signalBus)
 {
     protected override void BindData(InfoResourceModel model)
     {

@@ -4,7 +4,8 @@ namespace Drellix.Game.UI.Home.Windows;
 
 /// <summary>Tells of a new account level, with the badge of its rank.</summary>
 [PopupInfo("RankUpNotify", isCloseWhenTapOutside: false, mustHaveBlurBackground: false)]
-public sealed class RankUpNotifyPresenter(SignalBus signalBus, AccountLevelBlueprint levels, AccountLevelIconSO icons) : BaseNotifyConfirmPresenter<RankUpNotifyView, RankUpNotify>(signalBus)
+public sealed class RankUpNotifyPresenter(SignalBus signalBus, AccountLevelBlueprint levels, AccountLevelIconSO icons)
+    : BaseNotifyConfirmPresenter<RankUpNotifyView, RankUpNotify>(signalBus)
 {
     const int LevelsPerRank = 10;
 

@@ -2,7 +2,8 @@ namespace Drellix.Game.UI.Home.Windows;
 
 /// <summary>Lists the special offers. A tap on one presents it.</summary>
 [PopupInfo("UIPopupPack", isCloseWhenTapOutside: true)]
-public sealed class UIPopupPackPresenter(SignalBus signalBus, IScreenManager screenManager, SpecialIAPHandler handler, PackageBlueprint packages) : BasePopupPresenter<UIPopupPack>(signalBus)
+public sealed class UIPopupPackPresenter(SignalBus signalBus, IScreenManager screenManager, SpecialIAPHandler handler, PackageBlueprint packages)
+    : BasePopupPresenter<UIPopupPack>(signalBus)
 {
     float _lowest;
 

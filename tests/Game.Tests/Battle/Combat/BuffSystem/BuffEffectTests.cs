@@ -74,7 +74,15 @@ public sealed class BuffEffectTests
     public void A_burn_flares_up_once_when_it_is_at_its_height()
     {
         using var run = new BuffRun(Row(78, most: 9, tick: 0.2f, duration: 2, effects: [2]), Row(79, effects: [1]));
-        run.Add(2, new BuffEffectRecord { EffectScript = nameof(BurnStackEffect), Inject = true, IntValue1 = VehicleConstants.ROGUE, IntValue2 = 3, IntValue3 = 1, FloatValue1 = 3 });
+        run.Add(2, new BuffEffectRecord
+        {
+            EffectScript = nameof(BurnStackEffect),
+            Inject = true,
+            IntValue1 = VehicleConstants.ROGUE,
+            IntValue2 = 3,
+            IntValue3 = 1,
+            FloatValue1 = 3
+        });
         run.Add(78, run.Enemy);
         run.Run(0.5f);
         Assert.False(run.Enemy.HasBuff(79));

@@ -77,8 +77,10 @@ sealed class BuffRun : IDisposable
         }
     }
 
-    public static BuffRecord Row(int id, BuffStackType stacks = BuffStackType.StackOverwrite, float most = 1, BuffEventType trigger = BuffEventType.Immediately, int[]? triggerValues = null,
-        BuffEventType end = BuffEventType.None, int[]? endValues = null, float duration = 1, float tick = 0, float cooldown = 0, int[]? effects = null, int addCondition = 0,
+    public static BuffRecord Row(int id, BuffStackType stacks = BuffStackType.StackOverwrite, float most = 1,
+        BuffEventType trigger = BuffEventType.Immediately, int[]? triggerValues = null,
+        BuffEventType end = BuffEventType.None, int[]? endValues = null, float duration = 1, float tick = 0,
+        float cooldown = 0, int[]? effects = null, int addCondition = 0,
         BuffActiveType active = BuffActiveType.OnAdd, bool isShown = false, bool endsWithSwap = false) => new()
         {
             ID = id,
@@ -166,7 +168,8 @@ sealed class HitList : Component, ICombat
 
     public void TakeDamage(DamageInfo damage) => Hits.Add(damage);
 
-    public void TakeDamageByHealthPercent(float healthPercent, KilledBy killedBy, WMGunType damageClass) => Hits.Add(new DamageInfo(0, healthPercent, damageClass, killedBy));
+    public void TakeDamageByHealthPercent(float healthPercent, KilledBy killedBy, WMGunType damageClass) =>
+        Hits.Add(new DamageInfo(0, healthPercent, damageClass, killedBy));
 
     public void TakeAffectDamage(DamageInfo damage)
     {

@@ -19,7 +19,8 @@ public sealed class PlayerCombatTests : IDisposable
         _run.Signals.Subscribe<PlayerDieSignal>(() => _heard.Add("die"));
         _run.Signals.Subscribe<HealingPlayerSignal>(signal => _heard.Add($"heal {signal.healAmount}"));
         _run.Signals.Subscribe<ExcessHealingPlayerSignal>(signal => _heard.Add($"excess {signal.excessAmount}"));
-        _run.Signals.Subscribe<PlayerVirtualHealthChangeSignal>(signal => _heard.Add($"shield {signal.virtualHealthChange:0.##} to {signal.totalVirtualHealth:0.##}"));
+        _run.Signals.Subscribe<PlayerVirtualHealthChangeSignal>(signal => _heard.Add($"shield {signal.virtualHealthChange:0.##} "
+            + $"to {signal.totalVirtualHealth:0.##}"));
     }
 
     PlayerCombat Combat => _run.World.Project.Resolve<PlayerCombat>();

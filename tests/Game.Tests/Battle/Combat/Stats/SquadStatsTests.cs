@@ -19,10 +19,12 @@ public sealed class SquadStatsTests : IDisposable
     [Fact]
     public void All_bonuses_of_a_vehicle_add_up()
     {
-        var total = new TotalStats(1, WMGunType.Energy, [new PerkStats(Perks((PerkStatType.DefFlat, 20), (PerkStatType.DefPercent, 10), (PerkStatType.HPPercent, 30), (PerkStatType.DMGPercent, 10)))]);
+        var total = new TotalStats(1, WMGunType.Energy,
+            [new PerkStats(Perks((PerkStatType.DefFlat, 20), (PerkStatType.DefPercent, 10), (PerkStatType.HPPercent, 30), (PerkStatType.DMGPercent, 10)))]);
         var vehicle = new VehicleStats();
         vehicle.Update(hp: 1000, def: 100, dmg: 10, contactDmg: 100, speed: 8, fireRate: 5, critRate: 10, speedBullet: 20, bulletLifeTime: 1);
-        float[] bonuses = Buffs((BuffType.Health, 20), (BuffType.Def, 5), (BuffType.Attack, 10), (BuffType.TypedAttack, 10), (BuffType.ClassAttack, 100), (BuffType.CritRate, 100), (BuffType.DefPenetration, 7));
+        float[] bonuses = Buffs((BuffType.Health, 20), (BuffType.Def, 5), (BuffType.Attack, 10), (BuffType.TypedAttack, 10),
+            (BuffType.ClassAttack, 100), (BuffType.CritRate, 100), (BuffType.DefPenetration, 7));
         for (int i = 0; i < 2; i++) total.SetStats(vehicle, bonuses, modAtkBonus: 50, Buffs((BuffType.Health, 10), (BuffType.Attack, 100)));
 
         Assert.Equal(1650, total.maxHealth.Value, 0.01f);
@@ -86,11 +88,14 @@ public sealed class SquadStatsTests : IDisposable
 
         // The base gives its own share on top.
         (float, float, float, float) Raises() => (
-            Raise(BuffType.Health, 0, total => total.maxHealth, vehicle => vehicle.health), Raise(BuffType.Attack, 0, total => total.damage, vehicle => vehicle.damage),
-            Raise(BuffType.Health, 1, total => total.maxHealth, vehicle => vehicle.health), Raise(BuffType.Attack, 1, total => total.damage, vehicle => vehicle.damage));
+            Raise(BuffType.Health, 0, total => total.maxHealth, vehicle => vehicle.health),
+            Raise(BuffType.Attack, 0, total => total.damage, vehicle => vehicle.damage),
+            Raise(BuffType.Health, 1, total => total.maxHealth, vehicle => vehicle.health),
+            Raise(BuffType.Attack, 1, total => total.damage, vehicle => vehicle.damage));
 
         float Raise(BuffType type, int slot, Func<TotalStats, Stat> of, Func<VehicleStats, Stat> from) =>
-            MathF.Round(of(squad.GetTotalStatsAtSlot(slot)!).Value / from(squad.GetVehicleStatsAtSlot(slot)!).Value / (1 + squad.GetAllExternalBuff()[(int)type] / 100), 4);
+            MathF.Round(of(squad.GetTotalStatsAtSlot(slot)!).Value / from(squad.GetVehicleStatsAtSlot(slot)!).Value
+                / (1 + squad.GetAllExternalBuff()[(int)type] / 100), 4);
     }
 
     [Fact]

@@ -64,7 +64,8 @@ public abstract class ABuffEffect(BuffEffectRecord record, BuffCast cast)
     {
         if (_vfxTransform is not null || !HasVfx) return;
         var holder = Target.Object.Transform;
-        _vfxTransform = PoolServices.SpawnEffectManual(Record.StringValue, holder.Position - VfxHeight * Vector3.UnitZ, GameServices.RotIdentity, holder, Record.FloatValue3);
+        _vfxTransform = PoolServices.SpawnEffectManual(Record.StringValue, holder.Position - VfxHeight * Vector3.UnitZ,
+            GameServices.RotIdentity, holder, Record.FloatValue3);
     }
 
     protected virtual void DeSpawnVfx()

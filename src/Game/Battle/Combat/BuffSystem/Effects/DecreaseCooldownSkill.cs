@@ -1,7 +1,8 @@
 namespace Drellix.Game.Battle.Combat.BuffSystem.Effects;
 
 /// <summary>Brings the vehicle's skill back sooner. FloatValue1: seconds. FloatValue2: percent of its cooldown.</summary>
-public sealed class DecreaseCooldownSkill(BuffEffectRecord record, BuffCast cast, SquadStats squad, SignalBus signalBus, PlayerVehicleBlueprint vehicles) : ABuffEffect(record, cast)
+public sealed class DecreaseCooldownSkill(BuffEffectRecord record, BuffCast cast, SquadStats squad, SignalBus signalBus, PlayerVehicleBlueprint vehicles)
+    : ABuffEffect(record, cast)
 {
     readonly PlayerCooldownAbilitySignal _signal = new()
     {

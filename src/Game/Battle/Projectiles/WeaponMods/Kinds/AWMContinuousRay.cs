@@ -11,7 +11,8 @@ public class AWMContinuousRay : ARayBullet
 
     public override WMBulletType BulletType => WMBulletType.ContinuousRay;
 
-    public override void Shoot(in TrajectoryParam param, List<AWMBulletInstantStatModifier>? instantStatMods, List<AWMBulletInstantContactModifier>? instantContactMods)
+    public override void Shoot(in TrajectoryParam param, List<AWMBulletInstantStatModifier>? instantStatMods,
+        List<AWMBulletInstantContactModifier>? instantContactMods)
     {
         base.Shoot(param, instantStatMods, instantContactMods);
         _cachedBarrel = param.barrel!;

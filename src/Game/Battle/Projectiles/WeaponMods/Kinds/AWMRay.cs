@@ -19,7 +19,8 @@ public class AWMRay : ARayBullet
 
     public Vector2 DirectionVisual => _baseRay.CurrentDirection;
 
-    public override void Shoot(in TrajectoryParam param, List<AWMBulletInstantStatModifier>? instantStatMods, List<AWMBulletInstantContactModifier>? instantContactMods)
+    public override void Shoot(in TrajectoryParam param, List<AWMBulletInstantStatModifier>? instantStatMods,
+        List<AWMBulletInstantContactModifier>? instantContactMods)
     {
         _ignoreIDs.Clear();
         base.Shoot(param, instantStatMods, instantContactMods);

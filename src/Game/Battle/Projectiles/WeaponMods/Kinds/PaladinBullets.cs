@@ -13,7 +13,8 @@ public sealed class WMPaladinSpawnableBullet : AWMProjectile
 
     public void RemoveBullet(WMPaladinSpawnedBullet child) => _cachedBullets.Remove(child);
 
-    public override void Shoot(in TrajectoryParam param, List<AWMBulletInstantStatModifier>? instantStatMods, List<AWMBulletInstantContactModifier>? instantContactMods)
+    public override void Shoot(in TrajectoryParam param, List<AWMBulletInstantStatModifier>? instantStatMods,
+        List<AWMBulletInstantContactModifier>? instantContactMods)
     {
         base.Shoot(param, instantStatMods, null);
         foreach (var place in _spawnPositions)
@@ -53,7 +54,8 @@ public sealed class WMPaladinSpawnedBullet : AWMProjectile
 
     public void FlyOut() => _flyOut = true;
 
-    public override void Shoot(in TrajectoryParam param, List<AWMBulletInstantStatModifier>? instantStatMods, List<AWMBulletInstantContactModifier>? instantContactMods)
+    public override void Shoot(in TrajectoryParam param, List<AWMBulletInstantStatModifier>? instantStatMods,
+        List<AWMBulletInstantContactModifier>? instantContactMods)
     {
         base.Shoot(param, instantStatMods, null);
         _flyOut = false;

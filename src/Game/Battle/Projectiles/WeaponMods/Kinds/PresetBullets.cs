@@ -37,7 +37,8 @@ public sealed class WMApparitionSpawnedBullet : WMPresetBullet
 
     float _lifeTimeCounter;
 
-    public override void Shoot(in TrajectoryParam param, List<AWMBulletInstantStatModifier>? instantStatMods, List<AWMBulletInstantContactModifier>? instantContactMods)
+    public override void Shoot(in TrajectoryParam param, List<AWMBulletInstantStatModifier>? instantStatMods,
+        List<AWMBulletInstantContactModifier>? instantContactMods)
     {
         base.Shoot(param, instantStatMods, null);
         _lifeTimeCounter = 0;

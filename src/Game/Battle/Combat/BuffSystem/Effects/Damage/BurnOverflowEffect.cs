@@ -1,7 +1,9 @@
 namespace Drellix.Game.Battle.Combat.BuffSystem.Effects.Damage;
 
 /// <summary>Hits the holder once by a passive, in percent of what the passive's vehicle deals a second. StringValue: the explosion.</summary>
-public sealed class BurnOverflowEffect(BuffEffectRecord record, BuffCast cast, PlayerSkillBlueprint skills, SquadStats squad, UserRecordManager player, IndexDriver driver) : ABuffEffect(record, cast)
+public sealed class BurnOverflowEffect(BuffEffectRecord record, BuffCast cast, PlayerSkillBlueprint skills,
+    SquadStats squad, UserRecordManager player, IndexDriver driver)
+    : ABuffEffect(record, cast)
 {
     static readonly Quaternion _explosionTurn = Rotations.FromEuler(90, 0, 0);
 

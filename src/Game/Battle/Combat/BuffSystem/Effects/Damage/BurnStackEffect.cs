@@ -4,7 +4,9 @@ namespace Drellix.Game.Battle.Combat.BuffSystem.Effects.Damage;
 /// Burns the holder with each stack by a passive, in percent of what the passive's vehicle deals a second; the highest stack
 /// adds a buff that flares up. FloatValue1: the most stacks.
 /// </summary>
-public sealed class BurnStackEffect(BuffEffectRecord record, BuffCast cast, PlayerSkillBlueprint skills, SquadStats squad, UserRecordManager player, IndexDriver driver) : ABuffEffect(record, cast)
+public sealed class BurnStackEffect(BuffEffectRecord record, BuffCast cast, PlayerSkillBlueprint skills,
+    SquadStats squad, UserRecordManager player, IndexDriver driver)
+    : ABuffEffect(record, cast)
 {
     const int OVERFLOW_BUFF_ID = 79;
 

@@ -20,7 +20,9 @@ public sealed class PaladinReceiveDamage : ABuffEffect
     /// <summary>Percent of its health at which another vehicle needs help, and of the damage that the Paladin then takes.</summary>
     readonly float _checkHealth, _receiveDamage;
 
-    public PaladinReceiveDamage(BuffEffectRecord record, BuffCast cast, PlayerCombat playerCombat, PlayerSkillBlueprint skills, IndexDriver driver, SquadStats squad, SignalBus signalBus) : base(record, cast)
+    public PaladinReceiveDamage(BuffEffectRecord record, BuffCast cast, PlayerCombat playerCombat, PlayerSkillBlueprint skills,
+        IndexDriver driver, SquadStats squad, SignalBus signalBus)
+        : base(record, cast)
     {
         (_playerCombat, _squad, _signalBus) = (playerCombat, squad, signalBus);
         _buffHUDSender = new BuffHUDSender(signalBus, BuffHUDType.PaladinPassive3);
@@ -37,7 +39,9 @@ public sealed class PaladinReceiveDamage : ABuffEffect
             HideIcon();
             return;
         }
-        _playerCombat.PlayerAbility.AddDefendAbility(_defences[_squad.CurrentSlot] ??= new PaladinPassive3Defend(_squad.CurrentSlot, BuffEventType.OnBeAttacked, _receiveDamage));
+        int slot = _squad.CurrentSlot;
+        var defence = _defences[slot] ??= new PaladinPassive3Defend(slot, BuffEventType.OnBeAttacked, _receiveDamage);
+        _playerCombat.PlayerAbility.AddDefendAbility(defence);
         TakeShare(_paladinStats!);
         _buffHUDSender.FireActiveBuffSignal();
         _buffHUDSender.FireCountDownSignal(1, 1);

@@ -1,7 +1,8 @@
 namespace Drellix.Game.Battle.Combat.BuffSystem.Effects.Defence;
 
 /// <summary>Lowers the defence of an enemy with each stack by a passive, in percent; the end gives all of it back.</summary>
-public sealed class ReduceDefEnemyEffect(BuffEffectRecord record, BuffCast cast, PlayerSkillBlueprint skills, UserRecordManager player) : ABuffEffect(record, cast)
+public sealed class ReduceDefEnemyEffect(BuffEffectRecord record, BuffCast cast, PlayerSkillBlueprint skills, UserRecordManager player)
+    : ABuffEffect(record, cast)
 {
     readonly BaseEnemy? _enemy = cast.Target.Object.Get<BaseEnemy>();
     readonly float _step = skills.GetStat(record, player);

@@ -1,7 +1,8 @@
 namespace Drellix.Game.Battle.Combat.BuffSystem.Effects.Stats;
 
 /// <summary>Raises the damage of the Apparition by a passive for each of its shields.</summary>
-public sealed class ApparitionBuffDamageEffect(BuffEffectRecord record, BuffCast cast, PlayerSkillBlueprint skills, SquadStats squad, IndexDriver driver) : ABuffEffect(record, cast)
+public sealed class ApparitionBuffDamageEffect(BuffEffectRecord record, BuffCast cast, PlayerSkillBlueprint skills, SquadStats squad, IndexDriver driver)
+    : ABuffEffect(record, cast)
 {
     readonly MainApparitionAbility? _ability = cast.Target.Object.GetBelow<MainApparitionAbility>(withInactive: true);
     readonly float _rate = skills.GetStat(VehicleConstants.APPARITION, 4, SkillConstants.APPARITION_PS4, driver);

@@ -7,7 +7,8 @@ public sealed class IncreaseDamageOnKillEffect(BuffEffectRecord record, BuffCast
 
     float Step => squad.CurrentTotalStats?.perks.damageIncreaseOnKillPercent.Value ?? 0;
 
-    public override void OnAdd(IFactor? factorCastBuff, IBuffHolder target) => _modifier.PutOn(squad.Totals[0]?.damage, squad.Totals[1]?.damage, squad.Totals[2]?.damage);
+    public override void OnAdd(IFactor? factorCastBuff, IBuffHolder target) =>
+        _modifier.PutOn(squad.Totals[0]?.damage, squad.Totals[1]?.damage, squad.Totals[2]?.damage);
 
     public override void OnAddStack(IFactor? otherCaster) => _modifier.Add(Step);
 

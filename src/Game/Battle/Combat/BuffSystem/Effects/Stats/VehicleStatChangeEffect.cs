@@ -5,7 +5,8 @@ namespace Drellix.Game.Battle.Combat.BuffSystem.Effects.Stats;
 /// FloatValue1: 0 for a <see cref="PerkStatType"/>, 1 for a <see cref="StatDefinition"/>. FloatValue2: which one. FloatValue3:
 /// 0 for an amount, 1 for percent.
 /// </summary>
-public sealed class VehicleStatChangeEffect(BuffEffectRecord record, BuffCast cast, SquadStats squad, PlayerSkillBlueprint skills, UserRecordManager player) : ABuffEffect(record, cast)
+public sealed class VehicleStatChangeEffect(BuffEffectRecord record, BuffCast cast, SquadStats squad, PlayerSkillBlueprint skills, UserRecordManager player)
+    : ABuffEffect(record, cast)
 {
     readonly float _step = skills.GetStat(record, player);
     readonly StackedModifier? _modifier = record.FloatValue3 switch
