@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Drellix.Game.PlayerData.Records;
 
 /// <summary>What was bought in the shop. Ids are those of the package table.</summary>
@@ -110,6 +112,9 @@ public sealed class ShopData : IData
 /// <summary>An offer that can be bought again in each period.</summary>
 public sealed class RepeatablePackage(int id)
 {
+    /// <summary>Seconds that no period lasts: 32 days.</summary>
+    const long LongestPeriod = 32 * 86400;
+
     [Lenient] public int ID { get; set; } = Math.Max(id, -1);
 
     /// <summary>Number of the current day, week or month; -1 before the first.</summary>
@@ -117,10 +122,18 @@ public sealed class RepeatablePackage(int id)
 
     [Lenient] public int BoughtTimesPeriod { get; set; }
 
+    /// <summary>When the period was first seen; the numbers of periods come back every year.</summary>
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingDefault)] public long SeenSince { get; set; }
+
     /// <summary>Starts a period, once.</summary>
     public void Reset(int currently)
     {
-        if (Currently != currently) (Currently, BoughtTimesPeriod) = (currently, 0);
+        long now = TimeUtils.GetCurrentTimestampInSeconds();
+        bool isOfLastYear = SeenSince > 0 && now - SeenSince > LongestPeriod;
+        if (Currently == currently && SeenSince > 0 && !isOfLastYear) return;
+        if (Currently != currently || isOfLastYear) BoughtTimesPeriod = 0;
+        Currently = currently;
+        SeenSince = now;
     }
 }
 

@@ -10,6 +10,10 @@ public sealed class AvatarSO
     public IReadOnlyList<AvatarList> Avatar => _avatar;
 
     public string? UnknownAvatar => _unknownAvatar;
+
+    /// <summary>There may be more people than faces; then some look alike.</summary>
+    public string? GetAvatar(int avatarType, int avatarId) =>
+        _avatar.Find(set => (int)set.StaffAvatarType == avatarType) is { AvtSprites: { Length: > 0 } faces } ? faces[Math.Max(0, avatarId) % faces.Length] : _unknownAvatar;
 }
 
 public sealed class AvatarList
