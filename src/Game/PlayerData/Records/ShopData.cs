@@ -123,17 +123,16 @@ public sealed class RepeatablePackage(int id)
     [Lenient] public int BoughtTimesPeriod { get; set; }
 
     /// <summary>When the period was first seen; the numbers of periods come back every year.</summary>
-    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingDefault)] public long SeenSince { get; set; }
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)] public long? SeenSince { get; set; }
 
     /// <summary>Starts a period, once.</summary>
     public void Reset(int currently)
     {
         long now = TimeUtils.GetCurrentTimestampInSeconds();
-        bool isOfLastYear = SeenSince > 0 && now - SeenSince > LongestPeriod;
-        if (Currently == currently && SeenSince > 0 && !isOfLastYear) return;
-        if (Currently != currently || isOfLastYear) BoughtTimesPeriod = 0;
+        bool isOver = Currently != currently || now - SeenSince > LongestPeriod;
+        if (isOver) BoughtTimesPeriod = 0;
+        if (isOver || SeenSince is null) SeenSince = now;
         Currently = currently;
-        SeenSince = now;
     }
 }
 
