@@ -83,6 +83,8 @@ global using Drellix.Game.PlayerData.Records;
 global using Drellix.Game.PlayerData.Storing;
 global using Drellix.Game.Sdk;
 global using Drellix.Game.UI.Base;
+global using Drellix.Game.UI.Base.NodeMaps;
+global using Drellix.Game.UI.Base.Requirements;
 global using Drellix.Game.UI.Base.Staff;
 global using Drellix.Game.UI.Base.Widgets;
 global using Drellix.Game.UI.Battle;
