@@ -11,9 +11,9 @@ public sealed class AvatarSO
 
     public string? UnknownAvatar => _unknownAvatar;
 
-    /// <summary>There may be more people than faces; then some look alike.</summary>
-    public string? GetAvatar(int avatarType, int avatarId) =>
-        _avatar.Find(set => (int)set.StaffAvatarType == avatarType) is { AvtSprites: { Length: > 0 } faces } ? faces[Math.Max(0, avatarId) % faces.Length] : _unknownAvatar;
+    /// <summary>There are more numbers than faces: after the last face the first one comes again.</summary>
+    public string? GetAvatar(StaffAvatarType type, int id) =>
+        _avatar.Find(set => set.StaffAvatarType == type) is { AvtSprites: { Length: > 0 } faces } && id >= 0 ? faces[id % faces.Length] : _unknownAvatar;
 }
 
 public sealed class AvatarList

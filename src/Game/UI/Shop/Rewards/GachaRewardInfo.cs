@@ -85,7 +85,7 @@ public class GachaRewardInfo : Component
     {
         _bg?.Style = _staffRankCoverSo.GetMaskRankDetail(rank);
         _bg2?.Style = _staffRankCoverSo.GetBGStaffRankDetail(rank);
-        _icon?.Icon = _avatarSo.GetAvatar(avatarType, avatar);
+        _icon?.Icon = _avatarSo.GetAvatar((StaffAvatarType)avatarType, avatar);
         _nameTMP?.Text = _staffInfoBlueprints.GetName(firstName, secondName);
     }
 
