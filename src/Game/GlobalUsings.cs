@@ -93,6 +93,7 @@ global using Drellix.Game.Sdk;
 global using Drellix.Game.UI.Base;
 global using Drellix.Game.UI.Base.NodeMaps;
 global using Drellix.Game.UI.Base.Requirements;
+global using Drellix.Game.UI.Base.Staff;
 global using Drellix.Game.UI.Base.Widgets;
 global using Drellix.Game.UI.Battle;
 global using Drellix.Game.UI.Battle.Buffs;
