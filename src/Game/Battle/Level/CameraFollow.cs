@@ -23,6 +23,18 @@ public sealed class CameraFollow : Component
 
     public void SetTarget(Transform newTarget) => _target = newTarget;
 
+    /// <summary>Cuts to a place in another part of the level, and stays inside that part.</summary>
+    public void ResetToNew(BoxCollider newBound, Vector3 entrancePoint)
+    {
+        cameraRestrict = newBound;
+        Measure();
+        CutTo(entrancePoint);
+    }
+
+    /// <summary>Glides after the squad without any bound, then stays inside the new one.</summary>
+    /// <param name="timeTransition">Seconds.</param>
+    public void TransitionToNew(BoxCollider newBound, float timeTransition) => StartRoutine(Glide(newBound, timeTransition));
+
     protected override void OnStarted()
     {
         _target = _playerTrans.Value;
@@ -30,19 +42,38 @@ public sealed class CameraFollow : Component
         _signalBus.Subscribe<ChangeCameraTargetSignal>(OnChangeTarget);
         Transform.Position = _target.Position + _offset;
         Measure();
-        Transform.Position = Goal();
+        CutTo(_target.Position);
     }
 
     protected override void OnStep()
     {
-        if (_updatable) Transform.Position = Vector3.Lerp(Transform.Position, Goal(), smooth);
+        if (_updatable) Transform.Position = Vector3.Lerp(Transform.Position, GoalFor(_target.Position), smooth);
+    }
+
+    IEnumerator<Wait> Glide(BoxCollider newBound, float seconds)
+    {
+        _updatable = false;
+        for (float left = seconds; left > 0; left -= GameTime.StepLength)
+        {
+            Transform.Position = Vector3.Lerp(Transform.Position, _playerTrans.GetPosition + _offset, smooth);
+            yield return Wait.Step;
+        }
+        cameraRestrict = newBound;
+        Measure();
+        _updatable = true;
+    }
+
+    void CutTo(Vector3 place)
+    {
+        Transform.Position = place + _offset;
+        Transform.Position = GoalFor(place);
     }
 
     /// <summary>Where the level is narrower than the picture, it stays where it is.</summary>
-    Vector3 Goal()
+    Vector3 GoalFor(Vector3 place)
     {
         var here = Transform.Position;
-        var goal = _target.Position + _offset;
+        var goal = place + _offset;
         goal.X = _max.X > _min.X ? Math.Clamp(goal.X, _min.X, _max.X) : here.X;
         goal.Y = _max.Y > _min.Y ? Math.Clamp(goal.Y, _min.Y, _max.Y) : MathF.Max(here.Y, _min.Y);
         return goal;
