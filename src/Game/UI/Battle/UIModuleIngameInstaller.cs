@@ -5,6 +5,7 @@ public class UIModuleIngameInstaller : InstallerComponent
 {
     public sealed override void Install(Container container)
     {
+        container.Signals.Declare<RescueStarCompleteUXSignal>(optional: true);
         InstallHud(container);
         // Boosters are sold before the next level too.
         container.Bind<NotEnoughPopupManager>();
