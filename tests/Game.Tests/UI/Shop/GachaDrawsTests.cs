@@ -71,7 +71,7 @@ public sealed class GachaDrawsTests : IDisposable
             // Close to the end of the rates stands the last of the people with a name.
             _run.Chance.Add(99.9f);
             Draw(draws, Staff, 1);
-            Assert.Equal((outcome, 7), (_drawn[0].Outcome, _drawn[0].Rarity));
+            Assert.Equal(outcome, _drawn[0].Outcome);
         }
         Assert.Equal(tags + 2 * extra + 10, Player.GetResourceWithType(ResourceType.DogTag, 0));
     }

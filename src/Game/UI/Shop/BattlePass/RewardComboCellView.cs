@@ -87,7 +87,8 @@ public sealed class RewardComboCellView : AdvanceCellView
         _nextLevelBar.Object.SetActive(isNext);
         if (!isNext) return;
         _nextLevelTMP?.Text = World.Texts.Format("level_x_now", _data!.level + 1);
-        _priceTMP?.Text = UIServices.ToResourceText(_levels.GetPrice(_model.battlePassID, 1));
+        var price = _levels.GetPrice(_model.battlePassID, 1);
+        _priceTMP?.Text = $"{UIServices.ToIconResource(price)} {price.Amount}";
         if (_separatorBar is not { } line) return;
         var size = _separatorSize ??= line.SizeDelta;
         line.KillTweens(complete: true);

@@ -20,6 +20,8 @@ public sealed class AdsDropdownCheck : Component
 
     MonthlyCheckBtn? _day;
 
+    public Button AdsBtn => _adsBtn;
+
     UIRect Rect => (UIRect)Transform;
 
     public void ShowDropdown(MonthlyCheckBtn day)

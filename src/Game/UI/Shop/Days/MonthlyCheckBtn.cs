@@ -21,6 +21,8 @@ public sealed class MonthlyCheckBtn : Component
     [Setting("Shown while it can be claimed.")] UIRect _canReceiveObj;
     [Setting("Shown once it was claimed.")] UIRect _receivedObj;
     [Setting("Marks days that can be doubled.")] UIRect _adsSign;
+    [Setting("Of the picture on the day that can be claimed.")] Colour _todayColour = Colour.Black;
+    [Setting("Its second tone.")] Colour _todaySecond = Colour.Black;
 
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly UserRecordManager _userRecordManager;
@@ -62,9 +64,12 @@ public sealed class MonthlyCheckBtn : Component
     {
         _state = state;
         _dropdownBtn.IsOff = state == LoginRewardState.Received;
-        _dropdownBtn.Chosen = state == LoginRewardState.CanReceive;
+        bool isToday = state == LoginRewardState.CanReceive;
+        _dropdownBtn.Chosen = isToday;
+        _iconImage.Colour = isToday ? _todayColour : null;
+        _iconImage.Second = isToday ? _todaySecond : null;
         _iconImage.Rect.Alpha = state == LoginRewardState.Received ? 0.4f : 1;
-        _canReceiveObj.Object.SetActive(state == LoginRewardState.CanReceive);
+        _canReceiveObj.Object.SetActive(isToday);
         _receivedObj.Object.SetActive(state == LoginRewardState.Received);
         _adsSign.Object.SetActive(_hasBonus && state == LoginRewardState.Available);
     }

@@ -35,7 +35,7 @@ public sealed class GachaCard : Component
         _face.Object.Hide();
         _fxLoop.Object.Hide();
         _fxOpen.Object.Hide();
-        _rim.Style = _covers.GetBackgroundSprite(drawn.Rarity);
+        _rim.Style = _covers.GetBackgroundSprite(drawn.Rank);
         Rect.Alpha = 0;
     }
 
@@ -59,7 +59,7 @@ public sealed class GachaCard : Component
     {
         AudioManager.Play2DSfx("ui_open_card");
         yield return Wait.For(Fold(_closed));
-        if (_drawn.Staff is { } staff) ShowFace(_avatars.GetAvatar((StaffAvatarType)staff.AvatarTypeID, staff.AvatarID), ((RankType)staff.Rank).GetDescription(), _drawn.Rarity);
+        if (_drawn.Staff is { } staff) ShowFace(_avatars.GetAvatar((StaffAvatarType)staff.AvatarTypeID, staff.AvatarID), ((RankType)staff.Rank).GetDescription(), _drawn.Rank);
         else ShowReward();
         yield return Wait.For(Unfold(_face));
         _fxLoop.Object.SetActive(isBest);
@@ -74,15 +74,15 @@ public sealed class GachaCard : Component
 
     void ShowReward()
     {
-        int rarity = _drawn.Outcome == StaffOutcome.Exchanged ? 0 : _drawn.Rarity;
-        ShowFace(_icons.GetResourceIcon(_drawn.Reward), _drawn.Reward.Amount > 1 ? $"{_drawn.Reward.Amount}" : "", rarity);
+        int rank = _drawn.Outcome == StaffOutcome.Exchanged ? 0 : _drawn.Rank;
+        ShowFace(_icons.GetResourceIcon(_drawn.Reward), _drawn.Reward.Amount > 1 ? $"{_drawn.Reward.Amount}" : "", rank);
     }
 
-    void ShowFace(string? icon, string text, int rarity)
+    void ShowFace(string? icon, string text, int rank)
     {
         _closed.Object.Hide();
         _face.Object.Show();
-        _bg.Style = _covers.GetBackgroundSprite(rarity);
+        _bg.Style = _covers.GetBackgroundSprite(rank);
         _icon.Icon = icon;
         _amountTMP.Text = text;
     }

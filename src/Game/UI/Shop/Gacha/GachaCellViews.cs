@@ -1,21 +1,32 @@
 namespace Drellix.Game.UI.Shop;
 
-/// <summary>Something that a draw has brought, in its list.</summary>
-public sealed class GachaResultCellView : ListCell
+/// <summary>A row of a list of rewards, in the colour of its rarity.</summary>
+public abstract class GachaCellView : ListCell
 {
-    GachaRewardInfo Info => field ??= Get<GachaRewardInfo>()!;
+    [Setting("Its style tells the rarity.")] Widget _cover;
 
-    public override void SetData(IReadOnlyList<object> data, int firstIndex) => Info.InitReward(((GachaDetail)data[firstIndex]).resourceRecord);
-}
+    [Inject] readonly GachaRankCoverSO _covers;
 
-/// <summary>Something that a banner may bring, with its chance.</summary>
-public sealed class GachaDetailCellView : ListCell
-{
     GachaRewardInfo Info => field ??= Get<GachaRewardInfo>()!;
 
     public override void SetData(IReadOnlyList<object> data, int firstIndex)
     {
         var detail = (GachaDetail)data[firstIndex];
-        Info.InitInfo(detail.resourceRecord, detail.rate);
+        _cover.Style = _covers.GetBGStaffRankDetail(DrawnReward.RankOf(detail.resourceRecord));
+        Show(Info, detail);
     }
+
+    protected abstract void Show(GachaRewardInfo info, GachaDetail detail);
+}
+
+/// <summary>Something that a draw has brought.</summary>
+public sealed class GachaResultCellView : GachaCellView
+{
+    protected override void Show(GachaRewardInfo info, GachaDetail detail) => info.InitReward(detail.resourceRecord);
+}
+
+/// <summary>Something that a banner may bring, with its chance.</summary>
+public sealed class GachaDetailCellView : GachaCellView
+{
+    protected override void Show(GachaRewardInfo info, GachaDetail detail) => info.InitInfo(detail.resourceRecord, detail.rate);
 }

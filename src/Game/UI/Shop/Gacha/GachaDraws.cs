@@ -86,12 +86,13 @@ public sealed class GachaDraws(
         if (drawn.IsStatic && basement.CheckExistStaticStaff(staff))
         {
             player.AddResource(_dogTagExchange, "gacha_exchange");
-            return new DrawnReward(_dogTagExchange, reward.Level, staff, StaffOutcome.Exchanged);
+            return new DrawnReward(_dogTagExchange, staff.Rank, staff, StaffOutcome.Exchanged);
         }
         // Somebody else may have come while the server thought.
         if (basement.GetStaffWithId(staff.ID) is not null) staff.ID = basement.GetNextStaffID();
         basement.SaveNewStaff(staff);
-        return new DrawnReward(reward with { ItemID = staff.ID }, reward.Level, staff);
+        // What he is good at may have raised him above the rank that was drawn.
+        return new DrawnReward(reward with { ItemID = staff.ID, Level = staff.Rank }, staff.Rank, staff);
     }
 
     /// <summary>A full waiting room sends its weakest away, perhaps one who has just come.</summary>

@@ -16,7 +16,7 @@ public sealed class GachaInfoRewardBtn : GachaRewardInfo
     {
         base.InitInfo(resourceRecord);
         _resourceRecord = resourceRecord;
-        _button.Style = _covers.GetBackgroundSprite(resourceRecord.Level);
+        _button.Style = _covers.GetBackgroundSprite(DrawnReward.RankOf(resourceRecord));
     }
 
     protected override void OnCreated() => _button.OnClick.Add(OnClick_Btn);
