@@ -89,6 +89,7 @@ public sealed class HomeScreenTests : HomeRun
         button.Click();
         Game.World.Loop.Frames(60);
         Screens.CloseCurrentScreen();
+        Game.World.Loop.Frames(5);
         Assert.Equal(before, Player.GetResourceWithType(reward.Type, reward.ItemID));
 
         button.Click();

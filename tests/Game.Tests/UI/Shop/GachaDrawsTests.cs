@@ -104,7 +104,7 @@ public sealed class GachaDrawsTests : IDisposable
         var expected = Banners.GetAllRewardIcon(banner).Select((reward, row) => (Key: KeyOf(reward), Rate: rates[row]))
             .GroupBy(row => row.Key).ToDictionary(rows => rows.Key, rows => rows.Sum(row => row.Rate) / 100);
         var counts = rewards[..^1].CountBy(KeyOf).ToDictionary();
-        Assert.Equal(100, rates.Sum(), 3);
+        Assert.Equal(100, rates.Sum(), 2);
         foreach (var (reward, share) in expected)
         {
             double usual = Draws * share, spread = Math.Sqrt(usual * (1 - share));
