@@ -37,15 +37,6 @@ public sealed partial class BasementRecordManager
         return staff;
     }
 
-    /// <summary>Somebody new of a rank, who joins at once.</summary>
-    /// <returns>As a reward that names the member.</returns>
-    public ResourceRecord Recruit(int rankStaff)
-    {
-        var staff = CreateNewStaffWithRank(rankStaff, 0, CurrentRank);
-        SaveNewStaff(staff);
-        return new ResourceRecord(ResourceType.Staff, staff.ID, 1);
-    }
-
     /// <summary>A member that the table describes.</summary>
     public StaffRecord CreateNewStaticStaff(int id, int extendID)
     {

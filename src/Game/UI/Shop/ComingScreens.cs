@@ -22,6 +22,4 @@ public sealed class PopupRewardWithAdsPresenter : ComingPresenter;
 
 public sealed class PopupDailyAdsPackPresenter : ComingPresenter;
 
-public sealed class PackageResultPresenter : ComingPresenter;
-
 public sealed class ShopGemPresenter : ComingPresenter;

@@ -22,7 +22,7 @@ public sealed class BattlePassTests : IDisposable
     public void A_reward_is_given_once_and_only_up_to_the_players_level(BattlePassRewardType track, int level, int exp, bool hasPass, bool isGiven)
     {
         SetUp(exp, hasPass);
-        var rewards = new PassRewards(Player, _run.World.Project.Resolve<BasementRecordManager>(), Passes);
+        var rewards = new PassRewards(Player, _run.World.Project.Resolve<StaffHiring>(), Passes);
         var reward = Passes.GetRewardsAtLevel(Pass, track, level)![0];
         int before = Player.GetResourceWithType(reward.Type, reward.ItemID);
         Assert.Equal(isGiven ? [reward] : [], rewards.Claim(Pass, track, level));

@@ -117,7 +117,7 @@ public sealed class GachaDrawsTests : IDisposable
     T Get<T>() where T : class => _run.World.Project.Resolve<T>();
 
     GachaDraws MakeDraws(ServerSettings? server = null) =>
-        new(Player, Base, Banners, server ?? new ServerSettings(), Get<NetworkMessageManager>(), _run.World.Project.Signals);
+        new(Player, Base, Get<StaffHiring>(), Banners, server ?? new ServerSettings(), Get<NetworkMessageManager>(), _run.World.Project.Signals);
 
     bool Draw(GachaDraws draws, int banner, int times)
     {

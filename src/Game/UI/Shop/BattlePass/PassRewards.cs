@@ -1,7 +1,7 @@
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>Gives the rewards of the levels that were reached, each of them once.</summary>
-public sealed class PassRewards(UserRecordManager player, BasementRecordManager basement, PlayerBattlePassBlueprint passes)
+public sealed class PassRewards(UserRecordManager player, StaffHiring staffHiring, PlayerBattlePassBlueprint passes)
 {
     const string Where = "battle_pass";
 
@@ -12,7 +12,7 @@ public sealed class PassRewards(UserRecordManager player, BasementRecordManager 
         if (!passes.IsStarted(battlePassID) || !player.CanReceiveReward(type, battlePassID, level)) return [];
         if (passes.GetRewardsAtLevel(battlePassID, type, level) is not [var first, ..] rewards) return [];
         player.MarkRewardReceived(type, battlePassID, level);
-        if (first.Type == ResourceType.Staff) return Array.ConvertAll(rewards, reward => basement.Recruit(reward.ItemID));
+        if (first.Type == ResourceType.Staff) return [.. staffHiring.HireByRank(rewards.Select(reward => reward.ItemID))];
         player.AddResource(first, Where);
         return [first];
     }

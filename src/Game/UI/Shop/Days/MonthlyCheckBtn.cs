@@ -26,7 +26,7 @@ public sealed class MonthlyCheckBtn : Component
 
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly UserRecordManager _userRecordManager;
-    [Inject] readonly BasementRecordManager _basementRecordManager;
+    [Inject] readonly StaffHiring _staffHiring;
     [Inject] readonly IScreenManager _screenManager;
     [Inject] readonly ResourceIconSO _icons;
 
@@ -100,7 +100,7 @@ public sealed class MonthlyCheckBtn : Component
 
     void ReceiveStaff(ResourceRecord reward)
     {
-        var staff = Enumerable.Range(0, reward.Amount).Select(_ => _basementRecordManager.Recruit(reward.ItemID));
+        var staff = _staffHiring.HireByRank(Enumerable.Repeat(reward.ItemID, reward.Amount));
         _screenManager.OpenScreen<PackageResultPresenter, GachaResultModel>(new GachaResultModel { resourceRecords = [.. staff] });
     }
 

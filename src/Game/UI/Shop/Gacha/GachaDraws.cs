@@ -5,7 +5,8 @@ namespace Drellix.Game.UI.Shop;
 /// paid and granted. One draw runs at a time, on whichever banner.
 /// </summary>
 public sealed class GachaDraws(
-    UserRecordManager player, BasementRecordManager basement, GachaBlueprint banners, ServerSettings server, NetworkMessageManager network, SignalBus signalBus)
+    UserRecordManager player, BasementRecordManager basement, StaffHiring staffHiring, GachaBlueprint banners, ServerSettings server,
+    NetworkMessageManager network, SignalBus signalBus)
 {
     public const int StaffBanner = 0, AttachmentBanner = 4;
 
@@ -83,14 +84,13 @@ public sealed class GachaDraws(
     DrawnReward Take((StaffRecord Staff, bool IsStatic) drawn, ResourceRecord reward)
     {
         var staff = drawn.Staff;
-        if (drawn.IsStatic && basement.CheckExistStaticStaff(staff))
+        // Somebody else may have come while the server thought.
+        if (basement.GetStaffWithId(staff.ID) is not null) staff.ID = basement.GetNextStaffID();
+        if (staffHiring.Hire(staff, drawn.IsStatic) == StaffOutcome.Exchanged)
         {
             player.AddResource(_dogTagExchange, "gacha_exchange");
             return new DrawnReward(_dogTagExchange, staff.Rank, staff, StaffOutcome.Exchanged);
         }
-        // Somebody else may have come while the server thought.
-        if (basement.GetStaffWithId(staff.ID) is not null) staff.ID = basement.GetNextStaffID();
-        basement.SaveNewStaff(staff);
         // What he is good at may have raised him above the rank that was drawn.
         return new DrawnReward(reward with { ItemID = staff.ID, Level = staff.Rank }, staff.Rank, staff);
     }
