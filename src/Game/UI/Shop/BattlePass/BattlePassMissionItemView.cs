@@ -37,7 +37,8 @@ public sealed class BattlePassMissionItemView : PlayerTaskMissionItemView
         ShowTimeLeft();
     }
 
-    protected override void GetTaskData() => _player.GetBPMissionProgressAndStatus(Pass, _data.taskID, _data.type, out _currentProgress, out _currentStatus, out _);
+    protected override void GetTaskData() =>
+        _player.GetBPMissionProgressAndStatus(Pass, _data.taskID, _data.type, out _currentProgress, out _currentStatus, out _);
 
     protected override void ReceiveRewards()
     {

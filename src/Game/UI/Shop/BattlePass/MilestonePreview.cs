@@ -10,32 +10,32 @@ public sealed class MilestonePreview : Component
 
     [Setting("They take turns: one leaves while the next one comes.")] RewardComboCellView[] _milestoneReward = [];
     [Setting("Leads to the level that is shown.")] Button _gotoNextBtn;
+    [Setting("Takes the room of the goal when there is none.")] UIRect _track;
+    [Setting("That room, in canvas units.")] float _room = 200;
     [Setting] Vector2 _showingMilestonePos;
     [Setting] Vector2 _hidingMilestonePos;
 
     [Inject] readonly PlayerBattlePassBlueprint _passes;
 
     int _showing;
-    bool _isShown;
+    float? _trackHeight;
+    UIRect? _shown;
 
     /// <summary>From 0; -1 before the first one.</summary>
     public int Level { get; private set; } = -1;
-
-    UIRect Showing => (UIRect)_milestoneReward[_showing].Transform;
 
     /// <param name="lastVisible">The last level that the track shows now.</param>
     public void Follow(int battlePassID, int lastVisible)
     {
         int next = _passes.GetNextMilestoneLevel(battlePassID, lastVisible);
-        if (next != Level)
-        {
-            if (_isShown) Slide(Showing, _hidingMilestonePos);
-            _showing = (_showing + 1) % _milestoneReward.Length;
-            Level = next;
-            _isShown = false;
-        }
+        if (next != Level) _showing = (_showing + 1) % _milestoneReward.Length;
+        Level = next;
         _milestoneReward[_showing].SetData(battlePassID, next);
-        if (lastVisible < next != _isShown) Show(lastVisible < next);
+        bool isAhead = lastVisible < next;
+        _gotoNextBtn.Rect.IsShown = isAhead;
+        _trackHeight ??= _track.Height;
+        _track.Height = _trackHeight.Value + (isAhead ? 0 : _room);
+        Show(isAhead ? (UIRect)_milestoneReward[_showing].Transform : null);
     }
 
     protected override void OnDisabled()
@@ -45,15 +45,16 @@ public sealed class MilestonePreview : Component
             cell.Transform.KillTweens();
             ((UIRect)cell.Transform).AnchoredPosition = _hidingMilestonePos;
         }
+        _shown = null;
         Level = -1;
-        _isShown = false;
     }
 
-    void Show(bool isShown)
+    void Show(UIRect? cell)
     {
-        _isShown = isShown;
-        _gotoNextBtn.Object.SetActive(isShown);
-        Slide(Showing, isShown ? _showingMilestonePos : _hidingMilestonePos);
+        if (cell == _shown) return;
+        if (_shown is not null) Slide(_shown, _hidingMilestonePos);
+        if (cell is not null) Slide(cell, _showingMilestonePos);
+        _shown = cell;
     }
 
     static void Slide(UIRect cell, Vector2 to)

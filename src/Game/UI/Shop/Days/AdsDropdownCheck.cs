@@ -29,7 +29,7 @@ public sealed class AdsDropdownCheck : Component
         _day = day;
         _rewardTMP.Text = $"{day.Reward.Amount} {_icons.GetResourceName(day.Reward.Type, day.Reward.ItemID)}";
         Object.Show();
-        Place(((UIRect)day.Transform).CanvasArea);
+        Place(((UIRect)day.Transform).AreaIn((UIRect)Rect.Parent!));
         Rect.KillTweens();
         Rect.LocalScale = new Vector3(1, 0, 1);
         Rect.ScaleTo(Axis.Y, 1, UnfoldTime).On(Clock.Real).WithEase(Ease.OutBack);
@@ -47,13 +47,12 @@ public sealed class AdsDropdownCheck : Component
         _adsBtn.OnClick.Add(() => _day?.OnClickAds());
     }
 
-    /// <summary>Below the day, within the screen.</summary>
+    /// <summary>Below the day, within the screen. The window that holds both may still be growing.</summary>
     void Place(in Area day)
     {
-        float room = UIRect.Screen.X / 2 - Margin - Rect.Width / 2;
-        float x = Math.Clamp(day.Centre.X, -room, room);
+        float room = UIRect.Screen.X / 2 - Margin - Rect.Width / 2, x = Math.Clamp(day.Centre.X, -room, room);
         Rect.Pivot = new Vector2(0.5f, 1);
-        Rect.Position = new Vector3(x, day.Min.Y - Distance, Rect.Position.Z);
-        _pointer.Position = _pointer.Position with { X = day.Centre.X };
+        Rect.LocalPosition = new Vector3(x, day.Min.Y - Distance, 0);
+        _pointer.AnchoredPosition = _pointer.AnchoredPosition with { X = day.Centre.X - x };
     }
 }

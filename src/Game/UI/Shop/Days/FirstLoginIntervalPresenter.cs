@@ -61,8 +61,9 @@ public sealed class FirstLoginIntervalPresenter(
 
     void ShowTooltip(int dayIndex)
     {
-        if (BubbleTooltip.Exists)
-            BubbleTooltip.Instance.ShowTooltip((UIRect)View.DayItems[dayIndex - 1].Transform, View.World.Texts.Format("reward_day_x", dayIndex), TopOfScreen, TooltipFont);
+        if (!BubbleTooltip.Exists) return;
+        var day = (UIRect)View.DayItems[dayIndex - 1].Transform;
+        BubbleTooltip.Instance.ShowTooltip(day, View.World.Texts.Format("reward_day_x", dayIndex), TopOfScreen, TooltipFont);
     }
 
     /// <summary>The days pop up one after the other.</summary>

@@ -59,7 +59,7 @@ public sealed class GachaCard : Component
     {
         AudioManager.Play2DSfx("ui_open_card");
         yield return Wait.For(Fold(_closed));
-        if (_drawn.Staff is { } staff) ShowFace(_avatars.GetAvatar((StaffAvatarType)staff.AvatarTypeID, staff.AvatarID), ((RankType)staff.Rank).GetDescription(), _drawn.Rank);
+        if (_drawn.Staff is { } staff) ShowStaff(staff);
         else ShowReward();
         yield return Wait.For(Unfold(_face));
         _fxLoop.Object.SetActive(isBest);
@@ -71,6 +71,9 @@ public sealed class GachaCard : Component
         ShowReward();
         yield return Wait.For(Unfold(_face));
     }
+
+    void ShowStaff(StaffRecord staff) =>
+        ShowFace(_avatars.GetAvatar((StaffAvatarType)staff.AvatarTypeID, staff.AvatarID), ((RankType)staff.Rank).GetDescription(), _drawn.Rank);
 
     void ShowReward()
     {

@@ -22,7 +22,13 @@ public abstract class GachaCellView : ListCell
 /// <summary>Something that a draw has brought.</summary>
 public sealed class GachaResultCellView : GachaCellView
 {
-    protected override void Show(GachaRewardInfo info, GachaDetail detail) => info.InitReward(detail.resourceRecord);
+    [Setting("Of people.")] TextWidget _rankTMP;
+
+    protected override void Show(GachaRewardInfo info, GachaDetail detail)
+    {
+        info.InitReward(detail.resourceRecord);
+        _rankTMP.Text = detail is StaffGachaDetail ? ((RankType)detail.resourceRecord.Level).GetDescription() : "";
+    }
 }
 
 /// <summary>Something that a banner may bring, with its chance.</summary>

@@ -96,6 +96,9 @@ public sealed class GachaDraws(
     }
 
     /// <summary>A full waiting room sends its weakest away, perhaps one who has just come.</summary>
-    DrawnReward SeeOutcome(DrawnReward drawn) =>
-        drawn is { Staff: { } staff, Outcome: StaffOutcome.Joined } && basement.GetStaffWithId(staff.ID) is null ? drawn with { Outcome = StaffOutcome.Left } : drawn;
+    DrawnReward SeeOutcome(DrawnReward drawn)
+    {
+        bool hasLeft = drawn is { Staff: { } staff, Outcome: StaffOutcome.Joined } && basement.GetStaffWithId(staff.ID) is null;
+        return hasLeft ? drawn with { Outcome = StaffOutcome.Left } : drawn;
+    }
 }
