@@ -15,7 +15,7 @@ public sealed class DroneTests
     {
         using var battle = Fitted(id);
         battle.Squad.Get<PlayerShooter>()!.Enabled = false;
-        var enemy = battle.Put("Gunner", 10, 13);
+        var enemy = battle.Put("GunNest", 10, 11);
         float health = enemy.Health;
         battle.RunUntil(() => enemy.Health < health, 6);
         var way = DroneOf(battle).Transform.Position - battle.Squad.Transform.Position;

@@ -46,7 +46,7 @@ public sealed class JeepSkillTests
     public void A_rocket_may_leave_a_ring_that_burns()
     {
         using var run = new VehicleRun(VehicleConstants.JEEP, 3);
-        run.Put(0, 8);
+        run.Put(0, 8, "GunNest");
         run.PressSkill();
         run.Battle.RunUntil(() => run.Battle.World.Scenes.FindFirst<JeepFireRing>() is not null, 7);
         var ring = run.Battle.World.Scenes.FindFirst<JeepFireRing>()!;

@@ -19,11 +19,11 @@ sealed class VehicleRun : IDisposable
 
     public TotalStats Stats => Battle.World.Project.Resolve<SquadStats>().CurrentTotalStats;
 
-    /// <summary>A soldier at a place seen from the squad.</summary>
-    public BaseEnemy Put(float x, float y)
+    /// <summary>A unit at a place seen from the squad.</summary>
+    public BaseEnemy Put(float x, float y, string template = "Rifleman")
     {
         var here = Battle.Squad.Transform.Position;
-        var enemy = Battle.Put("Rifleman", here.X + x, here.Y + y);
+        var enemy = Battle.Put(template, here.X + x, here.Y + y);
         Battle.Run(0.1f);
         Battle.Level.OnScreenEnemies.AddUnique(enemy);
         return enemy;

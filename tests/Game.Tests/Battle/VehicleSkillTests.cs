@@ -82,7 +82,7 @@ public sealed class VehicleSkillTests
     static float HarmOfRamming(params int[] passives)
     {
         using var run = new VehicleRun(VehicleConstants.LACERATOR, passives);
-        var enemy = run.Put(0, 1);
+        var enemy = run.Put(0, 1, "GunNest");
         run.Battle.Run(0.5f);
         return enemy.MaxHealth - enemy.Health;
     }

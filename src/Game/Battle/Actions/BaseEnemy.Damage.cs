@@ -96,7 +96,7 @@ public partial class BaseEnemy
     }
 
     /// <summary>Kills without a hit, as a vehicle does that runs a soldier over. Its health then reads as endlessly low.</summary>
-    public void KnockOut()
+    public virtual void KnockOut()
     {
         if (IsDestroyed()) return;
         _isDead = true;
@@ -135,7 +135,9 @@ public partial class BaseEnemy
         DisposeAffect();
     }
 
-    float ApplyDamage(in DamageInfo info, out int state)
+    /// <summary>Takes the harm of a hit, and tells nobody.</summary>
+    /// <param name="state">1 for a hit on a weak spot.</param>
+    protected float ApplyDamage(in DamageInfo info, out int state)
     {
         float damage = AfterDefend(DamageServices.DamageOut(info, MaxHealth, out state, _combat.Weakness));
         if (info.defPenetrationRate > 0 && GameServices.GetResultByRate(info.defPenetrationRate)) _combat.UpdateDefWhenHit(info.defPenetrationPowerRate);
@@ -166,8 +168,15 @@ public partial class BaseEnemy
         _signal.Fire(_enemyHealthChangeSignal);
     }
 
+    /// <summary>Shows what a hit would do to a body without defence. It costs no health.</summary>
+    protected void ShowHit(in DamageInfo info)
+    {
+        float damage = DamageServices.DamageOut(info, MaxHealth, out int state, _combat.Weakness);
+        ShowDamage(_filter.EnemyGetFilteredDamage(damage), info.damageType, state);
+    }
+
     /// <summary>Over its head.</summary>
-    void ShowDamage(float damage, DamageType type, int state)
+    protected void ShowDamage(float damage, DamageType type, int state)
     {
         if (!UITextDamageManager.Exists) return;
         var head = Transform.Position - new Vector3(0, 0, EnemyHeight);

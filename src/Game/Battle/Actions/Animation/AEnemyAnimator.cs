@@ -29,4 +29,7 @@ public abstract class AEnemyAnimator : Component
 
     /// <summary>Stops the animation, or lets it go on.</summary>
     public abstract void Active(bool active);
+
+    /// <summary>An animation is in the state of shooting, and as far as the shot needs it.</summary>
+    protected bool HasReached(in StateInfo state, string name) => state.Name == name && state.Progress >= _triggerShotAnim;
 }

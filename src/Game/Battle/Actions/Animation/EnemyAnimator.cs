@@ -1,16 +1,16 @@
 namespace Drellix.Game.Battle.Actions;
 
 /// <summary>For soldiers, and for most that move like them.</summary>
-public sealed class EnemyAnimator : AEnemyAnimator
+public class EnemyAnimator : AEnemyAnimator
 {
     static readonly int _shootHash = Animator.IdOf("TriggerShot"), _moveHash = Animator.IdOf("Move"), _deadHash = Animator.IdOf("IsDead");
     static readonly int _aimHash = Animator.IdOf("IsAim"), _knockHash = Animator.IdOf("Knock"), _shootingHash = Animator.IdOf("IsShooting");
 
-    [Setting] Animator? animator;
+    [Setting] protected Animator? animator;
     [Setting("Layer of the shooting animation.")] int _shootLayer;
 
     /// <summary>At once where nothing is animated.</summary>
-    public override bool TriggeredShot => animator is null || (animator.State(_shootLayer) is { Name: "shoot" } state && state.Time % 1 >= _triggerShotAnim);
+    public override bool TriggeredShot => animator is null || HasReached(animator.State(_shootLayer), "shoot");
 
     public override void TriggerShoot() => animator?.SetTrigger(_shootHash);
 
@@ -25,4 +25,47 @@ public sealed class EnemyAnimator : AEnemyAnimator
     public override void SetDead(bool dead) => animator?.SetSwitch(_deadHash, dead);
 
     public override void Active(bool active) => animator?.Enabled = active;
+}
+
+/// <summary>Its shots wait for no animation.</summary>
+public class EnemyAnimatorAlwayShoot : EnemyAnimator
+{
+    public override bool TriggeredShot => true;
+
+    public override void TriggerShoot()
+    {
+    }
+}
+
+/// <summary>Several bodies that move as one. The first one times the shots.</summary>
+public sealed class EnemiesAnimator : AEnemyAnimator
+{
+    static readonly int _shootHash = Animator.IdOf("TriggerShot"), _moveHash = Animator.IdOf("Move");
+    static readonly int _deadHash = Animator.IdOf("IsDead"), _aimHash = Animator.IdOf("IsAim");
+
+    [Setting] Animator[] animators = [];
+
+    public override bool TriggeredShot => animators.Length == 0 || HasReached(animators[0].State(), "shoot");
+
+    public override void TriggerShoot() => SetAll(_shootHash, 1);
+
+    public override void SetMovement(int speed) => SetAll(_moveHash, speed);
+
+    public override void SetAiming(bool isAiming) => SetAll(_aimHash, isAiming ? 1 : 0);
+
+    public override void SetKnock(bool knock)
+    {
+    }
+
+    public override void SetDead(bool dead) => SetAll(_deadHash, dead ? 1 : 0);
+
+    public override void Active(bool active)
+    {
+        foreach (var animator in animators) animator.Enabled = active;
+    }
+
+    void SetAll(int parameter, float value)
+    {
+        foreach (var animator in animators) animator.SetNumber(parameter, value);
+    }
 }

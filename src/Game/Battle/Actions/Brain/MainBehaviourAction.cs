@@ -4,46 +4,49 @@ namespace Drellix.Game.Battle.Actions;
 /// The brain of most units: it notices the player, hesitates, turns hostile, calls others, aims and fires, and gives up. It
 /// stands on a child of the unit.
 /// </summary>
-[Coming, Partner]
-public class MainBehaviourAction : AConditionalAction
+[Partner]
+public class MainBehaviourAction : ABrainAction
 {
-    [Setting] protected BaseEnemy _baseEnemy;
     [Setting] protected AEnemyAnimator _animator;
     [Setting("What the body does in a fight.")] protected AAimBehaviour _aimBehaviour;
     [Setting("What the gun does.")] protected AAimStrategy _aimStrategy;
     [Setting("What leaves the muzzle.")] protected AEnemyShootStrategy _shoot;
-    [Setting("The part that aims.", Required = true)] Transform _gunRotateRig;
+    [Setting("The part that aims.", Required = true)] protected Transform _gunRotateRig;
     [Setting("The muzzle.", Required = true)] Transform _barrel;
-    [Setting("Seconds of aiming after each shot.")] float _waitForShootAnim = 0.2f;
-    [Inject] protected readonly EnemyState _enemyState;
-    [Inject] protected readonly IEnemyTarget _enemyTarget;
-    [Inject] readonly IModeTargetProcessor _modeTargetProcessor;
+    [Setting("It aims all through a fight, not only for its shots.")] bool _aimOnAggro;
+    [Setting("Degrees a second by which the gun turns back to its rest.")] float _rotateBackSpeed = 180;
+    [Setting("Seconds of aiming after each shot.")] protected float _waitForShootAnim = 0.2f;
+    [Setting("Seconds for which it is deaf after it has heard a call.")] float _cooldownListenSignal = 0.5f;
 
-    readonly EnemyAggroSignal _aggroSignal = new();
-    protected EnemyRecord _record;
-    float _playerDistance, _confuseTimeElapsed, _attackCDElapsed;
-    bool _isHighAlert, _isShooting;
+    readonly PatrolEnemyActiveAggroSignal _patrolAggroSignal = new();
+    protected bool _isShooting;
+    protected float _attackCDElapsed;
+    Quaternion _originGunRigRotation;
+    float _listenAggroTimer;
+    bool _allowListenSignal = true, _spawned;
 
-    /// <summary>Ranges count to the target's edge.</summary>
-    float Edge => _enemyTarget.TargetHalfSize;
+    // Kept, so that no shot leaves garbage.
+    Routine? _sequence;
+    IEnumerable<Wait>? _aiming, _single, _ending;
 
     public override void Init(long id, SignalBus signalBus)
     {
         base.Init(id, signalBus);
-        _record = _baseEnemy.GetEnemyRecord();
-        _aggroSignal.enemy = _baseEnemy;
-        _aimBehaviour.Init(_record.AttackRange + Edge);
-        _aimStrategy.Init(_record.AimTime, _record.AlertAttackTime, _gunRotateRig);
+        _patrolAggroSignal.self = _baseEnemy;
+        _aimBehaviour.Init(_attackRange);
+        _aimStrategy.Init(_record!.AimTime, _record.AlertAttackTime, _gunRotateRig);
         _shoot.Init(_barrel, _enemyTarget.GetCurrentTargetTransform());
-        _modeTargetProcessor.Init(_record.DetectRange + Edge, OnTargetChanged);
-        signalBus.Subscribe<EnemyAggroSignal>(OnOtherAggro);
-        signalBus.Subscribe<EnemyHealthChangeSignal>(OnHealthChange);
+        _originGunRigRotation = _gunRotateRig.LocalRotation;
+        _modeTargetProcessor.Init(_detectionRange, OnTargetChanged);
     }
 
     public override void Execute()
     {
         base.Execute();
+        _spawned = true;
+        if (_enemyState.IsAggro) _isHighAlert = true;
         _aimBehaviour.OnExecute();
+        Step();
     }
 
     public override void End()
@@ -58,138 +61,205 @@ public class MainBehaviourAction : AConditionalAction
         base.Dispose();
     }
 
-    /// <summary>The senses of one physics step, for those who move the unit themselves.</summary>
-    public void LookForPlayer()
+    public override void CheckAggroState()
     {
-        CheckPlayerDistance();
-        CheckConfuseState();
-        CheckAggroState();
+        if (!_enemyState.IsAggro && _playerDistance < (_isHighAlert ? MathF.Max(_aggroRange, _hardAggroRange) : _hardAggroRange)) StartAggro();
+        if (_enemyState.IsAggro && !_isShooting && _playerDistance > _detectionRange && !_enemyState.IsPatrol)
+        {
+            _enemyState.IsAggro = false;
+            _aimBehaviour.OnStopAggro();
+        }
+        ShowAggro();
     }
 
-    /// <summary>Hostile from the start, for units that come in groups.</summary>
-    public void SetupForGroup()
-    {
-        _isHighAlert = true;
-        _enemyState.IsAggro = true;
-        _enemyState.TargetedPlayer = true;
-    }
-
-    public void SetupVisualAlert() => _isHighAlert = true;
+    protected override float DistanceTo(Vector3 place) => Vector2.Distance(Transform.Position.Flat(), place.Flat());
 
     protected override void Step()
     {
         LookForPlayer();
+        CheckHighAlertState();
         _attackCDElapsed += GameTime.StepLength;
         if (_enemyState.IsAggro) Fight();
-        else if (!_isShooting && _playerDistance > _record.DetectRange + Edge && IsStopped) End();
+        if (IsStopped && _playerDistance > _detectionRange && !_isShooting && !_enemyState.IsAggro) End();
     }
 
-    void Fight()
+    protected virtual void OnTargetChanged()
     {
-        bool isInRange = _playerDistance < _record.AttackRange + Edge;
-        if (!_isShooting && isInRange && _attackCDElapsed >= 1 / _record.FireRate) StartRoutine(CoShoot());
-        _aimBehaviour.AimUpdate(GameTime.StepLength, _isShooting, isInRange);
-        _modeTargetProcessor.UpdateProcess(_playerDistance);
+        _shoot.ChangeTarget(_enemyTarget.GetCurrentTargetTransform());
+        UpdateRanges();
+        _aimBehaviour.UpdateAttackRange(_attackRange);
     }
 
-    /// <summary>Out of sight is endlessly far.</summary>
-    void CheckPlayerDistance()
-    {
-        var here = Transform.Position.Flat();
-        var way = _enemyTarget.GetCurrentTargetPosition().Flat() - here;
-        float distance = way.Length();
-        bool isHidden = World.Physics.Ray(here, way, distance, LevelServices.RAYCAST_BLOCK_SIGHT_ENEMY, out _);
-        _playerDistance = isHidden ? float.PositiveInfinity : distance;
-    }
-
-    void CheckConfuseState()
-    {
-        if (_isHighAlert || _enemyState.IsAggro) return;
-        float change = _playerDistance < _record.AggroRange + Edge ? GameTime.StepLength : -GameTime.StepLength;
-        _confuseTimeElapsed = MathF.Max(0, _confuseTimeElapsed + change);
-        if (_confuseTimeElapsed > _record.DetectPlayerTime) _isHighAlert = true;
-    }
-
-    void CheckAggroState()
-    {
-        float range = _isHighAlert ? _record.AggroRange : _record.HardAggroRange;
-        if (!_enemyState.IsAggro && _playerDistance < range + Edge) StartAggro();
-        if (!_enemyState.IsAggro || _isShooting || _enemyState.IsPatrol || _playerDistance <= _record.DetectRange + Edge) return;
-        _enemyState.IsAggro = false;
-        _aimBehaviour.OnStopAggro();
-    }
-
-    void StartAggro()
-    {
-        SetupForGroup();
-        _aimBehaviour.OnStartAggro();
-        _attackCDElapsed = 1 / _record.FireRate;
-        _signal.Fire(_aggroSignal);
-    }
-
-    protected virtual IEnumerator<Wait> CoShoot()
+    /// <summary>A shot from the first aiming to the lowered gun.</summary>
+    protected virtual IEnumerable<Wait> CoShoot()
     {
         _isShooting = true;
         _animator.SetAiming(true);
         _aimBehaviour.OnStartAim();
-        yield return Wait.For(StartRoutine(_aimStrategy.DoAiming()));
-        _animator.TriggerShoot();
-        _animator.SetShooting(true);
-        while (!_animator.TriggeredShot)
+        foreach (var wait in _aiming ??= _aimStrategy.DoAiming()) yield return wait;
+        foreach (var wait in _single ??= CoShootSingle()) yield return wait;
+        foreach (var wait in _ending ??= CoWaitForEndShootAnim()) yield return wait;
+        FinishShot(_animator, _aimStrategy);
+    }
+
+    protected virtual IEnumerable<Wait> CoShootSingle() => Release(_animator, _aimStrategy, _shoot, pullsTrigger: true);
+
+    protected virtual IEnumerable<Wait> CoWaitForEndShootAnim()
+    {
+        for (float elapsed = 0; elapsed < _waitForShootAnim; elapsed += GameTime.StepLength)
         {
             _aimStrategy.AimManual();
             yield return Wait.Step;
         }
-        _shoot.SetTarget(_aimStrategy.CurrentTarget);
-        _shoot.Shoot();
+    }
+
+    /// <summary>Aims on until the animation lets the shot go.</summary>
+    /// <param name="pullsTrigger">False when that was done before aiming.</param>
+    protected IEnumerable<Wait> Release(AEnemyAnimator animator, AAimStrategy aim, AEnemyShootStrategy shoot, bool pullsTrigger)
+    {
+        _aimStrategy.AimManual();
+        if (pullsTrigger) animator.TriggerShoot();
+        animator.SetShooting(true);
+        while (!animator.TriggeredShot)
+        {
+            yield return Wait.Step;
+            _aimStrategy.AimManual();
+        }
+        shoot.SetTarget(aim.CurrentTarget);
+        shoot.Shoot();
         _attackCDElapsed = 0;
-        for (float left = _waitForShootAnim; left > 0; left -= GameTime.StepLength)
-        {
-            _aimStrategy.AimManual();
-            yield return Wait.Step;
-        }
-        _animator.SetShooting(false);
+        yield return Wait.Step;
+    }
+
+    protected void FinishShot(AEnemyAnimator animator, AAimStrategy aim)
+    {
+        animator.SetShooting(false);
         _aimBehaviour.OnFinishedShot();
+        aim.ResetAim();
+        animator.SetAiming(false);
+        _isShooting = false;
+    }
+
+    /// <summary>Ends a shot in its middle, also when bullets of it are still to come.</summary>
+    protected virtual void BreakOffShot()
+    {
+        StopRoutines();
+        _shoot.StopShoot();
         _aimStrategy.ResetAim();
+        _animator.SetShooting(false);
         _animator.SetAiming(false);
         _isShooting = false;
     }
 
+    protected override void OnPlayerTransChange() => _shoot.ChangeTarget(_enemyTarget.GetCurrentTargetTransform());
+
+    /// <summary>One that sleeps hears nothing. One that hears passes the call on, and is deaf for a moment.</summary>
+    protected override void OnListen(EnemyAggroSignal signal)
+    {
+        if (!IsOn || _enemyState.IsAggro || signal.enemy == _baseEnemy || _baseEnemy.IsDestroyed()) return;
+        if (_enemyState.IsAmbush || _enemyState.IsSpawning || !_allowListenSignal) return;
+        _allowListenSignal = false;
+        if (!Hears(signal.enemy)) return;
+        _isHighAlert = true;
+        CheckPlayerDistance();
+        if (_playerDistance < _detectionRange) SetupForGroup();
+        _baseEnemy.ListenAggroSignal();
+        CallOthers();
+    }
+
+    /// <summary>A unit that the first hit kills still calls the others.</summary>
+    protected override void OnEnemyHeathChange(EnemyHealthChangeSignal signal)
+    {
+        if (_enemyState.IsAmbush) return;
+        if (!_enemyState.IsAggro) StartAggro();
+        if (signal.currentHealth > 0) return;
+        BreakOffShot();
+        _enemyState.IsAggro = false;
+        _aimBehaviour.OnStopAggro();
+        StopEffects();
+    }
+
+    protected override void OnForceAggro()
+    {
+        if (!_enemyState.IsAmbush && !_baseEnemy.IsDestroyed()) base.OnForceAggro();
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        if (!_spawned) return;
+        _animator.SetShooting(false);
+        _aimStrategy.ResetAim();
+        if (_aimOnAggro) Later(Wait.Frames(2), ResetRig);
+    }
+
+    protected override void OnDestroyed() => _modeTargetProcessor.OnDestroy();
+
+    protected override void OnStep()
+    {
+        if (!IsRunning) Rest();
+        if (!_allowListenSignal) RecoverHearing();
+        base.OnStep();
+    }
+
+    void Fight()
+    {
+        if (!_isShooting && _attackCDElapsed >= 1 / _record!.FireRate && _playerDistance < _attackRange)
+        {
+            _sequence ??= PrepareRoutine(CoShoot());
+            _sequence.Start();
+        }
+        _aimBehaviour.AimUpdate(GameTime.StepLength, _isShooting, _attackRange >= _playerDistance);
+        if (_aimOnAggro) _aimStrategy.AimNormal(_isShooting);
+        _modeTargetProcessor.UpdateProcess(_playerDistance);
+    }
+
+    void StartAggro()
+    {
+        _isHighAlert = true;
+        _aimBehaviour.OnStartAggro();
+        // The first shot need not wait.
+        _attackCDElapsed = 1 / _record!.FireRate;
+        SetupForGroup();
+        CallOthers();
+    }
+
+    void CallOthers()
+    {
+        _signal.Fire(_patrolAggroSignal);
+        _signal.Fire(_aggroSignal);
+    }
+
+    bool Hears(BaseEnemy caller)
+    {
+        var place = caller.Transform.Position;
+        float distance = Vector3.Distance(Transform.Position, place);
+        return distance < caller.GetEnemyRecord().AggroSpreadRange && !IsBlocked(place, distance);
+    }
+
     void LayDown()
     {
-        if (_isShooting) _aimStrategy.ResetAim();
-        _isShooting = false;
-        if (IsRunning) _aimBehaviour.OnDispose();
+        if (!IsRunning) return;
+        BreakOffShot();
+        _aimBehaviour.OnDispose();
     }
 
-    void OnTargetChanged()
+    void Rest()
     {
-        _shoot.ChangeTarget(_enemyTarget.GetCurrentTargetTransform());
-        _aimBehaviour.UpdateAttackRange(_record.AttackRange + Edge);
+        if (_enemyState.TargetedPlayer && _spawned)
+            _gunRotateRig.LocalRotation = Rotations.Toward(_gunRotateRig.LocalRotation, _originGunRigRotation, _rotateBackSpeed * GameTime.StepLength);
+        if (_record is null || _enemyTarget.TargetIndex != EnemyTargetIndex.PlayerIndex) return;
+        CheckPlayerDistance();
+        _modeTargetProcessor.UpdateProcess(_playerDistance);
     }
 
-    void OnOtherAggro(EnemyAggroSignal signal)
+    void RecoverHearing()
     {
-        if (!CanBeCalled || signal.enemy == _baseEnemy) return;
-        float distance = Vector3.Distance(signal.enemy.Transform.Position, Transform.Position);
-        if (distance < signal.enemy.GetEnemyRecord().AggroSpreadRange) StartAggro();
+        _listenAggroTimer += GameTime.StepLength;
+        if (_listenAggroTimer < _cooldownListenSignal) return;
+        _listenAggroTimer = 0;
+        _allowListenSignal = true;
     }
 
-    void OnHealthChange(EnemyHealthChangeSignal signal)
-    {
-        if (CanBeCalled && signal.currentHealth > 0) StartAggro();
-    }
-
-    bool CanBeCalled => IsRunning && !_baseEnemy.IsDestroyed() && !_enemyState.IsAggro && !_enemyState.IsAmbush && !_enemyState.IsSpawning;
-}
-
-/// <summary>A unit has turned hostile and calls those near it.</summary>
-public sealed class EnemyAggroSignal
-{
-    public BaseEnemy enemy = null!;
-}
-
-public sealed class PatrolEnemyActiveAggroSignal
-{
-    public BaseEnemy self = null!;
+    void ResetRig() => _gunRotateRig.LocalRotation = _originGunRigRotation;
 }

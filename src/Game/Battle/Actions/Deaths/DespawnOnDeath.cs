@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Actions;
 
-/// <summary>Sends a unit back to its pool some time after its death.</summary>
+/// <summary>Clears a unit away some time after its death.</summary>
 public sealed class DespawnOnDeath : Component
 {
     [Setting("Seconds.")] float _after = 1.5f;
@@ -16,6 +16,6 @@ public sealed class DespawnOnDeath : Component
     IEnumerator<Wait> Leave()
     {
         yield return Wait.Seconds(_after);
-        PoolServices.DeSpawnEnemy(Object);
+        PoolServices.DeSpawnEnemy(Object, destroyIfNotPooled: true);
     }
 }

@@ -25,8 +25,8 @@ public abstract class AAimStrategy : Component
         _aimRig = aimRig;
     }
 
-    /// <summary>A routine that ends when the shot may leave.</summary>
-    public abstract IEnumerator<Wait> DoAiming();
+    /// <summary>What a routine does until the shot may leave. It is kept and runs anew for each shot.</summary>
+    public abstract IEnumerable<Wait> DoAiming();
 
     public abstract void AimManual();
 

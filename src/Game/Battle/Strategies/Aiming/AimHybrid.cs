@@ -8,7 +8,7 @@ public sealed class AimHybrid : AAimStrategy
 
     public override Vector3 CurrentTarget => _aimPosition;
 
-    public override IEnumerator<Wait> DoAiming()
+    public override IEnumerable<Wait> DoAiming()
     {
         _isAiming = true;
         for (float left = _aimTime; left > 0; left -= GameTime.StepLength)

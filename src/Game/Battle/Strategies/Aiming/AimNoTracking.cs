@@ -7,7 +7,7 @@ public sealed class AimNoTracking : AAimStrategy
 
     public override Vector3 CurrentTarget => _aimPosition;
 
-    public override IEnumerator<Wait> DoAiming()
+    public override IEnumerable<Wait> DoAiming()
     {
         _aimPosition = GetTargetPosition();
         for (float left = _aimTime; left > 0; left -= GameTime.StepLength)

@@ -5,7 +5,7 @@ public sealed class AimTracking : AAimStrategy
 {
     public override Vector3 CurrentTarget => GetTargetPosition();
 
-    public override IEnumerator<Wait> DoAiming()
+    public override IEnumerable<Wait> DoAiming()
     {
         for (float left = _aimTime; left > 0; left -= GameTime.StepLength)
         {

@@ -1,0 +1,130 @@
+namespace Drellix.Game.Battle.Strategies;
+
+/// <summary>Leads a unit through its path agent, in turns with a brain: after a pause it begins anew from where the unit stands.</summary>
+public abstract class BehaviourBaseAgentMoveStrategy : ABaseAgentMoveStrategy
+{
+    Vector3 _currentVelocity = -Vector3.UnitY;
+    long _lastStep;
+
+    protected Vector3 Here => _base.Transform.Position;
+
+    public override void OnExecute()
+    {
+        base.OnExecute();
+        ActiveAgent(true);
+        _lastStep = World.Time.Step;
+    }
+
+    public sealed override Vector2 ComputeNextMovement(float deltaTime)
+    {
+        if (World.Time.Step > _lastStep + 1) OnExecute();
+        _lastStep = World.Time.Step;
+        var next = Next(deltaTime);
+        if (_agent.Velocity.HasDirection()) _currentVelocity = _agent.Velocity;
+        return next.Flat();
+    }
+
+    public sealed override Quaternion ComputeNextRotation(float deltaTime) => Heading.OfUnit(_currentVelocity);
+
+    protected abstract Vector3 Next(float deltaTime);
+
+    protected Vector3 Go(int gait)
+    {
+        _animator?.SetMovement(gait);
+        return _agent.Position;
+    }
+}
+
+/// <summary>Runs after the target, and looks where it is every few steps.</summary>
+public sealed class BehaviourAgentFollowPlayer : BehaviourBaseAgentMoveStrategy
+{
+    [Setting("Physics steps between two looks.")] int _framePerCalculate = 30;
+    [Inject] readonly IEnemyTarget _enemyTarget;
+
+    int _frameCount;
+
+    protected override Vector3 Next(float deltaTime)
+    {
+        _frameCount--;
+        if (_frameCount <= 0)
+        {
+            _frameCount = _framePerCalculate;
+            SetAgentDestination(_enemyTarget.GetCurrentTargetPosition());
+        }
+        return Go(AEnemyAnimator.MOVE_VALUE_RUN);
+    }
+}
+
+/// <summary>Runs to where the target was at the start.</summary>
+public sealed class BehaviourAgentGoToLastSeenPosition : BehaviourBaseAgentMoveStrategy
+{
+    const float NearSquared = 0.1f;
+
+    [Inject] readonly IEnemyTarget _enemyTarget;
+
+    Vector3 _cacheTarget;
+
+    public override bool IsMoving => Vector3.DistanceSquared(Here, _cacheTarget) >= NearSquared;
+
+    public override void OnExecute()
+    {
+        base.OnExecute();
+        _cacheTarget = _enemyTarget.GetCurrentTargetPosition();
+        SetAgentDestination(_cacheTarget);
+    }
+
+    protected override Vector3 Next(float deltaTime) => Go(AEnemyAnimator.MOVE_VALUE_RUN);
+}
+
+/// <summary>Strolls around its post, with rests.</summary>
+public sealed class BehaviourAgentMoveRandomAround : BehaviourBaseAgentMoveStrategy
+{
+    const float NearSquared = 0.1f;
+
+    /// <summary>Seconds without a step after which a place counts as out of reach.</summary>
+    const float Patience = 0.6f;
+
+    [Setting("World units.")] float _moveRandomRange = 5;
+    [Setting("Seconds.")] float _minRestTime = 1;
+    [Setting("Seconds.")] float _maxRestTime = 3;
+
+    Vector3 _post, _currentDestination;
+    float _restTime, _countRestTime, _standing;
+
+    public override bool IsMoving => _countRestTime >= _restTime;
+
+    public override void OnExecute()
+    {
+        base.OnExecute();
+        _post = Here;
+        _countRestTime = _restTime;
+        ChooseDestination();
+    }
+
+    protected override Vector3 Next(float deltaTime)
+    {
+        _standing = _agent.Velocity.HasDirection() ? 0 : _standing + deltaTime;
+        if (Vector2.DistanceSquared(Here.Flat(), _currentDestination.Flat()) >= NearSquared && _standing < Patience)
+            return Go(AEnemyAnimator.MOVE_VALUE_WALK);
+        _countRestTime -= deltaTime;
+        if (_countRestTime > 0)
+        {
+            ActiveAgent(false);
+            _animator?.SetMovement(AEnemyAnimator.MOVE_VALUE_IDLE);
+            return Here;
+        }
+        ChooseDestination();
+        _countRestTime = _restTime;
+        return Go(AEnemyAnimator.MOVE_VALUE_WALK);
+    }
+
+    void ChooseDestination()
+    {
+        _standing = 0;
+        _restTime = World.Random.Range(_minRestTime, _maxRestTime);
+        var place = _post + (World.Random.InDisc() * _moveRandomRange).At(0);
+        _currentDestination = World.Paths.Nearest(place)?.Position ?? place;
+        _agent.Teleport(Here);
+        SetAgentDestination(_currentDestination);
+    }
+}
