@@ -69,7 +69,7 @@ public sealed class ManualAssignStaffCWPresenter(SignalBus signalBus, BasementRe
         View.NameTMP.Text = _receiveFacility switch
         {
             null => "",
-            Dismissal => ScriptLocalization.dismiss,
+            Dismissal => LocalizationManager.GetTranslation("dismiss"),
             { } place => basement.GetFacilityName(place),
         };
     }
