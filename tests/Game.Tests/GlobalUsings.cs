@@ -88,6 +88,7 @@ global using Drellix.Game.UI.Base.Deployments;
 global using Drellix.Game.UI.Base.Deployments.Report;
 global using Drellix.Game.UI.Base.NodeMaps;
 global using Drellix.Game.UI.Base.Requirements;
+global using Drellix.Game.UI.Base.Staff;
 global using Drellix.Game.UI.Base.StaffManagement;
 global using Drellix.Game.UI.Base.Supplements;
 global using Drellix.Game.UI.Base.Widgets;
