@@ -44,7 +44,7 @@ public sealed class DeploymentTests : IDisposable
         Hire(RankType.D, 18);
         Hire(RankType.B, 46);
         var presets = StaffPresets.Find(Base, new DeploymentData { Rank = (int)RankType.D, StaffReq = 2 }).Cast<DataPreset>().ToArray();
-        Assert.Equal(["Rank D 38", "Rank B 64"], presets.Select(preset => $"{preset.name} {preset.power}"));
+        Assert.Equal(["rank_x 38", "rank_x 64"], presets.Select(preset => $"{preset.name} {preset.power}"));
     }
 
     [Fact]

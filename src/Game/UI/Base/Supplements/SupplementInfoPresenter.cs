@@ -52,6 +52,7 @@ public sealed class SupplementInfoPresenter(
         View.DescriptionTMP.Text = string.Format(supplementSo.GetDescription(type), _data.Info);
         View.LockNotice.Object.SetActive(isLocked);
         View.LockTMP.Text = isLocked ? GetRequirementsWithNode() : "";
+        View.BoughtNotice.Object.SetActive(_record.State == SupplementItemState.UNLOCKED);
         View.Requirements.Object.SetActive(_record.State == SupplementItemState.PENDING);
         if (_record.State == SupplementItemState.PENDING) View.Requirements.Show(Needed);
         ShowBuyButton();
@@ -128,6 +129,7 @@ public sealed class SupplementInfoView : BaseView
     [Setting] TextWidget _descriptionTMP = null!;
     [Setting("Shown while others must be bought first.")] UIRect _lockNotice = null!;
     [Setting] TextWidget _lockTMP = null!;
+    [Setting("Shown once it is bought.")] UIRect _boughtNotice = null!;
     [Setting] RequirementContainerController _requirements = null!;
     [Setting] CustomButton _buyBtn = null!;
     [Setting] Button _closeBtn = null!;
@@ -145,6 +147,8 @@ public sealed class SupplementInfoView : BaseView
     public UIRect LockNotice => _lockNotice;
 
     public TextWidget LockTMP => _lockTMP;
+
+    public UIRect BoughtNotice => _boughtNotice;
 
     public RequirementContainerController Requirements => _requirements;
 
