@@ -25,6 +25,9 @@ public sealed class RequirementTests : HomeRun
         list.LoadRequirementsInfo();
         Game.World.Loop.Frames(2);
         Assert.Equal(rows, string.Join(' ', list.GetRequirements().Select(Describe)));
+        string[] amounts = [.. list.Object.GetAllBelow<TextWidget>().Select(label => label.Text).Where(text => text.Contains('/'))];
+        Assert.Equal(rows.Split(' ').Length, amounts.Length);
+        Assert.Contains($"<color={(metal < 10 ? "bad" : "good")}>{metal}</color>/10", amounts);
         Assert.Equal("", Game.Errors);
     }
 
