@@ -118,6 +118,7 @@ global using Drellix.Game.UI.Garage.Panels;
 global using Drellix.Game.UI.Garage.Preview;
 global using Drellix.Game.UI.Garage.RankUp;
 global using Drellix.Game.UI.Garage.Squad;
+global using Drellix.Game.UI.Garage.Skills;
 global using Drellix.Game.UI.Garage.StarRows;
 global using Drellix.Game.UI.Garage.Strengthening;
 global using Drellix.Game.UI.Garage.Tuning;

@@ -104,6 +104,7 @@ global using Drellix.Game.UI.Garage.NodeMaps;
 global using Drellix.Game.UI.Garage.Options;
 global using Drellix.Game.UI.Garage.Preview;
 global using Drellix.Game.UI.Garage.RankUp;
+global using Drellix.Game.UI.Garage.Skills;
 global using Drellix.Game.UI.Garage.StarRows;
 global using Drellix.Game.UI.Garage.Strengthening;
 global using Drellix.Game.UI.Garage.Tuning;
