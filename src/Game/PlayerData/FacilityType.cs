@@ -1,13 +1,15 @@
+using System.ComponentModel;
+
 namespace Drellix.Game.PlayerData;
 
 /// <summary>The buildings of the home base.</summary>
 public enum FacilityType
 {
-    WaitingRoom = -1,
+    [Description("waiting_room")] WaitingRoom = -1,
     Barrack = 0,
     TechLab = 1,
     Factory = 2,
     ServiceCenter = 3,
-    MedicalBay = 4,
-    CommandCenter = 5,
+    [Description("medical_bay")] MedicalBay = 4,
+    [Description("command_center")] CommandCenter = 5,
 }

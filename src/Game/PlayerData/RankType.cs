@@ -1,3 +1,5 @@
+using System.ComponentModel;
+
 namespace Drellix.Game.PlayerData;
 
 /// <summary>Ranks of staff and deployments, P standing for a plus.</summary>
@@ -8,9 +10,9 @@ public enum RankType
     C = 2,
     B = 3,
     A = 4,
-    AP = 5,
-    APP = 6,
+    [Description("A+")] AP = 5,
+    [Description("A++")] APP = 6,
     S = 7,
-    SP = 8,
-    SPP = 9,
+    [Description("S+")] SP = 8,
+    [Description("S++")] SPP = 9,
 }

@@ -18,7 +18,7 @@ public sealed class ProjectInstaller : IInstaller
         container.Install(new PlayerTaskInstaller());
         container.Install(new SocialInstaller());
         container.Bind<IClientLog, ZomedaLog>();
-        container.BindAll<SpecialIAPHandler>().AtStart();
+        container.Install(new ShopInstaller());
         container.BindAll<InsecureAnalytic>();
     }
 }

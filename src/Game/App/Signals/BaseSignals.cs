@@ -21,7 +21,8 @@ public sealed class StartUpRankFacilitySignal
 
 public sealed class ShowInfoStaffSignal
 {
-    public DataStaffItem data = null!;
+    /// <summary>Null when nobody is meant: the options of all cards close.</summary>
+    public DataStaffItem? data;
 }
 
 public sealed class ChangeStaffMngTabSignal

@@ -7,7 +7,10 @@ public sealed class PackageBlueprint : GenericBlueprintByRow<int, PackageRecord>
 public sealed class PackageRecord
 {
     public int ID { get; init; }
+
+    [Term]
     public string Name { get; init; }
+
     public bool Availability { get; init; }
 
     /// <summary>Purchases a month; 0 when the month does not count, like the week and the day.</summary>

@@ -9,6 +9,9 @@ abstract class ResourceEntry(bool isByItem)
     /// <summary>The amount, fractions cut off.</summary>
     public abstract int Read(int id);
 
+    /// <summary>So much more would not be refused.</summary>
+    public abstract bool HasRoomFor(long number, int id);
+
     public abstract void Add(int number, int id, string? where, string? details);
 
     public abstract bool Spend(int number, int id, string? where, string? details);
@@ -17,6 +20,8 @@ abstract class ResourceEntry(bool isByItem)
 sealed class WholeEntry(Func<int, int> read, Action<int, int> write, Action<int, int, string?, string?> tell, bool isByItem = false) : ResourceEntry(isByItem)
 {
     public override int Read(int id) => read(id);
+
+    public override bool HasRoomFor(long number, int id) => !DataServices.IsValueReachedThreshold(read(id) + number);
 
     public override void Add(int number, int id, string? where, string? details)
     {
@@ -53,6 +58,8 @@ sealed class FractionEntry(Func<float> read, Action<float> write, Action<float, 
     public float Read() => read();
 
     public override int Read(int id) => (int)read();
+
+    public override bool HasRoomFor(long number, int id) => !DataServices.IsValueReachedThreshold(read() + number);
 
     public override void Add(int number, int id, string? where, string? details) => Add(number, where, details);
 

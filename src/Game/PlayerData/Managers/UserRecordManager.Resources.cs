@@ -72,6 +72,17 @@ public sealed partial class UserRecordManager
         return true;
     }
 
+    /// <summary>All of it can be granted. Ask before the player pays for it: what goes beyond the most that one can own is refused.</summary>
+    public bool HasRoomFor(params ResourceRecord[] items)
+    {
+        foreach (var item in items)
+        {
+            long added = items.Where(other => IsSameStock(other, item)).Sum(other => (long)Math.Max(0, other.Amount));
+            if (_resources.Find(item.Type)?.HasRoomFor(added, item.ItemID) == false) return false;
+        }
+        return true;
+    }
+
     public void AddResources(ResourceRecord[] items, string where, string? detail = null) => AddResourcesExceptType(items, [], where, detail);
 
     public void MinusResources(ResourceRecord[] items, string where, string? detail = null) => MinusResourcesExceptType(items, [], where, detail);

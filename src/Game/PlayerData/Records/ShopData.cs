@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Drellix.Game.PlayerData.Records;
 
 /// <summary>What was bought in the shop. Ids are those of the package table.</summary>
@@ -110,6 +112,9 @@ public sealed class ShopData : IData
 /// <summary>An offer that can be bought again in each period.</summary>
 public sealed class RepeatablePackage(int id)
 {
+    /// <summary>Seconds that no period lasts: 32 days.</summary>
+    const long LongestPeriod = 32 * 86400;
+
     [Lenient] public int ID { get; set; } = Math.Max(id, -1);
 
     /// <summary>Number of the current day, week or month; -1 before the first.</summary>
@@ -117,10 +122,17 @@ public sealed class RepeatablePackage(int id)
 
     [Lenient] public int BoughtTimesPeriod { get; set; }
 
+    /// <summary>When the period was first seen; the numbers of periods come back every year.</summary>
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)] public long? SeenSince { get; set; }
+
     /// <summary>Starts a period, once.</summary>
     public void Reset(int currently)
     {
-        if (Currently != currently) (Currently, BoughtTimesPeriod) = (currently, 0);
+        long now = TimeUtils.GetCurrentTimestampInSeconds();
+        bool isOver = Currently != currently || now - SeenSince > LongestPeriod;
+        if (isOver) BoughtTimesPeriod = 0;
+        if (isOver || SeenSince is null) SeenSince = now;
+        Currently = currently;
     }
 }
 

@@ -5,6 +5,7 @@ public sealed class UIModuleIngameInstaller : InstallerComponent
 {
     public override void Install(Container container)
     {
+        container.Signals.Declare<RescueStarCompleteUXSignal>(optional: true);
         container.InitScreenManually<ScreenHUDPresenter>();
         // Boosters are sold before the next level too.
         container.Bind<NotEnoughPopupManager>();

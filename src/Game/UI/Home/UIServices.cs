@@ -118,6 +118,13 @@ public static class UIServices
         return forceStaffFirst ? [.. sums.Values.OrderBy(record => record.Type != ResourceType.Staff)] : [.. sums.Values];
     }
 
+    /// <summary>Explains a resource beside what was tapped, where the scene has a bubble for it.</summary>
+    /// <param name="percent">Share of the height of the screen above which the explanation opens below.</param>
+    public static void ShowTooltipWithResourceRecord(UIRect rectTransform, ResourceRecord resourceRecord, float percent)
+    {
+        if (BubbleTooltip.Exists) BubbleTooltip.Instance.ShowTextResourceTooltip(rectTransform, resourceRecord, percent);
+    }
+
     /// <summary>For what acts without being a button of its own; buttons play their sound themselves.</summary>
     public static void PlaySoundClick() => AudioManager.Play2DSfx("ui_button_click");
 

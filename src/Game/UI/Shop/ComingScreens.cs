@@ -30,6 +30,4 @@ public sealed class BattlePassPresenter : ComingPresenter;
 
 public sealed class PopupVipPresenter : ComingPresenter;
 
-public sealed class PackageResultPresenter : ComingPresenter;
-
 public sealed class ShopGemPresenter : ComingPresenter;

@@ -1,7 +1,11 @@
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>Opens the screen of a package.</summary>
-public class BasePackageModel;
+public class BasePackageModel
+{
+    /// <summary>Lets the player ask for no more offers today.</summary>
+    public bool showToggle;
+}
 
 /// <summary>Opens the offer for a chapter that was won.</summary>
 public sealed class ChapterCompletionModel : BasePackageModel
@@ -15,8 +19,28 @@ public sealed class BattlePassModel
     public int battlePassID;
 }
 
-/// <summary>What a package or a banner gave.</summary>
-public sealed class GachaResultModel
+/// <summary>What became of a member of staff who came with a package or a draw.</summary>
+public enum StaffOutcome
+{
+    Joined,
+
+    /// <summary>The player had this person already and got something else.</summary>
+    Exchanged,
+
+    /// <summary>The waiting room was full of better people.</summary>
+    Left,
+}
+
+/// <summary>What a package or a banner gave, or what it may give.</summary>
+public sealed class GachaResultModel : ConfirmWindowBaseModel
 {
     public ResourceRecord[] resourceRecords = [];
+
+    /// <summary>The chance of each record in percent; empty where it does not matter.</summary>
+    public float[] rate = [];
+
+    /// <summary>What became of the staff among the records, by the place of the record; may be shorter than the list.</summary>
+    public StaffOutcome[] outcomes = [];
+
+    public StaffOutcome OutcomeOf(int place) => place < outcomes.Length ? outcomes[place] : StaffOutcome.Joined;
 }

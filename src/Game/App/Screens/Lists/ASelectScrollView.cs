@@ -6,9 +6,9 @@ public class ASelectScrollView : AdvanceScrollView
     /// <summary>Seconds.</summary>
     const float MoveTime = 0.2f;
 
-    [Setting("A line near the upper edge.")] UIRect _topThreshold = null!;
-    [Setting("A line near the lower edge.")] UIRect _botThreshold = null!;
-    [Setting] ScrollRectEnsureVisible _ensureVisible = null!;
+    [Setting("A line near the upper edge; without it the list stays.")] UIRect? _topThreshold;
+    [Setting("A line near the lower edge; without it the list stays.")] UIRect? _botThreshold;
+    [Setting] ScrollRectEnsureVisible? _ensureVisible;
     [Inject] readonly SignalBus _signal;
 
     protected override void OnEnabled()
@@ -20,6 +20,7 @@ public class ASelectScrollView : AdvanceScrollView
 
     void OnChooseItem(ChooseItemInListSignal signal)
     {
+        if (_topThreshold is null || _botThreshold is null || _ensureVisible is null) return;
         var item = (UIRect)signal.itemTransform;
         float height = item.Parent!.Position.Y;
         var line = height >= _topThreshold.Position.Y ? _topThreshold : height <= _botThreshold.Position.Y ? _botThreshold : null;

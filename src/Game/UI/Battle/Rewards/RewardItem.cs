@@ -5,12 +5,16 @@ namespace Drellix.Game.UI.Battle;
 /// <summary>A reward in its frame, as the screens around a battle list it.</summary>
 public sealed class RewardItem : Component
 {
+    /// <summary>Share of the height of the screen above which the explanation opens below the slot.</summary>
+    const float TooltipShare = 0.8f;
+
     [Setting] Panel _brightFrame;
     [Setting] Image _icon;
     [Setting] Label _amount;
     [Setting("Shown on a reward that the player has.")] SceneObject _iconClaimed;
     [Setting("Shown on what is not money.")] SceneObject _newMark;
     [Setting("For rewards that tell more.")] Button _button;
+    [Setting("Shown on what was just claimed.")] SceneObject? _claimEffect;
 
     /// <summary>Neither coins nor cash.</summary>
     public static bool IsSpecial(ResourceRecord reward) => reward.Type is not (ResourceType.Coin or ResourceType.Cash);
@@ -38,6 +42,39 @@ public sealed class RewardItem : Component
         _newMark.SetActive(!claimState && specialReward);
     }
 
+    /// <summary>What may be had.</summary>
+    /// <param name="isClaim">The player has it.</param>
+    public void Init_IconReward(string? icon, int amount, bool isClaim) => ShowClaimable(icon, amount, isBright: !isClaim, isClaim);
+
+    /// <param name="isNew">It is received now.</param>
+    public void Init_MissionReward(string? icon, int amount, bool isClaim, bool isNew) => ShowClaimable(icon, amount, isBright: isNew || !isClaim, isClaim);
+
+    /// <summary>What something holds, without a mark.</summary>
+    public void Init_InfoMissionReward(string? icon, int amount) => ShowClaimable(icon, amount, isBright: true, isClaimed: false);
+
+    /// <summary>What was gathered on the way.</summary>
+    public void Init_PlayReward(string? icon, int amount) => ShowClaimable(icon, amount, isBright: true, isClaimed: true);
+
+    /// <summary>At home a tap explains it.</summary>
+    public void SetResourceRecord(ResourceRecord reward) => SetListener(SceneDirector.CurrentSceneName == SceneNames.Home
+        ? () => UIServices.ShowTooltipWithResourceRecord((UIRect)Transform, reward, TooltipShare)
+        : null);
+
+    public void ShowFX() => _claimEffect?.SetActive(true);
+
+    /// <summary>The mark pops up, then the slot gives a little jump.</summary>
+    public void ShowVisualClaim()
+    {
+        var mark = _iconClaimed.Transform;
+        mark.KillTweens();
+        mark.LocalScale = Vector3.Zero;
+        World.Tweens.Sequence(mark).On(Clock.Real).Append(mark.ScaleTo(1.1f, 0.5f)).Append(mark.ScaleTo(1, 0.05f)).Call(() =>
+        {
+            _brightFrame.Transform.PunchScale(new Vector3(0.1f), 0.12f, vibrato: 1).On(Clock.Real);
+            _icon.Transform.PunchScale(new Vector3(0.1f), 0.2f, vibrato: 1).On(Clock.Real);
+        });
+    }
+
     /// <summary>What a tap on it opens; null for nothing.</summary>
     public void SetListener(Action? action)
     {
@@ -50,6 +87,13 @@ public sealed class RewardItem : Component
     {
         Pop(_brightFrame.Transform, 0.12f);
         Pop(_icon.Transform, 0.2f);
+    }
+
+    void ShowClaimable(string? icon, int amount, bool isBright, bool isClaimed)
+    {
+        Show(icon, amount, isBright);
+        _iconClaimed.SetActive(isClaimed);
+        _newMark.Hide();
     }
 
     static void Pop(Transform part, float seconds)

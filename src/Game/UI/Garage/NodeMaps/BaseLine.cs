@@ -11,5 +11,8 @@ public class BaseLine : Component
     public void SetState(string? style) => LineImg.Style = style;
 
     /// <summary>Between two points of the node on which it lies.</summary>
-    public void MakeLine(Vector2 startPos, Vector2 endPos) => ((UIRect)Transform).Connect(startPos, endPos, width);
+    public void MakeLine(Vector2 startPos, Vector2 endPos) => MakeLine(startPos, endPos, width);
+
+    /// <param name="breadth">Canvas units, in place of its own.</param>
+    public void MakeLine(Vector2 startPos, Vector2 endPos, float breadth) => ((UIRect)Transform).Connect(startPos, endPos, breadth);
 }

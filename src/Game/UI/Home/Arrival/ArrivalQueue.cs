@@ -96,7 +96,7 @@ public sealed class ArrivalQueue(
     void MakeRoom()
     {
         bool isTutorial = IsContainTutorial();
-        if (!isTutorial && (offers.ShowRecommended || tracker.CurrentLevel < 0 || offers.GetAvailablePacks().Count == 0)) return;
+        if (!isTutorial && (offers.ShowRecommended || tracker.CurrentLevel < 0 || offers.GetPacksOnSale().Count == 0)) return;
         tracker.RemoveScreen(typeof(SelectLevelPresenter));
         tracker.RemoveScreen(typeof(RatingPresenter));
         if (isTutorial)

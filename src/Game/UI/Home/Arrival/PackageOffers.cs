@@ -23,6 +23,7 @@ public sealed class PackageOffers(World world, GameClientTracker tracker, Specia
     /// <summary>Puts so many of the offers on sale last.</summary>
     public void AddRecommended(int number)
     {
+        if (offers.IsTempHideRecommendIAP) return;
         var packs = offers.GetAvailablePacks();
         offers.Showed(packs.Count);
         foreach (var (id, sub) in Choose(packs, number, world.Random)) Add(id, sub);

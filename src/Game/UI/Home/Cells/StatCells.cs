@@ -36,6 +36,8 @@ public sealed class DataRequireResourceItem : Data
     public int itemId;
     public int currentAmount;
     public int requireAmount;
+
+    public bool IsMet => currentAmount >= requireAmount;
 }
 
 public sealed class DataBonusStat : Data

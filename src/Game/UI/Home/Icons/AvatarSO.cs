@@ -10,6 +10,10 @@ public sealed class AvatarSO
     public IReadOnlyList<AvatarList> Avatar => _avatar;
 
     public string? UnknownAvatar => _unknownAvatar;
+
+    /// <summary>There are more numbers than faces: after the last face the first one comes again.</summary>
+    public string? GetAvatar(StaffAvatarType type, int id) =>
+        _avatar.Find(set => set.StaffAvatarType == type) is { AvtSprites: { Length: > 0 } faces } && id >= 0 ? faces[id % faces.Length] : _unknownAvatar;
 }
 
 public sealed class AvatarList

@@ -4,4 +4,6 @@ namespace Drellix.Game.UI.Home.Icons;
 public sealed class FacilitySO
 {
     [Setting(Names = "Icon")] public Dictionary<FacilityType, string> Icons { get; private set; } = [];
+
+    public string? GetIcon(FacilityType type) => Icons.GetValueOrDefault(type);
 }

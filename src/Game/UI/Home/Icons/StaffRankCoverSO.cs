@@ -5,6 +5,8 @@ public sealed class StaffRankCoverSO
 {
     [Setting(Required = true)] List<StaffRankCoverSprite> _covers = [];
 
+    public string? GetBackgroundSprite(int rank) => Nearest.At(_covers, rank).BackgroundSprite;
+
     public string? GetButtonSprite(int rank) => Nearest.At(_covers, rank).ButtonSprite;
 
     public string? GetBGStaffRankDetail(int rank) => Nearest.At(_covers, rank).BGStaffRankDetail;

@@ -21,7 +21,7 @@ public sealed class PackageButton : Component
 
     protected override void OnDestroyed() => _signalBus.Unsubscribe<RefreshPackage>(Refresh);
 
-    void Refresh() => _place.Object.SetActive(_offers.GetAvailablePacks().Count > 0);
+    void Refresh() => _place.Object.SetActive(_offers.GetPacksOnSale().Count > 0);
 
     void OnPress()
     {

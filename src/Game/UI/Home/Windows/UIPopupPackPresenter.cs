@@ -11,7 +11,7 @@ public sealed class UIPopupPackPresenter(SignalBus signalBus, IScreenManager scr
     {
         Dispose();
         View.BtnBack.OnClick.Add(CloseView);
-        var offers = handler.GetAvailablePacks();
+        var offers = handler.GetPacksOnSale();
         if (_lowest == 0) _lowest = View.Panel.Height;
         View.Panel.Height = _lowest + View.OfferHeight * (Math.Clamp(offers.Count, 1, View.Offers.Count) - 1);
         for (int i = 0; i < View.Offers.Count; i++)
@@ -34,7 +34,7 @@ public sealed class UIPopupPackPresenter(SignalBus signalBus, IScreenManager scr
 
     string NameOf(IAPRecordModel offer) => offer.ID == PackageOffers.ChapterCompletion
         ? View.World.Texts.Format("chapter_reward_x", offer.SubID + 1)
-        : packages.TryGetValue(offer.ID, out var package) ? package.Name : "";
+        : packages.TryGetValue(offer.ID, out var package) ? LocalizationManager.GetTranslation(package.Name) : "";
 
     void Present(IAPRecordModel offer)
     {

@@ -1,0 +1,38 @@
+namespace Drellix.Game.UI.Base.NodeMaps;
+
+/// <summary>The line from a node to one that it opens. It finds its way by itself, around the corners that it is given.</summary>
+public sealed class LineBaseConnection : Component
+{
+    [Setting("The node that opens the other one.", Required = true)] NodeBaseUI _from = null!;
+    [Setting(Required = true)] NodeBaseUI _to = null!;
+    [Setting("Its corners, in the space of the map.")] Vector2[] _connectPoints = [];
+    [Setting("A straight piece.", Required = true)] BaseLine _baseLine = null!;
+    [Setting("Canvas units.")] float width = 20;
+
+    readonly List<BaseLine> _listChildLines = [];
+
+    public NodeBaseUI From => _from;
+
+    public NodeBaseUI To => _to;
+
+    /// <param name="style">How it looks.</param>
+    public void SetState(string? style)
+    {
+        foreach (var line in _listChildLines) line.SetState(style);
+    }
+
+    protected override void OnCreated()
+    {
+        Vector2[] points = [Place(_from), .. _connectPoints, Place(_to)];
+        for (int i = 1; i < points.Length; i++)
+        {
+            var line = World.Content.Make(_baseLine.Object, Transform).Get<BaseLine>()!;
+            // The pieces overlap, so that a corner is whole.
+            var overlap = (points[i] - points[i - 1]).Normal() * (width / 2);
+            line.MakeLine(points[i - 1] - overlap, points[i] + overlap, width);
+            _listChildLines.Add(line);
+        }
+    }
+
+    static Vector2 Place(NodeBaseUI node) => node.RectTrans.LocalPosition.Flat();
+}

@@ -1,0 +1,16 @@
+namespace Drellix.Game.UI.Base.NodeMaps;
+
+/// <summary>A node of the base's maps: what can be crafted or improved.</summary>
+public abstract class NodeBaseUI : NodeUI
+{
+    [Setting] Button _selfBtn = null!;
+    [Setting("Number of the node in its table.")] int _nodeID;
+
+    public Button SelfBtn => _selfBtn;
+
+    public int NodeID
+    {
+        get => _nodeID;
+        set => _nodeID = value;
+    }
+}

@@ -1,0 +1,100 @@
+namespace Drellix.Game.UI.Base.Staff;
+
+/// <summary>All about one member of staff: of the base, or of those whom the tables know.</summary>
+public sealed class StaffDetailInfoView : Component
+{
+    const RankType HighestRank = RankType.SPP;
+
+    [Setting] StaffPortrait _cover = null!;
+    [Setting] Image _nationFlag = null!;
+    [Setting] TextWidget _nameTMP = null!;
+    [Setting("A row for each working place.")] StaffStatItemView[] _stats = [];
+    [Setting] TextWidget _passiveNameTMP = null!;
+    [Setting] TextWidget _passiveDescriptionTMP = null!;
+    [Setting("Runs while somebody is ill or injured.")] TimeFiller? _recoveryTimeFiller;
+
+    [Inject] readonly SignalBus _signalBus;
+    [Inject] readonly BasementRecordManager _basementRecordManager;
+    [Inject] readonly StaffInfoBlueprints _staffNames;
+    [Inject] readonly StaffAcquisitionBlueprint _staffAcquisition;
+    [Inject] readonly StaffPassiveBlueprints _staffPassives;
+    [Inject] readonly StaticStaffBlueprint _staticStaff;
+    [Inject] readonly NationSO _nationSo;
+
+    /// <param name="data">Null hides it.</param>
+    public void Init(DataStaffItem? data)
+    {
+        _recoveryTimeFiller?.Object.Hide();
+        if (data is null) Object.Hide();
+        else InitStaffInfo(data.id);
+    }
+
+    public void InitStaffInfo(int staffID)
+    {
+        var staff = _basementRecordManager.GetStaffWithId(staffID);
+        Object.SetActive(staff is not null);
+        if (staff is null) return;
+        _cover.Show(staff);
+        Show(staff.FirstNameID, staff.SecondNameID, staff.NationalID, staff.StatPoints, staff.Passive);
+        if (staff.State is StaffState.INJURED or StaffState.ILL) LoadTimeFiller(staffID);
+    }
+
+    /// <param name="staticStaffID">A row of the table of predefined staff.</param>
+    public void InitStaticStaffInfo(int staticStaffID)
+    {
+        var staff = _staticStaff[staticStaffID];
+        Object.Show();
+        _recoveryTimeFiller?.Object.Hide();
+        _cover.Show(_basementRecordManager.GetRankStaffWithStat(staff.StatPoints), (StaffAvatarType)staff.AvatarTypeID, staff.AvatarID, staff.StatPoints);
+        Show(staff.FirstNameID, staff.LastNameID, staff.NationalID, staff.StatPoints, staff.PassiveID);
+    }
+
+    /// <summary>The first rank whose points reach so far; the highest one beyond them all.</summary>
+    public int GetRankStat(int power)
+    {
+        int rank = Array.FindIndex(_staffAcquisition[0].StatSeed, points => points >= power);
+        return rank < 0 ? (int)HighestRank : rank;
+    }
+
+    void Show(int firstName, int secondName, int nation, IReadOnlyList<int> statPoints, int passive)
+    {
+        _nameTMP.Text = _staffNames.GetName(firstName, secondName);
+        _nationFlag.Icon = _nationSo.GetFlagNation(nation);
+        int best = _basementRecordManager.GetHighestStatPointId(statPoints);
+        foreach (var stat in _stats)
+        {
+            int power = statPoints[(int)stat.PointType];
+            stat.Init(((RankType)GetRankStat(power)).GetDescription(), power, best == (int)stat.PointType);
+        }
+        LoadPassiveUI(passive);
+    }
+
+    void LoadPassiveUI(int id)
+    {
+        _passiveNameTMP.Object.SetActive(id >= 0);
+        _passiveDescriptionTMP.Object.SetActive(id >= 0);
+        if (id < 0) return;
+        var passive = _staffPassives[id];
+        _passiveNameTMP.Text = Fill(passive.Name, passive.Value);
+        _passiveDescriptionTMP.Text = Fill(passive.Description, passive.Value);
+    }
+
+    static string Fill(string term, int value)
+    {
+        string text = LocalizationManager.GetTranslation(term);
+        return value >= 1 ? string.Format(text, value) : text;
+    }
+
+    void LoadTimeFiller(int staffID)
+    {
+        if (_recoveryTimeFiller is null || _basementRecordManager.GetMedicalRecordByStaffId(staffID) is not { } record) return;
+        _recoveryTimeFiller.Setup(record.TimeToRecover, OnRecovered);
+        if (record.AdmissionTime != -1) _recoveryTimeFiller.StartCountDown(record.AdmissionTime + record.TimeToRecover);
+    }
+
+    void OnRecovered()
+    {
+        _basementRecordManager.DischargeInjuredStaff(out int discharged);
+        if (discharged > 0) _signalBus.Fire<ReloadTabStaffMng>();
+    }
+}

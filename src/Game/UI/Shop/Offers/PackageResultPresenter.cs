@@ -1,0 +1,36 @@
+namespace Drellix.Game.UI.Shop;
+
+/// <summary>Lists what the player got, people by their names.</summary>
+[PopupInfo("PackageResult", isCloseWhenTapOutside: true)]
+public sealed class PackageResultPresenter(SignalBus signalBus) : BasePopupPresenter<PackageResultView, GachaResultModel>(signalBus)
+{
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.ConfirmBtn.OnClick.Add(CloseView);
+    }
+
+    protected override void BindData(GachaResultModel model)
+    {
+        View.LabelTMP.Text = string.IsNullOrEmpty(model.title) ? ScriptLocalization.detail : model.title;
+        View.ListScrollView.LoadData([.. model.resourceRecords.Select(RowOf)]);
+        AudioManager.Play2DSfx("ui_claim_coin");
+    }
+
+    static Data RowOf(ResourceRecord record) => record.Type == ResourceType.Staff
+        ? new StaffGachaDetail { resourceRecord = record }
+        : new ResourceGachaDetail { resourceRecord = record };
+}
+
+public sealed class PackageResultView : BaseView
+{
+    [Setting] TextWidget _labelTMP = null!;
+    [Setting] AdvanceListScrollView _listScrollView = null!;
+    [Setting] Button _confirmBtn = null!;
+
+    public TextWidget LabelTMP => _labelTMP;
+
+    public AdvanceListScrollView ListScrollView => _listScrollView;
+
+    public Button ConfirmBtn => _confirmBtn;
+}

@@ -1,0 +1,25 @@
+namespace Drellix.Game.UI.Shop;
+
+public enum SaleType { Bonus, Sale }
+
+/// <summary>A badge that says how much one saves or gets on top.</summary>
+public sealed class SaleImage : Component
+{
+    [Setting] SaleType _type;
+    [Setting("How much.")] int _salePercent;
+    [Setting] TextWidget _text = null!;
+    [Setting("Its motion runs only there.")] bool _inPopup;
+    [Setting("Left out, it stands still.")] Animator? _animator;
+
+    public void SetSaleText() => _text.Text = _type == SaleType.Sale
+        ? $"{_salePercent}%\n{ScriptLocalization.sale_off}"
+        : $"+{_salePercent}%\n{ScriptLocalization.bonus}";
+
+    protected override void OnCreated() => this.ListenWhileOn<ChangeLanguageSignal>(() => this.Later(Wait.Frames(1), SetSaleText));
+
+    protected override void OnEnabled()
+    {
+        SetSaleText();
+        _animator?.Enabled = _inPopup;
+    }
+}

@@ -1,0 +1,99 @@
+using Drellix.Game.Tests.PlayerData;
+
+namespace Drellix.Game.Tests.UI.Shop;
+
+/// <summary>Which packages are on sale, by what the player has done and by the calendar.</summary>
+public sealed class SpecialOfferTests
+{
+    const int ChapterPack = 7, SpecialPack = 4, Day = 86400;
+
+    static readonly DateTime _noon = new(2026, 12, 23, 12, 0, 0, DateTimeKind.Utc);
+
+    static long Stamp(DateTime time) => (long)(time - DateTime.UnixEpoch).TotalSeconds;
+
+    [Theory]
+    [InlineData(9, "")]
+    [InlineData(10, "0")]
+    [InlineData(19, "0")]
+    [InlineData(20, "0 1")]
+    public void Every_ten_levels_earn_the_offer_of_their_chapter(int won, string chapters)
+    {
+        using var run = new PlayerRun(before: record => Win(record, won));
+        run.LoadTables();
+        Assert.Equal(chapters, string.Join(' ', run.Data.Shop.DynamicPackages.Select(pack => pack.SubID)));
+    }
+
+    [Theory]
+    [InlineData(5, "")]
+    [InlineData(6, "0")]
+    [InlineData(11, "7.0 0 2")]
+    [InlineData(21, "7.0 7.1 0 1 4 6 2")]
+    public void Packages_wait_for_the_level_from_which_they_help(int won, string packs)
+    {
+        using var run = new PlayerRun(before: record => Win(record, won));
+        var offers = run.World.Project.Resolve<SpecialIAPHandler>();
+        Assert.Equal(packs, string.Join(' ', offers.GetAvailablePacks().Select(pack => pack.ID == ChapterPack ? $"7.{pack.SubID}" : $"{pack.ID}")));
+    }
+
+    [Fact]
+    public void An_offer_whose_time_is_over_comes_once_more()
+    {
+        using var run = new PlayerRun(before: record => record.Data.Shop.AddDynamicPack(ChapterPack, 2, Stamp(_noon) - 3 * Day));
+        var offers = run.World.Project.Resolve<SpecialIAPHandler>();
+        Assert.Single(offers.GetPacksOnSale());
+        Assert.Equal(new IAPRecordModel(ChapterPack, 2, IsPriority: true), Assert.Single(offers.GetAvailablePacks()));
+        Assert.Empty(offers.GetAvailablePacks());
+    }
+
+    [Theory]
+    [InlineData(2026, 12, 25, false, 3 * Day - Day / 2)]
+    [InlineData(2026, 12, 28, true, 7 * Day - Day / 2)]
+    [InlineData(2027, 12, 23, true, 4 * Day - Day / 2)]
+    public void A_package_of_the_week_returns_with_the_next_one(int year, int month, int day, bool isBack, long secondsLeft)
+    {
+        string folder = Directory.CreateTempSubdirectory("shop").FullName;
+        using (var first = new PlayerRun(folder, _noon))
+        {
+            for (int i = 0; i < 3; i++) first.Player.BuySpecialPack();
+            Assert.False(first.World.Project.Resolve<SpecialIAPHandler>().IsSpecialPackAvailableForSale());
+            first.Player.Save();
+        }
+        using var later = new PlayerRun(folder, new DateTime(year, month, day, 12, 0, 0, DateTimeKind.Utc));
+        var offers = later.World.Project.Resolve<SpecialIAPHandler>();
+        Assert.Equal((isBack, secondsLeft), (offers.IsSpecialPackAvailableForSale(), offers.GetGapTimeOfRepeatablePack(SpecialPack)));
+    }
+
+    [Theory]
+    [InlineData(0, false, true)]
+    [InlineData(29, false, true)]
+    [InlineData(30, false, false)]
+    [InlineData(31, true, false)]
+    public void The_attendance_pack_pays_for_its_days_and_can_then_be_had_again(int daysAgo, bool isForSale, bool hasReward)
+    {
+        using var run = new PlayerRun(now: _noon, before: record => record.Data.Shop.BuyAttendance(Stamp(_noon) - daysAgo * Day));
+        var offers = run.World.Project.Resolve<SpecialIAPHandler>();
+        Assert.Equal((isForSale, hasReward), (offers.IsAttendancePackAvailableForSale(), offers.IsAttendanceRewardEnable()));
+    }
+
+    [Fact]
+    public void A_player_who_wants_no_more_offers_today_is_asked_again_tomorrow()
+    {
+        using var run = new PlayerRun();
+        var offers = run.World.Project.Resolve<SpecialIAPHandler>();
+        offers.ToggleSeeingForTheDay(true);
+        Assert.True(offers.IsTempHideRecommendIAP);
+        run.World.Project.Signals.Fire<DayChangedSignal>();
+        Assert.False(offers.IsTempHideRecommendIAP);
+    }
+
+    static void Win(UserRecord record, int levels)
+    {
+        for (int i = 0; i < levels; i++)
+        {
+            var node = new LevelNode();
+            node.Init();
+            node.Stars.Add(111);
+            record.Data.Level.Levels.Add(node);
+        }
+    }
+}
