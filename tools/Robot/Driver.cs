@@ -6,7 +6,7 @@ namespace Drellix.Robot;
 /// </summary>
 sealed class Driver
 {
-    const int FramesToReact = 8;
+    const int FramesToReact = 8, LooksWithoutTarget = 12;
 
     /// <summary>World units.</summary>
     const float Sight = 8, Room = 1.1f, ClosestEnemy = 3.5f;
@@ -27,7 +27,9 @@ sealed class Driver
     readonly CastHit[] _hits = new CastHit[128];
     readonly List<Shot> _shots = [];
     Dictionary<Collider, Vector2> _seen = [], _seenBefore = [];
-    int _frame;
+    readonly Patience _patience = new();
+    readonly Choices _choices;
+    int _frame, _idleLooks;
 
     public Driver(World world)
     {
@@ -35,6 +37,7 @@ sealed class Driver
         _squad = world.Scenes.FindFirst<DrellixPlayer>()!;
         _combat = _squad.Get<PlayerCombat>()!;
         _shooter = _squad.Get<PlayerShooter>()!;
+        _choices = new Choices(world);
         _scout = new Scout(world, _squad.Transform);
         world.Scenes.Active.Container.Signals.Subscribe<PlayerNoMoreSignal>(() => IsLost = true);
     }
@@ -50,14 +53,21 @@ sealed class Driver
 
     public void Drive()
     {
-        if (_frame++ % FramesToReact != 0) return;
+        if (_frame++ % FramesToReact != 0 || _choices.Answer()) return;
         var here = _squad.Transform.Position.Flat();
         LookAtShots(here);
         var enemy = NearestEnemy(here);
-        bool isFighting = enemy is not null && CanHit(here, enemy);
-        var way = isFighting ? default : _scout.WayTo(ChooseGoal(enemy));
-        Steer(Best(here, way, enemy));
-        if (isFighting) PressSkill();
+        if (enemy is not null && IsFighting(here, enemy))
+        {
+            _patience.Reset(here);
+            Steer(Best(here, default, enemy));
+            PressSkill();
+            return;
+        }
+        var goal = ChooseGoal(enemy);
+        bool isRamming = _patience.IsAtEnd(here);
+        var way = isRamming ? (goal.Flat() - here).Normal() : _scout.WayTo(goal);
+        Steer(isRamming ? way : Best(here, way, enemy));
     }
 
     void PressSkill()
@@ -86,12 +96,15 @@ sealed class Driver
         .Where(enemy => enemy.IsAlive() && !enemy.IsDestroyed())
         .MinBy(enemy => Vector2.DistanceSquared(enemy.Transform.Position.Flat(), here));
 
-    bool CanHit(Vector2 here, BaseEnemy enemy)
+    /// <summary>Somebody is in reach. The gun finds its target as soon as the squad stands; if it does not, the squad goes on.</summary>
+    bool IsFighting(Vector2 here, BaseEnemy enemy)
     {
         if (_shooter.ShooterInfo is not { } gun) return false;
         var way = enemy.Transform.Position.Flat() - here;
         float length = way.Length();
-        return length <= gun.currentRange && !_world.Physics.Ray(here, way / length, length, (1 << Layers.Obstacle) | (1 << Layers.SightBlock), out _);
+        bool isSeen = length <= gun.currentRange && !_world.Physics.Ray(here, way / length, length, (1 << Layers.Obstacle) | (1 << Layers.SightBlock), out _);
+        _idleLooks = !isSeen || gun.HasTarget ? 0 : _idleLooks + 1;
+        return isSeen && _idleLooks < LooksWithoutTarget;
     }
 
     /// <summary>Whoever is near comes first, then the gate; while that is closed, those who were passed by.</summary>

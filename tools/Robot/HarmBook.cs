@@ -41,7 +41,7 @@ sealed class HarmBook(World world)
             float distance = Vector2.DistanceSquared(other.Transform.Position.Flat(), here);
             if (other.Object.Layer != Layers.EnemyShot) distance += Reach * Reach;
             if (distance >= least) continue;
-            (least, name) = (distance, other.Object.Name);
+            (least, name) = (distance, other.Object.Name.TrimEnd(' ', '0', '1', '2', '3', '4', '5', '6', '7', '8', '9'));
         }
         return name;
     }
