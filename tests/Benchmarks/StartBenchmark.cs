@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Globalization;
 using Drellix.Desktop.Tools;
 using Drellix.Desktop.Windowing;
+using Drellix.Engine.Content;
 using Raylib_cs;
 
 namespace Drellix.Benchmarks;

@@ -6,10 +6,13 @@ namespace Drellix.Robot;
 /// </summary>
 sealed class Driver
 {
-    const int FramesToReact = 8, LooksWithoutTarget = 12;
+    const int FramesToReact = 15, LooksWithoutTarget = 7;
+
+    /// <summary>Share of the shots that it notices in time.</summary>
+    const float Attention = 0.6f;
 
     /// <summary>World units.</summary>
-    const float Sight = 8, Room = 1.1f, ClosestEnemy = 3.5f;
+    const float Sight = 8, Room = 1.1f, ClosestEnemy = 3.5f, MineRoom = 1.8f;
 
     /// <summary>Seconds that a move is thought ahead.</summary>
     const float Ahead = 0.7f, Between = 0.1f;
@@ -25,9 +28,11 @@ sealed class Driver
     readonly PlayerShooter _shooter;
     readonly Scout _scout;
     readonly CastHit[] _hits = new CastHit[128];
+    readonly List<Vector2> _mines = [];
     readonly List<Shot> _shots = [];
     Dictionary<Collider, Vector2> _seen = [], _seenBefore = [];
     readonly Patience _patience = new();
+    readonly Hops _hops = new();
     readonly Choices _choices;
     int _frame, _idleLooks;
 
@@ -56,6 +61,7 @@ sealed class Driver
         if (_frame++ % FramesToReact != 0 || _choices.Answer()) return;
         var here = _squad.Transform.Position.Flat();
         LookAtShots(here);
+        LookAtMines(here);
         var enemy = NearestEnemy(here);
         if (enemy is not null && IsFighting(here, enemy))
         {
@@ -64,10 +70,15 @@ sealed class Driver
             PressSkill();
             return;
         }
+        if (_hops.IsLookingOut(here))
+        {
+            Steer(Best(here, default, enemy));
+            return;
+        }
         var goal = ChooseGoal(enemy);
-        bool isRamming = _patience.IsAtEnd(here);
-        var way = isRamming ? (goal.Flat() - here).Normal() : _scout.WayTo(goal);
-        Steer(isRamming ? way : Best(here, way, enemy));
+        bool isPatient = !_patience.IsAtEnd(here);
+        var way = isPatient || !_patience.IsRamming ? _scout.WayTo(goal) : (goal.Flat() - here).Normal();
+        Steer(isPatient ? Best(here, way, enemy) : way);
     }
 
     void PressSkill()
@@ -88,8 +99,18 @@ sealed class Driver
             var shot = _hits[i].Collider;
             var place = shot.Transform.Position.Flat();
             _seen[shot] = place;
-            if (_seenBefore.TryGetValue(shot, out var before)) _shots.Add(new Shot(place, (place - before) * 60 / FramesToReact));
+            if (IsNoticed(shot) && _seenBefore.TryGetValue(shot, out var before)) _shots.Add(new Shot(place, (place - before) * 60 / FramesToReact));
         }
+    }
+
+    static bool IsNoticed(Collider shot) => shot.Object.Id * 0.618f % 1 < Attention;
+
+    void LookAtMines(Vector2 here)
+    {
+        _mines.Clear();
+        int count = _world.Physics.CircleOverlap(here, Sight, 1 << Layers.Default, _hits);
+        for (int i = 0; i < count; i++)
+            if (_hits[i].Collider.Object.Get<Mine>() is not null) _mines.Add(_hits[i].Collider.Transform.Position.Flat());
     }
 
     BaseEnemy? NearestEnemy(Vector2 here) => LevelManager.Instance.OnScreenEnemies
@@ -132,6 +153,7 @@ sealed class Driver
             float cost = Danger(here, way) + (wanted.HasDirection() ? 1 - Vector2.Dot(way, wanted) : way.HasDirection() ? 0.5f : 0);
             if (enemy is not null) cost += Crowding(here + way * (Speed * Ahead), enemy);
             if (way.HasDirection() && _world.Physics.CircleCast(here, 0.5f, way, 1, (1 << Layers.Obstacle) | (1 << Layers.HighBlock), out _)) cost += 3;
+            if (way.HasDirection() && _mines.Exists(mine => Vector2.Distance(mine, here + way * MineRoom) < MineRoom)) cost += 2;
             if (cost >= least) continue;
             (least, best) = (cost, way);
         }

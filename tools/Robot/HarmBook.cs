@@ -31,7 +31,7 @@ sealed class HarmBook(World world)
     string Nearest()
     {
         var here = _combat.Transform.Position.Flat();
-        const int mask = (1 << Layers.EnemyShot) | (1 << Layers.Enemy) | (1 << Layers.Construct);
+        const int mask = (1 << Layers.EnemyShot) | (1 << Layers.Enemy) | (1 << Layers.Construct) | (1 << Layers.Default);
         int count = world.Physics.CircleOverlap(here, Reach, mask, _hits);
         string name = "?";
         float least = float.PositiveInfinity;

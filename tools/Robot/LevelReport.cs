@@ -13,11 +13,13 @@ sealed class LevelReport(int level, LevelPlan plan, Outcome[] outcomes)
     /// <summary>Lost battles end early, so they say nothing about the length of a level.</summary>
     readonly Outcome[] _counted = outcomes.Any(outcome => outcome.IsWon) ? [.. outcomes.Where(outcome => outcome.IsWon)] : outcomes;
 
+    public bool IsWon => _wins > 0;
+
     double Minutes => _counted.Average(outcome => outcome.Minutes);
 
     double HealthLost => _counted.Average(outcome => outcome.HealthLost);
 
-    bool IsAsPlanned => _wins > 0 && IsNear(Minutes, plan.Minutes(level)) && IsNear(HealthLost, plan.HealthLost(level));
+    bool IsAsPlanned => IsWon && IsNear(Minutes, plan.Minutes(level)) && IsNear(HealthLost, plan.HealthLost(level));
 
     public static string Sum(List<LevelReport> reports, TimeSpan time)
     {

@@ -2,7 +2,10 @@ using System.Diagnostics;
 
 namespace Drellix.Robot;
 
-/// <summary>Plays campaign levels without a window, with the squad that each is made for, and compares with the plan.</summary>
+/// <summary>
+/// Plays campaign levels without a window, with the squad that each is made for, and compares with the plan. It ends with code 1
+/// when a level was never won.
+/// </summary>
 static class Program
 {
     const string Help = "Robot LEVELS [RUNS]    such as 0-9 or 4 or 0,9,19; each level is played three times unless told otherwise";
@@ -29,7 +32,7 @@ static class Program
             Console.WriteLine(report);
         }
         Console.WriteLine(LevelReport.Sum(reports, watch.Elapsed));
-        return 0;
+        return reports.TrueForAll(report => report.IsWon) ? 0 : 1;
     }
 
     static int Fail(string text)
