@@ -4,30 +4,8 @@ namespace Drellix.Game.UI.Shop;
 
 public sealed class FirstLoginIntervalPresenter : ComingPresenter;
 
-public sealed class StarterPackagePresenter : ComingPresenter;
-
-public sealed class StarterPackage2Presenter : ComingPresenter;
-
-public sealed class PackageAttendancePresenter : ComingPresenter;
-
-public sealed class PackageBasePresenter : ComingPresenter;
-
-public sealed class EquipmentEnhancePackagePresenter : ComingPresenter;
-
-public sealed class TuningPackagePresenter : ComingPresenter;
-
-public sealed class SpecialCashPackagePresenter : ComingPresenter;
-
-public sealed class PackageChapterCompletionPresenter : ComingPresenter;
-
-public sealed class PopupRewardWithAdsPresenter : ComingPresenter;
-
-public sealed class PopupDailyAdsPackPresenter : ComingPresenter;
-
 public sealed class GachaPanelPresenter : ComingPresenter;
 
 public sealed class BattlePassPresenter : ComingPresenter;
 
 public sealed class PopupVipPresenter : ComingPresenter;
-
-public sealed class ShopGemPresenter : ComingPresenter;
