@@ -13,6 +13,9 @@ public sealed class BubbleTooltip : Singleton<BubbleTooltip>
     /// <summary>Canvas units between the bubble and what it explains.</summary>
     const float Distance = 30;
 
+    /// <summary>Canvas units by which the tail stands out of the bubble.</summary>
+    const float TailOut = 12;
+
     const float CloseTime = 0.1f;
 
     [Setting] UIRect _bubble = null!;
@@ -129,7 +132,7 @@ public sealed class BubbleTooltip : Singleton<BubbleTooltip>
         _bubble.Pivot = pivot;
         _bubble.Anchor = Anchor.Middle with { Own = pivot };
         _bubble.AnchoredPosition = at;
-        _subBubble.AnchoredPosition = at;
+        _subBubble.AnchoredPosition = at + new Vector2(0, isBelow ? TailOut : -TailOut);
         _subBubble.LocalRotation = Rotations.FromEuler(0, 0, isBelow ? 180 : 0);
         _bubble.Object.Show();
         _subBubble.Object.Show();

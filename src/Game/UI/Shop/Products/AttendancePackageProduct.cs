@@ -3,8 +3,6 @@ namespace Drellix.Game.UI.Shop;
 /// <summary>The attendance pack. While its days run it leads to their calendar, and its dot tells of a reward.</summary>
 public sealed class AttendancePackageProduct : PackageProduct
 {
-    [Setting("Shown while the pack can be had.")] UIRect _buyBtn = null!;
-    [Setting("Shown while its days run.")] UIRect _checkInObj = null!;
     [Setting("The red dot.")] UIRect _notify = null!;
 
     protected override bool IsShown => true;
@@ -13,8 +11,7 @@ public sealed class AttendancePackageProduct : PackageProduct
     {
         base.Init();
         bool isForSale = _specialIAPHandler.IsAttendancePackAvailableForSale();
-        _buyBtn.Object.SetActive(isForSale);
-        _checkInObj.Object.SetActive(!isForSale);
+        _btnShopProduct.Text = LocalizationManager.GetTranslation(isForSale ? "get_it" : "check_in");
         _notify.Object.SetActive(_specialIAPHandler.IsAttendanceRewardEnable());
         MoveTo(isFirst: isForSale);
     }

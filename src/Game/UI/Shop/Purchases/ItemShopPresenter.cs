@@ -21,6 +21,8 @@ public abstract class ItemShopPresenter<TView>(SignalBus signalBus, Trade trade,
     protected override void BindData(InfoEquipmentModel model)
     {
         base.BindData(model);
+        View.TmpTitle!.Text = ScriptLocalization.information;
+        View.TmpTitle.Object.Show();
         View.ButtonGroup.Object.SetActive(!model.hideButtons);
         Show(model.ID);
         View.TmpPrice.Text = $"{UIServices.ToIconResource(Price)} {Price.Amount}";
