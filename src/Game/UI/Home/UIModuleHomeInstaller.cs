@@ -88,9 +88,9 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         signals.Declare<ChangeStaffMngTabSignal>();
         signals.Declare<SelectDeploymentSignal>();
         signals.Declare<SelectPresetSignal>();
-        signals.Declare<DispatchDeploymentSignal>();
+        signals.Declare<DispatchDeploymentSignal>(optional: true);
         signals.Declare<UpdateDeploymentScrollListSignal>();
-        signals.Declare<DeploymentChangeStateSignal>();
+        signals.Declare<DeploymentChangeStateSignal>(optional: true);
         signals.Declare<OnSelectFacility>();
         signals.Declare<CloseFacilityBox>();
         signals.Declare<CraftItemSignal>();
