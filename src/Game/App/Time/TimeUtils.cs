@@ -85,15 +85,15 @@ public static class TimeUtils
     public static long GetFutureTimestamp(long timestamp, int days, int hours, int minutes, int seconds) =>
         timestamp + (long)days * SecondsPerDay + (long)hours * SecondsPerHour + (long)minutes * SecondsPerMinute + seconds;
 
-    /// <summary>Such as 2d5h, and 05:10:59 on the last day.</summary>
-    public static string GetTimeLeftFormat(long seconds)
-    {
-        var left = TimeSpan.FromSeconds(seconds);
-        return left.Days > 0 ? string.Format(GameServices.LONG_TIME_FORMAT, left) : left.ToString(GameServices.TIME_FORMAT, CultureInfo.InvariantCulture);
-    }
-
     /// <summary>Minutes and seconds, such as 01:15; whole hours are not shown.</summary>
     public static string GetTimeSpanFormat_InMinute(double seconds) => TimeSpan.FromSeconds(seconds).ToString(@"mm\:ss", CultureInfo.InvariantCulture);
+
+    /// <summary>For countdowns: 3d5h, or 05:12:44 on the last day.</summary>
+    public static string GetTimeLeftText(long seconds)
+    {
+        var left = TimeSpan.FromSeconds(Math.Max(0, seconds));
+        return left.Days > 0 ? $"{left.Days}d{left.Hours}h" : left.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
+    }
 
     static long SecondsSinceEpoch(DateTime time) => (long)(time - EpochTime).TotalSeconds;
 

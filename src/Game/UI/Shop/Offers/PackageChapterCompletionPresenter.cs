@@ -28,5 +28,5 @@ public sealed class PackageChapterCompletionPresenter(SignalBus signalBus, Packa
         _countdown.StartCountDownFromTimestamp(end, ShowLeft);
     }
 
-    void ShowLeft(long seconds) => View.TimeTMP!.Text = seconds > 0 ? TimeUtils.GetTimeLeftFormat(seconds) : ScriptLocalization.last_chance;
+    void ShowLeft(long seconds) => View.TimeTMP!.Text = seconds > 0 ? TimeUtils.GetTimeLeftText(seconds) : ScriptLocalization.last_chance;
 }

@@ -27,7 +27,7 @@ public sealed class RestockTimer : Component
 
     protected override void OnDestroyed() => _countdown.Dispose();
 
-    void SetTime(long seconds) => _resetTMP.Text = World.Texts.Format("reset_in_x", TimeUtils.GetTimeLeftFormat(seconds));
+    void SetTime(long seconds) => _resetTMP.Text = World.Texts.Format("reset_in_x", TimeUtils.GetTimeLeftText(seconds));
 
     void OnUpdateCountdown(long left)
     {
