@@ -3,25 +3,51 @@ namespace Drellix.Game.Tests.Battle.Bosses;
 /// <summary>The parts of which fights are made, each in the smallest thing that needs it.</summary>
 public sealed class BossKitTests : IDisposable
 {
-    static readonly Lazy<ContentIndex> _content = new(static () => BattleRun.ContentWith("""
+    static readonly string _scripts = string.Concat(
+        Script("Volleys", """
+            <BossShooting rotateBody="#RotateBody" barrel="#Muzzle" noShot="3" delayBetween="0.2" restTime="0.6" endAfterShots="true" shotTurn="2"/>
+            """),
+        Script("Fixed", """
+            <BossShootingWithoutRotate rotateBody="#RotateBody" barrel="#Muzzle" noShot="3" delayBetween="0.2" restTime="0.6"
+              endAfterShots="true" shotTurn="4"/>
+            """),
+        Script("Times", """
+            <BossTimesShooting rotateBody="#RotateBody" barrel="#Muzzle" delayBetween="0.3" timesShoot="5"/>
+            """),
+        Script("Repeated", """
+            <InvokeOverTimeAction totalTime="2" interval="0.7" event="#root.Add"/>
+            """),
+        Script("Hurting", """
+            <DOTOnPlayerWithCondition eventPerDamage="#root.Add" stopCondition="new EndAfterSecondCondition time=1.1"/>
+            """),
+        Script("Twice", """
+            <ConditionalSequenceAction loopTimes="2" runCondition="new CheckRunTimesCondition maxRunable=1">
+              <actions>
+                <BranchInvokeWithConditionAction condition="new CheckRunTimesCondition maxRunable=1" eventTrue="#root.Add"/>
+                <WaitAction timeToWait="0.1"/>
+                <BranchInvokeWithConditionAction condition="new CheckRunTimesCondition" eventFalse="#root.Add"/>
+              </actions>
+            </ConditionalSequenceAction>
+            """),
+        Script("Never", """
+            <ConditionalSequenceAction runCondition="new CheckRunTimesCondition">
+              <actions><BranchInvokeWithConditionAction condition="new CheckRunTimesCondition" eventFalse="#root.Add"/></actions>
+            </ConditionalSequenceAction>
+            """));
+
+    static readonly Lazy<ContentIndex> _content = new(static () => BattleRun.ContentWith(_scripts + """
         <Template name="Dummy" layer="Enemy">
           <ActionInstaller/> <BaseBoss id="10000" isBoss="true"/> <EmptyAnimator/> <Body/> <CircleCollider radius="0.5"/> <Counter/>
           <Object name="RotateBody" turn="down"><Object name="Muzzle" at="0 0.7 1"/></Object>
           <Slot/>
         </Template>
-        <Template name="Scripted" is="Dummy" params="loops=1">
+        <Template name="Scripted" is="Dummy">
           <ActsControl loopingActions="#Script"/>
-          <Object name="Script"><VlyLinearLockOnShot shotFired="#root.Add"/> <LinearNEnemyShoot bullet="RifleBullet"/> <MasterAction loopTimes="{loops}"/></Object>
+          <Object name="Script">
+            <VlyLinearLockOnShot shotFired="#root.Add"/> <LinearNEnemyShoot bullet="RifleBullet"/> <MasterAction loopTimes="1"/>
+          </Object>
           <Slot/>
         </Template>
-
-        <Template name="Volleys" is="Scripted"><Change what="#Script"><MasterAction><actions><BossShooting rotateBody="#RotateBody" barrel="#Muzzle" noShot="3" delayBetween="0.2" restTime="0.6" endAfterShots="true" shotTurn="2"/></actions></MasterAction></Change></Template>
-        <Template name="Fixed" is="Scripted"><Change what="#Script"><MasterAction><actions><BossShootingWithoutRotate rotateBody="#RotateBody" barrel="#Muzzle" noShot="3" delayBetween="0.2" restTime="0.6" endAfterShots="true" shotTurn="4"/></actions></MasterAction></Change></Template>
-        <Template name="Times" is="Scripted"><Change what="#Script"><MasterAction><actions><BossTimesShooting rotateBody="#RotateBody" barrel="#Muzzle" delayBetween="0.3" timesShoot="5"/></actions></MasterAction></Change></Template>
-        <Template name="Repeated" is="Scripted"><Change what="#Script"><MasterAction><actions><InvokeOverTimeAction totalTime="2" interval="0.7" event="#root.Add"/></actions></MasterAction></Change></Template>
-        <Template name="Hurting" is="Scripted"><Change what="#Script"><MasterAction><actions><DOTOnPlayerWithCondition eventPerDamage="#root.Add" stopCondition="new EndAfterSecondCondition time=1.1"/></actions></MasterAction></Change></Template>
-        <Template name="Twice" is="Scripted"><Change what="#Script"><MasterAction><actions><ConditionalSequenceAction loopTimes="2" runCondition="new CheckRunTimesCondition maxRunable=1"><actions><BranchInvokeWithConditionAction condition="new CheckRunTimesCondition maxRunable=1" eventTrue="#root.Add"/> <WaitAction timeToWait="0.1"/> <BranchInvokeWithConditionAction condition="new CheckRunTimesCondition" eventFalse="#root.Add"/></actions></ConditionalSequenceAction></actions></MasterAction></Change></Template>
-        <Template name="Never" is="Scripted"><Change what="#Script"><MasterAction><actions><ConditionalSequenceAction runCondition="new CheckRunTimesCondition"><actions><BranchInvokeWithConditionAction condition="new CheckRunTimesCondition" eventFalse="#root.Add"/></actions></ConditionalSequenceAction></actions></MasterAction></Change></Template>
 
         <Template name="Falling" is="Dummy"><HealChangeListener onTriggerEvent="Add"/></Template>
         <Template name="Rising" is="Dummy"><HealthGreaterChangeListener onTriggerEvent="Add"/></Template>
@@ -30,25 +56,38 @@ public sealed class BossKitTests : IDisposable
         <Template name="Acid"><AcidZone/> <BoxCollider size="2" trigger="true"/></Template>
         <Template name="Pulse"><EmpZone/> <BoxCollider size="2" trigger="true"/></Template>
         <Template name="Touch"><DamagePlayerOnTrigger damage="5"/> <BoxCollider size="2" trigger="true"/></Template>
-        <Template name="Wave"><EnemyImpactWave damage="5" durationFix="1" collider="#Ring" waveEffect="#this"/> <Particles/> <Object name="Ring"><ContactRelay/> <CircleCollider radius="0.4" trigger="true"/></Object></Template>
+        <Template name="Wave">
+          <EnemyImpactWave damage="5" durationFix="1" collider="#Ring" waveEffect="#this"/> <Particles/>
+          <Object name="Ring"><ContactRelay/> <CircleCollider radius="0.4" trigger="true"/></Object>
+        </Template>
         <Template name="Blast"><ExplodeDamage/></Template>
         <Template name="TableBlast"><InjectExplodeDamage enemyId="10001"/></Template>
 
         <Template name="Wagon" is="Dummy">
-          <Change what="#RotateBody" turn="up"/>
           <ActsControl loopingActions="#Drive"/>
           <Object name="Drive">
             <GoUp/>
-            <MasterAction><actions><BossMovementWithSteering movementStrategy="#Drive" rotateBody="#RotateBody" speed="0.1" rotationSpeed="5" leftRay="#Left" rightRay="#Right" forwardRay="#Front" backwardRay="#Back" leftTire="#TireL" rightTire="#TireR" leftDir="#Steers" rightDir="#Steers" forwardDir="#Steers"/></actions></MasterAction>
+            <MasterAction>
+              <actions>
+                <BossMovementWithSteering movementStrategy="#Drive" rotateBody="#RotateBody" speed="0.1" rotationSpeed="5"
+                  leftRay="#Left" rightRay="#Right" forwardRay="#Front" backwardRay="#Back"
+                  leftTire="#TireL" rightTire="#TireR" leftDir="#Steers" rightDir="#Steers" forwardDir="#Steers"/>
+              </actions>
+            </MasterAction>
           </Object>
-          <Change what="#RotateBody">
-            <Object name="Front" at="0 0 0.6"><SteeringRaycast rayNodes="#Front"/></Object> <Object name="Back" at="0 0 -0.6" turn="0 180 0"><SteeringRaycast rayNodes="#Back"/></Object>
-            <Object name="Left" at="-0.6 0 0" turn="0 -90 0"><SteeringRaycast rayNodes="#Left"/></Object> <Object name="Right" at="0.6 0 0" turn="0 90 0"><SteeringRaycast rayNodes="#Right"/></Object>
+          <Change what="#RotateBody" turn="up">
+            <Object name="Front" at="0 0 0.6"><SteeringRaycast rayNodes="#Front"/></Object>
+            <Object name="Back" at="0 0 -0.6" turn="0 180 0"><SteeringRaycast rayNodes="#Back"/></Object>
+            <Object name="Left" at="-0.6 0 0" turn="0 -90 0"><SteeringRaycast rayNodes="#Left"/></Object>
+            <Object name="Right" at="0.6 0 0" turn="0 90 0"><SteeringRaycast rayNodes="#Right"/></Object>
             <Object name="TireL"/> <Object name="TireR"/> <Object name="Steers"/>
           </Change>
         </Template>
         <Template name="Frame"><RectanglePath min="-4 -6" max="4 6"/></Template>
-        <Template name="Row"><SequenceBossStarter bosses="#One, #Two" delayStartTime="0.5"/> <Object name="One" is="Repeated"/> <Object name="Two" is="Repeated" active="false"/></Template>
+        <Template name="Row">
+          <SequenceBossStarter bosses="#One, #Two" delayStartTime="0.5"/>
+          <Object name="One" is="Repeated"/> <Object name="Two" is="Repeated" active="false"/>
+        </Template>
         """));
 
     readonly BattleRun _battle = new(content: _content.Value);
@@ -173,6 +212,10 @@ public sealed class BossKitTests : IDisposable
         _battle.Run(0.3f);
         Assert.Equal(1, bosses[1].Count);
     }
+
+    /// <summary>A unit whose script has one action.</summary>
+    static string Script(string name, string action) =>
+        $"""<Template name="{name}" is="Scripted"><Change what="#Script"><MasterAction><actions>{action}</actions></MasterAction></Change></Template>""";
 
     BaseEnemy Put(string template, float ahead)
     {
