@@ -2,7 +2,7 @@ using System.ComponentModel;
 
 namespace Drellix.Game.PlayerData;
 
-/// <summary>The buildings of the home base.</summary>
+/// <summary>The buildings of the home base. Those without a row in the table of facilities have their name here.</summary>
 public enum FacilityType
 {
     [Description("waiting_room")] WaitingRoom = -1,

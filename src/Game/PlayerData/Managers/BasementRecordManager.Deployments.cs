@@ -86,6 +86,24 @@ public sealed partial class BasementRecordManager
         TellDeployment(id, UpdateDataAction.Update);
     }
 
+    /// <summary>Spends one of the day's deployments. False, and nothing happens, when it is not on offer any more or somebody is busy.</summary>
+    /// <inheritdoc cref="ActiveDeployment"/>
+    public bool SendDeployment(int id, IReadOnlyList<StaffRecord> staffs, float successRate, int predictLoss)
+    {
+        bool isOnOffer = Deployments.Exists(each => each.ID == id && each.State == DeploymentState.PENDING);
+        if (!isOnOffer || !IsEnoughDeploymentCanDoLeft() || staffs.Any(staff => staff.State != StaffState.AVAILABLE)) return false;
+        ActiveDeployment(id, staffs, successRate, predictLoss);
+        MinusDeploymentCanDo();
+        return true;
+    }
+
+    /// <summary>Of all whose time is over.</summary>
+    public void CompleteFinishedDeployments()
+    {
+        foreach (var deployment in Deployments)
+            if (deployment.State == DeploymentState.PROCESSING && IsTimeOver(deployment)) CompleteDeployment(deployment.ID);
+    }
+
     public void CompleteDeployment(int id)
     {
         if (GetBarrackDeploymentWithID(id) is not { } deployment) return;
@@ -130,12 +148,8 @@ public sealed partial class BasementRecordManager
     }
 
     /// <summary>How many wait to be claimed.</summary>
-    public int GetNumberCompletedDeployment()
-    {
-        long now = TimeUtils.GetCurrentTimestampInSeconds();
-        return Deployments.Count(each => each.State == DeploymentState.COMPLETE
-            || (each.State == DeploymentState.PROCESSING && each.StartTime + _deployments[each.TypeID].TimeReq <= now));
-    }
+    public int GetNumberCompletedDeployment() =>
+        Deployments.Count(each => each.State == DeploymentState.COMPLETE || (each.State == DeploymentState.PROCESSING && IsTimeOver(each)));
 
     /// <summary>Free staff of the barrack: all of a rank, then those of the ranks below it.</summary>
     public List<StaffRecord> GetPresetStaffWithRank(int rank, int quantity, out int totalPower)
@@ -183,6 +197,9 @@ public sealed partial class BasementRecordManager
     public bool IsEnoughDeploymentCanDoLeft() => GetDeploymentCanDoLeft() > 0;
 
     public int GetDeploymentCanDoPerDay() => DispatchesPerDay;
+
+    bool IsTimeOver(DeploymentRecord deployment) =>
+        deployment.StartTime + _deployments[deployment.TypeID].TimeReq <= TimeUtils.GetCurrentTimestampInSeconds();
 
     IEnumerable<StaffRecord> FreeBarrackStaff(int highestRank) =>
         GetStaffInFacility(FacilityType.Barrack).Where(staff => staff.State == StaffState.AVAILABLE && staff.Rank <= highestRank);

@@ -37,6 +37,14 @@ public sealed partial class BasementRecordManager
     public void SetStateToServiceSupplementItem(SupplementItemRecord record, SupplementItemState state) =>
         SetSupplementState(record, FacilityType.ServiceCenter, state);
 
+    /// <summary>It is paid for. Those that waited for it can be had now.</summary>
+    public void UnlockSupplement(SupplementItemRecord record, FacilityType facility)
+    {
+        SetSupplementState(record, facility, SupplementItemState.UNLOCKED);
+        ScanUnlockableSupplementItem(facility);
+        if (GetSupplementData(record.DataNodeID) is { } row) ResetSaveInfoSupplement((SupplementItemType)row.TypeID);
+    }
+
     /// <summary>A locked one can be had once all that it needs are unlocked.</summary>
     public void CheckUnlockableSupplementItem(SupplementItemRecord record, FacilityType facility)
     {

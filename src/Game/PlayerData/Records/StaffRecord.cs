@@ -1,8 +1,18 @@
+using System.ComponentModel;
 using System.Text.Json.Serialization;
 
 namespace Drellix.Game.PlayerData.Records;
 
-public enum StaffState { AVAILABLE, ON_MISSION, LOCK, INJURED, ILL, DEATH }
+/// <summary>Their descriptions are the terms for what has become of somebody on a deployment.</summary>
+public enum StaffState
+{
+    [Description("recruited")] AVAILABLE,
+    ON_MISSION,
+    LOCK,
+    [Description("injured")] INJURED,
+    ILL,
+    [Description("kia")] DEATH,
+}
 
 /// <summary>What the entries of <see cref="StaffRecord.Info"/> mean.</summary>
 public enum StaffInfoType { FirstName, SecondName, Avatar, Nationality, AvatarType }

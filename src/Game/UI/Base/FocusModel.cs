@@ -6,5 +6,5 @@ public sealed class FocusModel
     /// <summary>-1 for nothing special.</summary>
     public int ID = -1;
 
-    public ItemType tab;
+    public ItemType tab = ItemType.Car;
 }

@@ -55,6 +55,8 @@ public sealed class CompleteDeploymentData : Data
 {
     public bool isSuccess;
     public string name = "";
-    public string rank = "";
+    public RankType rank;
+
+    /// <summary>Rows below it that belong to the same deployment.</summary>
     public int rewardQuantity;
 }

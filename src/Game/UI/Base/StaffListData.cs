@@ -9,8 +9,8 @@ public sealed class DataDeployment : DataSelect
     public int typeId;
 }
 
-/// <summary>A saved group of staff.</summary>
-public sealed class DataPreset : Data
+/// <summary>A group of staff that can be sent out.</summary>
+public sealed class DataPreset : DataSelect
 {
     public string name = "";
     public List<StaffRecord> staffs = [];

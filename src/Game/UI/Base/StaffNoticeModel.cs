@@ -1,7 +1,7 @@
 namespace Drellix.Game.UI.Base;
 
 /// <summary>Staff who have just come, by their ids.</summary>
-public sealed class StaffNoticeModel : IScreenModel
+public sealed class StaffNoticeModel : ConfirmWindowBaseModel
 {
     public List<int> staffs = [];
 }

@@ -22,6 +22,15 @@ public sealed class RequirementContainerController : Component
     public void SetStaffSkillRequire(int staffSkillId, int quantity) =>
         _staffSkillRequire = staffSkillId < 0 ? null : new StaffSkillRequiredData { skillId = staffSkillId, requireAmount = quantity };
 
+    /// <summary>Lists all that something needs.</summary>
+    public void Show(in Requirement needed)
+    {
+        SetResourceRequirement(needed.Price);
+        SetFacilityLevelRequire(needed.Facility, needed.Level);
+        SetStaffSkillRequire(needed.StaffSkill[0], needed.StaffSkill[1]);
+        LoadRequirementsInfo();
+    }
+
     /// <summary>Shows them as they stand now.</summary>
     public void LoadRequirementsInfo() => _requireListView.LoadData(GetRequirements());
 

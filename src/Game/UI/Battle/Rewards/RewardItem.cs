@@ -11,10 +11,12 @@ public sealed class RewardItem : Component
     [Setting] Panel _brightFrame;
     [Setting] Image _icon;
     [Setting] Label _amount;
-    [Setting("Shown on a reward that the player has.")] SceneObject _iconClaimed;
+    [Setting("Shown on a reward that the player has.")] ClaimIcon _iconClaimed;
     [Setting("Shown on what is not money.")] SceneObject _newMark;
     [Setting("For rewards that tell more.")] Button _button;
     [Setting("Shown on what was just claimed.")] SceneObject? _claimEffect;
+
+    bool _isReceivedNow;
 
     /// <summary>Neither coins nor cash.</summary>
     public static bool IsSpecial(ResourceRecord reward) => reward.Type is not (ResourceType.Coin or ResourceType.Cash);
@@ -23,7 +25,7 @@ public sealed class RewardItem : Component
     public void Init_Result(bool claimState, string? icon, int amount, bool specialReward)
     {
         Show(icon, amount, isBright: claimState);
-        _iconClaimed.SetActive(claimState);
+        ShowClaimed(claimState, isNow: claimState);
         _newMark.SetActive(claimState && specialReward);
     }
 
@@ -32,13 +34,14 @@ public sealed class RewardItem : Component
     {
         _brightFrame.Rect.Grey = 1;
         _newMark.Hide();
+        _isReceivedNow = false;
     }
 
     /// <param name="claimState">It was received earlier.</param>
     public void Init_LevelInfo(bool claimState, string? icon, int amount, bool specialReward)
     {
         Show(icon, amount, isBright: !claimState);
-        _iconClaimed.SetActive(claimState);
+        ShowClaimed(claimState, isNow: false);
         _newMark.SetActive(!claimState && specialReward);
     }
 
@@ -87,12 +90,13 @@ public sealed class RewardItem : Component
     {
         Pop(_brightFrame.Transform, 0.12f);
         Pop(_icon.Transform, 0.2f);
+        if (_isReceivedNow) _iconClaimed.Play();
     }
 
     void ShowClaimable(string? icon, int amount, bool isBright, bool isClaimed)
     {
         Show(icon, amount, isBright);
-        _iconClaimed.SetActive(isClaimed);
+        ShowClaimed(isClaimed, isNow: false);
         _newMark.Hide();
     }
 
@@ -101,6 +105,13 @@ public sealed class RewardItem : Component
         part.KillTweens();
         part.LocalScale = new Vector3(1.2f);
         part.ScaleTo(1, seconds).On(Clock.Real);
+    }
+
+    void ShowClaimed(bool isClaimed, bool isNow)
+    {
+        _isReceivedNow = isNow;
+        if (isClaimed) _iconClaimed.ForcePlay();
+        else _iconClaimed.ForceBack();
     }
 
     void Show(string? icon, int amount, bool isBright)

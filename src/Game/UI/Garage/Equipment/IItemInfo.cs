@@ -28,7 +28,13 @@ public interface IItemInfo
     /// <param name="id">Of drones and guns the key in their table.</param>
     string GetName(int id);
 
+    /// <summary>Its stars, from 0.</summary>
+    int GetRank(int id) => 0;
+
     float GetDPS(int mapID);
+
+    /// <summary>From the worst roll to the best.</summary>
+    (float Min, float Max) CalculateDPSRange(int id, int level) => default;
 
     /// <param name="isDefault">The options that every item of its kind has; else the others.</param>
     List<DataRollStat> GetRollStatData(int currentMapID, bool isDefault, bool getAllData);

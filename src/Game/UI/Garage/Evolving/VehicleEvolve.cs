@@ -6,8 +6,6 @@ namespace Drellix.Game.UI.Garage.Evolving;
 /// </summary>
 public sealed class VehicleEvolve : Component, IEnhancePanel
 {
-    const string SquadColour = "AAE955";
-
     [Setting] Button _confirmBtn = null!;
     [Setting("Takes a step without a question.")] Button _maxUpgradeBtn = null!;
     [Setting] Button _infoResourceBtn = null!;
@@ -127,16 +125,9 @@ public sealed class VehicleEvolve : Component, IEnhancePanel
             return;
         }
         string nextBuff = next is null ? "" : $"+{_evoRecord.GetPartyBuffPercentAtRank(nextRank)} %";
-        var partyBuff = new InfoEvolve(NameOfPartyBuff(), $"+{_evoRecord.GetPartyBuffPercentAtRank(rank)} %", nextBuff);
+        var partyBuff = new InfoEvolve(PartyBuffName.Of(_evoRecord, _buffs), $"+{_evoRecord.GetPartyBuffPercentAtRank(rank)} %", nextBuff);
         var capacity = new InfoEvolve(ScriptLocalization.at_capacity + ":", $"{_evoLevelRecord.Capacity}", next is null ? "" : $"{next.Capacity}");
         _evolveInfos.ShowAllInfo([infoPower, partyBuff, capacity]);
-    }
-
-    string NameOfPartyBuff()
-    {
-        string squad = $"<color=#{SquadColour}>[{ScriptLocalization.squad.ToUpperInvariant()}]</color>", buff = _buffs.GetName(_evoRecord.GetPartyBuffType());
-        int attackType = _evoRecord.GetAttackType();
-        return attackType < 0 ? $"{squad} {buff}" : $"{squad} {ScriptLocalization.type} {attackType} {buff}";
     }
 
     void OnClick_ConfirmBtn()

@@ -24,9 +24,9 @@ public sealed class HomeScreenPresenter(
         Bind(NavigateBtnEnum.Home, OnClick_OpenHomePanel);
         Bind(NavigateBtnEnum.Garage, OnClick_OpenGaragePanel);
         Bind(NavigateBtnEnum.Event, OnClick_OpenEventPanel);
-        AddTutorialObject(TutorialIndex.FirstTouchGacha, View.HomeViewPanel.Transform, "HighlightGachaFirstTouch");
-        AddTutorialObject(TutorialIndex.StaffManagement, View.BaseViewPanel, "BaseLockItem");
-        AddTutorialObject(TutorialIndex.ResourceOverview, View.BaseViewPanel, "BaseResourceTutorialButton");
+        TutorialObjects.Add(userRecordManager, TutorialIndex.FirstTouchGacha, View.HomeViewPanel.Transform, "HighlightGachaFirstTouch", container);
+        TutorialObjects.Add(userRecordManager, TutorialIndex.StaffManagement, View.BaseViewPanel, "BaseLockItem", container);
+        TutorialObjects.Add(userRecordManager, TutorialIndex.ResourceOverview, View.BaseViewPanel, "BaseResourceTutorialButton", container);
     }
 
     public override void OpenView()
@@ -160,12 +160,4 @@ public sealed class HomeScreenPresenter(
     void Bind(NavigateBtnEnum tab, Action act) => ButtonOf(tab).OnClick.Add(act);
 
     Button ButtonOf(NavigateBtnEnum tab) => View.BtnNavigates[(int)tab].Button;
-
-    /// <summary>Guides the player until the tutorial is done. It has the name of its template.</summary>
-    void AddTutorialObject(TutorialIndex tutorial, Transform panel, string template)
-    {
-        var content = panel.Object.World.Content;
-        if (!userRecordManager.GetTutorialState((int)tutorial) && content.Has(template) && panel.FindDeep(template) is null)
-            content.Make(template, panel, container);
-    }
 }

@@ -1,0 +1,32 @@
+namespace Drellix.Game.UI.Base.Crafting;
+
+/// <summary>Picture, frame and stars of something that the tech lab builds.</summary>
+public sealed class CraftIconInfo : Component
+{
+    const int LevelsOfStar = 10;
+
+    [Setting("Takes the frame of its rank; may be missing.")] Widget? _bg;
+    [Setting] Image _icon = null!;
+    [Setting] StarView? _starView;
+
+    [Inject] readonly ResourceIconSO _resourceIconSo;
+    [Inject] readonly ItemBGSO _itemBgso;
+    [Inject] readonly PlayerVehicleBlueprint _vehicles;
+    [Inject] readonly PlayerAttachmentBlueprint _attachments;
+
+    /// <summary>Gives its name in the player's language.</summary>
+    public string Init(ItemType itemType, int itemID)
+    {
+        int rank = itemType switch
+        {
+            ItemType.Car => _vehicles[itemID].StartingLevel / LevelsOfStar,
+            ItemType.Attachment => _attachments[itemID].GetLevelRecord(0).Rank,
+            _ => 0,
+        };
+        var resource = CraftKind.Of(itemType).Resource;
+        _icon.Icon = _resourceIconSo.GetResourceIcon(resource, itemID);
+        _bg?.Style = itemType == ItemType.Attachment ? _itemBgso.GetAttachmentBGWithStar(rank) : _itemBgso.GetItemBGInfoWithStar(rank);
+        _starView?.ShowStar(rank + 1);
+        return _resourceIconSo.GetResourceName(resource, itemID) ?? "";
+    }
+}

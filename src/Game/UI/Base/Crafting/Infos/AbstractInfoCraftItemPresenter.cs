@@ -1,0 +1,122 @@
+namespace Drellix.Game.UI.Base.Crafting.Infos;
+
+/// <summary>Tells what a node of the tech lab makes and needs, and begins to build it.</summary>
+public abstract class AbstractInfoCraftItemPresenter<TView>(SignalBus signalBus) : BasePopupPresenter<TView, AbstractInfoCraftItemModel>(signalBus)
+    where TView : AbstractInfoCraftItemView
+{
+    const string Where = "craft_item", MetColour = "D7FF78", UnmetColour = "FA534A";
+
+    [Inject] protected readonly UserRecordManager _userRecordManager;
+    [Inject] protected readonly BasementRecordManager _basementRecordManager;
+    [Inject] readonly IScreenManager _screenManager;
+    [Inject] readonly StaffPassiveBlueprints _passives;
+
+    protected CraftItemNodeData _data = null!;
+    protected CraftItemRecord _record = null!;
+
+    protected ItemType Type => (ItemType)_data.TypeID;
+
+    /// <summary>Weapons come with their vehicles: one that was built would be nowhere.</summary>
+    protected virtual bool CanCraft => Type != ItemType.Weapon;
+
+    Requirement Needed => Requirement.Of(_data);
+
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.CloseBtn.OnClick.Add(CloseView);
+        View.CraftBtn.SetListener(CraftItem);
+    }
+
+    protected sealed override void BindData(AbstractInfoCraftItemModel model)
+    {
+        _data = model.CraftItemNodeData;
+        _record = _basementRecordManager.GetCraftItemRecord(_data);
+        Refresh();
+    }
+
+    protected virtual void Refresh()
+    {
+        bool isLocked = _record.State == CraftItemState.LOCK, isCrafting = _record.State == CraftItemState.CRAFTING;
+        View.LockNotice.Object.SetActive(isLocked);
+        View.LockTMP.Text = isLocked ? GetRequirementsWithNode() : "";
+        View.CraftingNotice.Object.SetActive(isCrafting);
+        View.TimeTMP.Text = TimeFiller.TextOf(_data.TimeRequired);
+        LoadGeneralInfo();
+        bool isOffered = !isLocked && !isCrafting;
+        View.Requirements.Object.SetActive(isOffered && CanCraft);
+        if (!isOffered) View.CraftBtn.HideButton();
+        else LoadRequirementsInfo();
+    }
+
+    protected abstract void LoadGeneralInfo();
+
+    /// <summary>How the list of what must be built first calls an item.</summary>
+    protected abstract string NameOf(int itemID);
+
+    void LoadRequirementsInfo()
+    {
+        if (!CanCraft)
+        {
+            View.CraftBtn.SetBtnDeActive();
+            return;
+        }
+        View.Requirements.Show(Needed);
+        View.CraftBtn.SetBtnActive();
+        if (!Needed.IsMet(_userRecordManager, _basementRecordManager)) View.CraftBtn.SetBtnChangeFunction(OpenNoticeNotEnoughResource);
+    }
+
+    string GetRequirementsWithNode()
+    {
+        var tree = _basementRecordManager.GetCraftItemCollectionWithType(Type);
+        var names = tree.GetRequirementsWithNodeID(_data.NodeID).Select(node =>
+        {
+            bool isMet = _basementRecordManager.GetCraftItemRecordByType(Type, node) is { IsCraftedBefore: true };
+            return $"<color=#{(isMet ? MetColour : UnmetColour)}>\n{NameOf(tree[node].ItemID)}</color>";
+        });
+        return string.Format(ScriptLocalization.this_node_locked, string.Join(",", names));
+    }
+
+    void OpenNoticeNotEnoughResource() => _screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(
+        new ConfirmWindowBaseModel { title = Needed.DescribeUnmet(_userRecordManager, _basementRecordManager, _passives) });
+
+    void CraftItem()
+    {
+        if (_record.State != CraftItemState.PENDING || !CanCraft || !Needed.IsMet(_userRecordManager, _basementRecordManager)) return;
+        _userRecordManager.MinusResources(_data.RequireResources, Where);
+        _basementRecordManager.SetStateToCraftItem(_record.ID, CraftItemState.CRAFTING);
+        SignalBus.Fire(new CraftItemSignal { DataCraft = _record });
+        CloseView();
+    }
+}
+
+/// <summary>A node of a map of the tech lab.</summary>
+public sealed class AbstractInfoCraftItemModel : IScreenModel
+{
+    public CraftItemNodeData CraftItemNodeData = null!;
+}
+
+public abstract class AbstractInfoCraftItemView : BaseView
+{
+    [Setting] RequirementContainerController _requirements = null!;
+    [Setting] CustomButton _craftBtn = null!;
+    [Setting] Button _closeBtn = null!;
+    [Setting("Shown while others must be built first.")] UIRect _lockNotice = null!;
+    [Setting] TextWidget _lockTMP = null!;
+    [Setting("Shown while it is being built.")] UIRect _craftingNotice = null!;
+    [Setting("How long it takes.")] TextWidget _timeTMP = null!;
+
+    public RequirementContainerController Requirements => _requirements;
+
+    public CustomButton CraftBtn => _craftBtn;
+
+    public Button CloseBtn => _closeBtn;
+
+    public UIRect LockNotice => _lockNotice;
+
+    public TextWidget LockTMP => _lockTMP;
+
+    public UIRect CraftingNotice => _craftingNotice;
+
+    public TextWidget TimeTMP => _timeTMP;
+}

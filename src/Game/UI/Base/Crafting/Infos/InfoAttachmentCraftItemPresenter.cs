@@ -1,0 +1,40 @@
+using System.Globalization;
+
+namespace Drellix.Game.UI.Base.Crafting.Infos;
+
+[PopupInfo("InfoAttachmentCraftItem", isCloseWhenTapOutside: true)]
+public sealed class InfoAttachmentCraftItemPresenter(
+    SignalBus signalBus, PlayerAttachmentBlueprint attachments, IconRollStatSO rollStatSo, ItemBGSO itemBgso)
+    : AbstractInfoCraftItemPresenter<InfoAttachmentCraftItemView>(signalBus)
+{
+    protected override void LoadGeneralInfo()
+    {
+        var attachment = attachments[_data.ItemID];
+        var level = attachment.GetLevelRecord(0);
+        string perk = LocalizationManager.GetTranslation(rollStatSo.GetNameWithID((int)level.GetPerkStatType()) ?? "");
+        View.NameTMP.Text = View.CraftIconInfo.Init(Type, _data.ItemID);
+        View.InfoTMP.Text = string.Create(CultureInfo.InvariantCulture, $"{perk} +{attachment.GetPerkValue(0):0.##}%");
+        View.InfoTMP.Colour = itemBgso.GetColorAttachmentWithStar(level.Rank);
+        View.SlotTMP.Text = string.Format(ScriptLocalization.slot_x, level.Slot);
+    }
+
+    /// <summary>The ranks of a family share their name.</summary>
+    protected override string NameOf(int itemID) =>
+        $"{LocalizationManager.GetTranslation(attachments[itemID].Name)} {attachments[itemID].GetLevelRecord(0).Rank + 1}<sprite=0>";
+}
+
+public sealed class InfoAttachmentCraftItemView : AbstractInfoCraftItemView
+{
+    [Setting] CraftIconInfo _craftIconInfo = null!;
+    [Setting] TextWidget _nameTMP = null!;
+    [Setting("What it improves.")] TextWidget _infoTMP = null!;
+    [Setting("The room that it takes.")] TextWidget _slotTMP = null!;
+
+    public CraftIconInfo CraftIconInfo => _craftIconInfo;
+
+    public TextWidget NameTMP => _nameTMP;
+
+    public TextWidget InfoTMP => _infoTMP;
+
+    public TextWidget SlotTMP => _slotTMP;
+}

@@ -1,0 +1,63 @@
+using System.Globalization;
+
+namespace Drellix.Game.UI.Base.Crafting.Infos;
+
+/// <summary>A vehicle is built only once.</summary>
+[PopupInfo("InfoVehicleCraftItem", isCloseWhenTapOutside: true)]
+public sealed class InfoVehicleCraftItemPresenter(
+    SignalBus signalBus, PlayerVehicleBlueprint vehicles, PlayerGunBlueprint guns, LegacyEvoBlueprint evolutions, PlayerSkillBlueprint skills,
+    SkillSO skillSo, BuffTypeSO buffs)
+    : AbstractInfoCraftItemPresenter<InfoVehicleCraftItemView>(signalBus)
+{
+    const string ValueColour = "AAE955";
+
+    protected override bool CanCraft => !_record.IsCraftedBefore;
+
+    protected override void LoadGeneralInfo()
+    {
+        int id = _data.ItemID;
+        View.NameTMP.Text = View.CraftIconInfo.Init(Type, id);
+        View.InfoTMP.Text = string.Join("\n", Describe(id));
+        View.SkillNameTMP.Text = LocalizationManager.GetTranslation(skillSo.GetNameWithID(id) ?? "");
+        View.SkillDescriptionTMP.Text = LocalizationManager.GetTranslation(skills[id].GetLevelRecord(0).Description);
+        View.IconSkill.Icon = skillSo.GetItemWithID(id);
+    }
+
+    protected override string NameOf(int itemID) => LocalizationManager.GetTranslation(vehicles[itemID].Name);
+
+    IEnumerable<string> Describe(int id)
+    {
+        var (vehicle, evolution) = (vehicles[id], evolutions[id]);
+        var level = vehicle.VehicleLevelCollection.First();
+        yield return Line(ScriptLocalization.atk_bonus, $"{guns[vehicle.GunID].GetLevelRecord(level.Level).Damage:0.#}%");
+        yield return Line("HP", $"{level.GetHP():0}");
+        yield return Line(ScriptLocalization.at_capacity, $"{evolution.GetLevelRecord(0).Capacity}");
+        yield return Line(ScriptLocalization.contact_dame, $"{level.ContactDamage:0}");
+        yield return Line(ScriptLocalization.cooldown, $"{vehicle.Cooldown}s");
+        yield return $"<color=#{ValueColour}>{PartyBuffName.Of(evolution, buffs)} +{evolution.GetPartyBuffPercentAtRank(0)}%</color>";
+    }
+
+    static string Line(string name, FormattableString value) => $"{name}: <color=#{ValueColour}>{value.ToString(CultureInfo.InvariantCulture)}</color>";
+}
+
+public sealed class InfoVehicleCraftItemView : AbstractInfoCraftItemView
+{
+    [Setting] CraftIconInfo _craftIconInfo = null!;
+    [Setting] TextWidget _nameTMP = null!;
+    [Setting("What it can do.")] TextWidget _infoTMP = null!;
+    [Setting] Image _iconSkill = null!;
+    [Setting] TextWidget _skillNameTMP = null!;
+    [Setting] TextWidget _skillDescriptionTMP = null!;
+
+    public CraftIconInfo CraftIconInfo => _craftIconInfo;
+
+    public TextWidget NameTMP => _nameTMP;
+
+    public TextWidget InfoTMP => _infoTMP;
+
+    public Image IconSkill => _iconSkill;
+
+    public TextWidget SkillNameTMP => _skillNameTMP;
+
+    public TextWidget SkillDescriptionTMP => _skillDescriptionTMP;
+}

@@ -1,0 +1,123 @@
+using System.Globalization;
+
+namespace Drellix.Game.UI.Base.Deployments;
+
+/// <summary>Sells one more deployment for today, at once or for some ads. Ads that were watched earlier today count.</summary>
+[PopupInfo("BuyMoreWindow", isCloseWhenTapOutside: true)]
+public sealed class BuyMoreWindowPresenter(
+    SignalBus signalBus, UserRecordManager player, BasementRecordManager basement, NotEnoughPopupManager notEnoughPopupManager)
+    : BasePopupPresenter<BuyMoreWindowView, BuyMoreWindowModel>(signalBus)
+{
+    const string Where = "buy_times_dpl";
+
+    /// <summary>Where the shop has its money.</summary>
+    const int MoneyTab = 1;
+
+    BuyMoreWindowModel Offer => Model!;
+
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.WatchAdBtn.SetListener(WatchAd);
+        View.BuyBtn.SetListener(BuyImmediately);
+        View.CloseBtn.OnClick.Add(CloseView);
+    }
+
+    protected override void BindData(BuyMoreWindowModel model)
+    {
+        int left = basement.GetTimesCanBuyLeft();
+        bool canBuy = left > 0;
+        if (canBuy)
+        {
+            View.WatchAdBtn.SetBtnActive();
+            View.BuyBtn.SetBtnActive();
+            if (!player.IsEnoughResource(model.RequireResource)) View.BuyBtn.SetBtnChangeFunction(ShowNotEnoughResource);
+        }
+        else
+        {
+            View.WatchAdBtn.SetBtnDeActive();
+            View.BuyBtn.SetBtnDeActive();
+        }
+        View.AdProgressText.Object.SetActive(canBuy);
+        View.AdProgressText.Text = $"{basement.GetAdWatched()}/{model.adRequire}";
+        View.PriceText.Write(model.RequireResource.Amount);
+        View.TimesLeftText.Text = string.Format(CultureInfo.InvariantCulture, ScriptLocalization.time_charge_x, left);
+    }
+
+    void WatchAd()
+    {
+        if (!AdsManager.Instance.IsAdReady) ToastManager.Warn(ScriptLocalization.no_ads_available);
+        else AdsManager.Instance.ShowRewardedAd(CountAd, null, player.GetMaxPassedLevel(), LevelDifficulty.Easy, Where);
+    }
+
+    void CountAd()
+    {
+        if (basement.GetTimesCanBuyLeft() < 1) return;
+        basement.UpdateAdWatched(basement.GetAdWatched() + 1);
+        if (basement.GetAdWatched() < Offer.adRequire)
+        {
+            BindData(Offer);
+            return;
+        }
+        basement.UpdateAdWatched(0);
+        Complete();
+    }
+
+    void BuyImmediately()
+    {
+        if (ScreenStatus != ScreenStatus.Opened || basement.GetTimesCanBuyLeft() < 1 || !player.IsEnoughResource(Offer.RequireResource)) return;
+        player.MinusResources(Offer.RequireResource, Where);
+        Complete();
+    }
+
+    void Complete()
+    {
+        basement.MinusTimeCanBuy(1);
+        CloseView();
+        Offer.callbackFunction?.Invoke();
+    }
+
+    void ShowNotEnoughResource()
+    {
+        CloseView();
+        notEnoughPopupManager.ShowPopup(Offer.RequireResource, GoToMoney);
+    }
+
+    void GoToMoney()
+    {
+        SignalBus.Fire(new NotEnoughMoneySignal { currency = UIServices.ChangeResourceTypeToCurrency(Offer.RequireResource.Type) });
+        SignalBus.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Shop, tab = MoneyTab });
+    }
+}
+
+/// <summary>What one more deployment costs, and who wants it.</summary>
+public sealed class BuyMoreWindowModel : IScreenModel
+{
+    /// <summary>Ads to watch in place of the price.</summary>
+    public int adRequire;
+
+    public ResourceRecord RequireResource;
+    public Action? callbackFunction;
+}
+
+public sealed class BuyMoreWindowView : BaseView
+{
+    [Setting] CustomButton _watchAdBtn = null!;
+    [Setting] CustomButton _buyBtn = null!;
+    [Setting] Button _closeBtn = null!;
+    [Setting("Ads that were watched of those that it takes.")] TextWidget _adProgressText = null!;
+    [Setting] TextWidget _priceText = null!;
+    [Setting("How often it can still be bought today.")] TextWidget _timesLeftText = null!;
+
+    public CustomButton WatchAdBtn => _watchAdBtn;
+
+    public CustomButton BuyBtn => _buyBtn;
+
+    public Button CloseBtn => _closeBtn;
+
+    public TextWidget AdProgressText => _adProgressText;
+
+    public TextWidget PriceText => _priceText;
+
+    public TextWidget TimesLeftText => _timesLeftText;
+}

@@ -1,0 +1,23 @@
+namespace Drellix.Game.UI.Base.Deployments;
+
+/// <summary>A record of a list of which one is chosen. The record knows it, since its row may come to show another one.</summary>
+public abstract class ChoiceItemView<T> : AEnhanceItemView<T> where T : DataSelect
+{
+    [Setting] Button _button = null!;
+
+    protected Button Button => _button;
+
+    public override void SetData(T data)
+    {
+        _data?.selectedChanged -= ShowChosen;
+        base.SetData(data);
+        data.selectedChanged += ShowChosen;
+        ShowChosen(data.isChoose);
+    }
+
+    protected override void OnCreated() => _button.OnClick.Add(Choose);
+
+    protected abstract void Choose();
+
+    void ShowChosen(bool isChosen) => _button.Chosen = isChosen;
+}

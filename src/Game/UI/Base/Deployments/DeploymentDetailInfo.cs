@@ -1,0 +1,21 @@
+namespace Drellix.Game.UI.Base.Deployments;
+
+/// <summary>What a deployment is about and what it may bring.</summary>
+public sealed class DeploymentDetailInfo : Component
+{
+    [Setting] TextWidget _descriptionText = null!;
+    [Setting] RewardInfo[] _rewards = [];
+
+    public IReadOnlyList<RewardInfo> Rewards => _rewards;
+
+    /// <param name="deployment">Null when there is nothing to tell.</param>
+    public void Show(DeploymentData? deployment)
+    {
+        _descriptionText.Text = deployment is null ? "" : LocalizationManager.GetTranslation(deployment.DescriptionText);
+        for (int i = 0; i < _rewards.Length; i++)
+        {
+            if (i < deployment?.Reward.Length) _rewards[i].Init(deployment.Reward[i], deployment.RewardProbability[i]);
+            else _rewards[i].Hide();
+        }
+    }
+}

@@ -1,0 +1,65 @@
+namespace Drellix.Game.UI.Base.Deployments;
+
+/// <summary>A deployment in the list of the day. A tap chooses it, and fetches the staff who are back.</summary>
+public sealed class DeploymentInfoView : ChoiceItemView<DataDeployment>
+{
+    const string ClockIcon = "clock", BackIcon = "arrow-right";
+
+    [Setting] TextWidget _nameText = null!;
+    [Setting] RankPlate _difficultyText = null!;
+    [Setting("How long it lasts, or that it is over.")] TextWidget _timeText = null!;
+    [Setting("Beside that text.")] Image _timeIcon = null!;
+    [Setting("Holds both; hidden while the time runs.")] UIRect _time = null!;
+    [Setting("Runs while the staff are away.")] TimeFiller _timeFiller = null!;
+    [Setting("Marks staff who are back.")] UIRect _redDot = null!;
+    [Setting("How the row looks while it is on offer, under way and over.", Names = "Style")] string[] _stateSprites = [];
+
+    [Inject] readonly SignalBus _signalBus;
+    [Inject] readonly BasementRecordManager _basementRecordManager;
+    [Inject] readonly IScreenManager _screenManager;
+
+    readonly DeploymentChangeStateSignal _stateSignal = new();
+
+    DeploymentRecord? Record => _basementRecordManager.GetBarrackRecord().GetListDeployment().Find(record => record.ID == _data.id);
+
+    public override void UpdateUI()
+    {
+        var row = _basementRecordManager.GetDetailDeploymentData(_data.typeId);
+        _nameText.Text = LocalizationManager.GetTranslation(row.MissionName);
+        _difficultyText.Show((RankType)row.Rank);
+        _timeText.Text = TimeFiller.TextOf(row.TimeReq);
+        _timeFiller.Setup(row.TimeReq, OnBack);
+        _timeFiller.UpdateFill(-1);
+        if (Record is { State: DeploymentState.PROCESSING } record) _timeFiller.StartCountDown(record.StartTime + row.TimeReq);
+        RefreshLook();
+    }
+
+    protected override void Choose()
+    {
+        _signalBus.Fire(new SelectDeploymentSignal { data = _data });
+        if (Record is { State: DeploymentState.COMPLETE } record)
+            _screenManager.OpenScreen<DeploymentReportPresenter, ReportModel>(new ReportModel { Record = [record] });
+    }
+
+    void OnBack()
+    {
+        _basementRecordManager.CompleteFinishedDeployments();
+        RefreshLook();
+        _stateSignal.deploymentID = _data.id;
+        _signalBus.Fire(_stateSignal);
+    }
+
+    void RefreshLook()
+    {
+        if (Record is not { } record) return;
+        bool isBack = record.State == DeploymentState.COMPLETE;
+        Button.Style = _stateSprites[(int)record.State];
+        _time.Object.SetActive(record.State != DeploymentState.PROCESSING);
+        _timeIcon.Icon = isBack ? BackIcon : ClockIcon;
+        if (isBack) _timeText.Text = ScriptLocalization.complete;
+        _redDot.Object.SetActive(isBack);
+    }
+}
+
+/// <summary>A row of them.</summary>
+public sealed class DeploymentCellView : GenericEnhanceCellView<DataDeployment>;

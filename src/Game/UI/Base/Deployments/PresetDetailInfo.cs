@@ -1,0 +1,37 @@
+using Drellix.Engine.Tweens;
+
+namespace Drellix.Game.UI.Base.Deployments;
+
+/// <summary>How a chosen group compares with the enemy, and what that means.</summary>
+public sealed class PresetDetailInfo : Component
+{
+    /// <summary>From here on a chance is good, and fair.</summary>
+    const float GoodRate = 0.5f, FairRate = 0.25f;
+
+    /// <summary>Seconds.</summary>
+    const float FillTime = 0.4f;
+
+    static readonly TweenProperty<Arc, float> _shown = new(arc => arc.Shown, (arc, value) => arc.Shown = value);
+
+    [Setting] TextWidget _allyPowerText = null!;
+    [Setting] TextWidget _enemyPowerText = null!;
+    [Setting] TextWidget _successText = null!;
+    [Setting] TextWidget _predictLossText = null!;
+    [Setting("Fills as far as it may succeed.")] Arc _gauge = null!;
+    [Setting] Paint _good;
+    [Setting] Paint _fair;
+    [Setting] Paint _poor;
+
+    public void Show(DeploymentData deployment, DataPreset preset)
+    {
+        Object.Show();
+        var odds = DeploymentOdds.Of(deployment, preset.GetPower((int)FacilityType.Barrack));
+        _allyPowerText.Write(preset.GetPower((int)FacilityType.Barrack));
+        _enemyPowerText.Write(deployment.CombatPower);
+        _successText.Write((long)MathF.Round(odds.SuccessRate * 100), suffix: "%");
+        _predictLossText.Write(odds.Loss, suffix: "%");
+        _gauge.Colour = odds.SuccessRate >= GoodRate ? _good : odds.SuccessRate >= FairRate ? _fair : _poor;
+        _gauge.Transform.KillTweens();
+        World.Tweens.To(_gauge, _shown, odds.SuccessRate, FillTime).On(Clock.Real).WithEase(Ease.OutQuad);
+    }
+}

@@ -1,0 +1,47 @@
+namespace Drellix.Game.UI.Base.Deployments.Report;
+
+/// <summary>Fetches the staff who are back, and tells what they brought and who was lost.</summary>
+[PopupInfo("DeploymentReport", isCloseWhenTapOutside: false)]
+public sealed class DeploymentReportPresenter(SignalBus signalBus, BasementRecordManager basement)
+    : ConfirmWindowBasePresenter<DeploymentReportView, ReportModel>(signalBus)
+{
+    public override bool EscapeAction() => false;
+
+    public override void CloseView()
+    {
+        base.CloseView();
+        SignalBus.Fire<UpdateDeploymentScrollListSignal>();
+    }
+
+    protected override void BindData(ReportModel model)
+    {
+        base.BindData(model);
+        View.TmpTitle?.Object.Show();
+        View.TmpTitle?.Text = ScriptLocalization.deployment_report;
+        // After a second tap, or when another window has covered this one, everybody was fetched already and the rows still stand.
+        var waiting = model.Record.FindAll(record => record.State != DeploymentState.CLAIMED);
+        if (waiting.Count > 0) Claim(waiting);
+    }
+
+    void Claim(List<DeploymentRecord> deployments)
+    {
+        var rows = new List<Data>();
+        int completed = 0;
+        foreach (var deployment in deployments)
+        {
+            rows.AddRange(basement.GetReportReward(deployment, out bool isSuccess));
+            if (isSuccess) completed++;
+        }
+        SignalBus.Fire(new CompleteDeploymentSignal { completedAmount = completed });
+        SignalBus.Fire(new RevealItemSignal { itemType = Notify.Deployment });
+        basement.ReAssignAllUnlockedStaff();
+        View.ReportList.LoadData(rows);
+    }
+}
+
+public sealed class DeploymentReportView : ConfirmWindowBaseView
+{
+    [Setting] AdvanceListScrollView _reportList = null!;
+
+    public AdvanceListScrollView ReportList => _reportList;
+}

@@ -1,0 +1,68 @@
+namespace Drellix.Game.UI.Base.Deployments.Report;
+
+/// <summary>How a deployment went.</summary>
+public sealed class DeploymentReportInfoView : AEnhanceItemView<CompleteDeploymentData>
+{
+    const string SuccessColour = "BDE26F", FailureColour = "FA534A";
+
+    [Setting] TextWidget _stateText = null!;
+    [Setting] TextWidget _nameText = null!;
+    [Setting] RankPlate _rankText = null!;
+    [Setting("Looks chosen after a success.")] Widget _ground = null!;
+
+    public override void UpdateUI()
+    {
+        var (colour, state) = _data.isSuccess ? (SuccessColour, ScriptLocalization.success) : (FailureColour, ScriptLocalization.failed);
+        _stateText.Text = $"<color=#{colour}>{state}</color>";
+        _nameText.Text = _data.name;
+        _rankText.Show(_data.rank);
+        _ground.Chosen = _data.isSuccess;
+    }
+}
+
+public sealed class DeploymentReportCellView : GenericEnhanceCellView<CompleteDeploymentData>;
+
+/// <summary>What was brought.</summary>
+public sealed class ResourceReportInfoView : AEnhanceItemView<ResourceReportData>
+{
+    [Setting] Image _icon = null!;
+    [Setting] TextWidget _nameText = null!;
+    [Setting] TextWidget _amountText = null!;
+
+    [Inject] readonly ResourceIconSO _resourceIconSo;
+
+    public override void UpdateUI()
+    {
+        _icon.Icon = _resourceIconSo.GetResourceIcon(_data.type, _data.itemId);
+        _nameText.Text = _resourceIconSo.GetResourceName(_data.type, _data.itemId) ?? "";
+        _amountText.Text = UIServices.ConvertCurrency(_data.amount, false);
+    }
+}
+
+public sealed class ResourceReportCellView : GenericEnhanceCellView<ResourceReportData>;
+
+/// <summary>People who came along, were hurt or lost.</summary>
+public sealed class DeploymentStaffReportView : AEnhanceItemView<DeploymentStaffReportData>
+{
+    [Setting] Image _facilityIcon = null!;
+    [Setting] RankPlate _rankText = null!;
+    [Setting] TextWidget _quantityText = null!;
+    [Setting] TextWidget _statusText = null!;
+    [Setting("Looks of the text for what has happened.", Names = "Style")] Dictionary<StaffState, string> _statusStyles = [];
+
+    [Inject] readonly FacilitySO _facilitySo;
+
+    public override void UpdateUI()
+    {
+        _facilityIcon.Icon = _facilitySo.GetIcon(_data.type);
+        _rankText.Show(_data.rank);
+        _quantityText.Write(_data.quantity);
+        _statusText.Text = $"{ScriptLocalization.staff} ({LocalizationManager.GetTranslation(_data.state.GetDescription())})";
+        _statusText.Style = _statusStyles.GetValueOrDefault(_data.state);
+    }
+}
+
+public sealed class DeploymentStaffReportCellView : GenericEnhanceCellView<DeploymentStaffReportData>;
+
+/// <summary>Room between the reports.</summary>
+public sealed class SpaceCellView : ListCell;

@@ -1,0 +1,25 @@
+namespace Drellix.Game.UI.Base.Deployments;
+
+/// <summary>What a deployment may bring, and how likely.</summary>
+public sealed class RewardInfo : Component
+{
+    [Setting] TextWidget _valueText = null!;
+    [Setting("Hidden where there is no chance to tell.")] TextWidget _percentText = null!;
+    [Setting] Image _icon = null!;
+
+    [Inject] readonly ResourceIconSO _resourceIconSo;
+
+    public UIRect Tutorial_GetRate => _percentText.Rect;
+
+    /// <param name="percent">Negative for none.</param>
+    public void Init(ResourceRecord reward, int percent)
+    {
+        Object.Show();
+        _icon.Icon = _resourceIconSo.GetResourceIcon(reward);
+        _valueText.Write(reward.Amount);
+        _percentText.Object.SetActive(percent >= 0);
+        _percentText.Write(percent, suffix: "%");
+    }
+
+    public void Hide() => Object.Hide();
+}

@@ -1,0 +1,103 @@
+using System.Globalization;
+
+namespace Drellix.Game.UI.Base.StaffManagement;
+
+/// <summary>Presents people whom a battle has freed, card by card, and how many are missing until the base opens.</summary>
+[PopupInfo("PopupStaffReceive", isCloseWhenTapOutside: false)]
+public sealed class PopupStaffReceiveCWPresenter(
+    SignalBus signalBus, BasementRecordManager basement, UserRecordManager player, SceneDirector director, IScreenManager screenManager,
+    AccountLevelBlueprint accountLevels)
+    : ConfirmWindowBasePresenter<PopupStaffReceiveCWView, StaffNoticeModel>(signalBus)
+{
+    /// <summary>People who open the base.</summary>
+    const int StaffToOpenBase = 20;
+
+    bool _isOpened;
+
+    bool IsBaseOpen => player.GetTutorialState((int)TutorialIndex.StaffManagement);
+
+    public override void CloseView()
+    {
+        base.CloseView();
+        bool isFirstLook = !_isOpened;
+        _isOpened = true;
+        if (!IsBaseOpen) AnnounceBase();
+        else if (isFirstLook && player.CheckToRefreshPromotedLevel()) AnnounceRank();
+    }
+
+    protected override void BindData(StaffNoticeModel model)
+    {
+        base.BindData(model);
+        View.TmpTitle?.Object.Show();
+        View.TmpTitle?.Text = ScriptLocalization.staff_received;
+        View.StaffScrollView.LoadData([.. StaffReports.InThrees(basement, model.staffs)]);
+        View.ShowProgress(!IsBaseOpen, basement.GetAllStaff().Count, StaffToOpenBase);
+        if (_isOpened) View.ForceAppear();
+        else View.ShowCardAppear();
+    }
+
+    void AnnounceBase()
+    {
+        int count = basement.GetAllStaff().Count;
+        if (count < StaffToOpenBase) return;
+        screenManager.OpenScreen<NotifyConfirmPresenter, NotifyModel>(new NotifyModel
+        {
+            content = string.Format(CultureInfo.InvariantCulture, ScriptLocalization.unlocked_base, count, StaffToOpenBase),
+            confirmText = ScriptLocalization.confirm,
+            confirmAction = GoHome,
+            isTut = true,
+        });
+    }
+
+    void AnnounceRank()
+    {
+        int level = player.GetPlayerLevel();
+        screenManager.OpenScreen<RankUpNotifyPresenter, RankUpNotify>(new RankUpNotify
+        {
+            content = string.Format(CultureInfo.InvariantCulture, ScriptLocalization.promoted_to_rank_x, accountLevels.GetRankWithLevel(level)),
+            confirmText = ScriptLocalization.confirm,
+            confirmAction = GoHome,
+            level = level,
+        });
+    }
+
+    void GoHome() => director.LoadInnerLoadingScene(SceneNames.Home);
+}
+
+public sealed class PopupStaffReceiveCWView : StaffReportsCWView
+{
+    /// <summary>Seconds before the first card and after each.</summary>
+    const float CardTime = 0.1f;
+
+    [Setting("Holds the way to the open base.")] UIRect _progress = null!;
+    [Setting] Bar _progressBar = null!;
+    [Setting] TextWidget _countStaffTMP = null!;
+
+    IReadOnlyList<StaffReportInfoView> Cards => Object.GetAllBelow<StaffReportInfoView>();
+
+    public void ShowProgress(bool isShown, int count, int needed)
+    {
+        _progress.Object.SetActive(isShown);
+        _progressBar.Value = (float)count / needed;
+        _countStaffTMP.Text = string.Format(CultureInfo.InvariantCulture, ScriptLocalization.base_unlock_progress, count, needed);
+    }
+
+    public void ShowCardAppear() => StartRoutine(Appear());
+
+    public void ForceAppear()
+    {
+        foreach (var card in Cards) card.ForceAppearCard();
+    }
+
+    IEnumerator<Wait> Appear()
+    {
+        yield return Wait.RealSeconds(CardTime);
+        var cards = Cards;
+        foreach (var card in cards) card.HideCard();
+        foreach (var card in cards)
+        {
+            card.AppearCard();
+            yield return Wait.RealSeconds(CardTime);
+        }
+    }
+}

@@ -1,0 +1,158 @@
+namespace Drellix.Game.UI.Base.Supplements;
+
+/// <summary>Tells what a supplement does and needs, and sells it.</summary>
+[PopupInfo("SupplementInfo", isCloseWhenTapOutside: true)]
+public sealed class SupplementInfoPresenter(
+    SignalBus signalBus, BasementRecordManager basement, UserRecordManager player, IScreenManager screenManager, StaffPassiveBlueprints passives,
+    SupplementSO supplementSo)
+    : BasePopupPresenter<SupplementInfoView, SupplementDataModel>(signalBus)
+{
+    const string Where = "unlock_supplement", MetColour = "D7FF78", UnmetColour = "FA534A";
+
+    /// <summary>Seconds until the garage shows the slot that was bought.</summary>
+    const float GarageDelay = 3;
+
+    SupplementItemData _data = null!;
+    SupplementItemRecord _record = null!;
+    FacilityType _facility;
+
+    Requirement Needed => new(_data.RequireResources, _facility, _data.FacilityLevelReq, _data.StaffSkillRequired);
+
+    public override bool EscapeAction() => !View.Effects.IsCrafting;
+
+    public override void CloseView()
+    {
+        if (View.Effects.IsCrafting) return;
+        base.CloseView();
+        SignalBus.Fire<RefreshSupplementItemUI>();
+    }
+
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.BuyBtn.SetListener(UnlockSupplement);
+        View.CloseBtn.OnClick.Add(CloseView);
+    }
+
+    protected override void BindData(SupplementDataModel model)
+    {
+        _facility = model.Type;
+        _data = basement.GetSupplementData(model.NodeID)!;
+        _record = basement.GetSupplementItemRecord(model.NodeID, _facility) ?? basement.CreateNewSupplementItemRecord(_data, _facility);
+        RefreshUI();
+    }
+
+    void RefreshUI()
+    {
+        var type = (SupplementItemType)_data.TypeID;
+        bool isLocked = _record.State == SupplementItemState.LOCK;
+        View.Icon.Setup(type);
+        View.NameTMP.Text = supplementSo.GetName(type);
+        View.LevelTMP.Text = $"Lv.{_data.Level}";
+        View.DescriptionTMP.Text = string.Format(supplementSo.GetDescription(type), _data.Info);
+        View.LockNotice.Object.SetActive(isLocked);
+        View.LockTMP.Text = isLocked ? GetRequirementsWithNode() : "";
+        View.BoughtNotice.Object.SetActive(_record.State == SupplementItemState.UNLOCKED);
+        View.Requirements.Object.SetActive(_record.State == SupplementItemState.PENDING);
+        if (_record.State == SupplementItemState.PENDING) View.Requirements.Show(Needed);
+        ShowBuyButton();
+    }
+
+    void ShowBuyButton()
+    {
+        switch (_record.State)
+        {
+            case SupplementItemState.LOCK: View.BuyBtn.HideButton(); break;
+            case SupplementItemState.UNLOCKED: View.BuyBtn.SetBtnDeActive(); break;
+            default:
+                View.BuyBtn.SetBtnActive();
+                if (!Needed.IsMet(player, basement)) View.BuyBtn.SetBtnChangeFunction(OpenNoticeNotEnoughResource);
+                break;
+        }
+    }
+
+    /// <summary>The nodes that must be bought first, each on a line of its own.</summary>
+    string GetRequirementsWithNode()
+    {
+        if (_data.SupplementRequired is not { Length: > 0 } required) return "";
+        return string.Format(ScriptLocalization.this_node_locked, string.Join(",", required.Select(Describe)));
+
+        string Describe(int nodeID)
+        {
+            var row = basement.GetSupplementData(nodeID)!;
+            bool isMet = basement.GetSupplementItemRecord(nodeID, _facility) is { State: SupplementItemState.UNLOCKED };
+            return $"<color=#{(isMet ? MetColour : UnmetColour)}>\n{supplementSo.GetName((SupplementItemType)row.TypeID)} Lv.{row.Level}</color>";
+        }
+    }
+
+    void OpenNoticeNotEnoughResource() => screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(
+        new ConfirmWindowBaseModel { title = Needed.DescribeUnmet(player, basement, passives) });
+
+    void UnlockSupplement()
+    {
+        if (_record.State != SupplementItemState.PENDING) return;
+        if (!Needed.IsMet(player, basement))
+        {
+            ToastManager.Warn(ScriptLocalization.not_enough_resource);
+            RefreshUI();
+            return;
+        }
+        basement.UnlockSupplement(_record, _facility);
+        SignalBus.Fire<UnlockBaseSupplementSignal>();
+        player.MinusResources(_data.RequireResources, Where);
+        TakeEffect((SupplementItemType)_data.TypeID);
+        View.Effects.StartCraft();
+        AudioManager.Play2DSfx("ui_open_card");
+        RefreshUI();
+    }
+
+    void TakeEffect(SupplementItemType type)
+    {
+        if (type == SupplementItemType.MaximumEnergyIncrease) SignalBus.Fire(new EnergyChangedSignal());
+        if (type == SupplementItemType.SquadSizeIncrease && player.GetNotUnlockSlot() is >= 0 and var slot && player.UnlockSlot(slot))
+            View.Later(Wait.Seconds(GarageDelay), ShowGarage);
+    }
+
+    void ShowGarage()
+    {
+        CloseView();
+        SignalBus.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Garage });
+    }
+}
+
+public sealed class SupplementInfoView : BaseView
+{
+    [Setting] SupplementFXController _effects = null!;
+    [Setting] IconWithSubIcon _icon = null!;
+    [Setting] TextWidget _levelTMP = null!;
+    [Setting] TextWidget _nameTMP = null!;
+    [Setting] TextWidget _descriptionTMP = null!;
+    [Setting("Shown while others must be bought first.")] UIRect _lockNotice = null!;
+    [Setting] TextWidget _lockTMP = null!;
+    [Setting("Shown once it is bought.")] UIRect _boughtNotice = null!;
+    [Setting] RequirementContainerController _requirements = null!;
+    [Setting] CustomButton _buyBtn = null!;
+    [Setting] Button _closeBtn = null!;
+
+    public SupplementFXController Effects => _effects;
+
+    public IconWithSubIcon Icon => _icon;
+
+    public TextWidget LevelTMP => _levelTMP;
+
+    public TextWidget NameTMP => _nameTMP;
+
+    public TextWidget DescriptionTMP => _descriptionTMP;
+
+    public UIRect LockNotice => _lockNotice;
+
+    public TextWidget LockTMP => _lockTMP;
+
+    public UIRect BoughtNotice => _boughtNotice;
+
+    public RequirementContainerController Requirements => _requirements;
+
+    public CustomButton BuyBtn => _buyBtn;
+
+    public Button CloseBtn => _closeBtn;
+}

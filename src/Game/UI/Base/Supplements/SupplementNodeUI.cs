@@ -1,0 +1,55 @@
+namespace Drellix.Game.UI.Base.Supplements;
+
+/// <summary>A level of a supplement on its map: bought, to be had, or still locked.</summary>
+public sealed class SupplementNodeUI : NodeBaseUI
+{
+    [Setting] TextWidget _levelTMP = null!;
+    [Setting] IconWithSubIcon _supplementIcon = null!;
+    [Setting("Shown until the nodes before it are bought.")] UIRect _lockIcon = null!;
+    [Setting("Turns while it can be bought.")] UIRect _pendingAnim = null!;
+    [Setting("Shown once it is bought.")] UIRect _unlockedFx = null!;
+    [Setting("Looks of the node while it is locked, to be had and bought.", Names = "Style")] string[] _stateStyles = [];
+    [Setting("The same of its level.", Names = "Style")] string[] _levelStyles = [];
+
+    [Inject] readonly BasementRecordManager _basementRecordManager;
+    [Inject] readonly IScreenManager _screenManager;
+
+    SupplementItemData? _data;
+    SupplementItemRecord? _record;
+    FacilityType _facilityType;
+    LineBaseConnection[] _connections = [];
+    NodeItemSO _look = null!;
+
+    public void Setup(FacilityType facilityType, SupplementItemData data, LineBaseConnection[] lines, NodeItemSO look)
+    {
+        (_facilityType, _data, _connections, _look) = (facilityType, data, lines, look);
+        _record = _basementRecordManager.GetSupplementItemRecord(data.NodeID, facilityType)
+            ?? _basementRecordManager.CreateNewSupplementItemRecord(data, facilityType);
+        _supplementIcon.Setup((SupplementItemType)data.TypeID);
+        _levelTMP.Text = $"LV.{data.Level}";
+    }
+
+    public void Refresh()
+    {
+        if (_record is not { State: var state }) return;
+        bool isBought = state == SupplementItemState.UNLOCKED;
+        SelfBtn.Style = _stateStyles[(int)state];
+        _levelTMP.Style = _levelStyles[(int)state];
+        _lockIcon.Object.SetActive(state == SupplementItemState.LOCK);
+        _pendingAnim.Object.SetActive(state == SupplementItemState.PENDING);
+        _unlockedFx.Object.SetActive(isBought);
+        foreach (var line in _connections) line.SetState(isBought ? _look.LineVisitedImage : _look.LineLockedImage);
+    }
+
+    protected override void OnCreated()
+    {
+        SelfBtn.OnClick.Add(OpenInfo);
+        ListenWhileOn<RefreshSupplementItemUI>(Refresh);
+    }
+
+    void OpenInfo()
+    {
+        if (_data is null) return;
+        _screenManager.OpenScreen<SupplementInfoPresenter, SupplementDataModel>(new SupplementDataModel { NodeID = _data.NodeID, Type = _facilityType });
+    }
+}

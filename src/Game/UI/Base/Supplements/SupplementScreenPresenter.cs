@@ -1,0 +1,40 @@
+namespace Drellix.Game.UI.Base.Supplements;
+
+/// <summary>The base of the screens on which a building offers its supplements.</summary>
+public abstract class SupplementScreenPresenter<TView, TModel>(SignalBus signalBus, IScreenManager screenManager, FacilityType facility)
+    : BaseScreenPresenter<TView, TModel>(signalBus) where TView : SupplementScreenView
+{
+    readonly ChangeStateBasementArea _changeStateBasementArea = new();
+
+    public override void CloseView()
+    {
+        base.CloseView();
+        _changeStateBasementArea.isHide = !screenManager.PresenterIsShowing<HomeScreenPresenter>();
+        SignalBus.Fire(_changeStateBasementArea);
+    }
+
+    public override void Dispose()
+    {
+        SignalBus.Unsubscribe<ChangeTabSignal>(CloseView);
+        base.Dispose();
+    }
+
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.CloseBtn.OnClick.Add(CloseView);
+        View.ParentPanel.OnPage.Add(() => Refresh(View.ParentPanel.Page));
+    }
+
+    /// <param name="focus">Goes to a node of the first page, once it has its place.</param>
+    protected void Begin(int page, Action<MapSupplementNodeView>? focus)
+    {
+        Dispose();
+        SignalBus.Subscribe<ChangeTabSignal>(CloseView);
+        View.ParentPanel.Page = page;
+        Refresh(page);
+        if (focus is not null) View.Later(Wait.NextFrame, () => focus(View.MapList[page]));
+    }
+
+    void Refresh(int page) => View.ShowPage(page, facility);
+}

@@ -1,0 +1,36 @@
+namespace Drellix.Game.UI.Base.Supplements;
+
+/// <summary>Maps of what a building can add, to swipe through.</summary>
+public class SupplementScreenView : BaseView
+{
+    [Setting("Its pages are the maps.")] Pages _parentPanel = null!;
+    [Setting("One on each page.")] MapSupplementNodeView[] _mapList = [];
+    [Setting("The name of each map.", Names = "Term")] string[] _mapNameTerms = [];
+    [Setting] TextWidget _nameMapTMP = null!;
+    [Setting] ScrollBarVisual? _dots;
+    [Setting] Button _previousBtn = null!;
+    [Setting] Button _nextBtn = null!;
+    [Setting] Button _closeBtn = null!;
+
+    public Pages ParentPanel => _parentPanel;
+
+    public IReadOnlyList<MapSupplementNodeView> MapList => _mapList;
+
+    public Button CloseBtn => _closeBtn;
+
+    public void ShowPage(int page, FacilityType facility)
+    {
+        _mapList[page].ShowMap(facility);
+        _nameMapTMP.Text = LocalizationManager.GetTranslation(_mapNameTerms[page]);
+        _dots?.ChooseTab(page);
+        _previousBtn.IsOff = page == 0;
+        _nextBtn.IsOff = page == _mapList.Length - 1;
+    }
+
+    protected override void OnViewCreated()
+    {
+        base.OnViewCreated();
+        _previousBtn.OnClick.Add(() => _parentPanel.Turn(_parentPanel.Page - 1));
+        _nextBtn.OnClick.Add(() => _parentPanel.Turn(_parentPanel.Page + 1));
+    }
+}

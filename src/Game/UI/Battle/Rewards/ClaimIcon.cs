@@ -1,0 +1,33 @@
+using Drellix.Engine.Tweens;
+
+namespace Drellix.Game.UI.Battle;
+
+/// <summary>Stamps a reward as received.</summary>
+public sealed class ClaimIcon : TweenAnimation
+{
+    /// <summary>From which it comes down, and the seconds that it takes.</summary>
+    const float StartScale = 7, StampTime = 0.2f;
+
+    public override TweenRun Play()
+    {
+        Object.Show();
+        Transform.KillTweens();
+        Transform.LocalScale = new Vector3(StartScale);
+        return Transform.ScaleTo(1, StampTime).WithEase(Ease.InOutBack).On(Clock.Real);
+    }
+
+    public override TweenRun Back() => Play();
+
+    public override void ForcePlay()
+    {
+        DoKill();
+        Transform.LocalScale = Vector3.One;
+        Object.Show();
+    }
+
+    public override void ForceBack()
+    {
+        DoKill();
+        Object.Hide();
+    }
+}
