@@ -32,7 +32,7 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         signals.Declare<HomeInitSignal>(optional: true);
         DeclareGarage(signals);
         DeclareShop(signals);
-        DeclareTutorials(signals);
+        container.Install(new TutorialInstaller());
         DeclareBase(signals);
         DeclareProgress(signals);
     }
@@ -76,13 +76,6 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         signals.Declare<RefreshPackage>();
         signals.Declare<ShowAnimationGachaSignal>();
         signals.Declare<RefreshVisualGachaButton>();
-    }
-
-    static void DeclareTutorials(SignalBus signals)
-    {
-        signals.Declare<TutorialStartSignal>();
-        signals.Declare<TutorialCompleteSignal>();
-        signals.Declare<TutorialMapIDSignal>();
     }
 
     static void DeclareBase(SignalBus signals)
