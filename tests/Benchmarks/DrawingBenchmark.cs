@@ -31,7 +31,7 @@ static unsafe class DrawingBenchmark
             return;
         }
         using var window = new Window("Benchmark", (720, 1280));
-        using var world = ProvingGroundBenchmark.Open();
+        using var world = ProvingGroundBenchmark.OpenGround();
         using var scene = new SceneView(world);
         using var measure = new TextMeasure();
         using var painter = new Painter(world, scene, measure);

@@ -1,24 +1,28 @@
 using Drellix.Engine.Content;
 using Drellix.Engine.Input;
 using Drellix.Game.App.Composition;
-using Drellix.Game.DevTools.ProvingGround;
+using Drellix.Game.Battle.Abilities;
+using Drellix.Game.Battle.Level;
+using Drellix.Game.Battle.Projectiles;
+using Drellix.Game.Battle.Squad;
 
 namespace Drellix.Benchmarks;
 
-/// <summary>The whole proving ground while its vehicle drives up the road: all hooks, agents, shots and contacts.</summary>
+/// <summary>The whole proving ground while the squad drives and shoots its way up and down the road: all that a battle has, at once.</summary>
 static class ProvingGroundBenchmark
 {
     const int WarmUp = 6000, Runs = 1000;
 
     public static void Run()
     {
-        using var world = Open();
+        using var world = OpenGround();
         Drive(world, WarmUp);
-        int units = TrialCrowd.Instance.Units.Count, shots = TrialGun.Shots(world).Transform.Children.Count(static shot => shot.Object.IsActive);
         var frame = Stopwatches.Compare(0, Runs, () => Drive(world, 1))[0];
         var step = Stopwatches.Compare(0, Runs, () => world.Loop.Steps(1))[0];
-        Console.WriteLine($"The proving ground: {units} units, {shots} shots");
-        Console.WriteLine($"  whole step      {step.Milliseconds,7:0.000} ms  {step.Bytes,9:0} bytes   (reach: below 4 ms and 0 bytes)");
+        var level = LevelManager.Instance;
+        Console.WriteLine($"The proving ground: {level.TotalAliveEnemy} units, {level.TotalOnScreenEnemy} in sight, "
+            + $"{VlyBulletManager.Instance.Count} shots, {level.TotalDeadEnemy} killed so far");
+        Console.WriteLine($"  whole step      {step.Milliseconds,7:0.000} ms  {step.Bytes,9:0} bytes   (reach: below 2 ms and 0 bytes)");
         Console.WriteLine($"  whole frame     {frame.Milliseconds,7:0.000} ms  {frame.Bytes,9:0} bytes   without drawing (reach: 0 bytes)");
     }
 
@@ -31,16 +35,23 @@ static class ProvingGroundBenchmark
         }
     }
 
-    /// <summary>Up and down the first part of the road.</summary>
+    /// <summary>Up and down the first part of the road, with stops, since the guns fire only then.</summary>
     static void Steer(Engine.Scenes.World world)
     {
-        if (world.Time.Frame % 600 != 0) return;
-        bool isUp = world.Time.Frame % 1200 == 0;
-        world.Input.ReleaseKey(isUp ? Key.S : Key.W);
-        world.Input.PressKey(isUp ? Key.W : Key.S);
+        var way = world.Time.Frame % 2400 < 1200 ? Key.W : Key.S;
+        if (world.Time.Frame % 200 == 0) world.Input.PressKey(way);
+        if (world.Time.Frame % 200 == 60) world.Input.ReleaseKey(way);
     }
 
-    public static Engine.Scenes.World Open(string scene = "ProvingGround")
+    /// <summary>The proving ground with a squad that nothing harms.</summary>
+    public static Engine.Scenes.World OpenGround()
+    {
+        var world = Open("ProvingGround");
+        world.Scenes.FindFirst<DrellixPlayer>()!.Object.GetBelow<FullDefensePower>(withInactive: true)!.Hold();
+        return world;
+    }
+
+    public static Engine.Scenes.World Open(string scene)
     {
         var world = new Engine.Scenes.World { Random = new RandomSource(1) };
         world.Log.Written += static line => Console.Error.WriteLine(line.Text);

@@ -5,6 +5,9 @@ public sealed class Trail : FlatVisual
 {
     const int Most = 48;
 
+    /// <summary>World units in one frame from which the object did not move there but was put there.</summary>
+    const float Leap = 4;
+
     readonly Vector3[] _places = new Vector3[Most];
     readonly float[] _times = new float[Most];
     int _newest, _count;
@@ -61,6 +64,7 @@ public sealed class Trail : FlatVisual
     {
         var place = Transform.Position;
         float now = World.Time.Now;
+        if (_count > 0 && Vector3.DistanceSquared(place, _places[_newest]) > Leap * Leap) Clear();
         while (_count > 1 && now - _times[(_newest - _count + 2 + Most) % Most] > Time) _count--;
         // The newest point travels with the object until it is a step away from the one before.
         if (_count < 2 || Vector3.DistanceSquared(place, _places[(_newest - 1 + Most) % Most]) >= Step * Step)

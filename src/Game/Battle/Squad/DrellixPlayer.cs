@@ -28,9 +28,11 @@ public sealed class DrellixPlayer : BuffHolder
     }
 
     /// <param name="movingEffects">Exhaust and tracks of the vehicle on the field.</param>
-    public void SetMap(SceneObject? movingEffects)
+    /// <param name="body">Template of its model, which its wreck looks like.</param>
+    public void SetMap(SceneObject? movingEffects, SceneObject body)
     {
         _movingEffects = movingEffects;
+        _deathModel?.GetBelow<Mesh>(withInactive: true)?.Of = body;
         if (HavingExtension) _movingEffects?.Hide();
     }
 
@@ -46,6 +48,7 @@ public sealed class DrellixPlayer : BuffHolder
     void OnNoMore()
     {
         SetEnableExtension(false);
+        _deathModel?.Transform.Rotation = _modelTransform.Rotation;
         _deathModel?.Show();
         PoolServices.SpawnEffect(LevelServices.FX_DEBUFF_EXPLODE, Transform.Position, GameServices.RotIdentity);
     }

@@ -72,11 +72,11 @@ public sealed class CombatPanel : Component
         if ((_wait -= World.Time.Delta) > 0) return;
         _wait = Pause;
         ShowNumbers();
-        _mark.Transform.Position = Chosen.Transform.Position;
+        _mark.Transform.Position = Chosen.Place;
     }
 
     void Hit(float damage, DamageType type) =>
-        Chosen.Combat.TakeDamage(new DamageInfo(damage, 0, WMGunType.Kinetic, Chosen.Attacker, type, positionContact: Chosen.Transform.Position));
+        Chosen.Combat.TakeDamage(new DamageInfo(damage, 0, WMGunType.Kinetic, Chosen.Attacker, type, positionContact: Chosen.Place));
 
     void ShowNumbers()
     {

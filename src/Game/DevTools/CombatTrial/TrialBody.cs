@@ -2,12 +2,12 @@ using Drellix.Game.Battle.Combat.BuffSystem;
 
 namespace Drellix.Game.DevTools.CombatTrial;
 
-/// <summary>Somebody that the panel can hit, heal and give buffs.</summary>
+/// <summary>Somebody in the battle whom the panel can hit, heal and give buffs.</summary>
 public abstract class TrialBody : Component
 {
-    public ICombat Combat { get; private set; } = null!;
+    public abstract ICombat Combat { get; }
 
-    public BuffHolder Buffs { get; private set; } = null!;
+    public abstract BuffHolder Buffs { get; }
 
     public abstract float Health { get; }
 
@@ -19,10 +19,10 @@ public abstract class TrialBody : Component
     /// <summary>Who hurts it in a battle.</summary>
     public abstract KilledBy Attacker { get; }
 
+    public Vector3 Place => Buffs.Transform.Position;
+
     /// <param name="percent">Of its full health.</param>
     public abstract void Shield(float percent);
 
     public abstract void Revive();
-
-    protected override void OnCreated() => (Combat, Buffs) = (Get<ICombat>()!, Get<BuffHolder>()!);
 }

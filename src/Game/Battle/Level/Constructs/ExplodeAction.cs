@@ -52,7 +52,7 @@ public sealed class ExplodeAction : Component
         for (int i = 0; i < _numberSpawn; i++)
         {
             yield return Wait.Frames(FramesBetween);
-            Reinforcements.SendOut(template, _spawnPoint ?? Transform, _signalBus);
+            Reinforcements.SendOut(template, (_spawnPoint ?? Transform).Position, _signalBus);
         }
     }
 }

@@ -1,12 +1,13 @@
 namespace Drellix.Game.Battle.Level;
 
-/// <summary>Soldiers that come out of something.</summary>
+/// <summary>Units that come while the battle goes on.</summary>
 static class Reinforcements
 {
     /// <param name="signals">Those of the sender; the level counts whoever it hears of.</param>
-    public static void SendOut(SceneObject template, Transform door, SignalBus signals)
+    public static BaseEnemy? SendOut(SceneObject template, Vector3 place, SignalBus signals)
     {
-        var soldier = PoolServices.SpawnEnemy(template, door.Position.WithZ(0));
-        if (soldier.Object.Get<BaseEnemy>() is { } enemy) signals.Fire(new EnemySpawnSignal { enemy = enemy });
+        var unit = PoolServices.SpawnEnemy(template, place.WithZ(0)).Object.Get<BaseEnemy>();
+        if (unit is not null) signals.Fire(new EnemySpawnSignal { enemy = unit });
+        return unit;
     }
 }

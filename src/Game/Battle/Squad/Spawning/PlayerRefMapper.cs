@@ -10,7 +10,7 @@ public sealed class PlayerRefMapper : Component
 
     public SceneObject Body => _body;
 
-    public void Map() => _player.SetMap(_movingEffects);
+    public void Map() => _player.SetMap(_movingEffects, _body);
 
     public void Link()
     {

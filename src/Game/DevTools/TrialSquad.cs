@@ -1,0 +1,20 @@
+namespace Drellix.Game.DevTools;
+
+/// <summary>Puts vehicles into the player's squad before it is dropped in, to look at them in a scene.</summary>
+[Order(-500)]
+public sealed class TrialSquad : Component
+{
+    [Setting("Rows in the table of vehicles, by slot.")] int[] _vehicles = [0, 2, 8];
+    [Setting("Of those that the player does not own yet.")] int _level = 9;
+    [Inject] readonly UserRecordManager _record;
+
+    protected override void OnCreated()
+    {
+        for (int slot = 0; slot < _vehicles.Length; slot++)
+        {
+            int vehicle = _vehicles[slot];
+            if (!_record.IsVehicleInInventory(vehicle)) _record.AddVehicleToInventory(vehicle, _level, "trial");
+            _record.SetVehicleMapIDAtSlot(vehicle, slot);
+        }
+    }
+}
