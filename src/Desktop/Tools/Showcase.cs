@@ -43,7 +43,13 @@ sealed class Showcase : IDisposable
             foreach (var scene in _world.Scenes.Loaded.ToArray()) _world.Scenes.Unload(scene);
             _world.Scenes.Open(Room);
         }
-        else await _world.Scenes.Load(Room).Task;
+        else
+        {
+            string? showroom = WorldSetup.FindGame().ShowroomOf(template);
+            _world.Part<Exhibit>().Template = template;
+            await _world.Scenes.Load(showroom ?? Room).Task;
+            if (showroom is not null) return;
+        }
         Place(template);
     }
 

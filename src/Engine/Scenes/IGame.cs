@@ -7,4 +7,13 @@ public interface IGame
 
     /// <summary>Before the first scene is loaded.</summary>
     void Prepare(World world);
+
+    /// <summary>The scene in which a template can be looked at, if it needs more than some ground. The scene finds it as the <see cref="Exhibit"/>.</summary>
+    string? ShowroomOf(SceneObject template);
+}
+
+/// <summary>What the program was told to show by itself, a part of the world.</summary>
+public sealed class Exhibit
+{
+    public SceneObject? Template { get; set; }
 }

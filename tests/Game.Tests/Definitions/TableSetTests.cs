@@ -103,6 +103,7 @@ public sealed class TableSetTests : IDisposable
         Write("SpecialShop", "ID,Resource,Price\n0,Drone:4:1,Gold:0:1\n");
         Write("IngameAds", "AccountLevel,RewardList,RewardRatio,PickupReward\n0,\"Coin:0:1,Cash:0:1\",1,Coin:0:1\n");
         Write("WMTrajectoryModifier", "ID,Priority,Scripts,FloatArr\n0,0,\",WMLinearTrajectory\",\n");
+        Write("Quest", "ID,Type,Name,Description,XValue,NValue,PercentValue,TimeInSeconds,Wanted\n0,KillEnemyXByCounter,,,9,3,0,0,true\n");
         Write("Stats", "ID,StatName,RollValues,UnitType\n0,damage,,Percent\n");
         Write("StaticConfigs", "Key,Value\nEnergyCapacity,many\nNoSuchSetting,1\n");
         File.Delete(_dataSet.PathOf("Slot"));
@@ -114,6 +115,7 @@ public sealed class TableSetTests : IDisposable
             tables/LoadingText.csv:1: The column Text is missing.
             tables/LoadingText.csv:1: The column 'Txt' means nothing here.
             tables/LoadingText.csv:3: ID is '2'. These keys run from 0 without gaps, so 1 must come here.
+            tables/Quest.csv:2: XValue names 9, which Enemy does not have.
             tables/Slot.csv:0: The table is missing or empty.
             tables/SpecialShop.csv:2: Price is 'Gold:0:1'. 'Gold' is not of the type ResourceType.
             tables/SpecialShop.csv:2: Resource names 4, which PlayerDrones does not have.

@@ -12,4 +12,9 @@ public sealed class DrellixGame : IGame
         world.ProjectInstaller = new ProjectInstaller();
         LocalizationManager.Restore(world);
     }
+
+    /// <summary>Units, shots and vehicles live only in a battle.</summary>
+    public string? ShowroomOf(SceneObject template) => template.GetAllBelow<Component>(withInactive: true).Exists(IsOfBattle) ? "BattleShowroom" : null;
+
+    static bool IsOfBattle(Component component) => component.GetType().Namespace?.StartsWith("Drellix.Game.Battle", StringComparison.Ordinal) == true;
 }

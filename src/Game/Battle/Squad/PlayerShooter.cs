@@ -40,7 +40,8 @@ public sealed class PlayerShooter : Component
         ShooterInfo?.targets.Clear();
     }
 
-    public void RestartShot() => _enabled = true;
+    /// <summary>What held the gun back may end only after the battle.</summary>
+    public void RestartShot() => _enabled = LevelManager.Instance.State is LevelState.Started or LevelState.StartedBossFight;
 
     /// <summary>Puts a victim of an ability in the place of the main target.</summary>
     public void SetTarget(Transform enemy)

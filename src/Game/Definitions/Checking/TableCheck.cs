@@ -80,9 +80,11 @@ sealed class TableCheck
         }
     }
 
-    /// <summary>Looks at the lengths of a record's lists.</summary>
+    /// <summary>Looks at the lengths of a record's lists, and at what only the whole record tells.</summary>
     public void SeeRecord(object record, CsvDataReader row)
     {
+        if (record is QuestRecord { Type: QuestType.KillEnemyXByPercent or QuestType.KillEnemyXByCounter } quest)
+            Needs.Add(new Need(row.RowNumber, nameof(quest.XValue), typeof(EnemyBlueprint), quest.XValue));
         foreach (var property in RecordSchema.PropertiesOf(record.GetType()))
         {
             if (property.IsDefined(typeof(NotNegativeAttribute)) && property.GetValue(record) is IConvertible value

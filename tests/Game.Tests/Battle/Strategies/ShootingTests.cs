@@ -52,6 +52,21 @@ public sealed class ShootingTests : IDisposable
     }
 
     [Fact]
+    public void A_cross_carries_its_nine_bullets_and_lets_them_go()
+    {
+        Put("CrossThrower", 12);
+        _battle.RunUntil(() => Bullets > 0, 8);
+        var cross = _battle.World.Scenes.FindFirst<CrossBullet>()!;
+        Assert.Equal(9, cross.Child.ChildCount);
+        var arm = cross.Bullets[^1].Transform;
+        float length = Vector3.Distance(arm.Position, cross.Child.Position);
+        _battle.Run(0.5f);
+        Assert.Equal(length, Vector3.Distance(arm.Position, cross.Child.Position), 0.01f);
+        _battle.RunUntil(() => !cross.Object.IsActive, 10);
+        Assert.True(arm.Object.IsActive && arm.Parent != cross.Child, "It went with the cross.");
+    }
+
+    [Fact]
     public void Barracks_send_out_four_riflemen_at_most()
     {
         Put("FieldBarracks", 10);

@@ -29,8 +29,17 @@ public abstract class BattleInstaller : BaseSceneInstaller
 }
 
 /// <summary>A campaign level.</summary>
-public sealed class GameInstaller : BattleInstaller
+public sealed class GameInstaller : BattleInstaller, IChecked
 {
+    const string LevelPrefix = "Level_";
+
+    /// <summary>Else one would notice it only after having fought through the whole level.</summary>
+    public IEnumerable<string> Check()
+    {
+        bool hasEnd = Object.GetBelow<LevelGate>(withInactive: true) is not null || Object.GetBelow<TriggerEndLevel>(withInactive: true) is not null;
+        if (IsLevel(Object.Name) && !hasEnd) yield return $"{Object.Name} cannot be won; it has neither a gate nor a TriggerEndLevel.";
+    }
+
     public override void Install(Container container)
     {
         base.Install(container);
@@ -42,14 +51,15 @@ public sealed class GameInstaller : BattleInstaller
         container.Bind<IProcessorInstaller, CampaignProcessorInstaller>().AtStart();
     }
 
-    /// <summary>A level that is opened by itself, without the map, is played on easy.</summary>
+    /// <summary>A level that is opened by itself, without the map, is played on easy. A field that is none counts as the first one.</summary>
     void ChooseOpenedLevel(GameClientTracker tracker)
     {
-        const string prefix = "Level_";
+        if (tracker.CurrentLevel >= 0) return;
         string scene = Object.Scene?.Name ?? "";
-        if (tracker.CurrentLevel >= 0 || !scene.StartsWith(prefix, StringComparison.Ordinal)) return;
-        if (int.TryParse(scene[prefix.Length..], out int level)) tracker.SetCurrentLevel(level, LevelDifficulty.Easy);
+        tracker.SetCurrentLevel(IsLevel(scene) && int.TryParse(scene[LevelPrefix.Length..], out int level) ? level : 0, LevelDifficulty.Easy);
     }
+
+    static bool IsLevel(string scene) => scene.StartsWith(LevelPrefix, StringComparison.Ordinal);
 }
 
 /// <summary>A resource mission. What enemies attack there, the mission's own installer binds.</summary>

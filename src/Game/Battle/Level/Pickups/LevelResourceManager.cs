@@ -131,6 +131,17 @@ public sealed class LevelResourceManager(
         if (signal.CoinAmount < 1) return;
         if (signal.LeftOver > 0) MakeCoin(signal.LeftOver, signal.SpawnPosition)?.Spawn();
         CoinRun(signal.CoinAmount, signal.ValuePerCoin, signal.SpawnPosition).Forget(this);
-        AudioManager.Play2DSfx("coin_pickup");
+        Jingle().Forget(this);
+    }
+
+    static async Task Jingle()
+    {
+        const int times = 3;
+        const float gap = 0.15f;
+        for (int i = 0; i < times; i++)
+        {
+            AudioManager.Play2DSfx("coin_pickup");
+            await Delay.Seconds(gap);
+        }
     }
 }

@@ -1,5 +1,11 @@
 namespace Drellix.Game.Battle.Combat.BuffSystem.Effects.Control;
 
 /// <summary>Keeps the squad from firing.</summary>
-[Coming]
-public sealed class DisarmEffect(BuffEffectRecord record, BuffCast cast) : AComingEffect(record, cast);
+public sealed class DisarmEffect(BuffEffectRecord record, BuffCast cast) : ABuffEffect(record, cast)
+{
+    readonly PlayerShooter? _playerShooter = cast.Target.Object.GetBelow<PlayerShooter>();
+
+    protected override void OnTrigger() => _playerShooter?.StopShot();
+
+    protected override void OnEnd() => _playerShooter?.RestartShot();
+}

@@ -1,5 +1,11 @@
 namespace Drellix.Game.Battle.Combat.BuffSystem.Effects.Control;
 
-/// <summary>Keeps the vehicle from driving.</summary>
-[Coming]
-public sealed class RootEffect(BuffEffectRecord record, BuffCast cast) : AComingEffect(record, cast);
+/// <summary>Holds the vehicle where it stands.</summary>
+public sealed class RootEffect(BuffEffectRecord record, BuffCast cast) : ABuffEffect(record, cast)
+{
+    readonly PlayerMovement? _playerMovement = cast.Target.Object.Get<PlayerMovement>();
+
+    protected override void OnTrigger() => _playerMovement?.IsStun = true;
+
+    protected override void OnEnd() => _playerMovement?.IsStun = false;
+}

@@ -1,5 +1,18 @@
 namespace Drellix.Game.Battle.Combat.BuffSystem.Effects.Control;
 
 /// <summary>Stops an enemy that is no boss.</summary>
-[Coming]
-public sealed class StunEnemyEffect(BuffEffectRecord record, BuffCast cast) : AComingEffect(record, cast);
+public sealed class StunEnemyEffect(BuffEffectRecord record, BuffCast cast) : ABuffEffect(record, cast)
+{
+    readonly BaseEnemy? _enemy = cast.Target.Object.Get<BaseEnemy>();
+
+    protected override float VfxHeight => _enemy?.EnemyHeight ?? 0;
+
+    protected override void OnTrigger() => _enemy?.Pause();
+
+    protected override void OnEnd() => _enemy?.Resume();
+
+    protected override void SpawnVfx()
+    {
+        if (_enemy is { IsBoss: false }) base.SpawnVfx();
+    }
+}

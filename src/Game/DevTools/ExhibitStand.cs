@@ -1,0 +1,44 @@
+namespace Drellix.Game.DevTools;
+
+/// <summary>Puts what the program was told to show into a battle: a vehicle into the squad, a unit in front of it, a shot on its way again and again.</summary>
+[Order(-500)]
+public sealed class ExhibitStand : Component
+{
+    /// <summary>Until then the level takes stock of what stands in it.</summary>
+    const int FramesUntilCounted = 3;
+
+    /// <summary>Down the map, in degrees from up.</summary>
+    const float ToSquad = 180;
+
+    [Setting("Seconds between two shots.")] float _between = 1.5f;
+    [Inject] readonly UserRecordManager _record;
+    [Inject] readonly SignalBus _signalBus;
+
+    protected override void OnCreated()
+    {
+        if (World.Part<Exhibit>().Template is not { } template) return;
+        if (template.GetBelow<GunProcessor>(withInactive: true) is { } gun) Drive(gun.VehicleID);
+        else StartRoutine(Show(template));
+    }
+
+    void Drive(int vehicle)
+    {
+        if (!_record.IsVehicleInInventory(vehicle)) _record.AddVehicleToInventory(vehicle, 0, "show");
+        _record.SetVehicleMapIDAtSlot(vehicle, 0);
+    }
+
+    IEnumerator<Wait> Show(SceneObject template)
+    {
+        yield return Wait.Frames(FramesUntilCounted);
+        if (template.Get<BaseEnemy>() is not null) Reinforcements.SendOut(template, Transform.Position, _signalBus);
+        else if (template.Get<VlyBullet>() is null) World.Content.Make(template, Transform);
+        else
+        {
+            while (true)
+            {
+                VlyUtil.ShotBullet(PoolServices.SpawnBullet(template, Transform.Position)!, 1, ToSquad);
+                yield return Wait.Seconds(_between);
+            }
+        }
+    }
+}

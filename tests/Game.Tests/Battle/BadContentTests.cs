@@ -1,0 +1,17 @@
+namespace Drellix.Game.Tests.Battle;
+
+/// <summary>What one would else meet only in play is found when content is read.</summary>
+public sealed class BadContentTests
+{
+    [Theory]
+    [InlineData("Level_900", "<Scene name='Level_900' is='CampaignLevel'/>", "Level_900 cannot be won")]
+    [InlineData("Unarmed", "<Template name='Unarmed' is='Rifleman'><MainBehaviourAction barrel='none'/></Template>", "MainBehaviourAction needs barrel")]
+    [InlineData("Empty", "<Template name='Empty' is='CrossThrower'><ShapeShotStrategy bullet='RifleBullet'/></Template>", "is no shape of bullets")]
+    public void A_mistake_is_named_with_its_line(string name, string content, string mistake)
+    {
+        using var world = new World();
+        var library = world.UseContent(BattleRun.ContentWith(content), new ClassRegistry(typeof(World).Assembly, typeof(DrellixGame).Assembly));
+        library.Template(name);
+        Assert.Contains(world.Log.Lines, line => line.Text.Contains(mistake, StringComparison.Ordinal) && line.Text.Contains("test.xml:1", StringComparison.Ordinal));
+    }
+}

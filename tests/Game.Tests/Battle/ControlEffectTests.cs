@@ -1,0 +1,77 @@
+namespace Drellix.Game.Tests.Battle;
+
+/// <summary>Buffs that hold, push and pull, as the tables have them.</summary>
+public sealed class ControlEffectTests : IDisposable
+{
+    const int Thrown = 11, Rooted = 17, StunnedForThreeSeconds = 22, KnockedBack = 31, Pulled = 33, Disarmed = 51;
+
+    readonly BattleRun _battle = new();
+
+    DrellixPlayer Squad => _battle.Squad;
+
+    Vector3 Place => Squad.Transform.Position;
+
+    public void Dispose() => _battle.Dispose();
+
+    [Fact]
+    public void A_stunned_gun_rests()
+    {
+        Squad.Get<PlayerShooter>()!.Enabled = false;
+        var nest = Put("GunNest", 10);
+        nest.AddBuff(StunnedForThreeSeconds, null, nest);
+        _battle.Run(2.8f);
+        Assert.Equal(0, VlyBulletManager.Instance.Count);
+        _battle.RunUntil(() => VlyBulletManager.Instance.Count > 0, 5);
+    }
+
+    [Fact]
+    public void A_rooted_squad_stands_for_a_moment()
+    {
+        var start = Place;
+        Squad.AddBuff(Rooted, null, Squad);
+        _battle.Drive(Key.W, 0.5f);
+        Assert.Equal(start, Place);
+        _battle.Run(0.2f);
+        _battle.Drive(Key.W, 0.5f);
+        Assert.True(Place.Y > start.Y + 1);
+    }
+
+    [Fact]
+    public void A_disarmed_squad_fires_again_afterwards()
+    {
+        var post = Put("FieldBarracks", 8);
+        Squad.AddBuff(Disarmed, null, Squad);
+        _battle.Run(4.5f);
+        Assert.Equal(post.MaxHealth, post.Health);
+        _battle.RunUntil(() => post.Health < post.MaxHealth, 5);
+    }
+
+    [Fact]
+    public void Pushes_lead_away_from_the_caster_and_hooks_to_him()
+    {
+        var unit = Put("Rifleman", 6);
+        var before = unit.Transform.Position;
+        unit.AddBuff(Thrown, Squad, unit);
+        _battle.Run(0.3f);
+        Assert.True(unit.Transform.Position.Y > before.Y + 1, "He was not thrown.");
+
+        float start = Place.Y;
+        Squad.AddBuff(KnockedBack, unit, Squad);
+        _battle.Run(0.4f);
+        Assert.True(Place.Y < start - 1, "The squad was not pushed.");
+        start = Place.Y;
+        Squad.AddBuff(Pulled, unit, Squad);
+        _battle.Run(1.5f);
+        Assert.True(Place.Y > start + 1, "The squad was not pulled.");
+        start = Place.Y;
+        _battle.Drive(Key.S, 0.5f);
+        Assert.True(Place.Y < start - 1, "The hook holds on.");
+    }
+
+    BaseEnemy Put(string template, float ahead)
+    {
+        var unit = _battle.Put(template, Place.X, Place.Y + ahead);
+        _battle.Run(0.1f);
+        return unit;
+    }
+}
