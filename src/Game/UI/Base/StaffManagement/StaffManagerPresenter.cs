@@ -148,9 +148,10 @@ public sealed class StaffManagerPresenter(
     void ShowSelection()
     {
         int count = _selectedStaffs.Count;
+        string move = LocalizationManager.GetTranslation("move_staff");
         View.ManualAssignBtn.Interactable = count > 0;
         View.ManualAssignBtn.IsOff = count == 0;
-        View.ManualAssignBtn.Text = count == 0 ? LocalizationManager.GetTranslation("move_staff") : $"{LocalizationManager.GetTranslation("move_staff")} {count}";
+        View.ManualAssignBtn.Text = count == 0 ? move : $"{move} {count}";
     }
 
     void AssignManual() => screenManager.OpenScreen<ManualAssignStaffCWPresenter, ManualStaffToAssignModel>(
