@@ -21,6 +21,11 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         container.Bind<ModKind>();
         container.Bind<AttachmentKind>();
         container.Bind<ArrivalQueue>();
+        container.Bind<PassSeason>();
+        container.Bind<PassRewards>();
+        container.Bind<LevelPurchase>();
+        container.Bind<LoginRewards>();
+        container.Bind<GachaDraws>();
         container.InitScreenManually<HomeScreenPresenter>();
 
         var signals = container.Signals;

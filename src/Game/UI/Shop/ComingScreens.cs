@@ -2,8 +2,6 @@ namespace Drellix.Game.UI.Shop;
 
 // Screens that are still to be built; each moves to a file of its own then.
 
-public sealed class FirstLoginIntervalPresenter : ComingPresenter;
-
 public sealed class StarterPackagePresenter : ComingPresenter;
 
 public sealed class StarterPackage2Presenter : ComingPresenter;
@@ -23,11 +21,5 @@ public sealed class PackageChapterCompletionPresenter : ComingPresenter;
 public sealed class PopupRewardWithAdsPresenter : ComingPresenter;
 
 public sealed class PopupDailyAdsPackPresenter : ComingPresenter;
-
-public sealed class GachaPanelPresenter : ComingPresenter;
-
-public sealed class BattlePassPresenter : ComingPresenter;
-
-public sealed class PopupVipPresenter : ComingPresenter;
 
 public sealed class ShopGemPresenter : ComingPresenter;

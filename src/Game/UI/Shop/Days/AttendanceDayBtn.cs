@@ -1,10 +1,9 @@
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>A day of the attendance pack. A tap claims its cash on the day itself.</summary>
-[Coming]
 public sealed class AttendanceDayBtn : Component
 {
-    const int CashPerDay = 100;
+    const int CashPerDay = 100, FlyingIcons = 10;
 
     [Setting] Button _receiveBtn;
     [Setting] TextWidget _dayTMP;
@@ -13,6 +12,7 @@ public sealed class AttendanceDayBtn : Component
     [Setting] UIRect _missedObj;
 
     [Inject] readonly UserRecordManager _userRecordManager;
+    [Inject] readonly IScreenManager _screenManager;
 
     AttendanceRewardState _state;
 
@@ -22,7 +22,7 @@ public sealed class AttendanceDayBtn : Component
 
     public void SetUp(int dayIndex, AttendanceRewardState state)
     {
-        _dayTMP.Text = World.Texts.Format("day_x", dayIndex + 1);
+        _dayTMP.Write(dayIndex + 1);
         SetState(state);
     }
 
@@ -31,6 +31,9 @@ public sealed class AttendanceDayBtn : Component
     void SetState(AttendanceRewardState state)
     {
         _state = state;
+        _receiveBtn.Chosen = state == AttendanceRewardState.CanReceive;
+        _receiveBtn.IsOff = state is AttendanceRewardState.Received or AttendanceRewardState.Missed;
+        _dayTMP.Object.SetActive(!_receiveBtn.IsOff);
         _canReceiveObj.Object.SetActive(state == AttendanceRewardState.CanReceive);
         _receivedObj.Object.SetActive(state == AttendanceRewardState.Received);
         _missedObj.Object.SetActive(state == AttendanceRewardState.Missed);
@@ -42,5 +45,10 @@ public sealed class AttendanceDayBtn : Component
         _userRecordManager.AddCash(CashPerDay, "attendance_pack");
         AudioManager.Play2DSfx("ui_loot_box_open");
         SetState(AttendanceRewardState.Received);
+        _screenManager.OpenScreen<ReceivedResourcePresenter, ReceiveResourceModel>(new ReceiveResourceModel
+        {
+            resource = new ResourceRecord(ResourceType.Cash, 0, CashPerDay),
+            callback = _ => FlyManager.Instance.ShowFlyToMeter(Currency.Cash, new Vector3(_receiveBtn.Rect.Centre, 0), FlyingIcons),
+        });
     }
 }
