@@ -96,7 +96,7 @@ public sealed class RewardItem : Component
     void ShowClaimable(string? icon, int amount, bool isBright, bool isClaimed)
     {
         Show(icon, amount, isBright);
-        _iconClaimed.SetActive(isClaimed);
+        ShowClaimed(isClaimed, isNow: false);
         _newMark.Hide();
     }
 
