@@ -20,7 +20,7 @@ public sealed class Facility3DViewer : Component, IPointerDrag
         var template = isExpanding ? _expandingModel : _levelModels[Math.Min(rankModel, _levelModels.Length - 1)];
         if (template == _template) return;
         _template = template;
-        Stage.Model = World.Content.Make(template);
+        Stage.Model = World.Content.Make(template, Stage.Transform);
     }
 
     public void RotateView(float deltaAngle)

@@ -15,14 +15,20 @@ public sealed class BaseLock : Component
     [Setting] Image _lock = null!;
     [Setting("The lock once it is open.", Names = "Icon")] string _openIcon = "unlock";
     [Setting] Sparks _sparks = null!;
+    [Setting("Tells where people come from.")] Button _findBtn = null!;
 
     [Inject] readonly SignalBus _signalBus;
+    [Inject] readonly IScreenManager _screenManager;
     [Inject] readonly UserRecordManager _userRecordManager;
     [Inject] readonly BasementRecordManager _basementRecordManager;
 
     bool _isOpening;
 
-    protected override void OnCreated() => Listen<ChangeTabSignal>(OnChangeTab);
+    protected override void OnCreated()
+    {
+        Listen<ChangeTabSignal>(OnChangeTab);
+        _findBtn.OnClick.Add(() => _screenManager.OpenScreen<ResourceInfoPresenter, InfoResourceModel>(new InfoResourceModel { type = ResourceType.Staff }));
+    }
 
     void OnChangeTab(ChangeTabSignal signal)
     {
@@ -43,6 +49,7 @@ public sealed class BaseLock : Component
         _userRecordManager.SetCompleteStep((int)TutorialIndex.StaffManagement);
         _message.Text = string.Format(ScriptLocalization.unlocked_base, count, StaffNeeded);
         _lock.Icon = _openIcon;
+        _findBtn.Object.Hide();
         _sparks.Play();
         AudioManager.Play2DSfx("ui_item_unlock");
         yield return Wait.RealSeconds(OpeningTime);

@@ -6,7 +6,7 @@ public sealed class Facility3DEffectController : Component
     [Setting("Goes on for as long as the work does.")] SceneObject _buildingProcessFX = null!;
     [Setting] SceneObject _upgradeSuccessFX = null!;
 
-    SceneObject? _process;
+    SceneObject? _process, _success;
 
     public void PlayBuildingProcessFX()
     {
@@ -16,5 +16,13 @@ public sealed class Facility3DEffectController : Component
 
     public void StopBuildingProcessFX() => _process?.Hide();
 
-    public void PlayUpgradeSuccessFX() => PoolServices.SpawnEffect(_upgradeSuccessFX, Transform.Position, Transform.Rotation, Transform);
+    public void PlayUpgradeSuccessFX()
+    {
+        _success ??= World.Content.Make(_upgradeSuccessFX, Transform);
+        _success.Hide();
+        _success.Show();
+    }
+
+    /// <summary>It would play again with the next look at the valley.</summary>
+    protected override void OnDisabled() => _success?.Hide();
 }

@@ -16,6 +16,7 @@ public sealed class Facility3DUI : Component
     [Setting("Carries the building.")] Transform _model = null!;
     [Setting("Its looks, by the number that the table gives each rank; without any it keeps what stands there.")] SceneObject[] _levelModels = [];
     [Setting("The building site.")] SceneObject? _expandingModel;
+    [Setting("Shown while nothing is built.")] SceneObject[] _normalPeople = [];
     [Setting("Its name over the plot.")] FacilityLabel? _label;
     [Setting] Facility3DEffectController? _effects;
     [Setting("Pulses to and fro, a second.")] float _speedChangeColor = 1.6f;
@@ -66,6 +67,7 @@ public sealed class Facility3DUI : Component
         long start = _basementRecordManager.GetStartTimeUpRankFacility(_facilityType);
         ShowName();
         _label?.TimeFill.Object.Hide();
+        foreach (var each in _normalPeople) each.SetActive(start == -1);
         if (start != -1)
         {
             ShowExpansion(start);

@@ -15,6 +15,7 @@ public sealed class TruckMovingDirector : Component
 
     IEnumerator<Wait> Direct()
     {
+        yield return Wait.NextFrame;
         // They are under way already.
         Start(float.Lerp(EarliestStart, LatestStart, Random.Shared.NextSingle()));
         while (true)
@@ -29,6 +30,8 @@ public sealed class TruckMovingDirector : Component
     {
         int pair = Random.Shared.Next(_paths.Length / 2) * 2;
         (_truck1.Curve, _truck2.Curve) = (_paths[pair], _paths[pair + 1]);
-        _truck1.Fraction = _truck2.Fraction = share;
+        _truck1.Fraction = share;
+        // As far as the first one, on a road that begins further away.
+        _truck2.Fraction = share * _truck1.Curve.Length / _truck2.Curve.Length;
     }
 }
