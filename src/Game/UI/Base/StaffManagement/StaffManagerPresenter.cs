@@ -13,6 +13,9 @@ public sealed class StaffManagerPresenter(
     /// <summary>Frames after which people who fell ill are told of.</summary>
     const int IllnessDelay = 5;
 
+    /// <summary>Frames after which the news begin.</summary>
+    const int NewsDelay = 7;
+
     readonly ChangeStaffMngTabSignal _changeStaffMngTabSignal = new();
 
     List<StaffRecord> _staffs = [], _selectedStaffs = [];
@@ -88,6 +91,7 @@ public sealed class StaffManagerPresenter(
         ShowTab(screenModel.Type);
         TutorialObjects.Add(player, TutorialIndex.FacilityLevel, View.Transform, "TutorialFacilityLevelTrigger", container);
         View.Later(Wait.Frames(IllnessDelay), OpenNoticeIllness);
+        View.Later(Wait.Frames(NewsDelay), View.NewsCenter.ShowNews);
     }
 
     void ShowTab(FacilityType type)
