@@ -14,6 +14,8 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         container.Bind<EnhancePayment>();
         container.Bind<EquipmentInfos>();
         container.Bind<ReceiveResourceManager>();
+        container.Bind<Trade>();
+        container.Bind<AdsPackWatcher>();
         container.Bind<IModeTarget, EmptyTarget>().AtStart();
         container.Bind<IProcessorInstaller, CampaignProcessorInstaller>().AtStart();
         container.Bind<PackageOffers>();

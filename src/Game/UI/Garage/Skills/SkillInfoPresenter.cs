@@ -6,7 +6,7 @@ public sealed class SkillInfoPresenter(SignalBus signalBus) : ConfirmWindowBaseP
 {
     readonly ClickSkillSignal _clickSkillSignal = new();
 
-    int _vehicleID;
+    int _vehicleID, _tab;
 
     /// <summary>The window always begins with the skill itself.</summary>
     public override void FirstLook()
@@ -28,6 +28,8 @@ public sealed class SkillInfoPresenter(SignalBus signalBus) : ConfirmWindowBaseP
         View.ImgCar.Picture = GarageViewer.Instance.GetVisual();
         View.TabButtons.ToggleTurnOn = ChangeTab;
         View.TabPassiveInfo.Upgraded = OnUpgraded;
+        View.Content.OnSwipeLeft = () => TurnTo(_tab + 1);
+        View.Content.OnSwipeRight = () => TurnTo(_tab - 1);
     }
 
     protected override void BindData(SkillInfoModel model)
@@ -38,8 +40,14 @@ public sealed class SkillInfoPresenter(SignalBus signalBus) : ConfirmWindowBaseP
         SignalBus.Fire(_clickSkillSignal);
     }
 
+    void TurnTo(int tab)
+    {
+        if (tab >= 0 && tab < View.Tabs.Length) View.TabButtons.TurnToggleOn(tab);
+    }
+
     void ChangeTab(int toTab)
     {
+        _tab = toTab;
         var tab = View.Tabs[toTab];
         tab.RevealNotify();
         if (tab is PartyBuffToggle) View.TabPartyBuffInfo.SetInfo(_vehicleID);

@@ -7,6 +7,7 @@ public sealed class SkillInfoView : ConfirmWindowBaseView
     [Setting("The tabs, the squad's bonus last.")] OnlyOneToggleGroup _tabButtons = null!;
     [Setting] TabPassiveInfo _tabPassiveInfo = null!;
     [Setting] TabPartyBuffInfo _tabPartyBuffInfo = null!;
+    [Setting("Leads from tab to tab.")] UISwipeDetector _content = null!;
 
     public Button CloseBtn => _closeBtn;
 
@@ -17,6 +18,8 @@ public sealed class SkillInfoView : ConfirmWindowBaseView
     public TabPassiveInfo TabPassiveInfo => _tabPassiveInfo;
 
     public TabPartyBuffInfo TabPartyBuffInfo => _tabPartyBuffInfo;
+
+    public UISwipeDetector Content => _content;
 
     public PassiveToggle[] Tabs => field ??= [.. _tabButtons.Object.GetAllBelow<PassiveToggle>(withInactive: true)];
 }
