@@ -8,7 +8,12 @@ using Drellix.Game.App.Scenes;
 using Drellix.Game.App.Screens;
 using Drellix.Game.App.Signals;
 using Drellix.Game.PlayerData.Managers;
+using Drellix.Game.PlayerData;
+using Drellix.Game.UI.Base;
+using Drellix.Game.UI.Base.Crafting;
+using Drellix.Game.UI.Base.Deployments;
 using Drellix.Game.UI.Base.Overviews;
+using Drellix.Game.UI.Base.Supplements;
 using Raylib_cs;
 
 namespace Drellix.Benchmarks;
@@ -32,6 +37,7 @@ static class BaseBenchmark
         using var measure = new TextMeasure();
         using var painter = new Painter(world, scene, measure);
         world.UI.Measure = measure;
+        ScreenWarmUp.Start(world);
         Open(world, "PlayerPanel");
         Fill(world);
         Open(world, SceneNames.Home);
@@ -40,30 +46,45 @@ static class BaseBenchmark
         var home = Measure(NavigateBtnEnum.Home);
         var valley = Measure(NavigateBtnEnum.Base);
         Console.WriteLine("The base, 720 x 1280");
-        Console.WriteLine($"  home tab          {home.Step,7:0.00} ms a frame   {home.Picture,7:0.0} ms a picture");
-        Console.WriteLine($"  valley            {valley.Step,7:0.00} ms a frame   {valley.Picture,7:0.0} ms a picture   (reach: no more than home)");
+        Console.WriteLine($"  home tab          {home.Step,7:0.00} ms a frame   {home.Scene,7:0.0} ms the models   {home.Picture,7:0.0} ms a picture");
+        Console.WriteLine($"  valley            {valley.Step,7:0.00} ms a frame   {valley.Scene,7:0.0} ms the models   {valley.Picture,7:0.0} ms a picture   (reach: no more than home)");
 
         var screens = world.Project.Resolve<IScreenManager>();
-        double first = Stopwatches.Once(OpenFactory), later = double.MaxValue;
-        for (int i = 0; i < Openings; i++)
+        (string Name, Action Open)[] ways =
+        [
+            ("barracks", () => screens.OpenScreen<OverviewBarrackPresenter>()),
+            ("factory", () => screens.OpenScreen<OverviewFactoryInfoPresenter>()),
+            ("deployments", () => screens.OpenScreen<BarrackPresenter>()),
+            ("tech lab", () => screens.OpenScreen<TechLabPresenter, FocusModel>(new FocusModel { tab = ItemType.Attachment })),
+            ("supplements", () => screens.OpenScreen<FactoryPresenter, FactoryOpenModel>(new FactoryOpenModel())),
+        ];
+        Console.WriteLine("  opening           the first time, later   (reach: below 8 ms)");
+        foreach (var (name, open) in ways)
         {
+            double first = Stopwatches.Once(() => OpenFacility(open)), later = double.MaxValue;
+            for (int i = 0; i < Openings; i++)
+            {
+                Advance(3);
+                screens.CloseCurrentScreen();
+                Advance(3);
+                later = Math.Min(later, Stopwatches.Once(() => OpenFacility(open)));
+            }
             screens.CloseCurrentScreen();
             Advance(3);
-            later = Math.Min(later, Stopwatches.Once(OpenFactory));
+            Console.WriteLine($"  {name,-16}  {first,7:0.0} ms  {later,7:0.0} ms");
         }
-        Console.WriteLine($"  a building        {first,7:0.0} ms the first time, {later:0.0} ms later   (reach: below 8 ms)");
 
-        (double Step, double Picture) Measure(NavigateBtnEnum tab)
+        (double Step, double Scene, double Picture) Measure(NavigateBtnEnum tab)
         {
             world.Scenes.Active.Container.Signals.Fire(new ChangeTabSignal { targetTab = tab });
             Advance(60);
-            var figures = Stopwatches.Compare(5, Runs, () => world.Loop.Frames(1), Draw);
-            return (figures[0].Milliseconds, figures[1].Milliseconds);
+            var figures = Stopwatches.Compare(5, Runs, () => world.Loop.Frames(1), Draw, DrawScene);
+            return (figures[0].Milliseconds, figures[2].Milliseconds, figures[1].Milliseconds);
         }
 
-        void OpenFactory()
+        void OpenFacility(Action open)
         {
-            screens.OpenScreen<OverviewFactoryInfoPresenter>();
+            open();
             world.Scenes.Active.Container.Signals.Fire(new ChangeStateBasementArea { isHide = true });
             world.Loop.Frames(1);
         }
@@ -75,6 +96,13 @@ static class BaseBenchmark
                 world.Loop.Frames(1);
                 Draw();
             }
+        }
+
+        void DrawScene()
+        {
+            Raylib.BeginDrawing();
+            scene.Draw(window.Viewport);
+            Raylib.EndDrawing();
         }
 
         void Draw()
