@@ -56,9 +56,7 @@ public static class WorldSetup
     {
         if (options.Content is { } named)
             return Directory.Exists(named) ? named : throw new OptionException($"There is no folder \"{named}\".");
-        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
-            if (Directory.Exists(Path.Combine(folder.FullName, "content"))) return Path.Combine(folder.FullName, "content");
-        throw new OptionException("There is no folder \"content\" beside or above the program; --content names one.");
+        return ContentFolder.TryFind() ?? throw new OptionException("There is no folder \"content\" beside or above the program; --content names one.");
     }
 
     /// <summary>Pages of the web and of the system's store; nothing that could run a program.</summary>

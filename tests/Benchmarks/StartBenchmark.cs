@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Globalization;
 using Drellix.Desktop.Tools;
 using Drellix.Desktop.Windowing;
+using Drellix.Engine.Content;
 using Raylib_cs;
 
 namespace Drellix.Benchmarks;
@@ -96,9 +97,7 @@ static class StartBenchmark
     /// <summary>The game as ./play builds it.</summary>
     static string FindProgram()
     {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (folder is not null && !Directory.Exists(Path.Combine(folder.FullName, "content"))) folder = folder.Parent;
-        var built = new DirectoryInfo(Path.Combine(folder!.FullName, "src", "Desktop", "bin", "Release"));
+        var built = new DirectoryInfo(Path.Combine(ContentFolder.Find(), "..", "src", "Desktop", "bin", "Release"));
         string name = OperatingSystem.IsWindows() ? "Drellix.Desktop.exe" : "Drellix.Desktop";
         return built.EnumerateFiles(name, SearchOption.AllDirectories).MaxBy(static file => file.LastWriteTimeUtc)?.FullName
             ?? throw new FileNotFoundException("Build the game first: ./play does.");

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Drellix.Engine.Content;
 using Drellix.Game.Definitions.Loading;
 using Drellix.Game.Definitions.Reading;
 using Drellix.Game.PlayerData;

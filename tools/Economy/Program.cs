@@ -1,3 +1,4 @@
+using Drellix.Engine.Content;
 using Drellix.Engine.Scenes;
 
 namespace Drellix.Economy;
@@ -18,7 +19,7 @@ static class Program
     static int Main(string[] arguments)
     {
         using var world = new World();
-        string folder = FindTables();
+        string folder = Path.Combine(ContentFolder.Find(), "tables");
         var tables = new GameTables(world, folder);
         var campaign = new Campaign(tables);
         var plans = new TablePlans(folder, tables, campaign);
@@ -61,14 +62,5 @@ static class Program
             double minutes = Math.Round(Campaign.BattleMinutes(level), 1);
             Console.WriteLine(FormattableString.Invariant($"{level},{enemies},{riflemen},{seconds},{minutes},{boss}"));
         }
-    }
-
-    /// <summary>The first tables found upwards from here or from the program.</summary>
-    static string FindTables()
-    {
-        foreach (string start in new[] { Environment.CurrentDirectory, AppContext.BaseDirectory })
-            for (var at = new DirectoryInfo(start); at is not null; at = at.Parent)
-                if (Path.Combine(at.FullName, "content", "tables") is var folder && Directory.Exists(folder)) return folder;
-        throw new DirectoryNotFoundException("No content/tables here or above.");
     }
 }

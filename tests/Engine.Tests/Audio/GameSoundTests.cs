@@ -8,12 +8,8 @@ public class GameSoundTests : ContentTest
 {
     readonly ContentLibrary _library;
 
-    public GameSoundTests()
-    {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!Directory.Exists(Path.Combine(folder!.FullName, "content", "ui"))) folder = folder.Parent;
-        _library = World.UseContent(ContentIndex.Read(Path.Combine(folder.FullName, "content")), new ClassRegistry(typeof(World).Assembly));
-    }
+    public GameSoundTests() =>
+        _library = World.UseContent(ContentIndex.Read(ContentFolder.Find()), new ClassRegistry(typeof(World).Assembly));
 
     [Fact]
     public void Every_sound_is_audible_and_ends_in_silence()

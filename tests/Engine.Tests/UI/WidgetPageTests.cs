@@ -4,12 +4,8 @@ public class WidgetPageTests : WorldTest
 {
     readonly Silent _painter = new();
 
-    public WidgetPageTests()
-    {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!Directory.Exists(Path.Combine(folder!.FullName, "content", "ui"))) folder = folder.Parent;
-        World.UseContent(ContentIndex.Read(Path.Combine(folder.FullName, "content")), new ClassRegistry(typeof(World).Assembly));
-    }
+    public WidgetPageTests() =>
+        World.UseContent(ContentIndex.Read(ContentFolder.Find()), new ClassRegistry(typeof(World).Assembly));
 
     [Fact]
     public void A_screen_at_work_leaves_no_garbage()

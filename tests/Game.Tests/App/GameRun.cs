@@ -12,7 +12,7 @@ sealed class GameRun : IDisposable
     {
         World = new World();
         var classes = new ClassRegistry(typeof(World).Assembly, typeof(DrellixGame).Assembly, typeof(GameRun).Assembly);
-        World.UseContent(xml is null ? ContentIndex.Read(FindContent()) : ContentIndex.Of([("test.xml", $"<Content>{xml}</Content>")]), classes);
+        World.UseContent(xml is null ? ContentIndex.Read(ContentFolder.Find()) : ContentIndex.Of([("test.xml", $"<Content>{xml}</Content>")]), classes);
         World.ProjectInstaller = new ProjectInstaller();
     }
 
@@ -59,6 +59,4 @@ sealed class GameRun : IDisposable
     }
 
     public void Dispose() => World.Dispose();
-
-    static string FindContent() => Path.GetDirectoryName(Definitions.Tables.FindFolder())!;
 }

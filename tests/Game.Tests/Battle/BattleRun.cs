@@ -6,7 +6,7 @@ namespace Drellix.Game.Tests.Battle;
 /// <summary>A small real battle: its own scene with the squad of the garage, which has just touched down. The test adds units and drives.</summary>
 sealed class BattleRun : IDisposable
 {
-    static readonly Lazy<ContentIndex> _content = new(() => ContentIndex.Read(Path.GetDirectoryName(Tables.FindFolder())!));
+    static readonly Lazy<ContentIndex> _content = new(() => ContentIndex.Read(ContentFolder.Find()));
 
     readonly PlayerRun _game = new();
 

@@ -10,7 +10,7 @@ public partial class ContentFilesTests
     [Fact]
     public void All_content_is_without_fault()
     {
-        var index = ContentIndex.Read(Path.Combine(FindProject(), "content"));
+        var index = ContentIndex.Read(ContentFolder.Find());
         Assert.NotEmpty(index.Names("Template"));
         Assert.Equal("", string.Join("\n", ContentCheck.Run(index, _classes)));
     }
@@ -18,7 +18,7 @@ public partial class ContentFilesTests
     [Fact]
     public void Examples_of_the_pages_work_when_they_are_pasted()
     {
-        string project = FindProject(), content = Path.Combine(project, "content");
+        string content = ContentFolder.Find(), project = Path.GetDirectoryName(content)!;
         var files = Directory.GetFiles(content, "*", SearchOption.AllDirectories)
             .Select(path => (File: Path.GetRelativePath(content, path).Replace('\\', '/'), Path: path))
             .Where(file => file.File.EndsWith(".xml") || file.File.StartsWith("to-make/"))
@@ -31,13 +31,6 @@ public partial class ContentFilesTests
         // They stand last, so that a name that is taken is their fault.
         var faults = ContentCheck.Run(ContentIndex.Of([.. files, .. examples]), _classes);
         Assert.Equal("", string.Join("\n", faults.Where(fault => fault.File.StartsWith('~'))));
-    }
-
-    static string FindProject()
-    {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!Directory.Exists(Path.Combine(folder.FullName, "content", "tables"))) folder = folder.Parent!;
-        return folder.FullName;
     }
 
     [GeneratedRegex("```xml\n(.*?)```", RegexOptions.Singleline)]

@@ -13,13 +13,5 @@ static class Tables
     }
 
     /// <summary>The tables of the game.</summary>
-    public static string FindFolder()
-    {
-        for (var at = new DirectoryInfo(AppContext.BaseDirectory); at is not null; at = at.Parent)
-        {
-            string folder = Path.Combine(at.FullName, "content", "tables");
-            if (Directory.Exists(folder)) return folder;
-        }
-        throw new DirectoryNotFoundException("No content/tables above the tests.");
-    }
+    public static string FindFolder() => Path.Combine(ContentFolder.Find(), "tables");
 }

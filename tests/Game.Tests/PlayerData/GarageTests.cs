@@ -93,6 +93,7 @@ public sealed class GarageTests : IDisposable
         Player.AddModMapIDAtSlot(0, 2);
         Assert.Equal((-1, 0), (Player.GetModMapIDAtSlot(1), Player.GetModMapIDAtSlot(2)));
         Assert.Empty(Player.GetModIDsAtSlot(1)!);
+        Assert.Empty(Player.GetVehicleItemByMapID(1)!.Constrain.ModMapIDs);
         Assert.False(Player.RemoveAttachmentMapIDAtSlot(0, 2, true));
         Assert.True(Player.RemoveAttachmentMapIDAtSlot(1, 2, true));
     }

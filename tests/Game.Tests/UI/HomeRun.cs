@@ -9,6 +9,8 @@ public abstract class HomeRun : IDisposable
     {
         Game.LoadTables();
         Game.World.Loop.Frames(10);
+        // The rewards of the first days would come before all else.
+        Player.SetLastRewardTimestamp(TimeUtils.GetCurrentTimestampInSeconds());
     }
 
     private protected GameRun Game { get; } = new();

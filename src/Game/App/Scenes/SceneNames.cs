@@ -13,4 +13,7 @@ public static class SceneNames
     public const string Home = "SceneHome";
 
     public const string TutorialLevel = "Level_tut";
+
+    /// <summary>Where one drives a vehicle before buying it.</summary>
+    public const string Try = "Level_Try";
 }

@@ -31,7 +31,8 @@ public sealed class ResetAnimShop;
 
 public sealed class ShowAnimationGachaSignal
 {
-    public ResourceRecord[] rewards = [];
+    /// <summary>The extra of the banner comes last.</summary>
+    public DrawnReward[] rewards = [];
 }
 
 public sealed class RefreshPackage;

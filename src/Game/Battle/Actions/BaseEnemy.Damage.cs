@@ -28,12 +28,7 @@ public partial class BaseEnemy
 
     public virtual void TakeDamage(DamageInfo damage)
     {
-        if (IsDestroyed()) return;
-        if (_execute && Health <= MaxHealth * (IsBoss ? BossExecuteShare : ExecuteShare))
-        {
-            DeadExecute(damage.killedBy);
-            return;
-        }
+        if (IsDestroyed() || IsExecuted(damage.killedBy)) return;
         float taken = ApplyDamage(damage, out int state);
         if (taken < MostShownDamage) ShowDamage(taken, damage.damageType, state);
         FireHitSignals();
@@ -146,11 +141,14 @@ public partial class BaseEnemy
         return damage;
     }
 
-    void DeadExecute(KilledBy killedBy)
+    /// <summary>A squad with the power to execute kills a unit that is badly hurt with any hit.</summary>
+    protected bool IsExecuted(KilledBy killedBy)
     {
+        if (!_execute || Health > MaxHealth * (IsBoss ? BossExecuteShare : ExecuteShare)) return false;
         _combat.MinusHealth(MaxHealth * 2);
         ShowDamage(MaxHealth, DamageType.Critical, 0);
         Die(killedBy);
+        return true;
     }
 
     void OnExecute(PlayerExecuteSignal signal) => _execute = signal.execute;
@@ -176,11 +174,12 @@ public partial class BaseEnemy
     }
 
     /// <summary>Over its head.</summary>
-    protected void ShowDamage(float damage, DamageType type, int state)
+    protected void ShowDamage(float damage, DamageType type, int state) =>
+        ShowDamage(damage, type, state, Transform.Position - new Vector3(0, 0, EnemyHeight));
+
+    protected static void ShowDamage(float damage, DamageType type, int state, Vector3 place)
     {
-        if (!UITextDamageManager.Exists) return;
-        var head = Transform.Position - new Vector3(0, 0, EnemyHeight);
-        UITextDamageManager.Instance.ShowText(damage, true, head, type, state);
+        if (UITextDamageManager.Exists) UITextDamageManager.Instance.ShowText(damage, true, place, type, state);
     }
 }
 

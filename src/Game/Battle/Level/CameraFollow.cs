@@ -1,7 +1,6 @@
 namespace Drellix.Game.Battle.Level;
 
 /// <summary>Leads the battle's camera after the squad, so that the picture stays inside the level.</summary>
-[Coming]
 public sealed class CameraFollow : Component
 {
     [Setting("The share of the way left that it covers in a physics step.")] float smooth = 0.2f;
@@ -23,6 +22,32 @@ public sealed class CameraFollow : Component
 
     public void SetTarget(Transform newTarget) => _target = newTarget;
 
+    /// <summary>Cuts into another area, as close to its entrance as the area allows.</summary>
+    public void ResetToNew(BoxCollider newBound, Vector3 entrancePoint)
+    {
+        cameraRestrict = newBound;
+        Transform.Position = entrancePoint + _offset;
+        Measure();
+        Transform.Position = Goal(entrancePoint);
+    }
+
+    /// <summary>Goes on from where it is, inside another area.</summary>
+    public void ResetToNew(BoxCollider newBound)
+    {
+        cameraRestrict = newBound;
+        Measure();
+    }
+
+    /// <summary>Follows the squad out of its area. The new one counts at the end.</summary>
+    /// <param name="timeTransition">Seconds.</param>
+    public void TransitionToNew(BoxCollider newBound, float timeTransition) => StartRoutine(Cross(newBound, timeTransition));
+
+    /// <summary>The area has changed its size.</summary>
+    public void RecalculateInCurrentBound()
+    {
+        if (cameraRestrict is not null) ResetToNew(cameraRestrict, _playerTrans.GetPosition);
+    }
+
     protected override void OnStarted()
     {
         _target = _playerTrans.Value;
@@ -30,19 +55,33 @@ public sealed class CameraFollow : Component
         _signalBus.Subscribe<ChangeCameraTargetSignal>(OnChangeTarget);
         Transform.Position = _target.Position + _offset;
         Measure();
-        Transform.Position = Goal();
+        Transform.Position = Goal(_target.Position);
     }
 
     protected override void OnStep()
     {
-        if (_updatable) Transform.Position = Vector3.Lerp(Transform.Position, Goal(), smooth);
+        if (_updatable) Approach(Goal(_target.Position));
     }
 
+    IEnumerator<Wait> Cross(BoxCollider newBound, float seconds)
+    {
+        _updatable = false;
+        for (float left = seconds; left > 0; left -= GameTime.StepLength)
+        {
+            Approach(_playerTrans.GetPosition + _offset);
+            yield return Wait.Step;
+        }
+        ResetToNew(newBound);
+        _updatable = true;
+    }
+
+    void Approach(Vector3 goal) => Transform.Position = Vector3.Lerp(Transform.Position, goal, smooth);
+
     /// <summary>Where the level is narrower than the picture, it stays where it is.</summary>
-    Vector3 Goal()
+    Vector3 Goal(Vector3 followed)
     {
         var here = Transform.Position;
-        var goal = _target.Position + _offset;
+        var goal = followed + _offset;
         goal.X = _max.X > _min.X ? Math.Clamp(goal.X, _min.X, _max.X) : here.X;
         goal.Y = _max.Y > _min.Y ? Math.Clamp(goal.Y, _min.Y, _max.Y) : MathF.Max(here.Y, _min.Y);
         return goal;

@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Level;
 
-// A prison counts once, however many come out of it.
+// A prison counts once, however many come out of it. Those after the first can be flown home.
 
 public sealed partial class LevelManager
 {
@@ -9,8 +9,11 @@ public sealed partial class LevelManager
     /// <summary>Prisons that were opened.</summary>
     public int TotalRescuedPOWs => _signedPOWs.Count;
 
-    /// <summary>Those that came out after the first of their prison.</summary>
-    public int GetNonValidatedPOWs => _rescuedPOWs.Count - _signedPOWs.Count;
+    /// <summary>Who goes home and not with the squad.</summary>
+    public int FlownPOWs { get; private set; }
+
+    /// <summary>Those who came out after the first of their prison and were not flown home yet.</summary>
+    public int GetNonValidatedPOWs => _rescuedPOWs.Count - _signedPOWs.Count - FlownPOWs;
 
     public void RescuePOW(int prisonID, Vector3 position)
     {
@@ -28,6 +31,14 @@ public sealed partial class LevelManager
         if (_signedPOWs.Count > before) _signal.Fire<RescuedPOWSignal>();
     }
 
+    /// <returns>How many go on board.</returns>
+    public int FlyOutPOWs()
+    {
+        int waiting = GetNonValidatedPOWs;
+        FlownPOWs += waiting;
+        return waiting;
+    }
+
     void NumberPrisons()
     {
         var prisons = GetAllSpecificConstructs<EnemyPrison>();
@@ -41,6 +52,7 @@ public sealed class GotPOWSignal;
 /// <summary>One more prison counts as opened.</summary>
 public sealed class RescuedPOWSignal;
 
+/// <summary>Stars fly from prisoners to their counter.</summary>
 public sealed class RescueStarUXSignal
 {
     public Vector3[] SpawnStarPositions = [];

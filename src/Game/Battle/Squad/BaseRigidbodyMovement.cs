@@ -36,6 +36,13 @@ public abstract class BaseRigidbodyMovement : Component
         rotationSpeed = rotateSpeed;
     }
 
+    /// <summary>Turns the body at once; it keeps the heading until it drives elsewhere.</summary>
+    public void Face(Vector2 way)
+    {
+        _facingRotation = Heading.OfVehicle(way);
+        rotateBody.Rotation = _facingRotation;
+    }
+
     protected override void OnStarted() => _facingRotation = rotateBody.Rotation;
 
     /// <summary>One physics step.</summary>

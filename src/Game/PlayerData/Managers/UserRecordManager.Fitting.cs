@@ -94,8 +94,11 @@ public sealed partial class UserRecordManager
         if (source >= 0)
         {
             SetEmptyModMapIDsAtSlot(source, false);
-            Garage[source].ModMapIDs.Add(before);
-            SetConstrainToVehicleAtSlot(source, ItemType.Mod, before, remove: false);
+            if (before >= 0)
+            {
+                Garage[source].ModMapIDs.Add(before);
+                SetConstrainToVehicleAtSlot(source, ItemType.Mod, before, remove: false);
+            }
         }
         SetEmptyModMapIDsAtSlot(slot, false);
         target.ModMapIDs.Add(mapID);

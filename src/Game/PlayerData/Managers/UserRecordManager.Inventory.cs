@@ -48,6 +48,8 @@ public sealed partial class UserRecordManager
     public int AddAttachmentToInventory(int attachmentID, int level, string where)
     {
         if (attachmentID < 0 || level < 0) return -1;
+        // Banners give parts a level by their rarity, however many levels they have.
+        if (_attachments.TryGetValue(attachmentID, out var row)) level = Math.Min(level, row.AttachmentLevelCollection.Count - 1);
         TellNewEquipment(attachmentID, ResourceType.Attachment, Notify.Attachment, where);
         int mapID = Data.Inventory.AddAttachment(attachmentID, level, true);
         SendNwUpdateInventoryItemSignal(ItemType.Attachment, UpdateDataAction.Add, mapID);

@@ -18,8 +18,8 @@ public sealed partial class UserRecordManager
 
     public int GetLoginRewardTimes() => Rewards.Login.RewardTimes;
 
-    /// <summary>None was taken today.</summary>
-    public bool CanRefreshLoginReward() => Rewards.Login.LastRewardTimestamp < 1 || !TimeUtils.IsSameDayAsNow(Rewards.Login.LastRewardTimestamp);
+    /// <summary>None was taken today, nor later: a clock that was set back gives nothing again.</summary>
+    public bool CanRefreshLoginReward() => IsNewDaySince(Rewards.Login.LastRewardTimestamp);
 
     public void IncreaseLoginRewardTimes()
     {
@@ -49,11 +49,7 @@ public sealed partial class UserRecordManager
     public LoginReward GetMonthlyLoginReward() => Rewards.MonthlyLogin;
 
     /// <summary>Once a day, and never while the clock runs behind the last time.</summary>
-    public bool CanCheckMonthlyLogin()
-    {
-        long last = Rewards.MonthlyLogin.LastRewardTimestamp, now = TimeUtils.GetCurrentTimestampInSeconds();
-        return last < now && !TimeUtils.IsSameDay(last, now);
-    }
+    public bool CanCheckMonthlyLogin() => IsNewDaySince(Rewards.MonthlyLogin.LastRewardTimestamp);
 
     public void CheckMonthlyLogin()
     {
@@ -64,12 +60,19 @@ public sealed partial class UserRecordManager
 
     public bool CheckRefreshMonthlyLoginReward() => CanCheckMonthlyLogin();
 
-    /// <summary>A reward that was taken while the clock ran years ahead counts as today's, or the calendar would be shut until then.</summary>
-    void MendMonthlyLoginTime()
+    static bool IsNewDaySince(long last)
     {
         long now = TimeUtils.GetCurrentTimestampInSeconds();
-        if (Rewards.MonthlyLogin.LastRewardTimestamp <= now + LongestLead) return;
-        Rewards.MonthlyLogin.LastRewardTimestamp = now;
+        return last < now && !TimeUtils.IsSameDay(last, now);
+    }
+
+    /// <summary>A reward that was taken while the clock ran years ahead counts as today's, or the calendar would be shut until then.</summary>
+    void MendLoginTimes()
+    {
+        long now = TimeUtils.GetCurrentTimestampInSeconds();
+        LoginReward[] ahead = [.. new[] { Rewards.Login, Rewards.MonthlyLogin }.Where(reward => reward.LastRewardTimestamp > now + LongestLead)];
+        if (ahead.Length == 0) return;
+        foreach (var reward in ahead) reward.LastRewardTimestamp = now;
         SendNwUpdateReward();
     }
 

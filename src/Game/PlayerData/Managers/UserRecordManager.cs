@@ -95,7 +95,7 @@ public sealed partial class UserRecordManager(SignalBus signalBus, UserRecord re
         ResetAdsPackViewTimesToday();
         ResetDailyAdsPackViewTimesToday();
         ResetMissionTicketTimesToday();
-        MendMonthlyLoginTime();
+        MendLoginTimes();
         RefreshMonthlyLoginReward();
     }
 
@@ -103,7 +103,7 @@ public sealed partial class UserRecordManager(SignalBus signalBus, UserRecord re
     {
         if (CanRefreshAdsPackToView()) ResetAdsPackViewTimesToday();
         if (CanRefreshDailyAdsPackToView()) ResetDailyAdsPackViewTimesToday();
-        MendMonthlyLoginTime();
+        MendLoginTimes();
         if (CheckRefreshMonthlyLoginReward()) RefreshMonthlyLoginReward();
     }
 

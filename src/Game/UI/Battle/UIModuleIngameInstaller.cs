@@ -1,13 +1,22 @@
 namespace Drellix.Game.UI.Battle;
 
 /// <summary>The screens that stand in a campaign level from the start.</summary>
-public sealed class UIModuleIngameInstaller : InstallerComponent
+public class UIModuleIngameInstaller : InstallerComponent
 {
-    public override void Install(Container container)
+    public sealed override void Install(Container container)
     {
-        container.InitScreenManually<ScreenHUDPresenter>();
+        container.Signals.Declare<RescueStarCompleteUXSignal>(optional: true);
+        InstallHud(container);
         // Boosters are sold before the next level too.
         container.Bind<NotEnoughPopupManager>();
         container.BindAll<MinionOffer>().AtStart();
     }
+
+    protected virtual void InstallHud(Container container) => container.InitScreenManually<ScreenHUDPresenter>();
+}
+
+/// <summary>The same in the level whose boss leaves a drone.</summary>
+public sealed class BossUIModuleIngameInstaller : UIModuleIngameInstaller
+{
+    protected override void InstallHud(Container container) => container.InitScreenManually<BossDroneScreenHUDPresenter>();
 }

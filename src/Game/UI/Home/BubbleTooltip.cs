@@ -10,10 +10,16 @@ public sealed class BubbleTooltip : Singleton<BubbleTooltip>
 {
     const float NameFont = 35;
 
-    /// <summary>Canvas units between the bubble and what it explains.</summary>
-    const float Distance = 30;
+    /// <summary>Canvas units between the bubble and what it explains, and at least to the sides of the screen.</summary>
+    const float Distance = 30, Margin = 20;
+
+    /// <summary>Canvas units by which the tail stands out of the bubble.</summary>
+    const float TailOut = 12;
 
     const float CloseTime = 0.1f;
+
+    /// <summary>Share of the height of the screen above which the card of somebody opens below the target.</summary>
+    const float StaffPercent = 0.75f;
 
     [Setting] UIRect _bubble = null!;
     [Setting("Its tail.")] UIRect _subBubble = null!;
@@ -26,6 +32,8 @@ public sealed class BubbleTooltip : Singleton<BubbleTooltip>
     [Setting] TextWidget _bpRewardNameTMP = null!;
     [Setting] TextWidget _bpRewardAmountTMP = null!;
     [Setting("Says why.")] TextWidget _bpStatusTMP = null!;
+    [Setting("Holds the card of somebody of the staff.")] UIRect _staffInfo = null!;
+    [Setting] StaffDetailInfoView _staffDetailInfoView = null!;
     [Setting("The way to it.")] Button _purchaseBtn = null!;
 
     [Inject] readonly ResourceIconSO _resourceIconSo;
@@ -62,6 +70,14 @@ public sealed class BubbleTooltip : Singleton<BubbleTooltip>
         _resourceNameTMP.Text = _resourceIconSo.GetResourceName(resource.Type) ?? "";
         _resourceDesTMP.Text = _descriptions.ContainsKey(resource.Type) ? _descriptions.GetDescription(resource.Type) : "";
         _amountTMP.Write(_userRecordManager.GetResourceWithType(resource.Type, resource.ItemID));
+    }
+
+    /// <param name="isReward">Somebody of the player's base; else the number is one of the table of predefined staff.</param>
+    public void ShowTooltipStaff(UIRect target, int staffID, bool isReward)
+    {
+        if (!Open(target, StaffPercent, _staffInfo)) return;
+        if (isReward) _staffDetailInfoView.InitStaffInfo(staffID);
+        else _staffDetailInfoView.InitStaticStaffInfo(staffID);
     }
 
     /// <param name="purchaseAction">What its button does; without it the status is shown instead.</param>
@@ -112,11 +128,21 @@ public sealed class BubbleTooltip : Singleton<BubbleTooltip>
         _textTMP.Object.SetActive(content == _textTMP.Rect);
         _resourceInfo.Object.SetActive(content == _resourceInfo);
         _rewardInfo.Object.SetActive(content == _rewardInfo);
+        _staffInfo.Object.SetActive(content == _staffInfo);
         Place(target, OnTopSideOfScreen(target, percent));
         _bubble.KillTweens();
         _bubble.LocalScale = Vector3.One;
         _bubble.PunchScale(new Vector3(0.1f), 0.2f, vibrato: 0).On(Clock.Real);
+        // It has the size of its content by then.
+        Later(Wait.NextFrame, KeepOnScreen);
         return true;
+    }
+
+    void KeepOnScreen()
+    {
+        float room = UIRect.Screen.X / 2 - Margin, left = _bubble.AnchoredPosition.X - _bubble.Pivot.X * _bubble.Width;
+        float over = Math.Max(0, -room - left) - Math.Max(0, left + _bubble.Width - room);
+        _bubble.AnchoredPosition += new Vector2(over, 0);
     }
 
     /// <summary>Away from the nearer edge of the screen.</summary>
@@ -129,7 +155,7 @@ public sealed class BubbleTooltip : Singleton<BubbleTooltip>
         _bubble.Pivot = pivot;
         _bubble.Anchor = Anchor.Middle with { Own = pivot };
         _bubble.AnchoredPosition = at;
-        _subBubble.AnchoredPosition = at;
+        _subBubble.AnchoredPosition = at + new Vector2(0, isBelow ? TailOut : -TailOut);
         _subBubble.LocalRotation = Rotations.FromEuler(0, 0, isBelow ? 180 : 0);
         _bubble.Object.Show();
         _subBubble.Object.Show();

@@ -14,6 +14,8 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         container.Bind<EnhancePayment>();
         container.Bind<EquipmentInfos>();
         container.Bind<ReceiveResourceManager>();
+        container.Bind<Trade>();
+        container.Bind<AdsPackWatcher>();
         container.Bind<IModeTarget, EmptyTarget>().AtStart();
         container.Bind<IProcessorInstaller, CampaignProcessorInstaller>().AtStart();
         container.Bind<PackageOffers>();
@@ -21,6 +23,11 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         container.Bind<ModKind>();
         container.Bind<AttachmentKind>();
         container.Bind<ArrivalQueue>();
+        container.Bind<PassSeason>();
+        container.Bind<PassRewards>();
+        container.Bind<LevelPurchase>();
+        container.Bind<LoginRewards>();
+        container.Bind<GachaDraws>();
         container.InitScreenManually<HomeScreenPresenter>();
 
         var signals = container.Signals;
@@ -86,9 +93,9 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         signals.Declare<ChangeStaffMngTabSignal>();
         signals.Declare<SelectDeploymentSignal>();
         signals.Declare<SelectPresetSignal>();
-        signals.Declare<DispatchDeploymentSignal>();
+        signals.Declare<DispatchDeploymentSignal>(optional: true);
         signals.Declare<UpdateDeploymentScrollListSignal>();
-        signals.Declare<DeploymentChangeStateSignal>();
+        signals.Declare<DeploymentChangeStateSignal>(optional: true);
         signals.Declare<OnSelectFacility>();
         signals.Declare<CloseFacilityBox>();
         signals.Declare<CraftItemSignal>();

@@ -63,12 +63,7 @@ public abstract class ScreenWorld : IDisposable
         return text;
     }
 
-    static (string File, string Text) Read(string file)
-    {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!Directory.Exists(Path.Combine(folder.FullName, "content", "ui"))) folder = folder.Parent!;
-        return (file, File.ReadAllText(Path.Combine(folder.FullName, "content", file)));
-    }
+    static (string File, string Text) Read(string file) => (file, File.ReadAllText(Path.Combine(ContentFolder.Find(), file)));
 
     void Write(IScreenPresenter presenter, string what) => Trace.Add($"{presenter.GetType().Name}.{what}");
 }

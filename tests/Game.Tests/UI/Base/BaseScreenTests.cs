@@ -38,6 +38,97 @@ public sealed class BaseScreenTests : HomeRun
         Assert.Equal("", Game.Errors);
     }
 
+    [Fact]
+    public void A_thing_is_paid_once_built_in_its_time_and_fetched_once()
+    {
+        OpenBase();
+        var lab = Game.WaitFor(Screens.OpenScreen<TechLabPresenter, FocusModel>(new FocusModel { tab = ItemType.Attachment }))!;
+        Frames(3);
+        var map = lab.View.MapsCraftNodeView.Single(each => each.Object.IsActive);
+        var row = Base.GetCraftBlueprintByID(ItemType.Attachment, 0);
+        int metal = Player.GetResourceWithType(ResourceType.CommonMetal, 0);
+        map.GetNodeWithID(0)!.SelfBtn.Click();
+        Frames(3);
+        var info = Screens.GetPresenterByType<InfoAttachmentCraftItemPresenter>()!;
+        info.View.CraftBtn.Button.Click();
+        info.View.CraftBtn.Button.Click();
+        Assert.Equal(metal - row.RequireResources.Single(each => each.Type == ResourceType.CommonMetal).Amount, Player.GetResourceWithType(ResourceType.CommonMetal, 0));
+        Assert.Equal(CraftItemState.CRAFTING, Base.GetCraftItemState(ItemType.Attachment, 0));
+
+        Game.Get<TimeUpdater>().Skip(TimeSpan.FromSeconds(row.TimeRequired + 1));
+        Frames(90);
+        Assert.Equal((CraftItemState.CRAFTED, CraftItemState.PENDING), (Base.GetCraftItemState(ItemType.Attachment, 0), Base.GetCraftItemState(ItemType.Attachment, 6)));
+        int owned = Player.GetAttachments().Count;
+        map.GetNodeWithID(0)!.SelfBtn.Click();
+        Frames(3);
+        Assert.Equal((owned + 1, CraftItemState.PENDING), (Player.GetAttachments().Count, Base.GetCraftItemState(ItemType.Attachment, 0)));
+        Assert.True(Screens.PresenterIsShowing<CraftSuccessCWPresenter>());
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
+    public void A_supplement_is_bought_once_and_opens_the_next_one()
+    {
+        OpenBase();
+        var factory = Game.WaitFor(Screens.OpenScreen<FactoryPresenter, FactoryOpenModel>(
+            new FactoryOpenModel { page = 1, typeMoveTo = SupplementItemType.FacilityRankCapIncrease, isMoveToType = true }))!;
+        Frames(30);
+        var info = Screens.GetPresenterByType<SupplementInfoPresenter>()!;
+        Assert.Equal(1, factory.View.ParentPanel.Page);
+        int fuel = Player.GetResourceWithType(ResourceType.FuelResource, 0), node = 12;
+        info.View.BuyBtn.Button.Click();
+        info.View.BuyBtn.Button.Click();
+        Assert.Equal(fuel - 150, Player.GetResourceWithType(ResourceType.FuelResource, 0));
+        Assert.Equal((SupplementItemState.UNLOCKED, SupplementItemState.PENDING), (StateOf(node), StateOf(node + 1)));
+        info.CloseView();
+        Assert.Equal(ScreenStatus.Opened, info.ScreenStatus);
+        Frames(200);
+        info.CloseView();
+        Assert.Equal(ScreenStatus.Closed, info.ScreenStatus);
+        Assert.Equal("", Game.Errors);
+
+        SupplementItemState StateOf(int id) => Base.GetSupplementItemRecord(id, FacilityType.Factory)!.State;
+    }
+
+    [Fact]
+    public void Chosen_people_move_together_and_leave_only_after_a_question()
+    {
+        OpenBase();
+        var staff = Game.WaitFor(Screens.OpenScreen<StaffManagerPresenter, StaffMngScreenModel>(new StaffMngScreenModel()))!;
+        Frames(3);
+        int working = Base.GetStaffQuantity(FacilityType.Barrack), waiting = Base.GetStaffQuantity(FacilityType.WaitingRoom);
+        Assert.False(staff.View.ManualAssignBtn.Interactable);
+        Choose(2);
+        var move = Screens.GetPresenterByType<ManualAssignStaffCWPresenter>()!;
+        Signals.Fire(new ChoosingFacilityToAssignSignal { type = FacilityType.WaitingRoom });
+        move.View.ConfirmAssignBtn.Button.Click();
+        Assert.Equal((working - 2, waiting + 2), (Base.GetStaffQuantity(FacilityType.Barrack), Base.GetStaffQuantity(FacilityType.WaitingRoom)));
+
+        int all = Base.GetAllStaff().Count;
+        Choose(1);
+        move.View.DismissBtn.Click();
+        move.View.ConfirmAssignBtn.Button.Click();
+        Frames(3);
+        var question = Screens.GetPresenterByType<DismissStaffCWPresenter>()!;
+        question.View.BtnNo!.Click();
+        Frames(3);
+        Assert.Equal(all, Base.GetAllStaff().Count);
+        move.View.ConfirmAssignBtn.Button.Click();
+        Frames(3);
+        question.View.BtnYes!.Click();
+        Frames(3);
+        Assert.Equal((all - 1, working - 3), (Base.GetAllStaff().Count, Base.GetStaffQuantity(FacilityType.Barrack)));
+        Assert.Equal((ScreenStatus.Closed, ScreenStatus.Opened), (move.ScreenStatus, staff.ScreenStatus));
+        Assert.Equal("", Game.Errors);
+
+        void Choose(int count)
+        {
+            foreach (var card in staff.View.StaffScrollView.Object.GetAllBelow<StaffInfoView>().Take(count)) card.GetSelectBtn().Click();
+            staff.View.ManualAssignBtn.Click();
+            Frames(3);
+        }
+    }
+
     void OpenBase()
     {
         ResourceType[] kinds = [ResourceType.FuelResource, ResourceType.CommonMetal, ResourceType.PreciousMetal, ResourceType.Cash];

@@ -84,17 +84,20 @@ public sealed class HomeScreenTests : HomeRun
         Game.RunUntil(() => Screens.PresenterIsShowing<CheckMonthlyRewardPresenter>());
         var reward = Game.Get<MonthlyRewardBlueprint>()[day].Reward;
         int before = Player.GetResourceWithType(reward.Type, reward.ItemID);
-        var button = Screens.GetPresenterByType<CheckMonthlyRewardPresenter>()!.View.AdsBtn!;
+        var button = Screens.GetPresenterByType<CheckMonthlyRewardPresenter>()!.View.DropdownCheck.AdsBtn;
+        Game.World.Loop.Frames(5);
         button.Click();
         Game.World.Loop.Frames(60);
         Screens.CloseCurrentScreen();
+        Game.World.Loop.Frames(5);
         Assert.Equal(before, Player.GetResourceWithType(reward.Type, reward.ItemID));
 
         button.Click();
         Game.World.Loop.Frames(60 * 5);
         Assert.Equal(2 * reward.Amount, Player.GetResourceWithType(reward.Type, reward.ItemID) - before);
         Assert.False(Player.CanCheckMonthlyLogin());
-        Assert.False(button.Object.IsActive);
+        Screens.CloseScreen<ReceivedResourcePresenter>();
+        Assert.False(button.Transform.Parent!.Parent!.Object.IsActive);
         Assert.True(Screens.PresenterIsShowing<CheckMonthlyRewardPresenter>());
         Assert.Equal("", Game.Errors);
     }

@@ -100,6 +100,22 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal(new Vector2(300, 250), ((UIRect)size.Transform).Size);
     }
 
+    [Fact]
+    public void A_tap_ends_a_line_before_it_begins_the_next()
+    {
+        var dialog = Open<TypeWriterDialog>("""
+            <TypeWriterDialog useKeyAsStraightString="true" localizeKeys="Hello {0}!, Bye."/><Panel name="typer" size="600 200"><TypeWriter speed="10"/><Label name="line" anchor="fill"/></Panel>
+            """);
+        dialog.OnDialogFinish.Add(() => _heard.Add("end"));
+        dialog.AlterDialogLine("Hello {0}!", "Ada");
+        dialog.OnClick_HandlePrintOrSkip();
+        Assert.Equal(("Hello Ada!", true), (_game.World.Scenes.FindFirst<Label>()!.Text, dialog.IsTyping));
+        dialog.OnClick_HandlePrintOrSkip();
+        Assert.Equal((1, false), (dialog.LinePassed, dialog.IsTyping));
+        for (int i = 0; i < 4; i++) dialog.OnClick_HandlePrintOrSkip();
+        Assert.Equal((2, true, "end"), (dialog.LinePassed, dialog.IsDialogEmptyLines, string.Join(' ', _heard)));
+    }
+
     T Open<T>(string xml) where T : Component
     {
         _game = new GameRun($"""<Scene name="Room"><Object is="Sheet"/></Scene><View name="Sheet" anchor="fill">{xml}</View>""");

@@ -7,9 +7,6 @@ public sealed class AdvanceListScrollView : DataScrollView
     [Setting("A row for each of them.")] ListCell[] cellViewTemplate = [];
     [Setting("Length of each of these rows, in canvas units.")] float[] cellViewSize = [];
 
-    /// <summary>Lets the rows in view look at their records again.</summary>
-    public void RefreshActiveCellView() => scroller.RefreshActiveCellViews();
-
     protected override float SizeOf(Data item) => PlaceOf(item) is >= 0 and var place ? cellViewSize[place] : 0;
 
     protected override ListCell? TemplateOf(Data item)

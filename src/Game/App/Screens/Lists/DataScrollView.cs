@@ -15,6 +15,9 @@ public abstract class DataScrollView : Component, IListDelegate
 
     public List<Data> Data => _data;
 
+    /// <summary>Index of the last row in view; -1 while there is none.</summary>
+    public int LastShown => scroller.EndIndex;
+
     /// <summary>Shows other records, from the top.</summary>
     public void LoadData(List<Data> data)
     {
@@ -22,6 +25,9 @@ public abstract class DataScrollView : Component, IListDelegate
         scroller.ReloadData(0);
         ScrollToTop();
     }
+
+    /// <summary>Lets the rows in view look at their records again.</summary>
+    public void RefreshActiveCellView() => scroller.RefreshActiveCellViews();
 
     /// <summary>Takes other records for the next time that the list asks; the rows in view stay.</summary>
     public void UpdateData(List<Data> data) => _data = data;

@@ -5,6 +5,8 @@ namespace Drellix.Game.Battle.Projectiles;
 /// <summary>The hits of enemies: damage without class, chance or penetration.</summary>
 public static class BulletServices
 {
+    const string EnemyHit = "EnemyHit";
+
     public static void DealDamageSingle(Collider collider, float bulletDamage) =>
         collider.TryGetComponent<ICombat>()?.TakeDamage(new DamageInfo(bulletDamage, 0, WMGunType.Neutral));
 
@@ -14,6 +16,20 @@ public static class BulletServices
         Span<CastHit> hits = [default, default, default];
         int count = World.Current.Physics.CircleOverlap(center.Flat(), explodeRange, LevelServices.RAYCAST_PLAYER, hits);
         foreach (var hit in hits[..count]) DealDamageSingle(hit.Collider, bulletDamage);
+    }
+
+    /// <summary>All that enemies have shot bursts where it is, and hurts nobody.</summary>
+    public static void EndEnemyShots()
+    {
+        var shots = PoolServices.BulletPoolTransform.Children;
+        for (int i = shots.Count - 1; i >= 0; i--)
+        {
+            var shot = shots[i];
+            if (!shot.Object.IsActive || shot.Object.Layer != Layers.EnemyShot) continue;
+            PoolServices.SpawnEffect(EnemyHit, shot.Position, GameServices.RotIdentity);
+            if (shot.Object.Get<DrellixBaseBullet>() is { } bullet) PoolServices.DeSpawnBullet(bullet);
+            else PoolServices.DeSpawnBullet(shot);
+        }
     }
 
     /// <summary>What the bullets of an enemy do to the squad besides harm.</summary>

@@ -11,38 +11,35 @@ public abstract class AAimBehaviour : Component
 {
     [Setting] protected BaseEnemy _baseEnemy;
     [Setting("Turns to where the unit goes.", Required = true)] protected Transform _rotateBody;
-    [Setting] protected PathAgent _agent;
     [Setting] protected AEnemyAnimator _animator;
     [Setting] protected Body _rigidbody2D;
     [Setting("Degrees a second.")] protected float _rotationSpeed = 360;
-    [Setting("Seconds between two looks for a better place.")] protected float _updateDestinationInterval = 0.25f;
-    [Inject] protected readonly IEnemyTarget _enemyTarget;
+    [Setting("Seconds between two looks for a better place.")] float _updateDestinationInterval = 0.25f;
+    [Inject] readonly IEnemyTarget _enemyTarget;
 
     /// <summary>World units, to the target's edge.</summary>
-    protected float _attackRange;
+    float _attackRange;
+
+    float _timeElapsed;
+
+    protected bool IsHolding => _baseEnemy.AggroType == AggroType.HoldPosition;
+
+    protected Vector3 Here => _baseEnemy.Transform.Position;
 
     protected Vector3 TargetPosition => _enemyTarget.GetCurrentTargetPosition();
 
-    public virtual void Init(float attackRange)
-    {
-        _agent.MovesObject = false;
-        _agent.TurnsObject = false;
-        UpdateAttackRange(attackRange);
-    }
+    /// <summary>From where it looks for a better place.</summary>
+    protected virtual Vector3 Standpoint => Here;
+
+    public virtual void Init(float attackRange) => UpdateAttackRange(attackRange);
 
     public void UpdateAttackRange(float newAttackRange) => _attackRange = newAttackRange;
 
-    public virtual void OnExecute()
-    {
-        var here = _baseEnemy.Transform.Position;
-        _agent.MaxSpeed = _baseEnemy.GetEnemyRecord().MovementSpeed;
-        _agent.Destination = here;
-        _agent.Teleport(here);
-    }
+    public virtual void OnExecute() => GoTo(Here);
 
-    public abstract void OnStartAggro();
+    public virtual void OnStartAggro() => GoTo(GetPointFarFromPlayer());
 
-    public abstract void AimUpdate(float deltaTime, bool isShooting, bool inAttackRange);
+    public virtual void AimUpdate(float deltaTime, bool isShooting, bool inAttackRange) => UpdateMoving(deltaTime, _rotationSpeed * 2, looksForPlace: true);
 
     public virtual void OnStartAim()
     {
@@ -52,26 +49,46 @@ public abstract class AAimBehaviour : Component
     {
     }
 
-    public abstract void OnStopAggro();
+    public virtual void OnStopAggro() => Clear();
 
     public virtual void OnDispose() => Clear();
 
-    protected virtual void Clear()
-    {
-        ActiveAgent(false);
-        _animator.SetMovement(AEnemyAnimator.MOVE_VALUE_IDLE);
-    }
+    protected virtual void Clear() => _animator.SetMovement(AEnemyAnimator.MOVE_VALUE_IDLE);
 
-    protected virtual void ActiveAgent(bool active) => _agent.CanMove = active;
+    protected abstract void GoTo(Vector3 place);
+
+    /// <returns>It is still on its way.</returns>
+    protected abstract bool Move(float deltaTime, float turnSpeed);
 
     protected virtual void Standing()
     {
-        _agent.Destination = _baseEnemy.Transform.Position;
+        GoTo(Here);
         _animator.SetMovement(AEnemyAnimator.MOVE_VALUE_IDLE);
     }
 
-    protected virtual void SetAgentDestination(Vector3 position)
+    /// <param name="turnSpeed">Degrees a second.</param>
+    protected void UpdateMoving(float deltaTime, float turnSpeed, bool looksForPlace)
     {
-        if (_baseEnemy.AggroType != AggroType.HoldPosition) _agent.GoTo(position);
+        if (IsHolding)
+        {
+            _animator.SetMovement(AEnemyAnimator.MOVE_VALUE_IDLE);
+            return;
+        }
+        _timeElapsed += deltaTime;
+        if (looksForPlace && _timeElapsed > _updateDestinationInterval)
+        {
+            _timeElapsed = 0;
+            GoTo(GetPointFarFromPlayer());
+        }
+        _animator.SetMovement(Move(deltaTime, turnSpeed) ? AEnemyAnimator.MOVE_VALUE_RUN : AEnemyAnimator.MOVE_VALUE_IDLE);
+    }
+
+    /// <summary>At attack range, on its own side of the target. Where it stands, when that is near enough.</summary>
+    protected Vector3 GetPointFarFromPlayer()
+    {
+        var target = TargetPosition.WithZ(Here.Z);
+        var place = target + (Here - target).Normal() * (_attackRange - GameServices.EnemySafeShootingDistance);
+        if (Vector3.Distance(place, Standpoint) < GameServices.EnemySafeShootingDistance) return Standpoint;
+        return World.Paths.Nearest(place)?.Position ?? place;
     }
 }

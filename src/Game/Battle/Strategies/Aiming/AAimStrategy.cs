@@ -15,6 +15,7 @@ public abstract class AAimStrategy : Component
     protected float _aimTime, _alertAttackTime;
 
     protected Transform _aimRig;
+    SceneObject[] _shown = [];
 
     public abstract Vector3 CurrentTarget { get; }
 
@@ -40,13 +41,38 @@ public abstract class AAimStrategy : Component
 
     protected void TurnTo(Vector3 target) => Heading.TurnTo(_aimRig, target, _rotateAimRigSpeed);
 
-    protected void PlayEffects()
+    /// <summary>Once for each shot, when the aiming is over.</summary>
+    protected virtual SceneObject[] ChooseWarning() => _alertEffect;
+
+    /// <returns>Seconds of warning; 0 without anything to show.</returns>
+    protected float StartWarning()
     {
-        foreach (var effect in _alertEffect) effect.Show();
+        _shown = ChooseWarning();
+        foreach (var effect in _shown) effect.Show();
+        return _shown.Length > 0 ? _alertAttackTime : 0;
     }
 
     protected void StopEffects()
     {
-        foreach (var effect in _alertEffect) effect.Hide();
+        foreach (var effect in _shown) effect.Hide();
+        _shown = [];
+    }
+}
+
+/// <summary>A roll that says which strategy fires next, and which warning belongs to it.</summary>
+public sealed class ShotRoll
+{
+    const int Rolls = 100;
+
+    [Setting(Required = true)] RandomWithinStrategies _randomWithinStrategies;
+    [Setting("The warning for rolls from the break point on.")] SceneObject[] _alertEffectSub = [];
+    [Setting("Of rolls from 0 to 99.")] int _breakPoint = 50;
+
+    /// <param name="first">The warning for rolls below the break point.</param>
+    public SceneObject[] Roll(RandomSource random, SceneObject[] first)
+    {
+        int roll = random.Range(0, Rolls);
+        _randomWithinStrategies.SetRandom(roll);
+        return roll < _breakPoint ? first : _alertEffectSub;
     }
 }

@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Strategies;
 
 /// <summary>Stands while it aims and fires, and stays where it is as long as the target is in range.</summary>
-public sealed class AgentSteadyAimBehaviour : AAgentAimBehaviour
+public class AgentSteadyAimBehaviour : AAgentAimBehaviour
 {
     public override void AimUpdate(float deltaTime, bool isShooting, bool inAttackRange)
     {
@@ -11,13 +11,19 @@ public sealed class AgentSteadyAimBehaviour : AAgentAimBehaviour
 
     public override void OnStartAim()
     {
-        _agent.Teleport(_baseEnemy.Transform.Position);
+        _agent.Teleport(Here);
         ActiveAgent(false);
     }
 
     public override void OnFinishedShot()
     {
         ActiveAgent(true);
-        SetAgentDestination(GetPointFarFromPlayer());
+        GoTo(GetPointFarFromPlayer());
+    }
+
+    protected override void Standing()
+    {
+        _agent.Destination = Here;
+        _animator.SetMovement(AEnemyAnimator.MOVE_VALUE_IDLE);
     }
 }

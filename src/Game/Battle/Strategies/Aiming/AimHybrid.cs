@@ -17,16 +17,12 @@ public sealed class AimHybrid : AAimStrategy
             yield return Wait.Step;
         }
         _aimPosition = GetTargetPosition();
-        if (_alertEffect.Length > 0)
+        for (float left = StartWarning(); left > 0; left -= GameTime.StepLength)
         {
-            PlayEffects();
-            for (float left = _alertAttackTime; left > 0; left -= GameTime.StepLength)
-            {
-                AimManual();
-                yield return Wait.Step;
-            }
-            StopEffects();
+            AimManual();
+            yield return Wait.Step;
         }
+        StopEffects();
         _isAiming = false;
     }
 

@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Strategies;
 
 /// <summary>The shot goes where the target was when the aiming began.</summary>
-public sealed class AimNoTracking : AAimStrategy
+public class AimNoTracking : AAimStrategy
 {
     Vector3 _aimPosition;
 
@@ -15,9 +15,7 @@ public sealed class AimNoTracking : AAimStrategy
             TurnTo(_aimPosition);
             yield return Wait.Step;
         }
-        if (_alertEffect.Length == 0) yield break;
-        PlayEffects();
-        for (float left = _alertAttackTime; left > 0; left -= GameTime.StepLength)
+        for (float left = StartWarning(); left > 0; left -= GameTime.StepLength)
         {
             TurnTo(_aimPosition);
             yield return Wait.Step;
@@ -34,4 +32,11 @@ public sealed class AimNoTracking : AAimStrategy
     {
         if (!isShooting) base.AimNormal(isShooting);
     }
+}
+
+public sealed class AimNoTrackingSetRandom : AimNoTracking
+{
+    [Setting(Required = true)] ShotRoll _roll;
+
+    protected override SceneObject[] ChooseWarning() => _roll.Roll(World.Random, _alertEffect);
 }

@@ -1,9 +1,12 @@
 namespace Drellix.Game.Battle.Strategies;
 
 /// <summary>Follows the target until the shot leaves.</summary>
-public sealed class AimTracking : AAimStrategy
+public class AimTracking : AAimStrategy
 {
     public override Vector3 CurrentTarget => GetTargetPosition();
+
+    /// <summary>Where the gun looks.</summary>
+    protected virtual Vector3 AimPoint => CurrentTarget;
 
     public override IEnumerable<Wait> DoAiming()
     {
@@ -12,9 +15,7 @@ public sealed class AimTracking : AAimStrategy
             AimManual();
             yield return Wait.Step;
         }
-        if (_alertEffect.Length == 0) yield break;
-        PlayEffects();
-        for (float left = _alertAttackTime; left > 0; left -= GameTime.StepLength)
+        for (float left = StartWarning(); left > 0; left -= GameTime.StepLength)
         {
             AimManual();
             yield return Wait.Step;
@@ -22,5 +23,18 @@ public sealed class AimTracking : AAimStrategy
         StopEffects();
     }
 
-    public override void AimManual() => TurnTo(CurrentTarget);
+    public sealed override void AimManual() => TurnTo(AimPoint);
+}
+
+public sealed class AimTrackingSetRandom : AimTracking
+{
+    [Setting(Required = true)] ShotRoll _roll;
+
+    protected override SceneObject[] ChooseWarning() => _roll.Roll(World.Random, _alertEffect);
+}
+
+/// <summary>For gunners above the ground: the gun looks at where the target is seen at its own height.</summary>
+public sealed class RoofTopAimTracking : AimTracking
+{
+    protected override Vector3 AimPoint => World.Scenery.Cameras.Main?.ThroughToPlane(CurrentTarget, _aimRig.Position.Z) ?? CurrentTarget;
 }

@@ -7,18 +7,31 @@ public sealed class AgentAggroMoveStrategy : ABaseAgentMoveStrategy
     [Setting("Degrees a second of the turret.")] float _rotateSpeed = 720;
     [Inject] readonly IEnemyTarget _enemyTarget;
 
-    Vector3 _heading = -Vector3.UnitY;
-
     public override Vector2 ComputeNextMovement(float deltaTime)
     {
         var target = _enemyTarget.GetCurrentTargetPosition();
         SetAgentDestination(target);
-        bool isWalking = _agent.Velocity.HasDirection();
-        if (isWalking) _heading = _agent.Velocity;
-        _animator?.SetMovement(isWalking ? AEnemyAnimator.MOVE_VALUE_RUN : AEnemyAnimator.MOVE_VALUE_IDLE);
         if (_aimingBody is not null) Heading.TurnTo(_aimingBody, target, _rotateSpeed);
-        return _agent.Position.Flat();
+        return Follow(_agent.Velocity.HasDirection() ? AEnemyAnimator.MOVE_VALUE_RUN : AEnemyAnimator.MOVE_VALUE_IDLE);
     }
+}
 
-    public override Quaternion ComputeNextRotation(float deltaTime) => Heading.OfUnit(_heading);
+/// <summary>Runs after the squad, and looks where it is every few steps.</summary>
+public sealed class AgentFollowPlayer : ABaseAgentMoveStrategy
+{
+    [Setting("Physics steps between two looks.")] int _framePerCalculate = 30;
+    [Inject] readonly PlayerTransform _playerTrans;
+
+    int _frameCount;
+
+    public override Vector2 ComputeNextMovement(float deltaTime)
+    {
+        _frameCount--;
+        if (_frameCount <= 0)
+        {
+            _frameCount = _framePerCalculate;
+            SetAgentDestination(_playerTrans.GetPosition);
+        }
+        return Follow();
+    }
 }

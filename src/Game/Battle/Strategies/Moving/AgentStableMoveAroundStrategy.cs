@@ -10,13 +10,12 @@ public sealed class AgentStableMoveAroundStrategy : ABaseAgentMoveStrategy
     [Setting("Greatest radius, as a share of the attack range.")] float _maxRange = 1;
     [Inject] readonly PlayerTransform _playerTrans;
 
-    Vector3 _direction = -Vector3.UnitY;
     float _coolDownNextPositionTime, _positionAngle;
 
     public override void OnExecute()
     {
         base.OnExecute();
-        _positionAngle = Vectors.SignedAngle(Vector2.UnitX, (_base.Transform.Position - _playerTrans.GetPosition).Flat());
+        _positionAngle = Vectors.SignedAngle(Vector2.UnitX, (Here - _playerTrans.GetPosition).Flat());
         SetNextPosition();
     }
 
@@ -24,12 +23,8 @@ public sealed class AgentStableMoveAroundStrategy : ABaseAgentMoveStrategy
     {
         _coolDownNextPositionTime -= deltaTime;
         if (_coolDownNextPositionTime <= 0) SetNextPosition();
-        _animator?.SetMovement(AEnemyAnimator.MOVE_VALUE_RUN);
-        if (_agent.Velocity.HasDirection()) _direction = _agent.Velocity;
-        return _agent.Position.Flat();
+        return Follow();
     }
-
-    public override Quaternion ComputeNextRotation(float deltaTime) => Heading.OfUnit(_direction);
 
     void SetNextPosition()
     {

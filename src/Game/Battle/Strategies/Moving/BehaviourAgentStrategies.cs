@@ -3,10 +3,7 @@ namespace Drellix.Game.Battle.Strategies;
 /// <summary>Leads a unit through its path agent, in turns with a brain: after a pause it begins anew from where the unit stands.</summary>
 public abstract class BehaviourBaseAgentMoveStrategy : ABaseAgentMoveStrategy
 {
-    Vector3 _currentVelocity = -Vector3.UnitY;
     long _lastStep;
-
-    protected Vector3 Here => _base.Transform.Position;
 
     public override void OnExecute()
     {
@@ -19,20 +16,10 @@ public abstract class BehaviourBaseAgentMoveStrategy : ABaseAgentMoveStrategy
     {
         if (World.Time.Step > _lastStep + 1) OnExecute();
         _lastStep = World.Time.Step;
-        var next = Next(deltaTime);
-        if (_agent.Velocity.HasDirection()) _currentVelocity = _agent.Velocity;
-        return next.Flat();
+        return Next(deltaTime);
     }
 
-    public sealed override Quaternion ComputeNextRotation(float deltaTime) => Heading.OfUnit(_currentVelocity);
-
-    protected abstract Vector3 Next(float deltaTime);
-
-    protected Vector3 Go(int gait)
-    {
-        _animator?.SetMovement(gait);
-        return _agent.Position;
-    }
+    protected abstract Vector2 Next(float deltaTime);
 }
 
 /// <summary>Runs after the target, and looks where it is every few steps.</summary>
@@ -43,7 +30,7 @@ public sealed class BehaviourAgentFollowPlayer : BehaviourBaseAgentMoveStrategy
 
     int _frameCount;
 
-    protected override Vector3 Next(float deltaTime)
+    protected override Vector2 Next(float deltaTime)
     {
         _frameCount--;
         if (_frameCount <= 0)
@@ -51,7 +38,7 @@ public sealed class BehaviourAgentFollowPlayer : BehaviourBaseAgentMoveStrategy
             _frameCount = _framePerCalculate;
             SetAgentDestination(_enemyTarget.GetCurrentTargetPosition());
         }
-        return Go(AEnemyAnimator.MOVE_VALUE_RUN);
+        return Follow();
     }
 }
 
@@ -73,7 +60,7 @@ public sealed class BehaviourAgentGoToLastSeenPosition : BehaviourBaseAgentMoveS
         SetAgentDestination(_cacheTarget);
     }
 
-    protected override Vector3 Next(float deltaTime) => Go(AEnemyAnimator.MOVE_VALUE_RUN);
+    protected override Vector2 Next(float deltaTime) => Follow();
 }
 
 /// <summary>Strolls around its post, with rests.</summary>
@@ -101,21 +88,21 @@ public sealed class BehaviourAgentMoveRandomAround : BehaviourBaseAgentMoveStrat
         ChooseDestination();
     }
 
-    protected override Vector3 Next(float deltaTime)
+    protected override Vector2 Next(float deltaTime)
     {
         _standing = _agent.Velocity.HasDirection() ? 0 : _standing + deltaTime;
         if (Vector2.DistanceSquared(Here.Flat(), _currentDestination.Flat()) >= NearSquared && _standing < Patience)
-            return Go(AEnemyAnimator.MOVE_VALUE_WALK);
+            return Follow(AEnemyAnimator.MOVE_VALUE_WALK);
         _countRestTime -= deltaTime;
         if (_countRestTime > 0)
         {
             ActiveAgent(false);
             _animator?.SetMovement(AEnemyAnimator.MOVE_VALUE_IDLE);
-            return Here;
+            return Here.Flat();
         }
         ChooseDestination();
         _countRestTime = _restTime;
-        return Go(AEnemyAnimator.MOVE_VALUE_WALK);
+        return Follow(AEnemyAnimator.MOVE_VALUE_WALK);
     }
 
     void ChooseDestination()

@@ -1,11 +1,18 @@
 namespace Drellix.Game.Battle.Strategies;
 
-/// <summary>The rectangle in which a unit wanders. It stays where it was worked out while the unit moves.</summary>
-[Coming]
-public class MoveArea : Component
+/// <summary>
+/// The rectangle in which a unit wanders. It stays where it was worked out while the unit moves; one that died and comes back has a new one.
+/// </summary>
+public class MoveArea : ACustomMoveArea
 {
     [Setting("Lower left corner, seen from its own place.")] Vector2 _min = new(-2, -2);
     [Setting("Upper right corner, seen from its own place.")] Vector2 _max = new(2, 2);
+    [Setting("Chance moves the corners.")] bool _randomArea;
+    [Setting("By how much it moves the lower left one, at least and at most.")] Vector2 _randomMin;
+    [Setting("By how much it moves the upper right one, at least and at most.")] Vector2 _randomMax;
+    [Inject] readonly SignalBus _signalBus;
+
+    bool _respawn;
 
     public Vector2 Min { get; private set; }
 
@@ -13,10 +20,77 @@ public class MoveArea : Component
 
     public void CalculateMoveArea()
     {
+        _respawn = false;
         var here = Transform.Position.Flat();
-        Min = here + _min;
-        Max = here + _max;
+        Min = here + _min + Chance(_randomMin);
+        Max = here + _max + Chance(_randomMax);
     }
 
-    protected override void OnCreated() => CalculateMoveArea();
+    public bool IsOnTopSide(Vector3 position) => position.Y > (Min.Y + Max.Y) / 2;
+
+    public override Vector3 GetRandomPosition()
+    {
+        float x = World.Random.Range(Min.X, Max.X);
+        return new Vector3(x, World.Random.Range(Min.Y, Max.Y), 0);
+    }
+
+    protected override void OnCreated()
+    {
+        CalculateMoveArea();
+        if (_signalBus.IsDeclared<EnemyHealthChangeSignal>()) _signalBus.Subscribe<EnemyHealthChangeSignal>(OnHealthChange);
+    }
+
+    /// <summary>Whoever made the unit may have put it elsewhere since.</summary>
+    protected override void OnStarted() => CalculateMoveArea();
+
+    protected override void OnEnabled()
+    {
+        if (_respawn) CalculateMoveArea();
+    }
+
+    Vector2 Chance(Vector2 range)
+    {
+        if (!_randomArea) return default;
+        float x = World.Random.Range(range.X, range.Y);
+        return new Vector2(x, World.Random.Range(range.X, range.Y));
+    }
+
+    void OnHealthChange(EnemyHealthChangeSignal signal) => _respawn |= signal.currentHealth <= 0;
+}
+
+public sealed class InjectMoveArea : MoveArea;
+
+public sealed class MoveArea2 : MoveArea;
+
+/// <summary>Leads through a circle in steps of one length.</summary>
+public sealed class MoveCircleArea : ACustomMoveArea
+{
+    const int Tries = 10;
+
+    [Setting("World units.")] float _radius = 5;
+    [Setting("World units of a step.")] float _minDistance = 3;
+
+    Vector3 _pos;
+
+    /// <summary>Its middle, when no step stays inside.</summary>
+    public override Vector3 GetRandomPosition()
+    {
+        for (int i = 0; i < Tries; i++)
+        {
+            var place = _pos + (World.Random.OnCircle() * _minDistance).At(0);
+            if (Vector2.Distance(place.Flat(), Transform.Position.Flat()) >= _radius) continue;
+            _pos = place;
+            return place;
+        }
+        return Transform.Position;
+    }
+
+    protected override void OnCreated() => _pos = Transform.Position;
+}
+
+public sealed class ReCalculateMoveAreaAction : AInstantAction
+{
+    [Setting(Required = true)] MoveArea _moveArea;
+
+    protected override void Do() => _moveArea.CalculateMoveArea();
 }

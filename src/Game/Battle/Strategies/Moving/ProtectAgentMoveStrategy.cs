@@ -22,8 +22,6 @@ public sealed class ProtectAgentMoveStrategy : ABaseAgentMoveStrategy
 
     public override bool IsMoving => _isProtecting;
 
-    Vector3 Here => _base.Transform.Position;
-
     public override void OnExecute()
     {
         _isProtecting = true;

@@ -9,7 +9,7 @@ public abstract class AShootingAction : AConditionalAction
     const long Never = -1;
 
     [Setting("Turns to the target.", Required = true)] protected Transform rotateBody;
-    [Setting("The muzzle.", Required = true)] Transform barrel;
+    [Setting("The muzzle.", Required = true)] protected Transform barrel;
     [Setting] AEnemyAnimator animator;
     [Setting] protected AEnemyShootStrategy shot;
     [Setting] BaseEnemy _baseEnemy;
@@ -30,12 +30,21 @@ public abstract class AShootingAction : AConditionalAction
 
     protected virtual Vector3 AimPoint => _playerTransform.GetPosition;
 
-    protected EnemyRecord Record => _baseEnemy.GetEnemyRecord();
+    protected virtual EnemyRecord Record => _baseEnemy.GetEnemyRecord();
 
     /// <summary>Seconds from one shot to the next.</summary>
     protected virtual float Delay => 1 / Record.FireRate;
 
-    protected virtual bool HasVolleys => Record.RestTime >= 0;
+    protected virtual bool HasVolleys => VolleyRest >= 0;
+
+    /// <summary>Shots of a volley.</summary>
+    protected virtual int VolleyShots => Record.NoShots;
+
+    /// <summary>Seconds after a volley; below 0 for single shots.</summary>
+    protected virtual float VolleyRest => Record.RestTime;
+
+    /// <summary>The time after the last shot is over.</summary>
+    protected bool IsRested => World.Time.Step >= _readyAt;
 
     /// <summary>Seconds.</summary>
     protected virtual float WarningTime => Record.AlertAttackTime;
@@ -73,7 +82,7 @@ public abstract class AShootingAction : AConditionalAction
         base.Dispose();
     }
 
-    protected sealed override void OnPlayerTransChange() => shot.Init(barrel, Target);
+    protected override void OnPlayerTransChange() => shot.Init(barrel, Target);
 
     protected override void Step()
     {
@@ -123,7 +132,7 @@ public abstract class AShootingAction : AConditionalAction
     {
         bool isFirst = _fired == 0;
         if (isFirst && !IsWarned()) return false;
-        if (World.Time.Step < _readyAt) return false;
+        if (!IsRested) return false;
         return (!isFirst && !IsStrict || IsTriggered) && MayBegin();
     }
 
@@ -144,13 +153,13 @@ public abstract class AShootingAction : AConditionalAction
     void CountShot()
     {
         _fired++;
-        if (HasVolleys && _fired < Record.NoShots)
+        if (HasVolleys && _fired < VolleyShots)
         {
             Rest(Delay);
             return;
         }
         _fired = 0;
-        Rest(HasVolleys && Record.NoShots > 1 ? Record.RestTime : Delay);
+        Rest(HasVolleys && VolleyShots > 1 ? VolleyRest : Delay);
         OnVolleyFired();
     }
 

@@ -66,10 +66,12 @@ public sealed class ManualAssignStaffCWPresenter(SignalBus signalBus, BasementRe
         View.DismissBtn.Chosen = _receiveFacility == Dismissal;
         if (HasRoom) View.ConfirmAssignBtn.SetBtnActive();
         else View.ConfirmAssignBtn.SetBtnChangeFunction(NoticeNotAble);
+        string dismissal = LocalizationManager.GetTranslation("dismiss");
+        if (_receiveFacility == Dismissal) View.ConfirmAssignBtn.SetText(dismissal);
         View.NameTMP.Text = _receiveFacility switch
         {
             null => "",
-            Dismissal => LocalizationManager.GetTranslation("dismiss"),
+            Dismissal => dismissal,
             { } place => basement.GetFacilityName(place),
         };
     }

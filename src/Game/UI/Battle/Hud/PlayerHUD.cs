@@ -33,7 +33,7 @@ public sealed class PlayerHUD : Component
         _signalBus.Subscribe<PlayerReceiveCoinSignal>(OnReceiveCoin);
         _signalBus.Subscribe<QuestUpdateSignal>(OnQuestUpdate);
         _signalBus.Subscribe<QuestClearSignal>(OnQuestClear);
-        _signalBus.Subscribe<RescuedPOWSignal>(OnRescue);
+        _signalBus.Subscribe<RescueStarCompleteUXSignal>(OnRescue);
         _signalBus.Subscribe<LevelStateChangedSignal>(OnLevelState);
     }
 

@@ -2,7 +2,7 @@ namespace Drellix.Game.UI.Battle;
 
 /// <summary>What stands over a campaign battle. It also leads out of it: to the offer to come back, and to the result.</summary>
 [ScreenInfo("ScreenHUD")]
-public sealed class ScreenHUDPresenter(
+public class ScreenHUDPresenter(
     SignalBus signalBus, IScreenManager screenManager, IClientLog clientLog, GameClientTracker tracker, GameSettings gameSettings, PlayerCombat playerCombat, QuestTracker questTracker)
     : BaseScreenPresenter<ScreenHUDView>(signalBus)
 {
@@ -108,11 +108,14 @@ public sealed class ScreenHUDPresenter(
         clientLog.LogLevel((int)View.Duration, isWon);
         View.BtnPause.OnClick.RemoveAll();
         View.Joystick.ForceReset();
-        ShowResult(isWon && _hasBoss ? View.EndingTime : ResultDelay).Forget(this);
+        LeadOut(isWon);
         string difficulty = tracker.CurrentLevelDifficulty.ToString();
         clientLog.LogExternalResourceAtCurrent(FlowType.Source, difficulty, difficulty, ExternalResourceType.Damage, (int)playerCombat.TotalDamage);
         clientLog.LogExternalResourceAtCurrent(FlowType.Source, difficulty, difficulty, ExternalResourceType.Tackle, _tackleTimes);
     }
+
+    /// <summary>To the result. A boss takes its time to fall.</summary>
+    protected virtual void LeadOut(bool isWon) => ShowResult(isWon && _hasBoss ? View.EndingTime : ResultDelay).Forget(this);
 
     async Task ShowResult(float delay)
     {

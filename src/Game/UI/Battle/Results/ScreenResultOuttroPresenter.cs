@@ -80,7 +80,7 @@ public sealed class ScreenResultOuttroPresenter(
 
     void ShowQuestResult(bool isClaimed, bool isGranted)
     {
-        var rewards = gameDataManager.GetLevelRewards(Level, Difficulty);
+        ResourceRecord[] rewards = [.. gameDataManager.GetLevelRewards(Level, Difficulty), .. FreedStaff()];
         View.QuestRewards.SetCount(rewards.Length);
         for (int i = 0; i < rewards.Length; i++)
         {
@@ -91,6 +91,13 @@ public sealed class ScreenResultOuttroPresenter(
             else if (isGranted && reward is { Type: ResourceType.Staff, ItemID: < 0 }) Recruit(reward.Amount, reward.ItemID, item);
             else if (isGranted) Grant(reward);
         }
+    }
+
+    /// <summary>Prisoners who were flown home work there from now on.</summary>
+    static IEnumerable<ResourceRecord> FreedStaff()
+    {
+        int count = LevelManager.Instance.FlownPOWs;
+        if (count > 0) yield return new ResourceRecord(ResourceType.Staff, -1, count);
     }
 
     /// <summary>New people for the base. A tap on them shows who has come.</summary>

@@ -4,6 +4,7 @@ namespace Drellix.Game.UI.Battle;
 public sealed class RewardRow : Component
 {
     [Setting(Required = true)] SceneObject _template;
+    [Setting("Holds the slots.")] UIRect _slots;
     [Setting("Seconds between two slots that pop up.")] float _gap = 0.06f;
 
     readonly List<RewardItem> _items = [];
@@ -13,7 +14,7 @@ public sealed class RewardRow : Component
 
     public void SetCount(int count)
     {
-        while (_items.Count < count) _items.Add(World.Content.Make(_template, Transform).Get<RewardItem>()!);
+        while (_items.Count < count) _items.Add(World.Content.Make(_template, _slots).Get<RewardItem>()!);
         for (int i = 0; i < _items.Count; i++) _items[i].Object.SetActive(i < count);
         _count = count;
     }

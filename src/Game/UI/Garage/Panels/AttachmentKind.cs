@@ -8,9 +8,20 @@ public sealed class AttachmentKind(UserRecordManager player, PlayerAttachmentBlu
 
     public override int FittedAt(int slot) => Player.GetAttachmentMapIDsAtSlot(slot) is [var first, ..] ? first : -1;
 
-    public override List<Data> List(int slot) => Sort(
-        Player.GetAttachments()
-            .Select(item => new DataEquipment { id = item.ID, MapID = item.MapID, slot = Player.GetSlotByAttachmentMapID(item.MapID), itemType = Type }), slot);
+    /// <summary>What is fitted in the slot first; the others as the player has filtered and sorted them.</summary>
+    public override List<Data> List(int slot)
+    {
+        var filter = CachedAttachmentFilter.Current;
+        var items = Player.GetAttachments().AsEnumerable().Reverse().ToLookup(item => Player.GetSlotByAttachmentMapID(item.MapID) == slot);
+        var others = items[false].Where(item => filter.PerkType == CachedAttachmentFilter.AllPerks
+            || (int)attachments[item.ID].GetLevelRecord(0).GetPerkStatType() == filter.PerkType);
+        others = filter.SortType == SortType.Ascending ? others.OrderBy(Worth) : others.OrderByDescending(Worth);
+        return ChooseFirst([.. items[true].Concat(others)
+            .Select(item => new DataEquipment { id = item.ID, MapID = item.MapID, slot = Player.GetSlotByAttachmentMapID(item.MapID), itemType = Type })]);
+
+        float Worth(UpgradableItem item) =>
+            filter.FilterType == FilterType.Value ? attachments[item.ID].GetPerkValue(item.Level) : attachments[item.ID].GetLevelRecord(item.Level).Rank;
+    }
 
     public override ItemFacts Describe(int mapID)
     {

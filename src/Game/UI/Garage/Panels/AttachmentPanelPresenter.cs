@@ -1,5 +1,49 @@
 namespace Drellix.Game.UI.Garage.Panels;
 
 [ScreenInfo("AttachmentPanel")]
-public sealed class AttachmentPanelPresenter(SignalBus signalBus, UserRecordManager player, NotEnoughPopupManager notEnough, AttachmentKind kind)
-    : BaseEquipmentPresenter(signalBus, player, notEnough, kind);
+public sealed class AttachmentPanelPresenter(
+    SignalBus signalBus, IScreenManager screenManager, UserRecordManager player, NotEnoughPopupManager notEnough, IconRollStatSO stats, AttachmentKind kind)
+    : BaseEquipmentPresenter(signalBus, player, notEnough, kind)
+{
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.FilterBtn!.OnClick.Add(OnClick_FilterBtn);
+        View.SortBtn!.OnClick.Add(ChooseSortType);
+    }
+
+    protected override void BindData(SlotModel model)
+    {
+        base.BindData(model);
+        ShowFilter();
+    }
+
+    void OnClick_FilterBtn() => screenManager.OpenScreen<FilterCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel
+    {
+        callback = isYes =>
+        {
+            if (isYes) FilterData();
+        },
+    });
+
+    void ChooseSortType()
+    {
+        CachedAttachmentFilter.Current.Turn();
+        FilterData();
+    }
+
+    void FilterData()
+    {
+        ShowFilter();
+        LoadList();
+    }
+
+    void ShowFilter()
+    {
+        var filter = CachedAttachmentFilter.Current;
+        View.FilterBtn!.Text = LocalizationManager.GetTranslation(filter.PerkType == CachedAttachmentFilter.AllPerks
+            ? "all_perks"
+            : stats.GetNameWithID(filter.PerkType) ?? "");
+        View.SortBtn!.Icon = filter.SortType == SortType.Ascending ? "sort-up" : "sort";
+    }
+}

@@ -81,13 +81,18 @@ public abstract class BaseEquipmentPresenter(SignalBus signalBus, UserRecordMana
         }
     }
 
-    void OnClick_UpgradeBtn() => Buy(kind.UpgradeCost(CurrentID), $"upgrade_{kind.Type}".ToLowerInvariant(), kind.Upgrade);
-
-    void LoadData()
+    protected void LoadList()
     {
         var data = kind.List(_slot);
         View.ItemScrollView.LoadData(data);
         View.ChangeShopTabObj.Object.SetActive(data.Count == 0);
+    }
+
+    void OnClick_UpgradeBtn() => Buy(kind.UpgradeCost(CurrentID), $"upgrade_{kind.Type}".ToLowerInvariant(), kind.Upgrade);
+
+    void LoadData()
+    {
+        LoadList();
         ShowInfo(kind.FittedAt(_slot));
     }
 

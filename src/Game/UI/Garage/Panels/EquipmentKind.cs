@@ -25,10 +25,12 @@ public abstract class EquipmentKind(UserRecordManager player)
 
     public virtual bool Upgrade(int mapID) => false;
 
-    protected List<Data> Sort(IEnumerable<DataEquipment> items, int slot)
+    protected static List<Data> ChooseFirst(List<Data> sorted)
     {
-        List<Data> sorted = [.. items.Reverse().OrderBy(item => item.slot == slot ? 0 : item is DataWeaponMod { canSelect: false } ? 2 : 1)];
         if (sorted is [DataEquipment first, ..]) first.isChoose = true;
         return sorted;
     }
+
+    protected static List<Data> Sort(IEnumerable<DataEquipment> items, int slot) =>
+        ChooseFirst([.. items.Reverse().OrderBy(item => item.slot == slot ? 0 : item is DataWeaponMod { canSelect: false } ? 2 : 1)]);
 }

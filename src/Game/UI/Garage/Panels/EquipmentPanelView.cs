@@ -12,6 +12,8 @@ public sealed class EquipmentPanelView : BaseView
     [Setting] BaseUpgradeButton? _upgradeBtn;
     [Setting("Raises the skill of a mod.")] BaseUpgradeButton? _upgradeSkillBtn;
     [Setting("Leads to the options of a drone.")] Button? _enhanceBtn;
+    [Setting("Chooses the perk that the list shows.")] Button? _filterBtn;
+    [Setting("Turns the order of the list around.")] Button? _sortBtn;
 
     public Button BackBtn => _backBtn;
 
@@ -30,4 +32,8 @@ public sealed class EquipmentPanelView : BaseView
     public BaseUpgradeButton? UpgradeSkillBtn => _upgradeSkillBtn;
 
     public Button? EnhanceBtn => _enhanceBtn;
+
+    public Button? FilterBtn => _filterBtn;
+
+    public Button? SortBtn => _sortBtn;
 }

@@ -3,8 +3,7 @@ namespace Drellix.Game.UI.Garage.Squad;
 /// <summary>The card of the vehicle that the garage shows, with what it carries.</summary>
 public sealed class CarInfo : Component
 {
-    const int LevelsPerStar = 10, Unknown = -1;
-    const string GainColour = "85BC61";
+    const int LevelsPerStar = VehicleFacts.LevelsPerStar, Unknown = -1;
 
     [Setting] TextWidget _nameTMP = null!;
     [Setting] TextWidget _levelTMP = null!;
@@ -79,22 +78,12 @@ public sealed class CarInfo : Component
     /// <summary>Lets the stars shine.</summary>
     public void OnChooseCar() => _starView.PlayFX(CurrentID < 0 ? 0 : GameServices.ConvertLevelToRank(Level) + 1);
 
-    void ShowLevel()
-    {
-        int level = Level, step = (level + 1) % LevelsPerStar;
-        _levelTMP.Write(level + 1, "Lv.");
-        _levelSlider.Value = step == 0 ? 1 : (float)step / LevelsPerStar;
-        _starView.ShowStar(GameServices.ConvertLevelToRank(level) + 1, LevelsPerStar);
-    }
+    void ShowLevel() => VehicleFacts.ShowLevel(Level, _levelTMP, _levelSlider, _starView);
 
     void ShowPower()
     {
-        int power = _squadStats.GetPowerOfVehicle(CurrentID);
-        _powerTMP.Text = $"{power}";
-        if (!_userRecordManager.IsVehicleInInventory(CurrentID)) return;
-        int gain = _squadStats.GetNextPowerOfVehicle(CurrentID) - power;
-        if (gain > 0) _powerTMP.Text += $" <color=#{GainColour}>+{gain}</color>";
-        _prePower = power;
+        _powerTMP.Text = VehicleFacts.PowerText(_squadStats, CurrentID);
+        if (_userRecordManager.IsVehicleInInventory(CurrentID)) _prePower = _squadStats.GetPowerOfVehicle(CurrentID);
     }
 
     void ShowPopupRankUp()

@@ -193,12 +193,12 @@ public sealed class GaragePanel : Component
 
     void OnClick_SkillBtn()
     {
-        if (HasVehicle()) _screenManager.OpenScreen<SkillInfoPresenter>();
+        if (HasVehicle()) _screenManager.OpenScreen<SkillInfoPresenter, SkillInfoModel>(new SkillInfoModel { id = CurrentVehicleID, title = LocalizationManager.GetTranslation("ability") });
     }
 
     void OnClick_PowerBtn()
     {
-        if (HasVehicle()) _screenManager.OpenScreen<InfoCarPresenter>();
+        if (HasVehicle()) ShowInfo(CurrentVehicleID);
     }
 
     void OpenEquipmentPanel(ItemType type)
@@ -259,7 +259,10 @@ public sealed class GaragePanel : Component
         });
     }
 
-    void ShowInfo(ShowInfoCar signal) => _screenManager.OpenScreen<InfoCarPresenter>();
+    void ShowInfo(ShowInfoCar signal) => ShowInfo(signal.idCar);
+
+    void ShowInfo(int vehicle) => _screenManager.OpenScreen<InfoCarPresenter, InfoCarModel>(
+        new InfoCarModel { vehicleID = vehicle, title = LocalizationManager.GetTranslation("information") });
 
     void ChooseItemCar(ChooseCarSignal signal) => ShowVehicle(signal.id);
 

@@ -1,7 +1,6 @@
 namespace Drellix.Game.UI.Garage.Windows;
 
 /// <summary>The vehicle that a window is about.</summary>
-[Coming]
 public sealed class InfoCarModel : ConfirmWindowBaseModel
 {
     public int vehicleID;

@@ -7,7 +7,7 @@ public sealed class UnlockCWPresenter(
     IScreenManager screenManager, GameClientTracker tracker, SceneDirector director)
     : ConfirmWindowBasePresenter<UnlockCWView, UnlockVehicleCWModel>(signalBus)
 {
-    const string TryScene = "Level_Try", Where = "unlock_vehicle";
+    const string Where = "unlock_vehicle";
 
     readonly UnlockSuccessSignal _unlockSuccessSignal = new();
 
@@ -67,7 +67,7 @@ public sealed class UnlockCWPresenter(
     protected override void OnClick_No()
     {
         tracker.SetTrySelection(_id, -1, -1);
-        director.LoadInnerLoadingScene(TryScene);
+        director.LoadInnerLoadingScene(SceneNames.Try);
     }
 }
 

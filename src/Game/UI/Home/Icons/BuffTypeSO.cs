@@ -9,6 +9,14 @@ public sealed class BuffTypeSO
 
     /// <summary>In the player's language.</summary>
     public string GetName(BuffType type) => GetInfo(type) is { } info ? LocalizationManager.GetTranslation(info.Name) : "";
+
+    /// <summary>With the class that profits, where it is only one.</summary>
+    public string GetName(BuffType type, int detail, ClassIconSO classes) => type switch
+    {
+        BuffType.TypedAttack => $"{GetName(type)} ({LocalizationManager.GetTranslation(classes.GetDMGClassTermWithType((WMGunType)detail))})",
+        BuffType.ClassAttack => $"{GetName(type)} ({LocalizationManager.GetTranslation(classes.GetClassTermWithType(detail))})",
+        _ => GetName(type),
+    };
 }
 
 public sealed class BuffTypeInfo

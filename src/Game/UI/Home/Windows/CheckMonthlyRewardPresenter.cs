@@ -5,30 +5,19 @@ namespace Drellix.Game.UI.Home.Windows;
 public sealed class CheckMonthlyRewardPresenter(SignalBus signalBus, UserRecordManager userRecordManager, MonthlyRewardBlueprint rewardBlueprint)
     : BasePopupPresenter<CheckMonthlyRewardView>(signalBus)
 {
-    MonthlyCheckBtn? DayToDouble => View.AttendanceDayBtns.FirstOrDefault(day => day.CanDouble);
-
-    public override void BindData()
-    {
-        Dispose();
-        View.CloseBtn?.OnClick.Add(CloseView);
-        View.AdsBtn?.OnClick.Add(() => DayToDouble?.OnClickAds());
-        SignalBus.Subscribe<CheckAttendanceSignal>(ShowAdsButton);
-        SignalBus.Subscribe<DayChangedSignal>(Refresh);
-        Refresh();
-    }
+    public override void BindData() => Refresh();
 
     public override void FirstLook()
     {
         for (int i = 0; i < View.WeekTMPs.Count; i++) View.WeekTMPs[i].Text = View.World.Texts.Format("week_x", i + 1);
     }
 
-    public override void Dispose()
+    protected override void OnViewReady()
     {
-        View.CloseBtn?.OnClick.RemoveAll();
-        View.AdsBtn?.OnClick.RemoveAll();
-        SignalBus.Unsubscribe<CheckAttendanceSignal>(ShowAdsButton);
-        SignalBus.Unsubscribe<DayChangedSignal>(Refresh);
-        base.Dispose();
+        base.OnViewReady();
+        View.CloseBtn?.OnClick.Add(CloseView);
+        View.Listen<CheckAttendanceSignal>(ShowChoice);
+        View.Listen<DayChangedSignal>(Refresh);
     }
 
     void Refresh()
@@ -44,14 +33,16 @@ public sealed class CheckMonthlyRewardPresenter(SignalBus signalBus, UserRecordM
                 : day == claimed && userRecordManager.CheckRefreshMonthlyLoginReward() ? LoginRewardState.CanReceive : LoginRewardState.Available;
             cell.SetUp(day, state, row!.Reward, row.Bonus);
         }
-        ShowAdsButton();
+        ShowChoice();
     }
 
-    void ShowAdsButton()
+    void ShowChoice()
     {
-        if (View.AdsBtn is not { } button) return;
-        var today = DayToDouble;
-        button.Object.SetActive(today is not null);
-        if (today is not null) button.Text = $"2 × {today.DoubleReward.Amount / 2}";
+        View.DropdownCheck.Hide();
+        // The cells have their places one frame after they were shown.
+        if (View.IsOn) View.Later(Wait.Frames(2), () =>
+        {
+            if (View.AttendanceDayBtns.FirstOrDefault(day => day.CanDouble) is { } today) View.DropdownCheck.ShowDropdown(today);
+        });
     }
 }

@@ -4,7 +4,7 @@ public sealed class CheckMonthlyRewardView : BaseView
 {
     [Setting] Button? closeBtn;
     [Setting("Left out, all cells below it.")] MonthlyCheckBtn[] attendanceDayBtns = [];
-    [Setting("Doubles the reward of today for an ad; shown while that is possible.")] Button? adsBtn;
+    [Setting("Opens beside today when an ad can double it.")] AdsDropdownCheck dropdownCheck;
     [Setting("Titles of the weeks.")] TextWidget[] weekTMPs = [];
 
     public Button? CloseBtn => closeBtn;
@@ -12,7 +12,7 @@ public sealed class CheckMonthlyRewardView : BaseView
     public IReadOnlyList<MonthlyCheckBtn> AttendanceDayBtns =>
         attendanceDayBtns.Length > 0 ? attendanceDayBtns : attendanceDayBtns = [.. Object.GetAllBelow<MonthlyCheckBtn>(withInactive: true)];
 
-    public Button? AdsBtn => adsBtn;
+    public AdsDropdownCheck DropdownCheck => dropdownCheck;
 
     public IReadOnlyList<TextWidget> WeekTMPs => weekTMPs;
 }

@@ -78,6 +78,7 @@ public class GachaRewardInfo : Component
         _bg?.Style = _gachaRankCoverSo.GetBGStaffRankDetail(record.Level);
         _bg2?.Style = _gachaRankCoverSo.GetMaskRankDetail(record.Level);
         _icon?.Icon = _avatarSo.UnknownAvatar;
+        _amountTMP?.Text = "";
         _nameTMP?.Text = World.Texts.Format("rank_x_staff", ((RankType)record.Amount).GetDescription());
     }
 
@@ -86,6 +87,7 @@ public class GachaRewardInfo : Component
         _bg?.Style = _staffRankCoverSo.GetMaskRankDetail(rank);
         _bg2?.Style = _staffRankCoverSo.GetBGStaffRankDetail(rank);
         _icon?.Icon = _avatarSo.GetAvatar((StaffAvatarType)avatarType, avatar);
+        _amountTMP?.Text = "";
         _nameTMP?.Text = _staffInfoBlueprints.GetName(firstName, secondName);
     }
 

@@ -21,14 +21,17 @@ public sealed class StaffHiring(BasementRecordManager basement)
         return basement.GetStaffWithId(staff.ID) is null ? StaffOutcome.Left : StaffOutcome.Joined;
     }
 
+    public List<ResourceRecord> HireForExpansion() =>
+        HireByRank(Enumerable.Range(0, GoodStaff + OtherStaff).Select(i => i < GoodStaff ? GoodRank : GameServices.RandomIndexFromRates(_rankWeights)));
+
+    /// <summary>Takes in somebody new of each rank.</summary>
     /// <returns>A record for each of them, with their id.</returns>
-    public List<ResourceRecord> HireForExpansion()
+    public List<ResourceRecord> HireByRank(IEnumerable<int> ranks)
     {
         var hired = new List<ResourceRecord>();
         int left = 0;
-        for (int i = 0; i < GoodStaff + OtherStaff; i++)
+        foreach (int rank in ranks)
         {
-            int rank = i < GoodStaff ? GoodRank : GameServices.RandomIndexFromRates(_rankWeights);
             // The number of somebody who left at once must not go to the next one.
             var staff = basement.CreateNewStaffWithRank(rank, left, CurrentRank);
             if (Hire(staff, isStatic: false) == StaffOutcome.Left) left++;

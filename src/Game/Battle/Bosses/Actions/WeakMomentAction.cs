@@ -1,0 +1,48 @@
+namespace Drellix.Game.Battle.Bosses;
+
+/// <summary>The boss has worn itself out: a hatch stands open, steam shows it from afar, and every hit hurts more. Let nothing else fly meanwhile.</summary>
+public sealed class WeakMomentAction : ANormalAction, IBossDefendPower
+{
+    static readonly int _weak = Animator.IdOf("Weak");
+
+    [Setting("Seconds.")] float _time = 2.5f;
+    [Setting("Factor on the damage that it takes.")] float _damage = 1.5f;
+    [Setting] BaseBoss _boss;
+    [Setting("Its switch Weak opens the hatch.")] Animator _animator;
+    [Setting("Shown meanwhile.")] SceneObject? _steam;
+
+    public void Defend(float damageIncome, out float damageOutcome) => damageOutcome = damageIncome * _damage;
+
+    public override void Execute()
+    {
+        base.Execute();
+        _boss.AddDefendPower(this);
+        Show(true);
+        After(_time, End);
+    }
+
+    public override void End()
+    {
+        Close();
+        base.End();
+    }
+
+    public override void Dispose()
+    {
+        Close();
+        base.Dispose();
+    }
+
+    void Close()
+    {
+        if (!IsRunning) return;
+        _boss.RemoveDefendPower(this);
+        Show(false);
+    }
+
+    void Show(bool isOpen)
+    {
+        _animator.SetSwitch(_weak, isOpen);
+        _steam?.SetActive(isOpen);
+    }
+}

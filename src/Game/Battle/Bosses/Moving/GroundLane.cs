@@ -1,0 +1,17 @@
+namespace Drellix.Game.Battle.Bosses;
+
+/// <summary>A mark on the ground that warns of what comes along it. It is hidden until it is laid.</summary>
+[Partner]
+public sealed class GroundLane : Component
+{
+    [Setting("Lies flat, one world unit long along its height.", Required = true)] Transform _ground;
+
+    public void Lay(Vector2 from, Vector2 to)
+    {
+        Transform.Place(from.At(0), Heading.OfUnit((to - from).At(0)));
+        _ground.LocalScale = _ground.LocalScale with { Y = Vector2.Distance(from, to) };
+        Object.Show();
+    }
+
+    public void Hide() => Object.Hide();
+}

@@ -1,0 +1,103 @@
+namespace Drellix.Game.Battle.Bosses;
+
+/// <summary>Fires while its trigger holds, and turns to the squad.</summary>
+public sealed class BossShooting : ABossShooting
+{
+    /// <summary>Degrees in a physics step, and how far it may still look elsewhere when it fires.</summary>
+    const float SmoothTurn = 5, Close = 0.001f;
+
+    [Setting("Turns to the squad.")] bool _aiming = true;
+    [Setting("Turns step by step, and fires when it is there.")] bool _smoothRotate;
+    [Setting("Ends after some volleys, or single shots.")] bool _endAfterShots;
+    [Setting("So many.")] int _shotTurn = 3;
+    [Setting("Aims at where the squad is seen at the height of its muzzle.")] bool _forcePlayerSameHeight;
+
+    int _shotTurnTimer;
+
+    protected override Vector3 AimPoint =>
+        _forcePlayerSameHeight ? World.Scenery.Cameras.Main?.ThroughToPlane(base.AimPoint, barrel.Position.Z) ?? base.AimPoint : base.AimPoint;
+
+    public override void Execute()
+    {
+        _shotTurnTimer = 0;
+        base.Execute();
+    }
+
+    /// <summary>The rest after the last volley belongs to it.</summary>
+    protected override bool IsOver() => base.IsOver() || (_endAfterShots && _shotTurnTimer >= _shotTurn && (!HasVolleys || IsRested));
+
+    protected override bool MayBegin() => !_smoothRotate || IsFacing(Close);
+
+    protected override void OnVolleyFired() => _shotTurnTimer++;
+
+    protected override void Turn()
+    {
+        if (!_aiming) return;
+        if (_smoothRotate) TurnBy(SmoothTurn);
+        else base.Turn();
+    }
+}
+
+/// <summary>A gun that is fixed.</summary>
+public sealed class BossShootingWithoutRotate : ABossShooting
+{
+    [Setting("Ends after some shots.")] bool _endAfterShots;
+    [Setting("So many.")] int _shotTurn = 3;
+
+    int _shotTurnTimer;
+
+    public override void Execute()
+    {
+        _shotTurnTimer = 0;
+        base.Execute();
+    }
+
+    protected override bool IsOver() => base.IsOver() || (_endAfterShots && _shotTurnTimer >= _shotTurn);
+
+    protected override void Release()
+    {
+        _shotTurnTimer++;
+        base.Release();
+    }
+
+    protected override void Turn()
+    {
+    }
+}
+
+/// <summary>Ends after some volleys, or single shots.</summary>
+public sealed class BossTimesShooting : ABossShooting
+{
+    [Setting("Turns to the squad.")] bool _aiming = true;
+    [Setting("Degrees in a physics step.")] float _rotationSpeed = 3;
+    [Setting("Fires only when it looks at the squad.")] bool _onlyShotWhenDirectToPlayer = true;
+    [Setting("How far it may still look elsewhere: 0.001 are 5 degrees, 0.01 are 16.")] float _acceptableAngle = 0.001f;
+    [Setting("So many.")] int _timesShoot = 2;
+    [Setting("Seconds for which its last shots may go on.")] float _delayEndTime;
+
+    int _shotTimes;
+
+    public override void Execute()
+    {
+        _shotTimes = 0;
+        base.Execute();
+    }
+
+    protected override void Step()
+    {
+        if (_shotTimes < _timesShoot) base.Step();
+    }
+
+    protected override bool MayBegin() => !_onlyShotWhenDirectToPlayer || IsFacing(_acceptableAngle);
+
+    protected override void OnVolleyFired()
+    {
+        _shotTimes++;
+        if (_shotTimes >= _timesShoot) After(_delayEndTime, End);
+    }
+
+    protected override void Turn()
+    {
+        if (_aiming) TurnBy(_rotationSpeed);
+    }
+}

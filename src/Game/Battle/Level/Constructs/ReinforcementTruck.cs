@@ -1,0 +1,90 @@
+namespace Drellix.Game.Battle.Level;
+
+/// <summary>Drives up along a road, brakes and lets its soldiers out, if nobody stops it before.</summary>
+public sealed class ReinforcementTruck : ADestroyableConstruct
+{
+    const string MovingSound = "Truck_moving", StoppingSound = "Truck_stopping";
+
+    static readonly int _move = Animator.IdOf("Move");
+
+    [Setting("Of the model.", Required = true)] Animator _animator;
+    [Setting("The road.", Required = true)] PathCurve _path;
+    [Setting("The part that turns to where it drives.", Required = true)] Transform _rotateBody;
+    [Setting("World units a second.")] float _speed = 3;
+    [Setting("Frames between two soldiers.")] int _delayFrameSpawn = 30;
+    [Setting("Where soldiers get out.", Required = true)] Transform _spawnPoint;
+    [Setting("Who gets out first.", Required = true)] SceneObject _akSoldierPrefab;
+    [Setting("Who follows.", Required = true)] SceneObject _grenadeSoldierPrefab;
+    [Setting] int _numberAkSoldierSpawn = 2;
+    [Setting] int _numberGreandeSoldierSpawn = 2;
+    [Setting("World units before the end of the road at which it brakes.")] float _lengthBrake = 6.5f;
+    [Setting("Seconds in which its engine falls silent.")] float _delayStop = 0.3f;
+
+    public bool IsTransported { get; private set; }
+
+    public void StartMove()
+    {
+        IsTransported = true;
+        StartRoutine(Bring());
+    }
+
+    protected override void OnExploded(KilledBy killedBy)
+    {
+        StopRoutines();
+        AudioManager.StopSpecificSfx(MovingSound);
+        AudioManager.StopSpecificSfx(StoppingSound);
+        World.Shakes.Short3D(0.125f, 15, 4);
+    }
+
+    IEnumerator<Wait> Bring()
+    {
+        AudioManager.Play2DSfx(MovingSound);
+        _animator.SetNumber(_move, 1);
+        Transform.Position = _path.At(0).WithZ(0);
+        bool isBraking = false;
+        for (float way = 0; way < _path.Length;)
+        {
+            yield return Wait.Step;
+            way += _speed * GameTime.StepLength;
+            var place = _path.At(_path.ShareAt(way)).WithZ(0);
+            Heading.SnapTo(_rotateBody, place);
+            Transform.Position = place;
+            if (isBraking || _path.Length - way > _lengthBrake) continue;
+            isBraking = true;
+            Brake();
+        }
+        for (int i = 0; i < _numberAkSoldierSpawn; i++)
+        {
+            yield return Wait.Frames(_delayFrameSpawn);
+            Reinforcements.SendOut(_akSoldierPrefab, _spawnPoint, Signals);
+        }
+        yield return Wait.Frames(_delayFrameSpawn);
+        for (int i = 0; i < _numberGreandeSoldierSpawn; i++)
+        {
+            yield return Wait.Frames(_delayFrameSpawn);
+            Reinforcements.SendOut(_grenadeSoldierPrefab, _spawnPoint, Signals);
+        }
+    }
+
+    void Brake()
+    {
+        _animator.SetNumber(_move, 0);
+        AudioManager.Play2DSfx(StoppingSound);
+        AudioManager.FadeOutToStopSfx(MovingSound, _delayStop);
+    }
+}
+
+/// <summary>The place at which the squad sets a truck going. Until then nobody sees it.</summary>
+public sealed class MGJeepStartTrigger : OneTimeColliderTrigger
+{
+    [Setting(Required = true)] ReinforcementTruck _jeep;
+
+    public override void OnTrigger()
+    {
+        _jeep.Object.Show();
+        _jeep.StartMove();
+        Object.Hide();
+    }
+
+    protected override void OnStarted() => _jeep.Object.Hide();
+}

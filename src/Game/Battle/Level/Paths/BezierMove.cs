@@ -1,0 +1,50 @@
+namespace Drellix.Game.Battle.Level;
+
+/// <summary>Carries its object once along a curve, at an even speed, each time it is told to.</summary>
+public sealed class BezierMove : Component
+{
+    [Setting("The curve to follow.", Required = true)] PathCurve _bezier;
+    [Setting("Keeps its own depth.")] bool _keepZ;
+    [Setting("World units a second.")] float _speed = 5;
+    [Setting("Turned to where it goes.")] Transform? _rotateBody;
+    [Setting("At the end that part looks like this one.")] Transform? _sample;
+    [Setting("What its arrival does.")] Calls _onCompleteEvent = new();
+
+    public PathCurve Bezier => _bezier;
+
+    /// <summary>Seconds of one flight.</summary>
+    public float GetTotalTime => _bezier.Length / _speed;
+
+    public Vector3 GetLastPointPosition => GetPositionAtPoint(_bezier.Count - 1);
+
+    /// <returns>The zero point where the curve has no such anchor.</returns>
+    public Vector3 GetPositionAtPoint(int index) => index >= 0 && index < _bezier.Count ? _bezier[index] : default;
+
+    /// <summary>From the start of the curve, also in the middle of a flight.</summary>
+    public void Move()
+    {
+        StopRoutines();
+        StartRoutine(Fly());
+    }
+
+    IEnumerator<Wait> Fly()
+    {
+        float depth = Transform.Position.Z;
+        for (float way = 0; way < _bezier.Length;)
+        {
+            yield return Wait.Step;
+            way += _speed * GameTime.StepLength;
+            var place = _bezier.At(_bezier.ShareAt(way));
+            GoTo(_keepZ ? place.WithZ(depth) : place);
+        }
+        if (_sample is not null) _rotateBody?.Rotation = _sample.Rotation;
+        _onCompleteEvent.Run();
+    }
+
+    void GoTo(Vector3 place)
+    {
+        var step = place - Transform.Position;
+        if (step.HasDirection()) _rotateBody?.Rotation = Rotations.Look(step, -Vector3.UnitZ);
+        Transform.Position = place;
+    }
+}

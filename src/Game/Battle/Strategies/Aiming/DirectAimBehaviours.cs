@@ -1,0 +1,68 @@
+namespace Drellix.Game.Battle.Strategies;
+
+/// <summary>Keeps at attack range on its own side of the target, straight over whatever lies between.</summary>
+public abstract class ADirectAimBehaviour : AAimBehaviour
+{
+    const float NearSquared = 0.1f;
+
+    Vector3 _cachedDestination;
+
+    protected virtual Vector3 Facing => _cachedDestination - Here;
+
+    protected sealed override void GoTo(Vector3 place) => _cachedDestination = place;
+
+    protected override bool Move(float deltaTime, float turnSpeed)
+    {
+        float speed = _baseEnemy.GetEnemyRecord().MovementSpeed;
+        _rigidbody2D.MoveTo(Vectors.Toward(Here.Flat(), _cachedDestination.Flat(), speed * deltaTime));
+        var facing = Facing.WithZ(0);
+        if (facing.HasDirection()) _rotateBody.Rotation = Rotations.Toward(_rotateBody.Rotation, Heading.OfUnit(facing), turnSpeed * deltaTime);
+        return Vector2.DistanceSquared(Here.Flat(), _cachedDestination.Flat()) >= NearSquared;
+    }
+}
+
+/// <summary>Goes on moving while it fires.</summary>
+public sealed class MovingAimBehaviour : ADirectAimBehaviour;
+
+/// <summary>Stands while it fires.</summary>
+public sealed class SteadyAimBehaviour : ADirectAimBehaviour
+{
+    public override void AimUpdate(float deltaTime, bool isShooting, bool inAttackRange)
+    {
+        if (isShooting) Standing();
+        else base.AimUpdate(deltaTime, isShooting, inAttackRange);
+    }
+}
+
+/// <summary>Looks at its target all the time, and shows it the broadside while it is in range.</summary>
+public sealed class MilitaryHelicopterAimBehaviour : ADirectAimBehaviour
+{
+    /// <summary>Degrees in a physics step.</summary>
+    const float SwingSpeed = 5;
+
+    /// <summary>Degrees from the target, clockwise.</summary>
+    const float Broadside = -90;
+
+    [Setting("The part that shows its side.", Required = true)] Transform _rotateBaseWhenShoot;
+
+    Quaternion _originBase;
+
+    protected override Vector3 Facing => TargetPosition - Here;
+
+    public override void Init(float attackRange)
+    {
+        base.Init(attackRange);
+        _originBase = _rotateBaseWhenShoot.LocalRotation;
+    }
+
+    public override void AimUpdate(float deltaTime, bool isShooting, bool inAttackRange)
+    {
+        base.AimUpdate(deltaTime, isShooting, inAttackRange);
+        if (isShooting || inAttackRange)
+        {
+            var side = Heading.OfUnit((TargetPosition - Here).Flat().Turned(Broadside).At(0));
+            _rotateBaseWhenShoot.Rotation = Rotations.Toward(_rotateBaseWhenShoot.Rotation, side, SwingSpeed);
+        }
+        else _rotateBaseWhenShoot.LocalRotation = Rotations.Toward(_rotateBaseWhenShoot.LocalRotation, _originBase, SwingSpeed);
+    }
+}

@@ -1,0 +1,92 @@
+namespace Drellix.Game.Battle.Strategies;
+
+/// <summary>Wanders in its area, with rests. It stops short of the squad.</summary>
+public class RandomAreaMoveStrategy : AStraightMoveStrategy
+{
+    const float NearSquared = 0.1f;
+
+    /// <summary>Seconds without getting nearer after which a place counts as out of reach.</summary>
+    const float Patience = 0.6f;
+
+    /// <summary>World units between the unit's edge and the squad's.</summary>
+    const float Gap = 1.5f;
+
+    [Setting(Required = true)] MoveArea area;
+    [Setting("Seconds.")] float _minRestTime;
+    [Setting("Seconds.")] float _maxRestTime;
+    [Inject] readonly PlayerTransform _playerTrans;
+
+    Vector2 _currentDestination;
+    float _countRestTime, _nearest, _waited;
+
+    public override void OnExecute() => SetNextDestination();
+
+    public override Vector2 ComputeNextMovement(float deltaTime)
+    {
+        if (IsThere(deltaTime))
+        {
+            OnRest();
+            _countRestTime -= deltaTime;
+            if (_countRestTime > 0) return Stand();
+            SetNextDestination();
+        }
+        else OnMove();
+        return Go(Vectors.Toward(Here, _currentDestination, TableSpeed * deltaTime) - Here, AEnemyAnimator.MOVE_VALUE_WALK);
+    }
+
+    /// <summary>In each step of a way.</summary>
+    protected virtual void OnMove()
+    {
+    }
+
+    /// <summary>In each step of a rest.</summary>
+    protected virtual void OnRest()
+    {
+    }
+
+    bool IsThere(float deltaTime)
+    {
+        float distance = Vector2.DistanceSquared(Here, _currentDestination);
+        if (distance < NearSquared || _waited >= Patience || IsSquadAhead()) return true;
+        _waited = distance < _nearest ? 0 : _waited + deltaTime;
+        _nearest = MathF.Min(_nearest, distance);
+        return false;
+    }
+
+    bool IsSquadAhead()
+    {
+        var way = _playerTrans.GetPosition.Flat() - Here;
+        if (way.Length() >= _base.EnemySize + GameServices.HalfPlayerSize + Gap) return false;
+        return Vector2.Dot(way, _currentDestination - Here) > 0;
+    }
+
+    void SetNextDestination()
+    {
+        _waited = 0;
+        _nearest = float.PositiveInfinity;
+        _countRestTime = World.Random.Range(_minRestTime, _maxRestTime);
+        var place = area.GetRandomPosition();
+        _currentDestination = (World.Paths.Nearest(place)?.ClosestPoint ?? place).Flat();
+    }
+}
+
+/// <summary>The same, and tells when it drives off and when it stops.</summary>
+public sealed class TankMoveWithSoundStrategy : RandomAreaMoveStrategy
+{
+    [Setting] Calls _onStartMove = new();
+    [Setting] Calls _onStartRest = new();
+
+    bool _startMove;
+
+    protected override void OnMove()
+    {
+        if (!_startMove) _onStartMove.Run();
+        _startMove = true;
+    }
+
+    protected override void OnRest()
+    {
+        if (_startMove) _onStartRest.Run();
+        _startMove = false;
+    }
+}

@@ -1,0 +1,35 @@
+namespace Drellix.Game.UI.Battle;
+
+/// <summary>Gives the player the first drone. Then comes the result of the battle.</summary>
+[PopupInfo("UIPopupPickupDrone", isCloseWhenTapOutside: false)]
+public sealed class UIPopupPickupDronePresenter(SignalBus signalBus, IScreenManager screenManager, UserRecordManager userRecord)
+    : BasePopupPresenter<UIPopupPickupDrone>(signalBus)
+{
+    const int FirstDrone = 0;
+
+    public override void BindData() => VibrationManager.VibrateLight();
+
+    public override bool EscapeAction() => false;
+
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.BtnClaim.OnClick.Add(OnClaim);
+    }
+
+    void OnClaim()
+    {
+        View.BtnClaim.OnClick.RemoveAll();
+        CloseView();
+        userRecord.AddDroneToInventory(FirstDrone, 0, "level_claimed");
+        AudioManager.TemporaryStopAll();
+        screenManager.OpenScreen<ScreenResultOuttroPresenter>();
+    }
+}
+
+public sealed class UIPopupPickupDrone : BaseView
+{
+    [Setting] Button _btnClaim;
+
+    public Button BtnClaim => _btnClaim;
+}

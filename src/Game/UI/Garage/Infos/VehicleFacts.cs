@@ -1,0 +1,27 @@
+namespace Drellix.Game.UI.Garage.Infos;
+
+/// <summary>How the garage writes level and power of a vehicle.</summary>
+static class VehicleFacts
+{
+    public const int LevelsPerStar = 10;
+
+    const string GainColour = "85BC61";
+
+    /// <param name="level">From 0.</param>
+    /// <param name="slider">How far the level is on its way to the next star.</param>
+    public static void ShowLevel(int level, TextWidget text, Bar slider, StarView stars)
+    {
+        int step = (level + 1) % LevelsPerStar;
+        text.Write(level + 1, "Lv.");
+        slider.Value = step == 0 ? 1 : (float)step / LevelsPerStar;
+        stars.ShowStar(GameServices.ConvertLevelToRank(level) + 1, LevelsPerStar);
+    }
+
+    /// <summary>With what the next level brings.</summary>
+    public static string PowerText(SquadStats squadStats, int vehicleID)
+    {
+        int power = squadStats.GetPowerOfVehicle(vehicleID), gain = squadStats.GetNextPowerOfVehicle(vehicleID) - power;
+        if (power < 1) return "???";
+        return gain > 0 ? $"{power} <color=#{GainColour}>+{gain}</color>" : $"{power}";
+    }
+}

@@ -1,0 +1,59 @@
+namespace Drellix.Game.UI.Garage.Skills;
+
+/// <summary>The tab of a passive, with its level.</summary>
+public class PassiveToggle : Component
+{
+    [Setting] Image _iconPassive = null!;
+    [Setting("Marks a passive that the player has not seen yet.")] UIRect _notifyObj = null!;
+    [Setting("Its place among the passives, from 0.")] int _uiID;
+    [Setting] UIRect _lock = null!;
+    [Setting] TextWidget _levelTMP = null!;
+
+    [Inject] readonly SignalBus _signalBus;
+    [Inject] readonly AbilitySO _abilitySo;
+    [Inject] readonly PlayerSkillBlueprint _playerSkillBlueprint;
+    [Inject] protected readonly PlayerVehicleBlueprint _vehicles;
+    [Inject] protected readonly UserRecordManager _userRecordManager;
+
+    protected int VehicleID { get; private set; }
+
+    /// <summary>-1 when the vehicle has none at this place.</summary>
+    public int PassiveID { get; private set; }
+
+    public void SetVehicle(int id)
+    {
+        VehicleID = id;
+        PassiveID = _playerSkillBlueprint.GetPassiveIDByIDFromUI(id, _uiID);
+        RefreshUI();
+    }
+
+    public void RefreshUI()
+    {
+        _iconPassive.Icon = PictureOf(_abilitySo);
+        _notifyObj.Object.SetActive(_userRecordManager.HasNewVehicleSkill(VehicleID, PassiveID));
+        string level = LevelText();
+        _levelTMP.Text = level;
+        _lock.Object.SetActive(level.Length == 0);
+    }
+
+    /// <summary>The player looks at it.</summary>
+    public void RevealNotify()
+    {
+        _notifyObj.Object.Hide();
+        if (!_userRecordManager.HasNewVehicleSkill(VehicleID, PassiveID)) return;
+        _userRecordManager.SetSkillInspectedByMapID(VehicleID, PassiveID);
+        _signalBus.Fire(new RevealItemSignal { itemType = Notify.Skill });
+    }
+
+    protected virtual string? PictureOf(AbilitySO pictures) => pictures.GetImgPassive(VehicleID, PassiveID);
+
+    /// <summary>Empty while it is locked. A vehicle that is not owned shows what it would bring along.</summary>
+    protected virtual string LevelText()
+    {
+        if (_userRecordManager.IsUnlockPassive(VehicleID, PassiveID))
+            return $"{_userRecordManager.GetLevelPassive(VehicleID, PassiveID) + 1}/{_userRecordManager.GetMaxLevelPassiveOfVehicle(VehicleID, PassiveID)}";
+        bool comesAlong = !_userRecordManager.IsVehicleInInventory(VehicleID) && PassiveID >= 0
+            && _playerSkillBlueprint.IsUnlockPassiveWithLevelVehicle(VehicleID, PassiveID, _vehicles[VehicleID].StartingLevel);
+        return comesAlong ? "1" : "";
+    }
+}

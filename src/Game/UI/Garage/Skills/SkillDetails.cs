@@ -1,0 +1,51 @@
+using Drellix.Engine.Tweens;
+
+namespace Drellix.Game.UI.Garage.Skills;
+
+/// <summary>A passive or bonus in words and numbers. What is new fades in.</summary>
+public sealed class SkillDetails : Component
+{
+    const float FadeTime = 0.2f, PunchTime = 0.25f, Punch = 0.12f;
+
+    [Setting] Image _gifDescription = null!;
+    [Setting] TextWidget _nameTMP = null!;
+    [Setting] TextWidget _detailTMP = null!;
+    [Setting] StatAbilityInfo[] _listStats = [];
+    [Setting("Holds a line that tells what is still missing.")] UIRect _notice = null!;
+    [Setting] TextWidget _noticeTMP = null!;
+
+    public void Show(string name, string detail, string? picture)
+    {
+        _nameTMP.Text = name;
+        _detailTMP.Text = detail;
+        _gifDescription.Icon = picture;
+        var all = (UIRect)Transform;
+        all.Alpha = 0;
+        all.FadeTo(1, FadeTime).On(Clock.Real);
+    }
+
+    /// <summary>There are as many rows as any passive has numbers.</summary>
+    public void ShowStats(IReadOnlyList<(string? Icon, string Name, string Now, string Next)> stats)
+    {
+        for (int i = 0; i < _listStats.Length; i++)
+        {
+            _listStats[i].Object.SetActive(i < stats.Count);
+            if (i < stats.Count) _listStats[i].Show(stats[i].Icon, stats[i].Name, stats[i].Now, stats[i].Next);
+        }
+    }
+
+    /// <param name="notice">Null hides the line.</param>
+    public void Tell(string? notice)
+    {
+        _notice.Object.SetActive(notice is not null);
+        if (notice is not null) _noticeTMP.Text = notice;
+    }
+
+    /// <summary>The numbers have changed.</summary>
+    public void Celebrate()
+    {
+        _gifDescription.Rect.KillTweens(complete: true);
+        _gifDescription.Rect.PunchScale(new Vector3(Punch), PunchTime, vibrato: 1).On(Clock.Real);
+        foreach (var stat in _listStats) stat.Celebrate();
+    }
+}

@@ -1,0 +1,62 @@
+namespace Drellix.Game.UI.Garage.Skills;
+
+/// <summary>What a vehicle can do, a tab for each of its passives; the last tab tells what it gives to the squad.</summary>
+[PopupInfo("SkillInfo", isCloseWhenTapOutside: true)]
+public sealed class SkillInfoPresenter(SignalBus signalBus) : ConfirmWindowBasePresenter<SkillInfoView, SkillInfoModel>(signalBus)
+{
+    readonly ClickSkillSignal _clickSkillSignal = new();
+
+    int _vehicleID, _tab;
+
+    /// <summary>The window always begins with the skill itself.</summary>
+    public override void FirstLook()
+    {
+        base.FirstLook();
+        View.TabButtons.TurnToggleOn(0);
+    }
+
+    public override void CloseView()
+    {
+        if (ScreenStatus == ScreenStatus.Opened) SignalBus.Fire(_clickSkillSignal);
+        base.CloseView();
+    }
+
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.CloseBtn.OnClick.Add(CloseView);
+        View.ImgCar.Picture = GarageViewer.Instance.GetVisual();
+        View.TabButtons.ToggleTurnOn = ChangeTab;
+        View.TabPassiveInfo.Upgraded = OnUpgraded;
+        View.Content.OnSwipeLeft = () => TurnTo(_tab + 1);
+        View.Content.OnSwipeRight = () => TurnTo(_tab - 1);
+    }
+
+    protected override void BindData(SkillInfoModel model)
+    {
+        base.BindData(model);
+        _vehicleID = _clickSkillSignal.id = model.id;
+        foreach (var tab in View.Tabs) tab.SetVehicle(_vehicleID);
+        SignalBus.Fire(_clickSkillSignal);
+    }
+
+    void TurnTo(int tab)
+    {
+        if (tab >= 0 && tab < View.Tabs.Length) View.TabButtons.TurnToggleOn(tab);
+    }
+
+    void ChangeTab(int toTab)
+    {
+        _tab = toTab;
+        var tab = View.Tabs[toTab];
+        tab.RevealNotify();
+        if (tab is PartyBuffToggle) View.TabPartyBuffInfo.SetInfo(_vehicleID);
+        else View.TabPassiveInfo.SetInfo(_vehicleID, tab.PassiveID);
+    }
+
+    void OnUpgraded()
+    {
+        foreach (var tab in View.Tabs) tab.RefreshUI();
+        SignalBus.Fire<UpgradeSuccessPassiveSignal>();
+    }
+}

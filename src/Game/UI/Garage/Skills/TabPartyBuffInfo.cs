@@ -1,0 +1,42 @@
+namespace Drellix.Game.UI.Garage.Skills;
+
+/// <summary>What a vehicle gives to the whole squad. It rises by itself with the vehicle's level.</summary>
+public sealed class TabPartyBuffInfo : Component
+{
+    [Setting] SkillDetails _details = null!;
+    [Setting("Belongs to what can be bought.")] UIRect _pressUnlockContainer = null!;
+    [Setting(Names = "Icon")] string _partyBuffDesImg = "flag";
+
+    [Inject] readonly VehiclePartyBuffBlueprint _vehiclePartyBuffBlueprint;
+    [Inject] readonly UserRecordManager _userRecordManager;
+    [Inject] readonly PlayerVehicleBlueprint _playerVehicleBlueprint;
+    [Inject] readonly BuffTypeSO _buffTypeSo;
+    [Inject] readonly ClassIconSO _classIconSo;
+
+    public void SetInfo(int vehicleID)
+    {
+        var vehicle = _userRecordManager.GetVehicleItemByID(vehicleID);
+        int level = _vehiclePartyBuffBlueprint.GetLevelPartyBuff(vehicleID, vehicle?.Level ?? _playerVehicleBlueprint[vehicleID].StartingLevel);
+        _pressUnlockContainer.Object.Hide();
+        _details.Show(LocalizationManager.GetTranslation("party_buff"), _vehiclePartyBuffBlueprint.GetDescriptionPartyBuff(vehicleID), _partyBuffDesImg);
+        _details.ShowStats(ListBuffs(vehicleID, level, vehicle is not null && level >= 0));
+        int nextAt = _vehiclePartyBuffBlueprint.GetNextLevelToUpgrade(vehicleID, level);
+        _details.Tell(nextAt < 0 ? LocalizationManager.GetTranslation("max_upgrade")
+            : vehicle is null ? LocalizationManager.GetTranslation("require_unlock")
+            : World.Texts.Format("auto_upgrade_at_x", nextAt + 1));
+    }
+
+    List<(string? Icon, string Name, string Now, string Next)> ListBuffs(int vehicleID, int level, bool showsNext)
+    {
+        var buffs = new List<(string?, string, string, string)>();
+        for (int i = 0; i < _vehiclePartyBuffBlueprint.GetBuffOfPartyBuffQuantity(vehicleID, level); i++)
+        {
+            var type = _vehiclePartyBuffBlueprint.GetTypeBuffOfPartyBuff(vehicleID, level, i);
+            string name = _buffTypeSo.GetName(type, _vehiclePartyBuffBlueprint.GetDetailIDBuffOfPartyBuff(vehicleID, level, i), _classIconSo);
+            int now = _vehiclePartyBuffBlueprint.GetValueBuffOfPartyBuff(vehicleID, level, i);
+            int next = showsNext ? _vehiclePartyBuffBlueprint.GetNextValuePartyBuff(vehicleID, level, i) : now;
+            buffs.Add((_buffTypeSo.GetInfo(type)?.Icon, name, $"{now}%", $"{next}%"));
+        }
+        return buffs;
+    }
+}

@@ -1,0 +1,101 @@
+using System.Globalization;
+
+namespace Drellix.Game.UI.Garage.Skills;
+
+/// <summary>A passive with the price of its next level, or with what the vehicle still lacks for it.</summary>
+public sealed class TabPassiveInfo : Component
+{
+    /// <summary>Seconds.</summary>
+    const float ToastRise = 0.4f, ToastStay = 0.4f;
+
+    [Setting] SkillDetails _details = null!;
+    [Setting("Holds price and button.")] UIRect _pressUnlockContainer = null!;
+    [Setting] Image _requirementIcon = null!;
+    [Setting] TextWidget _requirementNameTMP = null!;
+    [Setting] TextWidget _requirementTMP = null!;
+    [Setting] Button _upgradeBtn = null!;
+
+    [Inject] readonly UserRecordManager _userRecordManager;
+    [Inject] readonly PlayerSkillBlueprint _playerSkillBlueprint;
+    [Inject] readonly ResourceIconSO _resourceIconSo;
+    [Inject] readonly AbilitySO _abilitySo;
+    [Inject] readonly StatsAbilitySO _statsAbilitySo;
+    [Inject] readonly NotEnoughPopupManager _notEnoughPopupManager;
+
+    int _vehicleID, _passiveID;
+
+    public Action? Upgraded { get; set; }
+
+    ResourceRecord Price => _userRecordManager.GetUpgradeCostResource(_vehicleID, _passiveID, _userRecordManager.GetLevelPassive(_vehicleID, _passiveID));
+
+    /// <param name="passiveID">-1 for none.</param>
+    public void SetInfo(int vehicleID, int passiveID)
+    {
+        (_vehicleID, _passiveID) = (vehicleID, passiveID);
+        bool exists = passiveID >= 0;
+        _details.Show(
+            exists ? _playerSkillBlueprint.GetNamePassive(vehicleID, passiveID) : "",
+            exists ? _playerSkillBlueprint.GetDetailDescriptionPassive(vehicleID, passiveID) : "",
+            _abilitySo.GetImgPassive(vehicleID, passiveID));
+        Refresh();
+    }
+
+    protected override void OnCreated() => _upgradeBtn.OnClick.Add(UpgradePassive);
+
+    void Refresh()
+    {
+        _details.ShowStats(_passiveID < 0 ? [] : ListStats());
+        string? missing = WhatIsMissing();
+        _details.Tell(missing);
+        _pressUnlockContainer.Object.SetActive(missing is null);
+        if (missing is null) ShowPrice(Price);
+    }
+
+    /// <summary>Why there is nothing to buy here; null when there is.</summary>
+    string? WhatIsMissing()
+    {
+        if (!_userRecordManager.IsVehicleInInventory(_vehicleID)) return LocalizationManager.GetTranslation("require_unlock");
+        if (_passiveID < 0) return "";
+        if (!_userRecordManager.IsUnlockPassive(_vehicleID, _passiveID))
+            return World.Texts.Format("vehicle_level_require_x", _playerSkillBlueprint.GetUnlockLevel(_vehicleID, _passiveID) + 1);
+        return _userRecordManager.IsMaxUpgradePassiveOfVehicle(_vehicleID, _passiveID) ? LocalizationManager.GetTranslation("max_upgrade") : null;
+    }
+
+    void ShowPrice(ResourceRecord price)
+    {
+        _requirementIcon.Icon = _resourceIconSo.GetResourceIcon(price);
+        _requirementNameTMP.Text = _resourceIconSo.GetResourceName(price.Type, price.ItemID) ?? "";
+        _requirementTMP.Text = UIServices.ToTextCompare(_userRecordManager.GetResourceWithType(price.Type, price.ItemID), price.Amount);
+        _upgradeBtn.IsOff = !_userRecordManager.IsEnoughResource(price);
+    }
+
+    List<(string? Icon, string Name, string Now, string Next)> ListStats()
+    {
+        int level = _userRecordManager.GetLevelPassive(_vehicleID, _passiveID), next = level;
+        if (_userRecordManager.IsUnlockPassive(_vehicleID, _passiveID))
+            next = Math.Clamp(level + 1, 0, _userRecordManager.GetMaxLevelPassiveOfVehicle(_vehicleID, _passiveID) - 1);
+        return [.. _playerSkillBlueprint.GetAllStatsPassiveRecord(_vehicleID, _passiveID).Select(stat =>
+            (_statsAbilitySo.GetStatsIcon(stat.Type), LocalizationManager.GetTranslation(stat.Description), Write(stat, level), Write(stat, next)))];
+    }
+
+    static string Write(StatCollectionRecord stat, int level) => stat.BuffValues[level].ToString("0.##", CultureInfo.InvariantCulture) + stat.UnitMeasure;
+
+    void UpgradePassive()
+    {
+        if (WhatIsMissing() is not null) return;
+        var price = Price;
+        if (!_userRecordManager.IsEnoughResource(price))
+        {
+            _notEnoughPopupManager.ShowPopup(price, null);
+            return;
+        }
+        if (!_userRecordManager.UpgradePassiveOfVehicle(_vehicleID, _passiveID)) return;
+        string reason = $"up_skill_{_vehicleID}_{_passiveID}";
+        _userRecordManager.MinusResources(price, reason, reason);
+        AudioManager.Play2DSfx("ui_equip_upgrade");
+        ToastManager.Instance.ShowToast(ScriptLocalization.succeed, ToastManager.Instance.MessageColor, ToastRise, ToastStay);
+        Refresh();
+        _details.Celebrate();
+        Upgraded?.Invoke();
+    }
+}

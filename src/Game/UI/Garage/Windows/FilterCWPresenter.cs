@@ -1,0 +1,59 @@
+namespace Drellix.Game.UI.Garage.Windows;
+
+/// <summary>Chooses the perk that the list of attachments shows. Yes answers once something was chosen.</summary>
+[PopupInfo("FilterCW", isCloseWhenTapOutside: true)]
+public sealed class FilterCWPresenter(SignalBus signalBus, IconRollStatSO statSo) : ConfirmWindowBasePresenter<FilterCWView, ConfirmWindowBaseModel>(signalBus)
+{
+    /// <summary>No attachment has these.</summary>
+    static readonly PerkStatType[] _notOffered = [PerkStatType.DMGInit, PerkStatType.AbilityCDReductionOnKillFlat, PerkStatType.PowerUpDropRatePercent];
+
+    /// <summary>A perk, or all of them.</summary>
+    int _index;
+
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.CloseBtn.OnClick.Add(CloseView);
+        // The first button stands for all perks.
+        for (int button = 0; button < View.ButtonFilters.Length; button++)
+        {
+            int perk = button - 1;
+            View.ButtonFilters[button].Object.SetActive(!_notOffered.Contains((PerkStatType)perk));
+            View.ButtonFilters[button].Button.OnClick.Add(() => Choose(perk));
+        }
+    }
+
+    protected override void BindData(ConfirmWindowBaseModel model)
+    {
+        base.BindData(model);
+        View.ButtonFilters[0].Show(LocalizationManager.GetTranslation("all_perks"), statSo.itemAllPerks);
+        for (int perk = 0; perk + 1 < View.ButtonFilters.Length; perk++)
+            View.ButtonFilters[perk + 1].Show(LocalizationManager.GetTranslation(statSo.GetNameWithID(perk) ?? ""), statSo.GetItemWithID(perk));
+        Choose(CachedAttachmentFilter.Current.PerkType);
+        View.BtnYes!.IsOff = true;
+    }
+
+    protected override void OnClick_Yes()
+    {
+        if (View.BtnYes!.IsOff) return;
+        CachedAttachmentFilter.Current.Choose(_index);
+        base.OnClick_Yes();
+    }
+
+    void Choose(int perk)
+    {
+        _index = perk;
+        View.BtnYes!.IsOff = false;
+        for (int button = 0; button < View.ButtonFilters.Length; button++) View.ButtonFilters[button].DoAnim(button == perk + 1);
+    }
+}
+
+public sealed class FilterCWView : ConfirmWindowBaseView
+{
+    [Setting] Button _closeBtn = null!;
+    [Setting("All perks, then each by its number.")] ButtonFilter[] _buttonFilters = [];
+
+    public Button CloseBtn => _closeBtn;
+
+    public ButtonFilter[] ButtonFilters => _buttonFilters;
+}

@@ -1,0 +1,3 @@
+namespace Drellix.Game.UI.Shop;
+
+public sealed class BattlePassMissionCellView : GenericEnhanceCellView<PlayerTaskMissionViewData>;

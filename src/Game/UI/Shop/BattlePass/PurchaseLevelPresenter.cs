@@ -1,0 +1,104 @@
+namespace Drellix.Game.UI.Shop;
+
+/// <summary>Sells any number of levels of the battle pass.</summary>
+[PopupInfo("PurchaseLevel", isCloseWhenTapOutside: true)]
+public sealed class PurchaseLevelPresenter(
+    SignalBus signalBus, UserRecordManager player, LevelPurchase levels, NotEnoughPopupManager notEnough, IScreenManager screenManager)
+    : BasePopupPresenter<PurchaseLevelView, BattlePassModel>(signalBus)
+{
+    /// <summary>Tab of the shop that sells money.</summary>
+    const int MoneyTab = 1;
+
+    int _battlePassID;
+
+    int Count => (int)View.BuyLevelSlider.Value;
+
+    ResourceRecord Price => levels.GetPrice(_battlePassID, Count);
+
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.BuyLevelSlider.OnChange.Add(OnUpdateSlider);
+        View.BonusLevelBtn.OnClick.Add(() => View.BuyLevelSlider.Value++);
+        View.MinusLevelBtn.OnClick.Add(() => View.BuyLevelSlider.Value--);
+        View.ConfirmBtn.SetListener(OnConfirmPurchase);
+        View.CloseBtn.OnClick.Add(CloseView);
+        View.CancelBtn.OnClick.Add(CloseView);
+    }
+
+    protected override void BindData(BattlePassModel model)
+    {
+        _battlePassID = model.battlePassID;
+        (View.BuyLevelSlider.Min, View.BuyLevelSlider.Max) = (1, Math.Max(1, levels.GetLevelsLeft(_battlePassID)));
+        View.BuyLevelSlider.Value = 1;
+        View.LevelNowTMP.Write(player.GetCurrentLevelBattlePass(_battlePassID) + 1);
+        OnUpdateSlider();
+    }
+
+    void OnUpdateSlider()
+    {
+        int reached = player.GetCurrentLevelBattlePass(_battlePassID) + Count + 1;
+        View.LevelTargetTMP.Write(reached);
+        View.LevelReachingTMP.Text = View.World.Texts.Format("purchase_level_des_x", $"<color=gold>{reached}</color>");
+        View.BoxLevelReachingTMP.Write(Count, "+");
+        View.RewardsScrollList.LoadData([.. levels.GetRewards(_battlePassID, Count).Select(record => new ScrollResourceData { record = record })]);
+        UpdatePrice();
+    }
+
+    void UpdatePrice()
+    {
+        bool isEnough = player.IsEnoughResource(Price);
+        View.PriceTMP.Write(Price.Amount);
+        if (isEnough) View.ConfirmBtn.SetBtnActive();
+        else View.ConfirmBtn.SetBtnChangeFunction(OnNotEnoughResource);
+    }
+
+    void OnConfirmPurchase()
+    {
+        if (!levels.Buy(_battlePassID, Count)) return;
+        AudioManager.Play2DSfx("ui_buy_coin");
+        CloseView();
+        SignalBus.Fire<ScrollToCurrentLevelBattlePassSignal>();
+    }
+
+    void OnNotEnoughResource()
+    {
+        var price = Price;
+        notEnough.ShowPopup(price, () => LeadToShop(UIServices.ChangeResourceTypeToCurrency(price.Type)));
+    }
+
+    void LeadToShop(Currency currency)
+    {
+        CloseView();
+        screenManager.CloseScreen<BattlePassPresenter>();
+        SignalBus.Fire(new NotEnoughMoneySignal { currency = currency });
+        SignalBus.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Shop, tab = MoneyTab });
+    }
+}
+
+public sealed class PurchaseLevelView : BaseView
+{
+    [Setting] public AdvanceListScrollView RewardsScrollList { get; private set; }
+
+    [Setting] public TextWidget LevelNowTMP { get; private set; }
+
+    [Setting] public TextWidget LevelTargetTMP { get; private set; }
+
+    [Setting] public TextWidget LevelReachingTMP { get; private set; }
+
+    [Setting] public TextWidget BoxLevelReachingTMP { get; private set; }
+
+    [Setting] public TextWidget PriceTMP { get; private set; }
+
+    [Setting] public Slider BuyLevelSlider { get; private set; }
+
+    [Setting] public Button MinusLevelBtn { get; private set; }
+
+    [Setting] public Button BonusLevelBtn { get; private set; }
+
+    [Setting] public CustomButton ConfirmBtn { get; private set; }
+
+    [Setting] public Button CloseBtn { get; private set; }
+
+    [Setting] public Button CancelBtn { get; private set; }
+}

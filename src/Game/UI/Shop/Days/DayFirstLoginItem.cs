@@ -1,0 +1,52 @@
+namespace Drellix.Game.UI.Shop;
+
+/// <summary>A day of a new player's rewards.</summary>
+public sealed class DayFirstLoginItem : Component
+{
+    [Setting] TextWidget _tmpDay;
+    [Setting] TextWidget _tmpAmount;
+    [Setting] Image _iconImage;
+    [Setting] Button _button;
+    [Setting("Shown on days that were claimed.")] UIRect _claimedMark;
+    [Setting("Shown on the day that can be claimed.")] UIRect _effectHighlight;
+    [Setting("Of the picture on the day that can be claimed.")] Colour _todayColour = Colour.Black;
+    [Setting("Its second tone.")] Colour _todaySecond = Colour.Black;
+    [Setting("Runs once when the day appears.")] Shine _shinyEffect;
+
+    [Inject] readonly ResourceIconSO _icons;
+
+    Action<int>? _callback;
+    int _index;
+
+    public Image IconImage => _iconImage;
+
+    /// <param name="day">From 1.</param>
+    /// <param name="name">Shown in place of an amount.</param>
+    /// <param name="callback">Gets the day when it is tapped.</param>
+    public void SetUpItem(int day, ResourceRecord reward, string? name, bool isClaim, Action<int> callback)
+    {
+        (_index, _callback) = (day, callback);
+        _tmpDay.Text = World.Texts.Format("day_x", day);
+        _iconImage.Icon = _icons.GetResourceIcon(reward);
+        _tmpAmount.Text = name ?? $"{reward.Amount}";
+        _claimedMark.Object.SetActive(isClaim);
+        _iconImage.Rect.Alpha = isClaim ? 0.45f : 1;
+        _button.IsOff = isClaim;
+        _shinyEffect.Enabled = !isClaim;
+    }
+
+    public void HighlightItem(bool isSelecting)
+    {
+        _button.Chosen = isSelecting;
+        _iconImage.Colour = isSelecting ? _todayColour : null;
+        _iconImage.Second = isSelecting ? _todaySecond : null;
+        _effectHighlight.Object.SetActive(isSelecting);
+    }
+
+    public void ShowVisualClaim()
+    {
+        if (!_claimedMark.Object.IsActive) _shinyEffect.Restart();
+    }
+
+    protected override void OnCreated() => _button.OnClick.Add(() => _callback?.Invoke(_index));
+}

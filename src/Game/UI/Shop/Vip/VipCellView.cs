@@ -1,0 +1,59 @@
+namespace Drellix.Game.UI.Shop;
+
+/// <summary>A VIP level with all that it gives. It is as high as its lines need.</summary>
+public sealed class VipCellView : ResizeWithDataCellView<VipScrollData>
+{
+    [Setting("Height of a line, in canvas units.")] float _size = 64;
+    [Setting("Height of what is above and below the lines.")] float _frame = 134;
+    [Setting("Lines side by side.")] int _columns = 2;
+    [Setting("Holds the lines.")] UIRect _vipInfoContainer;
+    [Setting("A line.", Required = true)] SceneObject _vipInfo;
+    [Setting] Widget _frameVip;
+    [Setting] TextWidget _levelVipTMP;
+    [Setting] TextWidget _pointToReachTMP;
+    [Setting] MedalVip _medalVip;
+    [Setting("Shown on the player's own level.")] UIRect _hereObj;
+    [Setting("Of the player's own level.", Names = "Style")] string _currentVipFrame = "vipHere";
+    [Setting("Of the others.", Names = "Style")] string _defaultVipFrame = "panel";
+    [Setting("Of the player's own level.")] Colour _currentVipColorText = Colour.White;
+    [Setting("Of the others.")] Colour _defaultVipColorText = Colour.White;
+
+    [Inject] readonly UserRecordManager _userRecordManager;
+    [Inject] readonly VIPBlueprint _vipBlueprint;
+
+    readonly List<VipInfo> _listVipInfo = [];
+
+    public override void SetData(IReadOnlyList<object> data, int firstIndex)
+    {
+        int level = ((VipScrollData)data[firstIndex]).vipId;
+        bool isCurrent = level == _vipBlueprint.GetVipLevel(_userRecordManager.GetVipPoint());
+        _levelVipTMP.Text = $"VIP {level}";
+        _levelVipTMP.Colour = isCurrent ? _currentVipColorText : _defaultVipColorText;
+        _pointToReachTMP.Write(_vipBlueprint.GetVipPointToReachLevel(level));
+        _frameVip.Style = isCurrent ? _currentVipFrame : _defaultVipFrame;
+        _hereObj.Object.SetActive(isCurrent);
+        _medalVip.SetVipLevel(level);
+        ShowLines(level);
+    }
+
+    protected override float CellViewSize(VipScrollData data) => _size * ((data.count + _columns - 1) / _columns) + _frame;
+
+    void ShowLines(int level)
+    {
+        int shown = 0;
+        var vehicle = _vipBlueprint.GetVehicleBuffDesList(level);
+        for (int i = 0; i < vehicle.Count; i++) Add(vehicle[i], _vipBlueprint.GetVehicleBuffValue(level, i), GameBuffType.VehicleBuff);
+        var game = _vipBlueprint.GetGameBuffDesList(level);
+        for (int i = 0; i < game.Count; i++) Add(game[i], _vipBlueprint.GetGameBuffValue(level, i), _vipBlueprint.GetGameBuffType(level, i));
+        for (int i = shown; i < _listVipInfo.Count; i++) _listVipInfo[i].Object.Hide();
+
+        void Add(string term, float value, GameBuffType type)
+        {
+            if (shown == _listVipInfo.Count) _listVipInfo.Add(World.Content.Make(_vipInfo, _vipInfoContainer).Get<VipInfo>()!);
+            var line = _listVipInfo[shown++];
+            line.Object.Show();
+            line.SetText(LocalizationManager.GetTranslation(term), value);
+            line.SetType(type);
+        }
+    }
+}

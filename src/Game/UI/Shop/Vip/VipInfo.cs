@@ -1,0 +1,16 @@
+using System.Globalization;
+
+namespace Drellix.Game.UI.Shop;
+
+/// <summary>One thing that a VIP level gives.</summary>
+public sealed class VipInfo : Component
+{
+    [Setting] Image _icon;
+    [Setting] TextWidget _desTMP;
+
+    [Inject] readonly GameBuffSO _gameBuffSo;
+
+    public void SetText(string text, float value) => _desTMP.Text = string.Format(CultureInfo.InvariantCulture, text, value);
+
+    public void SetType(GameBuffType type) => _icon.Icon = _gameBuffSo.Icons.GetValueOrDefault(type);
+}

@@ -1,0 +1,96 @@
+using Drellix.Game.Tests.PlayerData;
+
+namespace Drellix.Game.Tests.UI.Shop;
+
+public sealed class BattlePassTests : IDisposable
+{
+    const int Pass = 0;
+
+    readonly PlayerRun _run = new();
+
+    UserRecordManager Player => _run.Player;
+
+    PlayerBattlePassBlueprint Passes => _run.World.Project.Resolve<PlayerBattlePassBlueprint>();
+
+    public void Dispose() => _run.Dispose();
+
+    [Theory]
+    [InlineData(BattlePassRewardType.Common, 2, 250, false, true)]
+    [InlineData(BattlePassRewardType.Common, 3, 250, true, false)]
+    [InlineData(BattlePassRewardType.Premium, 2, 250, false, false)]
+    [InlineData(BattlePassRewardType.Premium, 2, 250, true, true)]
+    public void A_reward_is_given_once_and_only_up_to_the_players_level(BattlePassRewardType track, int level, int exp, bool hasPass, bool isGiven)
+    {
+        SetUp(exp, hasPass);
+        var rewards = new PassRewards(Player, _run.World.Project.Resolve<StaffHiring>(), Passes);
+        var reward = Passes.GetRewardsAtLevel(Pass, track, level)![0];
+        int before = Player.GetResourceWithType(reward.Type, reward.ItemID);
+        Assert.Equal(isGiven ? [reward] : [], rewards.Claim(Pass, track, level));
+        Assert.Empty(rewards.Claim(Pass, track, level));
+        Assert.Equal(before + (isGiven ? reward.Amount : 0), Player.GetResourceWithType(reward.Type, reward.ItemID));
+    }
+
+    /// <summary>Level 3 (300 of experience, 30 more gathered) and 90 cash, which pays three levels.</summary>
+    [Theory]
+    [InlineData(2, 530, 30)]
+    [InlineData(3, 630, 0)]
+    [InlineData(4, 330, 90)]
+    [InlineData(0, 330, 90)]
+    [InlineData(-1, 330, 90)]
+    public void Levels_cost_what_the_table_says_and_keep_what_was_gathered(int count, int exp, int cash)
+    {
+        SetUp(330, false);
+        _run.Data.Resource.Cash = 90;
+        Assert.Equal(cash < 90, new LevelPurchase(Player, Passes).Buy(Pass, count));
+        Assert.Equal((exp, cash), (Player.GetCurrentExpBattlePass(Pass), Player.GetCash()));
+    }
+
+    [Fact]
+    public void There_are_no_levels_above_the_last()
+    {
+        SetUp(3950, true);
+        _run.Data.Resource.Cash = 1000;
+        var levels = new LevelPurchase(Player, Passes);
+        Assert.False(levels.Buy(Pass, 2));
+        Assert.True(levels.Buy(Pass, 1));
+        Assert.False(levels.Buy(Pass, 1));
+        Assert.Equal((40, 970), (Player.GetCurrentLevelBattlePass(Pass), Player.GetCash()));
+    }
+
+    [Fact]
+    public void Bought_levels_bring_the_rewards_of_the_tracks_that_the_player_has()
+    {
+        var levels = new LevelPurchase(Player, Passes);
+        SetUp(330, false);
+        Assert.Equal(["Coin 540", "Cash 25"], Write());
+        SetUp(330, true);
+        Assert.Equal(["Coin 540", "Cash 25", "SupplyTicket 2", "PowerCell 10"], Write());
+
+        IEnumerable<string> Write() => levels.GetRewards(Pass, 2).Select(reward => $"{reward.Type} {reward.Amount}");
+    }
+
+    /// <summary>It is noon on a Wednesday.</summary>
+    [Theory]
+    [InlineData(-3600, 10, "closed")]
+    [InlineData(-3600, 0, "closed")]
+    [InlineData(3600, 10, "3600 3600 3600")]
+    [InlineData(3 * 86400, 10, "43200 259200 259200")]
+    [InlineData(30 * 86400, 10, "43200 388800 2592000")]
+    public void A_mission_ends_with_its_day_its_week_or_the_season(int secondsLeft, int begun, string expected)
+    {
+        var table = new PlayerBattlePassBlueprint();
+        table.DeserializeFromCsv($"""
+            BattlePassID,Available,StartTime,EndTime,AdditionalLevels,Milestones,Level,Exp,FreeReward,PremiumReward,LevelPrice
+            0,true,{_run.Now - begun},{_run.Now + secondsLeft},10,1,0,0,Coin:0:1,Coin:0:1,Cash:0:1
+            """);
+        var season = new PassSeason(table);
+        TaskMissionType[] kinds = [TaskMissionType.BPDaily, TaskMissionType.BPWeekly, TaskMissionType.BPSeasonal];
+        Assert.Equal(expected, season.WhyClosed(Pass) is not null ? "closed" : string.Join(' ', kinds.Select(kind => season.GetMissionTimeLeft(Pass, kind))));
+    }
+
+    void SetUp(int exp, bool hasPass)
+    {
+        var pass = Player.BattlePass(Pass)!;
+        (pass.Exp, pass.IsUpgradePass) = (exp, hasPass);
+    }
+}

@@ -1,0 +1,49 @@
+using Drellix.Game.Definitions.Loading;
+using Drellix.Game.PlayerData.Managers;
+
+namespace Drellix.Robot;
+
+/// <summary>One battle from its first to its last frame, as fast as the processor allows.</summary>
+static class Battle
+{
+    const float LongestMinutes = 8;
+    const int FramesASecond = 60;
+
+    static readonly Lazy<ContentIndex> _content = new(() => ContentIndex.Read(ContentFolder.Find()));
+
+    public static Outcome Play(int level, SquadVehicle[] squad, int seed)
+    {
+        using var world = new World { Random = new RandomSource(seed) };
+        world.UseContent(_content.Value, new ClassRegistry(typeof(World).Assembly, typeof(DrellixGame).Assembly));
+        world.Project.Install(new ProjectInstaller());
+        world.Project.MakeAtStart();
+        world.Project.Start();
+        world.Project.Resolve<BlueprintLoader>().EnsureRead();
+        Garage.Fit(world.Project.Resolve<UserRecordManager>(), squad);
+        Open(world, $"Level_{level}");
+
+        var driver = new Driver(world);
+        var harm = new HarmBook(world);
+        float frames = 0;
+        while (!LevelManager.Instance.IsOver && !driver.IsLost && frames < LongestMinutes * 60 * FramesASecond)
+        {
+            driver.Drive();
+            world.Loop.Frames(1);
+            harm.Look();
+            frames++;
+        }
+        bool isWon = LevelManager.Instance.State == LevelState.Victory;
+        string end = driver.IsLost ? $"died to {harm.Last}" : $"stood at {driver.Place:0} before {driver.Goal}";
+        return new Outcome(isWon, frames / FramesASecond / 60, LevelManager.Instance.TotalDeadEnemy, harm.Harm, end);
+    }
+
+    static void Open(World world, string scene)
+    {
+        var load = world.Scenes.Load(scene);
+        while (!load.IsDone || LevelManager.Instance.State == LevelState.NotStarted)
+        {
+            world.Loop.Frames(1);
+            if (!load.IsDone) Thread.Sleep(1);
+        }
+    }
+}

@@ -1,0 +1,39 @@
+using Drellix.Game.PlayerData.Managers;
+using Drellix.Game.PlayerData.Records;
+
+namespace Drellix.Robot;
+
+/// <summary>Gives a player the squad that the balance plans.</summary>
+static class Garage
+{
+    const string Why = "robot";
+    const int StepsOfNode = 5;
+
+    public static void Fit(UserRecordManager player, SquadVehicle[] squad)
+    {
+        for (int slot = 0; slot < squad.Length; slot++)
+        {
+            // The plan counts with the first vehicle in each slot; the game takes one of each kind.
+            int vehicle = slot;
+            if (!player.IsVehicleInInventory(vehicle)) player.AddVehicleToInventory(vehicle, 0, Why);
+            while (!player.IsSlotUnlocked(slot) && player.UnlockSlot(slot))
+            {
+            }
+            player.SetVehicleMapIDAtSlot(vehicle, slot);
+            Raise(player.GetVehicleItemByID(vehicle)!, squad[slot]);
+            if (squad[slot][Step.Drone] is >= 0 and var drone) player.SetDroneMapIDAtSlot(player.AddDroneToInventory(0, drone, Why), slot);
+            if (squad[slot][Step.Mod] is >= 0 and var mod) player.AddModMapIDAtSlot(player.AddModToInventory(0, mod, Why), slot);
+        }
+        player.RefreshSlots();
+    }
+
+    static void Raise(ConstrainUpgradableItem vehicle, SquadVehicle planned)
+    {
+        vehicle.Level = planned.Level;
+        for (int step = 0; step < planned[Step.Tuning]; step++)
+        {
+            if (step % StepsOfNode == 0) vehicle.AddNode(step / StepsOfNode);
+            else vehicle.UpgradeNode(step / StepsOfNode, StepsOfNode);
+        }
+    }
+}

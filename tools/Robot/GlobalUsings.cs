@@ -1,0 +1,13 @@
+global using System.Globalization;
+global using System.Numerics;
+global using Drellix.Economy;
+global using Drellix.Engine.Content;
+global using Drellix.Engine.Input;
+global using Drellix.Engine.Maths;
+global using Drellix.Engine.Physics;
+global using Drellix.Engine.Scenes;
+global using Drellix.Game.App.Composition;
+global using Drellix.Game.Battle.Actions;
+global using Drellix.Game.Battle.Combat;
+global using Drellix.Game.Battle.Level;
+global using Drellix.Game.Battle.Squad;

@@ -1,0 +1,48 @@
+namespace Drellix.Robot;
+
+/// <summary>Writes down what hurts the squad: whatever flew or stood nearest when its health fell.</summary>
+sealed class HarmBook(World world)
+{
+    const float Reach = 3;
+
+    readonly PlayerCombat _combat = world.Scenes.FindFirst<PlayerCombat>()!;
+    readonly CastHit[] _hits = new CastHit[32];
+    float _health = -1;
+    string _near = "?";
+
+    /// <summary>Bars of one vehicle, by name.</summary>
+    public Dictionary<string, double> Harm { get; } = [];
+
+    public string Last { get; private set; } = "nothing";
+
+    /// <summary>After each frame. A shot that hits is gone by then, so the nearest one of the frame before is to blame.</summary>
+    public void Look()
+    {
+        float health = _combat.Health;
+        if (health < _health)
+        {
+            Last = _near;
+            Harm[Last] = Harm.GetValueOrDefault(Last) + (_health - health) / _combat.GetMaxHeath();
+        }
+        _health = health;
+        _near = Nearest();
+    }
+
+    string Nearest()
+    {
+        var here = _combat.Transform.Position.Flat();
+        const int mask = (1 << Layers.EnemyShot) | (1 << Layers.Enemy) | (1 << Layers.Construct) | (1 << Layers.Default);
+        int count = world.Physics.CircleOverlap(here, Reach, mask, _hits);
+        string name = "?";
+        float least = float.PositiveInfinity;
+        for (int i = 0; i < count; i++)
+        {
+            var other = _hits[i].Collider;
+            float distance = Vector2.DistanceSquared(other.Transform.Position.Flat(), here);
+            if (other.Object.Layer != Layers.EnemyShot) distance += Reach * Reach;
+            if (distance >= least) continue;
+            (least, name) = (distance, other.Object.Name.TrimEnd(' ', '0', '1', '2', '3', '4', '5', '6', '7', '8', '9'));
+        }
+        return name;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Drellix.Robot;
+
+/// <summary>What the balance plans for a level.</summary>
+sealed class LevelPlan : IDisposable
+{
+    readonly World _world = new();
+    readonly Campaign _campaign;
+
+    public LevelPlan() => _campaign = new Campaign(new GameTables(_world, Path.Combine(ContentFolder.Find(), "tables")));
+
+    public SquadVehicle[] Squad(int level) => _campaign.ExpectedSquad(level);
+
+    public double Minutes(int level) => Campaign.BattleMinutes(level);
+
+    /// <summary>Bars of one vehicle.</summary>
+    public double HealthLost(int level) => _campaign.HealthLost(level);
+
+    public int Kills(int level) => Curves.Round(Campaign.Enemies(level) * Campaign.Road(level));
+
+    public void Dispose() => _world.Dispose();
+}

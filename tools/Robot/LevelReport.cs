@@ -1,0 +1,46 @@
+namespace Drellix.Robot;
+
+/// <summary>The runs of one level beside the plan.</summary>
+sealed class LevelReport(int level, LevelPlan plan, Outcome[] outcomes)
+{
+    /// <summary>Minutes and health lost may differ from the plan by this share.</summary>
+    const double Tolerance = 0.2;
+
+    public const string Head = "level  won   minutes (plan)  health lost (plan)  kills (plan)  worst harm";
+
+    readonly int _wins = outcomes.Count(outcome => outcome.IsWon);
+
+    /// <summary>Lost battles end early, so they say nothing about the length of a level.</summary>
+    readonly Outcome[] _counted = outcomes.Any(outcome => outcome.IsWon) ? [.. outcomes.Where(outcome => outcome.IsWon)] : outcomes;
+
+    public bool IsWon => _wins > 0;
+
+    double Minutes => _counted.Average(outcome => outcome.Minutes);
+
+    double HealthLost => _counted.Average(outcome => outcome.HealthLost);
+
+    bool IsAsPlanned => IsWon && IsNear(Minutes, plan.Minutes(level)) && IsNear(HealthLost, plan.HealthLost(level));
+
+    public static string Sum(List<LevelReport> reports, TimeSpan time)
+    {
+        int runs = reports.Sum(report => report.Runs), wins = reports.Sum(report => report._wins);
+        return $"{wins} of {runs} battles won, {reports.Count(report => report.IsAsPlanned)} of {reports.Count} levels as planned, in {time.TotalSeconds:0} s";
+    }
+
+    int Runs => outcomes.Length;
+
+    public override string ToString() =>
+        $"{level,5}  {_wins}/{Runs}  {Minutes,7:0.0} ({plan.Minutes(level):0.0})  {HealthLost,11:0.00} ({plan.HealthLost(level):0.00})"
+            + $"  {_counted.Average(outcome => outcome.Kills),5:0} ({plan.Kills(level)})  {Worst()}{Ends()}";
+
+    static bool IsNear(double value, double planned) => Math.Abs(value - planned) <= planned * Tolerance;
+
+    string Worst()
+    {
+        var harm = outcomes.SelectMany(outcome => outcome.Harm).GroupBy(pair => pair.Key)
+            .Select(group => (Name: group.Key, Share: group.Sum(pair => pair.Value) / outcomes.Sum(outcome => outcome.HealthLost)));
+        return string.Join(", ", harm.OrderByDescending(each => each.Share).Take(2).Select(each => $"{each.Name} {each.Share:0%}"));
+    }
+
+    string Ends() => string.Concat(outcomes.Where(outcome => !outcome.IsWon).Select(outcome => outcome.End).Distinct().Select(end => $"; {end}"));
+}

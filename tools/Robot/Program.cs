@@ -1,0 +1,55 @@
+using System.Diagnostics;
+
+namespace Drellix.Robot;
+
+/// <summary>
+/// Plays campaign levels without a window, with the squad that each is made for, and compares with the plan. It ends with code 1
+/// when a level was never won.
+/// </summary>
+static class Program
+{
+    const string Help = "Robot LEVELS [RUNS]    such as 0-9 or 4 or 0,9,19; each level is played three times unless told otherwise";
+    const int Runs = 3;
+
+    static int Main(string[] arguments)
+    {
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+        if (arguments is not [var text, ..] || ReadLevels(text) is not { Count: > 0 } levels) return Fail(Help);
+        int runs = Runs;
+        if (arguments.Length > 1 && (!int.TryParse(arguments[1], out runs) || runs < 1)) return Fail(Help);
+
+        var plan = new LevelPlan();
+        Console.WriteLine(LevelReport.Head);
+        var watch = Stopwatch.StartNew();
+        var reports = new List<LevelReport>();
+        foreach (int level in levels)
+        {
+            // Worlds belong to their threads, so the runs of a level play side by side.
+            var outcomes = new Outcome[runs];
+            Parallel.For(0, runs, run => outcomes[run] = Battle.Play(level, plan.Squad(level), run + 1));
+            var report = new LevelReport(level, plan, outcomes);
+            reports.Add(report);
+            Console.WriteLine(report);
+        }
+        Console.WriteLine(LevelReport.Sum(reports, watch.Elapsed));
+        return reports.TrueForAll(report => report.IsWon) ? 0 : 1;
+    }
+
+    static int Fail(string text)
+    {
+        Console.Error.WriteLine(text);
+        return 1;
+    }
+
+    static List<int>? ReadLevels(string text)
+    {
+        var levels = new List<int>();
+        foreach (string part in text.Split(','))
+        {
+            string[] ends = part.Split('-');
+            if (!int.TryParse(ends[0], out int first) || !int.TryParse(ends[^1], out int last) || last < first || last > Parameters.LastLevel) return null;
+            levels.AddRange(Enumerable.Range(first, last - first + 1));
+        }
+        return levels;
+    }
+}
