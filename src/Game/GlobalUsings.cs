@@ -146,3 +146,4 @@ global using Drellix.Game.UI.Home.Widgets.Views;
 global using Drellix.Game.UI.Home.Windows;
 global using Drellix.Game.UI.Shop;
 global using Drellix.Game.UI.Social;
+global using Drellix.Game.UI.Tutorials;
