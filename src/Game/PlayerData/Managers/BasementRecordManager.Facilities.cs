@@ -107,7 +107,8 @@ public sealed partial class BasementRecordManager
         return false;
     }
 
-    public string GetFacilityName(FacilityType type) => LocalizationManager.GetTranslation(_facilities.GetValueOrDefault((int)type)?.Name ?? type.GetDescription());
+    public string GetFacilityName(FacilityType type) =>
+        LocalizationManager.GetTranslation(_facilities.GetValueOrDefault((int)type)?.Name ?? type.GetDescription());
 
     /// <summary>A term.</summary>
     public string GetFacilityDescription(FacilityType type) => _facilities[(int)type].Description;
