@@ -5,6 +5,9 @@ sealed class TablePlans(string folder, GameTables tables, Campaign campaign)
 {
     const int EliteStep = 100, FirstBoss = 10000, BossStep = 20;
 
+    /// <summary>World units.</summary>
+    const double LeastAggroRange = 10;
+
     /// <summary>Damage of a boss's parts, in health of the vehicle that it is made for: body, gun, heavy gun, field, escort, fast gun.</summary>
     static readonly double[] _bossParts = [0, 0.04, 0.10, 0.025, 0.03, 0.02];
 
@@ -68,7 +71,10 @@ sealed class TablePlans(string folder, GameTables tables, Campaign campaign)
         row.Set("CoinRate", planned.CoinRate);
     }
 
-    /// <summary>Ranges follow from the range of attack, and each elite from the ordinary unit.</summary>
+    /// <summary>
+    /// Ranges follow from the range of attack, and each elite from the ordinary unit. Who must come close notices the squad early
+    /// enough to get there.
+    /// </summary>
     TableFile PlanEnemies()
     {
         var table = new TableFile(folder, "Enemy");
@@ -78,9 +84,10 @@ sealed class TablePlans(string folder, GameTables tables, Campaign campaign)
             bool isElite = id > EliteStep;
             if (isElite) CopyElite(units[id - EliteStep], unit);
             double reach = unit.Number("AttackRange");
-            unit.Set("DetectRange", reach + 8);
-            unit.Set("AggroRange", reach + 1);
-            unit.Set("HardAggroRange", Math.Round(reach * 0.6, 1));
+            double aggro = Math.Max(reach + 1, LeastAggroRange);
+            unit.Set("DetectRange", Math.Max(reach + 8, aggro + 4));
+            unit.Set("AggroRange", aggro);
+            unit.Set("HardAggroRange", Math.Max(Math.Round(reach * 0.6, 1), LeastAggroRange / 2));
             unit.Set("LifeTime", Math.Round((reach + 4) / unit.Number("ShotSpeed"), 2));
         }
         return table;

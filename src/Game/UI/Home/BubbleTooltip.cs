@@ -13,6 +13,9 @@ public sealed class BubbleTooltip : Singleton<BubbleTooltip>
     /// <summary>Canvas units between the bubble and what it explains, and at least to the sides of the screen.</summary>
     const float Distance = 30, Margin = 20;
 
+    /// <summary>Canvas units by which the tail stands out of the bubble.</summary>
+    const float TailOut = 12;
+
     const float CloseTime = 0.1f;
 
     /// <summary>Share of the height of the screen above which the card of somebody opens below the target.</summary>
@@ -152,7 +155,7 @@ public sealed class BubbleTooltip : Singleton<BubbleTooltip>
         _bubble.Pivot = pivot;
         _bubble.Anchor = Anchor.Middle with { Own = pivot };
         _bubble.AnchoredPosition = at;
-        _subBubble.AnchoredPosition = at;
+        _subBubble.AnchoredPosition = at + new Vector2(0, isBelow ? TailOut : -TailOut);
         _subBubble.LocalRotation = Rotations.FromEuler(0, 0, isBelow ? 180 : 0);
         _bubble.Object.Show();
         _subBubble.Object.Show();

@@ -46,7 +46,7 @@ public sealed class ReceiveResourceManager(
         screenManager.OpenScreen<ReceivedAttachmentPresenter, ReceiveItemModel>(new ReceiveItemModel
         {
             title = LocalizationManager.GetTranslation(perks.GetNameWithID(perk) ?? ""),
-            viusalImg = attachmentIcons.GetItemWithID(perk),
+            viusalImg = attachmentIcons.GetItemWithID(id),
             bgImg = frames.GetAttachmentBGWithStar(level.Rank),
             star = level.Rank + 1,
         });

@@ -14,6 +14,8 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         container.Bind<EnhancePayment>();
         container.Bind<EquipmentInfos>();
         container.Bind<ReceiveResourceManager>();
+        container.Bind<Trade>();
+        container.Bind<AdsPackWatcher>();
         container.Bind<IModeTarget, EmptyTarget>().AtStart();
         container.Bind<IProcessorInstaller, CampaignProcessorInstaller>().AtStart();
         container.Bind<PackageOffers>();
@@ -32,7 +34,7 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         signals.Declare<HomeInitSignal>(optional: true);
         DeclareGarage(signals);
         DeclareShop(signals);
-        DeclareTutorials(signals);
+        container.Install(new TutorialInstaller());
         DeclareBase(signals);
         DeclareProgress(signals);
     }
@@ -76,13 +78,6 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         signals.Declare<RefreshPackage>();
         signals.Declare<ShowAnimationGachaSignal>();
         signals.Declare<RefreshVisualGachaButton>();
-    }
-
-    static void DeclareTutorials(SignalBus signals)
-    {
-        signals.Declare<TutorialStartSignal>();
-        signals.Declare<TutorialCompleteSignal>();
-        signals.Declare<TutorialMapIDSignal>();
     }
 
     static void DeclareBase(SignalBus signals)

@@ -60,7 +60,7 @@ public sealed class OfferGrantTests : IDisposable, IStore
     {
         Player.AddVehicleToInventory(VehicleConstants.SENTINEL, 1, "test");
         Offers.Purchase(new Offer(OfferKind.StarterPack));
-        Assert.Equal("Cash 50 (compensate_vehicle)", _granted[^1]);
+        Assert.Equal("Cash 50 (compensate_vehicle)", _granted[0]);
         Assert.Single(Player.GetVehicles(), vehicle => vehicle.ID == VehicleConstants.SENTINEL);
     }
 

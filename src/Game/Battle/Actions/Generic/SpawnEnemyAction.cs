@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Actions;
 
-/// <summary>Sends out one unit after the other while its trigger holds. Its limit counts for its whole life.</summary>
+/// <summary>Sends out one hostile unit after the other while its trigger holds. Its limit counts for its whole life.</summary>
 public sealed class SpawnEnemyAction : AConditionalAction, IChecked
 {
     [Setting("Template of the units.", Required = true)] SceneObject _enemyPrefab;
@@ -37,7 +37,10 @@ public sealed class SpawnEnemyAction : AConditionalAction, IChecked
         _timer = 0;
         _spawned++;
         _onSpawn.Run();
-        _enemySpawn.enemy = PoolServices.SpawnEnemy(_enemyPrefab, _spawnpoint.Position.WithZ(0)).Object.Get<BaseEnemy>()!;
+        var unit = PoolServices.SpawnEnemy(_enemyPrefab, _spawnpoint.Position.WithZ(0)).Object;
+        unit.GetBelow<MoveArea>()?.CalculateMoveArea();
+        unit.GetBelow<ABrainAction>()?.SetupForGroup();
+        _enemySpawn.enemy = unit.Get<BaseEnemy>()!;
         _signal.Fire(_enemySpawn);
     }
 }

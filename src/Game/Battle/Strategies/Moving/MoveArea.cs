@@ -40,6 +40,9 @@ public class MoveArea : ACustomMoveArea
         if (_signalBus.IsDeclared<EnemyHealthChangeSignal>()) _signalBus.Subscribe<EnemyHealthChangeSignal>(OnHealthChange);
     }
 
+    /// <summary>Whoever made the unit may have put it elsewhere since.</summary>
+    protected override void OnStarted() => CalculateMoveArea();
+
     protected override void OnEnabled()
     {
         if (_respawn) CalculateMoveArea();

@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Strategies;
 
-/// <summary>Wanders in its area, with rests.</summary>
+/// <summary>Wanders in its area, with rests. It stops short of the squad.</summary>
 public class RandomAreaMoveStrategy : AStraightMoveStrategy
 {
     const float NearSquared = 0.1f;
@@ -8,9 +8,13 @@ public class RandomAreaMoveStrategy : AStraightMoveStrategy
     /// <summary>Seconds without getting nearer after which a place counts as out of reach.</summary>
     const float Patience = 0.6f;
 
+    /// <summary>World units between the unit's edge and the squad's.</summary>
+    const float Gap = 1.5f;
+
     [Setting(Required = true)] MoveArea area;
     [Setting("Seconds.")] float _minRestTime;
     [Setting("Seconds.")] float _maxRestTime;
+    [Inject] readonly PlayerTransform _playerTrans;
 
     Vector2 _currentDestination;
     float _countRestTime, _nearest, _waited;
@@ -43,10 +47,17 @@ public class RandomAreaMoveStrategy : AStraightMoveStrategy
     bool IsThere(float deltaTime)
     {
         float distance = Vector2.DistanceSquared(Here, _currentDestination);
-        if (distance < NearSquared || _waited >= Patience) return true;
+        if (distance < NearSquared || _waited >= Patience || IsSquadAhead()) return true;
         _waited = distance < _nearest ? 0 : _waited + deltaTime;
         _nearest = MathF.Min(_nearest, distance);
         return false;
+    }
+
+    bool IsSquadAhead()
+    {
+        var way = _playerTrans.GetPosition.Flat() - Here;
+        if (way.Length() >= _base.EnemySize + GameServices.HalfPlayerSize + Gap) return false;
+        return Vector2.Dot(way, _currentDestination - Here) > 0;
     }
 
     void SetNextDestination()

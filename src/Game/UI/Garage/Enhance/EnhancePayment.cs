@@ -20,8 +20,10 @@ public sealed class EnhancePayment(SignalBus signalBus, UserRecordManager userRe
         return true;
     }
 
-    public void ShowNotEnough(ResourceRecord missing) => notEnoughPopupManager.ShowPopup(missing, () =>
+    /// <param name="leave">Makes way when the player goes to the shop.</param>
+    public void ShowNotEnough(ResourceRecord missing, Action? leave = null) => notEnoughPopupManager.ShowPopup(missing, () =>
     {
+        leave?.Invoke();
         signalBus.Fire(new NotEnoughMoneySignal { currency = UIServices.ChangeResourceTypeToCurrency(missing.Type) });
         signalBus.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Shop, tab = MoneyShop });
     });

@@ -26,7 +26,12 @@ public sealed class PackageOffers(World world, GameClientTracker tracker, Specia
         if (offers.IsTempHideRecommendIAP) return;
         var packs = offers.GetAvailablePacks();
         offers.Showed(packs.Count);
-        foreach (var (id, sub) in Choose(packs, number, world.Random)) Add(id, sub);
+        foreach (var (id, sub) in Choose(packs, number, world.Random))
+        {
+            if (ScreenOf(id, sub) is not var (screen, model)) continue;
+            model.showToggle = true;
+            tracker.AddScreenToOpen(screen, model);
+        }
     }
 
     /// <summary>What presents a package, and its model; null for an unknown one.</summary>

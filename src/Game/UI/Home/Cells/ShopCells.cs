@@ -28,6 +28,3 @@ public sealed class DataWMTab : DataShopTab
     /// <summary>An icon.</summary>
     public string? classIcon;
 }
-
-/// <summary>Closes the list of tabs.</summary>
-public sealed class DataEndTab : Data;

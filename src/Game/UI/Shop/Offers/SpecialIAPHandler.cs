@@ -55,9 +55,9 @@ public sealed class SpecialIAPHandler(
 
     public bool IsTuningKitPackAvailableForSale() => !player.IsBoughtTuningKitPack() && HasReachedLevelOf(OfferKind.TuningKitPack);
 
-    public bool IsSpecialPackAvailableForSale() => CheckRepeatablePackIsAvailable(player.GetSpecialPack().ID, player.GetSpecialPack().BoughtTimesPeriod);
+    public bool IsSpecialPackAvailableForSale() => IsForSale(player.GetSpecialPack());
 
-    public bool IsMonthlyPackAvailableForSale() => CheckRepeatablePackIsAvailable(player.GetMonthlyPack().ID, player.GetMonthlyPack().BoughtTimesPeriod);
+    public bool IsMonthlyPackAvailableForSale() => IsForSale(player.GetMonthlyPack());
 
     public bool CheckRepeatablePackIsAvailable(int id, int boughtTimes) =>
         packages.TryGetValue(id, out var row) && boughtTimes < Math.Max(row.MonthlyShow, Math.Max(row.WeeklyShow, row.DailyShow));
@@ -112,7 +112,8 @@ public sealed class SpecialIAPHandler(
 
     void CheckPacks()
     {
-        CheckRepeatablePacks();
+        BeginPeriod(player.GetSpecialPack());
+        BeginPeriod(player.GetMonthlyPack());
         CheckDynamicPacks();
         if (player.GetAttendancePack() is { BoughtTimestamp: > 0 } pack && AttendanceEnd is { } end && IsOnEarlierDay(end)) pack.Reset();
     }
@@ -130,10 +131,16 @@ public sealed class SpecialIAPHandler(
         }
     }
 
-    void CheckRepeatablePacks()
+    /// <summary>A countdown may end just before the day changes for everybody else.</summary>
+    bool IsForSale(RepeatablePackage pack)
     {
-        foreach (var row in packages)
-            if (player.GetRepeatablePackByID(row.ID) is { } pack && PeriodOf(row) is { } period) pack.Reset(period);
+        BeginPeriod(pack);
+        return CheckRepeatablePackIsAvailable(pack.ID, pack.BoughtTimesPeriod);
+    }
+
+    void BeginPeriod(RepeatablePackage pack)
+    {
+        if (packages.TryGetValue(pack.ID, out var row) && PeriodOf(row) is { } period) pack.Reset(period);
     }
 
     void CheckDynamicPacks()

@@ -7,6 +7,7 @@ public sealed class PackageResourceGroup : Component
 
     [Setting("Left out, all below it.")] PackageResourceItem[] items = [];
     [Setting("Picture of a new rank.", Names = "Icon")] string? _levelUp;
+    [Setting("Says how many more there are than cells.")] TextWidget? _more;
 
     IReadOnlyList<PackageResourceItem> Items => items.Length > 0 ? items : items = [.. Object.GetAllBelow<PackageResourceItem>(withInactive: true)];
 
@@ -17,6 +18,9 @@ public sealed class PackageResourceGroup : Component
             Items[i].SetActive(i < rewards.Length);
             if (i < rewards.Length) Items[i].Init(rewards[i]);
         }
+        int hidden = rewards.Length - Items.Count;
+        _more?.Object.SetActive(hidden > 0);
+        _more?.Write(hidden, "+");
     }
 
     /// <param name="newRank">The level brings a new rank, which is shown last.</param>

@@ -16,20 +16,25 @@ public sealed class IAPManager(
     /// <summary>After every grant. Whoever listens adds and removes nothing but itself.</summary>
     public event Action? OnPurchaseSuccess;
 
-    /// <summary>Lets the player pay and then grants the offer. Further taps meanwhile do nothing, and neither does an offer that is over.</summary>
-    public async Task Purchase(Offer offer)
+    /// <summary>
+    /// Lets the player pay, then grants the offer; true when both was done. Further taps meanwhile do nothing, and neither does
+    /// an offer that is over.
+    /// </summary>
+    public async Task<bool> Purchase(Offer offer)
     {
-        if (_isPaying || !IsForSale(offer)) return;
+        if (_isPaying || !IsForSale(offer)) return false;
         if (!player.HasRoomFor(ContentsOf(offer)))
         {
             ToastManager.Warn(ScriptLocalization.full);
-            return;
+            return false;
         }
         _isPaying = true;
         ShowWaiting(true);
         try
         {
-            if (await store.Buy(offer)) OnPurchaseComplete(offer);
+            if (!await store.Buy(offer)) return false;
+            OnPurchaseComplete(offer);
+            return true;
         }
         finally
         {

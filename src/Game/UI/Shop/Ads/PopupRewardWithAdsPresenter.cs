@@ -1,0 +1,52 @@
+namespace Drellix.Game.UI.Shop;
+
+/// <summary>A pack of ads that ends: the last one brings a great reward.</summary>
+[PopupInfo("PopupRewardWithAds", isCloseWhenTapOutside: true)]
+public sealed class PopupRewardWithAdsPresenter(SignalBus signalBus, AdsPackWatcher watcher, UserRecordManager userRecordManager, AdsPackBlueprint packs)
+    : BasePopupPresenter<PopupRewardWithAdsView>(signalBus)
+{
+    public override void BindData()
+    {
+        int left = packs.GetMaxViewPerDay() - userRecordManager.GetViewedTodayAdsPack(), milestone = packs.GetMilestoneView();
+        View.Chances.Show(packs.GetResourceRatios(), packs.GetCoinRatios(), packs.GetCashRatios());
+        View.Slider.SetInfo(Math.Min(userRecordManager.GetTotalViewedAdsPack(), milestone), milestone);
+        View.TmpContent.Text = View.World.Texts.Format("receive_gun_60_times", milestone);
+        View.CountTodayAdsText.Text = View.World.Texts.Format("daily_limit_x", Math.Max(0, left));
+        View.BtnYes.IsOff = left < 1;
+    }
+
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.Slider.Reset();
+        View.BtnNo.OnClick.Add(CloseView);
+        View.BtnYes.OnClick.Add(() => watcher.Watch(View.Prize));
+        View.ListenWhileOn<RefreshPackage>(BindData);
+        View.ListenWhileOn<DayChangedSignal>(() => View.Later(Wait.Frames(1), BindData));
+    }
+}
+
+public sealed class PopupRewardWithAdsView : BaseView
+{
+    [Setting("Closes it.")] Button _btnNo = null!;
+    [Setting("Watches.")] Button _btnYes = null!;
+    [Setting] SliderEvolve _slider = null!;
+    [Setting("Where rewards come from.")] UIRect _prize = null!;
+    [Setting] TextWidget _countTodayAdsText = null!;
+    [Setting("Tells how many views it takes.")] TextWidget _tmpContent = null!;
+    [Setting] AdChances _chances = null!;
+
+    public Button BtnNo => _btnNo;
+
+    public Button BtnYes => _btnYes;
+
+    public SliderEvolve Slider => _slider;
+
+    public UIRect Prize => _prize;
+
+    public TextWidget CountTodayAdsText => _countTodayAdsText;
+
+    public TextWidget TmpContent => _tmpContent;
+
+    public AdChances Chances => _chances;
+}

@@ -1,0 +1,89 @@
+namespace Drellix.Game.UI.Shop;
+
+/// <summary>The base of the popups that present a package: what it holds, the way to have it, and the way to have peace.</summary>
+public abstract class BasePackagePresenter<TModel>(SignalBus signalBus) : BasePopupPresenter<BasePackageView, TModel>(signalBus)
+    where TModel : BasePackageModel
+{
+    /// <summary>Seconds for which the player sees that the toggle has moved.</summary>
+    const float ToggleTime = 0.5f;
+
+    const int FlyingIcons = 10;
+
+    [Inject] protected readonly IScreenManager _screenManager;
+    [Inject] protected readonly SpecialIAPHandler _specialIAPHandler;
+    [Inject] protected readonly IAPManager _iapManager;
+    [Inject] readonly GameClientTracker _tracker;
+
+    protected abstract Offer Offer { get; }
+
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.BuyBtn.OnClick.Add(OnClick_ConfirmBtn);
+        View.CloseBtn.OnClick.Add(CloseView);
+        View.HideRecommendToggle.OnChange.Add(OnChooseToggle);
+    }
+
+    protected override void BindData(TModel model)
+    {
+        View.HideRecommendToggle.Object.SetActive(model.showToggle);
+        View.HideRecommendToggle.Show(false);
+        View.RewardGroup.ShowInfoReward(_iapManager.ContentsOf(Offer));
+        View.RewardGroup.FirstVisual();
+        View.SaleImage?.SetSaleText();
+        View.BuyBtn.IsOff = !_iapManager.IsForSale(Offer);
+    }
+
+    protected virtual void OnClick_ConfirmBtn() => Buy().Forget(this);
+
+    /// <summary>The player has it.</summary>
+    protected virtual void OnPurchaseSuccess() => ShowResult(_iapManager.ContentsOf(Offer));
+
+    protected void ShowResult(ResourceRecord[] received)
+    {
+        Leave();
+        var result = new GachaResultModel { title = ScriptLocalization.claimed_success, resourceRecords = received };
+        _screenManager.OpenScreen<PackageResultPresenter, GachaResultModel>(result);
+    }
+
+    /// <summary>Shows cash, which then flies to its counter.</summary>
+    /// <param name="closed">What comes after it.</param>
+    protected void ShowCash(Action? closed = null)
+    {
+        var from = View.RectTransform.Centre.At(0);
+        Leave();
+        AudioManager.Play2DSfx("ui_loot_box_open");
+        _screenManager.OpenScreen<ReceivedResourcePresenter, ReceiveResourceModel>(new ReceiveResourceModel
+        {
+            resource = _iapManager.ContentsOf(Offer)[0],
+            callback = _ =>
+            {
+                if (FlyManager.Exists) FlyManager.Instance.ShowFlyToMeter(Currency.Cash, from, FlyingIcons);
+                closed?.Invoke();
+            },
+        });
+    }
+
+    /// <summary>Whoever lists offers looks anew, and nothing else opens by itself now.</summary>
+    protected void Leave()
+    {
+        // After a battle there is nobody who lists offers.
+        if (SignalBus.IsDeclared<RefreshPackage>()) SignalBus.Fire<RefreshPackage>();
+        _tracker.ClearLaterScreens();
+        CloseView();
+    }
+
+    async Task Buy()
+    {
+        if (await _iapManager.Purchase(Offer)) OnPurchaseSuccess();
+    }
+
+    void OnChooseToggle()
+    {
+        bool isHidden = View.HideRecommendToggle.Value;
+        _specialIAPHandler.ToggleSeeingForTheDay(isHidden);
+        if (!isHidden) return;
+        _tracker.ClearLaterScreens();
+        View.Later(Wait.RealSeconds(ToggleTime), CloseView);
+    }
+}

@@ -1,0 +1,35 @@
+namespace Drellix.Game.UI.Shop;
+
+public sealed class BasePackageView : BaseView
+{
+    [Setting] TextWidget _titleTMP = null!;
+    [Setting] Button _buyBtn = null!;
+    [Setting] Button _closeBtn = null!;
+    [Setting("Lets the player ask for no more offers today.")] Toggle _hideRecommendToggle = null!;
+    [Setting("What the package holds.")] RewardGroup _rewardGroup = null!;
+    [Setting("Says how often it can still be had.")] TextWidget? _contentTMP;
+    [Setting("Tells when a package that is sold out comes back.")] RestockTimer? _restock;
+    [Setting("Holds the time that is left.")] UIRect? _timeGo;
+    [Setting] TextWidget? _timeTMP;
+    [Setting("A badge with what one saves.")] SaleImage? _saleImage;
+
+    public TextWidget TitleTMP => _titleTMP;
+
+    public Button BuyBtn => _buyBtn;
+
+    public Button CloseBtn => _closeBtn;
+
+    public Toggle HideRecommendToggle => _hideRecommendToggle;
+
+    public RewardGroup RewardGroup => _rewardGroup;
+
+    public TextWidget? ContentTMP => _contentTMP;
+
+    public RestockTimer? Restock => _restock;
+
+    public UIRect? TimeGo => _timeGo;
+
+    public TextWidget? TimeTMP => _timeTMP;
+
+    public SaleImage? SaleImage => _saleImage;
+}

@@ -1,0 +1,38 @@
+namespace Drellix.Game.UI.Shop;
+
+/// <summary>Asks once more before something is exchanged.</summary>
+[PopupInfo("BuyProductCW", isCloseWhenTapOutside: true)]
+public sealed class BuyProductCWPresenter(SignalBus signalBus) : ConfirmWindowBasePresenter<BuyProductCWView, InfoInAppModel>(signalBus)
+{
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.CloseBtn.OnClick.Add(ClosePopUpManually);
+    }
+
+    protected override void BindData(InfoInAppModel model)
+    {
+        base.BindData(model);
+        View.TmpTitle!.Text = ScriptLocalization.information;
+        View.TmpTitle.Object.Show();
+        View.ImageProduct.ShowProductWithId(model.id);
+        View.TmpAmount.Write(model.amount);
+        View.TmpPrice.Text = $"<sprite=2> {model.price:F0}";
+    }
+}
+
+public sealed class BuyProductCWView : ConfirmWindowBaseView
+{
+    [Setting] Button _closeBtn = null!;
+    [Setting] TextWidget _tmpAmount = null!;
+    [Setting] ImageProduct _imageProduct = null!;
+    [Setting("Its icons are the sheet of currencies.")] TextWidget _tmpPrice = null!;
+
+    public Button CloseBtn => _closeBtn;
+
+    public TextWidget TmpAmount => _tmpAmount;
+
+    public ImageProduct ImageProduct => _imageProduct;
+
+    public TextWidget TmpPrice => _tmpPrice;
+}

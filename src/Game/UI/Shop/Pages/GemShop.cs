@@ -1,0 +1,4 @@
+namespace Drellix.Game.UI.Shop;
+
+/// <summary>Cash alone, in a popup.</summary>
+public sealed class GemShop : CashShop;

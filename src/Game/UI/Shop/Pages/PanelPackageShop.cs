@@ -1,0 +1,30 @@
+namespace Drellix.Game.UI.Shop;
+
+/// <summary>The page for offers: what ads bring, and the packages.</summary>
+public sealed class PanelPackageShop : AShop
+{
+    [Setting] FirstRewardAdsProduct _adsPackage = null!;
+    [Setting] DailyAdsProduct _dailyAdsPackage = null!;
+    [Setting("Left out, all below it.")] PackageProduct[] _packages = [];
+
+    [Inject] readonly IAPManager _iapManager;
+
+    protected override void OnCreated()
+    {
+        if (_packages.Length == 0) _packages = [.. Object.GetAllBelow<PackageProduct>(withInactive: true)];
+        Listen<RefreshPackage>(RefreshShop);
+        Listen<DayChangedSignal>(() => Later(Wait.Frames(1), RefreshShop));
+        _iapManager.OnPurchaseSuccess += RefreshShop;
+    }
+
+    protected override void OnEnabled() => RefreshShop();
+
+    protected override void OnDestroyed() => _iapManager.OnPurchaseSuccess -= RefreshShop;
+
+    void RefreshShop()
+    {
+        _adsPackage.UpdateView();
+        _dailyAdsPackage.UpdateView();
+        foreach (var package in _packages) package.Init();
+    }
+}

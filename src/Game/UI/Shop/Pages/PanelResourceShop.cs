@@ -1,0 +1,71 @@
+using Drellix.Engine.Tweens;
+
+namespace Drellix.Game.UI.Shop;
+
+/// <summary>The page for money: cash, and coins for cash.</summary>
+public sealed class PanelResourceShop : CashShop
+{
+    const int FlyingIcons = 10;
+
+    /// <summary>Seconds.</summary>
+    const float ScrollTime = 0.2f, PunchTime = 0.35f;
+
+    [Setting("By the coin products of the table.")] ResourceShopProduct[] _coinProducts = [];
+    [Setting("The sections, by currency.")] UIRect[] _tabCurrency = [];
+
+    [Inject] readonly Trade _trade;
+
+    public override void RefreshShop()
+    {
+        base.RefreshShop();
+        for (int i = 0; i < _coinProducts.Length; i++) _coinProducts[i].Init(this, i);
+    }
+
+    public override void ShowInfo(int idShopProduct) => _screenManager.OpenScreen<BuyProductCWPresenter, InfoInAppModel>(new InfoInAppModel
+    {
+        id = idShopProduct,
+        price = _shopBlueprint.GetPriceCoinExchange(idShopProduct),
+        amount = _shopBlueprint.GetTotalCoinExchange(idShopProduct),
+        callback = isYes =>
+        {
+            if (isYes) ExchangeCoins(idShopProduct);
+        },
+    });
+
+    /// <summary>Brings the section of a currency into view and points at it.</summary>
+    public void ScrollViewCurrency(Currency currency)
+    {
+        var section = _tabCurrency[(int)currency];
+        _scroll?.EnsureVisible(section, ScrollTime);
+        Later(Wait.RealSeconds(ScrollTime), () =>
+        {
+            section.KillTweens(complete: true);
+            section.PunchScale(new Vector3(0.05f), PunchTime, vibrato: 1).On(Clock.Real);
+        });
+    }
+
+    void ExchangeCoins(int id)
+    {
+        var price = new ResourceRecord(ResourceType.Cash, 0, _shopBlueprint.GetPriceCoinExchange(id));
+        var coins = new ResourceRecord(ResourceType.Coin, 0, _shopBlueprint.GetTotalCoinExchange(id));
+        if (!_userRecordManager.IsEnoughResource(price))
+        {
+            ToastManager.Warn(ScriptLocalization.not_enough_cash);
+            ScrollViewCurrency(Currency.Cash);
+            return;
+        }
+        if (!_trade.Buy(price, coins, "exchange_coin")) return;
+        AudioManager.Play2DSfx("ui_buy_coin");
+        var product = _coinProducts[id];
+        _screenManager.OpenScreen<ReceivedItemPresenter, ReceiveItemModel>(new ReceiveItemModel
+        {
+            title = ScriptLocalization.claimed_success,
+            tmpName = UIServices.ToResourceText(coins),
+            viusalImg = product.Sprite,
+            callback = _ =>
+            {
+                if (FlyManager.Exists) FlyManager.Instance.ShowFlyToMeter(Currency.Coin, ((UIRect)product.Transform).Centre.At(0), FlyingIcons);
+            },
+        });
+    }
+}

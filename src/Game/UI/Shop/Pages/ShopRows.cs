@@ -1,0 +1,9 @@
+namespace Drellix.Game.UI.Shop;
+
+/// <summary>Puts products into rows of three.</summary>
+static class ShopRows
+{
+    const int InRow = 3;
+
+    public static IEnumerable<DataSpecialShop> Of(int[] ids, AShop shop) => ids.Chunk(InRow).Select(row => new DataSpecialShop { listIDs = [.. row], shop = shop });
+}

@@ -1,0 +1,24 @@
+namespace Drellix.Game.UI.Shop;
+
+/// <summary>The attendance pack. While its days run it leads to their calendar, and its dot tells of a reward.</summary>
+public sealed class AttendancePackageProduct : PackageProduct
+{
+    [Setting("The red dot.")] UIRect _notify = null!;
+
+    protected override bool IsShown => true;
+
+    public override void Init()
+    {
+        base.Init();
+        bool isForSale = _specialIAPHandler.IsAttendancePackAvailableForSale();
+        _btnShopProduct.Text = LocalizationManager.GetTranslation(isForSale ? "get_it" : "check_in");
+        _notify.Object.SetActive(_specialIAPHandler.IsAttendanceRewardEnable());
+        MoveTo(isFirst: isForSale);
+    }
+
+    protected override void OnClick_BuyProduct()
+    {
+        if (_specialIAPHandler.IsAttendancePackAvailableForSale()) base.OnClick_BuyProduct();
+        else _screenManager.OpenScreen<CheckAttendancePresenter>();
+    }
+}

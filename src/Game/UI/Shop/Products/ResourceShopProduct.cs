@@ -1,0 +1,23 @@
+namespace Drellix.Game.UI.Shop;
+
+/// <summary>Coins for cash.</summary>
+public sealed class ResourceShopProduct : ShopProduct
+{
+    [Setting] Image _sprite = null!;
+    [Setting] TextWidget _tmpAmount = null!;
+    [Setting("What comes on top.")] TextWidget _tmpSaleAmount = null!;
+
+    [Inject] readonly ShopBlueprint _shopBlueprint;
+
+    /// <summary>Its picture.</summary>
+    public string? Sprite => _sprite.Icon;
+
+    protected override void SetInfo()
+    {
+        var (price, coins, bonus) = _shopBlueprint.CoinExchange(ID);
+        SetPrice(new ResourceRecord(ResourceType.Cash, 0, price));
+        _tmpAmount.Write(coins);
+        _tmpSaleAmount.Object.SetActive(bonus != 0);
+        _tmpSaleAmount.Write(bonus, "+");
+    }
+}

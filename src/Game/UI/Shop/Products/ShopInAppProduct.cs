@@ -1,0 +1,21 @@
+namespace Drellix.Game.UI.Shop;
+
+/// <summary>Cash for money. Its badge tells what the extra cash is for.</summary>
+public sealed class ShopInAppProduct : ShopProduct
+{
+    [Setting] TextWidget _tmpAmount = null!;
+    [Setting("What comes on top.")] TextWidget _tmpSaleAmount = null!;
+    [Setting("The badge.")] TextWidget _textSale = null!;
+
+    protected override void SetInfo()
+    {
+        if (_aShopPanel.GetInfoProduct(this) is not InfoInAppModel model) return;
+        _tmpAmount.Write(model.amount);
+        _tmpSaleAmount.Object.SetActive(model.saleAmount != 0);
+        _tmpSaleAmount.Write(model.saleAmount, "+");
+        _textSale.Object.SetActive(model.saleAmount != 0);
+        _textSale.Text = model.amount == model.saleAmount ? ScriptLocalization.first_purchase : ScriptLocalization.bonus;
+    }
+
+    protected override void OnClick_BuyProduct() => _aShopPanel.BuyProduct(ID);
+}

@@ -1,0 +1,33 @@
+namespace Drellix.Game.UI.Shop;
+
+/// <summary>Something on a page of the shop. The page says what it shows, and does what a tap asks for.</summary>
+public abstract class ShopProduct : Component
+{
+    [Setting("Shows the price; the button itself may.")] protected TextWidget? _tmpPrice;
+    [Setting] protected Button? _btnShopProduct;
+    [Setting("Does the same, so that the whole card can be tapped.")] protected Button? _2ndBtn;
+
+    protected AShop _aShopPanel = null!;
+
+    /// <summary>Its row or place in the table of its kind.</summary>
+    public int ID { get; private set; }
+
+    public void Init(AShop aShop, int id)
+    {
+        (_aShopPanel, ID) = (aShop, id);
+        SetInfo();
+    }
+
+    protected override void OnCreated()
+    {
+        _btnShopProduct?.OnClick.Add(OnClick_BuyProduct);
+        _2ndBtn?.OnClick.Add(OnClick_BuyProduct);
+    }
+
+    protected virtual void OnClick_BuyProduct() => _aShopPanel.ShowInfo(ID);
+
+    /// <summary>Shows what the page knows about it.</summary>
+    protected abstract void SetInfo();
+
+    protected void SetPrice(ResourceRecord price) => _tmpPrice?.Text = $"{UIServices.ToIconResource(price)} {UIServices.ConvertCurrency(price.Amount, false)}";
+}

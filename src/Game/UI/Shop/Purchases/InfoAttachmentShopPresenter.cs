@@ -1,0 +1,39 @@
+using System.Globalization;
+
+namespace Drellix.Game.UI.Shop;
+
+/// <summary>Sells an attachment.</summary>
+[PopupInfo("InfoAttachmentShop", isCloseWhenTapOutside: true)]
+public sealed class InfoAttachmentShopPresenter(
+    SignalBus signalBus, Trade trade, ReceiveResourceManager receiver, PlayerAttachmentBlueprint playerAttachmentBlueprint,
+    AttachmentSO attachmentSo, IconRollStatSO rollStatSo, ItemBGSO itemBgso)
+    : ItemShopPresenter<InfoAttachmentShopView>(signalBus, trade, receiver)
+{
+    protected override ResourceRecord Price => playerAttachmentBlueprint[Model!.ID].Price;
+
+    protected override ResourceRecord Goods => new(ResourceType.Attachment, Model!.ID, 1);
+
+    protected override string Where => "buy_attachment";
+
+    protected override void Show(int id)
+    {
+        var attachment = playerAttachmentBlueprint[id];
+        var level = attachment.GetLevelRecord(0);
+        int perk = (int)level.GetPerkStatType();
+        string value = attachment.GetPerkValue(0).ToString(CultureInfo.InvariantCulture);
+        View.TmpName.Text = $"{LocalizationManager.GetTranslation(rollStatSo.GetNameWithID(perk) ?? "")} +{value}%";
+        View.TmpLevel.Text = View.World.Texts.Format("slot_x", level.Slot);
+        View.VisualImg.Icon = attachmentSo.GetItemWithID(id);
+        View.ImgBGAttachment.Style = itemBgso.GetAttachmentBGWithStar(level.Rank);
+    }
+}
+
+public sealed class InfoAttachmentShopView : ItemShopView
+{
+    [Setting("How much room it takes.")] TextWidget _tmpLevel = null!;
+    [Setting("Its style tells the rank.")] Widget _imgBGAttachment = null!;
+
+    public TextWidget TmpLevel => _tmpLevel;
+
+    public Widget ImgBGAttachment => _imgBGAttachment;
+}

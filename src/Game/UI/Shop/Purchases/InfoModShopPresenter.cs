@@ -1,0 +1,38 @@
+namespace Drellix.Game.UI.Shop;
+
+/// <summary>Sells a weapon mod.</summary>
+[PopupInfo("InfoModShop", isCloseWhenTapOutside: true)]
+public sealed class InfoModShopPresenter(
+    SignalBus signalBus, Trade trade, ReceiveResourceManager receiver, WeaponModBlueprint weaponModBlueprint, WMLevelSkillBlueprint wmLevelSkillBlueprint,
+    ModKind modKind, WeaponModSO weaponModSo, ClassIconSO classIconSo)
+    : ItemShopPresenter<InfoModShopView>(signalBus, trade, receiver)
+{
+    protected override ResourceRecord Price => wmLevelSkillBlueprint[Model!.ID].Price;
+
+    protected override ResourceRecord Goods => new(ResourceType.WeaponMod, Model!.ID, 1);
+
+    protected override string Where => "buy_weapon_mod";
+
+    protected override void Show(int id)
+    {
+        var type = weaponModBlueprint[id].GunType;
+        View.TmpName.Text = wmLevelSkillBlueprint.GetName(id);
+        View.VisualImg.Icon = weaponModSo.GetItemWithType(wmLevelSkillBlueprint[id].EffectType);
+        View.DmgClassIcon.Icon = classIconSo.GetDMGClassIconWithType(type);
+        View.TmpType.Text = LocalizationManager.GetTranslation(classIconSo.GetDMGClassTermWithType(type));
+        View.SkillTMP.Text = modKind.DescribeSkills(id, 0, 0);
+    }
+}
+
+public sealed class InfoModShopView : ItemShopView
+{
+    [Setting] TextWidget _tmpType = null!;
+    [Setting] Image _dmgClassIcon = null!;
+    [Setting("What it does, and what it does once it is better.")] TextWidget _skillTMP = null!;
+
+    public TextWidget TmpType => _tmpType;
+
+    public Image DmgClassIcon => _dmgClassIcon;
+
+    public TextWidget SkillTMP => _skillTMP;
+}

@@ -1,0 +1,52 @@
+namespace Drellix.Game.UI.Shop;
+
+/// <summary>Sells a drone, or lets the player try it first.</summary>
+[PopupInfo("InfoShop", isCloseWhenTapOutside: true)]
+public sealed class InfoShopPresenter(
+    SignalBus signalBus, Trade trade, ReceiveResourceManager receiver, PlayerDroneBlueprint playerDroneBlueprint, StatsBlueprint statsBlueprint,
+    DroneSO droneSo, GameClientTracker tracker, SceneDirector director)
+    : ItemShopPresenter<InfoShopView>(signalBus, trade, receiver)
+{
+    const string TryScene = "Level_Try";
+
+    protected override ResourceRecord Price => playerDroneBlueprint[Model!.ID].Price;
+
+    protected override ResourceRecord Goods => new(ResourceType.Drone, Model!.ID, 1);
+
+    protected override string Where => "buy_drone";
+
+    protected override void Show(int id)
+    {
+        var drone = playerDroneBlueprint[id];
+        var offer = new DroneOffer(drone, statsBlueprint);
+        View.TmpName.Text = LocalizationManager.GetTranslation(drone.Name);
+        View.VisualImg.Icon = droneSo.GetItemWithID(id);
+        View.TmpLevel.Text = "Lv.1";
+        View.TmpDPS.Text = $"DPS {offer.LowDps:F0}-{offer.HighDps:F0}";
+        View.StarView.ShowStar(1);
+        View.StatScrollView.LoadData(offer.Rows());
+        View.BtnNo!.Object.SetActive(View.World.Content.Has(TryScene));
+    }
+
+    protected override void OnClick_No()
+    {
+        tracker.SetTrySelection(-1, -1, Model!.ID);
+        director.LoadInnerLoadingScene(TryScene);
+    }
+}
+
+public sealed class InfoShopView : ItemShopView
+{
+    [Setting] TextWidget _tmpLevel = null!;
+    [Setting] TextWidget _tmpDPS = null!;
+    [Setting] StarView _starView = null!;
+    [Setting] RollStatScrollView _statScrollView = null!;
+
+    public TextWidget TmpLevel => _tmpLevel;
+
+    public TextWidget TmpDPS => _tmpDPS;
+
+    public StarView StarView => _starView;
+
+    public RollStatScrollView StatScrollView => _statScrollView;
+}

@@ -1,0 +1,61 @@
+namespace Drellix.Game.UI.Shop;
+
+/// <summary>The base of the popups that describe something to fit into a vehicle, and sell it.</summary>
+public abstract class ItemShopPresenter<TView>(SignalBus signalBus, Trade trade, ReceiveResourceManager receiver)
+    : ConfirmWindowBasePresenter<TView, InfoEquipmentModel>(signalBus) where TView : ItemShopView
+{
+    protected abstract ResourceRecord Price { get; }
+
+    /// <summary>What is bought, new.</summary>
+    protected abstract ResourceRecord Goods { get; }
+
+    /// <summary>Names the purchase, for the statistics.</summary>
+    protected abstract string Where { get; }
+
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.CloseBtn.OnClick.Add(ClosePopUpManually);
+    }
+
+    protected override void BindData(InfoEquipmentModel model)
+    {
+        base.BindData(model);
+        View.TmpTitle!.Text = ScriptLocalization.information;
+        View.TmpTitle.Object.Show();
+        View.ButtonGroup.Object.SetActive(!model.hideButtons);
+        Show(model.ID);
+        View.TmpPrice.Text = $"{UIServices.ToIconResource(Price)} {Price.Amount}";
+    }
+
+    protected abstract void Show(int id);
+
+    protected override void OnClick_Yes()
+    {
+        AudioManager.Play2DSfx("ui_buy_equip");
+        var goods = Goods;
+        if (!trade.Buy(Price, goods, Where, ClosePopUpManually)) return;
+        AudioManager.Play2DSfx("ui_claim_equip");
+        CloseView();
+        receiver.ShowReceive(goods, default, compensate: false);
+    }
+}
+
+public class ItemShopView : ConfirmWindowBaseView
+{
+    [Setting] Button _closeBtn = null!;
+    [Setting("Holds the ways to buy and to try.")] UIRect _buttonGroup = null!;
+    [Setting] TextWidget _tmpName = null!;
+    [Setting("On the button that buys.")] TextWidget _tmpPrice = null!;
+    [Setting] Image _visualImg = null!;
+
+    public Button CloseBtn => _closeBtn;
+
+    public UIRect ButtonGroup => _buttonGroup;
+
+    public TextWidget TmpName => _tmpName;
+
+    public TextWidget TmpPrice => _tmpPrice;
+
+    public Image VisualImg => _visualImg;
+}

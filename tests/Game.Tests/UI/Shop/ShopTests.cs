@@ -1,0 +1,134 @@
+namespace Drellix.Game.Tests.UI.Shop;
+
+/// <summary>The shop in the home scene: what a tap buys, and where it leads.</summary>
+public sealed class ShopTests : HomeRun
+{
+    IScreenManager Screens => Game.Get<IScreenManager>();
+
+    PanelShop Shop => Game.World.Scenes.FindFirst<PanelShop>()!;
+
+    T Service<T>() where T : class => Game.World.Scenes.Active.Container.Resolve<T>();
+
+    [Fact]
+    public void Every_page_opens_and_shows_its_products()
+    {
+        OpenHome();
+        int[] products = [.. Enum.GetValues<ShopTab>().Select(tab =>
+        {
+            GoTo(tab);
+            return Shop.Object.GetAllBelow<ShopProduct>().Count() + Shop.Object.GetAllBelow<PackageProduct>().Count();
+        })];
+        Assert.DoesNotContain(0, products);
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Theory]
+    [InlineData(ResourceType.Cash, 40, 100, true)]
+    [InlineData(ResourceType.Cash, 40, 39, false)]
+    [InlineData(ResourceType.Cash, 0, 100, false)]
+    [InlineData(ResourceType.Coin, 700, 700, true)]
+    public void A_trade_is_whole_or_does_not_happen(ResourceType type, int price, int owned, bool isBought)
+    {
+        OpenHome();
+        Own(type, owned);
+        bool bought = Service<Trade>().Buy(new ResourceRecord(type, 0, price), new ResourceRecord(ResourceType.PowerCell, 0, 5), "test");
+        Assert.Equal((isBought, owned - (isBought ? price : 0), isBought ? 5 : 0), (bought, Player.GetResourceWithType(type, 0), Player.GetPowerCell()));
+    }
+
+    [Fact]
+    public void Nothing_is_paid_for_what_would_not_fit()
+    {
+        OpenHome();
+        Own(ResourceType.Cash, 100);
+        Player.AddPowerCell(123_456_780, "test");
+        Assert.False(Service<Trade>().Buy(new ResourceRecord(ResourceType.Cash, 0, 40), new ResourceRecord(ResourceType.PowerCell, 0, 50), "test"));
+        Assert.Equal(100, Player.GetCash());
+    }
+
+    [Fact]
+    public void A_second_tap_on_the_price_of_a_drone_buys_no_second_one()
+    {
+        OpenHome();
+        Own(ResourceType.Cash, 1000);
+        int drones = Player.GetDrones().Count;
+        var popup = Game.WaitFor(Screens.OpenScreen<InfoShopPresenter, InfoEquipmentModel>(new() { ID = 0, itemType = ItemType.Drone, hideButtons = false }))!;
+        var buy = popup.View.BtnYes!;
+        for (int i = 0; i < 3; i++) buy.Click();
+        Assert.Equal((1, 850), (Player.GetDrones().Count - drones, Player.GetCash()));
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
+    public void Who_lacks_cash_is_led_to_it()
+    {
+        OpenHome();
+        GoTo(ShopTab.SpecialResource);
+        Own(ResourceType.Cash, 0);
+        Assert.False(Service<Trade>().Buy(new ResourceRecord(ResourceType.Cash, 0, 40), new ResourceRecord(ResourceType.PowerCell, 0, 5), "test"));
+        Game.RunUntil(() => Screens.PresenterIsShowing<NEMCWPresenter>());
+        Screens.GetPresenterByType<NEMCWPresenter>()!.View.BtnYes!.Click();
+        Game.World.Loop.Frames(60);
+        Assert.NotNull(Shop.Object.GetBelow<PanelResourceShop>());
+        Assert.Null(Shop.Object.GetBelow<PanelSpecialResourceShop>());
+    }
+
+    [Fact]
+    public void The_closed_store_takes_no_money_and_gives_nothing()
+    {
+        OpenHome();
+        int cash = Player.GetCash();
+        GoTo(ShopTab.Resource);
+        Shop.Object.GetBelow<ShopInAppProduct>()!.Object.GetAllBelow<Button>().Last().Click();
+        Game.World.Loop.Frames(3);
+        Assert.Equal(cash, Player.GetCash());
+        Assert.StartsWith("Nothing is for sale", Game.World.Scenes.FindFirst<ToastManager>()!.Object.GetBelow<Label>()!.Text);
+    }
+
+    [Fact]
+    public void Offers_open_by_themselves_until_the_player_has_had_enough()
+    {
+        while (Player.GetMaxReachedLevel() < 6) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
+        Player.RefreshPromotedLevel();
+        OpenHome();
+        Game.RunUntil(() => Screens.PresenterIsShowing<StarterPackagePresenter>());
+        var view = Screens.GetPresenterByType<StarterPackagePresenter>()!.View;
+        Assert.True(view.HideRecommendToggle.Object.IsActive);
+        view.HideRecommendToggle.Click();
+        Game.World.Loop.Frames(60);
+        Assert.False(Screens.PresenterIsShowing<StarterPackagePresenter>());
+        Assert.True(Game.Get<SpecialIAPHandler>().IsTempHideRecommendIAP);
+    }
+
+    [Fact]
+    public void Enough_daily_ads_bring_a_bonus_that_is_taken_without_one()
+    {
+        OpenHome();
+        var pack = Game.Get<AdsPackBlueprint>().GetDailyAdsRecord();
+        var watcher = Service<AdsPackWatcher>();
+        var from = (UIRect)Shop.Transform;
+        for (int i = 1; i <= pack.MilestoneView; i++)
+        {
+            watcher.WatchDaily(from);
+            Game.RunUntil(() => Player.GetTotalViewedDailyAdsPack() == i);
+            Screens.CloseCurrentScreen();
+            Game.World.Loop.Frames(3);
+        }
+        Assert.True(Player.IsCompleteDailyAdsPack());
+        for (int i = 0; i < 3; i++) watcher.TakeBonus(from);
+        Assert.Equal((false, pack.MilestoneView), (Player.IsCompleteDailyAdsPack(), Player.GetTotalViewedDailyAdsPack()));
+        Assert.Equal("", Game.Errors);
+    }
+
+    void GoTo(ShopTab tab)
+    {
+        Signals.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Shop, tab = (int)tab });
+        Game.World.Loop.Frames(20);
+    }
+
+    void Own(ResourceType type, int amount)
+    {
+        int owned = Player.GetResourceWithType(type, 0);
+        if (owned > amount) Player.MinusResourceWithType(type, 0, owned - amount, "test");
+        else Player.AddResourceWithType(type, 0, amount - owned, 0, "test");
+    }
+}
