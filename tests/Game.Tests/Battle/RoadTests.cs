@@ -115,6 +115,20 @@ public sealed class RoadTests
         IEnumerable<bool> Shown() => arrows.Select(arrow => arrow.Transform.Find("Turn")!.Object.IsActive);
     }
 
+    [Theory, InlineData(2, true), InlineData(6, false)]
+    public void A_mine_from_the_sky_hurts_whoever_stays_near_it(float distance, bool isHurt)
+    {
+        using var run = new BattleRun();
+        var combat = run.Squad.Get<PlayerCombat>()!;
+        float health = combat.Health;
+        var place = run.Squad.Transform.Position;
+        var mine = Stand(run, "TimerMine", place.X + distance, place.Y);
+        run.Run(3.3f);
+        Assert.Equal(health, combat.Health);
+        run.Run(0.4f);
+        Assert.Equal((isHurt, false), (combat.Health < health, mine.IsAlive()));
+    }
+
     [Fact]
     public void A_repeater_counts_until_it_is_started_anew()
     {

@@ -26,7 +26,7 @@ public sealed class ExplodeAction : Component
     public void Trigger(float health)
     {
         if (_fireParticlePrefab is not null && IsFirst(ref _isFireTriggered, health <= _triggerFireValue))
-            PoolServices.SpawnEffect(_fireParticlePrefab, Transform.Position, GameServices.RotIdentity, _fireEffectScale);
+            PoolServices.SpawnEffect(_fireParticlePrefab, Transform.Position, GameServices.RotIdentity, Transform, _fireEffectScale);
         if (_explodeParticlePrefab is not null && IsFirst(ref _isExplodeTriggered, health <= _triggerExplodeValue)) Explode(_explodeParticlePrefab);
         if (_spawnPrefab is not null && IsFirst(ref _isSpawnTriggered, health <= _triggerSpawnValue)) StartRoutine(SendHelp(_spawnPrefab));
     }
