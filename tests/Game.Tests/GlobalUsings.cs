@@ -1,3 +1,5 @@
+global using System.Diagnostics.CodeAnalysis;
+global using System.Numerics;
 global using Drellix.Engine.Assets;
 global using Drellix.Engine.Content;
 global using Drellix.Engine.Injection;
@@ -127,6 +129,4 @@ global using Drellix.Game.UI.Home.Widgets.Views;
 global using Drellix.Game.UI.Home.Windows;
 global using Drellix.Game.UI.Shop;
 global using Drellix.Game.UI.Social;
-global using System.Diagnostics.CodeAnalysis;
-global using System.Numerics;
 global using Xunit;
