@@ -1,5 +1,3 @@
-global using System.Diagnostics.CodeAnalysis;
-global using System.Numerics;
 global using Drellix.Engine.Animation;
 global using Drellix.Engine.Assets;
 global using Drellix.Engine.Audio;
@@ -143,3 +141,6 @@ global using Drellix.Game.UI.Home.Widgets.Views;
 global using Drellix.Game.UI.Home.Windows;
 global using Drellix.Game.UI.Shop;
 global using Drellix.Game.UI.Social;
+global using Drellix.Game.UI.Tutorials;
+global using System.Diagnostics.CodeAnalysis;
+global using System.Numerics;

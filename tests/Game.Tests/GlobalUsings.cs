@@ -54,6 +54,7 @@ global using Drellix.Game.Battle.Combat.Stats;
 global using Drellix.Game.Battle.Level;
 global using Drellix.Game.Battle.Projectiles;
 global using Drellix.Game.Battle.Squad;
+global using Drellix.Game.Battle.Strategies;
 global using Drellix.Game.Definitions.Buffs;
 global using Drellix.Game.Definitions.Checking;
 global using Drellix.Game.Definitions.Enemies;

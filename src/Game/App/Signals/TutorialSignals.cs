@@ -28,3 +28,9 @@ public sealed class TutorialMapIDSignal
     public int MapID;
     public int ID;
 }
+
+/// <summary>The tutorial in a battle goes on to its next lesson.</summary>
+public sealed class TutorialShiftStateSignal
+{
+    public TutorialIndex tutorialIndex;
+}

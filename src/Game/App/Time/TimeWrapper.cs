@@ -4,14 +4,14 @@ namespace Drellix.Game.App.Time;
 public sealed class TimeWrapper
 {
     readonly TimeScaleChangeSignal _timeScaleChangeSignal = new();
-    readonly HashSet<IScreenPresenter> _pausingPopups = [];
+    readonly HashSet<object> _holders = [];
     readonly World _world;
     readonly SignalBus _signalBus;
 
     public TimeWrapper(World world, SignalBus signalBus)
     {
         (_world, _signalBus) = (world, signalBus);
-        signalBus.Subscribe<StartLoadingNewSceneSignal>(ForgetPopups);
+        signalBus.Subscribe<StartLoadingNewSceneSignal>(ForgetHolders);
     }
 
     public void ScaleTime(float timeScale)
@@ -25,24 +25,24 @@ public sealed class TimeWrapper
 
     public void UnpauseTime() => ScaleTime(1);
 
-    /// <summary>Stops the game for as long as the popup is open.</summary>
-    public void PauseFor(IScreenPresenter popup)
+    /// <summary>Stops the game for as long as a popup is open or a tutorial speaks.</summary>
+    public void PauseFor(object holder)
     {
-        _pausingPopups.Add(popup);
+        _holders.Add(holder);
         PauseTime();
     }
 
-    /// <summary>The popup has closed. The game goes on, unless another one still stops it.</summary>
-    public void UnpauseFor(IScreenPresenter popup)
+    /// <summary>The game goes on, unless another holder still stops it.</summary>
+    public void UnpauseFor(object holder)
     {
-        if (_pausingPopups.Remove(popup) && _pausingPopups.Count == 0) UnpauseTime();
+        if (_holders.Remove(holder) && _holders.Count == 0) UnpauseTime();
     }
 
-    /// <summary>Popups end with their scene, and do not close then.</summary>
-    void ForgetPopups()
+    /// <summary>They end with their scene, and do not let go then.</summary>
+    void ForgetHolders()
     {
-        if (_pausingPopups.Count == 0) return;
-        _pausingPopups.Clear();
+        if (_holders.Count == 0) return;
+        _holders.Clear();
         UnpauseTime();
     }
 }

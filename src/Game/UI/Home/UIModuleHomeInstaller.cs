@@ -34,7 +34,7 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         signals.Declare<HomeInitSignal>(optional: true);
         DeclareGarage(signals);
         DeclareShop(signals);
-        DeclareTutorials(signals);
+        container.Install(new TutorialInstaller());
         DeclareBase(signals);
         DeclareProgress(signals);
     }
@@ -78,13 +78,6 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         signals.Declare<RefreshPackage>();
         signals.Declare<ShowAnimationGachaSignal>();
         signals.Declare<RefreshVisualGachaButton>();
-    }
-
-    static void DeclareTutorials(SignalBus signals)
-    {
-        signals.Declare<TutorialStartSignal>();
-        signals.Declare<TutorialCompleteSignal>();
-        signals.Declare<TutorialMapIDSignal>();
     }
 
     static void DeclareBase(SignalBus signals)

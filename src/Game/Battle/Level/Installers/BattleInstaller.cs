@@ -21,6 +21,7 @@ public abstract class BattleInstaller : BaseSceneInstaller
         container.Install(new LevelEssentialInstaller());
         container.Install(new PlayerInstaller());
         container.Install(new AbilityInstaller());
+        container.Install(new TutorialInstaller());
         container.BindInstance(drellixPlayer);
         container.BindInstance(drellixPlayer.Get<PlayerCombat>()!);
         container.BindInstance(new PlayerTransform(drellixPlayer.Transform));
