@@ -11,7 +11,10 @@ sealed class FullBattle : IDisposable
 {
     const int Units = 150, Shots = 3000, LongestDropIn = 1200;
 
-    static readonly string[] _kinds = ["Rifleman", "Gunner", "GunNest", "Watchtower", "Raider"], _effects = ["Hit", "EnemyHit", "MuzzleFlash", "Explosion"];
+    static readonly string[] _kinds =
+        ["Rifleman", "Gunner", "Grenadier", "Flamer", "Rocketeer", "GunNest", "Watchtower", "Raider", "LightTank", "ScoutCopter"];
+
+    static readonly string[] _effects = ["Hit", "EnemyHit", "MuzzleFlash", "Explosion"];
 
     readonly SceneObject _bullet;
     readonly SceneObject[] _effectTemplates;
