@@ -81,6 +81,9 @@ sealed class Campaign(GameTables tables)
     /// <summary>Time under fire that a boss stands.</summary>
     public static double BossSeconds(int level) => 50 + 65.0 * level / Parameters.LastLevel;
 
+    /// <summary>Length of a boss fight against the time under fire.</summary>
+    public const double BossPauses = 1.3;
+
     /// <summary>A boss is hit three fifths of the time.</summary>
     public int BossHealth(int level)
     {
@@ -90,7 +93,7 @@ sealed class Campaign(GameTables tables)
 
     public static double BattleMinutes(int level)
     {
-        double boss = IsBoss(level) ? BossSeconds(level) * 1.3 : 0;
+        double boss = IsBoss(level) ? BossSeconds(level) * BossPauses : 0;
         return 0.9 + 0.5 * level / Parameters.LastLevel + (FightSeconds(level) * Road(level) * 1.25 + boss) / 60;
     }
 

@@ -7,7 +7,9 @@ sealed class HarmBook(World world)
 
     readonly PlayerCombat _combat = world.Scenes.FindFirst<PlayerCombat>()!;
     readonly CastHit[] _hits = new CastHit[32];
+    readonly SquadStats _squad = world.Scenes.Active.Container.Resolve<SquadStats>();
     float _health = -1;
+    int _slot = -1;
     string _near = "?";
 
     /// <summary>Bars of one vehicle, by name.</summary>
@@ -19,12 +21,14 @@ sealed class HarmBook(World world)
     public void Look()
     {
         float health = _combat.Health;
-        if (health < _health)
+        int slot = _squad.CurrentSlot;
+        if (slot == _slot && health < _health)
         {
             Last = _near;
             Harm[Last] = Harm.GetValueOrDefault(Last) + (_health - health) / _combat.GetMaxHeath();
         }
         _health = health;
+        _slot = slot;
         _near = Nearest();
     }
 

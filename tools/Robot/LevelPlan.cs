@@ -10,6 +10,9 @@ sealed class LevelPlan : IDisposable
 
     public SquadVehicle[] Squad(int level) => _campaign.ExpectedSquad(level);
 
+    /// <summary>Of a boss fight: the gun has no target for a part of it.</summary>
+    public double BossSeconds(int level) => Campaign.BossSeconds(level) * Campaign.BossPauses;
+
     public double Minutes(int level) => Campaign.BattleMinutes(level);
 
     /// <summary>Bars of one vehicle.</summary>
