@@ -6,8 +6,8 @@ namespace Drellix.Robot;
 /// <summary>What the robot has seen that will hurt, and how much of it lies on a way.</summary>
 sealed class Dangers(World world)
 {
-    /// <summary>Share of the shots that it notices in time.</summary>
-    const float Attention = 0.6f;
+    /// <summary>Share of the shots that it notices in time; more of them with nobody but a boss to watch.</summary>
+    const float Attention = 0.6f, BossAttention = 0.8f;
 
     /// <summary>World units: how far it looks, and how close things may pass by its middle.</summary>
     const float Sight = 8, ShotRoom = 1.1f, MineRoom = 1.5f, FireRoom = 1.6f, RollerRoom = 2.1f, GrenadeRoom = 2.5f, LaneRoom = 1;
@@ -17,6 +17,8 @@ sealed class Dangers(World world)
 
     /// <summary>Seconds that a way is thought ahead, and that its end is.</summary>
     const float Ahead = 0.7f, Between = 0.1f, Soon = 0.4f;
+
+    const int LooksToKeepOff = 8;
 
     /// <summary>Something that flies or rolls.</summary>
     readonly record struct Mover(Vector2 Place, Vector2 Speed, float Room);
@@ -30,7 +32,8 @@ sealed class Dangers(World world)
     readonly CastHit[] _hits = new CastHit[128];
     readonly List<Mover> _movers = [];
     readonly List<Spot> _spots = [];
-    readonly List<Lane> _lanes = [];
+    /// <summary>A mark is gone when the run begins, so it is kept in mind for some looks.</summary>
+    readonly Dictionary<GroundLane, (Lane Lane, int Looks)> _lanes = [];
     Dictionary<Component, Vector2> _seen = [], _seenBefore = [];
 
     /// <param name="seconds">Since the last look.</param>
@@ -40,7 +43,6 @@ sealed class Dangers(World world)
         _seen.Clear();
         _movers.Clear();
         _spots.Clear();
-        _lanes.Clear();
         int count = world.Physics.CircleOverlap(here, Sight, (1 << Layers.EnemyShot) | (1 << Layers.Default) | (1 << Layers.Construct), _hits);
         for (int i = 0; i < count; i++) Judge(_hits[i].Collider, seconds);
         foreach (var enemy in LevelManager.Instance.OnScreenEnemies)
@@ -48,7 +50,10 @@ sealed class Dangers(World world)
                 _movers.Add(new Mover(enemy.Transform.Position.Flat(), speed, enemy.EnemySize + LaneRoom));
         foreach (var grenade in world.Scenes.FindAll<EnemyGrenadeBullet>())
             if (IsNoticed(grenade.Object)) _spots.Add(new Spot(grenade.Transform.Position.Flat(), GrenadeRoom, HurtsInPassing: false));
-        foreach (var lane in world.Scenes.FindAll<GroundLane>()) Judge(lane);
+        foreach (var lane in world.Scenes.FindAll<GroundLane>()) _lanes[lane] = (Read(lane), LooksToKeepOff);
+        foreach (var (mark, lane) in _lanes.ToArray())
+            if (lane.Looks > 0) _lanes[mark] = lane with { Looks = lane.Looks - 1 };
+            else _lanes.Remove(mark);
     }
 
     /// <summary>How much a way hurts; none means to stay. Sooner hits count more.</summary>
@@ -63,7 +68,7 @@ sealed class Dangers(World world)
             float depth = spot.Room - Vector2.Distance(nearest, spot.Place);
             if (depth > 0) danger += 1 + depth;
         }
-        foreach (var lane in _lanes)
+        foreach (var (lane, _) in _lanes.Values)
         {
             float along = Vector2.Dot(end - lane.From, lane.Way);
             float depth = lane.Room - MathF.Abs(Vector2.Dot(end - lane.From, new Vector2(-lane.Way.Y, lane.Way.X)));
@@ -89,7 +94,8 @@ sealed class Dangers(World world)
         return length > 0 ? from + way * Math.Clamp(Vector2.Dot(place - from, way) / length, 0, 1) : from;
     }
 
-    static bool IsNoticed(SceneObject shot) => shot.Id * 0.618f % 1 < Attention;
+    static bool IsNoticed(SceneObject shot) =>
+        shot.Id * 0.618f % 1 < (LevelManager.Instance.State == LevelState.StartedBossFight ? BossAttention : Attention);
 
     void Judge(Collider thing, float seconds)
     {
@@ -104,11 +110,11 @@ sealed class Dangers(World world)
     }
 
     /// <summary>Its ground is one unit long and wide, and scaled to what it shows.</summary>
-    void Judge(GroundLane lane)
+    static Lane Read(GroundLane lane)
     {
         var ground = lane.Transform.Children[0];
         float width = ground.Children[0].LocalScale.X;
-        _lanes.Add(new Lane(lane.Transform.Position.Flat(), lane.Transform.Forward.Flat().Normal(), ground.LocalScale.Y, width / 2 + LaneRoom));
+        return new Lane(lane.Transform.Position.Flat(), lane.Transform.Forward.Flat().Normal(), ground.LocalScale.Y, width / 2 + LaneRoom);
     }
 
     /// <summary>It takes two looks to see where something goes.</summary>

@@ -16,7 +16,7 @@ sealed class LevelPlan : IDisposable
     public double Minutes(int level) => Campaign.BattleMinutes(level);
 
     /// <summary>Bars of one vehicle.</summary>
-    public double HealthLost(int level) => _campaign.HealthLost(level);
+    public double HealthLost(int level) => _campaign.RunHealthLost(level);
 
     public int Kills(int level) => Curves.Round(Campaign.Enemies(level) * Campaign.Road(level));
 

@@ -42,7 +42,7 @@ sealed class LevelReport(int level, LevelPlan plan, Outcome[] outcomes)
     {
         var harm = outcomes.SelectMany(outcome => outcome.Harm).GroupBy(pair => pair.Key)
             .Select(group => (Name: group.Key, Share: group.Sum(pair => pair.Value) / outcomes.Sum(outcome => outcome.HealthLost)));
-        return string.Join(", ", harm.OrderByDescending(each => each.Share).Take(2).Select(each => $"{each.Name} {each.Share:0%}"));
+        return string.Join(", ", harm.OrderByDescending(each => each.Share).Take(6).Select(each => $"{each.Name} {each.Share:0%}"));
     }
 
     string Boss() => HasBoss && Campaign.IsBoss(level) ? $"; boss {_counted.Average(outcome => outcome.BossSeconds):0} s ({plan.BossSeconds(level):0})" : "";
