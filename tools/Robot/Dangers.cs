@@ -27,7 +27,13 @@ sealed class Dangers(World world)
     readonly record struct Spot(Vector2 Place, float Room, bool HurtsInPassing);
 
     /// <summary>What is about to be run over.</summary>
-    readonly record struct Lane(Vector2 From, Vector2 Way, float Length, float Room);
+    readonly record struct Lane(Vector2 From, Vector2 Way, float Length, float Room)
+    {
+        public Vector2 Aside => new(-Way.Y, Way.X);
+
+        public bool Holds(Vector2 place) =>
+            MathF.Abs(Vector2.Dot(place - From, Aside)) < Room && Vector2.Dot(place - From, Way) is var along && along > -Room && along < Length + Room;
+    }
 
     readonly CastHit[] _hits = new CastHit[128];
     readonly List<Mover> _movers = [];
@@ -70,11 +76,19 @@ sealed class Dangers(World world)
         }
         foreach (var (lane, _) in _lanes.Values)
         {
-            float along = Vector2.Dot(end - lane.From, lane.Way);
-            float depth = lane.Room - MathF.Abs(Vector2.Dot(end - lane.From, new Vector2(-lane.Way.Y, lane.Way.X)));
-            if (depth > 0 && along > -lane.Room && along < lane.Length) danger += 1 + depth;
+            if (lane.Holds(here)) danger += 2 - Vector2.Dot(way, WayOut(lane, here));
+            else if (lane.Holds(end)) danger += 2;
         }
         return danger;
+    }
+
+    /// <summary>To the nearer side, unless something stands there.</summary>
+    Vector2 WayOut(in Lane lane, Vector2 here)
+    {
+        float aside = Vector2.Dot(here - lane.From, lane.Aside);
+        var near = aside < 0 ? -lane.Aside : lane.Aside;
+        bool isFree = !world.Physics.CircleCast(here, 0.5f, near, lane.Room - MathF.Abs(aside), (1 << Layers.Obstacle) | (1 << Layers.HighBlock), out _);
+        return isFree ? near : -near;
     }
 
     static float Meets(in Mover mover, Vector2 here, Vector2 speed)

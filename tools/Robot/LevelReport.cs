@@ -38,11 +38,14 @@ sealed class LevelReport(int level, LevelPlan plan, Outcome[] outcomes)
 
     static bool IsNear(double value, double planned) => Math.Abs(value - planned) <= planned * Tolerance;
 
-    string Worst()
+    string Worst() => Most(outcomes.SelectMany(outcome => outcome.Harm)) + "; most at " + Most(outcomes.SelectMany(outcome => outcome.Places));
+
+    /// <summary>The three largest with their shares of all harm.</summary>
+    string Most<TKey>(IEnumerable<KeyValuePair<TKey, double>> harm)
     {
-        var harm = outcomes.SelectMany(outcome => outcome.Harm).GroupBy(pair => pair.Key)
-            .Select(group => (Name: group.Key, Share: group.Sum(pair => pair.Value) / outcomes.Sum(outcome => outcome.HealthLost)));
-        return string.Join(", ", harm.OrderByDescending(each => each.Share).Take(6).Select(each => $"{each.Name} {each.Share:0%}"));
+        double all = outcomes.Sum(outcome => outcome.HealthLost);
+        var largest = harm.GroupBy(pair => pair.Key).Select(group => (group.Key, Bars: group.Sum(pair => pair.Value))).OrderByDescending(each => each.Bars);
+        return string.Join(", ", largest.Take(3).Select(each => $"{each.Key} {each.Bars / all:0%}"));
     }
 
     string Boss() => HasBoss && Campaign.IsBoss(level) ? $"; boss {_counted.Average(outcome => outcome.BossSeconds):0} s ({plan.BossSeconds(level):0})" : "";
