@@ -49,6 +49,12 @@ static class BaseBenchmark
         Console.WriteLine($"  home tab          {home.Step,7:0.00} ms a frame   {home.Scene,7:0.0} ms the models   {home.Picture,7:0.0} ms a picture");
         Console.WriteLine($"  valley            {valley.Step,7:0.00} ms a frame   {valley.Scene,7:0.0} ms the models   {valley.Picture,7:0.0} ms a picture   (reach: no more than home)");
 
+        // The player looks around first.
+        for (int i = 0; i < 300; i++)
+        {
+            Thread.Sleep(5);
+            Advance(1);
+        }
         var screens = world.Project.Resolve<IScreenManager>();
         (string Name, Action Open)[] ways =
         [
