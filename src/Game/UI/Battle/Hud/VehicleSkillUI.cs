@@ -112,13 +112,13 @@ public sealed class VehicleSkillUI : Component
             ToastManager.Say(ScriptLocalization._feature_coming_soon);
             return;
         }
-        _coolDowns[_squadStats.CurrentSlot].Counter = 0;
-        _skillButton.Use();
         ActiveSkill();
     }
 
     void ActiveSkill()
     {
+        _coolDowns[_squadStats.CurrentSlot].Counter = 0;
+        _skillButton.Use();
         Tell(_squadStats.CurrentSlot, false);
         _signalBus.Fire<ActiveAbilitySignal>();
         AudioManager.Play2DSfx(UseSound);
