@@ -11,10 +11,11 @@ sealed class BattleRun : IDisposable
     readonly PlayerRun _game = new();
 
     /// <param name="before">Changes what the player owns.</param>
-    public BattleRun(Action<UserRecordManager>? before = null, string scene = "BattleField")
+    /// <param name="content">In place of the game's own, see <see cref="ContentWith"/>.</param>
+    public BattleRun(Action<UserRecordManager>? before = null, string scene = "BattleField", ContentIndex? content = null)
     {
         before?.Invoke(_game.Player);
-        World.UseContent(_content.Value, new ClassRegistry(typeof(World).Assembly, typeof(DrellixGame).Assembly));
+        World.UseContent(content ?? _content.Value, new ClassRegistry(typeof(World).Assembly, typeof(DrellixGame).Assembly, typeof(BattleRun).Assembly));
         var load = World.Scenes.Load(scene);
         // Scenes load on workers, in real time.
         bool isLoaded = SpinWait.SpinUntil(() => StepUntilLoaded(load), TimeSpan.FromSeconds(20));
@@ -31,6 +32,14 @@ sealed class BattleRun : IDisposable
     public DrellixPlayer Squad => World.Scenes.FindFirst<DrellixPlayer>()!;
 
     public UserRecordManager Player => _game.Player;
+
+    /// <summary>The game's content with templates that a test adds.</summary>
+    public static ContentIndex ContentWith(string templates)
+    {
+        string folder = Path.GetDirectoryName(Tables.FindFolder())!;
+        var files = Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories).Select(static file => (file, File.ReadAllText(file)));
+        return ContentIndex.Of([.. files, ("test.xml", $"<Content>{templates}</Content>")]);
+    }
 
     /// <summary>Makes a unit from its template, and announces it as the level's spawners do.</summary>
     public BaseEnemy Put(string template, float x, float y)

@@ -3,33 +3,75 @@ namespace Drellix.Game.Tests.Battle.Bosses;
 public sealed class BossFightTests
 {
     [Fact]
-    public void Turnpike_is_met_behind_its_gate_and_leaves_a_drone()
+    public void Turnpike_is_beaten_and_leaves_a_drone()
     {
-        using var battle = new BattleRun(WinFirstLevels, "Level_4");
-        var boss = EnterArena(battle);
-        Assert.Equal("Turnpike", boss.GetEnemyRecord().Name);
-
-        FightTo(battle, boss, 0.55f);
-        battle.RunUntil(() => battle.Squad.Get<PlayerCombat>()!.TotalDamage > 0 || boss.Transform.Position.Y < 255, 30);
+        using var battle = new BattleRun(player => WinLevelsBelow(player, 4), "Level_4");
+        var boss = EnterArena(battle, "Turnpike");
+        var place = boss.Transform.Position;
+        HurtTo(battle, boss, 0.55f);
+        battle.RunUntil(() => Vector3.Distance(place, boss.Transform.Position) > 5, 8);
         Kill(boss);
         Assert.Equal(LevelState.Victory, battle.Level.State);
 
         var screens = battle.World.Project.Resolve<IScreenManager>();
         battle.RunUntil(() => screens.PresenterIsShowing<UIPopupPickupDronePresenter>(), 8);
         Assert.Empty(battle.Player.GetDrones());
+        Assert.False(screens.PresenterIsShowing<ScreenResultOuttroPresenter>());
         screens.GetPresenterByType<UIPopupPickupDronePresenter>()!.View.BtnClaim.Click();
-        battle.RunUntil(() => screens.PresenterIsShowing<ScreenResultOuttroPresenter>(), 5);
+        battle.RunUntil(() => battle.Player.GetMaxReachedLevel() == 5, 5);
         Assert.Single(battle.Player.GetDrones());
-        Assert.Equal(5, battle.Player.GetMaxReachedLevel());
     }
 
-    static void WinFirstLevels(UserRecordManager player)
+    [Fact]
+    public void Who_knows_Turnpike_sees_the_result_at_once()
     {
-        for (int level = 0; level < 4; level++) player.CompleteLevel(level, LevelDifficulty.Easy, 111);
+        using var battle = new BattleRun(player => WinLevelsBelow(player, 6), "Level_4");
+        Kill(EnterArena(battle, "Turnpike"));
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        battle.RunUntil(() => screens.PresenterIsShowing<ScreenResultOuttroPresenter>(), 6);
+        Assert.Empty(battle.Player.GetDrones());
     }
 
-    /// <summary>Beats the guards of the level, drives through the gate and waits until the boss is awake.</summary>
-    static BaseEnemy EnterArena(BattleRun battle)
+    [Fact]
+    public void Ploughman_burns_the_ground_before_it_falls()
+    {
+        using var battle = new BattleRun(player => WinLevelsBelow(player, 9), "Level_9");
+        var boss = EnterArena(battle, "Ploughman");
+        HurtTo(battle, boss, 0.45f);
+        battle.RunUntil(() => battle.World.Scenes.FindFirst<DOTZone>() is not null, 8);
+        Kill(boss);
+        battle.RunUntil(() => battle.Player.GetMaxReachedLevel() == 10, 8);
+        Assert.True(battle.World.Scenes.Active.Container.Resolve<PlayerItemReceiver>().TotalCoin > 0, "Nobody has collected its coins.");
+    }
+
+    [Fact]
+    public void Its_shots_end_with_the_boss()
+    {
+        using var battle = new BattleRun(player => WinLevelsBelow(player, 4), "Level_4");
+        var boss = EnterArena(battle, "Turnpike");
+        battle.RunUntil(() => VlyBulletManager.Instance.Count > 0, 8);
+        Kill(boss);
+        battle.Run(0.1f);
+        Assert.Equal(0, VlyBulletManager.Instance.Count);
+    }
+
+    [Fact]
+    public void A_weak_moment_makes_hits_harder()
+    {
+        using var battle = new BattleRun(player => WinLevelsBelow(player, 9), "Level_9");
+        var boss = EnterArena(battle, "Ploughman");
+        float usual = Hit(boss), most = usual;
+        battle.RunUntil(() => (most = Hit(boss)) > usual * 1.4f, 8);
+        battle.RunUntil(() => Hit(boss) < usual * 1.1f, 5);
+    }
+
+    static void WinLevelsBelow(UserRecordManager player, int end)
+    {
+        for (int level = 0; level < end; level++) player.CompleteLevel(level, LevelDifficulty.Easy, 111);
+    }
+
+    /// <summary>Beats the guards of the level and drives through the gate, to the start of the fight.</summary>
+    static BaseEnemy EnterArena(BattleRun battle, string name)
     {
         battle.Run(0.1f);
         Assert.DoesNotContain(battle.Level.AliveEnemies, static enemy => enemy.IsBoss);
@@ -40,18 +82,27 @@ public sealed class BossFightTests
         Assert.Equal(LevelState.FacingBoss, battle.Level.State);
         battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 6);
         var boss = battle.Level.AliveEnemies.Single(static enemy => enemy.IsBoss);
-        Assert.True(boss.Transform.Position.Y > battle.Squad.Transform.Position.Y);
+        Assert.Equal(name, boss.GetEnemyRecord().Name);
+        Assert.InRange(Vector3.Distance(boss.Transform.Position, battle.Squad.Transform.Position), 14, 22);
         return boss;
     }
 
-    static void FightTo(BattleRun battle, BaseEnemy boss, float share)
+    static void HurtTo(BattleRun battle, BaseEnemy boss, float share)
     {
         while (boss.Health > boss.MaxHealth * share)
         {
-            boss.TakeDamage(new DamageInfo(boss.MaxHealth / 20, 0, WMGunType.Neutral, KilledBy.PlayerShot));
-            battle.Run(0.5f);
+            Hit(boss, boss.MaxHealth / 10);
+            battle.Run(0.2f);
         }
     }
 
-    static void Kill(BaseEnemy enemy) => enemy.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral, KilledBy.PlayerShot));
+    static void Kill(BaseEnemy enemy) => Hit(enemy, 1_000_000);
+
+    /// <returns>What it cost.</returns>
+    static float Hit(BaseEnemy enemy, float damage = 10)
+    {
+        float before = enemy.Health;
+        enemy.TakeDamage(new DamageInfo(damage, 0, WMGunType.Neutral, KilledBy.PlayerShot));
+        return before - enemy.Health;
+    }
 }

@@ -60,9 +60,9 @@ public abstract class ACompositeAction : ABaseAction, IChecked
 
     void StopChildren()
     {
-        foreach (var child in Children) child.Dispose();
         if (_isListening) _signal.Unsubscribe<ActionEndSignal>(OnEndAction);
         _isListening = false;
+        foreach (var child in Children) child.Dispose();
     }
 
     void OnEndAction(ActionEndSignal signal)

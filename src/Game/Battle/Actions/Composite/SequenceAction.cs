@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Actions;
 
 /// <summary>One after the other.</summary>
-public sealed class SequenceAction : ACompositeAction
+public class SequenceAction : ACompositeAction
 {
     [Setting] ABaseAction[] actions = [];
 

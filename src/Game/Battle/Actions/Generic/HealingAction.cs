@@ -1,17 +1,12 @@
 namespace Drellix.Game.Battle.Actions;
 
 /// <summary>Repairs a unit that was destroyed. Nobody can aim at it meanwhile.</summary>
-public sealed class HealingAction : ANormalAction
+public class HealingOverTimeAction : ANormalAction
 {
-    /// <summary>Share of its way back to rest that the gun turns in a physics step.</summary>
-    const float GunReturn = 0.02f;
-
     [Setting] BaseEnemy _baseEnemy;
     [Setting("Percent of its full health.")] float _healPercent = 100;
     [Setting("Seconds.")] float _healingTime = 4;
-    [Setting("Goes back to its rest.", Required = true)] Transform _gunRig;
 
-    Quaternion _originRotation;
     float _left;
 
     public override void Execute()
@@ -28,17 +23,33 @@ public sealed class HealingAction : ANormalAction
         base.End();
     }
 
-    protected override void OnStarted() => _originRotation = _gunRig.LocalRotation;
-
     protected override void Step()
     {
         _baseEnemy.TakeHeal(new HealInfo(0, _healPercent / _healingTime * GameTime.StepLength, 0));
-        _gunRig.LocalRotation = Quaternion.Slerp(_gunRig.LocalRotation, _originRotation, GunReturn);
         _left -= GameTime.StepLength;
         if (_left <= 0) End();
     }
 
     void SetTargetable(bool isOn) => _signal.Fire(new EnemyUntargetableSignal { baseEnemy = _baseEnemy, targetable = isOn });
+}
+
+/// <summary>The same for a gun, which turns back to its rest.</summary>
+public sealed class HealingAction : HealingOverTimeAction
+{
+    /// <summary>Share of its way back that it turns in a physics step.</summary>
+    const float GunReturn = 0.02f;
+
+    [Setting("Goes back to its rest.", Required = true)] Transform _gunRig;
+
+    Quaternion _originRotation;
+
+    protected override void OnStarted() => _originRotation = _gunRig.LocalRotation;
+
+    protected override void Step()
+    {
+        _gunRig.LocalRotation = Quaternion.Slerp(_gunRig.LocalRotation, _originRotation, GunReturn);
+        base.Step();
+    }
 }
 
 /// <summary>A sound that goes on until the stop condition holds.</summary>

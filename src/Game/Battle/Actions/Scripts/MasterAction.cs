@@ -99,6 +99,8 @@ public class MasterAction : Component, IChecked
     /// <summary>Hears of all actions of the actor. Those below its own have higher numbers.</summary>
     void OnEndAction(ActionEndSignal signal)
     {
+        // Some actions report their end as they are disposed.
+        if (IsEnd) return;
         long id = signal.action.ID;
         if (appearType == AppearType.Sequence && id < _numberActionsEnded) _numberActionsEnded--;
         if (id < 0 || id >= actions.Length) return;

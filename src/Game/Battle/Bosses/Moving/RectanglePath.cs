@@ -86,9 +86,3 @@ public sealed class RectanglePath : Component
         _sides[3] = (bottomRight, min);
     }
 }
-
-/// <summary>A round arena.</summary>
-public sealed class CirclePath : Component
-{
-    [Setting("World units.")] public float Radius { get; private set; } = 5;
-}

@@ -66,8 +66,10 @@ public sealed class SequenceBossStarter : ABossStarter
     {
         if (_indexBoss >= _bosses.Length - 1) return;
         _indexBoss++;
-        _bosses[_indexBoss].Object.Show();
-        _bosses[_indexBoss].StartActions();
+        var next = _bosses[_indexBoss];
+        next.Object.Show();
+        // One that was hidden until now has no script before its first frame.
+        Later(Wait.NextFrame, next.StartActions);
     }
 
     protected override void OnCreated()

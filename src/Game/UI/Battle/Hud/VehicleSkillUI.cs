@@ -52,7 +52,11 @@ public sealed class VehicleSkillUI : Component
         foreach (var coolDown in _coolDowns) coolDown.Counter = coolDown.Max;
     }
 
-    public void Tutorial_SetEnableVisual() => _skillButton.Btn.Interactable = true;
+    public void Tutorial_SetEnableVisual()
+    {
+        _skillButton.CooldownCount = _skillButton.CooldownTime;
+        _skillButton.Refresh();
+    }
 
     public void Tutorial_ForceActiveSkill() => ActiveSkill();
 

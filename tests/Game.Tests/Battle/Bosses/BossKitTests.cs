@@ -1,0 +1,225 @@
+namespace Drellix.Game.Tests.Battle.Bosses;
+
+/// <summary>The parts of which fights are made, each in the smallest thing that needs it.</summary>
+public sealed class BossKitTests : IDisposable
+{
+    static readonly string _scripts = string.Concat(
+        Script("Volleys", """
+            <BossShooting rotateBody="#RotateBody" barrel="#Muzzle" noShot="3" delayBetween="0.2" restTime="0.6" endAfterShots="true" shotTurn="2"/>
+            """),
+        Script("Fixed", """
+            <BossShootingWithoutRotate rotateBody="#RotateBody" barrel="#Muzzle" noShot="3" delayBetween="0.2" restTime="0.6"
+              endAfterShots="true" shotTurn="4"/>
+            """),
+        Script("Times", """
+            <BossTimesShooting rotateBody="#RotateBody" barrel="#Muzzle" delayBetween="0.3" timesShoot="5"/>
+            """),
+        Script("Repeated", """
+            <InvokeOverTimeAction totalTime="2" interval="0.7" event="#root.Add"/>
+            """),
+        Script("Hurting", """
+            <DOTOnPlayerWithCondition eventPerDamage="#root.Add" stopCondition="new EndAfterSecondCondition time=1.1"/>
+            """),
+        Script("Twice", """
+            <ConditionalSequenceAction loopTimes="2" runCondition="new CheckRunTimesCondition maxRunable=1">
+              <actions>
+                <BranchInvokeWithConditionAction condition="new CheckRunTimesCondition maxRunable=1" eventTrue="#root.Add"/>
+                <WaitAction timeToWait="0.1"/>
+                <BranchInvokeWithConditionAction condition="new CheckRunTimesCondition" eventFalse="#root.Add"/>
+              </actions>
+            </ConditionalSequenceAction>
+            """),
+        Script("Never", """
+            <ConditionalSequenceAction runCondition="new CheckRunTimesCondition">
+              <actions><BranchInvokeWithConditionAction condition="new CheckRunTimesCondition" eventFalse="#root.Add"/></actions>
+            </ConditionalSequenceAction>
+            """));
+
+    static readonly Lazy<ContentIndex> _content = new(static () => BattleRun.ContentWith(_scripts + """
+        <Template name="Dummy" layer="Enemy">
+          <ActionInstaller/> <BaseBoss id="10000" isBoss="true"/> <EmptyAnimator/> <Body/> <CircleCollider radius="0.5"/> <Counter/>
+          <Object name="RotateBody" turn="down"><Object name="Muzzle" at="0 0.7 1"/></Object>
+          <Slot/>
+        </Template>
+        <Template name="Scripted" is="Dummy">
+          <ActsControl loopingActions="#Script"/>
+          <Object name="Script">
+            <VlyLinearLockOnShot shotFired="#root.Add"/> <LinearNEnemyShoot bullet="RifleBullet"/> <MasterAction loopTimes="1"/>
+          </Object>
+          <Slot/>
+        </Template>
+
+        <Template name="Falling" is="Dummy"><HealChangeListener onTriggerEvent="Add"/></Template>
+        <Template name="Rising" is="Dummy"><HealthGreaterChangeListener onTriggerEvent="Add"/></Template>
+        <Template name="Asking" is="Dummy"><ConditionalHealthChangeListener condition="new CheckRunTimesCondition" onTriggerEvent="Add"/></Template>
+
+        <Template name="Acid"><AcidZone/> <BoxCollider size="2" trigger="true"/></Template>
+        <Template name="Pulse"><EmpZone/> <BoxCollider size="2" trigger="true"/></Template>
+        <Template name="Touch"><DamagePlayerOnTrigger damage="5"/> <BoxCollider size="2" trigger="true"/></Template>
+        <Template name="Wave">
+          <EnemyImpactWave damage="5" durationFix="1" collider="#Ring" waveEffect="#this"/> <Particles/>
+          <Object name="Ring"><ContactRelay/> <CircleCollider radius="0.4" trigger="true"/></Object>
+        </Template>
+        <Template name="Blast"><ExplodeDamage/></Template>
+        <Template name="TableBlast"><InjectExplodeDamage enemyId="10001"/></Template>
+
+        <Template name="Wagon" is="Dummy">
+          <ActsControl loopingActions="#Drive"/>
+          <Object name="Drive">
+            <GoUp/>
+            <MasterAction>
+              <actions>
+                <BossMovementWithSteering movementStrategy="#Drive" rotateBody="#RotateBody" speed="0.1" rotationSpeed="5"
+                  leftRay="#Left" rightRay="#Right" forwardRay="#Front" backwardRay="#Back"
+                  leftTire="#TireL" rightTire="#TireR" leftDir="#Steers" rightDir="#Steers" forwardDir="#Steers"/>
+              </actions>
+            </MasterAction>
+          </Object>
+          <Change what="#RotateBody" turn="up">
+            <Object name="Front" at="0 0 0.6"><SteeringRaycast rayNodes="#Front"/></Object>
+            <Object name="Back" at="0 0 -0.6" turn="0 180 0"><SteeringRaycast rayNodes="#Back"/></Object>
+            <Object name="Left" at="-0.6 0 0" turn="0 -90 0"><SteeringRaycast rayNodes="#Left"/></Object>
+            <Object name="Right" at="0.6 0 0" turn="0 90 0"><SteeringRaycast rayNodes="#Right"/></Object>
+            <Object name="TireL"/> <Object name="TireR"/> <Object name="Steers"/>
+          </Change>
+        </Template>
+        <Template name="Frame"><RectanglePath min="-4 -6" max="4 6"/></Template>
+        <Template name="Row">
+          <SequenceBossStarter bosses="#One, #Two" delayStartTime="0.5"/>
+          <Object name="One" is="Repeated"/> <Object name="Two" is="Repeated" active="false"/>
+        </Template>
+        """));
+
+    readonly BattleRun _battle = new(content: _content.Value);
+
+    public BossKitTests() => _battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+
+    float Damage => _battle.Squad.Get<PlayerCombat>()!.TotalDamage;
+
+    public void Dispose() => _battle.Dispose();
+
+    [Theory]
+    [InlineData("Volleys", 6)]
+    [InlineData("Fixed", 4)]
+    [InlineData("Times", 5)]
+    [InlineData("Repeated", 3)]
+    [InlineData("Hurting", 4)]
+    [InlineData("Twice", 4)]
+    [InlineData("Never", 0)]
+    public void A_script_does_what_it_says_and_ends(string template, int times)
+    {
+        var unit = Put(template, 8);
+        _battle.Run(0.1f);
+        unit.StartActions();
+        _battle.Run(6);
+        Assert.Equal(times, unit.Get<Counter>()!.Count);
+        Assert.True(unit.Get<ActsControl>()!.IsEnded);
+    }
+
+    [Theory]
+    [InlineData("Falling", new[] { 351f, 350, 900, 100 }, new[] { 0, 1, 1, 1 })]
+    [InlineData("Rising", new[] { 1000f, 300, 350, 900 }, new[] { 0, 0, 1, 1 })]
+    [InlineData("Asking", new[] { 350f, 100 }, new[] { 0, 0 })]
+    public void A_change_of_health_counts_once(string template, float[] healths, int[] counts)
+    {
+        var unit = Put(template, 8);
+        _battle.Run(0.1f);
+        var counted = new List<int>();
+        foreach (float health in healths)
+        {
+            unit.FireSignal(new EnemyHealthChangeSignal { currentHealth = health, maxHealth = 1000 });
+            counted.Add(unit.Get<Counter>()!.Count);
+        }
+        Assert.Equal(counts, counted);
+    }
+
+    [Fact]
+    public void Nothing_hurts_an_immune_boss()
+    {
+        var boss = (BaseBoss)Put("Dummy", 8);
+        var immunity = new BossImmuPower();
+        boss.AddDefendPower(immunity);
+        boss.TakeDamage(new DamageInfo(500, 0, WMGunType.Neutral));
+        Assert.Equal(boss.MaxHealth, boss.Health);
+        boss.RemoveDefendPower(immunity);
+        boss.TakeDamage(new DamageInfo(500, 0, WMGunType.Neutral));
+        Assert.True(boss.Health < boss.MaxHealth);
+    }
+
+    [Theory]
+    [InlineData("Acid", 0, true)]
+    [InlineData("Acid", 4, false)]
+    [InlineData("Pulse", 0, true)]
+    [InlineData("Touch", 0, true)]
+    [InlineData("Touch", 4, false)]
+    [InlineData("Wave", 3, true)]
+    [InlineData("Wave", 7, false)]
+    [InlineData("Blast", 1.9f, true)]
+    [InlineData("Blast", 2.1f, false)]
+    [InlineData("TableBlast", 1.7f, true)]
+    [InlineData("TableBlast", 1.8f, false)]
+    public void A_hazard_hurts_whom_it_reaches(string template, float distance, bool isHurt)
+    {
+        var place = _battle.Squad.Transform.Position + new Vector3(0, distance, 0);
+        _battle.World.Content.Make(_battle.World.Content.Template(template)!, place, Quaternion.Identity, _battle.Level.Transform);
+        _battle.Run(1.5f);
+        Assert.Equal(isHurt, Damage > 0);
+    }
+
+    [Fact]
+    public void A_heavy_vehicle_backs_off_before_a_wall()
+    {
+        var wagon = Put("Wagon", 6);
+        float start = wagon.Transform.Position.Y;
+        var wall = new SceneObject("Wall", _battle.Level.Transform) { Layer = Layers.Obstacle };
+        wall.Transform.Position = wagon.Transform.Position + new Vector3(0, 7, 0);
+        wall.Add<BoxCollider>().Size = new Vector2(12, 1);
+        _battle.Run(0.1f);
+        wagon.StartActions();
+        float farthest = start;
+        bool hasBackedOff = false;
+        for (int i = 0; i < 60; i++)
+        {
+            _battle.Run(0.1f);
+            farthest = MathF.Max(farthest, wagon.Transform.Position.Y);
+            hasBackedOff |= wagon.Transform.Position.Y < farthest - 0.5f;
+        }
+        Assert.InRange(farthest, start + 2, start + 4);
+        Assert.True(hasBackedOff, "It stands before the wall.");
+    }
+
+    [Theory]
+    [InlineData(0, 0, 1, 0, 4, 0)]
+    [InlineData(0, 0, 0, -1, 0, -6)]
+    [InlineData(-4, 0, 0, 0, 4, 0)]
+    [InlineData(2, 2, 3, 3, 4, 4)]
+    public void A_line_leaves_the_frame(float x, float y, float overX, float overY, float exitX, float exitY)
+    {
+        var frame = _battle.World.Content.Make("Frame")!.Get<RectanglePath>()!;
+        var exit = frame.GetIntersectionPoint(new Vector2(x, y), new Vector2(overX, overY));
+        Assert.Equal(0, Vector2.Distance(exit.Flat(), new Vector2(exitX, exitY)), 0.01f);
+    }
+
+    [Fact]
+    public void Bosses_in_a_row_wake_one_after_the_other()
+    {
+        var row = _battle.World.Content.Make("Row", _battle.Level.Transform)!;
+        var bosses = row.GetAllBelow<Counter>(withInactive: true);
+        _battle.Level.State = LevelState.StartedBossFight;
+        _battle.Run(1);
+        Assert.Equal([1, 0], bosses.Select(static boss => boss.Count));
+        row.Get<SequenceBossStarter>()!.StartNextBoss();
+        _battle.Run(0.3f);
+        Assert.Equal(1, bosses[1].Count);
+    }
+
+    /// <summary>A unit whose script has one action.</summary>
+    static string Script(string name, string action) =>
+        $"""<Template name="{name}" is="Scripted"><Change what="#Script"><MasterAction><actions>{action}</actions></MasterAction></Change></Template>""";
+
+    BaseEnemy Put(string template, float ahead)
+    {
+        var squad = _battle.Squad.Transform.Position;
+        return _battle.Put(template, squad.X, squad.Y + ahead);
+    }
+}
