@@ -16,7 +16,8 @@ static class BattleBenchmark
 {
     const int Units = 150, Shots = 3000, WarmUp = 1200, Runs = 600;
 
-    static readonly string[] _kinds = ["Rifleman", "Gunner", "GunNest", "Watchtower", "Raider"];
+    static readonly string[] _kinds =
+        ["Rifleman", "Gunner", "Grenadier", "Flamer", "Rocketeer", "GunNest", "Watchtower", "Raider", "LightTank", "ScoutCopter"];
 
     public static void Run()
     {

@@ -10,6 +10,7 @@ if (args is [StartBenchmark.BareWindow])
 (string Name, Action Run)[] benchmarks =
 [
     ("screen", ScreenBenchmark.Run),
+    ("base", BaseBenchmark.Run),
     ("table", TableBenchmark.Run),
     ("collision", CollisionBenchmark.Run),
     ("path", PathBenchmark.Run),

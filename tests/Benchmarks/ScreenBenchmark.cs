@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Drellix.Engine.Content;
 using Drellix.Game.App.Composition;
 using Drellix.Game.App.Scenes;
@@ -25,12 +24,12 @@ static class ScreenBenchmark
         world.Loop.Frames(30);
 
         var screens = world.Project.Resolve<IScreenManager>();
-        double frame = Time(() => world.Loop.Frames(1)), first = Time(() => Open(frames: 1)), best = double.MaxValue;
+        double frame = Stopwatches.Once(() => world.Loop.Frames(1)), first = Stopwatches.Once(() => Open(frames: 1)), best = double.MaxValue;
         for (int i = 0; i < Rounds; i++)
         {
             screens.CloseCurrentScreen();
             world.Loop.Frames(2);
-            best = Math.Min(best, Time(() => Open(frames: 0)));
+            best = Math.Min(best, Stopwatches.Once(() => Open(frames: 0)));
         }
         var signals = world.Scenes.Active.Container.Signals;
         double worst = 0;
@@ -38,8 +37,8 @@ static class ScreenBenchmark
         {
             screens.CloseCurrentScreen();
             world.Loop.Frames(2);
-            double change = Time(() => signals.Fire(new ChangeTabSignal { targetTab = (NavigateBtnEnum)(i % 5) }));
-            for (int later = 0; later < 15; later++) change = Math.Max(change, Time(() => world.Loop.Frames(1)));
+            double change = Stopwatches.Once(() => signals.Fire(new ChangeTabSignal { targetTab = (NavigateBtnEnum)(i % 5) }));
+            for (int later = 0; later < 15; later++) change = Math.Max(change, Stopwatches.Once(() => world.Loop.Frames(1)));
             // The first round of the tabs compiles what they need.
             if (i >= 5) worst = Math.Max(worst, change);
         }
@@ -54,12 +53,5 @@ static class ScreenBenchmark
             world.Loop.Frames(frames);
             if (!screens.PresenterIsShowing<UIPopupExitPresenter>()) throw new InvalidOperationException("The popup did not open in time.");
         }
-    }
-
-    static double Time(Action action)
-    {
-        long start = Stopwatch.GetTimestamp();
-        action();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 }

@@ -30,6 +30,14 @@ static class Stopwatches
         return [.. calls.Select((_, i) => new Figure(Median(times[i]), Median(bytes[i])))];
     }
 
+    /// <summary>Milliseconds of a single call.</summary>
+    public static double Once(Action call)
+    {
+        long start = Stopwatch.GetTimestamp();
+        call();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
     static double Median(double[] values)
     {
         Array.Sort(values);

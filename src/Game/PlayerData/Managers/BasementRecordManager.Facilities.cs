@@ -73,7 +73,8 @@ public sealed partial class BasementRecordManager
     public ResourceRecord[]? GetUpRankResourceRequired(FacilityType type) =>
         FindFacility(type) is { } facility ? GetUpRankResourceRecords(type, facility.Rank + 1) : null;
 
-    public int GetRankModel3D(FacilityType type, int rank) => RankRow(type, rank).RankModel;
+    /// <summary>Number of the look that a rank gives; places without ranks have one look.</summary>
+    public int GetRankModel3D(FacilityType type, int rank) => FindFacility(type) is null ? 0 : RankRow(type, rank).RankModel;
 
     public void UpRankFacility(FacilityType type, int amount)
     {
@@ -106,7 +107,8 @@ public sealed partial class BasementRecordManager
         return false;
     }
 
-    public string GetFacilityName(FacilityType type) => LocalizationManager.GetTranslation(_facilities.GetValueOrDefault((int)type)?.Name ?? type.GetDescription());
+    public string GetFacilityName(FacilityType type) =>
+        LocalizationManager.GetTranslation(_facilities.GetValueOrDefault((int)type)?.Name ?? type.GetDescription());
 
     /// <summary>A term.</summary>
     public string GetFacilityDescription(FacilityType type) => _facilities[(int)type].Description;

@@ -51,6 +51,8 @@ public sealed partial class BasementRecordManager
     /// <summary>What an hour turns into this product at the factory's level, without supplements.</summary>
     public int GetHourlyAmount(ResourceType type)
     {
+        // Red dots ask before the table has loaded.
+        if (_conversionRates.Count == 0) return 0;
         int level = Math.Clamp(basement.FactoryRecord.Level, 0, _conversionRates.Count - 1);
         return Array.Find(_conversionRates[level].AmountConversion, each => each.Type == type).Amount;
     }

@@ -57,6 +57,18 @@ public sealed class EnemyBrainTests : IDisposable
     }
 
     [Fact]
+    public void It_goes_to_where_it_lost_the_squad()
+    {
+        var soldier = Put(Near);
+        _battle.Run(1);
+        _battle.Squad.Transform.Position -= new Vector3(0, 30, 0);
+        _battle.RunUntil(() => !soldier.EnemyState.IsAggro, 3);
+        float away = Vector3.Distance(soldier.Transform.Position, Squad);
+        _battle.Run(2);
+        Assert.True(Vector3.Distance(soldier.Transform.Position, Squad) < away - 3);
+    }
+
+    [Fact]
     public void A_hit_makes_it_hostile_at_once()
     {
         var soldier = Put(Far);

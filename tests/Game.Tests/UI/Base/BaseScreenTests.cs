@@ -52,12 +52,14 @@ public sealed class BaseScreenTests : HomeRun
         var info = Screens.GetPresenterByType<InfoAttachmentCraftItemPresenter>()!;
         info.View.CraftBtn.Button.Click();
         info.View.CraftBtn.Button.Click();
-        Assert.Equal(metal - row.RequireResources.Single(each => each.Type == ResourceType.CommonMetal).Amount, Player.GetResourceWithType(ResourceType.CommonMetal, 0));
+        Assert.Equal(metal - row.RequireResources.Single(each => each.Type == ResourceType.CommonMetal).Amount,
+            Player.GetResourceWithType(ResourceType.CommonMetal, 0));
         Assert.Equal(CraftItemState.CRAFTING, Base.GetCraftItemState(ItemType.Attachment, 0));
 
         Game.Get<TimeUpdater>().Skip(TimeSpan.FromSeconds(row.TimeRequired + 1));
         Frames(90);
-        Assert.Equal((CraftItemState.CRAFTED, CraftItemState.PENDING), (Base.GetCraftItemState(ItemType.Attachment, 0), Base.GetCraftItemState(ItemType.Attachment, 6)));
+        Assert.Equal((CraftItemState.CRAFTED, CraftItemState.PENDING),
+            (Base.GetCraftItemState(ItemType.Attachment, 0), Base.GetCraftItemState(ItemType.Attachment, 6)));
         int owned = Player.GetAttachments().Count;
         map.GetNodeWithID(0)!.SelfBtn.Click();
         Frames(3);

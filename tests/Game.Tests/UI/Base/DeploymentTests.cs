@@ -65,7 +65,12 @@ public sealed class DeploymentTests : IDisposable
     [Fact]
     public void People_to_whom_the_same_has_happened_share_a_row_and_the_worst_comes_first()
     {
-        var rows = DeploymentClaim.Merge([Lost(StaffState.DEATH, RankType.C), Lost(StaffState.INJURED, RankType.A), Lost(StaffState.DEATH, RankType.C), Lost(StaffState.AVAILABLE, RankType.B)], "");
+        DeploymentStaffReportData[] staff =
+        [
+            Lost(StaffState.DEATH, RankType.C), Lost(StaffState.INJURED, RankType.A), Lost(StaffState.DEATH, RankType.C),
+            Lost(StaffState.AVAILABLE, RankType.B),
+        ];
+        var rows = DeploymentClaim.Merge(staff, "");
         Assert.Equal(["DEATH C 2", "INJURED A 1", "AVAILABLE B 1"], rows.Select(row => $"{row.state} {row.rank} {row.quantity}"));
     }
 

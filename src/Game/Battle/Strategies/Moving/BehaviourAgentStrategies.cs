@@ -42,7 +42,7 @@ public sealed class BehaviourAgentFollowPlayer : BehaviourBaseAgentMoveStrategy
     }
 }
 
-/// <summary>Runs to where the target was at the start.</summary>
+/// <summary>Runs to where the target was at the start, and keeps watch there.</summary>
 public sealed class BehaviourAgentGoToLastSeenPosition : BehaviourBaseAgentMoveStrategy
 {
     const float NearSquared = 0.1f;
@@ -60,7 +60,7 @@ public sealed class BehaviourAgentGoToLastSeenPosition : BehaviourBaseAgentMoveS
         SetAgentDestination(_cacheTarget);
     }
 
-    protected override Vector2 Next(float deltaTime) => Follow();
+    protected override Vector2 Next(float deltaTime) => Follow(_agent.Velocity.HasDirection() ? AEnemyAnimator.MOVE_VALUE_RUN : AEnemyAnimator.MOVE_VALUE_IDLE);
 }
 
 /// <summary>Strolls around its post, with rests.</summary>

@@ -60,7 +60,8 @@ public sealed class CraftNodeUI : NodeBaseUI
         _completeNotice.Object.SetActive(state == CraftItemState.CRAFTED);
         _nameTMP.Object.SetActive(state is CraftItemState.LOCK or CraftItemState.PENDING);
         _pendingFX.Object.SetActive(isNew);
-        _notifyObject.Object.SetActive(state == CraftItemState.CRAFTED || (isNew && !_record.IsReveal && Requirement.Of(_data).IsMet(_userRecordManager, _basementRecordManager)));
+        _notifyObject.Object.SetActive(state == CraftItemState.CRAFTED
+            || (isNew && !_record.IsReveal && Requirement.Of(_data).IsMet(_userRecordManager, _basementRecordManager)));
         foreach (var line in _connections) line.SetState(_record.IsCraftedBefore ? _look.LineVisitedImage : _look.LineLockedImage);
         _timeFiller.Object.Hide();
         if (state != CraftItemState.CRAFTING) return;

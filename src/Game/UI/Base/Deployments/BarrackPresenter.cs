@@ -4,7 +4,8 @@ namespace Drellix.Game.UI.Base.Deployments;
 
 /// <summary>Sends staff of the barrack on deployments, and fetches those who are back.</summary>
 [ScreenInfo("BarrackScreen")]
-public sealed class BarrackPresenter(SignalBus signalBus, IScreenManager screenManager, BasementRecordManager basement) : BaseScreenPresenter<BarrackView>(signalBus)
+public sealed class BarrackPresenter(SignalBus signalBus, IScreenManager screenManager, BasementRecordManager basement)
+    : BaseScreenPresenter<BarrackView>(signalBus)
 {
     const int DeploymentPanel = 0, PresetPanel = 1;
 

@@ -50,7 +50,10 @@ public sealed class ManualAssignStaffCWPresenter(SignalBus signalBus, BasementRe
         View.Source.Show(source, basement.GetLevelWhenRemoveStaffs(model.staffs, source) - basement.GetFacilityLevel(source), -model.staffs.Count);
         var targets = _places.Where(place => place != source).ToArray();
         for (int i = 0; i < targets.Length; i++)
-            View.Targets[i].Show(targets[i], basement.GetLevelWhenInsertStaffs(model.staffs, targets[i]) - basement.GetFacilityLevel(targets[i]), model.staffs.Count);
+        {
+            int gain = basement.GetLevelWhenInsertStaffs(model.staffs, targets[i]) - basement.GetFacilityLevel(targets[i]);
+            View.Targets[i].Show(targets[i], gain, model.staffs.Count);
+        }
         ShowChoice();
     }
 

@@ -13,6 +13,9 @@ public sealed class StaffManagerPresenter(
     /// <summary>Frames after which people who fell ill are told of.</summary>
     const int IllnessDelay = 5;
 
+    /// <summary>Frames after which the news begin.</summary>
+    const int NewsDelay = 7;
+
     readonly ChangeStaffMngTabSignal _changeStaffMngTabSignal = new();
 
     List<StaffRecord> _staffs = [], _selectedStaffs = [];
@@ -88,6 +91,7 @@ public sealed class StaffManagerPresenter(
         ShowTab(screenModel.Type);
         TutorialObjects.Add(player, TutorialIndex.FacilityLevel, View.Transform, "TutorialFacilityLevelTrigger", container);
         View.Later(Wait.Frames(IllnessDelay), OpenNoticeIllness);
+        View.Later(Wait.Frames(NewsDelay), View.NewsCenter.ShowNews);
     }
 
     void ShowTab(FacilityType type)
@@ -148,9 +152,10 @@ public sealed class StaffManagerPresenter(
     void ShowSelection()
     {
         int count = _selectedStaffs.Count;
+        string move = LocalizationManager.GetTranslation("move_staff");
         View.ManualAssignBtn.Interactable = count > 0;
         View.ManualAssignBtn.IsOff = count == 0;
-        View.ManualAssignBtn.Text = count == 0 ? LocalizationManager.GetTranslation("move_staff") : $"{LocalizationManager.GetTranslation("move_staff")} {count}";
+        View.ManualAssignBtn.Text = count == 0 ? move : $"{move} {count}";
     }
 
     void AssignManual() => screenManager.OpenScreen<ManualAssignStaffCWPresenter, ManualStaffToAssignModel>(

@@ -14,6 +14,7 @@ public sealed class StaffManagerView : BaseView
     [Setting] TextWidget _staffQuantityTMP = null!;
     [Setting("Holds the level of the place.")] UIRect _levelFacility = null!;
     [Setting("What the one above can do.")] UIRect _stats = null!;
+    [Setting("Tells what has changed.")] NewsCenter _newsCenter = null!;
     [Setting("The tabs, in the order of the places.")] Button[] _facilityBtns = [];
 
     public TextWidget NameSelectedFacility => _nameSelectedFacility;
@@ -41,6 +42,8 @@ public sealed class StaffManagerView : BaseView
     public UIRect StatTable => _stats;
 
     public IReadOnlyList<StaffStatItemView> StatItems => _stats.Object.GetAllBelow<StaffStatItemView>(withInactive: true);
+
+    public NewsCenter NewsCenter => _newsCenter;
 
     public IReadOnlyList<Button> FacilityBtns => _facilityBtns;
 }

@@ -193,7 +193,9 @@ public sealed class GaragePanel : Component
 
     void OnClick_SkillBtn()
     {
-        if (HasVehicle()) _screenManager.OpenScreen<SkillInfoPresenter, SkillInfoModel>(new SkillInfoModel { id = CurrentVehicleID, title = LocalizationManager.GetTranslation("ability") });
+        if (!HasVehicle()) return;
+        _screenManager.OpenScreen<SkillInfoPresenter, SkillInfoModel>(
+            new SkillInfoModel { id = CurrentVehicleID, title = LocalizationManager.GetTranslation("ability") });
     }
 
     void OnClick_PowerBtn()

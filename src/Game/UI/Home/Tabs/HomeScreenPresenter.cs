@@ -7,8 +7,7 @@ namespace Drellix.Game.UI.Home.Tabs;
 [ScreenInfo("HomeScreen")]
 public sealed class HomeScreenPresenter(
     SignalBus signalBus, Container container, IScreenManager screenManager, GameClientTracker gameClientTracker,
-    UserRecordManager userRecordManager, BasementRecordManager basement,
-    ArrivalQueue arrivals)
+    UserRecordManager userRecordManager, ArrivalQueue arrivals)
     : BaseScreenPresenter<HomeScreenView>(signalBus)
 {
     readonly ChangeTabSignal _changeTabSignal = new();
@@ -127,8 +126,6 @@ public sealed class HomeScreenPresenter(
             return;
         }
         if (type == NavigateBtnEnum.Shop) SignalBus.Fire<ResetAnimShop>();
-        if (_currentNavigateButtonType == NavigateBtnEnum.Base) basement.DeactiveRecoverScan();
-        if (type == NavigateBtnEnum.Base) basement.BeginDuties();
         _currentNavigateButtonType = type;
         ShowChosen(type);
         View.SlidingPanelContainer.SlideContainer((int)type, isFirstShow: false);

@@ -1,0 +1,21 @@
+using System.Globalization;
+
+namespace Drellix.Game.UI.Base.Overviews;
+
+/// <summary>What the factory makes of something raw in an hour.</summary>
+public sealed class FactoryConversionInfoView : Component
+{
+    [Setting("What it makes.")] ResourceType _type;
+    [Setting] Image _icon = null!;
+    [Setting] TextWidget _amountTMP = null!;
+
+    [Inject] readonly ResourceIconSO _resourceIconSo;
+
+    public ResourceType Type => _type;
+
+    public void Show(float amount)
+    {
+        _icon.Icon = _resourceIconSo.GetResourceIcon(_type, 0);
+        _amountTMP.Text = $"{amount.ToString("F1", CultureInfo.InvariantCulture)}/h";
+    }
+}

@@ -1,0 +1,15 @@
+namespace Drellix.Game.UI.Base.Overviews;
+
+[ScreenInfo("OverviewBarrackInfo")]
+public sealed class OverviewBarrackPresenter(
+    SignalBus signalBus, BasementRecordManager basement, UserRecordManager player, IScreenManager screenManager)
+    : OverviewFacilityInfoPresenter<OverviewBarrackInfoView>(signalBus, basement, player, screenManager)
+{
+    /// <summary>The barracks stay chosen, and their lesson may begin.</summary>
+    public override void CloseView()
+    {
+        if (ScreenStatus == ScreenStatus.Closed) return;
+        base.CloseView();
+        SignalBus.Fire(new OnSelectFacility { type = FacilityType.Barrack });
+    }
+}

@@ -1,0 +1,17 @@
+namespace Drellix.Game.UI.Base.Overviews;
+
+[ScreenInfo("OverviewFactoryInfo")]
+public sealed class OverviewFactoryInfoPresenter(
+    SignalBus signalBus, BasementRecordManager basement, UserRecordManager player, IScreenManager screenManager)
+    : OverviewFacilityInfoPresenter<OverviewFactoryInfoView>(signalBus, basement, player, screenManager)
+{
+    public UIRect Tutorial_GetResourceTable => View.ResourceTable;
+
+    public Button Tutorial_GetBackBtn => View.BackBtn;
+
+    protected override void Refresh()
+    {
+        base.Refresh();
+        foreach (var info in View.ProcessResourceInfo) info.Show(Basement.GetAmountProcessedInConstTime(info.Type));
+    }
+}

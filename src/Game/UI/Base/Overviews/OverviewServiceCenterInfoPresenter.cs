@@ -1,0 +1,14 @@
+namespace Drellix.Game.UI.Base.Overviews;
+
+[ScreenInfo("OverviewServiceCenterInfo")]
+public sealed class OverviewServiceCenterInfoPresenter(
+    SignalBus signalBus, BasementRecordManager basement, UserRecordManager player, IScreenManager screenManager)
+    : OverviewFacilityInfoPresenter<OverviewServiceCenterInfoView>(signalBus, basement, player, screenManager)
+{
+    protected override void Refresh()
+    {
+        base.Refresh();
+        var bonuses = Basement.GetBonusStat(Basement.GetFacilityLevel(Type));
+        for (int i = 0; i < View.StatInfo.Count; i++) View.StatInfo[i].Show(i < bonuses.Count ? bonuses[i] : null);
+    }
+}

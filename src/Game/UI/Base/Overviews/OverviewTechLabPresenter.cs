@@ -1,0 +1,6 @@
+namespace Drellix.Game.UI.Base.Overviews;
+
+[ScreenInfo("OverviewTechLabInfo")]
+public sealed class OverviewTechLabPresenter(
+    SignalBus signalBus, BasementRecordManager basement, UserRecordManager player, IScreenManager screenManager)
+    : OverviewFacilityInfoPresenter<OverviewTechLabInfoView>(signalBus, basement, player, screenManager);

@@ -1,0 +1,23 @@
+using System.Globalization;
+
+namespace Drellix.Game.UI.Base.Overviews;
+
+/// <summary>A stat that the service centre raises for the squad.</summary>
+public sealed class SrvCenterBonusStatInfoView : Component
+{
+    [Setting] Image _icon = null!;
+    [Setting] TextWidget _nameTMP = null!;
+    [Setting] TextWidget _amountTMP = null!;
+
+    [Inject] readonly BuffTypeSO _buffTypeSO;
+
+    /// <param name="bonus">Null hides it.</param>
+    public void Show(DataBonusStat? bonus)
+    {
+        Object.SetActive(bonus is not null);
+        if (bonus is null) return;
+        _icon.Icon = _buffTypeSO.GetInfo(bonus.type)?.Icon;
+        _nameTMP.Text = _buffTypeSO.GetName(bonus.type);
+        _amountTMP.Text = string.Create(CultureInfo.InvariantCulture, $"+{bonus.amount}%");
+    }
+}

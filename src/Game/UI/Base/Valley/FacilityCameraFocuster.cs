@@ -1,0 +1,48 @@
+using Drellix.Engine.Tweens;
+
+namespace Drellix.Game.UI.Base.Valley;
+
+/// <summary>Leads the camera of the valley to a building and back.</summary>
+public sealed class FacilityCameraFocuster : Component
+{
+    static readonly TweenProperty<Camera, float> _size = new(camera => camera.OrthographicSize, (camera, value) => camera.OrthographicSize = value);
+
+    [Setting] Camera _baseCamera = null!;
+    [Setting] PanZoom _panZoom = null!;
+    [Setting("From a building to the camera that looks at it; to the side means towards the road.")] Vector2 _camLocalPos = new(1, -47.4f);
+    [Setting("Half the height of the view on a building, in world units.")] float _zoomTo = 11;
+    [Setting("Seconds.")] float _moveTime = 0.5f;
+
+    Vector3 _originPosition;
+    float _originSize;
+    TweenRun _zooming;
+
+    public void FocusTo(FacilityType type)
+    {
+        if (Object.GetAllBelow<Facility3DUI>().Find(each => each.FacilityType == type) is { } facility) FocusTo(facility);
+    }
+
+    public void FocusTo(Facility3DUI facility)
+    {
+        var place = facility.Transform.Position.Flat() + _camLocalPos with { X = -MathF.Sign(facility.Transform.Position.X) * _camLocalPos.X };
+        Glide(place.At(_originPosition.Z), _zoomTo);
+    }
+
+    /// <summary>All of the valley.</summary>
+    public void FocusOrigin() => Glide(_originPosition, _originSize);
+
+    protected override void OnCreated()
+    {
+        _originPosition = _baseCamera.Position;
+        _originSize = _baseCamera.OrthographicSize;
+        Listen<ChangeTabSignal>(() => _zooming.Kill());
+    }
+
+    void Glide(Vector3 to, float size)
+    {
+        _baseCamera.Transform.KillTweens();
+        _zooming.Kill();
+        _baseCamera.Transform.MoveTo(_panZoom.Clamp(to, size), _moveTime).On(Clock.Real);
+        _zooming = World.Tweens.To(_baseCamera, _size, size, _moveTime).On(Clock.Real);
+    }
+}

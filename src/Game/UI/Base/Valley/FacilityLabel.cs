@@ -1,0 +1,26 @@
+namespace Drellix.Game.UI.Base.Valley;
+
+/// <summary>Name and level of a building over its plot. A tap chooses the building.</summary>
+public sealed class FacilityLabel : Component, IPointerClick
+{
+    [Setting] Image _icon = null!;
+    [Setting] TextWidget _nameTMP = null!;
+    [Setting("Hidden where there are no levels.")] TextWidget _levelTMP = null!;
+    [Setting("How long it still grows.")] TimeFiller _timeFill = null!;
+
+    [Inject] readonly FacilitySO _facilitySo;
+
+    public TimeFiller TimeFill => _timeFill;
+
+    public Action? Pressed { get; set; }
+
+    public void Show(FacilityType type, string name, int level)
+    {
+        _icon.Icon = _facilitySo.GetIcon(type);
+        _nameTMP.Text = name;
+        _levelTMP.Object.SetActive(level > 0);
+        _levelTMP.Write(level);
+    }
+
+    public void OnPointerClick(PointerEvent pointer) => Pressed?.Invoke();
+}

@@ -1,0 +1,119 @@
+using Drellix.Engine.Tweens;
+
+namespace Drellix.Game.UI.Base.Valley;
+
+/// <summary>The box of a chosen building: one button leads to the building itself, the other to the work in it.</summary>
+public sealed class InfoFacility : Component
+{
+    /// <summary>Seconds.</summary>
+    const float OpenTime = 0.5f, CloseTime = 0.2f;
+
+    [Setting("All of the box.")] UIRect _container = null!;
+    [Setting] Image _icon = null!;
+    [Setting] TextWidget _nameText = null!;
+    [Setting] TextWidget _levelText = null!;
+    [Setting] Button _detailInfoBtn = null!;
+    [Setting] Button _functionBtn = null!;
+    [Setting("What one does in each building.")] FacilityFunction[] _functions = [];
+    [Setting("Red dots, by facility, beginning with the barracks.")] NotifyObject[] _notifyObjects = [];
+    [Setting("How far below it waits, in canvas units.")] float _depth = 620;
+
+    [Inject] readonly SignalBus _signalBus;
+    [Inject] readonly IScreenManager _screenManager;
+    [Inject] readonly BasementRecordManager _basementRecordManager;
+    [Inject] readonly FacilitySO _facilitySo;
+
+    readonly FactoryOpenModel _factoryModel = new();
+    readonly ServiceCenterOpenModel _serviceCenterModel = new();
+
+    float _shownY;
+
+    public FacilityType Type { get; private set; }
+
+    public bool IsShowing { get; private set; }
+
+    public Button DetailInfoBtn => _detailInfoBtn;
+
+    public Button FunctionBtn => _functionBtn;
+
+    public void Init(FacilityType type)
+    {
+        IsShowing = true;
+        Type = type;
+        int level = _basementRecordManager.GetFacilityLevel(type);
+        _icon.Icon = _facilitySo.GetIcon(type);
+        _nameText.Text = _basementRecordManager.GetFacilityName(type);
+        _levelText.Text = HasRank(type) ? World.Texts.Format("level_x", level) : "";
+        _detailInfoBtn.Object.SetActive(HasRank(type));
+        if (Array.Find(_functions, each => each.Type == type) is { } function)
+            (_functionBtn.Text, _functionBtn.Icon) = (LocalizationManager.GetTranslation(function.Text), function.Icon);
+        for (int i = 0; i < _notifyObjects.Length; i++) _notifyObjects[i].Object.SetActive(i == (int)type);
+        NotifyManager.Instance.StartNotify();
+    }
+
+    public void Open()
+    {
+        _container.Object.Show();
+        _container.KillTweens();
+        _container.LocalPosition = _container.LocalPosition with { Y = _shownY - _depth };
+        _container.MoveLocalTo(Axis.Y, _shownY, OpenTime).On(Clock.Real).WithEase(Ease.OutBack);
+    }
+
+    public void Close()
+    {
+        if (!IsShowing) return;
+        IsShowing = false;
+        _container.KillTweens();
+        _container.MoveLocalTo(Axis.Y, _shownY - _depth, CloseTime).On(Clock.Real).OnComplete(_container.Object.Hide);
+    }
+
+    protected override void OnCreated()
+    {
+        _shownY = _container.LocalPosition.Y;
+        _container.Object.Hide();
+        _detailInfoBtn.OnClick.Add(OpenOverview);
+        _functionBtn.OnClick.Add(OpenWork);
+        Listen<CloseFacilityBox>(Close);
+        Listen<ChangeTabSignal>(Close);
+    }
+
+    void OpenOverview()
+    {
+        switch (Type)
+        {
+            case FacilityType.Barrack: _screenManager.OpenScreen<OverviewBarrackPresenter>(); break;
+            case FacilityType.TechLab: _screenManager.OpenScreen<OverviewTechLabPresenter>(); break;
+            case FacilityType.Factory: _screenManager.OpenScreen<OverviewFactoryInfoPresenter>(); break;
+            case FacilityType.ServiceCenter: _screenManager.OpenScreen<OverviewServiceCenterInfoPresenter>(); break;
+        }
+        HideArea();
+    }
+
+    void OpenWork()
+    {
+        _factoryModel.page = _serviceCenterModel.page = 0;
+        switch (Type)
+        {
+            case FacilityType.Barrack: _screenManager.OpenScreen<BarrackPresenter>(); break;
+            case FacilityType.TechLab: _screenManager.OpenScreen<TechLabPresenter, FocusModel>(new FocusModel { tab = ItemType.Attachment }); break;
+            case FacilityType.Factory: _screenManager.OpenScreen<FactoryPresenter, FactoryOpenModel>(_factoryModel); break;
+            case FacilityType.ServiceCenter: _screenManager.OpenScreen<ServiceCenterPresenter, ServiceCenterOpenModel>(_serviceCenterModel); break;
+            default: _screenManager.OpenScreen<StaffManagerPresenter, StaffMngScreenModel>(new StaffMngScreenModel { Type = Type, IsFromArea = true }); break;
+        }
+        HideArea();
+    }
+
+    void HideArea() => _signalBus.Fire(new ChangeStateBasementArea { isHide = true });
+
+    static bool HasRank(FacilityType type) => type is >= FacilityType.Barrack and <= FacilityType.ServiceCenter;
+}
+
+/// <summary>What one does in a building, as its button says it.</summary>
+public sealed class FacilityFunction
+{
+    [Setting] public FacilityType Type { get; private set; }
+
+    [Setting(Names = "Term")] public string Text { get; private set; } = "";
+
+    [Setting(Names = "Icon")] public string Icon { get; private set; } = "";
+}

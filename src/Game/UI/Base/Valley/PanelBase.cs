@@ -1,0 +1,113 @@
+namespace Drellix.Game.UI.Base.Valley;
+
+/// <summary>The tab "Base": the valley with its buildings, what the factory works on, and the way to the staff.</summary>
+public sealed class PanelBase : Component
+{
+    /// <summary>Seconds between two screens that are prepared.</summary>
+    const float PrepareInterval = 0.2f;
+
+    [Setting("The valley; shown while nothing covers the tab.")] SceneObject? _area;
+    [Setting("What the other tabs stand in.")] SceneObject? _homeBackground;
+    [Setting] InfoFacility _infoFacility = null!;
+    [Setting] Button _staffBtn = null!;
+    [Setting("How many people there are.")] TextWidget _staffCount = null!;
+    [Setting] NewsCenter _newsCenter = null!;
+
+    [Inject] readonly SignalBus _signalBus;
+    [Inject] readonly IScreenManager _screenManager;
+    [Inject] readonly BasementRecordManager _basementRecordManager;
+
+    bool _isBase, _isPrepared;
+
+    public FacilityCameraFocuster? Tutorial_GetFocusFacility => _area?.Get<FacilityCameraFocuster>();
+
+    public PanZoom? Tutorial_GetPanZoom => _area?.Get<PanZoom>();
+
+    public Button Tutorial_GetInfoBtn => _infoFacility.DetailInfoBtn;
+
+    public Button Tutorial_GetFunctionBtn => _infoFacility.FunctionBtn;
+
+    IReadOnlyList<ProcessResourceInfo> Resources => field ??= Object.GetAllBelow<ProcessResourceInfo>(withInactive: true);
+
+    public void Tutorial_OpenFacilityInfo(FacilityType type) => SelectFacility(new OnSelectFacility { type = type });
+
+    protected override void OnCreated()
+    {
+        _staffBtn.OnClick.Add(OpenStaffManagement);
+        Listen<ChangeTabSignal>(OnChangeTab);
+        Listen<ChangeStateBasementArea>(signal => ShowArea(_isBase && !signal.isHide));
+        Listen<OnSelectFacility>(SelectFacility);
+        Listen<FuelChangedSignal>(RefreshResources);
+        Listen<CMetalChangedSignal>(RefreshResources);
+        Listen<PMetalChangedSignal>(RefreshResources);
+        Listen<RawFuelChangedSignal>(RefreshResources);
+        Listen<RawCMetalChangedSignal>(RefreshResources);
+        Listen<RawPMetalChangedSignal>(RefreshResources);
+    }
+
+    protected override void OnDestroyed() => _basementRecordManager.DeactiveRecoverScan();
+
+    void OnChangeTab(ChangeTabSignal signal)
+    {
+        _isBase = signal.targetTab == NavigateBtnEnum.Base;
+        // A screen that covers the tabs leaves what is behind them as it was.
+        if (signal.targetTab != NavigateBtnEnum.None) _homeBackground?.SetActive(!_isBase);
+        if (_isBase) _basementRecordManager.BeginDuties();
+        else _basementRecordManager.DeactiveRecoverScan();
+        ShowArea(_isBase);
+    }
+
+    void ShowArea(bool isShown)
+    {
+        _area?.SetActive(isShown);
+        if (!isShown)
+        {
+            _newsCenter.ClearNews();
+            return;
+        }
+        _staffCount.Write(_basementRecordManager.GetAllStaff().Count);
+        RefreshResources();
+        _newsCenter.ShowNews();
+        if (!_isPrepared) PrepareScreens().Forget(this);
+    }
+
+    /// <summary>While the player looks around, so that each building then opens at once.</summary>
+    async Task PrepareScreens()
+    {
+        _isPrepared = true;
+        Func<Task>[] screens =
+        [
+            _screenManager.PrepareScreen<OverviewBarrackPresenter>, _screenManager.PrepareScreen<BarrackPresenter>,
+            _screenManager.PrepareScreen<OverviewFactoryInfoPresenter>, _screenManager.PrepareScreen<FactoryPresenter>,
+            _screenManager.PrepareScreen<OverviewTechLabPresenter>, _screenManager.PrepareScreen<TechLabPresenter>,
+            _screenManager.PrepareScreen<OverviewServiceCenterInfoPresenter>, _screenManager.PrepareScreen<ServiceCenterPresenter>,
+        ];
+        foreach (var prepare in screens)
+        {
+            await Delay.RealSeconds(PrepareInterval, LifeToken);
+            await prepare();
+        }
+    }
+
+    /// <summary>The command centre has nothing to say.</summary>
+    void SelectFacility(OnSelectFacility signal)
+    {
+        if (_infoFacility.IsShowing && _infoFacility.Type == signal.type) return;
+        _infoFacility.Close();
+        if (signal.type == FacilityType.CommandCenter) return;
+        _infoFacility.Init(signal.type);
+        _infoFacility.Open();
+    }
+
+    void OpenStaffManagement()
+    {
+        _signalBus.Fire(new ChangeStateBasementArea { isHide = true });
+        _signalBus.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.None });
+        _screenManager.OpenScreen<StaffManagerPresenter, StaffMngScreenModel>(new StaffMngScreenModel { Type = FacilityType.Barrack, IsFromArea = true });
+    }
+
+    void RefreshResources()
+    {
+        foreach (var resource in Resources) resource.Refresh();
+    }
+}

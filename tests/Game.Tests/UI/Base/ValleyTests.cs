@@ -1,0 +1,149 @@
+namespace Drellix.Game.Tests.UI.Base;
+
+/// <summary>The tab "Base" of the home scene, with a clock that jumps.</summary>
+public sealed class ValleyTests : HomeRun
+{
+    const string Where = "test";
+
+    BasementRecordManager Base => Game.Get<BasementRecordManager>();
+
+    IScreenManager Screens => Game.Get<IScreenManager>();
+
+    bool IsValleyShown => Game.World.Scenes.FindFirst<PanZoom>() is not null;
+
+    [Theory]
+    [InlineData(19, false)]
+    [InlineData(20, true)]
+    public void The_base_opens_with_twenty_people(int people, bool opens)
+    {
+        Hire(people);
+        OpenHome();
+        GoTo(NavigateBtnEnum.Base);
+        Assert.False(IsValleyShown);
+        Frames(200);
+        Assert.Equal((opens, opens), (IsValleyShown, Player.GetTutorialState((int)TutorialIndex.StaffManagement)));
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
+    public void The_valley_shows_only_on_its_tab_and_under_no_screen()
+    {
+        OpenBase();
+        Assert.True(IsValleyShown);
+        Assert.Null(Game.World.Scenes.FindFirst<VehicleView>());
+        Signals.Fire(new ChangeStateBasementArea { isHide = true });
+        Assert.False(IsValleyShown);
+        Signals.Fire(new ChangeStateBasementArea { isHide = false });
+        Assert.True(IsValleyShown);
+        GoTo(NavigateBtnEnum.Garage);
+        Signals.Fire(new ChangeStateBasementArea { isHide = false });
+        Assert.False(IsValleyShown);
+        Assert.NotNull(Game.World.Scenes.FindFirst<VehicleView>());
+    }
+
+    [Fact]
+    public void A_building_is_paid_once_and_finished_when_the_player_comes_back()
+    {
+        OpenBase();
+        int fuel = Player.GetResourceWithType(ResourceType.FuelResource, 0), price = Base.GetUpRankResourceRecords(FacilityType.Factory, 2)[0].Amount;
+        var factory = Game.WaitFor(Screens.OpenScreen<OverviewFactoryInfoPresenter>())!;
+        Frames(2);
+        factory.View.ExpandBtn.Button.Click();
+        factory.View.ExpandBtn.Button.Click();
+        Assert.Equal((fuel - price, 1), (Player.GetResourceWithType(ResourceType.FuelResource, 0), Base.GetRankFacility(FacilityType.Factory)));
+        Assert.False(Screens.PresenterIsShowing<OverviewFactoryInfoPresenter>());
+
+        GoTo(NavigateBtnEnum.Home);
+        Game.Get<TimeUpdater>().Skip(TimeSpan.FromHours(3));
+        Frames(90);
+        Assert.Equal(1, Base.GetRankFacility(FacilityType.Factory));
+        int finished = 0;
+        Game.Signals.Subscribe<CompleteUpRankFacility>(() => finished++);
+        GoTo(NavigateBtnEnum.Base);
+        Assert.Equal((1, 2, false), (finished, Base.GetRankFacility(FacilityType.Factory), Base.IsExpanding(FacilityType.Factory)));
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
+    public void At_the_highest_rank_there_is_nothing_to_build()
+    {
+        Base.GetFactoryRecord().Rank = Base.GetMaxRankFacility(FacilityType.Factory);
+        OpenBase();
+        var factory = Game.WaitFor(Screens.OpenScreen<OverviewFactoryInfoPresenter>())!;
+        Frames(2);
+        var view = factory.View;
+        Assert.Equal((true, false, false), (view.MaxRankNoticeTMP.Object.IsActive, view.ExpandBtn.Object.IsActive, view.RequireResourceScroll.Object.IsActive));
+    }
+
+    [Fact]
+    public void Another_building_takes_over_the_choice_and_the_ground_ends_it()
+    {
+        OpenBase();
+        var all = Game.World.Scenes.FindAll<Facility3DUI>().ToDictionary(each => each.FacilityType);
+        var box = Game.World.Scenes.FindFirst<InfoFacility>()!;
+        all[FacilityType.Factory].Press();
+        all[FacilityType.Barrack].Press();
+        Frames(60);
+        Assert.Equal([FacilityType.Barrack], all.Values.Where(each => each.IsSelected).Select(each => each.FacilityType));
+        Assert.Equal((true, FacilityType.Barrack), (box.IsShowing, box.Type));
+        Game.World.Scenes.FindFirst<PressDetector>()!.PressGround();
+        Frames(60);
+        Assert.Equal((false, 0), (box.IsShowing, all.Values.Count(each => each.IsSelected)));
+    }
+
+    [Theory]
+    [InlineData(14, 20, 0, 4.125f)]
+    [InlineData(14, -20, 0, -4.125f)]
+    [InlineData(7, 20, 0, 8.0625f)]
+    public void The_view_stays_on_the_map(float size, float x, float y, float shownX)
+    {
+        OpenBase();
+        var pan = Game.World.Scenes.FindFirst<PanZoom>()!;
+        var inside = pan.Clamp(new Vector3(x, y, -40.1f), size);
+        Assert.Equal(shownX, inside.X, 0.01f);
+        Assert.Equal(inside, pan.Clamp(inside, size));
+    }
+
+    [Fact]
+    public void Notices_that_end_together_leave_one_after_the_other()
+    {
+        OpenBase();
+        var feed = Game.World.Scenes.FindFirst<NewsCenter>()!;
+        Frames(300);
+        for (int i = 0; i < 5; i++)
+            Game.Signals.Fire(new FacilityQuantityStaffChangeSignal { facilityType = (FacilityType)i, changeAmount = i + 1 });
+        feed.ShowNews();
+        Frames(40);
+        Assert.Equal(["+1 <sprite=0>", "+2 <sprite=0>", "+3 <sprite=0>"], Shown());
+        Frames(170);
+        Assert.Equal(["+4 <sprite=0>", "+5 <sprite=0>"], Shown());
+        Frames(240);
+        Assert.Empty(Shown());
+
+        string[] Shown() => [.. feed.Object.GetAllBelow<NewsInfoView>().OrderByDescending(each => each.Transform.LocalPosition.Y)
+            .Select(each => each.Object.GetAllBelow<Label>()[^1].Text)];
+    }
+
+    void OpenBase()
+    {
+        ResourceType[] kinds = [ResourceType.FuelResource, ResourceType.CommonMetal, ResourceType.PreciousMetal];
+        foreach (var kind in kinds) Player.AddResourceWithType(kind, 0, 20_000, 0, Where);
+        Hire(30);
+        Player.SetCompleteStep((int)TutorialIndex.StaffManagement);
+        OpenHome();
+        GoTo(NavigateBtnEnum.Base);
+    }
+
+    void Hire(int count)
+    {
+        for (int i = 0; i < count; i++) Base.SaveNewStaff(Base.CreateNewStaffWithRank(i % 7, 0, -1));
+    }
+
+    void GoTo(NavigateBtnEnum tab)
+    {
+        Signals.Fire(new ChangeTabSignal { targetTab = tab });
+        Frames(20);
+    }
+
+    void Frames(int count) => Game.World.Loop.Frames(count);
+}
