@@ -85,7 +85,7 @@ sealed class Campaign(GameTables tables)
     public static double BossSeconds(int level) => 50 + 65.0 * level / Parameters.LastLevel;
 
     /// <summary>The first bosses hit softer: whoever meets them learns to read them.</summary>
-    public static double BossForce(int level) => 0.6 + 0.4 * Math.Min(1, level / 50.0);
+    public static double BossForce(int level) => 0.55 + 0.45 * Math.Min(1, level / 15.0);
 
     /// <summary>Length of a boss fight against the time under fire.</summary>
     public const double BossPauses = 1.3;
