@@ -75,10 +75,15 @@ sealed class Driver
             return;
         }
         var goal = ChooseGoal(enemy).Flat();
-        bool isPatient = !_patience.IsAtEnd(here);
-        bool isStraight = IsAtBoss || Vector2.Distance(here, goal) < AtHand || (!isPatient && _patience.IsRamming);
+        var remedy = _patience.Look(here);
+        bool isStraight = IsAtBoss || Vector2.Distance(here, goal) < AtHand || remedy == Remedy.Ram;
         var way = isStraight ? (goal - here).Normal() : _scout.WayTo(goal.At(0));
-        Steer(isPatient ? Best(here, way, enemy) : way);
+        Steer(remedy switch
+        {
+            Remedy.None => Best(here, way, enemy),
+            Remedy.StandAndFire => default,
+            _ => way,
+        });
     }
 
     void PressSkill()
