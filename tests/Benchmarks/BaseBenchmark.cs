@@ -47,7 +47,8 @@ static class BaseBenchmark
         var valley = Measure(NavigateBtnEnum.Base);
         Console.WriteLine("The base, 720 x 1280");
         Console.WriteLine($"  home tab          {home.Step,7:0.00} ms a frame   {home.Scene,7:0.0} ms the models   {home.Picture,7:0.0} ms a picture");
-        Console.WriteLine($"  valley            {valley.Step,7:0.00} ms a frame   {valley.Scene,7:0.0} ms the models   {valley.Picture,7:0.0} ms a picture   (reach: no more than home)");
+        Console.WriteLine($"  valley            {valley.Step,7:0.00} ms a frame   {valley.Scene,7:0.0} ms the models   {valley.Picture,7:0.0} ms a picture"
+            + "   (reach: no more than home)");
 
         var screens = world.Project.Resolve<IScreenManager>();
         (string Name, Action Open)[] ways =

@@ -51,7 +51,8 @@ public sealed class NewsCenter : Component
     {
         while (_isShowing)
         {
-            if (_queueNews.Count == 0) _queueNews = _newsTypes.Length > 0 ? _basementRecordManager.GetNewsQueue(_newsTypes) : _basementRecordManager.GetNewsQueue();
+            if (_queueNews.Count == 0)
+                _queueNews = _newsTypes.Length > 0 ? _basementRecordManager.GetNewsQueue(_newsTypes) : _basementRecordManager.GetNewsQueue();
             if (_newsOnFeed < _slots.Count && _queueNews.Count > 0 && !_isRemoving) _slots[_newsOnFeed++].ShowInfo(_queueNews.Dequeue(), OnNoticeOver);
             yield return Wait.RealSeconds(_timeShowBetween);
         }

@@ -5,5 +5,6 @@ static class ShopRows
 {
     const int InRow = 3;
 
-    public static IEnumerable<DataSpecialShop> Of(int[] ids, AShop shop) => ids.Chunk(InRow).Select(row => new DataSpecialShop { listIDs = [.. row], shop = shop });
+    public static IEnumerable<DataSpecialShop> Of(int[] ids, AShop shop) =>
+        ids.Chunk(InRow).Select(row => new DataSpecialShop { listIDs = [.. row], shop = shop });
 }

@@ -21,7 +21,8 @@ public sealed class TuningPackageProduct : PackageProduct
 
     protected override void OnClick_BuyProduct()
     {
-        if (_userRecordManager.IsBoughtTuningKitPack()) ToastManager.Instance.ShowToast(ScriptLocalization.pack_already_been_bought, ToastEnd, ToastRise, ToastStay);
+        if (_userRecordManager.IsBoughtTuningKitPack())
+            ToastManager.Instance.ShowToast(ScriptLocalization.pack_already_been_bought, ToastEnd, ToastRise, ToastStay);
         else base.OnClick_BuyProduct();
     }
 }
