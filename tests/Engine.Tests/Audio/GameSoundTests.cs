@@ -44,13 +44,4 @@ public class GameSoundTests : ContentTest
         }
         Assert.Equal("", Faults);
     }
-
-    [Fact]
-    public void Every_state_of_the_motions_finds_its_clips_and_ways()
-    {
-        var motions = _library.All<Motions>().ToList();
-        Assert.NotEmpty(motions);
-        foreach (var each in motions) each.Prepare();
-        Assert.Equal("", Faults);
-    }
 }

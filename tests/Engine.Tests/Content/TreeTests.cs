@@ -3,11 +3,11 @@ namespace Drellix.Engine.Tests.Content;
 /// <summary>The rules of content trees: what is written on the left gives the tree on the right, or a fault.</summary>
 public class TreeTests : ContentTest
 {
-    const string Base = """
-        <Template name="Body" params="rounds=3, speed"><Gun rounds="{rounds}" speed="{speed}"/><Object name="Rig">
-            <Object name="Tip"><HeavyGun as="Main"/></Object><Slot/></Object><Object name="Tail"/></Template>
-        <Template name="Shot"><Gun/></Template>
-        """;
+    /// <summary>Two lines: the faults of what follows count from there.</summary>
+    const string Base =
+        """<Template name="Body" params="rounds=3, speed"><Gun rounds="{rounds}" speed="{speed}"/><Object name="Rig">"""
+        + """<Object name="Tip"><HeavyGun as="Main"/></Object><Slot/></Object><Object name="Tail"/></Template>""" + "\n"
+        + """<Template name="Shot"><Gun/></Template>""";
 
     [Theory]
     [InlineData("<Template name='A'><Gun rounds='5' SPEED='0.5'/><Object name='B' at='1 2' active='false'/></Template>", "A[Gun(5,0.5)]{B-@1,2}")]

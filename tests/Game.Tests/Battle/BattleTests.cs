@@ -15,4 +15,16 @@ public sealed class BattleTests
         battle.World.Input.PressKey(Key.W);
         battle.RunUntil(() => battle.Level.State == LevelState.Victory, 30);
     }
+
+    [Fact]
+    public void A_squad_at_a_wall_fires_at_whom_it_sees()
+    {
+        using var battle = new BattleRun();
+        var squad = battle.Squad.Transform.Position;
+        var wall = new SceneObject("Wall", battle.Level.Transform) { Layer = Layers.Obstacle };
+        wall.Transform.Position = squad + new Vector3(0, 1.3f, 0);
+        wall.Add<BoxCollider>().Size = new Vector2(4, 1);
+        var soldier = battle.Put("Rifleman", squad.X - 6, squad.Y);
+        battle.RunUntil(() => soldier.Health < soldier.MaxHealth, 4);
+    }
 }

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Text.RegularExpressions;
+using Drellix.Engine.Animation;
 using Drellix.Engine.Content.Reading;
 
 namespace Drellix.Engine.Content.Checking;
@@ -48,7 +49,7 @@ public static partial class ContentCheck
                 faults.Add(new Fault(entry.Element.File, entry.Element.Line, $"a {entry.Element.Name} needs a name."));
             else if (entry.IsTree) library.Template(entry.Name);
             else if (type is null) faults.Add(new Fault(entry.Element.File, entry.Element.Line, $"there is no class {entry.Kind}."));
-            else library.Find(type, entry.Name);
+            else if (library.Find(type, entry.Name) is Motions motions) motions.Prepare();
         }
         catch (Exception error)
         {

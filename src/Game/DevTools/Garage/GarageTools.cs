@@ -26,6 +26,7 @@ public sealed class GarageTools : Component
             _player.AddResourceWithType(ResourceType.MetalAlloy, item, Amount, 0, Where);
         }
         for (int engine = 0; engine < 6; engine++) _player.AddResourceWithType(ResourceType.EvoEngine, engine, Amount, 0, Where);
+        GrantEquipment();
     }
 
     public void RollOptions() => _screens.OpenScreen<EnhanceEquipmentPanelPresenter, EnhanceModel>(DroneToEnhance());
@@ -99,6 +100,15 @@ public sealed class GarageTools : Component
     public void ShowResource() => Explain<ResourceInfoPresenter>(ResourceType.EvoEngine);
 
     public void ShowRawResource() => Explain<RawResourceInfoPresenter>(ResourceType.RawFuel);
+
+    /// <summary>One of each kind to fit, and a second vehicle.</summary>
+    void GrantEquipment()
+    {
+        if (!_player.IsVehicleInInventory(Vehicle)) _player.AddVehicleToInventory(Vehicle, 0, Where);
+        if (_player.GetDrones().Count == 0) _player.AddDroneToInventory(Drone, 0, Where);
+        if (_player.GetMods().Count == 0) _player.AddModToInventory(Mod, 0, Where);
+        if (_player.GetAttachments().Count == 0) _player.AddAttachmentToInventory(0, 0, Where);
+    }
 
     /// <summary>The first drone, a new one if there is none.</summary>
     EnhanceModel DroneToEnhance()

@@ -26,7 +26,10 @@ public class RegularAiming : AAiming
 
     public override void FindTarget(Vector3 currentPosition, float range, int layerMask, string exceptionTag)
     {
-        var choice = new TargetChoice(currentPosition.Flat() + _gunOffset, range, layerMask, exceptionTag);
+        var from = currentPosition.Flat();
+        // A vehicle that stands at a wall would look out of the wall, and see nobody.
+        if (!World.Current.Physics.Ray(from, _gunOffset, _gunOffset.Length(), layerMask, out _)) from += _gunOffset;
+        var choice = new TargetChoice(from, range, layerMask, exceptionTag);
         choice.LookAtAll(Enemies);
         Target = choice.Target;
         HasTarget = choice.IsAnyThere;

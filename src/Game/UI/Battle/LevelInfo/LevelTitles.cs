@@ -4,7 +4,7 @@ namespace Drellix.Game.UI.Battle;
 static class LevelTitles
 {
     public static string Of(int level, LevelDifficulty difficulty) =>
-        string.Format(System.Globalization.CultureInfo.InvariantCulture, ScriptLocalization.level_x, $"{level + 1} - {Of(difficulty)}");
+        World.Current.Texts.Format("road_level_x", $"{level + 1} - {Of(difficulty)}");
 
     public static string Of(LevelDifficulty difficulty) => LocalizationManager.GetTranslation(difficulty.ToString().ToLowerInvariant());
 }

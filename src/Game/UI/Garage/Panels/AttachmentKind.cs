@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Drellix.Game.UI.Garage.Panels;
 
-public sealed class AttachmentKind(UserRecordManager player, PlayerAttachmentBlueprint attachments) : EquipmentKind(player)
+public sealed class AttachmentKind(UserRecordManager player, PlayerAttachmentBlueprint attachments, IconRollStatSO stats) : EquipmentKind(player)
 {
     public override ItemType Type => ItemType.Attachment;
 
@@ -29,7 +29,7 @@ public sealed class AttachmentKind(UserRecordManager player, PlayerAttachmentBlu
         var level = attachments[item.ID].GetLevelRecord(item.Level);
         string perk = attachments[item.ID].GetPerkValue(item.Level).ToString("0.#", CultureInfo.InvariantCulture);
         return new ItemFacts(item.ID, LocalizationManager.GetTranslation(attachments[item.ID].Name), item.Level,
-            level.Rank + 1, $"+{perk}%", World.Current.Texts.Format("slot_x", level.Slot));
+            level.Rank + 1, $"+{perk}%", World.Current.Texts.Format("slot_x", level.Slot), stats.GetItemWithID((int)level.GetPerkStatType()));
     }
 
     public override string? Fit(int mapID, int slot)

@@ -10,6 +10,7 @@ public sealed class EquipmentInfo : Component
     [Setting] TextWidget _valueTMP = null!;
     [Setting] TextWidget _inforTMP = null!;
     [Setting] Image _itemImg = null!;
+    [Setting("What the value is.")] Image _valueImg = null!;
     [Setting] StarView _starView = null!;
 
     [Inject] readonly ResourceIconSO _icons;
@@ -20,6 +21,7 @@ public sealed class EquipmentInfo : Component
     public void Show(EquipmentKind kind, int mapID)
     {
         CurrentID = mapID;
+        _valueImg.Object.SetActive(mapID >= 0);
         if (mapID < 0)
         {
             (_nameTMP.Text, _levelTMP.Text, _valueTMP.Text, _inforTMP.Text, _itemImg.Icon) = (LocalizationManager.GetTranslation("none"), "", "", "", null);
@@ -28,6 +30,7 @@ public sealed class EquipmentInfo : Component
         }
         var facts = kind.Describe(mapID);
         (_nameTMP.Text, _levelTMP.Text, _valueTMP.Text, _inforTMP.Text) = (facts.Name, $"Lv.{facts.Level + 1}", facts.Value, facts.Description);
+        _valueImg.Icon = facts.ValueIcon;
         _itemImg.Icon = _icons.GetItemIcon(kind.Type, facts.Id);
         _starView.ShowStar(facts.Stars, MostStars);
     }

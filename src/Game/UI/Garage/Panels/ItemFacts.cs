@@ -4,4 +4,5 @@ namespace Drellix.Game.UI.Garage.Panels;
 /// <param name="Id">Key of its table.</param>
 /// <param name="Level">From 0.</param>
 /// <param name="Value">What it adds to the vehicle.</param>
-public readonly record struct ItemFacts(int Id, string Name, int Level, int Stars, string Value, string Description);
+/// <param name="ValueIcon">What that value is.</param>
+public readonly record struct ItemFacts(int Id, string Name, int Level, int Stars, string Value, string Description, string? ValueIcon = "attack");

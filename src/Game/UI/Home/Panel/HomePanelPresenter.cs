@@ -235,7 +235,7 @@ public sealed class HomePanelPresenter : Component
     {
         if (_view.TxtChapter is not { } text) return;
         int next = Math.Clamp(_userRecordManager.GetMaxReachedLevel(), 0, _levels.Count - 1);
-        text.Text = $"{_chapters.GetChapterName(next / LevelsPerChapter)}  ·  {World.Texts.Format("level_x", next + 1)}";
+        text.Text = $"{_chapters.GetChapterName(next / LevelsPerChapter)}  ·  {World.Texts.Format("road_level_x", next + 1)}";
     }
 
     void ShowGacha()

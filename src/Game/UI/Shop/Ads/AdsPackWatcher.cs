@@ -36,7 +36,10 @@ public sealed class AdsPackWatcher(
     public void Watch(UIRect from)
     {
         if (rules.CheckReceivedAllReward())
-            screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(new() { title = ScriptLocalization.have_received_all_rewards });
+        {
+            var notice = new ConfirmWindowBaseModel { title = ScriptLocalization.have_received_all_rewards };
+            screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(notice);
+        }
         else if (!rules.CheckAdsViewedToday()) ToastManager.Say(ScriptLocalization.watch_all_ads_today);
         else
             ShowAd(Where, () =>

@@ -21,8 +21,7 @@ public sealed class TuningPackageProduct : PackageProduct
 
     protected override void OnClick_BuyProduct()
     {
-        if (_userRecordManager.IsBoughtTuningKitPack())
-            ToastManager.Instance.ShowToast(ScriptLocalization.pack_already_been_bought, ToastEnd, ToastRise, ToastStay);
-        else base.OnClick_BuyProduct();
+        if (!_userRecordManager.IsBoughtTuningKitPack()) base.OnClick_BuyProduct();
+        else ToastManager.Instance.ShowToast(ScriptLocalization.pack_already_been_bought, ToastEnd, ToastRise, ToastStay);
     }
 }

@@ -48,9 +48,9 @@ public class PackageResourceItem : Component
     void OnClick()
     {
         var anchor = _rectTrans ?? (UIRect)Transform;
-        bool isHigh = _botRectTrans is not null && BubbleTooltip.OnTopSideOfScreen(anchor, UpperHalf)
-            && BubbleTooltip.OnTopSideOfScreen(_botRectTrans, UpperHalf);
-        if (isHigh) ShowTooltip(_botRectTrans!, ScriptLocalization.rank_up, UpperHalf);
+        bool isHigh = BubbleTooltip.OnTopSideOfScreen(anchor, UpperHalf);
+        if (isHigh && _botRectTrans is not null && BubbleTooltip.OnTopSideOfScreen(_botRectTrans, UpperHalf))
+            ShowTooltip(_botRectTrans, ScriptLocalization.rank_up, UpperHalf);
         else ShowTooltip(anchor, ScriptLocalization.rank_up, UsualShare);
     }
 
