@@ -87,9 +87,11 @@ public sealed class Painter : IPainter, IDisposable
             uint shadow = _tint.Pack(look.Shadow);
             // Two sigmas to each side come close to a true blur.
             float blur = MathF.Max(look.ShadowBlur * 2 * _scale, 0.5f);
-            var wide = shape with { Z = MathF.Max(shape.Z, blur * 0.75f) };
+            // The glow of a mere frame stays outside of it.
+            bool isHollow = look is { ShadowDown: 0, Face.IsVisible: false, BorderWidth: > 0, Border.IsVisible: true };
+            var wide = isHollow ? shape : shape with { Z = MathF.Max(shape.Z, blur * 0.75f) };
             Shape(QuadKind.Shadow, min - new Vector2(0, look.EdgeHeight + look.ShadowDown), size, blur,
-                wide, new Vector2(blur, soft), shadow, shadow, hidden: hidden);
+                wide, new Vector2(blur, soft), shadow, shadow, glint: isHollow ? byte.MaxValue : (byte)0, hidden: hidden);
         }
         if (look is { EdgeHeight: > 0, Edge.A: > 0 })
         {
