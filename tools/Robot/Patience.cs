@@ -6,10 +6,10 @@ namespace Drellix.Robot;
 /// </summary>
 sealed class Patience
 {
-    const int LooksOfWaiting = 7, LooksOfForce = 7;
+    const int LooksOfWaiting = 12, LooksOfForce = 7;
 
     /// <summary>World units.</summary>
-    const float Progress = 1;
+    const float Progress = 5;
 
     Vector2 _place;
     int _looks;

@@ -108,7 +108,8 @@ public sealed class InputField : TextWidget, IPointerClick, ITyping
         var font = Look.Font;
         font.Fill = Look.Second ?? Look.Colour;
         string hint = World.Texts.Show(Hint);
-        painter.Text(new Vector2(area.Min.X + StartIn(area, World.UI.Measure.Width(hint, font)), area.Centre.Y - TextBlock.BaselineShare * font.Size), hint, font);
+        float start = StartIn(area, World.UI.Measure.Width(hint, font));
+        painter.Text(new Vector2(area.Min.X + start, area.Centre.Y - TextBlock.BaselineShare * font.Size), hint, font);
     }
 
     /// <summary>From the left edge to the first letter. The caret has room behind the last one.</summary>

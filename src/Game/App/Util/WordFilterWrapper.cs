@@ -30,10 +30,13 @@ public static partial class WordFilterWrapper
     {
         public Regex Pattern => field ??= Make(World.Current.Content.Get<BadWordList>(nameof(BadWordList))?.Words ?? []);
 
-        /// <summary>Scripts without spaces have no ends of words.</summary>
-        static Regex Make(string[] words) =>
-            new(words.Length == 0 ? "(?!)" : $@"(?<![\p{{L}}-[\p{{Lo}}]])(?:{string.Join('|', words.Select(Regex.Escape))})(?![\p{{L}}-[\p{{Lo}}]])",
-            RegexOptions.IgnoreCase | RegexOptions.CultureInvariant);
+        /// <summary>Whole words only, but scripts without spaces have no ends of words.</summary>
+        static Regex Make(string[] words)
+        {
+            const string letter = @"[\p{L}-[\p{Lo}]]", nothing = "(?!)";
+            string any = words.Length == 0 ? nothing : string.Join('|', words.Select(Regex.Escape));
+            return new Regex($"(?<!{letter})(?:{any})(?!{letter})", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant);
+        }
     }
 }
 
