@@ -118,7 +118,8 @@ sealed class Dangers(World world)
         {
             if (IsNoticed(thing.Object) && SpeedOf(thing, seconds) is { } speed) _movers.Add(new Mover(place, speed, ShotRoom));
         }
-        else if (thing.Object.Get<Mine>() is not null || thing.Object.Get<DamagingNonTargetDestroyableObject>() is not null) _spots.Add(new Spot(place, MineRoom, HurtsInPassing: true));
+        else if (thing.Object.Get<Mine>() is not null || thing.Object.Get<DamagingNonTargetDestroyableObject>() is not null)
+            _spots.Add(new Spot(place, MineRoom, HurtsInPassing: true));
         else if (thing.Object.Get<DOTZone>() is not null) _spots.Add(new Spot(place, FireRoom, HurtsInPassing: true));
         else if (thing.Object.Get<RollingSpike>() is not null && SpeedOf(thing, seconds) is { } speed) _movers.Add(new Mover(place, speed, RollerRoom));
     }

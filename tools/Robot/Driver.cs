@@ -18,7 +18,8 @@ sealed class Driver
     const float Ahead = 0.4f;
 
     static readonly Vector2[] _ways =
-        [default, new(0, 1), new Vector2(1, 1).Normal(), new(1, 0), new Vector2(1, -1).Normal(), new(0, -1), new Vector2(-1, -1).Normal(), new(-1, 0), new Vector2(-1, 1).Normal()];
+        [default, new(0, 1), new Vector2(1, 1).Normal(), new(1, 0), new Vector2(1, -1).Normal(), new(0, -1),
+            new Vector2(-1, -1).Normal(), new(-1, 0), new Vector2(-1, 1).Normal()];
 
     readonly World _world;
     readonly DrellixPlayer _squad;

@@ -168,6 +168,11 @@ public sealed class ContentLibrary : ISceneSource
     /// <summary>Reports a name that nobody made, unless it is on the list of what is still to make.</summary>
     internal void Expect(string kind, string name, Spot spot)
     {
+        if (kind == DrawnPictures.Kind)
+        {
+            if (DrawnPictures.Has(name)) return;
+            kind = nameof(Icon);
+        }
         if (kind == "Term" ? World.Texts.Has(name) || World.Texts.IsEmpty : _index.Has(kind, name)) return;
         Faults.AddMissing(_index, spot, kind, name);
     }

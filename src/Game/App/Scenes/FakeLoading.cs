@@ -58,14 +58,6 @@ public sealed class FakeLoading : Component
         MoveBar(FirstValue, FirstTime);
     }
 
-    protected override void OnDestroyed()
-    {
-        _signal.Unsubscribe<InitDataSignal>(OnInitData);
-        _signal.Unsubscribe<LoadingSignal>(OnLoading);
-        _signal.Unsubscribe<LoadBlueprintDataSucceededSignal>(OnBlueprintLoaded);
-        _signal.Unsubscribe<BlueprintIsDamagedSignal>(OnBlueprintDamaged);
-    }
-
     void OnInitData() => _firstLoadData = true;
 
     void OnLoading(LoadingSignal signal)

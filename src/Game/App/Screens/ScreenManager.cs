@@ -182,7 +182,7 @@ public sealed class ScreenManager : Component, IScreenManager
         Announce(isLoaded: false);
         try
         {
-            return (SceneObject)(await GameAssets.LoadAssetAsync<SceneObject>(info.ScreenAssetPath).Task)!;
+            return await GameAssets.LoadAssetAsync<SceneObject>(info.ScreenAssetPath).Task;
         }
         finally
         {
