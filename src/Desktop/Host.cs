@@ -64,6 +64,14 @@ public sealed class Host : IDisposable
         _input = new InputFeed(_world.Input);
         if (options.Show is { } shown) _showcase = new Showcase(_world, shown);
         if (options.Script is { } script) _script = Script.Read(_world, script);
+        if (_script is not null) BeginAtHome();
+    }
+
+    /// <summary>A new player's first battle is the matter of few scripts. Those say so in the environment.</summary>
+    static void BeginAtHome()
+    {
+        const string setting = "DRELLIX_SKIP_TUTORIAL";
+        if (Environment.GetEnvironmentVariable(setting) is null) Environment.SetEnvironmentVariable(setting, "1");
     }
 
     bool IsEnding => _isToldToEnd || _window.IsClosing;

@@ -46,9 +46,16 @@ static class BaseBenchmark
         var home = Measure(NavigateBtnEnum.Home);
         var valley = Measure(NavigateBtnEnum.Base);
         Console.WriteLine("The base, 720 x 1280");
-        Console.WriteLine($"  home tab          {home.Step,7:0.00} ms a frame   {home.Scene,7:0.0} ms the models   {home.Picture,7:0.0} ms a picture");
-        Console.WriteLine($"  valley            {valley.Step,7:0.00} ms a frame   {valley.Scene,7:0.0} ms the models   {valley.Picture,7:0.0} ms a picture   (reach: no more than home)");
+        Console.WriteLine("                    a frame    the models   a picture   (reach: no more than home)");
+        Console.WriteLine($"  home tab        {home.Step,8:0.00} ms {home.Scene,9:0.0} ms {home.Picture,8:0.0} ms");
+        Console.WriteLine($"  valley          {valley.Step,8:0.00} ms {valley.Scene,9:0.0} ms {valley.Picture,8:0.0} ms");
 
+        // The player looks around first.
+        for (int i = 0; i < 300; i++)
+        {
+            Thread.Sleep(5);
+            Advance(1);
+        }
         var screens = world.Project.Resolve<IScreenManager>();
         (string Name, Action Open)[] ways =
         [

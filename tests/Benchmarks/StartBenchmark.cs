@@ -79,7 +79,9 @@ static class StartBenchmark
     {
         var points = new Dictionary<string, Point>();
         long start = Stopwatch.GetTimestamp();
-        using var process = Process.Start(new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true })!;
+        var info = new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true };
+        info.Environment["DRELLIX_SKIP_TUTORIAL"] = "1";
+        using var process = Process.Start(info)!;
         using var end = new Timer(_ => process.Kill(), null, LongestRun, Timeout.Infinite);
         while (!points.ContainsKey(last) && process.StandardOutput.ReadLine() is { } line)
         {

@@ -61,6 +61,9 @@ sealed class Campaign(GameTables tables)
         return (0.20 + 0.47 * Math.Min(1, level / 15.0) + 0.35 * moreVehicles + 0.8 * level / Parameters.LastLevel) * Rise(level);
     }
 
+    /// <summary>The same for a whole run: the enemies on the road, and a boss behind it.</summary>
+    public double RunHealthLost(int level) => HealthLost(level) * Road(level) + (IsBoss(level) ? Parameters.BossHarm : 0);
+
     /// <summary>Of one rifleman who fires all the time; a shot also takes a moment of its animation.</summary>
     public double RiflemanDps(double damageRate = 1)
     {
@@ -81,16 +84,22 @@ sealed class Campaign(GameTables tables)
     /// <summary>Time under fire that a boss stands.</summary>
     public static double BossSeconds(int level) => 50 + 65.0 * level / Parameters.LastLevel;
 
-    /// <summary>A boss is hit three fifths of the time.</summary>
+    /// <summary>The first bosses hit softer: whoever meets them learns to read them.</summary>
+    public static double BossForce(int level) => 0.55 + 0.45 * Math.Min(1, level / 15.0);
+
+    /// <summary>Length of a boss fight against the time under fire.</summary>
+    public const double BossPauses = 1.3;
+
+    /// <summary>Weak moments, in which hits count half as much again, make up for the time in which nobody can shoot.</summary>
     public int BossHealth(int level)
     {
         FirstVehicle(level, out float dps);
-        return Curves.Neat(dps * 0.6 * BossSeconds(level));
+        return Curves.Neat(dps * BossSeconds(level));
     }
 
     public static double BattleMinutes(int level)
     {
-        double boss = IsBoss(level) ? BossSeconds(level) * 1.3 : 0;
+        double boss = IsBoss(level) ? BossSeconds(level) * BossPauses : 0;
         return 0.9 + 0.5 * level / Parameters.LastLevel + (FightSeconds(level) * Road(level) * 1.25 + boss) / 60;
     }
 

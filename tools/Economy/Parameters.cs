@@ -42,6 +42,9 @@ static class Parameters
     /// <summary>Enemies before a boss and coins of a boss, against an ordinary level.</summary>
     public const double BossRoad = 0.6, BossCoins = 0.5;
 
+    /// <summary>Bars of one vehicle that a fight with a boss costs an average player.</summary>
+    public const double BossHarm = 0.55;
+
     /// <summary>The first level of a vehicle, how much dearer each one is, and how that grows.</summary>
     public const double VehiclePrice = 130, VehicleSteep = 0.85, VehiclePriceGrowth = 1.036;
 

@@ -109,7 +109,8 @@ sealed class TablePlans(string folder, GameTables tables, Campaign campaign)
         int health = campaign.BossHealth(level);
         var vehicle = campaign.FirstVehicle(level, out _);
         row.Set("Hp", part == 0 ? health : Curves.Neat(health * 0.08));
-        row.Set("Damage", Curves.Neat(_bossParts[part] * vehicle.maxHealth.Value / GameServices.CalculateDefRate(0, vehicle.defense.Value)));
+        row.Set("Damage",
+            Curves.Neat(_bossParts[part] * Campaign.BossForce(level) * vehicle.maxHealth.Value / GameServices.CalculateDefRate(0, vehicle.defense.Value)));
         row.Set("Coin", part == 0 ? Curves.Neat(Parameters.BossCoins / (Parameters.BossRoad + Parameters.BossCoins) * Campaign.RunCoins(level)) : 0);
     }
 

@@ -1,3 +1,4 @@
+using Drellix.Game.Battle.Bosses;
 using Drellix.Game.Definitions.Loading;
 using Drellix.Game.PlayerData.Managers;
 
@@ -24,18 +25,24 @@ static class Battle
 
         var driver = new Driver(world);
         var harm = new HarmBook(world);
-        float frames = 0;
-        while (!LevelManager.Instance.IsOver && !driver.IsLost && frames < LongestMinutes * 60 * FramesASecond)
+        bool hasBoss = world.Scenes.FindFirst<BossGate>() is null || world.Scenes.FindFirst<BossLevelManager>() is not null;
+        float frames = 0, bossFrames = 0;
+        while (!IsOver(hasBoss) && !driver.IsLost && frames < LongestMinutes * 60 * FramesASecond)
         {
             driver.Drive();
             world.Loop.Frames(1);
             harm.Look();
             frames++;
+            if (LevelManager.Instance.State == LevelState.StartedBossFight) bossFrames++;
         }
         bool isWon = LevelManager.Instance.State == LevelState.Victory;
-        string end = driver.IsLost ? $"died to {harm.Last}" : $"stood at {driver.Place:0} before {driver.Goal}";
-        return new Outcome(isWon, frames / FramesASecond / 60, LevelManager.Instance.TotalDeadEnemy, harm.Harm, end);
+        string end = driver.IsLost ? $"died to {harm.Last}"
+            : IsOver(hasBoss) ? "its boss is still to be built" : $"stood at {driver.Place:0} before {driver.Goal}";
+        return new Outcome(isWon, hasBoss, frames / FramesASecond / 60, bossFrames / FramesASecond,
+            LevelManager.Instance.TotalDeadEnemy, harm.Harm, harm.Places, end);
     }
+
+    static bool IsOver(bool hasBoss) => LevelManager.Instance.IsOver || (!hasBoss && LevelManager.Instance.State == LevelState.FacingBoss);
 
     static void Open(World world, string scene)
     {

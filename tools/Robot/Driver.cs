@@ -2,67 +2,67 @@ namespace Drellix.Robot;
 
 /// <summary>
 /// Drives by keys like a careful player: up the road to the gate, stops where its gun reaches somebody, steps out of the way of
-/// shots that it has had time to see, and goes round what stands in the way.
+/// what it has had time to see, and goes round what stands in the way.
 /// </summary>
 sealed class Driver
 {
-    const int FramesToReact = 15, LooksWithoutTarget = 7;
+    const int FramesToReact = 15, FramesASecond = 60, LooksWithoutTarget = 7;
 
-    /// <summary>Share of the shots that it notices in time.</summary>
-    const float Attention = 0.6f;
+    /// <summary>World units from the edge of an enemy or a boss.</summary>
+    const float ClosestEnemy = 2.5f, ClosestBoss = 5;
 
-    /// <summary>World units.</summary>
-    const float Sight = 8, Room = 1.1f, ClosestEnemy = 3.5f, MineRoom = 1.8f;
+    /// <summary>World units: from where on it drives straight at its goal, and by which another enemy must be nearer.</summary>
+    const float AtHand = 3, Loyalty = 4;
 
     /// <summary>Seconds that a move is thought ahead.</summary>
-    const float Ahead = 0.7f, Between = 0.1f;
+    const float Ahead = 0.4f;
 
     static readonly Vector2[] _ways =
-        [default, new(0, 1), new Vector2(1, 1).Normal(), new(1, 0), new Vector2(1, -1).Normal(), new(0, -1), new Vector2(-1, -1).Normal(), new(-1, 0), new Vector2(-1, 1).Normal()];
-
-    readonly record struct Shot(Vector2 Place, Vector2 Speed);
+        [default, new(0, 1), new Vector2(1, 1).Normal(), new(1, 0), new Vector2(1, -1).Normal(), new(0, -1),
+            new Vector2(-1, -1).Normal(), new(-1, 0), new Vector2(-1, 1).Normal()];
 
     readonly World _world;
     readonly DrellixPlayer _squad;
-    readonly PlayerCombat _combat;
     readonly PlayerShooter _shooter;
     readonly Scout _scout;
-    readonly CastHit[] _hits = new CastHit[128];
-    readonly List<Vector2> _mines = [];
-    readonly List<Shot> _shots = [];
-    Dictionary<Collider, Vector2> _seen = [], _seenBefore = [];
+    readonly Dangers _dangers;
+    readonly Care _care;
     readonly Patience _patience = new();
     readonly Hops _hops = new();
     readonly Choices _choices;
+    BaseEnemy? _enemy;
     int _frame, _idleLooks;
 
     public Driver(World world)
     {
         _world = world;
         _squad = world.Scenes.FindFirst<DrellixPlayer>()!;
-        _combat = _squad.Get<PlayerCombat>()!;
         _shooter = _squad.Get<PlayerShooter>()!;
         _choices = new Choices(world);
+        _dangers = new Dangers(world);
+        _care = new Care(world, _squad.Get<PlayerCombat>()!);
         _scout = new Scout(world, _squad.Transform);
         world.Scenes.Active.Container.Signals.Subscribe<PlayerNoMoreSignal>(() => IsLost = true);
     }
 
     public bool IsLost { get; private set; }
 
-    /// <summary>Way up the road.</summary>
-    public float Place => _squad.Transform.Position.Y;
+    public Vector2 Place => _squad.Transform.Position.Flat();
 
     public string Goal { get; private set; } = "";
 
-    float Speed => 5;
+    /// <summary>World units a second that it counts on.</summary>
+    static float Speed => 6;
+
+    static bool IsAtBoss => LevelManager.Instance.State == LevelState.StartedBossFight;
 
     public void Drive()
     {
         if (_frame++ % FramesToReact != 0 || _choices.Answer()) return;
-        var here = _squad.Transform.Position.Flat();
-        LookAtShots(here);
-        LookAtMines(here);
-        var enemy = NearestEnemy(here);
+        var here = Place;
+        _dangers.Look(here, (float)FramesToReact / FramesASecond);
+        _care.Look();
+        var enemy = ChooseEnemy(here);
         if (enemy is not null && IsFighting(here, enemy))
         {
             _patience.Reset(here);
@@ -70,15 +70,21 @@ sealed class Driver
             PressSkill();
             return;
         }
-        if (_hops.IsLookingOut(here))
+        if (!IsAtBoss && _hops.IsLookingOut(here))
         {
             Steer(Best(here, default, enemy));
             return;
         }
-        var goal = ChooseGoal(enemy);
-        bool isPatient = !_patience.IsAtEnd(here);
-        var way = isPatient || !_patience.IsRamming ? _scout.WayTo(goal) : (goal.Flat() - here).Normal();
-        Steer(isPatient ? Best(here, way, enemy) : way);
+        var goal = ChooseGoal(enemy).Flat();
+        var remedy = _patience.Look(here);
+        bool isStraight = IsAtBoss || Vector2.Distance(here, goal) < AtHand || remedy == Remedy.Ram;
+        var way = isStraight ? (goal - here).Normal() : _scout.WayTo(goal.At(0));
+        Steer(remedy switch
+        {
+            Remedy.None => Best(here, way, enemy),
+            Remedy.StandAndFire => default,
+            _ => way,
+        });
     }
 
     void PressSkill()
@@ -87,35 +93,10 @@ sealed class Driver
         else _world.Input.ReleaseKey(Key.Space);
     }
 
-    /// <summary>A shot counts once it was seen twice; from that follows where it flies.</summary>
-    void LookAtShots(Vector2 here)
-    {
-        (_seen, _seenBefore) = (_seenBefore, _seen);
-        _seen.Clear();
-        _shots.Clear();
-        int count = _world.Physics.CircleOverlap(here, Sight, 1 << Layers.EnemyShot, _hits);
-        for (int i = 0; i < count; i++)
-        {
-            var shot = _hits[i].Collider;
-            var place = shot.Transform.Position.Flat();
-            _seen[shot] = place;
-            if (IsNoticed(shot) && _seenBefore.TryGetValue(shot, out var before)) _shots.Add(new Shot(place, (place - before) * 60 / FramesToReact));
-        }
-    }
-
-    static bool IsNoticed(Collider shot) => shot.Object.Id * 0.618f % 1 < Attention;
-
-    void LookAtMines(Vector2 here)
-    {
-        _mines.Clear();
-        int count = _world.Physics.CircleOverlap(here, Sight, 1 << Layers.Default, _hits);
-        for (int i = 0; i < count; i++)
-            if (_hits[i].Collider.Object.Get<Mine>() is not null) _mines.Add(_hits[i].Collider.Transform.Position.Flat());
-    }
-
-    BaseEnemy? NearestEnemy(Vector2 here) => LevelManager.Instance.OnScreenEnemies
-        .Where(enemy => enemy.IsAlive() && !enemy.IsDestroyed())
-        .MinBy(enemy => Vector2.DistanceSquared(enemy.Transform.Position.Flat(), here));
+    /// <summary>The nearest one; whoever it has begun with counts as nearer, or it would drive to and fro between two groups.</summary>
+    BaseEnemy? ChooseEnemy(Vector2 here) => _enemy = LevelManager.Instance.OnScreenEnemies
+        .Where(static enemy => enemy.IsAlive() && !enemy.IsDestroyed())
+        .MinBy(enemy => Vector2.Distance(enemy.Transform.Position.Flat(), here) - (enemy == _enemy ? Loyalty : 0));
 
     /// <summary>Somebody is in reach. The gun finds its target as soon as the squad stands; if it does not, the squad goes on.</summary>
     bool IsFighting(Vector2 here, BaseEnemy enemy)
@@ -128,20 +109,21 @@ sealed class Driver
         return isSeen && _idleLooks < LooksWithoutTarget;
     }
 
-    /// <summary>Whoever is near comes first, then the gate; while that is closed, those who were passed by.</summary>
+    /// <summary>A repair, if it is needed, then whoever is near, then the gate; while that is closed, those who were passed by.</summary>
     Vector3 ChooseGoal(BaseEnemy? enemy)
     {
-        if (enemy is not null) return Go(enemy.Transform, enemy.Object.Name);
+        if (!IsAtBoss && _care.Repair() is { } repair) return Go(repair, "a repair");
+        if (enemy is not null) return Go(enemy.Transform.Position, enemy.Object.Name);
         var gate = _world.Scenes.FindFirst<LevelGate>();
         bool isOpen = gate?.Object.GetBelow<GatePassage>() is not null;
-        if (!isOpen && LevelManager.Instance.GetNearestAliveEnemyFromPoint(_squad.Transform.Position) is { } next) return Go(next, next.Object.Name);
-        return gate is null ? _squad.Transform.Position + Vector3.UnitY * 5 : Go(gate.Transform, "the gate") + gate.Transform.Up * 3;
+        if (!isOpen && LevelManager.Instance.GetNearestAliveEnemyFromPoint(_squad.Transform.Position) is { } next) return Go(next.Position, next.Object.Name);
+        return gate is null ? _squad.Transform.Position + Vector3.UnitY * 5 : Go(gate.Transform.Position + gate.Transform.Up * 3, "the gate");
     }
 
-    Vector3 Go(Transform transform, string name)
+    Vector3 Go(Vector3 place, string name)
     {
         Goal = name;
-        return transform.Position;
+        return place;
     }
 
     Vector2 Best(Vector2 here, Vector2 wanted, BaseEnemy? enemy)
@@ -150,35 +132,21 @@ sealed class Driver
         float least = float.PositiveInfinity;
         foreach (var way in _ways)
         {
-            float cost = Danger(here, way) + (wanted.HasDirection() ? 1 - Vector2.Dot(way, wanted) : way.HasDirection() ? 0.5f : 0);
+            float cost = _dangers.On(here, way, Speed) + (wanted.HasDirection() ? 1 - Vector2.Dot(way, wanted) : way.HasDirection() ? 0.5f : 0);
             if (enemy is not null) cost += Crowding(here + way * (Speed * Ahead), enemy);
             if (way.HasDirection() && _world.Physics.CircleCast(here, 0.5f, way, 1, (1 << Layers.Obstacle) | (1 << Layers.HighBlock), out _)) cost += 3;
-            if (way.HasDirection() && _mines.Exists(mine => Vector2.Distance(mine, here + way * MineRoom) < MineRoom)) cost += 2;
             if (cost >= least) continue;
-            (least, best) = (cost, way);
+            least = cost;
+            best = way;
         }
         return best;
     }
 
     static float Crowding(Vector2 place, BaseEnemy enemy)
     {
-        float distance = Vector2.Distance(place, enemy.Transform.Position.Flat());
-        return distance < ClosestEnemy ? (ClosestEnemy - distance) * 0.6f : 0;
-    }
-
-    /// <summary>How many shots would hit on a way, sooner ones counting more.</summary>
-    float Danger(Vector2 here, Vector2 way)
-    {
-        float danger = 0;
-        foreach (var shot in _shots)
-            for (float time = Between; time <= Ahead; time += Between)
-            {
-                var apart = here + way * (Speed * time) - shot.Place - shot.Speed * time;
-                if (apart.LengthSquared() > Room * Room) continue;
-                danger += 2 - time;
-                break;
-            }
-        return danger;
+        float distance = Vector2.Distance(place, enemy.Transform.Position.Flat()) - enemy.EnemySize;
+        float closest = enemy.IsBoss ? ClosestBoss : ClosestEnemy;
+        return distance < closest ? (closest - distance) * 0.6f : 0;
     }
 
     void Steer(Vector2 way)

@@ -5,13 +5,21 @@ sealed class HarmBook(World world)
 {
     const float Reach = 3;
 
+    /// <summary>World units.</summary>
+    const int Stretch = 20;
+
     readonly PlayerCombat _combat = world.Scenes.FindFirst<PlayerCombat>()!;
     readonly CastHit[] _hits = new CastHit[32];
+    readonly SquadStats _squad = world.Scenes.Active.Container.Resolve<SquadStats>();
     float _health = -1;
+    int _slot = -1;
     string _near = "?";
 
     /// <summary>Bars of one vehicle, by name.</summary>
     public Dictionary<string, double> Harm { get; } = [];
+
+    /// <summary>The same, by the stretch of the road on which it was lost.</summary>
+    public Dictionary<int, double> Places { get; } = [];
 
     public string Last { get; private set; } = "nothing";
 
@@ -19,12 +27,17 @@ sealed class HarmBook(World world)
     public void Look()
     {
         float health = _combat.Health;
-        if (health < _health)
+        int slot = _squad.CurrentSlot;
+        if (slot == _slot && health < _health)
         {
             Last = _near;
-            Harm[Last] = Harm.GetValueOrDefault(Last) + (_health - health) / _combat.GetMaxHeath();
+            double bars = (_health - health) / _combat.GetMaxHeath();
+            Harm[Last] = Harm.GetValueOrDefault(Last) + bars;
+            int stretch = (int)(_combat.Transform.Position.Y / Stretch) * Stretch;
+            Places[stretch] = Places.GetValueOrDefault(stretch) + bars;
         }
         _health = health;
+        _slot = slot;
         _near = Nearest();
     }
 

@@ -3,7 +3,7 @@ namespace Drellix.Robot;
 /// <summary>Who plays for the first time drives a little way, stops, and looks whether somebody comes into reach.</summary>
 sealed class Hops
 {
-    const int LooksOfRest = 5;
+    const int LooksOfRest = 8;
 
     /// <summary>World units.</summary>
     const float Length = 5;

@@ -10,10 +10,13 @@ sealed class LevelPlan : IDisposable
 
     public SquadVehicle[] Squad(int level) => _campaign.ExpectedSquad(level);
 
+    /// <summary>Of a boss fight: the gun has no target for a part of it.</summary>
+    public double BossSeconds(int level) => Campaign.BossSeconds(level) * Campaign.BossPauses;
+
     public double Minutes(int level) => Campaign.BattleMinutes(level);
 
     /// <summary>Bars of one vehicle.</summary>
-    public double HealthLost(int level) => _campaign.HealthLost(level);
+    public double HealthLost(int level) => _campaign.RunHealthLost(level);
 
     public int Kills(int level) => Curves.Round(Campaign.Enemies(level) * Campaign.Road(level));
 

@@ -13,13 +13,16 @@ sealed class LevelReport(int level, LevelPlan plan, Outcome[] outcomes)
     /// <summary>Lost battles end early, so they say nothing about the length of a level.</summary>
     readonly Outcome[] _counted = outcomes.Any(outcome => outcome.IsWon) ? [.. outcomes.Where(outcome => outcome.IsWon)] : outcomes;
 
-    public bool IsWon => _wins > 0;
+    /// <summary>As far as it can be: some bosses are still to be built.</summary>
+    public bool IsWon => _wins > 0 || !HasBoss;
+
+    bool HasBoss => outcomes.All(outcome => outcome.HasBoss);
 
     double Minutes => _counted.Average(outcome => outcome.Minutes);
 
     double HealthLost => _counted.Average(outcome => outcome.HealthLost);
 
-    bool IsAsPlanned => IsWon && IsNear(Minutes, plan.Minutes(level)) && IsNear(HealthLost, plan.HealthLost(level));
+    bool IsAsPlanned => _wins > 0 && IsNear(Minutes, plan.Minutes(level)) && IsNear(HealthLost, plan.HealthLost(level));
 
     public static string Sum(List<LevelReport> reports, TimeSpan time)
     {
@@ -31,16 +34,21 @@ sealed class LevelReport(int level, LevelPlan plan, Outcome[] outcomes)
 
     public override string ToString() =>
         $"{level,5}  {_wins}/{Runs}  {Minutes,7:0.0} ({plan.Minutes(level):0.0})  {HealthLost,11:0.00} ({plan.HealthLost(level):0.00})"
-            + $"  {_counted.Average(outcome => outcome.Kills),5:0} ({plan.Kills(level)})  {Worst()}{Ends()}";
+            + $"  {_counted.Average(outcome => outcome.Kills),5:0} ({plan.Kills(level)})  {Worst()}{Boss()}{Ends()}";
 
     static bool IsNear(double value, double planned) => Math.Abs(value - planned) <= planned * Tolerance;
 
-    string Worst()
+    string Worst() => Most(outcomes.SelectMany(outcome => outcome.Harm)) + "; most at " + Most(outcomes.SelectMany(outcome => outcome.Places));
+
+    /// <summary>The three largest with their shares of all harm.</summary>
+    string Most<TKey>(IEnumerable<KeyValuePair<TKey, double>> harm)
     {
-        var harm = outcomes.SelectMany(outcome => outcome.Harm).GroupBy(pair => pair.Key)
-            .Select(group => (Name: group.Key, Share: group.Sum(pair => pair.Value) / outcomes.Sum(outcome => outcome.HealthLost)));
-        return string.Join(", ", harm.OrderByDescending(each => each.Share).Take(2).Select(each => $"{each.Name} {each.Share:0%}"));
+        double all = outcomes.Sum(outcome => outcome.HealthLost);
+        var largest = harm.GroupBy(pair => pair.Key).Select(group => (group.Key, Bars: group.Sum(pair => pair.Value))).OrderByDescending(each => each.Bars);
+        return string.Join(", ", largest.Take(3).Select(each => $"{each.Key} {each.Bars / all:0%}"));
     }
+
+    string Boss() => HasBoss && Campaign.IsBoss(level) ? $"; boss {_counted.Average(outcome => outcome.BossSeconds):0} s ({plan.BossSeconds(level):0})" : "";
 
     string Ends() => string.Concat(outcomes.Where(outcome => !outcome.IsWon).Select(outcome => outcome.End).Distinct().Select(end => $"; {end}"));
 }

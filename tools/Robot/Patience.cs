@@ -1,30 +1,34 @@
 namespace Drellix.Robot;
 
+enum Remedy { None, DriveOn, StandAndFire, Ram }
+
 /// <summary>
-/// Notices that the squad gets nowhere. Then it drives on for a moment whatever is in the way: first where the road leads, the
-/// next time straight at its goal, for fences and crates give way.
+/// Notices that the squad gets nowhere. Then it does something else for a moment, each time another thing: it drives where the road
+/// leads whatever that costs, it lets the gun clear the way, or it drives straight at its goal, for fences and crates give way.
 /// </summary>
 sealed class Patience
 {
-    const int LooksOfWaiting = 7, LooksOfForce = 7;
+    const int LooksOfWaiting = 20, LooksOfRemedy = 10;
 
     /// <summary>World units.</summary>
-    const float Progress = 1;
+    const float Progress = 8;
 
     Vector2 _place;
+    Remedy _last;
     int _looks;
-
-    public bool IsRamming { get; private set; }
 
     public void Reset(Vector2 here) => (_place, _looks) = (here, 0);
 
-    public bool IsAtEnd(Vector2 here)
+    public Remedy Look(Vector2 here)
     {
         _looks++;
-        if (_looks <= LooksOfWaiting && Vector2.Distance(here, _place) > Progress) Reset(here);
-        if (_looks <= LooksOfWaiting + LooksOfForce) return _looks > LooksOfWaiting;
-        IsRamming = !IsRamming;
-        Reset(here);
-        return false;
+        if (_looks <= LooksOfWaiting)
+        {
+            if (Vector2.Distance(here, _place) > Progress) Reset(here);
+            return Remedy.None;
+        }
+        if (_looks == LooksOfWaiting + 1) _last = _last == Remedy.Ram ? Remedy.DriveOn : _last + 1;
+        if (_looks == LooksOfWaiting + LooksOfRemedy) Reset(here);
+        return _last;
     }
 }

@@ -13,6 +13,7 @@ public sealed class SceneView : ISceneView
     readonly FlatPass _flat;
     readonly StagePictures _stages;
     readonly Action<Stage, int, int> _drawStage;
+    float _scale = 1;
 
     public SceneView(World world)
     {
@@ -21,6 +22,7 @@ public sealed class SceneView : ISceneView
 
     public void Draw(in Viewport viewport)
     {
+        _scale = viewport.Scale;
         var cameras = _world.Scenery.Cameras;
         _stages.ForgetUnused();
         Rlgl.DrawRenderBatchActive();
@@ -77,7 +79,7 @@ public sealed class SceneView : ISceneView
         Rlgl.Viewport(0, 0, width, height);
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
-        Draw(new Frame(stage.Scenery, camera, camera.View, new Vector2(width, height), width / 300f, _world.Time.RealNow), Colour.Clear);
+        Draw(new Frame(stage.Scenery, camera, camera.View, new Vector2(width, height), _scale, _world.Time.RealNow), Colour.Clear);
     }
 
     /// <summary>The view as it is shown: gliding between the steps, and shaking.</summary>

@@ -51,6 +51,7 @@ sealed class Backdrops : IDisposable
     /// <summary>Copies the window as it is now.</summary>
     public uint Take(Backdrop backdrop, in Viewport viewport)
     {
+        Free(backdrop);
         var whole = WindowCopy.Take(viewport);
         // Its smaller levels keep fine lines from flickering when it shrinks.
         Raylib.GenTextureMipmaps(ref whole.Texture);

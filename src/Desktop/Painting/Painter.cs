@@ -20,6 +20,7 @@ public sealed class Painter : IPainter, IDisposable
     readonly Atlas _atlas;
     readonly IconSheet _icons;
     readonly Backdrops _backdrops = new();
+    readonly Surround _surround;
     readonly Stack<Cut> _cuts = new();
     Matrix3x2 _canvasToPixels, _toPixels;
     /// <summary>Pixels for one unit of the node's own space, and of the canvas.</summary>
@@ -32,6 +33,7 @@ public sealed class Painter : IPainter, IDisposable
         (_world, _sceneView) = (world, sceneView);
         _atlas = new Atlas(_batch);
         _icons = new IconSheet(world, _atlas, sceneView);
+        _surround = new Surround(_backdrops);
         Text = new TextSetter(_batch, _atlas, measure);
     }
 
@@ -67,7 +69,11 @@ public sealed class Painter : IPainter, IDisposable
         Transform = Matrix3x2.Identity;
     }
 
-    public void End() => _batch.Flush();
+    public void End()
+    {
+        _batch.Flush();
+        _surround.Draw(_viewport);
+    }
 
     public void Plate(Vector2 min, Vector2 size, in PlateLook look)
     {
@@ -81,9 +87,11 @@ public sealed class Painter : IPainter, IDisposable
             uint shadow = _tint.Pack(look.Shadow);
             // Two sigmas to each side come close to a true blur.
             float blur = MathF.Max(look.ShadowBlur * 2 * _scale, 0.5f);
-            var wide = shape with { Z = MathF.Max(shape.Z, blur * 0.75f) };
+            // The glow of a mere frame stays outside of it.
+            bool isHollow = look is { ShadowDown: 0, Face.IsVisible: false, BorderWidth: > 0, Border.IsVisible: true };
+            var wide = isHollow ? shape : shape with { Z = MathF.Max(shape.Z, blur * 0.75f) };
             Shape(QuadKind.Shadow, min - new Vector2(0, look.EdgeHeight + look.ShadowDown), size, blur,
-                wide, new Vector2(blur, soft), shadow, shadow, hidden: hidden);
+                wide, new Vector2(blur, soft), shadow, shadow, glint: isHollow ? byte.MaxValue : (byte)0, hidden: hidden);
         }
         if (look is { EdgeHeight: > 0, Edge.A: > 0 })
         {
@@ -165,6 +173,7 @@ public sealed class Painter : IPainter, IDisposable
     public void Dispose()
     {
         _atlas.Dispose();
+        _surround.Dispose();
         _backdrops.Dispose();
         _batch.Dispose();
     }

@@ -58,7 +58,7 @@ void main()
     else if (m.x < 4.0)
     {
         vec2 d = outline();
-        o = m.x < 3.0 ? plate(d) : a * (1.0 - smoothstep(-l.x, l.x, d.y));
+        o = m.x < 3.0 ? plate(d) : a * (1.0 - smoothstep(-l.x, l.x, d.y)) * (1.0 - m.z * clamp(0.5 - d.y, 0.0, 1.0));
     }
     else o = sector();
     colour = o * m.y;

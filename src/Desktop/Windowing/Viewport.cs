@@ -8,6 +8,9 @@ public readonly record struct Viewport(int X, int Y, int Width, int Height, int 
     /// <summary>Pixels of the window for one canvas unit.</summary>
     public float Scale => Width / CanvasWidth;
 
+    /// <summary>The window has another shape than the canvas.</summary>
+    public bool HasBars => Width < WindowWidth || Height < WindowHeight;
+
     /// <summary>Lower edge from below, as the graphics library counts.</summary>
     public int Foot => WindowHeight - Y - Height;
 

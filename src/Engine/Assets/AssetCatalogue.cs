@@ -28,29 +28,29 @@ public sealed class AssetCatalogue(World world)
     public IReadOnlyList<AssetLocation> Locate(string key) => Places.GetValueOrDefault(key) ?? [];
 
     /// <summary>A template for scene objects and components, else a thing of the class.</summary>
-    public AssetHandle Load<T>(string key) where T : class
+    public AssetHandle<T> Load<T>(string key) where T : class
     {
         if (_handles.TryGetValue((key, typeof(T)), out var shared))
         {
             shared.Holders++;
-            return shared;
+            return new AssetHandle<T>(shared);
         }
         var handle = new AssetHandle(key, () => Find<T>(key), released => _handles.Remove((key, typeof(T))));
         _handles.Add((key, typeof(T)), handle);
         world.Queue.Post(handle.Load);
-        return handle;
+        return new AssetHandle<T>(handle);
     }
 
-    public AssetHandle Load<T>(AssetReference reference) where T : class => Load<T>(reference.RuntimeKey);
+    public AssetHandle<T> Load<T>(AssetReference reference) where T : class => Load<T>(reference.RuntimeKey);
 
     /// <summary>The result is the open <see cref="Scene"/>. Releasing the handle does not close it.</summary>
-    public AssetHandle LoadScene(string key, bool additive, bool activateOnLoad = true)
+    public AssetHandle<Scene> LoadScene(string key, bool additive, bool activateOnLoad = true)
     {
         var handle = new AssetHandle(key, null, null);
         var load = world.Scenes.Load(Locate(key) is [{ } place] ? place.Address : key, additive);
         load.AllowActivation = activateOnLoad;
         Follow().Forget(key);
-        return handle;
+        return new AssetHandle<Scene>(handle);
 
         async Task Follow()
         {

@@ -97,7 +97,11 @@ public sealed class ContentIndex
             return;
         }
         if (Element.Read(text, file, Faults) is not { } top) return;
-        _byFile[file] = (top.Name == "Content" ? top.Children : [top]).ConvertAll(element => new Entry(element));
+        var entries = (top.Name == "Content" ? top.Children : [top]).ConvertAll(element => new Entry(element));
+        _byFile[file] = entries;
+        foreach (var entry in entries)
+            foreach (string name in entry.LostParameters)
+                Faults.Add(new Fault(file, entry.Element.Line, $"no parameter can be called {name}, which each element has already."));
     }
 
     void Sort()

@@ -105,7 +105,8 @@ public sealed class ContentLibrary : ISceneSource
             if (!entry.IsTree && Classes.Find(entry.Kind, typeof(T)) is not null && Get<T>(entry.Name) is { } thing) yield return thing;
     }
 
-    Task ISceneSource.Prepare(string scene, CancellationToken token) => Task.Run(() => PlanOf(scene), token);
+    /// <summary>Reads a template or scene on another thread; making it then takes a fraction of the time.</summary>
+    public Task Prepare(string name, CancellationToken token) => Task.Run(() => PlanOf(name), token);
 
     SceneObject ISceneSource.Build(string scene)
     {
@@ -167,6 +168,11 @@ public sealed class ContentLibrary : ISceneSource
     /// <summary>Reports a name that nobody made, unless it is on the list of what is still to make.</summary>
     internal void Expect(string kind, string name, Spot spot)
     {
+        if (kind == DrawnPictures.Kind)
+        {
+            if (DrawnPictures.Has(name)) return;
+            kind = nameof(Icon);
+        }
         if (kind == "Term" ? World.Texts.Has(name) || World.Texts.IsEmpty : _index.Has(kind, name)) return;
         Faults.AddMissing(_index, spot, kind, name);
     }

@@ -1,9 +1,18 @@
 namespace Drellix.Engine.Rendering;
 
 /// <summary>Gives its scene a light and a haze of its own. Without one a scene has the warm evening of the battles.</summary>
-public sealed class Daylight : Component
+public sealed class Daylight : Component, IChecked
 {
     readonly Atmosphere _own = new();
+
+    [Setting("Where the sun stands: across and along the map, then its height.")]
+    Vector3 SunAt
+    {
+        get => _own.Sun * new Vector3(1, 1, -1);
+        set => _own.Sun = Vector3.Normalize(value * new Vector3(1, 1, -1));
+    }
+
+    [Setting("Colour of the lines around models.")] Colour Outline { get => _own.Outline; set => _own.Outline = value; }
 
     [Setting("Light of the sun.")] Colour Sun { get => _own.SunColour; set => _own.SunColour = value; }
 
@@ -18,6 +27,11 @@ public sealed class Daylight : Component
     [Setting("How much further it is full, in world units.")] float HazeDepth { get => _own.HazeDepth; set => _own.HazeDepth = value; }
 
     [Setting("Colour of the shadows; its opacity is how dark they are.")] Colour Shade { get => _own.Shade; set => _own.Shade = value; }
+
+    IEnumerable<string> IChecked.Check()
+    {
+        if (!(_own.Sun.Z < 0)) yield return $"sunAt is {SunAt.X} {SunAt.Y} {SunAt.Z}; a sun below the map lights nothing.";
+    }
 
     protected internal override void OnEnabled() => World.Scenery.Atmosphere = _own;
 

@@ -19,15 +19,19 @@ public sealed class AdPanelPresenter(SignalBus signalBus, HintBlueprint hints) :
     public override void Dispose()
     {
         _playing?.Stop();
-        View.CloseButton.OnClick.RemoveAll();
         base.Dispose();
+    }
+
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.CloseButton.OnClick.Add(CloseView);
     }
 
     protected override void BindData(AdModel model)
     {
         Dispose();
         _closed = model.closed;
-        View.CloseButton.OnClick.Add(CloseView);
         View.Message.Text = hints.GetRandomHint();
         _playing = View.StartRoutine(Play());
     }

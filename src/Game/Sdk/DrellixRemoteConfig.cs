@@ -21,6 +21,8 @@ public sealed class DrellixRemoteConfig
     /// <summary>Level of the gun that is given before the player has learnt to mount one.</summary>
     public int TutorialLevelEquipWeapon;
 
+    /// <summary>The first battle leads home, else to the first level.</summary>
+    public bool TutorialForceOutHome = true;
 
     /// <summary>How the stick behaves for new players.</summary>
     public bool StaticJoystick;

@@ -13,16 +13,16 @@ public class AssetCatalogueTests : ContentTest
         Assert.Equal((true, false, 2), (World.Assets.IsValid(reference.RuntimeKey), World.Assets.IsValid("Tank"), World.Assets.Locate("vehicles").Count));
         var handle = World.Assets.Load<SceneObject>(reference);
         var again = World.Assets.Load<SceneObject>(reference);
-        Assert.Same(handle, again);
+        Assert.Equal(handle, again);
         Assert.False(handle.IsDone);
         World.Loop.Frames(1);
-        Assert.Equal("Jeep", handle.As<SceneObject>()!.Name);
-        Assert.NotNull(handle.As<Gun>());
+        Assert.Equal("Jeep", handle.Result!.Name);
+        Assert.NotNull(handle.Shared.As<Gun>());
         handle.Release();
         Assert.True(again.IsValid);
         again.Release();
         Assert.False(again.IsValid);
-        Assert.NotSame(handle, World.Assets.Load<SceneObject>(reference));
+        Assert.NotEqual(handle, World.Assets.Load<SceneObject>(reference));
     }
 
     [Fact]

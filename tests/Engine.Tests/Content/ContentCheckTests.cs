@@ -18,7 +18,7 @@ public class ContentCheckTests
         var index = ContentIndex.Of(
             ("a.xml",
                 "<Content>\n<Template name='Open' params='x'><Gun rounds='{x}'/></Template>\n"
-                + "<Template name='A' is='Open' x='many'/>\n<Template name='A'/>\n<Nothing/></Content>"),
+                + "<Template name='A' is='Open' x='many'/>\n<Template name='A'/>\n<Nothing/>\n<Template name='D' params='count=1'/></Content>"),
             ("b.xml", "<Template name='B'>\n<Holder target='Owed'/>\n<Holder target='Unowed'/></Template>"),
             ("broken.xml", "<Template name='C'>\n<Gun></Template>"),
             ("texts/en/a.txt", "play = Play {0}\nmail = Mail"),
@@ -30,6 +30,7 @@ public class ContentCheckTests
             a.xml:2: "many" is no whole number. (copy of Open at a.xml:3)
             a.xml:4: "A" exists already, at a.xml:3.
             a.xml:5: there is no class Nothing.
+            a.xml:6: no parameter can be called count, which each element has already.
             b.xml:3: there is no template "Unowed".
             broken.xml:2: The 'Gun' start tag on line 2 position 2 does not match the end tag of 'Template'. Line 2, position 8.
             texts/de:0: 1 terms have no text, such as mail.

@@ -6,6 +6,9 @@ sealed class Entry
     /// <summary>Templates, views and scenes are one kind.</summary>
     public const string Tree = "Template";
 
+    /// <summary>What an element itself understands. A copy could not give them to a parameter.</summary>
+    static readonly string[] _words = ["is", "params", "count", "step", "char", "join", "remove"];
+
     static readonly char[] _comma = [','];
 
     public Entry(Element element)
@@ -33,6 +36,9 @@ sealed class Entry
 
     /// <summary>With their defaults; null where a copy must give the value.</summary>
     public List<(string Name, string? Default)> Parameters { get; } = [];
+
+    /// <summary>Parameters that no copy could set.</summary>
+    public IEnumerable<string> LostParameters => Parameters.Select(static parameter => parameter.Name).Intersect(_words);
 
     /// <summary>Can only be made through copies that give its parameters.</summary>
     public bool IsOpen => Parameters.Exists(parameter => parameter.Default is null);

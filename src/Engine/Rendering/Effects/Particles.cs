@@ -48,7 +48,7 @@ public sealed class Particles : Visual, IOneShot
 
     [Setting("point, cone 25, ball 1, disc 2 or line 3; opens along height.")] public ParticleSource From { get; set; }
 
-    [Setting("Picture of each.")] public string Look { get; set; } = "fx/puff";
+    [Setting("Picture of each.", Names = DrawnPictures.Kind)] public string Look { get; set; } = "fx/puff";
 
     [Setting("Model of each, in place of a picture.")]
     public SceneObject? Body

@@ -4,7 +4,7 @@ namespace Drellix.Engine.UI.Styles;
 /// The look of widgets by name. What is left out comes from the style before it: that of the widget's class, then the
 /// node's own style, then what the node itself sets, then its state.
 /// </summary>
-public sealed class Style
+public sealed class Style : IChecked
 {
     [Setting("Surface: one colour, or two from top to foot.")] public Paint? Fill { get; set; }
 
@@ -57,6 +57,12 @@ public sealed class Style
     [Setting("While it cannot act.")] public Style? Off { get; set; }
 
     [Setting("While it is chosen or switched on.")] public Style? On { get; set; }
+
+    public IEnumerable<string> Check()
+    {
+        if (Radius < 0) yield return $"radius is {Radius}; corners are round from 0 on.";
+        if (Cut < 0) yield return $"cut is {Cut}; a corner is cut from 0 on.";
+    }
 }
 
 /// <summary>Written "left", "right top"; what is left out is the middle.</summary>

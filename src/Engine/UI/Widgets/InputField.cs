@@ -89,10 +89,11 @@ public sealed class InputField : TextWidget, IPointerClick, ITyping
         base.Draw(painter);
         LayOut();
         var area = TextArea;
-        float caret = Block.CaretAt(Place, World.UI.Measure), over = HasFocus ? MathF.Max(0, caret + CaretWidth - area.Width) : 0;
+        float start = StartIn(area, Block.Size.X), caret = start + Block.CaretAt(Place, World.UI.Measure);
+        float over = HasFocus ? MathF.Max(0, caret + CaretWidth - area.Width) : 0;
         painter.PushClip(area.Min, area.Size);
         if (Text.Length == 0 && !HasFocus && Hint is not null) DrawHint(painter, area);
-        else Block.Draw(painter, area.Moved(new Vector2(-over, 0)), Alignment.Left, Look.Colour, null, World.UI.Styles.Theme.Tones);
+        else Block.Draw(painter, area.Moved(new Vector2(start - over, 0)), Alignment.Left, Look.Colour, null, World.UI.Styles.Theme.Tones);
         if (HasFocus && (World.Time.RealNow - _typedAt) % BlinkSeconds < BlinkSeconds / 2)
         {
             float height = Look.Font.Size * 1.2f;
@@ -106,7 +107,16 @@ public sealed class InputField : TextWidget, IPointerClick, ITyping
     {
         var font = Look.Font;
         font.Fill = Look.Second ?? Look.Colour;
-        painter.Text(new Vector2(area.Min.X, area.Centre.Y - TextBlock.BaselineShare * font.Size), World.Texts.Show(Hint), font);
+        string hint = World.Texts.Show(Hint);
+        float start = StartIn(area, World.UI.Measure.Width(hint, font));
+        painter.Text(new Vector2(area.Min.X + start, area.Centre.Y - TextBlock.BaselineShare * font.Size), hint, font);
+    }
+
+    /// <summary>From the left edge to the first letter. The caret has room behind the last one.</summary>
+    float StartIn(in Area area, float width)
+    {
+        float free = MathF.Max(0, area.Width - width - CaretWidth);
+        return (Look.Align & Alignment.Left) != 0 ? 0 : (Look.Align & Alignment.Right) != 0 ? free : free / 2;
     }
 
     void Edit(string text, int caret)
@@ -120,10 +130,7 @@ public sealed class InputField : TextWidget, IPointerClick, ITyping
     int NearestTo(float x)
     {
         LayOut();
-        int best = 0;
-        for (int i = 1; i <= Text.Length; i++)
-            if (MathF.Abs(TextArea.Min.X + Block.CaretAt(i, World.UI.Measure) - x) < MathF.Abs(TextArea.Min.X + Block.CaretAt(best, World.UI.Measure) - x))
-                best = i;
-        return best;
+        float start = TextArea.Min.X + StartIn(TextArea, Block.Size.X);
+        return Enumerable.Range(0, Text.Length + 1).MinBy(letter => MathF.Abs(start + Block.CaretAt(letter, World.UI.Measure) - x));
     }
 }

@@ -35,6 +35,8 @@ public sealed class Label : TextWidget
 
     protected internal override void Draw(IPainter painter)
     {
+        // Its plate belongs to the text.
+        if (LetterCount == 0) return;
         base.Draw(painter);
         DrawText(painter, TextArea, Shown);
     }

@@ -5,7 +5,7 @@ namespace Drellix.Engine.UI.Widgets;
 /// look are those of <see cref="Styles.Style"/> and win over the named styles.
 /// </summary>
 [Widget]
-public abstract class Widget : Component
+public abstract class Widget : Component, IChecked
 {
     Styles.Style? _own;
     Look _look;
@@ -118,6 +118,8 @@ public abstract class Widget : Component
 
     /// <summary>While it draws: from its own space to the canvas, moved with the button on which it stands.</summary>
     protected internal Matrix3x2 Seen { get; internal set; }
+
+    IEnumerable<string> IChecked.Check() => _own?.Check() ?? [];
 
     /// <summary>Called again after any change of style or state.</summary>
     protected virtual void OnLookChanged()

@@ -11,28 +11,27 @@ public static class GameAssets
     static AssetCatalogue Catalogue => World.Current.Assets;
 
     /// <param name="isAutoUnload">Released when the scene is left in which the load ended; else it stays for the whole run.</param>
-    public static AssetHandle LoadAssetAsync<T>(string key, bool isAutoUnload = true) where T : class
+    public static AssetHandle<T> LoadAssetAsync<T>(string key, bool isAutoUnload = true) where T : class
     {
-        var handle = Load(key, Tables.LoadedAssets, isAutoUnload, () => Catalogue.Load<T>(key));
-        if (handle.Status != AssetStatus.Succeeded || handle.As<T>() is not null) return handle;
+        var handle = Load<T>(key, Tables.LoadedAssets, isAutoUnload, () => Catalogue.Load<T>(key));
+        if (handle.Status != AssetStatus.Succeeded || handle.Result is not null) return handle;
         Log.Error($"[GameAssets] {key} is no {typeof(T).Name}");
-        return AssetHandle.None;
+        return new AssetHandle<T>(AssetHandle.None);
     }
 
-    public static AssetHandle LoadAssetAsync<T>(AssetReference assetReference, bool isAutoUnload = true) where T : class =>
+    public static AssetHandle<T> LoadAssetAsync<T>(AssetReference assetReference, bool isAutoUnload = true) where T : class =>
         LoadAssetAsync<T>(CheckRuntimeKey(assetReference), isAutoUnload);
 
     /// <summary>Loads in place.</summary>
     public static T? ForceLoadAsset<T>(string key, bool isAutoUnload = true) where T : class
     {
         var handle = LoadAssetAsync<T>(key, isAutoUnload);
-        if (!handle.IsDone) handle.Wait();
-        return handle.As<T>();
+        return handle.IsDone ? handle.Result : handle.Wait();
     }
 
     /// <summary>The result is the open scene.</summary>
-    public static AssetHandle LoadSceneAsync(string key, bool additive, bool activeOnLoad = true) =>
-        Load(key, Tables.LoadedScenes, isAutoUnload: true, () => Catalogue.LoadScene(key, additive, activeOnLoad));
+    public static AssetHandle<Scene> LoadSceneAsync(string key, bool additive, bool activeOnLoad = true) =>
+        Load<Scene>(key, Tables.LoadedScenes, isAutoUnload: true, () => Catalogue.LoadScene(key, additive, activeOnLoad));
 
     /// <summary>False when the library did not load this scene.</summary>
     public static bool UnloadScene(string key)
@@ -62,7 +61,7 @@ public static class GameAssets
     /// <summary>A new object. All that were made from one asset live and die together.</summary>
     public static async Task<SceneObject> InstantiateFromReference(AssetReference assetReference)
     {
-        var template = (SceneObject)(await LoadAssetAsync<SceneObject>(assetReference).Task)!;
+        var template = await LoadAssetAsync<SceneObject>(assetReference).Task;
         string key = assetReference.RuntimeKey;
         var made = World.Current.Content.Make(template);
         if (!Tables.InstantiatedObjects.TryGetValue(key, out var objects)) Tables.InstantiatedObjects.Add(key, objects = new(10));
@@ -106,9 +105,9 @@ public static class GameAssets
             if (!Tables.LoadedScenes.ContainsKey(key) || !UnloadScene(key)) ReleaseAsset(key);
     }
 
-    static AssetHandle Load(string key, Dictionary<string, AssetHandle> loaded, bool isAutoUnload, Func<AssetHandle> start)
+    static AssetHandle<T> Load<T>(string key, Dictionary<string, AssetHandle> loaded, bool isAutoUnload, Func<AssetHandle<T>> start) where T : class
     {
-        if (loaded.TryGetValue(key, out var known) || Tables.LoadingAssets.TryGetValue(key, out known)) return known;
+        if (loaded.TryGetValue(key, out var known) || Tables.LoadingAssets.TryGetValue(key, out known)) return new AssetHandle<T>(known);
         var handle = start();
         Tables.LoadingAssets.Add(key, handle);
         handle.Completed += ended =>

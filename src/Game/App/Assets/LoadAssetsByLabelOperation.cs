@@ -11,7 +11,7 @@ public sealed class LoadAssetsByLabelOperation(Dictionary<string, AssetHandle>? 
     {
         var catalogue = World.Current.Assets;
         var places = catalogue.Locate(label);
-        var handles = places.Select(place => catalogue.Load<object>(place.Address)).ToList();
+        var handles = places.Select(place => catalogue.Load<object>(place.Address).Shared).ToList();
         var entered = new List<(string Id, AssetHandle Handle)>();
         for (int i = 0; i < handles.Count; i++)
         {

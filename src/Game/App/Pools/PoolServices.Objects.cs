@@ -23,7 +23,7 @@ public static partial class PoolServices
         {
             var loaded = await GameAssets.LoadAssetAsync<SceneObject>(labelObject).Task;
             life.ThrowIfCancellationRequested();
-            pool.Preload((SceneObject)loaded!, 1);
+            pool.Preload(loaded, 1);
         }
         return pool.Take(labelObject, position, rotation).Transform;
     }

@@ -17,6 +17,9 @@ public sealed class FakeLoading : Component
     /// <summary>Seconds before the next scene when an ad is ready, and before the tutorial.</summary>
     const float ShortWait = 1;
 
+    /// <summary>With "1" new players begin at home. That is for scripts whose matter are not the first steps.</summary>
+    const string SkipSetting = "DRELLIX_SKIP_TUTORIAL";
+
     [Setting("Seconds before home when no ad is ready.")] float _threshold = 2;
     [Setting] TextWidget _txtLoading;
     [Setting] TextWidget _txtVersion;
@@ -53,14 +56,6 @@ public sealed class FakeLoading : Component
         _signal.Subscribe<BlueprintIsDamagedSignal>(OnBlueprintDamaged);
         _slider.OnChange.Add(ShowPercent);
         MoveBar(FirstValue, FirstTime);
-    }
-
-    protected override void OnDestroyed()
-    {
-        _signal.Unsubscribe<InitDataSignal>(OnInitData);
-        _signal.Unsubscribe<LoadingSignal>(OnLoading);
-        _signal.Unsubscribe<LoadBlueprintDataSucceededSignal>(OnBlueprintLoaded);
-        _signal.Unsubscribe<BlueprintIsDamagedSignal>(OnBlueprintDamaged);
     }
 
     void OnInitData() => _firstLoadData = true;
@@ -112,7 +107,7 @@ public sealed class FakeLoading : Component
     void LoadNextScene()
     {
         bool isNew = !_recordManager.GetTutorialState(0) && _recordManager.GetMaxReachedLevel() == 0;
-        if (isNew && World.Content.HasScene(SceneNames.TutorialLevel))
+        if (isNew && Environment.GetEnvironmentVariable(SkipSetting) != "1")
         {
             _tracker.SetIsTutorialLevel();
             _clientLog.LogFunnel("lv_chart", 0, "play_lv_tut", 0);

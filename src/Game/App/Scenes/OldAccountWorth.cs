@@ -85,7 +85,8 @@ public sealed class OldAccountWorth
         foreach (var (type, id, rate) in _cashRates) _cash += Math.Max(player.GetResourceWithType(type, id), 0) * rate;
         for (int id = 0; id < _engineRates.Length; id++)
         {
-            int engines = Math.Max(player.GetResourceWithType(ResourceType.EvoEngine, id), 0) + _evoEngines.Where(record => record.ItemID == id).Sum(record => record.Amount);
+            int granted = _evoEngines.Where(record => record.ItemID == id).Sum(record => record.Amount);
+            int engines = Math.Max(player.GetResourceWithType(ResourceType.EvoEngine, id), 0) + granted;
             NewCoins += engines * _engineRates[id];
         }
     }

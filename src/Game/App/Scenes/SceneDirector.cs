@@ -132,7 +132,7 @@ public sealed class SceneDirector(World world, SignalBus signalBus, ILocalDataSe
         return world.Assets.Sweep();
     }
 
-    static async Task<Scene> LoadFromLibrary(string sceneName, bool additive) => (Scene)(await GameAssets.LoadSceneAsync(sceneName, additive).Task)!;
+    static Task<Scene> LoadFromLibrary(string sceneName, bool additive) => GameAssets.LoadSceneAsync(sceneName, additive).Task;
 
     Task<Scene> LoadFromBuild(string sceneName, bool additive) => world.Scenes.Load(sceneName, additive).Task;
 }

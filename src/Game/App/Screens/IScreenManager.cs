@@ -12,6 +12,9 @@ public interface IScreenManager
 
     Task<T?> GetScreen<T>(Type type) where T : class, IScreenPresenter;
 
+    /// <summary>Makes a screen that the player may open soon, most of it on another thread.</summary>
+    Task PrepareScreen<T>() where T : class, IScreenPresenter;
+
     Task<T?> OpenScreen<T>() where T : class, IScreenPresenter;
 
     Task<T?> OpenScreen<T>(Type type) where T : class, IScreenPresenter;

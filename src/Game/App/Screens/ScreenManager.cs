@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Drellix.Game.App.Screens;
 
 /// <summary>
@@ -45,6 +47,17 @@ public sealed class ScreenManager : Component, IScreenManager
     public Task<T?> GetScreen<T>() where T : class, IScreenPresenter => GetScreen<T>(typeof(T));
 
     public async Task<T?> GetScreen<T>(Type type) where T : class, IScreenPresenter => await Obtain(type) as T;
+
+    public async Task PrepareScreen<T>() where T : class, IScreenPresenter
+    {
+        if (_screenPool.ContainsKey(typeof(T))) return;
+        string path = InfoOf(typeof(T)).ScreenAssetPath;
+        await World.Content.Prepare(path, LifeToken);
+        var screen = await Obtain(typeof(T));
+        if (screen.ScreenStatus != ScreenStatus.Closed) return;
+        CurrentRootScreen.Find(path)?.Object.Get<IScreenView>()?.Close();
+        screen.SetViewParent(CurrentHiddenRoot);
+    }
 
     public Task<T?> OpenScreen<T>() where T : class, IScreenPresenter => OpenScreen<T>(typeof(T));
 
@@ -146,7 +159,7 @@ public sealed class ScreenManager : Component, IScreenManager
             var presenter = (IScreenPresenter)Instantiator.Create(type);
             if (presenter is not ComingPresenter)
             {
-                var info = InfoOf(presenter);
+                var info = InfoOf(presenter.GetType());
                 var template = await LoadTemplate(info);
                 if (awaited != _awaited) throw new OperationCanceledException($"The scene has ended before {type.Name} was there.");
                 var view = World.Content.Make(template, CurrentRootScreen, info.InjectIntoView ? Instantiator : null);
@@ -169,7 +182,7 @@ public sealed class ScreenManager : Component, IScreenManager
         Announce(isLoaded: false);
         try
         {
-            return (SceneObject)(await GameAssets.LoadAssetAsync<SceneObject>(info.ScreenAssetPath).Task)!;
+            return await GameAssets.LoadAssetAsync<SceneObject>(info.ScreenAssetPath).Task;
         }
         finally
         {
@@ -230,7 +243,7 @@ public sealed class ScreenManager : Component, IScreenManager
     {
         var presenter = signal.ScreenPresenter;
         if (!_screenPool.TryAdd(presenter.GetType(), presenter) || presenter is ComingPresenter) return;
-        string path = InfoOf(presenter).ScreenAssetPath;
+        string path = InfoOf(presenter.GetType()).ScreenAssetPath;
         if (CurrentRootScreen.Find(path) is { } view) Join(presenter, view.Object);
         else Log.Error($"The {path} object may be not instantiated in the RootUICanvas!!!");
     }
@@ -262,6 +275,6 @@ public sealed class ScreenManager : Component, IScreenManager
         view.SetPresenter(presenter);
     }
 
-    static ScreenInfoAttribute InfoOf(IScreenPresenter presenter) =>
-        presenter.GetCustomAttribute<ScreenInfoAttribute>() ?? throw new InvalidOperationException($"{presenter.GetType().Name} names no view.");
+    static ScreenInfoAttribute InfoOf(Type presenter) =>
+        presenter.GetCustomAttribute<ScreenInfoAttribute>() ?? throw new InvalidOperationException($"{presenter.Name} names no view.");
 }

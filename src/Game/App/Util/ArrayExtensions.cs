@@ -13,7 +13,8 @@ public static class ArrayExtensions
         for (int i = listToOrder.Length - listToOrder.Length % 2 - 1; i >= 0; i -= 2) yield return listToOrder[i];
     }
 
-    public static int GetArrayHashCode<T>(this T[] array) => array.Aggregate(array.Length, (hash, each) => unchecked(hash * 314159 + (each?.GetHashCode() ?? 0)));
+    public static int GetArrayHashCode<T>(this T[] array) =>
+        array.Aggregate(array.Length, (hash, each) => unchecked(hash * 314159 + (each?.GetHashCode() ?? 0)));
 
     public static bool ArrayEquals<T>(this T[] array, T[] otherArray) => array.AsSpan().SequenceEqual(otherArray);
 

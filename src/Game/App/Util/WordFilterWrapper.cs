@@ -21,7 +21,8 @@ public static partial class WordFilterWrapper
 
     static string Hide(Match found) => new(Cover, found.Length);
 
-    [GeneratedRegex(@"\b(?:https?://\S+|(?:[a-z0-9-]+\.)+(?:com|net|org|info|biz|io|co|gg|ru|de|cn|xyz|site|online|shop|top|me|tv)\b(?:/\S*)?)", RegexOptions.IgnoreCase)]
+    [GeneratedRegex(@"\b(?:https?://\S+|(?:[a-z0-9-]+\.)+(?:com|net|org|info|biz|io|co|gg|ru|de|cn|xyz|site|online|shop|top|me|tv)\b(?:/\S*)?)",
+        RegexOptions.IgnoreCase)]
     private static partial Regex Domain();
 
     /// <summary>The words of the content, read once.</summary>
@@ -29,9 +30,13 @@ public static partial class WordFilterWrapper
     {
         public Regex Pattern => field ??= Make(World.Current.Content.Get<BadWordList>(nameof(BadWordList))?.Words ?? []);
 
-        /// <summary>Scripts without spaces have no ends of words.</summary>
-        static Regex Make(string[] words) => new(words.Length == 0 ? "(?!)" : $@"(?<![\p{{L}}-[\p{{Lo}}]])(?:{string.Join('|', words.Select(Regex.Escape))})(?![\p{{L}}-[\p{{Lo}}]])",
-            RegexOptions.IgnoreCase | RegexOptions.CultureInvariant);
+        /// <summary>Whole words only, but scripts without spaces have no ends of words.</summary>
+        static Regex Make(string[] words)
+        {
+            const string letter = @"[\p{L}-[\p{Lo}]]", nothing = "(?!)";
+            string any = words.Length == 0 ? nothing : string.Join('|', words.Select(Regex.Escape));
+            return new Regex($"(?<!{letter})(?:{any})(?!{letter})", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant);
+        }
     }
 }
 

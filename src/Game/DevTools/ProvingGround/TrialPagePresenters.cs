@@ -3,12 +3,14 @@ namespace Drellix.Game.DevTools.ProvingGround;
 /// <summary>Shows a page that content has made, over the pause.</summary>
 public abstract class TrialPagePresenter(SignalBus signalBus) : BasePopupPresenter<TrialPageView>(signalBus)
 {
-    public override void BindData() => View.CloseButton.OnClick.Add(CloseView);
-
-    public override void Dispose()
+    public override void BindData()
     {
-        View.CloseButton.OnClick.RemoveAll();
-        base.Dispose();
+    }
+
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.CloseButton.OnClick.Add(CloseView);
     }
 }
 

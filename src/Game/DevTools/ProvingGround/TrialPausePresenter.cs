@@ -10,9 +10,11 @@ public sealed class TrialPausePresenter(SignalBus signalBus, IScreenManager scre
 {
     static readonly UserInfo _driver = new() { Name = "Leilani", IsFemale = true, Age = 20, Address = "Honolulu, Hawaii" };
 
-    public override void BindData()
+    public override void BindData() => time.PauseFor(this);
+
+    protected override void OnViewReady()
     {
-        time.PauseFor(this);
+        base.OnViewReady();
         View.Resume.OnClick.Add(CloseView);
         View.Widgets.OnClick.Add(() => screens.OpenScreen<TrialWidgetsPresenter>().Forget(this));
         View.List.OnClick.Add(() => screens.OpenScreen<TrialListPresenter>().Forget(this));
@@ -32,12 +34,6 @@ public sealed class TrialPausePresenter(SignalBus signalBus, IScreenManager scre
     {
         CloseView();
         return false;
-    }
-
-    public override void Dispose()
-    {
-        foreach (var button in View.Buttons) button.OnClick.RemoveAll();
-        base.Dispose();
     }
 
     void OpenCombat()

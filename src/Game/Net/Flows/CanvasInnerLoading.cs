@@ -22,8 +22,6 @@ public sealed class CanvasInnerLoading : Component
         _slider.ValueTo(Asked, TimeToAsk).On(Clock.Real).OnComplete(() => _sceneDirector.LoadNextScene(additive: true));
     }
 
-    protected override void OnDestroyed() => _signalBus.Unsubscribe<FinishLoadingNewSceneSignal>(OnFinished);
-
     void OnFinished() =>
         _slider.ValueTo(1, TimeToEnd).On(Clock.Real).OnComplete(() => _sceneDirector.UnloadSceneInBuildAsync(SceneNames.InnerLoading).Forget(this));
 }

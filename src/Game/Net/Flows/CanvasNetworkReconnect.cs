@@ -13,16 +13,9 @@ public sealed class CanvasNetworkReconnect : Component
     protected override void OnStarted()
     {
         _signalBus.Subscribe<LoadingSignal>(OnLoading);
-        _signalBus.Subscribe<LoadBlueprintDataSucceededSignal>(_sceneDirector.LoadHomeMenuScene);
+        Listen<LoadBlueprintDataSucceededSignal>(_sceneDirector.LoadHomeMenuScene);
         _signalBus.Subscribe<BlueprintIsDamagedSignal>(OnBlueprintDamaged);
         _signalBus.Fire(LoadingSignal.Start());
-    }
-
-    protected override void OnDestroyed()
-    {
-        _signalBus.Unsubscribe<LoadingSignal>(OnLoading);
-        _signalBus.Unsubscribe<LoadBlueprintDataSucceededSignal>(_sceneDirector.LoadHomeMenuScene);
-        _signalBus.Unsubscribe<BlueprintIsDamagedSignal>(OnBlueprintDamaged);
     }
 
     void OnLoading(LoadingSignal signal)

@@ -34,7 +34,6 @@ public sealed class NetMonoBehavior : Component
 
     protected override void OnDestroyed()
     {
-        _bus.Unsubscribe<LoadingSignal>(OnLoadingProgress);
         if (!World.IsQuitting) _network.LeaveStart();
     }
 

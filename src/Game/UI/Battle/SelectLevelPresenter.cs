@@ -24,24 +24,7 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, IScreenManager scr
 
     public override void BindData()
     {
-        Dispose();
-        View.BtnBackHome.OnClick.Add(OnClick_BackHome);
-        View.BtnMission.OnClick.Add(OnClick_Mission);
-        View.BtnBackToMainLevel.OnClick.Add(OnClick_BackToCurrentLevel);
-        View.NextChapter.OnClick.Add(() => ShowChapter(_currentChapIndex + 1));
-        View.PrevChapter.OnClick.Add(() => ShowChapter(_currentChapIndex - 1));
-        View.Map.OnChange.Add(OnScroll);
         ShowLevelLine(LevelInFocus, needIntro: true);
-    }
-
-    public override void Dispose()
-    {
-        View.BtnBackHome.OnClick.RemoveAll();
-        View.BtnMission.OnClick.RemoveAll();
-        View.BtnBackToMainLevel.OnClick.RemoveAll();
-        View.NextChapter.OnClick.RemoveAll();
-        View.PrevChapter.OnClick.RemoveAll();
-        View.Map.OnChange.RemoveAll();
     }
 
     /// <param name="needIntro">Slides to the level instead of jumping there.</param>
@@ -52,6 +35,18 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, IScreenManager scr
         Select(ButtonOf(focus));
         ChangeChapterIndex(focus / MAXLEVEL_INCHAPTER);
         View.Map.StartRoutine(ShowLater(focus, needIntro && _currentChapIndex > 0));
+    }
+
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.BtnBackHome.OnClick.Add(OnClick_BackHome);
+        View.BtnMission.OnClick.Add(OnClick_Mission);
+        View.BtnBackToMainLevel.OnClick.Add(OnClick_BackToCurrentLevel);
+        View.NextChapter.OnClick.Add(() => ShowChapter(_currentChapIndex + 1));
+        View.PrevChapter.OnClick.Add(() => ShowChapter(_currentChapIndex - 1));
+        View.Map.OnChange.Add(OnScroll);
+        foreach (var button in View.ChapterMaps.SelectMany(map => map.LevelButtons)) button.BtnLevel.OnClick.Add(() => OnClick_Level(button));
     }
 
     /// <summary>The map begins at its foot.</summary>
@@ -70,8 +65,6 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, IScreenManager scr
             var button = map.LevelButtons[j];
             int level = firstLevel + j;
             button.SetUpButton(level, userRecordManager.GetAllStarsAtLevel(level), level == reached);
-            button.BtnLevel.OnClick.RemoveAll();
-            button.BtnLevel.OnClick.Add(() => OnClick_Level(button));
         }
     }
 

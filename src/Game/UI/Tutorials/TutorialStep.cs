@@ -11,6 +11,7 @@ public abstract class TutorialStep : Component
     [Setting(Name = "tutorial", Required = true)] TutorialIndex _indexTutorial;
     [Inject] protected readonly SignalBus _signalBus;
     [Inject] protected readonly UserRecordManager _recordManager;
+    [Inject] readonly TimeWrapper _time;
 
     protected bool _isPerforming;
 
@@ -27,6 +28,15 @@ public abstract class TutorialStep : Component
     {
         _isPerforming = true;
         Object.Show();
+    }
+
+    protected override void OnDestroyed() => StopTime(false);
+
+    /// <summary>For as long as the tutorial speaks.</summary>
+    protected void StopTime(bool isStopped)
+    {
+        if (isStopped) _time.PauseFor(this);
+        else _time.UnpauseFor(this);
     }
 
     /// <summary>Others subscribe after this to what they need.</summary>

@@ -17,12 +17,12 @@ public sealed class GameAssetsTests : IDisposable
     public void All_who_ask_share_one_load_and_a_wrong_kind_costs_nobody_his_asset()
     {
         var first = GameAssets.LoadAssetAsync<SceneObject>("Rock");
-        Assert.Same(first, GameAssets.LoadAssetAsync<SceneObject>("Rock"));
+        Assert.Equal(first, GameAssets.LoadAssetAsync<SceneObject>("Rock"));
         _game.RunUntil(() => first.IsDone);
 
-        Assert.Same(AssetHandle.None, GameAssets.LoadAssetAsync<Icon>("Rock"));
+        Assert.Same(AssetHandle.None, GameAssets.LoadAssetAsync<Icon>("Rock").Shared);
         Assert.True(first.IsValid);
-        Assert.Same(first, GameAssets.LoadAssetAsync<SceneObject>("Rock"));
+        Assert.Equal(first, GameAssets.LoadAssetAsync<SceneObject>("Rock"));
     }
 
     [Fact]
@@ -34,7 +34,7 @@ public sealed class GameAssetsTests : IDisposable
         _game.World.Loop.Frames(2);
 
         var next = GameAssets.LoadAssetAsync<SceneObject>("Rock");
-        Assert.NotSame(released, next);
+        Assert.NotEqual(released, next);
         Assert.True(next.IsValid);
     }
 
@@ -53,7 +53,7 @@ public sealed class GameAssetsTests : IDisposable
     {
         var all = _game.WaitFor(GameAssets.LoadAssetsByLabelAsync("nature"));
         Assert.Equal(["Rock", "Tree"], all.Select(handle => handle.As<SceneObject>()!.Name));
-        Assert.Same(all[1], GameAssets.LoadAssetAsync<SceneObject>(new AssetReference("Tree")));
+        Assert.Same(all[1], GameAssets.LoadAssetAsync<SceneObject>(new AssetReference("Tree")).Shared);
     }
 
     [Theory]

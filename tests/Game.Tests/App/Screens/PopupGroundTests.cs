@@ -3,7 +3,7 @@ namespace Drellix.Game.Tests.App.Screens;
 public sealed class PopupGroundTests : ScreenWorld
 {
     public PopupGroundTests() : base("""
-        <View name="Plain" size="400 300"><PlainView/></View>
+        <View name="Plain" size="400 300"><PlainView/><Panel name="amounts"><StaysSharp/></Panel></View>
         <Scene name="Level_3" is="Room"><Object><LevelManager/></Object></Scene>
         <Scene name="Level_tut" is="Level_3"/>
         """) => World.Project.BindInstance(Trace);
@@ -18,15 +18,35 @@ public sealed class PopupGroundTests : ScreenWorld
         Screens.OpenScreen<A>();
         Take();
         float first = Ground.Look.Plate.Face.Top.A;
-        Assert.Equal(Screens.CurrentScreen!.ViewSiblingIndex - 1, Ground.Rect.SiblingIndex);
+        Assert.Equal(Screens.CurrentScreen!.ViewSiblingIndex - 2, Ground.Rect.SiblingIndex);
         Screens.OpenScreen<B>();
         Take();
-        Assert.Equal(Screens.CurrentScreen!.ViewSiblingIndex - 1, Ground.Rect.SiblingIndex);
+        Assert.Equal(Screens.CurrentScreen!.ViewSiblingIndex - 2, Ground.Rect.SiblingIndex);
         Assert.Equal(first + 0.08f, Ground.Look.Plate.Face.Top.A, 0.001f);
         Screens.CloseCurrentScreen();
         Take();
-        Assert.Equal(Screens.CurrentScreen!.ViewSiblingIndex - 1, Ground.Rect.SiblingIndex);
+        Assert.Equal(Screens.CurrentScreen!.ViewSiblingIndex - 2, Ground.Rect.SiblingIndex);
         Assert.Equal(first, Ground.Look.Plate.Face.Top.A, 0.001f);
+    }
+
+    [Fact]
+    public void The_amounts_of_a_screen_stay_above_the_ground_until_its_last_popup_closes()
+    {
+        Open("Room");
+        Screens.OpenScreen<S>();
+        Take();
+        var amounts = World.Scenes.FindFirst<StaysSharp>()!.Transform;
+        var screen = amounts.Parent;
+        foreach (var open in (ReadOnlySpan<Action>)[() => Screens.OpenScreen<A>(), () => Screens.OpenScreen<B>()])
+        {
+            open();
+            Take();
+            Assert.Equal((Ground.Rect.SiblingIndex + 1, Screens.CurrentScreen!.ViewSiblingIndex - 1), (amounts.SiblingIndex, amounts.SiblingIndex));
+        }
+        Screens.CloseCurrentScreen();
+        Screens.CloseCurrentScreen();
+        Take();
+        Assert.Same(screen, amounts.Parent);
     }
 
     [Fact]

@@ -12,13 +12,16 @@ public sealed class NodeMapTests : IDisposable
         <Scene name="Room"><Object is="Sheet"/></Scene>
         <View name="Piece" style="none" size="18"><BaseLine/></View>
         <View name="Node" params="id" size="100"><MapNode nodeID="{id}"/><Button name="selfBtn" anchor="fill"/></View>
-        <View name="Line" params="from, to, bends=" size="0"><LineBaseConnection from="{from}" to="{to}" connectPoints="{bends}" baseLine="Piece" width="20"/></View>
+        <View name="Line" params="from, to, bends=" size="0">
+          <LineBaseConnection from="{from}" to="{to}" connectPoints="{bends}" baseLine="Piece" width="20"/>
+        </View>
         <View name="Sheet" size="400 600">
           <Scroll anchor="fill">
             <Panel size="400 2000">
               <NodeMap/>
               <Object is="Line" from="#Low" to="#High"/> <Object is="Line" from="#Low" to="#Side" bends="150 -900"/>
-              <Object name="Low" is="Node" id="7" at="0 -900"/> <Object name="High" is="Node" id="2" at="0 900"/> <Object name="Side" is="Node" id="3" at="150 0"/>
+              <Object name="Low" is="Node" id="7" at="0 -900"/> <Object name="High" is="Node" id="2" at="0 900"/>
+              <Object name="Side" is="Node" id="3" at="150 0"/>
             </Panel>
           </Scroll>
         </View>

@@ -104,7 +104,8 @@ public sealed class WidgetTests : IDisposable
     public void A_tap_ends_a_line_before_it_begins_the_next()
     {
         var dialog = Open<TypeWriterDialog>("""
-            <TypeWriterDialog useKeyAsStraightString="true" localizeKeys="Hello {0}!, Bye."/><Panel name="typer" size="600 200"><TypeWriter speed="10"/><Label name="line" anchor="fill"/></Panel>
+            <TypeWriterDialog useKeyAsStraightString="true" localizeKeys="Hello {0}!, Bye."/>
+            <Panel name="typer" size="600 200"><TypeWriter speed="10"/><Label name="line" anchor="fill"/></Panel>
             """);
         dialog.OnDialogFinish.Add(() => _heard.Add("end"));
         dialog.AlterDialogLine("Hello {0}!", "Ada");

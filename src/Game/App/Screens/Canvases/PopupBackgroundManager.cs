@@ -27,6 +27,8 @@ public sealed class PopupBackgroundManager : Component
     /// <summary>Set by a closing popup, cleared by an opening one: when both happen in one frame the ground stays.</summary>
     bool _marked;
     Paint _fill;
+    IScreenPresenter? _below;
+    StaysSharp? _sharp;
 
     [Inject]
     void Init(SignalBus signalBus, IScreenManager screenManager)
@@ -38,12 +40,6 @@ public sealed class PopupBackgroundManager : Component
     }
 
     protected override void OnCreated() => _fill = _imgBlur.Look.Plate.Face;
-
-    protected override void OnDestroyed()
-    {
-        _signalBus.Unsubscribe<PopupShowedSignal>(OnPopupShowed);
-        _signalBus.Unsubscribe<PopupHiddenSignal>(OnPopupHidden);
-    }
 
     void OnPopupShowed(PopupShowedSignal signal)
     {
@@ -79,6 +75,7 @@ public sealed class PopupBackgroundManager : Component
     {
         yield return Wait.NextFrame;
         _imgBlur.Object.SetActive(_currentPopup is not null && !_marked);
+        if (!_imgBlur.Object.IsActive) LeaveSharp(null);
         if (!isShowing)
         {
             _imgBlur.Fill = _fill;
@@ -98,14 +95,37 @@ public sealed class PopupBackgroundManager : Component
         var ground = _imgBlur.Rect;
         if (_allowReorderSibling)
         {
-            int at = popup.ViewSiblingIndex;
-            ground.SiblingIndex = ground.SiblingIndex > at ? at : at - 1;
+            PutBelow(popup, ground);
+            LeaveSharp(popup);
         }
         else if (popup.OriginOrder >= 0 && ground.Order is not null)
         {
             ground.Order = popup.OriginOrder + GroundLift;
             popup.CanvasOrder = popup.OriginOrder + PopupLift;
         }
+    }
+
+    static void PutBelow(IScreenPresenter popup, Transform part)
+    {
+        int at = popup.ViewSiblingIndex;
+        part.SiblingIndex = part.SiblingIndex > at ? at : at - 1;
+    }
+
+    /// <summary>Of the screen that lies below all popups.</summary>
+    /// <param name="popup">The top one; null when there is none left.</param>
+    void LeaveSharp(IScreenPresenter? popup)
+    {
+        var screen = popup;
+        while (screen is { IsPopup: true }) screen = _screenManager.GetPreviousScreenOf(screen);
+        if (screen != _below)
+        {
+            if (_sharp.IsAlive()) _sharp.MoveBack();
+            _below = screen;
+            _sharp = screen is null ? null : _imgBlur.Rect.Parent!.Children[screen.ViewSiblingIndex].Object.GetBelow<StaysSharp>();
+        }
+        if (popup is null || _sharp is null) return;
+        _sharp.MoveTo(_imgBlur.Rect.Parent!);
+        PutBelow(popup, _sharp.Transform);
     }
 
     void Darken()

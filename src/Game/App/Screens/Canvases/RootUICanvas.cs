@@ -21,8 +21,6 @@ public sealed class RootUICanvas : Component
 
     protected override void OnCreated() => _signalBus.Subscribe<AdsWatchSignal>(OnAdsWatch);
 
-    protected override void OnDestroyed() => _signalBus.Unsubscribe<AdsWatchSignal>(OnAdsWatch);
-
     protected override void OnPaused(bool isPaused)
     {
         if (isPaused && !_avoidPause && IsInBattle()) _screenManager.OpenScreen<UIPopupPausePresenter>();

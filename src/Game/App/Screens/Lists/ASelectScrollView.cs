@@ -13,10 +13,8 @@ public class ASelectScrollView : AdvanceScrollView
 
     protected override void OnEnabled()
     {
-        if (_signal.IsDeclared<ChooseItemInListSignal>()) _signal.Subscribe<ChooseItemInListSignal>(OnChooseItem);
+        if (_signal.IsDeclared<ChooseItemInListSignal>()) ListenWhileOn<ChooseItemInListSignal>(OnChooseItem);
     }
-
-    protected override void OnDisabled() => _signal.Unsubscribe<ChooseItemInListSignal>(OnChooseItem);
 
     void OnChooseItem(ChooseItemInListSignal signal)
     {

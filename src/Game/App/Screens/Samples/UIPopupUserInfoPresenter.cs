@@ -6,10 +6,10 @@ public sealed class UIPopupUserInfoPresenter(SignalBus signalBus, IScreenManager
     /// <summary>How often it was filled since the scene began.</summary>
     int _sampleCounter;
 
-    public override void Dispose()
+    protected override void OnViewReady()
     {
-        View.BtnInfo.OnClick.RemoveAll();
-        base.Dispose();
+        base.OnViewReady();
+        View.BtnInfo.OnClick.Add(OpenInfo);
     }
 
     protected override void BindData(UserInfo model)
@@ -20,7 +20,6 @@ public sealed class UIPopupUserInfoPresenter(SignalBus signalBus, IScreenManager
         View.TxtSex.Text = $"Sex: {(model.IsFemale ? "Female" : "Male")}";
         View.TxtAge.Text = $"Age: {model.Age}";
         View.TxtAddress.Text = $"Address: {model.Address}";
-        View.BtnInfo.OnClick.Add(OpenInfo);
     }
 
     void OpenInfo() => screenManager.OpenScreen<UIPopupInfoPresenter, string>("User Info");

@@ -4,23 +4,13 @@ namespace Drellix.Game.App.Screens.Samples;
 [ScreenInfo("UIScreenBattle")]
 public sealed class UIScreenBattlePresenter(SignalBus signalBus, IScreenManager screenManager) : BaseScreenPresenter<UIScreenBattleView>(signalBus)
 {
-    public override void BindData()
-    {
-        View.TxtScreenInfo.Text = "The Screen Battle View";
-        View.BtnInfo.OnClick.Add(OpenInfo);
-        View.BtnUserInfo.OnClick.Add(OpenUserInfo);
-    }
-
-    public override void Dispose()
-    {
-        View.BtnInfo.OnClick.RemoveAll();
-        View.BtnUserInfo.OnClick.RemoveAll();
-        base.Dispose();
-    }
+    public override void BindData() => View.TxtScreenInfo.Text = "The Screen Battle View";
 
     protected override void OnViewReady()
     {
         base.OnViewReady();
+        View.BtnInfo.OnClick.Add(OpenInfo);
+        View.BtnUserInfo.OnClick.Add(OpenUserInfo);
         OpenView();
     }
 

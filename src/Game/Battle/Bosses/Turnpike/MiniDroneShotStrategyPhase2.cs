@@ -66,7 +66,8 @@ public sealed class MiniDroneShotStrategyPhase2 : AEnemyShootStrategy, IChecked
         {
             var place = from + way.Normal() * (_distanceBetween * i);
             Heading.SnapTo(_rotateBody, place.At(0));
-            PoolServices.SpawnAtBulletPool(_bullet, (place + World.Random.OnCircle() * _halfLineWidth).At(0)).Object.Get<MiniDroneBulletPhase2>()?.SetActive(true);
+            var muzzle = (place + World.Random.OnCircle() * _halfLineWidth).At(0);
+            PoolServices.SpawnAtBulletPool(_bullet, muzzle).Object.Get<MiniDroneBulletPhase2>()?.SetActive(true);
             yield return Wait.StepSeconds(_delayBetween);
         }
         Finish();

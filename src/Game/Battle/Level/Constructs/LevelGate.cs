@@ -39,7 +39,9 @@ public class LevelGate : Component
 
     void Open()
     {
+        var way = _gateCollider.Bounds;
         _gateCollider.Enabled = false;
+        World.Paths.Update(way);
         _triggerObj.Show();
         _closedSign?.Hide();
         _openSign?.Show();

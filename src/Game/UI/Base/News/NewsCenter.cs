@@ -51,11 +51,14 @@ public sealed class NewsCenter : Component
     {
         while (_isShowing)
         {
-            if (_queueNews.Count == 0) _queueNews = _newsTypes.Length > 0 ? _basementRecordManager.GetNewsQueue(_newsTypes) : _basementRecordManager.GetNewsQueue();
+            if (_queueNews.Count == 0) _queueNews = TakeNews();
             if (_newsOnFeed < _slots.Count && _queueNews.Count > 0 && !_isRemoving) _slots[_newsOnFeed++].ShowInfo(_queueNews.Dequeue(), OnNoticeOver);
             yield return Wait.RealSeconds(_timeShowBetween);
         }
     }
+
+    Queue<NewsData> TakeNews() =>
+        _newsTypes.Length > 0 ? _basementRecordManager.GetNewsQueue(_newsTypes) : _basementRecordManager.GetNewsQueue();
 
     /// <summary>The next one may end while the others still move up.</summary>
     void OnNoticeOver()

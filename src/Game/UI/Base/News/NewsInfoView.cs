@@ -29,7 +29,9 @@ public sealed class NewsInfoView : Component
     {
         bool isGood = data.amountChange > 0;
         string sign = isGood ? "+" : "";
-        _icon.Icon = data.type == NewsType.NewsResource ? _resourceIconSo.GetResourceIcon((ResourceType)data.itemId, 0) : _facilitySo.GetIcon((FacilityType)data.itemId);
+        _icon.Icon = data.type == NewsType.NewsResource
+            ? _resourceIconSo.GetResourceIcon((ResourceType)data.itemId, 0)
+            : _facilitySo.GetIcon((FacilityType)data.itemId);
         (_info1TMP.Text, _info2TMP.Text) = data.type switch
         {
             NewsType.NewsFacility => ($"Lv.{_basementRecordManager.GetFacilityLevel((FacilityType)data.itemId)}", $"{sign}{data.amountChange} Lv"),

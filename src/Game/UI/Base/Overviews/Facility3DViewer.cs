@@ -31,6 +31,9 @@ public sealed class Facility3DViewer : Component, IPointerDrag
 
     public void OnDrag(PointerEvent pointer) => RotateView(-pointer.Delta.X * _threshHold);
 
+    /// <summary>Most buildings look like this, so it is there when their screen opens.</summary>
+    protected override void OnCreated() => EnableView(0, isExpanding: false);
+
     protected override void OnFrame()
     {
         if (_waiting > 0) _waiting -= World.Time.RealDelta;

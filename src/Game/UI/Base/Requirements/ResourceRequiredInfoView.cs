@@ -5,7 +5,8 @@ public sealed class ResourceRequiredInfoView : RequirementInfoView<DataRequireRe
     [Inject] readonly ResourceIconSO _resourceIconSo;
 
     public override void UpdateUI() => Show(
-        _resourceIconSo.GetResourceIcon(_data.type, _data.itemId), _resourceIconSo.GetResourceName(_data.type, _data.itemId), _data.currentAmount, _data.requireAmount);
+        _resourceIconSo.GetResourceIcon(_data.type, _data.itemId), _resourceIconSo.GetResourceName(_data.type, _data.itemId),
+        _data.currentAmount, _data.requireAmount);
 }
 
 /// <summary>A row of them.</summary>

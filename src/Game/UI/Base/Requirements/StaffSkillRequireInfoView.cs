@@ -9,7 +9,8 @@ public sealed class StaffSkillRequireInfoView : RequirementInfoView<StaffSkillRe
     {
         var skill = _staffPassiveBlueprints[_data.skillId];
         string name = LocalizationManager.GetTranslation(skill.Name);
-        Show(null, skill.Value < 1 ? name : string.Format(name, skill.Value), _basementRecordManager.GetAmountStaffHaveSkill(_data.skillId), _data.requireAmount);
+        string text = skill.Value < 1 ? name : string.Format(name, skill.Value);
+        Show(null, text, _basementRecordManager.GetAmountStaffHaveSkill(_data.skillId), _data.requireAmount);
     }
 }
 

@@ -3,6 +3,9 @@ namespace Drellix.Game.UI.Base.Valley;
 /// <summary>The tab "Base": the valley with its buildings, what the factory works on, and the way to the staff.</summary>
 public sealed class PanelBase : Component
 {
+    /// <summary>Seconds between two screens that are prepared.</summary>
+    const float PrepareInterval = 0.2f;
+
     [Setting("The valley; shown while nothing covers the tab.")] SceneObject? _area;
     [Setting("What the other tabs stand in.")] SceneObject? _homeBackground;
     [Setting] InfoFacility _infoFacility = null!;
@@ -14,7 +17,7 @@ public sealed class PanelBase : Component
     [Inject] readonly IScreenManager _screenManager;
     [Inject] readonly BasementRecordManager _basementRecordManager;
 
-    bool _isBase;
+    bool _isBase, _isPrepared;
 
     public FacilityCameraFocuster? Tutorial_GetFocusFacility => _area?.Get<FacilityCameraFocuster>();
 
@@ -65,6 +68,25 @@ public sealed class PanelBase : Component
         _staffCount.Write(_basementRecordManager.GetAllStaff().Count);
         RefreshResources();
         _newsCenter.ShowNews();
+        if (!_isPrepared) PrepareScreens().Forget(this);
+    }
+
+    /// <summary>While the player looks around, so that each building then opens at once.</summary>
+    async Task PrepareScreens()
+    {
+        _isPrepared = true;
+        Func<Task>[] screens =
+        [
+            _screenManager.PrepareScreen<OverviewBarrackPresenter>, _screenManager.PrepareScreen<BarrackPresenter>,
+            _screenManager.PrepareScreen<OverviewFactoryInfoPresenter>, _screenManager.PrepareScreen<FactoryPresenter>,
+            _screenManager.PrepareScreen<OverviewTechLabPresenter>, _screenManager.PrepareScreen<TechLabPresenter>,
+            _screenManager.PrepareScreen<OverviewServiceCenterInfoPresenter>, _screenManager.PrepareScreen<ServiceCenterPresenter>,
+        ];
+        foreach (var prepare in screens)
+        {
+            await Delay.RealSeconds(PrepareInterval, LifeToken);
+            await prepare();
+        }
     }
 
     /// <summary>The command centre has nothing to say.</summary>

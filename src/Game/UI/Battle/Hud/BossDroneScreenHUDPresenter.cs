@@ -3,7 +3,8 @@ namespace Drellix.Game.UI.Battle;
 /// <summary>For the level whose boss leaves a drone: after a victory not the HUD leads to the result, but the drone.</summary>
 [ScreenInfo("ScreenHUD")]
 public sealed class BossDroneScreenHUDPresenter(
-    SignalBus signalBus, IScreenManager screenManager, IClientLog clientLog, GameClientTracker tracker, GameSettings gameSettings, PlayerCombat playerCombat, QuestTracker questTracker)
+    SignalBus signalBus, IScreenManager screenManager, IClientLog clientLog, GameClientTracker tracker,
+    GameSettings gameSettings, PlayerCombat playerCombat, QuestTracker questTracker)
     : ScreenHUDPresenter(signalBus, screenManager, clientLog, tracker, gameSettings, playerCombat, questTracker)
 {
     protected override void LeadOut(bool isWon)

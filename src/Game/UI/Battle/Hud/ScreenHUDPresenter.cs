@@ -3,19 +3,19 @@ namespace Drellix.Game.UI.Battle;
 /// <summary>What stands over a campaign battle. It also leads out of it: to the offer to come back, and to the result.</summary>
 [ScreenInfo("ScreenHUD")]
 public class ScreenHUDPresenter(
-    SignalBus signalBus, IScreenManager screenManager, IClientLog clientLog, GameClientTracker tracker, GameSettings gameSettings, PlayerCombat playerCombat, QuestTracker questTracker)
+    SignalBus signalBus, IScreenManager screenManager, IClientLog clientLog, GameClientTracker tracker,
+    GameSettings gameSettings, PlayerCombat playerCombat, QuestTracker questTracker)
     : BaseScreenPresenter<ScreenHUDView>(signalBus)
 {
     /// <summary>Seconds from the end of the battle to its result, and from the loss of the squad to what follows.</summary>
     const float ResultDelay = 1.25f, LossDelay = 1.5f;
 
     int _tackleTimes;
-    bool _played, _hasBoss;
+    bool _played, _hasBoss, _isLost;
 
     public override void BindData()
     {
         Dispose();
-        View.BtnPause.OnClick.Add(OnClickPause);
         SignalBus.Subscribe<PlayerNoMoreSignal>(OnPlayerNoMore);
         SignalBus.Subscribe<PlayerReviveSignal>(OnPlayerRevive);
         SignalBus.Subscribe<LevelStateChangedSignal>(OnLevelStateChanged);
@@ -32,7 +32,6 @@ public class ScreenHUDPresenter(
 
     public override void Dispose()
     {
-        View.BtnPause.OnClick.RemoveAll();
         SignalBus.Unsubscribe<PlayerNoMoreSignal>(OnPlayerNoMore);
         SignalBus.Unsubscribe<PlayerReviveSignal>(OnPlayerRevive);
         SignalBus.Unsubscribe<LevelStateChangedSignal>(OnLevelStateChanged);
@@ -43,6 +42,7 @@ public class ScreenHUDPresenter(
     protected override void OnViewReady()
     {
         base.OnViewReady();
+        View.BtnPause.OnClick.Add(OnClickPause);
         OpenView();
         View.ShowJoystick(false);
         View.Joystick.IsStatic = gameSettings.StaticJoystick;
@@ -53,6 +53,7 @@ public class ScreenHUDPresenter(
 
     void OnClickPause()
     {
+        if (_played || _isLost) return;
         UIServices.PlaySoundClick();
         screenManager.OpenScreen<UIPopupPausePresenter>();
     }
@@ -63,14 +64,14 @@ public class ScreenHUDPresenter(
 
     void OnPlayerNoMore()
     {
-        View.BtnPause.OnClick.RemoveAll();
+        _isLost = true;
         View.ShowJoystick(false);
         OfferRevival().Forget(this);
     }
 
     void OnPlayerRevive()
     {
-        View.BtnPause.OnClick.Add(OnClickPause);
+        _isLost = false;
         View.ShowJoystick(true);
     }
 
@@ -106,7 +107,6 @@ public class ScreenHUDPresenter(
         _played = true;
         View.StopCounter();
         clientLog.LogLevel((int)View.Duration, isWon);
-        View.BtnPause.OnClick.RemoveAll();
         View.Joystick.ForceReset();
         LeadOut(isWon);
         string difficulty = tracker.CurrentLevelDifficulty.ToString();

@@ -1,9 +1,8 @@
 namespace Drellix.Game.UI.Battle;
 
-public sealed class ScreenHUDView : BaseView
+public sealed class ScreenHUDView : StickView
 {
     [Setting("Seconds from the death of a boss to the result.")] float _endingTime = 4;
-    [Setting] Joystick _joystick;
     [Setting] PlayerHUD _playerHUD;
     [Setting] VehicleSkillUI _vehicleSkillUI;
     [Setting] Button _btnPause;
@@ -11,8 +10,6 @@ public sealed class ScreenHUDView : BaseView
     bool _startCounting;
 
     public float EndingTime => _endingTime;
-
-    public Joystick Joystick => _joystick;
 
     public PlayerHUD PlayerHUD => _playerHUD;
 
@@ -31,19 +28,12 @@ public sealed class ScreenHUDView : BaseView
 
     public void StopCounter() => _startCounting = false;
 
-    /// <summary>While it is away, neither thumb nor keys drive.</summary>
-    public void ShowJoystick(bool isOn)
-    {
-        _joystick.TakesInput = isOn;
-        _joystick.Object.SetActive(isOn);
-    }
-
     /// <summary>The stick and the cards stand across from the skill.</summary>
     public void ChangeSide(bool isLeft)
     {
         _playerHUD.ChangeSide(isLeft);
         _vehicleSkillUI.SetSkillPosition(!isLeft);
-        ((UIRect)_joystick.Transform).PutToSide(isLeft);
+        ((UIRect)Joystick.Transform).PutToSide(isLeft);
     }
 
     protected override void OnFrame()

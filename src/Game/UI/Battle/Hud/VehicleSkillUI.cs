@@ -52,7 +52,11 @@ public sealed class VehicleSkillUI : Component
         foreach (var coolDown in _coolDowns) coolDown.Counter = coolDown.Max;
     }
 
-    public void Tutorial_SetEnableVisual() => _skillButton.Btn.Interactable = true;
+    public void Tutorial_SetEnableVisual()
+    {
+        _skillButton.CooldownCount = _skillButton.CooldownTime;
+        _skillButton.Refresh();
+    }
 
     public void Tutorial_ForceActiveSkill() => ActiveSkill();
 
@@ -112,13 +116,13 @@ public sealed class VehicleSkillUI : Component
             ToastManager.Say(ScriptLocalization._feature_coming_soon);
             return;
         }
-        _coolDowns[_squadStats.CurrentSlot].Counter = 0;
-        _skillButton.Use();
         ActiveSkill();
     }
 
     void ActiveSkill()
     {
+        _coolDowns[_squadStats.CurrentSlot].Counter = 0;
+        _skillButton.Use();
         Tell(_squadStats.CurrentSlot, false);
         _signalBus.Fire<ActiveAbilitySignal>();
         AudioManager.Play2DSfx(UseSound);

@@ -19,7 +19,6 @@ public sealed class UIPopupPickupDronePresenter(SignalBus signalBus, IScreenMana
 
     void OnClaim()
     {
-        View.BtnClaim.OnClick.RemoveAll();
         CloseView();
         userRecord.AddDroneToInventory(FirstDrone, 0, "level_claimed");
         AudioManager.TemporaryStopAll();

@@ -22,7 +22,6 @@ public sealed class UIPopupRevivePresenter(
 
     public override void BindData()
     {
-        RemoveListeners();
         time.PauseFor(this);
         OnSelect(GetNextSelected);
         _cash = staticConfigs.ReviveCost[Math.Min(_times, staticConfigs.ReviveCost.Length - 1)];
@@ -31,8 +30,6 @@ public sealed class UIPopupRevivePresenter(
         View.BtnCash.Object.SetActive(options != 2 && _cash > 0);
         View.BtnCash.Rect.Grey = record.GetCash() < _cash ? 1 : 0;
         View.TxtCash.Write(_cash);
-        View.BtnAds.OnClick.Add(OnClickAds);
-        View.BtnCash.OnClick.Add(OnClickCash);
         VibrationManager.VibrateHeavy();
         _currentCounter = View.Duration;
         StartCountdown();
@@ -44,23 +41,18 @@ public sealed class UIPopupRevivePresenter(
     {
         View.StopRoutines();
         time.UnpauseFor(this);
-        RemoveListeners();
     }
 
     protected override void OnViewReady()
     {
         base.OnViewReady();
+        View.BtnAds.OnClick.Add(OnClickAds);
+        View.BtnCash.OnClick.Add(OnClickCash);
         for (int slot = 0; slot < View.Items.Length; slot++)
         {
             int id = record.GetVehicleMapIDAtSlot(slot);
             View.Items[slot].Init(slot, id < 0 ? null : vehicles[id], record.GetVehicleItemByMapID(id)?.Level ?? 0, vehicleSo, classIconSo, OnSelect);
         }
-    }
-
-    void RemoveListeners()
-    {
-        View.BtnAds.OnClick.RemoveAll();
-        View.BtnCash.OnClick.RemoveAll();
     }
 
     void OnSelect(int slot)

@@ -50,8 +50,6 @@ public abstract class BaseScrollView : DataScrollView
         _signal.Subscribe<ChooseItemSignal>(OnChooseItem);
     }
 
-    protected override void OnDestroyed() => _signal.Unsubscribe<ChooseItemSignal>(OnChooseItem);
-
     void OnChooseItem(ChooseItemSignal signal)
     {
         if (signal.baseItem.Data is not { } chosen || !Data.Contains(chosen)) return;

@@ -18,9 +18,6 @@ public abstract class BaseEquipmentPresenter(SignalBus signalBus, UserRecordMana
 
     public override void Dispose()
     {
-        View.BackBtn.OnClick.RemoveAll();
-        View.ShopBtn.OnClick.RemoveAll();
-        View.UpgradeBtn?.RemoveListener();
         SignalBus.Unsubscribe<ChangeTabSignal>(OnChangeTab);
         SignalBus.Unsubscribe<ChangeEquipmentSignal>(OnChangeEquipment);
         SignalBus.Unsubscribe<RemoveEquipmentSignal>(OnRemoveEquipment);
@@ -31,13 +28,18 @@ public abstract class BaseEquipmentPresenter(SignalBus signalBus, UserRecordMana
 
     protected static void Tell(string message) => ToastManager.Instance.ShowToast(message, ToastManager.Instance.MessageColor, ToastRise, ToastStay);
 
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.BackBtn.OnClick.Add(CloseView);
+        View.ShopBtn.OnClick.Add(() => GoToShop(View.ShopTab));
+        View.UpgradeBtn?.SetListener(OnClick_UpgradeBtn);
+    }
+
     protected override void BindData(SlotModel model)
     {
         Dispose();
         _slot = model.slot;
-        View.BackBtn.OnClick.Add(CloseView);
-        View.ShopBtn.OnClick.Add(() => GoToShop(View.ShopTab));
-        View.UpgradeBtn?.SetListener(OnClick_UpgradeBtn);
         SignalBus.Subscribe<ChangeTabSignal>(OnChangeTab);
         SignalBus.Subscribe<ChangeEquipmentSignal>(OnChangeEquipment);
         SignalBus.Subscribe<RemoveEquipmentSignal>(OnRemoveEquipment);

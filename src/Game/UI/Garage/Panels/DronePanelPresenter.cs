@@ -5,15 +5,9 @@ public sealed class DronePanelPresenter(SignalBus signalBus, IScreenManager scre
     UserRecordManager player, NotEnoughPopupManager notEnough, DroneKind kind)
     : BaseEquipmentPresenter(signalBus, player, notEnough, kind)
 {
-    public override void Dispose()
+    protected override void OnViewReady()
     {
-        View.EnhanceBtn?.OnClick.RemoveAll();
-        base.Dispose();
-    }
-
-    protected override void BindData(SlotModel model)
-    {
-        base.BindData(model);
+        base.OnViewReady();
         View.EnhanceBtn?.OnClick.Add(OnClick_EnhanceBtn);
     }
 

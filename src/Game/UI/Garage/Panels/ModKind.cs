@@ -29,7 +29,8 @@ public sealed class ModKind(
     {
         var mod = Player.GetModItemByMapID(mapID)!;
         string bonus = levels[mod.Level].AtkBonus.ToString("F1", CultureInfo.InvariantCulture);
-        return new ItemFacts(mod.ID, skills.GetName(mod.ID), mod.Level, GameServices.ConvertLevelToRank(mod.Level) + 1, $"+{bonus}%", DescribeSkills(mod.ID, mod.SubLevel, mod.Level));
+        return new ItemFacts(mod.ID, skills.GetName(mod.ID), mod.Level, GameServices.ConvertLevelToRank(mod.Level) + 1,
+            $"+{bonus}%", DescribeSkills(mod.ID, mod.SubLevel, mod.Level));
     }
 
     /// <summary>What a mod does, and what it will do once it is better.</summary>

@@ -4,15 +4,9 @@ namespace Drellix.Game.UI.Garage.Panels;
 public sealed class WeaponModPresenter(SignalBus signalBus, UserRecordManager player, NotEnoughPopupManager notEnough, ModKind kind)
     : BaseEquipmentPresenter(signalBus, player, notEnough, kind)
 {
-    public override void Dispose()
+    protected override void OnViewReady()
     {
-        View.UpgradeSkillBtn?.RemoveListener();
-        base.Dispose();
-    }
-
-    protected override void BindData(SlotModel model)
-    {
-        base.BindData(model);
+        base.OnViewReady();
         View.UpgradeSkillBtn?.SetListener(() => Buy(kind.SkillCost(CurrentID), "upgrade_wm_skill", kind.UpgradeSkill));
     }
 

@@ -10,8 +10,6 @@ public sealed class LoadingBeforeAttach : Component
 
     protected override void OnStarted() => _signalBus.Subscribe<LoadAddressableSignal>(OnLoad);
 
-    protected override void OnDestroyed() => _signalBus.Unsubscribe<LoadAddressableSignal>(OnLoad);
-
     void OnLoad(LoadAddressableSignal signal)
     {
         if (signal.type == _type) loadingObj.SetActive(!signal.isSuccess);

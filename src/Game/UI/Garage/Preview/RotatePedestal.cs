@@ -36,12 +36,6 @@ public sealed class RotatePedestal : Component
         Play();
     }
 
-    protected override void OnDestroyed()
-    {
-        _signalBus.Unsubscribe<SwipePreview>(Rotate);
-        _signalBus.Unsubscribe<ChangeRotatePreviewState>(ChangeState);
-    }
-
     void Rotate(SwipePreview signal) => Transform.LocalRotation *= Rotations.FromEuler(0, -signal.force * _swipeSpeed, 0);
 
     void ChangeState(ChangeRotatePreviewState signal)

@@ -13,6 +13,8 @@ public sealed class CarInfo : Component
     [Setting("The classes of the vehicle and of its gun.")] UIRect _classObj = null!;
     [Setting] Image _classIcon = null!;
     [Setting] Image _dmgClassIcon = null!;
+    [Setting("Explains the class of the vehicle.")] Button _classBtn = null!;
+    [Setting("Explains the class of its gun.")] Button _dmgClassBtn = null!;
     [Setting] Image _skillImg = null!;
     [Setting] EquipmentBtn _modBtn = null!;
     [Setting] EquipmentBtn _droneBtn = null!;
@@ -77,6 +79,14 @@ public sealed class CarInfo : Component
 
     /// <summary>Lets the stars shine.</summary>
     public void OnChooseCar() => _starView.PlayFX(CurrentID < 0 ? 0 : GameServices.ConvertLevelToRank(Level) + 1);
+
+    protected override void OnCreated()
+    {
+        _classBtn.OnClick.Add(() => Explain(_classBtn, _classIconSo.GetClassDescriptionWithType((int)_vehicles[CurrentID].Class)));
+        _dmgClassBtn.OnClick.Add(() => Explain(_dmgClassBtn, _classIconSo.GetDMGClassDescriptionWithType(_vehicles[CurrentID].DamageClass)));
+    }
+
+    static void Explain(Button button, string term) => BubbleTooltip.Instance.ShowTooltip(button.Rect, LocalizationManager.GetTranslation(term), 0.25f, 30);
 
     void ShowLevel() => VehicleFacts.ShowLevel(Level, _levelTMP, _levelSlider, _starView);
 

@@ -53,20 +53,6 @@ public sealed class GaragePanel : Component
         ShowSlot(0);
     }
 
-    protected override void OnDestroyed()
-    {
-        _signal.Unsubscribe<BackToGarage>(OnBackToGarage);
-        _signal.Unsubscribe<UnlockSuccessSignal>(OnUnlockCar);
-        _signal.Unsubscribe<ChangeCarSignal>(OnChangeCar);
-        _signal.Unsubscribe<RemoveCarPopupSignal>(OnRemovePopup);
-        _signal.Unsubscribe<ChangeTabSignal>(OnChangeTab);
-        _signal.Unsubscribe<ShowInfoCar>(ShowInfo);
-        _signal.Unsubscribe<UpgradeSuccessfulSignal>(OnUpgradeCar);
-        _signal.Unsubscribe<EnhanceSuccessfulSignal>(OnEnhanceCar);
-        _signal.Unsubscribe<ChooseCarSignal>(ChooseItemCar);
-        _signal.Unsubscribe<CheckEnhanceSignal>(ShowEnhanceDot);
-    }
-
     static void Tell(string message) => ToastManager.Instance.ShowToast(message, ToastManager.Instance.MessageColor, ToastRise, ToastStay);
 
     static void TellTerm(string term) => Tell(LocalizationManager.GetTranslation(term));
@@ -193,7 +179,9 @@ public sealed class GaragePanel : Component
 
     void OnClick_SkillBtn()
     {
-        if (HasVehicle()) _screenManager.OpenScreen<SkillInfoPresenter, SkillInfoModel>(new SkillInfoModel { id = CurrentVehicleID, title = LocalizationManager.GetTranslation("ability") });
+        if (!HasVehicle()) return;
+        string title = LocalizationManager.GetTranslation("ability");
+        _screenManager.OpenScreen<SkillInfoPresenter, SkillInfoModel>(new SkillInfoModel { id = CurrentVehicleID, title = title });
     }
 
     void OnClick_PowerBtn()

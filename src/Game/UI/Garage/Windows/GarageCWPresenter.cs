@@ -4,17 +4,15 @@ namespace Drellix.Game.UI.Garage.Windows;
 [PopupInfo("GarageCW", isCloseWhenTapOutside: true)]
 public sealed class GarageCWPresenter(SignalBus signalBus) : ConfirmWindowBasePresenter<GarageCWView, GarageCWModel>(signalBus)
 {
-    public override void Dispose()
+    protected override void OnViewReady()
     {
-        View.CloseBtn?.OnClick.RemoveAll();
-        base.Dispose();
+        base.OnViewReady();
+        View.CloseBtn?.OnClick.Add(ClosePopUpManually);
     }
 
     protected override void BindData(GarageCWModel model)
     {
         base.BindData(model);
-        View.CloseBtn?.OnClick.RemoveAll();
-        View.CloseBtn?.OnClick.Add(ClosePopUpManually);
         View.TmpContent.Object.SetActive(model.tmpContent.Length > 0);
         View.TmpContent.Text = model.tmpContent;
         View.VisualImg.Object.SetActive(model.visualImg is not null);

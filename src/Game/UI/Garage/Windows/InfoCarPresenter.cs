@@ -37,7 +37,8 @@ public sealed class InfoCarPresenter(
         float[] buffs = tuningBlueprint.GetBuffList(id, userRecordManager.GetVehicleItemByMapID(id)?.ListNode ?? []);
         float[] external = squadStats.GetAllExternalBuff();
         squadStats.UpdateBuffListByRollStats(buffs, id, out float defFlat);
-        float droneAttack = squadStats.CalculateDroneAtk(id, level.ContactDamage, buffs[(int)BuffType.Attack], 0, external[(int)BuffType.Attack], out float contact);
+        float attack = buffs[(int)BuffType.Attack], externalAttack = external[(int)BuffType.Attack];
+        float droneAttack = squadStats.CalculateDroneAtk(id, level.ContactDamage, attack, 0, externalAttack, out float contact);
         View.AtkInfo.Show($"{squadStats.GetTemporaryDPSOfVehicle(id)}");
         View.DroneAtkInfo.Show($"{droneAttack:F0}");
         if (droneAttack == 0) View.DroneAtkInfo.Hide();

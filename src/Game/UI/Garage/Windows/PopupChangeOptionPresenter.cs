@@ -5,17 +5,15 @@ namespace Drellix.Game.UI.Garage.Windows;
 public sealed class PopupChangeOptionPresenter(SignalBus signalBus, IconRollStatSO statSo, StatsBlueprint statsBlueprint)
     : ConfirmWindowBasePresenter<PopupChangeSucceedView, ChangeOptionModel>(signalBus)
 {
-    public override void Dispose()
+    protected override void OnViewReady()
     {
-        View.CloseBtn?.OnClick.RemoveAll();
-        base.Dispose();
+        base.OnViewReady();
+        View.CloseBtn?.OnClick.Add(ClosePopUpManually);
     }
 
     protected override void BindData(ChangeOptionModel model)
     {
         base.BindData(model);
-        View.CloseBtn?.OnClick.RemoveAll();
-        View.CloseBtn?.OnClick.Add(ClosePopUpManually);
         View.IconImg.Icon = model.iconImg;
         View.BgImg.Style = model.bgImg;
         var rows = View.GetRows(model.statInfos.Count);

@@ -18,18 +18,16 @@ public sealed class UnlockCWPresenter(
     /// <summary>Such a vehicle comes with a level of the campaign and is not for sale; its price tells the level.</summary>
     bool IsByLevel => Price.Amount < 0;
 
-    public override void Dispose()
+    protected override void OnViewReady()
     {
-        View.CloseBtn?.OnClick.RemoveAll();
-        base.Dispose();
+        base.OnViewReady();
+        View.CloseBtn?.OnClick.Add(ClosePopUpManually);
     }
 
     protected override void BindData(UnlockVehicleCWModel model)
     {
         base.BindData(model);
         _id = model.vehicleID;
-        View.CloseBtn?.OnClick.RemoveAll();
-        View.CloseBtn?.OnClick.Add(ClosePopUpManually);
         var (price, texts) = (Price, View.World.Texts);
         bool canUnlock = !IsByLevel && userRecordManager.IsEnoughResource(price);
         int owned = userRecordManager.GetResourceWithType(price.Type, price.ItemID);

@@ -24,15 +24,16 @@ public sealed class UpgradeItemPresenter(SignalBus signalBus) : ConfirmWindowBas
 
     protected override void BindData(UpgradeItemModel model)
     {
-        Unsubscribes();
         View.TmpNameItem.Text = model.tmpName;
         View.TmpTitle?.Text = ScriptLocalization.succeed;
-        View.BtnYes?.OnClick.Add(CloseView);
-        View.BtnNo?.OnClick.Add(CloseView);
         _confirmActionCallback = model.callback;
         SignalBus.Fire(new EvolveSignal { loops = Loops, newRank = model.deltaRank, duration = View.TimeToEnd, isAddStar = model.isAddStar });
         View.Play(model);
     }
+
+    protected override void OnClick_Yes() => CloseView();
+
+    protected override void OnClick_No() => CloseView();
 }
 
 public sealed class UpgradeItemView : ConfirmWindowBaseView

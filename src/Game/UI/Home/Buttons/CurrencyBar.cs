@@ -49,14 +49,6 @@ public sealed class CurrencyBar : Component
         _signal.Subscribe<VipPointUpdateSignal>(ShowEnergy);
     }
 
-    protected override void OnDestroyed()
-    {
-        _signal.Unsubscribe<CoinChangedSignal>(OnCoinChanged);
-        _signal.Unsubscribe<CashChangedSignal>(OnCashChanged);
-        _signal.Unsubscribe<EnergyChangedSignal>(ShowEnergy);
-        _signal.Unsubscribe<VipPointUpdateSignal>(ShowEnergy);
-    }
-
     void ShowEnergy() => _tmpEnergy.Text = $"{_userRecordManager.GetEnergy()}/{_gameDataManager.EnergyCapacity}";
 
     void OnCoinChanged(CoinChangedSignal signal) => Count(_tmpGold, _userRecordManager.GetCoin(), signal.ValueChange);

@@ -20,8 +20,6 @@ public sealed class GroupButtonChanger : Component
 
     protected override void OnEnabled() => OnChangeLanguage();
 
-    protected override void OnDestroyed() => _signalBus?.Unsubscribe<ChangeLanguageSignal>(Refit);
-
     void Refit()
     {
         if (Object.IsActive) OnChangeLanguage();

@@ -19,8 +19,6 @@ public sealed class PackageButton : Component
         Refresh();
     }
 
-    protected override void OnDestroyed() => _signalBus.Unsubscribe<RefreshPackage>(Refresh);
-
     void Refresh() => _place.Object.SetActive(_offers.GetPacksOnSale().Count > 0);
 
     void OnPress()

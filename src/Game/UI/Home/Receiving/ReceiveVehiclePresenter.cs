@@ -27,24 +27,17 @@ public sealed class ReceiveVehiclePresenter(SignalBus signalBus, IScreenManager 
         screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel { title = message });
     }
 
-    public override void Dispose()
-    {
-        View.CloseBtn.OnClick.RemoveAll();
-        base.Dispose();
-    }
-
     public Button Tutorial_GetOkBtn() => View.CloseBtn;
 
     protected override void OnViewReady()
     {
         base.OnViewReady();
+        View.CloseBtn.OnClick.Add(CloseView);
         if (GarageViewer.Exists) View.ImgCar.Picture = GarageViewer.Instance.GetVisual();
     }
 
     protected override void BindData(VehicleModel model)
     {
-        Dispose();
-        View.CloseBtn.OnClick.Add(CloseView);
         View.NameTMP.Text = LocalizationManager.GetTranslation(vehicleBlueprint[model.vehicleID].Name);
         View.Reveal();
     }

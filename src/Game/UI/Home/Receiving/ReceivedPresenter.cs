@@ -13,13 +13,14 @@ public abstract class ReceivedPresenter<TView, TModel>(SignalBus signalBus) : Co
 
     protected override void BindData(TModel model)
     {
-        Unsubscribes();
-        View.BtnYes?.OnClick.Add(CloseView);
-        View.BtnNo?.OnClick.Add(CloseView);
         _confirmActionCallback = model.callback;
         Show(model);
         View.Reveal();
     }
 
     protected abstract void Show(TModel model);
+
+    protected override void OnClick_Yes() => CloseView();
+
+    protected override void OnClick_No() => CloseView();
 }

@@ -28,12 +28,13 @@ public sealed class ReceivedResourcePresenter(SignalBus signalBus, PlayerGunBlue
 
     protected override void BindData(ReceiveResourceModel model)
     {
-        Unsubscribes();
-        View.BtnYes?.OnClick.Add(CloseView);
-        View.BtnNo?.OnClick.Add(CloseView);
         _confirmActionCallback = model.callback;
         SetInfoReward(model.resource);
     }
+
+    protected override void OnClick_Yes() => CloseView();
+
+    protected override void OnClick_No() => CloseView();
 
     void SetInfoReward(ResourceRecord resource)
     {

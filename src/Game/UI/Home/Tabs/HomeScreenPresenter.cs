@@ -16,13 +16,6 @@ public sealed class HomeScreenPresenter(
 
     public override void BindData()
     {
-        // An open screen may be bound again.
-        Dispose();
-        Bind(NavigateBtnEnum.Shop, OnClick_OpenShopPanel);
-        Bind(NavigateBtnEnum.Base, OnClick_OpenBasePanel);
-        Bind(NavigateBtnEnum.Home, OnClick_OpenHomePanel);
-        Bind(NavigateBtnEnum.Garage, OnClick_OpenGaragePanel);
-        Bind(NavigateBtnEnum.Event, OnClick_OpenEventPanel);
         TutorialObjects.Add(userRecordManager, TutorialIndex.FirstTouchGacha, View.HomeViewPanel.Transform, "HighlightGachaFirstTouch", container);
         TutorialObjects.Add(userRecordManager, TutorialIndex.StaffManagement, View.BaseViewPanel, "BaseLockItem", container);
         TutorialObjects.Add(userRecordManager, TutorialIndex.ResourceOverview, View.BaseViewPanel, "BaseResourceTutorialButton", container);
@@ -62,12 +55,6 @@ public sealed class HomeScreenPresenter(
         SetPreview(true);
     }
 
-    public override void Dispose()
-    {
-        foreach (var button in View.BtnNavigates) button.Button.OnClick.RemoveAll();
-        base.Dispose();
-    }
-
     public void OnClick_OpenShopPanel() => ChangeTab(NavigateBtnEnum.Shop);
 
     public void OnClick_OpenBasePanel() => ChangeTab(NavigateBtnEnum.Base);
@@ -101,6 +88,11 @@ public sealed class HomeScreenPresenter(
     protected override void OnViewReady()
     {
         base.OnViewReady();
+        Bind(NavigateBtnEnum.Shop, OnClick_OpenShopPanel);
+        Bind(NavigateBtnEnum.Base, OnClick_OpenBasePanel);
+        Bind(NavigateBtnEnum.Home, OnClick_OpenHomePanel);
+        Bind(NavigateBtnEnum.Garage, OnClick_OpenGaragePanel);
+        Bind(NavigateBtnEnum.Event, OnClick_OpenEventPanel);
         OpenView();
         ShowChosen(NavigateBtnEnum.Home);
         View.SlidingPanelContainer.SlideContainer((int)NavigateBtnEnum.Home, isFirstShow: true);

@@ -12,8 +12,6 @@ public sealed class IAPLoadingPopup : Component
 
     protected override void OnStarted() => _signalBus.Subscribe<AwaitLoadingSignal>(OnAwaitLoading);
 
-    protected override void OnDestroyed() => _signalBus.Unsubscribe<AwaitLoadingSignal>(OnAwaitLoading);
-
     void OnAwaitLoading(AwaitLoadingSignal signal)
     {
         _popup.Object.SetActive(signal.isAwaiting);

@@ -12,7 +12,9 @@ public abstract class BaseNotifyConfirmPresenter<TNotifyView, TNotifyModel>(Sign
 
     Action? _confirmActionCallback;
     Routine? _reading;
-    bool _isOpen;
+
+    /// <summary>Whether its buttons answer, and whether a tap outside does.</summary>
+    bool _isShown, _isOpen;
 
     public override void OpenView()
     {
@@ -36,11 +38,17 @@ public abstract class BaseNotifyConfirmPresenter<TNotifyView, TNotifyModel>(Sign
         View.NotifyAnimation.ClosePopup();
     }
 
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.CloseBtn?.OnClick.Add(OnClickCloseButton);
+        View.ConfirmBtn?.OnClick.Add(OnClickConfirmButton);
+    }
+
     protected override void BindData(TNotifyModel model)
     {
         Leave();
-        View.CloseBtn?.OnClick.Add(CloseView);
-        View.ConfirmBtn?.OnClick.Add(OnClickConfirmButton);
+        _isShown = true;
         _confirmActionCallback = model.confirmAction;
         View.TmpToast.Text = model.content;
         View.TmpConfirm.Text = model.confirmText;
@@ -52,8 +60,14 @@ public abstract class BaseNotifyConfirmPresenter<TNotifyView, TNotifyModel>(Sign
 
     protected virtual void OnCompleteAnimation() => _reading = View.StartRoutine(LetGo());
 
+    void OnClickCloseButton()
+    {
+        if (_isShown) CloseView();
+    }
+
     void OnClickConfirmButton()
     {
+        if (!_isShown) return;
         var confirm = _confirmActionCallback;
         Leave();
         View.NotifyAnimation.ClosePopup().OnComplete(() => confirm?.Invoke());
@@ -62,11 +76,9 @@ public abstract class BaseNotifyConfirmPresenter<TNotifyView, TNotifyModel>(Sign
     /// <summary>From now on nothing answers to it any more.</summary>
     void Leave()
     {
-        _isOpen = false;
+        _isShown = _isOpen = false;
         _reading?.Stop();
         _confirmActionCallback = null;
-        View.CloseBtn?.OnClick.RemoveAll();
-        View.ConfirmBtn?.OnClick.RemoveAll();
     }
 
     IEnumerator<Wait> LetGo()

@@ -7,8 +7,6 @@ public sealed class CWQuitOnDisconnectPresenter(SignalBus signalBus, World world
     public override void BindData()
     {
         timeWrapper.PauseFor(this);
-        View.OkBtn.OnClick.RemoveAll();
-        View.OkBtn.OnClick.Add(world.Quit);
         // The term is a question.
         View.OkBtn.Text = ScriptLocalization.exit_drellix[..^1];
     }
@@ -21,9 +19,9 @@ public sealed class CWQuitOnDisconnectPresenter(SignalBus signalBus, World world
 
     public override bool EscapeAction() => false;
 
-    public override void Dispose()
+    protected override void OnViewReady()
     {
-        View.OkBtn.OnClick.RemoveAll();
-        base.Dispose();
+        base.OnViewReady();
+        View.OkBtn.OnClick.Add(world.Quit);
     }
 }

@@ -6,23 +6,21 @@ public sealed class CWReloadGameWithDataPresenter(
     SignalBus signalBus, TimeWrapper timeWrapper, SceneDirector sceneDirector, RecordExchange records)
     : BasePopupPresenter<LeaveGameView, ReloadGameModel>(signalBus)
 {
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.OkBtn.OnClick.Add(Reload);
+    }
+
     protected override void BindData(ReloadGameModel model)
     {
         timeWrapper.PauseFor(this);
-        View.OkBtn.OnClick.RemoveAll();
-        View.OkBtn.OnClick.Add(Reload);
         if (!Guard.Run(() => records.Replace(model.NwMainRecord, model.NwBaseRecord))) return;
         SignalBus.Fire<StatsChangedSignal>();
         Confirm().Forget(this);
     }
 
     public override bool EscapeAction() => false;
-
-    public override void Dispose()
-    {
-        View.OkBtn.OnClick.RemoveAll();
-        base.Dispose();
-    }
 
     /// <summary>The scene ends, and with it the pause.</summary>
     void Reload() => sceneDirector.LoadInnerLoadingScene(SceneNames.Home);

@@ -6,8 +6,6 @@ public sealed class CheckAttendancePresenter(SignalBus signalBus, UserRecordMana
 {
     public override void BindData()
     {
-        Dispose();
-        View.CloseBtn?.OnClick.Add(CloseView);
         int today = AttendanceDayBtn.GetGapDay(userRecordManager);
         for (int day = 0; day < View.AttendanceDayBtns.Count; day++) View.AttendanceDayBtns[day].SetUp(day, StateOf(day, today));
     }
@@ -18,10 +16,10 @@ public sealed class CheckAttendancePresenter(SignalBus signalBus, UserRecordMana
         base.CloseView();
     }
 
-    public override void Dispose()
+    protected override void OnViewReady()
     {
-        View.CloseBtn?.OnClick.RemoveAll();
-        base.Dispose();
+        base.OnViewReady();
+        View.CloseBtn?.OnClick.Add(CloseView);
     }
 
     AttendanceRewardState StateOf(int day, int today)

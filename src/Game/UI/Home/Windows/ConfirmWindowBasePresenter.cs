@@ -15,17 +15,20 @@ public abstract class ConfirmWindowBasePresenter<TView, TModel>(SignalBus signal
         base.Dispose();
     }
 
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.BtnYes?.OnClick.Add(() => Press(OnClick_Yes));
+        View.BtnNo?.OnClick.Add(() => Press(OnClick_No));
+    }
+
     protected override void BindData(TModel model)
     {
-        // An open window may be filled again.
-        Unsubscribes();
         if (View.TmpTitle is { } title)
         {
             title.Text = model.title;
             title.Object.SetActive(!string.IsNullOrEmpty(model.title));
         }
-        View.BtnYes?.OnClick.Add(OnClick_Yes);
-        View.BtnNo?.OnClick.Add(OnClick_No);
         _confirmActionCallback = model.callback;
     }
 
@@ -60,10 +63,12 @@ public abstract class ConfirmWindowBasePresenter<TView, TModel>(SignalBus signal
         return Model == question;
     }
 
-    protected void Unsubscribes()
+    /// <summary>One who taps twice must not pay twice.</summary>
+    void Press(Action answer)
     {
-        _confirmActionCallback = null;
-        View.BtnYes?.OnClick.RemoveAll();
-        View.BtnNo?.OnClick.RemoveAll();
+        if (ScreenStatus == ScreenStatus.Opened) answer();
     }
+
+    /// <summary>From now on nobody hears the answer.</summary>
+    protected void Unsubscribes() => _confirmActionCallback = null;
 }

@@ -10,20 +10,14 @@ public sealed class RawResourceInfoPresenter(
     /// <summary>Seconds.</summary>
     const float ToastRise = 0.4f, ToastStay = 0.4f;
 
-    public override void Dispose()
+    protected override void OnViewReady()
     {
-        View.CancelBtn.OnClick.RemoveAll();
-        View.GoToBtn.OnClick.RemoveAll();
-        base.Dispose();
-    }
-
-    protected override void BindData(InfoResourceModel model)
-    {
-        Dispose();
+        base.OnViewReady();
         View.CancelBtn.OnClick.Add(CloseView);
         View.GoToBtn.OnClick.Add(GoTo);
-        SetTextGoTo(model.type);
     }
+
+    protected override void BindData(InfoResourceModel model) => SetTextGoTo(model.type);
 
     void SetTextGoTo(ResourceType type)
     {

@@ -15,20 +15,16 @@ public sealed class ResourceInfoPresenter(
 
     ResourceType _type;
 
-    public override void Dispose()
+    protected override void OnViewReady()
     {
-        View.CancelBtn.OnClick.RemoveAll();
-        View.GoToBtn.OnClick.RemoveAll();
-        View.GoTo1Btn.OnClick.RemoveAll();
-        base.Dispose();
+        base.OnViewReady();
+        View.CancelBtn.OnClick.Add(CloseView);
+        View.GoToBtn.OnClick.Add(GoTo);
+        View.GoTo1Btn.OnClick.Add(ExtraGoto);
     }
 
     protected override void BindData(InfoResourceModel model)
     {
-        Dispose();
-        View.CancelBtn.OnClick.Add(CloseView);
-        View.GoToBtn.OnClick.Add(GoTo);
-        View.GoTo1Btn.OnClick.Add(ExtraGoto);
         _type = _notEnoughResourceSignal.Type = model.type;
         SetTextGoTo();
         View.Icon.Icon = resourceIconSo.GetResourceIcon(_type, model.ID);

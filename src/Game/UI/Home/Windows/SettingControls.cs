@@ -19,7 +19,8 @@ public sealed class SettingControls : Component
         _settingMusic.OnChange.Add(OnChange_MusicVolume);
         _settingSound.OnChange.Add(OnChange_SoundVolume);
         _settingVibration.OnChange.Add(OnChange_Vibration);
-        foreach (var toggle in (ReadOnlySpan<Toggle>)[_textDamageToggle, _dynamicJoystickToggle, _toggleLeftSkillPosition]) toggle.OnChange.Add(OnChange_Battle);
+        foreach (var toggle in (ReadOnlySpan<Toggle>)[_textDamageToggle, _dynamicJoystickToggle, _toggleLeftSkillPosition])
+            toggle.OnChange.Add(OnChange_Battle);
     }
 
     protected override void OnEnabled()

@@ -4,13 +4,15 @@ namespace Drellix.Game.UI.Home.Windows;
 [PopupInfo("UIPopupDamaged", isCloseWhenTapOutside: false)]
 public sealed class UIPopupDamagedPresenter(SignalBus signalBus, World world) : BasePopupPresenter<UIPopupDamaged>(signalBus)
 {
-    public override void BindData() => View.BtnYes.OnClick.Add(world.Quit);
+    public override void BindData()
+    {
+    }
 
     public override bool EscapeAction() => false;
 
-    public override void Dispose()
+    protected override void OnViewReady()
     {
-        View.BtnYes.OnClick.RemoveAll();
-        base.Dispose();
+        base.OnViewReady();
+        View.BtnYes.OnClick.Add(world.Quit);
     }
 }

@@ -6,14 +6,12 @@ public sealed class UIPopupExitPresenter(SignalBus signalBus, World world) : Bas
 {
     public override void BindData()
     {
-        View.BtnExit.OnClick.Add(world.Quit);
-        View.BtnStay.OnClick.Add(CloseView);
     }
 
-    public override void Dispose()
+    protected override void OnViewReady()
     {
-        View.BtnExit.OnClick.RemoveAll();
-        View.BtnStay.OnClick.RemoveAll();
-        base.Dispose();
+        base.OnViewReady();
+        View.BtnExit.OnClick.Add(world.Quit);
+        View.BtnStay.OnClick.Add(CloseView);
     }
 }

@@ -6,21 +6,16 @@ public sealed class UIPopupForceUpdatePresenter(SignalBus signalBus, World world
 {
     public override void BindData()
     {
-        if (StorePage.Address is not null)
-        {
-            View.BtnYes.OnClick.Add(StorePage.Open);
-            return;
-        }
+        if (StorePage.Address is not null) return;
         View.Message.Text = world.Texts["update_by_hand"];
         View.BtnYes.Text = world.Texts["quit"];
-        View.BtnYes.OnClick.Add(world.Quit);
     }
 
     public override bool EscapeAction() => false;
 
-    public override void Dispose()
+    protected override void OnViewReady()
     {
-        View.BtnYes.OnClick.RemoveAll();
-        base.Dispose();
+        base.OnViewReady();
+        View.BtnYes.OnClick.Add(StorePage.Address is null ? world.Quit : StorePage.Open);
     }
 }

@@ -5,31 +5,31 @@ namespace Drellix.Game.UI.Home.Windows;
 public sealed class UIPopupPackPresenter(SignalBus signalBus, IScreenManager screenManager, SpecialIAPHandler handler, PackageBlueprint packages)
     : BasePopupPresenter<UIPopupPack>(signalBus)
 {
+    List<IAPRecordModel> _offers = [];
     float _lowest;
 
     public override void BindData()
     {
-        Dispose();
-        View.BtnBack.OnClick.Add(CloseView);
-        var offers = handler.GetPacksOnSale();
+        _offers = handler.GetPacksOnSale();
         if (_lowest == 0) _lowest = View.Panel.Height;
-        View.Panel.Height = _lowest + View.OfferHeight * (Math.Clamp(offers.Count, 1, View.Offers.Count) - 1);
+        View.Panel.Height = _lowest + View.OfferHeight * (Math.Clamp(_offers.Count, 1, View.Offers.Count) - 1);
         for (int i = 0; i < View.Offers.Count; i++)
         {
             var button = View.Offers[i];
-            button.Object.SetActive(i < offers.Count);
-            if (i >= offers.Count) continue;
-            var offer = offers[i];
-            button.Text = NameOf(offer);
-            button.OnClick.Add(() => Present(offer));
+            button.Object.SetActive(i < _offers.Count);
+            if (i < _offers.Count) button.Text = NameOf(_offers[i]);
         }
     }
 
-    public override void Dispose()
+    protected override void OnViewReady()
     {
-        View.BtnBack.OnClick.RemoveAll();
-        foreach (var button in View.Offers) button.OnClick.RemoveAll();
-        base.Dispose();
+        base.OnViewReady();
+        View.BtnBack.OnClick.Add(CloseView);
+        for (int i = 0; i < View.Offers.Count; i++)
+        {
+            int index = i;
+            View.Offers[i].OnClick.Add(() => Present(_offers[index]));
+        }
     }
 
     string NameOf(IAPRecordModel offer) => offer.ID == PackageOffers.ChapterCompletion

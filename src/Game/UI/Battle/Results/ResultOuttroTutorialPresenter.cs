@@ -1,0 +1,82 @@
+namespace Drellix.Game.UI.Battle;
+
+/// <summary>The end of the first battle. It is always a victory, pays like the first level, and brings the freed prisoner to the base.</summary>
+[ScreenInfo("ResultOuttroTutorial")]
+public sealed class ResultOuttroTutorialPresenter(
+    SignalBus signalBus, IScreenManager screenManager, SceneDirector sceneDirector, UserRecordManager record, PlayerItemReceiver receiver,
+    GameDataManager gameDataManager, BasementRecordManager basement, ResourceIconSO icons)
+    : BaseScreenPresenter<ResultOuttroTutorialView>(signalBus)
+{
+    const string Where = "level_tutorial", LevelReward = "level_reward", PlayReward = "play_reward";
+
+    const int HighlightOrder = 91;
+
+    UIRect StaffSlot => (UIRect)View.PlayCoinRewardItems[1].Transform;
+
+    public Transform Tutorial_GetViewTransform => View.Transform;
+
+    public UIRect Tutorial_HighlightStaffReward()
+    {
+        StaffSlot.Order = HighlightOrder;
+        return StaffSlot;
+    }
+
+    public void Tutorial_RemoveHighlight() => StaffSlot.Order = null;
+
+    public void EnableButton(bool interact)
+    {
+        View.BtnGoHome.Interactable = interact;
+        View.BtnNextLevel.Interactable = interact;
+    }
+
+    public override void BindData()
+    {
+        bool isHomeNext = DrellixConfig.RemoteConfig.TutorialForceOutHome;
+        View.BtnNextLevel.Object.SetActive(!isHomeNext);
+        View.BtnGoHome.Object.SetActive(isHomeNext);
+        PayLevel();
+        if (!record.GetTutorialState((int)TutorialIndex.ReceiveFirstStaff))
+            SignalBus.Fire(new TutorialStartSignal { tutorialIndex = TutorialIndex.ReceiveFirstStaff, parent = View.Transform });
+        basement.SaveNewStaff(basement.CreateNewStaff(-1));
+        Show(View.PlayCoinRewardItems[1], ResourceType.Staff, 1);
+        Show(View.PlayCoinRewardItems[0], ResourceType.Coin, receiver.TotalCoin);
+        record.AddCoin(receiver.TotalCoin, Where, PlayReward);
+        record.Save();
+        AudioManager.Play2DSfx("game_win");
+        View.Present();
+    }
+
+    public override bool EscapeAction() => false;
+
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.BtnNextLevel.OnClick.Add(OnClickNext);
+        View.BtnGoHome.OnClick.Add(OnClickHome);
+    }
+
+    /// <summary>The first two amounts of the first level, as coins and as cash.</summary>
+    void PayLevel()
+    {
+        var rewards = gameDataManager.GetLevelRewards(0, LevelDifficulty.Easy);
+        Show(View.TutorialRewardItems[0], ResourceType.Coin, rewards[0].Amount);
+        Show(View.TutorialRewardItems[1], ResourceType.Cash, rewards[1].Amount);
+        record.AddCoin(rewards[0].Amount, Where, LevelReward);
+        record.AddCash(rewards[1].Amount, Where, LevelReward);
+    }
+
+    void Show(RewardItem item, ResourceType type, int amount) =>
+        item.Init_Result(claimState: true, icons.GetResourceIcon(type, 0), amount, specialReward: false);
+
+    void OnClickNext()
+    {
+        screenManager.OpenScreen<UILevelInfoPresenter, LevelInfoModel>(new LevelInfoModel { level = 0 });
+        UIServices.PlaySoundClick();
+    }
+
+    void OnClickHome()
+    {
+        UIServices.PlaySoundClick();
+        sceneDirector.LoadInnerLoadingScene(SceneNames.Home);
+    }
+}

@@ -1,0 +1,41 @@
+namespace Drellix.Game.UI.Battle;
+
+public sealed class ResultOuttroTutorialView : BaseView
+{
+    /// <summary>Seconds for which only the victory is seen, and then until the rewards pop up.</summary>
+    const float IntroTime = 0.9f, RewardDelay = 0.5f;
+
+    [Setting("Coins and cash of the level.")] RewardItem[] _rewardItems = [];
+    [Setting("The coins that were picked up, and the first member of the staff.")] RewardItem[] _playCoinRewardItems = [];
+    [Setting] Button _btnNextLevel, _btnGoHome;
+    [Setting("Shown once the victory has been seen.")] SceneObject _result, _playReward, _bottomBtns;
+
+    public RewardItem[] TutorialRewardItems => _rewardItems;
+
+    public RewardItem[] PlayCoinRewardItems => _playCoinRewardItems;
+
+    public Button BtnNextLevel => _btnNextLevel;
+
+    public Button BtnGoHome => _btnGoHome;
+
+    public void Present()
+    {
+        ShowAll(false);
+        StartRoutine(Reveal());
+    }
+
+    IEnumerator<Wait> Reveal()
+    {
+        yield return Wait.RealSeconds(IntroTime);
+        ShowAll(true);
+        yield return Wait.RealSeconds(RewardDelay);
+        foreach (var item in _playCoinRewardItems) item.FirstShowVisual();
+    }
+
+    void ShowAll(bool isOn)
+    {
+        _result.SetActive(isOn);
+        _playReward.SetActive(isOn);
+        _bottomBtns.SetActive(isOn);
+    }
+}

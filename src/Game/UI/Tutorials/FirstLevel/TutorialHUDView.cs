@@ -1,0 +1,3 @@
+namespace Drellix.Game.UI.Tutorials;
+
+public sealed class TutorialHUDView : StickView;

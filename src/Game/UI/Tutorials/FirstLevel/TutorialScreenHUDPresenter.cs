@@ -1,0 +1,64 @@
+namespace Drellix.Game.UI.Tutorials;
+
+/// <summary>What stands over the first battle: little more than the stick. It leads to its result, which is always a good one.</summary>
+[ScreenInfo("ScreenHUD")]
+public sealed class TutorialScreenHUDPresenter(SignalBus signalBus, IScreenManager screenManager, QuestTracker questTracker)
+    : BaseScreenPresenter<TutorialHUDView>(signalBus)
+{
+    /// <summary>Seconds from the end of the battle to its result, and from the loss of the squad to the offer to come back.</summary>
+    const float ResultDelay = 1.25f, LossDelay = 1.5f;
+
+    public override void BindData()
+    {
+        Dispose();
+        SignalBus.Subscribe<PlayerNoMoreSignal>(OnPlayerNoMore);
+        SignalBus.Subscribe<PlayerReviveSignal>(OnPlayerRevive);
+        SignalBus.Subscribe<LevelStateChangedSignal>(OnLevelStateChanged);
+    }
+
+    public override bool EscapeAction() => false;
+
+    public override void Dispose()
+    {
+        SignalBus.Unsubscribe<PlayerNoMoreSignal>(OnPlayerNoMore);
+        SignalBus.Unsubscribe<PlayerReviveSignal>(OnPlayerRevive);
+        SignalBus.Unsubscribe<LevelStateChangedSignal>(OnLevelStateChanged);
+    }
+
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        OpenView();
+        View.ShowJoystick(false);
+        questTracker.SetRegularQuest(LevelDifficulty.Easy);
+    }
+
+    void OnPlayerNoMore()
+    {
+        View.ShowJoystick(false);
+        OfferRevival().Forget(this);
+    }
+
+    void OnPlayerRevive() => View.ShowJoystick(true);
+
+    async Task OfferRevival()
+    {
+        await Delay.Seconds(LossDelay);
+        if (!LevelManager.Instance.IsOver) await screenManager.OpenScreen<UIPopupRevivePresenter>();
+    }
+
+    void OnLevelStateChanged(LevelStateChangedSignal signal)
+    {
+        if (signal.State == LevelState.Started) View.ShowJoystick(true);
+        else if (signal.State is LevelState.Victory or LevelState.Defeat) ShowResult().Forget(this);
+    }
+
+    async Task ShowResult()
+    {
+        AudioManager.TemporaryStopAll();
+        View.Joystick.ForceReset();
+        await Delay.Seconds(ResultDelay);
+        View.ShowJoystick(false);
+        await screenManager.OpenScreen<ResultOuttroTutorialPresenter>();
+    }
+}

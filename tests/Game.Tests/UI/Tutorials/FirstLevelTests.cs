@@ -1,0 +1,76 @@
+using Drellix.Game.Tests.Battle;
+using Drellix.Game.UI.Tutorials;
+
+namespace Drellix.Game.Tests.UI.Tutorials;
+
+public sealed class FirstLevelTests : IDisposable
+{
+    readonly BattleRun _run = new(scene: "Level_tut");
+
+    CanvasTutorials Manager => CanvasTutorials.Instance!;
+
+    public void Dispose() => _run.Dispose();
+
+    [Fact]
+    public void One_tutorial_runs_at_a_time()
+    {
+        Start(TutorialIndex.SlotSwap, stopTime: true);
+        Assert.Equal(((int)TutorialIndex.IntroGuide, 1f), (Manager.PerformingTutorial, _run.World.Time.Scale));
+
+        Complete(TutorialIndex.SlotSwap);
+        Assert.True(_run.Player.GetTutorialState((int)TutorialIndex.SlotSwap));
+        Assert.Equal((int)TutorialIndex.IntroGuide, Manager.PerformingTutorial);
+
+        Complete(TutorialIndex.IntroGuide);
+        Start(TutorialIndex.IntroGuide, stopTime: true);
+        Assert.Equal((false, 1f), (Manager.IsPerformingTutorial, _run.World.Time.Scale));
+    }
+
+    [Fact]
+    public void A_scene_that_ends_in_the_middle_gives_time_and_back_key_back()
+    {
+        bool isEscapable = false;
+        _run.World.Project.Signals.Subscribe<ForceScreenEscapableSignal>(signal => isEscapable = signal.Escapable);
+        for (int lesson = 0; lesson < 5; lesson++) Shift();
+        Assert.Equal(0, _run.World.Time.Scale);
+
+        var load = _run.World.Scenes.Load("BattleField");
+        Assert.True(SpinWait.SpinUntil(() => IsLoaded(load), TimeSpan.FromSeconds(20)));
+        Assert.Equal((true, 1f), (isEscapable, _run.World.Time.Scale));
+        Assert.False(_run.Player.GetTutorialState((int)TutorialIndex.IntroGuide));
+    }
+
+    [Fact]
+    public void The_squad_cannot_shoot_before_it_has_the_gun()
+    {
+        var shooter = _run.Squad.Get<PlayerShooter>()!;
+        _run.Run(0.1f);
+        Assert.False(shooter.Enabled);
+        _run.Drive(Key.W, 2);
+        Assert.True(shooter.Enabled);
+    }
+
+    [Fact]
+    public void Guns_aim_at_a_gate_once_its_guards_are_down()
+    {
+        var gate = _run.Level.GetAllSpecificConstructs<Gate>().MinBy(static gate => gate.Transform.Position.Y)!;
+        _run.Run(2);
+        Assert.DoesNotContain(gate, _run.Level.AliveConstructs);
+        foreach (var enemy in _run.Level.AliveEnemies.FindAll(enemy => enemy.Transform.Position.Y < gate.Transform.Position.Y))
+            enemy.TakeDamage(new DamageInfo(9999, 0, WMGunType.Neutral));
+        _run.Run(0.1f);
+        Assert.Contains(gate, _run.Level.AliveConstructs);
+    }
+
+    void Start(TutorialIndex tutorial, bool stopTime) => _run.Signals.Fire(new TutorialStartSignal { tutorialIndex = tutorial, stopTime = stopTime });
+
+    void Complete(TutorialIndex tutorial) => _run.Signals.Fire(new TutorialCompleteSignal { tutorialIndex = tutorial });
+
+    void Shift() => _run.Signals.Fire(new TutorialShiftStateSignal { tutorialIndex = TutorialIndex.IntroGuide });
+
+    bool IsLoaded(SceneLoad load)
+    {
+        _run.World.Loop.Frames(1);
+        return load.IsDone;
+    }
+}
