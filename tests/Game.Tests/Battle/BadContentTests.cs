@@ -12,6 +12,7 @@ public sealed class BadContentTests
         using var world = new World();
         var library = world.UseContent(BattleRun.ContentWith(content), new ClassRegistry(typeof(World).Assembly, typeof(DrellixGame).Assembly));
         library.Template(name);
-        Assert.Contains(world.Log.Lines, line => line.Text.Contains(mistake, StringComparison.Ordinal) && line.Text.Contains("test.xml:1", StringComparison.Ordinal));
+        string text = string.Join("\n", world.Log.Lines.Select(line => line.Text).Where(line => line.Contains(mistake, StringComparison.Ordinal)));
+        Assert.Contains("test.xml:1", text);
     }
 }
