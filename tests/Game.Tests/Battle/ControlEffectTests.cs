@@ -25,6 +25,18 @@ public sealed class ControlEffectTests : IDisposable
     }
 
     [Fact]
+    public void A_stunned_soldier_keeps_his_heading()
+    {
+        Squad.Get<PlayerShooter>()!.Enabled = false;
+        var soldier = Put("Rifleman", -5);
+        var body = soldier.Transform.Find("RotateBody")!;
+        _battle.RunUntil(() => body.Forward.Y > 0.9f, 5);
+        soldier.AddBuff(StunnedForThreeSeconds, null, soldier);
+        _battle.Run(1);
+        Assert.True(body.Forward.Y > 0.9f, $"He turned to {body.Forward}.");
+    }
+
+    [Fact]
     public void A_rooted_squad_stands_for_a_moment()
     {
         var start = Place;
