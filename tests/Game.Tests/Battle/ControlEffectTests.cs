@@ -37,6 +37,14 @@ public sealed class ControlEffectTests : IDisposable
     }
 
     [Fact]
+    public void A_battle_can_show_all_effects_of_buffs()
+    {
+        var effects = _battle.World.Scenes.Active.Container.Resolve<BuffEffectBlueprints>();
+        var shown = effects.Values.Select(static row => row.StringValue).Where(static name => !string.IsNullOrEmpty(name));
+        Assert.All(shown, static name => Assert.True(PoolServices.IsPoolContainsFX(PoolServices.EFFECT_POOL, name), name));
+    }
+
+    [Fact]
     public void A_rooted_squad_stands_for_a_moment()
     {
         var start = Place;
