@@ -3,7 +3,7 @@ namespace Drellix.Game.Tests.Battle;
 /// <summary>Buffs that hold, push and pull, as the tables have them.</summary>
 public sealed class ControlEffectTests : IDisposable
 {
-    const int Thrown = 11, Rooted = 17, StunnedForThreeSeconds = 22, KnockedBack = 31, Pulled = 33, Disarmed = 51;
+    const int Thrown = 11, Rooted = 17, StunnedForThreeSeconds = 22, KnockedBack = 31, Pulled = 33, Frozen = 45, Disarmed = 51;
 
     readonly BattleRun _battle = new();
 
@@ -34,6 +34,20 @@ public sealed class ControlEffectTests : IDisposable
         soldier.AddBuff(StunnedForThreeSeconds, null, soldier);
         _battle.Run(1);
         Assert.True(body.Forward.Y > 0.9f, $"He turned to {body.Forward}.");
+    }
+
+    [Fact]
+    public void A_frozen_soldier_turns_to_ice_and_back()
+    {
+        Squad.Get<PlayerShooter>()!.Enabled = false;
+        var soldier = Put("Rifleman", 6);
+        var look = soldier.Transform.Find("RotateBody")!.Object.GetBelow<Mesh>()!;
+        soldier.AddBuff(Frozen, null, soldier);
+        _battle.Run(0.5f);
+        Assert.Equal(GameServices.IceColor, look.Material.Colour);
+        Assert.Contains(soldier.Transform.Children, static child => child.Object.Name.StartsWith("FX_Effect_Ice") && child.LocalScale.X > 0.5f);
+        _battle.Run(1.5f);
+        Assert.Equal(Colour.White, look.Material.Colour);
     }
 
     [Fact]
