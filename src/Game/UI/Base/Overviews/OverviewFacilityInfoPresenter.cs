@@ -68,10 +68,11 @@ public abstract class OverviewFacilityInfoPresenter<TView>(
         ShowExpansion(rank);
     }
 
+    /// <summary>What supplements add stays the same at every rank.</summary>
     void ShowCapacity(int rank, int last)
     {
-        int now = basement.GetFacilityCapacity(Type), next = basement.GetFacilityCapacity(Type, rank + 1);
-        View.Capacity.Show(now, rank < last ? next : now, basement.GetFacilityCapacity(Type, last));
+        int now = basement.GetFacilityCapacity(Type), added = now - basement.GetFacilityCapacity(Type, rank);
+        View.Capacity.Show(now, basement.GetFacilityCapacity(Type, rank + 1) + added, basement.GetFacilityCapacity(Type, last) + added);
     }
 
     void LoadRequirements(int rank)
