@@ -14,6 +14,8 @@ public sealed class PopupStaffReceiveCWPresenter(
 
     bool _isOpened;
 
+    static bool IsNotContainsTutorial => CanvasTutorials.Instance is not { IsPerformingTutorial: true };
+
     bool IsBaseOpen => player.GetTutorialState((int)TutorialIndex.StaffManagement);
 
     public override void CloseView()
@@ -22,7 +24,7 @@ public sealed class PopupStaffReceiveCWPresenter(
         bool isFirstLook = !_isOpened;
         _isOpened = true;
         if (!IsBaseOpen) AnnounceBase();
-        else if (isFirstLook && player.CheckToRefreshPromotedLevel()) AnnounceRank();
+        else if (isFirstLook && IsNotContainsTutorial && player.CheckToRefreshPromotedLevel()) AnnounceRank();
     }
 
     protected override void BindData(StaffNoticeModel model)
