@@ -75,14 +75,8 @@ public sealed class StaffDetailInfoView : Component
         _passiveDescriptionTMP.Object.SetActive(id >= 0);
         if (id < 0) return;
         var passive = _staffPassives[id];
-        _passiveNameTMP.Text = Fill(passive.Name, passive.Value);
-        _passiveDescriptionTMP.Text = Fill(passive.Description, passive.Value);
-    }
-
-    static string Fill(string term, int value)
-    {
-        string text = LocalizationManager.GetTranslation(term);
-        return value >= 1 ? string.Format(text, value) : text;
+        _passiveNameTMP.Text = passive.GetName();
+        _passiveDescriptionTMP.Text = passive.GetDescription();
     }
 
     void LoadTimeFiller(int staffID)

@@ -3,8 +3,7 @@ namespace Drellix.Game.UI.Base.Supplements;
 /// <summary>Tells what a supplement does and needs, and sells it.</summary>
 [PopupInfo("SupplementInfo", isCloseWhenTapOutside: true)]
 public sealed class SupplementInfoPresenter(
-    SignalBus signalBus, BasementRecordManager basement, UserRecordManager player, IScreenManager screenManager, StaffPassiveBlueprints passives,
-    SupplementSO supplementSo)
+    SignalBus signalBus, BasementRecordManager basement, UserRecordManager player, IScreenManager screenManager, SupplementSO supplementSo)
     : BasePopupPresenter<SupplementInfoView, SupplementDataModel>(signalBus)
 {
     const string Where = "unlock_supplement", MetColour = "D7FF78", UnmetColour = "FA534A";
@@ -86,7 +85,7 @@ public sealed class SupplementInfoPresenter(
     }
 
     void OpenNoticeNotEnoughResource() => screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(
-        new ConfirmWindowBaseModel { title = Needed.DescribeUnmet(player, basement, passives) });
+        new ConfirmWindowBaseModel { title = Needed.DescribeUnmet(player, basement) });
 
     void UnlockSupplement()
     {

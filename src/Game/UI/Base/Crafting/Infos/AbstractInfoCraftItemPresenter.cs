@@ -9,7 +9,6 @@ public abstract class AbstractInfoCraftItemPresenter<TView>(SignalBus signalBus)
     [Inject] protected readonly UserRecordManager _userRecordManager;
     [Inject] protected readonly BasementRecordManager _basementRecordManager;
     [Inject] readonly IScreenManager _screenManager;
-    [Inject] readonly StaffPassiveBlueprints _passives;
 
     protected CraftItemNodeData _data = null!;
     protected CraftItemRecord _record = null!;
@@ -78,7 +77,7 @@ public abstract class AbstractInfoCraftItemPresenter<TView>(SignalBus signalBus)
     }
 
     void OpenNoticeNotEnoughResource() => _screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(
-        new ConfirmWindowBaseModel { title = Needed.DescribeUnmet(_userRecordManager, _basementRecordManager, _passives) });
+        new ConfirmWindowBaseModel { title = Needed.DescribeUnmet(_userRecordManager, _basementRecordManager) });
 
     void CraftItem()
     {
