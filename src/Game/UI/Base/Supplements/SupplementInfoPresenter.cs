@@ -6,7 +6,7 @@ public sealed class SupplementInfoPresenter(
     SignalBus signalBus, BasementRecordManager basement, UserRecordManager player, IScreenManager screenManager, SupplementSO supplementSo)
     : BasePopupPresenter<SupplementInfoView, SupplementDataModel>(signalBus)
 {
-    const string Where = "unlock_supplement", MetColour = "D7FF78", UnmetColour = "FA534A";
+    const string Where = "unlock_supplement";
 
     /// <summary>Seconds until the garage shows the slot that was bought.</summary>
     const float GarageDelay = 3;
@@ -70,18 +70,15 @@ public sealed class SupplementInfoPresenter(
         }
     }
 
-    /// <summary>The nodes that must be bought first, each on a line of its own.</summary>
     string GetRequirementsWithNode()
     {
         if (_data.SupplementRequired is not { Length: > 0 } required) return "";
-        return string.Format(ScriptLocalization.this_node_locked, string.Join(",", required.Select(Describe)));
-
-        string Describe(int nodeID)
+        return LockedNode.Describe(required.Select(nodeID =>
         {
             var row = basement.GetSupplementData(nodeID)!;
-            bool isMet = basement.GetSupplementItemRecord(nodeID, _facility) is { State: SupplementItemState.UNLOCKED };
-            return $"<color=#{(isMet ? MetColour : UnmetColour)}>\n{supplementSo.GetName((SupplementItemType)row.TypeID)} Lv.{row.Level}</color>";
-        }
+            bool isBought = basement.GetSupplementItemRecord(nodeID, _facility) is { State: SupplementItemState.UNLOCKED };
+            return ($"{supplementSo.GetName((SupplementItemType)row.TypeID)} Lv.{row.Level}", isBought);
+        }));
     }
 
     void OpenNoticeNotEnoughResource() => screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(
