@@ -25,7 +25,7 @@ public abstract class OverviewFacilityInfoPresenter<TView>(
     public override void BindData()
     {
         Dispose();
-        SignalBus.Subscribe<ChangeTabSignal>(CloseView);
+        Listen<ChangeTabSignal>(CloseView);
         View.NameTMP.Text = basement.GetFacilityName(Type);
         View.DescriptionTMP.Text = LocalizationManager.GetTranslation(basement.GetFacilityDescription(Type));
         View.FacilityViewer.EnableView(basement.GetRankModel3D(Type, basement.GetRankFacility(Type)), basement.IsExpanding(Type));
@@ -37,12 +37,6 @@ public abstract class OverviewFacilityInfoPresenter<TView>(
         if (ScreenStatus == ScreenStatus.Closed) return;
         base.CloseView();
         SignalBus.Fire(new ChangeStateBasementArea { isHide = false });
-    }
-
-    public override void Dispose()
-    {
-        SignalBus.Unsubscribe<ChangeTabSignal>(CloseView);
-        base.Dispose();
     }
 
     protected override void OnViewReady()
