@@ -13,3 +13,9 @@ public enum FacilityType
     [Description("medical_bay")] MedicalBay = 4,
     [Description("command_center")] CommandCenter = 5,
 }
+
+public static class FacilityTypeExtensions
+{
+    /// <summary>People work there. They give it its level, and it has ranks.</summary>
+    public static bool IsWorkplace(this FacilityType type) => type is >= FacilityType.Barrack and <= FacilityType.ServiceCenter;
+}

@@ -23,9 +23,20 @@ public sealed class StaffPassiveData
     [AtLeast(3)]
     public int[] StatIncrease { get; init; }
 
+    /// <summary>In the player's language, like the description.</summary>
+    public string GetName() => Fill(Name);
+
+    public string GetDescription() => Fill(Description);
+
     public int GetIdStatIncrease() => StatIncrease[0];
 
     public int GetPercentIncrease() => StatIncrease[1];
 
     public int GetFlatIncrease() => StatIncrease[2];
+
+    string Fill(string term)
+    {
+        string text = LocalizationManager.GetTranslation(term);
+        return Value >= 1 ? string.Format(text, Value) : text;
+    }
 }

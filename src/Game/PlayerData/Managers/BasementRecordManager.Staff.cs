@@ -69,7 +69,7 @@ public sealed partial class BasementRecordManager
     /// <param name="skill">Negative asks for none.</param>
     public bool IsEnoughStaffSkill(int skill, int amount) => skill < 0 || GetAmountStaffHaveSkill(skill) >= amount;
 
-    public string GetNameStaffSkillByIDSkill(int skill) => LocalizationManager.GetTranslation(_staffPassives[skill].Name);
+    public string GetNameStaffSkillByIDSkill(int skill) => _staffPassives[skill].GetName();
 
     public int GetHighestStatPointId(IReadOnlyList<int> points)
     {

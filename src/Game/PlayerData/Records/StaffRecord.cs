@@ -55,7 +55,7 @@ public sealed class StaffRecord : IComparable<StaffRecord>
     [JsonPropertyName("i3")] public bool IsNew { get; set; }
 
     /// <summary>What the member brings to the place of work.</summary>
-    [JsonIgnore] public int UsingPoint => Facility is >= FacilityType.Barrack and <= FacilityType.ServiceCenter ? StatPoints[(int)Facility] : 0;
+    [JsonIgnore] public int UsingPoint => Facility.IsWorkplace() ? StatPoints[(int)Facility] : 0;
 
     [JsonIgnore] public int FirstNameID => Info[(int)StaffInfoType.FirstName];
 

@@ -93,6 +93,20 @@ public sealed class BaseScreenTests : HomeRun
     }
 
     [Fact]
+    public void The_next_rank_promises_its_own_room_beside_that_of_supplements()
+    {
+        OpenBase();
+        var row = Base.GetAllSupplementItemDatas().First(each => each.TypeID == (int)SupplementItemType.FacilityCapacityIncrease);
+        Base.UnlockSupplement(Base.CreateNewSupplementItemRecord(row, FacilityType.ServiceCenter), FacilityType.ServiceCenter);
+        int before = Base.GetFacilityCapacity(FacilityType.Barrack);
+        var barrack = Game.WaitFor(Screens.OpenScreen<OverviewBarrackPresenter>())!;
+        string promised = barrack.View.Capacity.Object.GetAllBelow<TextWidget>().Select(label => label.Text).Single(text => text.StartsWith('+'));
+        Base.UpRankFacility(FacilityType.Barrack, 1);
+        Assert.Equal($"+{Base.GetFacilityCapacity(FacilityType.Barrack) - before}", promised);
+        Assert.True(before > Base.GetFacilityCapacity(FacilityType.Barrack, 1));
+    }
+
+    [Fact]
     public void Chosen_people_move_together_and_leave_only_after_a_question()
     {
         OpenBase();

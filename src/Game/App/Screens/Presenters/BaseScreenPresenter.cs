@@ -8,6 +8,8 @@ public abstract class BaseScreenPresenter<TView>(SignalBus signalBus) : IScreenP
 {
     const int NotRead = -100, NoOrder = -1;
 
+    readonly List<Action> _subscriptions = [];
+
     int _originOrder = NotRead;
 
     public virtual bool IsClosePrevious { get; protected set; }
@@ -114,12 +116,28 @@ public abstract class BaseScreenPresenter<TView>(SignalBus signalBus) : IScreenP
     /// <summary>Releases what <see cref="BindData"/> set up. It may be called several times in a row.</summary>
     public virtual void Dispose()
     {
+        foreach (var end in _subscriptions) end();
+        _subscriptions.Clear();
     }
 
     /// <summary>A scene may end before the view of a screen exists; then there is nothing to release.</summary>
     void IDisposable.Dispose()
     {
         if (View is not null) Dispose();
+    }
+
+    /// <summary>Hears a signal until <see cref="Dispose"/>.</summary>
+    protected void Listen<T>(Action<T> handler) where T : class
+    {
+        SignalBus.Subscribe(handler);
+        _subscriptions.Add(() => SignalBus.Unsubscribe(handler));
+    }
+
+    /// <inheritdoc cref="Listen{T}(Action{T})"/>
+    protected void Listen<T>(Action handler) where T : class
+    {
+        SignalBus.Subscribe<T>(handler);
+        _subscriptions.Add(() => SignalBus.Unsubscribe<T>(handler));
     }
 
     /// <summary>Once, when the view can be used: wire what stays for its whole life.</summary>

@@ -14,13 +14,6 @@ public sealed class TechLabPresenter(SignalBus signalBus, BasementRecordManager 
         HideBase(false);
     }
 
-    public override void Dispose()
-    {
-        SignalBus.Unsubscribe<ChangeTabSignal>(CloseView);
-        SignalBus.Unsubscribe<ChangeCraftTypeTabSignal>(OnChangeCraftTab);
-        base.Dispose();
-    }
-
     protected override void OnViewReady()
     {
         base.OnViewReady();
@@ -30,8 +23,8 @@ public sealed class TechLabPresenter(SignalBus signalBus, BasementRecordManager 
     protected override void BindData(FocusModel screenModel)
     {
         Dispose();
-        SignalBus.Subscribe<ChangeTabSignal>(CloseView);
-        SignalBus.Subscribe<ChangeCraftTypeTabSignal>(OnChangeCraftTab);
+        Listen<ChangeTabSignal>(CloseView);
+        Listen<ChangeCraftTypeTabSignal>(OnChangeCraftTab);
         HideBase(true);
         _focusNodeID = screenModel.ID >= 0 ? basement.GetNodeIDByIDItem(screenModel.ID, screenModel.tab) : -1;
         // Only the way here leads to the item, not the way back from another screen.

@@ -40,12 +40,12 @@ public sealed class BarrackPresenter(SignalBus signalBus, IScreenManager screenM
     public override void BindData()
     {
         Dispose();
-        SignalBus.Subscribe<UpdateDeploymentScrollListSignal>(ShowInfoDeployments);
-        SignalBus.Subscribe<ChangeTabSignal>(CloseView);
-        SignalBus.Subscribe<SelectDeploymentSignal>(UpdateDeploymentStuffs);
-        SignalBus.Subscribe<SelectPresetSignal>(OnSelectPreset);
-        SignalBus.Subscribe<DeploymentChangeStateSignal>(OnChangeState);
-        SignalBus.Subscribe<UpdateBarrackDeploymentSignal>(OnNewOffers);
+        Listen<UpdateDeploymentScrollListSignal>(ShowInfoDeployments);
+        Listen<ChangeTabSignal>(CloseView);
+        Listen<SelectDeploymentSignal>(UpdateDeploymentStuffs);
+        Listen<SelectPresetSignal>(OnSelectPreset);
+        Listen<DeploymentChangeStateSignal>(OnChangeState);
+        Listen<UpdateBarrackDeploymentSignal>(OnNewOffers);
         _chosen = null;
         View.Panels.SlideContainer(DeploymentPanel, isFirstShow: true);
         ShowInfoDeployments();
@@ -63,17 +63,6 @@ public sealed class BarrackPresenter(SignalBus signalBus, IScreenManager screenM
         if (!_isChoosingStaff) return true;
         ShowInfoDeployments();
         return false;
-    }
-
-    public override void Dispose()
-    {
-        SignalBus.Unsubscribe<UpdateDeploymentScrollListSignal>(ShowInfoDeployments);
-        SignalBus.Unsubscribe<ChangeTabSignal>(CloseView);
-        SignalBus.Unsubscribe<SelectDeploymentSignal>(UpdateDeploymentStuffs);
-        SignalBus.Unsubscribe<SelectPresetSignal>(OnSelectPreset);
-        SignalBus.Unsubscribe<DeploymentChangeStateSignal>(OnChangeState);
-        SignalBus.Unsubscribe<UpdateBarrackDeploymentSignal>(OnNewOffers);
-        base.Dispose();
     }
 
     protected override void OnViewReady()

@@ -25,7 +25,7 @@ public abstract class OverviewFacilityInfoPresenter<TView>(
     public override void BindData()
     {
         Dispose();
-        SignalBus.Subscribe<ChangeTabSignal>(CloseView);
+        Listen<ChangeTabSignal>(CloseView);
         View.NameTMP.Text = basement.GetFacilityName(Type);
         View.DescriptionTMP.Text = LocalizationManager.GetTranslation(basement.GetFacilityDescription(Type));
         View.FacilityViewer.EnableView(basement.GetRankModel3D(Type, basement.GetRankFacility(Type)), basement.IsExpanding(Type));
@@ -37,12 +37,6 @@ public abstract class OverviewFacilityInfoPresenter<TView>(
         if (ScreenStatus == ScreenStatus.Closed) return;
         base.CloseView();
         SignalBus.Fire(new ChangeStateBasementArea { isHide = false });
-    }
-
-    public override void Dispose()
-    {
-        SignalBus.Unsubscribe<ChangeTabSignal>(CloseView);
-        base.Dispose();
     }
 
     protected override void OnViewReady()
@@ -68,10 +62,11 @@ public abstract class OverviewFacilityInfoPresenter<TView>(
         ShowExpansion(rank);
     }
 
+    /// <summary>What supplements add stays the same at every rank.</summary>
     void ShowCapacity(int rank, int last)
     {
-        int now = basement.GetFacilityCapacity(Type), next = basement.GetFacilityCapacity(Type, rank + 1);
-        View.Capacity.Show(now, rank < last ? next : now, basement.GetFacilityCapacity(Type, last));
+        int now = basement.GetFacilityCapacity(Type), added = now - basement.GetFacilityCapacity(Type, rank);
+        View.Capacity.Show(now, basement.GetFacilityCapacity(Type, rank + 1) + added, basement.GetFacilityCapacity(Type, last) + added);
     }
 
     void LoadRequirements(int rank)

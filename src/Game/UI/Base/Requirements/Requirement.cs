@@ -10,12 +10,11 @@ public readonly record struct Requirement(ResourceRecord[]? Price, FacilityType 
         IsPaid(player) && basement.IsFacilityReachedLevel(Facility, Level) && basement.IsEnoughStaffSkill(StaffSkill[0], StaffSkill[1]);
 
     /// <summary>The first thing that is missing, in words.</summary>
-    public string DescribeUnmet(UserRecordManager player, BasementRecordManager basement, StaffPassiveBlueprints passives)
+    public string DescribeUnmet(UserRecordManager player, BasementRecordManager basement)
     {
         if (!IsPaid(player)) return ScriptLocalization.not_enough_resource;
         if (!basement.IsFacilityReachedLevel(Facility, Level)) return $"{basement.GetFacilityName(Facility)}: {ScriptLocalization.not_enough_level}";
-        string skill = basement.GetNameStaffSkillByIDSkill(StaffSkill[0]);
-        return $"{ScriptLocalization.need_staff_with_skill}: {string.Format(skill, passives[StaffSkill[0]].Value)}";
+        return $"{ScriptLocalization.need_staff_with_skill}: {basement.GetNameStaffSkillByIDSkill(StaffSkill[0])}";
     }
 
     bool IsPaid(UserRecordManager player) => player.IsEnoughResource(Price ?? []);

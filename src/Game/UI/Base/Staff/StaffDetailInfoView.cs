@@ -3,8 +3,6 @@ namespace Drellix.Game.UI.Base.Staff;
 /// <summary>All about one member of staff: of the base, or of those whom the tables know.</summary>
 public sealed class StaffDetailInfoView : Component
 {
-    const RankType HighestRank = RankType.SPP;
-
     [Setting] StaffPortrait _cover = null!;
     [Setting] Image _nationFlag = null!;
     [Setting] TextWidget _nameTMP = null!;
@@ -16,7 +14,6 @@ public sealed class StaffDetailInfoView : Component
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly BasementRecordManager _basementRecordManager;
     [Inject] readonly StaffInfoBlueprints _staffNames;
-    [Inject] readonly StaffAcquisitionBlueprint _staffAcquisition;
     [Inject] readonly StaffPassiveBlueprints _staffPassives;
     [Inject] readonly StaticStaffBlueprint _staticStaff;
     [Inject] readonly NationSO _nationSo;
@@ -49,12 +46,8 @@ public sealed class StaffDetailInfoView : Component
         Show(staff.FirstNameID, staff.LastNameID, staff.NationalID, staff.StatPoints, staff.PassiveID);
     }
 
-    /// <summary>The first rank whose points reach so far; the highest one beyond them all.</summary>
-    public int GetRankStat(int power)
-    {
-        int rank = Array.FindIndex(_staffAcquisition[0].StatSeed, points => points >= power);
-        return rank < 0 ? (int)HighestRank : rank;
-    }
+    /// <summary>The rank of somebody who could do nothing else.</summary>
+    public int GetRankStat(int power) => _basementRecordManager.GetRankStaffWithStat([power]);
 
     void Show(int firstName, int secondName, int nation, IReadOnlyList<int> statPoints, int passive)
     {
@@ -75,14 +68,8 @@ public sealed class StaffDetailInfoView : Component
         _passiveDescriptionTMP.Object.SetActive(id >= 0);
         if (id < 0) return;
         var passive = _staffPassives[id];
-        _passiveNameTMP.Text = Fill(passive.Name, passive.Value);
-        _passiveDescriptionTMP.Text = Fill(passive.Description, passive.Value);
-    }
-
-    static string Fill(string term, int value)
-    {
-        string text = LocalizationManager.GetTranslation(term);
-        return value >= 1 ? string.Format(text, value) : text;
+        _passiveNameTMP.Text = passive.GetName();
+        _passiveDescriptionTMP.Text = passive.GetDescription();
     }
 
     void LoadTimeFiller(int staffID)

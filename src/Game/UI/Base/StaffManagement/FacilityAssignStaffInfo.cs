@@ -25,8 +25,6 @@ public sealed class FacilityAssignStaffInfo : Component
 
     int Capacity => _basementRecordManager.GetFacilityCapacity(Type);
 
-    bool HasLevel => Type is >= FacilityType.Barrack and <= FacilityType.ServiceCenter;
-
     /// <param name="levelChange">What the move does to its level, and to the number of its people.</param>
     public void Show(FacilityType type, int levelChange, int staffChange)
     {
@@ -50,7 +48,7 @@ public sealed class FacilityAssignStaffInfo : Component
     {
         bool isFull = _staffChange > 0 && Quantity >= Capacity, isChanging = isChosen && (_staffChange < 0 || Capacity >= Quantity + _staffChange);
         _selfBtn?.IsOff = isFull;
-        _levelTMP.Text = !HasLevel || isFull ? NoLevel : $"Lv.{_basementRecordManager.GetFacilityLevel(Type)}{(isChanging ? Change(_levelChange) : "")}";
+        _levelTMP.Text = !Type.IsWorkplace() || isFull ? NoLevel : $"Lv.{_basementRecordManager.GetFacilityLevel(Type)}{(isChanging ? Change(_levelChange) : "")}";
         _quantityTMP.Text = isFull
             ? $"<color=#{LossColour}>{ScriptLocalization.full}</color>"
             : $"{Quantity}/{Capacity}{(isChanging ? Change(_staffChange) : "")}";

@@ -24,12 +24,6 @@ public sealed class ManualAssignStaffCWPresenter(SignalBus signalBus, BasementRe
         SignalBus.Fire(new ChangeStaffMngTabSignal { type = Model!.facilityType });
     }
 
-    public override void Dispose()
-    {
-        SignalBus.Unsubscribe<ChoosingFacilityToAssignSignal>(OnSelectFacility);
-        base.Dispose();
-    }
-
     protected override void OnViewReady()
     {
         base.OnViewReady();
@@ -41,7 +35,7 @@ public sealed class ManualAssignStaffCWPresenter(SignalBus signalBus, BasementRe
     protected override void BindData(ManualStaffToAssignModel model)
     {
         Dispose();
-        SignalBus.Subscribe<ChoosingFacilityToAssignSignal>(OnSelectFacility);
+        Listen<ChoosingFacilityToAssignSignal>(OnSelectFacility);
         // It is filled again when a question over it has closed; the choice still stands then.
         if (_shown != model) _receiveFacility = null;
         _shown = model;

@@ -9,10 +9,9 @@ public sealed class PopupStaffReceiveCWPresenter(
     AccountLevelBlueprint accountLevels)
     : ConfirmWindowBasePresenter<PopupStaffReceiveCWView, StaffNoticeModel>(signalBus)
 {
-    /// <summary>People who open the base.</summary>
-    const int StaffToOpenBase = 20;
-
     bool _isOpened;
+
+    static bool IsNotContainsTutorial => CanvasTutorials.Instance is not { IsPerformingTutorial: true };
 
     bool IsBaseOpen => player.GetTutorialState((int)TutorialIndex.StaffManagement);
 
@@ -22,7 +21,7 @@ public sealed class PopupStaffReceiveCWPresenter(
         bool isFirstLook = !_isOpened;
         _isOpened = true;
         if (!IsBaseOpen) AnnounceBase();
-        else if (isFirstLook && player.CheckToRefreshPromotedLevel()) AnnounceRank();
+        else if (isFirstLook && IsNotContainsTutorial && player.CheckToRefreshPromotedLevel()) AnnounceRank();
     }
 
     protected override void BindData(StaffNoticeModel model)
@@ -31,7 +30,7 @@ public sealed class PopupStaffReceiveCWPresenter(
         View.TmpTitle?.Object.Show();
         View.TmpTitle?.Text = ScriptLocalization.staff_received;
         View.StaffScrollView.LoadData([.. StaffReports.InThrees(basement, model.staffs)]);
-        View.ShowProgress(!IsBaseOpen, basement.GetAllStaff().Count, StaffToOpenBase);
+        View.ShowProgress(!IsBaseOpen, basement.GetAllStaff().Count, BaseLock.StaffNeeded);
         if (_isOpened) View.ForceAppear();
         else View.ShowCardAppear();
     }
@@ -39,10 +38,10 @@ public sealed class PopupStaffReceiveCWPresenter(
     void AnnounceBase()
     {
         int count = basement.GetAllStaff().Count;
-        if (count < StaffToOpenBase) return;
+        if (count < BaseLock.StaffNeeded) return;
         screenManager.OpenScreen<NotifyConfirmPresenter, NotifyModel>(new NotifyModel
         {
-            content = string.Format(CultureInfo.InvariantCulture, ScriptLocalization.unlocked_base, count, StaffToOpenBase),
+            content = string.Format(CultureInfo.InvariantCulture, ScriptLocalization.unlocked_base, count, BaseLock.StaffNeeded),
             confirmText = ScriptLocalization.confirm,
             confirmAction = GoHome,
             isTut = true,

@@ -57,17 +57,6 @@ public sealed class StaffManagerPresenter(
         SignalBus.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Base });
     }
 
-    public override void Dispose()
-    {
-        SignalBus.Unsubscribe<ChangeStaffMngTabSignal>(OnStaffMngTabChange);
-        SignalBus.Unsubscribe<ShowInfoStaffSignal>(ShowInfoSelectedStaff);
-        SignalBus.Unsubscribe<SelectStaffToListSignal>(OnSelectStaffToList);
-        SignalBus.Unsubscribe<RemoveStaffFromListSignal>(OnRemoveStaffFromList);
-        SignalBus.Unsubscribe<ReloadTabStaffMng>(ReloadList);
-        SignalBus.Unsubscribe<ChangeTabSignal>(OnChangeTab);
-        base.Dispose();
-    }
-
     protected override void OnViewReady()
     {
         base.OnViewReady();
@@ -80,12 +69,12 @@ public sealed class StaffManagerPresenter(
     protected override void BindData(StaffMngScreenModel screenModel)
     {
         Dispose();
-        SignalBus.Subscribe<ChangeStaffMngTabSignal>(OnStaffMngTabChange);
-        SignalBus.Subscribe<ShowInfoStaffSignal>(ShowInfoSelectedStaff);
-        SignalBus.Subscribe<SelectStaffToListSignal>(OnSelectStaffToList);
-        SignalBus.Subscribe<RemoveStaffFromListSignal>(OnRemoveStaffFromList);
-        SignalBus.Subscribe<ReloadTabStaffMng>(ReloadList);
-        SignalBus.Subscribe<ChangeTabSignal>(OnChangeTab);
+        Listen<ChangeStaffMngTabSignal>(OnStaffMngTabChange);
+        Listen<ShowInfoStaffSignal>(ShowInfoSelectedStaff);
+        Listen<SelectStaffToListSignal>(OnSelectStaffToList);
+        Listen<RemoveStaffFromListSignal>(OnRemoveStaffFromList);
+        Listen<ReloadTabStaffMng>(ReloadList);
+        Listen<ChangeTabSignal>(OnChangeTab);
         _isFromArea = screenModel.IsFromArea;
         basement.CheckStaffStuckInDeployment();
         ShowTab(screenModel.Type);
@@ -114,7 +103,7 @@ public sealed class StaffManagerPresenter(
         _staffs = basement.GetStaffInFacility(type);
         BindStaffScrollData();
         View.FacilityLevelNumberTMP.Text = $"<color=#{LevelColour}>{basement.GetFacilityLevel(type)}</color>";
-        View.LevelFacility.Object.SetActive(type is >= FacilityType.Barrack and <= FacilityType.ServiceCenter);
+        View.LevelFacility.Object.SetActive(type.IsWorkplace());
         View.StaffQuantityTMP.Text = string.Create(CultureInfo.InvariantCulture, $"{basement.GetStaffQuantity(type)}/{basement.GetFacilityCapacity(type)}");
         View.ManualAssignBtn.Object.SetActive(type != FacilityType.MedicalBay);
     }

@@ -3,11 +3,10 @@ namespace Drellix.Game.UI.Base.Supplements;
 /// <summary>Tells what a supplement does and needs, and sells it.</summary>
 [PopupInfo("SupplementInfo", isCloseWhenTapOutside: true)]
 public sealed class SupplementInfoPresenter(
-    SignalBus signalBus, BasementRecordManager basement, UserRecordManager player, IScreenManager screenManager, StaffPassiveBlueprints passives,
-    SupplementSO supplementSo)
+    SignalBus signalBus, BasementRecordManager basement, UserRecordManager player, IScreenManager screenManager, SupplementSO supplementSo)
     : BasePopupPresenter<SupplementInfoView, SupplementDataModel>(signalBus)
 {
-    const string Where = "unlock_supplement", MetColour = "D7FF78", UnmetColour = "FA534A";
+    const string Where = "unlock_supplement";
 
     /// <summary>Seconds until the garage shows the slot that was bought.</summary>
     const float GarageDelay = 3;
@@ -71,22 +70,19 @@ public sealed class SupplementInfoPresenter(
         }
     }
 
-    /// <summary>The nodes that must be bought first, each on a line of its own.</summary>
     string GetRequirementsWithNode()
     {
         if (_data.SupplementRequired is not { Length: > 0 } required) return "";
-        return string.Format(ScriptLocalization.this_node_locked, string.Join(",", required.Select(Describe)));
-
-        string Describe(int nodeID)
+        return LockedNode.Describe(required.Select(nodeID =>
         {
             var row = basement.GetSupplementData(nodeID)!;
-            bool isMet = basement.GetSupplementItemRecord(nodeID, _facility) is { State: SupplementItemState.UNLOCKED };
-            return $"<color=#{(isMet ? MetColour : UnmetColour)}>\n{supplementSo.GetName((SupplementItemType)row.TypeID)} Lv.{row.Level}</color>";
-        }
+            bool isBought = basement.GetSupplementItemRecord(nodeID, _facility) is { State: SupplementItemState.UNLOCKED };
+            return ($"{supplementSo.GetName((SupplementItemType)row.TypeID)} Lv.{row.Level}", isBought);
+        }));
     }
 
     void OpenNoticeNotEnoughResource() => screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(
-        new ConfirmWindowBaseModel { title = Needed.DescribeUnmet(player, basement, passives) });
+        new ConfirmWindowBaseModel { title = Needed.DescribeUnmet(player, basement) });
 
     void UnlockSupplement()
     {

@@ -13,12 +13,6 @@ public abstract class SupplementScreenPresenter<TView, TModel>(SignalBus signalB
         SignalBus.Fire(_changeStateBasementArea);
     }
 
-    public override void Dispose()
-    {
-        SignalBus.Unsubscribe<ChangeTabSignal>(CloseView);
-        base.Dispose();
-    }
-
     protected override void OnViewReady()
     {
         base.OnViewReady();
@@ -30,7 +24,7 @@ public abstract class SupplementScreenPresenter<TView, TModel>(SignalBus signalB
     protected void Begin(int page, Action<MapSupplementNodeView>? focus)
     {
         Dispose();
-        SignalBus.Subscribe<ChangeTabSignal>(CloseView);
+        Listen<ChangeTabSignal>(CloseView);
         View.ParentPanel.Page = page;
         Refresh(page);
         if (focus is not null) View.Later(Wait.NextFrame, () => focus(View.MapList[page]));

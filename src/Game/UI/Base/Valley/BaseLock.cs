@@ -4,7 +4,7 @@ namespace Drellix.Game.UI.Base.Valley;
 public sealed class BaseLock : Component
 {
     /// <summary>People who open the base.</summary>
-    const int StaffNeeded = 20;
+    public const int StaffNeeded = 20;
 
     /// <summary>Seconds for which the good news is read.</summary>
     const float OpeningTime = 2.2f;

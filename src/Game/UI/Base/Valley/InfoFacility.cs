@@ -43,8 +43,8 @@ public sealed class InfoFacility : Component
         int level = _basementRecordManager.GetFacilityLevel(type);
         _icon.Icon = _facilitySo.GetIcon(type);
         _nameText.Text = _basementRecordManager.GetFacilityName(type);
-        _levelText.Text = HasRank(type) ? World.Texts.Format("level_x", level) : "";
-        _detailInfoBtn.Object.SetActive(HasRank(type));
+        _levelText.Text = type.IsWorkplace() ? World.Texts.Format("level_x", level) : "";
+        _detailInfoBtn.Object.SetActive(type.IsWorkplace());
         if (Array.Find(_functions, each => each.Type == type) is { } function)
             (_functionBtn.Text, _functionBtn.Icon) = (LocalizationManager.GetTranslation(function.Text), function.Icon);
         for (int i = 0; i < _notifyObjects.Length; i++) _notifyObjects[i].Object.SetActive(i == (int)type);
@@ -104,8 +104,6 @@ public sealed class InfoFacility : Component
     }
 
     void HideArea() => _signalBus.Fire(new ChangeStateBasementArea { isHide = true });
-
-    static bool HasRank(FacilityType type) => type is >= FacilityType.Barrack and <= FacilityType.ServiceCenter;
 }
 
 /// <summary>What one does in a building, as its button says it.</summary>

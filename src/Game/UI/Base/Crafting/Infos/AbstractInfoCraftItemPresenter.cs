@@ -4,12 +4,11 @@ namespace Drellix.Game.UI.Base.Crafting.Infos;
 public abstract class AbstractInfoCraftItemPresenter<TView>(SignalBus signalBus) : BasePopupPresenter<TView, AbstractInfoCraftItemModel>(signalBus)
     where TView : AbstractInfoCraftItemView
 {
-    const string Where = "craft_item", MetColour = "D7FF78", UnmetColour = "FA534A";
+    const string Where = "craft_item";
 
     [Inject] protected readonly UserRecordManager _userRecordManager;
     [Inject] protected readonly BasementRecordManager _basementRecordManager;
     [Inject] readonly IScreenManager _screenManager;
-    [Inject] readonly StaffPassiveBlueprints _passives;
 
     protected CraftItemNodeData _data = null!;
     protected CraftItemRecord _record = null!;
@@ -69,16 +68,12 @@ public abstract class AbstractInfoCraftItemPresenter<TView>(SignalBus signalBus)
     string GetRequirementsWithNode()
     {
         var tree = _basementRecordManager.GetCraftItemCollectionWithType(Type);
-        var names = tree.GetRequirementsWithNodeID(_data.NodeID).Select(node =>
-        {
-            bool isMet = _basementRecordManager.GetCraftItemRecordByType(Type, node) is { IsCraftedBefore: true };
-            return $"<color=#{(isMet ? MetColour : UnmetColour)}>\n{NameOf(tree[node].ItemID)}</color>";
-        });
-        return string.Format(ScriptLocalization.this_node_locked, string.Join(",", names));
+        return LockedNode.Describe(tree.GetRequirementsWithNodeID(_data.NodeID).Select(node =>
+            (NameOf(tree[node].ItemID), _basementRecordManager.GetCraftItemRecordByType(Type, node) is { IsCraftedBefore: true })));
     }
 
     void OpenNoticeNotEnoughResource() => _screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(
-        new ConfirmWindowBaseModel { title = Needed.DescribeUnmet(_userRecordManager, _basementRecordManager, _passives) });
+        new ConfirmWindowBaseModel { title = Needed.DescribeUnmet(_userRecordManager, _basementRecordManager) });
 
     void CraftItem()
     {
