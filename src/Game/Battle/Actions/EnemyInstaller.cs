@@ -19,6 +19,7 @@ public sealed class EnemyInstaller : IInstaller
         signals.Declare<NonTargetDestroyableObjectDestroyedSignal>(optional: true);
         signals.Declare<EnemyAggroSignal>(optional: true);
         signals.Declare<EnemyUntargetableSignal>();
+        signals.Declare<EnemyTargetPlayerSignal>(optional: true);
         signals.Declare<EnemyDetectRangeChangedSignal>(optional: true);
         signals.Declare<EnemyFireRangeChangedSignal>(optional: true);
         signals.Declare<ShipParentDestroyed>(optional: true);
