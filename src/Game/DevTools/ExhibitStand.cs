@@ -4,9 +4,6 @@ namespace Drellix.Game.DevTools;
 [Order(-500)]
 public sealed class ExhibitStand : Component
 {
-    /// <summary>Until then the level takes stock of what stands in it.</summary>
-    const int FramesUntilCounted = 3;
-
     /// <summary>Down the map, in degrees from up.</summary>
     const float ToSquad = 180;
 
@@ -29,7 +26,7 @@ public sealed class ExhibitStand : Component
 
     IEnumerator<Wait> Show(SceneObject template)
     {
-        yield return Wait.Frames(FramesUntilCounted);
+        yield return Wait.NextFrame;
         if (template.Get<BaseEnemy>() is not null) Reinforcements.SendOut(template, Transform.Position, _signalBus);
         else if (template.Get<VlyBullet>() is null) World.Content.Make(template, Transform);
         else

@@ -17,6 +17,14 @@ public sealed class BattleTests
     }
 
     [Fact]
+    public void Units_that_come_with_the_first_frame_count()
+    {
+        using var battle = new BattleRun(scene: "CombatPanel");
+        Assert.Equal(3, battle.Level.TotalEnemy);
+        Assert.Equal(3, battle.Level.TotalAliveEnemy);
+    }
+
+    [Fact]
     public void A_squad_at_a_wall_fires_at_whom_it_sees()
     {
         using var battle = new BattleRun();

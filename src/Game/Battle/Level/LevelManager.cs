@@ -34,6 +34,7 @@ public sealed partial class LevelManager : Singleton<LevelManager>
     {
         base.OnCreated();
         _camera = World.Scenes.FindFirst<CameraFollow>();
+        _signal.Subscribe<EnemySpawnSignal>(OnEnemySpawn);
     }
 
     protected override void OnStarted() => StartRoutine(Begin());
@@ -51,7 +52,6 @@ public sealed partial class LevelManager : Singleton<LevelManager>
 
     void SubscribeEvents()
     {
-        _signal.Subscribe<EnemySpawnSignal>(OnEnemySpawn);
         _signal.Subscribe<EnemyDieSignal>(OnEnemyDie);
         _signal.Subscribe<EnemyUntargetableSignal>(OnEnemyTargetable);
         _signal.Subscribe<ConstructionExplodeSignal>(OnConstructExplode);

@@ -5,9 +5,6 @@ namespace Drellix.Game.DevTools.CombatTrial;
 /// <summary>A unit of the game that only stands there. It comes back a while after its end.</summary>
 public sealed class UnitOnField : TrialBody
 {
-    /// <summary>Until then the level takes stock of what stands in it.</summary>
-    const int FramesUntilCounted = 3;
-
     [Setting("Template of the unit.")] SceneObject _unit;
     [Setting("Seconds.")] float _absence = 2.5f;
     [Inject] readonly SignalBus _signalBus;
@@ -45,7 +42,6 @@ public sealed class UnitOnField : TrialBody
 
     IEnumerator<Wait> Live()
     {
-        yield return Wait.Frames(FramesUntilCounted);
         while (true)
         {
             _enemy = Reinforcements.SendOut(_unit, Transform.Position, _signalBus)!;

@@ -3,9 +3,6 @@ namespace Drellix.Game.DevTools.ProvingGround;
 /// <summary>Fills a road with units. For each that falls another one comes, out of sight.</summary>
 public sealed class RoadCrowd : Component
 {
-    /// <summary>Until then the level takes stock of what stands in it.</summary>
-    const int FramesUntilCounted = 3;
-
     [Setting("Who comes, in this order, again and again.")] SceneObject[] _kinds;
     [Setting] int _count = 150;
     [Setting("Lower left corner of the road, in world units.")] Vector2 _from;
@@ -14,9 +11,7 @@ public sealed class RoadCrowd : Component
 
     int _next;
 
-    protected override void OnStarted() => Later(Wait.Frames(FramesUntilCounted), Fill);
-
-    void Fill()
+    protected override void OnStarted()
     {
         for (int i = 0; i < _count; i++) Send(_from.Y + (_to.Y - _from.Y) * i / _count);
         _signalBus.Subscribe<EnemyDieSignal>(Replace);

@@ -22,10 +22,7 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, IScreenManager scr
         AudioManager.PlayPlaylistClip("BG", "ost_level_select");
     }
 
-    public override void BindData()
-    {
-        ShowLevelLine(LevelInFocus, needIntro: true);
-    }
+    public override void BindData() => ShowLevelLine(LevelInFocus, needIntro: true);
 
     /// <param name="needIntro">Slides to the level instead of jumping there.</param>
     public void ShowLevelLine(int indexLevel, bool needIntro)
@@ -148,8 +145,5 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, IScreenManager scr
         screenManager.OpenScreen<MissionPanelPresenter>();
     }
 
-    static void TellOffline()
-    {
-        ToastManager.Warn(ScriptLocalization.require_network);
-    }
+    static void TellOffline() => ToastManager.Warn(ScriptLocalization.require_network);
 }

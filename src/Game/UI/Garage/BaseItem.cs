@@ -6,9 +6,6 @@ namespace Drellix.Game.UI.Garage;
 /// </summary>
 public abstract class BaseItem : Component
 {
-    /// <summary>Lifts the cell with its menu above those around it.</summary>
-    const int MenuOrder = 9;
-
     [Setting("All that an empty place does not show.")] UIRect _container = null!;
     [Setting] Button _button = null!;
     [Setting("The picture of the item.")] Image _itemImg = null!;
@@ -66,17 +63,14 @@ public abstract class BaseItem : Component
         if (IsMenuOpen) ShowAction(Data);
     }
 
-    public void HideDropDown()
-    {
-        _dropdown.Object.Hide();
-        Lift(null);
-    }
+    public void HideDropDown() => _dropdown.Object.Hide();
 
     public void ShowDropDown()
     {
         if (Data is null || !ShowAction(Data)) return;
         _dropdown.Object.Show();
-        Lift(MenuOrder);
+        Lift(Transform);
+        if (Object.GetAbove<CellItemView>() is { } row) Lift(row.Transform);
     }
 
     /// <summary>Fills the cell with the item's own looks.</summary>
@@ -148,10 +142,6 @@ public abstract class BaseItem : Component
         else _equipTag.Write(data.slot + 1);
     }
 
-    void Lift(int? order)
-    {
-        var place = (UIRect)Transform;
-        place.Order = order;
-        if (Object.GetAbove<CellItemView>() is { } row) ((UIRect)row.Transform).Order = order;
-    }
+    /// <summary>Above those around it, so that the menu is. Popups stay above all of them.</summary>
+    static void Lift(Transform place) => place.SiblingIndex = place.Parent!.ChildCount - 1;
 }

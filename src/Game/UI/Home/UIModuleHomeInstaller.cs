@@ -15,6 +15,7 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         container.Bind<EquipmentInfos>();
         container.Bind<ReceiveResourceManager>();
         container.Bind<Trade>();
+        container.Bind<TestDrive>();
         container.Bind<AdsPackWatcher>();
         container.Bind<IModeTarget, EmptyTarget>().AtStart();
         container.Bind<IProcessorInstaller, CampaignProcessorInstaller>().AtStart();

@@ -38,9 +38,4 @@ public sealed class GachaResultModel : ConfirmWindowBaseModel
 
     /// <summary>The chance of each record in percent; empty where it does not matter.</summary>
     public float[] rate = [];
-
-    /// <summary>What became of the staff among the records, by the place of the record; may be shorter than the list.</summary>
-    public StaffOutcome[] outcomes = [];
-
-    public StaffOutcome OutcomeOf(int place) => place < outcomes.Length ? outcomes[place] : StaffOutcome.Joined;
 }

@@ -11,7 +11,6 @@ public sealed class RefillGasPresenter(SignalBus signalBus, UserRecordManager us
     const int ReturnTime = 10;
 
     const int FlyingIcons = 10;
-    const float ToastTime = 0.4f;
 
     int Left => userRecordManager.GetEnergyBuyTimesLeft();
 

@@ -66,7 +66,7 @@ public sealed class CanvasTutorials : UglyHumbleSingleton<CanvasTutorials>
     {
         string template = $"{PanelPrefix}{index}";
         if (World.Content.Has(template)) return World.Content.Make(template, Transform, _container)!.Get<TutorialStep>();
-        World.Log.Write(LogLevel.Warning, $"Not Found Tutorial Panel. Name Must be {template}");
+        Log.Warning($"Not Found Tutorial Panel. Name Must be {template}");
         return null;
     }
 

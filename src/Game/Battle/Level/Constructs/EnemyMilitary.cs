@@ -21,7 +21,6 @@ public sealed class EnemyMilitary : ADestroyableConstruct
         if (Vector2.DistanceSquared(_playerTransform.GetPosition.Flat(), Transform.Position.Flat()) >= _findPlayerSqrRange) return;
         _timer = 0;
         _spawned++;
-        var soldier = PoolServices.SpawnEnemy(_enemyPrefab, (_spawnpoint ?? Transform).Position);
-        Signals.Fire(new EnemySpawnSignal { enemy = soldier.Object.Get<BaseEnemy>()! });
+        Reinforcements.SendOut(_enemyPrefab, (_spawnpoint ?? Transform).Position, Signals);
     }
 }

@@ -8,9 +8,6 @@ public sealed class UILevelInfoPresenter(
     ResourceIconSO icons)
     : BasePopupPresenter<LevelInfoView, LevelInfoModel>(signalBus)
 {
-    /// <summary>Seconds of a short message.</summary>
-    const float ToastTime = 0.4f;
-
     /// <summary>The last level whose first battles are told.</summary>
     const int LastToldLevel = 49;
 

@@ -12,9 +12,6 @@ public sealed class UIPopupRevivePresenter(
 {
     const int MostTimes = 3;
 
-    /// <summary>Seconds of a short message.</summary>
-    const float ToastTime = 0.4f;
-
     int _times, _selectedSlot, _cash, _currentCounter;
 
     /// <summary>The first slot that was not brought back yet, or -1.</summary>

@@ -6,7 +6,7 @@ public sealed class EnhanceCarPanelPresenter(SignalBus signalBus, IScreenManager
     : BaseScreenPresenter<EnhanceCarPanelView, EnhanceModel>(signalBus)
 {
     /// <summary>Seconds.</summary>
-    const float ToastRise = 0.4f, ToastStay = 0.4f, LookTime = 2;
+    const float LookTime = 2;
 
     int _currentID;
     bool _isUpgrade;
@@ -39,8 +39,7 @@ public sealed class EnhanceCarPanelPresenter(SignalBus signalBus, IScreenManager
         if (payment.Pay(item, where, $"vehicle_{_currentID}", notEnoughAction)) action?.Invoke();
     }
 
-    public void ShowToastNotEnough() =>
-        ToastManager.Instance.ShowToast(ScriptLocalization.not_enough_resource, ToastManager.Instance.WarningColor, ToastRise, ToastStay);
+    public void ShowToastNotEnough() => ToastManager.Warn(ScriptLocalization.not_enough_resource);
 
     public void ShowInfoResource(ResourceRecord item) =>
         screenManager.OpenScreen<ResourceInfoPresenter, InfoResourceModel>(new InfoResourceModel { type = item.Type, ID = item.ItemID });

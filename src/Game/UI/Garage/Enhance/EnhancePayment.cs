@@ -3,9 +3,6 @@ namespace Drellix.Game.UI.Garage.Enhance;
 /// <summary>Pays for what the enhance screens do: all of a cost, or nothing and the player learns what is missing.</summary>
 public sealed class EnhancePayment(SignalBus signalBus, UserRecordManager userRecordManager, NotEnoughPopupManager notEnoughPopupManager)
 {
-    /// <summary>Where the shop sells money.</summary>
-    const int MoneyShop = 1;
-
     /// <param name="notEnoughAction">In place of the window that tells what is missing.</param>
     public bool Pay(ResourceRecord[] cost, string where, string detail, Action? notEnoughAction)
     {
@@ -25,6 +22,6 @@ public sealed class EnhancePayment(SignalBus signalBus, UserRecordManager userRe
     {
         leave?.Invoke();
         signalBus.Fire(new NotEnoughMoneySignal { currency = UIServices.ChangeResourceTypeToCurrency(missing.Type) });
-        signalBus.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Shop, tab = MoneyShop });
+        signalBus.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Shop, tab = (int)ShopTab.Resource });
     });
 }

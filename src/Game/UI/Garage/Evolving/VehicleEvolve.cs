@@ -148,7 +148,7 @@ public sealed class VehicleEvolve : Component, IEnhancePanel
         int rank = CurrentRank;
         if (!_userRecordManager.IsEnoughResource(_listRecord)) _presenter.CheckResourceToActive(_listRecord, null, notEnough, where);
         else if (_userRecordManager.EvoVehicleByMapID(Vehicle)) _presenter.CheckResourceToActive(_listRecord, () => EvoVehicle(rank), null, where);
-        else ToastManager.Instance.ShowToast(ScriptLocalization._feature_coming_soon, ToastManager.Instance.MessageColor, 0.4f, 0.4f);
+        else ToastManager.Say(ScriptLocalization._feature_coming_soon);
         _presenter.Refresh();
         Refresh();
     }

@@ -3,9 +3,6 @@ namespace Drellix.Game.UI.Garage.Evolving;
 /// <summary>Limits of vehicles cannot be broken yet: the tab says so. No screen of the game shows it.</summary>
 public sealed class VehicleLimitBreak : Component
 {
-    /// <summary>Seconds.</summary>
-    const float ToastRise = 0.4f, ToastStay = 0.4f;
-
     [Setting] TextWidget _nameTMP = null!;
     [Setting] Image _iconImg = null!;
     [Setting] Button _confirmBtn = null!;
@@ -23,5 +20,5 @@ public sealed class VehicleLimitBreak : Component
     public void RemoveListeners() => _confirmBtn.OnClick.RemoveAll();
 
     static void OnClickConfirmLimitBreak() =>
-        ToastManager.Instance.ShowToast(ScriptLocalization._feature_coming_soon, ToastManager.Instance.MessageColor, ToastRise, ToastStay);
+        ToastManager.Say(ScriptLocalization._feature_coming_soon);
 }

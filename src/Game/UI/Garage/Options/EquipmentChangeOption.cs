@@ -5,9 +5,6 @@ public sealed class EquipmentChangeOption : Component, IEnhancePanel
 {
     const int LevelsPerStar = 10;
 
-    /// <summary>Seconds.</summary>
-    const float ToastRise = 0.4f, ToastStay = 0.4f;
-
     [Setting] LockRollStatPanel _lockRollStatPanel = null!;
     [Setting("Rolls.")] Button _confirmBtn = null!;
     [Setting("Leads to the locks.")] Button _optionBtn = null!;
@@ -133,7 +130,7 @@ public sealed class EquipmentChangeOption : Component, IEnhancePanel
     {
         // The result of the last roll may still be on its way.
         if (_screenManager.PresenterIsShowing<PopupChangeOptionPresenter>()) return;
-        if (CachedStats.TrueForAll(option => option.isLock)) Tell(ScriptLocalization.all_stats_locked);
+        if (CachedStats.TrueForAll(option => option.isLock)) ToastManager.Say(ScriptLocalization.all_stats_locked);
         else _presenter.CheckResourceToActive([Cost], Roll, null, "change_opt_equip");
     }
 
@@ -170,7 +167,5 @@ public sealed class EquipmentChangeOption : Component, IEnhancePanel
 
     void ShowInfoResource() => _presenter.ShowInfoResource(Cost);
 
-    static void TellComing() => Tell(ScriptLocalization._feature_coming_soon);
-
-    static void Tell(string message) => ToastManager.Instance.ShowToast(message, ToastManager.Instance.MessageColor, ToastRise, ToastStay);
+    static void TellComing() => ToastManager.Say(ScriptLocalization._feature_coming_soon);
 }

@@ -6,9 +6,6 @@ namespace Drellix.Game.UI.Garage.Options;
 /// </summary>
 public sealed class LockRollStatPanel : Component, IEnhancePanel
 {
-    /// <summary>Seconds.</summary>
-    const float ToastRise = 0.4f, ToastStay = 0.4f;
-
     [Setting("Saves.")] Button _confirmLockBtn = null!;
     [Setting] Button _cancelLockBtn = null!;
     [Setting] LockOptionView _mainLockOptionView = null!;
@@ -135,5 +132,5 @@ public sealed class LockRollStatPanel : Component, IEnhancePanel
     /// <summary>What was not saved is forgotten.</summary>
     void CancelLockOption() => _options.CloseLockOption();
 
-    static void TellSaved() => ToastManager.Instance.ShowToast(ScriptLocalization.saved, ToastManager.Instance.MessageColor, ToastRise, ToastStay);
+    static void TellSaved() => ToastManager.Say(ScriptLocalization.saved);
 }

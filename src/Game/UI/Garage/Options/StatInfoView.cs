@@ -5,9 +5,6 @@ public sealed class StatInfoView : Component
 {
     const string MaxColour = "FEC833", RangeColour = "8D8D8D", UnavailableColour = "626363";
 
-    /// <summary>Seconds.</summary>
-    const float ToastRise = 0.4f, ToastStay = 0.4f;
-
     [Setting("A tap locks it.")] bool _canClick;
     [Setting("Shown while it is locked.")] UIRect _iconLock = null!;
     [Setting("Shown while it is not; may be missing.")] UIRect? _iconOpen;
@@ -59,7 +56,7 @@ public sealed class StatInfoView : Component
     {
         if (_index < 0)
         {
-            ToastManager.Instance.ShowToast(ScriptLocalization.this_item_cant_unlock, ToastManager.Instance.MessageColor, ToastRise, ToastStay);
+            ToastManager.Say(ScriptLocalization.this_item_cant_unlock);
             return;
         }
         _isLock = !_isLock;

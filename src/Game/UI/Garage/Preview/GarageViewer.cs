@@ -165,6 +165,7 @@ public sealed class GarageViewer : Singleton<GarageViewer>
         if (_portrayed == _view.Current) return;
         _portrayed = _view.Current;
         _portrait.Model = _portrayed is null ? null : World.Content.Make(_portrayed.Model, _portrait.Transform);
+        _portrait.Model?.Transform.LocalScale = _portrayed!.Transform.LocalScale;
     }
 
     void Look(ViewData view)

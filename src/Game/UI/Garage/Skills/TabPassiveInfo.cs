@@ -5,9 +5,6 @@ namespace Drellix.Game.UI.Garage.Skills;
 /// <summary>A passive with the price of its next level, or with what the vehicle still lacks for it.</summary>
 public sealed class TabPassiveInfo : Component
 {
-    /// <summary>Seconds.</summary>
-    const float ToastRise = 0.4f, ToastStay = 0.4f;
-
     [Setting] SkillDetails _details = null!;
     [Setting("Holds price and button.")] UIRect _pressUnlockContainer = null!;
     [Setting] Image _requirementIcon = null!;
@@ -93,7 +90,7 @@ public sealed class TabPassiveInfo : Component
         string reason = $"up_skill_{_vehicleID}_{_passiveID}";
         _userRecordManager.MinusResources(price, reason, reason);
         AudioManager.Play2DSfx("ui_equip_upgrade");
-        ToastManager.Instance.ShowToast(ScriptLocalization.succeed, ToastManager.Instance.MessageColor, ToastRise, ToastStay);
+        ToastManager.Say(ScriptLocalization.succeed);
         Refresh();
         _details.Celebrate();
         Upgraded?.Invoke();

@@ -5,15 +5,18 @@ namespace Drellix.Game.UI.Garage.Windows;
 public sealed class InfoCarPresenter(
     SignalBus signalBus, PlayerVehicleBlueprint playerVehicleBlueprint, UserRecordManager userRecordManager, SquadStats squadStats,
     VehicleTuningBlueprint tuningBlueprint, ClassIconSO classIconSo, BuffTypeSO buffTypeSo, VehiclePartyBuffBlueprint partyBuffs,
-    GameClientTracker tracker, SceneDirector director)
+    TestDrive testDrive)
     : ConfirmWindowBasePresenter<InfoCarView, InfoCarModel>(signalBus)
 {
     protected override void OnViewReady()
     {
         base.OnViewReady();
         View.CloseBtn.OnClick.Add(ClosePopUpManually);
-        View.TryBtn.OnClick.Add(TestDrive);
+        View.TryBtn.OnClick.Add(() => testDrive.Begin(Model!.vehicleID));
         View.ImgCar.Picture = GarageViewer.Instance.GetVisual();
+        if (testDrive.IsOpen) return;
+        View.TryBtn.Object.Hide();
+        View.RectTransform.Height -= View.TryBtn.Rect.Height;
     }
 
     protected override void BindData(InfoCarModel model)
@@ -60,11 +63,5 @@ public sealed class InfoCarPresenter(
             return $"+{partyBuffs.GetValueBuffOfPartyBuff(id, level, i)}% {name}";
         });
         View.BuffInfo.Show(string.Join(", ", buffs));
-    }
-
-    void TestDrive()
-    {
-        tracker.SetTrySelection(Model!.vehicleID, -1, -1);
-        director.LoadInnerLoadingScene(SceneNames.Try);
     }
 }

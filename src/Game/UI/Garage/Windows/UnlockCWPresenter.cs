@@ -4,7 +4,7 @@ namespace Drellix.Game.UI.Garage.Windows;
 [PopupInfo("UnlockVehicle", isCloseWhenTapOutside: true)]
 public sealed class UnlockCWPresenter(
     SignalBus signalBus, PlayerVehicleBlueprint playerVehicleBlueprint, VehicleSO vehicleSo, UserRecordManager userRecordManager,
-    IScreenManager screenManager, GameClientTracker tracker, SceneDirector director)
+    IScreenManager screenManager, TestDrive testDrive)
     : ConfirmWindowBasePresenter<UnlockCWView, UnlockVehicleCWModel>(signalBus)
 {
     const string Where = "unlock_vehicle";
@@ -22,6 +22,7 @@ public sealed class UnlockCWPresenter(
     {
         base.OnViewReady();
         View.CloseBtn?.OnClick.Add(ClosePopUpManually);
+        View.BtnNo?.Object.SetActive(testDrive.IsOpen);
     }
 
     protected override void BindData(UnlockVehicleCWModel model)
@@ -61,12 +62,7 @@ public sealed class UnlockCWPresenter(
         CloseView();
     }
 
-    /// <summary>The test drive.</summary>
-    protected override void OnClick_No()
-    {
-        tracker.SetTrySelection(_id, -1, -1);
-        director.LoadInnerLoadingScene(SceneNames.Try);
-    }
+    protected override void OnClick_No() => testDrive.Begin(_id);
 }
 
 public sealed class UnlockCWView : ConfirmWindowBaseView

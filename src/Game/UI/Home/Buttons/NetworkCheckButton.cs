@@ -3,9 +3,6 @@ namespace Drellix.Game.UI.Home.Buttons;
 /// <summary>Covers a button that needs the server: it shows each press, but acts only while there is a connection.</summary>
 public sealed class NetworkCheckButton : Component, IPointerDown, IPointerUp, IPointerClick
 {
-    /// <summary>Seconds.</summary>
-    const float ToastRise = 0.4f, ToastStay = 0.4f;
-
     [Setting("The real button; left out, the one on which this cover lies.")] Button? _buttonToCheck;
     [Setting("Shown while there is no connection.")] UIRect? _requireNetworkIcon;
 
@@ -33,7 +30,7 @@ public sealed class NetworkCheckButton : Component, IPointerDown, IPointerUp, IP
     void Refuse(string reason)
     {
         ShowRequirement(true);
-        ToastManager.Instance.ShowToast(reason, ToastManager.Instance.WarningColor, ToastRise, ToastStay);
+        ToastManager.Warn(reason);
     }
 
     void ShowRequirement(bool isShown) => _requireNetworkIcon?.Object.SetActive(isShown);

@@ -16,6 +16,11 @@ public abstract class GachaDetail : RewardInfoData
 {
     /// <summary>Percent.</summary>
     public float rate;
+
+    /// <summary>People have rows of their own.</summary>
+    public static GachaDetail Of(ResourceRecord record, float rate = 0) => record.Type == ResourceType.Staff
+        ? new StaffGachaDetail { resourceRecord = record, rate = rate }
+        : new ResourceGachaDetail { resourceRecord = record, rate = rate };
 }
 
 public sealed class StaffGachaDetail : GachaDetail;

@@ -7,9 +7,6 @@ public sealed class RawResourceInfoPresenter(
     BasementRecordManager basementRecordManager, NetworkMessageManager network)
     : BasePopupPresenter<RawResourceInfoView, InfoResourceModel>(signalBus)
 {
-    /// <summary>Seconds.</summary>
-    const float ToastRise = 0.4f, ToastStay = 0.4f;
-
     protected override void OnViewReady()
     {
         base.OnViewReady();
@@ -48,8 +45,8 @@ public sealed class RawResourceInfoPresenter(
     {
         CloseView();
         if (!IsCompleted(TutorialIndex.MissionUnlock) && !IsCompleted(TutorialIndex.MissionIntro)) OpenLockPopup();
-        else if (!network.ConnectedToInternet) Refuse(ScriptLocalization.require_network);
-        else if (!network.ConnectedToServer) Refuse(ScriptLocalization.server_error);
+        else if (!network.ConnectedToInternet) ToastManager.Warn(ScriptLocalization.require_network);
+        else if (!network.ConnectedToServer) ToastManager.Warn(ScriptLocalization.server_error);
         else
         {
             SignalBus.Fire(new ChangeStateBasementArea { isHide = true });
@@ -64,6 +61,4 @@ public sealed class RawResourceInfoPresenter(
         title = ScriptLocalization.notice,
         content = ScriptLocalization.locked_mission,
     });
-
-    static void Refuse(string reason) => ToastManager.Instance.ShowToast(reason, ToastManager.Instance.WarningColor, ToastRise, ToastStay);
 }

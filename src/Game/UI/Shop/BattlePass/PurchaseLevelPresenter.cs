@@ -3,12 +3,9 @@ namespace Drellix.Game.UI.Shop;
 /// <summary>Sells any number of levels of the battle pass.</summary>
 [PopupInfo("PurchaseLevel", isCloseWhenTapOutside: true)]
 public sealed class PurchaseLevelPresenter(
-    SignalBus signalBus, UserRecordManager player, LevelPurchase levels, NotEnoughPopupManager notEnough, IScreenManager screenManager)
+    SignalBus signalBus, UserRecordManager player, LevelPurchase levels, EnhancePayment payment, IScreenManager screenManager)
     : BasePopupPresenter<PurchaseLevelView, BattlePassModel>(signalBus)
 {
-    /// <summary>Tab of the shop that sells money.</summary>
-    const int MoneyTab = 1;
-
     int _battlePassID;
 
     int Count => (int)View.BuyLevelSlider.Value;
@@ -61,19 +58,11 @@ public sealed class PurchaseLevelPresenter(
         SignalBus.Fire<ScrollToCurrentLevelBattlePassSignal>();
     }
 
-    void OnNotEnoughResource()
-    {
-        var price = Price;
-        notEnough.ShowPopup(price, () => LeadToShop(UIServices.ChangeResourceTypeToCurrency(price.Type)));
-    }
-
-    void LeadToShop(Currency currency)
+    void OnNotEnoughResource() => payment.ShowNotEnough(Price, () =>
     {
         CloseView();
         screenManager.CloseScreen<BattlePassPresenter>();
-        SignalBus.Fire(new NotEnoughMoneySignal { currency = currency });
-        SignalBus.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Shop, tab = MoneyTab });
-    }
+    });
 }
 
 public sealed class PurchaseLevelView : BaseView

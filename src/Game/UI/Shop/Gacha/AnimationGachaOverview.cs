@@ -80,10 +80,7 @@ public sealed class AnimationGachaOverview : Component
     void OnClick_SkipBtn()
     {
         _overlay.Object.Hide();
-        _screenManager.OpenScreen<GachaResultPresenter, GachaResultModel>(new GachaResultModel
-        {
-            resourceRecords = Array.ConvertAll(_drawn, drawn => drawn.Reward),
-            outcomes = Array.ConvertAll(_drawn, drawn => drawn.Outcome),
-        });
+        _screenManager.OpenScreen<GachaResultPresenter, GachaResultModel>(
+            new GachaResultModel { resourceRecords = Array.ConvertAll(_drawn, drawn => drawn.Reward) });
     }
 }

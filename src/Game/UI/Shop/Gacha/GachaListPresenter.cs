@@ -8,10 +8,6 @@ public abstract class GachaListPresenter(SignalBus signalBus) : BasePopupPresent
         base.OnViewReady();
         View.ConfirmBtn.OnClick.Add(CloseView);
     }
-
-    protected static GachaDetail RowOf(ResourceRecord record, float rate = 0) => record.Type == ResourceType.Staff
-        ? new StaffGachaDetail { resourceRecord = record, rate = rate }
-        : new ResourceGachaDetail { resourceRecord = record, rate = rate };
 }
 
 public sealed class GachaListView : BaseView
@@ -27,7 +23,7 @@ public sealed class GachaResultPresenter(SignalBus signalBus) : GachaListPresent
 {
     protected override void BindData(GachaResultModel model)
     {
-        View.ListScrollView.LoadData([.. model.resourceRecords.OrderByDescending(record => record.Level).Select(record => RowOf(record))]);
+        View.ListScrollView.LoadData([.. model.resourceRecords.OrderByDescending(record => record.Level).Select(record => GachaDetail.Of(record))]);
         AudioManager.Play2DSfx("ui_claim_coin");
     }
 }
@@ -37,5 +33,5 @@ public sealed class GachaResultPresenter(SignalBus signalBus) : GachaListPresent
 public sealed class GachaDetailPresenter(SignalBus signalBus) : GachaListPresenter(signalBus)
 {
     protected override void BindData(GachaResultModel model) =>
-        View.ListScrollView.LoadData([.. model.resourceRecords.Select((record, place) => RowOf(record, model.rate[place]))]);
+        View.ListScrollView.LoadData([.. model.resourceRecords.Select((record, place) => GachaDetail.Of(record, model.rate[place]))]);
 }

@@ -13,13 +13,9 @@ public sealed class PackageResultPresenter(SignalBus signalBus) : BasePopupPrese
     protected override void BindData(GachaResultModel model)
     {
         View.LabelTMP.Text = string.IsNullOrEmpty(model.title) ? ScriptLocalization.detail : model.title;
-        View.ListScrollView.LoadData([.. model.resourceRecords.Select(RowOf)]);
+        View.ListScrollView.LoadData([.. model.resourceRecords.Select(record => GachaDetail.Of(record))]);
         AudioManager.Play2DSfx("ui_claim_coin");
     }
-
-    static Data RowOf(ResourceRecord record) => record.Type == ResourceType.Staff
-        ? new StaffGachaDetail { resourceRecord = record }
-        : new ResourceGachaDetail { resourceRecord = record };
 }
 
 public sealed class PackageResultView : BaseView

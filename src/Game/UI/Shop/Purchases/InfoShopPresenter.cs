@@ -4,11 +4,9 @@ namespace Drellix.Game.UI.Shop;
 [PopupInfo("InfoShop", isCloseWhenTapOutside: true)]
 public sealed class InfoShopPresenter(
     SignalBus signalBus, Trade trade, ReceiveResourceManager receiver, PlayerDroneBlueprint playerDroneBlueprint, StatsBlueprint statsBlueprint,
-    DroneSO droneSo, GameClientTracker tracker, SceneDirector director)
+    DroneSO droneSo, TestDrive testDrive)
     : ItemShopPresenter<InfoShopView>(signalBus, trade, receiver)
 {
-    const string TryScene = "Level_Try";
-
     protected override ResourceRecord Price => playerDroneBlueprint[Model!.ID].Price;
 
     protected override ResourceRecord Goods => new(ResourceType.Drone, Model!.ID, 1);
@@ -25,14 +23,10 @@ public sealed class InfoShopPresenter(
         View.TmpDPS.Text = $"DPS {offer.LowDps:F0}-{offer.HighDps:F0}";
         View.StarView.ShowStar(1);
         View.StatScrollView.LoadData(offer.Rows());
-        View.BtnNo!.Object.SetActive(View.World.Content.Has(TryScene));
+        View.BtnNo!.Object.SetActive(testDrive.IsOpen);
     }
 
-    protected override void OnClick_No()
-    {
-        tracker.SetTrySelection(-1, -1, Model!.ID);
-        director.LoadInnerLoadingScene(TryScene);
-    }
+    protected override void OnClick_No() => testDrive.Begin(drone: Model!.ID);
 }
 
 public sealed class InfoShopView : ItemShopView

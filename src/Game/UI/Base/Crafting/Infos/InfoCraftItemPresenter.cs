@@ -3,17 +3,16 @@ namespace Drellix.Game.UI.Base.Crafting.Infos;
 /// <summary>For drones and weapons. They can be tried before they are built.</summary>
 [PopupInfo("InfoCraftItem", isCloseWhenTapOutside: true)]
 public sealed class InfoCraftItemPresenter(
-    SignalBus signalBus, PlayerDroneBlueprint drones, PlayerGunBlueprint guns, StatsBlueprint stats, GameClientTracker tracker, SceneDirector director)
+    SignalBus signalBus, PlayerDroneBlueprint drones, PlayerGunBlueprint guns, StatsBlueprint stats, TestDrive testDrive)
     : AbstractInfoCraftItemPresenter<InfoCraftItemView>(signalBus)
 {
-    const string TryScene = "Level_Try";
-
     CraftPreview _itemInfo = null!;
 
     protected override void OnViewReady()
     {
         base.OnViewReady();
         View.TryBtn.OnClick.Add(Try);
+        View.TryBtn.Object.SetActive(testDrive.IsOpen);
     }
 
     protected override void Refresh()
@@ -46,8 +45,8 @@ public sealed class InfoCraftItemPresenter(
 
     void Try()
     {
-        tracker.SetTrySelection(-1, Type == ItemType.Weapon ? _data.ItemID : -1, Type == ItemType.Drone ? _data.ItemID : -1);
-        director.LoadInnerLoadingScene(TryScene);
+        if (Type == ItemType.Drone) testDrive.Begin(drone: _data.ItemID);
+        else testDrive.Begin(gun: _data.ItemID);
     }
 }
 
