@@ -16,13 +16,16 @@ static class FightBenchmark
 
     public static void Run()
     {
-        using var world = ProvingGroundBenchmark.Open(SceneNames.Home);
+        using var world = ProvingGroundBenchmark.Open(SceneNames.Loading);
+        // A new player is led to his first lesson.
+        RunUntil(world, () => world.Scenes.Active.Name != SceneNames.Loading);
+        GoHome(world);
         double first = Fight(world);
         double[] later = new double[Battles];
         for (int i = 0; i < Battles; i++) later[i] = Fight(world);
         Array.Sort(later);
         Console.WriteLine("From Fight to the helicopter, without the fixed waits");
-        Console.WriteLine($"  first battle    {first,7:0} ms   of a fresh program (reach: below 1000 ms)");
+        Console.WriteLine($"  first battle    {first,7:0} ms   after the first lesson (reach: below 1000 ms)");
         Console.WriteLine($"  later battles   {later[Battles / 2],7:0} ms   (reach: below 1000 ms)");
     }
 
@@ -35,10 +38,15 @@ static class FightBenchmark
         director.LoadInnerLoadingScene("Level_0");
         RunUntil(world, () => world.Scenes.FindFirst<DropHelicopter>() is { Object.IsActive: true });
         double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        director.LoadHomeMenuScene();
+        GoHome(world);
+        return time;
+    }
+
+    static void GoHome(Engine.Scenes.World world)
+    {
+        world.Project.Resolve<SceneDirector>().LoadHomeMenuScene();
         RunUntil(world, () => world.Scenes.Active.Name == SceneNames.Home);
         world.Loop.Frames(60);
-        return time;
     }
 
     static void RunUntil(Engine.Scenes.World world, Func<bool> condition)
@@ -46,7 +54,7 @@ static class FightBenchmark
         long start = Stopwatch.GetTimestamp();
         while (!condition())
         {
-            if (Stopwatch.GetElapsedTime(start).TotalSeconds > Patience) throw new InvalidOperationException("The battle did not begin.");
+            if (Stopwatch.GetElapsedTime(start).TotalSeconds > Patience) throw new InvalidOperationException("The next scene did not come.");
             world.Loop.Frames(1);
             Thread.Yield();
         }

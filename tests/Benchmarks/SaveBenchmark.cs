@@ -27,10 +27,10 @@ static class SaveBenchmark
         Save();
         double first = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         var figure = Stopwatches.Compare(50, 200, Save)[0];
-        Console.WriteLine($"A save of {Levels} levels, {ItemsOfAKind * 4 + Vehicles} items and {Staff} "
-            + $"staff ({(Json.Write(user).Length + Json.Write(basement).Length) / 1024} kB)");
-        Console.WriteLine($"  on the main thread {figure.Milliseconds,7:0.00} ms  {figure.Bytes / 1024,7:0} "
-            + $"kB      (reach: below 5 ms; the first of a run {first:0.0} ms)");
+        Console.WriteLine($"A save of {Levels} levels, {ItemsOfAKind * 4 + Vehicles} items and {Staff} staff "
+            + $"({(Json.Write(user).Length + Json.Write(basement).Length) / 1024} kB)");
+        Console.WriteLine($"  on the main thread {figure.Milliseconds,7:0.00} ms  {figure.Bytes / 1024,7:0} kB      "
+            + $"(reach: below 5 ms; the first of a run {first:0.0} ms)");
 
         void Save()
         {

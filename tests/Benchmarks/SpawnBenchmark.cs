@@ -53,11 +53,11 @@ static class SpawnBenchmark
             () => Repeat(() => Build()),
             () => Repeat(() => pool.Take(template, new Vector3(made.Count, 0, 0)), pool));
         Console.WriteLine($"A unit of {Joints * 3} components");
-        Console.WriteLine($"  from its template {figures[0].Milliseconds * 1000 / Batch,7:0.0} "
-            + $"us  {figures[0].Bytes / Batch,7:0} bytes   (reach: below 100 us)");
+        Console.WriteLine($"  from its template {figures[0].Milliseconds * 1000 / Batch,7:0.0} us  "
+            + $"{figures[0].Bytes / Batch,7:0} bytes   (reach: below 100 us)");
         Console.WriteLine($"  built by code     {figures[1].Milliseconds * 1000 / Batch,7:0.0} us  {figures[1].Bytes / Batch,7:0} bytes");
-        Console.WriteLine($"  from its pool     {figures[2].Milliseconds * 1000 / Batch,7:0.0} us "
-            + $" {figures[2].Bytes / Batch,7:0} bytes   with its return (reach: below 5 us)");
+        Console.WriteLine($"  from its pool     {figures[2].Milliseconds * 1000 / Batch,7:0.0} us  "
+            + $"{figures[2].Bytes / Batch,7:0} bytes   with its return (reach: below 5 us)");
 
         void Repeat(Func<SceneObject> make, Pool? back = null)
         {

@@ -59,8 +59,8 @@ static class StartBenchmark
             double first = Median(starts, Milestones.FirstPicture, static point => point.Milliseconds);
             double page = Median(starts, LoadingPage, static point => point.Milliseconds);
             double home = Median(starts, Home, static point => point.Milliseconds), hitch = Median(starts, Home, static point => point.LongestFrame);
-            Console.WriteLine($"  {player,-14}  {first,7:0} ms first picture ({first / yardstick:0.0} bare windows), {page:0} "
-                + $"loading page ({page / yardstick:0.0}), {home:0} home; longest frame of the page {hitch:0} ms");
+            Console.WriteLine($"  {player,-14}  {first,7:0} ms first picture ({first / yardstick:0.0} bare windows), {page:0} loading page "
+                + $"({page / yardstick:0.0}), {home:0} home; longest frame of the page {hitch:0} ms");
         }
     }
 

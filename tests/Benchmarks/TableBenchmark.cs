@@ -38,8 +38,8 @@ static class TableBenchmark
         var figures = Stopwatches.Compare(30, 100, Load, ReadOnOneCore, ReadCells);
         Console.WriteLine($"{tables.Length} definition tables of {files.Sum(file => new FileInfo(file).Length) / 1024} kB");
         Console.WriteLine($"  first load      {first,7:0.0} ms      (reach: below 250 ms from a cold start)");
-        Console.WriteLine($"  loaded again    {figures[0].Milliseconds,7:0.00} ms     "
-            + $" {figures[0].Milliseconds / figures[2].Milliseconds:0.00} of the library (reach: below 2)");
+        Console.WriteLine($"  loaded again    {figures[0].Milliseconds,7:0.00} ms      "
+            + $"{figures[0].Milliseconds / figures[2].Milliseconds:0.00} of the library (reach: below 2)");
         Console.WriteLine($"  on one core     {figures[1].Milliseconds,7:0.00} ms      {figures[1].Milliseconds / figures[2].Milliseconds:0.00}");
         Console.WriteLine($"  library, texts  {figures[2].Milliseconds,7:0.00} ms");
 

@@ -57,8 +57,10 @@ public sealed class Pool : Component
     public SceneObject TakeEffect(string template, Vector3 position, Quaternion rotation, Transform? parent = null, float? scale = null) =>
         Watch(Take(ShelfOf(template), position, rotation, parent, scale));
 
-    /// <summary>Takes an object back and switches it off. A second return does nothing; one that the pool never had is refused unless asked
-    /// otherwise.</summary>
+    /// <summary>
+    /// Takes an object back and switches it off. A second return does nothing; one that the pool never had is refused unless
+    /// asked otherwise.
+    /// </summary>
     public void Return(SceneObject thing, Foreign foreign = Foreign.Refuse)
     {
         if (thing.IsGone) return;

@@ -3,7 +3,7 @@ namespace Drellix.Game.Tests.Battle;
 /// <summary>Buffs that hold, push and pull, as the tables have them.</summary>
 public sealed class ControlEffectTests : IDisposable
 {
-    const int Thrown = 11, Rooted = 17, StunnedForThreeSeconds = 22, KnockedBack = 31, Pulled = 33, Disarmed = 51;
+    const int Thrown = 11, Rooted = 17, StunnedForThreeSeconds = 22, KnockedBack = 31, Pulled = 33, Frozen = 45, Disarmed = 51;
 
     readonly BattleRun _battle = new();
 
@@ -22,6 +22,40 @@ public sealed class ControlEffectTests : IDisposable
         _battle.Run(2.8f);
         Assert.Equal(0, VlyBulletManager.Instance.Count);
         _battle.RunUntil(() => VlyBulletManager.Instance.Count > 0, 5);
+    }
+
+    [Fact]
+    public void A_stunned_soldier_keeps_his_heading()
+    {
+        Squad.Get<PlayerShooter>()!.Enabled = false;
+        var soldier = Put("Rifleman", -5);
+        var body = soldier.Transform.Find("RotateBody")!;
+        _battle.RunUntil(() => body.Forward.Y > 0.9f, 5);
+        soldier.AddBuff(StunnedForThreeSeconds, null, soldier);
+        _battle.Run(1);
+        Assert.True(body.Forward.Y > 0.9f, $"He turned to {body.Forward}.");
+    }
+
+    [Fact]
+    public void A_frozen_soldier_turns_to_ice_and_back()
+    {
+        Squad.Get<PlayerShooter>()!.Enabled = false;
+        var soldier = Put("Rifleman", 6);
+        var look = soldier.Transform.Find("RotateBody")!.Object.GetBelow<Mesh>()!;
+        soldier.AddBuff(Frozen, null, soldier);
+        _battle.Run(0.5f);
+        Assert.Equal(GameServices.IceColor, look.Material.Colour);
+        Assert.Contains(soldier.Transform.Children, static child => child.Object.Name.StartsWith("FX_Effect_Ice") && child.LocalScale.X > 0.5f);
+        _battle.Run(1.5f);
+        Assert.Equal(Colour.White, look.Material.Colour);
+    }
+
+    [Fact]
+    public void A_battle_can_show_all_effects_of_buffs()
+    {
+        var effects = _battle.World.Scenes.Active.Container.Resolve<BuffEffectBlueprints>();
+        var shown = effects.Values.Select(static row => row.StringValue).Where(static name => !string.IsNullOrEmpty(name));
+        Assert.All(shown, static name => Assert.True(PoolServices.IsPoolContainsFX(PoolServices.EFFECT_POOL, name), name));
     }
 
     [Fact]

@@ -141,6 +141,8 @@ public sealed class ModelPass : IDisposable
 
     void Add(Particles effect, MeshData body)
     {
+        // An empty batch would be taken anew by the next effect, and then be drawn twice.
+        if (effect.Flying.Length == 0) return;
         var batch = Take(body);
         batch.Role = MeshRole.Figure;
         var axis = Vector3.Normalize(new Vector3(0.6f, 0.5f, 0.62f));

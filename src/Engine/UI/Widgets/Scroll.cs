@@ -6,9 +6,8 @@ public enum ScrollAxis { Vertical, Horizontal, Both }
 public enum ScrollEnds { Elastic, Clamped, Free }
 
 /// <summary>
-/// A window onto its only child, which may be larger; several children are put into one line. A finger, the wheel or code moves it; a drag along the
-/// other axis is
-/// left to the scroll view around it.
+/// A window onto its only child, which may be larger; several children are put into one line. A finger, the wheel or code moves
+/// it; a drag along the other axis is left to the scroll view around it.
 /// </summary>
 public class Scroll : Widget, IPointerDrag, IWheel
 {

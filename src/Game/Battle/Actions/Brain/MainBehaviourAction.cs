@@ -14,7 +14,7 @@ public class MainBehaviourAction : ABrainAction
     [Setting("The part that aims.", Required = true)] protected Transform _gunRotateRig;
     [Setting("The muzzle.", Required = true)] Transform _barrel;
     [Setting("It aims all through a fight, not only for its shots.")] bool _aimOnAggro;
-    [Setting("Degrees a second by which the gun turns back to its rest.")] float _rotateBackSpeed = 180;
+    [Setting("Degrees a second by which the gun turns back to its rest; 0 where it is the whole body.")] float _rotateBackSpeed = 180;
     [Setting("Seconds of aiming after each shot.")] protected float _waitForShootAnim = 0.2f;
     [Setting("Seconds for which it is deaf after it has heard a call.")] float _cooldownListenSignal = 0.5f;
 
@@ -246,7 +246,7 @@ public class MainBehaviourAction : ABrainAction
 
     void Rest()
     {
-        if (_enemyState.TargetedPlayer && _spawned)
+        if (_enemyState.TargetedPlayer && _spawned && _rotateBackSpeed > 0)
             _gunRotateRig.LocalRotation = Rotations.Toward(_gunRotateRig.LocalRotation, _originGunRigRotation, _rotateBackSpeed * GameTime.StepLength);
         if (_record is null || _enemyTarget.TargetIndex != EnemyTargetIndex.PlayerIndex) return;
         CheckPlayerDistance();

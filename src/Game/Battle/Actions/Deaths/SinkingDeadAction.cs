@@ -39,8 +39,7 @@ public sealed class SinkingDeadAction : Component
             yield return Wait.Step;
             Transform.Position += Vector3.UnitZ * _sinkingSpeed;
         }
-        if (!_destroy) Object.Hide();
-        else if (Get<BaseEnemy>() is null) Object.Destroy();
-        else PoolServices.DeSpawnEnemy(Object, destroyIfNotPooled: true);
+        if (_destroy) PoolServices.DeSpawnEnemy(Object, destroyIfNotPooled: true);
+        else Object.Hide();
     }
 }

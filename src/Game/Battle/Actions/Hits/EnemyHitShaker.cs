@@ -15,7 +15,6 @@ public sealed class EnemyHitShaker : Component
     [Setting("Of a shake that is not flat.")] float _shakeStrength = 0.1f;
     [Setting("Swings a second.")] float _freq = 25;
     [Setting] int _numBounces = 5;
-    [Inject] readonly SignalBus _signal;
 
     bool _isShaking, _isShakenScreen;
     Action? _onShaken;

@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Actions;
 
-/// <summary>Flashes the unit when it is hit. While it is frozen it goes back to ice.</summary>
+/// <summary>Flashes the unit when it is hit, and dyes it while it is frozen.</summary>
 [Partner]
 public class EnemyHitVisual : Component
 {
@@ -69,9 +69,8 @@ public class EnemyHitVisual : Component
 
     void ChangeVisual(EnemyHitVisualSignal signal)
     {
-        bool isFrozen = signal.enemyVisualType == EnemyVisualType.Freeze;
-        _normalColor = isFrozen ? GameServices.IceColor : Colour.White;
-        if (!isFrozen) Dye(_normalColor);
+        _normalColor = signal.enemyVisualType == EnemyVisualType.Freeze ? GameServices.IceColor : Colour.White;
+        Dye(_normalColor);
     }
 
     void Dye(Colour colour)

@@ -125,12 +125,11 @@ public sealed class SeparateExplode : ASelfExplodeStrategy
 {
     public override void Explode(AShapeBullet shape)
     {
-        var free = World.Pools[PoolServices.BULLET_POOL].Transform;
         var middle = shape.Child.Position;
         foreach (var bullet in shape.Bullets)
         {
             if (!shape.Carries(bullet)) continue;
-            bullet.Transform.SetParent(free);
+            bullet.Transform.SetParent(PoolServices.BulletPoolTransform);
             VlyUtil.ShotBullet(bullet, 1, VlyUtil.GetAngleFromTwoPosition(bullet.Transform.Position, middle));
         }
     }

@@ -1,30 +1,14 @@
 namespace Drellix.Game.Battle.Strategies;
 
-/// <summary>Leads a unit straight, without a path agent.</summary>
-public abstract class BehaviourBaseMoveStrategy : AEnemyMoveStrategy
+/// <summary>Leads a unit straight to a goal.</summary>
+public abstract class BehaviourBaseMoveStrategy : AStraightMoveStrategy
 {
     protected const float NearSquared = 0.1f;
 
     [Setting("Factor on the speed of the unit's table.")] float _speedMultiply = 1;
-    [Setting] protected BaseEnemy _base;
-    [Setting] protected AEnemyAnimator? _animator;
 
-    protected Vector2 _currentVelocity = -Vector2.UnitY;
-    float _moveSpeed;
-
-    protected Vector2 Here => _base.Transform.Position.Flat();
-
-    public override void OnExecute() => _moveSpeed = _base.GetEnemyRecord().MovementSpeed * _speedMultiply;
-
-    public override Quaternion ComputeNextRotation(float deltaTime) => Heading.OfUnit(_currentVelocity.At(0));
-
-    public override void Clear() => _animator?.SetMovement(AEnemyAnimator.MOVE_VALUE_IDLE);
-
-    protected Vector2 Go(Vector2 goal, int gait)
-    {
-        _animator?.SetMovement(gait);
-        return Here.At(0).MoveTowards(goal.At(0), _moveSpeed * GameTime.StepLength).Flat();
-    }
+    protected Vector2 GoTo(Vector2 goal, int gait = AEnemyAnimator.MOVE_VALUE_RUN) =>
+        Go(Vectors.Toward(Here, goal, TableSpeed * _speedMultiply * GameTime.StepLength) - Here, gait);
 }
 
 /// <summary>Runs after the target, and looks where it is every few steps.</summary>
@@ -43,9 +27,8 @@ public sealed class BehaviourFollowPlayer : BehaviourBaseMoveStrategy
         {
             _frameCount = _framePerCalculate;
             _currentDestination = _enemyTarget.GetCurrentTargetPosition().Flat();
-            _currentVelocity = _currentDestination - Here;
         }
-        return Go(_currentDestination, AEnemyAnimator.MOVE_VALUE_RUN);
+        return GoTo(_currentDestination);
     }
 }
 
@@ -58,22 +41,14 @@ public sealed class BehaviourGoToLastSeenPosition : BehaviourBaseMoveStrategy
 
     public override bool IsMoving => Vector2.DistanceSquared(Here, _cacheTarget) >= NearSquared;
 
-    public override void OnExecute()
-    {
-        base.OnExecute();
-        _cacheTarget = _enemyTarget.GetCurrentTargetPosition().Flat();
-        _currentVelocity = _cacheTarget - Here;
-    }
+    public override void OnExecute() => _cacheTarget = _enemyTarget.GetCurrentTargetPosition().Flat();
 
-    public override Vector2 ComputeNextMovement(float deltaTime) => Go(_cacheTarget, AEnemyAnimator.MOVE_VALUE_RUN);
+    public override Vector2 ComputeNextMovement(float deltaTime) => GoTo(_cacheTarget);
 }
 
 /// <summary>Strolls around its post, with rests.</summary>
 public sealed class BehaviourMoveRandomAround : BehaviourBaseMoveStrategy
 {
-    /// <summary>Seconds that a rest after a walk is longer, by which <see cref="IsMoving"/> tells the walk.</summary>
-    const float Margin = 0.01f;
-
     [Setting("World units.")] float _moveRandomRange = 5;
     [Setting("Seconds.")] float _minRestTime = 1;
     [Setting("Seconds.")] float _maxRestTime = 3;
@@ -85,7 +60,6 @@ public sealed class BehaviourMoveRandomAround : BehaviourBaseMoveStrategy
 
     public override void OnExecute()
     {
-        base.OnExecute();
         _post = Here;
         _countRestTime = _restTime;
         ChooseDestination();
@@ -96,22 +70,17 @@ public sealed class BehaviourMoveRandomAround : BehaviourBaseMoveStrategy
         if (Vector2.DistanceSquared(Here, _currentDestination) < NearSquared)
         {
             _countRestTime -= deltaTime;
-            if (_countRestTime > 0)
-            {
-                _animator?.SetMovement(AEnemyAnimator.MOVE_VALUE_IDLE);
-                return Here;
-            }
+            if (_countRestTime > 0) return Stand();
             ChooseDestination();
-            _countRestTime = _restTime + Margin;
+            _countRestTime = _restTime;
         }
-        return Go(_currentDestination, AEnemyAnimator.MOVE_VALUE_WALK);
+        return GoTo(_currentDestination, AEnemyAnimator.MOVE_VALUE_WALK);
     }
 
     void ChooseDestination()
     {
         _restTime = World.Random.Range(_minRestTime, _maxRestTime);
         _currentDestination = _post + World.Random.InDisc() * _moveRandomRange;
-        _currentVelocity = _currentDestination - Here;
     }
 }
 

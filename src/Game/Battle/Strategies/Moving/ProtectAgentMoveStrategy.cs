@@ -35,12 +35,12 @@ public sealed class ProtectAgentMoveStrategy : ABaseAgentMoveStrategy
         {
             _agentToProtect = null;
             _isProtecting = false;
-            return Wait(here);
+            return Hold(here);
         }
         var ally = _agentToProtect.Transform.Position;
         var place = Vector3.Lerp(ally, _playerTransform.GetPosition, Stand);
         var next = here.At(0).MoveTowards(place.WithZ(0), _base.GetEnemyRecord().MovementSpeed * _speedMultiply * deltaTime).Flat();
-        if (!IsSafeMove(here, next)) return Wait(here);
+        if (!IsSafeMove(here, next)) return Hold(here);
         _animator?.SetMovement(GaitTo(here, next, ally.Flat()));
         return next;
     }
@@ -56,7 +56,7 @@ public sealed class ProtectAgentMoveStrategy : ABaseAgentMoveStrategy
 
     static BaseEnemy? GuardedBy(BaseEnemy unit) => unit.Object.GetBelow<ProtectAgentMoveStrategy>()?._agentToProtect;
 
-    Vector2 Wait(Vector2 here)
+    Vector2 Hold(Vector2 here)
     {
         _animator?.SetMovement(ShieldTroopAnimator.MOVE_VALUE_IDLE_PROTECT);
         return here;
@@ -106,7 +106,7 @@ public sealed class ProtectAgentMoveStrategy : ABaseAgentMoveStrategy
         if (signal.enemy == _agentToProtect) FindAgent();
     }
 
-    void OnEnemySpawned() => Later(Engine.Timing.Wait.Seconds(LookDelay), FindAgentIfFree);
+    void OnEnemySpawned() => Later(Wait.Seconds(LookDelay), FindAgentIfFree);
 
     void FindAgentIfFree()
     {

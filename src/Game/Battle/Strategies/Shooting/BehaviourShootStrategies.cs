@@ -1,26 +1,7 @@
 namespace Drellix.Game.Battle.Strategies;
 
 /// <summary>One aimed row of bullets for each shot of a brain.</summary>
-public sealed class BehaviourNEnemyShoot : AEnemyShootStrategy
-{
-    [Setting("The emitter.")] VlyBaseShot gun;
-    [Setting("Template of the bullets.", Required = true)] SceneObject bullet;
-
-    public override bool IsShooting => gun.IsShooting;
-
-    public override void Init(Transform barrel, Transform? target)
-    {
-        gun.Barrel = barrel;
-        gun.BulletPrefab = bullet;
-        ChangeTarget(target);
-    }
-
-    public override void ChangeTarget(Transform? newTarget) => gun.TargetTransform = newTarget;
-
-    public override void Shoot() => gun.Shot();
-
-    public override void StopShoot() => gun.StopShot();
-}
+public sealed class BehaviourNEnemyShoot : AEmitterShootStrategy<VlyBaseShot>;
 
 /// <summary>For brains that only move their unit.</summary>
 public sealed class EmptyShootStrategy : AEnemyShootStrategy

@@ -22,6 +22,8 @@ public abstract class ABuffEffect(BuffEffectRecord record, BuffCast cast)
     /// <summary>Where the visual effect appears, above the holder's own place.</summary>
     protected virtual float VfxHeight => 0;
 
+    protected virtual float VfxSize => Record.FloatValue3;
+
     /// <summary>The buff gained a stack or was triggered.</summary>
     public virtual void OnAddStack(IFactor? otherCaster)
     {
@@ -65,7 +67,7 @@ public abstract class ABuffEffect(BuffEffectRecord record, BuffCast cast)
         if (_vfxTransform is not null || !HasVfx) return;
         var holder = Target.Object.Transform;
         _vfxTransform = PoolServices.SpawnEffectManual(Record.StringValue, holder.Position - VfxHeight * Vector3.UnitZ,
-            GameServices.RotIdentity, holder, Record.FloatValue3);
+            GameServices.RotIdentity, holder, VfxSize);
     }
 
     protected virtual void DeSpawnVfx()

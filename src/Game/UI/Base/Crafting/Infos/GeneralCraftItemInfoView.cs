@@ -19,7 +19,7 @@ public sealed class GeneralCraftItemInfoView : Component
         var (least, most) = info.CalculateDPSRange(id, 0);
         _nameItemTMP.Text = info.GetName(id);
         _iconItem.Icon = _itemsIconSO.GetItemIcon(type, id);
-        _rankBG?.Style = _itemBgSO.GetItemBGInfoWithStar(info.GetRank(id));
+        _rankBG?.Style = _itemBgSO.GetItemBGInfoWithStar(0);
         _levelItemTMP.Text = $"{ScriptLocalization.level} 1/{info.GetMaxLevel(id) + 1}";
         _dpsTMP.Text = string.Create(CultureInfo.InvariantCulture, $"{(int)least} - {(int)most} DPS");
     }

@@ -17,31 +17,17 @@ public sealed class InfoCraftItemPresenter(
 
     protected override void Refresh()
     {
-        _itemInfo = MakeInfo();
-        _itemInfo.SetStatBlueprint(stats);
+        _itemInfo = Type == ItemType.Drone ? new DroneCraftItem(drones, stats) : new WeaponCraftItem(guns);
         base.Refresh();
     }
 
     protected override void LoadGeneralInfo()
     {
         View.GeneralCraftItemInfo.SetData(_data.ItemID, Type, _itemInfo);
-        View.SubOptionStat.LoadData([.. _itemInfo.GetRollStatData(_data.ItemID, isDefault: false, getAllData: true)]);
+        View.SubOptionStat.LoadData([.. _itemInfo.GetRollStatData(_data.ItemID)]);
     }
 
     protected override string NameOf(int itemID) => _itemInfo.GetName(itemID);
-
-    CraftPreview MakeInfo()
-    {
-        if (Type == ItemType.Drone)
-        {
-            var drone = new DroneCraftItem();
-            drone.SetBlueprint(drones);
-            return drone;
-        }
-        var weapon = new WeaponCraftItem();
-        weapon.SetBlueprint(guns);
-        return weapon;
-    }
 
     void Try()
     {

@@ -3,30 +3,26 @@ using System.Globalization;
 namespace Drellix.Game.UI.Base.Crafting.Items;
 
 /// <summary>A drone as it may come out of the workshop: its options are ranges, from the worst roll to the best.</summary>
-public sealed class DroneCraftItem : CraftPreview
+public sealed class DroneCraftItem(PlayerDroneBlueprint drones, StatsBlueprint stats) : CraftPreview
 {
     /// <summary>Stands for the critical rate, which is no option of its own.</summary>
     const int CritRate = -1;
 
     const int CritMultiplier = 2;
 
-    PlayerDroneBlueprint _playerDroneBlueprint = null!;
+    public override string GetName(int id) => LocalizationManager.GetTranslation(drones[id].Name);
 
-    public override void SetBlueprint<T>(GenericBlueprintByRow<int, T> blueprint) => _playerDroneBlueprint = (blueprint as PlayerDroneBlueprint)!;
-
-    public override int GetMaxLevel(int mapId) => _playerDroneBlueprint[mapId].DroneLevelCollection.Count - 1;
-
-    public override string GetName(int id) => LocalizationManager.GetTranslation(_playerDroneBlueprint[id].Name);
+    public override int GetMaxLevel(int id) => drones[id].DroneLevelCollection.Count - 1;
 
     public override (float Min, float Max) CalculateDPSRange(int id, int level)
     {
-        var drone = _playerDroneBlueprint[id];
+        var drone = drones[id];
         var (least, most) = RangeOf(PerkStatType.DMGInit, drone.GetLevelRecord(level).Damage);
         float leastCrit = CritMultiplier, mostCrit = CritMultiplier;
         const int Crit = (int)PerkStatType.CritHitMultiPercent;
         if (drone.DefaultStats.Contains(Crit) || drone.RollStats.Contains(Crit))
         {
-            int[] rolls = Stats[Crit].RollValues;
+            int[] rolls = stats[Crit].RollValues;
             leastCrit *= 1 + rolls[0] / 100f;
             mostCrit *= 1 + rolls[^1] / 100f;
         }
@@ -35,10 +31,9 @@ public sealed class DroneCraftItem : CraftPreview
         float Dps(float damage, float crit) => GameServices.CalculateDPS(damage, drone.FireRate, drone.NoShots, crit, drone.CritRate, drone.DPSMultiplier);
     }
 
-    /// <param name="currentMapID">The drone's key in its table.</param>
-    public override List<DataRollStat> GetRollStatData(int currentMapID, bool isDefault, bool getAllData)
+    public override List<DataRollStat> GetRollStatData(int id)
     {
-        var drone = _playerDroneBlueprint[currentMapID];
+        var drone = drones[id];
         float[] perks = drone.GetPerks();
         List<DataRollStat> rows =
         [
@@ -57,7 +52,7 @@ public sealed class DroneCraftItem : CraftPreview
 
     (float Least, float Most) RangeOf(PerkStatType stat, float full)
     {
-        int[] rolls = Stats[(int)stat].RollValues;
+        int[] rolls = stats[(int)stat].RollValues;
         return (RollServices.GetRolledValue(full, rolls[0]), RollServices.GetRolledValue(full, rolls[^1]));
     }
 }
