@@ -1,0 +1,32 @@
+using Drellix.Game.Tests.Battle;
+using Drellix.Game.UI.Tutorials;
+
+namespace Drellix.Game.Tests.UI.Base;
+
+public sealed class NewPeopleTests
+{
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_new_rank_is_announced_after_them_unless_a_tutorial_runs(bool isLearning)
+    {
+        using var run = new BattleRun(Promote, "Level_tut");
+        if (!isLearning) run.Signals.Fire(new TutorialCompleteSignal { tutorialIndex = TutorialIndex.IntroGuide });
+        Assert.Equal(isLearning, CanvasTutorials.Instance!.IsPerformingTutorial);
+        var screens = run.World.Project.Resolve<IScreenManager>();
+        // Its view is there already, so that it would be filled at once.
+        screens.GetScreen<RankUpNotifyPresenter>();
+        run.RunUntil(screens.IsExistPresenter<RankUpNotifyPresenter>);
+        screens.OpenScreen<PopupStaffReceiveCWPresenter, StaffNoticeModel>(new StaffNoticeModel());
+        run.RunUntil(screens.PresenterIsShowing<PopupStaffReceiveCWPresenter>);
+        screens.GetPresenterByType<PopupStaffReceiveCWPresenter>()!.CloseView();
+        run.Run(0.1f);
+        Assert.Equal(!isLearning, screens.GetPresenterByType<RankUpNotifyPresenter>()!.View.TmpConfirm.Text == ScriptLocalization.confirm);
+    }
+
+    static void Promote(UserRecordManager player)
+    {
+        while (player.GetPlayerLevel() == 1) player.CompleteLevel(player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
+        player.SetCompleteStep((int)TutorialIndex.StaffManagement);
+    }
+}
