@@ -48,7 +48,9 @@ public sealed class FacilityAssignStaffInfo : Component
     {
         bool isFull = _staffChange > 0 && Quantity >= Capacity, isChanging = isChosen && (_staffChange < 0 || Capacity >= Quantity + _staffChange);
         _selfBtn?.IsOff = isFull;
-        _levelTMP.Text = !Type.IsWorkplace() || isFull ? NoLevel : $"Lv.{_basementRecordManager.GetFacilityLevel(Type)}{(isChanging ? Change(_levelChange) : "")}";
+        _levelTMP.Text = !Type.IsWorkplace() || isFull
+            ? NoLevel
+            : $"Lv.{_basementRecordManager.GetFacilityLevel(Type)}{(isChanging ? Change(_levelChange) : "")}";
         _quantityTMP.Text = isFull
             ? $"<color=#{LossColour}>{ScriptLocalization.full}</color>"
             : $"{Quantity}/{Capacity}{(isChanging ? Change(_staffChange) : "")}";
