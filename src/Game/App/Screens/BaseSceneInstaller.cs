@@ -11,6 +11,8 @@ public class BaseSceneInstaller : InstallerComponent
 
     public override void Install(Container container)
     {
+        // The scene before may have made screens until its very end; they belong to it.
+        screenManager.CleanUpAllScreen();
         screenManager.CurrentRootScreen = _rootUICanvas.RootUIShowTransform;
         screenManager.CurrentHiddenRoot = _rootUICanvas.RootUIClosedTransform;
         screenManager.Instantiator = container;
