@@ -103,6 +103,17 @@ public sealed class ScreenManagerTests : ScreenWorld
     }
 
     [Fact]
+    public void A_screen_that_the_last_scene_made_at_its_end_is_not_used_in_the_next()
+    {
+        Open("Room");
+        World.Scenes.Active.Root.Add<LateOpener>();
+        Open(SceneNames.Home);
+        Screens.OpenScreen<S>();
+        Take();
+        Assert.Same(World.Scenes.Active.Container.Signals, Screens.GetPresenterByType<S>()!.Signals);
+    }
+
+    [Fact]
     public void A_screen_that_is_still_to_come_holds_nobody_up()
     {
         Open("Room");
@@ -123,5 +134,10 @@ public sealed class ScreenManagerTests : ScreenWorld
     void OpenNext(ScreenHideSignal signal)
     {
         if (signal.ScreenPresenter is A) Screens.OpenScreen<B>();
+    }
+
+    sealed class LateOpener : Component
+    {
+        protected override void OnDestroyed() => Container.Resolve<IScreenManager>().GetScreen<S>();
     }
 }

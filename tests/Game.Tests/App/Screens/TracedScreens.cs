@@ -4,6 +4,8 @@ public sealed class PlainView : BaseView;
 
 public abstract class TracedScreen(SignalBus signalBus, List<string> trace) : BaseScreenPresenter<PlainView>(signalBus)
 {
+    public SignalBus Signals => SignalBus;
+
     public override void BindData() => trace.Add($"{GetType().Name}.bind");
     public override void Dispose() => trace.Add($"{GetType().Name}.end");
     public override void OnOverlap() => trace.Add($"{GetType().Name}.covered");
