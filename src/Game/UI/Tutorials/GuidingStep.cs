@@ -8,8 +8,8 @@ namespace Drellix.Game.UI.Tutorials;
 /// </summary>
 public abstract class GuidingStep : TutorialStep
 {
-    /// <summary>Seconds for which it waits for a screen.</summary>
-    const float Patience = 15;
+    /// <summary>Seconds for which it waits for a screen, and for a control to come into view.</summary>
+    const float ScreenPatience = 15, ControlPatience = 3;
 
     /// <summary>Seconds in which a new screen or tab comes to rest, and in which the dark comes and goes.</summary>
     const float RestTime = 0.4f, FadeTime = 0.5f;
@@ -17,8 +17,11 @@ public abstract class GuidingStep : TutorialStep
     /// <summary>Canvas units between a control and its frame, and from its edge to the middle of the hand.</summary>
     const float FrameGap = 12, HandWay = 92;
 
-    /// <summary>Degrees from the right, in which the hand of the picture points.</summary>
-    const float HandLean = 135;
+    /// <summary>Canvas units that the hand needs.</summary>
+    const float HandRoom = 150;
+
+    /// <summary>Degrees from the right, in which the finger of the picture points.</summary>
+    const float HandLean = 90;
 
     [Setting("Darkens what lies around the control and takes the taps that miss it.")] Panel _bg;
     [Setting("Takes taps from anywhere while the mechanic speaks.")] Button _fullscreenBtn;
@@ -83,7 +86,8 @@ public abstract class GuidingStep : TutorialStep
     /// <summary>Once it is open and stands still.</summary>
     protected async Task<T> Screen<T>() where T : class, IScreenPresenter
     {
-        if (!await Delay.Until(_screenManager.PresenterIsShowing<T>, Patience, LifeToken)) throw new TimeoutException($"{typeof(T).Name} did not open.");
+        if (!await Delay.Until(_screenManager.PresenterIsShowing<T>, ScreenPatience, LifeToken))
+            throw new TimeoutException($"{typeof(T).Name} did not open.");
         await Rest();
         return _screenManager.GetPresenterByType<T>()!;
     }
@@ -97,6 +101,8 @@ public abstract class GuidingStep : TutorialStep
     /// <param name="act">What the tap is for. The control itself does not feel it.</param>
     protected async Task Tap(UIRect control, Action act)
     {
+        if (!await Delay.Until(() => control.Object.IsActive && UIRect.ScreenArea.Contains(control.Centre), ControlPatience, LifeToken))
+            throw new TimeoutException($"\"{control.Object.Path}\" is not in sight.");
         HighlightGameObject(control);
         PointAt(control);
         _isTapped = false;
@@ -132,16 +138,16 @@ public abstract class GuidingStep : TutorialStep
         _highlightRect.Object.SetActive(control is not null);
     }
 
-    /// <summary>The hand comes from the middle of the screen, where there is room for it.</summary>
+    /// <summary>The hand comes from below or from the side: what tells about a control mostly stands above it.</summary>
     void PutTo(in Area control)
     {
         _guideBtn.Rect.Cover(control);
         _highlightRect.Cover(control.Grown(FrameGap));
-        var share = control.Centre / UIRect.Screen;
-        bool isBeside = MathF.Abs(share.X) > MathF.Abs(share.Y);
-        var inwards = isBeside ? new Vector2(-MathF.Sign(share.X), 0) : new Vector2(0, share.Y > 0 ? -1 : 1);
-        var edge = control.Centre + inwards * control.Size / 2;
-        _handTutorial.Position = (edge + inwards * HandWay).At(_handTutorial.Position.Z);
-        _handTutorial.LocalRotation = Rotations.FromEuler(0, 0, Angles.FromRight(-inwards) - HandLean);
+        var screen = UIRect.ScreenArea;
+        bool isBelow = control.Min.Y - screen.Min.Y > HandRoom, isRight = screen.Max.X - control.Max.X > HandRoom;
+        var side = isBelow ? -Vector2.UnitY : isRight ? Vector2.UnitX : -Vector2.UnitX;
+        var edge = control.Centre + side * control.Size / 2;
+        _handTutorial.Position = (edge + side * HandWay).At(_handTutorial.Position.Z);
+        _handTutorial.LocalRotation = Rotations.FromEuler(0, 0, Angles.FromRight(-side) - HandLean);
     }
 }
