@@ -85,18 +85,17 @@ public sealed class ShopTests : HomeRun
     }
 
     [Fact]
-    public void Offers_open_by_themselves_until_the_player_has_had_enough()
+    public void A_store_that_sells_nothing_recommends_nothing()
     {
-        while (Player.GetMaxReachedLevel() < 6) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
+        while (Player.GetMaxReachedLevel() < 11) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
         Player.RefreshPromotedLevel();
+        Game.Get<GameClientTracker>().SetWinZone(0);
         OpenHome();
-        Game.RunUntil(() => Screens.PresenterIsShowing<StarterPackagePresenter>());
-        var view = Screens.GetPresenterByType<StarterPackagePresenter>()!.View;
-        Assert.True(view.HideRecommendToggle.Object.IsActive);
-        view.HideRecommendToggle.Click();
-        Game.World.Loop.Frames(60);
-        Assert.False(Screens.PresenterIsShowing<StarterPackagePresenter>());
-        Assert.True(Game.Get<SpecialIAPHandler>().IsTempHideRecommendIAP);
+        Game.World.Loop.Frames(120);
+        Assert.IsType<HomeScreenPresenter>(Screens.CurrentScreen);
+        Assert.False(Game.World.Scenes.FindFirst<UIScrollManager>(withInactive: true)!.Object.IsActive);
+        GoTo(ShopTab.Package);
+        Assert.NotNull(Shop.Object.GetBelow<PackageProduct>());
     }
 
     [Fact]

@@ -12,6 +12,8 @@ public sealed class LeftFoldArea : Component
     [Setting("Where it is closed, in canvas units from its anchor.")] float _startPointX = -165;
     [Setting("Where it is open, in canvas units from its anchor.")] float _endPointX;
     [Setting] Button _expandBtn;
+    [Setting("On the button while the drawer is closed.")] UIRect _closedSign;
+    [Setting("On the button while the drawer is open.")] UIRect _openSign;
 
     bool _opened;
 
@@ -29,6 +31,7 @@ public sealed class LeftFoldArea : Component
     {
         _expandBtn.OnClick.Add(OnClick_ExpandBtn);
         _container.AnchoredPosition = _container.AnchoredPosition with { X = _startPointX };
+        ShowSign();
     }
 
     protected override void OnFrame()
@@ -39,7 +42,14 @@ public sealed class LeftFoldArea : Component
     void Slide(bool isOpen, float x, float seconds)
     {
         _opened = isOpen;
+        ShowSign();
         _container.KillTweens();
         _container.SlideTo(Axis.X, x, seconds).On(Clock.Real);
+    }
+
+    void ShowSign()
+    {
+        _closedSign.Object.SetActive(!_opened);
+        _openSign.Object.SetActive(_opened);
     }
 }
