@@ -1,5 +1,3 @@
-using Drellix.Game.UI.Home;
-
 namespace Drellix.Game.Definitions.Progression;
 
 /// <summary>

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.Net.Flows.Windows;
 
 /// <summary>A message with one button.</summary>
 public sealed class LeaveGameView : BaseView

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.Net.Flows.Windows;
 
 /// <summary>The server has closed the game for this player. Time stands still until he leaves.</summary>
 [PopupInfo("CWQuitOnDisconnect", isCloseWhenTapOutside: false)]

@@ -1,6 +1,6 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Shop;
+namespace Drellix.Game.App.Screens;
 
 /// <summary>Shows one short line that pops up, rises a little and goes. A new one takes the place of the old.</summary>
 public sealed class ToastManager : Singleton<ToastManager>

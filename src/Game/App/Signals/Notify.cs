@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home;
+namespace Drellix.Game.App.Signals;
 
 /// <summary>The red dots, each a badge on a button.</summary>
 public enum Notify

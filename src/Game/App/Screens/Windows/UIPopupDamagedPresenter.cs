@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.App.Screens.Windows;
 
 /// <summary>The game's tables are damaged: there is nothing to do but to leave.</summary>
 [PopupInfo("UIPopupDamaged", isCloseWhenTapOutside: false)]

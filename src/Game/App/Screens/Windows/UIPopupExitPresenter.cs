@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.App.Screens.Windows;
 
 /// <summary>Asks before the player leaves the game.</summary>
 [PopupInfo("UIPopupExit", isCloseWhenTapOutside: true)]

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.Net.Flows.Windows;
 
 /// <summary>The server's copies of the player, which take the place of those here.</summary>
 public sealed class ReloadGameModel

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base;
+namespace Drellix.Game.PlayerData.Records;
 
 public enum NewsType { NewsFacility, NewsResource, NewsStaff }
 

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.App.Screens.Windows;
 
 /// <summary>A question with an explanation.</summary>
 public sealed class CWWithDescriptionModel : ConfirmWindowBaseModel

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.MapTuning;
+namespace Drellix.Game.Definitions.Equipment;
 
 /// <summary>One node of a vehicle's tuning graph. <paramref name="outgoing"/> are the nodes that it opens.</summary>
 public sealed class Node(int vehicleID, int nodeID, int[] outgoing, int rank)

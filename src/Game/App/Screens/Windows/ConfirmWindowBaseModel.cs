@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.App.Screens.Windows;
 
 /// <summary>A question to the player, and who wants the answer.</summary>
 public class ConfirmWindowBaseModel

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Drellix.Game.UI.Home;
+namespace Drellix.Game.App.Services;
 
 /// <summary>Turns numbers and resources into what screens show.</summary>
 public static class UIServices

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Cells;
+namespace Drellix.Game.PlayerData;
 
 /// <summary>A task in its list.</summary>
 public class PlayerTaskMissionViewData : Data

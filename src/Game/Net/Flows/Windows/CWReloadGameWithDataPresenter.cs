@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.Net.Flows.Windows;
 
 /// <summary>The server has replaced the player's record. Its button opens home anew with it.</summary>
 [PopupInfo("CWReloadGameWithData", isCloseWhenTapOutside: false)]

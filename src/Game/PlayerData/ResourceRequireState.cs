@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base;
+namespace Drellix.Game.PlayerData;
 
 /// <summary>Why something in the base can be done, or what is missing.</summary>
 public enum ResourceRequireState

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.App.Screens.Windows;
 
 /// <summary>The server speaks to newer versions only. The window stays until the player has updated the game.</summary>
 [PopupInfo("UIPopupForceUpdate", isCloseWhenTapOutside: false)]

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.App.Screens.Windows;
 
 /// <summary>The view of a window with a title and two answers. Any of them may be missing.</summary>
 public class ConfirmWindowBaseView : BaseView

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.App.Screens.Windows;
 
 /// <summary>A question with an explanation. However it closes, there is one answer; closing it otherwise is a No.</summary>
 [PopupInfo("CWWithDescription", isCloseWhenTapOutside: true)]

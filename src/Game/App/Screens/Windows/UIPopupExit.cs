@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.App.Screens.Windows;
 
 public sealed class UIPopupExit : BaseView
 {

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.App.Screens.Windows;
 
 /// <summary>A message that the player confirms. However it closes, its callback gets true.</summary>
 [PopupInfo("ToastConfirm", isCloseWhenTapOutside: true)]

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.App.Screens.Windows;
 
 /// <summary>
 /// The base of all windows that ask something. The answer is given while the window is still open, so what it opens lies on

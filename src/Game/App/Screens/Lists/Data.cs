@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Cells;
+namespace Drellix.Game.App.Screens.Lists;
 
 /// <summary>What one cell of a list shows. Lists may mix kinds: the name of the kind chooses the template of the cell.</summary>
 public abstract class Data
