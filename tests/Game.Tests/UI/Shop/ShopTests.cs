@@ -99,6 +99,23 @@ public sealed class ShopTests : HomeRun
     }
 
     [Fact]
+    public void A_season_that_begins_before_the_players_eyes_shows_its_own_levels()
+    {
+        OpenHome();
+        var pass = Player.BattlePass(0)!;
+        (pass.Exp, pass.IsUpgradePass) = (720, true);
+        var view = Game.WaitFor(Screens.OpenScreen<BattlePassPresenter, BattlePassModel>(new()))!.View;
+        Game.World.Loop.Frames(5);
+        Assert.Equal("8", view.ExpBar.Object.GetAllBelow<Label>().Last().Text);
+        Game.Get<TimeUpdater>().Skip(TimeSpan.FromDays(28));
+        Game.World.Loop.Frames(90);
+        Assert.Equal("1", view.ExpBar.Object.GetAllBelow<Label>().Last().Text);
+        Assert.StartsWith("Time left", view.TimeLeftCountDown.Object.Get<Label>()!.Text);
+        Assert.False(Player.IsUpgradeBattlePass(0));
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
     public void Enough_daily_ads_bring_a_bonus_that_is_taken_without_one()
     {
         OpenHome();

@@ -16,6 +16,7 @@ public sealed class LeftFoldArea : Component
     [Setting("On the button while the drawer is open.")] UIRect _openSign;
 
     bool _opened;
+    float _covered;
 
     public void OnClick_ExpandBtn()
     {
@@ -23,9 +24,16 @@ public sealed class LeftFoldArea : Component
         else OpenFoldArea();
     }
 
-    public void OpenFoldArea() => Slide(true, _endPointX, OpenTime);
+    public void OpenFoldArea() => Slide(true, _endPointX - _covered, OpenTime);
 
     public void CloseFoldArea() => Slide(false, _startPointX, CloseTime);
+
+    /// <param name="width">Canvas units of the drawer that stay outside the screen when it is open, for want of content.</param>
+    public void Cover(float width)
+    {
+        _covered = width;
+        if (_opened) OpenFoldArea();
+    }
 
     protected override void OnCreated()
     {

@@ -6,6 +6,8 @@ public sealed class OfferDrawer : Component
     [Setting("The places, from left to right.")] DrawerOffer[] _offers = [];
     [Setting("Takes the last place when there are more offers than places.")] UIRect _more;
 
+    [Setting("Room of an offer, in canvas units.")] float _pitch = 162;
+
     [Inject] readonly SpecialIAPHandler _handler;
 
     protected override void OnStarted()
@@ -23,6 +25,7 @@ public sealed class OfferDrawer : Component
         bool isMore = packs.Count > _offers.Length;
         int shown = isMore ? _offers.Length - 1 : packs.Count;
         _more.Object.SetActive(isMore);
+        Get<LeftFoldArea>()!.Cover(_pitch * Math.Max(0, _offers.Length - packs.Count));
         for (int i = 0; i < _offers.Length; i++)
         {
             _offers[i].Object.SetActive(i < shown);
