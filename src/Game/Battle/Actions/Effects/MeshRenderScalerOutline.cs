@@ -2,10 +2,11 @@ using Drellix.Engine.Tweens;
 
 namespace Drellix.Game.Battle.Actions;
 
-/// <summary>Draws the eye to the models below it: their outline swells and shrinks.</summary>
+/// <summary>Draws the eye to the models below it: their outline swells and shrinks, and they light up with it.</summary>
 public sealed class MeshRenderScalerOutline : Component
 {
     [Setting("Canvas units.")] Between _rangeWidth = new(1.5f, 5);
+    [Setting("Factor on their colours at the widest.")] float _shine = 1.8f;
     [Setting("Seconds from one width to the other.")] float _interval = 1;
 
     Mesh _look = null!;
@@ -30,10 +31,11 @@ public sealed class MeshRenderScalerOutline : Component
     {
         for (; count > 0; count--)
         {
-            yield return Wait.For(WidenTo(_rangeWidth.High));
-            yield return Wait.For(WidenTo(_rangeWidth.Low));
+            yield return ChangeTo(_rangeWidth.High, _shine);
+            yield return ChangeTo(_rangeWidth.Low, 1);
         }
     }
 
-    TweenRun WidenTo(float width) => _look.ValueTo("_OutlineWidth", width, _interval);
+    Wait ChangeTo(float width, float shine) =>
+        Wait.ForAll(_look.ValueTo("_OutlineWidth", width, _interval), _look.ColourTo(new Colour(shine, shine, shine), _interval));
 }
