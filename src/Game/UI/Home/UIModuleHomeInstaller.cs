@@ -15,6 +15,7 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         container.Bind<EquipmentInfos>();
         container.Bind<ReceiveResourceManager>();
         container.Bind<Trade>();
+        container.Bind<SpecialGoods>();
         container.Bind<TestDrive>();
         container.Bind<AdsPackWatcher>();
         container.Bind<IModeTarget, EmptyTarget>().AtStart();
@@ -25,7 +26,6 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         container.Bind<AttachmentKind>();
         container.Bind<ArrivalQueue>();
         container.Bind<PassSeason>();
-        container.Bind<PassRewards>();
         container.Bind<LevelPurchase>();
         container.Bind<LoginRewards>();
         container.Bind<GachaDraws>();

@@ -18,6 +18,9 @@ public class ScreenHUDPresenter(
 
     public SwappableButton Tutorial_GetBtnSwapAtIndex(int index) => View.PlayerHUD.GetSwapBtn(index);
 
+    /// <summary>The squad lives and the battle goes on.</summary>
+    bool CanPause => !_played && !_isLost;
+
     public override void BindData()
     {
         Dispose();
@@ -31,7 +34,7 @@ public class ScreenHUDPresenter(
     /// <summary>The back key pauses.</summary>
     public override bool EscapeAction()
     {
-        if (!_played) screenManager.OpenScreen<UIPopupPausePresenter>();
+        if (CanPause) screenManager.OpenScreen<UIPopupPausePresenter>();
         return false;
     }
 
@@ -58,7 +61,7 @@ public class ScreenHUDPresenter(
 
     void OnClickPause()
     {
-        if (_played || _isLost) return;
+        if (!CanPause) return;
         UIServices.PlaySoundClick();
         screenManager.OpenScreen<UIPopupPausePresenter>();
     }

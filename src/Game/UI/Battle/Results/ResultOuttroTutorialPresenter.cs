@@ -5,7 +5,7 @@ namespace Drellix.Game.UI.Battle;
 public sealed class ResultOuttroTutorialPresenter(
     SignalBus signalBus, IScreenManager screenManager, SceneDirector sceneDirector, UserRecordManager record, PlayerItemReceiver receiver,
     GameDataManager gameDataManager, BasementRecordManager basement, ResourceIconSO icons)
-    : BaseScreenPresenter<ResultOuttroTutorialView>(signalBus)
+    : BaseScreenPresenter<ResultOuttroTutorialView>(signalBus), IBattleResult
 {
     const string Where = "level_tutorial", LevelReward = "level_reward", PlayReward = "play_reward";
 

@@ -9,7 +9,7 @@ public sealed class ScreenResultOuttroPresenter(
     UserRecordManager record, QuestBlueprint questBlueprint,
     QuestTracker questTracker, StaticConfigsBlueprint staticConfigs, PackageBlueprint packages, PlayerItemReceiver receiver, BasementRecordManager basement,
     GameSettings gameSettings, GameDataManager gameDataManager, AccountLevelBlueprint accountLevels, ResourceIconSO icons)
-    : BaseScreenPresenter<ResultOuttroView>(signalBus)
+    : BaseScreenPresenter<ResultOuttroView>(signalBus), IBattleResult
 {
     const string Where = "level_result";
 

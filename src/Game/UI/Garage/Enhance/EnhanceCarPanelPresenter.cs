@@ -61,14 +61,13 @@ public sealed class EnhanceCarPanelPresenter(SignalBus signalBus, IScreenManager
     protected override void OnViewReady()
     {
         base.OnViewReady();
-        SignalBus.Subscribe<ChangeTabSignal>(CloseView);
+        View.Listen<ChangeTabSignal>(CloseView);
         View.BackBtn.OnClick.Add(CloseView);
         View.VehicleTuning.AddListeners();
     }
 
     protected override void OnViewDestroyed()
     {
-        SignalBus.Unsubscribe<ChangeTabSignal>(CloseView);
         View.VehicleTuning.RemoveListeners();
         base.OnViewDestroyed();
     }

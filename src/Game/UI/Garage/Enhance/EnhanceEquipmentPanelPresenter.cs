@@ -62,14 +62,13 @@ public sealed class EnhanceEquipmentPanelPresenter(SignalBus signalBus, IScreenM
     protected override void OnViewReady()
     {
         base.OnViewReady();
-        SignalBus.Subscribe<ChangeTabSignal>(CloseView);
+        View.Listen<ChangeTabSignal>(CloseView);
         View.BackBtn.OnClick.Add(CloseView);
         View.EquipmentChangeOption.AddListeners();
     }
 
     protected override void OnViewDestroyed()
     {
-        SignalBus.Unsubscribe<ChangeTabSignal>(CloseView);
         View.EquipmentChangeOption.RemoveListeners();
         base.OnViewDestroyed();
     }

@@ -20,16 +20,6 @@ public abstract class BaseEquipmentPresenter(SignalBus signalBus, UserRecordMana
         SignalBus.Fire<BackToGarage>();
     }
 
-    public override void Dispose()
-    {
-        SignalBus.Unsubscribe<ChangeTabSignal>(OnChangeTab);
-        SignalBus.Unsubscribe<ChangeEquipmentSignal>(OnChangeEquipment);
-        SignalBus.Unsubscribe<RemoveEquipmentSignal>(OnRemoveEquipment);
-        SignalBus.Unsubscribe<ChooseEquipmentSignal>(OnChooseEquipment);
-        SignalBus.Unsubscribe<BackToEquipmentPanel>(Refresh);
-        base.Dispose();
-    }
-
     protected static void Tell(string message) => ToastManager.Instance.ShowToast(message, ToastManager.Instance.MessageColor, ToastRise, ToastStay);
 
     protected override void OnViewReady()
@@ -44,11 +34,11 @@ public abstract class BaseEquipmentPresenter(SignalBus signalBus, UserRecordMana
     {
         Dispose();
         _slot = model.slot;
-        SignalBus.Subscribe<ChangeTabSignal>(OnChangeTab);
-        SignalBus.Subscribe<ChangeEquipmentSignal>(OnChangeEquipment);
-        SignalBus.Subscribe<RemoveEquipmentSignal>(OnRemoveEquipment);
-        SignalBus.Subscribe<ChooseEquipmentSignal>(OnChooseEquipment);
-        SignalBus.Subscribe<BackToEquipmentPanel>(Refresh);
+        Listen<ChangeTabSignal>(OnChangeTab);
+        Listen<ChangeEquipmentSignal>(OnChangeEquipment);
+        Listen<RemoveEquipmentSignal>(OnRemoveEquipment);
+        Listen<ChooseEquipmentSignal>(OnChooseEquipment);
+        Listen<BackToEquipmentPanel>(Refresh);
         LoadData();
     }
 

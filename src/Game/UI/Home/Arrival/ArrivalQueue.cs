@@ -96,7 +96,8 @@ public sealed class ArrivalQueue(
     void MakeRoom()
     {
         bool isTutorial = IsContainTutorial();
-        if (!isTutorial && (offers.ShowRecommended || tracker.CurrentLevel < 0 || offers.GetPacksOnSale().Count == 0)) return;
+        bool areOffersComing = packages.CanRecommend && !offers.ShowRecommended && tracker.CurrentLevel >= 0 && offers.GetPacksOnSale().Count > 0;
+        if (!isTutorial && !areOffersComing) return;
         tracker.RemoveScreen(typeof(SelectLevelPresenter));
         tracker.RemoveScreen(typeof(RatingPresenter));
         if (isTutorial)
@@ -117,7 +118,7 @@ public sealed class ArrivalQueue(
             _attendanceCheckOpened = true;
             tracker.AddScreenToTopOpen(typeof(CheckAttendancePresenter));
         }
-        else if (tracker.WinZone >= 0)
+        else if (tracker.WinZone >= 0 && packages.CanRecommend)
         {
             packages.Add(PackageOffers.ChapterCompletion, tracker.WinZone);
             tracker.SetWinZone(-1);

@@ -23,6 +23,9 @@ public class DataShopTab : Data
     public string name = "";
 }
 
+/// <summary>Ends a group of products.</summary>
+public sealed class DataEndTab : Data;
+
 public sealed class DataWMTab : DataShopTab
 {
     /// <summary>An icon.</summary>

@@ -20,6 +20,7 @@ public sealed class HomePanelPresenter : Component
     [Inject] readonly IScreenManager _screenManager;
     [Inject] readonly SceneDirector _sceneDirector;
     [Inject] readonly SpecialIAPHandler _specialIAPHandler;
+    [Inject] readonly PackageOffers _offers;
     [Inject] readonly UserRecordManager _userRecordManager;
     [Inject] readonly BasementRecordManager _basementRecordManager;
     [Inject] readonly SquadStats _stats;
@@ -261,7 +262,7 @@ public sealed class HomePanelPresenter : Component
     /// <summary>Offers for chapters that were won.</summary>
     void ShowNotices()
     {
-        var packs = _userRecordManager.GetAllAvailableDynamicPackWithID(PackageOffers.ChapterCompletion);
+        var packs = _offers.CanRecommend ? _userRecordManager.GetAllAvailableDynamicPackWithID(PackageOffers.ChapterCompletion) : [];
         _view.ScrollManager.Object.SetActive(packs.Count > 0);
         foreach (var pack in packs)
         {

@@ -96,14 +96,8 @@ public sealed class HomeScreenPresenter(
         OpenView();
         ShowChosen(NavigateBtnEnum.Home);
         View.SlidingPanelContainer.SlideContainer((int)NavigateBtnEnum.Home, isFirstShow: true);
-        SignalBus.Subscribe<ChangeTabSignal>(OnChangeTab);
+        View.Listen<ChangeTabSignal>(OnChangeTab);
         arrivals.Run(this, View.LifeToken).Forget(this);
-    }
-
-    protected override void OnViewDestroyed()
-    {
-        SignalBus.Unsubscribe<ChangeTabSignal>(OnChangeTab);
-        base.OnViewDestroyed();
     }
 
     void OnChangeTab(ChangeTabSignal signal) => ReloadNavigateBarVisual(signal.targetTab, signal.tab);

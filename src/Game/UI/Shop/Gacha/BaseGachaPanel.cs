@@ -98,3 +98,14 @@ public sealed class EquipmentGachaPanel : BaseGachaPanel
 
     protected override string LogWhere => "gacha_attachment";
 }
+
+/// <summary>Vehicles. The screen of the banners has no page for it.</summary>
+public sealed class VehicleGachaPanel : BaseGachaPanel
+{
+    [Setting("Its row in the table of banners.")] int _bannerID = 1;
+    [Setting("Reason of all that is paid and granted.")] string _logWhere = "gacha_vehicle";
+
+    protected override int BannerID => _bannerID;
+
+    protected override string LogWhere => _logWhere;
+}

@@ -10,12 +10,16 @@ public abstract class GachaListPresenter(SignalBus signalBus) : BasePopupPresent
     }
 }
 
-public sealed class GachaListView : BaseView
+public class GachaListView : BaseView
 {
     [Setting] public AdvanceListScrollView ListScrollView { get; private set; }
 
     [Setting] public Button ConfirmBtn { get; private set; }
 }
+
+public sealed class GachaResultView : GachaListView;
+
+public sealed class GachaDetailView : GachaListView;
 
 /// <summary>What a draw has brought, the rarest first.</summary>
 [PopupInfo("GachaResult", isCloseWhenTapOutside: true)]

@@ -31,7 +31,7 @@ public abstract class BasePackagePresenter<TModel>(SignalBus signalBus) : BasePo
         View.RewardGroup.ShowInfoReward(_iapManager.ContentsOf(Offer));
         View.RewardGroup.FirstVisual();
         View.SaleImage?.SetSaleText();
-        View.BuyBtn.IsOff = !_iapManager.IsForSale(Offer);
+        View.BuyBtn.IsOff = !_iapManager.CanBuy(Offer);
     }
 
     protected virtual void OnClick_ConfirmBtn() => Buy().Forget(this);

@@ -5,6 +5,8 @@ public sealed class AttendancePackageProduct : PackageProduct
 {
     [Setting("The red dot.")] UIRect _notify = null!;
 
+    protected override OfferKind Kind => OfferKind.AttendancePack;
+
     protected override bool IsShown => true;
 
     public override void Init()
