@@ -7,9 +7,6 @@ public sealed class RefillGasPresenter(SignalBus signalBus, UserRecordManager us
 {
     const string Where = "refill_energy", WhereAd = "refill_energy_ad";
 
-    /// <summary>Minutes in which one energy returns by itself, as the text says.</summary>
-    const int ReturnTime = 10;
-
     const int FlyingIcons = 10;
 
     int Left => userRecordManager.GetEnergyBuyTimesLeft();
@@ -19,7 +16,6 @@ public sealed class RefillGasPresenter(SignalBus signalBus, UserRecordManager us
     public override void BindData()
     {
         View.TMPAmountClaim.Write(energyRefillBlueprint.GetAmount());
-        View.TMPRefillTime.Text = View.World.Texts.Format("refilled_one_in_x", ReturnTime);
         RefreshView();
     }
 
