@@ -16,6 +16,7 @@ public sealed class RefillGasPresenter(SignalBus signalBus, UserRecordManager us
     public override void BindData()
     {
         View.TMPAmountClaim.Write(energyRefillBlueprint.GetAmount());
+        Listen<DayChangedSignal>(OnDayChanged);
         RefreshView();
     }
 
@@ -25,9 +26,10 @@ public sealed class RefillGasPresenter(SignalBus signalBus, UserRecordManager us
         View.BtnBack.OnClick.Add(CloseView);
         View.BtnCash.OnClick.Add(PurchaseWithCash);
         View.BtnAds.OnClick.Add(PurchaseWithAds);
-        // The record begins its new day on the same signal.
-        View.Listen<DayChangedSignal>(() => View.Later(Wait.Frames(1), RefreshView));
     }
+
+    /// <summary>The record begins its new day on the same signal.</summary>
+    void OnDayChanged() => View.Later(Wait.Frames(1), RefreshView);
 
     void RefreshView()
     {
