@@ -58,7 +58,8 @@ public sealed class SpecialBulletTests
     {
         using var battle = new BattleRun();
         var combat = battle.Squad.Get<PlayerCombat>()!;
-        var bullet = PoolServices.SpawnBullet(battle.World.Content.Template("TentacleBulletTrial")!, battle.Squad.Transform.Position + new Vector3(1.6f, 0.9f, 0))!;
+        var beside = battle.Squad.Transform.Position + new Vector3(1.6f, 0.9f, 0);
+        var bullet = PoolServices.SpawnBullet(battle.World.Content.Template("TentacleBulletTrial")!, beside)!;
         Assert.Equal(9, bullet.Transform.Find("Root")!.ChildCount);
         battle.Run(0.1f);
         Assert.True(combat.Health < combat.GetMaxHeath());

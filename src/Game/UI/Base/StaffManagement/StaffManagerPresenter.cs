@@ -6,7 +6,7 @@ namespace Drellix.Game.UI.Base.StaffManagement;
 [ScreenInfo("StaffManagerScreen")]
 public sealed class StaffManagerPresenter(
     SignalBus signalBus, Container container, UserRecordManager player, BasementRecordManager basement, IScreenManager screenManager)
-    : BaseScreenPresenter<StaffManagerView, StaffMngScreenModel>(signalBus)
+    : BaseScreenPresenter<StaffManagerView, StaffMngScreenModel>(signalBus), IRehearsing
 {
     const string LevelColour = "FBC844";
 
@@ -48,6 +48,8 @@ public sealed class StaffManagerPresenter(
         ShowTab(places[found]);
         return (int)places[found];
     }
+
+    public void Rehearse() => BindFacilityStaffData(FacilityType.Barrack);
 
     public override void CloseView()
     {

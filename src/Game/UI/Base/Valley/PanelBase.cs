@@ -81,6 +81,10 @@ public sealed class PanelBase : Component
             _screenManager.PrepareScreen<OverviewFactoryInfoPresenter>, _screenManager.PrepareScreen<FactoryPresenter>,
             _screenManager.PrepareScreen<OverviewTechLabPresenter>, _screenManager.PrepareScreen<TechLabPresenter>,
             _screenManager.PrepareScreen<OverviewServiceCenterInfoPresenter>, _screenManager.PrepareScreen<ServiceCenterPresenter>,
+            _screenManager.PrepareScreen<StaffManagerPresenter>, _screenManager.PrepareScreen<SupplementInfoPresenter>,
+            _screenManager.PrepareScreen<InfoAttachmentCraftItemPresenter>, _screenManager.PrepareScreen<InfoVehicleCraftItemPresenter>,
+            _screenManager.PrepareScreen<InfoCraftItemPresenter>, _screenManager.PrepareScreen<DeploymentReportPresenter>,
+            _screenManager.PrepareScreen<ManualAssignStaffCWPresenter>,
         ];
         foreach (var prepare in screens)
         {
