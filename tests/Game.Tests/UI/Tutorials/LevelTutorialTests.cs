@@ -62,6 +62,44 @@ public sealed class LevelTutorialTests
     }
 
     [Fact]
+    public void The_drone_of_the_first_boss_leads_home()
+    {
+        using var battle = new BattleRun(scene: "Level_4", isLearning: true);
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        battle.Level.State = LevelState.Victory;
+        screens.OpenScreen<UIPopupPickupDronePresenter>();
+        battle.RunUntil(screens.PresenterIsShowing<UIPopupPickupDronePresenter>);
+        screens.GetPresenterByType<UIPopupPickupDronePresenter>()!.View.BtnClaim.Click();
+        battle.RunUntil(() => CanvasTutorials.IsBusy);
+        battle.RunUntil(() => Find(battle, "guideBtn").Object.IsActive);
+        Find(battle, "guideBtn").Click();
+        battle.Run(0.1f);
+        Assert.True(battle.World.Project.Resolve<GameClientTracker>().ContainScreen(typeof(TutorialNavigateToDroneEquipPresenter)));
+    }
+
+    [Fact]
+    public void The_first_prisoner_is_introduced_before_the_way_home()
+    {
+        using var battle = new BattleRun(scene: "Level_tut");
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        battle.Level.State = LevelState.Victory;
+        battle.RunUntil(() => CanvasTutorials.Instance!.PerformingTutorial == (int)TutorialIndex.ReceiveFirstStaff);
+        var home = screens.GetPresenterByType<ResultOuttroTutorialPresenter>()!.View.BtnGoHome;
+        battle.RunUntil(() => Find(battle, "guideBtn").Object.IsActive);
+        Assert.False(home.Interactable);
+        Find(battle, "guideBtn").Click();
+        battle.RunUntil(screens.PresenterIsShowing<PopupStaffReceiveCWPresenter>);
+        battle.Run(1);
+        screens.CloseScreen<PopupStaffReceiveCWPresenter>();
+        battle.RunUntil(() =>
+        {
+            TapThrough(battle);
+            return !CanvasTutorials.IsBusy;
+        });
+        Assert.True(home.Interactable);
+    }
+
+    [Fact]
     public void Two_vehicles_learn_to_take_turns_when_the_player_was_sent_for_that()
     {
         using var battle = new BattleRun(static player =>
