@@ -57,8 +57,8 @@ public sealed class TutorialLevel20SwapSlot : GuidingStep
         Dim(CanvasTutorials.DARK_HOVER);
         var place = (UIRect)card.Transform;
         HighlightGameObject(place);
-        await Talk(dialog);
         card.ChangeState(SwapState.Available);
+        await Talk(dialog);
         await Tap(place, card.Click);
         LetPlay();
     }
