@@ -64,6 +64,15 @@ public sealed class TaskTests : IDisposable
         Assert.Equal(achievements, _run.Data.TasksData.AchievementsData.TasksData.Count);
     }
 
+    [Fact]
+    public void Who_has_no_last_login_gets_a_new_week_only_once()
+    {
+        _run.Data.Time.LastLoginTimestamp = 0;
+        Player.CheckDailyRefreshRemote(null);
+        Assert.NotEqual(0, _run.Data.Time.LastLoginTimestamp);
+        Assert.False(Player.CheckWeekChange());
+    }
+
     [Theory]
     [InlineData(TaskProgressType.Refresh, TaskType.ClearLevelEasy)]
     [InlineData(TaskProgressType.Continue, TaskType.CollectVehicle)]

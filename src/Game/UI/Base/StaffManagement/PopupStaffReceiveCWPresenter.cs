@@ -11,8 +11,6 @@ public sealed class PopupStaffReceiveCWPresenter(
 {
     bool _isOpened;
 
-    static bool IsNotContainsTutorial => CanvasTutorials.Instance is not { IsPerformingTutorial: true };
-
     bool IsBaseOpen => player.GetTutorialState((int)TutorialIndex.StaffManagement);
 
     public override void CloseView()
@@ -21,7 +19,7 @@ public sealed class PopupStaffReceiveCWPresenter(
         bool isFirstLook = !_isOpened;
         _isOpened = true;
         if (!IsBaseOpen) AnnounceBase();
-        else if (isFirstLook && IsNotContainsTutorial && player.CheckToRefreshPromotedLevel()) AnnounceRank();
+        else if (isFirstLook && !CanvasTutorials.IsBusy && player.CheckToRefreshPromotedLevel()) AnnounceRank();
     }
 
     protected override void BindData(StaffNoticeModel model)

@@ -13,6 +13,11 @@ public class ScreenHUDPresenter(
     int _tackleTimes;
     bool _played, _hasBoss, _isLost;
 
+    /// <summary>Holds the cards of the squad.</summary>
+    public UIRect Tutorial_GetSwapContainer => (UIRect)Tutorial_GetBtnSwapAtIndex(0).Transform.Parent!;
+
+    public SwappableButton Tutorial_GetBtnSwapAtIndex(int index) => View.PlayerHUD.GetSwapBtn(index);
+
     /// <summary>The squad lives and the battle goes on.</summary>
     bool CanPause => !_played && !_isLost;
 

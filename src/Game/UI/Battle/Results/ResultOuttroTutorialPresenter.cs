@@ -9,7 +9,7 @@ public sealed class ResultOuttroTutorialPresenter(
 {
     const string Where = "level_tutorial", LevelReward = "level_reward", PlayReward = "play_reward";
 
-    const int HighlightOrder = 91;
+    int _firstStaff;
 
     UIRect StaffSlot => (UIRect)View.PlayCoinRewardItems[1].Transform;
 
@@ -17,11 +17,13 @@ public sealed class ResultOuttroTutorialPresenter(
 
     public UIRect Tutorial_HighlightStaffReward()
     {
-        StaffSlot.Order = HighlightOrder;
+        StaffSlot.Order = TutorialStep.HighlightOrder;
         return StaffSlot;
     }
 
-    public void Tutorial_RemoveHighlight() => StaffSlot.Order = null;
+    /// <summary>The card of the prisoner who has just come to the base.</summary>
+    public void Tutorial_ShowStaff() =>
+        screenManager.OpenScreen<PopupStaffReceiveCWPresenter, StaffNoticeModel>(new StaffNoticeModel { staffs = [_firstStaff] });
 
     public void EnableButton(bool interact)
     {
@@ -35,9 +37,11 @@ public sealed class ResultOuttroTutorialPresenter(
         View.BtnNextLevel.Object.SetActive(!isHomeNext);
         View.BtnGoHome.Object.SetActive(isHomeNext);
         PayLevel();
+        var staff = basement.CreateNewStaff(-1);
+        basement.SaveNewStaff(staff);
+        _firstStaff = staff.ID;
         if (!record.GetTutorialState((int)TutorialIndex.ReceiveFirstStaff))
             SignalBus.Fire(new TutorialStartSignal { tutorialIndex = TutorialIndex.ReceiveFirstStaff, parent = View.Transform });
-        basement.SaveNewStaff(basement.CreateNewStaff(-1));
         Show(View.PlayCoinRewardItems[1], ResourceType.Staff, 1);
         Show(View.PlayCoinRewardItems[0], ResourceType.Coin, receiver.TotalCoin);
         record.AddCoin(receiver.TotalCoin, Where, PlayReward);

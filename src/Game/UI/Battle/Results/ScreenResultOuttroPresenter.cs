@@ -29,6 +29,21 @@ public sealed class ScreenResultOuttroPresenter(
 
     LevelDifficulty Difficulty => tracker.CurrentLevelDifficulty;
 
+    public Transform Tutorial_GetViewTransform => View.Transform;
+
+    public UIRect Tutorial_HighlightAndGetButtonHomePos() => Raise(View.HomeBtn.Rect);
+
+    public UIRect Tutorial_HighlightAndGetButtonMapPos() => Raise(View.MapBtn.Rect);
+
+    /// <summary>Shows one more reward, which the player receives now, above the dark.</summary>
+    public void Tutorial_AddSpecialItem(ResourceRecord reward)
+    {
+        var item = View.QuestRewards.Add();
+        item.Init_Result(claimState: true, icons.GetResourceIcon(reward), reward.Amount, specialReward: true);
+        item.FirstShowVisual();
+        Raise((UIRect)item.Transform);
+    }
+
     public override void BindData()
     {
         _isX2 = false;
@@ -64,6 +79,12 @@ public sealed class ScreenResultOuttroPresenter(
             else OnClickReplay();
         });
         View.ReceiveBonusBtn.OnClick.Add(OnClickReceiveBonus);
+    }
+
+    static UIRect Raise(UIRect part)
+    {
+        part.Order = TutorialStep.HighlightOrder;
+        return part;
     }
 
     void RecordVictory()
@@ -135,7 +156,7 @@ public sealed class ScreenResultOuttroPresenter(
     IEnumerator<Wait> AnnouncePromotion()
     {
         yield return Wait.RealSeconds(PromotionDelay);
-        if (!record.CheckToRefreshPromotedLevel()) yield break;
+        if (CanvasTutorials.IsBusy || !record.CheckToRefreshPromotedLevel()) yield break;
         int level = record.GetPlayerLevel();
         screenManager.OpenScreen<RankUpNotifyPresenter, RankUpNotify>(new RankUpNotify
         {

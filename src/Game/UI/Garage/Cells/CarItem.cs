@@ -39,7 +39,7 @@ public sealed class CarItem : BaseItem
         bool isByLevel = price.Amount < 0;
         string caption = isByLevel ? World.Texts.Format("unlock_at_x", -price.Amount).Trim('(', ')') : UIServices.ToResourceText(price);
         SetStateButton(caption, () => Unlock(data.id), "main");
-        ActionButton.IsOff = isByLevel || !_userRecordManager.IsEnoughResource(price);
+        GetDropdownButton.IsOff = isByLevel || !_userRecordManager.IsEnoughResource(price);
         return true;
     }
 

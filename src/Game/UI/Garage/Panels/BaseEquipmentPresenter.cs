@@ -8,6 +8,10 @@ public abstract class BaseEquipmentPresenter(SignalBus signalBus, UserRecordMana
 
     int _slot;
 
+    public Button GetBackBtn => View.BackBtn;
+
+    protected UserRecordManager Player => player;
+
     protected int CurrentID => View.ItemInfo.CurrentID;
 
     public override void CloseView()

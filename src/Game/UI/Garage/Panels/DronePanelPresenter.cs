@@ -5,6 +5,9 @@ public sealed class DronePanelPresenter(SignalBus signalBus, IScreenManager scre
     UserRecordManager player, NotEnoughPopupManager notEnough, DroneKind kind)
     : BaseEquipmentPresenter(signalBus, player, notEnough, kind)
 {
+    /// <summary>The newest drone that the player has not looked at; -1 when there is none.</summary>
+    public int GetNewDroneMapID() => Player.GetDrones().FindLast(static drone => drone.IsNew)?.MapID ?? -1;
+
     protected override void OnViewReady()
     {
         base.OnViewReady();

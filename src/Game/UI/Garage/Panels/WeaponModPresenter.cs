@@ -4,6 +4,8 @@ namespace Drellix.Game.UI.Garage.Panels;
 public sealed class WeaponModPresenter(SignalBus signalBus, UserRecordManager player, NotEnoughPopupManager notEnough, ModKind kind)
     : BaseEquipmentPresenter(signalBus, player, notEnough, kind)
 {
+    public UIRect GetWMInforTransform => (UIRect)View.ItemInfo.Transform;
+
     protected override void OnViewReady()
     {
         base.OnViewReady();

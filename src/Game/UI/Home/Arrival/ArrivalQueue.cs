@@ -138,5 +138,5 @@ public sealed class ArrivalQueue(
         return tracker.HasScreenToOpen;
     }
 
-    bool IsContainTutorial() => tracker.IsContainScreenWithString("Tutorial");
+    bool IsContainTutorial() => CanvasTutorials.IsBusy || tracker.IsContainScreenWithString("Tutorial");
 }

@@ -12,7 +12,7 @@ public sealed class MenuNotifyGeneral(UserRecordManager player, BasementRecordMa
 
     public int Count(Notify type) => type switch
     {
-        Notify.Garage => Sum(Notify.Car, Notify.Mod, Notify.Drone, Notify.Skin, Notify.Attachment, Notify.Skill) + CountDueSlots(),
+        Notify.Garage => Sum(Notify.Car, Notify.Mod, Notify.Drone, Notify.Skin, Notify.Attachment, Notify.Skill) + CountDueSlot(),
         Notify.Car => player.GetVehicles().Count(item => item.IsNew),
         Notify.Mod => player.GetMods().Count(item => item.IsNew),
         Notify.Drone => player.GetDrones().Count(item => item.IsNew),
@@ -52,13 +52,13 @@ public sealed class MenuNotifyGeneral(UserRecordManager player, BasementRecordMa
         return sum;
     }
 
-    /// <summary>Slots that cost nothing any more and are still locked.</summary>
-    int CountDueSlots()
+    /// <summary>1 when a slot costs nothing any more and is still locked. They are unlocked one after the other.</summary>
+    int CountDueSlot()
     {
-        int reached = player.GetMaxReachedLevel(), due = 0;
+        int reached = player.GetMaxReachedLevel();
         for (int slot = 0; slot < SlotCount; slot++)
-            if (!player.IsSlotUnlocked(slot) && reached >= slots[slot].LevelUnlock) due++;
-        return due;
+            if (!player.IsSlotUnlocked(slot) && reached >= slots[slot].LevelUnlock) return 1;
+        return 0;
     }
 
     int CountEvolvable()

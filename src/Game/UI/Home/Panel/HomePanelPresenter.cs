@@ -101,6 +101,7 @@ public sealed class HomePanelPresenter : Component
     void Listen()
     {
         _signalBus.Subscribe<RefreshPackage>(OnRefreshPack);
+        _signalBus.Subscribe<ChangeLanguageSignal>(OnChangeLanguage);
         _signalBus.Subscribe<ClaimedRewardAdsSignal>(OnClaimedRewardAds);
         _signalBus.Subscribe<ChangePlayerNameSignal>(OnChangePlayerName);
         _signalBus.Subscribe<RefreshAccLevelSignal>(OnRefreshAccLevelSignal);
@@ -210,6 +211,13 @@ public sealed class HomePanelPresenter : Component
         ShowNotices();
         _view.NotifyAttendance?.Object.SetActive(_specialIAPHandler.IsAttendanceRewardEnable());
         ShowDailyAds();
+    }
+
+    /// <summary>For texts that are put together here.</summary>
+    void OnChangeLanguage()
+    {
+        ShowChapter();
+        OnRefreshPack();
     }
 
     void ShowPlayer()

@@ -13,8 +13,9 @@ public sealed class OfferDrawer : Component
     protected override void OnStarted()
     {
         Listen<RefreshPackage>(Refresh);
-        Listen<DayChangedSignal>(() => Later(Wait.Frames(1), Refresh));
-        Listen<ChangeLanguageSignal>(() => Later(Wait.Frames(1), Refresh));
+        // It is hidden while there is no offer, so it cannot put this off.
+        Listen<DayChangedSignal>(Refresh);
+        Listen<ChangeLanguageSignal>(Refresh);
         Refresh();
     }
 

@@ -20,6 +20,7 @@ public sealed class CheckAttendancePresenter(SignalBus signalBus, UserRecordMana
     {
         base.OnViewReady();
         View.CloseBtn?.OnClick.Add(CloseView);
+        View.ListenWhileOn<DayChangedSignal>(BindData);
     }
 
     AttendanceRewardState StateOf(int day, int today)

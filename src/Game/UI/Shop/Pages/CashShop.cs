@@ -27,7 +27,7 @@ public abstract class CashShop : AShop
 
     protected override void OnCreated()
     {
-        Listen<ChangeLanguageSignal>(() => Later(Wait.Frames(1), RefreshShop));
+        Listen<ChangeLanguageSignal>(RefreshShop);
         _iapManager.OnPurchaseSuccess += RefreshShop;
         RefreshShop();
     }

@@ -29,7 +29,13 @@ public sealed class PanelEquipmentShop : AShop
         else _screenManager.OpenScreen<InfoAttachmentShopPresenter, InfoEquipmentModel>(model);
     }
 
-    protected override void OnStarted() => _eScrollView.LoadData([.. ItemsForSale().Select(id => new DataShop { id = id, shop = this })]);
+    protected override void OnStarted()
+    {
+        LoadData();
+        Listen<ChangeLanguageSignal>(LoadData);
+    }
+
+    void LoadData() => _eScrollView.LoadData([.. ItemsForSale().Select(id => new DataShop { id = id, shop = this })]);
 
     IEnumerable<int> ItemsForSale() => _itemType == ItemType.Drone
         ? _playerDrone.Take(MostDrones).Where(drone => drone.Price.Amount > 0).Select(drone => drone.ID)

@@ -26,7 +26,7 @@ public sealed class PanelModShop : AShop
     protected override void OnStarted()
     {
         LoadData();
-        Listen<ChangeLanguageSignal>(() => Later(Wait.Frames(1), LoadData));
+        Listen<ChangeLanguageSignal>(LoadData);
     }
 
     void LoadData()

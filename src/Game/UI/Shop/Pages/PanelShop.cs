@@ -39,7 +39,7 @@ public sealed class PanelShop : Component
         Listen<ChangeTabSignal>(OnChangeTab);
         Listen<NotEnoughMoneySignal>(OnNotEnoughMoney);
         Listen<NotEnoughResourceSignal>(OnNotEnoughResource);
-        Listen<ChangeLanguageSignal>(() => Later(Wait.Frames(1), () => ChangeTabName(_currentTab)));
+        Listen<ChangeLanguageSignal>(() => ChangeTabName(_currentTab));
     }
 
     void Choose(int tab)

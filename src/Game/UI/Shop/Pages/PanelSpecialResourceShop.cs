@@ -25,7 +25,7 @@ public sealed class PanelSpecialResourceShop : AShop
     protected override void OnStarted()
     {
         ShowDataShop();
-        Listen<ChangeLanguageSignal>(() => Later(Wait.Frames(1), ShowDataShop));
+        Listen<ChangeLanguageSignal>(ShowDataShop);
     }
 
     int GetIndexResourceTab(ResourceType type) =>

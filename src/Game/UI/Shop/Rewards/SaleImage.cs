@@ -26,7 +26,7 @@ public sealed class SaleImage : Component
         _text.Text = _type == SaleType.Sale ? $"{percent}%\n{ScriptLocalization.sale_off}" : $"+{percent}%\n{ScriptLocalization.bonus}";
     }
 
-    protected override void OnCreated() => this.ListenWhileOn<ChangeLanguageSignal>(() => this.Later(Wait.Frames(1), SetSaleText));
+    protected override void OnCreated() => ListenWhileOn<ChangeLanguageSignal>(SetSaleText);
 
     protected override void OnEnabled()
     {
