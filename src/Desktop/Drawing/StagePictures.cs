@@ -12,7 +12,7 @@ sealed class StagePictures(World world) : IDisposable
     const int Oversize = 2;
 
     /// <summary>Frames that a picture outlives its last use.</summary>
-    const int Patience = 120;
+    const int Patience = 2;
 
     /// <summary>Textures that wait for their next use, and how much larger than needed they may be then.</summary>
     const int MostSpare = 4, MostWaste = 5;

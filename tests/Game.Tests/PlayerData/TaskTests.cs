@@ -132,6 +132,22 @@ public sealed class TaskTests : IDisposable
         Assert.Equal(row.Rewards[0].Amount, Player.GetCurrentExpBattlePass(Season));
     }
 
+    [Fact]
+    public void Only_missions_of_the_running_season_count()
+    {
+        var missions = new MissionBattlePassBlueprint();
+        missions.DeserializeFromCsv("""
+            BattlePassID,Type,ID,Name,NameParams,MaxProgress,Rewards,TaskType,Available
+            1,BPDaily,0,task_login,1,1,BattlePassExp:0:20,Login,true
+            ,,1,task_upgrade_vehicle,1,1,BattlePassExp:0:20,UpgradeVehicle,true
+            0,BPDaily,0,task_upgrade_vehicle,1,1,BattlePassExp:0:20,UpgradeVehicle,true
+            """);
+        Table<PlayerTaskTracker>().Dispose();
+        _run.World.Project.Create<PlayerTaskTracker>(missions).Initialize();
+        Signals.Fire(new UpgradeSuccessfulSignal());
+        Assert.Equal([0], Player.BattlePass(Season)!.BattlePassMission.DailyMissions.Select(task => task.ID));
+    }
+
     T Table<T>() where T : class => _run.World.Project.Resolve<T>();
 
     PlayerTaskRecord Row<T>(TaskType type) where T : GenericBlueprintByRow<int, PlayerTaskRecord> => Table<T>().First(row => row.TaskType == type);

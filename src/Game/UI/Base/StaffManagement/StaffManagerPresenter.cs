@@ -173,8 +173,10 @@ public sealed class StaffManagerPresenter(
         },
     });
 
+    /// <summary>A lesson goes first; the list waits for the next opening.</summary>
     void OpenNoticeIllness()
     {
+        if (CanvasTutorials.Instance is { IsPerformingTutorial: true }) return;
         if (basement.GetListSickStaffNeedToNotify() is { Count: > 0 } sick)
             screenManager.OpenScreen<IllStaffNoticeCWPresenter, IllStaffNoticeModel>(new IllStaffNoticeModel { staffs = sick });
     }

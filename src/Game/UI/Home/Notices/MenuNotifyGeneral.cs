@@ -24,11 +24,11 @@ public sealed class MenuNotifyGeneral(UserRecordManager player, BasementRecordMa
         Notify.Base => IsBaseOpen ? Count(Notify.StaffMng) + Sum(Notify.RawFuel, Notify.RawCMetal, Notify.RawPMetal, Notify.TechLab, Notify.Barrack) : 0,
         Notify.StaffMng => Sum(Notify.NewStaffBarrack, Notify.NewStaffTechLab, Notify.NewStaffFactory,
             Notify.NewStaffServiceCenter, Notify.NewStaffWaitingList),
-        Notify.NewStaffBarrack => CountNewStaff(FacilityType.Barrack),
-        Notify.NewStaffTechLab => CountNewStaff(FacilityType.TechLab),
-        Notify.NewStaffFactory => CountNewStaff(FacilityType.Factory),
-        Notify.NewStaffServiceCenter => CountNewStaff(FacilityType.ServiceCenter),
-        Notify.NewStaffWaitingList => CountNewStaff(FacilityType.WaitingRoom),
+        Notify.NewStaffBarrack => CountNewStaff(type, FacilityType.Barrack),
+        Notify.NewStaffTechLab => CountNewStaff(type, FacilityType.TechLab),
+        Notify.NewStaffFactory => CountNewStaff(type, FacilityType.Factory),
+        Notify.NewStaffServiceCenter => CountNewStaff(type, FacilityType.ServiceCenter),
+        Notify.NewStaffWaitingList => CountNewStaff(type, FacilityType.WaitingRoom),
         Notify.TechLab or Notify.FunctionTechLab => IsBaseOpen ? Sum(Notify.CraftVehicle, Notify.CraftWeapon, Notify.CraftDrone, Notify.CraftAttachment) : 0,
         Notify.CraftVehicle => CountCrafts(ItemType.Car),
         Notify.CraftWeapon => CountCrafts(ItemType.Weapon),
@@ -69,7 +69,12 @@ public sealed class MenuNotifyGeneral(UserRecordManager player, BasementRecordMa
         return count;
     }
 
-    int CountNewStaff(FacilityType facility) => basement.GetAllStaff().Exists(staff => staff.IsNew && staff.Facility == facility) ? 1 : 0;
+    /// <summary>One look at a place is enough; only who comes later counts again.</summary>
+    int CountNewStaff(Notify type, FacilityType facility)
+    {
+        int seen = StaticParams.SeenStaff.GetValueOrDefault(type, -1);
+        return basement.GetAllStaff().Exists(staff => staff.IsNew && staff.Facility == facility && staff.ID > seen) ? 1 : 0;
+    }
 
     int CountCrafts(ItemType type) =>
         basement.GetItemCraftCompleted((int)type) + basement.GetItemCraftReady((int)type) + (basement.IsNotSeenCraftTab(type) ? 1 : 0);
