@@ -6,7 +6,7 @@ sealed class LevelReport(int level, LevelPlan plan, Outcome[] outcomes)
     /// <summary>Minutes and health lost may differ from the plan by this share.</summary>
     const double Tolerance = 0.2;
 
-    public const string Head = "level  won   minutes (plan)  health lost (plan)  kills (plan)  worst harm";
+    public const string Head = "level  won   minutes (plan)  health lost (plan)   kills (plan)  worst harm";
 
     readonly int _wins = outcomes.Count(outcome => outcome.IsWon);
 
@@ -22,6 +22,16 @@ sealed class LevelReport(int level, LevelPlan plan, Outcome[] outcomes)
 
     double HealthLost => _counted.Average(outcome => outcome.HealthLost);
 
+    /// <summary>Standard error of the mean: with other seeds it comes out within twice of this nearly always.</summary>
+    double HealthDoubt
+    {
+        get
+        {
+            double mean = HealthLost;
+            return Math.Sqrt(_counted.Sum(outcome => Math.Pow(outcome.HealthLost - mean, 2)) / Math.Max(1, _counted.Length - 1) / _counted.Length);
+        }
+    }
+
     bool IsAsPlanned => _wins > 0 && IsNear(Minutes, plan.Minutes(level)) && IsNear(HealthLost, plan.HealthLost(level));
 
     public static string Sum(List<LevelReport> reports, TimeSpan time)
@@ -33,7 +43,7 @@ sealed class LevelReport(int level, LevelPlan plan, Outcome[] outcomes)
     int Runs => outcomes.Length;
 
     public override string ToString() =>
-        $"{level,5}  {_wins}/{Runs}  {Minutes,7:0.0} ({plan.Minutes(level):0.0})  {HealthLost,11:0.00} ({plan.HealthLost(level):0.00})"
+        $"{level,5}  {_wins}/{Runs}  {Minutes,7:0.0} ({plan.Minutes(level):0.0})  {HealthLost,6:0.00} ±{HealthDoubt:0.00} ({plan.HealthLost(level):0.00})"
             + $"  {_counted.Average(outcome => outcome.Kills),5:0} ({plan.Kills(level)})  {Worst()}{Boss()}{Ends()}";
 
     static bool IsNear(double value, double planned) => Math.Abs(value - planned) <= planned * Tolerance;
