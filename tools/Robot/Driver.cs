@@ -66,7 +66,7 @@ sealed class Driver
         if (enemy is not null && IsFighting(here, enemy))
         {
             _patience.Reset(here);
-            Steer(Best(here, default, enemy));
+            Steer(Best(here, IsAtBoss && _care.Repair() is { } repair ? (repair.Flat() - here).Normal() : default, enemy));
             PressSkill();
             return;
         }
