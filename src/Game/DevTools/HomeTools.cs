@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Shop;
+
 namespace Drellix.Game.DevTools;
 
 /// <summary>Opens what home shows rarely, and gives reasons for its red dots. Open it with ./play --scene HomeTools.</summary>

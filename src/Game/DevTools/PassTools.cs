@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Shop;
+
 namespace Drellix.Game.DevTools;
 
 /// <summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Tutorials;
+
 namespace Drellix.Game.DevTools;
 
 /// <summary>Begins the tutorials of the home scene as the levels do that lead to them. Open it with ./play --scene TutorialTools.</summary>

@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Garage.Lists;
+using Drellix.Game.UI.Home.Cells;
+
 namespace Drellix.Game.UI.Garage;
 
 /// <summary>

@@ -1,4 +1,9 @@
 using Drellix.Game.Battle.Level;
+using Drellix.Game.UI.Garage.Enhance;
+using Drellix.Game.UI.Garage.Panels;
+using Drellix.Game.UI.Home.Arrival;
+using Drellix.Game.UI.Home.Tabs;
+using Drellix.Game.UI.Shop;
 
 namespace Drellix.Game.UI.Home;
 

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>Sells energy for cash, dearer with each time, or for an ad; both count against the limit of the day.</summary>

@@ -1,4 +1,5 @@
 using Drellix.Engine.Tweens;
+using Drellix.Game.UI.Home.Widgets;
 
 namespace Drellix.Game.UI.Tutorials;
 

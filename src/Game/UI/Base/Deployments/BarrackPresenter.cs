@@ -1,4 +1,6 @@
 using System.Globalization;
+using Drellix.Game.UI.Base.Deployments.Report;
+using Drellix.Game.UI.Home.Windows;
 
 namespace Drellix.Game.UI.Base.Deployments;
 

@@ -1,3 +1,9 @@
+using Drellix.Game.UI.Base.Requirements;
+using Drellix.Game.UI.Base.StaffManagement;
+using Drellix.Game.UI.Base.Supplements;
+using Drellix.Game.UI.Base.Widgets;
+using Drellix.Game.UI.Home.Windows;
+
 namespace Drellix.Game.UI.Base.Overviews;
 
 /// <summary>A building: what it is, who works there, and its next rank, which the player can have built here.</summary>

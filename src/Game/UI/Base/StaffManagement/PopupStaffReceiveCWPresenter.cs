@@ -1,4 +1,8 @@
 using System.Globalization;
+using Drellix.Game.UI.Base.Staff;
+using Drellix.Game.UI.Base.Valley;
+using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Tutorials;
 
 namespace Drellix.Game.UI.Base.StaffManagement;
 

@@ -1,4 +1,6 @@
 using Drellix.Engine.Tweens;
+using Drellix.Game.UI.Home.Notices;
+using Drellix.Game.UI.Home.Windows;
 
 namespace Drellix.Game.UI.Base.Valley;
 

@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Base.Widgets;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Base.Valley;
 
 /// <summary>Name and level of a building over its plot. A tap chooses the building.</summary>

@@ -1,3 +1,12 @@
+using Drellix.Game.UI.Base.Crafting;
+using Drellix.Game.UI.Base.Crafting.Infos;
+using Drellix.Game.UI.Base.Deployments;
+using Drellix.Game.UI.Base.Deployments.Report;
+using Drellix.Game.UI.Base.News;
+using Drellix.Game.UI.Base.Overviews;
+using Drellix.Game.UI.Base.StaffManagement;
+using Drellix.Game.UI.Base.Supplements;
+
 namespace Drellix.Game.UI.Base.Valley;
 
 /// <summary>The tab "Base": the valley with its buildings, what the factory works on, and the way to the staff.</summary>

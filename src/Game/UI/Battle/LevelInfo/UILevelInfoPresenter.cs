@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shop;
+
 namespace Drellix.Game.UI.Battle;
 
 /// <summary>What awaits the squad in a level, and the button that starts the battle.</summary>

@@ -1,3 +1,8 @@
+using Drellix.Game.UI.Base;
+using Drellix.Game.UI.Base.StaffManagement;
+using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Tutorials;
+
 namespace Drellix.Game.UI.Battle;
 
 /// <summary>The end of the first battle. It is always a victory, pays like the first level, and brings the freed prisoner to the base.</summary>

@@ -1,4 +1,10 @@
 using System.Globalization;
+using Drellix.Game.UI.Base;
+using Drellix.Game.UI.Base.StaffManagement;
+using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Shop;
+using Drellix.Game.UI.Tutorials;
 
 namespace Drellix.Game.UI.Battle;
 

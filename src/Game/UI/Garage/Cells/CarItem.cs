@@ -1,3 +1,8 @@
+using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Home.Receiving;
+using Drellix.Game.UI.Home.Windows;
+
 namespace Drellix.Game.UI.Garage.Cells;
 
 /// <summary>A vehicle of the garage, or one that can be bought.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Windows;
+
 namespace Drellix.Game.UI.Garage.Enhance;
 
 /// <summary>The screen on which a vehicle is enhanced. Its tabs pay through it and tell it what they did.</summary>

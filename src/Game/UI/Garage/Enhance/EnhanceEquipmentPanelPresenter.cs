@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Windows;
+
 namespace Drellix.Game.UI.Garage.Enhance;
 
 /// <summary>Numbers of the tabs that an item may have.</summary>

@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Garage.Upgrades;
+using Drellix.Game.UI.Home;
+
 namespace Drellix.Game.UI.Garage.Panels;
 
 /// <summary>Fits the vehicle of a slot with one kind of equipment, and improves it.</summary>

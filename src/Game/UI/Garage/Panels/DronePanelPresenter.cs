@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Garage.Enhance;
+using Drellix.Game.UI.Home;
+
 namespace Drellix.Game.UI.Garage.Panels;
 
 [ScreenInfo("DronePanel")]

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home;
+
 namespace Drellix.Game.UI.Garage.Panels;
 
 [ScreenInfo("WeaponModPanel")]

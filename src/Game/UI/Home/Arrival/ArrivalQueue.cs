@@ -1,3 +1,10 @@
+using Drellix.Game.UI.Battle;
+using Drellix.Game.UI.Home.Tabs;
+using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Shop;
+using Drellix.Game.UI.Social;
+using Drellix.Game.UI.Tutorials;
+
 namespace Drellix.Game.UI.Home.Arrival;
 
 /// <summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Shop;
+
 namespace Drellix.Game.UI.Home.Arrival;
 
 /// <summary>Knows the screens of the offers, and chooses those that a player sees on coming home.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Shop;
+
 namespace Drellix.Game.UI.Home.Cells;
 
 // Products and tabs of the shop.

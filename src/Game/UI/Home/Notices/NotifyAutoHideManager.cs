@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Shop;
+
 namespace Drellix.Game.UI.Home.Notices;
 
 /// <summary>Notices that leave by themselves, over every scene: that of new VIP points.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Shop;
+
 namespace Drellix.Game.UI.Home.Panel;
 
 /// <summary>The special offers of the moment, while there are any. What finds no place is in the list behind the last button.</summary>

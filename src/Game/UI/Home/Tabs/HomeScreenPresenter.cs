@@ -1,3 +1,7 @@
+using Drellix.Game.UI.Garage.Preview;
+using Drellix.Game.UI.Home.Arrival;
+using Drellix.Game.UI.Home.Panel;
+
 namespace Drellix.Game.UI.Home.Tabs;
 
 /// <summary>

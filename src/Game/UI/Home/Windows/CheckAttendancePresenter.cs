@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Shop;
+
 namespace Drellix.Game.UI.Home.Windows;
 
 /// <summary>The days of the attendance pack, from the day on which it was bought.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Garage.Infos;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>A pack of ads that ends: the last one brings a great reward.</summary>

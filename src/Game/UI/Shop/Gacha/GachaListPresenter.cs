@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Cells;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>A list of rewards with a button below it.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Widgets;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>The pages of the banners.</summary>

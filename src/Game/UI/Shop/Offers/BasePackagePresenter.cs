@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Home.Receiving;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>The base of the popups that present a package: what it holds, the way to have it, and the way to have peace.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>Sells cash for money. What is bought for the first time is doubled.</summary>

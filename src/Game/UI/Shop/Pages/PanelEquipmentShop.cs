@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>The page for drones, and the one for attachments. Attachments of the highest rank come first.</summary>

@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>The page for weapon mods, by the class of damage that they are made for.</summary>

@@ -1,4 +1,6 @@
 using Drellix.Engine.Tweens;
+using Drellix.Game.UI.Home.Buttons;
+using Drellix.Game.UI.Home.Tabs;
 
 namespace Drellix.Game.UI.Shop;
 

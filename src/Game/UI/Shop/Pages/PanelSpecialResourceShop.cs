@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>The page for everything else that can be bought in amounts, a shelf for each kind.</summary>

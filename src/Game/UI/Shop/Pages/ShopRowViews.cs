@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Cells;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>A row of a list of products. Places without a product are empty.</summary>

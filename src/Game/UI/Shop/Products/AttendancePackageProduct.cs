@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Windows;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>The attendance pack. While its days run it leads to their calendar, and its dot tells of a reward.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Arrival;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>A package on the page of offers, while it is on sale. A tap presents it.</summary>

@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>The rows of the special shop: what a card shows of them, and how they are sold.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Battle;
+
 namespace Drellix.Game.UI.Tutorials;
 
 /// <summary>After the first boss, which has left a drone.</summary>

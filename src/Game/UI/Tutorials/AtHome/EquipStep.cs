@@ -1,3 +1,8 @@
+using Drellix.Game.UI.Battle;
+using Drellix.Game.UI.Garage.Lists;
+using Drellix.Game.UI.Garage.Squad;
+using Drellix.Game.UI.Home.Tabs;
+
 namespace Drellix.Game.UI.Tutorials;
 
 /// <summary>Leads through the garage to something new, and from there into the next battle.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Garage.Panels;
+
 namespace Drellix.Game.UI.Tutorials;
 
 public sealed class TutorialEquipDrone : EquipStep

@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Battle;
+using Drellix.Game.UI.Garage.Panels;
+
 namespace Drellix.Game.UI.Tutorials;
 
 /// <summary>It meets the player on the level map, on his way to the next battle.</summary>

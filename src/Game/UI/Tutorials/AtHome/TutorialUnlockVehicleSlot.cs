@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Battle;
+using Drellix.Game.UI.Home.Receiving;
+
 namespace Drellix.Game.UI.Tutorials;
 
 /// <summary>

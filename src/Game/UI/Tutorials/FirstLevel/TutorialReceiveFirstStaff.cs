@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Base.StaffManagement;
+using Drellix.Game.UI.Battle;
+
 namespace Drellix.Game.UI.Tutorials;
 
 /// <summary>Introduces the first prisoner who goes to work in the base, on the result of the first battle.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Battle;
+
 namespace Drellix.Game.UI.Tutorials;
 
 /// <summary>Two vehicles take turns: first the second one takes over, then it calls the first one back. Places of the level say when.</summary>
