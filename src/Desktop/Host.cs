@@ -53,6 +53,7 @@ public sealed class Host : IDisposable
         ShowGround();
         _milestones?.Write(Milestones.FirstPicture);
         _sceneView = new SceneView(_world);
+        _sceneView.Reserve(_window.Viewport);
         _painter = new Painter(_world, _sceneView, _measure);
         // The window answers meanwhile, and takes its final size before the first real picture.
         do ShowGround();

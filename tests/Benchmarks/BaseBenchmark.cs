@@ -13,6 +13,7 @@ using Drellix.Game.UI.Base;
 using Drellix.Game.UI.Base.Crafting;
 using Drellix.Game.UI.Base.Deployments;
 using Drellix.Game.UI.Base.Overviews;
+using Drellix.Game.UI.Base.StaffManagement;
 using Drellix.Game.UI.Base.Supplements;
 using Raylib_cs;
 
@@ -21,7 +22,7 @@ namespace Drellix.Benchmarks;
 /// <summary>What the valley of the base costs beside the home tab, and how long a building takes to open.</summary>
 static class BaseBenchmark
 {
-    const int Runs = 120, Openings = 20, People = 30;
+    const int Rounds = 6, Pictures = 8, Openings = 4, People = 30;
 
     public static void Run()
     {
@@ -34,6 +35,7 @@ static class BaseBenchmark
         using var world = new Engine.Scenes.World { ProjectInstaller = new ProjectInstaller() };
         world.UseContent(ContentIndex.Read(ContentFolder.Find()), new ClassRegistry(typeof(Engine.Scenes.World).Assembly, typeof(ScreenManager).Assembly));
         using var scene = new SceneView(world);
+        scene.Reserve(window.Viewport);
         using var measure = new TextMeasure();
         using var painter = new Painter(world, scene, measure);
         world.UI.Measure = measure;
@@ -43,56 +45,62 @@ static class BaseBenchmark
         Open(world, SceneNames.Home);
         window.Update();
 
-        var home = Measure(NavigateBtnEnum.Home);
-        var valley = Measure(NavigateBtnEnum.Base);
-        Console.WriteLine("The base, 720 x 1280");
-        Console.WriteLine("                    a frame    the models   a picture   (reach: no more than home)");
-        Console.WriteLine($"  home tab        {home.Step,8:0.00} ms {home.Scene,9:0.0} ms {home.Picture,8:0.0} ms");
-        Console.WriteLine($"  valley          {valley.Step,8:0.00} ms {valley.Scene,9:0.0} ms {valley.Picture,8:0.0} ms");
+        var screens = world.Project.Resolve<IScreenManager>();
+        if (screens.GetNumberOfScreenCurrentlyActive > 1) throw new InvalidOperationException("A popup covers the tabs.");
+        // In turn, so that both meet the same machine; the best of each is what it costs by itself.
+        NavigateBtnEnum[] tabs = [NavigateBtnEnum.Home, NavigateBtnEnum.Base];
+        double[] costs = [double.MaxValue, double.MaxValue];
+        for (int round = 0; round < Rounds; round++)
+            for (int tab = 0; tab < tabs.Length; tab++) costs[tab] = Math.Min(costs[tab], Measure(tabs[tab]));
+        Console.WriteLine("The base, 720 x 1280: processor time of all threads for a picture (reach: no more than home)");
+        Console.WriteLine($"  home tab    {costs[0],6:0.0} ms");
+        Console.WriteLine($"  valley      {costs[1],6:0.0} ms");
 
         // The player looks around first.
-        for (int i = 0; i < 300; i++)
-        {
-            Thread.Sleep(5);
-            Advance(1);
-        }
-        var screens = world.Project.Resolve<IScreenManager>();
+        Advance(200);
         (string Name, Action Open)[] ways =
         [
-            ("barracks", () => screens.OpenScreen<OverviewBarrackPresenter>()),
-            ("factory", () => screens.OpenScreen<OverviewFactoryInfoPresenter>()),
+            ("house", () => screens.OpenScreen<OverviewBarrackPresenter>()),
+            ("next house", () => screens.OpenScreen<OverviewFactoryInfoPresenter>()),
             ("deployments", () => screens.OpenScreen<BarrackPresenter>()),
             ("tech lab", () => screens.OpenScreen<TechLabPresenter, FocusModel>(new FocusModel { tab = ItemType.Attachment })),
             ("supplements", () => screens.OpenScreen<FactoryPresenter, FactoryOpenModel>(new FactoryOpenModel())),
+            ("a supplement", () => screens.OpenScreen<SupplementInfoPresenter, SupplementDataModel>(new SupplementDataModel { Type = FacilityType.Factory })),
+            ("staff", () => screens.OpenScreen<StaffManagerPresenter, StaffMngScreenModel>(new StaffMngScreenModel())),
         ];
-        Console.WriteLine("  opening           the first time, later   (reach: below 8 ms)");
+        Console.WriteLine("  opening                the first time   its picture    later    its picture   (reach: below 8 ms of the main thread)");
         foreach (var (name, open) in ways)
         {
-            double first = Stopwatches.Once(() => OpenFacility(open)), later = double.MaxValue;
+            double first = Stopwatches.OnThread(() => OpenFacility(open)), firstPicture = Stopwatches.OnThread(Paint);
+            double later = double.MaxValue, laterPicture = double.MaxValue;
             for (int i = 0; i < Openings; i++)
             {
                 Advance(3);
                 screens.CloseCurrentScreen();
                 Advance(3);
-                later = Math.Min(later, Stopwatches.Once(() => OpenFacility(open)));
+                later = Math.Min(later, Stopwatches.OnThread(() => OpenFacility(open)));
+                laterPicture = Math.Min(laterPicture, Stopwatches.OnThread(Paint));
             }
             screens.CloseCurrentScreen();
             Advance(3);
-            Console.WriteLine($"  {name,-16}  {first,7:0.0} ms  {later,7:0.0} ms");
+            Console.WriteLine($"  {name,-20}  {first,10:0.0} ms  {firstPicture,9:0.0} ms {later,6:0.0} ms  {laterPicture,8:0.0} ms");
         }
 
-        (double Step, double Scene, double Picture) Measure(NavigateBtnEnum tab)
+        Engine.Injection.SignalBus Signals() => world.Scenes.Active.Container.Signals;
+
+        double Measure(NavigateBtnEnum tab)
         {
-            world.Scenes.Active.Container.Signals.Fire(new ChangeTabSignal { targetTab = tab });
-            Advance(60);
-            var figures = Stopwatches.Compare(5, Runs, () => world.Loop.Frames(1), Draw, DrawScene);
-            return (figures[0].Milliseconds, figures[2].Milliseconds, figures[1].Milliseconds);
+            Signals().Fire(new ChangeTabSignal { targetTab = tab });
+            Advance(30);
+            var before = Environment.CpuUsage.TotalTime;
+            Advance(Pictures);
+            return (Environment.CpuUsage.TotalTime - before).TotalMilliseconds / Pictures;
         }
 
         void OpenFacility(Action open)
         {
             open();
-            world.Scenes.Active.Container.Signals.Fire(new ChangeStateBasementArea { isHide = true });
+            Signals().Fire(new ChangeStateBasementArea { isHide = true });
             world.Loop.Frames(1);
         }
 
@@ -105,22 +113,20 @@ static class BaseBenchmark
             }
         }
 
-        void DrawScene()
-        {
-            Raylib.BeginDrawing();
-            scene.Draw(window.Viewport);
-            Raylib.EndDrawing();
-        }
-
         void Draw()
         {
             Raylib.BeginDrawing();
             Raylib.ClearBackground(Color.Black);
             scene.Draw(window.Viewport);
+            Paint();
+            Raylib.EndDrawing();
+        }
+
+        void Paint()
+        {
             painter.Begin(window.Viewport);
             world.UI.Draw(painter);
             painter.End();
-            Raylib.EndDrawing();
         }
     }
 
@@ -141,6 +147,8 @@ static class BaseBenchmark
         var player = world.Project.Resolve<UserRecordManager>();
         for (int i = 0; i < People; i++) basement.SaveNewStaff(basement.CreateNewStaffWithRank(i % 7, 0, -1));
         player.SetCompleteStep((int)TutorialIndex.StaffManagement);
+        // Nothing waits for the player at home.
+        player.SetLastRewardTimestamp(Game.App.Time.TimeUtils.GetCurrentTimestampInSeconds());
         player.CheckMonthlyLogin();
     }
 }

@@ -2,8 +2,8 @@ using Drellix.Engine.Content;
 using Drellix.Game.App.Composition;
 using Drellix.Game.App.Scenes;
 using Drellix.Game.App.Screens;
+using Drellix.Game.App.Screens.Windows;
 using Drellix.Game.App.Signals;
-using Drellix.Game.UI.Home.Windows;
 
 namespace Drellix.Benchmarks;
 

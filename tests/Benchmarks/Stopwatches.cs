@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 
 namespace Drellix.Benchmarks;
 
@@ -8,6 +9,14 @@ namespace Drellix.Benchmarks;
 static class Stopwatches
 {
     public readonly record struct Figure(double Milliseconds, double Bytes);
+
+    /// <summary>Number of the system's clock for a single thread.</summary>
+    const int ThreadClock = 3;
+
+    readonly record struct SystemTime(long Seconds, long Nanoseconds);
+
+    [DllImport("libc")]
+    static extern int clock_gettime(int clock, out SystemTime time);
 
     /// <summary>Measures several calls in turn, so that all of them meet the same machine.</summary>
     public static Figure[] Compare(int warmUp, int runs, params Action[] calls)
@@ -36,6 +45,20 @@ static class Stopwatches
         long start = Stopwatch.GetTimestamp();
         call();
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
+    /// <summary>Milliseconds for which a call keeps this thread at work, whoever else uses the machine.</summary>
+    public static double OnThread(Action call)
+    {
+        double before = ThreadTime();
+        call();
+        return ThreadTime() - before;
+    }
+
+    static double ThreadTime()
+    {
+        if (!OperatingSystem.IsLinux() || clock_gettime(ThreadClock, out var time) != 0) return Stopwatch.GetTimestamp() * 1000.0 / Stopwatch.Frequency;
+        return time.Seconds * 1000.0 + time.Nanoseconds / 1e6;
     }
 
     static double Median(double[] values)

@@ -39,6 +39,7 @@ global using Drellix.Game.App.Screens.Lists;
 global using Drellix.Game.App.Screens.Presenters;
 global using Drellix.Game.App.Screens.Samples;
 global using Drellix.Game.App.Screens.Views;
+global using Drellix.Game.App.Screens.Windows;
 global using Drellix.Game.App.Services;
 global using Drellix.Game.App.Signals;
 global using Drellix.Game.App.Singletons;

@@ -90,11 +90,11 @@ sealed class Campaign(GameTables tables)
     /// <summary>Length of a boss fight against the time under fire.</summary>
     public const double BossPauses = 1.3;
 
-    /// <summary>Weak moments, in which hits count half as much again, make up for the time in which nobody can shoot.</summary>
+    /// <summary>Weak moments, in which hits count half as much again, more than make up for the time in which nobody can shoot.</summary>
     public int BossHealth(int level)
     {
         FirstVehicle(level, out float dps);
-        return Curves.Neat(dps * BossSeconds(level));
+        return Curves.Neat(dps * BossSeconds(level) * Parameters.BossWeakness);
     }
 
     public static double BattleMinutes(int level)

@@ -45,6 +45,9 @@ static class Parameters
     /// <summary>Bars of one vehicle that a fight with a boss costs an average player.</summary>
     public const double BossHarm = 0.55;
 
+    /// <summary>Damage that a boss takes by weak moments, against that of the gun alone; as the robot's fights show it.</summary>
+    public const double BossWeakness = 1.15;
+
     /// <summary>The first level of a vehicle, how much dearer each one is, and how that grows.</summary>
     public const double VehiclePrice = 130, VehicleSteep = 0.85, VehiclePriceGrowth = 1.036;
 

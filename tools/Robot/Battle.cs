@@ -47,10 +47,12 @@ static class Battle
     static void Open(World world, string scene)
     {
         var load = world.Scenes.Load(scene);
-        while (!load.IsDone || LevelManager.Instance.State == LevelState.NotStarted)
+        while (!load.IsDone)
         {
-            world.Loop.Frames(1);
-            if (!load.IsDone) Thread.Sleep(1);
+            // Other threads read the level. No time passes meanwhile, or the battle would begin differently each time.
+            world.Loop.Advance(0);
+            Thread.Sleep(1);
         }
+        while (LevelManager.Instance.State == LevelState.NotStarted) world.Loop.Frames(1);
     }
 }

@@ -35,12 +35,17 @@ sealed class Dangers(World world)
             MathF.Abs(Vector2.Dot(place - From, Aside)) < Room && Vector2.Dot(place - From, Way) is var along && along > -Room && along < Length + Room;
     }
 
+    /// <summary>Whether it is noticed is settled when it comes into sight; shots come from pools, so their objects don't tell them apart.</summary>
+    readonly record struct Sighting(Vector2 Place, bool IsNoticed);
+
     readonly CastHit[] _hits = new CastHit[128];
     readonly List<Mover> _movers = [];
     readonly List<Spot> _spots = [];
     /// <summary>A mark is gone when the run begins, so it is kept in mind for some looks.</summary>
     readonly Dictionary<GroundLane, (Lane Lane, int Looks)> _lanes = [];
-    Dictionary<Component, Vector2> _seen = [], _seenBefore = [];
+    Dictionary<Component, Sighting> _seen = [], _seenBefore = [];
+
+    static float AttentionNow => LevelManager.Instance.State == LevelState.StartedBossFight ? BossAttention : Attention;
 
     /// <param name="seconds">Since the last look.</param>
     public void Look(Vector2 here, float seconds)
@@ -55,7 +60,7 @@ sealed class Dangers(World world)
             if (enemy.IsAlive() && SpeedOf(enemy, seconds) is { } speed && speed.Length() > RammingSpeed)
                 _movers.Add(new Mover(enemy.Transform.Position.Flat(), speed, enemy.EnemySize + LaneRoom));
         foreach (var grenade in world.Scenes.FindAll<EnemyGrenadeBullet>())
-            if (IsNoticed(grenade.Object)) _spots.Add(new Spot(grenade.Transform.Position.Flat(), GrenadeRoom, HurtsInPassing: false));
+            if (See(grenade).IsNoticed) _spots.Add(new Spot(grenade.Transform.Position.Flat(), GrenadeRoom, HurtsInPassing: false));
         foreach (var lane in world.Scenes.FindAll<GroundLane>()) _lanes[lane] = (Read(lane), LooksToKeepOff);
         foreach (var (mark, lane) in _lanes.ToArray())
             if (lane.Looks > 0) _lanes[mark] = lane with { Looks = lane.Looks - 1 };
@@ -108,15 +113,18 @@ sealed class Dangers(World world)
         return length > 0 ? from + way * Math.Clamp(Vector2.Dot(place - from, way) / length, 0, 1) : from;
     }
 
-    static bool IsNoticed(SceneObject shot) =>
-        shot.Id * 0.618f % 1 < (LevelManager.Instance.State == LevelState.StartedBossFight ? BossAttention : Attention);
+    Sighting See(Component thing)
+    {
+        bool isNoticed = _seenBefore.TryGetValue(thing, out var before) ? before.IsNoticed : world.Random.Range(0f, 1f) < AttentionNow;
+        return _seen[thing] = new Sighting(thing.Transform.Position.Flat(), isNoticed);
+    }
 
     void Judge(Collider thing, float seconds)
     {
         var place = thing.Transform.Position.Flat();
         if (thing.Object.Layer == Layers.EnemyShot)
         {
-            if (IsNoticed(thing.Object) && SpeedOf(thing, seconds) is { } speed) _movers.Add(new Mover(place, speed, ShotRoom));
+            if (SpeedOf(thing, seconds) is { } speed && _seen[thing].IsNoticed) _movers.Add(new Mover(place, speed, ShotRoom));
         }
         else if (thing.Object.Get<Mine>() is not null || thing.Object.Get<DamagingNonTargetDestroyableObject>() is not null)
             _spots.Add(new Spot(place, MineRoom, HurtsInPassing: true));
@@ -135,8 +143,7 @@ sealed class Dangers(World world)
     /// <summary>It takes two looks to see where something goes.</summary>
     Vector2? SpeedOf(Component thing, float seconds)
     {
-        var place = thing.Transform.Position.Flat();
-        _seen[thing] = place;
-        return _seenBefore.TryGetValue(thing, out var before) ? (place - before) / seconds : null;
+        var now = See(thing);
+        return _seenBefore.TryGetValue(thing, out var before) ? (now.Place - before.Place) / seconds : null;
     }
 }

@@ -1,3 +1,5 @@
+using Drellix.Game.Battle.Bosses;
+
 namespace Drellix.Robot;
 
 /// <summary>
@@ -13,6 +15,9 @@ sealed class Driver
 
     /// <summary>World units: from where on it drives straight at its goal, and by which another enemy must be nearer.</summary>
     const float AtHand = 3, Loyalty = 4;
+
+    /// <summary>World units from the middle of a boss's arena, to the sides and along it. Beyond them there is little room to dodge.</summary>
+    static readonly Vector2 _open = new(5, 9);
 
     /// <summary>Seconds that a move is thought ahead.</summary>
     const float Ahead = 0.4f;
@@ -30,6 +35,7 @@ sealed class Driver
     readonly Patience _patience = new();
     readonly Hops _hops = new();
     readonly Choices _choices;
+    readonly Vector2 _arena;
     BaseEnemy? _enemy;
     int _frame, _idleLooks;
 
@@ -42,6 +48,7 @@ sealed class Driver
         _dangers = new Dangers(world);
         _care = new Care(world, _squad.Get<PlayerCombat>()!);
         _scout = new Scout(world, _squad.Transform);
+        _arena = world.Scenes.FindFirst<BossLevelManager>()?.Transform.Position.Flat() ?? default;
         world.Scenes.Active.Container.Signals.Subscribe<PlayerNoMoreSignal>(() => IsLost = true);
     }
 
@@ -66,7 +73,7 @@ sealed class Driver
         if (enemy is not null && IsFighting(here, enemy))
         {
             _patience.Reset(here);
-            Steer(Best(here, default, enemy));
+            Steer(Best(here, IsAtBoss && _care.Repair() is { } repair ? (repair.Flat() - here).Normal() : default, enemy));
             PressSkill();
             return;
         }
@@ -133,7 +140,9 @@ sealed class Driver
         foreach (var way in _ways)
         {
             float cost = _dangers.On(here, way, Speed) + (wanted.HasDirection() ? 1 - Vector2.Dot(way, wanted) : way.HasDirection() ? 0.5f : 0);
-            if (enemy is not null) cost += Crowding(here + way * (Speed * Ahead), enemy);
+            var end = here + way * (Speed * Ahead);
+            if (enemy is not null) cost += Crowding(end, enemy);
+            if (IsAtBoss) cost += Cornered(end);
             if (way.HasDirection() && _world.Physics.CircleCast(here, 0.5f, way, 1, (1 << Layers.Obstacle) | (1 << Layers.HighBlock), out _)) cost += 3;
             if (cost >= least) continue;
             least = cost;
@@ -147,6 +156,13 @@ sealed class Driver
         float distance = Vector2.Distance(place, enemy.Transform.Position.Flat()) - enemy.EnemySize;
         float closest = enemy.IsBoss ? ClosestBoss : ClosestEnemy;
         return distance < closest ? (closest - distance) * 0.6f : 0;
+    }
+
+    /// <summary>Whoever fights a boss soon learns to stay out of the corners.</summary>
+    float Cornered(Vector2 place)
+    {
+        var beyond = Vector2.Max(Vector2.Abs(place - _arena) - _open, default);
+        return (beyond.X + beyond.Y) * 0.4f;
     }
 
     void Steer(Vector2 way)

@@ -1,9 +1,10 @@
+using Drellix.Game.DevTools;
 using Drellix.Game.PlayerData.Managers;
 using Drellix.Game.PlayerData.Records;
 
 namespace Drellix.Robot;
 
-/// <summary>Gives a player the squad that the balance plans.</summary>
+/// <summary>Gives a player the squad that the balance plans. He has learnt all that levels teach.</summary>
 static class Garage
 {
     const string Why = "robot";
@@ -11,6 +12,7 @@ static class Garage
 
     public static void Fit(UserRecordManager player, SquadVehicle[] squad)
     {
+        LevelTutorials.Skip(player);
         for (int slot = 0; slot < squad.Length; slot++)
         {
             // The plan counts with the first vehicle in each slot; the game takes one of each kind.

@@ -6,7 +6,7 @@ sealed class HarmBook(World world)
     const float Reach = 3;
 
     /// <summary>World units.</summary>
-    const int Stretch = 20;
+    const int Stretch = 10;
 
     readonly PlayerCombat _combat = world.Scenes.FindFirst<PlayerCombat>()!;
     readonly CastHit[] _hits = new CastHit[32];

@@ -6,7 +6,7 @@ sealed class LevelReport(int level, LevelPlan plan, Outcome[] outcomes)
     /// <summary>Minutes and health lost may differ from the plan by this share.</summary>
     const double Tolerance = 0.2;
 
-    public const string Head = "level  won   minutes (plan)  health lost (plan)  kills (plan)  worst harm";
+    public const string Head = "level  won   minutes (plan)  health lost (plan)   kills (plan)  worst harm; hundredths of a bar from each place on";
 
     readonly int _wins = outcomes.Count(outcome => outcome.IsWon);
 
@@ -22,6 +22,16 @@ sealed class LevelReport(int level, LevelPlan plan, Outcome[] outcomes)
 
     double HealthLost => _counted.Average(outcome => outcome.HealthLost);
 
+    /// <summary>Standard error of the mean: with other seeds it comes out within twice of this nearly always.</summary>
+    double HealthDoubt
+    {
+        get
+        {
+            double mean = HealthLost;
+            return Math.Sqrt(_counted.Sum(outcome => Math.Pow(outcome.HealthLost - mean, 2)) / Math.Max(1, _counted.Length - 1) / _counted.Length);
+        }
+    }
+
     bool IsAsPlanned => _wins > 0 && IsNear(Minutes, plan.Minutes(level)) && IsNear(HealthLost, plan.HealthLost(level));
 
     public static string Sum(List<LevelReport> reports, TimeSpan time)
@@ -33,20 +43,28 @@ sealed class LevelReport(int level, LevelPlan plan, Outcome[] outcomes)
     int Runs => outcomes.Length;
 
     public override string ToString() =>
-        $"{level,5}  {_wins}/{Runs}  {Minutes,7:0.0} ({plan.Minutes(level):0.0})  {HealthLost,11:0.00} ({plan.HealthLost(level):0.00})"
-            + $"  {_counted.Average(outcome => outcome.Kills),5:0} ({plan.Kills(level)})  {Worst()}{Boss()}{Ends()}";
+        $"{level,5}  {_wins}/{Runs}  {Minutes,7:0.0} ({plan.Minutes(level):0.0})  {HealthLost,6:0.00} ±{HealthDoubt:0.00} ({plan.HealthLost(level):0.00})"
+            + $"  {_counted.Average(outcome => outcome.Kills),5:0} ({plan.Kills(level)})  {Worst()}{Road()}{Boss()}{Ends()}";
 
     static bool IsNear(double value, double planned) => Math.Abs(value - planned) <= planned * Tolerance;
 
-    string Worst() => Most(outcomes.SelectMany(outcome => outcome.Harm)) + "; most at " + Most(outcomes.SelectMany(outcome => outcome.Places));
-
     /// <summary>The three largest with their shares of all harm.</summary>
-    string Most<TKey>(IEnumerable<KeyValuePair<TKey, double>> harm)
+    string Worst()
     {
         double all = outcomes.Sum(outcome => outcome.HealthLost);
-        var largest = harm.GroupBy(pair => pair.Key).Select(group => (group.Key, Bars: group.Sum(pair => pair.Value))).OrderByDescending(each => each.Bars);
+        var largest = Sum(outcomes.SelectMany(outcome => outcome.Harm)).OrderByDescending(each => each.Bars);
         return string.Join(", ", largest.Take(3).Select(each => $"{each.Key} {each.Bars / all:0%}"));
     }
+
+    /// <summary>Hundredths of a bar on each stretch of the road that costs one or more.</summary>
+    string Road()
+    {
+        var stretches = Sum(outcomes.SelectMany(outcome => outcome.Places)).OrderBy(each => each.Key).Select(each => (each.Key, Cost: 100 * each.Bars / Runs));
+        return "; from " + string.Join(", ", stretches.Where(each => each.Cost >= 1).Select(each => $"{each.Key}: {each.Cost:0}"));
+    }
+
+    static IEnumerable<(TKey Key, double Bars)> Sum<TKey>(IEnumerable<KeyValuePair<TKey, double>> harm) =>
+        harm.GroupBy(pair => pair.Key).Select(group => (group.Key, group.Sum(pair => pair.Value)));
 
     string Boss() => HasBoss && Campaign.IsBoss(level) ? $"; boss {_counted.Average(outcome => outcome.BossSeconds):0} s ({plan.BossSeconds(level):0})" : "";
 

@@ -22,11 +22,13 @@ static class Program
         Console.WriteLine(LevelReport.Head);
         var watch = Stopwatch.StartNew();
         var reports = new List<LevelReport>();
+        var side = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount };
         foreach (int level in levels)
         {
             // Worlds belong to their threads, so the runs of a level play side by side.
             var outcomes = new Outcome[runs];
-            Parallel.For(0, runs, run => outcomes[run] = Battle.Play(level, plan.Squad(level), run + 1));
+            var squad = plan.Squad(level);
+            Parallel.For(0, runs, side, run => outcomes[run] = Battle.Play(level, squad, run + 1));
             var report = new LevelReport(level, plan, outcomes);
             reports.Add(report);
             Console.WriteLine(report);

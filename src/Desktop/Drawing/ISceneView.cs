@@ -11,11 +11,23 @@ public interface ISceneView : IDisposable
     /// <summary>Below the UI, into the given part of the window.</summary>
     void Draw(in Viewport viewport);
 
+    /// <summary>Makes room for a picture as wide as the window, while nobody waits for one.</summary>
+    void Reserve(in Viewport viewport);
+
     /// <summary>
     /// A small scene that the UI shows as a picture: its texture, upside down as frame buffers are and premultiplied, drawn
-    /// at most once a frame. 0 when the source is none of its own.
+    /// at most once a frame. Without a texture when the source is none of its own.
     /// </summary>
     /// <param name="source">What the image names, such as a stage.</param>
     /// <param name="width">Width of the picture in pixels of the window.</param>
-    uint DrawPicture(object source, int width, int height);
+    DrawnPicture DrawPicture(object source, int width, int height);
+}
+
+/// <summary>A picture in the lower left corner of a texture that may be larger.</summary>
+/// <param name="Width">Of the picture, in pixels of the texture.</param>
+/// <param name="Stride">Width of the texture.</param>
+public readonly record struct DrawnPicture(uint Texture, int Width, int Height, int Stride, int Rows)
+{
+    /// <summary>The upper right corner in texture coordinates.</summary>
+    public Vector2 End => new((float)Width / Stride, (float)Height / Rows);
 }

@@ -28,13 +28,15 @@ public sealed class SceneView : ISceneView
         Rlgl.DrawRenderBatchActive();
         Rlgl.Viewport(viewport.X, viewport.Foot, viewport.Width, viewport.Height);
         Rlgl.EnableScissorTest();
-        Rlgl.Scissor(viewport.X, viewport.Foot, viewport.Width, viewport.Height);
         for (int i = 0; i < cameras.Count; i++)
         {
             var camera = cameras[i];
+            int covered = (int)(camera.Covered * viewport.Scale);
+            Rlgl.Scissor(viewport.X, viewport.Foot + covered, viewport.Width, viewport.Height - covered);
             var view = Shown(camera, isMain: i == 0);
             Draw(new Frame(_world.Scenery, camera, view, new Vector2(viewport.Width, viewport.Height), viewport.Scale, _world.Time.Now), camera.Background);
         }
+        Rlgl.Scissor(viewport.X, viewport.Foot, viewport.Width, viewport.Height);
         // The shadows have used alpha up; whoever copies the window needs it whole.
         Rlgl.ColorMask(false, false, false, true);
         Rlgl.ClearColor(0, 0, 0, 255);
@@ -44,8 +46,10 @@ public sealed class SceneView : ISceneView
         Rlgl.Viewport(0, 0, viewport.WindowWidth, viewport.WindowHeight);
     }
 
-    public uint DrawPicture(object source, int width, int height) =>
-        source is Stage stage && width > 0 && height > 0 ? _stages.Get(stage, width, height, _drawStage) : 0;
+    public void Reserve(in Viewport viewport) => _stages.Reserve(viewport.Width, viewport.Height / 2);
+
+    public DrawnPicture DrawPicture(object source, int width, int height) =>
+        source is Stage stage && width > 0 && height > 0 ? _stages.Get(stage, width, height, _drawStage) : default;
 
     public void Dispose()
     {

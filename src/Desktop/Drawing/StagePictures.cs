@@ -2,37 +2,47 @@ using Raylib_cs;
 
 namespace Drellix.Desktop.Drawing;
 
-/// <summary>The pictures of stages: one texture each, drawn anew at most once a frame and thrown away when nobody asks any more.</summary>
+/// <summary>
+/// The pictures of stages, each drawn anew at most once a frame. Their textures go from one stage to the next: a new one takes
+/// longer than a frame where no graphics card draws.
+/// </summary>
 sealed class StagePictures(World world) : IDisposable
 {
     /// <summary>Drawn larger than shown, because these pictures have no smoothing of their own.</summary>
     const int Oversize = 2;
 
     /// <summary>Frames that a picture outlives its last use.</summary>
-    const int Patience = 120;
+    const int Patience = 2;
+
+    /// <summary>Textures that wait for their next use, and how much larger than needed they may be then.</summary>
+    const int MostSpare = 4, MostWaste = 5;
 
     readonly Dictionary<Stage, Picture> _pictures = [];
     readonly List<Stage> _unused = [];
+    readonly List<RenderTexture2D> _spare = [];
 
-    /// <summary>The texture of a stage; <paramref name="draw"/> fills it when it is not up to date.</summary>
-    public uint Get(Stage stage, int width, int height, Action<Stage, int, int> draw)
+    /// <summary>Makes a texture before anybody waits for it.</summary>
+    public void Reserve(int width, int height) => _spare.Add(Make(width * Oversize, height * Oversize));
+
+    /// <summary>The picture of a stage; <paramref name="draw"/> fills it when it is not up to date.</summary>
+    public DrawnPicture Get(Stage stage, int width, int height, Action<Stage, int, int> draw)
     {
         long now = world.Time.Frame;
         (width, height) = (width * Oversize, height * Oversize);
-        if (!_pictures.TryGetValue(stage, out var picture) || picture.Target.Texture.Width < width || picture.Target.Texture.Height < height)
+        if (!_pictures.TryGetValue(stage, out var picture) || picture.Width < width || picture.Height < height)
         {
-            if (picture is not null) Raylib.UnloadRenderTexture(picture.Target);
-            _pictures[stage] = picture = new Picture(Raylib.LoadRenderTexture(width, height));
-            Raylib.SetTextureFilter(picture.Target.Texture, TextureFilter.Bilinear);
+            if (picture is not null) Release(picture.Target);
+            _pictures[stage] = picture = new Picture(Take(width, height), width, height);
         }
         if (picture.DrawnIn != now)
         {
             picture.DrawnIn = now;
             Rlgl.EnableFramebuffer(picture.Target.Id);
-            draw(stage, picture.Target.Texture.Width, picture.Target.Texture.Height);
+            draw(stage, picture.Width, picture.Height);
             Rlgl.DisableFramebuffer();
         }
-        return picture.Target.Texture.Id;
+        var texture = picture.Target.Texture;
+        return new DrawnPicture(texture.Id, picture.Width, picture.Height, texture.Width, texture.Height);
     }
 
     public void ForgetUnused()
@@ -41,7 +51,7 @@ sealed class StagePictures(World world) : IDisposable
             if (world.Time.Frame - picture.DrawnIn > Patience || !stage.IsAlive()) _unused.Add(stage);
         foreach (var stage in _unused)
         {
-            Raylib.UnloadRenderTexture(_pictures[stage].Target);
+            Release(_pictures[stage].Target);
             _pictures.Remove(stage);
         }
         _unused.Clear();
@@ -50,12 +60,53 @@ sealed class StagePictures(World world) : IDisposable
     public void Dispose()
     {
         foreach (var picture in _pictures.Values) Raylib.UnloadRenderTexture(picture.Target);
+        foreach (var target in _spare) Raylib.UnloadRenderTexture(target);
         _pictures.Clear();
+        _spare.Clear();
     }
 
-    sealed class Picture(RenderTexture2D target)
+    /// <summary>The smallest spare one that is large enough, else a new one.</summary>
+    RenderTexture2D Take(int width, int height)
+    {
+        int best = -1;
+        for (int i = 0; i < _spare.Count; i++)
+        {
+            var texture = _spare[i].Texture;
+            bool fits = texture.Width >= width && texture.Height >= height && AreaOf(_spare[i]) <= (long)width * height * MostWaste;
+            if (fits && (best < 0 || AreaOf(_spare[i]) < AreaOf(_spare[best]))) best = i;
+        }
+        if (best < 0) return Make(width, height);
+        var taken = _spare[best];
+        _spare.RemoveAt(best);
+        return taken;
+    }
+
+    void Release(RenderTexture2D target)
+    {
+        _spare.Add(target);
+        if (_spare.Count <= MostSpare) return;
+        // Small ones are quickly made again.
+        var least = _spare.MinBy(AreaOf);
+        _spare.Remove(least);
+        Raylib.UnloadRenderTexture(least);
+    }
+
+    static RenderTexture2D Make(int width, int height)
+    {
+        var target = Raylib.LoadRenderTexture(width, height);
+        Raylib.SetTextureFilter(target.Texture, TextureFilter.Bilinear);
+        return target;
+    }
+
+    static long AreaOf(RenderTexture2D target) => (long)target.Texture.Width * target.Texture.Height;
+
+    sealed class Picture(RenderTexture2D target, int width, int height)
     {
         public RenderTexture2D Target { get; } = target;
+
+        public int Width { get; } = width;
+
+        public int Height { get; } = height;
 
         public long DrawnIn { get; set; } = -1;
     }

@@ -5,6 +5,9 @@ namespace Drellix.Desktop.Driving;
 /// <summary>Finds what a player sees, by the name of a node or by its text.</summary>
 sealed class Screen(World world)
 {
+    /// <summary>What is fainter leaves no trace in the window.</summary>
+    const float Faintest = 1 / 255f;
+
     public bool Shows(string name) => Find(name) is not null || world.Scenes.Find(name) is not null;
 
     /// <summary>Null when a tap on the node would reach it; else the reason.</summary>
@@ -43,7 +46,7 @@ sealed class Screen(World world)
     static bool IsSeen(UIRect rect)
     {
         for (Transform? at = rect; at is not null; at = at.Parent)
-            if (at is UIRect { IsShown: false } or UIRect { Alpha: <= 0 }) return false;
+            if (at is UIRect { IsShown: false } or UIRect { Alpha: < Faintest }) return false;
         return true;
     }
 

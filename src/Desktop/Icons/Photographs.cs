@@ -25,14 +25,13 @@ sealed class Photographs(World world, ISceneView sceneView)
         }
         if (world.Time.Frame - pose.Since < Moment) return false;
 
-        uint texture = sceneView.DrawPicture(pose.Stage, side, side);
+        var drawn = sceneView.DrawPicture(pose.Stage, side, side);
         _posing.Remove(part);
         pose.Stage.Object.Destroy();
-        if (texture == 0) return false;
-        // The picture is taken twice as large as asked for.
-        int size = side * 2;
-        void* pixels = Rlgl.ReadTexturePixels(texture, size, size, PixelFormat.UncompressedR8G8B8A8);
-        using (var picture = SKImage.FromPixelCopy(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul), (IntPtr)pixels, size * 4))
+        if (drawn.Texture == 0) return false;
+        void* pixels = Rlgl.ReadTexturePixels(drawn.Texture, drawn.Stride, drawn.Rows, PixelFormat.UncompressedR8G8B8A8);
+        var size = new SKImageInfo(drawn.Width, drawn.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using (var picture = SKImage.FromPixelCopy(size, (IntPtr)pixels, drawn.Stride * 4))
         {
             // Frame buffers are upside down.
             canvas.Save();

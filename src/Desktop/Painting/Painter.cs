@@ -150,8 +150,8 @@ public sealed class Painter : IPainter, IDisposable
             Picture(min, size, blurred, low, high, tint);
             return;
         }
-        uint texture = _sceneView.DrawPicture(source, (int)MathF.Ceiling(size.X * _scale), (int)MathF.Ceiling(size.Y * _scale));
-        if (texture != 0) Picture(min, size, texture, new Vector2(0, 1), new Vector2(1, 0), tint);
+        var drawn = _sceneView.DrawPicture(source, (int)MathF.Ceiling(size.X * _scale), (int)MathF.Ceiling(size.Y * _scale));
+        if (drawn.Texture != 0) Picture(min, size, drawn.Texture, new Vector2(0, drawn.End.Y), new Vector2(drawn.End.X, 0), tint);
     }
 
     public void PushClip(Vector2 min, Vector2 size)

@@ -29,6 +29,9 @@ public sealed class Camera : Component
 
     [Setting("Of several cameras the lower ones draw first; the lowest is the main one.")] public int Order { get; set; }
 
+    [Setting("Height at the foot of the canvas that always lies behind something else, in canvas units; nothing is drawn there.")]
+    public float Covered { get; set; }
+
     [Setting("Fills the picture before it draws; a clear one keeps what the cameras before it drew.")]
     public Colour Background { get; set; } = new(0.78f, 0.63f, 0.47f);
 

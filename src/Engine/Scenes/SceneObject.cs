@@ -6,8 +6,6 @@ namespace Drellix.Engine.Scenes;
 /// </summary>
 public sealed class SceneObject
 {
-    static int _lastId;
-
     readonly List<Component> _components = [];
     Container? _ownContainer;
     bool _isSwitchedOn = true;
@@ -26,12 +24,12 @@ public sealed class SceneObject
         Name = name;
         Transform = transform;
         transform.Object = this;
-        Id = Interlocked.Increment(ref _lastId);
+        Id = world.NextObjectId();
     }
 
     public World World { get; }
 
-    /// <summary>Stable for the life of the object.</summary>
+    /// <summary>Stable for the life of the object, and the same in each run that makes the same objects in the same order.</summary>
     public int Id { get; }
 
     public string Name { get; set; }

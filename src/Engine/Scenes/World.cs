@@ -11,6 +11,7 @@ public sealed partial class World : IDisposable
     readonly CancellationTokenSource _life = new();
     readonly SynchronizationContext? _contextBefore = SynchronizationContext.Current;
     bool _isProjectStarted;
+    int _lastObjectId;
 
     /// <summary>Makes a world and the current one of this thread.</summary>
     public World()
@@ -108,6 +109,9 @@ public sealed partial class World : IDisposable
         if (SynchronizationContext.Current == Queue) SynchronizationContext.SetSynchronizationContext(_contextBefore);
         if (_current == this) _current = null;
     }
+
+    /// <summary>Content makes objects on other threads too.</summary>
+    internal int NextObjectId() => Interlocked.Increment(ref _lastObjectId);
 
     internal void StartProject()
     {

@@ -1,3 +1,11 @@
+using Drellix.Game.UI.Garage.Infos;
+using Drellix.Game.UI.Garage.StarRows;
+using Drellix.Game.UI.Garage.Upgrades;
+using Drellix.Game.UI.Home.Buttons;
+using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Home.Widgets;
+using Drellix.Game.UI.Home.Widgets.Scrolling;
+
 namespace Drellix.Game.DevTools;
 
 /// <summary>Fills the page of shared parts, each in its states. Open it with ./play --scene KitPage.</summary>

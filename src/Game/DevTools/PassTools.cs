@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Shop;
+
 namespace Drellix.Game.DevTools;
 
 /// <summary>
@@ -8,6 +11,8 @@ public sealed class PassTools : Component
 {
     const string Where = "pass_tools";
     const int AllStars = 111, Levels = 12, VipPoints = 400;
+
+    [Setting("Shown on demand.")] SceneObject _vehicles;
 
     [Inject] readonly IScreenManager _screens;
     [Inject] readonly UserRecordManager _player;
@@ -44,6 +49,23 @@ public sealed class PassTools : Component
     public void ShowBanners() => _screens.OpenScreen<GachaPanelPresenter>();
 
     public void ShowVip() => _screens.OpenScreen<PopupVipPresenter>();
+
+    public void ShowVipProgress() =>
+        _screens.OpenScreen<PopupVipProgressPresenter, VipProgressModel>(new VipProgressModel { previousVipPoint = 90, currentVipPoint = 500 });
+
+    /// <summary>The banner that has no page on the screen of the banners.</summary>
+    public void ShowVehicles()
+    {
+        _vehicles.Show();
+        _vehicles.GetBelow<VehicleGachaPanel>()!.Refresh();
+    }
+
+    /// <summary>Each offer that no screen of the game opens, or not today.</summary>
+    public void ShowSupplyPack() => _screens.OpenScreen<SupperSupplyPackagePresenter, BasePackageModel>(new BasePackageModel());
+
+    public void ShowEvoPack() => _screens.OpenScreen<EvoPackagePresenter, BasePackageModel>(new BasePackageModel());
+
+    public void ShowResourceOffer() => _screens.OpenScreen<InfoResourceShopPresenter, InfoSpecialShopModel>(new InfoSpecialShopModel { ID = 1 });
 
     public void ShowFirstDays() => _screens.OpenScreen<FirstLoginIntervalPresenter>();
 

@@ -17,7 +17,7 @@ public sealed class PlayerTaskInstaller : IInstaller
         signals.Declare<EnemyDieSignal>();
         signals.Declare<ClearLevelSignal>();
         signals.Declare<KillEnemySignal>();
-        signals.Declare<CompleteTaskSignal>();
+        signals.Declare<CompleteTaskSignal>(optional: true);
         signals.Declare<UpgradeSuccessPassiveSignal>();
         signals.Declare<UpgradeSuccessfulSignal>();
         signals.Declare<CompleteUpRankFacility>();

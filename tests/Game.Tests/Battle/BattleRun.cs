@@ -12,8 +12,10 @@ sealed class BattleRun : IDisposable
 
     /// <param name="before">Changes what the player owns.</param>
     /// <param name="content">In place of the game's own, see <see cref="ContentWith"/>.</param>
-    public BattleRun(Action<UserRecordManager>? before = null, string scene = "BattleField", ContentIndex? content = null)
+    /// <param name="isLearning">The player has not done the tutorials of the levels.</param>
+    public BattleRun(Action<UserRecordManager>? before = null, string scene = "BattleField", ContentIndex? content = null, bool isLearning = false)
     {
+        if (!isLearning) LevelTutorials.Skip(_game.Player);
         before?.Invoke(_game.Player);
         World.UseContent(content ?? _content.Value, new ClassRegistry(typeof(World).Assembly, typeof(DrellixGame).Assembly, typeof(BattleRun).Assembly));
         var load = World.Scenes.Load(scene);

@@ -60,4 +60,39 @@ public sealed class CampaignTests
         battle.RunUntil(() => battle.World.Time.Scale == 0, 5);
         Assert.True(battle.World.Project.Resolve<IScreenManager>().PresenterIsShowing<UIPopupPausePresenter>());
     }
+
+    [Fact]
+    public void The_battle_rests_behind_its_result()
+    {
+        using var battle = new BattleRun(scene: "Level_0");
+        battle.Level.State = LevelState.Victory;
+        battle.Run(1);
+        Assert.True(battle.Level.Object.IsActive);
+        battle.RunUntil(() => battle.World.Project.Resolve<IScreenManager>().PresenterIsShowing<ScreenResultOuttroPresenter>(), 3);
+        battle.Run(0.1f);
+        Assert.False(battle.Level.Object.IsActive);
+        Assert.Null(battle.World.Scenery.Cameras.Main);
+    }
+
+    [Fact]
+    public void A_lost_squad_cannot_pause()
+    {
+        using var battle = new BattleRun(scene: "Level_0");
+        battle.Squad.Get<PlayerCombat>()!.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
+        battle.Run(0.5f);
+        battle.Drive(Key.Escape, 0.2f);
+        Assert.False(battle.World.Project.Resolve<IScreenManager>().PresenterIsShowing<UIPopupPausePresenter>());
+    }
+
+    [Fact]
+    public void The_picture_ends_behind_the_gate()
+    {
+        using var battle = new BattleRun(scene: "Level_0");
+        var camera = battle.World.Scenes.FindFirst<CameraFollow>()!;
+        float gate = battle.World.Scenes.FindFirst<LevelGate>()!.Transform.Position.Y;
+        battle.Squad.Transform.Position = new Vector3(2, gate - 2, 0);
+        battle.Run(2);
+        Assert.Equal(gate + 16, camera.Transform.Position.Y + camera.DeltaY.Y, 0.5f);
+        Assert.InRange(camera.Transform.Position.X, 4, 7);
+    }
 }

@@ -3,7 +3,8 @@ namespace Drellix.Game.Tests.Battle;
 /// <summary>Buffs that hold, push and pull, as the tables have them.</summary>
 public sealed class ControlEffectTests : IDisposable
 {
-    const int Thrown = 11, Rooted = 17, StunnedForThreeSeconds = 22, KnockedBack = 31, Pulled = 33, Frozen = 45, Disarmed = 51;
+    const int Thrown = 11, Rooted = 17, StunnedForThreeSeconds = 22, KnockedBack = 31, Pulled = 33, Frozen = 45, Disarmed = 51,
+        Strike = 110, Lightning = 121, SlowedNearby = 122;
 
     readonly BattleRun _battle = new();
 
@@ -100,6 +101,62 @@ public sealed class ControlEffectTests : IDisposable
         start = Place.Y;
         _battle.Drive(Key.S, 0.5f);
         Assert.True(Place.Y < start - 1, "The hook holds on.");
+    }
+
+    [Fact]
+    public void A_strike_from_orbit_outlives_its_victim_and_hurts_those_around()
+    {
+        Squad.Get<PlayerShooter>()!.Enabled = false;
+        var victim = Put("LightTank", 8);
+        var neighbour = _battle.Put("FieldBarracks", Place.X + 2, Place.Y + 8);
+        _battle.Run(0.1f);
+        var mark = PoolServices.SpawnInjectedObject<OrbitalStrikeObject>("OrbitalStrikeObject", victim.Transform.Position)!;
+        mark.Init(victim.Transform, 3);
+        // It takes hold by chance.
+        while (!mark.HasActiveBuff(Strike)) mark.AddBuff(Strike, Squad, victim);
+        _battle.Run(0.5f);
+        Assert.Equal(neighbour.MaxHealth, neighbour.Health);
+        victim.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
+        _battle.Run(1);
+        float struck = neighbour.MaxHealth - neighbour.Health;
+        Assert.InRange(struck, victim.MaxHealth * 0.2f, victim.MaxHealth * 0.4f);
+        _battle.Run(2);
+        Assert.False(mark.Object.IsActive);
+    }
+
+    [Fact]
+    public void Lightning_hits_all_around_and_nobody_else()
+    {
+        Squad.Get<PlayerShooter>()!.Enabled = false;
+        var near = Put("FieldBarracks", 5);
+        var far = _battle.Put("FieldBarracks", Place.X, Place.Y + 16);
+        // Only what the picture shows can be hit.
+        _battle.Run(1);
+        Squad.AddBuff(Lightning, null, Squad);
+        _battle.Run(1);
+        Assert.True(near.Health < near.MaxHealth);
+        Assert.Equal(far.MaxHealth, far.Health);
+    }
+
+    [Fact]
+    public void A_squad_is_slower_the_nearer_it_comes()
+    {
+        Squad.Get<PlayerShooter>()!.Enabled = false;
+        var caster = Put("FieldBarracks", 9);
+        float usual = Speed();
+        Squad.AddBuff(SlowedNearby, caster, Squad);
+        _battle.Run(0.2f);
+        Assert.Equal(usual * 0.8f, Speed(), 0.01f);
+        Squad.Transform.Position += new Vector3(0, 2.5f, 0);
+        _battle.Run(0.2f);
+        Assert.Equal(usual * 0.6f, Speed(), 0.01f);
+        Squad.Transform.Position -= new Vector3(0, 9, 0);
+        _battle.Run(0.2f);
+        Assert.Equal(usual * 0.6f, Speed(), 0.01f);
+        _battle.Run(4);
+        Assert.Equal(usual, Speed(), 0.01f);
+
+        float Speed() => _battle.World.Project.Resolve<SquadStats>().CurrentTotalStats.GetStatByType(StatDefinition.MovementSpeed)!.Value;
     }
 
     BaseEnemy Put(string template, float ahead)

@@ -52,4 +52,17 @@ public sealed class SpecialBulletTests
         battle.Run(0.6f);
         Assert.False(bullet.IsActive);
     }
+
+    [Fact]
+    public void An_arm_of_a_bullet_hurts_like_the_bullet_itself()
+    {
+        using var battle = new BattleRun();
+        var combat = battle.Squad.Get<PlayerCombat>()!;
+        var beside = battle.Squad.Transform.Position + new Vector3(1.6f, 0.9f, 0);
+        var bullet = PoolServices.SpawnBullet(battle.World.Content.Template("TentacleBulletTrial")!, beside)!;
+        Assert.Equal(9, bullet.Transform.Find("Root")!.ChildCount);
+        battle.Run(0.1f);
+        Assert.True(combat.Health < combat.GetMaxHeath());
+        Assert.False(bullet.IsActive);
+    }
 }

@@ -23,4 +23,17 @@ public sealed class VehicleGunTests
         run.RunUntilHurt(enemy, 4);
         Assert.Equal(vehicle, run.Battle.Squad.Object.GetBelow<GunProcessor>()!.VehicleID);
     }
+
+    /// <summary>The enemy stands so close that no ring comes out before.</summary>
+    [Fact]
+    public void A_bullet_of_the_ringlight_bursts_into_six()
+    {
+        const int Ringlight = 9;
+        using var run = new VehicleRun(Ringlight);
+        var enemy = run.Put(0, 2.5f, "FieldBarracks");
+        run.Battle.Squad.Get<PlayerShooter>()!.RestartShot();
+        run.RunUntilHurt(enemy, 4);
+        run.Battle.Run(0.05f);
+        Assert.Equal(6, run.Battle.World.Scenes.FindAll<WMApparitionSpawnedBullet>().Count);
+    }
 }

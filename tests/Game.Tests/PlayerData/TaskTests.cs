@@ -64,6 +64,15 @@ public sealed class TaskTests : IDisposable
         Assert.Equal(achievements, _run.Data.TasksData.AchievementsData.TasksData.Count);
     }
 
+    [Fact]
+    public void Who_has_no_last_login_gets_a_new_week_only_once()
+    {
+        _run.Data.Time.LastLoginTimestamp = 0;
+        Player.CheckDailyRefreshRemote(null);
+        Assert.NotEqual(0, _run.Data.Time.LastLoginTimestamp);
+        Assert.False(Player.CheckWeekChange());
+    }
+
     [Theory]
     [InlineData(TaskProgressType.Refresh, TaskType.ClearLevelEasy)]
     [InlineData(TaskProgressType.Continue, TaskType.CollectVehicle)]
@@ -121,6 +130,22 @@ public sealed class TaskTests : IDisposable
         Player.ReceiveAllExpBPMission(Season);
         Player.ReceiveExpBPMission(Season, TaskMissionType.BPDaily, row.ID);
         Assert.Equal(row.Rewards[0].Amount, Player.GetCurrentExpBattlePass(Season));
+    }
+
+    [Fact]
+    public void Only_missions_of_the_running_season_count()
+    {
+        var missions = new MissionBattlePassBlueprint();
+        missions.DeserializeFromCsv("""
+            BattlePassID,Type,ID,Name,NameParams,MaxProgress,Rewards,TaskType,Available
+            1,BPDaily,0,task_login,1,1,BattlePassExp:0:20,Login,true
+            ,,1,task_upgrade_vehicle,1,1,BattlePassExp:0:20,UpgradeVehicle,true
+            0,BPDaily,0,task_upgrade_vehicle,1,1,BattlePassExp:0:20,UpgradeVehicle,true
+            """);
+        Table<PlayerTaskTracker>().Dispose();
+        _run.World.Project.Create<PlayerTaskTracker>(missions).Initialize();
+        Signals.Fire(new UpgradeSuccessfulSignal());
+        Assert.Equal([0], Player.BattlePass(Season)!.BattlePassMission.DailyMissions.Select(task => task.ID));
     }
 
     T Table<T>() where T : class => _run.World.Project.Resolve<T>();

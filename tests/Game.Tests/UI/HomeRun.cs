@@ -5,8 +5,10 @@ namespace Drellix.Game.Tests.UI;
 /// <summary>The home scene with its real content. Before it opens, the player's record can be prepared.</summary>
 public abstract class HomeRun : IDisposable
 {
-    protected HomeRun()
+    /// <param name="store">In place of the one that sells nothing.</param>
+    protected HomeRun(IStore? store = null)
     {
+        if (store is not null) Game.World.Project.BindInstance(store);
         Game.LoadTables();
         Game.World.Loop.Frames(10);
         // The rewards of the first days would come before all else.

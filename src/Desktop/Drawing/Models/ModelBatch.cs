@@ -43,6 +43,9 @@ public sealed unsafe class ModelBatch : IDisposable
     /// <summary>Some copy dissolves or is see-through, which takes the slower shader.</summary>
     public bool IsFading { get; set; }
 
+    /// <summary>Some copy casts a shadow.</summary>
+    public bool Casts { get; set; }
+
     public static ModelBatch Of(MeshData mesh) => (ModelBatch)(mesh.Drawn ??= new ModelBatch(mesh));
 
     public ref ModelInstance Add()
@@ -51,7 +54,7 @@ public sealed unsafe class ModelBatch : IDisposable
         return ref _instances[Count++];
     }
 
-    public void Clear() => (Count, Hulls, IsFading) = (0, 0, false);
+    public void Clear() => (Count, Hulls, IsFading, Casts) = (0, 0, false, false);
 
     public void Upload()
     {

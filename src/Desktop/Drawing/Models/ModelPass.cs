@@ -78,7 +78,7 @@ public sealed class ModelPass : IDisposable
         _shadow.Set("lift", _frame.HasGround ? ShadowLift : 0);
         _shadow.Set("solid", _frame.HasGround ? air.Shade : air.Shade.Times(air.Shade.A * 0.5f));
         foreach (var batch in _batches)
-            if (batch.Role != MeshRole.Ground) batch.DrawHull();
+            if (batch.Casts && batch.Role != MeshRole.Ground) batch.DrawHull();
         Rlgl.EnableDepthMask();
         Rlgl.SetBlendMode(BlendMode.Alpha);
         Rlgl.DisableVertexArray();
@@ -133,6 +133,7 @@ public sealed class ModelPass : IDisposable
         var batch = Take(isFigure ? _detail.Choose(mesh.Data) : mesh.Data);
         var (material, transform) = (mesh.Material, mesh.Transform);
         batch.Role = mesh.Role;
+        batch.Casts |= mesh.Casts;
         batch.IsFading |= material.DissolveAmount > 0 || material.Colour.A < 1;
         ref var instance = ref batch.Add();
         instance.Place(transform.Position + mesh.Behind, transform.Rotation, transform.Scale);
@@ -150,6 +151,7 @@ public sealed class ModelPass : IDisposable
         if (effect.Flying.Length == 0) return;
         var batch = Take(body);
         batch.Role = MeshRole.Figure;
+        batch.Casts = true;
         var axis = Vector3.Normalize(new Vector3(0.6f, 0.5f, 0.62f));
         foreach (ref readonly var particle in _detail.Choose(effect.Flying))
         {

@@ -45,6 +45,7 @@ public sealed class Shine : Widget
     {
         if (!IsPlaying || _at > Time) return;
         var area = Rect.Area;
+        if ((Rect.Parent as UIRect)?.Widget is Button { IsOff: true }) return;
         // Faint at both ends and within the corners, so that no light falls beside a round or cut one.
         if ((Rect.Parent as UIRect)?.Widget is { } plate) area = area.Inside(new Sides(plate.Look.Plate.Radius, 0, plate.Look.Plate.Cut, 0));
         float breadth = area.Width * Breadth, lean = area.Height * Lean;

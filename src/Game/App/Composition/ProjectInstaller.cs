@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shop;
+
 namespace Drellix.Game.App.Composition;
 
 /// <summary>What all scenes share for the whole run. Later steps may need what earlier ones bind and declare.</summary>

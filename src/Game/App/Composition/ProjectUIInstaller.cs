@@ -17,6 +17,7 @@ public sealed class ProjectUIInstaller : IInstaller
         signals.Declare<AwaitLoadingSignal>();
         signals.Declare<BuyBaseExpansionPackSignal>();
         signals.Declare<AdsWatchSignal>();
+        signals.Declare<BattlePassSeasonOverSignal>(optional: true);
         signals.Declare<UpdateBmStaffSignal>();
         signals.Declare<UpdateBarrackDeploymentSignal>();
         signals.Declare<UpdateBarrackNoDeploymentSignal>();

@@ -6,6 +6,7 @@ public static class StaticParams
     sealed class Counters
     {
         public short ShopGeneralNotify = 1;
+        public readonly Dictionary<Notify, int> SeenStaff = [];
     }
 
     /// <summary>Shows the shop's red dot until the shop was opened once.</summary>
@@ -14,4 +15,7 @@ public static class StaticParams
         get => World.Current.Part<Counters>().ShopGeneralNotify;
         set => World.Current.Part<Counters>().ShopGeneralNotify = value;
     }
+
+    /// <summary>Whose places the player has looked at: the highest id that there was then, by the red dot of the place.</summary>
+    public static Dictionary<Notify, int> SeenStaff => World.Current.Part<Counters>().SeenStaff;
 }

@@ -129,6 +129,7 @@ public static class ScriptLocalization
     public static string kill_enemies_x => GetTranslation(nameof(kill_enemies_x));
     public static string kill_x_enemies => GetTranslation(nameof(kill_x_enemies));
     public static string last_chance => GetTranslation(nameof(last_chance));
+    public static string last_season => GetTranslation(nameof(last_season));
     public static string level => GetTranslation(nameof(level));
     public static string level_not_unlock => GetTranslation(nameof(level_not_unlock));
     public static string level_x => GetTranslation(nameof(level_x));

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Battle.Texts;
+
 namespace Drellix.Game.App.Pools;
 
 public static partial class PoolServices

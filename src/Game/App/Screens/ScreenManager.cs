@@ -9,6 +9,9 @@ namespace Drellix.Game.App.Screens;
 /// </summary>
 public sealed class ScreenManager : Component, IScreenManager
 {
+    /// <summary>Until pictures of models are taken, too.</summary>
+    const int RehearsalFrames = 4;
+
     readonly LoadAddressableSignal _signal = new() { type = TypeLoading.Popup };
 
     readonly List<IScreenPresenter> _activeScreens = [];
@@ -51,12 +54,28 @@ public sealed class ScreenManager : Component, IScreenManager
     public async Task PrepareScreen<T>() where T : class, IScreenPresenter
     {
         if (_screenPool.ContainsKey(typeof(T))) return;
+        var scene = _awaited;
         string path = InfoOf(typeof(T)).ScreenAssetPath;
         await World.Content.Prepare(path, LifeToken);
+        // Whoever has left the scene meanwhile needs it no more.
+        if (scene != _awaited) return;
         var screen = await Obtain(typeof(T));
-        if (screen.ScreenStatus != ScreenStatus.Closed) return;
-        CurrentRootScreen.Find(path)?.Object.Get<IScreenView>()?.Close();
+        if (!IsWaiting() || CurrentRootScreen.Find(path)?.Object.Get<IScreenView>() is not { } view) return;
+        if (screen is IRehearsing actor)
+        {
+            await Delay.NextFrame();
+            if (!IsWaiting()) return;
+            view.StepAside();
+            actor.Rehearse();
+            await Delay.Frames(RehearsalFrames);
+            if (!IsWaiting()) return;
+            screen.Dispose();
+        }
+        view.Close();
         screen.SetViewParent(CurrentHiddenRoot);
+
+        // The player may open it at any moment.
+        bool IsWaiting() => scene == _awaited && screen.ScreenStatus == ScreenStatus.Closed;
     }
 
     public Task<T?> OpenScreen<T>() where T : class, IScreenPresenter => OpenScreen<T>(typeof(T));

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Base;
+
 namespace Drellix.Game.App.Signals;
 
 // Signals of facilities, staff, deployments, crafting and supplements.

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Garage.NodeMaps;
+
 namespace Drellix.Game.App.Signals;
 
 // Signals of vehicles, equipment, enhancement, tuning and skills.

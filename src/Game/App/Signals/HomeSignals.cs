@@ -1,3 +1,7 @@
+using Drellix.Game.UI.Battle;
+using Drellix.Game.UI.Shop;
+using Drellix.Game.UI.Social;
+
 namespace Drellix.Game.App.Signals;
 
 // Signals of the home screen, shop, battle pass, tasks and level map.

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Garage;
+
 namespace Drellix.Game.App.Signals;
 
 // Signals of the meta-game that every scene can use.

@@ -68,3 +68,9 @@ public sealed class ReceivePlayerTaskSignal
 }
 
 public sealed class CompleteTaskSignal;
+
+/// <summary>The record of a battle pass is about to begin a new season. Until then it is that of the old one.</summary>
+public sealed class BattlePassSeasonOverSignal
+{
+    public int battlePassID;
+}

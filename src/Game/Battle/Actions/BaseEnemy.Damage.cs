@@ -1,4 +1,5 @@
 using Drellix.Game.Battle.Combat.BuffSystem;
+using Drellix.Game.UI.Battle.Texts;
 
 namespace Drellix.Game.Battle.Actions;
 

@@ -58,6 +58,16 @@ public sealed partial class LevelManager : Singleton<LevelManager>
         _signal.Subscribe<ConstructionUntargetableSignal>(OnConstructTargetable);
         _signal.Subscribe<PlayerDieSignal>(OnPlayerDie);
         _signal.Subscribe<PlayerRespawnSignal>(OnPlayerRespawn);
+        _signal.Subscribe<ScreenShowSignal>(OnScreenShown);
+    }
+
+    /// <summary>Nobody sees the battle behind its result.</summary>
+    void OnScreenShown(ScreenShowSignal signal)
+    {
+        if (!IsOver || signal.ScreenPresenter is not IBattleResult) return;
+        AliveEnemies.Clear();
+        _camera?.Object.Hide();
+        Later(Wait.NextFrame, Object.Hide);
     }
 
     void OnStateChanged(LevelState state)
@@ -80,6 +90,9 @@ public sealed partial class LevelManager : Singleton<LevelManager>
         }
     }
 }
+
+/// <summary>A screen that closes a battle and covers all of it.</summary>
+public interface IBattleResult;
 
 public sealed class LevelStateChangedSignal
 {

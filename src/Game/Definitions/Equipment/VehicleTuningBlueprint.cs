@@ -1,6 +1,4 @@
 using System.Globalization;
-using Drellix.Game.UI.Garage.MapTuning;
-using Drellix.Game.UI.Home;
 
 namespace Drellix.Game.Definitions.Equipment;
 

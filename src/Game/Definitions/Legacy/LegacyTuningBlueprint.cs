@@ -1,5 +1,3 @@
-using Drellix.Game.UI.Home;
-
 namespace Drellix.Game.Definitions.Legacy;
 
 /// <summary>What tuning nodes cost under the earlier equipment system.</summary>

@@ -1,5 +1,3 @@
-using Drellix.Game.UI.Home;
-
 namespace Drellix.Game.Definitions.Progression;
 
 /// <summary>
@@ -94,13 +92,27 @@ public sealed class PlayerBattlePassBlueprint : GenericBlueprintByRow<int, Playe
 
 public sealed class PlayerBattlePassRecord
 {
+    readonly long _start, _end;
+
     public int BattlePassID { get; init; }
     public bool Available { get; init; }
 
-    /// <summary>Unix seconds.</summary>
-    public long StartTime { get; init; }
+    /// <summary>Unix seconds. When seasons repeat, of the one that runs now.</summary>
+    public long StartTime
+    {
+        get => _start + Passed;
+        init => _start = value;
+    }
 
-    public long EndTime { get; init; }
+    /// <inheritdoc cref="StartTime"/>
+    public long EndTime
+    {
+        get => _end + Passed;
+        init => _end = value;
+    }
+
+    /// <summary>Seasons as long as this one follow each other without an end, and went before it.</summary>
+    public bool Repeats { get; init; }
 
     /// <summary>Levels that the dearest purchase of the pass adds.</summary>
     public int AdditionalLevels { get; init; }
@@ -110,6 +122,17 @@ public sealed class PlayerBattlePassRecord
     public int[] Milestones { get; init; }
 
     public BattlePassBlueprint BattlePass { get; init; }
+
+    /// <summary>Seconds from the season of the table to the one that runs now.</summary>
+    long Passed
+    {
+        get
+        {
+            long length = _end - _start;
+            if (!Repeats || length < 1) return 0;
+            return (long)Math.Floor((TimeUtils.GetCurrentTimestampInSeconds() - _start) / (double)length) * length;
+        }
+    }
 }
 
 /// <summary>The levels of one season.</summary>

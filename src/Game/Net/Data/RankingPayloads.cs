@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using Drellix.Game.UI.Social;
 
 namespace Drellix.Game.Net.Data;
 

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Panel;
+
 namespace Drellix.Game.Net.Sync;
 
 // What the server says unasked.

@@ -8,15 +8,18 @@ public sealed partial class UserRecordManager
 
     public BattlePassRecord? BattlePass(int battlePassID) => Data.BattlePass.GetBPRecordWithID(battlePassID);
 
-    /// <summary>Starts a season anew when the table names another start.</summary>
+    /// <summary>Begins anew with each season. One that has passed does not come back when the clock is set back.</summary>
     public void CheckInitBattlePass()
     {
         foreach (var kind in Enum.GetValues<BattlePassType>())
         {
             if (!_battlePasses.TryGetValue((int)kind, out var row) || !row.Available) continue;
-            if (BattlePass(row.BattlePassID) is not { } pass || pass.StartTime == row.StartTime) continue;
-            pass.Init(row.BattlePassID, row.StartTime);
+            long start = row.StartTime;
+            if (BattlePass(row.BattlePassID) is not { } pass || pass.StartTime >= start) continue;
+            if (pass.StartTime > 0) signalBus.Fire(new BattlePassSeasonOverSignal { battlePassID = row.BattlePassID });
+            pass.Init(row.BattlePassID, start);
             Mirror.SendSeqMess(new CSUpdateBP(pass.ID, pass));
+            signalBus.Fire<CompleteTaskSignal>();
         }
     }
 

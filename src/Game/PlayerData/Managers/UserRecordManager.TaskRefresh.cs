@@ -15,30 +15,16 @@ public sealed partial class UserRecordManager
         void OnReply(SCMessage reply)
         {
             if (reply.ts > 0) _time.ValidateTimer(reply.ts);
-            bool isNewDay = CheckDayChange();
-            if (isNewDay)
-            {
-                Mirror.SendSeqMess(new CSCheckDailyTaskRefresh());
-                ResetTasksOnDayChange();
-            }
-            if (CheckWeekChange())
-            {
-                Mirror.SendSeqMess(new CSCheckWeeklyTaskRefresh());
-                BeginWeek();
-            }
-            if (isNewDay) Finish();
+            if (CheckDayChange()) Mirror.SendSeqMess(new CSCheckDailyTaskRefresh());
+            if (CheckWeekChange()) Mirror.SendSeqMess(new CSCheckWeeklyTaskRefresh());
+            RefreshLocally();
         }
 
         void RefreshLocally()
         {
-            bool isNewDay = CheckDayChange();
+            if (!CheckDayChange() && !CheckWeekChange()) return;
             CheckDailyTaskRefreshLocal();
             CheckWeeklyTaskRefreshLocal();
-            if (isNewDay) Finish();
-        }
-
-        void Finish()
-        {
             ResetLastLoginTimestamp();
             onRefreshTask?.Invoke();
         }

@@ -17,18 +17,6 @@ public sealed class ResourceReportData : Data
     public string missionName = "";
 }
 
-public sealed class DeploymentStaffReportData : Data, IComparable<DeploymentStaffReportData>
-{
-    public string name = "";
-    public FacilityType type;
-    public RankType rank;
-    public int quantity;
-    public StaffState state;
-
-    /// <summary>Whoever is worst off comes first, then the highest rank.</summary>
-    public int CompareTo(DeploymentStaffReportData? other) => other is null ? -1 : (other.state, other.rank).CompareTo((state, rank));
-}
-
 public sealed class FacilityReportData : Data
 {
     public FacilityType type;

@@ -13,8 +13,21 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, IScreenManager scr
     const float SlideTime = 0.2f;
 
     int _currentChapIndex;
+    SelectLevelButton _selected;
 
     int LevelInFocus => tracker.CurrentLevel >= 0 && !tracker.FirstWin ? tracker.CurrentLevel : Math.Min(userRecordManager.GetMaxReachedLevel(), LastLevel);
+
+    public Button GetBackBtn => View.BtnBackHome;
+
+    /// <summary>The one at which the map points.</summary>
+    public SelectLevelButton GetCurrentLevelButton => _selected;
+
+    /// <summary>Turns the map to that level.</summary>
+    public SelectLevelButton GetLevel20Button()
+    {
+        ShowLevelLine(20, needIntro: false);
+        return _selected;
+    }
 
     public override void OpenView()
     {
@@ -67,6 +80,7 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, IScreenManager scr
 
     void Select(SelectLevelButton button)
     {
+        _selected = button;
         View.ImgIndicator.SetParent(button.Transform, keepWorld: false);
         View.ImgIndicator.Object.Show();
     }

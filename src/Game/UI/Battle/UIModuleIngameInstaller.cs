@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home;
+
 namespace Drellix.Game.UI.Battle;
 
 /// <summary>The screens that stand in a campaign level from the start.</summary>

@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Garage.Lists;
+using Drellix.Game.UI.Home.Cells;
+
 namespace Drellix.Game.UI.Garage;
 
 /// <summary>
@@ -37,9 +40,11 @@ public abstract class BaseItem : Component
 
     public bool IsMenuOpen => _dropdown.Object.IsActive;
 
-    protected Button Button => _button;
+    /// <summary>The cell itself.</summary>
+    public Button GetSelectButton => _button;
 
-    protected Button ActionButton => _btnDropdown;
+    /// <summary>The button of the menu.</summary>
+    public Button GetDropdownButton => _btnDropdown;
 
     public void SetData(ItemData? data)
     {

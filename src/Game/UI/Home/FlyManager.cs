@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Home;
 
 /// <summary>Lets small icons fly from a reward to the counter or tab that it belongs to.</summary>

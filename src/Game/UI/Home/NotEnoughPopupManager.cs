@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Shop;
+
 namespace Drellix.Game.UI.Home;
 
 /// <summary>Tells the player what is missing, and how to get more.</summary>

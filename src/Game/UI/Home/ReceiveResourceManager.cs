@@ -1,3 +1,7 @@
+using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Home.Receiving;
+using Drellix.Game.UI.Shop;
+
 namespace Drellix.Game.UI.Home;
 
 /// <summary>Shows the player what he was just given. The giving itself is done before.</summary>

@@ -1,4 +1,9 @@
 using Drellix.Game.Battle.Level;
+using Drellix.Game.UI.Garage.Enhance;
+using Drellix.Game.UI.Garage.Panels;
+using Drellix.Game.UI.Home.Arrival;
+using Drellix.Game.UI.Home.Tabs;
+using Drellix.Game.UI.Shop;
 
 namespace Drellix.Game.UI.Home;
 
@@ -15,6 +20,7 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         container.Bind<EquipmentInfos>();
         container.Bind<ReceiveResourceManager>();
         container.Bind<Trade>();
+        container.Bind<SpecialGoods>();
         container.Bind<TestDrive>();
         container.Bind<AdsPackWatcher>();
         container.Bind<IModeTarget, EmptyTarget>().AtStart();
@@ -25,7 +31,6 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         container.Bind<AttachmentKind>();
         container.Bind<ArrivalQueue>();
         container.Bind<PassSeason>();
-        container.Bind<PassRewards>();
         container.Bind<LevelPurchase>();
         container.Bind<LoginRewards>();
         container.Bind<GachaDraws>();

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>Sells energy for cash, dearer with each time, or for an ad; both count against the limit of the day.</summary>
@@ -6,9 +8,6 @@ public sealed class RefillGasPresenter(SignalBus signalBus, UserRecordManager us
     : BasePopupPresenter<RefillGasView>(signalBus)
 {
     const string Where = "refill_energy", WhereAd = "refill_energy_ad";
-
-    /// <summary>Minutes in which one energy returns by itself, as the text says.</summary>
-    const int ReturnTime = 10;
 
     const int FlyingIcons = 10;
 
@@ -19,7 +18,7 @@ public sealed class RefillGasPresenter(SignalBus signalBus, UserRecordManager us
     public override void BindData()
     {
         View.TMPAmountClaim.Write(energyRefillBlueprint.GetAmount());
-        View.TMPRefillTime.Text = View.World.Texts.Format("refilled_one_in_x", ReturnTime);
+        Listen<DayChangedSignal>(OnDayChanged);
         RefreshView();
     }
 
@@ -29,9 +28,10 @@ public sealed class RefillGasPresenter(SignalBus signalBus, UserRecordManager us
         View.BtnBack.OnClick.Add(CloseView);
         View.BtnCash.OnClick.Add(PurchaseWithCash);
         View.BtnAds.OnClick.Add(PurchaseWithAds);
-        // The record begins its new day on the same signal.
-        View.Listen<DayChangedSignal>(() => View.Later(Wait.Frames(1), RefreshView));
     }
+
+    /// <summary>The record begins its new day on the same signal.</summary>
+    void OnDayChanged() => View.Later(Wait.Frames(1), RefreshView);
 
     void RefreshView()
     {

@@ -4,7 +4,7 @@ public sealed class RefillGasView : BaseView
 {
     [Setting] Button _btnBack, _btnCash, _btnAds;
     [Setting("From where the icons fly.")] Image _gasIcon;
-    [Setting] Label _tmpRefillTime, _tmpDailyLimit, _tmpAmountClaim, _txtCash;
+    [Setting] Label _tmpDailyLimit, _tmpAmountClaim, _txtCash;
 
     [Setting("Of the limit once it is reached.")] Colour _noneLeft;
 
@@ -17,8 +17,6 @@ public sealed class RefillGasView : BaseView
     public Button BtnAds => _btnAds;
 
     public Image GasIcon => _gasIcon;
-
-    public Label TMPRefillTime => _tmpRefillTime;
 
     public Label TMPDailyLimit => _tmpDailyLimit;
 

@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Home.Buttons;
+using Drellix.Game.UI.Home.Widgets.Views;
+
 using TaskStatus = Drellix.Game.PlayerData.Records.TaskStatus;
 
 namespace Drellix.Game.UI.Social;

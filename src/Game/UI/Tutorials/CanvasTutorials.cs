@@ -23,6 +23,9 @@ public sealed class CanvasTutorials : UglyHumbleSingleton<CanvasTutorials>
 
     int _performingTutorial = None;
 
+    /// <summary>Whether a tutorial has the player for itself. Scenes without tutorials have no instance.</summary>
+    public static bool IsBusy => Instance is { IsPerformingTutorial: true };
+
     public bool IsPerformingTutorial => _performingTutorial >= 0;
 
     /// <summary>-1 when none runs.</summary>

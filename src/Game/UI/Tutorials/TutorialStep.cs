@@ -6,7 +6,7 @@ namespace Drellix.Game.UI.Tutorials;
 /// </summary>
 public abstract class TutorialStep : Component
 {
-    const int HighlightOrder = 91;
+    public const int HighlightOrder = 91;
 
     [Setting(Name = "tutorial", Required = true)] TutorialIndex _indexTutorial;
     [Inject] protected readonly SignalBus _signalBus;
@@ -45,17 +45,16 @@ public abstract class TutorialStep : Component
     protected virtual void OnSelfFinishTutorial()
     {
         _isPerforming = false;
+        StopTime(false);
         Object.Hide();
         _signalBus.Fire(new TutorialCompleteSignal { tutorialIndex = _indexTutorial });
         _signalBus.Unsubscribe<TutorialStartSignal>(OnStartTutorial);
     }
 
     /// <summary>Raises a control above the dark. Taps reach it through a button of the tutorial.</summary>
-    protected virtual void HighlightGameObject(UIRect target) => target.Order = HighlightOrder;
+    protected static void HighlightGameObject(UIRect target) => target.Order = HighlightOrder;
 
-    protected virtual void RemoveHighlightGameObject(UIRect target) => target.Order = null;
-
-    protected virtual void SetPositionToTarget(UIRect toMove, UIRect target) => toMove.Position = target.Centre.At(toMove.Position.Z);
+    protected static void RemoveHighlightGameObject(UIRect target) => target.Order = null;
 
     /// <summary>Only what the manager has accepted begins: it has heard the request first.</summary>
     void OnStartTutorial(TutorialStartSignal signal)

@@ -33,6 +33,19 @@ public sealed class BossKitTests : IDisposable
             <ConditionalSequenceAction runCondition="new CheckRunTimesCondition">
               <actions><BranchInvokeWithConditionAction condition="new CheckRunTimesCondition" eventFalse="#root.Add"/></actions>
             </ConditionalSequenceAction>
+            """),
+        Script("Routine", """
+            <MilitaryHelicopterAction loopTimes="5">
+              <actions>
+                <Item max="0"><action><BranchInvokeWithConditionAction condition="new CheckRunTimesCondition" eventFalse="#root.Add"/></action></Item>
+                <Item><action><WaitAction timeToWait="0.1"/></action></Item>
+              </actions>
+            </MilitaryHelicopterAction>
+            """),
+        Script("Interrupted", """
+            <MilitaryHelicopterAction stopCondition="new EndAfterSecondCondition time=1">
+              <actions><Item><action><InvokeOverTimeAction totalTime="9" interval="0.4" event="#root.Add"/></action></Item></actions>
+            </MilitaryHelicopterAction>
             """));
 
     static readonly Lazy<ContentIndex> _content = new(static () => BattleRun.ContentWith(_scripts + """
@@ -106,6 +119,8 @@ public sealed class BossKitTests : IDisposable
     [InlineData("Hurting", 4)]
     [InlineData("Twice", 4)]
     [InlineData("Never", 0)]
+    [InlineData("Routine", 3)]
+    [InlineData("Interrupted", 3)]
     public void A_script_does_what_it_says_and_ends(string template, int times)
     {
         var unit = Put(template, 8);

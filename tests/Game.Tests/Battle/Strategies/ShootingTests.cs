@@ -67,6 +67,16 @@ public sealed class ShootingTests : IDisposable
     }
 
     [Fact]
+    public void A_cross_bursts_with_all_that_it_carries()
+    {
+        Put("CrossThrower", 12);
+        _battle.RunUntil(() => Bullets > 0, 8);
+        BulletServices.EndEnemyShots();
+        Assert.Equal(0, Bullets);
+        Assert.Null(_battle.World.Scenes.FindFirst<CrossBullet>());
+    }
+
+    [Fact]
     public void Barracks_send_out_four_riflemen_at_most()
     {
         Put("FieldBarracks", 10);

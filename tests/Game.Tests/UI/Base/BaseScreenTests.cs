@@ -145,6 +145,38 @@ public sealed class BaseScreenTests : HomeRun
         }
     }
 
+    [Fact]
+    public void One_look_at_a_place_ends_the_red_dot_of_its_new_people()
+    {
+        OpenBase();
+        var dots = NotifyManager.Instance;
+        Assert.Equal((1, 1), (dots.Count(Notify.NewStaffBarrack), dots.Count(Notify.NewStaffFactory)));
+        Game.WaitFor(Screens.OpenScreen<StaffManagerPresenter, StaffMngScreenModel>(new StaffMngScreenModel()));
+        Frames(3);
+        Assert.Equal((0, 1), (dots.Count(Notify.NewStaffBarrack), dots.Count(Notify.NewStaffFactory)));
+        var recruit = Base.CreateNewStaffWithRank(9, 0, -1);
+        Base.SaveNewStaff(recruit);
+        Base.AddToFacility(FacilityType.Barrack, recruit);
+        Assert.Equal(1, dots.Count(Notify.NewStaffBarrack));
+    }
+
+    /// <summary>Both happen while the player looks around in the valley.</summary>
+    [Fact]
+    public void A_screen_that_is_being_prepared_opens_at_once_or_ends_with_its_scene()
+    {
+        OpenBase();
+        Screens.PrepareScreen<OverviewFactoryInfoPresenter>();
+        var factory = Game.WaitFor(Screens.OpenScreen<OverviewFactoryInfoPresenter>())!;
+        Frames(10);
+        Assert.Equal((ScreenStatus.Opened, 1f, 0f), (factory.ScreenStatus, factory.View.RectTransform.Alpha, factory.View.RectTransform.Position.X));
+
+        Screens.PrepareScreen<OverviewBarrackPresenter>();
+        Game.Open(SceneNames.Home);
+        Frames(10);
+        Assert.False(Screens.IsExistPresenter<OverviewBarrackPresenter>());
+        Assert.Equal("", Game.Errors);
+    }
+
     void OpenBase()
     {
         ResourceType[] kinds = [ResourceType.FuelResource, ResourceType.CommonMetal, ResourceType.PreciousMetal, ResourceType.Cash];

@@ -26,6 +26,17 @@ public sealed class HomeScreenTests : HomeRun
     }
 
     [Fact]
+    public void Coming_home_again_is_no_change_of_the_player()
+    {
+        OpenHome();
+        Game.World.Loop.Frames(120);
+        long before = Game.Get<UserRecord>().Other.Sequence;
+        Game.Open(SceneNames.Home);
+        Game.World.Loop.Frames(300);
+        Assert.Equal(before, Game.Get<UserRecord>().Other.Sequence);
+    }
+
+    [Fact]
     public void Only_the_panel_in_view_is_drawn_and_the_vehicle_shows_on_two_tabs()
     {
         OpenHome();

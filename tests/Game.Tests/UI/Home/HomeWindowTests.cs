@@ -1,6 +1,6 @@
 namespace Drellix.Game.Tests.UI.Home;
 
-public sealed class HomeWindowTests : HomeRun
+public sealed class HomeWindowTests() : HomeRun(new TrialStore())
 {
     readonly List<bool> _answers = [];
 
@@ -38,7 +38,7 @@ public sealed class HomeWindowTests : HomeRun
     }
 
     [Fact]
-    public void The_drawer_is_there_while_something_is_on_offer_and_lists_it()
+    public void The_drawer_is_there_while_something_is_on_offer_and_presents_it()
     {
         OpenHome();
         var drawer = Game.World.Scenes.FindFirst<LeftFoldArea>(withInactive: true)!;
@@ -47,10 +47,25 @@ public sealed class HomeWindowTests : HomeRun
         Signals.Fire(new RefreshPackage());
         Assert.True(drawer.Object.IsActive);
 
+        Assert.Single(drawer.Object.GetAllBelow<DrawerOffer>());
         drawer.Transform.FindDeep("button")!.Object.Get<Button>()!.Click();
         Game.World.Loop.Frames(3);
-        var offer = Assert.Single(Screens.GetPresenterByType<UIPopupPackPresenter>()!.View.Offers, button => button.Object.IsActive);
-        Assert.Equal("Chapter 4 reward", offer.Text);
+        Assert.Equal("Chapter 4 pack", Screens.GetPresenterByType<PackageChapterCompletionPresenter>()!.View.TitleTMP.Text);
+        Assert.Null(drawer.Object.GetBelow<PackageButton>());
+    }
+
+    [Fact]
+    public void Offers_without_a_place_in_the_drawer_are_in_its_list()
+    {
+        OpenHome();
+        for (int chapter = 0; chapter < 5; chapter++) Game.Get<UserRecord>().Data.Shop.AddDynamicPack(PackageOffers.ChapterCompletion, chapter, 1);
+        Signals.Fire(new RefreshPackage());
+        Game.World.Loop.Frames(3);
+        var drawer = Game.World.Scenes.FindFirst<LeftFoldArea>()!;
+        Assert.Equal(3, drawer.Object.GetAllBelow<DrawerOffer>().Count());
+        drawer.Transform.FindDeep("all")!.Object.Get<Button>()!.Click();
+        Game.World.Loop.Frames(3);
+        Assert.Equal(5, Screens.GetPresenterByType<UIPopupPackPresenter>()!.View.Offers.Count(button => button.Object.IsActive));
         Assert.Equal("", Game.Errors);
     }
 

@@ -24,6 +24,32 @@ public sealed class OptionTests : HomeRun
     }
 
     [Fact]
+    public void A_window_opened_anew_follows_a_new_day()
+    {
+        OpenHome();
+        Player.AddCash(10_000, "test");
+        Open<RefillGasPresenter>().CloseView();
+        var view = Open<RefillGasPresenter>().View;
+        while (Player.GetEnergyBuyTimesLeft() > 0) view.BtnCash.Click();
+        Assert.True(view.BtnCash.IsOff);
+        Game.Get<TimeUpdater>().Skip(TimeSpan.FromDays(1));
+        Game.World.Loop.Frames(70);
+        Assert.False(view.BtnCash.IsOff);
+    }
+
+    [Fact]
+    public void A_package_opened_anew_shows_what_was_bought()
+    {
+        OpenHome();
+        OpenPackage();
+        Screens.GetPresenterByType<PackageBasePresenter>()!.CloseView();
+        OpenPackage();
+        Signals.Fire(new BuyBaseExpansionPackSignal { resources = [new ResourceRecord(ResourceType.Coin, 0, 5)] });
+        Game.World.Loop.Frames(3);
+        Assert.Equal(ScreenStatus.Opened, Screens.GetPresenterByType<PackageResultPresenter>()?.ScreenStatus);
+    }
+
+    [Fact]
     public void Only_five_stars_are_worth_cash()
     {
         OpenHome();
@@ -46,8 +72,9 @@ public sealed class OptionTests : HomeRun
         OpenHome();
         var view = Open<UILanguageSelectPresenter>().View;
         view.LanguageBtns[5].Button.Click();
-        Assert.Equal("Garage", LocalizationManager.GetTranslation("tab_garage"));
         Assert.Equal("Einstellungen", LocalizationManager.GetTranslation("settings"));
+        // This one is put together by code.
+        Assert.StartsWith("Aschestraße", Game.World.Scenes.FindFirst<HomePanelView>()!.TxtChapter!.Text);
         Game.World.Texts.Language = "en";
         LocalizationManager.Restore(Game.World);
         Assert.Equal("de", LocalizationManager.CurrentLanguageCode);
@@ -61,6 +88,12 @@ public sealed class OptionTests : HomeRun
     [InlineData("zh_TW.UTF-8", "zh-TW")]
     public void A_new_player_reads_the_language_of_his_system(string locale, string expected) =>
         Assert.Equal(expected, LocalizationManager.LanguageOf(locale, ["de", "en", "zh", "zh-TW"]));
+
+    void OpenPackage()
+    {
+        Screens.OpenScreen<PackageBasePresenter, BasePackageModel>(new BasePackageModel());
+        Game.World.Loop.Frames(3);
+    }
 
     T Open<T>() where T : class, IScreenPresenter
     {

@@ -39,6 +39,17 @@ public sealed class RedDotTests : HomeRun
         Assert.True(IsShown("baseDot"));
     }
 
+    [Fact]
+    public void A_dot_that_goes_with_its_button_is_forgotten()
+    {
+        OpenHome();
+        Game.World.Scenes.FindFirst<NotifyObject>()!.Object.Destroy();
+        Game.World.Loop.Frames(2);
+        Signals.Fire(new CheckEnhanceSignal());
+        Game.World.Loop.Frames(2);
+        Assert.Equal("", Game.Errors);
+    }
+
     bool IsShown(string dot, string button = "Navigation") =>
         Game.World.Scenes.FindFirst<HomeScreenView>()!.Transform.FindDeep(button)!.FindDeep(dot)!.Object.IsActive;
 }

@@ -80,12 +80,51 @@ public sealed class BattlePassTests : IDisposable
     {
         var table = new PlayerBattlePassBlueprint();
         table.DeserializeFromCsv($"""
-            BattlePassID,Available,StartTime,EndTime,AdditionalLevels,Milestones,Level,Exp,FreeReward,PremiumReward,LevelPrice
-            0,true,{_run.Now - begun},{_run.Now + secondsLeft},10,1,0,0,Coin:0:1,Coin:0:1,Cash:0:1
+            BattlePassID,Available,StartTime,EndTime,Repeats,AdditionalLevels,Milestones,Level,Exp,FreeReward,PremiumReward,LevelPrice
+            0,true,{_run.Now - begun},{_run.Now + secondsLeft},false,10,1,0,0,Coin:0:1,Coin:0:1,Cash:0:1
             """);
         var season = new PassSeason(table);
         TaskMissionType[] kinds = [TaskMissionType.BPDaily, TaskMissionType.BPWeekly, TaskMissionType.BPSeasonal];
         Assert.Equal(expected, season.WhyClosed(Pass) is not null ? "closed" : string.Join(' ', kinds.Select(kind => season.GetMissionTimeLeft(Pass, kind))));
+    }
+
+    /// <summary>The season of the table begins on a Monday and lasts for four weeks.</summary>
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(27, 0)]
+    [InlineData(28, 28)]
+    [InlineData(90, 84)]
+    [InlineData(-1, -28)]
+    public void There_is_always_a_season(int day, int start)
+    {
+        var first = new DateTime(2026, 11, 30, 0, 0, 0, DateTimeKind.Utc);
+        using var run = new PlayerRun(now: first.AddDays(day));
+        var season = run.World.Project.Resolve<PlayerBattlePassBlueprint>()[Pass];
+        Assert.Equal(first.AddDays(start), TimeUtils.GetDateTimeFromTimestamp(season.StartTime));
+        Assert.Equal(first.AddDays(start + 28), TimeUtils.GetDateTimeFromTimestamp(season.EndTime));
+    }
+
+    [Fact]
+    public void A_new_season_gives_what_was_left_of_the_old_one_and_comes_only_once()
+    {
+        for (int level = 0; level < 5; level++) Player.CompleteLevel(level, LevelDifficulty.Easy, 111);
+        SetUp(250, false);
+        Player.MarkRewardReceived(BattlePassRewardType.Common, Pass, 1);
+        int coins = Player.GetCoin(), cash = Player.GetCash();
+        PassDays(28);
+        Assert.Equal((0, coins + 420, cash + 20), (Player.GetCurrentExpBattlePass(Pass), Player.GetCoin(), Player.GetCash()));
+        Assert.True(_run.World.Project.Resolve<GameClientTracker>().ContainScreen(typeof(PackageResultPresenter)));
+
+        SetUp(150, false);
+        PassDays(-28);
+        PassDays(28);
+        Assert.Equal((150, coins + 420, cash + 20), (Player.GetCurrentExpBattlePass(Pass), Player.GetCoin(), Player.GetCash()));
+    }
+
+    void PassDays(int days)
+    {
+        _run.World.Project.Resolve<TimeUpdater>().Skip(TimeSpan.FromDays(days));
+        _run.LoadTables();
     }
 
     void SetUp(int exp, bool hasPass)

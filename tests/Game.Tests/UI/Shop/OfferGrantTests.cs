@@ -26,6 +26,8 @@ public sealed class OfferGrantTests : IDisposable, IStore
 
     public void Dispose() => _run.Dispose();
 
+    bool IStore.IsOpen => true;
+
     Task<bool> IStore.Buy(Offer offer)
     {
         _bought++;

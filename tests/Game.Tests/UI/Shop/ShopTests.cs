@@ -85,18 +85,34 @@ public sealed class ShopTests : HomeRun
     }
 
     [Fact]
-    public void Offers_open_by_themselves_until_the_player_has_had_enough()
+    public void A_store_that_sells_nothing_recommends_nothing()
     {
-        while (Player.GetMaxReachedLevel() < 6) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
+        while (Player.GetMaxReachedLevel() < 11) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
         Player.RefreshPromotedLevel();
+        Game.Get<GameClientTracker>().SetWinZone(0);
         OpenHome();
-        Game.RunUntil(() => Screens.PresenterIsShowing<StarterPackagePresenter>());
-        var view = Screens.GetPresenterByType<StarterPackagePresenter>()!.View;
-        Assert.True(view.HideRecommendToggle.Object.IsActive);
-        view.HideRecommendToggle.Click();
-        Game.World.Loop.Frames(60);
-        Assert.False(Screens.PresenterIsShowing<StarterPackagePresenter>());
-        Assert.True(Game.Get<SpecialIAPHandler>().IsTempHideRecommendIAP);
+        Game.World.Loop.Frames(120);
+        Assert.IsType<HomeScreenPresenter>(Screens.CurrentScreen);
+        Assert.False(Game.World.Scenes.FindFirst<UIScrollManager>(withInactive: true)!.Object.IsActive);
+        GoTo(ShopTab.Package);
+        Assert.NotNull(Shop.Object.GetBelow<PackageProduct>());
+    }
+
+    [Fact]
+    public void A_season_that_begins_before_the_players_eyes_shows_its_own_levels()
+    {
+        OpenHome();
+        var pass = Player.BattlePass(0)!;
+        (pass.Exp, pass.IsUpgradePass) = (720, true);
+        var view = Game.WaitFor(Screens.OpenScreen<BattlePassPresenter, BattlePassModel>(new()))!.View;
+        Game.World.Loop.Frames(5);
+        Assert.Equal("8", view.ExpBar.Object.GetAllBelow<Label>().Last().Text);
+        Game.Get<TimeUpdater>().Skip(TimeSpan.FromDays(28));
+        Game.World.Loop.Frames(90);
+        Assert.Equal("1", view.ExpBar.Object.GetAllBelow<Label>().Last().Text);
+        Assert.StartsWith("Time left", view.TimeLeftCountDown.Object.Get<Label>()!.Text);
+        Assert.False(Player.IsUpgradeBattlePass(0));
+        Assert.Equal("", Game.Errors);
     }
 
     [Fact]

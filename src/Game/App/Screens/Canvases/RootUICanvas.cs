@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Battle;
+
 namespace Drellix.Game.App.Screens.Canvases;
 
 /// <summary>The canvas on which the screens of a scene open. When the player leaves the program in a battle, it opens the pause.</summary>

@@ -9,10 +9,17 @@ public abstract class BaseView : Component, IScreenView
     /// <summary>A view that stays active counts as hidden up to this opacity.</summary>
     const float HiddenAlpha = 0.1f;
 
+    /// <summary>Enough to be drawn, too little to be seen.</summary>
+    const float FaintAlpha = 0.001f;
+
+    /// <summary>Canvas units to the right.</summary>
+    static readonly Vector2 _aside = new(3000, 0);
+
     [Setting("What is shown and hidden; the view's own node unless another one is given.")] UIRect? _viewRoot;
 
     IScreenPresenter? _presenter;
     bool? _hits;
+    bool _isAside;
 
     public event Action? ViewDidClose;
 
@@ -53,6 +60,13 @@ public abstract class BaseView : Component, IScreenView
     }
 
     public void Hide() => SetAlpha(0);
+
+    public void StepAside()
+    {
+        SetAlpha(FaintAlpha);
+        RectTransform.AnchoredPosition += _aside;
+        _isAside = true;
+    }
 
     public void SetPresenter(IScreenPresenter presenter) => _presenter = presenter;
 
@@ -99,6 +113,8 @@ public abstract class BaseView : Component, IScreenView
     /// <summary>Only a fully visible view takes taps.</summary>
     protected void SetAlpha(float alpha)
     {
+        if (_isAside) RectTransform.AnchoredPosition -= _aside;
+        _isAside = false;
         ViewRoot.Alpha = alpha;
         ViewRoot.Hits = alpha >= 1 ? _hits : false;
     }

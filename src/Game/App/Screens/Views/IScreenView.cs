@@ -15,6 +15,9 @@ public interface IScreenView : IUIView
     /// <summary>Makes it invisible while its object goes on.</summary>
     void Hide();
 
+    /// <summary>Until it opens or closes it is drawn beside the window, so that its letters and pictures are there afterwards.</summary>
+    void StepAside();
+
     void SetPresenter(IScreenPresenter presenter);
 
     void DestroySelf();

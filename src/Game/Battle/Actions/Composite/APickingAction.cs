@@ -26,7 +26,7 @@ public abstract class APickingAction : ACompositeAction
     protected sealed override void StartLoop()
     {
         if (_cachedRandomIndexs.Count == 0) _cachedRandomIndexs.AddRange(Enumerable.Range(0, Options.Count()));
-        int index = _nonDuplicateRandom ? PickFromBag() : Pick();
+        int index = Choose();
         if (_nonDuplicatePrevious) _previousIndex = index;
         Run(index);
     }
@@ -40,6 +40,8 @@ public abstract class APickingAction : ACompositeAction
             NextLoop();
         }
     }
+
+    protected virtual int Choose() => _nonDuplicateRandom ? PickFromBag() : Pick();
 
     /// <summary>Takes the index out of the bag.</summary>
     protected abstract int PickFromBag();
@@ -62,11 +64,11 @@ public sealed class ChanceAction
 }
 
 /// <summary>Picks by ranges of chance.</summary>
-public sealed class RandomAction : APickingAction
+public class RandomAction : APickingAction
 {
     [Setting] ChanceAction[] actions = [];
 
-    protected override IEnumerable<ABaseAction> Options => actions.Select(static option => option.action);
+    protected sealed override IEnumerable<ABaseAction> Options => actions.Select(static option => option.action);
 
     /// <summary>The new one takes the number and the chance of the old one.</summary>
     public void ChangeAction(int index, ABaseAction extendAction)
@@ -76,7 +78,7 @@ public sealed class RandomAction : APickingAction
         actions[index].action = extendAction;
     }
 
-    protected override int PickFromBag()
+    protected sealed override int PickFromBag()
     {
         int place = World.Random.Range(0, _cachedRandomIndexs.Count);
         int index = _cachedRandomIndexs[place];
@@ -84,7 +86,7 @@ public sealed class RandomAction : APickingAction
         return index;
     }
 
-    protected override int Pick()
+    protected sealed override int Pick()
     {
         for (int i = 0; i < MostRedraws; i++)
         {
@@ -96,5 +98,5 @@ public sealed class RandomAction : APickingAction
         return 0;
     }
 
-    protected override void Run(int index) => actions[index].action.Begin();
+    protected sealed override void Run(int index) => actions[index].action.Begin();
 }

@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Actions;
 public enum RangeSource { AttackRange, DetectRange, Custom }
 
 /// <summary>
-/// Conditions on the way to the target. The range is one of the unit's table, or a setting, and reaches to the target's edge. A
+/// Conditions on the way to the target. The range is one of the unit's table and reaches to the target's edge, or a setting. A
 /// sandstorm changes it for the time being.
 /// </summary>
 public abstract class BaseRangeCondition : ACondition
@@ -13,15 +13,22 @@ public abstract class BaseRangeCondition : ACondition
     [Setting("World units, where the table does not give it.")] float _distance = 10;
     [Inject] protected readonly IEnemyTarget _enemyTarget;
 
-    float _storm = 1;
+    float? _stormRange;
 
     protected virtual RangeSource Source => RangeSource.AttackRange;
 
+    /// <summary>World units from the target's middle that count as its edge.</summary>
+    protected virtual float Reach => GameServices.PlayerSize;
+
+    protected virtual bool FeelsStorms => true;
+
     protected float Way => Vector3.Distance(_enemyTarget.GetCurrentTargetPosition(), Transform.Position);
 
-    protected float Range => (OwnRange + GameServices.PlayerSize) * _storm;
+    protected float Range => _stormRange ?? ClearRange;
 
     protected EnemyRecord Record => _baseEnemy.GetEnemyRecord();
+
+    float ClearRange => OwnRange + Reach;
 
     float OwnRange => Source switch
     {
@@ -36,10 +43,23 @@ public abstract class BaseRangeCondition : ACondition
         signalBus.Subscribe<EnemyDetectRangeChangedSignal>(OnRangeChanged);
     }
 
+    /// <summary>Storms count in the area that a unit looks over; some ranges are ways and shrink by the value itself.</summary>
+    protected virtual float LengthOf(float value) => MathF.Sqrt(value);
+
     void OnRangeChanged(EnemyDetectRangeChangedSignal signal)
     {
-        if (signal.isPercent) _storm = signal.value;
+        if (FeelsStorms) _stormRange = LengthOf(signal.value) * (signal.isPercent ? ClearRange : 1);
     }
+}
+
+/// <summary>The range is a setting.</summary>
+public abstract class ACustomRangeCondition : BaseRangeCondition
+{
+    [Setting("Measures to the target's edge, not to its middle.")] bool _usePlayerSize;
+
+    protected sealed override RangeSource Source => RangeSource.Custom;
+
+    protected sealed override float Reach => _usePlayerSize ? base.Reach : 0;
 }
 
 public sealed class InRangeCondition : BaseRangeCondition
@@ -66,26 +86,22 @@ public sealed class OutDectectRangeCondition : BaseRangeCondition
     public override bool IsFilled() => Way > Range;
 }
 
-public sealed class InCustomRangeCondition : BaseRangeCondition
+public sealed class InCustomRangeCondition : ACustomRangeCondition
 {
-    protected override RangeSource Source => RangeSource.Custom;
-
     public override bool IsFilled() => Way < Range;
 }
 
-public sealed class OutRangeCustomCondition : BaseRangeCondition
+public sealed class OutRangeCustomCondition : ACustomRangeCondition
 {
-    protected override RangeSource Source => RangeSource.Custom;
-
     public override bool IsFilled() => Way > Range;
 }
 
 /// <summary>Holds for good once the target was near.</summary>
-public sealed class OneTimeInCustomRangeCondition : BaseRangeCondition
+public sealed class OneTimeInCustomRangeCondition : ACustomRangeCondition
 {
     bool _isFill;
 
-    protected override RangeSource Source => RangeSource.Custom;
+    protected override bool FeelsStorms => false;
 
     public override bool IsFilled()
     {
@@ -118,6 +134,10 @@ public class InConeRangeCondition : BaseRangeCondition
     [Setting("Degrees to each side.")] int _angle = 45;
     [Setting("Looks ahead along its forward axis; its own object without one.")] Transform? _body;
 
+    protected override float Reach => GameServices.HalfPlayerSize;
+
+    protected sealed override bool FeelsStorms => false;
+
     public override bool IsFilled()
     {
         var way = (_enemyTarget.GetCurrentTargetPosition() - Transform.Position).Flat();
@@ -128,12 +148,16 @@ public class InConeRangeCondition : BaseRangeCondition
 public sealed class InConeCustomRangeCondition : InConeRangeCondition
 {
     protected override RangeSource Source => RangeSource.Custom;
+
+    protected override float Reach => 0;
 }
 
 /// <summary>In range, and nothing stands between.</summary>
 public sealed class InRangeNoObstacleCondition : BaseRangeCondition
 {
     [Setting("Layers that block the way, as a mask.")] int mask = 1 << Layers.Obstacle;
+
+    protected override float LengthOf(float value) => value;
 
     public override bool IsFilled()
     {
@@ -149,6 +173,8 @@ public sealed class InRangeArmouredBulldozerCondition : BaseRangeCondition
     [Setting("World units.")] float radius = 1;
     [Setting("Layers that block the way, as a mask.")] int mask = 1 << Layers.Obstacle;
 
+    protected override float LengthOf(float value) => value;
+
     public override bool IsFilled()
     {
         var here = Transform.Position.Flat();
@@ -162,14 +188,21 @@ public class AggroOutRangeCondition : BaseRangeCondition
 {
     [Setting("World units from the range to where it gives up.")] float _aggroDistance = 5;
 
+    protected sealed override bool FeelsStorms => false;
+
+    /// <summary>A little inside of the range, so that whoever stops there is sure to hit.</summary>
+    protected virtual float Near => MathF.Sqrt(Range * (Range - 1));
+
     protected virtual float GiveUp => Range + _aggroDistance;
 
-    public override bool IsFilled() => Way < Range || Way > GiveUp;
+    public override bool IsFilled() => Way < Near || Way > GiveUp;
 }
 
 public sealed class AggroOutDetectRange : AggroOutRangeCondition
 {
     protected override RangeSource Source => RangeSource.DetectRange;
+
+    protected override float Near => Range;
 }
 
 public sealed class AgrroOutRangeFollowDetectCondition : AggroOutRangeCondition

@@ -29,6 +29,20 @@ public sealed class CloseToTargetCondition : ACondition
     public override bool IsFilled() => Vector2.Distance(_checkBody.Position.Flat(), _target.Position.Flat()) < _accuracy;
 }
 
+/// <summary>A part looks at something.</summary>
+public sealed class InVisionCondition : ACondition
+{
+    [Setting("Degrees by which it may miss.")] float _acceptedAngle = 0.01f;
+    [Setting(Required = true)] Transform _body;
+    [Setting(Required = true)] Transform _target;
+
+    public override bool IsFilled()
+    {
+        var way = (_target.Position - _body.Position).Flat();
+        return Vectors.AngleBetween(way, _body.Forward.Flat()) < _acceptedAngle;
+    }
+}
+
 public sealed class HealthBelowCondition : ACondition
 {
     [Setting("Points.")] float _triggerHealth;
@@ -74,7 +88,8 @@ public sealed class PlayerInRangeCondition : ACondition
     [Setting("World units.")] float _distance = 10;
     [Inject] readonly PlayerTransform _playerTransform;
 
-    public override bool IsFilled() => Vector3.Distance(_playerTransform.GetPosition, Transform.Position) <= _distance + GameServices.PlayerSize;
+    public override bool IsFilled() =>
+        GameServices.IsInSqrRangeWithPlayerSize(Transform.Position, _playerTransform.GetPosition, _distance * _distance);
 }
 
 public sealed class PlayerImmortalStateCondition : ACondition

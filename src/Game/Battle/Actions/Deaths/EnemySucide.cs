@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Battle.Texts;
+
 namespace Drellix.Game.Battle.Actions;
 
 /// <summary>A unit that ends itself: its own great hit shows as a word.</summary>

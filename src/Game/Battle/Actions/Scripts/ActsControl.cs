@@ -54,6 +54,7 @@ public sealed class ActsControl : Component
         IsEnded = false;
         _loopEnded = false;
         _forceStopped = false;
+        _pause = false;
     }
 
     /// <summary>Starts the script, or goes on with the act in which it was stopped.</summary>
@@ -98,7 +99,7 @@ public sealed class ActsControl : Component
     {
         if (!_pause) return;
         _pause = false;
-        Phase.Execute();
+        if (!IsStarting && !_loopEnded) Phase.Execute();
     }
 
     /// <summary>The phase that runs now begins anew when it is asked for.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Battle;
+
 namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>Lets the drones of a dead boss fall. Who beats it for the first time finds something; all others see the result.</summary>

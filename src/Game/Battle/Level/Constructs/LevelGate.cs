@@ -5,6 +5,9 @@ namespace Drellix.Game.Battle.Level;
 /// <summary>The way out of a level. It opens when nothing is left to do; who drives through has won.</summary>
 public class LevelGate : Component
 {
+    /// <summary>Seconds.</summary>
+    const float CallingTime = 8;
+
     [Setting("The leaf that sinks into the ground.", Required = true)] Transform _model;
     [Setting("Blocks the way until then.", Required = true)] Collider _gateCollider;
     [Setting("Seconds.")] float _moveDownTime = 1;
@@ -12,6 +15,7 @@ public class LevelGate : Component
     [Setting("The way through; on once the gate is open.", Required = true)] SceneObject _triggerObj;
     [Setting("What is shown while it is closed.")] SceneObject? _closedSign;
     [Setting("What is shown when it is open.")] SceneObject? _openSign;
+    [Setting("What draws the eye to it then.")] MeshRenderScalerOutline? _posts;
     [Inject] readonly SignalBus _signalBus;
 
     bool _hit;
@@ -45,6 +49,7 @@ public class LevelGate : Component
         _triggerObj.Show();
         _closedSign?.Hide();
         _openSign?.Show();
+        _posts?.StartScale(CallingTime);
     }
 }
 

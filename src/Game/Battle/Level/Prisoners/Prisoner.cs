@@ -1,4 +1,5 @@
 using Drellix.Engine.Tweens;
+using Drellix.Game.UI.Battle.Texts;
 
 namespace Drellix.Game.Battle.Level;
 

@@ -25,11 +25,18 @@ public static class BulletServices
         for (int i = shots.Count - 1; i >= 0; i--)
         {
             var shot = shots[i];
-            if (!shot.Object.IsActive || shot.Object.Layer != Layers.EnemyShot) continue;
-            PoolServices.SpawnEffect(EnemyHit, shot.Position, GameServices.RotIdentity);
-            if (shot.Object.Get<DrellixBaseBullet>() is { } bullet) PoolServices.DeSpawnBullet(bullet);
-            else PoolServices.DeSpawnBullet(shot);
+            if (!shot.Object.IsActive) continue;
+            if (shot.Object.Get<AShapeBullet>() is { } shape) shape.Burst();
+            else if (shot.Object.Layer == Layers.EnemyShot) Burst(shot);
         }
+    }
+
+    /// <summary>The shot ends where it is, and hurts nobody.</summary>
+    public static void Burst(Transform shot)
+    {
+        PoolServices.SpawnEffect(EnemyHit, shot.Position, GameServices.RotIdentity);
+        if (shot.Object.Get<DrellixBaseBullet>() is { } bullet) PoolServices.DeSpawnBullet(bullet);
+        else PoolServices.DeSpawnBullet(shot);
     }
 
     /// <summary>What the bullets of an enemy do to the squad besides harm.</summary>

@@ -19,6 +19,8 @@ public class VlyBullet : Component
 
     protected bool _shooting;
 
+    VlyTentacleBullet? _tentacleBullet;
+
     /// <summary>Null for bullets that no pattern fired.</summary>
     public VlyBaseShot? ParentShot { get; private set; }
 
@@ -57,6 +59,7 @@ public class VlyBullet : Component
         if (_flight.useMaxSpeed) _speed = MathF.Min(_speed, _flight.maxSpeed);
         if (_flight.useMinSpeed) _speed = MathF.Max(_speed, _flight.minSpeed);
         Transform.Position += way * (_speed * deltaTime);
+        _tentacleBullet?.UpdateRotate(deltaTime);
     }
 
     /// <summary>Ends the flight. Called as it goes back to its pool.</summary>
@@ -77,6 +80,8 @@ public class VlyBullet : Component
 
     /// <summary>Where a target is for a bullet that turns after it.</summary>
     protected virtual Vector3 PlaceOf(Transform target) => target.Position;
+
+    protected override void OnCreated() => _tentacleBullet = Get<VlyTentacleBullet>();
 
     /// <summary>One that somebody hides in flight would not come back by itself.</summary>
     protected override void OnDisabled()

@@ -40,6 +40,14 @@ public abstract class AShapeBullet : Component
     /// <summary>False for one that has hit something, or was let go.</summary>
     public bool Carries(VlyBullet bullet) => bullet.Transform.Parent == _child;
 
+    /// <summary>Ends at once, with all that it carries.</summary>
+    public void Burst()
+    {
+        foreach (var bullet in Bullets)
+            if (Carries(bullet)) BulletServices.Burst(bullet.Transform);
+        End();
+    }
+
     protected abstract void SpawnSubBullet(SceneObject template, Vector3 place);
 
     /// <summary>It stops flying by itself, but still hurts.</summary>
@@ -71,6 +79,11 @@ public abstract class AShapeBullet : Component
         _explodeStrategy?.Explode(this);
         foreach (var bullet in Bullets)
             if (Carries(bullet)) PoolServices.DeSpawnBullet(bullet);
+        End();
+    }
+
+    void End()
+    {
         Bullets.Clear();
         PoolServices.DeSpawnBullet(Transform);
     }

@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Garage.StarRows;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Base.Crafting;
 
 /// <summary>Picture, frame and stars of something that the tech lab builds.</summary>

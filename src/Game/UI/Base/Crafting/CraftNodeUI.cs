@@ -1,3 +1,9 @@
+using Drellix.Game.UI.Base.Crafting.Infos;
+using Drellix.Game.UI.Base.NodeMaps;
+using Drellix.Game.UI.Base.Requirements;
+using Drellix.Game.UI.Base.Widgets;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Base.Crafting;
 
 /// <summary>A thing on the map of the tech lab: locked, to be built, being built, or ready to be fetched.</summary>

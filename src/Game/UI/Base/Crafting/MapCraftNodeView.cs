@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Base.NodeMaps;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Base.Crafting;
 
 /// <summary>The map of one kind of things. A node opens once all that lead to it were built.</summary>

@@ -2,11 +2,14 @@ namespace Drellix.Game.UI.Base.Crafting;
 
 /// <summary>Builds vehicles, drones and attachments, each kind on a map of its own.</summary>
 [ScreenInfo("TechLabScreen")]
-public sealed class TechLabPresenter(SignalBus signalBus, BasementRecordManager basement) : BaseScreenPresenter<TechLabView, FocusModel>(signalBus)
+public sealed class TechLabPresenter(SignalBus signalBus, BasementRecordManager basement) : BaseScreenPresenter<TechLabView, FocusModel>(signalBus), IRehearsing
 {
     readonly ChangeStateBasementArea _changeStateBasementArea = new();
 
     int _focusNodeID = -1;
+
+    /// <summary>Its nodes learn only with the real opening what they show: that writes into the record.</summary>
+    public void Rehearse() => View.MapsCraftNodeView.First(map => map.Type == ItemType.Attachment).Object.Show();
 
     public override void CloseView()
     {

@@ -1,11 +1,13 @@
 using System.Globalization;
+using Drellix.Game.UI.Base.Deployments.Report;
+using Drellix.Game.UI.Home.Windows;
 
 namespace Drellix.Game.UI.Base.Deployments;
 
 /// <summary>Sends staff of the barrack on deployments, and fetches those who are back.</summary>
 [ScreenInfo("BarrackScreen")]
 public sealed class BarrackPresenter(SignalBus signalBus, IScreenManager screenManager, BasementRecordManager basement)
-    : BaseScreenPresenter<BarrackView>(signalBus)
+    : BaseScreenPresenter<BarrackView>(signalBus), IRehearsing
 {
     const int DeploymentPanel = 0, PresetPanel = 1;
 
@@ -50,6 +52,8 @@ public sealed class BarrackPresenter(SignalBus signalBus, IScreenManager screenM
         View.Panels.SlideContainer(DeploymentPanel, isFirstShow: true);
         ShowInfoDeployments();
     }
+
+    public void Rehearse() => ListDeployments();
 
     public override void CloseView()
     {

@@ -1,3 +1,7 @@
+using Drellix.Game.UI.Base.Widgets;
+using Drellix.Game.UI.Home.Buttons;
+using Drellix.Game.UI.Home.Tabs;
+
 namespace Drellix.Game.UI.Base.Deployments;
 
 /// <summary>Two panels: the deployments of the day, and who can be sent on the chosen one.</summary>

@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Home.Widgets.Views;
+
 namespace Drellix.Game.UI.Base.Deployments;
 
 /// <summary>A record of a list of which one is chosen. The record knows it, since its row may come to show another one.</summary>

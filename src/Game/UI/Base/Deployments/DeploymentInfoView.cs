@@ -1,3 +1,8 @@
+using Drellix.Game.UI.Base.Deployments.Report;
+using Drellix.Game.UI.Base.Widgets;
+using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Home.Widgets.Views;
+
 namespace Drellix.Game.UI.Base.Deployments;
 
 /// <summary>A deployment in the list of the day. A tap chooses it, and fetches the staff who are back.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Base.Deployments;
 
 /// <summary>What a deployment may bring, and how likely.</summary>

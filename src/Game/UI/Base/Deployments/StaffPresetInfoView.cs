@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Base.Staff;
+using Drellix.Game.UI.Home.Widgets.Views;
+
 namespace Drellix.Game.UI.Base.Deployments;
 
 /// <summary>A group that can be sent, with its faces. A tap chooses it.</summary>

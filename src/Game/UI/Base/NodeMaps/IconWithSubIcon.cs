@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Base.NodeMaps;
 
 /// <summary>What an improvement concerns, and in its corner how.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Garage.NodeMaps;
+
 namespace Drellix.Game.UI.Base.NodeMaps;
 
 /// <summary>The line from a node to one that it opens. It finds its way by itself, around the corners that it is given.</summary>

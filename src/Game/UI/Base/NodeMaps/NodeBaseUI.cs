@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Garage.NodeMaps;
+
 namespace Drellix.Game.UI.Base.NodeMaps;
 
 /// <summary>A node of the base's maps: what can be crafted or improved.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Base.Staff;
+
 namespace Drellix.Game.UI.Base.Overviews;
 
 /// <summary>The people of a building, and the places that are still free.</summary>

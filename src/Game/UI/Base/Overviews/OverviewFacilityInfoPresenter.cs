@@ -1,9 +1,15 @@
+using Drellix.Game.UI.Base.Requirements;
+using Drellix.Game.UI.Base.StaffManagement;
+using Drellix.Game.UI.Base.Supplements;
+using Drellix.Game.UI.Base.Widgets;
+using Drellix.Game.UI.Home.Windows;
+
 namespace Drellix.Game.UI.Base.Overviews;
 
 /// <summary>A building: what it is, who works there, and its next rank, which the player can have built here.</summary>
 public abstract class OverviewFacilityInfoPresenter<TView>(
     SignalBus signalBus, BasementRecordManager basement, UserRecordManager player, IScreenManager screenManager)
-    : BaseScreenPresenter<TView>(signalBus) where TView : OverviewFacilityInfoView
+    : BaseScreenPresenter<TView>(signalBus), IRehearsing where TView : OverviewFacilityInfoView
 {
     const string Where = "expand_base";
 
@@ -31,6 +37,8 @@ public abstract class OverviewFacilityInfoPresenter<TView>(
         View.FacilityViewer.EnableView(basement.GetRankModel3D(Type, basement.GetRankFacility(Type)), basement.IsExpanding(Type));
         Refresh();
     }
+
+    public void Rehearse() => BindData();
 
     public override void CloseView()
     {

@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Base.Widgets;
+using Drellix.Game.UI.Home.Buttons;
+
 namespace Drellix.Game.UI.Base.Overviews;
 
 public abstract class OverviewFacilityInfoView : BaseView

@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Home.Widgets.Views;
+
 namespace Drellix.Game.UI.Base.Requirements;
 
 public sealed class FacilityLevelRequiredInfoView : RequirementInfoView<FacilityLevelRequiredData>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Cells;
+
 namespace Drellix.Game.UI.Base.Requirements;
 
 /// <summary>Lists what something in the base needs: resources, a level of a facility, staff with a skill. What is missing comes first.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Widgets.Views;
+
 namespace Drellix.Game.UI.Base.Requirements;
 
 /// <summary>Something that is needed, with how much of it there is.</summary>

@@ -1,3 +1,7 @@
+using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Home.Widgets.Views;
+
 namespace Drellix.Game.UI.Base.Requirements;
 
 public sealed class ResourceRequiredInfoView : RequirementInfoView<DataRequireResourceItem>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Widgets.Views;
+
 namespace Drellix.Game.UI.Base.Requirements;
 
 public sealed class StaffSkillRequireInfoView : RequirementInfoView<StaffSkillRequiredData>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Base.Staff;
 
 /// <summary>Tells where the people below it work.</summary>

@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Base.Widgets;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Base.Staff;
 
 /// <summary>All about one member of staff: of the base, or of those whom the tables know.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Base.Staff;
 
 /// <summary>A face on a card in the colour of the rank, and what somebody does best.</summary>

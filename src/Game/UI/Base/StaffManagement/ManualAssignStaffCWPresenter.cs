@@ -1,3 +1,7 @@
+using Drellix.Game.UI.Base.Staff;
+using Drellix.Game.UI.Home.Buttons;
+using Drellix.Game.UI.Home.Windows;
+
 namespace Drellix.Game.UI.Base.StaffManagement;
 
 /// <summary>Moves the chosen people to another place, or lets them go.</summary>

@@ -1,4 +1,8 @@
 using System.Globalization;
+using Drellix.Game.UI.Base.Staff;
+using Drellix.Game.UI.Base.Valley;
+using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Tutorials;
 
 namespace Drellix.Game.UI.Base.StaffManagement;
 
@@ -11,8 +15,6 @@ public sealed class PopupStaffReceiveCWPresenter(
 {
     bool _isOpened;
 
-    static bool IsNotContainsTutorial => CanvasTutorials.Instance is not { IsPerformingTutorial: true };
-
     bool IsBaseOpen => player.GetTutorialState((int)TutorialIndex.StaffManagement);
 
     public override void CloseView()
@@ -21,7 +23,7 @@ public sealed class PopupStaffReceiveCWPresenter(
         bool isFirstLook = !_isOpened;
         _isOpened = true;
         if (!IsBaseOpen) AnnounceBase();
-        else if (isFirstLook && IsNotContainsTutorial && player.CheckToRefreshPromotedLevel()) AnnounceRank();
+        else if (isFirstLook && !CanvasTutorials.IsBusy && player.CheckToRefreshPromotedLevel()) AnnounceRank();
     }
 
     protected override void BindData(StaffNoticeModel model)

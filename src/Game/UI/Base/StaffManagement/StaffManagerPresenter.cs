@@ -1,4 +1,8 @@
 using System.Globalization;
+using Drellix.Game.UI.Base.Staff;
+using Drellix.Game.UI.Home.Tabs;
+using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Tutorials;
 
 namespace Drellix.Game.UI.Base.StaffManagement;
 
@@ -6,7 +10,7 @@ namespace Drellix.Game.UI.Base.StaffManagement;
 [ScreenInfo("StaffManagerScreen")]
 public sealed class StaffManagerPresenter(
     SignalBus signalBus, Container container, UserRecordManager player, BasementRecordManager basement, IScreenManager screenManager)
-    : BaseScreenPresenter<StaffManagerView, StaffMngScreenModel>(signalBus)
+    : BaseScreenPresenter<StaffManagerView, StaffMngScreenModel>(signalBus), IRehearsing
 {
     const string LevelColour = "FBC844";
 
@@ -48,6 +52,8 @@ public sealed class StaffManagerPresenter(
         ShowTab(places[found]);
         return (int)places[found];
     }
+
+    public void Rehearse() => BindFacilityStaffData(FacilityType.Barrack);
 
     public override void CloseView()
     {
@@ -171,8 +177,10 @@ public sealed class StaffManagerPresenter(
         },
     });
 
+    /// <summary>A lesson goes first; the list waits for the next opening.</summary>
     void OpenNoticeIllness()
     {
+        if (CanvasTutorials.Instance is { IsPerformingTutorial: true }) return;
         if (basement.GetListSickStaffNeedToNotify() is { Count: > 0 } sick)
             screenManager.OpenScreen<IllStaffNoticeCWPresenter, IllStaffNoticeModel>(new IllStaffNoticeModel { staffs = sick });
     }

@@ -1,3 +1,7 @@
+using Drellix.Game.UI.Base.News;
+using Drellix.Game.UI.Base.Staff;
+using Drellix.Game.UI.Base.Widgets;
+
 namespace Drellix.Game.UI.Base.StaffManagement;
 
 public sealed class StaffManagerView : BaseView

@@ -6,6 +6,7 @@ public sealed class StaffMngTabButton : Component
     [Setting] FacilityType _type;
 
     [Inject] readonly SignalBus _signalBus;
+    [Inject] readonly BasementRecordManager _basementRecordManager;
 
     Button SelfBtn => field ??= Get<Button>()!;
 
@@ -17,5 +18,21 @@ public sealed class StaffMngTabButton : Component
 
     void OnClick() => _signalBus.Fire(new ChangeStaffMngTabSignal { type = _type });
 
-    void HandleOnSelectTab(ChangeStaffMngTabSignal signal) => SelfBtn.Chosen = signal.type == _type;
+    void HandleOnSelectTab(ChangeStaffMngTabSignal signal)
+    {
+        SelfBtn.Chosen = signal.type == _type;
+        if (!SelfBtn.Chosen || DotOf(_type) is not { } dot) return;
+        StaticParams.SeenStaff[dot] = _basementRecordManager.GetAllStaff().Select(staff => staff.ID).DefaultIfEmpty(-1).Max();
+        _signalBus.Fire(new RevealItemSignal { itemType = dot });
+    }
+
+    static Notify? DotOf(FacilityType type) => type switch
+    {
+        FacilityType.Barrack => Notify.NewStaffBarrack,
+        FacilityType.TechLab => Notify.NewStaffTechLab,
+        FacilityType.Factory => Notify.NewStaffFactory,
+        FacilityType.ServiceCenter => Notify.NewStaffServiceCenter,
+        FacilityType.WaitingRoom => Notify.NewStaffWaitingList,
+        _ => null,
+    };
 }

@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Base.NodeMaps;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Base.Supplements;
 
 /// <summary>A map of supplements. A node opens once those that lead to it are bought.</summary>

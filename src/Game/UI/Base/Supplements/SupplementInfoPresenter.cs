@@ -1,3 +1,9 @@
+using Drellix.Game.UI.Base.NodeMaps;
+using Drellix.Game.UI.Base.Requirements;
+using Drellix.Game.UI.Home.Buttons;
+using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Home.Windows;
+
 namespace Drellix.Game.UI.Base.Supplements;
 
 /// <summary>Tells what a supplement does and needs, and sells it.</summary>

@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Base.NodeMaps;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Base.Supplements;
 
 /// <summary>A level of a supplement on its map: bought, to be had, or still locked.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Tabs;
+
 namespace Drellix.Game.UI.Base.Supplements;
 
 /// <summary>The base of the screens on which a building offers its supplements.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Widgets.Scrolling;
+
 namespace Drellix.Game.UI.Base.Supplements;
 
 /// <summary>Maps of what a building can add, to swipe through.</summary>

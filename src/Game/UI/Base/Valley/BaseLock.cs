@@ -1,21 +1,36 @@
+using Drellix.Engine.Tweens;
+using Drellix.Game.UI.Home.Notices;
+using Drellix.Game.UI.Home.Windows;
+
 namespace Drellix.Game.UI.Base.Valley;
 
-/// <summary>Lies over the base until enough people have come to fill it, and says so.</summary>
+/// <summary>The gate before the base: it tells how many people are missing, and opens once they are there.</summary>
 public sealed class BaseLock : Component
 {
     /// <summary>People who open the base.</summary>
     public const int StaffNeeded = 20;
 
-    /// <summary>Seconds for which the good news is read.</summary>
-    const float OpeningTime = 2.2f;
+    /// <summary>Seconds for which the good news is read, before the gate opens and after it.</summary>
+    const float ReadingTime = 0.8f, FarewellTime = 1;
+
+    /// <summary>Seconds.</summary>
+    const float SpringTime = 0.25f, HangTime = 0.2f, DropTime = 0.4f, SlideTime = 0.8f;
+
+    /// <summary>Canvas units by which the padlock falls, and what the sign keeps without its button.</summary>
+    const float Drop = 1500, SignHeight = 270;
+
+    /// <summary>Where the shackle springs to, and degrees by which it turns.</summary>
+    const float Lift = 0.32f, Swing = -28;
 
     [Setting] TextWidget _message = null!;
     [Setting] Bar _progress = null!;
     [Setting] TextWidget _count = null!;
-    [Setting] Image _lock = null!;
-    [Setting("The lock once it is open.", Names = "Icon")] string _openIcon = "unlock";
-    [Setting] Sparks _sparks = null!;
     [Setting("Tells where people come from.")] Button _findBtn = null!;
+    [Setting("Holds all that is said.")] UIRect _sign = null!;
+    [Setting("Shows the padlock.")] Stage _lock = null!;
+    [Setting("The left one and the right one.")] UIRect[] _leaves = [];
+    [Setting("Hides the valley until the gate opens.")] UIRect _ground = null!;
+    [Setting] Sparks _sparks = null!;
 
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly IScreenManager _screenManager;
@@ -32,7 +47,13 @@ public sealed class BaseLock : Component
 
     void OnChangeTab(ChangeTabSignal signal)
     {
-        if (signal.targetTab != NavigateBtnEnum.Base || _isOpening) return;
+        if (signal.targetTab != NavigateBtnEnum.Base) return;
+        if (_isOpening)
+        {
+            // The player has left before the gate was open.
+            Object.Destroy();
+            return;
+        }
         int count = _basementRecordManager.GetAllStaff().Count;
         _progress.Max = StaffNeeded;
         _progress.Value = count;
@@ -48,12 +69,26 @@ public sealed class BaseLock : Component
         _isOpening = true;
         _userRecordManager.SetCompleteStep((int)TutorialIndex.StaffManagement);
         _message.Text = string.Format(ScriptLocalization.unlocked_base, count, StaffNeeded);
-        _lock.Icon = _openIcon;
         _findBtn.Object.Hide();
-        _sparks.Play();
+        _sign.Height = SignHeight;
+        yield return Wait.RealSeconds(ReadingTime);
+
         AudioManager.Play2DSfx("ui_item_unlock");
-        yield return Wait.RealSeconds(OpeningTime);
+        _sparks.Play();
+        var shackle = _lock.Model!.Transform.FindDeep("Shackle")!;
+        shackle.MoveLocalTo(Axis.Y, Lift, SpringTime).On(Clock.Real).WithEase(Ease.OutBack);
+        shackle.TurnTo(new Vector3(0, Swing, 0), SpringTime).On(Clock.Real);
+        yield return Wait.RealSeconds(SpringTime + HangTime);
+
+        _lock.Transform.MoveLocalTo(Axis.Y, _lock.Transform.LocalPosition.Y - Drop, DropTime).On(Clock.Real).WithEase(Ease.InQuad);
+        _ground.Object.Hide();
         _signalBus.Fire(new ChangeStateBasementArea { isHide = false });
+        foreach (var leaf in _leaves)
+        {
+            float away = leaf.LocalPosition.X + MathF.CopySign(leaf.Width, leaf.LocalPosition.X);
+            leaf.MoveLocalTo(Axis.X, away, SlideTime).On(Clock.Real).WithEase(Ease.InOutQuad);
+        }
+        yield return Wait.RealSeconds(SlideTime + FarewellTime);
         NotifyManager.Instance.StartNotify();
         Object.Destroy();
     }

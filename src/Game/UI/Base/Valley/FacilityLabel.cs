@@ -1,8 +1,15 @@
+using Drellix.Game.UI.Base.Widgets;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Base.Valley;
 
 /// <summary>Name and level of a building over its plot. A tap chooses the building.</summary>
 public sealed class FacilityLabel : Component, IPointerClick
 {
+    /// <summary>Height on the canvas from which the amounts at the top would cover it.</summary>
+    const float HighestPlace = 745;
+
+    [Setting("All but the time.")] UIRect _plate = null!;
     [Setting] Image _icon = null!;
     [Setting] TextWidget _nameTMP = null!;
     [Setting("Hidden where there are no levels.")] TextWidget _levelTMP = null!;
@@ -21,6 +28,8 @@ public sealed class FacilityLabel : Component, IPointerClick
         _levelTMP.Object.SetActive(level > 0);
         _levelTMP.Write(level);
     }
+
+    protected override void OnLate() => _plate.IsShown = Transform.Position.Y < HighestPlace;
 
     public void OnPointerClick(PointerEvent pointer) => Pressed?.Invoke();
 }

@@ -1,4 +1,11 @@
 using Drellix.Engine.Tweens;
+using Drellix.Game.UI.Base.Crafting;
+using Drellix.Game.UI.Base.Deployments;
+using Drellix.Game.UI.Base.Overviews;
+using Drellix.Game.UI.Base.StaffManagement;
+using Drellix.Game.UI.Base.Supplements;
+using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Home.Notices;
 
 namespace Drellix.Game.UI.Base.Valley;
 

@@ -1,3 +1,12 @@
+using Drellix.Game.UI.Base.Crafting;
+using Drellix.Game.UI.Base.Crafting.Infos;
+using Drellix.Game.UI.Base.Deployments;
+using Drellix.Game.UI.Base.Deployments.Report;
+using Drellix.Game.UI.Base.News;
+using Drellix.Game.UI.Base.Overviews;
+using Drellix.Game.UI.Base.StaffManagement;
+using Drellix.Game.UI.Base.Supplements;
+
 namespace Drellix.Game.UI.Base.Valley;
 
 /// <summary>The tab "Base": the valley with its buildings, what the factory works on, and the way to the staff.</summary>
@@ -81,6 +90,10 @@ public sealed class PanelBase : Component
             _screenManager.PrepareScreen<OverviewFactoryInfoPresenter>, _screenManager.PrepareScreen<FactoryPresenter>,
             _screenManager.PrepareScreen<OverviewTechLabPresenter>, _screenManager.PrepareScreen<TechLabPresenter>,
             _screenManager.PrepareScreen<OverviewServiceCenterInfoPresenter>, _screenManager.PrepareScreen<ServiceCenterPresenter>,
+            _screenManager.PrepareScreen<StaffManagerPresenter>, _screenManager.PrepareScreen<SupplementInfoPresenter>,
+            _screenManager.PrepareScreen<InfoAttachmentCraftItemPresenter>, _screenManager.PrepareScreen<InfoVehicleCraftItemPresenter>,
+            _screenManager.PrepareScreen<InfoCraftItemPresenter>, _screenManager.PrepareScreen<DeploymentReportPresenter>,
+            _screenManager.PrepareScreen<ManualAssignStaffCWPresenter>,
         ];
         foreach (var prepare in screens)
         {

@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Home.Windows;
+
 namespace Drellix.Game.UI.Base.Valley;
 
 /// <summary>How much there is of something that the factory turns into something else, or makes.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Battle;
 
 /// <summary>A booster for the next battle. Whoever has none can buy some.</summary>

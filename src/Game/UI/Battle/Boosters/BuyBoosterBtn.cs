@@ -1,3 +1,7 @@
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shop;
+
 namespace Drellix.Game.UI.Battle;
 
 /// <summary>A pack of boosters, for cash or for an ad.</summary>

@@ -13,6 +13,14 @@ public class ScreenHUDPresenter(
     int _tackleTimes;
     bool _played, _hasBoss, _isLost;
 
+    /// <summary>Holds the cards of the squad.</summary>
+    public UIRect Tutorial_GetSwapContainer => (UIRect)Tutorial_GetBtnSwapAtIndex(0).Transform.Parent!;
+
+    public SwappableButton Tutorial_GetBtnSwapAtIndex(int index) => View.PlayerHUD.GetSwapBtn(index);
+
+    /// <summary>The squad lives and the battle goes on.</summary>
+    bool CanPause => !_played && !_isLost;
+
     public override void BindData()
     {
         Dispose();
@@ -26,7 +34,7 @@ public class ScreenHUDPresenter(
     /// <summary>The back key pauses.</summary>
     public override bool EscapeAction()
     {
-        if (!_played) screenManager.OpenScreen<UIPopupPausePresenter>();
+        if (CanPause) screenManager.OpenScreen<UIPopupPausePresenter>();
         return false;
     }
 
@@ -53,7 +61,7 @@ public class ScreenHUDPresenter(
 
     void OnClickPause()
     {
-        if (_played || _isLost) return;
+        if (!CanPause) return;
         UIServices.PlaySoundClick();
         screenManager.OpenScreen<UIPopupPausePresenter>();
     }

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Battle;
 
 /// <summary>
@@ -100,8 +102,8 @@ public sealed class SwapArea : Component
         _stats.ChangeSlotIndex(slot);
         _swapSignal.Change(before, slot, isAuto: false);
         _signalBus.Fire(_swapSignal);
-        StartSwapping(moveIn: before, moveOut: slot);
         _currentSlot = slot;
+        StartSwapping(moveIn: before, moveOut: slot);
         AudioManager.Play2DSfx("ui_powerup_select");
     }
 

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Battle;
 
 /// <summary>The skill of the vehicle on the field, and the repair that serves all. Space and Q press them, too.</summary>

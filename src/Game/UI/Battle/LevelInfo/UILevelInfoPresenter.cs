@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shop;
+
 namespace Drellix.Game.UI.Battle;
 
 /// <summary>What awaits the squad in a level, and the button that starts the battle.</summary>
@@ -40,8 +43,6 @@ public sealed class UILevelInfoPresenter(
         base.CloseView();
     }
 
-    public override void Dispose() => SignalBus.Unsubscribe<EnergyChangedSignal>(ShowWhetherCanFight);
-
     protected override void OnViewReady()
     {
         base.OnViewReady();
@@ -65,7 +66,7 @@ public sealed class UILevelInfoPresenter(
         View.BossTitleBg.SetActive(_indexLevel % 10 is 4 or 9);
         View.TMPAmountEnergy.Write(staticConfigs.GetEnergyPerPlay());
         for (int i = 0; i < View.VehicleCardItems.Length; i++) View.VehicleCardItems[i].ShowItemData(i);
-        SignalBus.Subscribe<EnergyChangedSignal>(ShowWhetherCanFight);
+        Listen<EnergyChangedSignal>(ShowWhetherCanFight);
         LoadDataByMode(_selectedDifficulty);
     }
 

@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Garage.StarRows;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Battle;
 
 /// <summary>A vehicle of the squad that may come back, once a battle.</summary>

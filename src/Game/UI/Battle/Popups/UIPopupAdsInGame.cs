@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Battle;
 
 public sealed class AdsInGameModel

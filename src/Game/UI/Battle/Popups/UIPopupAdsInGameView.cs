@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home;
+
 namespace Drellix.Game.UI.Battle;
 
 public sealed class UIPopupAdsInGameView : BaseView

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Windows;
+
 namespace Drellix.Game.UI.Battle;
 
 public sealed class UIPopupPause : BaseView

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Battle;
 
 /// <summary>The skill that runs, and what is left of its time.</summary>

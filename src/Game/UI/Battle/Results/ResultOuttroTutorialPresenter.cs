@@ -1,3 +1,8 @@
+using Drellix.Game.UI.Base;
+using Drellix.Game.UI.Base.StaffManagement;
+using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Tutorials;
+
 namespace Drellix.Game.UI.Battle;
 
 /// <summary>The end of the first battle. It is always a victory, pays like the first level, and brings the freed prisoner to the base.</summary>
@@ -5,11 +10,11 @@ namespace Drellix.Game.UI.Battle;
 public sealed class ResultOuttroTutorialPresenter(
     SignalBus signalBus, IScreenManager screenManager, SceneDirector sceneDirector, UserRecordManager record, PlayerItemReceiver receiver,
     GameDataManager gameDataManager, BasementRecordManager basement, ResourceIconSO icons)
-    : BaseScreenPresenter<ResultOuttroTutorialView>(signalBus)
+    : BaseScreenPresenter<ResultOuttroTutorialView>(signalBus), IBattleResult
 {
     const string Where = "level_tutorial", LevelReward = "level_reward", PlayReward = "play_reward";
 
-    const int HighlightOrder = 91;
+    int _firstStaff;
 
     UIRect StaffSlot => (UIRect)View.PlayCoinRewardItems[1].Transform;
 
@@ -17,11 +22,13 @@ public sealed class ResultOuttroTutorialPresenter(
 
     public UIRect Tutorial_HighlightStaffReward()
     {
-        StaffSlot.Order = HighlightOrder;
+        StaffSlot.Order = TutorialStep.HighlightOrder;
         return StaffSlot;
     }
 
-    public void Tutorial_RemoveHighlight() => StaffSlot.Order = null;
+    /// <summary>The card of the prisoner who has just come to the base.</summary>
+    public void Tutorial_ShowStaff() =>
+        screenManager.OpenScreen<PopupStaffReceiveCWPresenter, StaffNoticeModel>(new StaffNoticeModel { staffs = [_firstStaff] });
 
     public void EnableButton(bool interact)
     {
@@ -35,9 +42,11 @@ public sealed class ResultOuttroTutorialPresenter(
         View.BtnNextLevel.Object.SetActive(!isHomeNext);
         View.BtnGoHome.Object.SetActive(isHomeNext);
         PayLevel();
+        var staff = basement.CreateNewStaff(-1);
+        basement.SaveNewStaff(staff);
+        _firstStaff = staff.ID;
         if (!record.GetTutorialState((int)TutorialIndex.ReceiveFirstStaff))
             SignalBus.Fire(new TutorialStartSignal { tutorialIndex = TutorialIndex.ReceiveFirstStaff, parent = View.Transform });
-        basement.SaveNewStaff(basement.CreateNewStaff(-1));
         Show(View.PlayCoinRewardItems[1], ResourceType.Staff, 1);
         Show(View.PlayCoinRewardItems[0], ResourceType.Coin, receiver.TotalCoin);
         record.AddCoin(receiver.TotalCoin, Where, PlayReward);

@@ -1,4 +1,10 @@
 using System.Globalization;
+using Drellix.Game.UI.Base;
+using Drellix.Game.UI.Base.StaffManagement;
+using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Shop;
+using Drellix.Game.UI.Tutorials;
 
 namespace Drellix.Game.UI.Battle;
 
@@ -9,7 +15,7 @@ public sealed class ScreenResultOuttroPresenter(
     UserRecordManager record, QuestBlueprint questBlueprint,
     QuestTracker questTracker, StaticConfigsBlueprint staticConfigs, PackageBlueprint packages, PlayerItemReceiver receiver, BasementRecordManager basement,
     GameSettings gameSettings, GameDataManager gameDataManager, AccountLevelBlueprint accountLevels, ResourceIconSO icons)
-    : BaseScreenPresenter<ResultOuttroView>(signalBus)
+    : BaseScreenPresenter<ResultOuttroView>(signalBus), IBattleResult
 {
     const string Where = "level_result";
 
@@ -28,6 +34,21 @@ public sealed class ScreenResultOuttroPresenter(
     int Level => tracker.CurrentLevel;
 
     LevelDifficulty Difficulty => tracker.CurrentLevelDifficulty;
+
+    public Transform Tutorial_GetViewTransform => View.Transform;
+
+    public UIRect Tutorial_HighlightAndGetButtonHomePos() => Raise(View.HomeBtn.Rect);
+
+    public UIRect Tutorial_HighlightAndGetButtonMapPos() => Raise(View.MapBtn.Rect);
+
+    /// <summary>Shows one more reward, which the player receives now, above the dark.</summary>
+    public void Tutorial_AddSpecialItem(ResourceRecord reward)
+    {
+        var item = View.QuestRewards.Add();
+        item.Init_Result(claimState: true, icons.GetResourceIcon(reward), reward.Amount, specialReward: true);
+        item.FirstShowVisual();
+        Raise((UIRect)item.Transform);
+    }
 
     public override void BindData()
     {
@@ -64,6 +85,12 @@ public sealed class ScreenResultOuttroPresenter(
             else OnClickReplay();
         });
         View.ReceiveBonusBtn.OnClick.Add(OnClickReceiveBonus);
+    }
+
+    static UIRect Raise(UIRect part)
+    {
+        part.Order = TutorialStep.HighlightOrder;
+        return part;
     }
 
     void RecordVictory()
@@ -135,7 +162,7 @@ public sealed class ScreenResultOuttroPresenter(
     IEnumerator<Wait> AnnouncePromotion()
     {
         yield return Wait.RealSeconds(PromotionDelay);
-        if (!record.CheckToRefreshPromotedLevel()) yield break;
+        if (CanvasTutorials.IsBusy || !record.CheckToRefreshPromotedLevel()) yield break;
         int level = record.GetPlayerLevel();
         screenManager.OpenScreen<RankUpNotifyPresenter, RankUpNotify>(new RankUpNotify
         {

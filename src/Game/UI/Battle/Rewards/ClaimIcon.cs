@@ -1,4 +1,5 @@
 using Drellix.Engine.Tweens;
+using Drellix.Game.UI.Home.Widgets.Moves;
 
 namespace Drellix.Game.UI.Battle;
 

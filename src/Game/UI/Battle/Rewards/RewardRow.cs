@@ -19,6 +19,13 @@ public sealed class RewardRow : Component
         _count = count;
     }
 
+    /// <summary>One more slot, after the others.</summary>
+    public RewardItem Add()
+    {
+        SetCount(_count + 1);
+        return _items[_count - 1];
+    }
+
     /// <summary>One after the other.</summary>
     public Routine Reveal()
     {

@@ -1,3 +1,8 @@
+using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Home.Receiving;
+using Drellix.Game.UI.Home.Windows;
+
 namespace Drellix.Game.UI.Garage.Cells;
 
 /// <summary>A vehicle of the garage, or one that can be bought.</summary>
@@ -39,7 +44,7 @@ public sealed class CarItem : BaseItem
         bool isByLevel = price.Amount < 0;
         string caption = isByLevel ? World.Texts.Format("unlock_at_x", -price.Amount).Trim('(', ')') : UIServices.ToResourceText(price);
         SetStateButton(caption, () => Unlock(data.id), "main");
-        ActionButton.IsOff = isByLevel || !_userRecordManager.IsEnoughResource(price);
+        GetDropdownButton.IsOff = isByLevel || !_userRecordManager.IsEnoughResource(price);
         return true;
     }
 

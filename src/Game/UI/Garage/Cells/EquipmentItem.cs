@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Garage.Cells;
 
 /// <summary>A weapon mod, a drone or an attachment.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Windows;
+
 namespace Drellix.Game.UI.Garage.Enhance;
 
 /// <summary>The screen on which a vehicle is enhanced. Its tabs pay through it and tell it what they did.</summary>
@@ -61,14 +63,13 @@ public sealed class EnhanceCarPanelPresenter(SignalBus signalBus, IScreenManager
     protected override void OnViewReady()
     {
         base.OnViewReady();
-        SignalBus.Subscribe<ChangeTabSignal>(CloseView);
+        View.Listen<ChangeTabSignal>(CloseView);
         View.BackBtn.OnClick.Add(CloseView);
         View.VehicleTuning.AddListeners();
     }
 
     protected override void OnViewDestroyed()
     {
-        SignalBus.Unsubscribe<ChangeTabSignal>(CloseView);
         View.VehicleTuning.RemoveListeners();
         base.OnViewDestroyed();
     }

@@ -1,4 +1,5 @@
 using Drellix.Engine.Tweens;
+using Drellix.Game.UI.Garage.Tuning;
 
 namespace Drellix.Game.UI.Garage.Enhance;
 

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Windows;
+
 namespace Drellix.Game.UI.Garage.Enhance;
 
 /// <summary>Numbers of the tabs that an item may have.</summary>
@@ -62,14 +64,13 @@ public sealed class EnhanceEquipmentPanelPresenter(SignalBus signalBus, IScreenM
     protected override void OnViewReady()
     {
         base.OnViewReady();
-        SignalBus.Subscribe<ChangeTabSignal>(CloseView);
+        View.Listen<ChangeTabSignal>(CloseView);
         View.BackBtn.OnClick.Add(CloseView);
         View.EquipmentChangeOption.AddListeners();
     }
 
     protected override void OnViewDestroyed()
     {
-        SignalBus.Unsubscribe<ChangeTabSignal>(CloseView);
         View.EquipmentChangeOption.RemoveListeners();
         base.OnViewDestroyed();
     }

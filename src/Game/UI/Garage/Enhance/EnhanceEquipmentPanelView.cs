@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Garage.Options;
+
 namespace Drellix.Game.UI.Garage.Enhance;
 
 public sealed class EnhanceEquipmentPanelView : BaseView

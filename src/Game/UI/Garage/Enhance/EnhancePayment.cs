@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Shop;
+
 namespace Drellix.Game.UI.Garage.Enhance;
 
 /// <summary>Pays for what the enhance screens do: all of a cost, or nothing and the player learns what is missing.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Garage.Equipment;
+
 namespace Drellix.Game.UI.Garage.Enhance;
 
 /// <summary>Gives the tabs of the enhance screen the access to the kind of item that they show.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Garage.Evolving;
 
 /// <summary>What a vehicle does for all of the squad, in words.</summary>

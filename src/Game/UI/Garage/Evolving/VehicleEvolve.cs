@@ -1,3 +1,10 @@
+using Drellix.Game.UI.Garage.Enhance;
+using Drellix.Game.UI.Garage.Infos;
+using Drellix.Game.UI.Garage.Upgrades;
+using Drellix.Game.UI.Garage.Windows;
+using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Home.Windows;
+
 namespace Drellix.Game.UI.Garage.Evolving;
 
 /// <summary>

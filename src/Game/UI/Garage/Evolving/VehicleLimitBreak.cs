@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Garage.Enhance;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Garage.Evolving;
 
 /// <summary>Limits of vehicles cannot be broken yet: the tab says so. No screen of the game shows it.</summary>

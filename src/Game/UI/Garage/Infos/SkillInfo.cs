@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Widgets;
+
 namespace Drellix.Game.UI.Garage.Infos;
 
 /// <summary>What a vehicle's skill does from a rank on.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Garage.StarRows;
+
 namespace Drellix.Game.UI.Garage.Infos;
 
 /// <summary>How the garage writes level and power of a vehicle.</summary>

@@ -39,13 +39,7 @@ public sealed class ChooseResourceLimitBreakPresenter(SignalBus signalBus)
     protected override void OnViewReady()
     {
         base.OnViewReady();
-        SignalBus.Subscribe<ChooseResourceLimitBreakSignal>(OnChooseItem);
-    }
-
-    protected override void OnViewDestroyed()
-    {
-        SignalBus.Unsubscribe<ChooseResourceLimitBreakSignal>(OnChooseItem);
-        base.OnViewDestroyed();
+        View.Listen<ChooseResourceLimitBreakSignal>(OnChooseItem);
     }
 
     void OnChooseItem(ChooseResourceLimitBreakSignal signal) => View.BtnYes?.IsOff = signal.mapID < 0;

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Cells;
+
 namespace Drellix.Game.UI.Garage.LimitBreak;
 
 /// <summary>The materials for a limit break, several in a row.</summary>

@@ -1,3 +1,11 @@
+using Drellix.Game.UI.Garage.Enhance;
+using Drellix.Game.UI.Garage.Equipment;
+using Drellix.Game.UI.Garage.StarRows;
+using Drellix.Game.UI.Garage.Windows;
+using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Home.Windows;
+
 namespace Drellix.Game.UI.Garage.LimitBreak;
 
 /// <summary>

@@ -1,3 +1,7 @@
+using Drellix.Game.UI.Garage.Enhance;
+using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Garage.LimitBreak;
 
 /// <summary>A material: a hammer, or an item that the player has twice.</summary>

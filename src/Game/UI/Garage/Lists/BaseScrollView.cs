@@ -1,4 +1,5 @@
 using Drellix.Engine.Tweens;
+using Drellix.Game.UI.Home.Cells;
 
 namespace Drellix.Game.UI.Garage.Lists;
 

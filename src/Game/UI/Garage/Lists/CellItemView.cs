@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Cells;
+
 namespace Drellix.Game.UI.Garage.Lists;
 
 /// <summary>A row of item cells.</summary>

@@ -1,4 +1,6 @@
 using Drellix.Engine.Tweens;
+using Drellix.Game.UI.Garage.NodeMaps;
+using Drellix.Game.UI.Home.Icons;
 
 namespace Drellix.Game.UI.Garage.MapTuning;
 

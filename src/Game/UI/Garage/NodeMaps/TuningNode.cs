@@ -1,5 +1,5 @@
 using Drellix.Engine.Tweens;
-using Drellix.Game.UI.Garage.MapTuning;
+using Drellix.Game.UI.Home.Icons;
 
 namespace Drellix.Game.UI.Garage.NodeMaps;
 

@@ -1,3 +1,10 @@
+using Drellix.Game.UI.Garage.Enhance;
+using Drellix.Game.UI.Garage.Equipment;
+using Drellix.Game.UI.Garage.StarRows;
+using Drellix.Game.UI.Garage.Windows;
+using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Home.Widgets;
+
 namespace Drellix.Game.UI.Garage.Options;
 
 /// <summary>The options of a drone: each roll changes those that are not locked.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Garage.Options;
 
 /// <summary>The rows of a group of options. Rows are kept for the next group.</summary>

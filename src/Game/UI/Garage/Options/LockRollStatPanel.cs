@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Garage.Enhance;
+using Drellix.Game.UI.Home.Windows;
+
 namespace Drellix.Game.UI.Garage.Options;
 
 /// <summary>

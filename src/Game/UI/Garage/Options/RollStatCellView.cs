@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Garage.Options;
 
 /// <summary>A row of the list of options.</summary>

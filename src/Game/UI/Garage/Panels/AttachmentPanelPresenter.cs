@@ -1,3 +1,7 @@
+using Drellix.Game.UI.Garage.Windows;
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Garage.Panels;
 
 [ScreenInfo("AttachmentPanel")]

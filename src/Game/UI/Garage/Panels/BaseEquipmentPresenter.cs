@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Garage.Upgrades;
+using Drellix.Game.UI.Home;
+
 namespace Drellix.Game.UI.Garage.Panels;
 
 /// <summary>Fits the vehicle of a slot with one kind of equipment, and improves it.</summary>
@@ -8,22 +11,16 @@ public abstract class BaseEquipmentPresenter(SignalBus signalBus, UserRecordMana
 
     int _slot;
 
+    public Button GetBackBtn => View.BackBtn;
+
+    protected UserRecordManager Player => player;
+
     protected int CurrentID => View.ItemInfo.CurrentID;
 
     public override void CloseView()
     {
         base.CloseView();
         SignalBus.Fire<BackToGarage>();
-    }
-
-    public override void Dispose()
-    {
-        SignalBus.Unsubscribe<ChangeTabSignal>(OnChangeTab);
-        SignalBus.Unsubscribe<ChangeEquipmentSignal>(OnChangeEquipment);
-        SignalBus.Unsubscribe<RemoveEquipmentSignal>(OnRemoveEquipment);
-        SignalBus.Unsubscribe<ChooseEquipmentSignal>(OnChooseEquipment);
-        SignalBus.Unsubscribe<BackToEquipmentPanel>(Refresh);
-        base.Dispose();
     }
 
     protected static void Tell(string message) => ToastManager.Instance.ShowToast(message, ToastManager.Instance.MessageColor, ToastRise, ToastStay);
@@ -40,11 +37,11 @@ public abstract class BaseEquipmentPresenter(SignalBus signalBus, UserRecordMana
     {
         Dispose();
         _slot = model.slot;
-        SignalBus.Subscribe<ChangeTabSignal>(OnChangeTab);
-        SignalBus.Subscribe<ChangeEquipmentSignal>(OnChangeEquipment);
-        SignalBus.Subscribe<RemoveEquipmentSignal>(OnRemoveEquipment);
-        SignalBus.Subscribe<ChooseEquipmentSignal>(OnChooseEquipment);
-        SignalBus.Subscribe<BackToEquipmentPanel>(Refresh);
+        Listen<ChangeTabSignal>(OnChangeTab);
+        Listen<ChangeEquipmentSignal>(OnChangeEquipment);
+        Listen<RemoveEquipmentSignal>(OnRemoveEquipment);
+        Listen<ChooseEquipmentSignal>(OnChooseEquipment);
+        Listen<BackToEquipmentPanel>(Refresh);
         LoadData();
     }
 

@@ -1,3 +1,7 @@
+using Drellix.Game.UI.Garage.Enhance;
+using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Garage.Panels;
 
 public sealed class DroneKind(UserRecordManager player, PlayerDroneBlueprint drones, EquipmentInfos infos, IconRollStatSO stats) : EquipmentKind(player)

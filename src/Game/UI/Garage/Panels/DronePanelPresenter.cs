@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Garage.Enhance;
+using Drellix.Game.UI.Home;
+
 namespace Drellix.Game.UI.Garage.Panels;
 
 [ScreenInfo("DronePanel")]
@@ -5,6 +8,9 @@ public sealed class DronePanelPresenter(SignalBus signalBus, IScreenManager scre
     UserRecordManager player, NotEnoughPopupManager notEnough, DroneKind kind)
     : BaseEquipmentPresenter(signalBus, player, notEnough, kind)
 {
+    /// <summary>The newest drone that the player has not looked at; -1 when there is none.</summary>
+    public int GetNewDroneMapID() => Player.GetDrones().FindLast(static drone => drone.IsNew)?.MapID ?? -1;
+
     protected override void OnViewReady()
     {
         base.OnViewReady();

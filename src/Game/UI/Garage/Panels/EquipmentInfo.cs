@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Garage.StarRows;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Garage.Panels;
 
 /// <summary>The card of an item.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Cells;
+
 namespace Drellix.Game.UI.Garage.Panels;
 
 /// <summary>One kind of equipment: which items there are, where they fit and what makes them better. Items are named by their map ids.</summary>

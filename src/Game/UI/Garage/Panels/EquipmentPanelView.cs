@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Garage.Lists;
+using Drellix.Game.UI.Garage.Upgrades;
+
 namespace Drellix.Game.UI.Garage.Panels;
 
 /// <summary>The items of one kind, below the card of the chosen one.</summary>

@@ -1,9 +1,13 @@
+using Drellix.Game.UI.Home;
+
 namespace Drellix.Game.UI.Garage.Panels;
 
 [ScreenInfo("WeaponModPanel")]
 public sealed class WeaponModPresenter(SignalBus signalBus, UserRecordManager player, NotEnoughPopupManager notEnough, ModKind kind)
     : BaseEquipmentPresenter(signalBus, player, notEnough, kind)
 {
+    public UIRect GetWMInforTransform => (UIRect)View.ItemInfo.Transform;
+
     protected override void OnViewReady()
     {
         base.OnViewReady();

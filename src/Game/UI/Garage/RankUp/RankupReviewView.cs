@@ -1,4 +1,7 @@
 using Drellix.Engine.Tweens;
+using Drellix.Game.UI.Garage.StarRows;
+using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Home.Receiving;
 
 namespace Drellix.Game.UI.Garage.RankUp;
 

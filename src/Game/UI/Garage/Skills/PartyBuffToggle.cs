@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Garage.Skills;
 
 /// <summary>The tab of what the vehicle gives to the squad.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Garage.Preview;
+
 namespace Drellix.Game.UI.Garage.Skills;
 
 /// <summary>What a vehicle can do, a tab for each of its passives; the last tab tells what it gives to the squad.</summary>

@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Home.Widgets;
+using Drellix.Game.UI.Home.Widgets.Scrolling;
+
 namespace Drellix.Game.UI.Garage.Skills;
 
 public sealed class SkillInfoView : ConfirmWindowBaseView

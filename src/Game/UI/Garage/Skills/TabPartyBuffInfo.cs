@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Garage.Skills;
 
 /// <summary>What a vehicle gives to the whole squad. It rises by itself with the vehicle's level.</summary>

@@ -1,3 +1,9 @@
+using Drellix.Game.UI.Garage.Infos;
+using Drellix.Game.UI.Garage.RankUp;
+using Drellix.Game.UI.Garage.StarRows;
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Garage.Squad;
 
 /// <summary>The card of the vehicle that the garage shows, with what it carries.</summary>

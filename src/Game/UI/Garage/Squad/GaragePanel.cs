@@ -1,3 +1,10 @@
+using Drellix.Game.UI.Garage.Enhance;
+using Drellix.Game.UI.Garage.Panels;
+using Drellix.Game.UI.Garage.Skills;
+using Drellix.Game.UI.Garage.Windows;
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Garage.Squad;
 
 /// <summary>The garage tab: the squad with its slots, all vehicles, and what makes the chosen one better.</summary>

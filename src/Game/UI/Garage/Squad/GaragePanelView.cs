@@ -1,3 +1,7 @@
+using Drellix.Game.UI.Garage.Lists;
+using Drellix.Game.UI.Garage.Upgrades;
+using Drellix.Game.UI.Home.Buttons;
+
 namespace Drellix.Game.UI.Garage.Squad;
 
 /// <summary>The widgets of the garage tab.</summary>

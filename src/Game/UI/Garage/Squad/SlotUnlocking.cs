@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Garage.Windows;
+using Drellix.Game.UI.Home;
+
 namespace Drellix.Game.UI.Garage.Squad;
 
 /// <summary>Opens the slots of the squad, one after the other.</summary>

@@ -1,4 +1,7 @@
 using System.Globalization;
+using Drellix.Game.UI.Garage.Enhance;
+using Drellix.Game.UI.Garage.Equipment;
+using Drellix.Game.UI.Home.Windows;
 
 namespace Drellix.Game.UI.Garage.Strengthening;
 

@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Home.Windows;
+
 namespace Drellix.Game.UI.Garage.Tuning;
 
 /// <summary>A tuning kit: how many there are, and how many are needed. A tap explains it.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Widgets;
+
 namespace Drellix.Game.UI.Garage.Tuning;
 
 /// <summary>A figure of the vehicle now and after the step that is looked at.</summary>

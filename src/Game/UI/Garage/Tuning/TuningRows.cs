@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Garage.Tuning;
 
 /// <summary>A stat that a node raises.</summary>

@@ -1,5 +1,10 @@
 using Drellix.Engine.Tweens;
+using Drellix.Game.UI.Garage.Enhance;
 using Drellix.Game.UI.Garage.MapTuning;
+using Drellix.Game.UI.Garage.NodeMaps;
+using Drellix.Game.UI.Garage.Preview;
+using Drellix.Game.UI.Garage.Windows;
+using Drellix.Game.UI.Home.Widgets;
 
 namespace Drellix.Game.UI.Garage.Tuning;
 

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Garage.Upgrades;
 
 /// <summary>A caption above what the player has of the resource and what the upgrade needs.</summary>

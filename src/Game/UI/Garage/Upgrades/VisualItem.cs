@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Garage.StarRows;
+
 namespace Drellix.Game.UI.Garage.Upgrades;
 
 /// <summary>An item with its frame and stars, before and after an evolution.</summary>

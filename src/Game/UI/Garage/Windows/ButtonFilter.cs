@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Buttons;
+
 namespace Drellix.Game.UI.Garage.Windows;
 
 /// <summary>A perk to choose.</summary>

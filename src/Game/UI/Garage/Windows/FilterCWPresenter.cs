@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Garage.Panels;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Garage.Windows;
 
 /// <summary>Chooses the perk that the list of attachments shows. Yes answers once something was chosen.</summary>

@@ -1,3 +1,8 @@
+using Drellix.Game.UI.Garage.Infos;
+using Drellix.Game.UI.Garage.Preview;
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Garage.Windows;
 
 /// <summary>All about one vehicle, owned or not. The picture shows whatever stands on the turntable: who opens it puts the vehicle there.</summary>

@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Garage.Infos;
+using Drellix.Game.UI.Garage.StarRows;
+
 namespace Drellix.Game.UI.Garage.Windows;
 
 public sealed class InfoCarView : ConfirmWindowBaseView

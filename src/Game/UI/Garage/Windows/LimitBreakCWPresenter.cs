@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Garage.LimitBreak;
+
 namespace Drellix.Game.UI.Garage.Windows;
 
 /// <summary>Asks before a limit is broken. Only Yes is an answer.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Garage.LimitBreak;
+
 namespace Drellix.Game.UI.Garage.Windows;
 
 /// <summary>Shows an item whose limit was broken.</summary>

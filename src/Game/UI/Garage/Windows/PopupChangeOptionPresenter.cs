@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Garage.Windows;
 
 /// <summary>What a roll has changed, option by option.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Garage.Options;
+
 namespace Drellix.Game.UI.Garage.Windows;
 
 /// <summary>Shows its rows one after the other; then it can be closed.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Garage.Tuning;
+
 namespace Drellix.Game.UI.Garage.Windows;
 
 /// <summary>All tuning kits, and how many the player has.</summary>

@@ -1,3 +1,8 @@
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Home.Receiving;
+using Drellix.Game.UI.Shop;
+
 namespace Drellix.Game.UI.Garage.Windows;
 
 /// <summary>Sells a vehicle, or lets the player drive it first. Who has too little money is led to the shop.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Buttons;
+
 namespace Drellix.Game.UI.Garage.Windows;
 
 /// <summary>Offers the next slot of the squad. It gives one answer, however it closes; who opened it decides what that means.</summary>

@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Garage.Preview;
+using Drellix.Game.UI.Garage.StarRows;
+
 namespace Drellix.Game.UI.Garage.Windows;
 
 /// <summary>Shows a vehicle that has evolved. It can be closed when all is shown; then its callback gets true.</summary>

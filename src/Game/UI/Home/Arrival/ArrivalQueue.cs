@@ -1,3 +1,10 @@
+using Drellix.Game.UI.Battle;
+using Drellix.Game.UI.Home.Tabs;
+using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Shop;
+using Drellix.Game.UI.Social;
+using Drellix.Game.UI.Tutorials;
+
 namespace Drellix.Game.UI.Home.Arrival;
 
 /// <summary>
@@ -96,7 +103,8 @@ public sealed class ArrivalQueue(
     void MakeRoom()
     {
         bool isTutorial = IsContainTutorial();
-        if (!isTutorial && (offers.ShowRecommended || tracker.CurrentLevel < 0 || offers.GetPacksOnSale().Count == 0)) return;
+        bool areOffersComing = packages.CanRecommend && !offers.ShowRecommended && tracker.CurrentLevel >= 0 && offers.GetPacksOnSale().Count > 0;
+        if (!isTutorial && !areOffersComing) return;
         tracker.RemoveScreen(typeof(SelectLevelPresenter));
         tracker.RemoveScreen(typeof(RatingPresenter));
         if (isTutorial)
@@ -117,7 +125,7 @@ public sealed class ArrivalQueue(
             _attendanceCheckOpened = true;
             tracker.AddScreenToTopOpen(typeof(CheckAttendancePresenter));
         }
-        else if (tracker.WinZone >= 0)
+        else if (tracker.WinZone >= 0 && packages.CanRecommend)
         {
             packages.Add(PackageOffers.ChapterCompletion, tracker.WinZone);
             tracker.SetWinZone(-1);
@@ -137,5 +145,5 @@ public sealed class ArrivalQueue(
         return tracker.HasScreenToOpen;
     }
 
-    bool IsContainTutorial() => tracker.IsContainScreenWithString("Tutorial");
+    bool IsContainTutorial() => CanvasTutorials.IsBusy || tracker.IsContainScreenWithString("Tutorial");
 }

@@ -1,7 +1,10 @@
+using Drellix.Game.UI.Shop;
+
 namespace Drellix.Game.UI.Home.Arrival;
 
-/// <summary>Chooses the offers that a player sees on coming home.</summary>
-public sealed class PackageOffers(World world, GameClientTracker tracker, SpecialIAPHandler offers)
+/// <summary>Knows the screens of the offers, and chooses those that a player sees on coming home.</summary>
+public sealed class PackageOffers(
+    World world, GameClientTracker tracker, IScreenManager screenManager, SpecialIAPHandler offers, PackageBlueprint packages, IStore store)
 {
     public const int ChapterCompletion = 7;
 
@@ -12,6 +15,20 @@ public sealed class PackageOffers(World world, GameClientTracker tracker, Specia
         typeof(EquipmentEnhancePackagePresenter), typeof(TuningPackagePresenter), typeof(SpecialCashPackagePresenter),
         typeof(PackageChapterCompletionPresenter),
     ];
+
+    /// <summary>Offers may come to the player. Else he finds them where he looks for them.</summary>
+    public bool CanRecommend => store.IsOpen;
+
+    /// <summary>In the player's language.</summary>
+    public string NameOf(IAPRecordModel offer) => offer.ID == ChapterCompletion
+        ? world.Texts.Format("chapter_pack_x", offer.SubID + 1)
+        : packages.TryGetValue(offer.ID, out var package) ? LocalizationManager.GetTranslation(package.Name) : "";
+
+    /// <summary>Opens the screen of a package.</summary>
+    public void Present(IAPRecordModel offer)
+    {
+        if (ScreenOf(offer.ID, offer.SubID) is var (screen, model)) screenManager.OpenScreen<IScreenPresenter>(screen, model);
+    }
 
     /// <summary>Puts the screen of a package last.</summary>
     /// <param name="sub">Which of several offers of the package: for chapters the chapter.</param>
@@ -24,7 +41,9 @@ public sealed class PackageOffers(World world, GameClientTracker tracker, Specia
     public void AddRecommended(int number)
     {
         if (offers.IsTempHideRecommendIAP) return;
+        // A last chance passes, also where nobody can take it.
         var packs = offers.GetAvailablePacks();
+        if (!CanRecommend) return;
         offers.Showed(packs.Count);
         foreach (var (id, sub) in Choose(packs, number, world.Random))
         {

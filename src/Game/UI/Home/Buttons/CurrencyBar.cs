@@ -1,4 +1,6 @@
 using Drellix.Engine.Tweens;
+using Drellix.Game.UI.Battle;
+using Drellix.Game.UI.Shop;
 
 namespace Drellix.Game.UI.Home.Buttons;
 

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Shop;
+
 namespace Drellix.Game.UI.Home.Cells;
 
 // Products and tabs of the shop.
@@ -22,6 +24,9 @@ public class DataShopTab : Data
 {
     public string name = "";
 }
+
+/// <summary>Ends a group of products.</summary>
+public sealed class DataEndTab : Data;
 
 public sealed class DataWMTab : DataShopTab
 {

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Garage;
+
 namespace Drellix.Game.UI.Home.Notices;
 
 /// <summary>A dot that speaks only of the vehicle in view.</summary>

@@ -12,7 +12,7 @@ public sealed class MenuNotifyGeneral(UserRecordManager player, BasementRecordMa
 
     public int Count(Notify type) => type switch
     {
-        Notify.Garage => Sum(Notify.Car, Notify.Mod, Notify.Drone, Notify.Skin, Notify.Attachment, Notify.Skill) + CountDueSlots(),
+        Notify.Garage => Sum(Notify.Car, Notify.Mod, Notify.Drone, Notify.Skin, Notify.Attachment, Notify.Skill) + CountDueSlot(),
         Notify.Car => player.GetVehicles().Count(item => item.IsNew),
         Notify.Mod => player.GetMods().Count(item => item.IsNew),
         Notify.Drone => player.GetDrones().Count(item => item.IsNew),
@@ -24,11 +24,11 @@ public sealed class MenuNotifyGeneral(UserRecordManager player, BasementRecordMa
         Notify.Base => IsBaseOpen ? Count(Notify.StaffMng) + Sum(Notify.RawFuel, Notify.RawCMetal, Notify.RawPMetal, Notify.TechLab, Notify.Barrack) : 0,
         Notify.StaffMng => Sum(Notify.NewStaffBarrack, Notify.NewStaffTechLab, Notify.NewStaffFactory,
             Notify.NewStaffServiceCenter, Notify.NewStaffWaitingList),
-        Notify.NewStaffBarrack => CountNewStaff(FacilityType.Barrack),
-        Notify.NewStaffTechLab => CountNewStaff(FacilityType.TechLab),
-        Notify.NewStaffFactory => CountNewStaff(FacilityType.Factory),
-        Notify.NewStaffServiceCenter => CountNewStaff(FacilityType.ServiceCenter),
-        Notify.NewStaffWaitingList => CountNewStaff(FacilityType.WaitingRoom),
+        Notify.NewStaffBarrack => CountNewStaff(type, FacilityType.Barrack),
+        Notify.NewStaffTechLab => CountNewStaff(type, FacilityType.TechLab),
+        Notify.NewStaffFactory => CountNewStaff(type, FacilityType.Factory),
+        Notify.NewStaffServiceCenter => CountNewStaff(type, FacilityType.ServiceCenter),
+        Notify.NewStaffWaitingList => CountNewStaff(type, FacilityType.WaitingRoom),
         Notify.TechLab or Notify.FunctionTechLab => IsBaseOpen ? Sum(Notify.CraftVehicle, Notify.CraftWeapon, Notify.CraftDrone, Notify.CraftAttachment) : 0,
         Notify.CraftVehicle => CountCrafts(ItemType.Car),
         Notify.CraftWeapon => CountCrafts(ItemType.Weapon),
@@ -52,13 +52,13 @@ public sealed class MenuNotifyGeneral(UserRecordManager player, BasementRecordMa
         return sum;
     }
 
-    /// <summary>Slots that cost nothing any more and are still locked.</summary>
-    int CountDueSlots()
+    /// <summary>1 when a slot costs nothing any more and is still locked. They are unlocked one after the other.</summary>
+    int CountDueSlot()
     {
-        int reached = player.GetMaxReachedLevel(), due = 0;
+        int reached = player.GetMaxReachedLevel();
         for (int slot = 0; slot < SlotCount; slot++)
-            if (!player.IsSlotUnlocked(slot) && reached >= slots[slot].LevelUnlock) due++;
-        return due;
+            if (!player.IsSlotUnlocked(slot) && reached >= slots[slot].LevelUnlock) return 1;
+        return 0;
     }
 
     int CountEvolvable()
@@ -69,7 +69,12 @@ public sealed class MenuNotifyGeneral(UserRecordManager player, BasementRecordMa
         return count;
     }
 
-    int CountNewStaff(FacilityType facility) => basement.GetAllStaff().Exists(staff => staff.IsNew && staff.Facility == facility) ? 1 : 0;
+    /// <summary>One look at a place is enough; only who comes later counts again.</summary>
+    int CountNewStaff(Notify type, FacilityType facility)
+    {
+        int seen = StaticParams.SeenStaff.GetValueOrDefault(type, -1);
+        return basement.GetAllStaff().Exists(staff => staff.IsNew && staff.Facility == facility && staff.ID > seen) ? 1 : 0;
+    }
 
     int CountCrafts(ItemType type) =>
         basement.GetItemCraftCompleted((int)type) + basement.GetItemCraftReady((int)type) + (basement.IsNotSeenCraftTab(type) ? 1 : 0);

@@ -1,4 +1,13 @@
 using Drellix.Engine.Tweens;
+using Drellix.Game.UI.Base;
+using Drellix.Game.UI.Base.Crafting;
+using Drellix.Game.UI.Battle;
+using Drellix.Game.UI.Home.Arrival;
+using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Home.Notices;
+using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Shop;
+using Drellix.Game.UI.Social;
 
 namespace Drellix.Game.UI.Home.Panel;
 
@@ -20,6 +29,7 @@ public sealed class HomePanelPresenter : Component
     [Inject] readonly IScreenManager _screenManager;
     [Inject] readonly SceneDirector _sceneDirector;
     [Inject] readonly SpecialIAPHandler _specialIAPHandler;
+    [Inject] readonly PackageOffers _offers;
     [Inject] readonly UserRecordManager _userRecordManager;
     [Inject] readonly BasementRecordManager _basementRecordManager;
     [Inject] readonly SquadStats _stats;
@@ -100,6 +110,7 @@ public sealed class HomePanelPresenter : Component
     void Listen()
     {
         _signalBus.Subscribe<RefreshPackage>(OnRefreshPack);
+        _signalBus.Subscribe<ChangeLanguageSignal>(OnChangeLanguage);
         _signalBus.Subscribe<ClaimedRewardAdsSignal>(OnClaimedRewardAds);
         _signalBus.Subscribe<ChangePlayerNameSignal>(OnChangePlayerName);
         _signalBus.Subscribe<RefreshAccLevelSignal>(OnRefreshAccLevelSignal);
@@ -211,6 +222,13 @@ public sealed class HomePanelPresenter : Component
         ShowDailyAds();
     }
 
+    /// <summary>For texts that are put together here.</summary>
+    void OnChangeLanguage()
+    {
+        ShowChapter();
+        OnRefreshPack();
+    }
+
     void ShowPlayer()
     {
         OnChangePlayerName();
@@ -261,7 +279,7 @@ public sealed class HomePanelPresenter : Component
     /// <summary>Offers for chapters that were won.</summary>
     void ShowNotices()
     {
-        var packs = _userRecordManager.GetAllAvailableDynamicPackWithID(PackageOffers.ChapterCompletion);
+        var packs = _offers.CanRecommend ? _userRecordManager.GetAllAvailableDynamicPackWithID(PackageOffers.ChapterCompletion) : [];
         _view.ScrollManager.Object.SetActive(packs.Count > 0);
         foreach (var pack in packs)
         {

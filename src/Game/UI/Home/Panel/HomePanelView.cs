@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Notices;
+
 namespace Drellix.Game.UI.Home.Panel;
 
 public sealed class HomePanelView : Component

@@ -12,8 +12,11 @@ public sealed class LeftFoldArea : Component
     [Setting("Where it is closed, in canvas units from its anchor.")] float _startPointX = -165;
     [Setting("Where it is open, in canvas units from its anchor.")] float _endPointX;
     [Setting] Button _expandBtn;
+    [Setting("On the button while the drawer is closed.")] UIRect _closedSign;
+    [Setting("On the button while the drawer is open.")] UIRect _openSign;
 
     bool _opened;
+    float _covered;
 
     public void OnClick_ExpandBtn()
     {
@@ -21,14 +24,22 @@ public sealed class LeftFoldArea : Component
         else OpenFoldArea();
     }
 
-    public void OpenFoldArea() => Slide(true, _endPointX, OpenTime);
+    public void OpenFoldArea() => Slide(true, _endPointX - _covered, OpenTime);
 
     public void CloseFoldArea() => Slide(false, _startPointX, CloseTime);
+
+    /// <param name="width">Canvas units of the drawer that stay outside the screen when it is open, for want of content.</param>
+    public void Cover(float width)
+    {
+        _covered = width;
+        if (_opened) OpenFoldArea();
+    }
 
     protected override void OnCreated()
     {
         _expandBtn.OnClick.Add(OnClick_ExpandBtn);
         _container.AnchoredPosition = _container.AnchoredPosition with { X = _startPointX };
+        ShowSign();
     }
 
     protected override void OnFrame()
@@ -39,7 +50,14 @@ public sealed class LeftFoldArea : Component
     void Slide(bool isOpen, float x, float seconds)
     {
         _opened = isOpen;
+        ShowSign();
         _container.KillTweens();
         _container.SlideTo(Axis.X, x, seconds).On(Clock.Real);
+    }
+
+    void ShowSign()
+    {
+        _closedSign.Object.SetActive(!_opened);
+        _openSign.Object.SetActive(_opened);
     }
 }

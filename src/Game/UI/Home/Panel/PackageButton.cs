@@ -1,25 +1,16 @@
 using Drellix.Engine.Tweens;
+using Drellix.Game.UI.Home.Windows;
 
 namespace Drellix.Game.UI.Home.Panel;
 
-/// <summary>Leads to the special offers, while there are any.</summary>
+/// <summary>Leads to the list of the special offers.</summary>
 public sealed class PackageButton : Component
 {
     [Setting] Button _listener;
-    [Setting("Hidden while nothing is on offer.")] UIRect _place;
 
-    [Inject] readonly SignalBus _signalBus;
     [Inject] readonly IScreenManager _screenManager;
-    [Inject] readonly SpecialIAPHandler _offers;
 
-    protected override void OnStarted()
-    {
-        _listener.OnClick.Add(OnPress);
-        _signalBus.Subscribe<RefreshPackage>(Refresh);
-        Refresh();
-    }
-
-    void Refresh() => _place.Object.SetActive(_offers.GetPacksOnSale().Count > 0);
+    protected override void OnStarted() => _listener.OnClick.Add(OnPress);
 
     void OnPress()
     {

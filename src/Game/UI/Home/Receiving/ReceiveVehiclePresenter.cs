@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Garage.Preview;
+using Drellix.Game.UI.Home.Windows;
+
 namespace Drellix.Game.UI.Home.Receiving;
 
 /// <summary>A new vehicle. Whoever opens it fires <see cref="UnlockSuccessSignal"/> before, so that the preview shows the vehicle.</summary>

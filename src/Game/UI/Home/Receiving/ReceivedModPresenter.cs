@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Home.Receiving;
 
 /// <summary>A new weapon mod. Nobody is told when it closes.</summary>

@@ -1,4 +1,6 @@
 using Drellix.Engine.Tweens;
+using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Home.Icons;
 
 namespace Drellix.Game.UI.Home.Rewards;
 

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Cells;
+
 namespace Drellix.Game.UI.Home.Rewards;
 
 /// <summary>Shows what the player has got. It can be closed once everything is there.</summary>

@@ -1,3 +1,7 @@
+using Drellix.Game.UI.Garage.Preview;
+using Drellix.Game.UI.Home.Arrival;
+using Drellix.Game.UI.Home.Panel;
+
 namespace Drellix.Game.UI.Home.Tabs;
 
 /// <summary>
@@ -96,14 +100,8 @@ public sealed class HomeScreenPresenter(
         OpenView();
         ShowChosen(NavigateBtnEnum.Home);
         View.SlidingPanelContainer.SlideContainer((int)NavigateBtnEnum.Home, isFirstShow: true);
-        SignalBus.Subscribe<ChangeTabSignal>(OnChangeTab);
+        View.Listen<ChangeTabSignal>(OnChangeTab);
         arrivals.Run(this, View.LifeToken).Forget(this);
-    }
-
-    protected override void OnViewDestroyed()
-    {
-        SignalBus.Unsubscribe<ChangeTabSignal>(OnChangeTab);
-        base.OnViewDestroyed();
     }
 
     void OnChangeTab(ChangeTabSignal signal) => ReloadNavigateBarVisual(signal.targetTab, signal.tab);

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Panel;
+
 namespace Drellix.Game.UI.Home.Tabs;
 
 public sealed class HomeScreenView : BaseView

@@ -4,6 +4,7 @@ namespace Drellix.Game.UI.Home.Widgets;
 public sealed class HugsText : Component
 {
     [Setting("Has a size of its own, at whose width it wraps.")] TextWidget _text = null!;
+    [Setting("Takes room above the text while it is shown.")] UIRect? _head;
     [Setting("Takes room below the text while it is shown.")] UIRect? _foot;
     [Setting("Of both sides together, in canvas units.")] Vector2 _margin;
 
@@ -19,9 +20,12 @@ public sealed class HugsText : Component
     protected override void OnLate()
     {
         var text = _text.TextSize;
-        var foot = _foot is { Object.IsActive: true } ? _foot.Size : default;
-        var size = new Vector2(MathF.Max(text.X, foot.X), text.Y + foot.Y) + _margin;
+        float head = SizeOf(_head).Y;
+        var foot = SizeOf(_foot);
+        var size = new Vector2(MathF.Max(text.X, foot.X), head + text.Y + foot.Y) + _margin;
         _plate.Size = Vector2.Min(size, _most);
-        _text.Rect.AnchoredPosition = new Vector2(0, foot.Y / 2);
+        _text.Rect.AnchoredPosition = new Vector2(0, (foot.Y - head) / 2);
     }
+
+    static Vector2 SizeOf(UIRect? part) => part is { Object.IsActive: true } ? part.Size : default;
 }

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Shop;
+
 namespace Drellix.Game.UI.Home.Windows;
 
 /// <summary>The days of the attendance pack, from the day on which it was bought.</summary>
@@ -20,6 +22,7 @@ public sealed class CheckAttendancePresenter(SignalBus signalBus, UserRecordMana
     {
         base.OnViewReady();
         View.CloseBtn?.OnClick.Add(CloseView);
+        View.ListenWhileOn<DayChangedSignal>(BindData);
     }
 
     AttendanceRewardState StateOf(int day, int today)

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Shop;
+
 namespace Drellix.Game.UI.Home.Windows;
 
 public sealed class CheckAttendanceView : BaseView

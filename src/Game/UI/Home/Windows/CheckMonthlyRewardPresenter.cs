@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Shop;
+
 namespace Drellix.Game.UI.Home.Windows;
 
 /// <summary>The calendar of the month: one reward for each day on which the player comes.</summary>

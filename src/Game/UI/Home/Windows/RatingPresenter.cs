@@ -1,4 +1,5 @@
 using Drellix.Engine.Tweens;
+using Drellix.Game.UI.Home.Receiving;
 
 namespace Drellix.Game.UI.Home.Windows;
 

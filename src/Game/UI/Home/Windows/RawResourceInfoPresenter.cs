@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Battle;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Home.Windows;
 
 /// <summary>Shows a raw resource beside what the factory makes of it, and warns when it lasts for less than an hour.</summary>

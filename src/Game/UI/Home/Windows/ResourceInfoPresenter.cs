@@ -1,4 +1,7 @@
 using System.Globalization;
+using Drellix.Game.UI.Battle;
+using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shop;
 
 namespace Drellix.Game.UI.Home.Windows;
 

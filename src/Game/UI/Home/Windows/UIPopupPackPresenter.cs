@@ -1,8 +1,11 @@
+using Drellix.Game.UI.Home.Arrival;
+using Drellix.Game.UI.Shop;
+
 namespace Drellix.Game.UI.Home.Windows;
 
 /// <summary>Lists the special offers. A tap on one presents it.</summary>
 [PopupInfo("UIPopupPack", isCloseWhenTapOutside: true)]
-public sealed class UIPopupPackPresenter(SignalBus signalBus, IScreenManager screenManager, SpecialIAPHandler handler, PackageBlueprint packages)
+public sealed class UIPopupPackPresenter(SignalBus signalBus, SpecialIAPHandler handler, PackageOffers packages)
     : BasePopupPresenter<UIPopupPack>(signalBus)
 {
     List<IAPRecordModel> _offers = [];
@@ -17,7 +20,7 @@ public sealed class UIPopupPackPresenter(SignalBus signalBus, IScreenManager scr
         {
             var button = View.Offers[i];
             button.Object.SetActive(i < _offers.Count);
-            if (i < _offers.Count) button.Text = NameOf(_offers[i]);
+            if (i < _offers.Count) button.Text = packages.NameOf(_offers[i]);
         }
     }
 
@@ -28,16 +31,7 @@ public sealed class UIPopupPackPresenter(SignalBus signalBus, IScreenManager scr
         for (int i = 0; i < View.Offers.Count; i++)
         {
             int index = i;
-            View.Offers[i].OnClick.Add(() => Present(_offers[index]));
+            View.Offers[i].OnClick.Add(() => packages.Present(_offers[index]));
         }
-    }
-
-    string NameOf(IAPRecordModel offer) => offer.ID == PackageOffers.ChapterCompletion
-        ? View.World.Texts.Format("chapter_reward_x", offer.SubID + 1)
-        : packages.TryGetValue(offer.ID, out var package) ? LocalizationManager.GetTranslation(package.Name) : "";
-
-    void Present(IAPRecordModel offer)
-    {
-        if (PackageOffers.ScreenOf(offer.ID, offer.SubID) is var (screen, model)) screenManager.OpenScreen<IScreenPresenter>(screen, model);
     }
 }

@@ -1,3 +1,7 @@
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Home.Receiving;
+using Drellix.Game.UI.Home.Windows;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>From a tap on the button of a pack of ads to its reward, wherever the button stands.</summary>

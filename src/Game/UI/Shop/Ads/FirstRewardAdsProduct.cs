@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Garage.Infos;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>The pack of ads that ends, on the page of offers; it leaves when it has ended.</summary>

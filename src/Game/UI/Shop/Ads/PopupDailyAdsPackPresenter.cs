@@ -17,6 +17,8 @@ public sealed class PopupDailyAdsPackPresenter(SignalBus signalBus, AdsPackWatch
 
     public override void BindData()
     {
+        Listen<RefreshPackage>(BindData);
+        Listen<DayChangedSignal>(OnDayChanged);
         var pack = packs.GetDailyAdsRecord();
         bool isReady = userRecordManager.IsCompleteDailyAdsPack();
         int left = pack.MaxViewPerDay - userRecordManager.GetViewedTodayDailyAdsPack();
@@ -38,9 +40,10 @@ public sealed class PopupDailyAdsPackPresenter(SignalBus signalBus, AdsPackWatch
         View.BtnNo.OnClick.Add(CloseView);
         View.BtnYes.OnClick.Add(() => watcher.WatchDaily(View.BonusBtn.Rect));
         View.BonusBtn.OnClick.Add(() => watcher.TakeBonus(View.BonusBtn.Rect));
-        View.ListenWhileOn<RefreshPackage>(BindData);
-        View.ListenWhileOn<DayChangedSignal>(() => View.Later(Wait.Frames(1), BindData));
     }
+
+    /// <summary>The record begins its new day on the same signal.</summary>
+    void OnDayChanged() => View.Later(Wait.Frames(1), BindData);
 
     /// <summary>Moves on from what the player saw last.</summary>
     void SetSlider(int count, int milestone)

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Garage.Infos;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>A pack of ads that ends: the last one brings a great reward.</summary>
@@ -7,6 +9,8 @@ public sealed class PopupRewardWithAdsPresenter(SignalBus signalBus, AdsPackWatc
 {
     public override void BindData()
     {
+        Listen<RefreshPackage>(BindData);
+        Listen<DayChangedSignal>(OnDayChanged);
         int left = packs.GetMaxViewPerDay() - userRecordManager.GetViewedTodayAdsPack(), milestone = packs.GetMilestoneView();
         View.Chances.Show(packs.GetResourceRatios(), packs.GetCoinRatios(), packs.GetCashRatios());
         View.Slider.SetInfo(Math.Min(userRecordManager.GetTotalViewedAdsPack(), milestone), milestone);
@@ -21,9 +25,10 @@ public sealed class PopupRewardWithAdsPresenter(SignalBus signalBus, AdsPackWatc
         View.Slider.Reset();
         View.BtnNo.OnClick.Add(CloseView);
         View.BtnYes.OnClick.Add(() => watcher.Watch(View.Prize));
-        View.ListenWhileOn<RefreshPackage>(BindData);
-        View.ListenWhileOn<DayChangedSignal>(() => View.Later(Wait.Frames(1), BindData));
     }
+
+    /// <summary>The record begins its new day on the same signal.</summary>
+    void OnDayChanged() => View.Later(Wait.Frames(1), BindData);
 }
 
 public sealed class PopupRewardWithAdsView : BaseView

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Widgets.Views;
+
 namespace Drellix.Game.UI.Shop;
 
 public sealed class BattlePassMissionCellView : GenericEnhanceCellView<PlayerTaskMissionViewData>;

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Social;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>A mission of the battle pass, with the experience that it gives and the time that is left for it.</summary>

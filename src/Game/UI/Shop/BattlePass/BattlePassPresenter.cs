@@ -45,7 +45,7 @@ public sealed partial class BattlePassPresenter(
         View.Listen<ClaimBattlePassReward>(UpdateRewardNotify);
         View.Listen<ClaimBattlePassMission>(UpdateMissionList);
         // The record begins its new day on the same signal.
-        View.Listen<DayChangedSignal>(() => WhileOpen(LoadMissionList));
+        View.Listen<DayChangedSignal>(() => WhileOpen(OnDayChanged));
     }
 
     protected override void BindData(BattlePassModel model)
@@ -74,6 +74,14 @@ public sealed partial class BattlePassPresenter(
         if (player.GetCurrentLevelBattlePass(Pass) != _level) LoadRewardList();
         else View.ListRewardView.RefreshActiveCellView();
         GoToCurrentLevel();
+    }
+
+    /// <summary>Perhaps also the season.</summary>
+    void OnDayChanged()
+    {
+        BindData(_model);
+        OnLevelChanged();
+        LoadMissionList();
     }
 
     void GoToCurrentLevel()

@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Home.Buttons;
+using Drellix.Game.UI.Home.Widgets;
+
 namespace Drellix.Game.UI.Shop;
 
 public sealed class BattlePassView : BaseView

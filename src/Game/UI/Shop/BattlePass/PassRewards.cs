@@ -16,4 +16,13 @@ public sealed class PassRewards(UserRecordManager player, StaffHiring staffHirin
         player.AddResource(first, Where);
         return [first];
     }
+
+    /// <summary>Everything that was reached and not taken, on both tracks.</summary>
+    public ResourceRecord[] ClaimAll(int battlePassID)
+    {
+        var claimed = new List<ResourceRecord>();
+        for (int level = 0; level <= player.GetCurrentLevelBattlePass(battlePassID); level++)
+            foreach (var type in Enum.GetValues<BattlePassRewardType>()) claimed.AddRange(Claim(battlePassID, type, level));
+        return UIServices.Combine(claimed, showAmount: true, forceStaffFirst: true);
+    }
 }

@@ -46,6 +46,8 @@ public sealed class PurchaseBattlePassPresenter(SignalBus signalBus, PlayerBattl
         View.AdditionalText.Text = View.World.Texts.Format("battle_pass_additional_level", levels);
         View.DiamondBonusText.Write(levels, "+");
         season.CountDown(model.battlePassID, View.TimeLeftCountDown);
+        View.PurchasePremiumBtn.IsOff = !store.CanBuy(new Offer(OfferKind.BattlePass));
+        View.PurchaseSuperPremiumBtn.IsOff = !store.CanBuy(new Offer(OfferKind.BattlePassSuper));
     }
 
     /// <summary>The tickets drop in one after the other, then the badge.</summary>

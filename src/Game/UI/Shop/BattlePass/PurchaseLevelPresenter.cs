@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Garage.Enhance;
+using Drellix.Game.UI.Home.Buttons;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>Sells any number of levels of the battle pass.</summary>

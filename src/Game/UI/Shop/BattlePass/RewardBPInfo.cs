@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>The reward of a level on one of the two tracks. A tap takes it, or tells what it needs.</summary>

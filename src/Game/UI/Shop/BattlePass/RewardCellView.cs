@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Home.Widgets.Views;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>Rewards side by side in a list.</summary>

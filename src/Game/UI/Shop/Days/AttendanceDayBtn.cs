@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Home.Receiving;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>A day of the attendance pack. A tap claims its cash on the day itself.</summary>

@@ -19,6 +19,7 @@ public abstract class BaseGachaPanel : Component
     [Inject] readonly GachaBlueprint _gachaBlueprint;
     [Inject] readonly GachaDraws _draws;
     [Inject] readonly NetworkMessageManager _network;
+    [Inject] readonly IStore _store;
 
     readonly ShowAnimationGachaSignal _gachaSignal = new();
 
@@ -60,7 +61,9 @@ public abstract class BaseGachaPanel : Component
 
     void Draw(int times)
     {
-        if (!_draws.Draw(BannerID, times, LogWhere, OpenPopupReceiveReward)) _screenManager.OpenScreen<ShopGemPresenter>();
+        if (_draws.Draw(BannerID, times, LogWhere, OpenPopupReceiveReward)) return;
+        if (_store.IsOpen) _screenManager.OpenScreen<ShopGemPresenter>();
+        else ToastManager.Warn(ScriptLocalization.not_enough_cash);
     }
 
     void OpenPopupReceiveReward(DrawnReward[] drawn)
@@ -97,4 +100,15 @@ public sealed class EquipmentGachaPanel : BaseGachaPanel
     protected override int BannerID => GachaDraws.AttachmentBanner;
 
     protected override string LogWhere => "gacha_attachment";
+}
+
+/// <summary>Vehicles. The screen of the banners has no page for it.</summary>
+public sealed class VehicleGachaPanel : BaseGachaPanel
+{
+    [Setting("Its row in the table of banners.")] int _bannerID = 1;
+    [Setting("Reason of all that is paid and granted.")] string _logWhere = "gacha_vehicle";
+
+    protected override int BannerID => _bannerID;
+
+    protected override string LogWhere => _logWhere;
 }

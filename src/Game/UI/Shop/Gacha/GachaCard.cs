@@ -1,4 +1,5 @@
 using Drellix.Engine.Tweens;
+using Drellix.Game.UI.Home.Icons;
 
 namespace Drellix.Game.UI.Shop;
 

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Cells;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>The draws of the past, as the server has kept them.</summary>

@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>One of the best things of a banner. A tap tells more of it.</summary>

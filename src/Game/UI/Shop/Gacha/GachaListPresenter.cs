@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Cells;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>A list of rewards with a button below it.</summary>
@@ -10,12 +12,16 @@ public abstract class GachaListPresenter(SignalBus signalBus) : BasePopupPresent
     }
 }
 
-public sealed class GachaListView : BaseView
+public class GachaListView : BaseView
 {
     [Setting] public AdvanceListScrollView ListScrollView { get; private set; }
 
     [Setting] public Button ConfirmBtn { get; private set; }
 }
+
+public sealed class GachaResultView : GachaListView;
+
+public sealed class GachaDetailView : GachaListView;
 
 /// <summary>What a draw has brought, the rarest first.</summary>
 [PopupInfo("GachaResult", isCloseWhenTapOutside: true)]

@@ -1,4 +1,9 @@
+using Drellix.Game.UI.Home.Widgets;
+
 namespace Drellix.Game.UI.Shop;
+
+/// <summary>The pages of the banners.</summary>
+public enum TypeGacha { Staff, Attachment }
 
 /// <summary>The banners, one on each page: people who look for work, and parts.</summary>
 [ScreenInfo("GachaPanel")]
@@ -13,7 +18,7 @@ public sealed class GachaPanelPresenter(SignalBus signalBus) : BaseScreenPresent
         View.StaffGachaPanel.Refresh();
     }
 
-    public override void FirstLook() => ChooseTab(0);
+    public override void FirstLook() => ChooseTab((int)TypeGacha.Staff);
 
     protected override void OnViewReady()
     {

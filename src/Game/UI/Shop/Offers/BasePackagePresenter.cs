@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Home.Receiving;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>The base of the popups that present a package: what it holds, the way to have it, and the way to have peace.</summary>
@@ -31,7 +34,7 @@ public abstract class BasePackagePresenter<TModel>(SignalBus signalBus) : BasePo
         View.RewardGroup.ShowInfoReward(_iapManager.ContentsOf(Offer));
         View.RewardGroup.FirstVisual();
         View.SaleImage?.SetSaleText();
-        View.BuyBtn.IsOff = !_iapManager.IsForSale(Offer);
+        View.BuyBtn.IsOff = !_iapManager.CanBuy(Offer);
     }
 
     protected virtual void OnClick_ConfirmBtn() => Buy().Forget(this);

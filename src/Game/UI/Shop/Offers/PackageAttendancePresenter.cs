@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Windows;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>Some cash now and some on each of the days that follow. Its calendar opens after the purchase.</summary>

@@ -6,14 +6,16 @@ public sealed class PackageBasePresenter(SignalBus signalBus) : BasePackagePrese
 {
     protected override Offer Offer => new(OfferKind.BaseExpansionPack);
 
-    protected override void OnViewReady()
+    protected override void BindData(BasePackageModel model)
     {
-        base.OnViewReady();
-        View.ListenWhileOn<BuyBaseExpansionPackSignal>(signal => ShowResult(signal.resources));
+        base.BindData(model);
+        Listen<BuyBaseExpansionPackSignal>(OnBought);
     }
 
     /// <summary>The signal tells who has come.</summary>
     protected override void OnPurchaseSuccess()
     {
     }
+
+    void OnBought(BuyBaseExpansionPackSignal signal) => ShowResult(signal.resources);
 }

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>Sells cash for money. What is bought for the first time is doubled.</summary>
@@ -27,7 +29,7 @@ public abstract class CashShop : AShop
 
     protected override void OnCreated()
     {
-        Listen<ChangeLanguageSignal>(() => Later(Wait.Frames(1), RefreshShop));
+        Listen<ChangeLanguageSignal>(RefreshShop);
         _iapManager.OnPurchaseSuccess += RefreshShop;
         RefreshShop();
     }

@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>The page for drones, and the one for attachments. Attachments of the highest rank come first.</summary>
@@ -29,7 +32,13 @@ public sealed class PanelEquipmentShop : AShop
         else _screenManager.OpenScreen<InfoAttachmentShopPresenter, InfoEquipmentModel>(model);
     }
 
-    protected override void OnStarted() => _eScrollView.LoadData([.. ItemsForSale().Select(id => new DataShop { id = id, shop = this })]);
+    protected override void OnStarted()
+    {
+        LoadData();
+        Listen<ChangeLanguageSignal>(LoadData);
+    }
+
+    void LoadData() => _eScrollView.LoadData([.. ItemsForSale().Select(id => new DataShop { id = id, shop = this })]);
 
     IEnumerable<int> ItemsForSale() => _itemType == ItemType.Drone
         ? _playerDrone.Take(MostDrones).Where(drone => drone.Price.Amount > 0).Select(drone => drone.ID)

@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>The page for weapon mods, by the class of damage that they are made for.</summary>
@@ -26,7 +29,7 @@ public sealed class PanelModShop : AShop
     protected override void OnStarted()
     {
         LoadData();
-        Listen<ChangeLanguageSignal>(() => Later(Wait.Frames(1), LoadData));
+        Listen<ChangeLanguageSignal>(LoadData);
     }
 
     void LoadData()

@@ -12,8 +12,9 @@ public sealed class PanelPackageShop : AShop
     protected override void OnCreated()
     {
         if (_packages.Length == 0) _packages = [.. Object.GetAllBelow<PackageProduct>(withInactive: true)];
-        Listen<RefreshPackage>(RefreshShop);
-        Listen<DayChangedSignal>(() => Later(Wait.Frames(1), RefreshShop));
+        ListenWhileOn<RefreshPackage>(RefreshShop);
+        ListenWhileOn<ChangeLanguageSignal>(RefreshShop);
+        ListenWhileOn<DayChangedSignal>(() => Later(Wait.Frames(1), RefreshShop));
         _iapManager.OnPurchaseSuccess += RefreshShop;
     }
 

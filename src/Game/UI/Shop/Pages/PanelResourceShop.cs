@@ -1,4 +1,6 @@
 using Drellix.Engine.Tweens;
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Home.Receiving;
 
 namespace Drellix.Game.UI.Shop;
 

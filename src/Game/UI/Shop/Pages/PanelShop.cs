@@ -1,4 +1,6 @@
 using Drellix.Engine.Tweens;
+using Drellix.Game.UI.Home.Buttons;
+using Drellix.Game.UI.Home.Tabs;
 
 namespace Drellix.Game.UI.Shop;
 
@@ -39,7 +41,7 @@ public sealed class PanelShop : Component
         Listen<ChangeTabSignal>(OnChangeTab);
         Listen<NotEnoughMoneySignal>(OnNotEnoughMoney);
         Listen<NotEnoughResourceSignal>(OnNotEnoughResource);
-        Listen<ChangeLanguageSignal>(() => Later(Wait.Frames(1), () => ChangeTabName(_currentTab)));
+        Listen<ChangeLanguageSignal>(() => ChangeTabName(_currentTab));
     }
 
     void Choose(int tab)

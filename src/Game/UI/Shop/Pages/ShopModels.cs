@@ -13,6 +13,13 @@ public sealed class InfoEquipmentModel : InfoShopModel
     public ItemType itemType;
 }
 
+/// <summary>Opens the popup of an amount of something.</summary>
+public sealed class InfoSpecialShopModel : InfoShopModel
+{
+    /// <summary>A row of the special shop.</summary>
+    public int ID;
+}
+
 /// <summary>An amount of money.</summary>
 public sealed class InfoInAppModel : InfoShopModel
 {

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Cells;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>A row of a list of products. Places without a product are empty.</summary>
@@ -23,12 +25,23 @@ public sealed class ShopItemView : ProductRow
 }
 
 /// <summary>A row whose record names its products.</summary>
-public sealed class SpecialShopItemView : ProductRow
+public class SpecialShopItemView : ProductRow
 {
     public override void SetData(IReadOnlyList<object> data, int firstIndex)
     {
         var row = (DataSpecialShop)data[firstIndex];
         Show(place => place < row.listIDs.Count ? (row.shop!, row.listIDs[place]) : null);
+    }
+}
+
+/// <summary>A row of weapon mods.</summary>
+public sealed class WMItemView : SpecialShopItemView;
+
+/// <summary>The room below a group of products.</summary>
+public sealed class ShopEndCellView : ListCell
+{
+    public override void SetData(IReadOnlyList<object> data, int firstIndex)
+    {
     }
 }
 

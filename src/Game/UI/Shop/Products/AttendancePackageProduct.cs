@@ -1,9 +1,13 @@
+using Drellix.Game.UI.Home.Windows;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>The attendance pack. While its days run it leads to their calendar, and its dot tells of a reward.</summary>
 public sealed class AttendancePackageProduct : PackageProduct
 {
     [Setting("The red dot.")] UIRect _notify = null!;
+
+    protected override OfferKind Kind => OfferKind.AttendancePack;
 
     protected override bool IsShown => true;
 

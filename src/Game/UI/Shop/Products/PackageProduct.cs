@@ -1,9 +1,10 @@
+using Drellix.Game.UI.Home.Arrival;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>A package on the page of offers, while it is on sale. A tap presents it.</summary>
-public class PackageProduct : Component
+public abstract class PackageProduct : Component
 {
-    [Setting] protected OfferKind _offer;
     [Setting] protected Button _btnShopProduct = null!;
     [Setting("Does the same, so that the whole card can be tapped.")] Button _2ndBtn = null!;
     [Setting("What the package holds.")] PackageResourceGroup? _contents;
@@ -12,14 +13,16 @@ public class PackageProduct : Component
     [Inject] protected readonly UserRecordManager _userRecordManager;
     [Inject] protected readonly SpecialIAPHandler _specialIAPHandler;
     [Inject] readonly IAPManager _iapManager;
+    [Inject] readonly PackageOffers _packages;
 
-    protected virtual bool IsShown =>
-        _offer == OfferKind.BaseExpansionPack ? _specialIAPHandler.IsBaseExpansionPackAvailableForSale() : _iapManager.IsForSale(new Offer(_offer));
+    protected abstract OfferKind Kind { get; }
+
+    protected virtual bool IsShown => _iapManager.IsForSale(new Offer(Kind));
 
     public virtual void Init()
     {
         Object.SetActive(IsShown);
-        if (Object.IsActive) _contents?.Show(_iapManager.ContentsOf(new Offer(_offer)));
+        if (Object.IsActive) _contents?.Show(_iapManager.ContentsOf(new Offer(Kind)));
     }
 
     protected override void OnCreated()
@@ -28,10 +31,7 @@ public class PackageProduct : Component
         _2ndBtn.OnClick.Add(OnClick_BuyProduct);
     }
 
-    protected virtual void OnClick_BuyProduct()
-    {
-        if (PackageOffers.ScreenOf((int)_offer, 0) is var (screen, model)) _screenManager.OpenScreen<IScreenPresenter>(screen, model);
-    }
+    protected virtual void OnClick_BuyProduct() => _packages.Present(new IAPRecordModel((int)Kind, 0, IsPriority: false));
 
     /// <summary>Among the other packages.</summary>
     protected void MoveTo(bool isFirst) => Transform.SiblingIndex = isFirst ? 0 : Transform.Parent!.ChildCount - 1;

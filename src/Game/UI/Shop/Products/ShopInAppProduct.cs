@@ -7,9 +7,12 @@ public sealed class ShopInAppProduct : ShopProduct
     [Setting("What comes on top.")] TextWidget _tmpSaleAmount = null!;
     [Setting("The badge.")] TextWidget _textSale = null!;
 
+    [Inject] readonly IAPManager _iapManager;
+
     protected override void SetInfo()
     {
         if (_aShopPanel.GetInfoProduct(this) is not InfoInAppModel model) return;
+        _btnShopProduct?.IsOff = !_iapManager.CanBuy(new Offer(OfferKind.CashPack, ID));
         _tmpAmount.Write(model.amount);
         _tmpSaleAmount.Object.SetActive(model.saleAmount != 0);
         _tmpSaleAmount.Write(model.saleAmount, "+");

@@ -6,6 +6,8 @@ public sealed class SpecialPackageProduct : PackageProduct
     [Setting] TextWidget _boughtTimesTMP = null!;
     [Setting] RestockTimer _restock = null!;
 
+    protected override OfferKind Kind => OfferKind.EquipmentEnhancePack;
+
     protected override bool IsShown => true;
 
     public override void Init()
@@ -13,8 +15,8 @@ public sealed class SpecialPackageProduct : PackageProduct
         base.Init();
         // Looking at what is left may begin a new period, so it comes first.
         bool isForSale = _specialIAPHandler.IsSpecialPackAvailableForSale();
-        int most = _specialIAPHandler.GetMaxTimesOfPackage((int)_offer);
+        int most = _specialIAPHandler.GetMaxTimesOfPackage((int)Kind);
         _boughtTimesTMP.Text = $"{most - _userRecordManager.GetBoughtTimesCurrentPeriodOfSpecialPack()}/{most}";
-        _restock.Show((int)_offer, isForSale, Init);
+        _restock.Show((int)Kind, isForSale, Init);
     }
 }

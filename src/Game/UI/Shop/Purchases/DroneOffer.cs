@@ -1,4 +1,5 @@
 using System.Globalization;
+using Drellix.Game.UI.Home.Cells;
 
 namespace Drellix.Game.UI.Shop;
 

@@ -1,4 +1,6 @@
 using System.Globalization;
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Home.Icons;
 
 namespace Drellix.Game.UI.Shop;
 

@@ -1,3 +1,7 @@
+using Drellix.Game.UI.Garage.Panels;
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>Sells a weapon mod.</summary>

@@ -1,3 +1,8 @@
+using Drellix.Game.UI.Garage.Options;
+using Drellix.Game.UI.Garage.StarRows;
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>Sells a drone, or lets the player try it first.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>The base of the popups that describe something to fit into a vehicle, and sell it.</summary>

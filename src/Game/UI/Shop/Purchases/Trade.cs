@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Garage.Enhance;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>Sells for what the player owns: all of the price for all of the goods, or nothing.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>A fixed set of cells for what comes together. Cells that are not needed stay hidden.</summary>

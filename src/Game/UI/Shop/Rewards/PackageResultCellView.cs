@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Cells;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>A row of the list of what a package gave.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Widgets;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>A reward of an account level, grey until the level is reached.</summary>

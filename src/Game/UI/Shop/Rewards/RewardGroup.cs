@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Battle;
+using Drellix.Game.UI.Home.Icons;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>Rewards side by side. More than fit can be scrolled.</summary>

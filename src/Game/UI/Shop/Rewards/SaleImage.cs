@@ -6,16 +6,27 @@ public enum SaleType { Bonus, Sale }
 public sealed class SaleImage : Component
 {
     [Setting] SaleType _type;
-    [Setting("How much.")] int _salePercent;
+    [Setting("How much, where nobody works it out.")] int _salePercent;
     [Setting] TextWidget _text = null!;
     [Setting("Its motion runs only there.")] bool _inPopup;
     [Setting("Left out, it stands still.")] Animator? _animator;
 
-    public void SetSaleText() => _text.Text = _type == SaleType.Sale
-        ? $"{_salePercent}%\n{ScriptLocalization.sale_off}"
-        : $"+{_salePercent}%\n{ScriptLocalization.bonus}";
+    int? _percent;
 
-    protected override void OnCreated() => this.ListenWhileOn<ChangeLanguageSignal>(() => this.Later(Wait.Frames(1), SetSaleText));
+    /// <param name="percent">From now on.</param>
+    public void SetSaleText(int percent)
+    {
+        _percent = percent;
+        SetSaleText();
+    }
+
+    public void SetSaleText()
+    {
+        int percent = _percent ?? _salePercent;
+        _text.Text = _type == SaleType.Sale ? $"{percent}%\n{ScriptLocalization.sale_off}" : $"+{percent}%\n{ScriptLocalization.bonus}";
+    }
+
+    protected override void OnCreated() => ListenWhileOn<ChangeLanguageSignal>(SetSaleText);
 
     protected override void OnEnabled()
     {

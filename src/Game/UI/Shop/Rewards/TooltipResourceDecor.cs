@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Garage.Windows;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>Explains what a picture of an offer shows. Vehicles show themselves.</summary>

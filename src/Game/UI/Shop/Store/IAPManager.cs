@@ -59,6 +59,9 @@ public sealed class IAPManager(
         _ => true,
     };
 
+    /// <summary>Money can buy it now.</summary>
+    public bool CanBuy(Offer offer) => store.IsOpen && IsForSale(offer);
+
     /// <summary>What an offer gives, as screens list it; staff without their names.</summary>
     public ResourceRecord[] ContentsOf(Offer offer)
     {

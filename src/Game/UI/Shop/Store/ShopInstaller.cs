@@ -9,5 +9,7 @@ public sealed class ShopInstaller : IInstaller
         container.BindMethod<IStore>(at => TrialStore.IsAllowed(at.Resolve<SDataSet>()) ? new TrialStore() : new ClosedStore());
         container.Bind<StaffHiring>();
         container.Bind<IAPManager>();
+        container.Bind<PassRewards>();
+        container.BindAll<SeasonRewards>().AtStart();
     }
 }

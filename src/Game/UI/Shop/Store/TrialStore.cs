@@ -8,6 +8,8 @@ public sealed class TrialStore : IStore
 {
     const string Setting = "DRELLIX_TRIAL_STORE";
 
+    public bool IsOpen => true;
+
     public static bool IsAllowed(SDataSet tables) => !tables.IsSealed && Environment.GetEnvironmentVariable(Setting) == "1";
 
     public Task<bool> Buy(Offer offer) => Task.FromResult(true);

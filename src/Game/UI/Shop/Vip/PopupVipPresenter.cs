@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Cells;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>What each VIP level gives, and how far the player is.</summary>

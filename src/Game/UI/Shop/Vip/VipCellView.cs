@@ -1,3 +1,6 @@
+using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Home.Widgets.Views;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>A VIP level with all that it gives. It is as high as its lines need.</summary>

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Drellix.Game.UI.Home.Icons;
 
 namespace Drellix.Game.UI.Shop;
 

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Battle;
+
 namespace Drellix.Game.UI.Tutorials;
 
 /// <summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Battle;
+
 namespace Drellix.Game.UI.Tutorials;
 
 /// <summary>What stands over the first battle: little more than the stick. It leads to its result, which is always a good one.</summary>

@@ -24,6 +24,8 @@ public abstract class ABuffEffect(BuffEffectRecord record, BuffCast cast)
 
     protected virtual float VfxSize => Record.FloatValue3;
 
+    protected virtual Transform VfxHolder => Target.Object.Transform;
+
     /// <summary>The buff gained a stack or was triggered.</summary>
     public virtual void OnAddStack(IFactor? otherCaster)
     {
@@ -65,7 +67,7 @@ public abstract class ABuffEffect(BuffEffectRecord record, BuffCast cast)
     protected virtual void SpawnVfx()
     {
         if (_vfxTransform is not null || !HasVfx) return;
-        var holder = Target.Object.Transform;
+        var holder = VfxHolder;
         _vfxTransform = PoolServices.SpawnEffectManual(Record.StringValue, holder.Position - VfxHeight * Vector3.UnitZ,
             GameServices.RotIdentity, holder, VfxSize);
     }

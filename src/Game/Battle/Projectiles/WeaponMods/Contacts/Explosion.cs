@@ -38,6 +38,12 @@ public sealed class Explosion(WMContactModifierRecord record)
         return true;
     }
 
+    /// <summary>Not for pieces of a bullet: there are too many of them.</summary>
+    public static void Shake(AWMPlayerBullet owner)
+    {
+        if (owner is not ISplitPiece) World.Current.Shakes.Short3D(0.2f, 20, 1);
+    }
+
     static float At(WMContactModifierRecord record, int index) => index < record.FloatArr.Length ? record.FloatArr[index] : 0;
 
     void GoOffAgain(AWMPlayerBullet owner, Vector3 place, Vector3 around)
@@ -58,6 +64,6 @@ public sealed class WMExplodeOnContact(WMContactModifierRecord record) : AWMBull
 
     protected override void Process(in BulletContactParam param)
     {
-        if (_explosion.GoOff(_owner, param.PointContact, param.ContactCombat) && Record.IntArr is [1, ..]) World.Current.Shakes.Short3D(0.2f, 20, 1);
+        if (_explosion.GoOff(_owner, param.PointContact, param.ContactCombat) && Record.IntArr is [1, ..]) Explosion.Shake(_owner);
     }
 }

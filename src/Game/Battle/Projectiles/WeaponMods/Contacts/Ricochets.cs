@@ -1,10 +1,15 @@
 namespace Drellix.Game.Battle.Projectiles;
 
-/// <summary>Leaps off walls. Numbers of the row: how often; its chance in percent.</summary>
+/// <summary>Leaps off walls. Numbers of the row: how often, a bullet once more; its chance in percent.</summary>
 public abstract class ARicochet(WMContactModifierRecord record) : AWMBulletContact(record)
 {
     int _ricochetCount = record.IntArr[0];
     int _cachedRicochetCount;
+
+    protected virtual int MostLeaps => _ricochetCount;
+
+    /// <summary>Percent, where the row gives none.</summary>
+    protected abstract float UsualRate { get; }
 
     public override void ResetOnSpawn() => _cachedRicochetCount = 0;
 
@@ -12,7 +17,7 @@ public abstract class ARicochet(WMContactModifierRecord record) : AWMBulletConta
 
     protected bool TryLeap()
     {
-        if (_cachedRicochetCount >= _ricochetCount || !GameServices.GetResultByRate(Record.FloatArr is [var rate, ..] ? rate : 100)) return false;
+        if (_cachedRicochetCount >= MostLeaps || !GameServices.GetResultByRate(Record.FloatArr is [var rate, ..] ? rate : UsualRate)) return false;
         _cachedRicochetCount++;
         return true;
     }
@@ -22,6 +27,10 @@ public sealed class WMRicochetOnContact(WMContactModifierRecord record) : ARicoc
 {
     /// <summary>World units behind the bullet from which the wall is looked for.</summary>
     const float StepBack = 1.5f;
+
+    protected override int MostLeaps => base.MostLeaps + 1;
+
+    protected override float UsualRate => 0;
 
     protected override void Process(in BulletContactParam param)
     {
@@ -41,6 +50,8 @@ public sealed class WMRicochetOnContact(WMContactModifierRecord record) : ARicoc
 
 public sealed class WMRayRicochetOnContact(WMContactModifierRecord record) : ARicochet(record)
 {
+    protected override float UsualRate => 100;
+
     protected override void Process(in BulletContactParam param)
     {
         if (param.TriggerCollider is not { Object.Layer: Layers.Obstacle } collider || _owner is not AWMRay ray || !TryLeap()) return;

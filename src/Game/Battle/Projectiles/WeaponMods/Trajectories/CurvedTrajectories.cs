@@ -73,7 +73,7 @@ public sealed class WMBezierTrajectory(WMTrajectoryModifierRecord record) : AWMB
     }
 }
 
-/// <summary>Sheds rings of small bullets on its way, and a last one at its end. Numbers of the row: the row of the preset bullet.</summary>
+/// <summary>Sheds rings of small bullets on its way, and a last one at its end, also where it hits. Numbers of the row: the row of the preset bullet.</summary>
 public sealed class WMApparitionTrajectory(WMTrajectoryModifierRecord record, WMPresetBulletBlueprint presets) : WMLinearTrajectory(record)
 {
     const int SmallBullets = 6;
@@ -87,6 +87,7 @@ public sealed class WMApparitionTrajectory(WMTrajectoryModifierRecord record, WM
 
     readonly PoolBulletSpawner _spawner = new();
     float _intervalSpawnTimer;
+    bool _isFlying;
 
     public override void Init(in TrajectoryInputParam inputParam)
     {
@@ -98,6 +99,14 @@ public sealed class WMApparitionTrajectory(WMTrajectoryModifierRecord record, WM
     {
         base.UpdateInfo(param);
         _intervalSpawnTimer = 0;
+        _isFlying = true;
+    }
+
+    /// <summary>Nothing comes out of bullets that go with their scene.</summary>
+    public override void OnDeActive()
+    {
+        if (_isFlying && PoolServices.BulletPoolTransform.Object.IsActive) Release();
+        _isFlying = false;
     }
 
     protected override void Move(float deltaTime)
@@ -107,12 +116,6 @@ public sealed class WMApparitionTrajectory(WMTrajectoryModifierRecord record, WM
         if (_intervalSpawnTimer <= Interval) return;
         _intervalSpawnTimer = 0;
         Release();
-    }
-
-    protected override void OnLifeEnd()
-    {
-        Release();
-        base.OnLifeEnd();
     }
 
     void Release()

@@ -23,7 +23,7 @@ public sealed class WMLinearExplodeTrajectory : WMLinearTrajectory
 
     protected override void OnLifeEnd()
     {
-        if (_explosion?.GoOff(_owner, _moveTransform.Position, null) == true) World.Current.Shakes.Short3D(0.2f, 20, 1);
+        if (_explosion?.GoOff(_owner, _moveTransform.Position, null) == true) Explosion.Shake(_owner);
         base.OnLifeEnd();
     }
 }

@@ -1,3 +1,9 @@
+using Drellix.Game.UI.Base.NodeMaps;
+using Drellix.Game.UI.Base.Requirements;
+using Drellix.Game.UI.Base.Widgets;
+using Drellix.Game.UI.Home.Buttons;
+using Drellix.Game.UI.Home.Windows;
+
 namespace Drellix.Game.UI.Base.Crafting.Infos;
 
 /// <summary>Tells what a node of the tech lab makes and needs, and begins to build it.</summary>

@@ -1,4 +1,6 @@
 using System.Globalization;
+using Drellix.Game.UI.Base.Crafting.Items;
+using Drellix.Game.UI.Home.Icons;
 
 namespace Drellix.Game.UI.Base.Crafting.Infos;
 

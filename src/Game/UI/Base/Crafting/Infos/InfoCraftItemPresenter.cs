@@ -1,3 +1,7 @@
+using Drellix.Game.UI.Base.Crafting.Items;
+using Drellix.Game.UI.Garage.Options;
+using Drellix.Game.UI.Home;
+
 namespace Drellix.Game.UI.Base.Crafting.Infos;
 
 /// <summary>For drones and weapons. They can be tried before they are built.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home.Cells;
+
 namespace Drellix.Game.UI.Base.Deployments.Report;
 
 /// <summary>Fetches the staff of a deployment, and tells in rows how it went.</summary>

@@ -1,0 +1,8 @@
+namespace Drellix.Game.App.Screens.Presenters;
+
+/// <summary>A screen that can be filled before it opens, without any other effect.</summary>
+public interface IRehearsing
+{
+    /// <summary>Shows what the player will probably see. Its view is drawn meanwhile, where nobody sees it.</summary>
+    void Rehearse();
+}

@@ -1,0 +1,56 @@
+using Drellix.Engine.Tweens;
+
+namespace Drellix.Game.App.Screens;
+
+/// <summary>Shows one short line that pops up, rises a little and goes. A new one takes the place of the old.</summary>
+public sealed class ToastManager : Singleton<ToastManager>
+{
+    /// <summary>Seconds.</summary>
+    const float PopTime = 0.05f, UsualTime = 0.4f;
+
+    /// <summary>Where a toast ends, in canvas units above its anchor.</summary>
+    const float Height = 100;
+
+    [Setting("What rises; shown only meanwhile.")] UIRect? _rectTrans;
+    [Setting] TextWidget? _tmpToast;
+    [Setting] Colour _messageColor = Colour.White;
+    [Setting("For refusals and faults.")] Colour _warningColor = Colour.White;
+    [Setting("Where a toast starts.")] Vector2 _startPos = new(0, -20);
+
+    TweenRun _sequence;
+
+    public Colour MessageColor => _messageColor;
+
+    public Colour WarningColor => _warningColor;
+
+    /// <summary>A line of the usual length.</summary>
+    public static void Say(string message) => Instance.ShowToast(message, Instance.MessageColor, UsualTime, UsualTime);
+
+    /// <summary>Why something cannot be done.</summary>
+    public static void Warn(string message) => Instance.ShowToast(message, Instance.WarningColor, UsualTime, UsualTime);
+
+    /// <param name="duration">Seconds of its rise.</param>
+    /// <param name="interval">Seconds for which it then stays.</param>
+    public void ShowToast(string toastMessage, Colour colorMessage, float duration, float interval) =>
+        Show(toastMessage, colorMessage, _startPos, Height, duration, interval);
+
+    /// <param name="endPos">Where it ends, in canvas units above its anchor.</param>
+    public void ShowToast(string toastMessage, float endPos, float duration, float interval) =>
+        Show(toastMessage, _messageColor, new Vector2(0, endPos - Height), endPos, duration, interval);
+
+    void Show(string message, Colour colour, Vector2 from, float to, float duration, float interval)
+    {
+        if (_rectTrans is not { } toast || _tmpToast is not { } text)
+        {
+            Log.Warning($"This scene has no toast to say: {message}");
+            return;
+        }
+        (text.Text, text.Colour) = (message, colour);
+        _sequence.Kill();
+        toast.AnchoredPosition = from;
+        toast.LocalScale = Vector3.Zero;
+        toast.Object.SetActive(true);
+        _sequence = World.Tweens.Sequence(toast).On(Clock.Real)
+            .Append(toast.ScaleTo(1, PopTime)).Append(toast.SlideTo(Axis.Y, to, duration)).Interval(interval).Call(toast.Object.Hide);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Drellix.Game.App.Screens.Windows;
+
+public sealed class ToastConfirmView : ConfirmWindowBaseView
+{
+    [Setting] TextWidget _contentTMP = null!;
+
+    public TextWidget ContentTMP => _contentTMP;
+}

@@ -1,0 +1,38 @@
+using Drellix.Game.UI.Tutorials;
+
+namespace Drellix.Game.DevTools;
+
+/// <summary>Begins the tutorials of the home scene as the levels do that lead to them. Open it with ./play --scene TutorialTools.</summary>
+public sealed class TutorialTools : Component
+{
+    const string Where = "tutorial_tools";
+    const int AllStars = 111;
+
+    [Inject] readonly IScreenManager _screens;
+    [Inject] readonly UserRecordManager _player;
+
+    public void BeginDrone()
+    {
+        Win(5);
+        _player.AddDroneToInventory(0, 0, Where);
+        _screens.OpenScreen<TutorialNavigateToDroneEquipPresenter>();
+    }
+
+    public void BeginMod()
+    {
+        Win(8);
+        _player.AddModToInventory(TutorialNavigateToWMEquipPresenter.ID_WEAPON_MOD_CLAIMED, 0, Where);
+        _screens.OpenScreen<TutorialNavigateToWMEquipPresenter>();
+    }
+
+    public void BeginSlot()
+    {
+        Win(20);
+        _screens.OpenScreen<TutorialNavigateToUnlockVehicleSlotPresenter>();
+    }
+
+    void Win(int levels)
+    {
+        while (_player.GetMaxReachedLevel() < levels) _player.CompleteLevel(_player.GetMaxReachedLevel(), LevelDifficulty.Easy, AllStars);
+    }
+}

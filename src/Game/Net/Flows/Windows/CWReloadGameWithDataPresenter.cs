@@ -1,0 +1,34 @@
+namespace Drellix.Game.Net.Flows.Windows;
+
+/// <summary>The server has replaced the player's record. Its button opens home anew with it.</summary>
+[PopupInfo("CWReloadGameWithData", isCloseWhenTapOutside: false)]
+public sealed class CWReloadGameWithDataPresenter(
+    SignalBus signalBus, TimeWrapper timeWrapper, SceneDirector sceneDirector, RecordExchange records)
+    : BasePopupPresenter<LeaveGameView, ReloadGameModel>(signalBus)
+{
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.OkBtn.OnClick.Add(Reload);
+    }
+
+    protected override void BindData(ReloadGameModel model)
+    {
+        timeWrapper.PauseFor(this);
+        if (!Guard.Run(() => records.Replace(model.NwMainRecord, model.NwBaseRecord))) return;
+        SignalBus.Fire<StatsChangedSignal>();
+        Confirm().Forget(this);
+    }
+
+    public override bool EscapeAction() => false;
+
+    /// <summary>The scene ends, and with it the pause.</summary>
+    void Reload() => sceneDirector.LoadInnerLoadingScene(SceneNames.Home);
+
+    /// <summary>Tells the server what was taken over, once all who listen have changed it.</summary>
+    async Task Confirm()
+    {
+        await Delay.NextFrame();
+        records.Push(counts: false);
+    }
+}

@@ -1,0 +1,48 @@
+using Drellix.Game.UI.Home.Arrival;
+using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shop;
+
+namespace Drellix.Game.UI.Home.Panel;
+
+/// <summary>An offer with its picture, and a clock where its time runs out. A tap presents it.</summary>
+public sealed class DrawerOffer : Component
+{
+    [Setting] Button _button;
+    [Setting] Image _picture;
+    [Setting] TextWidget _title;
+    [Setting("The time that is left.")] TextTimeCountDown _note;
+    [Setting("By package.", Names = "Icon")] string[] _pictures = [];
+    [Setting("Of the pictures, in canvas units.")] float[] _sizes = [];
+    [Setting("In place of a picture, by chapter.", Names = "Icon")] string[] _flags = [];
+
+    [Inject] readonly PackageOffers _packages;
+    [Inject] readonly SpecialIAPHandler _handler;
+    [Inject] readonly PackageBlueprint _table;
+
+    IAPRecordModel? _offer;
+
+    public void Show(IAPRecordModel offer)
+    {
+        _offer = offer;
+        _picture.Icon = offer.ID == PackageOffers.ChapterCompletion ? Nearest.At(_flags, offer.SubID) : Nearest.At(_pictures, offer.ID);
+        _picture.Rect.SizeDelta = new Vector2(Nearest.At(_sizes, offer.ID));
+        _title.Text = _packages.NameOf(offer);
+        ShowTimeLeft();
+    }
+
+    protected override void OnCreated() => _button.OnClick.Add(() => _packages.Present(_offer!));
+
+    /// <summary>The clock stands still while nobody sees it.</summary>
+    protected override void OnEnabled() => ShowTimeLeft();
+
+    void ShowTimeLeft()
+    {
+        if (_offer is null) return;
+        long end = _handler.GetEndTimeOfDynamicPack(_offer.ID, _offer.SubID);
+        bool isTimed = end > 0 && !_table[_offer.ID].IsNoTimePenalty();
+        _note.Object.SetActive(isTimed);
+        if (!isTimed) return;
+        _note.Setup(end, "", () => _note.SetTextTimeLeft(ScriptLocalization.last_chance));
+        _note.StartCountDown();
+    }
+}

@@ -1,9 +1,0 @@
-namespace Drellix.Game.UI.Home.Windows;
-
-/// <summary>A message with one button.</summary>
-public sealed class LeaveGameView : BaseView
-{
-    [Setting] Button _btnYes;
-
-    public Button OkBtn => _btnYes;
-}

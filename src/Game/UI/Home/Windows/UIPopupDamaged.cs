@@ -1,8 +1,0 @@
-namespace Drellix.Game.UI.Home.Windows;
-
-public sealed class UIPopupDamaged : BaseView
-{
-    [Setting] Button _btnYes = null!;
-
-    public Button BtnYes => _btnYes;
-}

@@ -1,0 +1,59 @@
+using Drellix.Game.UI.Battle;
+using Drellix.Game.UI.Home.Receiving;
+
+namespace Drellix.Game.UI.Tutorials;
+
+/// <summary>
+/// Hands over two vehicles and opens the second slot of the squad for them. Then it leads into a level that teaches how to swap.
+/// It counts as done with the gifts, so that nobody gets them twice.
+/// </summary>
+public sealed class TutorialUnlockVehicleSlot : EquipStep
+{
+    const int NewSlot = 1;
+    const string Where = "tut_unlock_car";
+
+    [Setting("Table rows of the gifts.")] int[] _vehicles = [];
+    [Inject] readonly PlayerVehicleBlueprint _playerVehicleBlueprint;
+
+    protected override async Task Lead()
+    {
+        int[] gifts = Array.FindAll(_vehicles, id => !_recordManager.IsVehicleInInventory(id));
+        foreach (int id in gifts) _recordManager.AddVehicleToInventory(id, _playerVehicleBlueprint[id].StartingLevel, Where);
+        _recordManager.SetCompleteStep((int)IndexOfTutorial);
+        _recordManager.Save();
+        foreach (int id in gifts) await Reveal(id);
+        _signalBus.Fire(new ChooseCarSignal { id = _recordManager.GetVehicleIDAtSlot(0) });
+        Dim(CanvasTutorials.DARK_HOVER);
+        await Talk(0);
+        await GoToGarage();
+        var slot = Garage.Slots.Buttons[NewSlot].Button;
+        await Tap(slot.Rect, () =>
+        {
+            // First, since the button would offer to pay for a locked one.
+            _recordManager.UnlockSlot(NewSlot);
+            slot.Click();
+            Garage.CelebrateSlot(NewSlot);
+        });
+        await Rest();
+        await Talk(1);
+        if (_recordManager.GetVehicleIDAtSlot(NewSlot) < 0 && _vehicles is [var first, ..]) await Fit(Garage.CarScrollView, first);
+        await GoToBattle();
+    }
+
+    protected override SelectLevelButton ChooseLevel(SelectLevelPresenter map) => map.GetLevel20Button();
+
+    protected override void PrepareFight(UILevelInfoPresenter info)
+    {
+        info.TutorialSetEasyMode();
+        TutorialSceneCommunicator.Instance.TargetTutorialAsInt = (int)TutorialIndex.SlotSwap;
+    }
+
+    async Task Reveal(int vehicle)
+    {
+        _signalBus.Fire(new UnlockSuccessSignal { vehicleID = vehicle });
+        await _screenManager.OpenScreen<ReceiveVehiclePresenter, VehicleModel>(new VehicleModel { vehicleID = vehicle });
+        var popup = await Screen<ReceiveVehiclePresenter>();
+        await Delay.Until(() => popup.Tutorial_GetOkBtn().Object.IsActive, token: LifeToken);
+        await Tap(popup.Tutorial_GetOkBtn());
+    }
+}

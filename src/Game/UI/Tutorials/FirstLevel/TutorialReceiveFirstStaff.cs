@@ -1,0 +1,40 @@
+using Drellix.Game.UI.Base.StaffManagement;
+using Drellix.Game.UI.Battle;
+
+namespace Drellix.Game.UI.Tutorials;
+
+/// <summary>Introduces the first prisoner who goes to work in the base, on the result of the first battle.</summary>
+public sealed class TutorialReceiveFirstStaff : GuidingStep
+{
+    /// <summary>Seconds until all rewards are there.</summary>
+    const float LookTime = 2.25f;
+
+    protected override async Task Lead()
+    {
+        var result = await Screen<ResultOuttroTutorialPresenter>();
+        result.EnableButton(false);
+        try
+        {
+            await Delay.Seconds(LookTime, LifeToken);
+            Dim(CanvasTutorials.DARK_HOVER);
+            await Tap(result.Tutorial_HighlightStaffReward(), result.Tutorial_ShowStaff);
+            await LetLook();
+            AudioManager.Play2DSfx(CanvasTutorials.NPC_SURPRISE);
+            await Talk(0);
+        }
+        finally
+        {
+            result.EnableButton(true);
+        }
+        OnSelfFinishTutorial();
+    }
+
+    /// <summary>Until the card of the new one is closed.</summary>
+    async Task LetLook()
+    {
+        await Screen<PopupStaffReceiveCWPresenter>();
+        StepAside(true);
+        await Delay.Until(() => !_screenManager.PresenterIsShowing<PopupStaffReceiveCWPresenter>(), token: LifeToken);
+        StepAside(false);
+    }
+}

@@ -1,0 +1,73 @@
+using Drellix.Game.UI.Battle;
+
+namespace Drellix.Game.UI.Tutorials;
+
+/// <summary>Two vehicles take turns: first the second one takes over, then it calls the first one back. Places of the level say when.</summary>
+public sealed class TutorialLevel20SwapSlot : GuidingStep
+{
+    /// <summary>Seconds in which one looks around.</summary>
+    const float LookTime = 2;
+
+    int _state;
+
+    ScreenHUDPresenter Hud => _screenManager.GetPresenterByType<ScreenHUDPresenter>()!;
+
+    protected override void SubscribeNeededSignal()
+    {
+        base.SubscribeNeededSignal();
+        _signalBus.Subscribe<TutorialShiftStateSignal>(OnShift);
+    }
+
+    protected override async Task Lead()
+    {
+        Hud.Tutorial_GetSwapContainer.IsShown = false;
+        await Delay.Seconds(LookTime, LifeToken);
+        StopTime(true);
+        Dim(CanvasTutorials.DARK_HOVER);
+        await Talk(0);
+        LetPlay();
+    }
+
+    protected override void OnSelfFinishTutorial()
+    {
+        LetPlay();
+        Hud.Tutorial_GetSwapContainer.IsShown = true;
+        base.OnSelfFinishTutorial();
+    }
+
+    void OnShift(TutorialShiftStateSignal signal)
+    {
+        if (signal.tutorialIndex != IndexOfTutorial) return;
+        int lesson = _state++;
+        if (lesson == 0) Perform(Teach(dialog: 1, slot: 1)).Forget(this);
+        else if (lesson == 1) Perform(TeachLast()).Forget(this);
+    }
+
+    async Task TeachLast()
+    {
+        await Teach(dialog: 2, slot: 0);
+        OnSelfFinishTutorial();
+    }
+
+    /// <summary>Passes over a vehicle that is lost, or already on the field.</summary>
+    async Task Teach(int dialog, int slot)
+    {
+        Hud.Tutorial_GetSwapContainer.IsShown = true;
+        var card = Hud.Tutorial_GetBtnSwapAtIndex(slot);
+        if (card.State is SwapState.Active or SwapState.Disable) return;
+        StopTime(true);
+        Dim(CanvasTutorials.DARK_HOVER);
+        var place = (UIRect)card.Transform;
+        HighlightGameObject(place);
+        card.ChangeState(SwapState.Available);
+        await Talk(dialog);
+        await Tap(place, card.Click);
+        LetPlay();
+    }
+
+    void LetPlay()
+    {
+        Dim(CanvasTutorials.NO_HOVER);
+        StopTime(false);
+    }
+}

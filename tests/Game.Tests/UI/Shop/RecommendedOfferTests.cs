@@ -1,0 +1,22 @@
+namespace Drellix.Game.Tests.UI.Shop;
+
+/// <summary>Home in a copy of the game whose store sells something.</summary>
+public sealed class RecommendedOfferTests() : HomeRun(new TrialStore())
+{
+    IScreenManager Screens => Game.Get<IScreenManager>();
+
+    [Fact]
+    public void Offers_open_by_themselves_until_the_player_has_had_enough()
+    {
+        while (Player.GetMaxReachedLevel() < 6) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
+        Player.RefreshPromotedLevel();
+        OpenHome();
+        Game.RunUntil(() => Screens.PresenterIsShowing<StarterPackagePresenter>());
+        var view = Screens.GetPresenterByType<StarterPackagePresenter>()!.View;
+        Assert.True(view.HideRecommendToggle.Object.IsActive);
+        view.HideRecommendToggle.Click();
+        Game.World.Loop.Frames(60);
+        Assert.False(Screens.PresenterIsShowing<StarterPackagePresenter>());
+        Assert.True(Game.Get<SpecialIAPHandler>().IsTempHideRecommendIAP);
+    }
+}

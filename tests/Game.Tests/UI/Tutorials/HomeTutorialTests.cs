@@ -1,0 +1,89 @@
+using Drellix.Game.UI.Tutorials;
+
+namespace Drellix.Game.Tests.UI.Tutorials;
+
+/// <summary>The tutorials to which won levels lead home, followed tap by tap.</summary>
+public sealed class HomeTutorialTests : HomeRun
+{
+    const int LiftedOrder = 91;
+
+    [Fact]
+    public void A_new_drone_is_fitted_on_the_way_to_the_next_battle()
+    {
+        int drone = Player.AddDroneToInventory(0, 0, "test");
+        Arrive<TutorialNavigateToDroneEquipPresenter>();
+        Assert.Equal("garage, button, button, btnDropdown, backBtn, home, playButton, levelButtons, btnFight", FollowGuide());
+        Assert.Equal(drone, Player.GetDroneMapIDAtSlot(0));
+        Assert.True(Player.GetTutorialState((int)TutorialIndex.NavigateToEquipDrone) && Player.GetTutorialState((int)TutorialIndex.EquipDrone));
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
+    public void What_is_missing_is_passed_over()
+    {
+        Arrive<TutorialNavigateToDroneEquipPresenter>();
+        Assert.Equal("garage, button, backBtn, home, playButton, levelButtons, btnFight", FollowGuide());
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
+    public void A_mod_that_is_fitted_already_stays_so()
+    {
+        int mod = Player.AddModToInventory(TutorialNavigateToWMEquipPresenter.ID_WEAPON_MOD_CLAIMED, 0, "test");
+        Player.AddModMapIDAtSlot(mod, 0);
+        Arrive<TutorialNavigateToWMEquipPresenter>();
+        Assert.Equal("btnBackHome, garage, button, backBtn, home, playButton, levelButtons, btnFight", FollowGuide());
+        Assert.Equal(mod, Player.GetModMapIDAtSlot(0));
+    }
+
+    [Fact]
+    public void The_second_slot_comes_with_vehicles_that_nobody_gets_twice()
+    {
+        while (Player.GetMaxReachedLevel() < 20) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
+        Player.AddVehicleToInventory(1, 0, "test");
+        int vehicles = Player.GetVehicles().Count;
+        Arrive<TutorialNavigateToUnlockVehicleSlotPresenter>();
+        Assert.Equal("closeBtn, garage, slotButton, button, btnDropdown, home, playButton, levelButtons, btnFight", FollowGuide());
+        Assert.Equal((vehicles + 1, 2), (Player.GetVehicles().Count, Player.GetVehicleIDAtSlot(1)));
+        Assert.Equal((int)TutorialIndex.SlotSwap, TutorialSceneCommunicator.Instance.TargetTutorialAsInt);
+    }
+
+    [Fact]
+    public void An_error_in_a_step_lets_the_player_go()
+    {
+        Arrive<TutorialNavigateToDroneEquipPresenter>();
+        Game.RunUntil(() => Game.World.Scenes.FindFirst<GuidingStep>() is not null);
+        Game.Get<IScreenManager>().GetPresenterByType<HomeScreenPresenter>()!.GetNavigateButtonGarage().Object.Destroy();
+        Game.RunUntil(() => !CanvasTutorials.IsBusy);
+        Assert.Null(Game.World.Scenes.FindFirst<GuidingStep>());
+    }
+
+    void Arrive<T>()
+    {
+        Game.Get<GameClientTracker>().AddScreenToOpen(typeof(T));
+        Game.Open(SceneNames.Home);
+        Game.RunUntil(() => CanvasTutorials.IsBusy);
+    }
+
+    /// <summary>Taps whatever the tutorial offers, to its end. Gives the controls at which it pointed.</summary>
+    string FollowGuide()
+    {
+        var controls = new List<string>();
+        Game.RunUntil(() =>
+        {
+            if (Game.World.Scenes.FindFirst<GuidingStep>() is { } step)
+            {
+                if (Find(step, "fullscreenBtn") is { } talk) talk.Click();
+                if (Find(step, "guideBtn") is { } guide)
+                {
+                    controls.Add(Game.World.Scenes.FindAll<Component>().First(static part => part.Transform is UIRect { Order: LiftedOrder }).Object.Name);
+                    guide.Click();
+                }
+            }
+            return !CanvasTutorials.IsBusy;
+        });
+        return string.Join(", ", controls);
+    }
+
+    static Button? Find(GuidingStep step, string name) => step.Transform.FindDeep(name)!.Object is { IsActive: true } shown ? shown.Get<Button>() : null;
+}

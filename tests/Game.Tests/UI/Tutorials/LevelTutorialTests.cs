@@ -1,0 +1,134 @@
+using Drellix.Game.Tests.Battle;
+using Drellix.Game.UI.Tutorials;
+
+namespace Drellix.Game.Tests.UI.Tutorials;
+
+/// <summary>The tutorials that stand in campaign levels.</summary>
+public sealed class LevelTutorialTests
+{
+    [Fact]
+    public void The_first_level_waits_until_the_player_has_chosen_a_side_for_the_skill()
+    {
+        using var battle = new BattleRun(scene: "Level_0", isLearning: true);
+        battle.RunUntil(() => CanvasTutorials.IsBusy, 1);
+        Assert.Equal(0, battle.World.Time.Scale);
+        var left = Find(battle, "btn1");
+        left.Click();
+        Find(battle, "btn2").Click();
+        Assert.Equal((1f, true), (battle.World.Time.Scale, battle.World.Project.Resolve<GameSettings>().IsLeftSkillPosition));
+        Assert.True(battle.Player.GetTutorialState((int)TutorialIndex.SelectSkill));
+    }
+
+    [Fact]
+    public void The_first_fence_is_explained_once()
+    {
+        using var battle = new BattleRun(scene: "Level_1", isLearning: true);
+        battle.Drive(Key.W, 1);
+        Assert.Equal(0, battle.World.Time.Scale);
+        Find(battle, "closeTutorial").Click();
+        Assert.Equal((1f, false), (battle.World.Time.Scale, CanvasTutorials.IsBusy));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_weapon_mod_waits_behind_level_8_for_whoever_has_none(bool isOwned)
+    {
+        const int id = TutorialNavigateToWMEquipPresenter.ID_WEAPON_MOD_CLAIMED;
+        using var battle = new BattleRun(player =>
+        {
+            if (isOwned) player.AddModToInventory(id, 0, "test");
+        }, "Level_7", isLearning: true);
+        battle.Level.State = LevelState.Victory;
+        battle.RunUntil(() => CanvasTutorials.IsBusy);
+        battle.RunUntil(() => Find(battle, "guideBtn").Object.IsActive);
+        Assert.Single(battle.Player.GetMods(), static mod => mod.ID == id);
+
+        Find(battle, "guideBtn").Click();
+        battle.Run(0.1f);
+        Assert.True(battle.World.Project.Resolve<GameClientTracker>().ContainScreen(typeof(TutorialNavigateToWMEquipPresenter)));
+        Assert.False(battle.Player.GetTutorialState((int)TutorialIndex.NavigateToEquipWM));
+    }
+
+    [Fact]
+    public void Who_has_come_further_is_not_led_home_from_the_first_boss()
+    {
+        using var battle = new BattleRun(static player =>
+        {
+            for (int level = 0; level < 6; level++) player.CompleteLevel(level, LevelDifficulty.Easy, 111);
+        }, "Level_4", isLearning: true);
+        battle.Level.State = LevelState.Victory;
+        Assert.True(battle.Player.GetTutorialState((int)TutorialIndex.NavigateToEquipDrone));
+    }
+
+    [Fact]
+    public void The_drone_of_the_first_boss_leads_home()
+    {
+        using var battle = new BattleRun(scene: "Level_4", isLearning: true);
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        battle.Level.State = LevelState.Victory;
+        screens.OpenScreen<UIPopupPickupDronePresenter>();
+        battle.RunUntil(screens.PresenterIsShowing<UIPopupPickupDronePresenter>);
+        screens.GetPresenterByType<UIPopupPickupDronePresenter>()!.View.BtnClaim.Click();
+        battle.RunUntil(() => CanvasTutorials.IsBusy);
+        battle.RunUntil(() => Find(battle, "guideBtn").Object.IsActive);
+        Find(battle, "guideBtn").Click();
+        battle.Run(0.1f);
+        Assert.True(battle.World.Project.Resolve<GameClientTracker>().ContainScreen(typeof(TutorialNavigateToDroneEquipPresenter)));
+    }
+
+    [Fact]
+    public void The_first_prisoner_is_introduced_before_the_way_home()
+    {
+        using var battle = new BattleRun(scene: "Level_tut");
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        battle.Level.State = LevelState.Victory;
+        battle.RunUntil(() => CanvasTutorials.Instance!.PerformingTutorial == (int)TutorialIndex.ReceiveFirstStaff);
+        var home = screens.GetPresenterByType<ResultOuttroTutorialPresenter>()!.View.BtnGoHome;
+        battle.RunUntil(() => Find(battle, "guideBtn").Object.IsActive);
+        Assert.False(home.Interactable);
+        Find(battle, "guideBtn").Click();
+        battle.RunUntil(screens.PresenterIsShowing<PopupStaffReceiveCWPresenter>);
+        battle.Run(1);
+        screens.CloseScreen<PopupStaffReceiveCWPresenter>();
+        battle.RunUntil(() =>
+        {
+            TapThrough(battle);
+            return !CanvasTutorials.IsBusy;
+        });
+        Assert.True(home.Interactable);
+    }
+
+    [Fact]
+    public void Two_vehicles_learn_to_take_turns_when_the_player_was_sent_for_that()
+    {
+        using var battle = new BattleRun(static player =>
+        {
+            player.UnlockSlot(1);
+            player.SetVehicleMapIDAtSlot(player.AddVehicleToInventory(1, 0, "test"), 1);
+            TutorialSceneCommunicator.Instance.TargetTutorialAsInt = (int)TutorialIndex.SlotSwap;
+        }, "Level_20", isLearning: true);
+        var stats = battle.World.Scenes.Active.Container.Resolve<SquadStats>();
+        battle.RunUntil(() => CanvasTutorials.IsBusy, 1);
+        for (int lesson = 0; lesson < 3; lesson++)
+        {
+            if (lesson > 0) battle.Signals.Fire(new TutorialShiftStateSignal { tutorialIndex = TutorialIndex.SlotSwap });
+            battle.RunUntil(() => Find(battle, "fullscreenBtn").Object.IsActive);
+            Assert.Equal(0, battle.World.Time.Scale);
+            battle.RunUntil(() => TapThrough(battle));
+            Assert.Equal((lesson % 2, 1f), (stats.CurrentSlot, battle.World.Time.Scale));
+            battle.Run(1);
+        }
+        Assert.True(battle.Player.GetTutorialState((int)TutorialIndex.SlotSwap));
+    }
+
+    /// <summary>True once the battle goes on.</summary>
+    static bool TapThrough(BattleRun battle)
+    {
+        foreach (string name in new[] { "fullscreenBtn", "guideBtn" })
+            if (Find(battle, name) is { Object.IsActive: true } button) button.Click();
+        return battle.World.Time.Scale > 0;
+    }
+
+    static Button Find(BattleRun battle, string name) => CanvasTutorials.Instance!.Transform.FindDeep(name)!.Object.Get<Button>()!;
+}
