@@ -16,6 +16,9 @@ public sealed class SettingAttribute(string description = "") : Attribute
     /// <summary>Takes the text or the classes that stand directly inside the element, without an element of its own.</summary>
     public bool Inner { get; init; }
 
+    /// <summary>For effects that are left alone once they play: each must end by itself, or it would never return to its pool.</summary>
+    public bool PlaysOnce { get; init; }
+
     /// <summary>For texts that name a thing: its kind, such as "Icon" or "Sound", so that the check finds names that nobody made.</summary>
     public string? Names { get; init; }
 }

@@ -5,4 +5,7 @@ public interface IOneShot
 {
     /// <summary>Nothing of it is left to see. One that loops ends only after it was stopped.</summary>
     bool IsOver { get; }
+
+    /// <summary>It goes on until somebody stops it.</summary>
+    bool IsEndless { get; }
 }

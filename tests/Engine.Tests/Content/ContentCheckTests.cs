@@ -6,6 +6,11 @@ public class ContentCheckTests
 {
     static readonly ClassRegistry _classes = new(typeof(World).Assembly, typeof(ContentTest).Assembly);
 
+    public sealed class Blast : Component
+    {
+        [Setting(PlaysOnce = true)] SceneObject? _smoke;
+    }
+
     sealed class TableNames : INameSource
     {
         public IEnumerable<ExpectedName> Names(string? folder) =>
@@ -68,6 +73,9 @@ public class ContentCheckTests
                 + "<Object is='C'/></Template>\n<Template name='C'><Object is='B'/></Template></Content>"),
             ("deep.xml", $"<Template name='D'>{nested}</Template>"),
             ("icon.xml", "<Icon name='i'>\n<Shape d='M0 0 L5'/></Icon>"),
+            ("smoke.xml",
+                "<Content><Template name='Puff'><Particles/></Template><Template name='Fire'><Particles loop='true'/></Template>\n"
+                + "<Template name='E'><Blast smoke='Puff'/></Template>\n<Template name='F'><Blast smoke='Fire'/></Template></Content>"),
             ("theme.xml", "<Content><Theme name='a' colours='ink=000000'/>\n<Theme name='b' colours='ink=ffffff'/></Content>"));
         Assert.Equal("""
             a.xml:2: "lost" stands loose between the elements of Template.
@@ -75,6 +83,7 @@ public class ContentCheckTests
             a.xml:4: "B" copies itself. (copy of C at a.xml:3, copy of B at a.xml:4)
             deep.xml:1: more than 100 elements stand in each other.
             icon.xml:2: Shape: the path breaks at "L5": L takes 2 numbers.
+            smoke.xml:3: Blast: smoke is "Fire", which never ends.
             theme.xml:2: the colour ink has another value already.
             """, string.Join("\n", ContentCheck.Run(index, _classes).Where(fault => fault.File.EndsWith(".xml"))));
     }

@@ -31,6 +31,7 @@ public class PoolTests : ContentTest
     sealed class Flash : Component, IOneShot
     {
         public bool IsOver { get; set; }
+        public bool IsEndless => false;
     }
 
     SceneObject Take(float x = 0, Transform? parent = null) => _pool.Take("Shot", new Vector3(x, 0, 0), parent);

@@ -71,7 +71,11 @@ sealed partial class TreeBuilder(ContentLibrary library)
     void Check(object thing, ThingPlan plan)
     {
         foreach (var setting in SettingSheet.Of(thing.GetType()).All)
+        {
             if (setting.IsMissing(thing)) Fault(plan.Spot, $"{ClassRegistry.NameOf(plan.Type)} needs {setting.Name}.");
+            foreach (var effect in setting.FindEndless(thing))
+                Fault(plan.Spot, $"{ClassRegistry.NameOf(plan.Type)}: {setting.Name} is \"{effect.Name}\", which never ends.");
+        }
         if (thing is IChecked self)
             Guard.Run(self, each =>
             {

@@ -45,6 +45,14 @@ sealed class Setting
         _ => false,
     };
 
+    /// <summary>The effects that would play for ever, though nobody stops them.</summary>
+    public IEnumerable<SceneObject> FindEndless(object target) => Mark is not { PlaysOnce: true } ? [] : Get(target) switch
+    {
+        SceneObject effect => FindEndless([effect]),
+        IEnumerable<SceneObject> effects => FindEndless(effects),
+        _ => [],
+    };
+
     public object? Get(object target) => _field is not null ? _field.GetValue(target) : _property!.GetValue(target);
 
     public void Set(object target, object? value)
@@ -52,6 +60,9 @@ sealed class Setting
         if (_field is not null) _field.SetValue(target, value);
         else _property!.SetValue(target, value);
     }
+
+    static IEnumerable<SceneObject> FindEndless(IEnumerable<SceneObject> effects) =>
+        effects.Where(static effect => effect.Get<IOneShot>() is not { IsEndless: false });
 
     bool MayBeNull()
     {

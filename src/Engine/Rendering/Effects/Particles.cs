@@ -94,6 +94,8 @@ public sealed class Particles : Visual, IOneShot
 
     public bool IsOver => (!Loop || _isStopped) && !IsPlaying;
 
+    public bool IsEndless => Object.GetAllBelow<Particles>(withInactive: true).Exists(static layer => layer.Loop);
+
     /// <summary>Flying now, as the host draws them.</summary>
     public ReadOnlySpan<Particle> Flying => new(_flying, 0, _count);
 

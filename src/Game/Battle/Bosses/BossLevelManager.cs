@@ -15,7 +15,7 @@ public sealed class BossLevelManager : Component
     [Setting("Where the squad drives in from.", Required = true)] Transform _playerStartMovePosition;
     [Setting("The picture looks there after a victory; at the boss without one.")] Transform? _bossMoveTransform;
     [Setting("The squad appears at the entrance and does not drive in.")] bool _teleportPlayer;
-    [Setting("At the entrance, when it appears there.")] SceneObject? _teleportEffect;
+    [Setting("At the entrance, when it appears there.", PlaysOnce = true)] SceneObject? _teleportEffect;
     [Setting("The camera glides into the area; else it cuts.")] bool _transition;
     [Setting("World units a second.")] float _playerSpeed = 8;
     [Setting("World units that the squad rolls on behind the gate.")] float _autoMoveRange = 4;

@@ -16,7 +16,7 @@ public class BaseDrone : ADrone
 
     [Setting] protected ActsControl _actsControl;
     [Setting("Stuns who comes near while there is a clone.")] SceneObject? _stunZone;
-    [Setting("A clone comes or goes.")] SceneObject? _droneCloneEffect;
+    [Setting("A clone comes or goes.", PlaysOnce = true)] SceneObject? _droneCloneEffect;
     [Setting("The drone itself, unless another template is given.")] SceneObject? _cloneDrone;
     [Setting("World units below the squad where it waits for a boss.")] float _radius = 4;
     [Setting("Layers that hide a target, as a mask.")] int _aimBlockLayer = 1 << Layers.Obstacle;

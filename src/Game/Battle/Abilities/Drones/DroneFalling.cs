@@ -6,7 +6,7 @@ public sealed class DroneFalling : Component
     /// <summary>World units a second, squared.</summary>
     const float HalfGravity = 4.905f, Weight = 0.7f;
 
-    [Setting] SceneObject? _explodeEffect;
+    [Setting(PlaysOnce = true)] SceneObject? _explodeEffect;
     [Setting("Size of the blast.")] float _scaleFactor = 1;
     [Setting] BaseDrone _drone;
     [Setting("Of the drone's model.", Required = true)] Animator _animator;

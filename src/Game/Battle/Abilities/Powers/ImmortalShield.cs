@@ -5,7 +5,7 @@ public sealed class ImmortalShield : ADefendPower
 {
     const float SpeedFactor = 1.2f;
 
-    [Setting] SceneObject? _healEffect;
+    [Setting(PlaysOnce = true)] SceneObject? _healEffect;
     [Inject] readonly PlayerCombat _combat;
 
     readonly PlayerSpeedChangedSignal _playerSpeedChangedSignal = new() { classType = typeof(ImmortalShield) };

@@ -5,7 +5,7 @@ public sealed class ProtectShield : ADefendPower
 {
     [Setting("The pieces hang from it, and turn with it.", Required = true)] Transform _rotateTrans;
     [Setting("Template of a piece.", Required = true)] SceneObject _shieldPrefab;
-    [Setting("A piece took a hit.")] SceneObject? _breakEffect;
+    [Setting("A piece took a hit.", PlaysOnce = true)] SceneObject? _breakEffect;
     [Setting("Of the circle, in world units.")] float _radius = 3;
     [Setting("Degrees a second.")] float _baseRotateSpeed = 200;
     [Setting("By how much pieces shrink as they become many.")] float _decreaseScaling = 0.2f;

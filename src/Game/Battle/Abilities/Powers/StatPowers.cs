@@ -72,7 +72,7 @@ public sealed class GunUpgradePower : AStatPower
 /// <summary>Repairs at once. With the stronger one the rest becomes a shield.</summary>
 public sealed class RepairKitPower : AStatPower
 {
-    [Setting] SceneObject? _healEffect;
+    [Setting(PlaysOnce = true)] SceneObject? _healEffect;
     [Inject] readonly PlayerCombat _combat;
 
     public override void ApplyEffect()

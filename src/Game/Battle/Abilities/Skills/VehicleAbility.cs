@@ -5,7 +5,7 @@ namespace Drellix.Game.Battle.Abilities;
 public abstract class VehicleAbility : Component
 {
     [Setting("Seconds that it runs.")] protected float _abilityTime = 5;
-    [Setting("Around the vehicle as it begins.")] SceneObject? _startEffect;
+    [Setting("Around the vehicle as it begins.", PlaysOnce = true)] SceneObject? _startEffect;
     [Inject] protected readonly SignalBus _signalBus;
 
     /// <summary>Holds the vehicle: nobody can swap meanwhile.</summary>

@@ -11,7 +11,7 @@ public sealed class HelicopterDeadAction : Component
     [Setting("World units in a physics step.")] float _sinkingSpeed = 0.05f;
     [Setting("Depth at which it is gone, in world units.")] float _sinkingToZ = 2;
     [Setting("Seconds of the fall.")] float _duration = 1.5f;
-    [Setting("The explosion; none without one.")] SceneObject? _deadEffect;
+    [Setting("The explosion; none without one.", PlaysOnce = true)] SceneObject? _deadEffect;
     [Setting("Size of the effect.")] float _scaleFactor = 1;
     [Setting(Names = "Sound")] string _explodeSound = "general_explode";
     [Setting("What flies.", Required = true)] Transform model;

@@ -7,7 +7,7 @@ public sealed class SinkingDeadAction : Component
     [Setting("Seconds until it sinks.")] float _waitTime = 2;
     [Setting("World units in a physics step.")] float _sinkingSpeed = 0.05f;
     [Setting("World units in all.")] float _sinkingToZ = 2;
-    [Setting("The explosion; none without one.")] SceneObject? _deadEffect;
+    [Setting("The explosion; none without one.", PlaysOnce = true)] SceneObject? _deadEffect;
     [Setting("Size of the effect.")] float _effectScale = 1;
     [Setting("Lies on the ground and is gone before the unit sinks.")] SceneObject? _fakeShadow;
     [Setting] Collider? _collider;

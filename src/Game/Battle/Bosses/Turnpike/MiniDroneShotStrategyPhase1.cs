@@ -12,7 +12,7 @@ public sealed class MiniDroneShotStrategyPhase1 : AEnemyShootStrategy, IChecked
     [Setting("Bullets of the bar.")] int _bulletPerShot = 5;
     [Setting("World units between two of them.")] float _distanceBetween = 0.3f;
     [Setting("1 for counter-clockwise, -1 for clockwise.")] int _direction = 1;
-    [Setting("At the muzzle.")] SceneObject? _shotEffect;
+    [Setting("At the muzzle.", PlaysOnce = true)] SceneObject? _shotEffect;
     [Setting("Physics steps in which it turns.")] int _smooth = 10;
 
     Transform _barrel;

@@ -8,7 +8,7 @@ public sealed class EnemyFence : ADestroyableConstruct, IKnockBack
 
     [Setting("Seconds between its end and its explosion.")] float _delayExplode;
     [Setting("Smokes during the delay.")] SceneObject? _exhaustedGO;
-    [Setting("The explosion.")] SceneObject? _particlePrefab;
+    [Setting("The explosion.", PlaysOnce = true)] SceneObject? _particlePrefab;
     [Setting("Shakes the camera shortly.")] bool _shake;
     [Setting("Shakes the camera as a large explosion does.")] bool _strongShake;
     [Setting] float _strengthShake = 0.15f;

@@ -8,7 +8,7 @@ public class NonTargetDestroyableObject : Component, ICombat, IKnockBack
     [Setting("What is left of it still blocks shots.")] bool _persistent;
     [Setting] Collider _collider2D;
     [Setting("It goes with an effect.")] bool _explode = true;
-    [Setting("The effect.")] protected SceneObject? _particlePrefab;
+    [Setting("The effect.", PlaysOnce = true)] protected SceneObject? _particlePrefab;
     [Setting(Names = "Sound")] string _destroySfxName = "crate_destroyed";
     [Setting(Names = "Sound")] string _knockBackSfxName = "crate_impact";
 

@@ -18,7 +18,7 @@ public sealed class EnemyAntiAirConstruct : ADestroyableConstruct
 public sealed class EnemyBarrier : ADestroyableConstruct
 {
     [Setting("It goes with an explosion.")] bool _explode = true;
-    [Setting("The explosion.")] SceneObject? _particlePrefab;
+    [Setting("The explosion.", PlaysOnce = true)] SceneObject? _particlePrefab;
 
     protected override void OnExploded(KilledBy killedBy)
     {

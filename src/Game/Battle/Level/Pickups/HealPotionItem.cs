@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Level;
 /// <summary>Heals the vehicle on the field.</summary>
 public sealed class HealPotionItem : AItem
 {
-    [Setting("Shown at the squad.")] SceneObject? _healingEffect;
+    [Setting("Shown at the squad.", PlaysOnce = true)] SceneObject? _healingEffect;
 
     float _healingRate;
 

@@ -7,7 +7,7 @@ public sealed class InGamePowerUpItem : AItem
     const float Gap = 0.5f;
 
     [Setting("Its looks, by the row of its first power.")] SceneObject[] _looks = [];
-    [Setting("A power takes hold, by its row.")] SceneObject[] _bursts = [];
+    [Setting("A power takes hold, by its row.", PlaysOnce = true)] SceneObject[] _bursts = [];
     [Inject] readonly PowerUpBlueprint _powerUpBlueprint;
     [Inject] readonly SquadStats _squadStats;
     [Inject] readonly EnemyStatLevelModifier _enemyStatLevelModifier;

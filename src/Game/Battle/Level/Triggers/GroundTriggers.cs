@@ -6,7 +6,7 @@ namespace Drellix.Game.Battle.Level;
 public sealed class TriggeredExplosion : OneTimeColliderTrigger
 {
     [Setting("Shown after the explosion.")] SceneObject? _objectHole;
-    [Setting("The explosion.", Required = true)] SceneObject _explodeFx;
+    [Setting("The explosion.", Required = true, PlaysOnce = true)] SceneObject _explodeFx;
     [Setting("Its size.")] float _scaleFx = 1;
     [Setting(Names = "Sound")] string _soundFx = "general_explode";
 

@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Projectiles;
 public class DroneBullet : VlyBullet
 {
     [Setting("What is seen of it; its own object stays on.")] protected SceneObject? bullet;
-    [Setting] protected SceneObject? _hitEffect;
+    [Setting(PlaysOnce = true)] protected SceneObject? _hitEffect;
     [Inject] readonly SquadStats _squadStats;
 
     DroneStats? _stat;

@@ -5,7 +5,7 @@ public class EnemyBulletBaseVly : VlyBullet
 {
     [Setting("Row in the tables of enemies and bosses.")] protected int _enemyId;
     [Setting("What is seen of it; its own object stays on.")] protected SceneObject? _bullet;
-    [Setting] protected SceneObject? _hitEffect;
+    [Setting(PlaysOnce = true)] protected SceneObject? _hitEffect;
     [Setting("Size of the effect.")] protected float _scaleFactor = 1;
     [Setting("When it hits the squad.")] protected Calls _onContactEvent = new();
 

@@ -45,7 +45,7 @@ public class SequenceExplodeBullet : EnemyBulletBaseVly, IChecked
     [Setting("World units of the first blast.")] float range = 1;
     [Setting("World units from one blast to the next.")] float _explodeRangeDelta = 1.25f;
     [Setting("Seconds from one blast to the next.")] float _explodeTimeDelta = 0.5f;
-    [Setting("One for each blast.")] SceneObject[] _explodeEffects = [];
+    [Setting("One for each blast.", PlaysOnce = true)] SceneObject[] _explodeEffects = [];
     [Setting("Goes off where the squad stood at the shot.")] bool _explodeNearTarget;
     [Inject] protected readonly DrellixPlayer _player;
 

@@ -18,7 +18,7 @@ public abstract class VlyBaseShot : Component, IChecked
     [Setting("World units a second; 0 for no limit.")] float _minSpeed;
     [Setting("Seconds since the shot at which bullets stop.")] float _pauseTime;
     [Setting("Seconds since the shot at which they go on; 0 for never stopping.")] float _resumeTime;
-    [Setting("Seen at the muzzle with each shot.")] SceneObject? _muzzleFlash;
+    [Setting("Seen at the muzzle with each shot.", PlaysOnce = true)] SceneObject? _muzzleFlash;
     [Inject(Optional = true)] readonly PlayerTransform? _player;
 
     Transform? _target;

@@ -8,7 +8,7 @@ public sealed class LaserBullet : DrellixBaseBullet
     [Setting("Radius in world units for each unit of size.")] float defaultSize = 0.01f;
     [Setting("The beam.")] Stroke laserFx;
     [Setting("Seconds between two hits.")] float _damagedTPS = 0.25f;
-    [Setting] SceneObject? _hitEffect;
+    [Setting(PlaysOnce = true)] SceneObject? _hitEffect;
     [Setting("Template of the side beams; none for a beam that never splits.")] SceneObject? _bulletSplit;
     [Setting("Layers that it hits, as a mask.")] int _obstacleLayer = LevelServices.RAYCAST_ALL;
     [Inject] readonly SquadStats _squad;

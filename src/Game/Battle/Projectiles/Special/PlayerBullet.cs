@@ -5,7 +5,7 @@ namespace Drellix.Game.Battle.Projectiles;
 public class PlayerBullet : VlyBullet
 {
     [Setting("What is seen of it.", Required = true)] SceneObject _visual;
-    [Setting] SceneObject? _hitEffect;
+    [Setting(PlaysOnce = true)] SceneObject? _hitEffect;
     [Setting("Flies on through what it hits.")] bool _piercing;
     [Setting("Splits at each thing that it flies through.")] bool _canSplit;
     [Setting("Template of what it splits into.")] protected SceneObject? _splitBullet;

@@ -65,7 +65,7 @@ public sealed class StopBullet : SpawnedBullet
 public sealed class PlayerBulletSerialized : VlyBullet
 {
     [Setting("What is seen of it.", Required = true)] SceneObject bullet;
-    [Setting] SceneObject? _hitEffect;
+    [Setting(PlaysOnce = true)] SceneObject? _hitEffect;
     [Setting("Seconds.")] float _lifeTime = 0.15f;
     [Setting("World units a second.")] float _flySpeed = 18;
     [Inject] readonly SquadStats _squad;

@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Projectiles;
 /// <summary>What is seen and heard where a bullet hits.</summary>
 public sealed class EffectOnContact : Component
 {
-    [Setting] SceneObject? _effect;
+    [Setting(PlaysOnce = true)] SceneObject? _effect;
     [Setting("Size of the effect.")] float _scaleRatio = 1;
     [Setting("The effect points where the bullet flew.")] bool _isDirected;
     [Setting(Names = "Sound")] string _sound = "";

@@ -10,7 +10,7 @@ namespace Drellix.Game.Battle.Squad;
 [Partner]
 public abstract class AGunAnimator : Component
 {
-    [Setting] SceneObject? _muzzleEffect;
+    [Setting(PlaysOnce = true)] SceneObject? _muzzleEffect;
     [Setting("Size of the flash.")] float _muzzleScale = 1;
     [Setting("Where the flash is shown.")] Transform? _effectSpawnTrans;
     [Setting("The flash moves with the gun.")] bool _setParentForMuzzle;

@@ -17,7 +17,7 @@ public abstract class ASoundingGunAnimator : AGunAnimator
 /// <summary>A shot leaves as soon as it is due.</summary>
 public sealed class WMShootOnFireRateAnimtor : ASoundingGunAnimator
 {
-    [Setting("The case of the shell.")] SceneObject? _cartoucheEffect;
+    [Setting("The case of the shell.", PlaysOnce = true)] SceneObject? _cartoucheEffect;
     [Setting("Where the case leaves.")] Transform? _cartoucheSpawnTrans;
 
     public override void TriggerShoot()

@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Squad;
 public abstract class Changer : Component
 {
     [Setting("Seconds without harm after a vehicle was lost.")] float _invulnerableTime = 1;
-    [Setting] SceneObject? _spawnEffect;
+    [Setting(PlaysOnce = true)] SceneObject? _spawnEffect;
     [Setting] SceneObject? _invulnerableEffect;
     [Setting("Keeps harm away.", Required = true)] FullDefensePower _defensePower;
     [Setting] protected Spawner _spawner;

@@ -18,7 +18,7 @@ public sealed class DropHelicopter : Component
     [Setting("Seconds on its way out.")] float _leaveTime = 1.6f;
     [Setting("What hangs below it.")] Mesh? _load;
     [Setting("Dust below its rotors.")] SceneObject? _landingEffect;
-    [Setting("The moment of the touchdown.")] SceneObject? _touchdownEffect;
+    [Setting("The moment of the touchdown.", PlaysOnce = true)] SceneObject? _touchdownEffect;
 
     Particles? _dust;
 

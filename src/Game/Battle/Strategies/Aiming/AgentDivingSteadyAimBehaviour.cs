@@ -13,7 +13,7 @@ public sealed class AgentDivingSteadyAimBehaviour : AgentSteadyAimBehaviour
     [Setting("World units from its place at the surface.")] float _height = -1.1f;
     [Setting("Seconds.")] float _timeMove = 0.5f;
     [Setting("What shots hit.")] Collider _col;
-    [Setting("The splash.")] SceneObject? _resurfaceEff;
+    [Setting("The splash.", PlaysOnce = true)] SceneObject? _resurfaceEff;
     [Setting("The rings on the water.")] EnemyParticleToggle? _rippleToggle;
     [Inject] readonly SignalBus _signalBus;
 

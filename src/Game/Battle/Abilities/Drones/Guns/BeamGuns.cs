@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Abilities;
 public sealed class LaserBeam : Component
 {
     [Setting("What is seen of it, one world unit long.", Required = true)] Transform _laser;
-    [Setting("Where it hits.")] SceneObject? _impact;
+    [Setting("Where it hits.", PlaysOnce = true)] SceneObject? _impact;
     [Setting("Seconds.")] float _delayDespawn = 0.14f;
 
     public void Fire(Vector3 from, Vector3 to)

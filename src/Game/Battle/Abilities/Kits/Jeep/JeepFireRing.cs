@@ -11,7 +11,7 @@ public sealed class JeepFireRing : Component
     [Setting("Layers that it burns, as a mask.")] int _affectLayer = LevelServices.RAYCAST_TARGET_LAYER;
     [Setting("Seconds.")] float _duration = 3;
     [Setting("World units.")] float _radius = 1.5f;
-    [Setting] SceneObject? _endEffect;
+    [Setting(PlaysOnce = true)] SceneObject? _endEffect;
     [Inject] readonly SquadStats _squad;
     [Inject] readonly IndexDriver _driver;
 

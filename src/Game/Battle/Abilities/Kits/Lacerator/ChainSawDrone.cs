@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Abilities;
 [Partner]
 public sealed class ChainSawDrone : Component
 {
-    [Setting] SceneObject? _hitEffect;
+    [Setting(PlaysOnce = true)] SceneObject? _hitEffect;
     [Inject] readonly SquadStats _squadStats;
     [Inject] readonly IndexDriver _driver;
 

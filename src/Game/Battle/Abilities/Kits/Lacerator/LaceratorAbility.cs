@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Abilities;
 public sealed class LaceratorAbility : NewVehicleAbility
 {
     [Setting("Template of a saw.", Required = true)] SceneObject _dronePrefab;
-    [Setting("Where a saw goes.")] SceneObject? _endEffect;
+    [Setting("Where a saw goes.", PlaysOnce = true)] SceneObject? _endEffect;
     [Setting(Names = "Sound")] string _sfxDeployDrone = "";
 
     readonly List<Transform> _drones = new(8);
