@@ -1,7 +1,3 @@
-using System.Diagnostics;
-using Drellix.Desktop.Drawing;
-using Drellix.Desktop.Painting;
-using Drellix.Desktop.Text;
 using Drellix.Desktop.Windowing;
 using Drellix.Game.Battle.Level;
 using Drellix.Game.Battle.Projectiles;
@@ -9,12 +5,12 @@ using Drellix.Game.Battle.Projectiles;
 namespace Drellix.Benchmarks;
 
 /// <summary>
-/// What a frame with its picture costs on an empty field and in the thick of a battle. It counts the time of all cores, which a busy
-/// machine hardly changes; without a graphics card that includes every pixel.
+/// What a frame with its picture costs on an empty field and in the thick of a battle. It counts the time of all cores; without a
+/// graphics card that includes every pixel. Both are measured in turn, since a busy machine changes both.
 /// </summary>
 static class PictureBenchmark
 {
-    const int WarmUp = 600, Runs = 120, Rounds = 3, Particles = 2000;
+    const int WarmUp = 600, Runs = 30, Rounds = 9, Particles = 2000;
 
     public static void Run()
     {
@@ -24,49 +20,26 @@ static class PictureBenchmark
             return;
         }
         using var window = new Window("Benchmark", (720, 1280));
-        using var battle = new FullBattle();
-        var world = battle.World;
-        using var scene = new SceneView(world);
-        using var measure = new TextMeasure();
-        using var painter = new Painter(world, scene, measure);
-        world.UI.Measure = measure;
-        window.Update();
+        using var empty = new BattlePicture(window);
+        using var full = new BattlePicture(window);
+        full.Battle.SendUnits();
+        for (int i = 0; i < WarmUp; i++) full.Battle.Frame(Particles);
+        MeasureEmpty();
+        MeasureFull();
 
-        double empty = Measure(() => world.Loop.Frames(1));
-        battle.SendUnits();
-        for (int i = 0; i < WarmUp; i++) battle.Frame(Particles);
-        double full = Measure(() => battle.Frame(Particles));
+        var (emptyTimes, fullTimes) = (new double[Rounds], new double[Rounds]);
+        for (int i = 0; i < Rounds; i++) (emptyTimes[i], fullTimes[i]) = (MeasureEmpty(), MeasureFull());
+        Array.Sort(emptyTimes);
+        Array.Sort(fullTimes);
+        double emptyTime = emptyTimes[Rounds / 2], fullTime = fullTimes[Rounds / 2];
         Console.WriteLine($"A frame with its picture, 720 x 1280: {LevelManager.Instance.TotalAliveEnemy} units, {VlyBulletManager.Instance.Count} shots, "
-            + $"{battle.Particles} particles");
-        Console.WriteLine($"  empty field     {empty,7:0.00} ms of all cores");
-        Console.WriteLine($"  full battle     {full,7:0.00} ms");
-        Console.WriteLine($"  times as much   {full / empty,7:0.00}     (reach: below 3)");
+            + $"{full.Battle.Particles} particles");
+        Console.WriteLine($"  empty field     {emptyTime,7:0.00} ms of all cores");
+        Console.WriteLine($"  full battle     {fullTime,7:0.00} ms");
+        Console.WriteLine($"  times as much   {fullTime / emptyTime,7:0.00}     (reach: below 3)");
 
-        double Measure(Action frame)
-        {
-            double best = double.MaxValue;
-            for (int round = 0; round < Rounds; round++)
-            {
-                var start = Process.GetCurrentProcess().TotalProcessorTime;
-                for (int i = 0; i < Runs; i++)
-                {
-                    frame();
-                    Draw();
-                }
-                best = Math.Min(best, (Process.GetCurrentProcess().TotalProcessorTime - start).TotalMilliseconds / Runs);
-            }
-            return best;
-        }
+        double MeasureEmpty() => empty.Measure(Runs, () => empty.Battle.World.Loop.Frames(1));
 
-        void Draw()
-        {
-            Raylib_cs.Raylib.BeginDrawing();
-            Raylib_cs.Raylib.ClearBackground(Raylib_cs.Color.Black);
-            scene.Draw(window.Viewport);
-            painter.Begin(window.Viewport);
-            world.UI.Draw(painter);
-            painter.End();
-            Raylib_cs.Raylib.EndDrawing();
-        }
+        double MeasureFull() => full.Measure(Runs, () => full.Battle.Frame(Particles));
     }
 }

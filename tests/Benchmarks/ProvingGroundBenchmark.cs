@@ -13,6 +13,11 @@ static class ProvingGroundBenchmark
 {
     const int WarmUp = 6000, Runs = 1000;
 
+    /// <summary>Where the squad turns, in world units.</summary>
+    const float RoadStart = 30, RoadEnd = 140;
+
+    static Key _way = Key.W;
+
     public static void Run()
     {
         using var world = OpenGround();
@@ -35,12 +40,20 @@ static class ProvingGroundBenchmark
         }
     }
 
-    /// <summary>Up and down the first part of the road, with stops, since the guns fire only then.</summary>
+    /// <summary>
+    /// Up and down the whole road, with stops, since the guns fire only then. Others come for the fallen where nobody looks, so the way
+    /// ahead is always full.
+    /// </summary>
     static void Steer(Engine.Scenes.World world)
     {
-        var way = world.Time.Frame % 2400 < 1200 ? Key.W : Key.S;
-        if (world.Time.Frame % 200 == 0) world.Input.PressKey(way);
-        if (world.Time.Frame % 200 == 60) world.Input.ReleaseKey(way);
+        if (world.Time.Frame % 200 == 0)
+        {
+            float along = world.Scenes.FindFirst<DrellixPlayer>()!.Transform.Position.Y;
+            if (along > RoadEnd) _way = Key.S;
+            if (along < RoadStart) _way = Key.W;
+            world.Input.PressKey(_way);
+        }
+        if (world.Time.Frame % 200 == 60) world.Input.ReleaseKey(_way);
     }
 
     /// <summary>The proving ground with a squad that nothing harms.</summary>

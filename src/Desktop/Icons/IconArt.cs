@@ -16,7 +16,8 @@ public static class IconArt
 
     /// <param name="side">The longer one, in pixels.</param>
     /// <param name="photograph">Paints a model; without it such parts are left out. False when it cannot yet, and so for the whole icon.</param>
-    public static bool Paint(SKCanvas canvas, Icon icon, int side, Colour first, Colour second, Func<IconPicture, bool>? photograph = null)
+    public static bool Paint(SKCanvas canvas, Icon icon, int side, Colour first, Colour second, Func<IconPicture, bool>? photograph = null,
+        bool withLight = true)
     {
         bool hasColours = HasColours(icon);
         float scale = side / icon.Side;
@@ -27,6 +28,7 @@ public static class IconArt
                 if (photograph?.Invoke(picture) == false) return false;
                 continue;
             }
+            if (part is IconGlow && !withLight) continue;
             using var path = PathOf(part);
             path.Transform(SKMatrix.CreateScale(scale, scale));
             if (part.Line.Width > 0) Paint(canvas, path, part.Line.Paint, part.Line.Width * 2 * scale);

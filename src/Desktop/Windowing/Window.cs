@@ -54,7 +54,7 @@ public sealed class Window : IDisposable
     }
 
     /// <summary>Else the processor draws, and several samples for each pixel would cost it about as much as all the rest.</summary>
-    static bool HasGraphicsCard => !OperatingSystem.IsLinux() || Array.Exists(_cards, Path.Exists);
+    public static readonly bool HasGraphicsCard = !OperatingSystem.IsLinux() || Array.Exists(_cards, Path.Exists);
 
     /// <summary>Follows a change of the window's size.</summary>
     public void Update() => Viewport = Viewport.Fit(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));

@@ -54,10 +54,11 @@ public sealed class MeshTests : WorldTest
         var mesh = kept.Get<Mesh>()!.Data;
         mesh.Drawn = R3.Disposable.Create(() => copies.Add("kept"));
         gone.Get<Mesh>()!.Data.Drawn = R3.Disposable.Create(() => copies.Add("gone"));
+        gone.Get<Mesh>()!.Data.Coarse.Drawn = R3.Disposable.Create(() => copies.Add("its coarse form"));
         gone.Destroy();
         World.Loop.Frames(1);
         World.Meshes.Sweep(World.Scenes);
-        Assert.Equal(["gone"], copies);
+        Assert.Equal(["gone", "its coarse form"], copies);
         Assert.Same(mesh, World.Meshes.OfShapes(kept));
     }
 }

@@ -46,6 +46,17 @@ public sealed class ParticleTests : WorldTest
     }
 
     [Fact]
+    public void A_pool_takes_a_loop_back_after_it_was_stopped()
+    {
+        var pool = new SceneObject("Effects").Add<Pool>();
+        var taken = pool.TakeEffect(MakeEffect(loop: true).Object, default, Quaternion.Identity);
+        World.Loop.Frames(60);
+        taken.Get<Particles>()!.Stop();
+        World.Loop.Frames(30);
+        Assert.False(pool.HasOut(taken));
+    }
+
+    [Fact]
     public void A_stopped_loop_lets_what_flies_live_on()
     {
         var effect = MakeEffect(loop: true);

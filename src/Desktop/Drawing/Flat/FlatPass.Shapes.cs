@@ -39,9 +39,11 @@ public sealed partial class FlatPass
                     FlatVertex.Pack(FlatForm.Ring, material.Arc / 360 * 255, sprite.Rim * 255));
                 break;
             default:
-                var picture = _pictures[sprite.Icon].For(width * 2 * sprite.Tiles.X * _frame.PixelsAt(position));
-                if (sprite.Tiles != Vector2.One) picture = picture.Part(material.Offset, Vector2.One / sprite.Tiles);
-                _quads.Add(position, right, up, picture, paint);
+                var art = _pictures[sprite.Icon];
+                float pixels = width * 2 * sprite.Tiles.X * _frame.PixelsAt(position);
+                if (sprite.SortingLayer == SortingLayer.Shots && !_crowding.HasLight()) art = art.Bare;
+                if (sprite.Tiles == Vector2.One) Add(art, pixels, position, right, up, paint);
+                else _quads.Add(position, right, up, art.For(pixels).Part(material.Offset, Vector2.One / sprite.Tiles), paint);
                 break;
         }
     }
@@ -51,6 +53,7 @@ public sealed partial class FlatPass
         int count = stroke.Count;
         if (count < 2) return;
         Form(false);
+        Smooth(true);
         var picture = LineAt(stroke.PointInWorld(0), stroke.Width);
         var (from, to) = (stroke.Colour * stroke.Material.Colour, (stroke.EndColour ?? stroke.Colour) * stroke.Material.Colour);
         float width = stroke.Width / 2, end = (stroke.EndWidth ?? stroke.Width) / 2;
@@ -77,6 +80,7 @@ public sealed partial class FlatPass
     {
         if (trail.Count < 2) return;
         Form(false);
+        Smooth(true);
         var picture = LineAt(trail[0].Place, trail.Width);
         var (from, to) = (trail.Colour * trail.Material.Colour, (trail.EndColour ?? trail.Colour.WithAlpha(0)) * trail.Material.Colour);
         var (place, age) = trail[0];
@@ -117,7 +121,9 @@ public sealed partial class FlatPass
         var picture = _pictures[effect.Look];
         float pixels = _frame.PixelsAt(effect.Transform.Position);
         bool isFlat = effect.Flat;
-        foreach (ref readonly var particle in effect.Flying)
+        float strength = _crowding.StrengthOf(effect);
+        if (strength <= 0) return;
+        foreach (ref readonly var particle in _crowding.ShownOf(effect))
         {
             var place = effect.PlaceOf(particle);
             float half = particle.Size / 2;
@@ -136,12 +142,26 @@ public sealed partial class FlatPass
                 var (x, y) = isFlat ? (Vector3.UnitX, Vector3.UnitY) : (_frame.View.Right, _frame.View.Up);
                 (right, up) = ((x * cos + y * sin) * half, (y * cos - x * sin) * half);
             }
-            _quads.Add(place, right, up, picture.For(particle.Size * pixels), FlatVertex.Pack(particle.Colour));
+            var colour = particle.Colour.WithAlpha(particle.Colour.A * strength);
+            Add(picture, particle.Size * pixels, place, right, up, FlatVertex.Pack(colour));
+        }
+    }
+
+    /// <param name="pixels">Its width in the window.</param>
+    void Add(PictureSizes art, float pixels, Vector3 middle, Vector3 right, Vector3 up, uint paint)
+    {
+        Smooth(art.NeedsSmoothing(pixels));
+        var picture = art.For(pixels);
+        foreach (var (low, high) in art.PartsFor(pixels))
+        {
+            var (aside, size) = (low + high - Vector2.One, high - low);
+            _quads.Add(middle + right * aside.X - up * aside.Y, right * size.X, up * size.Y, picture.Part(low, size), paint);
         }
     }
 
     void Add(Shadow shadow)
     {
+        Smooth(true);
         var transform = shadow.Transform;
         var place = transform.Position + shadow.Behind;
         float height = MathF.Max(0, -place.Z), scale = MathF.Abs(transform.Scale.X), fade = 1 / (1 + height * 0.25f);
@@ -171,6 +191,7 @@ public sealed partial class FlatPass
         var (x, y) = (right.Length(), along.Length());
         if (x < 0.05f || y < 0.05f) return;
         Form(false);
+        Smooth(true);
         // The picture is stretched between its rims; its middle lies below the wall and is left out.
         var picture = _pictures["fx/foot"].Largest;
         uint paint = FlatVertex.Pack(Dark(0.36f));

@@ -1,4 +1,5 @@
 using Drellix.Desktop.Drawing.Shaders;
+using Drellix.Desktop.Windowing;
 using Raylib_cs;
 
 namespace Drellix.Desktop.Drawing.Flat;
@@ -19,16 +20,18 @@ public sealed partial class FlatPass(World world) : IDisposable
     readonly ShaderProgram _formShader = new("form.frag", "flat.vert");
     readonly PictureBook _pictures = new(world);
     readonly FlatBatch _quads = new();
+    readonly Crowding _crowding = new();
     /// <summary>The few that ask for an order of their own.</summary>
     readonly List<FlatVisual> _ordered = [];
     Frame _frame;
-    bool _isForming;
+    bool _isForming, _isSmooth = true;
     /// <summary>0 for what no model hides.</summary>
     float _lift;
 
     public void Begin(in Frame frame)
     {
         _frame = frame;
+        _crowding.Begin(frame.Scenery);
         _quads.WhenFull ??= Flush;
         _pictures.WhenFull ??= Flush;
     }
@@ -77,7 +80,7 @@ public sealed partial class FlatPass(World world) : IDisposable
         shader.Set("view", _frame.View.Matrix);
         shader.Set("lift", _lift);
         if (_isForming) shader.Set("time", _frame.Time);
-        _pictures.Use();
+        _pictures.Use(_isSmooth);
         _quads.Flush();
         Rlgl.DisableTexture();
         Rlgl.DisableShader();
@@ -92,6 +95,18 @@ public sealed partial class FlatPass(World world) : IDisposable
         if (isForming == _isForming) return;
         Flush();
         _isForming = isForming;
+    }
+
+    /// <summary>
+    /// Pictures come in sizes close to those on the screen. Where no graphics card draws, smoothing them as well would cost half as much
+    /// again, so only enlarged ones have it.
+    /// </summary>
+    void Smooth(bool isNeeded)
+    {
+        bool isSmooth = isNeeded || Window.HasGraphicsCard;
+        if (isSmooth == _isSmooth) return;
+        Flush();
+        _isSmooth = isSmooth;
     }
 
     void Add(SortingLayer layer)

@@ -11,12 +11,25 @@ public readonly record struct Picture(Vector2 Low, Vector2 High)
 /// far cheaper than one for every pixel.
 /// </summary>
 /// <param name="width">Of the first, in pixels.</param>
-public sealed class PictureSizes(float width, Picture[] sizes)
+/// <param name="around">The rectangle in which it shows anything, as shares of it.</param>
+/// <param name="parts">The same place in several rectangles that leave out more.</param>
+/// <param name="bare">The same without the light around it, if it has some.</param>
+public sealed class PictureSizes(float width, Picture[] sizes, Picture around, Picture[] parts, PictureSizes? bare = null)
 {
+    /// <summary>Width on the screen from which several parts cost less than one rectangle around them.</summary>
+    const float LargeWidth = 56;
+
     /// <summary>Below this share of its width a picture gives way to the next smaller one.</summary>
     const float Least = 0.7f;
 
+    /// <summary>Enlarged further, the pixels of a picture show unless they are smoothed.</summary>
+    const float MostEnlarged = 2.2f;
+
+    readonly Picture[] _around = [around];
+
     public Picture Largest => sizes[0];
+
+    public PictureSizes Bare => bare ?? this;
 
     /// <summary>The one that suits a width in pixels of the window.</summary>
     public Picture For(float pixels)
@@ -25,4 +38,10 @@ public sealed class PictureSizes(float width, Picture[] sizes)
         for (float least = width * Least; pixels < least && size < sizes.Length - 1; least /= 2) size++;
         return sizes[size];
     }
+
+    /// <summary>It is drawn so large that it needs smoothing, also where that is slow.</summary>
+    public bool NeedsSmoothing(float pixels) => pixels > width * MostEnlarged;
+
+    /// <summary>What of it is worth drawing at a width in pixels of the window.</summary>
+    public ReadOnlySpan<Picture> PartsFor(float pixels) => pixels < LargeWidth ? _around : parts;
 }

@@ -23,6 +23,7 @@ public sealed unsafe class PictureBook : IDisposable
     readonly HashSet<string> _missing = [];
     readonly World _world;
     readonly uint _texture;
+    bool _isSmooth = true;
     int _x, _y, _row;
     string? _lastName;
     PictureSizes _last = null!;
@@ -50,29 +51,47 @@ public sealed unsafe class PictureBook : IDisposable
     }
 
     /// <summary>Binds the texture with everything drawn so far.</summary>
-    public void Use()
+    public void Use(bool isSmooth)
     {
+        Smooth(isSmooth);
         Rlgl.ActiveTextureSlot(0);
         Rlgl.EnableTexture(_texture);
     }
 
     public void Dispose() => Rlgl.UnloadTexture(_texture);
 
-    Art? ArtOf(string icon)
+    /// <summary>Leaves no texture bound.</summary>
+    void Smooth(bool isSmooth)
     {
-        if (_world.Content.Get<Icon>(icon) is not { } found) return null;
-        var tones = _world.UI.Styles.Theme.Tones.TryGetValue(icon, out var known) ? known : new Paint(Colour.White, Colour.White.Times(0.6f));
-        var size = found.Size * (IconSide / found.Side);
-        return new Art((int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y), canvas => IconArt.Paint(canvas, found, IconSide, tones.Top, tones.Foot));
+        if (isSmooth == _isSmooth) return;
+        _isSmooth = isSmooth;
+        int filter = isSmooth ? Rlgl.TEXTURE_FILTER_LINEAR : Rlgl.TEXTURE_FILTER_NEAREST;
+        Rlgl.TextureParameters(_texture, Rlgl.TEXTURE_MAG_FILTER, filter);
+        Rlgl.TextureParameters(_texture, Rlgl.TEXTURE_MIN_FILTER, filter);
+    }
+
+    Art ArtOf(Icon icon, bool isBare = false)
+    {
+        var tones = _world.UI.Styles.Theme.Tones.TryGetValue(icon.Name, out var known) ? known : new Paint(Colour.White, Colour.White.Times(0.6f));
+        var size = icon.Size * (IconSide / icon.Side);
+        return new Art((int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y),
+            canvas => IconArt.Paint(canvas, icon, IconSide, tones.Top, tones.Foot, withLight: !isBare));
     }
 
     PictureSizes Draw(string name)
     {
-        if (!EffectPictures.All.TryGetValue(name, out var art) && (art = ArtOf(name)) is null)
+        if (EffectPictures.All.TryGetValue(name, out var art)) return Draw(art);
+        if (_world.Content.Get<Icon>(name) is { } icon)
         {
-            if (_missing.Add(name)) Log.Warning($"There is no picture \"{name}\".");
-            return this["fx/disc"];
+            bool hasLight = Array.Exists(icon.Parts, static part => part is IconGlow);
+            return Draw(ArtOf(icon), hasLight ? Draw(ArtOf(icon, isBare: true)) : null);
         }
+        if (_missing.Add(name)) Log.Warning($"There is no picture \"{name}\".");
+        return this["fx/disc"];
+    }
+
+    PictureSizes Draw(Art art, PictureSizes? bare = null)
+    {
         // The smaller sizes stand one below the other, to the right of the largest.
         int width = art.Width + art.Width / 2 + 3 * Gap, height = art.Height + (Sizes + 1) * Gap;
         var corner = MakeRoom(width, height);
@@ -93,7 +112,8 @@ public sealed unsafe class PictureBook : IDisposable
         }
         canvas.Flush();
         Rlgl.UpdateTexture(_texture, (int)corner.X, (int)corner.Y, width, height, PixelFormat.UncompressedR8G8B8A8, (void*)bitmap.GetPixels());
-        return new PictureSizes(art.Width, sizes);
+        var (start, largest) = (new Vector2(Gap), new Vector2(art.Width, art.Height));
+        return new PictureSizes(art.Width, sizes, SeenParts.Around(bitmap, start, largest), SeenParts.Of(bitmap, start, largest), bare);
     }
 
     /// <summary>A free area, row by row. A full texture starts anew, and what is still needed is drawn again.</summary>

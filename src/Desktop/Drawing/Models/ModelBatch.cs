@@ -35,6 +35,9 @@ public sealed unsafe class ModelBatch : IDisposable
 
     public int Count { get; private set; }
 
+    /// <summary>How many of the copies, from the first on, have an outline and a shadow.</summary>
+    public int Hulls { get; set; }
+
     public MeshRole Role { get; set; }
 
     /// <summary>Some copy dissolves or is see-through, which takes the slower shader.</summary>
@@ -51,7 +54,7 @@ public sealed unsafe class ModelBatch : IDisposable
         return ref _instances[Count++];
     }
 
-    public void Clear() => (Count, IsFading, Casts) = (0, false, false);
+    public void Clear() => (Count, Hulls, IsFading, Casts) = (0, 0, false, false);
 
     public void Upload()
     {
@@ -60,10 +63,10 @@ public sealed unsafe class ModelBatch : IDisposable
         fixed (ModelInstance* instances = _instances) Rlgl.UpdateVertexBuffer(_buffer, instances, Count * ModelInstance.Size, 0);
     }
 
-    public void Draw() => Draw(0);
+    public void Draw() => Draw(0, Count);
 
     /// <summary>For shadows and outlines, which need no normals or colours.</summary>
-    public void DrawHull() => Draw(_corners);
+    public void DrawHull() => Draw(_corners, Hulls);
 
     public void Dispose()
     {
@@ -73,11 +76,11 @@ public sealed unsafe class ModelBatch : IDisposable
         Rlgl.UnloadVertexBuffer(_buffer);
     }
 
-    void Draw(int from)
+    void Draw(int from, int copies)
     {
-        if (Count == 0 || _corners == 0) return;
+        if (copies == 0 || _corners == 0) return;
         Rlgl.EnableVertexArray(_array);
-        Rlgl.DrawVertexArrayElementsInstanced(from, _corners, null, Count);
+        Rlgl.DrawVertexArrayElementsInstanced(from, _corners, null, copies);
     }
 
     void Grow()

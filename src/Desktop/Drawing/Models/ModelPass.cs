@@ -18,10 +18,11 @@ public sealed class ModelPass : IDisposable
 
     readonly ShaderProgram _plain = new("model.frag", "instance", "model.vert");
     readonly ShaderProgram _fading = new("fading.frag", "instance", "model.vert");
-    readonly ShaderProgram _outline = new("model.frag", "instance", "outline.vert");
+    readonly ShaderProgram _outline = new("solid.frag", "instance", "outline.vert");
     readonly ShaderProgram _fadingOutline = new("fading.frag", "instance", "outline.vert");
-    readonly ShaderProgram _shadow = new("model.frag", "instance", "shadow.vert");
+    readonly ShaderProgram _shadow = new("solid.frag", "instance", "shadow.vert");
     readonly List<ModelBatch> _batches = [];
+    readonly CrowdDetail _detail = new();
     Frame _frame;
     Colour _groundTint;
 
@@ -35,6 +36,7 @@ public sealed class ModelPass : IDisposable
         _groundTint = LightOnGround(frame.Scenery.Atmosphere);
         foreach (var batch in _batches) batch.Clear();
         _batches.Clear();
+        _detail.Begin(CountTriangles(frame));
         foreach (var mesh in frame.Scenery.Meshes.Items)
             if (mesh is { IsInView: true } && frame.Sees(mesh)) Add(mesh);
         foreach (var effect in frame.Scenery.Particles.Items)
@@ -43,6 +45,7 @@ public sealed class ModelPass : IDisposable
         Prepare(_plain);
         Prepare(_fading);
         Prepare(_outline);
+        _outline.Set("solid", frame.Scenery.Atmosphere.Outline);
         Prepare(_fadingOutline);
         Prepare(_shadow);
     }
@@ -73,7 +76,7 @@ public sealed class ModelPass : IDisposable
         _shadow.Set("alpha", air.Shade.A);
         // Models below it take no shadow anyway, unless there is no ground.
         _shadow.Set("lift", _frame.HasGround ? ShadowLift : 0);
-        _shadow.Set("shade", _frame.HasGround ? air.Shade : air.Shade.Times(air.Shade.A * 0.5f));
+        _shadow.Set("solid", _frame.HasGround ? air.Shade : air.Shade.Times(air.Shade.A * 0.5f));
         foreach (var batch in _batches)
             if (batch.Casts && batch.Role != MeshRole.Ground) batch.DrawHull();
         Rlgl.EnableDepthMask();
@@ -126,7 +129,8 @@ public sealed class ModelPass : IDisposable
 
     void Add(Mesh mesh)
     {
-        var batch = Take(mesh.Data);
+        bool isFigure = mesh.Role == MeshRole.Figure;
+        var batch = Take(isFigure ? _detail.Choose(mesh.Data) : mesh.Data);
         var (material, transform) = (mesh.Material, mesh.Transform);
         batch.Role = mesh.Role;
         batch.Casts |= mesh.Casts;
@@ -138,6 +142,7 @@ public sealed class ModelPass : IDisposable
         float line = material.OutlineWidth >= 0 ? material.OutlineWidth : mesh.Outline;
         instance.Tint = new Vector4(tint.R, tint.G, tint.B, line * _frame.Scale);
         instance.Effects = new Vector4(material.DissolveAmount, material.Colour.A, mesh.Sway, mesh.Casts ? 1 : 0);
+        if (!isFigure || _detail.HasLines) batch.Hulls = batch.Count;
     }
 
     void Add(Particles effect, MeshData body)
@@ -148,7 +153,7 @@ public sealed class ModelPass : IDisposable
         batch.Role = MeshRole.Figure;
         batch.Casts = true;
         var axis = Vector3.Normalize(new Vector3(0.6f, 0.5f, 0.62f));
-        foreach (ref readonly var particle in effect.Flying)
+        foreach (ref readonly var particle in _detail.Choose(effect.Flying))
         {
             ref var instance = ref batch.Add();
             instance.Place(effect.PlaceOf(particle), Rotations.About(axis, particle.Angle), new Vector3(particle.Size));
@@ -156,6 +161,15 @@ public sealed class ModelPass : IDisposable
             instance.Effects = new Vector4(0, particle.Colour.A, 0, 1);
             batch.IsFading |= particle.Colour.A < 1;
         }
+        if (_detail.HasLines) batch.Hulls = batch.Count;
+    }
+
+    static int CountTriangles(in Frame frame)
+    {
+        int corners = 0;
+        foreach (var mesh in frame.Scenery.Meshes.Items)
+            if (mesh is { IsInView: true, Role: MeshRole.Figure } && frame.Sees(mesh)) corners += mesh.Data.Corners.Length;
+        return corners / 3;
     }
 
     static Colour LightOnGround(Atmosphere air)

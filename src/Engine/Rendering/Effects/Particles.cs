@@ -16,7 +16,7 @@ public sealed class Particles : Visual, IOneShot
     /// <summary>Seconds since the start, the delay included.</summary>
     float _clock;
     float _due;
-    bool _isSending, _wasPlaying;
+    bool _isSending, _isStopped, _wasPlaying;
 
     [Setting("Seconds during which it sends out particles.")] public float Time { get; set; } = 1;
 
@@ -92,7 +92,7 @@ public sealed class Particles : Visual, IOneShot
         }
     }
 
-    public bool IsOver => !Loop && !IsPlaying;
+    public bool IsOver => (!Loop || _isStopped) && !IsPlaying;
 
     /// <summary>Flying now, as the host draws them.</summary>
     public ReadOnlySpan<Particle> Flying => new(_flying, 0, _count);
@@ -118,12 +118,12 @@ public sealed class Particles : Visual, IOneShot
     /// <summary>Sends out no more; what flies lives on.</summary>
     public void Stop()
     {
-        foreach (var layer in _layers) layer._isSending = false;
+        foreach (var layer in _layers) (layer._isSending, layer._isStopped) = (false, true);
     }
 
     public void StopAndClear()
     {
-        foreach (var layer in _layers) (layer._isSending, layer._count) = (false, 0);
+        foreach (var layer in _layers) (layer._isSending, layer._isStopped, layer._count) = (false, true, 0);
     }
 
     public void Restart()
@@ -166,10 +166,10 @@ public sealed class Particles : Visual, IOneShot
 
     void Begin()
     {
-        (_isSending, _clock, _due) = (true, 0, 0);
+        (_isSending, _isStopped, _clock, _due) = (true, false, 0, 0);
         // Some outlive their time until the next frame, which may be late.
         int expected = Math.Min(Most, Burst + (int)MathF.Ceiling(Rate * (Life.High + 0.1f)) + 1);
-        if (Body is not null) BodyMesh ??= World.Meshes.OfTree(Body, MeshDetail.Free);
+        if (Body is not null) BodyMesh ??= World.Meshes.OfTree(Body, MeshDetail.Coarse);
         if (_flying.Length < expected) Array.Resize(ref _flying, expected);
         _wasPlaying = true;
     }

@@ -25,6 +25,14 @@ public sealed class MeshBuilder
     /// <summary>On the field a narrower bevel is hardly two pixels wide.</summary>
     const float NarrowBevel = 0.045f;
 
+    /// <summary>Of the largest side of a part, in square world units.</summary>
+    const float SmallFace = 0.12f;
+
+    /// <summary>Barrels and blades tell units apart; in world units.</summary>
+    const float LongPart = 0.7f;
+
+    const int CoarseSides = 5;
+
     public MeshDetail Detail { get; init; }
 
     public bool IsNear => Detail == MeshDetail.Near;
@@ -46,10 +54,23 @@ public sealed class MeshBuilder
     /// <summary>How much the next faces shine by themselves, 0 to 1.</summary>
     public float Shine { get; set; }
 
+    bool IsCoarse => Detail == MeshDetail.Coarse;
+
     public bool IsEmpty => _triangles.Count == 0;
 
     /// <summary>The bevel as it is worth building, 0 for a plain edge.</summary>
-    public float Bevel(float wanted) => wanted < (IsNear ? 0.004f : NarrowBevel) ? 0 : wanted;
+    public float Bevel(float wanted) => IsCoarse || wanted < (IsNear ? 0.004f : NarrowBevel) ? 0 : wanted;
+
+    /// <summary>How many sides of a round solid are worth building.</summary>
+    public int Sides(int wanted) => IsCoarse ? Math.Min(wanted, CoarseSides) : wanted;
+
+    /// <summary>Small parts of a figure in a crowd are not worth building, unless they shine.</summary>
+    public bool IsWorth(Vector3 size, float shine)
+    {
+        if (!IsCoarse || shine > 0) return true;
+        float narrowest = MathF.Min(size.X, MathF.Min(size.Y, size.Z)), longest = MathF.Max(size.X, MathF.Max(size.Y, size.Z));
+        return longest > LongPart || size.X * size.Y * size.Z > SmallFace * narrowest;
+    }
 
     /// <param name="middle">Any point inside the solid.</param>
     public void Face(Vector3 middle, params ReadOnlySpan<Vector3> corners)
@@ -100,7 +121,8 @@ public sealed class MeshBuilder
         _triangles.Add(new Triangle(a, b, c, normal, MeshVertex.Pack(rise > 0.7f ? Paint.Top : Paint.Foot, 1 - Shine)));
     }
 
-    public MeshData Build()
+    /// <param name="coarse">The same shapes with less detail.</param>
+    public MeshData Build(MeshData? coarse = null)
     {
         var outward = Outward();
         var vertices = new List<MeshVertex>(_triangles.Count * 2);
@@ -121,7 +143,7 @@ public sealed class MeshBuilder
                 corners[at++] = index;
             }
         }
-        return new MeshData([.. vertices], corners, Hull(vertices, corners), _firstUp);
+        return new MeshData([.. vertices], corners, Hull(vertices, corners), _firstUp, coarse?.Corners.Length < corners.Length ? coarse : null);
     }
 
     /// <summary>The same triangles through as few vertices as there are places.</summary>

@@ -4,7 +4,8 @@ namespace Drellix.Engine.Rendering.Models;
 /// <param name="corners">Three vertices a triangle, by number.</param>
 /// <param name="hull">The same, where only places and outward directions count: fewer vertices do for shadows and outlines.</param>
 /// <param name="up">The height axis.</param>
-public sealed class MeshData(MeshVertex[] vertices, int[] corners, int[] hull, Vector3 up)
+/// <param name="coarse">The same shapes with fewer triangles, if that makes a difference.</param>
+public sealed class MeshData(MeshVertex[] vertices, int[] corners, int[] hull, Vector3 up, MeshData? coarse = null)
 {
     const float FootHeight = 0.2f;
 
@@ -27,8 +28,19 @@ public sealed class MeshData(MeshVertex[] vertices, int[] corners, int[] hull, V
     /// <summary>The foot does not fill its box.</summary>
     public bool HasRoundFoot { get; } = IsRound(FootOf(vertices, up), up);
 
+    /// <summary>What is drawn of it in a crowd.</summary>
+    public MeshData Coarse => coarse ?? this;
+
     /// <summary>The host's copy on the graphics card.</summary>
     public IDisposable? Drawn { get; set; }
+
+    /// <summary>Ends the host's copies.</summary>
+    internal void Release()
+    {
+        Drawn?.Dispose();
+        Drawn = null;
+        if (Coarse != this) Coarse.Release();
+    }
 
     static MeshVertex[] FootOf(MeshVertex[] vertices, Vector3 up) => Array.FindAll(vertices, vertex => Vector3.Dot(vertex.Place, up) < FootHeight);
 

@@ -7,6 +7,8 @@ public enum MeshDetail
     Standing,
     /// <summary>Moves on the field and may fall over.</summary>
     Free,
+    /// <summary>One of a crowd: plain solids with few sides.</summary>
+    Coarse,
     /// <summary>Seen from near.</summary>
     Near,
 }

@@ -20,9 +20,11 @@ public sealed class MeshLibrary
             }
         if (!_byShapes.TryGetValue(key, out var mesh))
         {
-            var builder = new MeshBuilder { Detail = detail };
-            foreach (var shape in _shapes) shape.Build(builder, Matrix4x4.Identity);
-            _byShapes.Add(key, mesh = builder.Build());
+            mesh = Build(detail, builder =>
+            {
+                foreach (var shape in _shapes) shape.Build(builder, Matrix4x4.Identity);
+            });
+            _byShapes.Add(key, mesh);
         }
         _shapes.Clear();
         return mesh;
@@ -31,12 +33,9 @@ public sealed class MeshLibrary
     /// <summary>An object and all below it, each at its place, as one piece.</summary>
     public MeshData OfTree(SceneObject top, MeshDetail detail = MeshDetail.Free)
     {
-        ulong key = 11 + (ulong)detail, unused = 0;
+        ulong key = 11 + (ulong)detail;
         AddTree(top, Matrix4x4.Identity, ref key, null);
-        if (_byShapes.TryGetValue(key, out var mesh)) return mesh;
-        var builder = new MeshBuilder { Detail = detail };
-        AddTree(top, Matrix4x4.Identity, ref unused, builder);
-        _byShapes.Add(key, mesh = builder.Build());
+        if (!_byShapes.TryGetValue(key, out var mesh)) _byShapes.Add(key, mesh = BuildTree(top, detail));
         return mesh;
     }
 
@@ -51,10 +50,24 @@ public sealed class MeshLibrary
         foreach (var (key, mesh) in _byShapes)
         {
             if (used.Contains(mesh)) continue;
-            mesh.Drawn?.Dispose();
-            mesh.Drawn = null;
+            mesh.Release();
             _byShapes.Remove(key);
         }
+    }
+
+    static MeshData BuildTree(SceneObject top, MeshDetail detail) => Build(detail, builder =>
+    {
+        ulong unused = 0;
+        AddTree(top, Matrix4x4.Identity, ref unused, builder);
+    });
+
+    /// <summary>What moves on the field gets a coarse form as well, since there may be many of it.</summary>
+    static MeshData Build(MeshDetail detail, Action<MeshBuilder> add)
+    {
+        var coarse = detail == MeshDetail.Free ? Build(MeshDetail.Coarse, add) : null;
+        var builder = new MeshBuilder { Detail = detail };
+        add(builder);
+        return builder.Build(coarse);
     }
 
     /// <summary>Adds the shapes to the key or, when there is a builder, to that.</summary>

@@ -18,7 +18,7 @@ public sealed class Ball : Shape
 
     protected override void Build(MeshBuilder builder)
     {
-        int sides = Math.Clamp(Sides, 4, 24), rows = Math.Max(3, (sides + 1) / 2);
+        int sides = builder.Sides(Math.Clamp(Sides, 4, 24)), rows = Math.Max(3, (sides + 1) / 2);
         var scatter = new Scatter((uint)Seed);
         var rings = new Vector3[rows][];
         for (int row = 0; row < rows; row++)

@@ -9,7 +9,7 @@ public sealed class Cone : Shape
 
     protected override void Build(MeshBuilder builder)
     {
-        int sides = Math.Clamp(Sides, 3, 32);
+        int sides = builder.Sides(Math.Clamp(Sides, 3, 32));
         var ring = new Vector3[sides];
         for (int i = 0; i < sides; i++)
         {

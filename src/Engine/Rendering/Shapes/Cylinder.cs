@@ -19,7 +19,7 @@ public sealed class Cylinder : Shape
     protected override void Build(MeshBuilder builder)
     {
         float bevel = builder.Bevel(MathF.Min(Bevel ?? MathF.Min(Size.X, Size.Z) * 0.07f, Size.Y * 0.4f)), share = bevel / Size.Y;
-        int sides = Math.Clamp(Sides, 3, 32);
+        int sides = builder.Sides(Math.Clamp(Sides, 3, 32));
         if (bevel == 0) builder.Rings([Ring(0, 0), Ring(1, 0)]);
         else if (builder.IsNear) builder.Rings([Ring(0, bevel), Ring(share, 0), Ring(1 - share, 0), Ring(1, bevel)]);
         else builder.Rings([Ring(0, 0), Ring(1 - share, 0), Ring(1, bevel)]);

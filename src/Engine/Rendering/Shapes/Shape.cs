@@ -36,6 +36,7 @@ public abstract class Shape : Component
 
     internal void Build(MeshBuilder builder, in Matrix4x4 place)
     {
+        if (!builder.IsWorth(Size, Shine)) return;
         (builder.Paint, builder.Shine) = (Colour, Shine);
         var own = Matrix4x4.CreateFromQuaternion(Rotations.FromEuler(Turn)) * Matrix4x4.CreateTranslation(At);
         builder.Place = own * place;

@@ -84,6 +84,18 @@ public sealed class HomeWindowTests() : HomeRun(new TrialStore())
     }
 
     [Fact]
+    public void A_notice_whose_screen_is_left_while_it_slides_in_stays_silent()
+    {
+        OpenHome();
+        Screens.OpenScreen<RankUpNotifyPresenter, RankUpNotify>(new RankUpNotify { level = 12, content = "Promoted", confirmText = "OK" });
+        Game.World.Loop.Frames(3);
+        var view = Screens.GetPresenterByType<RankUpNotifyPresenter>()!.View;
+        view.Object.Hide();
+        Game.World.Loop.Frames(60);
+        Assert.DoesNotContain(Game.World.Log.Lines, static line => line.Text.Contains(nameof(RankUpNotify)));
+    }
+
+    [Fact]
     public void New_VIP_points_are_counted_up_and_the_notice_leaves()
     {
         OpenHome();

@@ -16,6 +16,9 @@ public sealed class GaragePanel : Component
     /// <summary>Seconds that a toast rises and stays.</summary>
     const float ToastRise = 0.4f, ToastStay = 1.2f;
 
+    /// <summary>Canvas units above the usual place of toasts: there one would lie across the vehicle that it speaks of.</summary>
+    const float ToastHeight = 270;
+
     [Inject] readonly SignalBus _signal;
     [Inject] readonly IScreenManager _screenManager;
     [Inject] readonly UserRecordManager _userRecordManager;
@@ -60,7 +63,7 @@ public sealed class GaragePanel : Component
         ShowSlot(0);
     }
 
-    static void Tell(string message) => ToastManager.Instance.ShowToast(message, ToastManager.Instance.MessageColor, ToastRise, ToastStay);
+    static void Tell(string message) => ToastManager.Instance.ShowToast(message, ToastHeight, ToastRise, ToastStay);
 
     static void TellTerm(string term) => Tell(LocalizationManager.GetTranslation(term));
 

@@ -10,8 +10,8 @@ public sealed class CurrencyBar : Component
     /// <summary>The tab of the shop that sells currencies.</summary>
     const int CurrencyTab = 1;
 
-    /// <summary>Seconds in which a counter rises.</summary>
-    const float CountTime = 0.5f;
+    /// <summary>Seconds in which a counter rises, and until then: the first icons of a reward are about to arrive.</summary>
+    const float CountTime = 0.5f, FlightTime = 0.4f;
 
     [Setting] Button _btnEnergy = null!;
     [Setting] Button _btnGold = null!;
@@ -62,7 +62,7 @@ public sealed class CurrencyBar : Component
     {
         World.Tweens.KillAll(text);
         if (change <= 0) Show(text, now);
-        else text.CountTo(now - change, now, CountTime, static amount => UIServices.ConvertCurrency(amount, false)).On(Clock.Real);
+        else text.CountTo(now - change, now, CountTime, static amount => UIServices.ConvertCurrency(amount, false)).On(Clock.Real).After(FlightTime);
     }
 
     static void Show(TextWidget text, int amount) => text.Text = UIServices.ConvertCurrency(amount, false);

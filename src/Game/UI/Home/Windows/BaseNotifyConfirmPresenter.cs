@@ -22,7 +22,7 @@ public abstract class BaseNotifyConfirmPresenter<TNotifyView, TNotifyModel>(Sign
         if (Model is { } model)
         {
             BindData(model);
-            View.NotifyAnimation.ShowNotify(model.isTut).OnComplete(OnCompleteAnimation);
+            View.NotifyAnimation.ShowNotify(model.isTut).OnComplete(OnArrived);
         }
         else Log.Warning($"{GetType().Name} don't have Model!!!");
     }
@@ -59,6 +59,12 @@ public abstract class BaseNotifyConfirmPresenter<TNotifyView, TNotifyModel>(Sign
     protected abstract void SetDataNotify(TNotifyModel model);
 
     protected virtual void OnCompleteAnimation() => _reading = View.StartRoutine(LetGo());
+
+    /// <summary>Its scene may have been left while it slid in.</summary>
+    void OnArrived()
+    {
+        if (View.Object.IsActive) OnCompleteAnimation();
+    }
 
     void OnClickCloseButton()
     {
