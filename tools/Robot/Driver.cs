@@ -90,6 +90,8 @@ sealed class Driver
         {
             Remedy.None => Best(here, way, enemy),
             Remedy.StandAndFire => default,
+            Remedy.Left => new Vector2(-way.Y, way.X),
+            Remedy.Right => new Vector2(way.Y, -way.X),
             _ => way,
         });
     }

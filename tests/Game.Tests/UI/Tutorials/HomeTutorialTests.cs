@@ -48,6 +48,19 @@ public sealed class HomeTutorialTests : HomeRun
         Assert.Equal((int)TutorialIndex.SlotSwap, TutorialSceneCommunicator.Instance.TargetTutorialAsInt);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_lesson_that_was_left_in_its_middle_begins_anew_while_the_drone_is_unused(bool isFitted)
+    {
+        int drone = Player.AddDroneToInventory(0, 0, "test");
+        if (isFitted) Player.SetDroneMapIDAtSlot(drone, 0);
+        Player.SetCompleteStep((int)TutorialIndex.NavigateToEquipDrone);
+        Game.Open(SceneNames.Home);
+        Game.World.Loop.Frames(120);
+        Assert.Equal(isFitted ? -1 : (int)TutorialIndex.EquipDrone, CanvasTutorials.Instance!.PerformingTutorial);
+    }
+
     [Fact]
     public void An_error_in_a_step_lets_the_player_go()
     {

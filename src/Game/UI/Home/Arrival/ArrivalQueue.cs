@@ -31,6 +31,7 @@ public sealed class ArrivalQueue(
     public async Task Run(HomeScreenPresenter home, CancellationToken token)
     {
         AddLoginRewards();
+        if (!IsContainTutorial()) UnfinishedLessons.Add(tracker, player);
         await Delay.Frames(2, token);
         MakeRoom();
         while (tracker.HasScreenToOpen || AddWhatIsDue())

@@ -16,7 +16,7 @@ public abstract class NavigationPresenter<TView>(SignalBus signalBus, UserRecord
     public override void CloseView()
     {
         base.CloseView();
-        if (player.GetTutorialState((int)navigation)) return;
+        if (player.GetTutorialState((int)next)) return;
         player.SetCompleteStep((int)navigation);
         player.Save();
         BeginNext();
