@@ -18,6 +18,8 @@ public sealed class StaffReportInfoView : Component
     public void InitInfo(StaffRecord? staff)
     {
         _staffRecord = staff;
+        // Those who are there stand in the middle of their row.
+        Object.SetActive(staff is not null);
         _container.Object.SetActive(staff is not null && !_inReceivePopup);
         if (staff is not null) _container.Show(staff);
     }

@@ -31,7 +31,9 @@ public sealed class PopupStaffReceiveCWPresenter(
         base.BindData(model);
         View.TmpTitle?.Object.Show();
         View.TmpTitle?.Text = ScriptLocalization.staff_received;
-        View.StaffScrollView.LoadData([.. StaffReports.InThrees(basement, model.staffs)]);
+        StaffReportData[] rows = [.. StaffReports.InThrees(basement, model.staffs)];
+        View.FitRows(rows.Length);
+        View.StaffScrollView.LoadData([.. rows]);
         View.ShowProgress(!IsBaseOpen, basement.GetAllStaff().Count, BaseLock.StaffNeeded);
         if (_isOpened) View.ForceAppear();
         else View.ShowCardAppear();
@@ -70,11 +72,27 @@ public sealed class PopupStaffReceiveCWView : StaffReportsCWView
     /// <summary>Seconds before the first card and after each.</summary>
     const float CardTime = 0.1f;
 
+    /// <summary>Canvas units, and how many the window has room for.</summary>
+    const float RowHeight = 354;
+    const int MostRows = 2;
+
     [Setting("Holds the way to the open base.")] UIRect _progress = null!;
     [Setting] Bar _progressBar = null!;
     [Setting] TextWidget _countStaffTMP = null!;
 
+    int _rows = MostRows;
+
     IReadOnlyList<StaffReportInfoView> Cards => Object.GetAllBelow<StaffReportInfoView>();
+
+    /// <summary>A few people do not stand in an empty hall.</summary>
+    public void FitRows(int rows)
+    {
+        rows = Math.Clamp(rows, 1, MostRows);
+        var more = new Vector2(0, (rows - _rows) * RowHeight);
+        _rows = rows;
+        RectTransform.Size += more;
+        ((UIRect)StaffScrollView.Transform).Size += more;
+    }
 
     public void ShowProgress(bool isShown, int count, int needed)
     {
