@@ -156,7 +156,7 @@ public sealed class BaseScreenTests : HomeRun
         Assert.Equal((0, 1), (dots.Count(Notify.NewStaffBarrack), dots.Count(Notify.NewStaffFactory)));
         var recruit = Base.CreateNewStaffWithRank(9, 0, -1);
         Base.SaveNewStaff(recruit);
-        Base.AddToFacility(FacilityType.Barrack, recruit);
+        Base.SetFacility(recruit, FacilityType.Barrack);
         Assert.Equal(1, dots.Count(Notify.NewStaffBarrack));
     }
 
