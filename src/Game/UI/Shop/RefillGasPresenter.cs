@@ -18,7 +18,7 @@ public sealed class RefillGasPresenter(SignalBus signalBus, UserRecordManager us
     public override void BindData()
     {
         View.TMPAmountClaim.Write(energyRefillBlueprint.GetAmount());
-        Listen<DayChangedSignal>(OnDayChanged);
+        Listen<DayChangedSignal>(RefreshView);
         RefreshView();
     }
 
@@ -29,9 +29,6 @@ public sealed class RefillGasPresenter(SignalBus signalBus, UserRecordManager us
         View.BtnCash.OnClick.Add(PurchaseWithCash);
         View.BtnAds.OnClick.Add(PurchaseWithAds);
     }
-
-    /// <summary>The record begins its new day on the same signal.</summary>
-    void OnDayChanged() => View.Later(Wait.Frames(1), RefreshView);
 
     void RefreshView()
     {

@@ -18,7 +18,7 @@ public sealed class PopupDailyAdsPackPresenter(SignalBus signalBus, AdsPackWatch
     public override void BindData()
     {
         Listen<RefreshPackage>(BindData);
-        Listen<DayChangedSignal>(OnDayChanged);
+        Listen<DayChangedSignal>(BindData);
         var pack = packs.GetDailyAdsRecord();
         bool isReady = userRecordManager.IsCompleteDailyAdsPack();
         int left = pack.MaxViewPerDay - userRecordManager.GetViewedTodayDailyAdsPack();
@@ -41,9 +41,6 @@ public sealed class PopupDailyAdsPackPresenter(SignalBus signalBus, AdsPackWatch
         View.BtnYes.OnClick.Add(() => watcher.WatchDaily(View.BonusBtn.Rect));
         View.BonusBtn.OnClick.Add(() => watcher.TakeBonus(View.BonusBtn.Rect));
     }
-
-    /// <summary>The record begins its new day on the same signal.</summary>
-    void OnDayChanged() => View.Later(Wait.Frames(1), BindData);
 
     /// <summary>Moves on from what the player saw last.</summary>
     void SetSlider(int count, int milestone)

@@ -10,7 +10,7 @@ public sealed class PopupRewardWithAdsPresenter(SignalBus signalBus, AdsPackWatc
     public override void BindData()
     {
         Listen<RefreshPackage>(BindData);
-        Listen<DayChangedSignal>(OnDayChanged);
+        Listen<DayChangedSignal>(BindData);
         int left = packs.GetMaxViewPerDay() - userRecordManager.GetViewedTodayAdsPack(), milestone = packs.GetMilestoneView();
         View.Chances.Show(packs.GetResourceRatios(), packs.GetCoinRatios(), packs.GetCashRatios());
         View.Slider.SetInfo(Math.Min(userRecordManager.GetTotalViewedAdsPack(), milestone), milestone);
@@ -27,8 +27,6 @@ public sealed class PopupRewardWithAdsPresenter(SignalBus signalBus, AdsPackWatc
         View.BtnYes.OnClick.Add(() => watcher.Watch(View.Prize));
     }
 
-    /// <summary>The record begins its new day on the same signal.</summary>
-    void OnDayChanged() => View.Later(Wait.Frames(1), BindData);
 }
 
 public sealed class PopupRewardWithAdsView : BaseView

@@ -14,7 +14,7 @@ public sealed class PanelPackageShop : AShop
         if (_packages.Length == 0) _packages = [.. Object.GetAllBelow<PackageProduct>(withInactive: true)];
         ListenWhileOn<RefreshPackage>(RefreshShop);
         ListenWhileOn<ChangeLanguageSignal>(RefreshShop);
-        ListenWhileOn<DayChangedSignal>(() => Later(Wait.Frames(1), RefreshShop));
+        ListenWhileOn<DayChangedSignal>(RefreshShop);
         _iapManager.OnPurchaseSuccess += RefreshShop;
     }
 

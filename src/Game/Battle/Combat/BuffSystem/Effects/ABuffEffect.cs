@@ -56,6 +56,10 @@ public abstract class ABuffEffect(BuffEffectRecord record, BuffCast cast)
     {
     }
 
+    /// <summary>The direction on the ground from the caster to the holder; none without a caster.</summary>
+    protected static Vector3 WayFrom(IFactor? caster, IBuffHolder holder) =>
+        caster is null ? default : (holder.Object.Transform.Position - caster.Object.Transform.Position).WithZ(0).Normal();
+
     protected virtual void OnTrigger()
     {
     }

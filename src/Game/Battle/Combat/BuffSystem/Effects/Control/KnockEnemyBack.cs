@@ -17,11 +17,7 @@ public sealed class KnockEnemyBack : ABuffEffect
         _push = _enemy?.PrepareRoutine(Push());
     }
 
-    public override void OnAdd(IFactor? factorCastBuff, IBuffHolder target)
-    {
-        var way = target.Object.Transform.Position - (factorCastBuff?.Object.Transform.Position ?? target.Object.Transform.Position);
-        _knockBackDirection = way.WithZ(0).Normal();
-    }
+    public override void OnAdd(IFactor? factorCastBuff, IBuffHolder target) => _knockBackDirection = WayFrom(factorCastBuff, target);
 
     protected override void OnTrigger()
     {

@@ -6,11 +6,7 @@ public sealed class KnockPlayerBackEffect(BuffEffectRecord record, BuffCast cast
     readonly PlayerMovement? _playerMovement = cast.Target.Object.Get<PlayerMovement>();
     Vector3 _knockBackDirection;
 
-    public override void OnAdd(IFactor? factorCastBuff, IBuffHolder target)
-    {
-        var way = target.Object.Transform.Position - (factorCastBuff?.Object.Transform.Position ?? target.Object.Transform.Position);
-        _knockBackDirection = way.WithZ(0).Normal();
-    }
+    public override void OnAdd(IFactor? factorCastBuff, IBuffHolder target) => _knockBackDirection = WayFrom(factorCastBuff, target);
 
     public override void OnTickTime(float tickTime)
     {
