@@ -1,10 +1,8 @@
-using System.Globalization;
 using Drellix.Game.UI.Home.Cells;
-using Drellix.Game.UI.Home.Icons;
 
 namespace Drellix.Game.UI.Garage.Panels;
 
-public sealed class AttachmentKind(UserRecordManager player, PlayerAttachmentBlueprint attachments, IconRollStatSO stats) : EquipmentKind(player)
+public sealed class AttachmentKind(UserRecordManager player, PlayerAttachmentBlueprint attachments) : EquipmentKind(player)
 {
     public override ItemType Type => ItemType.Attachment;
 
@@ -18,20 +16,11 @@ public sealed class AttachmentKind(UserRecordManager player, PlayerAttachmentBlu
         var others = items[false].Where(item => filter.PerkType == CachedAttachmentFilter.AllPerks
             || (int)attachments[item.ID].GetLevelRecord(0).GetPerkStatType() == filter.PerkType);
         others = filter.SortType == SortType.Ascending ? others.OrderBy(Worth) : others.OrderByDescending(Worth);
-        return ChooseFirst([.. items[true].Concat(others)
-            .Select(item => new DataEquipment { id = item.ID, MapID = item.MapID, slot = Player.GetSlotByAttachmentMapID(item.MapID), itemType = Type })]);
+        return [.. items[true].Concat(others)
+            .Select(item => new DataEquipment { id = item.ID, MapID = item.MapID, slot = Player.GetSlotByAttachmentMapID(item.MapID), itemType = Type })];
 
         float Worth(UpgradableItem item) =>
             filter.FilterType == FilterType.Value ? attachments[item.ID].GetPerkValue(item.Level) : attachments[item.ID].GetLevelRecord(item.Level).Rank;
-    }
-
-    public override ItemFacts Describe(int mapID)
-    {
-        var item = Player.GetAttachmentItemByMapID(mapID)!;
-        var level = attachments[item.ID].GetLevelRecord(item.Level);
-        string perk = attachments[item.ID].GetPerkValue(item.Level).ToString("0.#", CultureInfo.InvariantCulture);
-        return new ItemFacts(item.ID, LocalizationManager.GetTranslation(attachments[item.ID].Name), item.Level,
-            level.Rank + 1, $"+{perk}%", World.Current.Texts.Format("slot_x", level.Slot), stats.GetItemWithID((int)level.GetPerkStatType()));
     }
 
     public override string? Fit(int mapID, int slot)

@@ -1,3 +1,4 @@
+using Drellix.Game.UI.Garage.Preview;
 using Drellix.Game.UI.Garage.Upgrades;
 using Drellix.Game.UI.Home;
 
@@ -42,14 +43,12 @@ public abstract class BaseEquipmentPresenter(SignalBus signalBus, UserRecordMana
         Listen<RemoveEquipmentSignal>(OnRemoveEquipment);
         Listen<ChooseEquipmentSignal>(OnChooseEquipment);
         Listen<BackToEquipmentPanel>(Refresh);
+        View.ImgCar?.Picture = GarageViewer.Instance.GetVisual();
         LoadData();
     }
 
-    protected virtual void ShowInfo(int mapID)
-    {
-        View.ItemInfo.Show(kind, mapID);
-        ShowPrice(View.UpgradeBtn, kind.UpgradeCost(mapID));
-    }
+    /// <summary>What the buttons offer for the item on the card.</summary>
+    protected virtual void ShowInfoUpdate(int mapID) => ShowPrice(View.UpgradeBtn, kind.UpgradeCost(mapID));
 
     protected void ShowPrice(BaseUpgradeButton? button, ResourceRecord? cost)
     {
@@ -65,7 +64,8 @@ public abstract class BaseEquipmentPresenter(SignalBus signalBus, UserRecordMana
     }
 
     /// <summary>Improves the item on the card and takes the price, or says what is missing.</summary>
-    protected void Buy(ResourceRecord? cost, string where, Func<int, bool> improve)
+    /// <param name="celebrate">Lets the card show what has changed.</param>
+    protected void Buy(ResourceRecord? cost, string where, Func<int, bool> improve, Action celebrate)
     {
         int mapID = CurrentID;
         if (mapID < 0) return;
@@ -76,7 +76,8 @@ public abstract class BaseEquipmentPresenter(SignalBus signalBus, UserRecordMana
             player.MinusResources(price, where, where);
             AudioManager.Play2DSfx("ui_equip_upgrade");
             View.ItemScrollView.RefreshItems();
-            ShowInfo(mapID);
+            celebrate();
+            ShowInfoUpdate(mapID);
         }
     }
 
@@ -87,12 +88,20 @@ public abstract class BaseEquipmentPresenter(SignalBus signalBus, UserRecordMana
         View.ChangeShopTabObj.Object.SetActive(data.Count == 0);
     }
 
-    void OnClick_UpgradeBtn() => Buy(kind.UpgradeCost(CurrentID), $"upgrade_{kind.Type}".ToLowerInvariant(), kind.Upgrade);
+    void OnClick_UpgradeBtn() =>
+        Buy(kind.UpgradeCost(CurrentID), $"upgrade_{kind.Type}".ToLowerInvariant(), kind.Upgrade, SignalBus.Fire<UpgradeEquipmentSignal>);
 
     void LoadData()
     {
         LoadList();
-        ShowInfo(kind.FittedAt(_slot));
+        View.ItemInfo.ShowInfoWithSlot(_slot);
+        ShowInfoUpdate(CurrentID);
+    }
+
+    void ShowInfo(int mapID)
+    {
+        View.ItemInfo.ShowInfoWithMapID(mapID);
+        ShowInfoUpdate(mapID);
     }
 
     void GoToShop(int tab)
@@ -115,7 +124,11 @@ public abstract class BaseEquipmentPresenter(SignalBus signalBus, UserRecordMana
 
     void OnChooseEquipment(ChooseEquipmentSignal signal) => ShowInfo(signal.mapID);
 
-    void Refresh(BackToEquipmentPanel signal) => ShowInfo(signal.mapID);
+    void Refresh(BackToEquipmentPanel signal)
+    {
+        if (signal.reloadData) LoadData();
+        if (signal.mapID >= 0) ShowInfo(signal.mapID);
+    }
 
     void OnChangeTab(ChangeTabSignal signal)
     {

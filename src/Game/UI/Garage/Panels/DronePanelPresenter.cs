@@ -17,9 +17,9 @@ public sealed class DronePanelPresenter(SignalBus signalBus, IScreenManager scre
         View.EnhanceBtn?.OnClick.Add(OnClick_EnhanceBtn);
     }
 
-    protected override void ShowInfo(int mapID)
+    protected override void ShowInfoUpdate(int mapID)
     {
-        base.ShowInfo(mapID);
+        base.ShowInfoUpdate(mapID);
         View.EnhanceBtn?.IsOff = mapID < 0;
     }
 

@@ -15,8 +15,6 @@ public abstract class EquipmentKind(UserRecordManager player)
     /// <summary>What is fitted in the slot first, then the other items, the newest first.</summary>
     public abstract List<Data> List(int slot);
 
-    public abstract ItemFacts Describe(int mapID);
-
     /// <summary>Why the item does not fit; null after it was fitted.</summary>
     public abstract string? Fit(int mapID, int slot);
 

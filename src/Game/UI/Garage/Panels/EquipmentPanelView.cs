@@ -1,3 +1,4 @@
+using Drellix.Game.UI.Garage.Cards;
 using Drellix.Game.UI.Garage.Lists;
 using Drellix.Game.UI.Garage.Upgrades;
 
@@ -14,6 +15,7 @@ public sealed class EquipmentPanelView : BaseView
     [Setting("Shown while the player owns none.")] UIRect _changeShopTabObj = null!;
     [Setting] BaseUpgradeButton? _upgradeBtn;
     [Setting("Raises the skill of a mod.")] BaseUpgradeButton? _upgradeSkillBtn;
+    [Setting("Shows the vehicle that is fitted; may be missing.")] Image? _imgCar;
     [Setting("Leads to the options of a drone.")] Button? _enhanceBtn;
     [Setting("Chooses the perk that the list shows.")] Button? _filterBtn;
     [Setting("Turns the order of the list around.")] Button? _sortBtn;
@@ -33,6 +35,8 @@ public sealed class EquipmentPanelView : BaseView
     public BaseUpgradeButton? UpgradeBtn => _upgradeBtn;
 
     public BaseUpgradeButton? UpgradeSkillBtn => _upgradeSkillBtn;
+
+    public Image? ImgCar => _imgCar;
 
     public Button? EnhanceBtn => _enhanceBtn;
 

@@ -11,12 +11,12 @@ public sealed class WeaponModPresenter(SignalBus signalBus, UserRecordManager pl
     protected override void OnViewReady()
     {
         base.OnViewReady();
-        View.UpgradeSkillBtn?.SetListener(() => Buy(kind.SkillCost(CurrentID), "upgrade_wm_skill", kind.UpgradeSkill));
+        View.UpgradeSkillBtn?.SetListener(() => Buy(kind.SkillCost(CurrentID), "upgrade_wm_skill", kind.UpgradeSkill, () => SignalBus.Fire(new UpgradeModLevelSignal { level = -1 })));
     }
 
-    protected override void ShowInfo(int mapID)
+    protected override void ShowInfoUpdate(int mapID)
     {
-        base.ShowInfo(mapID);
+        base.ShowInfoUpdate(mapID);
         ShowPrice(View.UpgradeSkillBtn, kind.SkillCost(mapID));
     }
 }
