@@ -13,6 +13,7 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
     public override void Install(Container container)
     {
         base.Install(container);
+        EnsureLoaded(container);
         container.BindAll<RewardAdsManager>();
         container.Bind<EnhanceManager>();
         container.Bind<NotEnoughPopupManager>();
