@@ -1,5 +1,7 @@
 using System.Globalization;
 using Drellix.Engine.Tweens;
+using Drellix.Game.UI.Garage.Enhance;
+using Drellix.Game.UI.Garage.Equipment;
 using Drellix.Game.UI.Garage.Lists;
 using Drellix.Game.UI.Garage.Options;
 using Drellix.Game.UI.Home.Cells;
@@ -32,9 +34,13 @@ public sealed class AttachmentInfo : EquipmentInfo
     [Inject] readonly AttachmentSO _attachmentSo;
     [Inject] readonly IconRollStatSO _rollStatSo;
 
+    AttachmentUpgradableItem _attachmentInfo;
     int _currentSlot = -1;
 
-    bool IsFitted => _userRecordManager.GetAttachmentMapIDsAtSlot(_currentSlot)?.Contains(CurrentID) == true;
+    bool IsFitted => _attachmentInfo.CheckAttachmentInSlot(CurrentID, _currentSlot);
+
+    [Inject]
+    void Init(EquipmentInfos infos) => _attachmentInfo = infos.MakeAttachments();
 
     public override void ShowInfoWithSlot(int slot)
     {
@@ -74,27 +80,9 @@ public sealed class AttachmentInfo : EquipmentInfo
 
     void ShowAttachmentsAtSlot(int slot)
     {
-        var places = new List<Data>();
-        int room = _userRecordManager.GetCapacityAtSlot(slot), taken = 0;
-        foreach (int mapID in _userRecordManager.GetAttachmentMapIDsAtSlot(slot) ?? [])
-        {
-            if (_userRecordManager.GetAttachmentItemByMapID(mapID) is not { } attachment) continue;
-            places.Add(new DataEquipment { id = attachment.ID, MapID = mapID, slot = slot, itemType = ItemType.Attachment });
-            taken += _playerAttachmentBlueprint[attachment.ID].GetLevelRecord(attachment.Level).Slot;
-        }
-        for (int free = taken; free < room; free++) places.Add(new DataEquipment { id = -1, MapID = -1, slot = slot, itemType = ItemType.Attachment });
-        _textSlot.Text = $"{taken}/{room}";
-        _attachmentsView.LoadData(places);
-        _rollStatView.LoadData(ListPerks(slot));
-    }
-
-    List<Data> ListPerks(int slot)
-    {
-        var perks = new List<Data>();
-        float[] sums = _userRecordManager.GetPerkAttachmentAtSlot(slot);
-        for (int i = 0; i < sums.Length; i++)
-            if (sums[i] != 0) perks.Add(new DataRollStat { index = i, value = sums[i].ToString("F1", CultureInfo.InvariantCulture) });
-        return perks;
+        _textSlot.Text = _attachmentInfo.GetTextSlot(slot);
+        _rollStatView.LoadData(_attachmentInfo.GetRollStatData(slot));
+        _attachmentsView.LoadData(_attachmentInfo.GetDataAttachmentsAtSlot(slot));
     }
 
     void OnClickEquipBtn()
@@ -109,9 +97,9 @@ public sealed class AttachmentInfo : EquipmentInfo
                 Refuse(refusal);
                 return;
             }
-            _userRecordManager.AddAttachmentMapIDAtSlot(mapID, _currentSlot);
+            _attachmentInfo.ChangeEquipment(mapID, _currentSlot);
         }
-        else _userRecordManager.RemoveAttachmentMapIDAtSlot(mapID, _currentSlot, true);
+        else _attachmentInfo.RemoveEquipment(mapID, _currentSlot);
         AudioManager.Play2DSfx("ui_equip_attachment");
         _signal.Fire(new BackToEquipmentPanel { mapID = -1, reloadData = true });
         if (fits) _attachmentsView.Celebrate(mapID);

@@ -52,7 +52,7 @@ public sealed class DroneInfo : EquipmentInfo
     /// <summary>Its damage and whatever is awake. The critical rate belongs to drones that have more than their damage.</summary>
     List<Data> ListOptions(RollStatsUpgradableItem drone)
     {
-        var options = _infos.Make(ItemType.Drone)!.GetRollStatData(drone.MapID, isDefault: true, getAllData: true);
+        var options = _infos.MakeDrones().GetRollStatData(drone.MapID, isDefault: true, getAllData: true);
         return [.. options.Where(option => option.index == CritRate ? drone.RollStats.Count > 1 : option.isAvailable || option.index == (int)PerkStatType.DMGInit)];
     }
 
