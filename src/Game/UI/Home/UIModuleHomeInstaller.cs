@@ -56,7 +56,7 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         signals.Declare<ShowInfoCar>();
         signals.Declare<ChangeEquipmentSignal>();
         signals.Declare<RemoveEquipmentSignal>();
-        signals.Declare<BackToEquipmentPanel>();
+        signals.Declare<BackToEquipmentPanel>(optional: true);
         signals.Declare<ChooseEquipmentSignal>();
         signals.Declare<ChooseResourceLimitBreakSignal>();
         signals.Declare<SwipePreview>();
