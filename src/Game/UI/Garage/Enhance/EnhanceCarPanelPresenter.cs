@@ -1,3 +1,4 @@
+using Drellix.Game.UI.Garage.Squad;
 using Drellix.Game.UI.Home.Windows;
 
 namespace Drellix.Game.UI.Garage.Enhance;
@@ -5,7 +6,7 @@ namespace Drellix.Game.UI.Garage.Enhance;
 /// <summary>The screen on which a vehicle is enhanced. Its tabs pay through it and tell it what they did.</summary>
 [ScreenInfo("EnhanceCarPanel")]
 public sealed class EnhanceCarPanelPresenter(SignalBus signalBus, IScreenManager screenManager, EnhancePayment payment)
-    : BaseScreenPresenter<EnhanceCarPanelView, EnhanceModel>(signalBus)
+    : BaseScreenPresenter<EnhanceCarPanelView, EnhanceModel>(signalBus), IRehearsing
 {
     /// <summary>Seconds.</summary>
     const float LookTime = 2;
@@ -30,6 +31,12 @@ public sealed class EnhanceCarPanelPresenter(SignalBus signalBus, IScreenManager
             SignalBus.Fire<EnhanceSuccessfulSignal>();
         }
         base.CloseView();
+    }
+
+    public void Rehearse()
+    {
+        View.VehicleTuning.BindData(new EnhanceModel { mapId = Math.Max(0, GaragePanel.CurrentVehicleID) }, this);
+        View.VehicleTuning.Rehearse();
     }
 
     public void Refresh() => View.VehicleTuning.Refresh();
