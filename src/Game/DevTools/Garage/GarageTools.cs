@@ -1,6 +1,8 @@
+using Drellix.Game.DevTools.NodeMaps;
 using Drellix.Game.UI.Garage.Enhance;
 using Drellix.Game.UI.Garage.Evolving;
 using Drellix.Game.UI.Garage.LimitBreak;
+using Drellix.Game.UI.Garage.MapTuning;
 using Drellix.Game.UI.Garage.Options;
 using Drellix.Game.UI.Garage.RankUp;
 using Drellix.Game.UI.Garage.Strengthening;
@@ -85,6 +87,9 @@ public sealed class GarageTools : Component
         resetTab = true,
     });
 
+    /// <summary>The rows of the table on the nodes of the map.</summary>
+    public void ShowNodeRecords() => LayRecords().Forget(this);
+
     public void ShowVehicle() => Receive(ResourceType.Vehicle, Vehicle);
 
     public void ShowDrone() => Receive(ResourceType.Drone, Drone);
@@ -140,6 +145,14 @@ public sealed class GarageTools : Component
         Begin(tab);
     }
 
+    async Task LayRecords()
+    {
+        var model = new EnhanceModel { mapId = _player.GetVehicleMapIDAtSlot(0), itemType = ItemType.Car };
+        if (await _screens.OpenScreen<EnhanceCarPanelPresenter, EnhanceModel>(model) is not { } presenter) return;
+        var map = presenter.View.Object.GetBelow<MapNodeView>()!;
+        LayOver(presenter.View, "NodeRecords", map.Transform).Get<NodeMapManager>()!.ShowRecords(model.mapId);
+    }
+
     async Task OpenDrone(Action<EnhanceEquipmentPanelPresenter> then)
     {
         if (await _screens.OpenScreen<EnhanceEquipmentPanelPresenter, EnhanceModel>(DroneToEnhance()) is { } presenter) then(presenter);
@@ -154,9 +167,10 @@ public sealed class GarageTools : Component
     }
 
     /// <summary>A tab that no screen shows lies over the screen for which it is made, until that closes.</summary>
-    SceneObject LayOver(BaseView view, string template)
+    /// <param name="parent">The view itself unless another one is given.</param>
+    SceneObject LayOver(BaseView view, string template, Transform? parent = null)
     {
-        var tab = World.Content.Make(template, view.Transform, view.Container)!;
+        var tab = World.Content.Make(template, parent ?? view.Transform, view.Container)!;
         view.ViewDidClose += Remove;
         return tab;
 
