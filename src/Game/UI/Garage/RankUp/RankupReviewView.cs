@@ -23,6 +23,7 @@ public sealed class RankupReviewView : ConfirmWindowBaseView
     [Setting] Image unlockAbilityIcon = null!;
     [Setting] TextWidget unlockAbilityTMP = null!;
     [Setting("Tells of a higher bonus for the squad.")] UIRect upgradePartyBuffGo = null!;
+    [Setting("What it raises, and to how much.")] TextWidget partyBuffTMP = null!;
     [Setting] UIRect vehicleContainer = null!;
     [Setting] Image vehicleImage = null!;
     [Setting] UIRect starContainer = null!;
@@ -32,6 +33,7 @@ public sealed class RankupReviewView : ConfirmWindowBaseView
 
     [Inject] readonly AbilitySO _abilitySo;
     [Inject] readonly VehicleSO _vehicleSo;
+    [Inject] readonly BuffTypeSO _buffTypeSo;
 
     Vector2? _fullSize;
 
@@ -56,6 +58,9 @@ public sealed class RankupReviewView : ConfirmWindowBaseView
         unlockAbilityIcon.Icon = passive < 0 ? null : _abilitySo.GetImgPassive(vehicle, passive);
         unlockAbilityTMP.Text = name;
     }
+
+    /// <param name="value">Percent.</param>
+    public void ShowPartyBuff(BuffType type, int value) => partyBuffTMP.Text = $"{_buffTypeSo.GetName(type)} +{value}%";
 
     /// <param name="level">From 0.</param>
     public void Play(int vehicle, int level, int prePower, int power)
