@@ -10,7 +10,7 @@ public sealed class RankupReviewView : ConfirmWindowBaseView
     const int LevelsPerStar = 10, MostStars = 10;
 
     /// <summary>Seconds.</summary>
-    const float TitleRest = 0.2f, DropTime = 0.4f, StarsRest = 0.6f, DetailRest = 0.4f, UnfoldTime = 0.4f, CountTime = 1;
+    const float TitleRest = 0.2f, DropTime = 0.4f, StarsRest = 0.6f, DetailRest = 0.4f, UnfoldTime = 0.4f, CountTime = 1, AnswerTime = 0.2f;
 
     [Setting] TextWidget levelTMP = null!;
     [Setting] TextWidget nameTMP = null!;
@@ -80,6 +80,7 @@ public sealed class RankupReviewView : ConfirmWindowBaseView
         lights.HideTitle();
         foreach (var part in (ReadOnlySpan<UIRect>)[vehicleContainer, starContainer, moreInfoContainer]) part.Object.Hide();
         vehicleStar.Object.Hide();
+        BtnYes!.Object.Hide();
         yield return Wait.For(StartRoutine(lights.DoShowTitle()));
         yield return Wait.Seconds(TitleRest);
 
@@ -103,5 +104,9 @@ public sealed class RankupReviewView : ConfirmWindowBaseView
         yield return Wait.Seconds(CountTime);
         blockBG.Object.Hide();
         CanBack = true;
+        BtnYes.Object.Show();
+        BtnYes.Rect.KillTweens();
+        BtnYes.Rect.LocalScale = new Vector3(0.8f);
+        BtnYes.Rect.ScaleTo(1, AnswerTime).WithEase(Ease.OutBack);
     }
 }
