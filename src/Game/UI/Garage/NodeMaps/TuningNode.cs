@@ -12,7 +12,7 @@ public sealed class TuningNode : NodeUI
     [Setting] Button _button = null!;
     [Setting("The frame; its style tells the rank.")] Widget icon = null!;
     [Setting("The picture of what it raises.")] Image image = null!;
-    [Setting("Lies over it while it is not unlocked.")] UIRect attainable = null!;
+    [Setting("Lies over it while nothing leads to it.")] UIRect attainable = null!;
     [Setting] TextWidget _levelTMP = null!;
     [Setting("Glows around it while it is chosen or on the way.", Required = true)] SceneObject fxAttainableObj = null!;
     [Setting("Flashes when it is unlocked or rises.", Required = true)] SceneObject fxUnlockObj = null!;
@@ -20,7 +20,9 @@ public sealed class TuningNode : NodeUI
     [Setting("Of an open node.", Names = "Style")] string _openStyle = "";
     [Setting("Of an open node at its highest level.", Names = "Style")] string _fullStyle = "";
     [Setting("Of a node that is not unlocked.", Names = "Style")] string _lockedStyle = "";
+    [Setting("Of a node that can be unlocked next.", Names = "Style")] string _nextStyle = "";
     [Setting("Of a node on the way to the chosen one.", Names = "Style")] string _wayStyle = "";
+    [Setting("Of the chosen node, until it is unlocked.", Names = "Style")] string _chosenStyle = "";
 
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly UserRecordManager _userRecordManager;
@@ -32,7 +34,7 @@ public sealed class TuningNode : NodeUI
     /// <summary>Made when they are first needed, and kept: most nodes never show any.</summary>
     SceneObject? _attainableParticle, _fxUnlock, _firstNodeParticle;
     NodeStates _state;
-    bool _glows;
+    bool _glows, _isChosen;
 
     /// <summary>None where the vehicle has fewer nodes than the map has places.</summary>
     public Node? Node { get; private set; }
@@ -63,9 +65,8 @@ public sealed class TuningNode : NodeUI
         int level = _userRecordManager.GetNodeLevelVehicle(Node.vehicleID, Node.nodeID);
         int highest = _userRecordManager.GetMaxNodeLevelVehicle(Node.vehicleID, Node.nodeID);
         _levelTMP.Text = $"{level + 1}/{highest + 1}";
-        bool isOpen = CheckUnlocked();
-        _button.Style = isOpen ? level >= highest ? _fullStyle : _openStyle : _glows ? _wayStyle : _lockedStyle;
-        attainable.Object.SetActive(!isOpen && !_glows);
+        _button.Style = CheckUnlocked() ? level >= highest ? _fullStyle : _openStyle : StyleOfLocked();
+        attainable.Object.SetActive(CheckLocked() && !_glows);
         ShowGlow();
     }
 
@@ -96,13 +97,15 @@ public sealed class TuningNode : NodeUI
     public void Choose()
     {
         Grow(ChosenScale);
-        ShowFXAttainable(true);
+        _isChosen = _glows = true;
+        SetLevel();
     }
 
     public void UnChoose()
     {
         Grow(1);
-        ShowFXAttainable(false);
+        _isChosen = _glows = false;
+        SetLevel();
     }
 
     public bool CheckCanUnlock() => _state == NodeStates.Attainable;
@@ -122,6 +125,12 @@ public sealed class TuningNode : NodeUI
     {
         RectTrans.KillTweens();
         RectTrans.ScaleTo(scale, ChooseTime).WithEase(Ease.InOutQuad);
+    }
+
+    string StyleOfLocked()
+    {
+        if (_glows) return _isChosen ? _chosenStyle : _wayStyle;
+        return CheckCanUnlock() ? _nextStyle : _lockedStyle;
     }
 
     void ShowGlow()

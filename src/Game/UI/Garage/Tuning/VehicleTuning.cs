@@ -28,6 +28,8 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
     [Setting("The part of the cost that is money.")] TextWidget _resourceTMP = null!;
     [Setting] Button _confirmBtn = null!;
     [Setting("What the main button does.")] TextWidget _confirmTMP = null!;
+    [Setting] Image _confirmIcon = null!;
+    [Setting("How many nodes are opened at once.")] TextWidget _wayTMP = null!;
     [Setting] Button _resetBtn = null!;
     [Setting] Button _kitListBtn = null!;
     [Setting] TextWidget _vehicleName = null!;
@@ -200,6 +202,9 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
         _resourceTMP.Text = isMaximum ? ScriptLocalization.max : _listRecord.Length == 0 ? ScriptLocalization.none
             : string.Concat(_listRecord.Where(record => record.Type is ResourceType.Coin or ResourceType.Cash).Select(UIServices.GetTextResource));
         _confirmTMP.Text = isMaximum ? ScriptLocalization.max_upgrade : isOpen ? ScriptLocalization.upgrade : LocalizationManager.GetTranslation("open_way");
+        _confirmIcon.Icon = isMaximum ? "check" : isOpen ? "upgrade" : "unlock";
+        _wayTMP.Object.SetActive(_listNearestNode.Count > 1);
+        _wayTMP.Text = World.Texts.Format("tuning_way_x", _listNearestNode.Count);
         _confirmBtn.IsOff = isMaximum || !_userRecordManager.IsEnoughResource(_listRecord);
     }
 
