@@ -13,6 +13,7 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
     public override void Install(Container container)
     {
         base.Install(container);
+        EnsureLoaded(container);
         container.BindAll<RewardAdsManager>();
         container.Bind<EnhanceManager>();
         container.Bind<NotEnoughPopupManager>();
@@ -55,7 +56,7 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         signals.Declare<ShowInfoCar>();
         signals.Declare<ChangeEquipmentSignal>();
         signals.Declare<RemoveEquipmentSignal>();
-        signals.Declare<BackToEquipmentPanel>();
+        signals.Declare<BackToEquipmentPanel>(optional: true);
         signals.Declare<ChooseEquipmentSignal>();
         signals.Declare<ChooseResourceLimitBreakSignal>();
         signals.Declare<SwipePreview>();

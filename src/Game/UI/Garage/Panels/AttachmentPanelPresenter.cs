@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Garage.Enhance;
+using Drellix.Game.UI.Garage.Equipment;
 using Drellix.Game.UI.Garage.Windows;
 using Drellix.Game.UI.Home;
 using Drellix.Game.UI.Home.Icons;
@@ -6,20 +8,50 @@ namespace Drellix.Game.UI.Garage.Panels;
 
 [ScreenInfo("AttachmentPanel")]
 public sealed class AttachmentPanelPresenter(
-    SignalBus signalBus, IScreenManager screenManager, UserRecordManager player, NotEnoughPopupManager notEnough, IconRollStatSO stats, AttachmentKind kind)
-    : BaseEquipmentPresenter(signalBus, player, notEnough, kind)
+    SignalBus signalBus, IScreenManager screenManager, UserRecordManager userRecordManager, NotEnoughPopupManager notEnoughPopupManager,
+    EquipmentInfos infos, IconRollStatSO rollStatSo)
+    : BaseEquipmentPresenter<AttachmentPanelView>(signalBus, userRecordManager, notEnoughPopupManager)
 {
+    readonly AttachmentUpgradableItem _attachments = infos.MakeAttachments();
+
+    protected override IItemInfo ItemInfo => _attachments;
+
+    /// <summary>Lists the attachments again as the player has filtered and sorted them. The card stays.</summary>
+    public void FilterData()
+    {
+        ShowFilter();
+        LoadList(-1);
+    }
+
     protected override void OnViewReady()
     {
         base.OnViewReady();
-        View.FilterBtn!.OnClick.Add(OnClick_FilterBtn);
-        View.SortBtn!.OnClick.Add(ChooseSortType);
+        View.FilterBtn.OnClick.Add(OnClick_FilterBtn);
+        View.SortBtn.OnClick.Add(ChooseSortType);
     }
 
     protected override void BindData(SlotModel model)
     {
         base.BindData(model);
         ShowFilter();
+    }
+
+    protected override void OnChangeEquipment(ChangeEquipmentSignal signal)
+    {
+        if (!UserRecordManager.CheckSameTypeAttachmentAtSlot(signal.mapID, SlotCar)) ToastManager.Warn(ScriptLocalization.same_perk_type);
+        else if (!UserRecordManager.CheckCapacityToAddAttachmentAtSlot(signal.mapID, SlotCar)) ToastManager.Warn(ScriptLocalization.not_enough_capacity);
+        else
+        {
+            _attachments.ChangeEquipment(signal.mapID, SlotCar);
+            LoadData(-1);
+        }
+    }
+
+    /// <summary>Only the one on the card leaves the vehicle.</summary>
+    protected override void OnRemoveEquipment(RemoveEquipmentSignal signal)
+    {
+        _attachments.RemoveEquipment(CurrentID, SlotCar);
+        LoadData(-1);
     }
 
     void OnClick_FilterBtn() => screenManager.OpenScreen<FilterCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel
@@ -36,18 +68,12 @@ public sealed class AttachmentPanelPresenter(
         FilterData();
     }
 
-    void FilterData()
-    {
-        ShowFilter();
-        LoadList();
-    }
-
     void ShowFilter()
     {
         var filter = CachedAttachmentFilter.Current;
-        View.FilterBtn!.Text = LocalizationManager.GetTranslation(filter.PerkType == CachedAttachmentFilter.AllPerks
+        View.FilterBtn.Text = LocalizationManager.GetTranslation(filter.PerkType == CachedAttachmentFilter.AllPerks
             ? "all_perks"
-            : stats.GetNameWithID(filter.PerkType) ?? "");
-        View.SortBtn!.Icon = filter.SortType == SortType.Ascending ? "sort-up" : "sort";
+            : rollStatSo.GetNameWithID(filter.PerkType) ?? "");
+        View.SortBtn.Icon = filter.SortType == SortType.Ascending ? "sort-up" : "sort";
     }
 }

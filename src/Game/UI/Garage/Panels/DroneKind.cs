@@ -1,5 +1,4 @@
 using Drellix.Game.UI.Garage.Enhance;
-using Drellix.Game.UI.Home.Cells;
 using Drellix.Game.UI.Home.Icons;
 
 namespace Drellix.Game.UI.Garage.Panels;
@@ -9,10 +8,6 @@ public sealed class DroneKind(UserRecordManager player, PlayerDroneBlueprint dro
     public override ItemType Type => ItemType.Drone;
 
     public override int FittedAt(int slot) => Player.GetDroneMapIDAtSlot(slot);
-
-    public override List<Data> List(int slot) => Sort(
-        Player.GetDrones()
-            .Select(drone => new DataEquipment { id = drone.ID, MapID = drone.MapID, slot = Player.GetSlotByDroneMapID(drone.MapID), itemType = Type }), slot);
 
     public override ItemFacts Describe(int mapID)
     {
@@ -25,19 +20,4 @@ public sealed class DroneKind(UserRecordManager player, PlayerDroneBlueprint dro
         return new ItemFacts(drone.ID, LocalizationManager.GetTranslation(row.Name), drone.Level,
             GameServices.ConvertLevelToRank(drone.Level) + 1, $"+{Player.GetDroneDPS(mapID):F0}%", description);
     }
-
-    public override string? Fit(int mapID, int slot)
-    {
-        Player.SetDroneMapIDAtSlot(mapID, slot);
-        return null;
-    }
-
-    public override void Remove(int mapID, int slot) => Player.SetEmptyDroneMapIDAtSlot(slot, true);
-
-    public override ResourceRecord? UpgradeCost(int mapID) =>
-        Player.GetDroneItemByMapID(mapID) is { } drone && drone.Level < Player.GetDroneMaxLevel(mapID)
-            ? drones[drone.ID].GetLevelRecord(drone.Level).UpgradeCost
-            : null;
-
-    public override bool Upgrade(int mapID) => Player.UpgradeDroneByMapID(mapID);
 }

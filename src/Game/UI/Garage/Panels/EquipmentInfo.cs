@@ -17,12 +17,25 @@ public sealed class EquipmentInfo : Component
     [Setting] StarView _starView = null!;
 
     [Inject] readonly ResourceIconSO _icons;
+    [Inject] readonly DroneKind _drones;
+    [Inject] readonly ModKind _mods;
+    [Inject] readonly AttachmentKind _attachments;
 
     /// <summary>The map id of the item shown; -1 for none.</summary>
     public int CurrentID { get; private set; } = -1;
 
-    public void Show(EquipmentKind kind, int mapID)
+    EquipmentKind Kind => Object.GetAbove<BaseEquipmentView>() switch
     {
+        DronePanelView => _drones,
+        WeaponModView => _mods,
+        _ => _attachments,
+    };
+
+    public void ShowInfoWithSlot(int slot) => ShowInfoWithMapID(Kind.FittedAt(slot));
+
+    public void ShowInfoWithMapID(int mapID)
+    {
+        var kind = Kind;
         CurrentID = mapID;
         _valueImg.Object.SetActive(mapID >= 0);
         if (mapID < 0)
@@ -37,4 +50,12 @@ public sealed class EquipmentInfo : Component
         _itemImg.Icon = _icons.GetItemIcon(kind.Type, facts.Id);
         _starView.ShowStar(facts.Stars, MostStars);
     }
+
+    protected override void OnCreated()
+    {
+        ListenWhileOn<UpgradeEquipmentSignal>(Refresh);
+        ListenWhileOn<UpgradeModLevelSignal>(Refresh);
+    }
+
+    void Refresh() => ShowInfoWithMapID(CurrentID);
 }

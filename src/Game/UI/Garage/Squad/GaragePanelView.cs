@@ -5,7 +5,7 @@ using Drellix.Game.UI.Home.Buttons;
 namespace Drellix.Game.UI.Garage.Squad;
 
 /// <summary>The widgets of the garage tab.</summary>
-public sealed class GaragePanelView : Component
+public sealed class GaragePanelView : Component, IItemFinder
 {
     [Setting] CarInfo _carInfo = null!;
     [Setting] CarScrollView _carScrollView = null!;
@@ -40,6 +40,10 @@ public sealed class GaragePanelView : Component
     public Button SkillBtn => _skillBtn;
 
     public Button SkinBtn => _skinBtn;
+
+    public void MoveScrollWithMapID(int mapID) => _carScrollView.MoveScrollViewToMapID(mapID);
+
+    public BaseItem? GetItemWithMapID(int mapID) => _carScrollView.GetItemWithMapID(mapID);
 
     public void ShowOwned(bool isOwned)
     {

@@ -36,7 +36,7 @@ public sealed class TutorialUnlockVehicleSlot : EquipStep
         });
         await Rest();
         await Talk(1);
-        if (_recordManager.GetVehicleIDAtSlot(NewSlot) < 0 && _vehicles is [var first, ..]) await Fit(Garage.CarScrollView, first);
+        if (_recordManager.GetVehicleIDAtSlot(NewSlot) < 0 && _vehicles is [var first, ..]) await Fit(Garage, first);
         await GoToBattle();
     }
 
