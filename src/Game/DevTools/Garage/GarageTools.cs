@@ -1,6 +1,8 @@
+using Drellix.Game.DevTools.NodeMaps;
 using Drellix.Game.UI.Garage.Enhance;
 using Drellix.Game.UI.Garage.Evolving;
 using Drellix.Game.UI.Garage.LimitBreak;
+using Drellix.Game.UI.Garage.MapTuning;
 using Drellix.Game.UI.Garage.Options;
 using Drellix.Game.UI.Garage.RankUp;
 using Drellix.Game.UI.Garage.Strengthening;
@@ -103,6 +105,9 @@ public sealed class GarageTools : Component
         resetTab = true,
     });
 
+    /// <summary>The rows of the table on the nodes of the map.</summary>
+    public void ShowNodeRecords() => OpenVehicle(LayRecords).Forget(this);
+
     public void ShowVehicle() => Receive(ResourceType.Vehicle, Vehicle);
 
     public void ShowDrone() => Receive(ResourceType.Drone, Drone);
@@ -158,6 +163,20 @@ public sealed class GarageTools : Component
     {
         var model = new EnhanceModel { mapId = _player.GetVehicleMapIDAtSlot(0), itemType = ItemType.Car, resetTab = true };
         if (await _screens.OpenScreen<EnhanceCarPanelPresenter, EnhanceModel>(model) is { } presenter) then(presenter, model);
+    }
+
+    void LayRecords(EnhanceCarPanelPresenter presenter, EnhanceModel model)
+    {
+        var view = presenter.View;
+        var records = World.Content.Make("NodeRecords", view.Object.GetBelow<MapNodeView>()!.Transform)!;
+        records.Get<NodeMapManager>()!.ShowRecords(model.mapId);
+        view.ViewDidClose += Remove;
+
+        void Remove()
+        {
+            view.ViewDidClose -= Remove;
+            records.Destroy();
+        }
     }
 
     async Task OpenEquipment(EnhanceModel model, Action<EnhanceEquipmentPanelPresenter, EnhanceModel> then)
