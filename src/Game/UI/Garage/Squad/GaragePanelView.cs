@@ -12,6 +12,7 @@ public sealed class GaragePanelView : Component, IItemFinder
     [Setting("The slots of the squad.")] ButtonGroupManager _slots = null!;
     [Setting("For each slot, that it opens for free.")] UIRect[] _unlockSlotObjects = [];
     [Setting("Shown for a vehicle that the player doesn't own.")] UIRect _unlockObj = null!;
+    [Setting("Says how to get it.")] TextWidget _unlockTMP = null!;
     [Setting("Shown for his own vehicles.")] UIRect _upgradeObj = null!;
     [Setting] UpgradeButton1 _upgradeBtn = null!;
     [Setting] Button _enhanceBtn = null!;
@@ -20,6 +21,8 @@ public sealed class GaragePanelView : Component, IItemFinder
     [Setting] Button _skillBtn = null!;
     [Setting] Button _skinBtn = null!;
     [Setting("Played where a slot has opened.")] Sparks? _unlockEffect;
+
+    public GaragePanel GaragePanel => field ??= Get<GaragePanel>()!;
 
     public CarInfo CarInfo => _carInfo;
 
@@ -45,10 +48,18 @@ public sealed class GaragePanelView : Component, IItemFinder
 
     public BaseItem? GetItemWithMapID(int mapID) => _carScrollView.GetItemWithMapID(mapID);
 
-    public void ShowOwned(bool isOwned)
+    public void ShowUpgrade()
     {
-        _unlockObj.Object.SetActive(!isOwned);
-        _upgradeObj.Object.SetActive(isOwned);
+        _unlockObj.Object.Hide();
+        _upgradeObj.Object.Show();
+    }
+
+    /// <param name="reason">Why the player does not own the vehicle.</param>
+    public void ShowLocked(string reason)
+    {
+        _upgradeObj.Object.Hide();
+        _unlockObj.Object.Show();
+        _unlockTMP.Text = reason;
     }
 
     public void CelebrateSlot(int slot)
