@@ -1,6 +1,6 @@
 namespace Drellix.Engine.UI.Effects;
 
-/// <summary>A band of light that runs over its node from left to right.</summary>
+/// <summary>A band of light that runs over its node from left to right, or an icon that lights up.</summary>
 public sealed class Shine : Widget
 {
     const float Lean = -0.35f;
@@ -14,6 +14,8 @@ public sealed class Shine : Widget
     [Setting("Breadth as a share of the node's width.")] public float Breadth { get; set; } = 0.25f;
 
     [Setting("Opacity of the light, 0 to 1.")] public float Light { get; set; } = 0.35f;
+
+    [Setting("Lights up as a whole in place of a band.", Names = "Icon")] public string? Icon { get; set; }
 
     public bool IsPlaying => _at >= 0;
 
@@ -45,6 +47,12 @@ public sealed class Shine : Widget
     {
         if (!IsPlaying || _at > Time) return;
         var area = Rect.Area;
+        var light = Rendering.Colour.White.WithAlpha(Light * MathF.Sin(MathF.PI * _at / Time));
+        if (Icon is not null)
+        {
+            painter.Icon(area.Min, area.Size, Icon, light);
+            return;
+        }
         if ((Rect.Parent as UIRect)?.Widget is Button { IsOff: true }) return;
         // Faint at both ends and within the corners, so that no light falls beside a round or cut one.
         if ((Rect.Parent as UIRect)?.Widget is { } plate) area = area.Inside(new Sides(plate.Look.Plate.Radius, 0, plate.Look.Plate.Cut, 0));
@@ -53,7 +61,7 @@ public sealed class Shine : Widget
         painter.PushClip(area.Min, area.Size);
         painter.Transform = new Matrix3x2(1, 0, -Lean, 1, -Lean * -area.Min.Y, 0) * Seen;
         painter.Plate(new Vector2(left, area.Min.Y), new Vector2(breadth, area.Height),
-            new PlateLook { Face = Rendering.Colour.White.WithAlpha(Light * MathF.Sin(MathF.PI * _at / Time)) });
+            new PlateLook { Face = light });
         painter.Transform = Seen;
         painter.PopClip();
     }

@@ -16,6 +16,8 @@ public sealed class Sparks : Widget
 
     [Setting("How many fly at once.")] public int Burst { get; set; } = 16;
 
+    [Setting("Throws none before it is told to.")] public bool Waits { get; set; }
+
     [Setting("How many more a second, for as long as it is shown.")] public float Rate { get; set; }
 
     [Setting("Seconds that each one lives.")] public float Life { get; set; } = 0.8f;
@@ -42,7 +44,7 @@ public sealed class Sparks : Widget
     {
         base.OnEnabled();
         Stop();
-        Play();
+        if (!Waits) Play();
     }
 
     protected internal override void OnFrame()

@@ -17,4 +17,11 @@ public class BaseSceneInstaller : InstallerComponent
         screenManager.CurrentHiddenRoot = _rootUICanvas.RootUIClosedTransform;
         screenManager.Instantiator = container;
     }
+
+    /// <summary>A scene that is the first of a run, without the loading page, finds the player and the tables not yet there.</summary>
+    protected void EnsureLoaded(Container container)
+    {
+        World.Project.Start();
+        container.Resolve<BlueprintLoader>().EnsureRead();
+    }
 }

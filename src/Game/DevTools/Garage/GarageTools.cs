@@ -1,6 +1,8 @@
+using Drellix.Game.DevTools.NodeMaps;
 using Drellix.Game.UI.Garage.Enhance;
 using Drellix.Game.UI.Garage.Evolving;
 using Drellix.Game.UI.Garage.LimitBreak;
+using Drellix.Game.UI.Garage.MapTuning;
 using Drellix.Game.UI.Garage.Options;
 using Drellix.Game.UI.Garage.RankUp;
 using Drellix.Game.UI.Garage.Strengthening;
@@ -44,16 +46,28 @@ public sealed class GarageTools : Component
     public void RollOptions() => _screens.OpenScreen<EnhanceEquipmentPanelPresenter, EnhanceModel>(DroneToEnhance());
 
     /// <summary>The button of the options does not lead there yet.</summary>
-    public void LockOptions() => OpenDrone(presenter =>
+    public void LockOptions() => OpenEquipment(DroneToEnhance(), (presenter, _) =>
         presenter.View.Object.GetBelow<LockRollStatPanel>(withInactive: true)!.RefreshLockOption()).Forget(this);
 
-    public void Evolve() => ShowVehicleTab("VehicleEvolveTab").Forget(this);
+    /// <summary>The player's record refuses.</summary>
+    public void EvolveAsPlayer() => OpenEvolution(null);
 
-    public void BreakVehicleLimit() => ShowVehicleTab("VehicleLimitBreakTab").Forget(this);
+    public void Evolve() => OpenEvolution(id =>
+    {
+        _player.GetVehicleItemByMapID(id)!.EvoLevel++;
+        return true;
+    });
 
-    public void BreakLimit() => OpenDrone(presenter => ShowTab(presenter, "EquipmentLimitBreakTab")).Forget(this);
+    public void BreakVehicleLimit() => OpenVehicle((presenter, model) =>
+        Host<EnhanceCarPanelView, EnhanceCarTab, VehicleLimitBreak>(presenter, EnhanceCarTab.LimitBreak, tab => tab.BindData(model, presenter))).Forget(this);
 
-    public void Strengthen() => OpenDrone(presenter => ShowTab(presenter, "EquipmentStrengtheningTab")).Forget(this);
+    public void BreakLimit() => OpenEquipment(DroneToEnhance(), (presenter, model) =>
+        Host<EnhanceEquipmentPanelView, EnhanceEquipmentTab, EquipmentLimitBreak>(
+            presenter, EnhanceEquipmentTab.LimitBreak, tab => tab.BindData(model, presenter))).Forget(this);
+
+    public void Strengthen() => OpenEquipment(DroneToEnhance(), (presenter, model) =>
+        Host<EnhanceEquipmentPanelView, EnhanceEquipmentTab, EquipmentStrengthening>(
+            presenter, EnhanceEquipmentTab.StrengThening, tab => tab.BindData(model, presenter))).Forget(this);
 
     public void RankUp() => _screens.OpenScreen<RankupReviewPresenter, RankupReviewModel>(new RankupReviewModel
     {
@@ -84,6 +98,9 @@ public sealed class GarageTools : Component
         itemType = ItemType.Car,
         resetTab = true,
     });
+
+    /// <summary>The rows of the table on the nodes of the map.</summary>
+    public void ShowNodeRecords() => OpenVehicle(LayRecords).Forget(this);
 
     public void ShowVehicle() => Receive(ResourceType.Vehicle, Vehicle);
 
@@ -129,49 +146,56 @@ public sealed class GarageTools : Component
         return new EnhanceModel { mapId = _player.GetDrones()[0].MapID, itemType = ItemType.Drone, resetTab = true };
     }
 
-    async Task ShowVehicleTab(string template)
+    void OpenEvolution(Func<int, bool>? step) => OpenVehicle((presenter, model) =>
+        Host<EnhanceCarPanelView, EnhanceCarTab, VehicleEvolve>(presenter, EnhanceCarTab.Evolve, tab =>
+        {
+            if (step is not null) tab.TakeStep = step;
+            tab.BindData(model, presenter);
+        })).Forget(this);
+
+    async Task OpenVehicle(Action<EnhanceCarPanelPresenter, EnhanceModel> then)
     {
-        var model = new EnhanceModel { mapId = _player.GetVehicleMapIDAtSlot(0), itemType = ItemType.Car };
-        if (await _screens.OpenScreen<EnhanceCarPanelPresenter, EnhanceModel>(model) is not { } presenter) return;
-        var tab = LayOver(presenter.View, template);
-        tab.Get<VehicleLimitBreak>()?.BindData(model, presenter);
-        tab.Get<VehicleLimitBreak>()?.AddListeners();
-        tab.Get<VehicleEvolve>()?.BindData(model, presenter);
-        Begin(tab);
+        var model = new EnhanceModel { mapId = _player.GetVehicleMapIDAtSlot(0), itemType = ItemType.Car, resetTab = true };
+        if (await _screens.OpenScreen<EnhanceCarPanelPresenter, EnhanceModel>(model) is { } presenter) then(presenter, model);
     }
 
-    async Task OpenDrone(Action<EnhanceEquipmentPanelPresenter> then)
+    void LayRecords(EnhanceCarPanelPresenter presenter, EnhanceModel model)
     {
-        if (await _screens.OpenScreen<EnhanceEquipmentPanelPresenter, EnhanceModel>(DroneToEnhance()) is { } presenter) then(presenter);
-    }
-
-    void ShowTab(EnhanceEquipmentPanelPresenter presenter, string template)
-    {
-        var tab = LayOver(presenter.View, template);
-        tab.Get<EquipmentLimitBreak>()?.BindData(DroneToEnhance(), presenter);
-        tab.Get<EquipmentStrengthening>()?.BindData(DroneToEnhance(), presenter);
-        Begin(tab);
-    }
-
-    /// <summary>A tab that no screen shows lies over the screen for which it is made, until that closes.</summary>
-    SceneObject LayOver(BaseView view, string template)
-    {
-        var tab = World.Content.Make(template, view.Transform, view.Container)!;
+        var view = presenter.View;
+        var records = World.Content.Make("NodeRecords", view.Object.GetBelow<MapNodeView>()!.Transform)!;
+        records.Get<NodeMapManager>()!.ShowRecords(model.mapId);
         view.ViewDidClose += Remove;
-        return tab;
 
         void Remove()
         {
             view.ViewDidClose -= Remove;
-            tab.Get<IEnhancePanel>()?.RemoveListeners();
-            tab.Destroy();
+            records.Destroy();
         }
     }
 
-    static void Begin(SceneObject tab)
+    async Task OpenEquipment(EnhanceModel model, Action<EnhanceEquipmentPanelPresenter, EnhanceModel> then)
     {
-        tab.Get<IEnhancePanel>()?.AddListeners();
-        tab.Get<IEnhancePanel>()?.Refresh();
+        if (await _screens.OpenScreen<EnhanceEquipmentPanelPresenter, EnhanceModel>(model) is { } presenter) then(presenter, model);
+    }
+
+    /// <summary>Adds a tab that no screen of the game shows to the one for which it is made, until that closes.</summary>
+    void Host<TView, TTab, TPanel>(EnhancePanelPresenter<TView, TTab> presenter, TTab number, Action<TPanel> bind)
+        where TView : EnhancePanelView where TTab : struct, Enum where TPanel : Component, IEnhancePanel
+    {
+        var view = presenter.View;
+        var panel = World.Content.Make($"{typeof(TPanel).Name}Tab", view.Transform, view.Container)!.Get<TPanel>()!;
+        panel.Transform.SiblingIndex = view.BackBtn.Transform.SiblingIndex;
+        bind(panel);
+        presenter.AddTab(number, panel);
+        presenter.ChooseTab(number);
+        view.ViewDidClose += Remove;
+
+        void Remove()
+        {
+            view.ViewDidClose -= Remove;
+            presenter.RemoveTab(number);
+            panel.Object.Destroy();
+        }
     }
 
     void Receive(ResourceType type, int id) => _receive.ShowReceive(new ResourceRecord { Type = type, ItemID = id, Amount = 1 }, default, false);

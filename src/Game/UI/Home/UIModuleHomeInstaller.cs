@@ -1,6 +1,5 @@
 using Drellix.Game.Battle.Level;
 using Drellix.Game.UI.Garage.Enhance;
-using Drellix.Game.UI.Garage.Panels;
 using Drellix.Game.UI.Home.Arrival;
 using Drellix.Game.UI.Home.Tabs;
 using Drellix.Game.UI.Shop;
@@ -13,6 +12,7 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
     public override void Install(Container container)
     {
         base.Install(container);
+        EnsureLoaded(container);
         container.BindAll<RewardAdsManager>();
         container.Bind<EnhanceManager>();
         container.Bind<NotEnoughPopupManager>();
@@ -26,9 +26,6 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         container.Bind<IModeTarget, EmptyTarget>().AtStart();
         container.Bind<IProcessorInstaller, CampaignProcessorInstaller>().AtStart();
         container.Bind<PackageOffers>();
-        container.Bind<DroneKind>();
-        container.Bind<ModKind>();
-        container.Bind<AttachmentKind>();
         container.Bind<ArrivalQueue>();
         container.Bind<PassSeason>();
         container.Bind<LevelPurchase>();
@@ -55,7 +52,7 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         signals.Declare<ShowInfoCar>();
         signals.Declare<ChangeEquipmentSignal>();
         signals.Declare<RemoveEquipmentSignal>();
-        signals.Declare<BackToEquipmentPanel>();
+        signals.Declare<BackToEquipmentPanel>(optional: true);
         signals.Declare<ChooseEquipmentSignal>();
         signals.Declare<ChooseResourceLimitBreakSignal>();
         signals.Declare<SwipePreview>();

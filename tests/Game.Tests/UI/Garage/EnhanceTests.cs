@@ -44,6 +44,40 @@ public sealed class EnhanceTests : HomeRun
     }
 
     [Fact]
+    public void The_first_node_is_chosen_for_the_player_unless_another_map_came_meanwhile()
+    {
+        OpenHome();
+        Player.AddVehicleToInventory(3, 0, Where);
+        Player.UnlockNodeVehicle(3, 0);
+        var tuning = OpenTuning();
+        var panel = tuning.Object.GetBelow<NodeInfoPopup>(withInactive: true)!;
+        Assert.True(panel.IsOpen);
+
+        tuning.Refresh();
+        Game.World.Loop.Frames(10);
+        Screens.CloseScreen<EnhanceCarPanelPresenter>();
+        OpenTuning(vehicle: 3);
+        Assert.False(panel.IsOpen);
+    }
+
+    [Fact]
+    public void Every_vehicle_has_a_map_with_all_its_nodes_and_ways()
+    {
+        OpenHome();
+        var table = Game.Get<VehicleTuningBlueprint>();
+        var tuning = OpenTuning();
+        foreach (var vehicle in table)
+        {
+            tuning.BindData(new EnhanceModel { mapId = vehicle.ID }, Screens.GetPresenterByType<EnhanceCarPanelPresenter>()!);
+            tuning.Refresh();
+            var lines = tuning.Object.GetAllBelow<LineConnection>().Select(line => (line.From.Node!.nodeID, line.To.Node!.nodeID));
+            var ways = vehicle.TuningCollection.SelectMany(node => (node.OutgoingNode ?? []).Select(next => (node.NodeID, next)));
+            Assert.Equal(ways.Order(), lines.Order());
+            Assert.Equal(vehicle.TuningCollection.Count, tuning.Object.GetAllBelow<TuningNode>().Count);
+        }
+    }
+
+    [Fact]
     public void Costs_of_the_same_kind_count_together()
     {
         OpenHome();
@@ -98,18 +132,53 @@ public sealed class EnhanceTests : HomeRun
     {
         OpenHome();
         int drone = Player.AddDroneToInventory(3, 0, Where);
-        var tab = LayOver<EquipmentLimitBreak>(OpenDrone(drone).View, "EquipmentLimitBreakTab");
-        tab.BindData(new EnhanceModel { mapId = drone, itemType = ItemType.Drone }, Screens.GetPresenterByType<EnhanceEquipmentPanelPresenter>()!);
-        tab.AddListeners();
+        var tab = OpenLimitBreak(drone, ItemType.Drone);
         for (int i = 0; i < 6; i++)
         {
             int twin = Player.AddDroneToInventory(3, 0, Where);
-            tab.Refresh();
-            Signals.Fire(new ChooseResourceLimitBreakSignal { mapID = twin, type = ItemType.Drone });
-            Tap(tab, "confirmBtn");
-            Screens.GetPresenterByType<LimitBreakCWPresenter>()!.View.BtnYes!.Click();
-            Game.World.Loop.Frames(3);
+            BreakLimit(tab, twin, ItemType.Drone);
             Assert.Equal((Math.Min(i + 1, 5), i == 5), (Player.GetDroneItemByMapID(drone)!.BreakLimit, Player.GetDroneItemByMapID(twin) is not null));
+        }
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
+    public void The_limit_of_an_old_gun_takes_a_second_one_or_a_hammer()
+    {
+        OpenHome();
+        var guns = Player.GetWeapons();
+        for (int i = 0; i < 3; i++) guns.Add(new RollStatsUpgradableItem { MapID = i });
+        Player.AddResourceWithType(ResourceType.LimitBreakHammer, 0, 2, 0, Where);
+        var tab = OpenLimitBreak(0, ItemType.Weapon);
+        BreakLimit(tab, 2, ItemType.Weapon);
+        Assert.Equal((1, 2, 2), (guns[0].BreakLimit, guns.Count, Player.GetResourceWithType(ResourceType.LimitBreakHammer, 0)));
+        BreakLimit(tab, 0, ItemType.LimitBreakHammer);
+        Assert.Equal((2, 2, 1), (guns[0].BreakLimit, guns.Count, Player.GetResourceWithType(ResourceType.LimitBreakHammer, 0)));
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
+    public void A_material_is_forgotten_unless_it_is_confirmed()
+    {
+        OpenHome();
+        int drone = Player.AddDroneToInventory(3, 0, Where);
+        int twin = Player.AddDroneToInventory(3, 0, Where);
+        int fitted = Player.AddDroneToInventory(3, 0, Where);
+        Player.SetDroneMapIDAtSlot(fitted, 0);
+        Player.AddDroneToInventory(2, 0, Where);
+        Player.AddResourceWithType(ResourceType.LimitBreakHammer, 0, 2, 0, Where);
+        var tab = OpenLimitBreak(drone, ItemType.Drone);
+        foreach (string answer in new[] { "btnNo", "btnYes" })
+        {
+            Tap(tab, "addBtn");
+            Game.RunUntil(() => Screens.PresenterIsShowing<ChooseResourceLimitBreakPresenter>());
+            var window = Screens.GetPresenterByType<ChooseResourceLimitBreakPresenter>()!.View;
+            Assert.Equal([0, 0, twin], window.EquipmentScrollView.Data.Select(data => ((DataEquipment)data).MapID));
+            Tap(window, "btnYes");
+            Assert.True(Screens.PresenterIsShowing<ChooseResourceLimitBreakPresenter>());
+            Signals.Fire(new ChooseResourceLimitBreakSignal { mapID = twin, type = ItemType.Drone });
+            Tap(window, answer);
+            Assert.Equal(answer == "btnNo", tab.Transform.FindDeep("plusObject")!.Object.IsActive);
         }
         Assert.Equal("", Game.Errors);
     }
@@ -120,19 +189,38 @@ public sealed class EnhanceTests : HomeRun
         OpenHome();
         Player.AddResourceWithType(ResourceType.Coin, 0, 100_000, 0, Where);
         int drone = Player.AddDroneToInventory(3, 0, Where);
-        var presenter = OpenDrone(drone);
-        var tab = LayOver<EquipmentStrengthening>(presenter.View, "EquipmentStrengtheningTab");
-        tab.BindData(new EnhanceModel { mapId = drone, itemType = ItemType.Drone }, presenter);
-        tab.AddListeners();
-        tab.Refresh();
-        int coins = Player.GetResourceWithType(ResourceType.Coin, 0);
+        var tab = OpenStrengthening(drone);
+        int coins = Player.GetCoin();
         Tap(tab, "confirmBtn");
-        Assert.Equal((1, coins - 500), (Player.GetDroneItemByMapID(drone)!.StrengtheningLevel, Player.GetResourceWithType(ResourceType.Coin, 0)));
+        Tap(tab, "confirmBtn");
+        Assert.Equal((1, coins - 500), (Player.GetDroneItemByMapID(drone)!.StrengtheningLevel, Player.GetCoin()));
 
         Player.GetDroneItemByMapID(drone)!.StrengtheningLevel = 10;
         tab.Refresh();
         Tap(tab, "confirmBtn");
-        Assert.Equal(coins - 500, Player.GetResourceWithType(ResourceType.Coin, 0));
+        Assert.Equal(coins - 500, Player.GetCoin());
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
+    public void An_insurance_is_bought_for_one_attempt()
+    {
+        OpenHome();
+        Player.AddResourceWithType(ResourceType.Coin, 0, 100_000, 0, Where);
+        Player.AddResourceWithType(ResourceType.Cash, 0, 20 - Player.GetCash() % 20, 0, Where);
+        var tab = OpenStrengthening(Player.AddDroneToInventory(3, 0, Where));
+        var insurance = tab.Transform.FindDeep("toggleInsurance")!.Object.Get<Toggle>()!;
+        int cash = Player.GetCash();
+        insurance.Click();
+        Tap(tab, "confirmBtn");
+        Assert.Equal((cash - 20, false), (Player.GetCash(), insurance.Value));
+
+        Player.MinusCash(Player.GetCash() - 19, Where);
+        tab.Refresh();
+        insurance.Click();
+        Assert.False(insurance.Value);
+        Tap(tab, "confirmBtn");
+        Assert.Equal(19, Player.GetCash());
         Assert.Equal("", Game.Errors);
     }
 
@@ -141,36 +229,100 @@ public sealed class EnhanceTests : HomeRun
     {
         OpenHome();
         Player.AddResourceWithType(ResourceType.EvoEngine, 0, 50, 0, Where);
-        OpenTuning();
-        var presenter = Screens.GetPresenterByType<EnhanceCarPanelPresenter>()!;
-        var tab = LayOver<VehicleEvolve>(presenter.View, "VehicleEvolveTab");
-        tab.BindData(new EnhanceModel { itemType = ItemType.Car }, presenter);
-        tab.AddListeners();
-        tab.Refresh();
+        var tab = OpenEvolution(null);
         Tap(tab, "confirmBtn");
         Tap(tab, "maxUpgradeBtn");
         Assert.Equal(50, Player.GetResourceWithType(ResourceType.EvoEngine, 0));
         Assert.Equal("", Game.Errors);
     }
 
-    VehicleTuning OpenTuning()
+    [Fact]
+    public void An_evolution_is_paid_once_and_leads_to_the_tuning_map()
     {
-        var open = Screens.OpenScreen<EnhanceCarPanelPresenter, EnhanceModel>(new EnhanceModel { itemType = ItemType.Car, resetTab = true });
+        OpenHome();
+        Player.AddResourceWithType(ResourceType.EvoEngine, 0, 50, 0, Where);
+        var tab = OpenEvolution(id =>
+        {
+            Player.GetVehicleItemByMapID(id)!.EvoLevel++;
+            return true;
+        });
+        Tap(tab, "confirmBtn");
+        Tap(tab, "confirmBtn");
+        Assert.Equal((1, 45), (Player.GetVehicleItemByMapID(0)!.EvoLevel, Player.GetResourceWithType(ResourceType.EvoEngine, 0)));
+        Game.RunUntil(() => Screens.PresenterIsShowing<UpgradeItemPresenter>());
+        Game.World.Loop.Frames(150);
+        Tap(Screens.GetPresenterByType<UpgradeItemPresenter>()!.View, "btnYes");
+        var screen = Screens.GetPresenterByType<EnhanceCarPanelPresenter>()!.View;
+        Assert.Equal((false, true), (tab.Object.IsActive, screen.VehicleTuning.Object.IsActive));
+
+        // One who leaves now finds the map in its place later.
+        Tap(screen, "backBtn");
+        OpenTuning();
+        Assert.False(screen.Transform.FindDeep("tutorialTrans")!.Object.IsActive);
+        Assert.Equal("", Game.Errors);
+    }
+
+    VehicleTuning OpenTuning(int vehicle = 0)
+    {
+        var model = new EnhanceModel { mapId = vehicle, itemType = ItemType.Car, resetTab = true };
+        var open = Screens.OpenScreen<EnhanceCarPanelPresenter, EnhanceModel>(model);
         var tuning = Game.WaitFor(open)!.View.VehicleTuning;
         Game.World.Loop.Frames(40);
         return tuning;
     }
 
-    EnhanceEquipmentPanelPresenter OpenDrone(int drone)
+    EnhanceEquipmentPanelPresenter OpenDrone(int drone) => OpenEquipment(drone, ItemType.Drone);
+
+    EnhanceEquipmentPanelPresenter OpenEquipment(int item, ItemType type)
     {
-        var model = new EnhanceModel { mapId = drone, itemType = ItemType.Drone, resetTab = true };
+        var model = new EnhanceModel { mapId = item, itemType = type, resetTab = true };
         var open = Screens.OpenScreen<EnhanceEquipmentPanelPresenter, EnhanceModel>(model);
         var presenter = Game.WaitFor(open)!;
         Game.World.Loop.Frames(3);
         return presenter;
     }
 
-    T LayOver<T>(BaseView view, string template) where T : Component => Game.World.Content.Make(template, view.Transform, view.Container)!.Get<T>()!;
+    EquipmentStrengthening OpenStrengthening(int drone)
+    {
+        var presenter = OpenDrone(drone);
+        var tab = Make<EquipmentStrengthening>(presenter.View);
+        tab.BindData(new EnhanceModel { mapId = drone, itemType = ItemType.Drone }, presenter);
+        presenter.AddTab(EnhanceEquipmentTab.StrengThening, tab);
+        presenter.ChooseTab(EnhanceEquipmentTab.StrengThening);
+        return tab;
+    }
+
+    EquipmentLimitBreak OpenLimitBreak(int item, ItemType type)
+    {
+        var presenter = OpenEquipment(item, type);
+        var tab = Make<EquipmentLimitBreak>(presenter.View);
+        tab.BindData(new EnhanceModel { mapId = item, itemType = type }, presenter);
+        presenter.AddTab(EnhanceEquipmentTab.LimitBreak, tab);
+        presenter.ChooseTab(EnhanceEquipmentTab.LimitBreak);
+        return tab;
+    }
+
+    VehicleEvolve OpenEvolution(Func<int, bool>? step)
+    {
+        OpenTuning();
+        var presenter = Screens.GetPresenterByType<EnhanceCarPanelPresenter>()!;
+        var tab = Make<VehicleEvolve>(presenter.View);
+        if (step is not null) tab.TakeStep = step;
+        tab.BindData(new EnhanceModel { itemType = ItemType.Car }, presenter);
+        presenter.AddTab(EnhanceCarTab.Evolve, tab);
+        presenter.ChooseTab(EnhanceCarTab.Evolve);
+        return tab;
+    }
+
+    T Make<T>(BaseView view) where T : Component => Game.World.Content.Make($"{typeof(T).Name}Tab", view.Transform, view.Container)!.Get<T>()!;
+
+    void BreakLimit(EquipmentLimitBreak tab, int material, ItemType type)
+    {
+        Signals.Fire(new ChooseResourceLimitBreakSignal { mapID = material, type = type });
+        Tap(tab, "confirmBtn");
+        Screens.GetPresenterByType<LimitBreakCWPresenter>()!.View.BtnYes!.Click();
+        Game.World.Loop.Frames(3);
+    }
 
     void Choose(VehicleTuning tuning, int node)
     {

@@ -1,5 +1,8 @@
+using Drellix.Game.UI.Garage;
+using Drellix.Game.UI.Garage.Cards;
 using Drellix.Game.UI.Garage.Panels;
 using Drellix.Game.UI.Garage.Squad;
+using Drellix.Game.UI.Garage.Windows;
 
 namespace Drellix.Game.Tests.UI.Garage;
 
@@ -57,6 +60,45 @@ public sealed class GaragePanelTests : HomeRun
     }
 
     [Fact]
+    public void A_locked_slot_says_what_it_takes_and_is_paid_once()
+    {
+        Reach(19);
+        OpenGarage();
+        Tap(2);
+        Assert.Equal("Open slot 2 first.", Toast);
+        Tap(1);
+        Answer();
+        Assert.Equal((2, 1), (Player.GetCountAvailableSlot(), BaseItem.CurrentSlot));
+        Tap(2);
+        Assert.Equal("This slot opens after level 30.", Toast);
+
+        Reach(30);
+        Player.AddCash(250 - Player.GetCash(), "test");
+        Tap(2);
+        Answer();
+        Assert.Equal((3, 50, 2), (Player.GetCountAvailableSlot(), Player.GetCash(), BaseItem.CurrentSlot));
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
+    public void The_last_skill_level_of_a_mod_counts_for_its_task()
+    {
+        OpenGarage();
+        int mod = Player.AddModToInventory(0, 0, "test");
+        Player.AddModMapIDAtSlot(mod, 0);
+        Player.AddResourceWithType(ResourceType.PowerCell, 0, 100_000, 0, "test");
+        int completed = 0;
+        Signals.Subscribe<EnhanceWMToMaxLvSignal>(() => completed++);
+        View.CarInfo.ModBtn.Button.Click();
+        Game.RunUntil(() => Screens.PresenterIsShowing<WeaponModPresenter>());
+        var button = Screens.GetPresenterByType<WeaponModPresenter>()!.View.UpgradeSkillBtn.Object.GetAllBelow<Button>()[0];
+        int highest = Player.GetModMaxSubLevel(mod);
+        for (int tap = 0; tap < highest + 2; tap++) button.Click();
+        Assert.Equal((highest, 1), (Player.GetModItemByMapID(mod)!.SubLevel, completed));
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
     public void Attachments_are_fitted_as_long_as_there_is_room_and_each_kind_once()
     {
         OpenGarage();
@@ -64,13 +106,18 @@ public sealed class GaragePanelTests : HomeRun
         int plating = Player.AddAttachmentToInventory(1, 0, "test");
         View.CarInfo.AttachmentBtn.Button.Click();
         Game.RunUntil(() => Screens.PresenterIsShowing<AttachmentPanelPresenter>());
-        foreach (int item in new[] { armour, same, plating }) Signals.Fire(new ChangeEquipmentSignal { mapID = item, itemType = ItemType.Attachment });
+        foreach (int item in new[] { armour, same, plating }) FitOrTakeOff(item);
         Assert.Equal([armour, plating], Player.GetAttachmentMapIDsAtSlot(0)!);
 
-        Signals.Fire(new ChooseEquipmentSignal { mapID = plating });
-        Signals.Fire<RemoveEquipmentSignal>();
+        FitOrTakeOff(plating);
         Assert.Equal([armour], Player.GetAttachmentMapIDsAtSlot(0)!);
         Assert.Equal("", Game.Errors);
+
+        void FitOrTakeOff(int item)
+        {
+            Signals.Fire(new ChooseEquipmentSignal { mapID = item });
+            Game.World.Scenes.FindFirst<AttachmentInfo>()!.Transform.FindDeep("equipBtn")!.Object.Get<Button>()!.Click();
+        }
     }
 
     [Fact]
@@ -89,6 +136,24 @@ public sealed class GaragePanelTests : HomeRun
         Assert.True(Player.GetCoin() < coins);
         Screens.CloseCurrentScreen();
         Assert.Equal("", Game.Errors);
+    }
+
+    string Toast => Game.World.Scenes.FindFirst<ToastManager>()!.Object.GetBelow<Label>()!.Text;
+
+    void Tap(int slot) => View.Slots.Buttons[slot].Button.Click();
+
+    void Answer()
+    {
+        Game.RunUntil(() => Screens.PresenterIsShowing<UnlockSlotPresenter>());
+        var window = Screens.GetPresenterByType<UnlockSlotPresenter>()!.View;
+        window.BtnYes!.Click();
+        window.BtnYes!.Click();
+        Game.World.Loop.Frames(30);
+    }
+
+    void Reach(int level)
+    {
+        while (Player.GetMaxReachedLevel() < level) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
     }
 
     void OpenGarage()

@@ -76,7 +76,7 @@ public sealed class HomeWindowTests() : HomeRun(new TrialStore())
         Screens.OpenScreen<RankUpNotifyPresenter, RankUpNotify>(new RankUpNotify { level = 12, content = "Promoted", confirmText = "OK" });
         Game.World.Loop.Frames(60);
         var view = Screens.GetPresenterByType<RankUpNotifyPresenter>()!.View;
-        Assert.True(view.Badge.Object.IsActive);
+        Assert.Equal("11", Assert.Single(view.RankUpGroup.Object.GetAllBelow<RankUpAnim>()).Object.GetBelow<Label>()!.Text);
         Assert.Equal("", view.TmpToast.Text);
         Game.World.Loop.Frames(90);
         Assert.Equal("Promoted", view.TmpToast.Text);

@@ -52,6 +52,63 @@ public sealed class ReceivingTests : HomeRun
         }
     }
 
+    [Fact]
+    public void A_reveal_that_was_cut_short_begins_anew()
+    {
+        OpenHome();
+        var view = Open();
+        Game.World.Loop.Frames(40);
+        Screens.CloseScreen<ReceivedItemPresenter>();
+        Game.World.Loop.Frames(3);
+        Open();
+        Game.World.Loop.Frames(60);
+        Assert.False(view.IsRevealed);
+        Assert.False(view.BtnYes!.Object.IsActive);
+        Game.World.Loop.Frames(20);
+        Assert.True(view.IsRevealed);
+
+        ReceivedItemView Open() => Game.WaitFor(Screens.OpenScreen<ReceivedItemPresenter, ReceiveItemModel>(new ReceiveItemModel { tmpName = "Needle" }))!.View;
+    }
+
+    [Fact]
+    public void A_new_vehicle_keeps_its_title_back_until_the_camera_has_arrived()
+    {
+        OpenHome();
+        var presenter = Game.WaitFor(Screens.OpenScreen<ReceiveVehiclePresenter, VehicleModel>(new VehicleModel { vehicleID = 3 }))!;
+        var title = presenter.View.Transform.FindDeep("titleTMP")!.Object;
+        Game.World.Loop.Frames(240);
+        Assert.False(title.IsActive);
+        Game.World.Loop.Frames(60);
+        Assert.True(title.IsActive);
+        Assert.False(presenter.EscapeAction());
+        Game.World.Loop.Frames(60);
+        Assert.True(presenter.EscapeAction());
+    }
+
+    [Fact]
+    public void A_reward_without_a_cell_is_left_out()
+    {
+        OpenHome();
+        var view = Game.WaitFor(Screens.OpenScreen<RewardInfoPresenter, ResultModel>(new ResultModel()))!.View;
+        var coins = new ResourceRecord(ResourceType.Coin, 0, 5);
+        view.AdvanceGroup.ShowRewards([new StaffGachaDetail(), new ResourceRewardDetail { resourceRecord = coins }]);
+        Assert.Single(view.Object.GetAllBelow<ADataInfo>());
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
+    public void The_way_to_more_circuits_ends_in_the_shop_and_never_closes_home()
+    {
+        OpenHome();
+        var tabs = new List<NavigateBtnEnum>();
+        Signals.Subscribe<ChangeTabSignal>(signal => tabs.Add(signal.targetTab));
+        var view = Game.WaitFor(Screens.OpenScreen<ResourceInfoPresenter, InfoResourceModel>(new InfoResourceModel { type = ResourceType.UpgradeCircuit }))!.View;
+        view.GoToBtn.Click();
+        Game.World.Loop.Frames(3);
+        Assert.Equal([NavigateBtnEnum.Shop], tabs);
+        Assert.IsType<HomeScreenPresenter>(Screens.CurrentScreen);
+    }
+
     [Theory]
     [InlineData(ResourceType.LimitBreakHammer, "OK", true, false)]
     [InlineData(ResourceType.EvoEngine, "To the missions", false, true)]

@@ -11,9 +11,7 @@ public abstract class BattleInstaller : BaseSceneInstaller
     public override void Install(Container container)
     {
         base.Install(container);
-        // A battle that is the first scene of a run finds the player and the tables not yet there.
-        World.Project.Start();
-        container.Resolve<BlueprintLoader>().EnsureRead();
+        EnsureLoaded(container);
         container.BindInstance(joystick);
         container.Bind<BuffCreator>().AtStart();
         container.Install(new EnemyInstaller());

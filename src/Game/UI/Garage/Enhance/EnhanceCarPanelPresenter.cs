@@ -1,20 +1,17 @@
-using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Garage.Squad;
 
 namespace Drellix.Game.UI.Garage.Enhance;
 
-/// <summary>The screen on which a vehicle is enhanced. Its tabs pay through it and tell it what they did.</summary>
+public enum EnhanceCarTab { Evolve = 0, LimitBreak = 1, Tuning = 2 }
+
 [ScreenInfo("EnhanceCarPanel")]
 public sealed class EnhanceCarPanelPresenter(SignalBus signalBus, IScreenManager screenManager, EnhancePayment payment)
-    : BaseScreenPresenter<EnhanceCarPanelView, EnhanceModel>(signalBus)
+    : EnhancePanelPresenter<EnhanceCarPanelView, EnhanceCarTab>(signalBus, screenManager, payment, EnhanceCarTab.Tuning), IRehearsing
 {
     /// <summary>Seconds.</summary>
     const float LookTime = 2;
 
-    int _currentID;
-    bool _isUpgrade;
-
-    /// <summary>Set by a tab after it enhanced the vehicle.</summary>
-    public bool IsUpgrade { set => _isUpgrade = value; }
+    public override string Detail => $"vehicle_{Model!.mapId}";
 
     public override void OpenView()
     {
@@ -22,29 +19,13 @@ public sealed class EnhanceCarPanelPresenter(SignalBus signalBus, IScreenManager
         View.ResetScale();
     }
 
-    public override void CloseView()
+    public void Rehearse()
     {
-        if (_isUpgrade)
-        {
-            _isUpgrade = false;
-            SignalBus.Fire<EnhanceSuccessfulSignal>();
-        }
-        base.CloseView();
-    }
-
-    public void Refresh() => View.VehicleTuning.Refresh();
-
-    /// <summary>Pays and then acts, or does neither.</summary>
-    /// <param name="where">The reason of the payment.</param>
-    public void CheckResourceToActive(ResourceRecord[] item, Action? action, Action? notEnoughAction, string where)
-    {
-        if (payment.Pay(item, where, $"vehicle_{_currentID}", notEnoughAction)) action?.Invoke();
+        View.VehicleTuning.BindData(new EnhanceModel { mapId = Math.Max(0, GaragePanel.CurrentVehicleID) }, this);
+        View.VehicleTuning.Rehearse();
     }
 
     public void ShowToastNotEnough() => ToastManager.Warn(ScriptLocalization.not_enough_resource);
-
-    public void ShowInfoResource(ResourceRecord item) =>
-        screenManager.OpenScreen<ResourceInfoPresenter, InfoResourceModel>(new InfoResourceModel { type = item.Type, ID = item.ItemID });
 
     /// <summary>An evolution has opened new nodes.</summary>
     public void ShowTuningMapWhenEvo() => View.StartRoutine(ShowTuningMap(ScriptLocalization.show_tuning_map_evo));
@@ -54,32 +35,20 @@ public sealed class EnhanceCarPanelPresenter(SignalBus signalBus, IScreenManager
 
     protected override void BindData(EnhanceModel screenModel)
     {
-        _currentID = screenModel.mapId;
-        screenModel.resetTab = false;
+        // The player may have left while the map stood alone.
+        View.VehicleTuning.ShowUI();
         View.VehicleTuning.BindData(screenModel, this);
-        Refresh();
+        base.BindData(screenModel);
     }
 
-    protected override void OnViewReady()
-    {
-        base.OnViewReady();
-        View.Listen<ChangeTabSignal>(CloseView);
-        View.BackBtn.OnClick.Add(CloseView);
-        View.VehicleTuning.AddListeners();
-    }
-
-    protected override void OnViewDestroyed()
-    {
-        View.VehicleTuning.RemoveListeners();
-        base.OnViewDestroyed();
-    }
+    protected override void TellUpgrade() => SignalBus.Fire<EnhanceSuccessfulSignal>();
 
     IEnumerator<Wait> ShowTuningMap(string message)
     {
-        Refresh();
+        ChooseTab(EnhanceCarTab.Tuning);
         View.VehicleTuning.HideUI();
         yield return Wait.Seconds(LookTime);
-        screenManager.OpenScreen<ToastConfirmPresenter, NoticeModel>(new NoticeModel
+        ScreenManager.OpenScreen<ToastConfirmPresenter, NoticeModel>(new NoticeModel
         {
             title = ScriptLocalization.notice,
             content = message,

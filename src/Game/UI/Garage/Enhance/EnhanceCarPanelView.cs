@@ -3,15 +3,14 @@ using Drellix.Game.UI.Garage.Tuning;
 
 namespace Drellix.Game.UI.Garage.Enhance;
 
-public sealed class EnhanceCarPanelView : BaseView
+public sealed class EnhanceCarPanelView : EnhancePanelView
 {
     [Setting("The whole page.")] UIRect BG = null!;
-    [Setting] Button backBtn = null!;
     [Setting("The tab with the tuning map.")] VehicleTuning vehicleTuning = null!;
 
-    public Button BackBtn => backBtn;
-
     public VehicleTuning VehicleTuning => vehicleTuning;
+
+    public override IEnhancePanel FirstTab => vehicleTuning;
 
     public void ResetScale()
     {

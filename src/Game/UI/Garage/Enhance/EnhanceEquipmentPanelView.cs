@@ -2,12 +2,11 @@ using Drellix.Game.UI.Garage.Options;
 
 namespace Drellix.Game.UI.Garage.Enhance;
 
-public sealed class EnhanceEquipmentPanelView : BaseView
+public sealed class EnhanceEquipmentPanelView : EnhancePanelView
 {
-    [Setting] Button backBtn = null!;
     [Setting("The tab with the options.")] EquipmentChangeOption equipmentChangeOption = null!;
 
-    public Button BackBtn => backBtn;
-
     public EquipmentChangeOption EquipmentChangeOption => equipmentChangeOption;
+
+    public override IEnhancePanel FirstTab => equipmentChangeOption;
 }

@@ -2,29 +2,30 @@ using Drellix.Game.UI.Garage.Equipment;
 
 namespace Drellix.Game.UI.Garage.Enhance;
 
-/// <summary>Gives the tabs of the enhance screen the access to the kind of item that they show.</summary>
+/// <summary>Gives the screens of the garage the access to the kind of item that they show.</summary>
 public sealed class EquipmentInfos(
-    UserRecordManager userRecordManager, PlayerDroneBlueprint playerDroneBlueprint, PlayerGunBlueprint playerGunBlueprint, StatsBlueprint statsBlueprint)
+    UserRecordManager userRecordManager, PlayerDroneBlueprint playerDroneBlueprint, PlayerGunBlueprint playerGunBlueprint,
+    PlayerAttachmentBlueprint playerAttachmentBlueprint, StatsBlueprint statsBlueprint, WMStatBlueprint wmStatBlueprint,
+    WMLevelSkillBlueprint wmLevelSkillBlueprint, WeaponModBlueprint weaponModBlueprint)
 {
     /// <summary>Null for kinds that cannot be enhanced.</summary>
-    public IItemInfo? Make(ItemType type)
+    public IItemInfo? Make(ItemType type) => type switch
     {
-        IItemInfo info;
-        switch (type)
-        {
-            case ItemType.Drone:
-                info = new DroneUpgradableItem();
-                info.SetBlueprint(playerDroneBlueprint);
-                break;
-            case ItemType.Weapon:
-                info = new WeaponUpgradableItem();
-                info.SetBlueprint(playerGunBlueprint);
-                break;
-            default: return null;
-        }
-        info.SetUserRecord(userRecordManager);
-        info.SetStatBlueprint(statsBlueprint);
-        return info;
+        ItemType.Drone => MakeDrones(),
+        ItemType.Weapon => Fill(new WeaponUpgradableItem(), playerGunBlueprint),
+        _ => null,
+    };
+
+    public DroneUpgradableItem MakeDrones() => Fill(new DroneUpgradableItem(), playerDroneBlueprint);
+
+    public AttachmentUpgradableItem MakeAttachments() => Fill(new AttachmentUpgradableItem(), playerAttachmentBlueprint);
+
+    public ModUpgradableItem MakeMods()
+    {
+        var mods = Fill(new ModUpgradableItem(), wmStatBlueprint);
+        mods.SetWMSkillBlueprint(wmLevelSkillBlueprint);
+        mods.SetWMBlueprint(weaponModBlueprint);
+        return mods;
     }
 
     /// <summary>The owned item.</summary>
@@ -34,4 +35,12 @@ public sealed class EquipmentInfos(
         ItemType.Weapon => userRecordManager.GetWeaponItemByMapID(mapID),
         _ => null,
     };
+
+    TInfo Fill<TInfo, TRow>(TInfo info, GenericBlueprintByRow<int, TRow> table) where TInfo : IItemInfo where TRow : class, new()
+    {
+        info.SetBlueprint(table);
+        info.SetUserRecord(userRecordManager);
+        info.SetStatBlueprint(statsBlueprint);
+        return info;
+    }
 }

@@ -3,6 +3,8 @@ namespace Drellix.Game.UI.Garage.Enhance;
 /// <summary>A tab of an enhance screen.</summary>
 public interface IEnhancePanel
 {
+    SceneObject Object { get; }
+
     void AddListeners();
 
     void RemoveListeners();

@@ -3,27 +3,33 @@ using Drellix.Game.UI.Home.Cells;
 
 namespace Drellix.Game.UI.Garage.Equipment;
 
-[Coming]
-public sealed class DroneUpgradableItem : IItemInfo
+public sealed class DroneUpgradableItem : RollStatItemInfo, IItemInfo
 {
     /// <summary>Stands for the critical rate, which is no option of its own.</summary>
     const int CritRate = -1;
 
-    UserRecordManager _userRecordManager = null!;
     PlayerDroneBlueprint _playerDroneBlueprint = null!;
-    StatsBlueprint _statsBlueprint = null!;
 
-    public void SetUserRecord(UserRecordManager userRecordManager) => _userRecordManager = userRecordManager;
+    protected override ItemType Type => ItemType.Drone;
 
-    public void SetStatBlueprint(StatsBlueprint statsBlueprint) => _statsBlueprint = statsBlueprint;
+    protected override List<RollStatsUpgradableItem> Items => _userRecordManager.GetDrones();
+
+    public override string ToString() => "drone";
 
     public void SetBlueprint<T>(GenericBlueprintByRow<int, T> blueprint) where T : class, new() => _playerDroneBlueprint = (blueprint as PlayerDroneBlueprint)!;
 
-    public int GetCurrentLevel(int mapId) => _userRecordManager.GetDroneItemByMapID(mapId)?.Level ?? 0;
+    public void RemoveEquipment(int slot) => _userRecordManager.SetEmptyDroneMapIDAtSlot(slot, true);
+
+    public bool CheckSwappable(int mapID, int newSlot) => true;
+
+    public void ChangeEquipment(int mapId, int slot) => _userRecordManager.SetDroneMapIDAtSlot(mapId, slot);
 
     public int GetMaxLevel(int mapId) => _userRecordManager.GetDroneMaxLevel(mapId);
 
-    public bool AvailableHiddenData(int currentMapID) => _userRecordManager.CanUnlockNextRollStatOf(ItemType.Drone, currentMapID);
+    public ResourceRecord GetResourceUpgrade(int mapId) =>
+        Find(mapId) is { } drone ? _playerDroneBlueprint[drone.ID].GetLevelRecord(drone.Level).UpgradeCost : default;
+
+    public bool Upgrade(int mapId) => _userRecordManager.UpgradeDroneByMapID(mapId);
 
     public void LimitBreak(int currentMapID) => _userRecordManager.BreakDroneLimit(currentMapID);
 
@@ -33,12 +39,14 @@ public sealed class DroneUpgradableItem : IItemInfo
 
     public string GetName(int id) => _playerDroneBlueprint[id].Name;
 
+    public override int GetRank(int mapID) => GameServices.ConvertLevelToRank(GetCurrentLevel(mapID));
+
     public float GetDPS(int mapID) => _userRecordManager.GetDroneDPS(mapID);
 
     public List<DataRollStat> GetRollStatData(int currentMapID, bool isDefault, bool getAllData)
     {
         var rows = new List<DataRollStat>();
-        if (_userRecordManager.GetDroneItemByMapID(currentMapID) is not { } item) return rows;
+        if (Find(currentMapID) is not { } item) return rows;
         var drone = _playerDroneBlueprint[item.ID];
         float[] perks = drone.GetPerks();
         foreach (var option in item.RollStats)
@@ -51,18 +59,19 @@ public sealed class DroneUpgradableItem : IItemInfo
         return rows;
     }
 
-    public List<Data> LoadDataWithID(int mapID, int choosingID)
+    /// <summary>One drone is always chosen, so that the panel has something to show.</summary>
+    public override List<Data> LoadData(int currentMapID)
     {
-        var materials = new List<Data>();
-        if (_userRecordManager.GetDroneItemByMapID(mapID) is not { } item) return materials;
-        foreach (var other in _userRecordManager.GetDrones().AsEnumerable().Reverse())
-        {
-            if (other.ID != item.ID || other.MapID == mapID || _userRecordManager.GetSlotByDroneMapID(other.MapID) >= 0) continue;
-            if (_userRecordManager.GetVehicleItemByConstrainDroneMapID(other.MapID) is not null) continue;
-            materials.Add(new DataEquipment { id = other.ID, MapID = other.MapID, slot = -1, itemType = ItemType.Drone, isChoose = other.MapID == choosingID });
-        }
-        return materials;
+        var list = base.LoadData(currentMapID);
+        ItemSorting.ChooseFirstItem(list);
+        return list;
     }
+
+    protected override int ItemAt(int slot) => _userRecordManager.GetDroneMapIDAtSlot(slot);
+
+    protected override int SlotOf(int mapID) => _userRecordManager.GetSlotByDroneMapID(mapID);
+
+    protected override bool IsKeptByVehicle(int mapID) => _userRecordManager.GetVehicleItemByConstrainDroneMapID(mapID) is not null;
 
     DataRollStat RowOf(RollStat option, float full)
     {

@@ -1,25 +1,27 @@
 namespace Drellix.Game.UI.Garage.Equipment;
 
 /// <summary>Guns of the older kind. They have no options.</summary>
-[Coming]
-public sealed class WeaponUpgradableItem : IItemInfo
+public sealed class WeaponUpgradableItem : RollStatItemInfo, IItemInfo
 {
-    UserRecordManager _userRecordManager = null!;
     PlayerGunBlueprint _playerGunBlueprint = null!;
 
-    public void SetUserRecord(UserRecordManager userRecordManager) => _userRecordManager = userRecordManager;
+    protected override ItemType Type => ItemType.Weapon;
 
-    public void SetStatBlueprint(StatsBlueprint statsBlueprint)
-    {
-    }
+    protected override List<RollStatsUpgradableItem> Items => _userRecordManager.GetWeapons();
+
+    public override string ToString() => "weapon";
 
     public void SetBlueprint<T>(GenericBlueprintByRow<int, T> blueprint) where T : class, new() => _playerGunBlueprint = (blueprint as PlayerGunBlueprint)!;
 
-    public int GetCurrentLevel(int mapId) => _userRecordManager.GetWeaponItemByMapID(mapId)?.Level ?? 0;
+    public void RemoveEquipment(int slot) => _userRecordManager.SetEmptyWeaponMapIDAtSlot(slot, true);
+
+    public bool CheckSwappable(int mapID, int newSlot) => _userRecordManager.IsWeaponSwappable(mapID, newSlot);
+
+    public void ChangeEquipment(int mapId, int slot) => _userRecordManager.SetWeaponMapIDAtSlot(mapId, slot);
 
     public int GetMaxLevel(int mapId) => _userRecordManager.GetWeaponMaxLevel(mapId);
 
-    public bool AvailableHiddenData(int currentMapID) => _userRecordManager.CanUnlockNextRollStatOf(ItemType.Weapon, currentMapID);
+    public bool Upgrade(int mapId) => _userRecordManager.UpgradeWeaponByMapID(mapId);
 
     public void LimitBreak(int currentMapID) => _userRecordManager.BreakWeaponLimit(currentMapID);
 
@@ -31,7 +33,9 @@ public sealed class WeaponUpgradableItem : IItemInfo
 
     public float GetDPS(int mapID) => _userRecordManager.GetWeaponDPS(mapID);
 
-    public List<DataRollStat> GetRollStatData(int currentMapID, bool isDefault, bool getAllData) => [];
+    protected override int ItemAt(int slot) => _userRecordManager.GetWeaponMapIDAtSlot(slot);
 
-    public List<Data> LoadDataWithID(int mapID, int choosingID) => [];
+    protected override int SlotOf(int mapID) => _userRecordManager.GetSlotByWeaponMapID(mapID);
+
+    protected override bool IsKeptByVehicle(int mapID) => _userRecordManager.GetVehicleItemByConstrainWeaponMapID(mapID) is not null;
 }

@@ -46,6 +46,12 @@ public sealed class VehicleEvolve : Component, IEnhancePanel
     LegacyEvoLevelRecord _evoLevelRecord = null!;
     ResourceRecord[] _listRecord = [];
 
+    /// <summary>The window with the last step may still be on its way.</summary>
+    bool _isResultComing;
+
+    /// <summary>Raises a vehicle, or refuses to: the player's record refuses all of them, so developers put their own way here.</summary>
+    public Func<int, bool> TakeStep { get => field ?? _userRecordManager.EvoVehicleByMapID; set; }
+
     int Vehicle => _enhance.mapId;
 
     int CurrentRank => _evoLevelRecord.EvoRank;
@@ -58,7 +64,8 @@ public sealed class VehicleEvolve : Component, IEnhancePanel
 
     ResourceRecord EngineCost => Array.FindLast(_listRecord, record => record.Type == ResourceType.EvoEngine);
 
-    public void BindData(EnhanceModel enhanceModel, EnhanceCarPanelPresenter presenter) => (_enhance, _presenter) = (enhanceModel, presenter);
+    public void BindData(EnhanceModel enhanceModel, EnhanceCarPanelPresenter presenter) =>
+        (_enhance, _presenter, _isResultComing) = (enhanceModel, presenter, false);
 
     public void AddListeners()
     {
@@ -106,6 +113,7 @@ public sealed class VehicleEvolve : Component, IEnhancePanel
         else _sliderEvolve.SetInfo(steps.Count == 1 ? 1 : steps.IndexOf(_evoLevelRecord), Math.Max(1, steps.Count - 1));
         _arrowImg.Object.SetActive(isNewRank);
         _skillObject.Object.SetActive(isNewRank || next is null);
+        _infoResourceBtn.Object.SetActive(next is not null);
         _confirmBtn.IsOff = next is null || !_userRecordManager.IsEnoughResource(_listRecord);
         ShowTexts(next, isNewRank);
     }
@@ -137,62 +145,61 @@ public sealed class VehicleEvolve : Component, IEnhancePanel
         _evolveInfos.ShowAllInfo([infoPower, partyBuff, capacity]);
     }
 
-    void OnClick_ConfirmBtn()
-    {
-        if (IsAtMaximum) TellMaximum();
-        else Evolve("evo_vehicle", null);
-    }
+    void OnClick_ConfirmBtn() => Evolve("evo_vehicle", null, isShownAlways: false);
 
-    void OnClick_MaxUpgradeBtn()
-    {
-        if (IsAtMaximum) TellMaximum();
-        else Evolve("upgrade_vehicle", _presenter.ShowToastNotEnough);
-    }
+    void OnClick_MaxUpgradeBtn() => Evolve("upgrade_vehicle", _presenter.ShowToastNotEnough, isShownAlways: true);
 
     /// <summary>Pays only for a step that was taken.</summary>
-    void Evolve(string where, Action? notEnough)
+    void Evolve(string where, Action? notEnough, bool isShownAlways)
     {
+        if (_isResultComing) return;
+        if (IsAtMaximum)
+        {
+            TellMaximum();
+            return;
+        }
         int rank = CurrentRank;
         if (!_userRecordManager.IsEnoughResource(_listRecord)) _presenter.CheckResourceToActive(_listRecord, null, notEnough, where);
-        else if (_userRecordManager.EvoVehicleByMapID(Vehicle)) _presenter.CheckResourceToActive(_listRecord, () => EvoVehicle(rank), null, where);
+        else if (TakeStep(Vehicle)) _presenter.CheckResourceToActive(_listRecord, () => EvoVehicle(rank, isShownAlways), null, where);
         else ToastManager.Say(ScriptLocalization._feature_coming_soon);
         _presenter.Refresh();
-        Refresh();
     }
 
     /// <param name="rank">Before the step.</param>
-    void EvoVehicle(int rank)
+    /// <param name="isShownAlways">Also when it has brought no new rank.</param>
+    void EvoVehicle(int rank, bool isShownAlways)
     {
         _presenter.IsUpgrade = true;
-        _signalBus.Fire(new UpgradeSuccessfulSignal());
+        _signalBus.Fire(new UpgradeSuccessfulSignal { vehicleID = Vehicle });
         _signalBus.Fire<CheckEnhanceSignal>();
         SetInfoCar();
-        if (rank >= CurrentRank)
-        {
-            _currentItem.ShowFX();
-            return;
-        }
+        bool isNewRank = rank < CurrentRank;
+        if (isNewRank) _userRecordManager.SetNewSkillNotifyByMapID(Vehicle, rank + 1 - FirstRank);
+        if (isNewRank || isShownAlways) ShowResult(rank, isNewRank);
+        else _currentItem.ShowFX();
+    }
+
+    void ShowResult(int rank, bool isNewRank)
+    {
+        _isResultComing = true;
         _screenManager.OpenScreen<UpgradeItemPresenter, UpgradeItemModel>(new UpgradeItemModel
         {
             intStar = rank + 1,
             maxStar = MaxRank + 1,
             deltaRank = rank + 1 - FirstRank,
             tmpName = _vehicleName.Text,
-            isAddStar = true,
+            isAddStar = isNewRank,
             callback = _ =>
             {
+                _isResultComing = false;
                 _currentItem.ShowFX();
-                _presenter.ShowTuningMapWhenEvo();
+                if (isNewRank) _presenter.ShowTuningMapWhenEvo();
             },
         });
-        _userRecordManager.SetNewSkillNotifyByMapID(Vehicle, rank - FirstRank + 1);
     }
 
     void TellMaximum() =>
         _screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel { title = ScriptLocalization.max_upgrade });
 
-    void ShowInfoResource()
-    {
-        if (!IsAtMaximum) _presenter.ShowInfoResource(EngineCost);
-    }
+    void ShowInfoResource() => _presenter.ShowInfoResource(EngineCost);
 }

@@ -4,7 +4,7 @@ using Drellix.Game.UI.Home.Icons;
 namespace Drellix.Game.UI.Garage.Evolving;
 
 /// <summary>Limits of vehicles cannot be broken yet: the tab says so. No screen of the game shows it.</summary>
-public sealed class VehicleLimitBreak : Component
+public sealed class VehicleLimitBreak : Component, IEnhancePanel
 {
     [Setting] TextWidget _nameTMP = null!;
     [Setting] Image _iconImg = null!;
@@ -22,6 +22,9 @@ public sealed class VehicleLimitBreak : Component
 
     public void RemoveListeners() => _confirmBtn.OnClick.RemoveAll();
 
-    static void OnClickConfirmLimitBreak() =>
-        ToastManager.Say(ScriptLocalization._feature_coming_soon);
+    public void Refresh()
+    {
+    }
+
+    static void OnClickConfirmLimitBreak() => ToastManager.Say(ScriptLocalization._feature_coming_soon);
 }

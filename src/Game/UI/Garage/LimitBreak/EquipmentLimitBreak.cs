@@ -162,7 +162,6 @@ public sealed class EquipmentLimitBreak : Component, IEnhancePanel
         _itemInfo!.LimitBreak(_currentMapID);
         Choose(-1, default);
         ShowInfo();
-        _presenter.RefreshWithoutTab(EnhanceEquipmentTab.LimitBreak);
         _screenManager.OpenScreen<LimitBreakSuccessCWPresenter, LimitBreakModel>(Describe(null));
     }
 

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Garage.Enhance;
+using Drellix.Game.UI.Garage.Equipment;
 using Drellix.Game.UI.Garage.Windows;
 using Drellix.Game.UI.Home;
 using Drellix.Game.UI.Home.Icons;
@@ -6,14 +8,24 @@ namespace Drellix.Game.UI.Garage.Panels;
 
 [ScreenInfo("AttachmentPanel")]
 public sealed class AttachmentPanelPresenter(
-    SignalBus signalBus, IScreenManager screenManager, UserRecordManager player, NotEnoughPopupManager notEnough, IconRollStatSO stats, AttachmentKind kind)
-    : BaseEquipmentPresenter(signalBus, player, notEnough, kind)
+    SignalBus signalBus, IScreenManager screenManager, UserRecordManager userRecordManager, NotEnoughPopupManager notEnoughPopupManager,
+    EquipmentInfos infos, IconRollStatSO rollStatSo)
+    : BaseEquipmentPresenter<AttachmentPanelView>(signalBus, userRecordManager, notEnoughPopupManager)
 {
+    protected override IItemInfo ItemInfo { get; } = infos.MakeAttachments();
+
+    /// <summary>Lists the attachments again as the player has filtered and sorted them. The card stays.</summary>
+    public void FilterData()
+    {
+        ShowFilter();
+        LoadList(-1);
+    }
+
     protected override void OnViewReady()
     {
         base.OnViewReady();
-        View.FilterBtn!.OnClick.Add(OnClick_FilterBtn);
-        View.SortBtn!.OnClick.Add(ChooseSortType);
+        View.FilterBtn.OnClick.Add(OnClick_FilterBtn);
+        View.SortBtn.OnClick.Add(ChooseSortType);
     }
 
     protected override void BindData(SlotModel model)
@@ -36,18 +48,12 @@ public sealed class AttachmentPanelPresenter(
         FilterData();
     }
 
-    void FilterData()
-    {
-        ShowFilter();
-        LoadList();
-    }
-
     void ShowFilter()
     {
         var filter = CachedAttachmentFilter.Current;
-        View.FilterBtn!.Text = LocalizationManager.GetTranslation(filter.PerkType == CachedAttachmentFilter.AllPerks
+        View.FilterBtn.Text = LocalizationManager.GetTranslation(filter.PerkType == CachedAttachmentFilter.AllPerks
             ? "all_perks"
-            : stats.GetNameWithID(filter.PerkType) ?? "");
-        View.SortBtn!.Icon = filter.SortType == SortType.Ascending ? "sort-up" : "sort";
+            : rollStatSo.GetNameWithID(filter.PerkType) ?? "");
+        View.SortBtn.Icon = filter.SortType == SortType.Ascending ? "sort-up" : "sort";
     }
 }

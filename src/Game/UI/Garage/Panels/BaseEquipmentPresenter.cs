@@ -1,99 +1,178 @@
+using Drellix.Game.UI.Garage.Equipment;
+using Drellix.Game.UI.Garage.Lists;
+using Drellix.Game.UI.Garage.Preview;
 using Drellix.Game.UI.Garage.Upgrades;
 using Drellix.Game.UI.Home;
 
 namespace Drellix.Game.UI.Garage.Panels;
 
 /// <summary>Fits the vehicle of a slot with one kind of equipment, and improves it.</summary>
-public abstract class BaseEquipmentPresenter(SignalBus signalBus, UserRecordManager player, NotEnoughPopupManager notEnough, EquipmentKind kind)
-    : BaseScreenPresenter<EquipmentPanelView, SlotModel>(signalBus)
+public abstract class BaseEquipmentPresenter<TView>(SignalBus signalBus, UserRecordManager userRecordManager, NotEnoughPopupManager notEnoughPopupManager)
+    : BaseScreenPresenter<TView, SlotModel>(signalBus), IItemFinder
+    where TView : BaseEquipmentView
 {
-    const float ToastRise = 0.4f, ToastStay = 1.2f;
-
-    int _slot;
+    readonly EquipmentCarSignal _equipmentCarSignal = new() { itemType = ItemType.Car };
 
     public Button GetBackBtn => View.BackBtn;
 
-    protected UserRecordManager Player => player;
+    protected abstract IItemInfo ItemInfo { get; }
+
+    protected UserRecordManager UserRecordManager => userRecordManager;
+
+    protected int SlotCar { get; private set; }
 
     protected int CurrentID => View.ItemInfo.CurrentID;
 
+    public void MoveScrollWithMapID(int mapID) => View.ItemScrollView.MoveScrollViewToMapID(mapID);
+
+    public BaseItem? GetItemWithMapID(int mapID) => View.ItemScrollView.GetItemWithMapID(mapID);
+
     public override void CloseView()
     {
-        base.CloseView();
+        if (ScreenStatus == ScreenStatus.Closed) return;
+        _equipmentCarSignal.slotCar = SlotCar;
+        SignalBus.Fire(_equipmentCarSignal);
         SignalBus.Fire<BackToGarage>();
+        base.CloseView();
     }
-
-    protected static void Tell(string message) => ToastManager.Instance.ShowToast(message, ToastManager.Instance.MessageColor, ToastRise, ToastStay);
 
     protected override void OnViewReady()
     {
         base.OnViewReady();
         View.BackBtn.OnClick.Add(CloseView);
-        View.ShopBtn.OnClick.Add(() => GoToShop(View.ShopTab));
+        View.ShopBtn.OnClick.Add(OnClick_ShopBtn);
         View.UpgradeBtn?.SetListener(OnClick_UpgradeBtn);
     }
 
     protected override void BindData(SlotModel model)
     {
         Dispose();
-        _slot = model.slot;
+        SlotCar = model.slot;
         Listen<ChangeTabSignal>(OnChangeTab);
         Listen<ChangeEquipmentSignal>(OnChangeEquipment);
         Listen<RemoveEquipmentSignal>(OnRemoveEquipment);
         Listen<ChooseEquipmentSignal>(OnChooseEquipment);
         Listen<BackToEquipmentPanel>(Refresh);
-        LoadData();
+        View.ImgCar?.Picture = GarageViewer.Instance.GetVisual();
+        LoadData(-1);
     }
 
-    protected virtual void ShowInfo(int mapID)
+    protected virtual List<Data> MakeList(int mapID) => ItemInfo.LoadData(mapID);
+
+    /// <param name="mapID">The item to show; -1 for the one that is fitted.</param>
+    protected virtual void LoadData(int mapID)
     {
-        View.ItemInfo.Show(kind, mapID);
-        ShowPrice(View.UpgradeBtn, kind.UpgradeCost(mapID));
+        LoadList(mapID);
+        if (mapID < 0) ShowInfo();
+        else ShowInfo(mapID);
     }
 
-    protected void ShowPrice(BaseUpgradeButton? button, ResourceRecord? cost)
+    protected void LoadList(int mapID)
     {
-        if (button is null) return;
-        button.SetGrayColor(CurrentID >= 0);
-        if (cost is { } price)
-        {
-            button.SetResourceIcon(price.Type, price.ItemID);
-            button.SetText(price.Amount, player.GetResourceWithType(price.Type, price.ItemID));
-        }
-        else if (CurrentID >= 0) button.SetMax();
-        else button.SetText(LocalizationManager.GetTranslation("upgrade"), false);
-    }
-
-    /// <summary>Improves the item on the card and takes the price, or says what is missing.</summary>
-    protected void Buy(ResourceRecord? cost, string where, Func<int, bool> improve)
-    {
-        int mapID = CurrentID;
-        if (mapID < 0) return;
-        if (cost is not { } price) Tell(LocalizationManager.GetTranslation("max_upgrade"));
-        else if (!player.IsEnoughResource(price)) notEnough.ShowPopup(price, () => GoToShop(1));
-        else if (improve(mapID))
-        {
-            player.MinusResources(price, where, where);
-            AudioManager.Play2DSfx("ui_equip_upgrade");
-            View.ItemScrollView.RefreshItems();
-            ShowInfo(mapID);
-        }
-    }
-
-    protected void LoadList()
-    {
-        var data = kind.List(_slot);
+        var data = MakeList(mapID);
         View.ItemScrollView.LoadData(data);
         View.ChangeShopTabObj.Object.SetActive(data.Count == 0);
     }
 
-    void OnClick_UpgradeBtn() => Buy(kind.UpgradeCost(CurrentID), $"upgrade_{kind.Type}".ToLowerInvariant(), kind.Upgrade);
-
-    void LoadData()
+    protected void ShowInfo()
     {
-        LoadList();
-        ShowInfo(kind.FittedAt(_slot));
+        View.ItemInfo.ShowInfoWithSlot(SlotCar);
+        ShowInfoUpdate(CurrentID);
     }
+
+    protected void ShowInfo(int mapID)
+    {
+        View.ItemInfo.ShowInfoWithMapID(mapID);
+        ShowInfoUpdate(mapID);
+    }
+
+    /// <summary>What the buttons offer for the item.</summary>
+    protected virtual void ShowInfoUpdate(int mapID)
+    {
+        if (View.UpgradeBtn is not { } button) return;
+        if (mapID < 0) ShowNothing(button, "upgrade");
+        else ShowPrice(button, ItemInfo.GetResourceUpgrade(mapID), ItemInfo.GetCurrentLevel(mapID) >= ItemInfo.GetMaxLevel(mapID));
+    }
+
+    /// <param name="term">What the button would do.</param>
+    protected void ShowNothing(BaseUpgradeButton button, string term)
+    {
+        button.SetUpgradable(false);
+        button.SetText(LocalizationManager.GetTranslation(term), false);
+        View.GroupButtonChanger?.OnChangeLanguage();
+    }
+
+    protected void ShowPrice(BaseUpgradeButton button, ResourceRecord price, bool isMax)
+    {
+        button.SetGrayColor(true);
+        button.SetText(price.Amount, userRecordManager.GetResourceWithType(price.Type, price.ItemID));
+        button.SetResourceIcon(price.Type, price.ItemID);
+        if (isMax) button.SetMax();
+        View.GroupButtonChanger?.OnChangeLanguage();
+    }
+
+    /// <summary>Takes the price of an improvement that succeeds. Otherwise it says what is missing, and takes nothing.</summary>
+    protected bool Buy(ResourceRecord price, bool isMax, string where, Func<bool> improve)
+    {
+        if (isMax)
+        {
+            ToastManager.Say(ScriptLocalization.max_upgrade);
+            return false;
+        }
+        if (!userRecordManager.IsEnoughResource(price))
+        {
+            ShowNotEnoughMoney(price);
+            return false;
+        }
+        if (!improve()) return false;
+        userRecordManager.MinusResources(price, where);
+        AudioManager.Play2DSfx("ui_equip_upgrade");
+        return true;
+    }
+
+    protected virtual void OnChangeEquipment(ChangeEquipmentSignal signal)
+    {
+        if (!ItemInfo.CheckSwappable(signal.mapID, SlotCar))
+        {
+            ToastManager.Say(ScriptLocalization.cant_change_using_weapon_to_empty_slot);
+            return;
+        }
+        ItemInfo.ChangeEquipment(signal.mapID, SlotCar);
+        LoadData(-1);
+    }
+
+    protected virtual void OnRemoveEquipment(RemoveEquipmentSignal signal)
+    {
+        ItemInfo.RemoveEquipment(SlotCar);
+        LoadData(-1);
+    }
+
+    /// <param name="level">The one before, from 0.</param>
+    protected virtual void OnUpgraded(int mapID, int level)
+    {
+    }
+
+    void OnClick_UpgradeBtn()
+    {
+        int mapID = CurrentID;
+        if (mapID < 0) return;
+        int level = ItemInfo.GetCurrentLevel(mapID);
+        bool isMax = level >= ItemInfo.GetMaxLevel(mapID);
+        if (!Buy(ItemInfo.GetResourceUpgrade(mapID), isMax, $"upgrade_{ItemInfo}", () => ItemInfo.Upgrade(mapID))) return;
+        OnUpgraded(mapID, level);
+        SignalBus.Fire<UpgradeEquipmentSignal>();
+        View.ItemScrollView.RefreshItems();
+        ShowInfoUpdate(mapID);
+    }
+
+    void OnClick_ShopBtn() => GoToShop((int)View.ShopTab);
+
+    void ShowNotEnoughMoney(ResourceRecord price) => notEnoughPopupManager.ShowPopup(price, () =>
+    {
+        CloseView();
+        SignalBus.Fire(new NotEnoughMoneySignal { currency = UIServices.ChangeResourceTypeToCurrency(price.Type) });
+        SignalBus.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Shop, tab = 1 });
+    });
 
     void GoToShop(int tab)
     {
@@ -101,21 +180,13 @@ public abstract class BaseEquipmentPresenter(SignalBus signalBus, UserRecordMana
         SignalBus.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Shop, tab = tab });
     }
 
-    void OnChangeEquipment(ChangeEquipmentSignal signal)
-    {
-        if (kind.Fit(signal.mapID, _slot) is { } refusal) Tell(refusal);
-        else LoadData();
-    }
-
-    void OnRemoveEquipment(RemoveEquipmentSignal signal)
-    {
-        kind.Remove(CurrentID, _slot);
-        LoadData();
-    }
-
     void OnChooseEquipment(ChooseEquipmentSignal signal) => ShowInfo(signal.mapID);
 
-    void Refresh(BackToEquipmentPanel signal) => ShowInfo(signal.mapID);
+    void Refresh(BackToEquipmentPanel signal)
+    {
+        if (signal.reloadData) LoadData(signal.mapID);
+        else ShowInfo(signal.mapID);
+    }
 
     void OnChangeTab(ChangeTabSignal signal)
     {

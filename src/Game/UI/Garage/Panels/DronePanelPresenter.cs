@@ -1,31 +1,34 @@
 using Drellix.Game.UI.Garage.Enhance;
+using Drellix.Game.UI.Garage.Equipment;
 using Drellix.Game.UI.Home;
 
 namespace Drellix.Game.UI.Garage.Panels;
 
 [ScreenInfo("DronePanel")]
-public sealed class DronePanelPresenter(SignalBus signalBus, IScreenManager screenManager,
-    UserRecordManager player, NotEnoughPopupManager notEnough, DroneKind kind)
-    : BaseEquipmentPresenter(signalBus, player, notEnough, kind)
+public sealed class DronePanelPresenter(
+    SignalBus signalBus, IScreenManager screenManager, NotEnoughPopupManager notEnoughPopupManager, UserRecordManager userRecordManager, EquipmentInfos infos)
+    : BaseEquipmentPresenter<DronePanelView>(signalBus, userRecordManager, notEnoughPopupManager)
 {
+    protected override IItemInfo ItemInfo { get; } = infos.MakeDrones();
+
     /// <summary>The newest drone that the player has not looked at; -1 when there is none.</summary>
-    public int GetNewDroneMapID() => Player.GetDrones().FindLast(static drone => drone.IsNew)?.MapID ?? -1;
+    public int GetNewDroneMapID() => UserRecordManager.GetDrones().FindLast(static drone => drone.IsNew)?.MapID ?? -1;
 
     protected override void OnViewReady()
     {
         base.OnViewReady();
-        View.EnhanceBtn?.OnClick.Add(OnClick_EnhanceBtn);
+        View.EnhanceBtn.OnClick.Add(OnClick_EnhanceBtn);
     }
 
-    protected override void ShowInfo(int mapID)
+    protected override void ShowInfoUpdate(int mapID)
     {
-        base.ShowInfo(mapID);
-        View.EnhanceBtn?.IsOff = mapID < 0;
+        base.ShowInfoUpdate(mapID);
+        View.EnhanceBtn.IsOff = mapID < 0;
     }
 
     void OnClick_EnhanceBtn()
     {
-        if (CurrentID < 0) Tell(LocalizationManager.GetTranslation("none"));
+        if (CurrentID < 0) ToastManager.Warn(ScriptLocalization.none);
         else
             screenManager.OpenScreen<EnhanceEquipmentPanelPresenter, EnhanceModel>(
                 new EnhanceModel { mapId = CurrentID, itemType = ItemType.Drone, resetTab = true });

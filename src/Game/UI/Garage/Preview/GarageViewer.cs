@@ -30,6 +30,7 @@ public sealed class GarageViewer : Singleton<GarageViewer>
     SignalBus _signal;
     TweenRun _rotationAnim;
     VisualVehicle? _portrayed;
+    float _portraitHeight;
     string _clip = "";
 
     [Inject]
@@ -68,6 +69,12 @@ public sealed class GarageViewer : Singleton<GarageViewer>
     {
         if (_clip != "CamRotate") MoveCamera("CamRotate");
         if (_animator is not null) _animator.Speed = Math.Clamp(value, -1, 1);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _portraitHeight = _portrait?.Height ?? 0;
     }
 
     protected override void OnStarted()
@@ -125,6 +132,8 @@ public sealed class GarageViewer : Singleton<GarageViewer>
     {
         _view.ChangeVehicleVisual(signal.vehicleID);
         _droneOutgameManager?.HideDrone();
+        // Else the first turn would begin in the middle of it.
+        StopRoutines();
         ResetRotate();
         MoveCamera("Unlock");
     }
@@ -161,7 +170,9 @@ public sealed class GarageViewer : Singleton<GarageViewer>
     void Portray()
     {
         if (_portrait is null) return;
-        _portrait.Turn = _view.Transform.LocalEuler.Y + _rotator.LocalEuler.Y;
+        // Its own camera stays; what the clips do to that of the turntable is done to the vehicle.
+        _portrait.Turn = _view.Transform.LocalEuler.Y + _rotator.LocalEuler.Y + _camKeyTrans.LocalEuler.Z;
+        _portrait.Height = _portraitHeight * (1 + _camKeyTrans.LocalPosition.Y / _garageView.CameraPosition.Y);
         if (_portrayed == _view.Current) return;
         _portrayed = _view.Current;
         _portrait.Model = _portrayed is null ? null : World.Content.Make(_portrayed.Model, _portrait.Transform);

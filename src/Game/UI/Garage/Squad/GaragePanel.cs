@@ -43,6 +43,12 @@ public sealed class GaragePanel : Component
 
     static int Slot => BaseItem.CurrentSlot;
 
+    /// <summary>Shows which slots are open, and what stands in them.</summary>
+    public void Tutorial_ForceRefreshUI() => ShowSlots();
+
+    /// <summary>Lists two vehicles before all others, until the player chooses a slot or changes the squad.</summary>
+    public void Tutorial_ShowPreFixScrollView(int mapID1, int mapID2) => _view.CarScrollView.LoadData(_listing.MakeWithFirst(mapID1, mapID2));
+
     protected override void OnStarted()
     {
         _view = Get<GaragePanelView>()!;
@@ -83,9 +89,21 @@ public sealed class GaragePanel : Component
     /// <summary>Chooses an open slot; of a locked one it says what it takes to open it.</summary>
     void TapSlot(int slot)
     {
-        if (_userRecordManager.IsSlotUnlocked(slot)) ShowSlot(slot);
-        else if (_unlocking.Refusal(slot) is { } refusal) Tell(refusal);
-        else _unlocking.Offer(slot, () => OnSlotUnlocked(slot), GoToShop);
+        int next = _userRecordManager.GetCountAvailableSlot();
+        if (slot < next) ShowSlot(slot);
+        else if (slot > next) Tell(World.Texts.Format("must_unlock_slot_x_to_unlock_slot", slot));
+        else if (_unlocking.Refusal(slot) is { } refusal)
+        {
+            Tell(refusal);
+            FallBack(slot - 1);
+        }
+        else _unlocking.Offer(slot, () => OnSlotUnlocked(slot), () => FallBack(slot - 1), () => GoToShop(Currency.Cash));
+    }
+
+    /// <summary>To the last slot that is open.</summary>
+    void FallBack(int slot)
+    {
+        if (slot != Slot) ShowSlot(slot);
     }
 
     void OnSlotUnlocked(int slot)
@@ -97,9 +115,9 @@ public sealed class GaragePanel : Component
         _signal.Fire<UnlockSlotSignal>();
     }
 
-    void GoToShop()
+    void GoToShop(Currency currency)
     {
-        _signal.Fire(new NotEnoughMoneySignal { currency = Currency.Cash });
+        _signal.Fire(new NotEnoughMoneySignal { currency = currency });
         _signal.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Shop, tab = 1 });
     }
 
@@ -135,7 +153,8 @@ public sealed class GaragePanel : Component
     void ShowInfoUpdate()
     {
         var vehicle = _userRecordManager.GetVehicleItemByMapID(CurrentVehicleID);
-        _view.ShowOwned(CurrentVehicleID < 0 || vehicle is not null);
+        if (CurrentVehicleID < 0 || vehicle is not null) _view.ShowUpgrade();
+        else _view.ShowLocked(DescribeLock(_vehicles[CurrentVehicleID].Price));
         bool isMax = vehicle is not null && vehicle.Level >= _userRecordManager.GetVehicleMaxLevel(vehicle.ID);
         if (vehicle is null || isMax)
         {
@@ -148,6 +167,10 @@ public sealed class GaragePanel : Component
         _view.UpgradeBtn.SetText(UIServices.ConvertCurrency(cost.Amount, false), true);
     }
 
+    /// <param name="price">A negative one is the level of the campaign that brings the vehicle.</param>
+    string DescribeLock(ResourceRecord price) =>
+        price.Amount < 0 ? World.Texts.Format("unlock_vehicle_at_lv_x", -price.Amount) : LocalizationManager.GetTranslation("locked_vehicle");
+
     void OnClick_UpgradeBtn()
     {
         if (!HasVehicle() || _userRecordManager.GetVehicleItemByMapID(CurrentVehicleID) is not { } vehicle) return;
@@ -159,11 +182,7 @@ public sealed class GaragePanel : Component
         var cost = _vehicles[vehicle.ID].GetLevelRecord(vehicle.Level).UpgradeCost;
         if (!_userRecordManager.IsEnoughResource(cost))
         {
-            _notEnough.ShowPopup(cost, () =>
-            {
-                _signal.Fire(new NotEnoughMoneySignal { currency = UIServices.ChangeResourceTypeToCurrency(cost.Type) });
-                _signal.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Shop, tab = 1 });
-            });
+            _notEnough.ShowPopup(cost, () => GoToShop(UIServices.ChangeResourceTypeToCurrency(cost.Type)));
             return;
         }
         if (!_userRecordManager.UpgradeVehicleByMapID(vehicle.MapID)) return;

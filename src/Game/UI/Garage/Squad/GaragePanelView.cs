@@ -5,13 +5,14 @@ using Drellix.Game.UI.Home.Buttons;
 namespace Drellix.Game.UI.Garage.Squad;
 
 /// <summary>The widgets of the garage tab.</summary>
-public sealed class GaragePanelView : Component
+public sealed class GaragePanelView : Component, IItemFinder
 {
     [Setting] CarInfo _carInfo = null!;
     [Setting] CarScrollView _carScrollView = null!;
     [Setting("The slots of the squad.")] ButtonGroupManager _slots = null!;
     [Setting("For each slot, that it opens for free.")] UIRect[] _unlockSlotObjects = [];
     [Setting("Shown for a vehicle that the player doesn't own.")] UIRect _unlockObj = null!;
+    [Setting("Says how to get it.")] TextWidget _unlockTMP = null!;
     [Setting("Shown for his own vehicles.")] UIRect _upgradeObj = null!;
     [Setting] UpgradeButton1 _upgradeBtn = null!;
     [Setting] Button _enhanceBtn = null!;
@@ -20,6 +21,8 @@ public sealed class GaragePanelView : Component
     [Setting] Button _skillBtn = null!;
     [Setting] Button _skinBtn = null!;
     [Setting("Played where a slot has opened.")] Sparks? _unlockEffect;
+
+    public GaragePanel GaragePanel => field ??= Get<GaragePanel>()!;
 
     public CarInfo CarInfo => _carInfo;
 
@@ -41,10 +44,22 @@ public sealed class GaragePanelView : Component
 
     public Button SkinBtn => _skinBtn;
 
-    public void ShowOwned(bool isOwned)
+    public void MoveScrollWithMapID(int mapID) => _carScrollView.MoveScrollViewToMapID(mapID);
+
+    public BaseItem? GetItemWithMapID(int mapID) => _carScrollView.GetItemWithMapID(mapID);
+
+    public void ShowUpgrade()
     {
-        _unlockObj.Object.SetActive(!isOwned);
-        _upgradeObj.Object.SetActive(isOwned);
+        _unlockObj.Object.Hide();
+        _upgradeObj.Object.Show();
+    }
+
+    /// <param name="reason">Why the player does not own the vehicle.</param>
+    public void ShowLocked(string reason)
+    {
+        _upgradeObj.Object.Hide();
+        _unlockObj.Object.Show();
+        _unlockTMP.Text = reason;
     }
 
     public void CelebrateSlot(int slot)

@@ -12,15 +12,13 @@ public sealed class SlotUnlocking(UserRecordManager player, SlotBlueprint slots,
     /// <summary>The slot is still locked and costs nothing any more.</summary>
     public bool IsFree(int slot) => !player.IsSlotUnlocked(slot) && player.GetMaxReachedLevel() >= slots[slot].LevelUnlock;
 
-    /// <summary>Why the slot can't be opened now; null when it can.</summary>
-    public string? Refusal(int slot)
-    {
-        if (slot > player.GetCountAvailableSlot()) return World.Current.Texts.Format("must_unlock_slot_x_to_unlock_slot", slot);
-        return player.GetMaxReachedLevel() < slots[slot].LevelRequire ? World.Current.Texts.Format("unlock_slot_at_lv_x", slots[slot].LevelRequire) : null;
-    }
+    /// <summary>Why the next slot can't be opened yet; null when it can.</summary>
+    public string? Refusal(int slot) =>
+        player.GetMaxReachedLevel() < slots[slot].LevelRequire ? World.Current.Texts.Format("unlock_slot_at_lv_x", slots[slot].LevelRequire) : null;
 
+    /// <param name="stillLocked">The player does not want it, or can't pay.</param>
     /// <param name="needMoney">Leads to more money.</param>
-    public void Offer(int slot, Action unlocked, Action needMoney)
+    public void Offer(int slot, Action unlocked, Action stillLocked, Action needMoney)
     {
         int price = IsFree(slot) ? 0 : slots[slot].Cash;
         screenManager.OpenScreen<UnlockSlotPresenter, UnlockCWModel>(new UnlockCWModel
@@ -31,13 +29,14 @@ public sealed class SlotUnlocking(UserRecordManager player, SlotBlueprint slots,
             price = price > 0 ? $"{price} <sprite={CashSprite}>" : LocalizationManager.GetTranslation("free"),
             callback = isYes =>
             {
-                if (!isYes) return;
-                if (player.GetCash() < price) notEnough.ShowPopup(new ResourceRecord { Type = ResourceType.Cash, Amount = 1 }, needMoney);
-                else if (player.UnlockSlot(slot))
+                if (isYes && player.GetCash() < price) notEnough.ShowPopup(new ResourceRecord { Type = ResourceType.Cash, Amount = 1 }, needMoney);
+                else if (isYes && player.UnlockSlot(slot))
                 {
                     if (price > 0) player.MinusCash(price, "unlock_slot");
                     unlocked();
+                    return;
                 }
+                stillLocked();
             },
         });
     }

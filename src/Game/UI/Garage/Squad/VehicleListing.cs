@@ -22,6 +22,17 @@ public sealed class VehicleListing(UserRecordManager player, PlayerVehicleBluepr
         return list;
     }
 
+    /// <summary>Two vehicles first, then the others that the player owns, then the rest; none is chosen.</summary>
+    public List<Data> MakeWithFirst(int first, int second)
+    {
+        var list = new List<Data>();
+        int[] wanted = [first, second];
+        var owned = player.GetVehicles().Select(static vehicle => vehicle.ID);
+        foreach (int id in wanted.Concat(owned).Concat(Enumerable.Range(0, vehicles.Count)).Distinct())
+            Add(list, id, player.GetSlotByVehicleMapID(id), false);
+        return list;
+    }
+
     int Rank(int id) => GameServices.ConvertLevelToRank(player.GetVehicleItemByID(id)?.Level ?? vehicles[id].StartingLevel);
 
     void Add(List<Data> list, int id, int slot, bool isChosen)

@@ -7,6 +7,12 @@ public sealed class ShinyGroup : Component
 
     Shine[] Shines => _shinyFX.Length > 0 ? _shinyFX : _shinyFX = [.. Object.GetAllBelow<Shine>(withInactive: true)];
 
+    /// <summary>Lays a shine over a star.</summary>
+    public void Place(int index, Transform star)
+    {
+        if (index < Shines.Length) Shines[index].Transform.SetParent(star, keepWorld: false);
+    }
+
     public void Play(int amount)
     {
         for (int i = 0; i < Math.Min(amount, Shines.Length); i++) Shines[i].Restart();

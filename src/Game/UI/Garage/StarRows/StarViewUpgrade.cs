@@ -23,14 +23,25 @@ public sealed class StarViewUpgrade : StarView
         });
     }
 
-    public void PlayFX(int amount) => _shinyGroup?.Play(amount);
+    public void PlayFX(int amount)
+    {
+        PlaceShines(amount);
+        _shinyGroup?.Play(amount);
+    }
 
     void Celebrate(int star)
     {
+        PlaceShines(star + 1);
         _shinyGroup?.PlaySequence(ShineTime, star);
         if (_starFX is not { } effect) return;
         effect.Transform.SetParent(GetPosStar(star), keepWorld: false);
         (effect.Rect.AnchoredPosition, effect.Transform.LocalRotation) = (default, Quaternion.Identity);
         effect.Play();
+    }
+
+    /// <summary>The stars move when a row gets more or fewer of them.</summary>
+    void PlaceShines(int amount)
+    {
+        for (int i = 0; i < amount; i++) _shinyGroup?.Place(i, GetPosStar(i));
     }
 }

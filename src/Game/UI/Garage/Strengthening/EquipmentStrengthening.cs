@@ -1,6 +1,8 @@
 using System.Globalization;
+using Drellix.Engine.Tweens;
 using Drellix.Game.UI.Garage.Enhance;
 using Drellix.Game.UI.Garage.Equipment;
+using Drellix.Game.UI.Home.Icons;
 using Drellix.Game.UI.Home.Windows;
 
 namespace Drellix.Game.UI.Garage.Strengthening;
@@ -17,6 +19,14 @@ public sealed class EquipmentStrengthening : Component, IEnhancePanel
     /// <summary>Row of the table that serves every item.</summary>
     const int Rank = 0;
 
+    /// <summary>Seconds in which the player sees how an attempt went, before the next one can be paid.</summary>
+    const float OutcomeTime = 0.5f;
+
+    [Setting] TextWidget _nameTMP = null!;
+    [Setting("Frame of the item.")] Widget _bgImg = null!;
+    [Setting] Image _iconImg = null!;
+    [Setting("Fills up to the highest level.")] Bar _levelBar = null!;
+    [Setting("Thrown by a success.")] Sparks _successFX = null!;
     [Setting] Button _confirmBtn = null!;
     [Setting] Toggle _toggleInsurance = null!;
     [Setting("Shown when there is too little for the insurance.")] UIRect _checkInsTMP = null!;
@@ -27,6 +37,8 @@ public sealed class EquipmentStrengthening : Component, IEnhancePanel
 
     [Inject] readonly UserRecordManager _userRecordManager;
     [Inject] readonly IScreenManager _screenManager;
+    [Inject] readonly ItemBGSO _itemBgso;
+    [Inject] readonly ResourceIconSO _icons;
     [Inject] readonly StrengtheningBlueprint _strengtheningBlueprint;
     [Inject] readonly EquipmentInfos _infos;
 
@@ -35,6 +47,8 @@ public sealed class EquipmentStrengthening : Component, IEnhancePanel
     ItemType _currentType;
     IItemInfo? _itemInfo;
     ResourceRecord[] _listRecord = [];
+
+    float Share => (float)_currentLevel / MAX_LEVEL_STRENGTHENING;
 
     ResourceRecord Insurance => _strengtheningBlueprint[Rank].InsuranceResource;
 
@@ -48,7 +62,13 @@ public sealed class EquipmentStrengthening : Component, IEnhancePanel
     public void Refresh()
     {
         _itemInfo = _infos.Make(_currentType);
+        if (_itemInfo is null || _infos.Find(_currentType, _currentMapID) is not { } item) return;
+        _nameTMP.Text = LocalizationManager.GetTranslation(_itemInfo.GetName(item.ID));
+        _bgImg.Style = _itemBgso.GetItemBGInfoWithStar(0);
+        _iconImg.Icon = _icons.GetItemIcon(_currentType, item.ID);
+        _confirmBtn.Interactable = true;
         UpdateInfo();
+        _levelBar.Value = Share;
     }
 
     public bool CheckMaxLevel() => _currentLevel >= MAX_LEVEL_STRENGTHENING;
@@ -91,8 +111,31 @@ public sealed class EquipmentStrengthening : Component, IEnhancePanel
         // The attempt itself may have taken what the insurance costs.
         bool isInsured = _toggleInsurance.Value && _userRecordManager.IsEnoughResource(Insurance);
         if (isInsured) _userRecordManager.MinusResources(Insurance, Where, _presenter.Detail);
-        _itemInfo!.Strengthening(_currentMapID, isInsured);
+        bool isStronger = _itemInfo!.Strengthening(_currentMapID, isInsured);
         UpdateInfo();
+        StartRoutine(ShowOutcome(isStronger));
+    }
+
+    IEnumerator<Wait> ShowOutcome(bool isStronger)
+    {
+        _confirmBtn.Interactable = false;
+        _levelBar.ValueTo(Share, OutcomeTime).On(Clock.Real);
+        _bgImg.Transform.KillTweens(complete: true);
+        if (isStronger)
+        {
+            AudioManager.Play2DSfx("ui_equip_upgrade");
+            _successFX.Play();
+            _bgImg.Transform.PunchScale(new Vector3(0.15f), OutcomeTime, vibrato: 1).On(Clock.Real);
+            ToastManager.Say(ScriptLocalization.succeed);
+        }
+        else
+        {
+            AudioManager.Play2DSfx("ui_refused");
+            _bgImg.Transform.ShakePosition(OutcomeTime, new Vector3(16, 0, 0)).On(Clock.Real);
+            ToastManager.Warn(ScriptLocalization.failed);
+        }
+        yield return Wait.RealSeconds(OutcomeTime);
+        _confirmBtn.Interactable = true;
     }
 
     void Tell(string message) => _screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel { title = message });

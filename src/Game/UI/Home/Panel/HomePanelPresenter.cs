@@ -97,14 +97,7 @@ public sealed class HomePanelPresenter : Component
     {
         BindButtons();
         Listen();
-        if (_levels.Count > 0)
-        {
-            Show();
-            return;
-        }
-        // The scene was opened by itself, for a look.
-        _signalBus.Subscribe<LoadBlueprintDataSucceededSignal>(Show);
-        _signalBus.Fire<LoadBlueprintDataSignal>();
+        Show();
     }
 
     void Listen()

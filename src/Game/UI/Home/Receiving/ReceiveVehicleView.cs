@@ -7,7 +7,7 @@ public sealed class ReceiveVehicleView : BaseView
 
     [Setting] Button closeBtn = null!;
     [Setting("Left out, those on its own node.")] TitleLights? _lights;
-    [Setting("Holds the title.")] UIRect titleTrans = null!;
+    [Setting("Comes with the title.")] UIRect titleTrans = null!;
     [Setting("Holds the name.")] UIRect nameTrans = null!;
     [Setting] TextWidget nameTMP = null!;
     [Setting("Runs over the name; may be missing.")] Shine? _shine;
@@ -28,12 +28,13 @@ public sealed class ReceiveVehicleView : BaseView
 
     IEnumerator<Wait> DoAnimateUI()
     {
+        var lights = _lights ??= Get<TitleLights>()!;
         AudioManager.Play2DSfx("ui_buy_equip");
+        lights.HideTitle();
         titleTrans.Object.Hide();
         nameTrans.Object.Hide();
         closeBtn.Object.Hide();
-        var title = StartRoutine((_lights ??= Get<TitleLights>()!).DoShowTitle(TitleRest));
-        yield return Wait.For(title);
+        yield return Wait.For(StartRoutine(lights.DoShowTitle(TitleRest)));
         titleTrans.Object.Show();
         nameTrans.Object.Show();
         yield return Wait.Seconds(Pause);

@@ -52,5 +52,3 @@ public abstract class RewardCell<T> : GenericDataInfo<T> where T : RewardInfoDat
 }
 
 public sealed class RewardResourceInfo : RewardCell<ResourceRewardDetail>;
-
-public sealed class RewardStaffInfo : RewardCell<StaffRewardDetail>;

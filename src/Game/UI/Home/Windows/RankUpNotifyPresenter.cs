@@ -1,38 +1,39 @@
 using Drellix.Engine.Tweens;
-using Drellix.Game.UI.Home.Icons;
 
 namespace Drellix.Game.UI.Home.Windows;
 
 /// <summary>Tells of a new account level, with the badge of its rank.</summary>
 [PopupInfo("RankUpNotify", isCloseWhenTapOutside: false, mustHaveBlurBackground: false)]
-public sealed class RankUpNotifyPresenter(SignalBus signalBus, AccountLevelBlueprint levels, AccountLevelIconSO icons)
+public sealed class RankUpNotifyPresenter(SignalBus signalBus, AccountLevelBlueprint levels)
     : BaseNotifyConfirmPresenter<RankUpNotifyView, RankUpNotify>(signalBus)
 {
     const int LevelsPerRank = 10;
 
-    /// <summary>Seconds: of the badge's appearance, until it makes way, and of its way.</summary>
-    const float PopTime = 0.4f, LookTime = 1, SlideTime = 0.4f;
+    /// <summary>Seconds until the badge makes way, and of its way.</summary>
+    const float LookTime = 1, SlideTime = 0.4f;
 
     float _restX = float.NaN;
 
+    UIRect Place => (UIRect)View.RankUpGroup.Transform;
+
     protected override void SetDataNotify(RankUpNotify model)
     {
-        if (View.RankTMP is { } text) text.Text = $"{levels.GetRankWithLevel(model.level)}";
-        View.Badge.Icon = icons.GetItemWithID((model.level - 1) / LevelsPerRank + 1);
-        View.Place.Object.Hide();
-        View.Place.KillTweens();
-        if (float.IsNaN(_restX)) _restX = View.Place.AnchoredPosition.X;
-        View.Place.AnchoredPosition = View.Place.AnchoredPosition with { X = _restX + View.StartX };
+        View.RankTMP?.Write(levels.GetRankWithLevel(model.level));
+        Place.Object.Hide();
+        Place.KillTweens();
+        if (float.IsNaN(_restX)) _restX = Place.AnchoredPosition.X;
+        Place.AnchoredPosition = Place.AnchoredPosition with { X = _restX + View.StartX };
         View.TmpToast.Text = "";
     }
 
     protected override void OnCompleteAnimation()
     {
         base.OnCompleteAnimation();
-        View.Place.Object.Show();
-        View.Place.LocalScale = Vector3.Zero;
-        View.Place.ScaleTo(1, PopTime).On(Clock.Real).WithEase(Ease.OutBack);
-        string message = Model!.content;
-        View.Place.SlideTo(Axis.X, _restX, SlideTime).On(Clock.Real).After(LookTime).OnComplete(() => View.WriterDialog.Type(message));
+        var (level, message) = (Model!.level, Model.content);
+        Place.Object.Show();
+        // Everywhere the first level counts as 0.
+        View.RankUpGroup.SetInfo((level - 1) / LevelsPerRank + 1, level - 1);
+        View.RankUpGroup.PlayAnim();
+        Place.SlideTo(Axis.X, _restX, SlideTime).On(Clock.Real).After(LookTime).OnComplete(() => View.WriterDialog.Type(message));
     }
 }

@@ -50,11 +50,15 @@ public sealed class RawResourceInfoPresenter(
         if (!IsCompleted(TutorialIndex.MissionUnlock) && !IsCompleted(TutorialIndex.MissionIntro)) OpenLockPopup();
         else if (!network.ConnectedToInternet) ToastManager.Warn(ScriptLocalization.require_network);
         else if (!network.ConnectedToServer) ToastManager.Warn(ScriptLocalization.server_error);
-        else
-        {
-            SignalBus.Fire(new ChangeStateBasementArea { isHide = true });
-            screenManager.OpenScreen<MissionPanelPresenter>();
-        }
+        else ShowMissions().Forget(View);
+    }
+
+    /// <summary>The valley rests behind them, and stays in sight when they do not open.</summary>
+    async Task ShowMissions()
+    {
+        SignalBus.Fire(new ChangeStateBasementArea { isHide = true });
+        var missions = await screenManager.OpenScreen<MissionPanelPresenter>();
+        if (missions is not { ScreenStatus: ScreenStatus.Opened }) SignalBus.Fire(new ChangeStateBasementArea { isHide = false });
     }
 
     bool IsCompleted(TutorialIndex tutorial) => userRecordManager.GetTutorialState((int)tutorial);

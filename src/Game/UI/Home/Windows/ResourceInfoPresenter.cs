@@ -1,6 +1,7 @@
 using System.Globalization;
 using Drellix.Game.UI.Battle;
 using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Home.Tabs;
 using Drellix.Game.UI.Shop;
 
 namespace Drellix.Game.UI.Home.Windows;
@@ -64,7 +65,10 @@ public sealed class ResourceInfoPresenter(
         {
             case ResourceType.Staff: screenManager.OpenScreen<SelectLevelPresenter>(); break;
             case ResourceType.PowerCell: GoToShop(); break;
-            case ResourceType.UpgradeCircuit: screenManager.CloseCurrentScreen(); break;
+            case ResourceType.UpgradeCircuit:
+                if (screenManager.CurrentScreen is not HomeScreenPresenter) screenManager.CloseCurrentScreen();
+                GoToShop();
+                break;
             case ResourceType.RawFuel or ResourceType.RawCMetal or ResourceType.RawPMetal or ResourceType.EvoEngine or ResourceType.TuningKit:
                 screenManager.OpenScreen<MissionPanelPresenter>();
                 break;

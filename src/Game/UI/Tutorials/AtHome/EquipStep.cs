@@ -19,13 +19,16 @@ public abstract class EquipStep : GuidingStep
     }
 
     /// <summary>Fits an item of a list. One that is not there, does not fit or is fitted already is passed over.</summary>
-    protected async Task Fit(BaseScrollView list, int mapID)
+    protected async Task Fit(IItemFinder list, int mapID)
     {
-        list.MoveScrollViewToMapID(mapID);
+        list.MoveScrollWithMapID(mapID);
         await Rest();
         if (list.GetItemWithMapID(mapID) is not { Data.slot: < 0, GetSelectButton.IsOff: false } cell) return;
-        await Tap(cell.GetSelectButton);
-        await Rest();
+        if (!cell.IsMenuOpen)
+        {
+            await Tap(cell.GetSelectButton);
+            await Rest();
+        }
         if (!cell.IsMenuOpen) return;
         await Tap(cell.GetDropdownButton);
         await Rest();

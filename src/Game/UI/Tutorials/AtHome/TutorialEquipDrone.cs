@@ -11,7 +11,7 @@ public sealed class TutorialEquipDrone : EquipStep
         await GoToGarage();
         await Tap(Garage.CarInfo.DroneBtn.Button);
         var panel = await Screen<DronePanelPresenter>();
-        await Fit(panel.View.ItemScrollView, panel.GetNewDroneMapID());
+        await Fit(panel, panel.GetNewDroneMapID());
         await Talk(0);
         await Tap(panel.GetBackBtn);
         await Rest();

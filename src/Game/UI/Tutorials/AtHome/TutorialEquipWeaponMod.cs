@@ -25,7 +25,7 @@ public sealed class TutorialEquipWeaponMod : EquipStep
         await Tap(Garage.CarInfo.ModBtn.Button);
         var panel = await Screen<WeaponModPresenter>();
         await Talk(0);
-        await Fit(panel.View.ItemScrollView, _itemSignalInfo?.MapID ?? -1);
+        await Fit(panel, _itemSignalInfo?.MapID ?? -1);
         HighlightGameObject(panel.GetWMInforTransform);
         await Talk(1);
         RemoveHighlightGameObject(panel.GetWMInforTransform);

@@ -29,14 +29,18 @@ public sealed class TutorialUnlockVehicleSlot : EquipStep
         var slot = Garage.Slots.Buttons[NewSlot].Button;
         await Tap(slot.Rect, () =>
         {
-            // First, since the button would offer to pay for a locked one.
             _recordManager.UnlockSlot(NewSlot);
-            slot.Click();
+            Garage.GaragePanel.Tutorial_ForceRefreshUI();
             Garage.CelebrateSlot(NewSlot);
         });
         await Rest();
+        slot.Click();
         await Talk(1);
-        if (_recordManager.GetVehicleIDAtSlot(NewSlot) < 0 && _vehicles is [var first, ..]) await Fit(Garage.CarScrollView, first);
+        if (_recordManager.GetVehicleIDAtSlot(NewSlot) < 0 && _vehicles is [var first, var second, ..])
+        {
+            Garage.GaragePanel.Tutorial_ShowPreFixScrollView(first, second);
+            await Fit(Garage, first);
+        }
         await GoToBattle();
     }
 

@@ -1,0 +1,56 @@
+using Drellix.Game.UI.Garage;
+using Drellix.Game.UI.Garage.Enhance;
+using Drellix.Game.UI.Garage.Panels;
+
+namespace Drellix.Game.Tests.UI.Garage;
+
+/// <summary>In which order the equipment panels list what the player owns.</summary>
+public sealed class EquipmentListTests : HomeRun
+{
+    const int Armour = 0, Charge = 2, LargeArmour = 6;
+
+    EquipmentInfos Infos => Game.World.Project.Create<EquipmentInfos>();
+
+    [Fact]
+    public void Attachments_are_sorted_by_rank_or_by_the_chosen_perk_below_those_that_are_fitted()
+    {
+        int charge = Attach(Charge, 1), small = Attach(Armour, 0), large = Attach(LargeArmour, 0), better = Attach(Armour, 1);
+        Player.AddAttachmentMapIDAtSlot(charge, 0);
+        var attachments = Infos.MakeAttachments();
+        Assert.Equal([charge, better, small, large], MapIDs(attachments.LoadData(-1)));
+
+        var filter = CachedAttachmentFilter.Current;
+        filter.Choose((int)PerkStatType.HPPercent);
+        Assert.Equal([charge, small, better, large], MapIDs(attachments.LoadData(-1)));
+        filter.Turn();
+        Assert.Equal([charge, large, better, small], MapIDs(attachments.LoadData(-1)));
+        filter.Choose((int)PerkStatType.DefPercent);
+        Assert.Equal([charge], MapIDs(attachments.LoadData(-1)));
+    }
+
+    [Fact]
+    public void Mods_for_the_gun_come_first_and_the_others_cannot_be_chosen()
+    {
+        int[] mods = [.. Enumerable.Range(0, 7).Select(id => Player.AddModToInventory(id, 0, "test"))];
+        Player.AddModMapIDAtSlot(mods[0], 0);
+        var list = Infos.MakeMods().LoadData(-1, WMGunType.Energy);
+        Assert.Equal([mods[0], mods[6], mods[1], mods[5], mods[4], mods[3], mods[2]], MapIDs(list));
+        Assert.Equal([true, true, true, false, false, false, false], list.Select(mod => ((DataWeaponMod)mod).canSelect));
+        Assert.Equal(mods[0], Assert.Single(list.Cast<ItemData>(), mod => mod.isChoose).MapID);
+    }
+
+    [Fact]
+    public void Drones_of_the_chosen_slot_and_of_the_squad_come_before_the_newest()
+    {
+        int[] drones = [.. Enumerable.Range(0, 4).Select(id => Player.AddDroneToInventory(id, 0, "test"))];
+        Player.UnlockSlot(1);
+        Player.SetDroneMapIDAtSlot(drones[0], 0);
+        Player.SetDroneMapIDAtSlot(drones[2], 1);
+        BaseItem.CurrentSlot = 1;
+        Assert.Equal([drones[2], drones[0], drones[3], drones[1]], MapIDs(Infos.MakeDrones().LoadData(-1)));
+    }
+
+    int Attach(int id, int level) => Player.AddAttachmentToInventory(id, level, "test");
+
+    static IEnumerable<int> MapIDs(List<Data> list) => list.Select(item => ((ItemData)item).MapID);
+}
