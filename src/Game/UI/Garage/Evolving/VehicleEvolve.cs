@@ -113,6 +113,7 @@ public sealed class VehicleEvolve : Component, IEnhancePanel
         else _sliderEvolve.SetInfo(steps.Count == 1 ? 1 : steps.IndexOf(_evoLevelRecord), Math.Max(1, steps.Count - 1));
         _arrowImg.Object.SetActive(isNewRank);
         _skillObject.Object.SetActive(isNewRank || next is null);
+        _infoResourceBtn.Object.SetActive(next is not null);
         _confirmBtn.IsOff = next is null || !_userRecordManager.IsEnoughResource(_listRecord);
         ShowTexts(next, isNewRank);
     }
@@ -200,8 +201,5 @@ public sealed class VehicleEvolve : Component, IEnhancePanel
     void TellMaximum() =>
         _screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel { title = ScriptLocalization.max_upgrade });
 
-    void ShowInfoResource()
-    {
-        if (!IsAtMaximum) _presenter.ShowInfoResource(EngineCost);
-    }
+    void ShowInfoResource() => _presenter.ShowInfoResource(EngineCost);
 }

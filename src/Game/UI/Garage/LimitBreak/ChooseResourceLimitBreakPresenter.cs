@@ -26,6 +26,7 @@ public sealed class ChooseResourceLimitBreakPresenter(SignalBus signalBus)
         base.BindData(model);
         _isChoose = false;
         View.EquipmentScrollView.LoadData(model.data);
+        View.EmptyObj.Object.SetActive(model.data.Count == 0);
         View.BtnYes?.IsOff = !model.isActive;
     }
 
@@ -48,6 +49,9 @@ public sealed class ChooseResourceLimitBreakPresenter(SignalBus signalBus)
 public sealed class ChooseResourceLimitBreakView : ConfirmWindowBaseView
 {
     [Setting("Lists the materials.")] ChooseResourceScrollView _equipmentScrollView = null!;
+    [Setting("Shown when the player has none.")] UIRect _emptyObj = null!;
 
     public ChooseResourceScrollView EquipmentScrollView => _equipmentScrollView;
+
+    public UIRect EmptyObj => _emptyObj;
 }
