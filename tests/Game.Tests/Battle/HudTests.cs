@@ -27,13 +27,37 @@ public sealed class HudTests
     [Theory]
     [InlineData(2000, 0, 10, 440, 0, 0)]
     [InlineData(0, 3000, 10, 0, 704, 90)]
-    [InlineData(-2000, -2000, 10, -440, -440, 225)]
+    [InlineData(-2000, -2000, 10, -420, -420, 225)]
     [InlineData(-2000, 0, -10, 440, 0, 0)]
     public void An_arrow_stands_at_the_edge_towards_its_target(float x, float y, float depth, float toX, float toY, float angle)
     {
-        var (place, turned) = OffScreenIndicatorCore.GetArrowIndicatorPositionAndAngle(new Vector3(x, y, depth), new Vector2(440, 704));
+        var (place, turned) = OffScreenIndicatorCore.GetArrowIndicatorPositionAndAngle(new Vector3(x, y, depth), new SignFrame(440, 704, 420));
         Assert.Equal((toX, toY), (MathF.Round(place.X), MathF.Round(place.Y)));
         Assert.Equal(angle, MathF.Round(turned));
+    }
+
+    [Theory]
+    [InlineData(0, 704)]
+    [InlineData(-430, -420)]
+    [InlineData(440, 690)]
+    public void Signs_towards_one_place_stand_side_by_side_on_the_frame(float x, float y)
+    {
+        var frame = new SignFrame(440, 704, 420);
+        List<float> taken = [];
+        var places = Enumerable.Range(0, 4).Select(_ => frame.Settle(new Vector2(x, y), taken, 156)).ToArray();
+        Assert.Equal(new Vector2(x, y), places[0]);
+        Assert.All(places, place => Assert.True(MathF.Abs(place.X) == 440 || place.Y is 704 or -420, $"{place} left the frame."));
+        foreach (var (one, other) in places.SelectMany((place, i) => places.Skip(i + 1).Select(next => (place, next))))
+            Assert.True(Vector2.Distance(one, other) > 156 / 1.5f, $"{one} touches {other}.");
+    }
+
+    [Fact]
+    public void The_cards_of_the_squad_hear_the_finger()
+    {
+        using var battle = new BattleRun(AddSecondVehicle);
+        var card = battle.World.Scenes.FindFirst<SwapArea>()!.Buttons[1];
+        var top = battle.World.UI.TopAt(((UIRect)card.Transform).Centre);
+        Assert.Same(card, top?.Object.GetAbove<SwappableButton>());
     }
 
     [Fact]

@@ -1,6 +1,8 @@
+using Drellix.Game.DevTools.NodeMaps;
 using Drellix.Game.UI.Garage.Enhance;
 using Drellix.Game.UI.Garage.Evolving;
 using Drellix.Game.UI.Garage.LimitBreak;
+using Drellix.Game.UI.Garage.MapTuning;
 using Drellix.Game.UI.Garage.Options;
 using Drellix.Game.UI.Garage.RankUp;
 using Drellix.Game.UI.Garage.Strengthening;
@@ -19,7 +21,7 @@ namespace Drellix.Game.DevTools.Garage;
 public sealed class GarageTools : Component
 {
     const string Where = "garage_tools";
-    const int Amount = 500, Vehicle = 3, Drone = 3, Mod = 1;
+    const int Amount = 500, Vehicle = 3, Drone = 3, Mod = 1, ThirdSlotLevel = 30, AllStars = 111;
 
     [Inject] readonly IScreenManager _screens;
     [Inject] readonly UserRecordManager _player;
@@ -39,6 +41,12 @@ public sealed class GarageTools : Component
         }
         for (int engine = 0; engine < 6; engine++) _player.AddResourceWithType(ResourceType.EvoEngine, engine, Amount, 0, Where);
         GrantEquipment();
+    }
+
+    /// <summary>Wins until the squad may have a third vehicle.</summary>
+    public void WinLevels()
+    {
+        while (_player.GetMaxReachedLevel() < ThirdSlotLevel) _player.CompleteLevel(_player.GetMaxReachedLevel(), LevelDifficulty.Easy, AllStars);
     }
 
     public void RollOptions() => _screens.OpenScreen<EnhanceEquipmentPanelPresenter, EnhanceModel>(DroneToEnhance());
@@ -97,6 +105,9 @@ public sealed class GarageTools : Component
         resetTab = true,
     });
 
+    /// <summary>The rows of the table on the nodes of the map.</summary>
+    public void ShowNodeRecords() => OpenVehicle(LayRecords).Forget(this);
+
     public void ShowVehicle() => Receive(ResourceType.Vehicle, Vehicle);
 
     public void ShowDrone() => Receive(ResourceType.Drone, Drone);
@@ -152,6 +163,20 @@ public sealed class GarageTools : Component
     {
         var model = new EnhanceModel { mapId = _player.GetVehicleMapIDAtSlot(0), itemType = ItemType.Car, resetTab = true };
         if (await _screens.OpenScreen<EnhanceCarPanelPresenter, EnhanceModel>(model) is { } presenter) then(presenter, model);
+    }
+
+    void LayRecords(EnhanceCarPanelPresenter presenter, EnhanceModel model)
+    {
+        var view = presenter.View;
+        var records = World.Content.Make("NodeRecords", view.Object.GetBelow<MapNodeView>()!.Transform)!;
+        records.Get<NodeMapManager>()!.ShowRecords(model.mapId);
+        view.ViewDidClose += Remove;
+
+        void Remove()
+        {
+            view.ViewDidClose -= Remove;
+            records.Destroy();
+        }
     }
 
     async Task OpenEquipment(EnhanceModel model, Action<EnhanceEquipmentPanelPresenter, EnhanceModel> then)

@@ -1,3 +1,4 @@
+using Drellix.Engine.Tweens;
 using Drellix.Game.UI.Garage.Lists;
 using Drellix.Game.UI.Home.Cells;
 
@@ -9,6 +10,11 @@ namespace Drellix.Game.UI.Garage;
 /// </summary>
 public abstract class BaseItem : Component
 {
+    /// <summary>Seconds, and how much a new level grows meanwhile.</summary>
+    const float PunchTime = 0.25f, Punch = 0.3f;
+
+    const float FrameWidth = 6;
+
     [Setting("All that an empty place does not show.")] UIRect _container = null!;
     [Setting] Button _button = null!;
     [Setting("The picture of the item.")] Image _itemImg = null!;
@@ -16,15 +22,16 @@ public abstract class BaseItem : Component
     [Setting] Stars _stars = null!;
     [Setting("Shows the slot that holds the item.")] TextWidget _equipTag = null!;
     [Setting] UIRect _newTag = null!;
-    [Setting] UIRect _lockTag = null!;
-    [Setting("The menu.")] UIRect _dropdown = null!;
-    [Setting("Its button.")] Button _btnDropdown = null!;
+    [Setting("Shown while the item can't be used; may be missing.")] UIRect? _lockTag;
+    [Setting("The menu; may be missing.")] UIRect? _dropdown;
+    [Setting("Its button.")] Button? _btnDropdown;
 
     [Inject] protected readonly SignalBus _signal;
     [Inject] protected readonly UserRecordManager _userRecordManager;
 
     readonly ChooseItemSignal _chooseItemSignal = new();
     Action? _action;
+    int _level;
 
     /// <summary>The chosen slot of the squad, from 0.</summary>
     public static int CurrentSlot
@@ -38,13 +45,15 @@ public abstract class BaseItem : Component
 
     public int mapID => Data?.MapID ?? -1;
 
-    public bool IsMenuOpen => _dropdown.Object.IsActive;
+    public bool IsMenuOpen => _dropdown is { Object.IsActive: true };
 
     /// <summary>The cell itself.</summary>
     public Button GetSelectButton => _button;
 
     /// <summary>The button of the menu.</summary>
-    public Button GetDropdownButton => _btnDropdown;
+    public Button GetDropdownButton => _btnDropdown!;
+
+    protected Image ItemImg => _itemImg;
 
     public void SetData(ItemData? data)
     {
@@ -59,20 +68,24 @@ public abstract class BaseItem : Component
         Show(Data);
     }
 
-    /// <summary>Looks at its item again.</summary>
+    /// <summary>Looks at its item again. A level that has risen shows it.</summary>
     public void Refresh()
     {
         if (Data is null) return;
+        int before = _level;
         ShowTags(Data);
         Show(Data);
         if (IsMenuOpen) ShowAction(Data);
+        if (_level <= before) return;
+        _levelTMP.Rect.KillTweens(complete: true);
+        _levelTMP.Rect.PunchScale(new Vector3(Punch), PunchTime, vibrato: 1).On(Clock.Real);
     }
 
-    public void HideDropDown() => _dropdown.Object.Hide();
+    public void HideDropDown() => _dropdown?.Object.Hide();
 
     public void ShowDropDown()
     {
-        if (Data is null || !ShowAction(Data)) return;
+        if (Data is null || _dropdown is null || !ShowAction(Data)) return;
         _dropdown.Object.Show();
         Lift(Transform);
         if (Object.GetAbove<CellItemView>() is { } row) Lift(row.Transform);
@@ -89,22 +102,32 @@ public abstract class BaseItem : Component
 
     protected void SetStateButton(string text, Action action, string style)
     {
-        (_btnDropdown.Text, _btnDropdown.Style, _btnDropdown.IsOff) = (text, style, false);
+        if (_btnDropdown is null) return;
+        _btnDropdown.Text = text;
+        _btnDropdown.Style = style;
+        _btnDropdown.IsOff = false;
         _action = action;
     }
 
     /// <param name="level">From 0.</param>
-    protected void ShowItem(string? picture, int level, int maxStars, bool isNew, bool isLocked)
+    protected void ShowItem(string? picture, int level, bool isNew, bool isLocked)
     {
+        _level = level;
         _itemImg.Icon = picture;
         _levelTMP.Write(level + 1, "Lv.");
-        (_stars.Count, _stars.Lit) = (maxStars, GameServices.ConvertLevelToRank(level) + 1);
         _newTag.Object.SetActive(isNew);
-        _lockTag.Object.SetActive(isLocked);
+        _lockTag?.Object.SetActive(isLocked);
         _button.IsOff = isLocked;
     }
 
-    protected void ShowStars(int lit) => _stars.Lit = lit;
+    /// <param name="rank">From 0.</param>
+    /// <param name="frame">Null leaves the cell without a frame of its own.</param>
+    protected void ShowRank(int rank, int maxStars, Paint? frame)
+    {
+        _stars.Count = maxStars;
+        _stars.Lit = rank + 1;
+        if (frame is { } paint) _button.Border = new Rim(paint, FrameWidth);
+    }
 
     /// <summary>Another vehicle keeps the item although it is not in the squad.</summary>
     protected virtual bool IsKeptByVehicle(ItemData data) => false;
@@ -112,12 +135,14 @@ public abstract class BaseItem : Component
     protected override void OnCreated()
     {
         _button.OnClick.Add(OnClick_ChooseItem);
-        _btnDropdown.OnClick.Add(() =>
+        _btnDropdown?.OnClick.Add(() =>
         {
             HideDropDown();
             _action?.Invoke();
         });
     }
+
+    protected override void OnDisabled() => HideDropDown();
 
     protected override void OnDestroyed() => Data?.selectedChanged -= SelectedChanged;
 

@@ -1,6 +1,5 @@
 using Drellix.Game.Battle.Level;
 using Drellix.Game.UI.Garage.Enhance;
-using Drellix.Game.UI.Garage.Panels;
 using Drellix.Game.UI.Home.Arrival;
 using Drellix.Game.UI.Home.Tabs;
 using Drellix.Game.UI.Shop;
@@ -27,9 +26,6 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         container.Bind<IModeTarget, EmptyTarget>().AtStart();
         container.Bind<IProcessorInstaller, CampaignProcessorInstaller>().AtStart();
         container.Bind<PackageOffers>();
-        container.Bind<DroneKind>();
-        container.Bind<ModKind>();
-        container.Bind<AttachmentKind>();
         container.Bind<ArrivalQueue>();
         container.Bind<PassSeason>();
         container.Bind<LevelPurchase>();

@@ -27,6 +27,14 @@ public sealed class ShootingTests : IDisposable
     }
 
     [Fact]
+    public void A_watchtower_that_waits_may_do_so_through_many_steps_of_a_frame()
+    {
+        Put("Watchtower", 16);
+        _battle.World.Loop.Steps(100);
+        Assert.DoesNotContain(_battle.World.Log.Lines, static line => line.Level == LogLevel.Warning);
+    }
+
+    [Fact]
     public void A_gun_nest_fires_eight_shots_and_rests()
     {
         var nest = Put("GunNest", 10);

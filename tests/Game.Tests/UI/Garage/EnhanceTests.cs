@@ -44,6 +44,40 @@ public sealed class EnhanceTests : HomeRun
     }
 
     [Fact]
+    public void The_first_node_is_chosen_for_the_player_unless_another_map_came_meanwhile()
+    {
+        OpenHome();
+        Player.AddVehicleToInventory(3, 0, Where);
+        Player.UnlockNodeVehicle(3, 0);
+        var tuning = OpenTuning();
+        var panel = tuning.Object.GetBelow<NodeInfoPopup>(withInactive: true)!;
+        Assert.True(panel.IsOpen);
+
+        tuning.Refresh();
+        Game.World.Loop.Frames(10);
+        Screens.CloseScreen<EnhanceCarPanelPresenter>();
+        OpenTuning(vehicle: 3);
+        Assert.False(panel.IsOpen);
+    }
+
+    [Fact]
+    public void Every_vehicle_has_a_map_with_all_its_nodes_and_ways()
+    {
+        OpenHome();
+        var table = Game.Get<VehicleTuningBlueprint>();
+        var tuning = OpenTuning();
+        foreach (var vehicle in table)
+        {
+            tuning.BindData(new EnhanceModel { mapId = vehicle.ID }, Screens.GetPresenterByType<EnhanceCarPanelPresenter>()!);
+            tuning.Refresh();
+            var lines = tuning.Object.GetAllBelow<LineConnection>().Select(line => (line.From.Node!.nodeID, line.To.Node!.nodeID));
+            var ways = vehicle.TuningCollection.SelectMany(node => (node.OutgoingNode ?? []).Select(next => (node.NodeID, next)));
+            Assert.Equal(ways.Order(), lines.Order());
+            Assert.Equal(vehicle.TuningCollection.Count, tuning.Object.GetAllBelow<TuningNode>().Count);
+        }
+    }
+
+    [Fact]
     public void Costs_of_the_same_kind_count_together()
     {
         OpenHome();
@@ -264,9 +298,10 @@ public sealed class EnhanceTests : HomeRun
         Assert.Equal(name + item, details);
     }
 
-    VehicleTuning OpenTuning()
+    VehicleTuning OpenTuning(int vehicle = 0)
     {
-        var open = Screens.OpenScreen<EnhanceCarPanelPresenter, EnhanceModel>(new EnhanceModel { itemType = ItemType.Car, resetTab = true });
+        var model = new EnhanceModel { mapId = vehicle, itemType = ItemType.Car, resetTab = true };
+        var open = Screens.OpenScreen<EnhanceCarPanelPresenter, EnhanceModel>(model);
         var tuning = Game.WaitFor(open)!.View.VehicleTuning;
         Game.World.Loop.Frames(40);
         return tuning;

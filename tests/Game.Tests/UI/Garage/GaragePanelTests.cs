@@ -1,4 +1,5 @@
 using Drellix.Game.UI.Garage;
+using Drellix.Game.UI.Garage.Cards;
 using Drellix.Game.UI.Garage.Panels;
 using Drellix.Game.UI.Garage.Squad;
 using Drellix.Game.UI.Garage.Windows;
@@ -105,13 +106,18 @@ public sealed class GaragePanelTests : HomeRun
         int plating = Player.AddAttachmentToInventory(1, 0, "test");
         View.CarInfo.AttachmentBtn.Button.Click();
         Game.RunUntil(() => Screens.PresenterIsShowing<AttachmentPanelPresenter>());
-        foreach (int item in new[] { armour, same, plating }) Signals.Fire(new ChangeEquipmentSignal { mapID = item, itemType = ItemType.Attachment });
+        foreach (int item in new[] { armour, same, plating }) FitOrTakeOff(item);
         Assert.Equal([armour, plating], Player.GetAttachmentMapIDsAtSlot(0)!);
 
-        Signals.Fire(new ChooseEquipmentSignal { mapID = plating });
-        Signals.Fire<RemoveEquipmentSignal>();
+        FitOrTakeOff(plating);
         Assert.Equal([armour], Player.GetAttachmentMapIDsAtSlot(0)!);
         Assert.Equal("", Game.Errors);
+
+        void FitOrTakeOff(int item)
+        {
+            Signals.Fire(new ChooseEquipmentSignal { mapID = item });
+            Game.World.Scenes.FindFirst<AttachmentInfo>()!.Transform.FindDeep("equipBtn")!.Object.Get<Button>()!.Click();
+        }
     }
 
     [Fact]

@@ -12,7 +12,7 @@ public sealed class HomeTutorialTests : HomeRun
     {
         int drone = Player.AddDroneToInventory(0, 0, "test");
         Arrive<TutorialNavigateToDroneEquipPresenter>();
-        Assert.Equal("garage, button, button, btnDropdown, backBtn, home, playButton, levelButtons, btnFight", FollowGuide());
+        Assert.Equal("garage, button, btnDropdown, backBtn, home, playButton, levelButtons, btnFight", FollowGuide());
         Assert.Equal(drone, Player.GetDroneMapIDAtSlot(0));
         Assert.True(Player.GetTutorialState((int)TutorialIndex.NavigateToEquipDrone) && Player.GetTutorialState((int)TutorialIndex.EquipDrone));
         Assert.Equal("", Game.Errors);

@@ -19,7 +19,7 @@ public abstract class DataScrollView : Component, IListDelegate
     public int LastShown => scroller.EndIndex;
 
     /// <summary>Shows other records, from the top.</summary>
-    public void LoadData(List<Data> data)
+    public virtual void LoadData(List<Data> data)
     {
         _data = data;
         scroller.ReloadData(0);

@@ -21,7 +21,9 @@ public class MasterAction : Component, IChecked
 
     SignalBus? _signal;
     int _numberActionsEnded, _loopCounter, _loopsAtOnce;
-    long _frame;
+
+    /// <summary>Of the last loop. A frame may hold many steps, and an action that ends with each of them is not too fast.</summary>
+    (long Frame, long Step) _moment;
 
     public AppearType AppearType { set => appearType = value; }
 
@@ -135,8 +137,9 @@ public class MasterAction : Component, IChecked
 
     bool IsTooFast()
     {
-        if (World.Time.Frame != _frame) _loopsAtOnce = 0;
-        _frame = World.Time.Frame;
+        var now = (World.Time.Frame, World.Time.Step);
+        if (now != _moment) _loopsAtOnce = 0;
+        _moment = now;
         _loopsAtOnce++;
         return _loopsAtOnce >= MostLoopsAtOnce;
     }

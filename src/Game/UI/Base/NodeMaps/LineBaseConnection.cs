@@ -11,7 +11,7 @@ public sealed class LineBaseConnection : Component
     [Setting("A straight piece.", Required = true)] BaseLine _baseLine = null!;
     [Setting("Canvas units.")] float width = 20;
 
-    readonly List<BaseLine> _listChildLines = [];
+    BaseLine[] _listChildLines = [];
 
     public NodeBaseUI From => _from;
 
@@ -23,18 +23,8 @@ public sealed class LineBaseConnection : Component
         foreach (var line in _listChildLines) line.SetState(style);
     }
 
-    protected override void OnCreated()
-    {
-        Vector2[] points = [Place(_from), .. _connectPoints, Place(_to)];
-        for (int i = 1; i < points.Length; i++)
-        {
-            var line = World.Content.Make(_baseLine.Object, Transform).Get<BaseLine>()!;
-            // The pieces overlap, so that a corner is whole.
-            var overlap = (points[i] - points[i - 1]).Normal() * (width / 2);
-            line.MakeLine(points[i - 1] - overlap, points[i] + overlap, width);
-            _listChildLines.Add(line);
-        }
-    }
+    protected override void OnCreated() =>
+        _listChildLines = BaseLine.SpawnLines(_baseLine, Transform, [Place(_from), .. _connectPoints, Place(_to)], width);
 
     static Vector2 Place(NodeBaseUI node) => node.RectTrans.LocalPosition.Flat();
 }

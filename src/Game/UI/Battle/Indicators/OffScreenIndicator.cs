@@ -3,14 +3,21 @@ namespace Drellix.Game.UI.Battle;
 /// <summary>Shows the way to what lies out of sight. Near a boss nothing else counts.</summary>
 public sealed class OffScreenIndicator : Singleton<OffScreenIndicator>
 {
+    /// <summary>Canvas units between two signs, with room for the text of one.</summary>
+    const float Distance = 156;
+
     [Setting("The share of the picture within which signs stand.")] float _screenBoundOffset = 0.9f;
     [Setting("What is left free besides, in canvas units.")] Vector2 _offsetValue;
+    [Setting("The same below, where the stick and the buttons are.")] float _controls;
     [Setting("One for each kind of sign.")] SceneObject[] _pools = [];
     [Inject] readonly SignalBus _signalBus;
 
     readonly List<IndicatorTarget> _targets = [];
     readonly List<Indicator> _pooledObjects = [];
-    Vector2 _screenBounds;
+
+    /// <summary>How far along the frame signs stand in this frame.</summary>
+    readonly List<float> _taken = [];
+    SignFrame _frame;
 
     public void Add(IndicatorTarget target)
     {
@@ -26,13 +33,15 @@ public sealed class OffScreenIndicator : Singleton<OffScreenIndicator>
     protected override void OnCreated()
     {
         base.OnCreated();
-        _screenBounds = UIRect.Screen / 2 * _screenBoundOffset - _offsetValue;
+        var bounds = UIRect.Screen / 2 * _screenBoundOffset - _offsetValue;
+        _frame = new SignFrame(bounds.X, bounds.Y, bounds.Y - _controls);
         _signalBus.Subscribe<LevelStateChangedSignal>(OnLevelState);
     }
 
     protected override void OnLate()
     {
         if (World.Scenery.Cameras.Main is not { } camera) return;
+        _taken.Clear();
         foreach (var target in _targets)
         {
             target.Indicator ??= GetPooledObject(target.IndicatorId);
@@ -63,9 +72,9 @@ public sealed class OffScreenIndicator : Singleton<OffScreenIndicator>
         }
         else if (target.NeedArrowIndicator)
         {
-            var (place, angle) = OffScreenIndicatorCore.GetArrowIndicatorPositionAndAngle(point, _screenBounds);
+            var (place, angle) = OffScreenIndicatorCore.GetArrowIndicatorPositionAndAngle(point, _frame);
             indicator.Rotate(angle);
-            Show(target, indicator, place);
+            Show(target, indicator, _frame.Settle(place, _taken, Distance));
         }
         else indicator.Activate(false);
     }

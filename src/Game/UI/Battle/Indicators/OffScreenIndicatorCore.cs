@@ -17,19 +17,10 @@ public static class OffScreenIndicatorCore
     public static Vector2 KeepWithinWidth(Vector3 point) => new(Math.Clamp(point.X, EdgeX - _half.X, _half.X - EdgeX), point.Y);
 
     /// <summary>The point of the frame towards a target, and the way there in degrees from the right.</summary>
-    /// <param name="bounds">Half the size of the frame.</param>
-    public static (Vector2 Place, float Angle) GetArrowIndicatorPositionAndAngle(Vector3 point, Vector2 bounds)
+    public static (Vector2 Place, float Angle) GetArrowIndicatorPositionAndAngle(Vector3 point, SignFrame frame)
     {
         // What lies behind the camera is seen on the wrong side.
         var way = point.Z < 0 ? -point.Flat() : point.Flat();
-        float slope = way.X == 0 ? float.PositiveInfinity : way.Y / way.X;
-        float x = way.X > 0 ? bounds.X : -bounds.X;
-        float y = slope * x;
-        if (float.IsInfinity(slope) || MathF.Abs(y) > bounds.Y)
-        {
-            y = way.Y > 0 ? bounds.Y : -bounds.Y;
-            x = y / slope;
-        }
-        return (new Vector2(x, y), Angles.FromRight(way));
+        return (frame.Meet(way), Angles.FromRight(way));
     }
 }

@@ -14,20 +14,31 @@ public sealed class CarItem : BaseItem
     [Setting] Image _classIcon = null!;
     [Setting] Image _dmgClassIcon = null!;
     [Setting("A skill of it can be improved.")] UIRect? _vehicleNotify;
+    [Setting("Tells all about the vehicle.")] Button _infoButton = null!;
 
     [Inject] readonly PlayerVehicleBlueprint _vehicles;
     [Inject] readonly VehicleSO _vehicleSo;
     [Inject] readonly ClassIconSO _classIconSo;
     [Inject] readonly IScreenManager _screenManager;
 
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _infoButton.OnClick.Add(OnClick_InfoBtn);
+        ListenWhileOn<CashChangedSignal>(ShowNotify);
+        ListenWhileOn<ClickSkillSignal>(ShowNotify);
+    }
+
     protected override void Show(ItemData data)
     {
         var row = _vehicles[data.id];
         var owned = _userRecordManager.GetVehicleItemByMapID(data.id);
-        ShowItem(_vehicleSo.GetItemWithID(data.id), owned?.Level ?? row.StartingLevel, MostStars, owned is { IsNew: true }, isLocked: owned is null);
+        int level = owned?.Level ?? row.StartingLevel;
+        ShowItem(_vehicleSo.GetItemWithID(data.id), level, owned is { IsNew: true }, isLocked: owned is null);
+        ShowRank(GameServices.ConvertLevelToRank(level), MostStars, frame: null);
         _classIcon.Icon = _classIconSo.GetClassIconWithType((int)row.Class);
         _dmgClassIcon.Icon = _classIconSo.GetDMGClassIconWithType(row.DamageClass);
-        _vehicleNotify?.Object.SetActive(_userRecordManager.HasNotifyVehicle(data.id));
+        ShowNotify();
     }
 
     protected override bool ShowAction(ItemData data)
@@ -52,6 +63,16 @@ public sealed class CarItem : BaseItem
     {
         _signal.Fire(new ChooseCarSignal { id = data.id });
         if (_userRecordManager.GetVehicleItemByMapID(data.id) is { IsNew: true }) _userRecordManager.SetNewVehicleInspectedByMapID(data.id);
+    }
+
+    void ShowNotify()
+    {
+        if (Data is { } data) _vehicleNotify?.Object.SetActive(_userRecordManager.HasNotifyVehicle(data.id));
+    }
+
+    void OnClick_InfoBtn()
+    {
+        if (Data is { } data) _signal.Fire(new ShowInfoCar { idCar = data.id, slot = CurrentSlot });
     }
 
     void Unlock(int id)

@@ -3,29 +3,33 @@ using Drellix.Game.UI.Home.Icons;
 
 namespace Drellix.Game.UI.Garage.Cells;
 
-/// <summary>A weapon mod, a drone or an attachment.</summary>
+/// <summary>A weapon mod or a drone.</summary>
 public sealed class EquipmentItem : BaseItem
 {
     const int MostStars = 10;
 
+    [Setting("The class of its damage.")] Image _dmgClassIcon = null!;
+
     [Inject] readonly ResourceIconSO _icons;
-    [Inject] readonly PlayerAttachmentBlueprint _attachments;
+    [Inject] readonly ClassIconSO _classIconSo;
+    [Inject] readonly ItemBGSO _itemBG;
+    [Inject] readonly WeaponModBlueprint _weaponModBlueprint;
+    [Inject] readonly PlayerDroneBlueprint _playerDroneBlueprint;
 
     protected override void Show(ItemData data)
     {
         var (level, isNew) = Find(data);
-        bool isLocked = data is DataWeaponMod { canSelect: false };
-        ShowItem(_icons.GetItemIcon(TypeOf(data), data.id), level, MostStars, isNew, isLocked);
-        if (TypeOf(data) == ItemType.Attachment) ShowStars(_attachments[data.id].GetLevelRecord(level).Rank + 1);
+        int rank = GameServices.ConvertLevelToRank(level);
+        var frame = _itemBG.GetColorTextWithStar(rank);
+        ShowItem(_icons.GetItemIcon(TypeOf(data), data.id), level, isNew, isLocked: !CanSelect(data));
+        ShowRank(rank, MostStars, new Paint(frame[0], frame[^1]));
+        var damage = TypeOf(data) == ItemType.Mod ? _weaponModBlueprint[data.id].GunType : _playerDroneBlueprint[data.id].DamageClass;
+        _dmgClassIcon.Icon = _classIconSo.GetDMGClassIconWithType(damage);
     }
 
     protected override bool ShowAction(ItemData data)
     {
-        if (data is DataWeaponMod { canSelect: false })
-        {
-            ToastManager.Instance.ShowToast(ScriptLocalization.cannot_equip_mod, ToastManager.Instance.WarningColor, 0.5f, 1.5f);
-            return false;
-        }
+        if (!CanSelect(data)) return false;
         if (data.slot == CurrentSlot) SetStateButton(LocalizationManager.GetTranslation("remove"), () => _signal.Fire<RemoveEquipmentSignal>(), "danger");
         else
             SetStateButton(LocalizationManager.GetTranslation("select"),
@@ -37,28 +41,26 @@ public sealed class EquipmentItem : BaseItem
     {
         if (Find(data).IsNew) Inspect(data);
         _signal.Fire(new ChooseEquipmentSignal { mapID = data.MapID });
+        if (!CanSelect(data)) ToastManager.Instance.ShowToast(ScriptLocalization.cannot_equip_mod, ToastManager.Instance.WarningColor, 0.5f, 1.5f);
     }
 
-    protected override bool IsKeptByVehicle(ItemData data) => TypeOf(data) switch
-    {
-        ItemType.Mod => _userRecordManager.GetVehicleItemByConstrainModMapID(data.MapID),
-        ItemType.Drone => _userRecordManager.GetVehicleItemByConstrainDroneMapID(data.MapID),
-        _ => _userRecordManager.GetVehicleItemByConstrainAttachmentMapID(data.MapID),
-    } is not null;
+    protected override bool IsKeptByVehicle(ItemData data) => (TypeOf(data) == ItemType.Mod
+        ? _userRecordManager.GetVehicleItemByConstrainModMapID(data.MapID)
+        : _userRecordManager.GetVehicleItemByConstrainDroneMapID(data.MapID)) is not null;
 
     static ItemType TypeOf(ItemData data) => ((DataEquipment)data).itemType;
 
-    (int Level, bool IsNew) Find(ItemData data) => TypeOf(data) switch
+    static bool CanSelect(ItemData data) => data is not DataWeaponMod { canSelect: false };
+
+    (int Level, bool IsNew) Find(ItemData data)
     {
-        ItemType.Mod => _userRecordManager.GetModItemByMapID(data.MapID) is { } mod ? (mod.Level, mod.IsNew) : default,
-        ItemType.Drone => _userRecordManager.GetDroneItemByMapID(data.MapID) is { } drone ? (drone.Level, drone.IsNew) : default,
-        _ => _userRecordManager.GetAttachmentItemByMapID(data.MapID) is { } attachment ? (attachment.Level, attachment.IsNew) : default,
-    };
+        if (TypeOf(data) == ItemType.Mod) return _userRecordManager.GetModItemByMapID(data.MapID) is { } mod ? (mod.Level, mod.IsNew) : default;
+        return _userRecordManager.GetDroneItemByMapID(data.MapID) is { } drone ? (drone.Level, drone.IsNew) : default;
+    }
 
     void Inspect(ItemData data)
     {
         if (TypeOf(data) == ItemType.Mod) _userRecordManager.SetNewModInspectedByMapID(data.MapID);
-        else if (TypeOf(data) == ItemType.Drone) _userRecordManager.SetNewDroneInspectedByMapID(data.MapID);
-        else _userRecordManager.SetNewAttachmentInspectedByMapID(data.MapID);
+        else _userRecordManager.SetNewDroneInspectedByMapID(data.MapID);
     }
 }

@@ -1,10 +1,12 @@
+using Drellix.Game.UI.Garage.Squad;
+
 namespace Drellix.Game.UI.Garage.Enhance;
 
 public enum EnhanceCarTab { Evolve = 0, LimitBreak = 1, Tuning = 2 }
 
 [ScreenInfo("EnhanceCarPanel")]
 public sealed class EnhanceCarPanelPresenter(SignalBus signalBus, IScreenManager screenManager, EnhancePayment payment)
-    : EnhancePanelPresenter<EnhanceCarPanelView, EnhanceCarTab>(signalBus, screenManager, payment, EnhanceCarTab.Tuning)
+    : EnhancePanelPresenter<EnhanceCarPanelView, EnhanceCarTab>(signalBus, screenManager, payment, EnhanceCarTab.Tuning), IRehearsing
 {
     /// <summary>Seconds.</summary>
     const float LookTime = 2;
@@ -15,6 +17,12 @@ public sealed class EnhanceCarPanelPresenter(SignalBus signalBus, IScreenManager
     {
         base.OpenView();
         View.ResetScale();
+    }
+
+    public void Rehearse()
+    {
+        View.VehicleTuning.BindData(new EnhanceModel { mapId = Math.Max(0, GaragePanel.CurrentVehicleID) }, this);
+        View.VehicleTuning.Rehearse();
     }
 
     public void ShowToastNotEnough() => ToastManager.Warn(ScriptLocalization.not_enough_resource);

@@ -22,8 +22,13 @@ static class VehicleFacts
     /// <summary>With what the next level brings.</summary>
     public static string PowerText(SquadStats squadStats, int vehicleID)
     {
-        int power = squadStats.GetPowerOfVehicle(vehicleID), gain = squadStats.GetNextPowerOfVehicle(vehicleID) - power;
-        if (power < 1) return "???";
+        int power = squadStats.GetPowerOfVehicle(vehicleID);
+        return power < 1 ? "???" : PowerText(power, squadStats.GetNextPowerOfVehicle(vehicleID) - power);
+    }
+
+    /// <param name="gain">What the next level brings.</param>
+    public static string PowerText(int power, int gain)
+    {
         return gain > 0 ? $"{power} <color=#{GainColour}>+{gain}</color>" : $"{power}";
     }
 }

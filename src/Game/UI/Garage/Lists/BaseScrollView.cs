@@ -4,7 +4,7 @@ using Drellix.Game.UI.Home.Cells;
 namespace Drellix.Game.UI.Garage.Lists;
 
 /// <summary>Item cells, several in a row, of which one is chosen.</summary>
-public abstract class BaseScrollView : DataScrollView
+public abstract class BaseScrollView : DataScrollView, IPointerDown
 {
     const float MoveTime = 0.2f;
 
@@ -12,7 +12,10 @@ public abstract class BaseScrollView : DataScrollView
     [Setting("Its height in canvas units.")] float cellViewSize = 284;
     [Setting("Height of the menu that opens below a cell.")] float _menuSize = 110;
 
-    [Inject] readonly SignalBus _signal;
+    [Inject] protected readonly SignalBus _signal;
+
+    /// <summary>The item whose menu opens as soon as its cell stands; -1 for none.</summary>
+    int _awaited = -1;
 
     /// <summary>Brings the row of an item into view at once.</summary>
     public void MoveScrollViewToMapID(int mapID) => MoveScrollViewToItem(GetIndexWithMapID(mapID));
@@ -33,10 +36,21 @@ public abstract class BaseScrollView : DataScrollView
     /// <summary>Lets the cells in view look at their items again.</summary>
     public void RefreshItems() => scroller.RefreshActiveCellViews();
 
-    public void Choose(int mapID)
+    /// <summary>Marks one item as chosen, and no other.</summary>
+    /// <param name="mapID">-1 for none.</param>
+    public void Choose(int mapID) => Data.Choose(mapID);
+
+    /// <summary>A touch beside the cells closes the menu.</summary>
+    public void OnPointerDown(PointerEvent pointer)
     {
-        foreach (var data in Data)
-            if (data is ItemData item) item.isChoose = item.MapID == mapID;
+        foreach (var row in scroller.Cells) (row as CellItemView)?.HideDropDown();
+    }
+
+    protected void OpenMenuOf(int mapID) => _awaited = mapID;
+
+    /// <summary>The list itself has chosen an item, and its menu is open.</summary>
+    protected virtual void OnForced(int mapID)
+    {
     }
 
     /// <summary>The last row leaves room for a menu below it.</summary>
@@ -51,9 +65,19 @@ public abstract class BaseScrollView : DataScrollView
         _signal.Subscribe<ChooseItemSignal>(OnChooseItem);
     }
 
+    protected override void OnLate()
+    {
+        if (_awaited < 0 || GetItemWithMapID(_awaited) is not { } cell) return;
+        int mapID = _awaited;
+        _awaited = -1;
+        cell.ShowDropDown();
+        OnForced(mapID);
+    }
+
     void OnChooseItem(ChooseItemSignal signal)
     {
         if (signal.baseItem.Data is not { } chosen || !Data.Contains(chosen)) return;
+        _awaited = -1;
         Choose(chosen.MapID);
         int row = GetIndexWithMapID(chosen.MapID);
         float start = scroller.StartOf(row), end = start + cellViewSize + _menuSize, view = scroller.Viewport.Height;

@@ -17,5 +17,10 @@ public sealed class CellItemView : ListCell
         foreach (var cell in Cells) cell.Refresh();
     }
 
+    public void HideDropDown()
+    {
+        foreach (var cell in Cells) cell.HideDropDown();
+    }
+
     public BaseItem? Find(int mapID) => Array.Find(Cells, cell => cell.Data is not null && cell.mapID == mapID);
 }

@@ -4,40 +4,54 @@ namespace Drellix.Game.UI.Garage.MapTuning;
 /// Which nodes of a vehicle are unlocked, which can be unlocked next, and the way to the others. A node is never in both
 /// lists.
 /// </summary>
-/// <param name="unlockNodes">Numbers of the unlocked nodes; the map changes this list.</param>
 public sealed class Map
 {
-    readonly Node[] _nodes;
-
+    /// <param name="unlockNodes">Numbers of the unlocked nodes; the map changes this list.</param>
     public Map(Node[] nodes, List<int> unlockNodes)
     {
-        _nodes = [.. nodes];
+        this.nodes = [.. nodes];
         this.unlockNodes = unlockNodes;
-        foreach (int unlocked in unlockNodes)
-            foreach (int next in GetNode(unlocked)?.outgoing ?? []) AddCanUnlockNode(next);
+        foreach (int unlocked in unlockNodes) OpenWaysFrom(unlocked);
     }
+
+    /// <summary>By their numbers.</summary>
+    public Node[] nodes { get; }
 
     /// <summary>In the order in which they were unlocked.</summary>
     public List<int> unlockNodes { get; }
 
     public List<int> canUnlockNodes { get; } = [];
 
-    public Node? GetNode(int nodeID) => nodeID >= 0 && nodeID < _nodes.Length ? _nodes[nodeID] : null;
+    public Node? GetNode(int nodeID) => nodeID >= 0 && nodeID < nodes.Length ? nodes[nodeID] : null;
 
     public void AddCanUnlockNode(int node)
     {
         if (!canUnlockNodes.Contains(node) && !unlockNodes.Contains(node)) canUnlockNodes.Add(node);
     }
 
+    public void AddUnlockNode(int node)
+    {
+        if (!unlockNodes.Contains(node) && !canUnlockNodes.Contains(node)) unlockNodes.Add(node);
+    }
+
+    public void RemoveCanUnlockNode(int node) => canUnlockNodes.RemoveAll(each => each == node);
+
     public void MoveNodeToUnlockList(int node)
     {
-        canUnlockNodes.Remove(node);
-        if (!unlockNodes.Contains(node)) unlockNodes.Add(node);
+        RemoveCanUnlockNode(node);
+        AddUnlockNode(node);
+    }
+
+    /// <summary>What a node leads to can be unlocked next.</summary>
+    public void OpenWaysFrom(int node)
+    {
+        foreach (int next in GetNode(node)?.outgoing ?? [])
+            if (next != node && GetNode(next) is not null) AddCanUnlockNode(next);
     }
 
     /// <summary>The nodes that open this one.</summary>
     public List<int> GetListNodeHaveSameOutgoingNodeID(int nodeID) =>
-        [.. _nodes.Where(node => node.outgoing?.Contains(nodeID) == true).Select(node => node.nodeID)];
+        [.. nodes.Where(node => node.outgoing?.Contains(nodeID) == true).Select(node => node.nodeID)];
 
     /// <summary>
     /// The shortest way of locked nodes to this one, from it back to one that can be unlocked now. Of equally short ones the

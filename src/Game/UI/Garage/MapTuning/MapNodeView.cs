@@ -51,12 +51,11 @@ public sealed class MapNodeView : Component
 
     public void SetAttainableNodes()
     {
-        foreach (var node in Nodes) node.SetState(NodeStates.Locked);
         bool isNew = _map!.unlockNodes.Count == 0;
         if (isNew) _map.AddCanUnlockNode(0);
-        foreach (int node in _map.canUnlockNodes) GetNode(node)?.SetState(NodeStates.Attainable);
+        foreach (var node in Nodes)
+            if (node.Node is { } shown) node.SetState(StateOf(shown.nodeID));
         if (isNew) GetNode(0)?.SetFirstNode();
-        foreach (int node in _map.unlockNodes) GetNode(node)?.SetState(NodeStates.Visited);
     }
 
     public void SetLineColors()
@@ -82,7 +81,7 @@ public sealed class MapNodeView : Component
 
     public void FocusOnFirstItem()
     {
-        if (GetNode(0) is { } first) ShowWayFrom(first, 0);
+        if (GetNode(0) is { } first) Focus(first, 0, 0);
     }
 
     /// <summary>Shows a node and what comes after it.</summary>
@@ -92,21 +91,21 @@ public sealed class MapNodeView : Component
     /// <summary>The button of a node.</summary>
     public TuningNode? GetNode(int node) => node >= 0 && node < Nodes.Length && Nodes[node].Node is not null ? Nodes[node] : null;
 
+    /// <summary>The line from a node to one that it opens.</summary>
+    public LineConnection? FindLine(int fromNodeID, int toNodeID) =>
+        Array.Find(Lines, line => line.From.Node?.nodeID == fromNodeID && line.To.Node?.nodeID == toNodeID);
+
     /// <param name="way">From the chosen node back to one that can be unlocked now.</param>
     public void HighlightUnlockWay(List<int> way)
     {
         if (way.Count == 0) return;
         foreach (var node in Nodes)
             if (node.Node is { } shown) node.ShowFXAttainable(way.Contains(shown.nodeID));
+        foreach (var line in Lines) line.ShowFX(false);
+        for (int i = 1; i < way.Count; i++) FindLine(way[i], way[i - 1])?.ShowFX(true);
         // The line that leads from the open part into the way belongs to it.
-        int open = _map!.GetListNodeHaveSameOutgoingNodeID(way[^1]).Find(_map.unlockNodes.Contains);
-        bool hasOpen = _map.unlockNodes.Count > 0;
-        foreach (var line in Lines)
-        {
-            if (line.From.Node is not { nodeID: var from } || line.To.Node is not { nodeID: var to }) continue;
-            int at = way.IndexOf(to);
-            line.ShowFX(at >= 0 && (at == way.Count - 1 ? hasOpen && from == open : from == way[at + 1]));
-        }
+        var entrances = _map!.GetListNodeHaveSameOutgoingNodeID(way[^1]).FindAll(_map.unlockNodes.Contains);
+        if (entrances.Count > 0) FindLine(entrances[0], way[^1])?.ShowFX(true);
     }
 
     public void UnHighlight()
@@ -131,6 +130,12 @@ public sealed class MapNodeView : Component
             GetNode(way[i])?.SetState(NodeStates.Visited);
             SetLineColors();
         }
+    }
+
+    NodeStates StateOf(int node)
+    {
+        if (_map!.unlockNodes.Contains(node)) return NodeStates.Visited;
+        return _map.canUnlockNodes.Contains(node) ? NodeStates.Attainable : NodeStates.Locked;
     }
 
     void RefreshMapSize()

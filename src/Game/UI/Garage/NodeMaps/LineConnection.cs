@@ -1,17 +1,42 @@
 namespace Drellix.Game.UI.Garage.NodeMaps;
 
-/// <summary>The line from a node to one that it opens. It finds its place by itself.</summary>
+/// <summary>The line from a node to one that it opens. It finds its way by itself, around the corners that it is given.</summary>
 public sealed class LineConnection : BaseLine
 {
     [Setting("The node that opens the other one.", Required = true)] TuningNode from = null!;
     [Setting(Required = true)] TuningNode to = null!;
-    [Setting("Lights it up.")] UIRect? fxObj;
+    [Setting("Its corners, in the space of the map.")] Vector2[] _listConnectPoints = [];
+    [Setting("A straight piece of a line with corners.")] BaseLine? _baseLine;
+
+    BaseLine[] _listChildLines = [];
 
     public TuningNode From => from;
 
     public TuningNode To => to;
 
-    public void ShowFX(bool isShown) => fxObj?.Object.SetActive(isShown);
+    public override void SetState(string? style)
+    {
+        if (_listChildLines.Length == 0) base.SetState(style);
+        foreach (var piece in _listChildLines) piece.SetState(style);
+    }
 
-    protected override void OnCreated() => MakeLine(from.RectTrans.LocalPosition.Flat(), to.RectTrans.LocalPosition.Flat());
+    public override void ShowFX(bool isShown)
+    {
+        if (_listChildLines.Length == 0) base.ShowFX(isShown);
+        foreach (var piece in _listChildLines) piece.ShowFX(isShown);
+    }
+
+    protected override void OnCreated()
+    {
+        Vector2 start = from.RectTrans.LocalPosition.Flat(), end = to.RectTrans.LocalPosition.Flat();
+        if (_listConnectPoints.Length == 0 || _baseLine is null)
+        {
+            MakeLine(start, end);
+            return;
+        }
+        // Only its pieces are seen.
+        ((UIRect)Transform).Size = default;
+        base.SetState(null);
+        _listChildLines = SpawnLines(_baseLine, Transform, [start, .. _listConnectPoints, end], Width);
+    }
 }

@@ -12,15 +12,17 @@ public sealed class TuningNode : NodeUI
     [Setting] Button _button = null!;
     [Setting("The frame; its style tells the rank.")] Widget icon = null!;
     [Setting("The picture of what it raises.")] Image image = null!;
-    [Setting("Lies over it while it is not unlocked.")] UIRect attainable = null!;
-    [Setting("Glows while it is chosen or on the way.")] UIRect fxAttainableObj = null!;
-    [Setting("Flashes when it is unlocked or rises.")] Sparks fxUnlockObj = null!;
-    [Setting("Marks the first node of a new vehicle.")] UIRect firstNodeFx = null!;
+    [Setting("Lies over it while nothing leads to it.")] UIRect attainable = null!;
     [Setting] TextWidget _levelTMP = null!;
+    [Setting("Glows around it while it is chosen or on the way.", Required = true)] SceneObject fxAttainableObj = null!;
+    [Setting("Flashes when it is unlocked or rises.", Required = true)] SceneObject fxUnlockObj = null!;
+    [Setting("Marks the first node of a new vehicle.", Required = true)] SceneObject firstNodeFx = null!;
     [Setting("Of an open node.", Names = "Style")] string _openStyle = "";
     [Setting("Of an open node at its highest level.", Names = "Style")] string _fullStyle = "";
     [Setting("Of a node that is not unlocked.", Names = "Style")] string _lockedStyle = "";
+    [Setting("Of a node that can be unlocked next.", Names = "Style")] string _nextStyle = "";
     [Setting("Of a node on the way to the chosen one.", Names = "Style")] string _wayStyle = "";
+    [Setting("Of the chosen node, until it is unlocked.", Names = "Style")] string _chosenStyle = "";
 
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly UserRecordManager _userRecordManager;
@@ -29,12 +31,15 @@ public sealed class TuningNode : NodeUI
 
     readonly ChooseNodeSignal _chooseNodeSignal = new();
 
+    /// <summary>Made when they are first needed, and kept: most nodes never show any.</summary>
+    SceneObject? _attainableParticle, _fxUnlock, _firstNodeParticle;
     NodeStates _state;
-    bool _glows;
+    bool _glows, _isChosen;
 
     /// <summary>None where the vehicle has fewer nodes than the map has places.</summary>
     public Node? Node { get; private set; }
 
+    /// <summary>It shows its state with the next <see cref="SetState"/>.</summary>
     public void SetUp(Node? node, NodeItemSO look)
     {
         Node = node;
@@ -43,16 +48,14 @@ public sealed class TuningNode : NodeUI
         icon.Style = look.GetBGWithRank(node.rank);
         image.Icon = _tuning.GetTuningLevel(node.vehicleID, node.nodeID, 0) is { NodeData: [var bonus, ..] } ? _buffs.GetInfo(bonus.NodeType)?.Icon : null;
         _chooseNodeSignal.node = this;
-        fxUnlockObj.Object.Hide();
+        _fxUnlock?.Hide();
         _glows = false;
-        SetState(NodeStates.Locked);
     }
 
     public void SetState(NodeStates state)
     {
         _state = state;
-        firstNodeFx.Object.Hide();
-        attainable.Object.SetActive(state != NodeStates.Visited);
+        _firstNodeParticle?.Hide();
         SetLevel();
     }
 
@@ -62,11 +65,14 @@ public sealed class TuningNode : NodeUI
         int level = _userRecordManager.GetNodeLevelVehicle(Node.vehicleID, Node.nodeID);
         int highest = _userRecordManager.GetMaxNodeLevelVehicle(Node.vehicleID, Node.nodeID);
         _levelTMP.Text = $"{level + 1}/{highest + 1}";
-        ShowLook(level >= highest);
+        _button.Style = CheckUnlocked() ? level >= highest ? _fullStyle : _openStyle : StyleOfLocked();
+        attainable.Object.SetActive(CheckLocked() && !_glows);
+        ShowGlow();
     }
 
     public void ShowFXAttainable(bool isShown)
     {
+        if (_glows == isShown) return;
         _glows = isShown;
         SetLevel();
     }
@@ -75,23 +81,31 @@ public sealed class TuningNode : NodeUI
     public void UnlockNode()
     {
         AudioManager.Play2DSfx("ui_unlock_node");
-        fxUnlockObj.Object.Show();
-        fxUnlockObj.Play();
+        // A flash starts whenever it appears.
+        _fxUnlock?.Hide();
+        _fxUnlock ??= World.Content.Make(fxUnlockObj, Transform);
+        _fxUnlock.Show();
         SetLevel();
     }
 
-    public void SetFirstNode() => firstNodeFx.Object.Show();
+    public void SetFirstNode()
+    {
+        _firstNodeParticle ??= MakeBehind(firstNodeFx);
+        _firstNodeParticle.Show();
+    }
 
     public void Choose()
     {
         Grow(ChosenScale);
-        ShowFXAttainable(true);
+        _isChosen = _glows = true;
+        SetLevel();
     }
 
     public void UnChoose()
     {
         Grow(1);
-        ShowFXAttainable(false);
+        _isChosen = _glows = false;
+        SetLevel();
     }
 
     public bool CheckCanUnlock() => _state == NodeStates.Attainable;
@@ -113,11 +127,22 @@ public sealed class TuningNode : NodeUI
         RectTrans.ScaleTo(scale, ChooseTime).WithEase(Ease.InOutQuad);
     }
 
-    void ShowLook(bool isFull)
+    string StyleOfLocked()
     {
-        bool isOpen = CheckUnlocked();
-        _button.Style = isOpen ? isFull ? _fullStyle : _openStyle : _glows ? _wayStyle : _lockedStyle;
-        fxAttainableObj.Object.SetActive(_glows);
-        attainable.Object.SetActive(!isOpen && !_glows);
+        if (_glows) return _isChosen ? _chosenStyle : _wayStyle;
+        return CheckCanUnlock() ? _nextStyle : _lockedStyle;
+    }
+
+    void ShowGlow()
+    {
+        if (_glows) _attainableParticle ??= MakeBehind(fxAttainableObj);
+        _attainableParticle?.SetActive(_glows);
+    }
+
+    SceneObject MakeBehind(SceneObject effect)
+    {
+        var made = World.Content.Make(effect, Transform);
+        made.Transform.SiblingIndex = 0;
+        return made;
     }
 }

@@ -12,9 +12,7 @@ public sealed class AttachmentPanelPresenter(
     EquipmentInfos infos, IconRollStatSO rollStatSo)
     : BaseEquipmentPresenter<AttachmentPanelView>(signalBus, userRecordManager, notEnoughPopupManager)
 {
-    readonly AttachmentUpgradableItem _attachments = infos.MakeAttachments();
-
-    protected override IItemInfo ItemInfo => _attachments;
+    protected override IItemInfo ItemInfo { get; } = infos.MakeAttachments();
 
     /// <summary>Lists the attachments again as the player has filtered and sorted them. The card stays.</summary>
     public void FilterData()
@@ -34,24 +32,6 @@ public sealed class AttachmentPanelPresenter(
     {
         base.BindData(model);
         ShowFilter();
-    }
-
-    protected override void OnChangeEquipment(ChangeEquipmentSignal signal)
-    {
-        if (!UserRecordManager.CheckSameTypeAttachmentAtSlot(signal.mapID, SlotCar)) ToastManager.Warn(ScriptLocalization.same_perk_type);
-        else if (!UserRecordManager.CheckCapacityToAddAttachmentAtSlot(signal.mapID, SlotCar)) ToastManager.Warn(ScriptLocalization.not_enough_capacity);
-        else
-        {
-            _attachments.ChangeEquipment(signal.mapID, SlotCar);
-            LoadData(-1);
-        }
-    }
-
-    /// <summary>Only the one on the card leaves the vehicle.</summary>
-    protected override void OnRemoveEquipment(RemoveEquipmentSignal signal)
-    {
-        _attachments.RemoveEquipment(CurrentID, SlotCar);
-        LoadData(-1);
     }
 
     void OnClick_FilterBtn() => screenManager.OpenScreen<FilterCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel

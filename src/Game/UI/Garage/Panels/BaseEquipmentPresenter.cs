@@ -1,5 +1,6 @@
 using Drellix.Game.UI.Garage.Equipment;
 using Drellix.Game.UI.Garage.Lists;
+using Drellix.Game.UI.Garage.Preview;
 using Drellix.Game.UI.Garage.Upgrades;
 using Drellix.Game.UI.Home;
 
@@ -52,6 +53,7 @@ public abstract class BaseEquipmentPresenter<TView>(SignalBus signalBus, UserRec
         Listen<RemoveEquipmentSignal>(OnRemoveEquipment);
         Listen<ChooseEquipmentSignal>(OnChooseEquipment);
         Listen<BackToEquipmentPanel>(Refresh);
+        View.ImgCar?.Picture = GarageViewer.Instance.GetVisual();
         LoadData(-1);
     }
 

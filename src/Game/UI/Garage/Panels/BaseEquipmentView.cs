@@ -1,3 +1,4 @@
+using Drellix.Game.UI.Garage.Cards;
 using Drellix.Game.UI.Garage.Lists;
 using Drellix.Game.UI.Garage.Upgrades;
 using Drellix.Game.UI.Home.Buttons;
@@ -14,6 +15,7 @@ public abstract class BaseEquipmentView : BaseView
     [Setting] EquipmentInfo _itemInfo = null!;
     [Setting] EquipmentScrollView _itemScrollView = null!;
     [Setting("Shown while the player owns none.")] UIRect _changeShopTabObj = null!;
+    [Setting("Shows the vehicle of the turntable; may be missing.")] Image? _imgCar;
     [Setting] BaseUpgradeButton? _upgradeBtn;
     [Setting("Gives the buttons one size of type.")] GroupButtonChanger? _groupButtonChanger;
 
@@ -28,6 +30,8 @@ public abstract class BaseEquipmentView : BaseView
     public EquipmentScrollView ItemScrollView => _itemScrollView;
 
     public UIRect ChangeShopTabObj => _changeShopTabObj;
+
+    public Image? ImgCar => _imgCar;
 
     public BaseUpgradeButton? UpgradeBtn => _upgradeBtn;
 

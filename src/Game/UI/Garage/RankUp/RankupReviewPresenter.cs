@@ -3,7 +3,8 @@ namespace Drellix.Game.UI.Garage.RankUp;
 /// <summary>Celebrates a vehicle's new star: every tenth level brings one. It can be closed once all is shown.</summary>
 [PopupInfo("RankupReview", isCloseWhenTapOutside: true)]
 public sealed class RankupReviewPresenter(
-    SignalBus signalBus, UserRecordManager userRecordManager, PlayerVehicleBlueprint vehicleBlueprint, PlayerSkillBlueprint skills)
+    SignalBus signalBus, UserRecordManager userRecordManager, PlayerVehicleBlueprint vehicleBlueprint, PlayerSkillBlueprint skills,
+    VehiclePartyBuffBlueprint partyBuffs)
     : ConfirmWindowBasePresenter<RankupReviewView, RankupReviewModel>(signalBus)
 {
     readonly ClickSkillSignal _clickSkillSignal = new();
@@ -26,7 +27,16 @@ public sealed class RankupReviewPresenter(
         View.LevelTMP.Text = $"Lv:{level + 1}";
         View.ShowCapacity(levels[Math.Max(0, level - 1)].Capacity, levels[level].Capacity);
         View.ShowPassive(vehicle, model.UnlockedPassiveID, model.UnlockedPassiveID < 0 ? "" : skills.GetNamePassive(vehicle, model.UnlockedPassiveID));
-        View.UpgradePartyBuffGo.Object.SetActive(userRecordManager.IsUpgradePartyBuff(vehicle, level));
+        ShowPartyBuff(vehicle, level);
         View.Play(vehicle, level, model.PrePower, model.CurrentPower);
+    }
+
+    void ShowPartyBuff(int vehicle, int level)
+    {
+        bool isRaised = userRecordManager.IsUpgradePartyBuff(vehicle, level);
+        View.UpgradePartyBuffGo.Object.SetActive(isRaised);
+        if (!isRaised) return;
+        int buffLevel = partyBuffs.GetLevelPartyBuff(vehicle, level);
+        View.ShowPartyBuff(partyBuffs.GetTypeBuffOfPartyBuff(vehicle, buffLevel, 0), partyBuffs.GetValueBuffOfPartyBuff(vehicle, buffLevel, 0));
     }
 }

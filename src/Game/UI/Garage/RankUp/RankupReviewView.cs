@@ -10,7 +10,7 @@ public sealed class RankupReviewView : ConfirmWindowBaseView
     const int LevelsPerStar = 10, MostStars = 10;
 
     /// <summary>Seconds.</summary>
-    const float TitleRest = 0.2f, DropTime = 0.4f, StarsRest = 0.6f, DetailRest = 0.4f, UnfoldTime = 0.4f, CountTime = 1;
+    const float TitleRest = 0.2f, DropTime = 0.4f, StarsRest = 0.6f, DetailRest = 0.4f, UnfoldTime = 0.4f, CountTime = 1, AnswerTime = 0.2f;
 
     [Setting] TextWidget levelTMP = null!;
     [Setting] TextWidget nameTMP = null!;
@@ -23,6 +23,7 @@ public sealed class RankupReviewView : ConfirmWindowBaseView
     [Setting] Image unlockAbilityIcon = null!;
     [Setting] TextWidget unlockAbilityTMP = null!;
     [Setting("Tells of a higher bonus for the squad.")] UIRect upgradePartyBuffGo = null!;
+    [Setting("What it raises, and to how much.")] TextWidget partyBuffTMP = null!;
     [Setting] UIRect vehicleContainer = null!;
     [Setting] Image vehicleImage = null!;
     [Setting] UIRect starContainer = null!;
@@ -32,6 +33,7 @@ public sealed class RankupReviewView : ConfirmWindowBaseView
 
     [Inject] readonly AbilitySO _abilitySo;
     [Inject] readonly VehicleSO _vehicleSo;
+    [Inject] readonly BuffTypeSO _buffTypeSo;
 
     Vector2? _fullSize;
 
@@ -57,6 +59,9 @@ public sealed class RankupReviewView : ConfirmWindowBaseView
         unlockAbilityTMP.Text = name;
     }
 
+    /// <param name="value">Percent.</param>
+    public void ShowPartyBuff(BuffType type, int value) => partyBuffTMP.Text = $"{_buffTypeSo.GetName(type)} +{value}%";
+
     /// <param name="level">From 0.</param>
     public void Play(int vehicle, int level, int prePower, int power)
     {
@@ -75,6 +80,7 @@ public sealed class RankupReviewView : ConfirmWindowBaseView
         lights.HideTitle();
         foreach (var part in (ReadOnlySpan<UIRect>)[vehicleContainer, starContainer, moreInfoContainer]) part.Object.Hide();
         vehicleStar.Object.Hide();
+        BtnYes!.Object.Hide();
         yield return Wait.For(StartRoutine(lights.DoShowTitle()));
         yield return Wait.Seconds(TitleRest);
 
@@ -98,5 +104,9 @@ public sealed class RankupReviewView : ConfirmWindowBaseView
         yield return Wait.Seconds(CountTime);
         blockBG.Object.Hide();
         CanBack = true;
+        BtnYes.Object.Show();
+        BtnYes.Rect.KillTweens();
+        BtnYes.Rect.LocalScale = new Vector3(0.8f);
+        BtnYes.Rect.ScaleTo(1, AnswerTime).WithEase(Ease.OutBack);
     }
 }

@@ -34,7 +34,7 @@ public class PassiveToggle : Component
         _iconPassive.Icon = PictureOf(_abilitySo);
         _notifyObj.Object.SetActive(_userRecordManager.HasNewVehicleSkill(VehicleID, PassiveID));
         string level = LevelText();
-        _levelTMP.Text = level;
+        _levelTMP.Text = level.Length == 0 ? "" : $"Lv.{level}";
         _lock.Object.SetActive(level.Length == 0);
     }
 

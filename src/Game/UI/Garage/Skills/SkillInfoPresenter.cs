@@ -15,6 +15,7 @@ public sealed class SkillInfoPresenter(SignalBus signalBus) : ConfirmWindowBaseP
     {
         base.FirstLook();
         View.TabButtons.TurnToggleOn(0);
+        View.PassiveTabGroupAnim.DoShow();
     }
 
     public override void CloseView()

@@ -8,6 +8,7 @@ public sealed class SkillInfoView : ConfirmWindowBaseView
     [Setting] Button _closeBtn = null!;
     [Setting("Shows the vehicle of the turntable.")] Image _imgCar = null!;
     [Setting("The tabs, the squad's bonus last.")] OnlyOneToggleGroup _tabButtons = null!;
+    [Setting] PassiveTabGroupAnim _passiveTabGroupAnim = null!;
     [Setting] TabPassiveInfo _tabPassiveInfo = null!;
     [Setting] TabPartyBuffInfo _tabPartyBuffInfo = null!;
     [Setting("Leads from tab to tab.")] UISwipeDetector _content = null!;
@@ -17,6 +18,8 @@ public sealed class SkillInfoView : ConfirmWindowBaseView
     public Image ImgCar => _imgCar;
 
     public OnlyOneToggleGroup TabButtons => _tabButtons;
+
+    public PassiveTabGroupAnim PassiveTabGroupAnim => _passiveTabGroupAnim;
 
     public TabPassiveInfo TabPassiveInfo => _tabPassiveInfo;
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Drellix.Engine.Tweens;
 using Drellix.Game.UI.Home;
 using Drellix.Game.UI.Home.Icons;
 
@@ -7,6 +8,9 @@ namespace Drellix.Game.UI.Garage.Skills;
 /// <summary>A passive with the price of its next level, or with what the vehicle still lacks for it.</summary>
 public sealed class TabPassiveInfo : Component
 {
+    /// <summary>Seconds in which the price counts up.</summary>
+    const float CountTime = 0.2f;
+
     [Setting] SkillDetails _details = null!;
     [Setting("Holds price and button.")] UIRect _pressUnlockContainer = null!;
     [Setting] Image _requirementIcon = null!;
@@ -22,6 +26,7 @@ public sealed class TabPassiveInfo : Component
     [Inject] readonly NotEnoughPopupManager _notEnoughPopupManager;
 
     int _vehicleID, _passiveID;
+    TweenRun _counting;
 
     public Action? Upgraded { get; set; }
 
@@ -64,7 +69,9 @@ public sealed class TabPassiveInfo : Component
     {
         _requirementIcon.Icon = _resourceIconSo.GetResourceIcon(price);
         _requirementNameTMP.Text = _resourceIconSo.GetResourceName(price.Type, price.ItemID) ?? "";
-        _requirementTMP.Text = UIServices.ToTextCompare(_userRecordManager.GetResourceWithType(price.Type, price.ItemID), price.Amount);
+        int owned = _userRecordManager.GetResourceWithType(price.Type, price.ItemID);
+        _counting.Kill();
+        _counting = _requirementTMP.CountTo(0, price.Amount, CountTime, amount => UIServices.ToTextCompare(owned, amount)).On(Clock.Real);
         _upgradeBtn.IsOff = !_userRecordManager.IsEnoughResource(price);
     }
 

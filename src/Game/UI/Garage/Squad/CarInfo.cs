@@ -1,3 +1,4 @@
+using Drellix.Engine.Tweens;
 using Drellix.Game.UI.Garage.Infos;
 using Drellix.Game.UI.Garage.RankUp;
 using Drellix.Game.UI.Garage.StarRows;
@@ -10,6 +11,9 @@ namespace Drellix.Game.UI.Garage.Squad;
 public sealed class CarInfo : Component
 {
     const int LevelsPerStar = VehicleFacts.LevelsPerStar, Unknown = -1;
+
+    /// <summary>Seconds in which power and level rise, and how much the level grows meanwhile.</summary>
+    const float RiseTime = 0.45f, Punch = 0.2f;
 
     [Setting] TextWidget _nameTMP = null!;
     [Setting] TextWidget _levelTMP = null!;
@@ -24,7 +28,7 @@ public sealed class CarInfo : Component
     [Setting] Image _skillImg = null!;
     [Setting] EquipmentBtn _modBtn = null!;
     [Setting] EquipmentBtn _droneBtn = null!;
-    [Setting] EquipmentBtn _attachmentBtn = null!;
+    [Setting] AttachmentBtn _attachmentBtn = null!;
 
     [Inject] readonly UserRecordManager _userRecordManager;
     [Inject] readonly PlayerVehicleBlueprint _vehicles;
@@ -40,13 +44,15 @@ public sealed class CarInfo : Component
     /// <summary>The power shown last, to tell what a new star has brought.</summary>
     int _prePower;
 
+    TweenRun _powerRun, _levelRun;
+
     public int CurrentID { get; private set; } = -1;
 
     public EquipmentBtn ModBtn => _modBtn;
 
     public EquipmentBtn DroneBtn => _droneBtn;
 
-    public EquipmentBtn AttachmentBtn => _attachmentBtn;
+    public AttachmentBtn AttachmentBtn => _attachmentBtn;
 
     int Level => _userRecordManager.GetVehicleItemByID(CurrentID)?.Level ?? _vehicles[CurrentID].StartingLevel;
 
@@ -56,6 +62,8 @@ public sealed class CarInfo : Component
     public void ShowInfoCarWithID(int id)
     {
         CurrentID = id;
+        _powerRun.Kill();
+        _levelRun.Kill();
         ShowItemEquipment(id);
         _classObj.Object.SetActive(id >= 0);
         _skillImg.Object.SetActive(id >= 0);
@@ -78,9 +86,20 @@ public sealed class CarInfo : Component
     public void UpgradeCar(int id)
     {
         CurrentID = id;
+        _levelRun.Kill();
+        float before = _levelSlider.Value;
         ShowLevel();
+        float now = _levelSlider.Value;
+        _levelSlider.Value = now > before ? before : 0;
+        _levelRun = _levelSlider.ValueTo(now, RiseTime).On(Clock.Real);
+        _levelTMP.Rect.KillTweens(complete: true);
+        _levelTMP.Rect.PunchScale(new Vector3(Punch), RiseTime, vibrato: 1).On(Clock.Real);
         if (Level > 0 && Level % LevelsPerStar == 0) ShowPopupRankUp();
+        int power = _prePower;
         ShowPower();
+        if (_prePower <= power) return;
+        int gain = _squadStats.GetNextPowerOfVehicle(id) - _prePower;
+        _powerRun = _powerTMP.CountTo(power, _prePower, RiseTime, shown => VehicleFacts.PowerText(shown, gain)).On(Clock.Real);
     }
 
     /// <summary>Lets the stars shine.</summary>
@@ -98,6 +117,7 @@ public sealed class CarInfo : Component
 
     void ShowPower()
     {
+        _powerRun.Kill();
         _powerTMP.Text = VehicleFacts.PowerText(_squadStats, CurrentID);
         if (_userRecordManager.IsVehicleInInventory(CurrentID)) _prePower = _squadStats.GetPowerOfVehicle(CurrentID);
     }
@@ -125,10 +145,10 @@ public sealed class CarInfo : Component
         var drone = _userRecordManager.GetDroneItemByMapID(_userRecordManager.GetDroneMapIDAtSlot(slot));
         _droneBtn.ShowImage(drone?.ID ?? Unknown, drone is null ? null : _droneSo.GetItemWithID(drone.ID));
         _droneBtn.ShowLevel(drone?.Level ?? Unknown);
-        int used = 0;
-        foreach (int mapID in _userRecordManager.GetAttachmentMapIDsAtSlot(slot) ?? [])
-            if (_userRecordManager.GetAttachmentItemByMapID(mapID) is { } attachment) used += _attachments[attachment.ID].GetLevelRecord(attachment.Level).Slot;
-        _attachmentBtn.ShowImage(used > 0 ? 0 : Unknown, "attachment");
-        _attachmentBtn.ShowText(slot < 0 ? "" : $"{used}/{_userRecordManager.GetCapacityAtSlot(slot)}");
+        var fitted = new List<PlayerAttachmentLevelRecord>();
+        foreach (int mapID in (vehicle < 0 ? null : _userRecordManager.GetAttachmentMapIDsConstrainOfVehicle(vehicle)) ?? [])
+            if (_userRecordManager.GetAttachmentItemByMapID(mapID) is { } attachment) fitted.Add(_attachments[attachment.ID].GetLevelRecord(attachment.Level));
+        _attachmentBtn.ShowListAttachment([.. fitted.Select(static level => level.Rank).OrderDescending()]);
+        _attachmentBtn.ShowText(slot < 0 ? "" : $"{fitted.Sum(static level => level.Slot)}/{_userRecordManager.GetCapacityAtSlot(slot)}");
     }
 }

@@ -1,7 +1,7 @@
 namespace Drellix.Game.UI.Garage.Squad;
 
 /// <summary>Shows what the vehicle carries of one kind of equipment, and leads to more of it.</summary>
-public sealed class EquipmentBtn : Component
+public class EquipmentBtn : Component
 {
     [Setting] Button _button = null!;
     [Setting] Image _iconImg = null!;
@@ -9,6 +9,8 @@ public sealed class EquipmentBtn : Component
     [Setting] TextWidget _lvTMP = null!;
 
     public Button Button => _button;
+
+    protected UIRect PlusIcon => _plusIcon;
 
     /// <param name="id">-1 for none.</param>
     /// <param name="sprite">Name of an icon.</param>

@@ -278,8 +278,8 @@ public sealed class GaragePanel : Component
 
     void ShowInfo(ShowInfoCar signal) => ShowInfo(signal.idCar);
 
-    void ShowInfo(int vehicle) => _screenManager.OpenScreen<InfoCarPresenter, InfoCarModel>(
-        new InfoCarModel { vehicleID = vehicle, title = LocalizationManager.GetTranslation("information") });
+    void ShowInfo(int vehicle) =>
+        _screenManager.OpenScreen<InfoCarPresenter, InfoCarModel>(new InfoCarModel { vehicleID = vehicle, currentSlot = Slot });
 
     void ChooseItemCar(ChooseCarSignal signal) => ShowVehicle(signal.id);
 

@@ -11,6 +11,9 @@ public sealed class NodeInfoPopup : Component
     /// <summary>How many costs need the long one.</summary>
     const int ManyCosts = 6;
 
+    /// <summary>Kits beside each other.</summary>
+    const int FewestColumns = 2, MostColumns = 5;
+
     /// <summary>Seconds.</summary>
     const float OpenTime = 0.3f, CloseTime = 0.1f;
 
@@ -18,13 +21,14 @@ public sealed class NodeInfoPopup : Component
     [Setting] TextWidget _nameTMP = null!;
     [Setting("Lists what the node gives.")] AdvanceScrollView _scrollView = null!;
     [Setting("Holds the cost.")] UIRect _resourcePanel = null!;
+    [Setting("Holds a button for each kind of kit that is needed.")] Grid _kits = null!;
+    [Setting("Such a button.", Required = true)] ButtonTuningKit _kitButton = null!;
+
+    readonly List<ButtonTuningKit> _buttonTuningKits = [];
 
     float _openY = float.NaN;
 
     public bool IsOpen { get; private set; }
-
-    /// <summary>By the number of their kit.</summary>
-    ButtonTuningKit[] Kits => field ??= [.. _resourcePanel.Object.GetAllBelow<ButtonTuningKit>(withInactive: true)];
 
     /// <param name="isUnlocked">There is nothing left to pay for.</param>
     public void Show(List<Data> data, ResourceRecord[] resourceRecords, bool isUnlocked)
@@ -62,13 +66,17 @@ public sealed class NodeInfoPopup : Component
         _bgTrans.SlideTo(Axis.Y, to, seconds).WithEase(Ease.OutQuad);
     }
 
+    /// <summary>The kits that are needed, in the order of their numbers.</summary>
     void SetTuningKits(ResourceRecord[] records)
     {
-        for (int kit = 0; kit < Kits.Length; kit++)
+        var needed = records.Where(record => record is { Type: ResourceType.TuningKit, Amount: > 0 }).OrderBy(record => record.ItemID).ToArray();
+        _kits.Columns = Math.Clamp(needed.Length, FewestColumns, MostColumns);
+        while (_buttonTuningKits.Count < needed.Length)
+            _buttonTuningKits.Add(World.Content.Make(_kitButton.Object, _kits.Transform, Container).Get<ButtonTuningKit>()!);
+        for (int i = 0; i < _buttonTuningKits.Count; i++)
         {
-            int needed = Array.Find(records, record => record.Type == ResourceType.TuningKit && record.ItemID == kit).Amount;
-            if (needed > 0) Kits[kit].Init(kit, needed);
-            else Kits[kit].SetActive(false);
+            if (i < needed.Length) _buttonTuningKits[i].Init(needed[i].ItemID, needed[i].Amount);
+            else _buttonTuningKits[i].SetActive(false);
         }
     }
 }

@@ -28,6 +28,8 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
     [Setting("The part of the cost that is money.")] TextWidget _resourceTMP = null!;
     [Setting] Button _confirmBtn = null!;
     [Setting("What the main button does.")] TextWidget _confirmTMP = null!;
+    [Setting] Image _confirmIcon = null!;
+    [Setting("How many nodes are opened at once.")] TextWidget _wayTMP = null!;
     [Setting] Button _resetBtn = null!;
     [Setting] Button _kitListBtn = null!;
     [Setting] TextWidget _vehicleName = null!;
@@ -44,7 +46,8 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
     [Inject] readonly SquadStats _squadStats;
     [Inject] readonly VehicleTuningBlueprint _tuningBlueprint;
 
-    readonly Dictionary<int, MapNodeView> _maps = [];
+    /// <summary>By template: vehicles that share one share its copy, too.</summary>
+    readonly Dictionary<SceneObject, MapNodeView> _maps = [];
 
     EnhanceCarPanelPresenter _presenter = null!;
     int _currentMapID = -1;
@@ -74,6 +77,7 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
         _signalBus.Subscribe<ChooseNodeSignal>(SelectNode);
         _signalBus.Subscribe<RefreshTuningMapSignal>(Refresh);
         _confirmBtn.OnClick.Add(OnClick_ConfirmBtn);
+        _resetBtn.OnClick.Add(OnClick_ResetBtn);
         _kitListBtn.OnClick.Add(OnClick_KitListBtn);
     }
 
@@ -87,6 +91,13 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
     }
 
     public void Refresh() => ShowMap(_currentMapID);
+
+    /// <summary>Shows the map with a node chosen, as the player will see it.</summary>
+    public void Rehearse()
+    {
+        Refresh();
+        if (_mapNodeView.GetNode(0) is { } first) ChooseNode(first);
+    }
 
     /// <summary>Lifts the map over everything, so that the player looks at it alone.</summary>
     public void HideUI()
@@ -143,14 +154,13 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
 
     void SpawnMap(int vehicleID)
     {
-        if (!_maps.TryGetValue(vehicleID, out var map))
-        {
-            var template = _mapPrefabs[Math.Min(vehicleID, _mapPrefabs.Length - 1)];
-            _maps[vehicleID] = map = World.Content.Make(template, _scrollRect.Transform, Container).Get<MapNodeView>()!;
-        }
+        var template = _mapPrefabs[Math.Min(vehicleID, _mapPrefabs.Length - 1)];
+        if (!_maps.TryGetValue(template, out var map))
+            _maps[template] = map = World.Content.Make(template, _scrollRect.Transform, Container).Get<MapNodeView>()!;
         foreach (var other in _maps.Values) other.Object.SetActive(other == map);
         _mapNodeView = map;
         _scrollRect.Content = map.RectTransform;
+        _scrollRect.Value = 1;
     }
 
     void SelectNode(ChooseNodeSignal nodeSignal) => ChooseNode(nodeSignal.node);
@@ -192,6 +202,9 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
         _resourceTMP.Text = isMaximum ? ScriptLocalization.max : _listRecord.Length == 0 ? ScriptLocalization.none
             : string.Concat(_listRecord.Where(record => record.Type is ResourceType.Coin or ResourceType.Cash).Select(UIServices.GetTextResource));
         _confirmTMP.Text = isMaximum ? ScriptLocalization.max_upgrade : isOpen ? ScriptLocalization.upgrade : LocalizationManager.GetTranslation("open_way");
+        _confirmIcon.Icon = isMaximum ? "check" : isOpen ? "upgrade" : "unlock";
+        _wayTMP.Object.SetActive(_listNearestNode.Count > 1);
+        _wayTMP.Text = World.Texts.Format("tuning_way_x", _listNearestNode.Count);
         _confirmBtn.IsOff = isMaximum || !_userRecordManager.IsEnoughResource(_listRecord);
     }
 
@@ -227,6 +240,9 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
         else ToastManager.Instance.ShowToast(ScriptLocalization.max_upgrade, ToastManager.Instance.MessageColor, ToastRise, ToastStay);
     }
 
+    /// <summary>There is no way back yet.</summary>
+    static void OnClick_ResetBtn() => ToastManager.Say(ScriptLocalization._feature_coming_soon);
+
     void OnClick_KitListBtn() => _screenManager.OpenScreen<TuningKitListPresenter>();
 
     void UnlockWay()
@@ -235,8 +251,7 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
         for (int i = _listNearestNode.Count - 1; i >= 0; i--)
         {
             _map.MoveNodeToUnlockList(_listNearestNode[i]);
-            foreach (int next in _map.GetNode(_listNearestNode[i])!.outgoing ?? [])
-                if (_map.GetNode(next) is not null) _map.AddCanUnlockNode(next);
+            _map.OpenWaysFrom(_listNearestNode[i]);
         }
         _mapNodeView.SetAttainableNodes();
         _mapNodeView.UnHighlight();

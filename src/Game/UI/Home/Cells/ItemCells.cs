@@ -14,6 +14,17 @@ public class ItemData : DataSelect
     public int slot;
 }
 
+public static class ItemDataExtensions
+{
+    /// <summary>Marks one of the items as chosen, and no other.</summary>
+    /// <param name="mapID">-1 for none.</param>
+    public static void Choose(this List<Data> items, int mapID)
+    {
+        foreach (var data in items)
+            if (data is ItemData item) item.isChoose = mapID >= 0 && item.MapID == mapID;
+    }
+}
+
 public class DataEquipment : ItemData
 {
     public ItemType itemType;

@@ -1,5 +1,6 @@
-using Drellix.Game.UI.Garage.Panels;
+using Drellix.Game.UI.Garage.Cards;
 using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Home.Cells;
 using Drellix.Game.UI.Home.Icons;
 
 namespace Drellix.Game.UI.Shop;
@@ -8,7 +9,7 @@ namespace Drellix.Game.UI.Shop;
 [PopupInfo("InfoModShop", isCloseWhenTapOutside: true)]
 public sealed class InfoModShopPresenter(
     SignalBus signalBus, Trade trade, ReceiveResourceManager receiver, WeaponModBlueprint weaponModBlueprint, WMLevelSkillBlueprint wmLevelSkillBlueprint,
-    ModKind modKind, WeaponModSO weaponModSo, ClassIconSO classIconSo)
+    WMExtraSkillBlueprint wmExtraSkillBlueprint, WeaponModSO weaponModSo, ClassIconSO classIconSo)
     : ItemShopPresenter<InfoModShopView>(signalBus, trade, receiver)
 {
     protected override ResourceRecord Price => wmLevelSkillBlueprint[Model!.ID].Price;
@@ -24,7 +25,7 @@ public sealed class InfoModShopPresenter(
         View.VisualImg.Icon = weaponModSo.GetItemWithType(wmLevelSkillBlueprint[id].EffectType);
         View.DmgClassIcon.Icon = classIconSo.GetDMGClassIconWithType(type);
         View.TmpType.Text = LocalizationManager.GetTranslation(classIconSo.GetDMGClassTermWithType(type));
-        View.SkillTMP.Text = modKind.DescribeSkills(id, 0, 0);
+        View.ScrollView.ShowDataInShop(ModSkillData.List(id, wmExtraSkillBlueprint[id].LevelCollection.Count));
     }
 }
 
@@ -32,11 +33,11 @@ public sealed class InfoModShopView : ItemShopView
 {
     [Setting] TextWidget _tmpType = null!;
     [Setting] Image _dmgClassIcon = null!;
-    [Setting("What it does, and what it does once it is better.")] TextWidget _skillTMP = null!;
+    [Setting("What it does, and what it does once it is better.")] WMScrollView _scrollView = null!;
 
     public TextWidget TmpType => _tmpType;
 
     public Image DmgClassIcon => _dmgClassIcon;
 
-    public TextWidget SkillTMP => _skillTMP;
+    public WMScrollView ScrollView => _scrollView;
 }

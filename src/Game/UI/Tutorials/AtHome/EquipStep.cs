@@ -24,8 +24,11 @@ public abstract class EquipStep : GuidingStep
         list.MoveScrollWithMapID(mapID);
         await Rest();
         if (list.GetItemWithMapID(mapID) is not { Data.slot: < 0, GetSelectButton.IsOff: false } cell) return;
-        await Tap(cell.GetSelectButton);
-        await Rest();
+        if (!cell.IsMenuOpen)
+        {
+            await Tap(cell.GetSelectButton);
+            await Rest();
+        }
         if (!cell.IsMenuOpen) return;
         await Tap(cell.GetDropdownButton);
         await Rest();

@@ -1,0 +1,64 @@
+namespace Drellix.Game.UI.Battle;
+
+/// <summary>The line around the middle of the picture on which signs stand, in canvas units from there.</summary>
+/// <param name="Below">Less than above, where the controls lie.</param>
+public readonly record struct SignFrame(float HalfWidth, float Above, float Below)
+{
+    float Width => 2 * HalfWidth;
+
+    float Height => Above + Below;
+
+    float Length => 2 * (Width + Height);
+
+    /// <summary>Where the way from the middle meets it.</summary>
+    public Vector2 Meet(Vector2 way)
+    {
+        float high = way.Y > 0 ? Above : -Below;
+        if (way.X == 0) return new Vector2(0, high);
+        float x = MathF.CopySign(HalfWidth, way.X);
+        float y = way.Y / way.X * x;
+        return MathF.Abs(y) > MathF.Abs(high) ? new Vector2(high * way.X / way.Y, high) : new Vector2(x, y);
+    }
+
+    /// <summary>The nearest place on it that keeps its distance from those taken.</summary>
+    /// <param name="taken">How far along it they are. The new place joins them.</param>
+    public Vector2 Settle(Vector2 place, List<float> taken, float distance)
+    {
+        float wanted = WayTo(place);
+        float on = Pass(taken, wanted, distance), back = Pass(taken, wanted, -distance);
+        float chosen = on - wanted <= wanted - back ? on : back;
+        taken.Add(chosen);
+        return chosen == wanted ? place : At(chosen);
+    }
+
+    float Pass(List<float> taken, float way, float distance)
+    {
+        // Each of them is passed once at most.
+        for (int i = 0; i < taken.Count; i++)
+            foreach (float other in taken)
+            {
+                float gap = MathF.IEEERemainder(way - other, Length);
+                if (MathF.Abs(gap) < MathF.Abs(distance) - 0.01f) way += distance - gap;
+            }
+        return way;
+    }
+
+    /// <summary>Clockwise from the upper left corner.</summary>
+    float WayTo(Vector2 place)
+    {
+        if (place.Y >= Above) return HalfWidth + place.X;
+        if (place.X >= HalfWidth) return Width + Above - place.Y;
+        if (place.Y <= -Below) return Width + Height + HalfWidth - place.X;
+        return 2 * Width + Height + Below + place.Y;
+    }
+
+    Vector2 At(float way)
+    {
+        way -= MathF.Floor(way / Length) * Length;
+        if (way < Width) return new Vector2(way - HalfWidth, Above);
+        way -= Width;
+        if (way < Height) return new Vector2(HalfWidth, Above - way);
+        way -= Height;
+        return way < Width ? new Vector2(HalfWidth - way, -Below) : new Vector2(-HalfWidth, way - Width - Below);
+    }
+}

@@ -1,0 +1,122 @@
+using System.Globalization;
+using Drellix.Engine.Tweens;
+using Drellix.Game.UI.Garage.Enhance;
+using Drellix.Game.UI.Garage.Equipment;
+using Drellix.Game.UI.Garage.Lists;
+using Drellix.Game.UI.Garage.Options;
+using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Home.Icons;
+
+namespace Drellix.Game.UI.Garage.Cards;
+
+/// <summary>The rack of a vehicle with what its attachments add up to, and the card of the chosen one, which it fits or takes off.</summary>
+public sealed class AttachmentInfo : EquipmentInfo
+{
+    const int MostRanks = 5;
+
+    /// <summary>Seconds and canvas units that the rack shakes when something does not fit.</summary>
+    const float ShakeTime = 0.3f, Shake = 8;
+
+    [Setting("Holds all that is told of the chosen one.")] UIRect _nameObj = null!;
+    [Setting("Shown while none is chosen.")] UIRect _noneObj = null!;
+    [Setting("What it adds.")] TextWidget _inforTMP = null!;
+    [Setting("The room that it takes.")] TextWidget _dpsTMP = null!;
+    [Setting] Button _equipBtn = null!;
+    [Setting("On the button.")] TextWidget _strengtheningTMP = null!;
+    [Setting] Button _enhanceBtn = null!;
+    [Setting("Room taken, of how much there is.")] TextWidget _textSlot = null!;
+    [Setting("The sum of all that is fitted.")] RollStatScrollView _rollStatView = null!;
+    [Setting("What is fitted, and the free places.")] AttachmentScrollView _attachmentsView = null!;
+    [Setting("All that the player owns.")] EquipmentScrollView? _scrollView;
+
+    [Inject] readonly SignalBus _signal;
+    [Inject] readonly PlayerAttachmentBlueprint _playerAttachmentBlueprint;
+    [Inject] readonly AttachmentSO _attachmentSo;
+    [Inject] readonly IconRollStatSO _rollStatSo;
+
+    AttachmentUpgradableItem _attachmentInfo;
+    int _currentSlot = -1;
+
+    bool IsFitted => _attachmentInfo.CheckAttachmentInSlot(CurrentID, _currentSlot);
+
+    [Inject]
+    void Init(EquipmentInfos infos) => _attachmentInfo = infos.MakeAttachments();
+
+    public override void ShowInfoWithSlot(int slot)
+    {
+        _currentSlot = slot;
+        ShowAttachmentsAtSlot(slot);
+        ShowInfoWithMapID(-1);
+    }
+
+    public override void ShowInfoWithMapID(int mapID)
+    {
+        CurrentID = mapID;
+        _scrollView?.Choose(mapID);
+        _attachmentsView.Data.Choose(mapID);
+        var owned = _userRecordManager.GetAttachmentItemByMapID(mapID);
+        _nameObj.Object.SetActive(owned is not null);
+        _noneObj.Object.SetActive(owned is null);
+        if (owned is null) return;
+        var row = _playerAttachmentBlueprint[owned.ID];
+        var level = row.GetLevelRecord(owned.Level);
+        int perk = (int)level.GetPerkStatType();
+        ShowItem(LocalizationManager.GetTranslation(row.Name), _attachmentSo.GetItemWithID(owned.ID), owned.Level);
+        ItemImg.Colour = _rollStatSo.GetColourWithID(perk);
+        ShowRank(level.Rank, MostRanks);
+        string name = LocalizationManager.GetTranslation(_rollStatSo.GetNameWithID(perk) ?? "");
+        _inforTMP.Text = string.Create(CultureInfo.InvariantCulture, $"+{row.GetPerkValue(owned.Level):0.##}% <color=mist>{name}</color>");
+        _dpsTMP.Text = World.Texts.Format("slot_x", level.Slot);
+        _strengtheningTMP.Text = LocalizationManager.GetTranslation(IsFitted ? "unequip" : "equip");
+        _equipBtn.Style = IsFitted ? "danger" : "main";
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _equipBtn.OnClick.Add(OnClickEquipBtn);
+        _enhanceBtn.OnClick.Add(static () => ToastManager.Say(ScriptLocalization._feature_coming_soon));
+    }
+
+    void ShowAttachmentsAtSlot(int slot)
+    {
+        _textSlot.Text = _attachmentInfo.GetTextSlot(slot);
+        _rollStatView.LoadData(_attachmentInfo.GetRollStatData(slot));
+        _attachmentsView.LoadData(_attachmentInfo.GetDataAttachmentsAtSlot(slot));
+    }
+
+    void OnClickEquipBtn()
+    {
+        int mapID = CurrentID;
+        if (mapID < 0) return;
+        bool fits = !IsFitted;
+        if (fits)
+        {
+            if (Refusal(mapID) is { } refusal)
+            {
+                Refuse(refusal);
+                return;
+            }
+            _attachmentInfo.ChangeEquipment(mapID, _currentSlot);
+        }
+        else _attachmentInfo.RemoveEquipment(mapID, _currentSlot);
+        AudioManager.Play2DSfx("ui_equip_attachment");
+        _signal.Fire(new BackToEquipmentPanel { mapID = -1, reloadData = true });
+        if (fits) _attachmentsView.Celebrate(mapID);
+    }
+
+    /// <summary>Why the attachment can't be fitted; null when it can.</summary>
+    string? Refusal(int mapID)
+    {
+        if (!_userRecordManager.CheckSameTypeAttachmentAtSlot(mapID, _currentSlot)) return "same_perk_type";
+        return _userRecordManager.CheckCapacityToAddAttachmentAtSlot(mapID, _currentSlot) ? null : "not_enough_capacity";
+    }
+
+    void Refuse(string term)
+    {
+        const float Rise = 0.8f, Stay = 0.3f;
+        ToastManager.Instance.ShowToast(LocalizationManager.GetTranslation(term), ToastManager.Instance.WarningColor, Rise, Stay);
+        _attachmentsView.Transform.KillTweens(complete: true);
+        _attachmentsView.Transform.ShakePosition(ShakeTime, new Vector3(Shake, 0, 0)).On(Clock.Real);
+    }
+}

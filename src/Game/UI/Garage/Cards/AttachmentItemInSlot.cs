@@ -1,0 +1,61 @@
+using System.Globalization;
+using Drellix.Engine.Tweens;
+using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Home.Icons;
+
+namespace Drellix.Game.UI.Garage.Cards;
+
+/// <summary>A fitted attachment in its rack, or a free place.</summary>
+public sealed class AttachmentItemInSlot : ListCell
+{
+    /// <summary>Seconds, and the size from which it drops into its place.</summary>
+    const float DropTime = 0.2f, DropScale = 1.25f, FrameWidth = 6;
+
+    [Setting] Button _button = null!;
+    [Setting] Image _itemImg = null!;
+    [Setting("What it adds.")] TextWidget _nameTMP = null!;
+    [Setting("Marks a free place.")] UIRect _emptyObj = null!;
+
+    [Inject] readonly SignalBus _signal;
+    [Inject] readonly UserRecordManager _userRecordManager;
+    [Inject] readonly PlayerAttachmentBlueprint _playerAttachmentBlueprint;
+    [Inject] readonly AttachmentSO _attachmentSo;
+    [Inject] readonly IconRollStatSO _rollStatSo;
+    [Inject] readonly ItemBGSO _itemBgso;
+
+    /// <summary>Null for a free place.</summary>
+    public ItemData? Data { get; private set; }
+
+    public override void SetData(IReadOnlyList<object> data, int firstIndex)
+    {
+        Data?.selectedChanged = null;
+        Data = data[firstIndex] is ItemData { id: >= 0 } fitted ? fitted : null;
+        _button.Object.SetActive(Data is not null);
+        _emptyObj.Object.SetActive(Data is null);
+        if (Data is null || _userRecordManager.GetAttachmentItemByMapID(Data.MapID) is not { } attachment) return;
+        Data.selectedChanged = ShowChosen;
+        ShowChosen(Data.isChoose);
+        var row = _playerAttachmentBlueprint[attachment.ID];
+        var level = row.GetLevelRecord(attachment.Level);
+        _itemImg.Icon = _attachmentSo.GetItemWithID(attachment.ID);
+        _itemImg.Colour = _rollStatSo.GetColourWithID((int)level.GetPerkStatType());
+        _nameTMP.Text = string.Create(CultureInfo.InvariantCulture, $"+{row.GetPerkValue(attachment.Level):0.##}%");
+        _button.Border = new Rim(_itemBgso.GetColorAttachmentWithStar(level.Rank), FrameWidth);
+    }
+
+    public void Celebrate()
+    {
+        Transform.KillTweens();
+        Transform.LocalScale = new Vector3(DropScale);
+        Transform.ScaleTo(1, DropTime).On(Clock.Real).WithEase(Ease.OutBack);
+    }
+
+    protected override void OnCreated() => _button.OnClick.Add(OnClick_ChooseItem);
+
+    void ShowChosen(bool isChosen) => _button.Chosen = isChosen;
+
+    void OnClick_ChooseItem()
+    {
+        if (Data is { } data) _signal.Fire(new ChooseEquipmentSignal { mapID = data.MapID });
+    }
+}

@@ -1,0 +1,71 @@
+using System.Globalization;
+using Drellix.Game.UI.Garage.Enhance;
+using Drellix.Game.UI.Garage.Options;
+using Drellix.Game.UI.Home.Icons;
+
+namespace Drellix.Game.UI.Garage.Cards;
+
+public sealed class DroneInfo : EquipmentInfo
+{
+    /// <summary>Stands for the critical rate among the options.</summary>
+    const int CritRate = -1;
+
+    [Setting] TextWidget _dpsTMP = null!;
+    [Setting("Compares the drone with the fitted one.")] PowerIcon _powerIcon = null!;
+    [Setting("The options.")] RollStatScrollView _rollStatView = null!;
+    [Setting("Holds what the drone does besides shooting.")] UIRect _passiveObj = null!;
+    [Setting] TextWidget _inforTMP = null!;
+
+    [Inject] readonly PlayerDroneBlueprint _playerDroneBlueprint;
+    [Inject] readonly DroneSO _droneSo;
+    [Inject] readonly EquipmentInfos _infos;
+
+    public override void ShowInfoWithSlot(int slot) => ShowInfoWithMapID(_userRecordManager.GetDroneMapIDAtSlot(slot));
+
+    public override void ShowInfoWithMapID(int mapID)
+    {
+        CurrentID = mapID;
+        if (_userRecordManager.GetDroneItemByMapID(mapID) is not { } drone)
+        {
+            ShowNoneEquipment();
+            return;
+        }
+        var row = _playerDroneBlueprint[drone.ID];
+        float dps = _userRecordManager.GetDroneDPS(mapID);
+        ShowItem(LocalizationManager.GetTranslation(row.Name), _droneSo.GetItemWithID(drone.ID), drone.Level);
+        _dpsTMP.Text = string.Create(CultureInfo.InvariantCulture, $"+{dps:F0}%");
+        _rollStatView.LoadData(ListOptions(drone));
+        _passiveObj.Object.SetActive(!string.IsNullOrEmpty(row.PassiveDescription));
+        if (!string.IsNullOrEmpty(row.PassiveDescription)) _inforTMP.Text = LocalizationManager.GetTranslation(row.PassiveDescription);
+        Compare(mapID, dps);
+    }
+
+    protected override void ShowNoneEquipment()
+    {
+        base.ShowNoneEquipment();
+        _dpsTMP.Text = "";
+        _powerIcon.SetActive(false);
+        _passiveObj.Object.Hide();
+        _rollStatView.LoadData([]);
+    }
+
+    /// <summary>Its damage and whatever is awake. The critical rate belongs to drones that have more than their damage.</summary>
+    List<Data> ListOptions(RollStatsUpgradableItem drone)
+    {
+        var options = _infos.MakeDrones().GetRollStatData(drone.MapID, isDefault: true, getAllData: true);
+        return [.. options.Where(option => option.index == CritRate ? drone.RollStats.Count > 1 : option.isAvailable || option.index == (int)PerkStatType.DMGInit)];
+    }
+
+    void Compare(int mapID, float dps)
+    {
+        int fitted = _userRecordManager.GetDroneMapIDAtSlot(BaseItem.CurrentSlot);
+        float present = fitted == mapID ? 0 : _userRecordManager.GetDroneDPS(fitted);
+        if (present <= 0)
+        {
+            _powerIcon.SetActive(false);
+            return;
+        }
+        int percent = (int)(dps / present * 100);
+        _powerIcon.SetText(Math.Abs(percent - 100), percent > 100);
+    }
+}

@@ -1,0 +1,80 @@
+using Drellix.Engine.Tweens;
+using Drellix.Game.UI.Garage.StarRows;
+using Drellix.Game.UI.Home.Icons;
+
+namespace Drellix.Game.UI.Garage.Cards;
+
+/// <summary>The card of an equipment panel: it describes one item of its kind. Items are named by their map ids, -1 is none.</summary>
+public abstract class EquipmentInfo : Component
+{
+    protected const int MostStars = 10;
+
+    /// <summary>Seconds, and how much the numbers grow meanwhile.</summary>
+    const float PunchTime = 0.5f, Punch = 0.08f;
+
+    [Setting] TextWidget _nameTMP = null!;
+    [Setting("May be missing.")] TextWidget? _levelTMP;
+    [Setting("The picture of the item.")] Image _itemImg = null!;
+    [Setting("Its frame tells the rank; may be missing.")] Widget? _bgImg;
+    [Setting] StarView _starView = null!;
+    [Setting("Played when the item has got better; may be missing.")] Sparks? _upgradeFX;
+    [Setting("What grows for a moment then.")] UIRect[] _efTransform = [];
+
+    [Inject] protected readonly UserRecordManager _userRecordManager;
+    [Inject] protected readonly ItemBGSO _itemBG;
+
+    /// <summary>The item shown.</summary>
+    public int CurrentID { get; protected set; } = -1;
+
+    protected Image ItemImg => _itemImg;
+
+    /// <summary>Shows what is fitted in a slot of the squad.</summary>
+    public abstract void ShowInfoWithSlot(int slot);
+
+    public abstract void ShowInfoWithMapID(int mapID);
+
+    protected override void OnCreated() => ListenWhileOn<UpgradeEquipmentSignal>(OnUpgrade);
+
+    protected virtual void ShowNoneEquipment()
+    {
+        _nameTMP.Text = LocalizationManager.GetTranslation("none");
+        _levelTMP?.Text = "";
+        _itemImg.Icon = null;
+        _bgImg?.Style = _itemBG.GetItemBGInfoWithStar(0);
+        _starView.ShowStar(0, MostStars);
+    }
+
+    /// <param name="level">From 0.</param>
+    protected void ShowItem(string name, string? picture, int level)
+    {
+        int rank = GameServices.ConvertLevelToRank(level);
+        _nameTMP.Text = name;
+        _levelTMP?.Write(level + 1, "Lv.");
+        _itemImg.Icon = picture;
+        _bgImg?.Style = _itemBG.GetItemBGInfoWithStar(rank);
+        _starView.ShowStar(rank + 1, MostStars);
+    }
+
+    protected void ShowRank(int rank, int of)
+    {
+        _bgImg?.Style = _itemBG.GetAttachmentBGWithStar(rank);
+        _starView.ShowStar(rank + 1, of);
+    }
+
+    protected void Celebrate()
+    {
+        _upgradeFX?.Play();
+        foreach (var each in _efTransform)
+        {
+            each.KillTweens();
+            each.LocalScale = Vector3.One;
+            each.PunchScale(new Vector3(Punch), PunchTime, vibrato: 1).On(Clock.Real);
+        }
+    }
+
+    void OnUpgrade(UpgradeEquipmentSignal signal)
+    {
+        Celebrate();
+        ShowInfoWithMapID(CurrentID);
+    }
+}

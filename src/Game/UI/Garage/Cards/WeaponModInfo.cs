@@ -1,0 +1,59 @@
+using System.Globalization;
+using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Home.Icons;
+
+namespace Drellix.Game.UI.Garage.Cards;
+
+public sealed class WeaponModInfo : EquipmentInfo
+{
+    [Setting("The level of the skill.")] TextWidget _subLevelTMP = null!;
+    [Setting("What the mod adds to the damage.")] TextWidget _atkTMP = null!;
+    [Setting("The skills.")] WMScrollView _scrollView = null!;
+    [Setting("Holds the class of the guns that it fits.")] UIRect _classObj = null!;
+    [Setting] Image _classIcon = null!;
+
+    [Inject] readonly WeaponModBlueprint _weaponModBlueprint;
+    [Inject] readonly WMStatBlueprint _wmStatBlueprint;
+    [Inject] readonly WMLevelSkillBlueprint _wmLevelSkillBlueprint;
+    [Inject] readonly WMExtraSkillBlueprint _wmExtraSkillBlueprint;
+    [Inject] readonly WeaponModSO _modSO;
+    [Inject] readonly ClassIconSO _classIconSo;
+
+    public override void ShowInfoWithSlot(int slot) => ShowInfoWithMapID(_userRecordManager.GetModMapIDAtSlot(slot));
+
+    public override void ShowInfoWithMapID(int mapID)
+    {
+        CurrentID = mapID;
+        _classObj.Object.SetActive(mapID >= 0);
+        if (_userRecordManager.GetModItemByMapID(mapID) is not { } mod)
+        {
+            ShowNoneEquipment();
+            return;
+        }
+        ShowItem(_wmLevelSkillBlueprint.GetName(mod.ID), _modSO.GetItemWithType(_wmLevelSkillBlueprint[mod.ID].EffectType), mod.Level);
+        _subLevelTMP.Text = $"{LocalizationManager.GetTranslation("ability")} Lv.{mod.SubLevel + 1}";
+        _atkTMP.Text = string.Create(CultureInfo.InvariantCulture, $"+{_wmStatBlueprint[mod.Level].AtkBonus:F1}%");
+        _classIcon.Icon = _classIconSo.GetDMGClassIconWithType(_weaponModBlueprint[mod.ID].GunType);
+        _scrollView.ShowData(ModSkillData.List(mapID, _wmExtraSkillBlueprint[mod.ID].LevelCollection.Count));
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        ListenWhileOn<UpgradeModLevelSignal>(OnUpgradeSkill);
+    }
+
+    protected override void ShowNoneEquipment()
+    {
+        base.ShowNoneEquipment();
+        _subLevelTMP.Text = "";
+        _atkTMP.Text = "";
+        _scrollView.ShowData([]);
+    }
+
+    void OnUpgradeSkill(UpgradeModLevelSignal signal)
+    {
+        ShowInfoWithMapID(CurrentID);
+        _scrollView.UpgradeItemWithLevel(signal.level);
+    }
+}

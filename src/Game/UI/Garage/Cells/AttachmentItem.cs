@@ -1,0 +1,43 @@
+using System.Globalization;
+using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Home.Icons;
+
+namespace Drellix.Game.UI.Garage.Cells;
+
+/// <summary>An attachment. It has no menu: the card above the list fits it.</summary>
+public sealed class AttachmentItem : BaseItem
+{
+    const int MostRanks = 5;
+
+    [Setting("What it adds.")] TextWidget _valueTMP = null!;
+    [Setting("A block for each place that it takes.")] UIRect[] _room = [];
+
+    [Inject] readonly PlayerAttachmentBlueprint _playerAttachmentBlueprint;
+    [Inject] readonly AttachmentSO _attachmentSo;
+    [Inject] readonly IconRollStatSO _rollStatSo;
+    [Inject] readonly ItemBGSO _itemBG;
+
+    protected override void Show(ItemData data)
+    {
+        if (_userRecordManager.GetAttachmentItemByMapID(data.MapID) is not { } attachment) return;
+        var row = _playerAttachmentBlueprint[attachment.ID];
+        var level = row.GetLevelRecord(attachment.Level);
+        ShowItem(_attachmentSo.GetItemWithID(attachment.ID), attachment.Level, attachment.IsNew, isLocked: false);
+        ItemImg.Colour = _rollStatSo.GetColourWithID((int)level.GetPerkStatType());
+        ShowRank(level.Rank, MostRanks, _itemBG.GetColorAttachmentWithStar(level.Rank));
+        for (int i = 0; i < _room.Length; i++) _room[i].Object.SetActive(i < level.Slot);
+        Span<char> value = stackalloc char[16];
+        value.TryWrite(CultureInfo.InvariantCulture, $"+{row.GetPerkValue(attachment.Level):0.##}%", out int length);
+        _valueTMP.Write(value[..length]);
+    }
+
+    protected override bool ShowAction(ItemData data) => false;
+
+    protected override void OnChosen(ItemData data)
+    {
+        if (_userRecordManager.GetAttachmentItemByMapID(data.MapID) is { IsNew: true }) _userRecordManager.SetNewAttachmentInspectedByMapID(data.MapID);
+        _signal.Fire(new ChooseEquipmentSignal { mapID = data.MapID });
+    }
+
+    protected override bool IsKeptByVehicle(ItemData data) => _userRecordManager.GetVehicleItemByConstrainAttachmentMapID(data.MapID) is not null;
+}
