@@ -73,6 +73,20 @@ public sealed class HomeScreenTests : HomeRun
     }
 
     [Fact]
+    public void The_second_calendar_waits_for_the_visit_after_the_first_lesson()
+    {
+        Tracker.SetIsTutorialLevel();
+        Game.Open(SceneNames.Home);
+        Game.World.Loop.Frames(60);
+        Assert.Equal(Home, Screens.CurrentScreen);
+        Assert.True(Player.CanCheckMonthlyLogin());
+
+        Tracker.SetCurrentLevel(0, LevelDifficulty.Easy);
+        Game.Open(SceneNames.Home);
+        Game.RunUntil(() => Screens.PresenterIsShowing<CheckMonthlyRewardPresenter>());
+    }
+
+    [Fact]
     public void A_day_of_the_calendar_gives_its_reward_once()
     {
         Game.Open(SceneNames.Home);
