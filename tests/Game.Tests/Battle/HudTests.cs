@@ -52,6 +52,15 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void The_cards_of_the_squad_hear_the_finger()
+    {
+        using var battle = new BattleRun(AddSecondVehicle);
+        var card = battle.World.Scenes.FindFirst<SwapArea>()!.Buttons[1];
+        var top = battle.World.UI.TopAt(((UIRect)card.Transform).Centre);
+        Assert.Same(card, top?.Object.GetAbove<SwappableButton>());
+    }
+
+    [Fact]
     public void A_swap_makes_the_next_one_wait()
     {
         using var battle = new BattleRun(AddSecondVehicle);

@@ -54,7 +54,9 @@ public sealed class Stars : Widget
     Area AreaOf(int index)
     {
         var area = Rect.Area.Inside(Look.Pad);
-        float side = MathF.Min(area.Height, (area.Width + Gap) / Math.Max(1, Count) - Gap), left = area.Centre.X - (Count * (side + Gap) - Gap) / 2;
+        float side = MathF.Min(area.Height, (area.Width + Gap) / Math.Max(1, Count) - Gap);
+        float free = area.Width - (Count * (side + Gap) - Gap);
+        float left = area.Min.X + ((Look.Align & Alignment.Left) != 0 ? 0 : (Look.Align & Alignment.Right) != 0 ? free : free / 2);
         var corner = new Vector2(left + index * (side + Gap), area.Centre.Y - side / 2);
         return new Area(corner, corner + new Vector2(side));
     }

@@ -21,7 +21,7 @@ namespace Drellix.Game.DevTools.Garage;
 public sealed class GarageTools : Component
 {
     const string Where = "garage_tools";
-    const int Amount = 500, Vehicle = 3, Drone = 3, Mod = 1;
+    const int Amount = 500, Vehicle = 3, Drone = 3, Mod = 1, ThirdSlotLevel = 30, AllStars = 111;
 
     [Inject] readonly IScreenManager _screens;
     [Inject] readonly UserRecordManager _player;
@@ -41,6 +41,12 @@ public sealed class GarageTools : Component
         }
         for (int engine = 0; engine < 6; engine++) _player.AddResourceWithType(ResourceType.EvoEngine, engine, Amount, 0, Where);
         GrantEquipment();
+    }
+
+    /// <summary>Wins until the squad may have a third vehicle.</summary>
+    public void WinLevels()
+    {
+        while (_player.GetMaxReachedLevel() < ThirdSlotLevel) _player.CompleteLevel(_player.GetMaxReachedLevel(), LevelDifficulty.Easy, AllStars);
     }
 
     public void RollOptions() => _screens.OpenScreen<EnhanceEquipmentPanelPresenter, EnhanceModel>(DroneToEnhance());

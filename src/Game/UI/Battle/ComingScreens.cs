@@ -4,7 +4,4 @@ namespace Drellix.Game.UI.Battle;
 
 public sealed class MissionHUDPresenter : ComingPresenter;
 
-public sealed class TrailerScreenHUDPresenter : ComingPresenter;
-
-
 public sealed class IntroPresenter : ComingPresenter;

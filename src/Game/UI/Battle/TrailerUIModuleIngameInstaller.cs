@@ -1,12 +1,7 @@
 namespace Drellix.Game.UI.Battle;
 
-/// <summary>The screens of a demonstration.</summary>
-public sealed class TrailerUIModuleIngameInstaller : BaseSceneInstaller
+/// <summary>The screen that stands over a test drive.</summary>
+public sealed class TrailerUIModuleIngameInstaller : InstallerComponent
 {
-    public override void Install(Container container)
-    {
-        base.Install(container);
-        container.InitScreenManually<TrailerScreenHUDPresenter>();
-        container.InitScreenManually<IntroPresenter>();
-    }
+    public override void Install(Container container) => container.InitScreenManually<TrailerScreenHUDPresenter>();
 }

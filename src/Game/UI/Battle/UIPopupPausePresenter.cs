@@ -16,7 +16,9 @@ public sealed class UIPopupPausePresenter(
         time.PauseFor(this);
         View.Main.Show();
         View.Countdown.Object.Hide();
-        View.TxtLevel.Text = LevelTitles.Of(tracker.CurrentLevel, tracker.CurrentLevelDifficulty);
+        View.TxtLevel.Text = tracker.IsTrySomething
+            ? LocalizationManager.GetTranslation("test_drive")
+            : LevelTitles.Of(tracker.CurrentLevel, tracker.CurrentLevelDifficulty);
     }
 
     /// <summary>The back key continues.</summary>

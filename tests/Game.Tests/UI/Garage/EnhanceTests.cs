@@ -262,6 +262,42 @@ public sealed class EnhanceTests : HomeRun
         Assert.Equal("", Game.Errors);
     }
 
+    [Theory]
+    [InlineData(0, "0/2", false)]
+    [InlineData(1, "1/2", false)]
+    [InlineData(2, "2/2", true)]
+    public void Only_the_last_step_of_a_rank_promises_the_next_one(int level, string steps, bool isNewRank)
+    {
+        OpenHome();
+        Game.Get<LegacyEvoBlueprint>().DeserializeFromCsv("""
+            ID,Name,PartyBuff,EvoLevel,EvoRank,Capacity,Resources
+            0,vehicle_jeep,"Attack:-1:2,4",0,0,3,EvoEngine:0:5
+            ,,,1,0,5,EvoEngine:0:5
+            ,,,2,0,7,EvoEngine:0:5
+            ,,,3,1,9,EvoEngine:0:5
+            """);
+        Player.GetVehicleItemByMapID(0)!.EvoLevel = level;
+        var tab = OpenEvolution(null);
+        Game.World.Loop.Frames(3);
+        Assert.Equal(steps, tab.Object.GetBelow<SliderEvolve>()!.Object.GetBelow<Label>()!.Text);
+        Assert.Equal(isNewRank, tab.Transform.FindDeep("upgradeItem")!.Object.IsActive);
+        Assert.Equal(isNewRank ? 3 : 1, tab.Object.GetAllBelow<PopupInfoEvolve>().Count());
+    }
+
+    [Theory]
+    [InlineData(ItemType.Drone, "drone_")]
+    [InlineData(ItemType.Weapon, "weapon_")]
+    public void A_payment_names_its_item(ItemType type, string name)
+    {
+        OpenHome();
+        Player.AddResourceWithType(ResourceType.OptionChangePart, 0, 1, 0, Where);
+        int item = Player.AddDroneToInventory(3, 0, Where);
+        string? details = null;
+        Signals.Subscribe<SpecialResourceChangedSignal>(signal => details = signal.Details);
+        OpenEquipment(item, type).CheckResourceToActive([new() { Type = ResourceType.OptionChangePart, Amount = 1 }], null, null, Where);
+        Assert.Equal(name + item, details);
+    }
+
     VehicleTuning OpenTuning(int vehicle = 0)
     {
         var model = new EnhanceModel { mapId = vehicle, itemType = ItemType.Car, resetTab = true };

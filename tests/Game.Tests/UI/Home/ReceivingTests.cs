@@ -109,6 +109,24 @@ public sealed class ReceivingTests : HomeRun
         Assert.IsType<HomeScreenPresenter>(Screens.CurrentScreen);
     }
 
+    [Fact]
+    public void The_valley_stays_in_sight_where_the_missions_do_not_open()
+    {
+        OpenHome();
+        Player.SetCompleteStep((int)TutorialIndex.MissionIntro);
+        var network = Game.Get<NetworkMessageManager>();
+        Signals.Fire(new InternetConnectionChangedSignal { IsConnected = true });
+        Signals.Fire(new ServerConnectionChangedSignal { IsConnected = true });
+        Assert.True(network.Connected);
+        bool? isHidden = null;
+        Signals.Subscribe<ChangeStateBasementArea>(signal => isHidden = signal.isHide);
+        var model = new InfoResourceModel { type = ResourceType.CommonMetal };
+        var view = Game.WaitFor(Screens.OpenScreen<RawResourceInfoPresenter, InfoResourceModel>(model))!.View;
+        view.GoToBtn.Click();
+        Game.World.Loop.Frames(5);
+        Assert.Equal(Screens.PresenterIsShowing<MissionPanelPresenter>(), isHidden);
+    }
+
     [Theory]
     [InlineData(ResourceType.LimitBreakHammer, "OK", true, false)]
     [InlineData(ResourceType.EvoEngine, "To the missions", false, true)]

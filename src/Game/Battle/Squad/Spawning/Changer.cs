@@ -138,7 +138,7 @@ public abstract class Changer : Component
 }
 
 /// <summary>For the squad of the garage.</summary>
-public sealed class PlayersChanger : Changer
+public class PlayersChanger : Changer
 {
     protected override int NextSlot() => _stats.GetNextIndexAvailable();
 
@@ -148,7 +148,7 @@ public sealed class PlayersChanger : Changer
 }
 
 /// <summary>For a squad that was chosen for one run.</summary>
-public sealed class PlayersChangerSelection : Changer
+public sealed class PlayersChangerSelection : PlayersChanger
 {
     [Inject] readonly GameClientTracker _tracker;
 

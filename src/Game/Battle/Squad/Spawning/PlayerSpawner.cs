@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Squad;
 
 /// <summary>Drops the squad of the garage into a campaign level.</summary>
-public sealed class PlayerSpawner : Spawner
+public class PlayerSpawner : Spawner
 {
     [Inject] readonly UserRecordManager _userRecord;
 
@@ -28,8 +28,13 @@ public sealed class PlayerSpawner : Spawner
 }
 
 /// <summary>Drops in a squad that was chosen for one run. Missions and test drives lead it.</summary>
-public sealed class PlayerSpawnerCustom : Spawner
+public sealed class PlayerSpawnerCustom : PlayerSpawner
 {
+    /// <summary>Waits to be led.</summary>
+    protected override void OnStarted()
+    {
+    }
+
     public override void PreSetup()
     {
         _player.Transform.Position = Transform.Position;

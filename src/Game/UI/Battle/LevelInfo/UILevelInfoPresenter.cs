@@ -94,7 +94,10 @@ public sealed class UILevelInfoPresenter(
     {
         View.Rewards.SetCount(rewards.Length);
         for (int i = 0; i < rewards.Length; i++)
+        {
+            View.Rewards[i].SetResourceRecord(rewards[i]);
             View.Rewards[i].Init_LevelInfo(isWon, icons.GetResourceIcon(rewards[i]), rewards[i].Amount, RewardItem.IsSpecial(rewards[i]));
+        }
         View.Rewards.Reveal();
     }
 

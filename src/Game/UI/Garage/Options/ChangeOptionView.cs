@@ -22,13 +22,15 @@ public sealed class ChangeOptionView : Component
     [Setting] TextWidget _textCurrentValue = null!;
     [Setting] TextWidget _textNewValue = null!;
     [Setting("Frames the best value there is.")] UIRect _fxMax = null!;
+    [Setting("Flies up where a value has risen.")] Sparks _fxUpgrade = null!;
 
-    bool _isMax;
+    bool _isMax, _isHigher;
 
     public void ShowInfo(string? icon, string nameView, string previousValue, string newValue, UnitType type, bool isMax)
     {
         int compared = CheckCompare(previousValue, newValue);
         _isMax = isMax;
+        _isHigher = compared == Higher;
         _iconStat.Icon = icon;
         _textStatName.Text = LocalizationManager.GetTranslation(nameView);
         _textCurrentValue.Text = UIServices.GetUnitValueAsString(previousValue, type);
@@ -45,6 +47,7 @@ public sealed class ChangeOptionView : Component
         value.KillTweens();
         value.ScaleTo(1, PopTime).WithEase(Ease.OutBack);
         _iconCompare.Object.Show();
+        if (_isHigher && !_isMax) _fxUpgrade.Play();
     }
 
     public void HideFX()

@@ -5,6 +5,9 @@ public sealed class StatInfoView : Component
 {
     const string MaxColour = "FEC833", RangeColour = "8D8D8D", UnavailableColour = "626363";
 
+    /// <summary>The same gold, and the same grey, on the light face of a key that is pressed.</summary>
+    const string MaxOnLight = "B06A00", RangeOnLight = "6E6A60";
+
     [Setting("A tap locks it.")] bool _canClick;
     [Setting("Shown while it is locked.")] UIRect _iconLock = null!;
     [Setting("Shown while it is not; may be missing.")] UIRect? _iconOpen;
@@ -19,6 +22,7 @@ public sealed class StatInfoView : Component
 
     int _index;
     bool _isLock;
+    string _value = "";
 
     /// <summary>Only the value.</summary>
     public void ShowInfo(string? icon, string nameView, string value, UnitType type, bool isLock, bool isMax)
@@ -42,7 +46,7 @@ public sealed class StatInfoView : Component
         if (minValue.Length > 0)
             shown += Tint($" ({UIServices.GetUnitMinMaxValueAsString(minValue, type)}-{UIServices.GetUnitMinMaxValueAsString(maxValue, type)})", RangeColour);
         _textStatName.Text = isUnavailable ? Tint(name, UnavailableColour) : name;
-        _textValue.Text = isUnavailable ? Tint(shown, UnavailableColour) : shown;
+        _value = isUnavailable ? Tint(shown, UnavailableColour) : shown;
         ShowLock();
     }
 
@@ -76,7 +80,9 @@ public sealed class StatInfoView : Component
     {
         _iconLock.Object.SetActive(_isLock);
         _iconOpen?.Object.SetActive(!_isLock);
-        if (_canClick) _button?.Chosen = _isLock;
+        bool isLight = _canClick && _isLock;
+        _button?.Chosen = isLight;
+        _textValue.Text = isLight ? _value.Replace(MaxColour, MaxOnLight, StringComparison.Ordinal).Replace(RangeColour, RangeOnLight, StringComparison.Ordinal) : _value;
     }
 
     static string Tint(string text, string colour) => $"<color=#{colour}>{text}</color>";

@@ -4,4 +4,7 @@ namespace Drellix.Game.UI.Garage.Windows;
 public sealed class InfoCarModel : ConfirmWindowBaseModel
 {
     public int vehicleID;
+
+    /// <summary>The slot of the squad that the player looks at.</summary>
+    public int currentSlot;
 }

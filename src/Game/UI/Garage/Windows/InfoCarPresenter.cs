@@ -19,14 +19,13 @@ public sealed class InfoCarPresenter(
         View.CloseBtn.OnClick.Add(ClosePopUpManually);
         View.TryBtn.OnClick.Add(() => testDrive.Begin(Model!.vehicleID));
         View.ImgCar.Picture = GarageViewer.Instance.GetVisual();
-        if (testDrive.IsOpen) return;
-        View.TryBtn.Object.Hide();
-        View.RectTransform.Height -= View.TryBtn.Rect.Height;
     }
 
     protected override void BindData(InfoCarModel model)
     {
         base.BindData(model);
+        View.TmpTitle?.Text = ScriptLocalization.information;
+        View.TmpTitle?.Object.Show();
         GarageViewer.Instance.SetEnableView(true);
         int id = model.vehicleID;
         var row = playerVehicleBlueprint[id];

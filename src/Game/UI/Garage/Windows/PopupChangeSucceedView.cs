@@ -36,15 +36,22 @@ public sealed class PopupChangeSucceedView : ConfirmWindowBaseView
         StartRoutine(ShowRows(count));
     }
 
+    void EnableButtons(bool isOn)
+    {
+        closeBtn?.Interactable = isOn;
+        BtnYes?.Interactable = isOn;
+        BtnNo?.Interactable = isOn;
+    }
+
     IEnumerator<Wait> ShowRows(int count)
     {
-        BtnYes?.Interactable = false;
+        EnableButtons(false);
         for (int i = 0; i < count; i++) _optionViews[i].HideFX();
         for (int i = 0; i < count; i++)
         {
             yield return Wait.Seconds(Gap);
             _optionViews[i].ShowFX();
         }
-        BtnYes?.Interactable = true;
+        EnableButtons(true);
     }
 }

@@ -27,7 +27,6 @@ public sealed class UnlockCWPresenter(
     {
         base.OnViewReady();
         View.CloseBtn?.OnClick.Add(ClosePopUpManually);
-        View.BtnNo?.Object.SetActive(testDrive.IsOpen);
     }
 
     protected override void BindData(UnlockVehicleCWModel model)
@@ -39,8 +38,7 @@ public sealed class UnlockCWPresenter(
         int owned = userRecordManager.GetResourceWithType(price.Type, price.ItemID);
         View.TmpTitle?.Text = LocalizationManager.GetTranslation(playerVehicleBlueprint[_id].Name);
         View.TmpTitle?.Object.Show();
-        View.BtnYes?.IsOff = IsByLevel;
-        View.TmpYesBtn.Text = LocalizationManager.GetTranslation(canUnlock || IsByLevel ? "yes" : "get_cash_");
+        View.TmpYesBtn.Text = LocalizationManager.GetTranslation(IsByLevel ? "confirm" : canUnlock ? "yes" : "get_cash_");
         View.TmpContent.Text = IsByLevel ? texts.Format("unlock_vehicle_at_lv_x", -price.Amount)
             : canUnlock ? ScriptLocalization.do_you_want_unlock_item : texts.Format("need_more", price.Amount - owned);
         View.VisualImg.Icon = vehicleSo.GetItemWithID(_id);
@@ -52,7 +50,11 @@ public sealed class UnlockCWPresenter(
     protected override void OnClick_Yes()
     {
         var price = Price;
-        if (IsByLevel || userRecordManager.IsVehicleInInventory(_id)) return;
+        if (IsByLevel || userRecordManager.IsVehicleInInventory(_id))
+        {
+            CloseView();
+            return;
+        }
         if (!userRecordManager.IsEnoughResource(price))
         {
             screenManager.OpenScreen<ShopGemPresenter>();

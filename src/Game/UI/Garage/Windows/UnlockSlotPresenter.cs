@@ -1,10 +1,12 @@
 using Drellix.Game.UI.Home.Buttons;
+using Drellix.Game.UI.Home.Icons;
 
 namespace Drellix.Game.UI.Garage.Windows;
 
 /// <summary>Offers the next slot of the squad. It gives one answer, however it closes; who opened it decides what that means.</summary>
 [PopupInfo("UnlockSlot", isCloseWhenTapOutside: true)]
-public sealed class UnlockSlotPresenter(SignalBus signalBus) : ConfirmWindowBasePresenter<UnlockSlotView, UnlockCWModel>(signalBus)
+public sealed class UnlockSlotPresenter(SignalBus signalBus, UserRecordManager userRecordManager, VehicleSO vehicleSo)
+    : ConfirmWindowBasePresenter<UnlockSlotView, UnlockCWModel>(signalBus)
 {
     public override void CloseView()
     {
@@ -15,9 +17,25 @@ public sealed class UnlockSlotPresenter(SignalBus signalBus) : ConfirmWindowBase
     {
         base.BindData(model);
         View.BtnYes?.IsOff = !model.canUnlock;
-        View.TmpPrice.Text = model.craft ? ScriptLocalization.goto_craft : model.price;
+        View.TmpPrice.Text = model.craft ? ScriptLocalization.goto_craft : model.price.Length > 0 ? model.price : ScriptLocalization.confirm;
         View.TmpNotice.Text = View.World.Texts.Format("unlock_slot_free", model.unlockLv);
         View.GroupButtonChanger?.OnChangeLanguage();
+        ShowSquad();
+    }
+
+    /// <summary>The squad as it stands, with the gap that is offered.</summary>
+    void ShowSquad()
+    {
+        int open = userRecordManager.GetCountAvailableSlot();
+        for (int slot = 0; slot < View.Squad.Length; slot++)
+        {
+            int vehicle = userRecordManager.GetVehicleIDAtSlot(slot);
+            View.Squad[slot].SetImage(vehicle < 0 ? null : vehicleSo.GetItemWithID(vehicle));
+            View.Squad[slot].Unlock(slot < open);
+            View.Squad[slot].SetNotify(vehicle < 0 && slot < open);
+            View.Squad[slot].Object.SetActive(slot != open);
+        }
+        if (open < View.Squad.Length) View.Gap.AnchoredPosition = ((UIRect)View.Squad[open].Transform).AnchoredPosition;
     }
 }
 
@@ -26,10 +44,16 @@ public sealed class UnlockSlotView : ConfirmWindowBaseView
     [Setting] TextWidget _tmpPrice = null!;
     [Setting("Says when the slot is free.")] TextWidget _tmpNotice = null!;
     [Setting] GroupButtonChanger? groupButtonChanger;
+    [Setting("By slot.")] ChooseCarButton[] _squad = [];
+    [Setting("Stands where the next vehicle will.")] UIRect _gap = null!;
 
     public TextWidget TmpPrice => _tmpPrice;
 
     public TextWidget TmpNotice => _tmpNotice;
 
     public GroupButtonChanger? GroupButtonChanger => groupButtonChanger;
+
+    public ChooseCarButton[] Squad => _squad;
+
+    public UIRect Gap => _gap;
 }

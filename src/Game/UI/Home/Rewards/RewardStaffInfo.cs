@@ -3,7 +3,7 @@ using Drellix.Game.UI.Home.Cells;
 
 namespace Drellix.Game.UI.Home.Rewards;
 
-/// <summary>Somebody who has joined the base, with face and rank. Of those who are not there yet it tells how many will come.</summary>
+/// <summary>Somebody who has joined the base, with face and rank. Of several it tells how many.</summary>
 public sealed class RewardStaffInfo : RewardCell<StaffRewardDetail>
 {
     [Setting("Covers picture and amount.")] StaffPortrait _portrait = null!;
@@ -13,7 +13,8 @@ public sealed class RewardStaffInfo : RewardCell<StaffRewardDetail>
     protected override void ShowInfo(StaffRewardDetail data)
     {
         base.ShowInfo(data);
-        var staff = _basementRecordManager.GetStaffWithId(data.resourceRecord.ItemID);
+        var reward = data.resourceRecord;
+        var staff = reward.Amount > 1 ? null : _basementRecordManager.GetStaffWithId(reward.ItemID);
         _portrait.Object.SetActive(staff is not null);
         if (staff is not null) _portrait.Show(staff);
     }

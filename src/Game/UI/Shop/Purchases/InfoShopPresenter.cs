@@ -28,7 +28,6 @@ public sealed class InfoShopPresenter(
         View.TmpDPS.Text = $"DPS {offer.LowDps:F0}-{offer.HighDps:F0}";
         View.StarView.ShowStar(1);
         View.StatScrollView.LoadData(offer.Rows());
-        View.BtnNo!.Object.SetActive(testDrive.IsOpen);
     }
 
     protected override void OnClick_No() => testDrive.Begin(drone: Model!.ID);

@@ -16,7 +16,6 @@ public sealed class InfoCraftItemPresenter(
     {
         base.OnViewReady();
         View.TryBtn.OnClick.Add(Try);
-        View.TryBtn.Object.SetActive(testDrive.IsOpen);
     }
 
     protected override void Refresh()

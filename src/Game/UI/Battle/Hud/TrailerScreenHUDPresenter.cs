@@ -1,0 +1,109 @@
+namespace Drellix.Game.UI.Battle;
+
+/// <summary>What stands over a test drive. There is no result: its end leads home.</summary>
+[ScreenInfo("ScreenHUD")]
+public sealed class TrailerScreenHUDPresenter(SignalBus signalBus, GameSettings gameSettings, IScreenManager screenManager, SceneDirector sceneDirector)
+    : BaseScreenPresenter<TrailerScreenHUDView>(signalBus)
+{
+    /// <summary>Seconds from the loss of the vehicle to the way home.</summary>
+    const float LeaveDelay = 1.25f;
+
+    public override void BindData()
+    {
+        Dispose();
+        View.BtnBossFight.IsOff = View.BtnResetCD.IsOff = true;
+        Listen<ActiveAbilitySignal>(() => View.BtnResetCD.IsOff = false);
+        Listen<PlayerNoMoreSignal>(OnPlayerNoMore);
+        Listen<LevelStateChangedSignal>(OnLevelStateChanged);
+    }
+
+    /// <summary>The back key pauses.</summary>
+    public override bool EscapeAction()
+    {
+        if (!LevelManager.Instance.IsOver) screenManager.OpenScreen<UIPopupPausePresenter>();
+        return false;
+    }
+
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.BtnPause.OnClick.Add(() => EscapeAction());
+        View.BtnBossFight.OnClick.Add(OnClickBossFight);
+        View.BtnResetCD.OnClick.Add(OnClickResetCD);
+        OpenView();
+        View.ShowJoystick(false);
+        View.Joystick.IsStatic = gameSettings.StaticJoystick;
+        View.VehicleSkillUI.SetSkillPosition(gameSettings.IsLeftSkillPosition);
+    }
+
+    /// <summary>Leaves out the way to the boss.</summary>
+    void OnClickBossFight()
+    {
+        if (View.BtnBossFight.IsOff) return;
+        View.BtnBossFight.IsOff = true;
+        LevelManager.Instance.ForceClear();
+        LevelManager.Instance.State = LevelState.FacingBoss;
+    }
+
+    void OnClickResetCD()
+    {
+        if (View.BtnResetCD.IsOff) return;
+        View.BtnResetCD.IsOff = true;
+        View.VehicleSkillUI.ResetCooldown();
+    }
+
+    void OnPlayerNoMore()
+    {
+        View.BtnBossFight.Object.Hide();
+        View.BtnResetCD.Object.Hide();
+        View.Joystick.ForceReset();
+        View.ShowJoystick(false);
+    }
+
+    void OnLevelStateChanged(LevelStateChangedSignal signal)
+    {
+        switch (signal.State)
+        {
+            case LevelState.Started:
+                View.ShowJoystick(true);
+                View.BtnBossFight.IsOff = false;
+                break;
+            case LevelState.FacingBoss:
+                View.ShowJoystick(false);
+                View.BtnBossFight.IsOff = true;
+                break;
+            case LevelState.StartedBossFight:
+                View.ShowJoystick(true);
+                break;
+            case LevelState.Victory or LevelState.Defeat:
+                View.Joystick.ForceReset();
+                Leave(signal.State == LevelState.Victory ? View.EndingTime : LeaveDelay).Forget(this);
+                break;
+        }
+    }
+
+    async Task Leave(float delay)
+    {
+        await Delay.Seconds(delay);
+        sceneDirector.LoadInnerLoadingScene(SceneNames.Home);
+    }
+}
+
+public sealed class TrailerScreenHUDView : StickView
+{
+    [Setting("Seconds from the death of the boss to the way home.")] float _endingTime = 4;
+    [Setting] VehicleSkillUI _vehicleSkillUI;
+    [Setting] Button _btnPause;
+    [Setting("Makes the skills ready at once.")] Button _btnResetCD;
+    [Setting("Leads straight to the boss.")] Button _btnBossFight;
+
+    public float EndingTime => _endingTime;
+
+    public VehicleSkillUI VehicleSkillUI => _vehicleSkillUI;
+
+    public Button BtnPause => _btnPause;
+
+    public Button BtnResetCD => _btnResetCD;
+
+    public Button BtnBossFight => _btnBossFight;
+}
