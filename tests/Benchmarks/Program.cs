@@ -11,6 +11,7 @@ if (args is [StartBenchmark.BareWindow])
 [
     ("screen", ScreenBenchmark.Run),
     ("base", BaseBenchmark.Run),
+    ("garage", GarageBenchmark.Run),
     ("table", TableBenchmark.Run),
     ("collision", CollisionBenchmark.Run),
     ("path", PathBenchmark.Run),

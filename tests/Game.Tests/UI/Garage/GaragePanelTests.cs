@@ -1,6 +1,7 @@
 using Drellix.Game.UI.Garage;
 using Drellix.Game.UI.Garage.Cards;
 using Drellix.Game.UI.Garage.Panels;
+using Drellix.Game.UI.Garage.Preview;
 using Drellix.Game.UI.Garage.Squad;
 using Drellix.Game.UI.Garage.Windows;
 
@@ -135,6 +136,7 @@ public sealed class GaragePanelTests : HomeRun
         Assert.Equal(1, Player.GetDroneItemByMapID(drone)!.Level);
         Assert.True(Player.GetCoin() < coins);
         Screens.CloseCurrentScreen();
+        Assert.True(Game.World.Scenes.FindFirst<VehicleView>()!.Object.IsActive);
         Assert.Equal("", Game.Errors);
     }
 

@@ -12,9 +12,6 @@ namespace Drellix.Game.UI.Base.Valley;
 /// <summary>The tab "Base": the valley with its buildings, what the factory works on, and the way to the staff.</summary>
 public sealed class PanelBase : Component
 {
-    /// <summary>Seconds between two screens that are prepared.</summary>
-    const float PrepareInterval = 0.2f;
-
     [Setting("The valley; shown while nothing covers the tab.")] SceneObject? _area;
     [Setting("What the other tabs stand in.")] SceneObject? _homeBackground;
     [Setting] InfoFacility _infoFacility = null!;
@@ -77,15 +74,13 @@ public sealed class PanelBase : Component
         _staffCount.Write(_basementRecordManager.GetAllStaff().Count);
         RefreshResources();
         _newsCenter.ShowNews();
-        if (!_isPrepared) PrepareScreens().Forget(this);
+        if (!_isPrepared) PrepareScreens();
     }
 
-    /// <summary>While the player looks around, so that each building then opens at once.</summary>
-    async Task PrepareScreens()
+    void PrepareScreens()
     {
         _isPrepared = true;
-        Func<Task>[] screens =
-        [
+        ScreenPreparation.InTurn(LifeToken,
             _screenManager.PrepareScreen<OverviewBarrackPresenter>, _screenManager.PrepareScreen<BarrackPresenter>,
             _screenManager.PrepareScreen<OverviewFactoryInfoPresenter>, _screenManager.PrepareScreen<FactoryPresenter>,
             _screenManager.PrepareScreen<OverviewTechLabPresenter>, _screenManager.PrepareScreen<TechLabPresenter>,
@@ -93,13 +88,7 @@ public sealed class PanelBase : Component
             _screenManager.PrepareScreen<StaffManagerPresenter>, _screenManager.PrepareScreen<SupplementInfoPresenter>,
             _screenManager.PrepareScreen<InfoAttachmentCraftItemPresenter>, _screenManager.PrepareScreen<InfoVehicleCraftItemPresenter>,
             _screenManager.PrepareScreen<InfoCraftItemPresenter>, _screenManager.PrepareScreen<DeploymentReportPresenter>,
-            _screenManager.PrepareScreen<ManualAssignStaffCWPresenter>,
-        ];
-        foreach (var prepare in screens)
-        {
-            await Delay.RealSeconds(PrepareInterval, LifeToken);
-            await prepare();
-        }
+            _screenManager.PrepareScreen<ManualAssignStaffCWPresenter>).Forget(this);
     }
 
     /// <summary>The command centre has nothing to say.</summary>

@@ -9,8 +9,8 @@ namespace Drellix.Game.UI.Garage.Panels;
 [ScreenInfo("AttachmentPanel")]
 public sealed class AttachmentPanelPresenter(
     SignalBus signalBus, IScreenManager screenManager, UserRecordManager userRecordManager, NotEnoughPopupManager notEnoughPopupManager,
-    EquipmentInfos infos, IconRollStatSO rollStatSo)
-    : BaseEquipmentPresenter<AttachmentPanelView>(signalBus, userRecordManager, notEnoughPopupManager)
+    EquipmentInfos infos, IconRollStatSO rollStatSo, PlayerVehicleBlueprint playerVehicleBlueprint)
+    : BaseEquipmentPresenter<AttachmentPanelView>(signalBus, userRecordManager, notEnoughPopupManager, playerVehicleBlueprint)
 {
     protected override IItemInfo ItemInfo { get; } = infos.MakeAttachments();
 

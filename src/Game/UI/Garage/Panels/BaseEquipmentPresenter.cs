@@ -7,7 +7,8 @@ using Drellix.Game.UI.Home;
 namespace Drellix.Game.UI.Garage.Panels;
 
 /// <summary>Fits the vehicle of a slot with one kind of equipment, and improves it.</summary>
-public abstract class BaseEquipmentPresenter<TView>(SignalBus signalBus, UserRecordManager userRecordManager, NotEnoughPopupManager notEnoughPopupManager)
+public abstract class BaseEquipmentPresenter<TView>(
+    SignalBus signalBus, UserRecordManager userRecordManager, NotEnoughPopupManager notEnoughPopupManager, PlayerVehicleBlueprint playerVehicleBlueprint)
     : BaseScreenPresenter<TView, SlotModel>(signalBus), IItemFinder
     where TView : BaseEquipmentView
 {
@@ -18,6 +19,8 @@ public abstract class BaseEquipmentPresenter<TView>(SignalBus signalBus, UserRec
     protected abstract IItemInfo ItemInfo { get; }
 
     protected UserRecordManager UserRecordManager => userRecordManager;
+
+    protected PlayerVehicleRecord Vehicle => playerVehicleBlueprint[userRecordManager.GetVehicleIDAtSlot(SlotCar)];
 
     protected int SlotCar { get; private set; }
 
@@ -31,9 +34,18 @@ public abstract class BaseEquipmentPresenter<TView>(SignalBus signalBus, UserRec
     {
         if (ScreenStatus == ScreenStatus.Closed) return;
         _equipmentCarSignal.slotCar = SlotCar;
+        if (GarageViewer.Exists) GarageViewer.Instance.SetGarageView();
         SignalBus.Fire(_equipmentCarSignal);
         SignalBus.Fire<BackToGarage>();
         base.CloseView();
+    }
+
+    /// <summary>Another screen lies above, and nobody sees the vehicle.</summary>
+    public override void HideView()
+    {
+        bool isSeen = ScreenStatus == ScreenStatus.Opened;
+        base.HideView();
+        if (isSeen && GarageViewer.Exists) GarageViewer.Instance.SetEnableView(false);
     }
 
     protected override void OnViewReady()
@@ -41,6 +53,7 @@ public abstract class BaseEquipmentPresenter<TView>(SignalBus signalBus, UserRec
         base.OnViewReady();
         View.BackBtn.OnClick.Add(CloseView);
         View.ShopBtn.OnClick.Add(OnClick_ShopBtn);
+        View.ChangeShopTabBtn.OnClick.Add(OnClick_ShopBtn);
         View.UpgradeBtn?.SetListener(OnClick_UpgradeBtn);
     }
 
@@ -53,7 +66,8 @@ public abstract class BaseEquipmentPresenter<TView>(SignalBus signalBus, UserRec
         Listen<RemoveEquipmentSignal>(OnRemoveEquipment);
         Listen<ChooseEquipmentSignal>(OnChooseEquipment);
         Listen<BackToEquipmentPanel>(Refresh);
-        View.ImgCar?.Picture = GarageViewer.Instance.GetVisual();
+        View.NameCar.Text = LocalizationManager.GetTranslation(Vehicle.Name);
+        if (GarageViewer.Exists) GarageViewer.Instance.ShowBehind(View.HallView, View.ShowsVehicle);
         LoadData(-1);
     }
 

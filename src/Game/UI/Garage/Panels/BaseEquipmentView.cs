@@ -1,5 +1,6 @@
 using Drellix.Game.UI.Garage.Cards;
 using Drellix.Game.UI.Garage.Lists;
+using Drellix.Game.UI.Garage.Preview;
 using Drellix.Game.UI.Garage.Upgrades;
 using Drellix.Game.UI.Home.Buttons;
 using Drellix.Game.UI.Shop;
@@ -15,7 +16,10 @@ public abstract class BaseEquipmentView : BaseView
     [Setting] EquipmentInfo _itemInfo = null!;
     [Setting] EquipmentScrollView _itemScrollView = null!;
     [Setting("Shown while the player owns none.")] UIRect _changeShopTabObj = null!;
-    [Setting("Shows the vehicle of the turntable; may be missing.")] Image? _imgCar;
+    [Setting("Leads to the shop, too.")] Button _changeShopTabBtn = null!;
+    [Setting("Names the vehicle.")] TextWidget _nameCar = null!;
+    [Setting("From where one sees the hall behind the panel.")] ViewData _hallView = new();
+    [Setting("The vehicle stands in the hall.")] bool _showsVehicle = true;
     [Setting] BaseUpgradeButton? _upgradeBtn;
     [Setting("Gives the buttons one size of type.")] GroupButtonChanger? _groupButtonChanger;
 
@@ -31,7 +35,13 @@ public abstract class BaseEquipmentView : BaseView
 
     public UIRect ChangeShopTabObj => _changeShopTabObj;
 
-    public Image? ImgCar => _imgCar;
+    public Button ChangeShopTabBtn => _changeShopTabBtn;
+
+    public TextWidget NameCar => _nameCar;
+
+    public ViewData HallView => _hallView;
+
+    public bool ShowsVehicle => _showsVehicle;
 
     public BaseUpgradeButton? UpgradeBtn => _upgradeBtn;
 

@@ -6,8 +6,9 @@ namespace Drellix.Game.UI.Garage.Panels;
 
 [ScreenInfo("DronePanel")]
 public sealed class DronePanelPresenter(
-    SignalBus signalBus, IScreenManager screenManager, NotEnoughPopupManager notEnoughPopupManager, UserRecordManager userRecordManager, EquipmentInfos infos)
-    : BaseEquipmentPresenter<DronePanelView>(signalBus, userRecordManager, notEnoughPopupManager)
+    SignalBus signalBus, IScreenManager screenManager, NotEnoughPopupManager notEnoughPopupManager, UserRecordManager userRecordManager, EquipmentInfos infos,
+    PlayerVehicleBlueprint playerVehicleBlueprint)
+    : BaseEquipmentPresenter<DronePanelView>(signalBus, userRecordManager, notEnoughPopupManager, playerVehicleBlueprint)
 {
     protected override IItemInfo ItemInfo { get; } = infos.MakeDrones();
 

@@ -8,7 +8,7 @@ namespace Drellix.Game.UI.Garage.Panels;
 public sealed class WeaponModPresenter(
     SignalBus signalBus, UserRecordManager userRecordManager, NotEnoughPopupManager notEnoughPopupManager, EquipmentInfos infos,
     PlayerVehicleBlueprint playerVehicleBlueprint, WMExtraSkillBlueprint wmExtraSkillBlueprint)
-    : BaseEquipmentPresenter<WeaponModView>(signalBus, userRecordManager, notEnoughPopupManager)
+    : BaseEquipmentPresenter<WeaponModView>(signalBus, userRecordManager, notEnoughPopupManager, playerVehicleBlueprint)
 {
     readonly ModUpgradableItem _mods = infos.MakeMods();
     readonly UpgradeModLevelSignal _modLevelSignal = new();
@@ -25,8 +25,7 @@ public sealed class WeaponModPresenter(
     }
 
     /// <summary>Mods for the gun of the vehicle come first.</summary>
-    protected override List<Data> MakeList(int mapID) =>
-        _mods.LoadData(mapID, playerVehicleBlueprint[UserRecordManager.GetVehicleIDAtSlot(SlotCar)].DamageClass);
+    protected override List<Data> MakeList(int mapID) => _mods.LoadData(mapID, Vehicle.DamageClass);
 
     protected override void ShowInfoUpdate(int mapID)
     {

@@ -41,6 +41,15 @@ public sealed class GarageViewer : Singleton<GarageViewer>
 
     public void SetGarageView() => Look(_garageView);
 
+    /// <summary>Lets a screen stand before the hall, until <see cref="SetGarageView"/>. The drone leaves with the first look.</summary>
+    /// <param name="withVehicle">Else the turntable is empty.</param>
+    public void ShowBehind(ViewData view, bool withVehicle)
+    {
+        SetEnableView(withVehicle);
+        _droneOutgameManager?.HideDrone();
+        Look(view);
+    }
+
     /// <summary>The vehicle alone, as a picture for an image. It turns and changes with the one on the turntable.</summary>
     public Stage? GetVisual()
     {

@@ -1,5 +1,6 @@
 using Drellix.Game.UI.Garage.Enhance;
 using Drellix.Game.UI.Garage.Panels;
+using Drellix.Game.UI.Garage.RankUp;
 using Drellix.Game.UI.Garage.Skills;
 using Drellix.Game.UI.Garage.Windows;
 using Drellix.Game.UI.Home;
@@ -33,6 +34,7 @@ public sealed class GaragePanel : Component
     GaragePanelView _view;
     VehicleListing _listing;
     SlotUnlocking _unlocking;
+    bool _isPrepared;
 
     /// <summary>The vehicle on the card; -1 for an empty slot.</summary>
     public static int CurrentVehicleID
@@ -238,7 +240,16 @@ public sealed class GaragePanel : Component
     void OnChangeTab(ChangeTabSignal signal)
     {
         if (signal.targetTab == NavigateBtnEnum.Home) ShowSlot(0);
-        else if (signal.targetTab == NavigateBtnEnum.Garage) ShowSlot(Math.Max(0, GarageSelection.SlotToShow(_userRecordManager)));
+        if (signal.targetTab != NavigateBtnEnum.Garage) return;
+        ShowSlot(Math.Max(0, GarageSelection.SlotToShow(_userRecordManager)));
+        if (!_isPrepared) PrepareScreens();
+    }
+
+    void PrepareScreens()
+    {
+        _isPrepared = true;
+        ScreenPreparation.InTurn(LifeToken,
+            _screenManager.PrepareScreen<EnhanceCarPanelPresenter>, _screenManager.PrepareScreen<RankupReviewPresenter>).Forget(this);
     }
 
     /// <summary>Puts a vehicle into the chosen slot, with the equipment that belongs to it.</summary>

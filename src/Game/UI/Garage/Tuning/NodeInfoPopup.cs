@@ -54,10 +54,26 @@ public sealed class NodeInfoPopup : Component
         Slide(ClosedY, CloseTime);
     }
 
+    /// <summary>Open without sliding, to be drawn before the player sees it.</summary>
+    public void Rehearse() => Stand(_openY);
+
     protected override void OnCreated()
     {
         _openY = _bgTrans.AnchoredPosition.Y;
-        _bgTrans.AnchoredPosition = _bgTrans.AnchoredPosition with { Y = ClosedY };
+        Stand(ClosedY);
+    }
+
+    /// <summary>The next map begins without it.</summary>
+    protected override void OnDisabled()
+    {
+        IsOpen = false;
+        Stand(ClosedY);
+    }
+
+    void Stand(float y)
+    {
+        _bgTrans.KillTweens();
+        _bgTrans.AnchoredPosition = _bgTrans.AnchoredPosition with { Y = y };
     }
 
     void Slide(float to, float seconds)

@@ -95,8 +95,10 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
     /// <summary>Shows the map with a node chosen, as the player will see it.</summary>
     public void Rehearse()
     {
+        for (int vehicle = 0; vehicle < _mapPrefabs.Length; vehicle++) SpawnMap(vehicle);
         Refresh();
         if (_mapNodeView.GetNode(0) is { } first) ChooseNode(first);
+        _nodeInfoPopup.Rehearse();
     }
 
     /// <summary>Lifts the map over everything, so that the player looks at it alone.</summary>

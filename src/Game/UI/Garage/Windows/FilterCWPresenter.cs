@@ -29,10 +29,8 @@ public sealed class FilterCWPresenter(SignalBus signalBus, IconRollStatSO statSo
     protected override void BindData(ConfirmWindowBaseModel model)
     {
         base.BindData(model);
-        View.ButtonFilters[0].Show(LocalizationManager.GetTranslation("all_perks"), statSo.itemAllPerks);
-        for (int perk = 0; perk + 1 < View.ButtonFilters.Length; perk++)
-            View.ButtonFilters[perk + 1].Show(LocalizationManager.GetTranslation(statSo.GetNameWithID(perk) ?? ""), statSo.GetItemWithID(perk));
-        Choose(CachedAttachmentFilter.Current.PerkType);
+        Show(CachedAttachmentFilter.AllPerks, "all_perks", statSo.itemAllPerks);
+        for (int perk = 0; perk + 1 < View.ButtonFilters.Length; perk++) Show(perk, statSo.GetNameWithID(perk) ?? "", statSo.GetItemWithID(perk));
         View.BtnYes!.IsOff = true;
     }
 
@@ -41,6 +39,15 @@ public sealed class FilterCWPresenter(SignalBus signalBus, IconRollStatSO statSo
         if (View.BtnYes!.IsOff) return;
         CachedAttachmentFilter.Current.Choose(_index);
         base.OnClick_Yes();
+    }
+
+    void Show(int perk, string term, string? icon)
+    {
+        var button = View.ButtonFilters[perk + 1];
+        button.SetText(LocalizationManager.GetTranslation(term));
+        button.SetIcon(icon);
+        button.SetSelected(perk == CachedAttachmentFilter.Current.PerkType);
+        button.DoAnim(false);
     }
 
     void Choose(int perk)
