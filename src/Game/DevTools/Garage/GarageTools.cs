@@ -26,6 +26,9 @@ public sealed class GarageTools : Component
     [Inject] readonly IScreenManager _screens;
     [Inject] readonly UserRecordManager _player;
     [Inject] readonly ReceiveResourceManager _receive;
+    [Inject] readonly PlayerDroneBlueprint _drones;
+    [Inject] readonly WeaponModBlueprint _mods;
+    [Inject] readonly PlayerAttachmentBlueprint _attachments;
 
     /// <summary>Everything that upgrades, tuning and rolls cost.</summary>
     public void Grant()
@@ -41,6 +44,14 @@ public sealed class GarageTools : Component
         }
         for (int engine = 0; engine < 6; engine++) _player.AddResourceWithType(ResourceType.EvoEngine, engine, Amount, 0, Where);
         GrantEquipment();
+    }
+
+    /// <summary>Everything that can be fitted, once for each tap.</summary>
+    public void Stock()
+    {
+        for (int drone = 0; drone < _drones.Count; drone++) _player.AddDroneToInventory(drone, drone, Where);
+        for (int mod = 0; mod < _mods.Count; mod++) _player.AddModToInventory(mod, mod * 3, Where);
+        for (int attachment = 0; attachment < _attachments.Count; attachment++) _player.AddAttachmentToInventory(attachment, 0, Where);
     }
 
     /// <summary>Wins until the squad may have a third vehicle.</summary>

@@ -97,8 +97,11 @@ public abstract class BaseItem : Component
     /// <summary>Offers what can be done with the item; false when there is nothing.</summary>
     protected abstract bool ShowAction(ItemData data);
 
-    /// <summary>The player looks at the item.</summary>
+    /// <summary>The player has tapped the item.</summary>
     protected abstract void OnChosen(ItemData data);
+
+    /// <summary>The item is not new any more, if it was.</summary>
+    protected abstract void Inspect(ItemData data);
 
     protected void SetStateButton(string text, Action action, string style)
     {
@@ -115,8 +118,9 @@ public abstract class BaseItem : Component
         _level = level;
         _itemImg.Icon = picture;
         _levelTMP.Write(level + 1, "Lv.");
-        _newTag.Object.SetActive(isNew);
-        _lockTag?.Object.SetActive(isLocked);
+        // They share a corner.
+        _newTag.Object.SetActive(isNew && !_equipTag.Object.IsSwitchedOn);
+        _lockTag?.Object.SetActive(isLocked && !isNew);
         _button.IsOff = isLocked;
     }
 
@@ -138,6 +142,7 @@ public abstract class BaseItem : Component
         _btnDropdown?.OnClick.Add(() =>
         {
             HideDropDown();
+            if (Data is { } data) Inspect(data);
             _action?.Invoke();
         });
     }
@@ -153,6 +158,7 @@ public abstract class BaseItem : Component
         _newTag.Object.Hide();
         _chooseItemSignal.baseItem = this;
         _signal.Fire(_chooseItemSignal);
+        Inspect(data);
         OnChosen(data);
         if (wasOpen) HideDropDown();
         else ShowDropDown();

@@ -1,10 +1,11 @@
+using System.Text.RegularExpressions;
 using Drellix.Engine.Tweens;
 using Drellix.Game.UI.Home.Cells;
 
 namespace Drellix.Game.UI.Garage.Cards;
 
 /// <summary>A skill of a weapon mod. One that the mod will learn later says when.</summary>
-public sealed class WMCellView : Component
+public sealed partial class WMCellView : Component
 {
     /// <summary>Seconds, and how much the text grows meanwhile.</summary>
     const float PunchTime = 0.4f, Punch = 0.05f;
@@ -42,10 +43,14 @@ public sealed class WMCellView : Component
     {
         Level = level;
         string title = level < 0 ? _wmLevelSkillBlueprint.GetDescription(mod, skillLevel) : _wmExtraSkillBlueprint.GetDescription(mod, level);
-        if (!isAvailable) title += " " + World.Texts.Format("unlock_at_x", _wmExtraSkillBlueprint.GetRequireLevel(mod, level) + 1);
+        if (isAvailable) title = Shares().Replace(title, "<color=good>$0</color>");
+        else title += " " + World.Texts.Format("unlock_at_x", _wmExtraSkillBlueprint.GetRequireLevel(mod, level) + 1);
         _titleTMP.Text = title;
         _titleTMP.Colour = isAvailable ? _openColour : _lockedColour;
         _iconLock.Object.SetActive(!isAvailable);
         _iconUnlock.Object.SetActive(isAvailable);
     }
+
+    [GeneratedRegex(@"\d+(\.\d+)?\s?%")]
+    private static partial Regex Shares();
 }

@@ -33,10 +33,11 @@ public sealed class AttachmentItem : BaseItem
 
     protected override bool ShowAction(ItemData data) => false;
 
-    protected override void OnChosen(ItemData data)
+    protected override void OnChosen(ItemData data) => _signal.Fire(new ChooseEquipmentSignal { mapID = data.MapID });
+
+    protected override void Inspect(ItemData data)
     {
         if (_userRecordManager.GetAttachmentItemByMapID(data.MapID) is { IsNew: true }) _userRecordManager.SetNewAttachmentInspectedByMapID(data.MapID);
-        _signal.Fire(new ChooseEquipmentSignal { mapID = data.MapID });
     }
 
     protected override bool IsKeptByVehicle(ItemData data) => _userRecordManager.GetVehicleItemByConstrainAttachmentMapID(data.MapID) is not null;

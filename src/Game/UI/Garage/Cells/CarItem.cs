@@ -59,9 +59,10 @@ public sealed class CarItem : BaseItem
         return true;
     }
 
-    protected override void OnChosen(ItemData data)
+    protected override void OnChosen(ItemData data) => _signal.Fire(new ChooseCarSignal { id = data.id });
+
+    protected override void Inspect(ItemData data)
     {
-        _signal.Fire(new ChooseCarSignal { id = data.id });
         if (_userRecordManager.GetVehicleItemByMapID(data.id) is { IsNew: true }) _userRecordManager.SetNewVehicleInspectedByMapID(data.id);
     }
 

@@ -39,9 +39,15 @@ public sealed class EquipmentItem : BaseItem
 
     protected override void OnChosen(ItemData data)
     {
-        if (Find(data).IsNew) Inspect(data);
         _signal.Fire(new ChooseEquipmentSignal { mapID = data.MapID });
         if (!CanSelect(data)) ToastManager.Instance.ShowToast(ScriptLocalization.cannot_equip_mod, ToastManager.Instance.WarningColor, 0.5f, 1.5f);
+    }
+
+    protected override void Inspect(ItemData data)
+    {
+        if (!Find(data).IsNew) return;
+        if (TypeOf(data) == ItemType.Mod) _userRecordManager.SetNewModInspectedByMapID(data.MapID);
+        else _userRecordManager.SetNewDroneInspectedByMapID(data.MapID);
     }
 
     protected override bool IsKeptByVehicle(ItemData data) => (TypeOf(data) == ItemType.Mod
@@ -56,11 +62,5 @@ public sealed class EquipmentItem : BaseItem
     {
         if (TypeOf(data) == ItemType.Mod) return _userRecordManager.GetModItemByMapID(data.MapID) is { } mod ? (mod.Level, mod.IsNew) : default;
         return _userRecordManager.GetDroneItemByMapID(data.MapID) is { } drone ? (drone.Level, drone.IsNew) : default;
-    }
-
-    void Inspect(ItemData data)
-    {
-        if (TypeOf(data) == ItemType.Mod) _userRecordManager.SetNewModInspectedByMapID(data.MapID);
-        else _userRecordManager.SetNewDroneInspectedByMapID(data.MapID);
     }
 }

@@ -15,6 +15,7 @@ public sealed class LockOptionView : Component
 
     public void SetInfo(List<DataRollStat> infos)
     {
+        Object.SetActive(infos.Count > 0);
         CheckToSpawn(infos.Count);
         for (int i = 0; i < _statInfoViews.Count; i++)
         {

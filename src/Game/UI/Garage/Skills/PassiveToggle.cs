@@ -5,6 +5,7 @@ namespace Drellix.Game.UI.Garage.Skills;
 /// <summary>The tab of a passive, with its level.</summary>
 public class PassiveToggle : Component
 {
+    [Setting] Toggle _passiveToggle = null!;
     [Setting] Image _iconPassive = null!;
     [Setting("Marks a passive that the player has not seen yet.")] UIRect _notifyObj = null!;
     [Setting("Its place among the passives, from 0.")] int _uiID;
@@ -16,6 +17,8 @@ public class PassiveToggle : Component
     [Inject] readonly PlayerSkillBlueprint _playerSkillBlueprint;
     [Inject] protected readonly PlayerVehicleBlueprint _vehicles;
     [Inject] protected readonly UserRecordManager _userRecordManager;
+
+    bool _isLocked;
 
     protected int VehicleID { get; private set; }
 
@@ -35,7 +38,9 @@ public class PassiveToggle : Component
         _notifyObj.Object.SetActive(_userRecordManager.HasNewVehicleSkill(VehicleID, PassiveID));
         string level = LevelText();
         _levelTMP.Text = level.Length == 0 ? "" : $"Lv.{level}";
-        _lock.Object.SetActive(level.Length == 0);
+        _isLocked = level.Length == 0;
+        _lock.Object.SetActive(_isLocked);
+        ShowLocked();
     }
 
     /// <summary>The player looks at it.</summary>
@@ -46,6 +51,8 @@ public class PassiveToggle : Component
         _userRecordManager.SetSkillInspectedByMapID(VehicleID, PassiveID);
         _signalBus.Fire(new RevealItemSignal { itemType = Notify.Skill });
     }
+
+    protected override void OnCreated() => _passiveToggle.OnChange.Add(ShowLocked);
 
     protected virtual string? PictureOf(AbilitySO pictures) => pictures.GetImgPassive(VehicleID, PassiveID);
 
@@ -58,4 +65,7 @@ public class PassiveToggle : Component
             && _playerSkillBlueprint.IsUnlockPassiveWithLevelVehicle(VehicleID, PassiveID, _vehicles[VehicleID].StartingLevel);
         return comesAlong ? "1" : "";
     }
+
+    /// <summary>The chosen tab looks chosen, whatever it is about.</summary>
+    void ShowLocked() => _passiveToggle.IsOff = _isLocked && !_passiveToggle.Value;
 }

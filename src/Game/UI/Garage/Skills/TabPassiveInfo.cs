@@ -71,7 +71,7 @@ public sealed class TabPassiveInfo : Component
         _requirementNameTMP.Text = _resourceIconSo.GetResourceName(price.Type, price.ItemID) ?? "";
         int owned = _userRecordManager.GetResourceWithType(price.Type, price.ItemID);
         _counting.Kill();
-        _counting = _requirementTMP.CountTo(0, price.Amount, CountTime, amount => UIServices.ToTextCompare(owned, amount)).On(Clock.Real);
+        _counting = _requirementTMP.CountTo(0, price.Amount, CountTime, amount => Compare(owned, amount)).On(Clock.Real);
         _upgradeBtn.IsOff = !_userRecordManager.IsEnoughResource(price);
     }
 
@@ -85,6 +85,8 @@ public sealed class TabPassiveInfo : Component
     }
 
     static string Write(StatCollectionRecord stat, int level) => stat.BuffValues[level].ToString("0.##", CultureInfo.InvariantCulture) + stat.UnitMeasure;
+
+    static string Compare(int owned, int needed) => $"<color=#{(owned < needed ? "FA5151" : "85BC61")}>{owned}</color>/{needed}";
 
     void UpgradePassive()
     {

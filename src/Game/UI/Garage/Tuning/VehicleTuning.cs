@@ -141,10 +141,10 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
         }
     }
 
-    /// <summary>Shows where the player can go on.</summary>
+    /// <summary>Shows where the road goes on, not what was left out on the way.</summary>
     void FocusOnFrontier()
     {
-        int next = _map.canUnlockNodes.Count > 0 ? _map.canUnlockNodes[0] : _map.unlockNodes[^1];
+        int next = _map.canUnlockNodes.Count > 0 ? _map.canUnlockNodes.Max() : _map.unlockNodes.Max();
         if (_mapNodeView.GetNode(next) is { } node) _mapNodeView.ShowWayFrom(node, 0);
     }
 

@@ -5,9 +5,11 @@ namespace Drellix.Game.UI.Garage.Upgrades;
 /// <summary>A caption above what the player has of the resource and what the upgrade needs.</summary>
 public sealed class UpgradeButton2 : BaseUpgradeButton
 {
-    const string Missing = "FA5151", Enough = "85BC61", Unknown = "???";
+    const string Unknown = "???";
 
     [Setting("The picture of the resource.")] Image _iconImage = null!;
+    [Setting("Colour of what the player has when it is too little.")] string _missing = "#FA5151";
+    [Setting("Colour of what the player has when it is enough.")] string _enough = "#85BC61";
     [Setting("Of the caption.", Names = "Term")] string _term = "upgrade";
 
     [Inject] readonly ResourceIconSO _iconSo = null!;
@@ -22,8 +24,8 @@ public sealed class UpgradeButton2 : BaseUpgradeButton
     {
         SetUpgradable(resource >= require);
         _text.Text = LocalizationManager.GetTranslation(_term);
-        string colour = resource < require ? Missing : Enough;
-        _textNumber.Text = $"<color=#{colour}>{UIServices.ConvertCurrency(resource, false)}</color>/{UIServices.ConvertCurrency(require, false)}";
+        string colour = resource < require ? _missing : _enough;
+        _textNumber.Text = $"<color={colour}>{UIServices.ConvertCurrency(resource, false)}</color>/{UIServices.ConvertCurrency(require, false)}";
     }
 
     public override void SetUpgradable(bool canUpgrade) => SetGrayColor(canUpgrade);

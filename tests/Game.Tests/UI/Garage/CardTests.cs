@@ -1,0 +1,103 @@
+using Drellix.Game.UI.Garage;
+using Drellix.Game.UI.Garage.Cards;
+using Drellix.Game.UI.Garage.Panels;
+using Drellix.Game.UI.Garage.Squad;
+
+namespace Drellix.Game.Tests.UI.Garage;
+
+/// <summary>Lists of the garage, their cells, and the cards that describe what is chosen in them.</summary>
+public sealed class CardTests : HomeRun
+{
+    IScreenManager Screens => Game.Get<IScreenManager>();
+
+    GaragePanelView View => Game.World.Scenes.FindFirst<GaragePanelView>()!;
+
+    [Fact]
+    public void A_drone_is_compared_with_the_fitted_one()
+    {
+        int weak = Player.AddDroneToInventory(0, 0, "test"), strong = Player.AddDroneToInventory(0, 9, "test");
+        Player.SetDroneMapIDAtSlot(weak, 0);
+        Open<DronePanelPresenter>(card => card.DroneBtn.Button);
+        int gain = (int)(Player.GetDroneDPS(strong) / Player.GetDroneDPS(weak) * 100) - 100;
+        Assert.Equal(($"+{gain}%", ""), (BadgeOf(strong), BadgeOf(weak)));
+
+        Player.SetDroneMapIDAtSlot(strong, 0);
+        Assert.StartsWith("-", BadgeOf(weak), StringComparison.Ordinal);
+        Player.SetEmptyDroneMapIDAtSlot(0, true);
+        Assert.Equal("", BadgeOf(weak));
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
+    public void A_panel_begins_with_its_first_item_which_stays_new_until_it_is_used()
+    {
+        int drone = Player.AddDroneToInventory(0, 0, "test");
+        var panel = Open<DronePanelPresenter>(card => card.DroneBtn.Button);
+        var cell = panel.View.ItemScrollView.GetItemWithMapID(drone)!;
+        Assert.Equal((drone, true, true), (panel.View.ItemInfo.CurrentID, cell.IsMenuOpen, Player.GetDroneItemByMapID(drone)!.IsNew));
+        cell.GetDropdownButton.Click();
+        Assert.Equal((drone, false), (Player.GetDroneMapIDAtSlot(0), Player.GetDroneItemByMapID(drone)!.IsNew));
+    }
+
+    [Fact]
+    public void The_chosen_slot_stays_while_the_list_makes_new_cells()
+    {
+        OpenGarage();
+        Player.UnlockSlot(1);
+        View.Slots.Buttons[1].Button.Click();
+        View.CarScrollView.MoveScrollViewToItem(99);
+        Game.World.Loop.Frames(5);
+        View.CarScrollView.MoveScrollViewToItem(0);
+        Game.World.Loop.Frames(5);
+        Assert.Equal(1, BaseItem.CurrentSlot);
+    }
+
+    [Fact]
+    public void An_item_is_found_in_the_row_of_its_list()
+    {
+        int[] items = [.. Enumerable.Range(0, 10).Select(_ => Player.AddAttachmentToInventory(0, 0, "test"))];
+        OpenGarage();
+        Assert.Equal(2, View.CarScrollView.GetIndexWithMapID(((ItemData)View.CarScrollView.Data[9]).MapID));
+        var panel = Open<AttachmentPanelPresenter>(card => card.AttachmentBtn.Button);
+        Assert.Equal((0, 1), (panel.View.ItemScrollView.GetIndexWithMapID(items[^1]), panel.View.ItemScrollView.GetIndexWithMapID(items[0])));
+    }
+
+    [Fact]
+    public void A_vehicle_that_comes_with_a_level_says_so()
+    {
+        OpenGarage();
+        int wanted = View.CarScrollView.Data.Cast<ItemData>().First(data => Game.Get<PlayerVehicleBlueprint>()[data.id].Price.Amount < 0).id;
+        View.CarScrollView.MoveScrollViewToMapID(wanted);
+        Game.World.Loop.Frames(3);
+        var cell = View.CarScrollView.GetItemWithMapID(wanted)!;
+        cell.GetSelectButton.Click();
+        Assert.True(cell.GetDropdownButton.IsOff);
+        cell.GetDropdownButton.Click();
+        Game.RunUntil(() => Screens.PresenterIsShowing<ToastCWPresenter>());
+        Assert.False(Player.IsVehicleInInventory(wanted));
+    }
+
+    /// <summary>What the badge says; empty while it is hidden.</summary>
+    string BadgeOf(int drone)
+    {
+        Signals.Fire(new ChooseEquipmentSignal { mapID = drone });
+        var badge = Game.World.Scenes.FindFirst<DroneInfo>()!.Transform.FindDeep("powerIcon")!;
+        return badge.Object.IsActive ? badge.FindDeep("powerTMP")!.Object.Get<Label>()!.Text : "";
+    }
+
+    void OpenGarage()
+    {
+        OpenHome();
+        Signals.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Garage });
+        Game.World.Loop.Frames(20);
+    }
+
+    T Open<T>(Func<CarInfo, Button> way) where T : class, IScreenPresenter
+    {
+        if (!Game.World.Scenes.FindAll<GaragePanelView>().Any()) OpenGarage();
+        way(View.CarInfo).Click();
+        Game.RunUntil(() => Screens.PresenterIsShowing<T>());
+        Game.World.Loop.Frames(5);
+        return Screens.GetPresenterByType<T>()!;
+    }
+}
