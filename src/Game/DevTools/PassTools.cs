@@ -24,6 +24,7 @@ public sealed class PassTools : Component
     public void Grant()
     {
         while (_player.GetMaxReachedLevel() < Levels) _player.CompleteLevel(_player.GetMaxReachedLevel(), LevelDifficulty.Easy, AllStars);
+        _player.RefreshPromotedLevel();
         _player.AddResourceWithType(ResourceType.SupplyTicket, 0, 12, 0, Where);
         _player.AddCash(2000, Where);
     }

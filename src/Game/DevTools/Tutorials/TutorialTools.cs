@@ -34,5 +34,6 @@ public sealed class TutorialTools : Component
     void Win(int levels)
     {
         while (_player.GetMaxReachedLevel() < levels) _player.CompleteLevel(_player.GetMaxReachedLevel(), LevelDifficulty.Easy, AllStars);
+        _player.RefreshPromotedLevel();
     }
 }

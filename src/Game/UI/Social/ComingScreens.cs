@@ -16,6 +16,4 @@ public sealed class PlayerAchievementPresenter : ComingPresenter;
 
 public sealed class PlayerInfoEditorPresenter : ComingPresenter;
 
-public sealed class AccountLvUpPresenter : ComingPresenter;
-
 public sealed class AccountLvBonusPresenter : ComingPresenter;

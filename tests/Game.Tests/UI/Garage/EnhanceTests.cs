@@ -150,6 +150,11 @@ public sealed class EnhanceTests : HomeRun
         for (int i = 0; i < 3; i++) guns.Add(new RollStatsUpgradableItem { MapID = i });
         Player.AddResourceWithType(ResourceType.LimitBreakHammer, 0, 2, 0, Where);
         var tab = OpenLimitBreak(0, ItemType.Weapon);
+        Tap(tab, "addBtn");
+        Game.RunUntil(() => Screens.PresenterIsShowing<ChooseResourceLimitBreakPresenter>());
+        var window = Screens.GetPresenterByType<ChooseResourceLimitBreakPresenter>()!.View;
+        Assert.Equal([0, 0, 2, 1], window.EquipmentScrollView.Data.Select(data => ((DataEquipment)data).MapID));
+        Tap(window, "btnNo");
         BreakLimit(tab, 2, ItemType.Weapon);
         Assert.Equal((1, 2, 2), (guns[0].BreakLimit, guns.Count, Player.GetResourceWithType(ResourceType.LimitBreakHammer, 0)));
         BreakLimit(tab, 0, ItemType.LimitBreakHammer);

@@ -48,6 +48,7 @@ public sealed class EquipmentListTests : HomeRun
         Player.SetDroneMapIDAtSlot(drones[2], 1);
         BaseItem.CurrentSlot = 1;
         Assert.Equal([drones[2], drones[0], drones[3], drones[1]], MapIDs(Infos.MakeDrones().LoadData(-1)));
+        Assert.Equal(drones[3], Assert.Single(Infos.MakeDrones().LoadData(drones[3]).Cast<ItemData>(), drone => drone.isChoose).MapID);
     }
 
     int Attach(int id, int level) => Player.AddAttachmentToInventory(id, level, "test");

@@ -73,6 +73,37 @@ public sealed class HomeScreenTests : HomeRun
     }
 
     [Fact]
+    public void The_second_calendar_waits_for_the_visit_after_the_first_lesson()
+    {
+        Tracker.SetIsTutorialLevel();
+        Game.Open(SceneNames.Home);
+        Game.World.Loop.Frames(60);
+        Assert.Equal(Home, Screens.CurrentScreen);
+        Assert.True(Player.CanCheckMonthlyLogin());
+
+        Tracker.SetCurrentLevel(0, LevelDifficulty.Easy);
+        Game.Open(SceneNames.Home);
+        Game.RunUntil(() => Screens.PresenterIsShowing<CheckMonthlyRewardPresenter>());
+    }
+
+    [Fact]
+    public void A_new_account_level_is_celebrated_at_home_once()
+    {
+        Player.CheckMonthlyLogin();
+        for (int level = 0; level < 3; level++) Player.CompleteLevel(level, LevelDifficulty.Easy, 111);
+        Assert.True(Player.CheckToRefreshPromotedLevel());
+        Game.Open(SceneNames.Home);
+        Game.RunUntil(() => Screens.PresenterIsShowing<AccountLvUpPresenter>());
+        PressBack();
+        Assert.True(Screens.PresenterIsShowing<AccountLvUpPresenter>());
+        Screens.GetPresenterByType<AccountLvUpPresenter>()!.View.ConfirmBtn.Click();
+        Game.World.Loop.Frames(60);
+        Assert.False(Player.CheckToRefreshPromotedLevel());
+        Assert.Equal(Home, Screens.CurrentScreen);
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
     public void A_day_of_the_calendar_gives_its_reward_once()
     {
         Game.Open(SceneNames.Home);

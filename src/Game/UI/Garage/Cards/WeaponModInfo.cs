@@ -19,6 +19,8 @@ public sealed class WeaponModInfo : EquipmentInfo
     [Inject] readonly WeaponModSO _modSO;
     [Inject] readonly ClassIconSO _classIconSo;
 
+    public UIRect GetScrollViewTransform => (UIRect)_scrollView.Transform;
+
     public override void ShowInfoWithSlot(int slot) => ShowInfoWithMapID(_userRecordManager.GetModMapIDAtSlot(slot));
 
     public override void ShowInfoWithMapID(int mapID)

@@ -63,7 +63,7 @@ public sealed class DroneUpgradableItem : RollStatItemInfo, IItemInfo
     public override List<Data> LoadData(int currentMapID)
     {
         var list = base.LoadData(currentMapID);
-        ItemSorting.ChooseFirstItem(list);
+        if (currentMapID < 0) ItemSorting.ChooseFirstItem(list);
         return list;
     }
 

@@ -2,6 +2,7 @@ using Drellix.Game.UI.Garage.Enhance;
 using Drellix.Game.UI.Garage.Equipment;
 using Drellix.Game.UI.Garage.Windows;
 using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Home.Cells;
 using Drellix.Game.UI.Home.Icons;
 
 namespace Drellix.Game.UI.Garage.Panels;
@@ -20,6 +21,21 @@ public sealed class AttachmentPanelPresenter(
         ShowFilter();
         LoadList(-1);
     }
+
+    public UIRect Tutorial_GetAttachmentTable() => (UIRect)View.ItemScrollView.Transform;
+
+    /// <summary>The first one in the list; null while the player owns none.</summary>
+    public BaseItem? Tutorial_GetOneAttachment() => View.ItemScrollView.Data is [ItemData first, ..] ? GetItemWithMapID(first.MapID) : null;
+
+    public UIRect Tutorial_GetAttachmentInfo() => View.AttachmentInfo;
+
+    public UIRect Tutorial_GetCurrentAttachmentSlotArea() => View.CurrentAttachmentSlotArea;
+
+    public Button Tutorial_GetEquipAttachmentBtn() => View.AttachmentEquipBtn;
+
+    public UIRect Tutorial_GetBonusStatsArea() => View.BonusStatsArea;
+
+    public UIRect Tutorial_GetCapacityText() => View.CapacitySlotText;
 
     protected override void OnViewReady()
     {

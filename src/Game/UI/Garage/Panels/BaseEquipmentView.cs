@@ -67,7 +67,25 @@ public sealed class AttachmentPanelView : BaseEquipmentView
     [Setting("Chooses the perk that the list shows.")] Button _filterBtn = null!;
     [Setting("Turns the order of the list around.")] Button _sortBtn = null!;
 
+    // What a lesson about attachments points at.
+
+    [Setting] UIRect _attachmentInfo = null!;
+    [Setting] Button _attachmentEquipBtn = null!;
+    [Setting] UIRect _currentAttachmentSlotArea = null!;
+    [Setting] UIRect _bonusStatsArea = null!;
+    [Setting] UIRect _capacitySlotText = null!;
+
     public Button FilterBtn => _filterBtn;
 
     public Button SortBtn => _sortBtn;
+
+    public UIRect AttachmentInfo => _attachmentInfo;
+
+    public Button AttachmentEquipBtn => _attachmentEquipBtn;
+
+    public UIRect CurrentAttachmentSlotArea => _currentAttachmentSlotArea;
+
+    public UIRect BonusStatsArea => _bonusStatsArea;
+
+    public UIRect CapacitySlotText => _capacitySlotText;
 }

@@ -1,3 +1,4 @@
+using Drellix.Game.UI.Garage.Cards;
 using Drellix.Game.UI.Garage.Enhance;
 using Drellix.Game.UI.Garage.Equipment;
 using Drellix.Game.UI.Home;
@@ -14,7 +15,7 @@ public sealed class WeaponModPresenter(
     readonly UpgradeModLevelSignal _modLevelSignal = new();
 
     /// <summary>What the card tells about the skills.</summary>
-    public UIRect GetWMInforTransform => (UIRect)View.ItemInfo.Transform;
+    public UIRect GetWMInforTransform => ((WeaponModInfo)View.ItemInfo).GetScrollViewTransform;
 
     protected override IItemInfo ItemInfo => _mods;
 

@@ -95,7 +95,8 @@ public sealed class ArrivalQueue(
             if (tracker.ContainScreen(typeof(SelectLevelPresenter))) tracker.AddScreenToOpen(typeof(FirstLoginIntervalPresenter));
             else tracker.AddScreenToTopOpen(typeof(FirstLoginIntervalPresenter));
         }
-        if (!player.CanCheckMonthlyLogin()) return;
+        // Who comes from his first lesson sees one calendar. The dot of the other one calls, and it opens with his next visit.
+        if (!player.CanCheckMonthlyLogin() || tracker.IsTutorialLevel) return;
         tracker.AddScreenToOpen(typeof(CheckMonthlyRewardPresenter));
         tracker.RemoveScreen(typeof(RatingPresenter));
     }

@@ -1,0 +1,51 @@
+using Drellix.Game.UI.Home.Rewards;
+
+namespace Drellix.Game.UI.Social;
+
+/// <summary>Celebrates what account level the player has reached since the last time. Only its button closes it.</summary>
+[Coming]
+[PopupInfo("AccountLvUp", isCloseWhenTapOutside: false, mustHaveBlurBackground: false)]
+public sealed class AccountLvUpPresenter(SignalBus signalBus, UserRecordManager player, AccountLevelBlueprint levels)
+    : BasePopupPresenter<AccountLvUpView>(signalBus)
+{
+    const int LevelsPerRank = 10;
+
+    public override void BindData()
+    {
+        int level = player.GetPlayerLevel();
+        View.TitleTMP.Text = View.World.Texts.Format("promoted_to_rank_x", levels.GetRankWithLevel(level));
+        // Everywhere the first level counts as 0.
+        View.RankUpAnim.SetInfo((level - 1) / LevelsPerRank + 1, level - 1);
+        View.ShowFX();
+    }
+
+    public override bool EscapeAction() => false;
+
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.ConfirmBtn.OnClick.Add(Confirm);
+    }
+
+    void Confirm()
+    {
+        player.RefreshPromotedLevel();
+        SignalBus.Fire(new RefreshAccLevelSignal());
+        CloseView();
+    }
+}
+
+public sealed class AccountLvUpView : BaseView
+{
+    [Setting] Button _confirmBtn;
+    [Setting] TextWidget _titleTMP;
+    [Setting] RankUpGroup _rankUpAnim;
+
+    public Button ConfirmBtn => _confirmBtn;
+
+    public TextWidget TitleTMP => _titleTMP;
+
+    public RankUpGroup RankUpAnim => _rankUpAnim;
+
+    public void ShowFX() => _rankUpAnim.PlayAnim();
+}
