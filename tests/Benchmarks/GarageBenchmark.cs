@@ -14,7 +14,7 @@ namespace Drellix.Benchmarks;
 /// <summary>How long the garage takes to open, and what its longest list costs while it scrolls.</summary>
 static class GarageBenchmark
 {
-    const int Drones = 500, Vehicles = 12, Scrolls = 30, Frames = 20;
+    const int Drones = 500, Vehicles = 12, Scrolls = 30, Frames = 20, LookAround = 200;
 
     /// <summary>Canvas units that a fast swipe scrolls in a frame.</summary>
     const float Swipe = 90, End = 30_000;
@@ -31,8 +31,10 @@ static class GarageBenchmark
         var screens = home.Screens;
         int vehicle = home.World.Project.Resolve<UserRecordManager>().GetVehicleMapIDAtSlot(0);
         Console.WriteLine($"The garage, with {Drones} drones, mods and attachments");
+        home.MeasureOpenings(("garage tab", () => GoTo(NavigateBtnEnum.Garage), () => GoTo(NavigateBtnEnum.Home)));
+        GoTo(NavigateBtnEnum.Garage);
+        home.Advance(LookAround);
         home.MeasureOpenings(
-            ("garage tab", () => GoTo(NavigateBtnEnum.Garage), () => GoTo(NavigateBtnEnum.Home)),
             ("weapon mods", () => screens.OpenScreen<WeaponModPresenter, SlotModel>(new SlotModel()), null),
             ("drones", () => screens.OpenScreen<DronePanelPresenter, SlotModel>(new SlotModel()), null),
             ("attachments", () => screens.OpenScreen<AttachmentPanelPresenter, SlotModel>(new SlotModel()), null),

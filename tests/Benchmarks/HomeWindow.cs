@@ -7,6 +7,7 @@ using Drellix.Engine.Injection;
 using Drellix.Game.App.Composition;
 using Drellix.Game.App.Scenes;
 using Drellix.Game.App.Screens;
+using Drellix.Game.App.Screens.Windows;
 using Drellix.Game.PlayerData.Managers;
 using Raylib_cs;
 
@@ -43,6 +44,9 @@ sealed class HomeWindow : IDisposable
         Open(SceneNames.Home);
         _window.Update();
         if (Screens.GetNumberOfScreenCurrentlyActive > 1) throw new InvalidOperationException("A popup covers the tabs.");
+        // The first popup of a run is never one of those that are measured: the calendar greets the player.
+        Screens.OpenScreen<UIPopupExitPresenter>();
+        Close(null);
     }
 
     /// <summary>A machine without a display has no window to measure.</summary>

@@ -8,6 +8,14 @@ public static class ListExtensions
     /// <summary>For sequences whose type is unknown.</summary>
     public static int Count(this IEnumerable source) => source is ICollection all ? all.Count : Enumerable.Count(source.Cast<object?>());
 
+    /// <summary>The first one that has the key. Other than a search that captures it, this leaves no garbage.</summary>
+    public static T? FindBy<T, TKey>(this List<T> list, TKey key, Func<T, TKey, bool> hasKey) where T : class
+    {
+        foreach (var each in list)
+            if (hasKey(each, key)) return each;
+        return null;
+    }
+
     public static T? GetAtIndexOrDefault<T>(this IReadOnlyList<T> list, int index) => index >= 0 && index < list.Count ? list[index] : default;
 
     public static int IndexOf<T>(this IEnumerable<T> list, Func<T, bool> test)

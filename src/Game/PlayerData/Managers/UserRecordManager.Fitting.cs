@@ -260,7 +260,7 @@ public sealed partial class UserRecordManager
     }
 
     ConstrainUpgradableItem? FindVehicleWith(ItemType type, int id) =>
-        id < 0 ? null : Data.Inventory.Vehicles.Find(vehicle => vehicle.Constrain.Holds(type, id));
+        id < 0 ? null : Data.Inventory.Vehicles.FindBy((type, id), static (vehicle, item) => vehicle.Constrain.Holds(item.type, item.id));
 
     static List<int>? IDsOf<T>(List<int>? mapIDs, List<T> items) where T : class, IMapItem =>
         mapIDs is null ? null : [.. mapIDs.Select(mapID => InventoryData.Find(items, mapID)).OfType<T>().Select(item => item.ID)];

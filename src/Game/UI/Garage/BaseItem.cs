@@ -55,14 +55,16 @@ public abstract class BaseItem : Component
 
     protected Image ItemImg => _itemImg;
 
+    Action<bool> Selected => field ??= SelectedChanged;
+
     public void SetData(ItemData? data)
     {
-        Data?.selectedChanged -= SelectedChanged;
+        Data?.selectedChanged -= Selected;
         Data = data is { id: >= 0 } ? data : null;
         _container.Object.SetActive(Data is not null);
         HideDropDown();
         if (Data is null) return;
-        Data.selectedChanged += SelectedChanged;
+        Data.selectedChanged += Selected;
         _button.Chosen = Data.isChoose;
         ShowTags(Data);
         Show(Data);
@@ -149,7 +151,7 @@ public abstract class BaseItem : Component
 
     protected override void OnDisabled() => HideDropDown();
 
-    protected override void OnDestroyed() => Data?.selectedChanged -= SelectedChanged;
+    protected override void OnDestroyed() => Data?.selectedChanged -= Selected;
 
     void OnClick_ChooseItem()
     {

@@ -9,7 +9,7 @@ namespace Drellix.Game.UI.Garage.Panels;
 /// <summary>Fits the vehicle of a slot with one kind of equipment, and improves it.</summary>
 public abstract class BaseEquipmentPresenter<TView>(
     SignalBus signalBus, UserRecordManager userRecordManager, NotEnoughPopupManager notEnoughPopupManager, PlayerVehicleBlueprint playerVehicleBlueprint)
-    : BaseScreenPresenter<TView, SlotModel>(signalBus), IItemFinder
+    : BaseScreenPresenter<TView, SlotModel>(signalBus), IItemFinder, IRehearsing
     where TView : BaseEquipmentView
 {
     readonly EquipmentCarSignal _equipmentCarSignal = new() { itemType = ItemType.Car };
@@ -29,6 +29,12 @@ public abstract class BaseEquipmentPresenter<TView>(
     public void MoveScrollWithMapID(int mapID) => View.ItemScrollView.MoveScrollViewToMapID(mapID);
 
     public BaseItem? GetItemWithMapID(int mapID) => View.ItemScrollView.GetItemWithMapID(mapID);
+
+    public void Rehearse()
+    {
+        SlotCar = Math.Max(0, GarageSelection.SlotToShow(userRecordManager));
+        LoadData(-1);
+    }
 
     public override void CloseView()
     {

@@ -1,10 +1,12 @@
 using Drellix.Game.UI.Garage.Preview;
+using Drellix.Game.UI.Garage.Squad;
 
 namespace Drellix.Game.UI.Garage.Skills;
 
 /// <summary>What a vehicle can do, a tab for each of its passives; the last tab tells what it gives to the squad.</summary>
 [PopupInfo("SkillInfo", isCloseWhenTapOutside: true)]
-public sealed class SkillInfoPresenter(SignalBus signalBus) : ConfirmWindowBasePresenter<SkillInfoView, SkillInfoModel>(signalBus)
+public sealed class SkillInfoPresenter(SignalBus signalBus)
+    : ConfirmWindowBasePresenter<SkillInfoView, SkillInfoModel>(signalBus), IRehearsing
 {
     readonly ClickSkillSignal _clickSkillSignal = new();
 
@@ -24,6 +26,12 @@ public sealed class SkillInfoPresenter(SignalBus signalBus) : ConfirmWindowBaseP
         base.CloseView();
     }
 
+    public void Rehearse()
+    {
+        ShowTabs(Math.Max(0, GaragePanel.CurrentVehicleID));
+        View.TabPassiveInfo.SetInfo(_vehicleID, View.Tabs[0].PassiveID);
+    }
+
     protected override void OnViewReady()
     {
         base.OnViewReady();
@@ -38,9 +46,14 @@ public sealed class SkillInfoPresenter(SignalBus signalBus) : ConfirmWindowBaseP
     protected override void BindData(SkillInfoModel model)
     {
         base.BindData(model);
-        _vehicleID = _clickSkillSignal.id = model.id;
-        foreach (var tab in View.Tabs) tab.SetVehicle(_vehicleID);
+        ShowTabs(_clickSkillSignal.id = model.id);
         SignalBus.Fire(_clickSkillSignal);
+    }
+
+    void ShowTabs(int vehicle)
+    {
+        _vehicleID = vehicle;
+        foreach (var tab in View.Tabs) tab.SetVehicle(vehicle);
     }
 
     void TurnTo(int tab)

@@ -249,7 +249,10 @@ public sealed class GaragePanel : Component
     {
         _isPrepared = true;
         ScreenPreparation.InTurn(LifeToken,
-            _screenManager.PrepareScreen<EnhanceCarPanelPresenter>, _screenManager.PrepareScreen<RankupReviewPresenter>).Forget(this);
+            _screenManager.PrepareScreen<EnhanceCarPanelPresenter>, _screenManager.PrepareScreen<SkillInfoPresenter>,
+            _screenManager.PrepareScreen<WeaponModPresenter>, _screenManager.PrepareScreen<DronePanelPresenter>,
+            _screenManager.PrepareScreen<AttachmentPanelPresenter>, _screenManager.PrepareScreen<InfoCarPresenter>,
+            _screenManager.PrepareScreen<RankupReviewPresenter>, _screenManager.PrepareScreen<EnhanceEquipmentPanelPresenter>).Forget(this);
     }
 
     /// <summary>Puts a vehicle into the chosen slot, with the equipment that belongs to it.</summary>

@@ -19,9 +19,9 @@ public sealed class ClassIconSO
 
     public string GetClassDescriptionWithType(int id) => Find(id)?.DesTerm ?? "";
 
-    DamageClassItem? Find(WMGunType type) => DamageClassItems.Find(item => item.Type == type);
+    DamageClassItem? Find(WMGunType type) => DamageClassItems.FindBy(type, static (item, type) => item.Type == type);
 
-    ClassItem? Find(int id) => ClassItems.Find(item => item.Id == id);
+    ClassItem? Find(int id) => ClassItems.FindBy(id, static (item, id) => item.Id == id);
 }
 
 /// <summary>What all classes tell.</summary>

@@ -5,7 +5,7 @@ public abstract class CollectionIconImgSO
 {
     [Setting] public List<Item> Items { get; private set; } = [];
 
-    public string? GetItemWithID(int id) => Items.Find(item => item.Id == id)?.Image;
+    public string? GetItemWithID(int id) => Items.FindBy(id, static (item, id) => item.Id == id)?.Image;
 
     /// <summary>In the player's language.</summary>
     public string? GetNameWithID(int id) => Items.Find(item => item.Id == id) is { } found ? LocalizationManager.GetTranslation(found.Name) : null;

@@ -10,7 +10,7 @@ public abstract class ItemResourceSO
     /// <summary>In the player's language.</summary>
     public virtual string? GetNameWithID(int id) => Find(id) is { } found ? LocalizationManager.GetTranslation(found.Name) : null;
 
-    protected ItemResource? Find(int id) => Items.Find(item => item.Id == id);
+    protected ItemResource? Find(int id) => Items.FindBy(id, static (item, id) => item.Id == id);
 }
 
 public sealed class ItemResource

@@ -7,7 +7,7 @@ public sealed class WeaponModSO
 
     [Setting] public List<IconResourceEquipment> ModIcons { get; private set; } = [];
 
-    public string? GetItemWithID(int id) => Items.Find(item => item.Id == id)?.Image;
+    public string? GetItemWithID(int id) => Items.FindBy(id, static (item, id) => item.Id == id)?.Image;
 
     public string? GetItemWithType(WMEffectType type) => Items.Find(item => item.Type == type)?.Image;
 
