@@ -46,8 +46,7 @@ public abstract class BaseScrollView : DataScrollView, IPointerDown
     }
 
     /// <summary>As soon as the cell of the item stands.</summary>
-    /// <param name="mapID">-1 for none.</param>
-    public void OpenMenuOf(int mapID) => _awaited = mapID;
+    protected void OpenMenuOf(int mapID) => _awaited = mapID;
 
     /// <summary>The last row leaves room for a menu below it.</summary>
     protected override float SizeOf(Data item) =>
