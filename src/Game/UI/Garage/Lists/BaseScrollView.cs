@@ -14,7 +14,6 @@ public abstract class BaseScrollView : DataScrollView, IPointerDown
 
     [Inject] protected readonly SignalBus _signal;
 
-    /// <summary>The item whose menu opens as soon as its cell stands; -1 for none.</summary>
     int _awaited = -1;
 
     /// <summary>Brings the row of an item into view at once.</summary>
@@ -46,7 +45,9 @@ public abstract class BaseScrollView : DataScrollView, IPointerDown
         foreach (var row in scroller.Cells) (row as CellItemView)?.HideDropDown();
     }
 
-    protected void OpenMenuOf(int mapID) => _awaited = mapID;
+    /// <summary>As soon as the cell of the item stands.</summary>
+    /// <param name="mapID">-1 for none.</param>
+    public void OpenMenuOf(int mapID) => _awaited = mapID;
 
     /// <summary>The list itself has chosen an item, and its menu is open.</summary>
     protected virtual void OnForced(int mapID)
@@ -55,7 +56,7 @@ public abstract class BaseScrollView : DataScrollView, IPointerDown
 
     /// <summary>The last row leaves room for a menu below it.</summary>
     protected override float SizeOf(Data item) =>
-        Data.IndexOf(item) / numberOfCellsPerRow == (Data.Count - 1) / numberOfCellsPerRow ? cellViewSize + _menuSize : cellViewSize;
+        Data.IndexOf(item, (Data.Count - 1) / numberOfCellsPerRow * numberOfCellsPerRow) < 0 ? cellViewSize : cellViewSize + _menuSize;
 
     protected override ListCell TemplateOf(Data item) => cellViewPrefab;
 

@@ -34,6 +34,8 @@ public abstract class BaseEquipmentPresenter<TView>(
     {
         SlotCar = Math.Max(0, GarageSelection.SlotToShow(userRecordManager));
         LoadData(-1);
+        // That would tell of a choice which nobody has made.
+        View.ItemScrollView.OpenMenuOf(-1);
     }
 
     public override void CloseView()
