@@ -65,7 +65,7 @@ public sealed class EquipmentTests : IDisposable
     [InlineData(false, 3, 0, 8)]
     public void Tuning_nodes_hold_back_levels_of_passives_until_they_give_them(bool isUnlocked, int nodeLevel, int level, int highest)
     {
-        using var run = new PlayerRun(own: new VehicleTuningBlueprint().Fill("ID,NodeID,Level,PassiveID\n0,0,0,2\n,,1,-1\n,,2,-1\n,,3,2"));
+        using var run = new PlayerRun(own: new VehicleTuningBlueprint().Fill("ID,NodeID,Level,PassiveID,NodeData\n0,0,0,2,\n,,1,-1,\n,,2,-1,\n,,3,2,"));
         if (isUnlocked) run.Player.UnlockPassiveOfVehicle(0, 2);
         if (nodeLevel >= 0) Assert.True(run.Player.UnlockNodeVehicle(0, 0));
         Assert.False(nodeLevel >= 0 && run.Player.UnlockNodeVehicle(0, 0));

@@ -49,6 +49,9 @@ public sealed class Zoom : Widget, IPointerDrag, IWheel
         if (Content is { } content) Move(content, content.LocalPosition.Flat() + Rect.Area.Centre - Rect.FromCanvas(target.Centre));
     }
 
+    /// <summary>The plan stands still under a finger, so that a tap on a part of it finds it.</summary>
+    public void OnDragPossible(PointerEvent pointer) => Content?.KillTweens();
+
     public void OnDrag(PointerEvent pointer)
     {
         if (Content is { } content) Move(content, content.LocalPosition.Flat() + pointer.Delta / new Vector2(Rect.Scale.X, Rect.Scale.Y));

@@ -38,6 +38,13 @@ public sealed class ToastManager : Singleton<ToastManager>
     public void ShowToast(string toastMessage, float endPos, float duration, float interval) =>
         Show(toastMessage, _messageColor, new Vector2(0, endPos - Height), endPos, duration, interval);
 
+    /// <summary>What it speaks of is no longer what the player sees.</summary>
+    public void Hide()
+    {
+        _sequence.Kill();
+        _rectTrans?.Object.Hide();
+    }
+
     void Show(string message, Colour colour, Vector2 from, float to, float duration, float interval)
     {
         if (_rectTrans is not { } toast || _tmpToast is not { } text)

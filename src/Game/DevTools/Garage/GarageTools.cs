@@ -165,6 +165,7 @@ public sealed class GarageTools : Component
         resources =
         [
             new() { Type = ResourceType.Coin, Amount = 1200 }, new() { Type = ResourceType.Cash, Amount = 30 }, new() { Type = ResourceType.Staff },
+            new() { Type = ResourceType.Staff, Amount = 3 },
             new() { Type = ResourceType.TuningKit, Amount = 12 }, new() { Type = ResourceType.PowerCell, Amount = 4 },
             new() { Type = ResourceType.Drone, ItemID = Drone, Amount = 1 },
             new() { Type = ResourceType.SupplyTicket, Amount = 2 },

@@ -100,7 +100,7 @@ public sealed partial class UserRecordManager
 
     bool DroneChanged(int mapID)
     {
-        SendNwUpdateInventoryItemSignal(ItemType.Drone, UpdateDataAction.Update, mapID);
+        TellNewStats(ItemType.Drone, mapID);
         return true;
     }
 

@@ -9,7 +9,7 @@ public sealed partial class UserRecordManager
     public bool UnlockNodeVehicle(int vehicleID, int nodeID)
     {
         if (!_tuning.CheckValidateNodeID(vehicleID, nodeID) || GetVehicleItemByID(vehicleID)?.AddNode(nodeID) is not true) return false;
-        SendNwUpdateInventoryItemSignal(ItemType.Car, UpdateDataAction.Update, vehicleID);
+        TellNewStats(ItemType.Car, vehicleID);
         return true;
     }
 
@@ -19,7 +19,7 @@ public sealed partial class UserRecordManager
     {
         if (!_tuning.CheckValidateNodeID(vehicleID, nodeID)) return false;
         if (GetVehicleItemByID(vehicleID)?.UpgradeNode(nodeID, GetMaxNodeLevelVehicle(vehicleID, nodeID)) is not true) return false;
-        SendNwUpdateInventoryItemSignal(ItemType.Car, UpdateDataAction.Update, vehicleID);
+        TellNewStats(ItemType.Car, vehicleID);
         return true;
     }
 

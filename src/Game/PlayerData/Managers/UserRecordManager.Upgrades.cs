@@ -36,7 +36,7 @@ public sealed partial class UserRecordManager
     {
         if (GetVehicleItemByMapID(mapID) is not { } vehicle || vehicle.Level >= GetVehicleMaxLevel(vehicle.ID)) return false;
         vehicle.Level++;
-        TellUpgrade(ItemType.Car, mapID);
+        TellNewStats(ItemType.Car, mapID);
         CheckUnlockPassiveWithLevel(vehicle.ID, vehicle.Level);
         CheckUpgradePartyBuffWithLevel(vehicle.ID, vehicle.Level);
         return true;
@@ -51,7 +51,7 @@ public sealed partial class UserRecordManager
     {
         if (GetAttachmentItemByMapID(mapID) is not { Level: < HighestAttachmentLevel } attachment) return false;
         attachment.Level++;
-        SendNwUpdateInventoryItemSignal(ItemType.Attachment, UpdateDataAction.Update, mapID);
+        TellNewStats(ItemType.Attachment, mapID);
         return true;
     }
 
@@ -59,7 +59,7 @@ public sealed partial class UserRecordManager
     {
         if (GetModItemByMapID(mapID) is not { } mod || mod.Level >= GetModMaxLevel(mapID)) return false;
         mod.Level++;
-        TellUpgrade(ItemType.Mod, mapID);
+        TellNewStats(ItemType.Mod, mapID);
         return true;
     }
 
@@ -67,7 +67,7 @@ public sealed partial class UserRecordManager
     {
         if (GetModItemByMapID(mapID) is not { } mod || mod.SubLevel >= GetModMaxSubLevel(mapID)) return false;
         mod.SubLevel++;
-        TellUpgrade(ItemType.Mod, mapID);
+        TellNewStats(ItemType.Mod, mapID);
         return true;
     }
 
@@ -97,13 +97,12 @@ public sealed partial class UserRecordManager
     public bool StrengtheningDroneByMapID(int mapID, bool hasInsurance)
     {
         if (GetDroneItemByMapID(mapID) is not { StrengtheningLevel: < HighestStrengthening } drone) return false;
-        if (GameServices.GetResultByRate(_strengthening[StrengtheningRank].GetStrengtheningLevelRecord(drone.StrengtheningLevel + 1).Rate))
-        {
-            drone.StrengtheningLevel++;
-            return true;
-        }
-        if (!hasInsurance && drone.StrengtheningLevel > 0) drone.StrengtheningLevel--;
-        return false;
+        int before = drone.StrengtheningLevel;
+        bool isStronger = GameServices.GetResultByRate(_strengthening[StrengtheningRank].GetStrengtheningLevelRecord(before + 1).Rate);
+        if (isStronger) drone.StrengtheningLevel++;
+        else if (!hasInsurance && before > 0) drone.StrengtheningLevel--;
+        if (drone.StrengtheningLevel != before) TellNewStats(ItemType.Drone, mapID);
+        return isStronger;
     }
 
     /// <summary>Guns of the older kind cannot be strengthened.</summary>
@@ -130,7 +129,7 @@ public sealed partial class UserRecordManager
     {
         if (item is null || item.Level >= highest) return false;
         item.Level++;
-        TellUpgrade(type, item.MapID);
+        TellNewStats(type, item.MapID);
         return true;
     }
 
@@ -141,7 +140,8 @@ public sealed partial class UserRecordManager
         SendNwUpdateInventoryItemSignal(type, UpdateDataAction.Update, item.MapID);
     }
 
-    void TellUpgrade(ItemType type, int mapID)
+    /// <summary>The squad fights with them from now on, if the item is fitted.</summary>
+    void TellNewStats(ItemType type, int mapID)
     {
         if (FindSlot(type, mapID) >= 0) StatsChanged();
         SendNwUpdateInventoryItemSignal(type, UpdateDataAction.Update, mapID);

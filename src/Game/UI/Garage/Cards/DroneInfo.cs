@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drellix.Game.UI.Garage.Enhance;
 using Drellix.Game.UI.Garage.Options;
 using Drellix.Game.UI.Home.Icons;
@@ -33,7 +32,7 @@ public sealed class DroneInfo : EquipmentInfo
         var row = _playerDroneBlueprint[drone.ID];
         float dps = _userRecordManager.GetDroneDPS(mapID);
         ShowItem(LocalizationManager.GetTranslation(row.Name), _droneSo.GetItemWithID(drone.ID), drone.Level);
-        _dpsTMP.Text = string.Create(CultureInfo.InvariantCulture, $"+{dps:F0}%");
+        ShowDamage(_dpsTMP, dps, "F0");
         _rollStatView.LoadData(ListOptions(drone));
         _passiveObj.Object.SetActive(!string.IsNullOrEmpty(row.PassiveDescription));
         if (!string.IsNullOrEmpty(row.PassiveDescription)) _inforTMP.Text = LocalizationManager.GetTranslation(row.PassiveDescription);

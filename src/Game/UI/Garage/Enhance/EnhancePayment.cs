@@ -9,14 +9,13 @@ public sealed class EnhancePayment(SignalBus signalBus, UserRecordManager userRe
     /// <param name="notEnoughAction">In place of the window that tells what is missing.</param>
     public bool Pay(ResourceRecord[] cost, string where, string detail, Action? notEnoughAction)
     {
-        var sums = UIServices.Combine(cost, showAmount: true, forceStaffFirst: false);
-        if (!userRecordManager.IsEnoughResource(sums, out var missing))
+        if (!userRecordManager.IsEnoughResource(cost, out var missing))
         {
             if (notEnoughAction is null) ShowNotEnough(missing);
             else notEnoughAction();
             return false;
         }
-        userRecordManager.MinusResources(sums, where, detail);
+        userRecordManager.MinusResources(cost, where, detail);
         return true;
     }
 

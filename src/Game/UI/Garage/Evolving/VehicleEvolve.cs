@@ -114,7 +114,7 @@ public sealed class VehicleEvolve : Component, IEnhancePanel
         _arrowImg.Object.SetActive(isNewRank);
         _skillObject.Object.SetActive(isNewRank || next is null);
         _infoResourceBtn.Object.SetActive(next is not null);
-        _confirmBtn.IsOff = next is null || !_userRecordManager.IsEnoughResource(_listRecord);
+        _confirmBtn.IsOff = _maxUpgradeBtn.IsOff = next is null || !_userRecordManager.IsEnoughResource(_listRecord);
         ShowTexts(next, isNewRank);
     }
 

@@ -14,7 +14,6 @@ public abstract class BaseScrollView : DataScrollView, IPointerDown
 
     [Inject] protected readonly SignalBus _signal;
 
-    /// <summary>The item whose menu opens as soon as its cell stands; -1 for none.</summary>
     int _awaited = -1;
 
     /// <summary>Brings the row of an item into view at once.</summary>
@@ -46,16 +45,12 @@ public abstract class BaseScrollView : DataScrollView, IPointerDown
         foreach (var row in scroller.Cells) (row as CellItemView)?.HideDropDown();
     }
 
+    /// <summary>As soon as the cell of the item stands.</summary>
     protected void OpenMenuOf(int mapID) => _awaited = mapID;
-
-    /// <summary>The list itself has chosen an item, and its menu is open.</summary>
-    protected virtual void OnForced(int mapID)
-    {
-    }
 
     /// <summary>The last row leaves room for a menu below it.</summary>
     protected override float SizeOf(Data item) =>
-        Data.IndexOf(item) / numberOfCellsPerRow == (Data.Count - 1) / numberOfCellsPerRow ? cellViewSize + _menuSize : cellViewSize;
+        Data.IndexOf(item, (Data.Count - 1) / numberOfCellsPerRow * numberOfCellsPerRow) < 0 ? cellViewSize : cellViewSize + _menuSize;
 
     protected override ListCell TemplateOf(Data item) => cellViewPrefab;
 
@@ -68,10 +63,8 @@ public abstract class BaseScrollView : DataScrollView, IPointerDown
     protected override void OnLate()
     {
         if (_awaited < 0 || GetItemWithMapID(_awaited) is not { } cell) return;
-        int mapID = _awaited;
         _awaited = -1;
         cell.ShowDropDown();
-        OnForced(mapID);
     }
 
     void OnChooseItem(ChooseItemSignal signal)

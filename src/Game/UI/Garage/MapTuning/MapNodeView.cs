@@ -44,6 +44,7 @@ public sealed class MapNodeView : Component
         for (int i = 0; i < Nodes.Length; i++) Nodes[i].SetUp(map.GetNode(i), _nodeItemSo);
         SetAttainableNodes();
         SetLineColors();
+        UnHighlight();
         _currentNode?.UnChoose();
         _currentNode = null;
         RefreshMapSize();
@@ -62,7 +63,6 @@ public sealed class MapNodeView : Component
     {
         foreach (var line in Lines)
         {
-            line.ShowFX(false);
             line.Object.SetActive(line.From.Node is not null && line.To.Node is not null);
             line.SetState(line.From.CheckUnlocked() && line.To.CheckUnlocked() ? _nodeItemSo.LineVisitedImage : _nodeItemSo.LineLockedImage);
         }

@@ -21,6 +21,8 @@ public sealed class RankupReviewPresenter(
     protected override void BindData(RankupReviewModel model)
     {
         base.BindData(model);
+        // Of a level shortly before; it would lie over the title.
+        ToastManager.Instance.Hide();
         int vehicle = _clickSkillSignal.id = model.VehicleID, level = userRecordManager.GetVehicleItemByMapID(vehicle)?.Level ?? 0;
         var levels = vehicleBlueprint[vehicle].VehicleLevelCollection;
         View.NameTMP.Text = LocalizationManager.GetTranslation(vehicleBlueprint[vehicle].Name);

@@ -36,6 +36,7 @@ public sealed class SkillInfoPresenter(SignalBus signalBus)
     {
         base.OnViewReady();
         View.CloseBtn.OnClick.Add(CloseView);
+        View.Listen<ChangeTabSignal>(CloseView);
         View.ImgCar.Picture = GarageViewer.Instance.GetVisual();
         View.TabButtons.ToggleTurnOn = ChangeTab;
         View.TabPassiveInfo.Upgraded = OnUpgraded;

@@ -56,7 +56,9 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
     TuningNode? _currentNode;
     ResourceRecord[] _listRecord = [];
     List<int> _listNearestNode = [];
-    List<TuningNodeItem> _listTuningNode = [];
+
+    /// <summary>The nodes that the player has unlocked.</summary>
+    List<TuningNodeItem> ListTuningNode => _userRecordManager.GetVehicleItemByMapID(_currentMapID)?.ListNode ?? [];
 
     /// <summary>As the player's record has it; its button may still wait for its turn to open.</summary>
     bool IsUnlocked => _currentNode is { Node: { } node } && _map.unlockNodes.Contains(node.nodeID);
@@ -118,7 +120,6 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
     /// <summary>A press beside the panel closes it.</summary>
     public void OnPointerDown(PointerEvent pointer)
     {
-        _mapNodeView.Transform.KillTweens();
         if (_nodeInfoPopup.IsOpen && pointer.Target?.GetAbove<NodeInfoPopup>() is null) _nodeInfoPopup.VisualClose();
     }
 
@@ -126,8 +127,7 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
     {
         StopRoutines();
         _nodeInfoPopup.VisualClose();
-        LoadTuning();
-        _map = new Map(_tuningBlueprint.GetNodes(vehicleID), [.. _listTuningNode.Select(node => node.ID)]);
+        _map = new Map(_tuningBlueprint.GetNodes(vehicleID), [.. ListTuningNode.Select(node => node.ID)]);
         SpawnMap(vehicleID);
         _currentNode = null;
         _mapNodeView.ShowMap(_map);
@@ -210,14 +210,11 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
         _confirmBtn.IsOff = isMaximum || !_userRecordManager.IsEnoughResource(_listRecord);
     }
 
-    void LoadTuning() => _listTuningNode = _userRecordManager.GetVehicleItemByMapID(_currentMapID)?.ListNode ?? [];
-
     /// <param name="effective">What the way to the chosen node adds, by <see cref="BuffType"/>.</param>
     void ShowTuningInfo(float[]? effective)
     {
-        LoadTuning();
         var vehicle = _playerVehicleBlueprint[_currentMapID].VehicleLevelCollection.GetAt(0).Value;
-        var owned = _tuningBlueprint.GetBuffList(_currentMapID, _listTuningNode);
+        var owned = _tuningBlueprint.GetBuffList(_currentMapID, ListTuningNode);
         if (effective is null && _currentNode is { Node: { } node } && IsUnlocked && !IsAtMaximum)
             effective = _tuningBlueprint.GetNextBuff(_currentMapID, node.nodeID, _userRecordManager.GetNodeLevelVehicle(_currentMapID, node.nodeID));
         int raisedDPS = effective is null ? 0 : _squadStats.GetTemporaryDPSOfVehicle(_currentMapID, effective);
@@ -260,6 +257,7 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
         _nodeInfoPopup.VisualClose();
         _mapNodeView.ShowWayFrom(_currentNode!, LookTime);
         _mapNodeView.StartRoutine(_mapNodeView.UnlockWay(_listNearestNode));
+        ShowTuningInfo(null);
         OnEnhanced();
     }
 
@@ -273,7 +271,6 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
 
     void OnEnhanced()
     {
-        ShowTuningInfo(null);
         _vehicle.Transform.KillTweens(complete: true);
         _vehicle.Transform.PunchScale(new Vector3(0.2f), 0.4f, vibrato: 1);
         _presenter.IsUpgrade = true;

@@ -54,6 +54,24 @@ public sealed class SquadStatsTests : IDisposable
     }
 
     [Fact]
+    public void The_squad_fights_with_what_was_tuned_and_strengthened()
+    {
+        int drone = Player.AddDroneToInventory(0, 10, "test"), power = 0;
+        Player.SetDroneMapIDAtSlot(drone, 0);
+        ExpectMore(true);
+        ExpectMore(Player.UnlockNodeVehicle(0, 0));
+        ExpectMore(Player.UpgradeNodeVehicle(0, 0));
+        ExpectMore(Player.StrengtheningDroneByMapID(drone, hasInsurance: true));
+
+        void ExpectMore(bool isDone)
+        {
+            Assert.True(isDone);
+            Assert.InRange(Squad.GetPowerAtSlot(0), power + 1, int.MaxValue);
+            power = Squad.GetPowerAtSlot(0);
+        }
+    }
+
+    [Fact]
     public void A_mod_raises_the_gun_alone_and_a_drone_fires_beside_it()
     {
         var total = Squad.CurrentTotalStats;
