@@ -58,6 +58,17 @@ public sealed class CardTests : HomeRun
     }
 
     [Fact]
+    public void The_way_to_the_shop_leaves_no_panel_above_it()
+    {
+        Player.AddDroneToInventory(0, 0, "test");
+        Open<DronePanelPresenter>(card => card.DroneBtn.Button).View.EnhanceBtn.Click();
+        Game.RunUntil(() => Screens.PresenterIsShowing<EnhanceEquipmentPanelPresenter>());
+        Signals.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Shop });
+        Game.World.Loop.Frames(10);
+        Assert.Equal("HomeScreenPresenter", Screens.CurrentScreen?.GetType().Name);
+    }
+
+    [Fact]
     public void The_chosen_slot_stays_while_the_list_makes_new_cells()
     {
         OpenGarage();

@@ -59,6 +59,8 @@ public abstract class BaseEquipmentPresenter<TView>(
     protected override void OnViewReady()
     {
         base.OnViewReady();
+        // Also while another screen lies above.
+        View.Listen<ChangeTabSignal>(OnChangeTab);
         View.BackBtn.OnClick.Add(CloseView);
         View.ShopBtn.OnClick.Add(OnClick_ShopBtn);
         View.ChangeShopTabBtn.OnClick.Add(OnClick_ShopBtn);
@@ -69,7 +71,6 @@ public abstract class BaseEquipmentPresenter<TView>(
     {
         Dispose();
         SlotCar = model.slot;
-        Listen<ChangeTabSignal>(OnChangeTab);
         Listen<ChangeEquipmentSignal>(OnChangeEquipment);
         Listen<RemoveEquipmentSignal>(OnRemoveEquipment);
         Listen<ChooseEquipmentSignal>(OnChooseEquipment);

@@ -47,7 +47,8 @@ public sealed class SkillInfoPresenter(SignalBus signalBus)
     protected override void BindData(SkillInfoModel model)
     {
         base.BindData(model);
-        ShowTabs(_clickSkillSignal.id = model.id);
+        ShowTabs(model.id);
+        _clickSkillSignal.id = model.id;
         SignalBus.Fire(_clickSkillSignal);
     }
 
