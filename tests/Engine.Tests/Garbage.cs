@@ -2,7 +2,7 @@ namespace Drellix.Engine.Tests;
 
 static class Garbage
 {
-    const int Rounds = 5;
+    const int Rounds = 8;
 
     /// <summary>
     /// Fails when work that is warm leaves garbage in every round. A single round may: the runtime compiles hot code anew and

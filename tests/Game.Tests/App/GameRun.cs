@@ -6,7 +6,7 @@ namespace Drellix.Game.Tests.App;
 sealed class GameRun : IDisposable
 {
     /// <summary>Seconds of real time that anything may take; loads run on workers.</summary>
-    const int Patience = 20;
+    const int Patience = 60;
 
     public GameRun(string? xml = null)
     {

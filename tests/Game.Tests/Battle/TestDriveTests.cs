@@ -32,6 +32,26 @@ public sealed class TestDriveTests
     }
 
     [Fact]
+    public void The_way_home_waits_for_the_pause_after_the_end()
+    {
+        using var drive = Begin(Tried, -1);
+        drive.RunUntil(() => drive.Level.State == LevelState.Started);
+        drive.Level.State = LevelState.Victory;
+        drive.Drive(Key.Escape, 0.2f);
+        var screens = drive.World.Project.Resolve<IScreenManager>();
+        drive.RunUntil(() => screens.PresenterIsShowing<UIPopupPausePresenter>(), 5);
+        drive.Run(6);
+        Assert.Equal("Level_Try", drive.World.Scenes.Active.Name);
+
+        screens.GetPresenterByType<UIPopupPausePresenter>()!.View.BtnContinue.Click();
+        drive.RunUntil(() =>
+        {
+            Thread.Sleep(1);
+            return drive.World.Scenes.Active.Name != "Level_Try";
+        }, 100);
+    }
+
+    [Fact]
     public void The_squad_of_the_garage_comes_back()
     {
         using var drive = Begin(Tried, -1);

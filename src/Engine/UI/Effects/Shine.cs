@@ -5,6 +5,9 @@ public sealed class Shine : Widget
 {
     const float Lean = -0.35f;
 
+    /// <summary>A plate changes its colour from top to foot only, so both halves of the band lie on their side.</summary>
+    static readonly Matrix3x2 _lying = new(0, -1, 1, 0, 0, 0);
+
     float _at = -1;
 
     [Setting("Seconds that one run takes.")] public float Time { get; set; } = 0.6f;
@@ -56,12 +59,14 @@ public sealed class Shine : Widget
         if ((Rect.Parent as UIRect)?.Widget is Button { IsOff: true }) return;
         // Faint at both ends and within the corners, so that no light falls beside a round or cut one.
         if ((Rect.Parent as UIRect)?.Widget is { } plate) area = area.Inside(new Sides(plate.Look.Plate.Radius, 0, plate.Look.Plate.Cut, 0));
-        float breadth = area.Width * Breadth, lean = area.Height * Lean;
-        float left = area.Min.X - breadth + lean + (area.Width + breadth - 2 * lean) * (_at / Time);
+        float breadth = area.Width * Breadth, shift = area.Height * Lean;
+        float left = area.Min.X - breadth + shift + (area.Width + breadth - 2 * shift) * (_at / Time);
         painter.PushClip(area.Min, area.Size);
-        painter.Transform = new Matrix3x2(1, 0, -Lean, 1, -Lean * -area.Min.Y, 0) * Seen;
-        painter.Plate(new Vector2(left, area.Min.Y), new Vector2(breadth, area.Height),
-            new PlateLook { Face = light });
+        var lean = new Matrix3x2(1, 0, -Lean, 1, -Lean * -area.Min.Y, 0);
+        painter.Transform = _lying * lean * Seen;
+        var half = new Vector2(area.Height, breadth / 2);
+        painter.Plate(new Vector2(-area.Max.Y, left), half, new PlateLook { Face = new Paint(light, light.WithAlpha(0)) });
+        painter.Plate(new Vector2(-area.Max.Y, left + half.Y), half, new PlateLook { Face = new Paint(light.WithAlpha(0), light) });
         painter.Transform = Seen;
         painter.PopClip();
     }

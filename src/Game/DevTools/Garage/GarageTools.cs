@@ -21,7 +21,7 @@ namespace Drellix.Game.DevTools.Garage;
 public sealed class GarageTools : Component
 {
     const string Where = "garage_tools";
-    const int Amount = 500, Vehicle = 3, Drone = 3, Mod = 1, ThirdSlotLevel = 30, AllStars = 111;
+    const int Amount = 500, Vehicle = 3, Drone = 3, Mod = 1, ThirdSlotLevel = 30, AllStars = 111, Passives = 5, Fortune = 87_654_321;
 
     [Inject] readonly IScreenManager _screens;
     [Inject] readonly UserRecordManager _player;
@@ -52,6 +52,34 @@ public sealed class GarageTools : Component
         for (int drone = 0; drone < _drones.Count; drone++) _player.AddDroneToInventory(drone, drone, Where);
         for (int mod = 0; mod < _mods.Count; mod++) _player.AddModToInventory(mod, mod * 3, Where);
         for (int attachment = 0; attachment < _attachments.Count; attachment++) _player.AddAttachmentToInventory(attachment, 0, Where);
+    }
+
+    /// <summary>Everything that the player owns at its highest level, and more money than any cost.</summary>
+    public void Perfect()
+    {
+        foreach (var vehicle in _player.GetVehicles())
+        {
+            while (_player.UpgradeVehicleByMapID(vehicle.MapID)) { }
+            for (int passive = 0; passive < Passives; passive++)
+                while (_player.UpgradePassiveOfVehicle(vehicle.ID, passive)) { }
+            for (int node = 0; _player.UnlockNodeVehicle(vehicle.ID, node); node++)
+                while (_player.UpgradeNodeVehicle(vehicle.ID, node)) { }
+        }
+        foreach (var drone in _player.GetDrones())
+            while (_player.UpgradeDroneByMapID(drone.MapID)) { }
+        foreach (var mod in _player.GetMods())
+            while (_player.UpgradeModByMapID(mod.MapID) || _player.UpgradeSkillModByMapID(mod.MapID)) { }
+        foreach (var attachment in _player.GetAttachments()) _player.UpgradeAttachmentByMapID(attachment.MapID);
+        _player.AddResourceWithType(ResourceType.Coin, 0, Fortune, 0, Where);
+        _player.AddResourceWithType(ResourceType.Cash, 0, Fortune, 0, Where);
+    }
+
+    /// <summary>Takes all money and material, so that one sees how the screens refuse.</summary>
+    public void Ruin()
+    {
+        foreach (var kind in Enum.GetValues<ResourceType>())
+            for (int item = 0; item < 6; item++)
+                if (_player.GetResourceWithType(kind, item) is > 0 and var owned) _player.MinusResourceWithType(kind, item, owned, Where);
     }
 
     /// <summary>Wins until the squad may have a third vehicle.</summary>
@@ -137,6 +165,7 @@ public sealed class GarageTools : Component
         resources =
         [
             new() { Type = ResourceType.Coin, Amount = 1200 }, new() { Type = ResourceType.Cash, Amount = 30 }, new() { Type = ResourceType.Staff },
+            new() { Type = ResourceType.Staff, Amount = 3 },
             new() { Type = ResourceType.TuningKit, Amount = 12 }, new() { Type = ResourceType.PowerCell, Amount = 4 },
             new() { Type = ResourceType.Drone, ItemID = Drone, Amount = 1 },
             new() { Type = ResourceType.SupplyTicket, Amount = 2 },

@@ -53,7 +53,7 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         signals.Declare<ChangeEquipmentSignal>();
         signals.Declare<RemoveEquipmentSignal>();
         signals.Declare<BackToEquipmentPanel>(optional: true);
-        signals.Declare<ChooseEquipmentSignal>();
+        signals.Declare<ChooseEquipmentSignal>(optional: true);
         signals.Declare<ChooseResourceLimitBreakSignal>();
         signals.Declare<SwipePreview>();
         signals.Declare<ChangeRotatePreviewState>();

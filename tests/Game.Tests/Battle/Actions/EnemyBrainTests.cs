@@ -1,3 +1,4 @@
+using Drellix.Engine.Tests;
 
 namespace Drellix.Game.Tests.Battle.Actions;
 
@@ -129,14 +130,7 @@ public sealed class EnemyBrainTests : IDisposable
         for (int i = 0; i < 6; i++) _battle.Put("Rifleman", Squad.X - 5 + i * 2, Squad.Y + 9);
         _battle.Squad.Get<PlayerCombat>()!.Enabled = false;
         _battle.Run(8);
-        long least = long.MaxValue;
-        for (int i = 0; i < 8 && least > 0; i++)
-        {
-            long before = GC.GetAllocatedBytesForCurrentThread();
-            _battle.Run(0.5f);
-            least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
-        }
-        Assert.Equal(0, least);
+        Garbage.ExpectNone(() => _battle.Run(0.5f));
     }
 
     BaseEnemy Put(float distance) => _battle.Put("Rifleman", Squad.X, Squad.Y + distance);

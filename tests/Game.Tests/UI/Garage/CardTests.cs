@@ -1,5 +1,6 @@
 using Drellix.Game.UI.Garage;
 using Drellix.Game.UI.Garage.Cards;
+using Drellix.Game.UI.Garage.Enhance;
 using Drellix.Game.UI.Garage.Panels;
 using Drellix.Game.UI.Garage.Squad;
 
@@ -37,6 +38,34 @@ public sealed class CardTests : HomeRun
         Assert.Equal((drone, true, true), (panel.View.ItemInfo.CurrentID, cell.IsMenuOpen, Player.GetDroneItemByMapID(drone)!.IsNew));
         cell.GetDropdownButton.Click();
         Assert.Equal((drone, false), (Player.GetDroneMapIDAtSlot(0), Player.GetDroneItemByMapID(drone)!.IsNew));
+    }
+
+    [Fact]
+    public void The_way_back_from_the_options_leads_to_their_drone()
+    {
+        int fitted = Player.AddDroneToInventory(0, 0, "test"), other = Player.AddDroneToInventory(1, 0, "test");
+        Player.SetDroneMapIDAtSlot(fitted, 0);
+        var panel = Open<DronePanelPresenter>(card => card.DroneBtn.Button);
+        Signals.Fire(new ChooseEquipmentSignal { mapID = other });
+        panel.View.EnhanceBtn.Click();
+        Game.RunUntil(() => Screens.PresenterIsShowing<EnhanceEquipmentPanelPresenter>());
+        Screens.CloseCurrentScreen();
+        Game.RunUntil(() => Screens.PresenterIsShowing<DronePanelPresenter>());
+        Assert.Equal((other, other), (panel.View.ItemInfo.CurrentID, panel.View.ItemScrollView.ChosenID));
+
+        Screens.CloseCurrentScreen();
+        Assert.Equal(fitted, Open<DronePanelPresenter>(card => card.DroneBtn.Button).View.ItemInfo.CurrentID);
+    }
+
+    [Fact]
+    public void The_way_to_the_shop_leaves_no_panel_above_it()
+    {
+        Player.AddDroneToInventory(0, 0, "test");
+        Open<DronePanelPresenter>(card => card.DroneBtn.Button).View.EnhanceBtn.Click();
+        Game.RunUntil(() => Screens.PresenterIsShowing<EnhanceEquipmentPanelPresenter>());
+        Signals.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Shop });
+        Game.World.Loop.Frames(10);
+        Assert.Equal("HomeScreenPresenter", Screens.CurrentScreen?.GetType().Name);
     }
 
     [Fact]

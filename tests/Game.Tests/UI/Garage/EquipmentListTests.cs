@@ -1,5 +1,7 @@
+using Drellix.Engine.Tests;
 using Drellix.Game.UI.Garage;
 using Drellix.Game.UI.Garage.Enhance;
+using Drellix.Game.UI.Garage.Lists;
 using Drellix.Game.UI.Garage.Panels;
 
 namespace Drellix.Game.Tests.UI.Garage;
@@ -49,6 +51,28 @@ public sealed class EquipmentListTests : HomeRun
         BaseItem.CurrentSlot = 1;
         Assert.Equal([drones[2], drones[0], drones[3], drones[1]], MapIDs(Infos.MakeDrones().LoadData(-1)));
         Assert.Equal(drones[3], Assert.Single(Infos.MakeDrones().LoadData(drones[3]).Cast<ItemData>(), drone => drone.isChoose).MapID);
+    }
+
+    [Fact]
+    public void A_long_list_scrolls_without_garbage()
+    {
+        for (int i = 0; i < 500; i++) Player.AddDroneToInventory(i % 8, i % 60, "test");
+        OpenHome();
+        Game.Get<IScreenManager>().OpenScreen<DronePanelPresenter, SlotModel>(new SlotModel());
+        Game.World.Loop.Frames(30);
+        var list = Game.World.Scenes.FindAll<EquipmentScrollView>().First(static list => list.Data.Count == 500).Object.GetBelow<RecyclingList>()!;
+        Scroll();
+        Garbage.ExpectNone(Scroll);
+        Assert.InRange(list.StartIndex, 50, 100);
+
+        void Scroll()
+        {
+            for (int place = 0; place < 20_000; place += 100)
+            {
+                list.Offset = new Vector2(0, place);
+                Game.World.Loop.Frames(1);
+            }
+        }
     }
 
     int Attach(int id, int level) => Player.AddAttachmentToInventory(id, level, "test");

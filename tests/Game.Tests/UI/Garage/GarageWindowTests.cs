@@ -69,6 +69,29 @@ public sealed class GarageWindowTests : HomeRun
     }
 
     [Fact]
+    public void A_vehicle_is_paid_for_once_and_only_with_enough_money()
+    {
+        const int Vehicle = 3, Price = 40;
+        OpenHome();
+        // The game's own vehicles all come with levels of the campaign.
+        var vehicles = Game.Get<PlayerVehicleBlueprint>();
+        string table = Game.Get<SDataSet>().GetDataText(vehicles.GetType());
+        vehicles.DeserializeFromCsv(table.Replace($"Coin:0:{vehicles[Vehicle].Price.Amount}", $"Cash:0:{Price}", StringComparison.Ordinal));
+        Player.MinusCash(Player.GetCash(), Where);
+        var window = Open<UnlockCWPresenter, UnlockVehicleCWModel>(new UnlockVehicleCWModel { vehicleID = Vehicle }).View;
+        Tap(window, "btnYes");
+        Assert.False(Player.IsVehicleInInventory(Vehicle));
+        Assert.True(Screens.PresenterIsShowing<ShopGemPresenter>());
+
+        Screens.CloseCurrentScreen();
+        Player.AddCash(2 * Price, Where);
+        for (int i = 0; i < 2; i++) Tap(window, "btnYes");
+        Assert.True(Player.IsVehicleInInventory(Vehicle));
+        Assert.Equal(Price, Player.GetCash());
+        Assert.True(Screens.PresenterIsShowing<ReceiveVehiclePresenter>());
+    }
+
+    [Fact]
     public void Questions_hear_the_finger()
     {
         OpenHome();

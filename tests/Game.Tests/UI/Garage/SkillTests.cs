@@ -22,6 +22,15 @@ public sealed class SkillTests : HomeRun
         Assert.Equal((0, 3), (Player.GetLevelPassive(Vehicle, 0), Player.GetResourceWithType(ResourceType.PowerCell, 0)));
     }
 
+    [Fact]
+    public void The_way_to_the_shop_leaves_no_window_above_it()
+    {
+        Open(Vehicle, money: 0);
+        Signals.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Shop });
+        Game.World.Loop.Frames(3);
+        Assert.IsType<HomeScreenPresenter>(Game.Get<IScreenManager>().CurrentScreen);
+    }
+
     [Theory]
     [InlineData(Vehicle, 1, "The vehicle must reach level 6.")]
     [InlineData(Vehicle, 5, "Rises by itself at level 21")]

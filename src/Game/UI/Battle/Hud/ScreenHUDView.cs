@@ -4,7 +4,6 @@ public sealed class ScreenHUDView : StickView
 {
     [Setting("Seconds from the death of a boss to the result.")] float _endingTime = 4;
     [Setting] PlayerHUD _playerHUD;
-    [Setting] VehicleSkillUI _vehicleSkillUI;
     [Setting] Button _btnPause;
 
     bool _startCounting;
@@ -12,8 +11,6 @@ public sealed class ScreenHUDView : StickView
     public float EndingTime => _endingTime;
 
     public PlayerHUD PlayerHUD => _playerHUD;
-
-    public VehicleSkillUI VehicleSkillUI => _vehicleSkillUI;
 
     public Button BtnPause => _btnPause;
 
@@ -28,12 +25,11 @@ public sealed class ScreenHUDView : StickView
 
     public void StopCounter() => _startCounting = false;
 
-    /// <summary>The stick and the cards stand across from the skill.</summary>
-    public void ChangeSide(bool isLeft)
+    /// <summary>The cards stand above the stick.</summary>
+    public override void ChangeSide(bool isLeft)
     {
+        base.ChangeSide(isLeft);
         _playerHUD.ChangeSide(isLeft);
-        _vehicleSkillUI.SetSkillPosition(!isLeft);
-        ((UIRect)Joystick.Transform).PutToSide(isLeft);
     }
 
     protected override void OnFrame()

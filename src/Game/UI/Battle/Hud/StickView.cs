@@ -4,13 +4,23 @@ namespace Drellix.Game.UI.Battle;
 public abstract class StickView : BaseView
 {
     [Setting] Joystick _joystick;
+    [Setting] VehicleSkillUI _vehicleSkillUI;
 
     public Joystick Joystick => _joystick;
+
+    public VehicleSkillUI VehicleSkillUI => _vehicleSkillUI;
 
     /// <summary>While it is away, neither thumb nor keys drive.</summary>
     public void ShowJoystick(bool isOn)
     {
         _joystick.TakesInput = isOn;
         _joystick.Object.SetActive(isOn);
+    }
+
+    /// <summary>The stick stands across from the skill.</summary>
+    public virtual void ChangeSide(bool isLeft)
+    {
+        _vehicleSkillUI.SetSkillPosition(!isLeft);
+        ((UIRect)_joystick.Transform).PutToSide(isLeft);
     }
 }

@@ -15,25 +15,31 @@ public sealed class TrailerScreenHUDPresenter(SignalBus signalBus, GameSettings 
         Listen<ActiveAbilitySignal>(() => View.BtnResetCD.IsOff = false);
         Listen<PlayerNoMoreSignal>(OnPlayerNoMore);
         Listen<LevelStateChangedSignal>(OnLevelStateChanged);
+        Listen<ChangeSideButtonSignal>(signal => View.ChangeSide(signal.isLeft));
     }
 
-    /// <summary>The back key pauses.</summary>
+    /// <summary>The back key pauses, also after the end.</summary>
     public override bool EscapeAction()
     {
-        if (!LevelManager.Instance.IsOver) screenManager.OpenScreen<UIPopupPausePresenter>();
+        screenManager.OpenScreen<UIPopupPausePresenter>();
         return false;
     }
 
     protected override void OnViewReady()
     {
         base.OnViewReady();
-        View.BtnPause.OnClick.Add(() => EscapeAction());
+        View.BtnPause.OnClick.Add(OnClickPause);
         View.BtnBossFight.OnClick.Add(OnClickBossFight);
         View.BtnResetCD.OnClick.Add(OnClickResetCD);
         OpenView();
         View.ShowJoystick(false);
         View.Joystick.IsStatic = gameSettings.StaticJoystick;
-        View.VehicleSkillUI.SetSkillPosition(gameSettings.IsLeftSkillPosition);
+        View.ChangeSide(!gameSettings.IsLeftSkillPosition);
+    }
+
+    void OnClickPause()
+    {
+        if (!LevelManager.Instance.IsOver) EscapeAction();
     }
 
     /// <summary>Leaves out the way to the boss.</summary>
@@ -92,14 +98,11 @@ public sealed class TrailerScreenHUDPresenter(SignalBus signalBus, GameSettings 
 public sealed class TrailerScreenHUDView : StickView
 {
     [Setting("Seconds from the death of the boss to the way home.")] float _endingTime = 4;
-    [Setting] VehicleSkillUI _vehicleSkillUI;
     [Setting] Button _btnPause;
     [Setting("Makes the skills ready at once.")] Button _btnResetCD;
     [Setting("Leads straight to the boss.")] Button _btnBossFight;
 
     public float EndingTime => _endingTime;
-
-    public VehicleSkillUI VehicleSkillUI => _vehicleSkillUI;
 
     public Button BtnPause => _btnPause;
 

@@ -1,5 +1,5 @@
-using System.Globalization;
 using Drellix.Game.UI.Garage.Enhance;
+using Drellix.Game.UI.Garage.Equipment;
 using Drellix.Game.UI.Garage.Options;
 using Drellix.Game.UI.Home.Icons;
 
@@ -18,7 +18,11 @@ public sealed class DroneInfo : EquipmentInfo
 
     [Inject] readonly PlayerDroneBlueprint _playerDroneBlueprint;
     [Inject] readonly DroneSO _droneSo;
-    [Inject] readonly EquipmentInfos _infos;
+
+    DroneUpgradableItem _drones;
+
+    [Inject]
+    void Init(EquipmentInfos infos) => _drones = infos.MakeDrones();
 
     public override void ShowInfoWithSlot(int slot) => ShowInfoWithMapID(_userRecordManager.GetDroneMapIDAtSlot(slot));
 
@@ -33,7 +37,7 @@ public sealed class DroneInfo : EquipmentInfo
         var row = _playerDroneBlueprint[drone.ID];
         float dps = _userRecordManager.GetDroneDPS(mapID);
         ShowItem(LocalizationManager.GetTranslation(row.Name), _droneSo.GetItemWithID(drone.ID), drone.Level);
-        _dpsTMP.Text = string.Create(CultureInfo.InvariantCulture, $"+{dps:F0}%");
+        ShowDamage(_dpsTMP, dps, "F0");
         _rollStatView.LoadData(ListOptions(drone));
         _passiveObj.Object.SetActive(!string.IsNullOrEmpty(row.PassiveDescription));
         if (!string.IsNullOrEmpty(row.PassiveDescription)) _inforTMP.Text = LocalizationManager.GetTranslation(row.PassiveDescription);
@@ -52,7 +56,7 @@ public sealed class DroneInfo : EquipmentInfo
     /// <summary>Its damage and whatever is awake. The critical rate belongs to drones that have more than their damage.</summary>
     List<Data> ListOptions(RollStatsUpgradableItem drone)
     {
-        var options = _infos.MakeDrones().GetRollStatData(drone.MapID, isDefault: true, getAllData: true);
+        var options = _drones.GetRollStatData(drone.MapID, isDefault: true, getAllData: true);
         return [.. options.Where(option => option.index == CritRate ? drone.RollStats.Count > 1 : option.isAvailable || option.index == (int)PerkStatType.DMGInit)];
     }
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Drellix.Engine.Tweens;
 using Drellix.Game.UI.Garage.StarRows;
 using Drellix.Game.UI.Home.Icons;
@@ -23,6 +24,10 @@ public abstract class EquipmentInfo : Component
     [Inject] protected readonly UserRecordManager _userRecordManager;
     [Inject] protected readonly ItemBGSO _itemBG;
 
+    TweenRun _counting;
+    float _damage;
+    bool _hasRisen;
+
     /// <summary>The item shown.</summary>
     public int CurrentID { get; protected set; } = -1;
 
@@ -37,6 +42,7 @@ public abstract class EquipmentInfo : Component
 
     protected virtual void ShowNoneEquipment()
     {
+        _counting.Kill();
         _nameTMP.Text = LocalizationManager.GetTranslation("none");
         _levelTMP?.Text = "";
         _itemImg.Icon = null;
@@ -61,7 +67,19 @@ public abstract class EquipmentInfo : Component
         _starView.ShowStar(rank + 1, of);
     }
 
-    protected void Celebrate()
+    /// <summary>What the item adds to the damage. It counts up after an upgrade.</summary>
+    /// <param name="format">Of the number.</param>
+    protected void ShowDamage(TextWidget label, float percent, string format)
+    {
+        _counting.Kill();
+        label.Text = Write(percent);
+        if (_hasRisen) _counting = label.CountTo(_damage, percent, PunchTime, Write).On(Clock.Real);
+        _damage = percent;
+
+        string Write(float shown) => $"+{shown.ToString(format, CultureInfo.InvariantCulture)}%";
+    }
+
+    void Celebrate()
     {
         _upgradeFX?.Play();
         foreach (var each in _efTransform)
@@ -75,6 +93,8 @@ public abstract class EquipmentInfo : Component
     void OnUpgrade(UpgradeEquipmentSignal signal)
     {
         Celebrate();
+        _hasRisen = true;
         ShowInfoWithMapID(CurrentID);
+        _hasRisen = false;
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drellix.Game.UI.Home.Cells;
 using Drellix.Game.UI.Home.Icons;
 
@@ -34,7 +33,7 @@ public sealed class WeaponModInfo : EquipmentInfo
         }
         ShowItem(_wmLevelSkillBlueprint.GetName(mod.ID), _modSO.GetItemWithType(_wmLevelSkillBlueprint[mod.ID].EffectType), mod.Level);
         _subLevelTMP.Text = $"{LocalizationManager.GetTranslation("ability")} Lv.{mod.SubLevel + 1}";
-        _atkTMP.Text = string.Create(CultureInfo.InvariantCulture, $"+{_wmStatBlueprint[mod.Level].AtkBonus:F1}%");
+        ShowDamage(_atkTMP, _wmStatBlueprint[mod.Level].AtkBonus, "F1");
         _classIcon.Icon = _classIconSo.GetDMGClassIconWithType(_weaponModBlueprint[mod.ID].GunType);
         _scrollView.ShowData(ModSkillData.List(mapID, _wmExtraSkillBlueprint[mod.ID].LevelCollection.Count));
     }

@@ -46,13 +46,7 @@ public abstract class BaseScrollView : DataScrollView, IPointerDown
     }
 
     /// <summary>As soon as the cell of the item stands.</summary>
-    /// <param name="mapID">-1 for none.</param>
-    public void OpenMenuOf(int mapID) => _awaited = mapID;
-
-    /// <summary>The list itself has chosen an item, and its menu is open.</summary>
-    protected virtual void OnForced(int mapID)
-    {
-    }
+    protected void OpenMenuOf(int mapID) => _awaited = mapID;
 
     /// <summary>The last row leaves room for a menu below it.</summary>
     protected override float SizeOf(Data item) =>
@@ -69,10 +63,8 @@ public abstract class BaseScrollView : DataScrollView, IPointerDown
     protected override void OnLate()
     {
         if (_awaited < 0 || GetItemWithMapID(_awaited) is not { } cell) return;
-        int mapID = _awaited;
         _awaited = -1;
         cell.ShowDropDown();
-        OnForced(mapID);
     }
 
     void OnChooseItem(ChooseItemSignal signal)

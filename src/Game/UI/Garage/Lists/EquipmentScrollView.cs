@@ -5,13 +5,15 @@ namespace Drellix.Game.UI.Garage.Lists;
 /// <summary>The items of an equipment panel. It begins with the item that its records mark as chosen.</summary>
 public sealed class EquipmentScrollView : BaseScrollView
 {
+    /// <summary>-1 while no item is chosen.</summary>
+    public int ChosenID => Data.Find(static data => data is ItemData { isChoose: true }) is ItemData chosen ? chosen.MapID : -1;
+
     public override void LoadData(List<Data> data)
     {
         base.LoadData(data);
-        if (data.Find(static each => each is ItemData { isChoose: true }) is not ItemData chosen) return;
-        MoveScrollViewToMapID(chosen.MapID);
-        OpenMenuOf(chosen.MapID);
+        int chosen = ChosenID;
+        if (chosen < 0) return;
+        MoveScrollViewToMapID(chosen);
+        OpenMenuOf(chosen);
     }
-
-    protected override void OnForced(int mapID) => _signal.Fire(new ChooseEquipmentSignal { mapID = mapID });
 }

@@ -14,6 +14,8 @@ public abstract class BaseEquipmentPresenter<TView>(
 {
     readonly EquipmentCarSignal _equipmentCarSignal = new() { itemType = ItemType.Car };
 
+    SlotModel? _opened;
+
     public Button GetBackBtn => View.BackBtn;
 
     protected abstract IItemInfo ItemInfo { get; }
@@ -34,8 +36,6 @@ public abstract class BaseEquipmentPresenter<TView>(
     {
         SlotCar = Math.Max(0, GarageSelection.SlotToShow(userRecordManager));
         LoadData(-1);
-        // That would tell of a choice which nobody has made.
-        View.ItemScrollView.OpenMenuOf(-1);
     }
 
     public override void CloseView()
@@ -59,6 +59,8 @@ public abstract class BaseEquipmentPresenter<TView>(
     protected override void OnViewReady()
     {
         base.OnViewReady();
+        // Also while another screen lies above.
+        View.Listen<ChangeTabSignal>(OnChangeTab);
         View.BackBtn.OnClick.Add(CloseView);
         View.ShopBtn.OnClick.Add(OnClick_ShopBtn);
         View.ChangeShopTabBtn.OnClick.Add(OnClick_ShopBtn);
@@ -69,24 +71,27 @@ public abstract class BaseEquipmentPresenter<TView>(
     {
         Dispose();
         SlotCar = model.slot;
-        Listen<ChangeTabSignal>(OnChangeTab);
         Listen<ChangeEquipmentSignal>(OnChangeEquipment);
         Listen<RemoveEquipmentSignal>(OnRemoveEquipment);
         Listen<ChooseEquipmentSignal>(OnChooseEquipment);
         Listen<BackToEquipmentPanel>(Refresh);
         View.NameCar.Text = LocalizationManager.GetTranslation(Vehicle.Name);
         if (GarageViewer.Exists) GarageViewer.Instance.ShowBehind(View.HallView, View.ShowsVehicle);
-        LoadData(-1);
+        // Back from another screen, the player finds the item that he left.
+        LoadData(model == _opened ? CurrentID : -1);
+        _opened = model;
     }
 
     protected virtual List<Data> MakeList(int mapID) => ItemInfo.LoadData(mapID);
 
-    /// <param name="mapID">The item to show; -1 for the one that is fitted.</param>
-    protected virtual void LoadData(int mapID)
+    /// <param name="mapID">The item to show; -1 for the one with which the list begins, if any, else for what is fitted.</param>
+    protected void LoadData(int mapID)
     {
         LoadList(mapID);
-        if (mapID < 0) ShowInfo();
-        else ShowInfo(mapID);
+        int shown = mapID < 0 ? View.ItemScrollView.ChosenID : mapID;
+        if (shown < 0) View.ItemInfo.ShowInfoWithSlot(SlotCar);
+        else View.ItemInfo.ShowInfoWithMapID(shown);
+        ShowInfoUpdate(CurrentID);
     }
 
     protected void LoadList(int mapID)
@@ -94,18 +99,6 @@ public abstract class BaseEquipmentPresenter<TView>(
         var data = MakeList(mapID);
         View.ItemScrollView.LoadData(data);
         View.ChangeShopTabObj.Object.SetActive(data.Count == 0);
-    }
-
-    protected void ShowInfo()
-    {
-        View.ItemInfo.ShowInfoWithSlot(SlotCar);
-        ShowInfoUpdate(CurrentID);
-    }
-
-    protected void ShowInfo(int mapID)
-    {
-        View.ItemInfo.ShowInfoWithMapID(mapID);
-        ShowInfoUpdate(mapID);
     }
 
     /// <summary>What the buttons offer for the item.</summary>
@@ -152,17 +145,6 @@ public abstract class BaseEquipmentPresenter<TView>(
         return true;
     }
 
-    protected virtual void OnChangeEquipment(ChangeEquipmentSignal signal)
-    {
-        if (!ItemInfo.CheckSwappable(signal.mapID, SlotCar))
-        {
-            ToastManager.Say(ScriptLocalization.cant_change_using_weapon_to_empty_slot);
-            return;
-        }
-        ItemInfo.ChangeEquipment(signal.mapID, SlotCar);
-        LoadData(-1);
-    }
-
     protected virtual void OnRemoveEquipment(RemoveEquipmentSignal signal)
     {
         ItemInfo.RemoveEquipment(SlotCar);
@@ -202,7 +184,24 @@ public abstract class BaseEquipmentPresenter<TView>(
         SignalBus.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Shop, tab = tab });
     }
 
+    void OnChangeEquipment(ChangeEquipmentSignal signal)
+    {
+        if (!ItemInfo.CheckSwappable(signal.mapID, SlotCar))
+        {
+            ToastManager.Say(ScriptLocalization.cant_change_using_weapon_to_empty_slot);
+            return;
+        }
+        ItemInfo.ChangeEquipment(signal.mapID, SlotCar);
+        LoadData(-1);
+    }
+
     void OnChooseEquipment(ChooseEquipmentSignal signal) => ShowInfo(signal.mapID);
+
+    void ShowInfo(int mapID)
+    {
+        View.ItemInfo.ShowInfoWithMapID(mapID);
+        ShowInfoUpdate(mapID);
+    }
 
     void Refresh(BackToEquipmentPanel signal)
     {

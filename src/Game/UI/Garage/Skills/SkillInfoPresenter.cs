@@ -36,6 +36,7 @@ public sealed class SkillInfoPresenter(SignalBus signalBus)
     {
         base.OnViewReady();
         View.CloseBtn.OnClick.Add(CloseView);
+        View.Listen<ChangeTabSignal>(CloseView);
         View.ImgCar.Picture = GarageViewer.Instance.GetVisual();
         View.TabButtons.ToggleTurnOn = ChangeTab;
         View.TabPassiveInfo.Upgraded = OnUpgraded;
@@ -46,7 +47,8 @@ public sealed class SkillInfoPresenter(SignalBus signalBus)
     protected override void BindData(SkillInfoModel model)
     {
         base.BindData(model);
-        ShowTabs(_clickSkillSignal.id = model.id);
+        ShowTabs(model.id);
+        _clickSkillSignal.id = model.id;
         SignalBus.Fire(_clickSkillSignal);
     }
 

@@ -35,7 +35,8 @@ public sealed class TabPassiveInfo : Component
     /// <param name="passiveID">-1 for none.</param>
     public void SetInfo(int vehicleID, int passiveID)
     {
-        (_vehicleID, _passiveID) = (vehicleID, passiveID);
+        _vehicleID = vehicleID;
+        _passiveID = passiveID;
         bool exists = passiveID >= 0;
         _details.Show(
             exists ? _playerSkillBlueprint.GetNamePassive(vehicleID, passiveID) : "",

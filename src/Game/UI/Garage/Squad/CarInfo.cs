@@ -69,7 +69,10 @@ public sealed class CarInfo : Component
         _skillImg.Object.SetActive(id >= 0);
         if (id < 0)
         {
-            (_nameTMP.Text, _levelTMP.Text, _powerTMP.Text, _levelSlider.Value) = (LocalizationManager.GetTranslation("none"), "", "???", 0);
+            _nameTMP.Text = LocalizationManager.GetTranslation("none");
+            _levelTMP.Text = "";
+            _powerTMP.Text = "???";
+            _levelSlider.Value = 0;
             _starView.ShowStar(0, LevelsPerStar);
             return;
         }
