@@ -62,6 +62,8 @@ sealed class VehicleRun : IDisposable
             while (player.UpgradePassiveOfVehicle(vehicle, passive))
             {
             }
+            // The last level comes from the tuning map.
+            for (int node = 0; player.GetLockedLevelPassive(vehicle, passive) > 0; node++) player.UnlockNodeVehicle(vehicle, node);
         }
         player.RefreshSlots();
     }

@@ -27,7 +27,9 @@ public sealed partial class UserRecordManager
 
     public bool UpgradePassiveOfVehicle(int vehicleID, int passiveID)
     {
-        if (GetVehicleItemByID(vehicleID)?.UpgradePassive(passiveID, GetMaxLevelPassiveOfVehicle(vehicleID, passiveID) - 1) is not true) return false;
+        if (GetVehicleItemByID(vehicleID) is not { } vehicle) return false;
+        int highest = GetMaxLevelPassiveOfVehicle(vehicleID, passiveID) - 1 - GetNodeLevelsOfPassive(vehicle, passiveID);
+        if (!vehicle.UpgradePassive(passiveID, highest)) return false;
         StatsChanged();
         SendNwUpdateInventoryItemSignal(ItemType.Car, UpdateDataAction.Update, vehicleID);
         return true;

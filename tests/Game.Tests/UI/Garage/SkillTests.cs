@@ -11,7 +11,7 @@ public sealed class SkillTests : HomeRun
         string before = Text(window, "valueStatTMP");
         Tap(window, "upgradeBtn");
         Assert.Equal((1, 6), (Player.GetLevelPassive(Vehicle, 0), Player.GetResourceWithType(ResourceType.PowerCell, 0)));
-        Assert.Equal("Lv.2/10", Text(window, "levelTMP"));
+        Assert.Equal("Lv.2/9", Text(window, "levelTMP"));
         Assert.NotEqual(before, Text(window, "valueStatTMP"));
     }
 
