@@ -75,6 +75,17 @@ public sealed class EquipmentTests : IDisposable
         Assert.Equal(new(ResourceType.PowerCell, 0, 4), run.Player.GetUpgradeCostResource(0, 2, level));
     }
 
+    [Fact]
+    public void A_passive_bought_to_its_end_stays_there_when_a_node_would_raise_it()
+    {
+        using var run = new PlayerRun(own: new VehicleTuningBlueprint().Fill("ID,NodeID,Level,PassiveID,NodeData\n0,0,0,2,"));
+        run.Player.UnlockPassiveOfVehicle(0, 2);
+        run.Player.GetVehicleItemByID(0)!.Passives.Single(static passive => passive.ID == 2).Level = 9;
+        Assert.Equal((9, 10), (run.Player.GetLevelPassive(0, 2), run.Player.GetMaxLevelPassiveOfVehicle(0, 2)));
+        run.Player.UnlockNodeVehicle(0, 0);
+        Assert.Equal((9, 10), (run.Player.GetLevelPassive(0, 2), run.Player.GetMaxLevelPassiveOfVehicle(0, 2)));
+    }
+
     [Theory]
     [InlineData(0, 0, false, true, 1)]
     [InlineData(0, 100, false, false, 0)]

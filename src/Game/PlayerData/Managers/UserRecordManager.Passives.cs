@@ -35,14 +35,20 @@ public sealed partial class UserRecordManager
         return true;
     }
 
-    /// <summary>The number of levels, less those that only tuning nodes can still give.</summary>
-    public int GetMaxLevelPassiveOfVehicle(int vehicleID, int passiveID) =>
-        IsVehicleInInventory(vehicleID) ? _skills.GetMaxLevelPassive(vehicleID, passiveID) - GetLockedLevelPassive(vehicleID, passiveID) : 0;
+    /// <summary>The number of levels, less those that only tuning nodes can still give. Never less than the player has.</summary>
+    public int GetMaxLevelPassiveOfVehicle(int vehicleID, int passiveID)
+    {
+        if (!IsVehicleInInventory(vehicleID)) return 0;
+        int all = _skills.GetMaxLevelPassive(vehicleID, passiveID), reached = Math.Min(all, GetLevelPassive(vehicleID, passiveID) + 1);
+        return Math.Max(reached, all - GetLockedLevelPassive(vehicleID, passiveID));
+    }
 
-    /// <summary>The passive's own level with what tuning nodes add.</summary>
+    /// <summary>
+    /// The passive's own level with what tuning nodes add. The tables may have given the nodes a level that the player had bought before.
+    /// </summary>
     public int GetLevelPassive(int vehicleID, int passive) =>
         GetVehicleItemByID(vehicleID) is { } vehicle && vehicle.IsUnlockPassive(passive)
-            ? vehicle.GetPassiveLevel(passive) + GetNodeLevelsOfPassive(vehicle, passive)
+            ? Math.Min(vehicle.GetPassiveLevel(passive) + GetNodeLevelsOfPassive(vehicle, passive), _skills.GetMaxUpgradableLevelPassive(vehicleID, passive))
             : 0;
 
     public bool IsMaxUpgradePassiveOfVehicle(int vehicleID, int passiveID) =>

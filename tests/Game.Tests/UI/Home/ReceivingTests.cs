@@ -102,8 +102,8 @@ public sealed class ReceivingTests : HomeRun
         OpenHome();
         var tabs = new List<NavigateBtnEnum>();
         Signals.Subscribe<ChangeTabSignal>(signal => tabs.Add(signal.targetTab));
-        var view = Game.WaitFor(Screens.OpenScreen<ResourceInfoPresenter, InfoResourceModel>(new InfoResourceModel { type = ResourceType.UpgradeCircuit }))!.View;
-        view.GoToBtn.Click();
+        var circuits = new InfoResourceModel { type = ResourceType.UpgradeCircuit };
+        Game.WaitFor(Screens.OpenScreen<ResourceInfoPresenter, InfoResourceModel>(circuits))!.View.GoToBtn.Click();
         Game.World.Loop.Frames(3);
         Assert.Equal([NavigateBtnEnum.Shop], tabs);
         Assert.IsType<HomeScreenPresenter>(Screens.CurrentScreen);

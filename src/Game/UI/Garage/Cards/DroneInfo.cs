@@ -57,7 +57,12 @@ public sealed class DroneInfo : EquipmentInfo
     List<Data> ListOptions(RollStatsUpgradableItem drone)
     {
         var options = _drones.GetRollStatData(drone.MapID, isDefault: true, getAllData: true);
-        return [.. options.Where(option => option.index == CritRate ? drone.RollStats.Count > 1 : option.isAvailable || option.index == (int)PerkStatType.DMGInit)];
+        return
+        [
+            .. options.Where(option => option.index == CritRate
+                ? drone.RollStats.Count > 1
+                : option.isAvailable || option.index == (int)PerkStatType.DMGInit),
+        ];
     }
 
     void Compare(int mapID, float dps)

@@ -82,7 +82,9 @@ public sealed class StatInfoView : Component
         _iconOpen?.Object.SetActive(!_isLock);
         bool isLight = _canClick && _isLock;
         _button?.Chosen = isLight;
-        _textValue.Text = isLight ? _value.Replace(MaxColour, MaxOnLight, StringComparison.Ordinal).Replace(RangeColour, RangeOnLight, StringComparison.Ordinal) : _value;
+        _textValue.Text = isLight
+            ? _value.Replace(MaxColour, MaxOnLight, StringComparison.Ordinal).Replace(RangeColour, RangeOnLight, StringComparison.Ordinal)
+            : _value;
     }
 
     static string Tint(string text, string colour) => $"<color=#{colour}>{text}</color>";
