@@ -31,10 +31,16 @@ static class GarageBenchmark
         var screens = home.Screens;
         int vehicle = home.World.Project.Resolve<UserRecordManager>().GetVehicleMapIDAtSlot(0);
         Console.WriteLine($"The garage, with {Drones} drones, mods and attachments");
-        home.MeasureOpenings(("garage tab", () => GoTo(NavigateBtnEnum.Garage), () => GoTo(NavigateBtnEnum.Home)));
         GoTo(NavigateBtnEnum.Garage);
-        home.Advance(LookAround);
+        double longest = 0;
+        for (int i = 0; i < LookAround; i++)
+        {
+            longest = Math.Max(longest, Stopwatches.OnThread(() => home.World.Loop.Frames(1)));
+            home.Advance(1);
+        }
+        Console.WriteLine($"  first visit   {longest,6:0.0} ms, its longest frame, with the screens that it prepares");
         home.MeasureOpenings(
+            ("garage tab", () => GoTo(NavigateBtnEnum.Garage), () => GoTo(NavigateBtnEnum.Home)),
             ("weapon mods", () => screens.OpenScreen<WeaponModPresenter, SlotModel>(new SlotModel()), null),
             ("drones", () => screens.OpenScreen<DronePanelPresenter, SlotModel>(new SlotModel()), null),
             ("attachments", () => screens.OpenScreen<AttachmentPanelPresenter, SlotModel>(new SlotModel()), null),

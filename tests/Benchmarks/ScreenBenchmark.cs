@@ -37,15 +37,25 @@ static class ScreenBenchmark
         {
             screens.CloseCurrentScreen();
             world.Loop.Frames(2);
-            double change = Stopwatches.Once(() => signals.Fire(new ChangeTabSignal { targetTab = (NavigateBtnEnum)(i % 5) }));
-            for (int later = 0; later < 15; later++) change = Math.Max(change, Stopwatches.Once(() => world.Loop.Frames(1)));
-            // The first round of the tabs compiles what they need.
+            double change = Stopwatches.OnThread(() => signals.Fire(new ChangeTabSignal { targetTab = (NavigateBtnEnum)(i % 5) }));
+            for (int later = 0; later < 15; later++) change = Math.Max(change, Stopwatches.OnThread(() => world.Loop.Frames(1)));
+            // The first round of the tabs compiles what they need, and prepares their screens.
             if (i >= 5) worst = Math.Max(worst, change);
+            else LookAround();
         }
         Console.WriteLine("A popup at home");
         Console.WriteLine($"  first opening     {first,7:0.0} ms   in one frame, with compiling (reach: below 30 ms; a frame without it {frame:0.0} ms)");
         Console.WriteLine($"  later openings    {best * 1000,7:0} us   at once, in the frame of the tap");
         Console.WriteLine($"  change of a tab   {worst,7:0.0} ms   its longest frame without drawing (reach: below 4 ms)");
+
+        void LookAround()
+        {
+            for (int frame = 0; frame < 300; frame++)
+            {
+                Thread.Sleep(5);
+                world.Loop.Frames(1);
+            }
+        }
 
         void Open(int frames)
         {
