@@ -79,8 +79,7 @@ public abstract class BaseItem : Component
         Show(Data);
         if (IsMenuOpen) ShowAction(Data);
         if (_level <= before) return;
-        _levelTMP.Rect.KillTweens(complete: true);
-        _levelTMP.Rect.PunchScale(new Vector3(Punch), PunchTime, vibrato: 1).On(Clock.Real);
+        _levelTMP.Rect.PunchOnce(Punch, PunchTime);
     }
 
     public void HideDropDown() => _dropdown?.Object.Hide();

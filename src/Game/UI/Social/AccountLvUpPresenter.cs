@@ -8,14 +8,11 @@ namespace Drellix.Game.UI.Social;
 public sealed class AccountLvUpPresenter(SignalBus signalBus, UserRecordManager player, AccountLevelBlueprint levels)
     : BasePopupPresenter<AccountLvUpView>(signalBus)
 {
-    const int LevelsPerRank = 10;
-
     public override void BindData()
     {
         int level = player.GetPlayerLevel();
         View.TitleTMP.Text = View.World.Texts.Format("promoted_to_rank_x", levels.GetRankWithLevel(level));
-        // Everywhere the first level counts as 0.
-        View.RankUpAnim.SetInfo((level - 1) / LevelsPerRank + 1, level - 1);
+        View.RankUpAnim.SetAccountLevel(level);
         View.ShowFX();
     }
 

@@ -84,9 +84,7 @@ public abstract class EquipmentInfo : Component
         _upgradeFX?.Play();
         foreach (var each in _efTransform)
         {
-            each.KillTweens();
-            each.LocalScale = Vector3.One;
-            each.PunchScale(new Vector3(Punch), PunchTime, vibrato: 1).On(Clock.Real);
+            each.PunchOnce(Punch, PunchTime);
         }
     }
 

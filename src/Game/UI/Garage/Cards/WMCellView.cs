@@ -35,8 +35,7 @@ public sealed partial class WMCellView : Component
     public void Unlock()
     {
         _upgradeFx?.Play();
-        Transform.KillTweens(complete: true);
-        Transform.PunchScale(new Vector3(Punch), PunchTime, vibrato: 1).On(Clock.Real);
+        Transform.PunchOnce(Punch, PunchTime);
     }
 
     void Show(int mod, int level, int skillLevel, bool isAvailable)

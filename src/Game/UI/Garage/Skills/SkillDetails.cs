@@ -44,8 +44,7 @@ public sealed class SkillDetails : Component
     /// <summary>The numbers have changed.</summary>
     public void Celebrate()
     {
-        _gifDescription.Rect.KillTweens(complete: true);
-        _gifDescription.Rect.PunchScale(new Vector3(Punch), PunchTime, vibrato: 1).On(Clock.Real);
+        _gifDescription.Rect.PunchOnce(Punch, PunchTime);
         foreach (var stat in _listStats) stat.Celebrate();
     }
 }

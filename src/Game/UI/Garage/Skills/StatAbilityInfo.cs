@@ -25,7 +25,6 @@ public sealed class StatAbilityInfo : Component
 
     public void Celebrate()
     {
-        _valueStatTMP.Rect.KillTweens(complete: true);
-        _valueStatTMP.Rect.PunchScale(new Vector3(Punch), PunchTime, vibrato: 1).On(Clock.Real);
+        _valueStatTMP.Rect.PunchOnce(Punch, PunchTime);
     }
 }

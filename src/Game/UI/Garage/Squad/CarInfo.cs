@@ -95,8 +95,7 @@ public sealed class CarInfo : Component
         float now = _levelSlider.Value;
         _levelSlider.Value = now > before ? before : 0;
         _levelRun = _levelSlider.ValueTo(now, RiseTime).On(Clock.Real);
-        _levelTMP.Rect.KillTweens(complete: true);
-        _levelTMP.Rect.PunchScale(new Vector3(Punch), RiseTime, vibrato: 1).On(Clock.Real);
+        _levelTMP.Rect.PunchOnce(Punch, RiseTime);
         if (Level > 0 && Level % LevelsPerStar == 0) ShowPopupRankUp();
         int power = _prePower;
         ShowPower();

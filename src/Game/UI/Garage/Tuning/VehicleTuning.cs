@@ -271,8 +271,7 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
 
     void OnEnhanced()
     {
-        _vehicle.Transform.KillTweens(complete: true);
-        _vehicle.Transform.PunchScale(new Vector3(0.2f), 0.4f, vibrato: 1);
+        _vehicle.Transform.PunchOnce(0.2f, 0.4f);
         _presenter.IsUpgrade = true;
     }
 }

@@ -23,8 +23,7 @@ public sealed class RunningNumber : Component
         if (_value is { } before && IsOn)
         {
             _run = Label.CountTo(before, value, RunTime).On(Clock.Real);
-            Transform.KillTweens(complete: true);
-            Transform.PunchScale(new Vector3(Punch), RunTime, vibrato: 1).On(Clock.Real);
+            Transform.PunchOnce(Punch, RunTime);
         }
         else Label.Write(value);
         _value = value;

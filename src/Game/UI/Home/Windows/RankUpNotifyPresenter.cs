@@ -7,8 +7,6 @@ namespace Drellix.Game.UI.Home.Windows;
 public sealed class RankUpNotifyPresenter(SignalBus signalBus, AccountLevelBlueprint levels)
     : BaseNotifyConfirmPresenter<RankUpNotifyView, RankUpNotify>(signalBus)
 {
-    const int LevelsPerRank = 10;
-
     /// <summary>Seconds until the badge makes way, and of its way.</summary>
     const float LookTime = 1, SlideTime = 0.4f;
 
@@ -31,8 +29,7 @@ public sealed class RankUpNotifyPresenter(SignalBus signalBus, AccountLevelBluep
         base.OnCompleteAnimation();
         var (level, message) = (Model!.level, Model.content);
         Place.Object.Show();
-        // Everywhere the first level counts as 0.
-        View.RankUpGroup.SetInfo((level - 1) / LevelsPerRank + 1, level - 1);
+        View.RankUpGroup.SetAccountLevel(level);
         View.RankUpGroup.PlayAnim();
         Place.SlideTo(Axis.X, _restX, SlideTime).On(Clock.Real).After(LookTime).OnComplete(() => View.WriterDialog.Type(message));
     }

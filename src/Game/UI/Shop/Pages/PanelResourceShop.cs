@@ -41,8 +41,7 @@ public sealed class PanelResourceShop : CashShop
         _scroll?.EnsureVisible(section, ScrollTime);
         Later(Wait.RealSeconds(ScrollTime), () =>
         {
-            section.KillTweens(complete: true);
-            section.PunchScale(new Vector3(0.05f), PunchTime, vibrato: 1).On(Clock.Real);
+            section.PunchOnce(0.05f, PunchTime);
         });
     }
 
