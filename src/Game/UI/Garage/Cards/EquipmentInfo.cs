@@ -18,6 +18,7 @@ public abstract class EquipmentInfo : Component
     [Setting("The picture of the item.")] Image _itemImg = null!;
     [Setting("Its frame tells the rank; may be missing.")] Widget? _bgImg;
     [Setting] StarView _starView = null!;
+    [Setting("Holds what the item adds to the damage; may be missing.")] UIRect? _damageObj;
     [Setting("Played when the item has got better; may be missing.")] Sparks? _upgradeFX;
     [Setting("What grows for a moment then.")] UIRect[] _efTransform = [];
 
@@ -43,6 +44,7 @@ public abstract class EquipmentInfo : Component
     protected virtual void ShowNoneEquipment()
     {
         _counting.Kill();
+        _damageObj?.Object.Hide();
         _nameTMP.Text = LocalizationManager.GetTranslation("none");
         _levelTMP?.Text = "";
         _itemImg.Icon = null;
@@ -72,6 +74,7 @@ public abstract class EquipmentInfo : Component
     protected void ShowDamage(TextWidget label, float percent, string format)
     {
         _counting.Kill();
+        _damageObj?.Object.Show();
         label.Text = Write(percent);
         if (_hasRisen) _counting = label.CountTo(_damage, percent, PunchTime, Write).On(Clock.Real);
         _damage = percent;
