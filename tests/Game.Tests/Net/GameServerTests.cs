@@ -104,8 +104,12 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
         Settle();
     }
 
-    /// <summary>Until the server has got everything.</summary>
-    void Settle() => Until(() => _server.Players is [{ Copy: var copy }] && copy.Sequence == Record.Other.Sequence);
+    /// <summary>Until the server has got everything, also what the game collects for a frame before it sends it.</summary>
+    void Settle()
+    {
+        World.Loop.Frames(2);
+        Until(() => _server.Players is [{ Copy: var copy }] && copy.Sequence == Record.Other.Sequence);
+    }
 
     /// <summary>Time passes as it really does, since the server has its own; only the pauses of the game are short.</summary>
     void Until(Func<bool> condition)
