@@ -119,9 +119,10 @@ public abstract class BaseItem : Component
         _level = level;
         _itemImg.Icon = picture;
         _levelTMP.Write(level + 1, "Lv.");
-        // They share a corner.
-        _newTag.Object.SetActive(isNew && !_equipTag.Object.IsSwitchedOn);
-        _lockTag?.Object.SetActive(isLocked && !isNew);
+        // The three share a corner.
+        bool isFitted = _equipTag.Object.IsSwitchedOn;
+        _newTag.Object.SetActive(isNew && !isFitted);
+        _lockTag?.Object.SetActive(isLocked && !isNew && !isFitted);
         _button.IsOff = isLocked;
     }
 
