@@ -92,6 +92,27 @@ public sealed class CardTests : HomeRun
     }
 
     [Fact]
+    public void A_long_rack_begins_with_its_first_attachment_and_shows_what_is_fitted()
+    {
+        const int LargeArmour = 18, LargePlating = 19, Charge = 2, Scope = 3;
+        while (Player.GetCapacityAtSlot(0) < 9) Player.UpgradeVehicleByMapID(0);
+        int[] items = [.. new[] { LargeArmour, LargePlating, Charge, Scope }.Select(id => Player.AddAttachmentToInventory(id, 0, "test"))];
+        foreach (int item in items[..3]) Player.AddAttachmentMapIDAtSlot(item, 0);
+        var panel = Open<AttachmentPanelPresenter>(card => card.AttachmentBtn.Button);
+        Assert.Equal(items[0], InRack()[0]);
+
+        Signals.Fire(new ChooseEquipmentSignal { mapID = items[3] });
+        panel.View.AttachmentEquipBtn.Click();
+        Assert.Contains(items[3], InRack());
+        Signals.Fire(new ChooseEquipmentSignal { mapID = items[0] });
+        Game.World.Loop.Frames(30);
+        Assert.Equal(items[0], InRack()[0]);
+
+        int[] InRack() => [.. panel.View.ItemInfo.Object.GetAllBelow<AttachmentItemInSlot>()
+            .OrderBy(static place => place.RowIndex).Select(static place => place.Data?.MapID ?? -1)];
+    }
+
+    [Fact]
     public void A_vehicle_that_comes_with_a_level_says_so()
     {
         OpenGarage();
