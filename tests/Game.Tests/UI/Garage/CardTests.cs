@@ -113,6 +113,17 @@ public sealed class CardTests : HomeRun
     }
 
     [Fact]
+    public void The_attachment_on_the_card_stays_marked_when_the_list_is_sorted()
+    {
+        int item = Player.AddAttachmentToInventory(0, 0, "test");
+        Player.AddAttachmentToInventory(18, 0, "test");
+        var panel = Open<AttachmentPanelPresenter>(card => card.AttachmentBtn.Button);
+        Signals.Fire(new ChooseEquipmentSignal { mapID = item });
+        panel.View.SortBtn.Click();
+        Assert.Equal((item, item), (panel.View.ItemInfo.CurrentID, panel.View.ItemScrollView.ChosenID));
+    }
+
+    [Fact]
     public void A_vehicle_that_comes_with_a_level_says_so()
     {
         OpenGarage();
