@@ -108,6 +108,17 @@ public sealed class ReceivingTests : HomeRun
     }
 
     [Fact]
+    public void Who_owns_a_vehicle_is_told_what_comes_in_its_place()
+    {
+        OpenHome();
+        var presenter = Game.WaitFor(Screens.OpenScreen<ReceiveVehiclePresenter, VehicleModel>(new VehicleModel { vehicleID = 0, isCompensate = true }))!;
+        presenter.CloseView();
+        Game.World.Loop.Frames(3);
+        string price = UIServices.ToResourceText(Game.Get<PlayerVehicleBlueprint>()[0].CompensatePrice);
+        Assert.Contains(price, Screens.GetPresenterByType<ToastCWPresenter>()!.View.TmpTitle!.Text);
+    }
+
+    [Fact]
     public void A_reward_without_a_cell_is_left_out()
     {
         OpenHome();
