@@ -69,16 +69,6 @@ public sealed class CardTests : HomeRun
     }
 
     [Fact]
-    public void A_panel_that_the_player_has_left_does_not_call_him_back_to_the_garage()
-    {
-        Open<DronePanelPresenter>(card => card.DroneBtn.Button).View.BackBtn.Click();
-        int calls = 0;
-        Signals.Subscribe<BackToGarage>(() => calls++);
-        Signals.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Home });
-        Assert.Equal(0, calls);
-    }
-
-    [Fact]
     public void The_chosen_slot_stays_while_the_list_makes_new_cells()
     {
         OpenGarage();

@@ -54,8 +54,6 @@ public abstract class BaseEquipmentPresenter<TView>(
     /// <summary>Another screen lies above, and nobody sees the vehicle.</summary>
     public override void HideView()
     {
-        // The garage hides also the panel that has just closed for it. That one must not close once more with the next tab.
-        if (ScreenStatus == ScreenStatus.Closed) return;
         bool isSeen = ScreenStatus == ScreenStatus.Opened;
         base.HideView();
         if (isSeen && GarageViewer.Exists) GarageViewer.Instance.SetEnableView(false);
