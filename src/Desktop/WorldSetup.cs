@@ -47,6 +47,7 @@ public static class WorldSetup
             book.Written += file.Write;
         }
         if (options.Seed is { } seed) world.Random = new RandomSource(seed);
+        world.Loop.Repeats = options.Script is not null;
         world.OpenAddress = OpenAddress;
         return world;
     }
