@@ -35,6 +35,9 @@ public sealed class PopupRewardInfo : BaseView
         _title.SlideTo(Axis.Y, TitleHeight, TitleTime).WithEase(_curveAnimation).OnComplete(ShowRewards);
     }
 
+    /// <summary>One who taps fast closes the window before the title has risen.</summary>
+    protected override void OnDisabled() => _title.KillTweens();
+
     void ShowRewards()
     {
         advanceGroup.ShowAnim();
