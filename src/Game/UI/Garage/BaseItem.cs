@@ -156,10 +156,11 @@ public abstract class BaseItem : Component
     {
         if (Data is not { } data) return;
         bool wasOpen = IsMenuOpen;
-        _newTag.Object.Hide();
         _chooseItemSignal.baseItem = this;
         _signal.Fire(_chooseItemSignal);
         Inspect(data);
+        // A lock takes the place of the mark of a new item.
+        Refresh();
         OnChosen(data);
         if (wasOpen) HideDropDown();
         else ShowDropDown();
