@@ -43,7 +43,7 @@ sealed class Screen(World world)
         return byText;
     }
 
-    static bool IsSeen(UIRect rect)
+    public static bool IsSeen(UIRect rect)
     {
         for (Transform? at = rect; at is not null; at = at.Parent)
             if (at is UIRect { IsShown: false } or UIRect { Alpha: < Faintest }) return false;

@@ -75,10 +75,11 @@ public sealed class Script(World world, string name, IEnumerable<string> lines)
         ["key", var key] => _hand.Hold(_hand.KeyOf(key), 0),
         ["shot", var file] => Do(() => _shot = file),
         ["expect", var node, _, ..] => Do(() => _screen.Expect(node, string.Join(' ', words[2..]))),
+        ["texts"] => Do(() => new TextCheck(world).Write(Console.Out)),
         ["scene", var scene] => Load(scene),
         ["quit"] => Do(() => IsOver = true),
         _ => throw new ScriptException("there is no such command. wait VIEW [SECONDS], wait SECONDS, tap NAME, drag X Y X Y "
-            + "SECONDS, hold KEY SECONDS, key KEY, shot FILE.png, expect NAME TEXT, scene NAME, quit"),
+            + "SECONDS, hold KEY SECONDS, key KEY, shot FILE.png, expect NAME TEXT, texts, scene NAME, quit"),
     };
 
     static IEnumerator Do(Action action)

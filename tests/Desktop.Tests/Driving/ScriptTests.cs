@@ -47,6 +47,20 @@ public sealed class ScriptTests : IDisposable
         Assert.StartsWith($"test:2: {command}: {reason}", error.Message);
     }
 
+    [Theory]
+    [InlineData("Fits", "")]
+    [InlineData("Does not fit into its place", "\"Does not fit into its place\" is ")]
+    [InlineData("<sprite=1>500\n", "\"<sprite=1>500\n\" is ")]
+    public void Texts_that_are_too_large_for_their_place_are_found(string text, string found)
+    {
+        (_answer.Font, _answer.Text, _answer.Wrap, _answer.Rect.Size) = ("40", text, false, new Vector2(400, 60));
+        _world.Loop.Frames(1);
+        var output = new StringWriter();
+        new TextCheck(_world).Write(output);
+        Assert.StartsWith(found, output.ToString());
+        Assert.Equal(found.Length == 0, output.ToString().Length == 0);
+    }
+
     void Run(params string[] lines)
     {
         var script = new Script(_world, "test", lines);

@@ -42,6 +42,18 @@ public class LabelTests : WorldTest
     }
 
     [Fact]
+    public void A_text_beside_an_icon_shrinks_to_the_room_that_is_left()
+    {
+        var button = UIRect.Make("Canvas").Add<Button>("Button", size: new Vector2(200, 60));
+        (button.Font, button.Text, button.Shrink) = ("40", "ten letter", true);
+        World.Loop.Frames(1);
+        Assert.Equal(40, button.ShownFontSize);
+        button.Icon = "coin";
+        button.Text = "ten wide l";
+        Assert.Equal(28, button.ShownFontSize);
+    }
+
+    [Fact]
     public void Takes_its_size_from_its_text_and_its_text_from_the_language()
     {
         var label = Make("four");

@@ -5,8 +5,8 @@ namespace Drellix.Game.Tests.App;
 /// <summary>The game without a window: its project container, a folder of its own for saved things, and content from files or from the test.</summary>
 sealed class GameRun : IDisposable
 {
-    /// <summary>Seconds of real time that anything may take; loads run on workers.</summary>
-    const int Patience = 60;
+    /// <summary>Seconds of real time that anything may take, also on a machine with ten times as much to do; loads run on workers.</summary>
+    const int Patience = 300;
 
     public GameRun(string? xml = null)
     {

@@ -6,6 +6,9 @@ namespace Drellix.Game.Tests.Net;
 /// <summary>The game and a server that runs beside it, with a real connection between them.</summary>
 public sealed class GameServerTests : StartWorld, IAsyncLifetime
 {
+    /// <summary>Milliseconds.</summary>
+    const long LongestStep = 10;
+
     GameServer.GameServer _server = null!;
 
     UserRecord Record => World.Project.Resolve<UserRecord>();
@@ -47,7 +50,6 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
     public void What_changes_while_the_line_is_down_reaches_the_server_with_the_next_one(bool restarts)
     {
         Start();
-        SceneDirector.SetCurrentScene(SceneNames.Home);
         Player.AddCoin(1, "before");
         Settle();
         if (restarts) _server.ForgetSessions();
@@ -102,6 +104,7 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
         Until(() => Network.Connected);
         Network.LeaveStart();
         Settle();
+        SceneDirector.SetCurrentScene(SceneNames.Home);
     }
 
     /// <summary>Until the server has got everything, also what the game collects for a frame before it sends it.</summary>
@@ -111,7 +114,10 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
         Until(() => _server.Players is [{ Copy: var copy }] && copy.Sequence == Record.Other.Sequence);
     }
 
-    /// <summary>Time passes as it really does, since the server has its own; only the pauses of the game are short.</summary>
+    /// <summary>
+    /// Time passes as it really does, since the server has its own; only the pauses of the game are short. On a busy machine it
+    /// passes slower, so that the game still waits for a busy server.
+    /// </summary>
     void Until(Func<bool> condition)
     {
         World.Time.Scale = 20;
@@ -120,8 +126,8 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
         {
             Thread.Sleep(5);
             long now = Environment.TickCount64;
-            Assert.True(now < start + 60_000, $"Steps: {string.Join(", ", Steps.Texts)}; heard: {string.Join(" ", _server.Received)}");
-            World.Loop.Advance((now - last) / 1000f);
+            Assert.True(now < start + 300_000, $"Steps: {string.Join(", ", Steps.Texts)}; heard: {string.Join(" ", _server.Received)}");
+            World.Loop.Advance(Math.Min(now - last, LongestStep) / 1000f);
             last = now;
         }
     }

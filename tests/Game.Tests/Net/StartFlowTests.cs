@@ -104,10 +104,21 @@ public sealed class StartFlowTests : StartWorld
     {
         Open("Room");
         Record.AuthInfo.GPGID = "linked";
-        Answer(new SCAuthThirdParty { CodeStatus = 100 }, new SCAuthDevice { Success = true, CodeStatus = 200 });
+        Answer(new SCAuthThirdParty { CodeStatus = 100 }, new SCAuthDevice { Success = true, CodeStatus = 200 }, new SCGetSequence { CodeStatus = 401, Seq = 1 });
         Start(code: 5);
         Assert.Equal("c9.12 c0.2 c0.12 c1.0", string.Join(" ", _server.Received));
         Assert.True(World.Project.Resolve<NetworkMessageManager>().IsLoggedIn);
+    }
+
+    [Fact]
+    public void Records_that_a_slow_server_did_not_compare_at_the_start_are_compared_after_it()
+    {
+        Answer(new SCAuthDevice { Success = true, CodeStatus = 200 });
+        Start(code: 5);
+        Answer(new SCGetSequence { CodeStatus = 200, Seq = 1 });
+        World.Project.Resolve<NetworkMessageManager>().LeaveStart();
+        World.Loop.Frames(3 * 60);
+        Assert.Equal("c9.12 c0.12 c1.0 c0.12 c1.0 c2.03 c4.12", string.Join(" ", _server.Received));
     }
 
     [Fact]

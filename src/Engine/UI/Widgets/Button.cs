@@ -49,6 +49,20 @@ public class Button : TextWidget, IPointerDown, IPointerUp, IPointerClick
 
     protected internal override Vector2 NaturalSize => Look.Size ?? TextSize + Look.Pad.Size;
 
+    /// <summary>An icon beside the text takes some of the room.</summary>
+    protected override Area TextArea
+    {
+        get
+        {
+            var area = base.TextArea;
+            if (string.IsNullOrEmpty(Icon) || Look.IsStacked) return area;
+            return area with { Min = new Vector2(MathF.Min(area.Max.X, area.Min.X + IconWidth), area.Min.Y) };
+        }
+    }
+
+    /// <summary>Of an icon beside the text, with the gap between them.</summary>
+    float IconWidth => Look.Font.Size * IconBesideText + Gap;
+
     float Sunk => _sink * MathF.Max(0, Look.Plate.EdgeHeight - EdgeLeft);
 
     /// <summary>Does what a tap does, also when it is covered or hidden.</summary>

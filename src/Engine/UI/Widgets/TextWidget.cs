@@ -78,6 +78,20 @@ public abstract class TextWidget : Widget
         }
     }
 
+    /// <summary>Where its letters stand, in the node's own space; larger than the node when they do not fit.</summary>
+    public Area TextPlace
+    {
+        get
+        {
+            var area = TextArea;
+            var (size, align) = (TextSize, Look.Align);
+            float left = (align & Alignment.Left) != 0 ? area.Min.X : (align & Alignment.Right) != 0 ? area.Max.X - size.X : area.Centre.X - size.X / 2;
+            float foot = (align & Alignment.Bottom) != 0 ? area.Min.Y : (align & Alignment.Top) != 0 ? area.Max.Y - size.Y : area.Centre.Y - size.Y / 2;
+            var corner = new Vector2(left, foot);
+            return new Area(corner, corner + size);
+        }
+    }
+
     private protected TextBlock Block => _block;
 
     /// <summary>Where the text goes, in the node's own space.</summary>
@@ -130,7 +144,8 @@ public abstract class TextWidget : Widget
         FollowLanguage();
         var area = TextArea;
         // A node that takes its size from its text has no width yet that could break it.
-        var room = new Vector2(Wraps && (Rect.IsSizeGiven || Rect.Anchor.IsWide) ? area.Width : float.PositiveInfinity, area.Height);
+        bool hasWidth = Rect.IsSizeGiven || Rect.Anchor.IsWide;
+        var room = new Vector2(hasWidth && (Wraps || _shrink) ? area.Width : float.PositiveInfinity, area.Height);
         if (!_isOutdated && _laidOutIn == room) return;
         if (_isOutdated)
         {
@@ -145,12 +160,13 @@ public abstract class TextWidget : Widget
         var font = Look.Font;
         if (LargestFont is { } largest) font.Size = MathF.Min(font.Size, largest);
         var measure = World.UI.Measure;
-        _block.Layout(font, room.X, measure);
-        if (!_shrink || !(Rect.IsSizeGiven || Rect.Anchor.IsWide)) return;
+        float longest = Wraps ? room.X : float.PositiveInfinity;
+        _block.Layout(font, longest, measure);
+        if (!_shrink || !hasWidth) return;
         while (font.Size > ThemeFont.Smallest && (_block.Size.X > area.Width + 0.5f || (_block.LineCount > 1 && _block.Size.Y > area.Height + 0.5f)))
         {
             font.Size = MathF.Max(ThemeFont.Smallest, font.Size - 2);
-            _block.Layout(font, room.X, measure);
+            _block.Layout(font, longest, measure);
         }
     }
 

@@ -20,12 +20,12 @@ public sealed class DataSyncFlow(
         SignalBus.Subscribe<LoadBlueprintDataSucceededSignal>(OnLoadBlueprintSucceeded);
     }
 
-    protected override void Proceed() => Network.SendMessageWithResponse<SCGetSequence>(new CSGetSequence(), Compare, LoadBluePrint);
+    protected override void Proceed() => Network.SendMessageWithResponse<SCGetSequence>(new CSGetSequence(), Compare, GoOnAlone);
 
     protected override void ProceedOffline()
     {
         FireLoadingSignal(Callout + LoadingProgress.OFFLINE, "Start blueprint client loading...");
-        LoadBluePrint();
+        GoOnAlone();
     }
 
     void Compare(SCGetSequence reply)
@@ -46,19 +46,26 @@ public sealed class DataSyncFlow(
     {
         records.Push(counts: true);
         LoadBluePrint();
-    }, LoadBluePrint);
+    }, GoOnAlone);
 
     void Fetch(bool isNew) => records.Fetch(() =>
     {
         PushLater(isNew).Forget(this);
         LoadBluePrint();
-    }, LoadBluePrint);
+    }, GoOnAlone);
 
     async Task PushLater(bool isNew)
     {
         await Delay.NextFrame(Token);
         if (isNew) records.Push(counts: true);
         else records.PushValidated();
+    }
+
+    /// <summary>The two copies stay apart for now. A login after the start brings them together.</summary>
+    void GoOnAlone()
+    {
+        Network.IsLoggedIn = false;
+        LoadBluePrint();
     }
 
     void LoadBluePrint()

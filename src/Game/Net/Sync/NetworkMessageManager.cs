@@ -80,7 +80,7 @@ public sealed partial class NetworkMessageManager(
     /// <summary>Each change counts, also one that cannot be sent: so the next start finds the newer copy here.</summary>
     public void AddClientSequence() => player.IncreaseSequence(1);
 
-    /// <summary>A connection that came too late for the login of the start gets one of its own.</summary>
+    /// <summary>A connection that came too late for the start, or was too slow for it, gets a login of its own.</summary>
     public void LeaveStart()
     {
         if (ConnectedToServer && !IsLoggedIn) (_relogFlow ??= container.Create<ReloginFlow>()).StartFlow();

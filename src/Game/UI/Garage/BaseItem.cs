@@ -45,6 +45,9 @@ public abstract class BaseItem : Component
 
     public int mapID => Data?.MapID ?? -1;
 
+    /// <summary>Not owned, or of no use here.</summary>
+    public bool IsLocked { get; private set; }
+
     public bool IsMenuOpen => _dropdown is { Object.IsActive: true };
 
     /// <summary>The cell itself.</summary>
@@ -119,10 +122,9 @@ public abstract class BaseItem : Component
         _level = level;
         _itemImg.Icon = picture;
         _levelTMP.Write(level + 1, "Lv.");
-        // They share a corner.
-        _newTag.Object.SetActive(isNew && !_equipTag.Object.IsSwitchedOn);
-        _lockTag?.Object.SetActive(isLocked && !isNew);
-        _button.IsOff = isLocked;
+        IsLocked = isLocked;
+        ShowCorner(isNew);
+        ShowChosen(_button.Chosen);
     }
 
     /// <param name="rank">From 0.</param>
@@ -156,11 +158,10 @@ public abstract class BaseItem : Component
     {
         if (Data is not { } data) return;
         bool wasOpen = IsMenuOpen;
+        ShowCorner(isNew: false);
         _chooseItemSignal.baseItem = this;
         _signal.Fire(_chooseItemSignal);
         Inspect(data);
-        // A lock takes the place of the mark of a new item.
-        Refresh();
         OnChosen(data);
         if (wasOpen) HideDropDown();
         else ShowDropDown();
@@ -168,8 +169,23 @@ public abstract class BaseItem : Component
 
     void SelectedChanged(bool isChosen)
     {
-        _button.Chosen = isChosen;
+        ShowChosen(isChosen);
         if (!isChosen) HideDropDown();
+    }
+
+    /// <summary>The chosen one looks chosen, also when it can't be used.</summary>
+    void ShowChosen(bool isChosen)
+    {
+        _button.Chosen = isChosen;
+        _button.IsOff = IsLocked && !isChosen;
+    }
+
+    /// <summary>There is room for one thing: the slot that holds the item, else that it is new, else that it can't be used.</summary>
+    void ShowCorner(bool isNew)
+    {
+        bool isFree = !_equipTag.Object.IsSwitchedOn;
+        _newTag.Object.SetActive(isFree && isNew);
+        _lockTag?.Object.SetActive(isFree && !isNew && IsLocked);
     }
 
     void ShowTags(ItemData data)

@@ -92,6 +92,38 @@ public sealed class CardTests : HomeRun
     }
 
     [Fact]
+    public void A_long_rack_begins_with_its_first_attachment_and_shows_what_is_fitted()
+    {
+        const int LargeArmour = 18, LargePlating = 19, Charge = 2, Scope = 3;
+        while (Player.GetCapacityAtSlot(0) < 9) Player.UpgradeVehicleByMapID(0);
+        int[] items = [.. new[] { LargeArmour, LargePlating, Charge, Scope }.Select(id => Player.AddAttachmentToInventory(id, 0, "test"))];
+        foreach (int item in items[..3]) Player.AddAttachmentMapIDAtSlot(item, 0);
+        var panel = Open<AttachmentPanelPresenter>(card => card.AttachmentBtn.Button);
+        Assert.Equal(items[0], InRack()[0]);
+
+        Signals.Fire(new ChooseEquipmentSignal { mapID = items[3] });
+        panel.View.AttachmentEquipBtn.Click();
+        Assert.Contains(items[3], InRack());
+        Signals.Fire(new ChooseEquipmentSignal { mapID = items[0] });
+        Game.World.Loop.Frames(30);
+        Assert.Equal(items[0], InRack()[0]);
+
+        int[] InRack() => [.. panel.View.ItemInfo.Object.GetAllBelow<AttachmentItemInSlot>()
+            .OrderBy(static place => place.RowIndex).Select(static place => place.Data?.MapID ?? -1)];
+    }
+
+    [Fact]
+    public void The_attachment_on_the_card_stays_marked_when_the_list_is_sorted()
+    {
+        int item = Player.AddAttachmentToInventory(0, 0, "test");
+        Player.AddAttachmentToInventory(18, 0, "test");
+        var panel = Open<AttachmentPanelPresenter>(card => card.AttachmentBtn.Button);
+        Signals.Fire(new ChooseEquipmentSignal { mapID = item });
+        panel.View.SortBtn.Click();
+        Assert.Equal((item, item), (panel.View.ItemInfo.CurrentID, panel.View.ItemScrollView.ChosenID));
+    }
+
+    [Fact]
     public void A_vehicle_that_comes_with_a_level_says_so()
     {
         OpenGarage();

@@ -154,6 +154,20 @@ public sealed class GaragePanelTests : HomeRun
         Assert.Equal("", Game.Errors);
     }
 
+    [Fact]
+    public void A_closed_panel_does_not_close_again_with_the_next_tab()
+    {
+        OpenGarage();
+        View.CarInfo.DroneBtn.Button.Click();
+        Game.RunUntil(() => Screens.PresenterIsShowing<DronePanelPresenter>());
+        int returns = 0;
+        Signals.Subscribe<BackToGarage>(() => returns++);
+        Screens.CloseCurrentScreen();
+        Game.World.Loop.Frames(5);
+        Signals.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Home });
+        Assert.Equal(1, returns);
+    }
+
     string Toast => Game.World.Scenes.FindFirst<ToastManager>()!.Object.GetBelow<Label>()!.Text;
 
     void Tap(int slot) => View.Slots.Buttons[slot].Button.Click();

@@ -69,6 +69,23 @@ public sealed class GarageWindowTests : HomeRun
     }
 
     [Fact]
+    public void A_lock_on_an_option_that_sleeps_is_not_sold()
+    {
+        OpenHome();
+        Player.AddResourceWithType(ResourceType.OptionLockPart, 0, 5, 0, Where);
+        int drone = Player.AddDroneToInventory(3, 0, Where);
+        var option = Player.GetDroneItemByMapID(drone)!.RollStats.Find(static stat => stat.ID == (int)PerkStatType.DefPenetrationPercent)!;
+        option.Available = false;
+        var panel = Open<EnhanceEquipmentPanelPresenter, EnhanceModel>(new EnhanceModel { mapId = drone, itemType = ItemType.Drone })
+            .View.Object.GetBelow<LockRollStatPanel>(withInactive: true)!;
+        panel.RefreshLockOption();
+        TapRow(panel, option.ID);
+        Tap(panel, "confirmLockBtn");
+        Tap(Screens.GetPresenterByType<ToastCWPresenter>()!.View, "btnYes");
+        Assert.Equal(5, Player.GetResourceWithType(ResourceType.OptionLockPart, 0));
+    }
+
+    [Fact]
     public void A_vehicle_is_paid_for_once_and_only_with_enough_money()
     {
         const int Vehicle = 3, Price = 40;
@@ -113,8 +130,10 @@ public sealed class GarageWindowTests : HomeRun
     void TapRow(LockRollStatPanel panel, int option)
     {
         string name = LocalizationManager.GetTranslation(Game.Get<IconRollStatSO>().GetNameWithID(option)!);
-        var row = panel.Object.GetAllBelow<StatInfoView>().Find(view => view.Transform.FindDeep("textStatName")!.Object.Get<Label>()!.Text == name)!;
+        var row = panel.Object.GetAllBelow<StatInfoView>().Find(view => NameOf(view).Contains(name, StringComparison.Ordinal))!;
         Tap(row, "button");
+
+        static string NameOf(StatInfoView view) => view.Transform.FindDeep("textStatName")!.Object.Get<Label>()!.Text;
     }
 
     TPresenter Open<TPresenter, TModel>(TModel model) where TPresenter : class, IScreenPresenter, IScreenPresenter<TModel> where TModel : class

@@ -53,6 +53,28 @@ public sealed class ReceivingTests : HomeRun
     }
 
     [Fact]
+    public void A_tap_shows_all_rewards_and_the_next_one_closes_them()
+    {
+        OpenHome();
+        var coins = new ResourceRecord(ResourceType.Coin, 0, 5);
+        Game.WaitFor(Screens.OpenScreen<RewardInfoPresenter, ResultModel>(new ResultModel { resources = [.. Enumerable.Repeat(coins, 9)] }));
+        Game.World.Loop.Frames(30);
+        Tap();
+        Assert.True(Screens.PresenterIsShowing<RewardInfoPresenter>());
+        Tap();
+        Assert.False(Screens.PresenterIsShowing<RewardInfoPresenter>());
+
+        void Tap()
+        {
+            var below = UITree.ToScreen(new Vector2(0, -700));
+            Game.World.Input.PressPointer(below);
+            Game.World.Loop.Frames(8);
+            Game.World.Input.ReleasePointer(below);
+            Game.World.Loop.Frames(5);
+        }
+    }
+
+    [Fact]
     public void A_reveal_that_was_cut_short_begins_anew()
     {
         OpenHome();
@@ -83,6 +105,17 @@ public sealed class ReceivingTests : HomeRun
         Assert.False(presenter.EscapeAction());
         Game.World.Loop.Frames(60);
         Assert.True(presenter.EscapeAction());
+    }
+
+    [Fact]
+    public void Who_owns_a_vehicle_is_told_what_comes_in_its_place()
+    {
+        OpenHome();
+        var presenter = Game.WaitFor(Screens.OpenScreen<ReceiveVehiclePresenter, VehicleModel>(new VehicleModel { vehicleID = 0, isCompensate = true }))!;
+        presenter.CloseView();
+        Game.World.Loop.Frames(3);
+        string price = UIServices.ToResourceText(Game.Get<PlayerVehicleBlueprint>()[0].CompensatePrice);
+        Assert.Contains(price, Screens.GetPresenterByType<ToastCWPresenter>()!.View.TmpTitle!.Text);
     }
 
     [Fact]

@@ -32,7 +32,8 @@ public abstract class DataScrollView : Component, IListDelegate
     /// <summary>Takes other records for the next time that the list asks; the rows in view stay.</summary>
     public void UpdateData(List<Data> data) => _data = data;
 
-    public void ScrollToTop() => scroller.NormalPosition = Vector2.One;
+    /// <summary>To the first record, also in a list that lies on its side.</summary>
+    public void ScrollToTop() => scroller.NormalPosition = scroller.Axis == ScrollAxis.Horizontal ? Vector2.UnitY : Vector2.One;
 
     /// <summary>Jumps to a record; beyond the last one means the end.</summary>
     public void MoveScrollViewToItem(int index) => scroller.JumpToDataIndex(index);

@@ -53,7 +53,7 @@ public sealed class AttachmentInfo : EquipmentInfo
     {
         CurrentID = mapID;
         _scrollView?.Choose(mapID);
-        _attachmentsView.Data.Choose(mapID);
+        _attachmentsView.Choose(mapID);
         var owned = _userRecordManager.GetAttachmentItemByMapID(mapID);
         _nameObj.Object.SetActive(owned is not null);
         _noneObj.Object.SetActive(owned is null);

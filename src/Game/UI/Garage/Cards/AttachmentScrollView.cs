@@ -5,15 +5,31 @@ namespace Drellix.Game.UI.Garage.Cards;
 /// <summary>The rack of a vehicle. A fitted attachment is as long as the room that it takes.</summary>
 public sealed class AttachmentScrollView : DataScrollView
 {
+    /// <summary>Seconds.</summary>
+    const float MoveTime = 0.2f;
+
     [Setting(Required = true)] ListCell cellViewPrefab = null!;
     [Setting("Length of a place in canvas units.")] float _placeSize = 196;
 
     [Inject] readonly UserRecordManager _userRecordManager;
     [Inject] readonly PlayerAttachmentBlueprint _playerAttachmentBlueprint;
 
+    /// <summary>Marks an attachment as chosen. If it is fitted here, it comes into view.</summary>
+    /// <param name="mapID">-1 for none.</param>
+    public void Choose(int mapID)
+    {
+        Data.Choose(mapID);
+        int place = PlaceOf(mapID);
+        if (place < 0) return;
+        float view = scroller.Offset.X;
+        if (scroller.StartOf(place) < view) scroller.JumpToDataIndex(place, seconds: MoveTime);
+        else if (scroller.StartOf(place + 1) > view + scroller.Viewport.Width) scroller.JumpToDataIndex(place, 1, 1, seconds: MoveTime);
+    }
+
     /// <summary>Lets an attachment drop into its place.</summary>
     public void Celebrate(int mapID)
     {
+        scroller.JumpToDataIndex(PlaceOf(mapID), 1, 1);
         foreach (var cell in scroller.Cells)
             if (cell is AttachmentItemInSlot { Data: { } data } place && data.MapID == mapID) place.Celebrate();
     }
@@ -28,4 +44,6 @@ public sealed class AttachmentScrollView : DataScrollView
     }
 
     protected override ListCell? TemplateOf(Data item) => SizeOf(item) > 0 ? cellViewPrefab : null;
+
+    int PlaceOf(int mapID) => Data.FindIndex(item => item is ItemData { id: >= 0 } fitted && fitted.MapID == mapID);
 }

@@ -93,9 +93,9 @@ public sealed class EquipmentLimitBreak : Component, IEnhancePanel
         bool isMaximum = CheckMaxLevel();
         _levelLimitBreakTMP.Text = World.Texts.Format("limit_break_available", limit, MostLimits);
         _levelTMP.Text = World.Texts.Format("level_x", $"{_itemInfo.GetCurrentLevel(_currentMapID) + 1}/{highest}");
-        _currentLevel.SetText($"{highest}");
+        _currentLevel.SetText($"{limit}");
         _currentLevel.SetBG(limit);
-        _nextLevel.SetText($"{highest + 1}");
+        _nextLevel.SetText($"{limit + 1}");
         _nextLevel.SetBG(limit + 1);
         _nextLevel.SetActive(!isMaximum);
         _arrowObj.Object.SetActive(!isMaximum);
@@ -148,7 +148,7 @@ public sealed class EquipmentLimitBreak : Component, IEnhancePanel
         title = ScriptLocalization.confirm_limit_break,
         hideButtons = false,
         rank = BreakLimit,
-        level = _itemInfo!.GetMaxLevel(_currentMapID),
+        level = BreakLimit - 1,
         icon = _iconImg.Icon,
         bg = _bgImg.Style,
         name = _nameTMP.Text,

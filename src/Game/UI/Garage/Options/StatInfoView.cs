@@ -21,7 +21,7 @@ public sealed class StatInfoView : Component
     readonly LockOptionSignal _lockOptionSignal = new();
 
     int _index;
-    bool _isLock;
+    bool _isLock, _isUnavailable;
     string _value = "";
 
     /// <summary>Only the value.</summary>
@@ -39,7 +39,7 @@ public sealed class StatInfoView : Component
         int index, string? icon, string nameView, string value, string minValue, string maxValue, UnitType type, bool isLock, bool isUnavailable, bool isMax)
     {
         Object.Show();
-        (_index, _isLock) = (index, isLock || index < 0);
+        (_index, _isLock, _isUnavailable) = (index, isLock || index < 0, isUnavailable);
         _iconStat.Icon = icon;
         string name = LocalizationManager.GetTranslation(nameView), shown = UIServices.GetUnitValueAsString(isUnavailable ? "0" : value, type);
         if (isMax) shown = Tint(shown, MaxColour);
@@ -58,7 +58,8 @@ public sealed class StatInfoView : Component
 
     void OnClick()
     {
-        if (_index < 0)
+        // The record keeps no lock on an option that sleeps, so the player would pay for nothing.
+        if (_index < 0 || _isUnavailable)
         {
             ToastManager.Say(ScriptLocalization.this_item_cant_unlock);
             return;

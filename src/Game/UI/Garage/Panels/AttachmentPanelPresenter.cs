@@ -20,6 +20,7 @@ public sealed class AttachmentPanelPresenter(
     {
         ShowFilter();
         LoadList(-1);
+        View.ItemScrollView.Choose(CurrentID);
     }
 
     public UIRect Tutorial_GetAttachmentTable() => (UIRect)View.ItemScrollView.Transform;

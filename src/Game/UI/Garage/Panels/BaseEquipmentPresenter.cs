@@ -14,6 +14,7 @@ public abstract class BaseEquipmentPresenter<TView>(
 {
     readonly EquipmentCarSignal _equipmentCarSignal = new() { itemType = ItemType.Car };
 
+    /// <summary>Null while the panel is closed.</summary>
     SlotModel? _opened;
 
     public Button GetBackBtn => View.BackBtn;
@@ -40,7 +41,9 @@ public abstract class BaseEquipmentPresenter<TView>(
 
     public override void CloseView()
     {
-        if (ScreenStatus == ScreenStatus.Closed) return;
+        // The status does not tell: a closed screen counts as hidden as soon as another one is shown.
+        if (_opened is null) return;
+        _opened = null;
         _equipmentCarSignal.slotCar = SlotCar;
         if (GarageViewer.Exists) GarageViewer.Instance.SetGarageView();
         SignalBus.Fire(_equipmentCarSignal);

@@ -11,9 +11,21 @@ public sealed class StarViewUpgrade : StarView
     [Setting("A shine for each star.")] ShinyGroup? _shinyGroup;
     [Setting("Played on the new star.")] Sparks? _starFX;
 
+    Transform? _newStar;
+
+    /// <summary>A star that still pops up belongs to what was shown before.</summary>
+    public override void ShowStar(int currentStar, int maxStar)
+    {
+        base.ShowStar(currentStar, maxStar);
+        if (_newStar is not { } star) return;
+        star.KillTweens();
+        star.LocalScale = Vector3.One;
+        _newStar = null;
+    }
+
     public void UpgradeStar(int intStar)
     {
-        var star = GetPosStar(intStar);
+        var star = _newStar = GetPosStar(intStar);
         star.KillTweens();
         star.LocalScale = new Vector3(0.5f);
         star.ScaleTo(1, GrowTime).On(Clock.Real).WithEase(Ease.Linear).OnComplete(() =>

@@ -144,8 +144,11 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
     /// <summary>Shows where the road goes on, not what was left out on the way.</summary>
     void FocusOnFrontier()
     {
-        int next = _map.canUnlockNodes.Count > 0 ? _map.canUnlockNodes.Max() : _map.unlockNodes.Max();
-        if (_mapNodeView.GetNode(next) is { } node) _mapNodeView.ShowWayFrom(node, 0);
+        bool goesOn = _map.canUnlockNodes.Count > 0;
+        int last = goesOn ? _map.canUnlockNodes.Max() : _map.unlockNodes.Max();
+        if (_mapNodeView.GetNode(last) is not { } node) return;
+        if (goesOn) _mapNodeView.ShowWayFrom(node, 0);
+        else _mapNodeView.FocusOnItem(node, 0);
     }
 
     IEnumerator<Wait> ChooseFirstNode()
@@ -202,7 +205,7 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
     {
         bool isOpen = IsUnlocked, isMaximum = isOpen && IsAtMaximum;
         _resourceTMP.Text = isMaximum ? ScriptLocalization.max : _listRecord.Length == 0 ? ScriptLocalization.none
-            : string.Concat(_listRecord.Where(record => record.Type is ResourceType.Coin or ResourceType.Cash).Select(UIServices.GetTextResource));
+            : string.Concat(_listRecord.Where(record => record.Type is ResourceType.Coin or ResourceType.Cash).Select(UIServices.GetTextResource)).TrimEnd();
         _confirmTMP.Text = isMaximum ? ScriptLocalization.max_upgrade : isOpen ? ScriptLocalization.upgrade : LocalizationManager.GetTranslation("open_way");
         _confirmIcon.Icon = isMaximum ? "check" : isOpen ? "upgrade" : "unlock";
         _wayTMP.Object.SetActive(_listNearestNode.Count > 1);

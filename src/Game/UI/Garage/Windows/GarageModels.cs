@@ -45,7 +45,7 @@ public sealed class UpgradeItemModel : ConfirmWindowBaseModel
 
 public sealed class LimitBreakModel : ConfirmWindowBaseModel
 {
-    /// <summary>The highest level now, from 0.</summary>
+    /// <summary>The last limit that is broken, from 0; -1 for none.</summary>
     public int level;
 
     /// <summary>How many limits are broken.</summary>

@@ -31,15 +31,13 @@ public sealed class PopupRewardInfo : BaseView
         _title.KillTweens();
         advanceGroup.InitAnim();
         advanceGroup.SetCompleteAction(OnAllShown);
-        _title.AnchoredPosition = default;
-        _title.SlideTo(Axis.Y, TitleHeight, TitleTime).WithEase(_curveAnimation).OnComplete(ShowRewards);
+        StartRoutine(Reveal());
     }
 
-    /// <summary>One who taps fast closes the window before the title has risen.</summary>
-    protected override void OnDisabled() => _title.KillTweens();
-
-    void ShowRewards()
+    IEnumerator<Wait> Reveal()
     {
+        _title.AnchoredPosition = default;
+        yield return Wait.For(_title.SlideTo(Axis.Y, TitleHeight, TitleTime).WithEase(_curveAnimation));
         advanceGroup.ShowAnim();
         _decor1.FillTo(1, FillTime);
         _decor2.FillTo(1, FillTime);
@@ -52,9 +50,10 @@ public sealed class PopupRewardInfo : BaseView
         StartRoutine(COCanEscape());
     }
 
-    /// <summary>The tap that skipped the reveal must not close the window.</summary>
+    /// <summary>The tap that skipped the reveal must not close the window when the finger is lifted.</summary>
     IEnumerator<Wait> COCanEscape()
     {
+        yield return Wait.Until(() => !World.Input.IsPointerHeld);
         yield return Wait.Frames(2);
         CanEscape = true;
     }

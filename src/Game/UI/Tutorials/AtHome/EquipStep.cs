@@ -23,7 +23,7 @@ public abstract class EquipStep : GuidingStep
     {
         list.MoveScrollWithMapID(mapID);
         await Rest();
-        if (list.GetItemWithMapID(mapID) is not { Data.slot: < 0, GetSelectButton.IsOff: false } cell) return;
+        if (list.GetItemWithMapID(mapID) is not { Data.slot: < 0, IsLocked: false } cell) return;
         if (!cell.IsMenuOpen)
         {
             await Tap(cell.GetSelectButton);
