@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Drellix.Desktop.Driving;
 
 namespace Drellix.Desktop;
 
@@ -47,6 +48,11 @@ public static class WorldSetup
             book.Written += file.Write;
         }
         if (options.Seed is { } seed) world.Random = new RandomSource(seed);
+        if (options.Script is not null)
+        {
+            world.Loop.Repeats = true;
+            world.Project.BindInstance<TimeProvider>(new ScriptClock(world));
+        }
         world.OpenAddress = OpenAddress;
         return world;
     }

@@ -84,7 +84,7 @@ public sealed class AssetCatalogue(World world)
     {
         await Delay.NextFrame(world.LifeToken);
         world.Meshes.Sweep(world.Scenes);
-        await Task.Run(static () => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false));
+        await Workers.Run(static () => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false));
     }
 
     static bool IsTemplate(Type type) => type == typeof(SceneObject) || typeof(Component).IsAssignableFrom(type) || type.IsInterface;

@@ -106,7 +106,7 @@ public sealed class ContentLibrary : ISceneSource
     }
 
     /// <summary>Reads a template or scene on another thread; making it then takes a fraction of the time.</summary>
-    public Task Prepare(string name, CancellationToken token) => Task.Run(() => PlanOf(name), token);
+    public Task Prepare(string name, CancellationToken token) => Workers.Run(() => PlanOf(name), token);
 
     SceneObject ISceneSource.Build(string scene)
     {

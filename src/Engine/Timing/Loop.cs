@@ -29,6 +29,9 @@ public sealed class Loop
     /// <summary>How far the time of this frame reaches into the next physics step, 0 to 1; what is drawn glides by it.</summary>
     public float StepShare => Math.Clamp((float)(_due / GameTime.StepLength), 0, 1);
 
+    /// <summary>The same things happen in the same frames each time, however busy the machine is: no frame passes a worker by.</summary>
+    public bool Repeats { get; set; }
+
     /// <summary>Pictures a second that the display can show.</summary>
     public int DisplayRate { get; set; } = 60;
 

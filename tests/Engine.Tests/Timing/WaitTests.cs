@@ -26,6 +26,23 @@ public class WaitTests : WorldTest
     }
 
     [Fact]
+    public void A_run_that_repeats_goes_on_in_the_next_frame_however_long_a_worker_takes()
+    {
+        World.Loop.Repeats = true;
+        long start = 0, end = 0;
+        async Task Ask()
+        {
+            start = World.Time.Frame;
+            await Workers.Run(() => Thread.Sleep(30));
+            end = World.Time.Frame;
+        }
+        World.Loop.Frames(1);
+        Ask().Forget();
+        World.Loop.Frames(3);
+        Assert.Equal(start + 1, end);
+    }
+
+    [Fact]
     public void Rhythms_carry_their_overshoot()
     {
         var owner = new SceneObject("bomber").Add<Tracer>();

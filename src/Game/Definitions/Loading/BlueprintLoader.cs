@@ -17,14 +17,17 @@ public sealed class BlueprintLoader(SDataSet dataSet, SignalBus signalBus, Conta
     /// </summary>
     public async Task<bool> Read()
     {
-        await Task.Run(dataSet.Refresh);
+        await Workers.Run(dataSet.Refresh);
         if (dataSet.IsDamaged)
         {
             Log.Error("[BlueprintReader] The tables are not those of this build.");
             return false;
         }
         var tables = Tables();
-        return Report(dataSet.IsInUse ? ReadAll(tables) : await Task.Run(() => ReadAll(tables)));
+        if (dataSet.IsInUse) return Report(ReadAll(tables));
+        string[] faults = [];
+        await Workers.Run(() => faults = ReadAll(tables));
+        return Report(faults);
     }
 
     IGenericBlueprint[] Tables() => [.. SDataSet.TableClasses.Select(type => (IGenericBlueprint)container.Resolve(type))];
