@@ -52,6 +52,23 @@ public class TapTests : WorldTest
     }
 
     [Fact]
+    public void A_second_tap_in_a_frame_does_not_reach_what_the_first_has_closed()
+    {
+        var page = _canvas.Add<Panel>("Page", Anchor.Fill).Rect;
+        AddButton("buy", new Vector2(200, 0), new Vector2(100), page);
+        AddButton("leave", new Vector2(-200, 0), new Vector2(100), page).OnClick.Add(() => page.Hits = false);
+        World.Loop.Frames(1);
+        foreach (float x in new[] { 200f, -200f, 200f })
+        {
+            var at = UITree.ToScreen(new Vector2(x, 0));
+            World.Input.PressPointer(at);
+            World.Input.ReleasePointer(at);
+        }
+        World.Loop.Frames(1);
+        Assert.Equal("buy leave", TakeTrace());
+    }
+
+    [Fact]
     public void Small_controls_are_felt_around_them_but_never_through_a_neighbour()
     {
         _canvas.Add<Panel>("Ground", Anchor.Fill).Fill = Colour.White;

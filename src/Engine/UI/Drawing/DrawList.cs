@@ -61,9 +61,17 @@ sealed class DrawList
                 var local = Vector2.Transform(point, back);
                 var area = step.Node.Area;
                 bool isExact = area.Contains(local);
-                if ((isExact || IsNear(area, local, reach)) && !IsCut(step.Clip, point)) hits.Add(new Hit(step.Node, isExact));
+                if ((isExact || IsNear(area, local, reach)) && !IsCut(step.Clip, point) && !IsClosed(step.Node)) hits.Add(new Hit(step.Node, isExact));
             }
         }
+    }
+
+    /// <summary>Since the list was built; an earlier tap of the same frame may have opened another screen.</summary>
+    static bool IsClosed(UIRect node)
+    {
+        for (Transform? at = node; at is not null; at = at.Parent)
+            if (at is UIRect { IsShown: false } or UIRect { Hits: false }) return true;
+        return false;
     }
 
     static bool IsNear(in Area area, Vector2 point, float reach)

@@ -58,7 +58,7 @@ public sealed class ScreenManager : Component, IScreenManager
         string path = InfoOf(typeof(T)).ScreenAssetPath;
         await World.Content.Rehearse(path, LifeToken);
         // Whoever has left the scene meanwhile needs it no more.
-        if (scene != _awaited) return;
+        if (!IsSameScene()) return;
         var screen = await Obtain(typeof(T));
         if (!IsWaiting() || CurrentRootScreen.Find(path)?.Object.Get<IScreenView>() is not { } view) return;
         if (screen is IRehearsing actor)
@@ -80,8 +80,11 @@ public sealed class ScreenManager : Component, IScreenManager
         view.Close();
         screen.SetViewParent(CurrentHiddenRoot);
 
+        // A scene on its way out still prepares screens after its own have been forgotten; the next one may have no place for any.
+        bool IsSameScene() => scene == _awaited && CurrentRootScreen.IsAlive();
+
         // The player may open it at any moment.
-        bool IsWaiting() => scene == _awaited && screen.ScreenStatus == ScreenStatus.Closed;
+        bool IsWaiting() => IsSameScene() && screen.ScreenStatus == ScreenStatus.Closed;
     }
 
     public Task<T?> OpenScreen<T>() where T : class, IScreenPresenter => OpenScreen<T>(typeof(T));

@@ -32,6 +32,20 @@ public sealed class GaragePanelTests : HomeRun
     }
 
     [Fact]
+    public void A_new_star_shows_its_room_for_attachments_at_once()
+    {
+        var levels = Game.Get<PlayerVehicleBlueprint>()[Starter];
+        int last = 0;
+        while (levels.GetLevelRecord(last + 1).Capacity == levels.GetLevelRecord(last).Capacity) last++;
+        Player.GetVehicleItemByMapID(Starter)!.Level = last;
+        Player.AddCoin(1_000_000, "test");
+        OpenGarage();
+        View.UpgradeBtn.Object.GetAllBelow<Button>()[0].Click();
+        string room = $"0/{levels.GetLevelRecord(last + 1).Capacity}";
+        Assert.Contains(room, View.CarInfo.AttachmentBtn.Object.GetAllBelow<Label>().Select(label => label.Text));
+    }
+
+    [Fact]
     public void A_vehicle_keeps_its_equipment_when_another_takes_its_slot()
     {
         OpenGarage();

@@ -26,10 +26,10 @@ public sealed class EnhanceCarPanelPresenter(SignalBus signalBus, IScreenManager
     public void ShowToastNotEnough() => ToastManager.Warn(ScriptLocalization.not_enough_resource);
 
     /// <summary>An evolution has opened new nodes.</summary>
-    public void ShowTuningMapWhenEvo() => View.StartRoutine(ShowTuningMap(ScriptLocalization.show_tuning_map_evo));
+    public void ShowTuningMapWhenEvo() => LookAtMap(ScriptLocalization.show_tuning_map_evo);
 
     /// <summary>A broken limit has opened new nodes.</summary>
-    public void ShowTuningMapWhenLimitBreak() => View.StartRoutine(ShowTuningMap(ScriptLocalization.show_tuning_map));
+    public void ShowTuningMapWhenLimitBreak() => LookAtMap(ScriptLocalization.show_tuning_map);
 
     protected override void BindData(EnhanceModel screenModel)
     {
@@ -40,6 +40,12 @@ public sealed class EnhanceCarPanelPresenter(SignalBus signalBus, IScreenManager
     }
 
     protected override void TellUpgrade() => SignalBus.Fire<EnhanceSuccessfulSignal>();
+
+    /// <summary>Unless the player has left before the result was shown.</summary>
+    void LookAtMap(string message)
+    {
+        if (ScreenStatus == ScreenStatus.Opened) View.StartRoutine(ShowTuningMap(message));
+    }
 
     IEnumerator<Wait> ShowTuningMap(string message)
     {

@@ -96,6 +96,8 @@ public sealed class CarInfo : Component
         _levelSlider.Value = now > before ? before : 0;
         _levelRun = _levelSlider.ValueTo(now, RiseTime).On(Clock.Real);
         _levelTMP.Rect.PunchOnce(Punch, RiseTime);
+        // A new star may bring more room for attachments.
+        ShowItemEquipment(id);
         if (Level > 0 && Level % LevelsPerStar == 0) ShowPopupRankUp();
         int power = _prePower;
         ShowPower();

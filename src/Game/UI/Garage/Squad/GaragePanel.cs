@@ -140,6 +140,7 @@ public sealed class GaragePanel : Component
     void ShowSlots()
     {
         int open = _userRecordManager.GetCountAvailableSlot();
+        bool isVehicleWaiting = _userRecordManager.GetVehicles().Exists(vehicle => _userRecordManager.GetSlotByVehicleMapID(vehicle.MapID) < 0);
         _view.Slots.UnlockButton(open - 1);
         _view.Slots.ChooseButton(Slot);
         for (int slot = 0; slot < SlotCount; slot++)
@@ -147,6 +148,7 @@ public sealed class GaragePanel : Component
             int vehicle = _userRecordManager.GetVehicleIDAtSlot(slot);
             _view.Slots.SetImageIcon(vehicle < 0 ? null : _vehicleSo.GetItemWithID(vehicle), slot);
             _view.Slots.SetNotify(slot, vehicle < 0 && slot < open);
+            _view.SlotCalls[slot].Object.SetActive(isVehicleWaiting);
             _view.UnlockSlotObjects[slot].Object.SetActive(_unlocking.IsFree(slot));
         }
     }

@@ -11,6 +11,7 @@ public sealed class GaragePanelView : Component, IItemFinder
     [Setting] CarScrollView _carScrollView = null!;
     [Setting("The slots of the squad.")] ButtonGroupManager _slots = null!;
     [Setting("For each slot, that it opens for free.")] UIRect[] _unlockSlotObjects = [];
+    [Setting("For each slot, that a vehicle waits for it while it is empty.")] UIRect[] _slotCalls = [];
     [Setting("Shown for a vehicle that the player doesn't own.")] UIRect _unlockObj = null!;
     [Setting("Says how to get it.")] TextWidget _unlockTMP = null!;
     [Setting("Shown for his own vehicles.")] UIRect _upgradeObj = null!;
@@ -31,6 +32,8 @@ public sealed class GaragePanelView : Component, IItemFinder
     public ButtonGroupManager Slots => _slots;
 
     public IReadOnlyList<UIRect> UnlockSlotObjects => _unlockSlotObjects;
+
+    public IReadOnlyList<UIRect> SlotCalls => _slotCalls;
 
     public UpgradeButton1 UpgradeBtn => _upgradeBtn;
 

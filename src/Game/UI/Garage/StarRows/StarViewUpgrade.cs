@@ -43,6 +43,8 @@ public sealed class StarViewUpgrade : StarView
 
     void Celebrate(int star)
     {
+        // The window may have closed, or begun anew.
+        if (!IsOn) return;
         PlaceShines(star + 1);
         _shinyGroup?.PlaySequence(ShineTime, star);
         if (_starFX is not { } effect) return;

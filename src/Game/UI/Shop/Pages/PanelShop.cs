@@ -37,10 +37,11 @@ public sealed class PanelShop : Component
     protected override void OnCreated()
     {
         _btnManager.SetListener([.. Enumerable.Range(0, _tab.Length).Select(tab => (Action)(() => ChooseTab(tab)))]);
-        Listen<BackToBuyPackageSignal>(signal => ChooseTab(signal.tab));
-        Listen<ChangeTabSignal>(OnChangeTab);
-        Listen<NotEnoughMoneySignal>(OnNotEnoughMoney);
-        Listen<NotEnoughResourceSignal>(OnNotEnoughResource);
+        // Of the two shops that a scene may have, only the one that is open answers.
+        ListenWhileOn<BackToBuyPackageSignal>(signal => ChooseTab(signal.tab));
+        ListenWhileOn<ChangeTabSignal>(OnChangeTab);
+        ListenWhileOn<NotEnoughMoneySignal>(OnNotEnoughMoney);
+        ListenWhileOn<NotEnoughResourceSignal>(OnNotEnoughResource);
         Listen<ChangeLanguageSignal>(() => ChangeTabName(_currentTab));
     }
 
@@ -74,19 +75,25 @@ public sealed class PanelShop : Component
     {
         var currency = signal.currency;
         ChooseTab((int)ShopTab.Resource);
-        ScrollOnceInView(() => ((PanelResourceShop)_tab[(int)ShopTab.Resource]).ScrollViewCurrency(currency));
+        ScrollOnceInView<PanelResourceShop>(ShopTab.Resource, page => page.ScrollViewCurrency(currency));
     }
 
     void OnNotEnoughResource(NotEnoughResourceSignal signal)
     {
         var type = signal.Type;
-        ScrollOnceInView(() => ((PanelSpecialResourceShop)_tab[(int)ShopTab.SpecialResource]).ScrollToResource(type));
+        ScrollOnceInView<PanelSpecialResourceShop>(ShopTab.SpecialResource, page => page.ScrollToResource(type));
     }
 
-    /// <summary>At home the shop may still have to slide in.</summary>
-    void ScrollOnceInView(Action scroll)
+    /// <summary>At home the shop may still have to slide in, and the player may choose another page meanwhile.</summary>
+    void ScrollOnceInView<T>(ShopTab tab, Action<T> scroll) where T : AShop
     {
-        void ScrollSoon() => Later(Wait.Frames(1), scroll);
+        var page = (T)_tab[(int)tab];
+        void Scroll()
+        {
+            if (page.IsOn) scroll(page);
+        }
+
+        void ScrollSoon() => Later(Wait.Frames(1), Scroll);
         if (Object.GetAbove<SlidablePanelContainer>() is { } tabs) tabs.AddCompleteSlideAction(ScrollSoon);
         else ScrollSoon();
     }
