@@ -5,25 +5,33 @@ using SkiaSharp;
 
 namespace Drellix.Desktop.Icons;
 
-/// <summary>Takes pictures of models for icons. A model must have stood on its stage for a moment before it can be seen.</summary>
+/// <summary>
+/// Takes pictures of models for icons, one in a frame, since each takes milliseconds. A model must have stood on its stage for a
+/// moment before it can be seen.
+/// </summary>
 sealed class Photographs(World world, ISceneView sceneView)
 {
     /// <summary>Frames until looks, joints and lights are in place.</summary>
     const int Moment = 2;
 
     readonly Dictionary<IconPicture, (Stage Stage, long Since)> _posing = [];
+    long _lastPosed = -1, _lastTaken = -1;
 
     /// <summary>False until the picture can be taken.</summary>
     /// <param name="side">In pixels.</param>
     public unsafe bool TryDraw(IconPicture part, int side, SKCanvas canvas)
     {
         if (part.Of is null) return false;
+        long frame = world.Time.Frame;
         if (!_posing.TryGetValue(part, out var pose))
         {
-            _posing[part] = (Pose(part), world.Time.Frame);
+            if (frame == _lastPosed) return false;
+            _lastPosed = frame;
+            _posing[part] = (Pose(part), frame);
             return false;
         }
-        if (world.Time.Frame - pose.Since < Moment) return false;
+        if (frame - pose.Since < Moment || frame == _lastTaken) return false;
+        _lastTaken = frame;
 
         var drawn = sceneView.DrawPicture(pose.Stage, side, side);
         _posing.Remove(part);

@@ -14,6 +14,9 @@ public sealed class ContentLibrary : ISceneSource
 {
     sealed record Known(SceneObject Pattern, SceneObject Shown);
 
+    /// <summary>What is made by reflection is compiled at its second use, what is copied at its ninth.</summary>
+    const int Rehearsals = 4;
+
     readonly ContentIndex _index;
     readonly ConcurrentDictionary<string, ObjectPlan?> _plans = new();
     readonly Dictionary<string, Known> _templates = [];
@@ -107,6 +110,19 @@ public sealed class ContentLibrary : ISceneSource
 
     /// <summary>Reads a template or scene on another thread; making it then takes a fraction of the time.</summary>
     public Task Prepare(string name, CancellationToken token) => Workers.Run(() => PlanOf(name), token);
+
+    /// <summary>
+    /// The same, and makes the template there a few times in a world of its own: the code that copies its classes is compiled
+    /// then, which would take longer than a frame.
+    /// </summary>
+    public Task Rehearse(string name, CancellationToken token) => Workers.Run(() =>
+    {
+        PlanOf(name);
+        using var trial = new World();
+        var content = trial.UseContent(_index, Classes);
+        if (content.Template(name) is not { } template) return;
+        for (int i = 0; i < Rehearsals; i++) content.Copy(template);
+    }, token);
 
     SceneObject ISceneSource.Build(string scene)
     {

@@ -9,8 +9,8 @@ namespace Drellix.Game.App.Screens;
 /// </summary>
 public sealed class ScreenManager : Component, IScreenManager
 {
-    /// <summary>Until pictures of models are taken, too.</summary>
-    const int RehearsalFrames = 4;
+    /// <summary>Until pictures of models are taken, too; each takes a frame of its own.</summary>
+    const int RehearsalFrames = 20;
 
     readonly LoadAddressableSignal _signal = new() { type = TypeLoading.Popup };
 
@@ -56,7 +56,7 @@ public sealed class ScreenManager : Component, IScreenManager
         if (_screenPool.ContainsKey(typeof(T))) return;
         var scene = _awaited;
         string path = InfoOf(typeof(T)).ScreenAssetPath;
-        await World.Content.Prepare(path, LifeToken);
+        await World.Content.Rehearse(path, LifeToken);
         // Whoever has left the scene meanwhile needs it no more.
         if (!IsSameScene()) return;
         var screen = await Obtain(typeof(T));
@@ -67,6 +67,12 @@ public sealed class ScreenManager : Component, IScreenManager
             if (!IsWaiting()) return;
             view.StepAside();
             actor.Rehearse();
+            foreach (var step in actor.Rest)
+            {
+                await Delay.NextFrame();
+                if (!IsWaiting()) return;
+                step();
+            }
             await Delay.Frames(RehearsalFrames);
             if (!IsWaiting()) return;
             screen.Dispose();

@@ -5,4 +5,7 @@ public interface IRehearsing
 {
     /// <summary>Shows what the player will probably see. Its view is drawn meanwhile, where nobody sees it.</summary>
     void Rehearse();
+
+    /// <summary>What else it shows, a step in each frame, where all at once would hold up the picture.</summary>
+    IEnumerable<Action> Rest => [];
 }

@@ -19,11 +19,9 @@ public sealed class EnhanceCarPanelPresenter(SignalBus signalBus, IScreenManager
         View.ResetScale();
     }
 
-    public void Rehearse()
-    {
-        View.VehicleTuning.BindData(new EnhanceModel { mapId = Math.Max(0, GaragePanel.CurrentVehicleID) }, this);
-        View.VehicleTuning.Rehearse();
-    }
+    public IEnumerable<Action> Rest => View.VehicleTuning.Rehearsal;
+
+    public void Rehearse() => View.VehicleTuning.BindData(new EnhanceModel { mapId = Math.Max(0, GaragePanel.CurrentVehicleID) }, this);
 
     public void ShowToastNotEnough() => ToastManager.Warn(ScriptLocalization.not_enough_resource);
 

@@ -57,6 +57,9 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
     ResourceRecord[] _listRecord = [];
     List<int> _listNearestNode = [];
 
+    /// <summary>Steps to the map with a node chosen, as the player will see it.</summary>
+    public IEnumerable<Action> Rehearsal => [SpawnAllMaps, Refresh, ChooseFirst, _nodeInfoPopup.Rehearse];
+
     /// <summary>The nodes that the player has unlocked.</summary>
     List<TuningNodeItem> ListTuningNode => _userRecordManager.GetVehicleItemByMapID(_currentMapID)?.ListNode ?? [];
 
@@ -93,15 +96,6 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
     }
 
     public void Refresh() => ShowMap(_currentMapID);
-
-    /// <summary>Shows the map with a node chosen, as the player will see it.</summary>
-    public void Rehearse()
-    {
-        for (int vehicle = 0; vehicle < _mapPrefabs.Length; vehicle++) SpawnMap(vehicle);
-        Refresh();
-        if (_mapNodeView.GetNode(0) is { } first) ChooseNode(first);
-        _nodeInfoPopup.Rehearse();
-    }
 
     /// <summary>Lifts the map over everything, so that the player looks at it alone.</summary>
     public void HideUI()
@@ -154,7 +148,17 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
     IEnumerator<Wait> ChooseFirstNode()
     {
         yield return Wait.Seconds(FirstChoice);
-        if (_currentNode is null && _mapNodeView.GetNode(0) is { } first) ChooseNode(first);
+        if (_currentNode is null) ChooseFirst();
+    }
+
+    void SpawnAllMaps()
+    {
+        for (int vehicle = 0; vehicle < _mapPrefabs.Length; vehicle++) SpawnMap(vehicle);
+    }
+
+    void ChooseFirst()
+    {
+        if (_mapNodeView.GetNode(0) is { } first) ChooseNode(first);
     }
 
     void SpawnMap(int vehicleID)
