@@ -19,6 +19,8 @@ public sealed class UILevelInfoPresenter(
 
     public Button GetFightButton => View.BtnFight;
 
+    string LevelScene => $"Level_{_indexLevel}";
+
     public bool CheckCanFight() => userRecordManager.GetMaxReachedLevel() >= _indexLevel && userRecordManager.GetEnergy() >= staticConfigs.GetEnergyPerPlay()
         && _latestDifficulty >= _selectedDifficulty;
 
@@ -119,6 +121,7 @@ public sealed class UILevelInfoPresenter(
     void LoadLevelScene()
     {
         if (userRecordManager.GetMaxReachedLevel() < _indexLevel) ToastManager.Warn(ScriptLocalization.level_not_unlock);
+        else if (!sceneDirector.HasScene(LevelScene)) ToastManager.Say(ScriptLocalization._feature_coming_soon);
         else if (userRecordManager.GetEnergy() < staticConfigs.GetEnergyPerPlay()) screenManager.OpenScreen<RefillGasPresenter>();
         else if (_latestDifficulty < _selectedDifficulty) ToastManager.Warn(ScriptLocalization.mode_not_unlock);
         else StartBattle();
@@ -138,6 +141,6 @@ public sealed class UILevelInfoPresenter(
         VibrationManager.VibrateMedium();
         if (_indexLevel <= LastToldLevel && _indexLevel == userRecordManager.GetMaxReachedLevel() && !IsWon(LevelDifficulty.Easy))
             clientLog.LogFunnel("lv_chart", _indexLevel, $"play_lv_{_indexLevel}", _indexLevel + 1);
-        sceneDirector.LoadInnerLoadingScene($"Level_{_indexLevel}");
+        sceneDirector.LoadInnerLoadingScene(LevelScene);
     }
 }
