@@ -1,5 +1,6 @@
 using Drellix.Game.UI.Base;
 using Drellix.Game.UI.Base.Crafting;
+using Drellix.Game.UI.Garage;
 using Drellix.Game.UI.Garage.Squad;
 using Drellix.Game.UI.Garage.Windows;
 using Drellix.Game.UI.Shop;
@@ -58,12 +59,20 @@ public sealed class TrailerController : Component
         if (!LevelManager.Instance.IsOver) LevelManager.Instance.State = LevelState.Defeat;
     }
 
-    /// <summary>The card of the garage and its turntable show the vehicle below the window.</summary>
+    /// <summary>The card of the garage and its turntable show the vehicle below the window, in its slot if it has one.</summary>
     static void ShowInGarage(int vehicle)
     {
         if (World.Current.Scenes.FindFirst<GaragePanelView>() is not { } garage) return;
+        var signals = garage.Container.Resolve<SignalBus>();
+        int slot = garage.Container.Resolve<UserRecordManager>().GetSlotByVehicleMapID(vehicle);
+        if (slot >= 0)
+        {
+            GarageSelection.Current.CurrentSlot = slot;
+            signals.Fire<BackToGarage>();
+            return;
+        }
         garage.CarScrollView.SetCurrentItem(vehicle);
-        garage.Container.Resolve<SignalBus>().Fire(new ChooseCarSignal { id = vehicle });
+        signals.Fire(new ChooseCarSignal { id = vehicle });
     }
 
     IEnumerator<Wait> DropIn(int vehicle, int drone)
