@@ -3,7 +3,7 @@ namespace Drellix.Game.Tests.UI.Garage;
 /// <summary>A player who taps on anything that the garage and its screens offer, up to three times a frame.</summary>
 public sealed class FastTappingTests : HomeRun
 {
-    const int Visits = 12, TapsEach = 30, MostBacks = 10;
+    const int Visits = 12, TapsEach = 30, MostBacks = 20;
     const string Where = "test";
 
     /// <summary>Begins a battle.</summary>
@@ -103,6 +103,7 @@ public sealed class FastTappingTests : HomeRun
     List<Button> FindButtons() => Game.World.Scenes.FindAll<Button>().FindAll(button =>
         button.Interactable && button.Object.Name != TestDrive && Game.World.UI.TopAt(button.Rect.Centre) == button.Rect);
 
+    /// <summary>Some windows stay until all is shown.</summary>
     void GoBack()
     {
         for (int i = 0; i < MostBacks && Screens.CurrentScreen != Home; i++)

@@ -46,6 +46,17 @@ public sealed class GaragePanelTests : HomeRun
     }
 
     [Fact]
+    public void An_empty_slot_calls_only_while_a_vehicle_waits_for_it()
+    {
+        Player.UnlockSlot(1);
+        OpenGarage();
+        bool calledEarly = View.SlotCalls[1].Object.IsActive;
+        Player.AddVehicleToInventory(Second, 0, "test");
+        OpenGarage();
+        Assert.Equal((false, true), (calledEarly, View.SlotCalls[1].Object.IsActive));
+    }
+
+    [Fact]
     public void A_vehicle_keeps_its_equipment_when_another_takes_its_slot()
     {
         OpenGarage();
