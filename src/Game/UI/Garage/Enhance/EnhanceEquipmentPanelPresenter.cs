@@ -4,7 +4,7 @@ public enum EnhanceEquipmentTab { LockOption = 0, LimitBreak = 1, StrengThening 
 
 [ScreenInfo("EnhanceEquipmentPanel")]
 public sealed class EnhanceEquipmentPanelPresenter(SignalBus signalBus, IScreenManager screenManager, EnhancePayment payment)
-    : EnhancePanelPresenter<EnhanceEquipmentPanelView, EnhanceEquipmentTab>(signalBus, screenManager, payment, EnhanceEquipmentTab.LockOption)
+    : EnhancePanelPresenter<EnhanceEquipmentPanelView, EnhanceEquipmentTab>(signalBus, screenManager, payment, EnhanceEquipmentTab.LockOption), IRehearsing
 {
     bool _reloadData;
 
@@ -12,6 +12,13 @@ public sealed class EnhanceEquipmentPanelPresenter(SignalBus signalBus, IScreenM
     public bool ReloadData { set => _reloadData = value; }
 
     public override string Detail => (Model!.itemType == ItemType.Weapon ? "weapon_" : "drone_") + Model.mapId;
+
+    /// <summary>The first drone stands for all; without one the screen stays empty.</summary>
+    public void Rehearse()
+    {
+        View.EquipmentChangeOption.BindData(new EnhanceModel { itemType = ItemType.Drone }, this);
+        View.EquipmentChangeOption.Refresh();
+    }
 
     protected override void BindData(EnhanceModel screenModel)
     {
