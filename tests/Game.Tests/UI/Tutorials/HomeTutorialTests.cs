@@ -61,6 +61,18 @@ public sealed class HomeTutorialTests : HomeRun
         Assert.Equal(isFitted ? -1 : (int)TutorialIndex.EquipDrone, CanvasTutorials.Instance!.PerformingTutorial);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_left_before_he_got_the_second_vehicle_gets_it_at_home(bool hasOne)
+    {
+        while (Player.GetMaxReachedLevel() < 20) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
+        if (hasOne) Player.AddVehicleToInventory(1, 0, "test");
+        Game.Open(SceneNames.Home);
+        Game.World.Loop.Frames(120);
+        Assert.Equal(hasOne ? -1 : (int)TutorialIndex.UnlockVehicleSlot, CanvasTutorials.Instance!.PerformingTutorial);
+    }
+
     [Fact]
     public void An_error_in_a_step_lets_the_player_go()
     {
