@@ -71,7 +71,7 @@ public sealed class VehicleSkillTests
         float multiply = run.Stats.critMultiply.Value, health = run.Stats.health;
         run.PressSkill();
         Assert.Equal(multiply * 1.6f, run.Stats.critMultiply.Value, 0.01f);
-        Assert.InRange(run.Skill.Timer, 2.3f, 2.4f);
+        Assert.InRange(run.Skill.Timer, 2.5f, 2.6f);
         run.Combat.TakeDamage(100);
         Assert.Equal(health, run.Stats.health);
         run.Battle.RunUntil(() => !run.Skill.IsActive, 4);

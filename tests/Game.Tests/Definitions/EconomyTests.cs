@@ -16,6 +16,15 @@ public sealed class EconomyTests
     }
 
     [Fact]
+    public void No_level_of_a_skill_is_sold_that_changes_nothing()
+    {
+        var skills = new PlayerSkillBlueprint().Fill(File.ReadAllText(Path.Combine(Tables.FindFolder(), "PlayerSkills.csv")));
+        foreach (var passive in skills.Values.SelectMany(static vehicle => vehicle.SkillLevelCollection))
+            for (int level = 1; level <= passive.UpgradeCost.Length; level++)
+                Assert.Contains(passive.PassiveStats, stat => stat.BuffValues[level] != stat.BuffValues[level - 1]);
+    }
+
+    [Fact]
     public void Writing_a_cell_leaves_all_else_as_it_was()
     {
         string folder = Directory.CreateTempSubdirectory().FullName, path = Path.Combine(folder, "T.csv");
