@@ -18,8 +18,8 @@ public abstract class GuidingStep : TutorialStep
     /// <summary>Canvas units between a control and its frame, and from its edge to the middle of the hand.</summary>
     const float FrameGap = 12, HandWay = 92;
 
-    /// <summary>Canvas units that the hand needs.</summary>
-    const float HandRoom = 150;
+    /// <summary>Canvas units that the hand needs beside a control, and half of its size.</summary>
+    const float HandRoom = 150, HandReach = 85;
 
     /// <summary>Degrees from the right, in which the finger of the picture points.</summary>
     const float HandLean = 90;
@@ -148,7 +148,8 @@ public abstract class GuidingStep : TutorialStep
         bool isBelow = control.Min.Y - screen.Min.Y > HandRoom, isRight = screen.Max.X - control.Max.X > HandRoom;
         var side = isBelow ? -Vector2.UnitY : isRight ? Vector2.UnitX : -Vector2.UnitX;
         var edge = control.Centre + side * control.Size / 2;
-        _handTutorial.Position = (edge + side * HandWay).At(_handTutorial.Position.Z);
+        var place = Vector2.Clamp(edge + side * HandWay, screen.Min + new Vector2(HandReach), screen.Max - new Vector2(HandReach));
+        _handTutorial.Position = place.At(_handTutorial.Position.Z);
         _handTutorial.LocalRotation = Rotations.FromEuler(0, 0, Angles.FromRight(-side) - HandLean);
     }
 }
