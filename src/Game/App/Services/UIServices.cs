@@ -30,6 +30,9 @@ public static class UIServices
     /// <summary>A line for a label whose icons are the sheet of currencies.</summary>
     public static string GetTextResource(ResourceRecord item) => $"<sprite={(int)ChangeResourceTypeToCurrency(item.Type)}>{item.Amount}\n";
 
+    /// <summary>Line by line, for the same label.</summary>
+    public static string ListResources(IEnumerable<ResourceRecord> items) => string.Concat(items.Select(GetTextResource)).TrimEnd();
+
     /// <summary>What there is of what is needed, in red when it is too little.</summary>
     public static string ToTextCompare(int amount, int requestAmount) =>
         $"<color={(amount < requestAmount ? MissingColour : EnoughColour)}>{amount}</color>/{requestAmount}";

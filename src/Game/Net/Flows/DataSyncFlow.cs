@@ -20,12 +20,12 @@ public sealed class DataSyncFlow(
         SignalBus.Subscribe<LoadBlueprintDataSucceededSignal>(OnLoadBlueprintSucceeded);
     }
 
-    protected override void Proceed() => Network.SendMessageWithResponse<SCGetSequence>(new CSGetSequence(), Compare, GoOnAlone);
+    protected override void Proceed() => Network.SendMessageWithResponse<SCGetSequence>(new CSGetSequence(), Compare, LoadUncompared);
 
     protected override void ProceedOffline()
     {
         FireLoadingSignal(Callout + LoadingProgress.OFFLINE, "Start blueprint client loading...");
-        GoOnAlone();
+        LoadUncompared();
     }
 
     void Compare(SCGetSequence reply)
@@ -46,13 +46,13 @@ public sealed class DataSyncFlow(
     {
         records.Push(counts: true);
         LoadBluePrint();
-    }, GoOnAlone);
+    }, LoadUncompared);
 
     void Fetch(bool isNew) => records.Fetch(() =>
     {
         PushLater(isNew).Forget(this);
         LoadBluePrint();
-    }, GoOnAlone);
+    }, LoadUncompared);
 
     async Task PushLater(bool isNew)
     {
@@ -61,8 +61,11 @@ public sealed class DataSyncFlow(
         else records.PushValidated();
     }
 
-    /// <summary>The two copies stay apart for now. A login after the start brings them together.</summary>
-    void GoOnAlone()
+    /// <summary>
+    /// Without an answer nobody knows which copy is newer. <see cref="NetworkMessageManager.LeaveStart"/> logs in once more for
+    /// that, as it does when the connection came too late.
+    /// </summary>
+    void LoadUncompared()
     {
         Network.IsLoggedIn = false;
         LoadBluePrint();

@@ -53,12 +53,7 @@ public sealed class GarageWindowTests : HomeRun
     public void A_saved_lock_is_given_up_for_free_but_never_by_mistake()
     {
         OpenHome();
-        int drone = Player.AddDroneToInventory(3, 0, Where);
-        var option = Player.GetDroneItemByMapID(drone)!.RollStats.Find(static stat => stat.ID == (int)PerkStatType.DefPenetrationPercent)!;
-        option.Locked = true;
-        var panel = Open<EnhanceEquipmentPanelPresenter, EnhanceModel>(new EnhanceModel { mapId = drone, itemType = ItemType.Drone })
-            .View.Object.GetBelow<LockRollStatPanel>(withInactive: true)!;
-        panel.RefreshLockOption();
+        var (panel, option) = OpenLocks(static option => option.Locked = true);
         TapRow(panel, option.ID);
         Tap(Screens.GetPresenterByType<ToastCWPresenter>()!.View, "btnNo");
         Assert.True(option.Locked);
@@ -73,12 +68,7 @@ public sealed class GarageWindowTests : HomeRun
     {
         OpenHome();
         Player.AddResourceWithType(ResourceType.OptionLockPart, 0, 5, 0, Where);
-        int drone = Player.AddDroneToInventory(3, 0, Where);
-        var option = Player.GetDroneItemByMapID(drone)!.RollStats.Find(static stat => stat.ID == (int)PerkStatType.DefPenetrationPercent)!;
-        option.Available = false;
-        var panel = Open<EnhanceEquipmentPanelPresenter, EnhanceModel>(new EnhanceModel { mapId = drone, itemType = ItemType.Drone })
-            .View.Object.GetBelow<LockRollStatPanel>(withInactive: true)!;
-        panel.RefreshLockOption();
+        var (panel, option) = OpenLocks(static option => option.Available = false);
         TapRow(panel, option.ID);
         Tap(panel, "confirmLockBtn");
         Tap(Screens.GetPresenterByType<ToastCWPresenter>()!.View, "btnYes");
@@ -124,6 +114,19 @@ public sealed class GarageWindowTests : HomeRun
         Game.World.Loop.Frames(30);
         var top = Game.World.UI.TopAt(view.BtnYes!.Rect.Centre);
         Assert.Same(view.BtnYes, top?.Object.GetAbove<Button>());
+    }
+
+    /// <summary>The locks of a new drone, and one of its options.</summary>
+    /// <param name="prepare">That option, before the locks are shown.</param>
+    (LockRollStatPanel Panel, RollStat Option) OpenLocks(Action<RollStat> prepare)
+    {
+        int drone = Player.AddDroneToInventory(3, 0, Where);
+        var option = Player.GetDroneItemByMapID(drone)!.RollStats.Find(static stat => stat.ID == (int)PerkStatType.DefPenetrationPercent)!;
+        prepare(option);
+        var panel = Open<EnhanceEquipmentPanelPresenter, EnhanceModel>(new EnhanceModel { mapId = drone, itemType = ItemType.Drone })
+            .View.Object.GetBelow<LockRollStatPanel>(withInactive: true)!;
+        panel.RefreshLockOption();
+        return (panel, option);
     }
 
     /// <summary>Rows stand in the order of the options; the critical rate follows the damage.</summary>

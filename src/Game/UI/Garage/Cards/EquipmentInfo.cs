@@ -85,10 +85,7 @@ public abstract class EquipmentInfo : Component
     void Celebrate()
     {
         _upgradeFX?.Play();
-        foreach (var each in _efTransform)
-        {
-            each.PunchOnce(Punch, PunchTime);
-        }
+        foreach (var each in _efTransform) each.PunchOnce(Punch, PunchTime);
     }
 
     void OnUpgrade(UpgradeEquipmentSignal signal)

@@ -1,5 +1,3 @@
-using Drellix.Game.UI.Garage.Preview;
-
 namespace Drellix.Game.UI.Garage.Enhance;
 
 public enum EnhanceEquipmentTab { LockOption = 0, LimitBreak = 1, StrengThening = 2 }
@@ -22,16 +20,8 @@ public sealed class EnhanceEquipmentPanelPresenter(SignalBus signalBus, IScreenM
         View.EquipmentChangeOption.Refresh();
     }
 
-    public override void CloseView()
-    {
-        // Before the screen below shows itself, which may have its own look at the hall.
-        if (ScreenStatus == ScreenStatus.Opened && GarageViewer.Exists) GarageViewer.Instance.SetTabView();
-        base.CloseView();
-    }
-
     protected override void BindData(EnhanceModel screenModel)
     {
-        if (GarageViewer.Exists) GarageViewer.Instance.ShowBehind(View.HallView, withVehicle: false);
         View.EquipmentChangeOption.BindData(screenModel, this);
         base.BindData(screenModel);
     }

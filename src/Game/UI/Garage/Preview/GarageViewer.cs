@@ -41,9 +41,6 @@ public sealed class GarageViewer : Singleton<GarageViewer>
 
     public void SetGarageView() => Look(_garageView);
 
-    /// <summary>As the tab that is open wants it.</summary>
-    public void SetTabView() => Look(_homePlace is { IsActive: true } ? _homeView : _garageView);
-
     /// <summary>Lets a screen stand before the hall, until <see cref="SetGarageView"/>. The drone leaves with the first look.</summary>
     /// <param name="withVehicle">Else the turntable is empty.</param>
     public void ShowBehind(ViewData view, bool withVehicle)

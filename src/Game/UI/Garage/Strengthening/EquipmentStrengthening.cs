@@ -80,7 +80,7 @@ public sealed class EquipmentStrengthening : Component, IEnhancePanel
         _listRecord = next?.Resource ?? [];
         _costTMP.Text = next is null ? ScriptLocalization.max_upgrade
             : _listRecord.Length == 0 ? ScriptLocalization.none
-            : string.Concat(_listRecord.Select(UIServices.GetTextResource)).TrimEnd();
+            : UIServices.ListResources(_listRecord);
         _levelTMP.Text = World.Texts.Format("strengthening_x", _currentLevel);
         _rateTMP.Text = next is null ? "" : World.Texts.Format("chance_x", next.Rate.ToString(CultureInfo.InvariantCulture));
         _confirmBtn.IsOff = next is null || _currentType != ItemType.Drone || !_userRecordManager.IsEnoughResource(_listRecord);

@@ -209,7 +209,7 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
     {
         bool isOpen = IsUnlocked, isMaximum = isOpen && IsAtMaximum;
         _resourceTMP.Text = isMaximum ? ScriptLocalization.max : _listRecord.Length == 0 ? ScriptLocalization.none
-            : string.Concat(_listRecord.Where(record => record.Type is ResourceType.Coin or ResourceType.Cash).Select(UIServices.GetTextResource)).TrimEnd();
+            : UIServices.ListResources(_listRecord.Where(record => record.Type is ResourceType.Coin or ResourceType.Cash));
         _confirmTMP.Text = isMaximum ? ScriptLocalization.max_upgrade : isOpen ? ScriptLocalization.upgrade : LocalizationManager.GetTranslation("open_way");
         _confirmIcon.Icon = isMaximum ? "check" : isOpen ? "upgrade" : "unlock";
         _wayTMP.Object.SetActive(_listNearestNode.Count > 1);

@@ -39,10 +39,7 @@ public sealed class PanelResourceShop : CashShop
     {
         var section = _tabCurrency[(int)currency];
         _scroll?.EnsureVisible(section, ScrollTime);
-        Later(Wait.RealSeconds(ScrollTime), () =>
-        {
-            section.PunchOnce(0.05f, PunchTime);
-        });
+        Later(Wait.RealSeconds(ScrollTime), () => section.PunchOnce(0.05f, PunchTime));
     }
 
     void ExchangeCoins(int id)

@@ -2,7 +2,7 @@ using Drellix.Game.UI.Home.Cells;
 
 namespace Drellix.Game.UI.Shop;
 
-/// <summary>Puts products into rows of three.</summary>
+/// <summary>Puts products into rows.</summary>
 static class ShopRows
 {
     const int InRow = 4;
