@@ -58,6 +58,18 @@ public sealed class CardTests : HomeRun
     }
 
     [Fact]
+    public void The_card_and_the_options_give_a_drone_the_same_damage()
+    {
+        Player.AddDroneToInventory(3, 20, "test");
+        var panel = Open<DronePanelPresenter>(card => card.DroneBtn.Button);
+        string card = panel.View.ItemInfo.Transform.FindDeep("dpsTMP")!.Object.Get<Label>()!.Text;
+        panel.View.EnhanceBtn.Click();
+        Game.RunUntil(() => Screens.PresenterIsShowing<EnhanceEquipmentPanelPresenter>());
+        var options = Screens.GetPresenterByType<EnhanceEquipmentPanelPresenter>()!.View.EquipmentChangeOption;
+        Assert.Equal(options.Transform.FindDeep("dps")!.Object.Get<Label>()!.Text, card);
+    }
+
+    [Fact]
     public void The_way_to_the_shop_leaves_no_panel_above_it()
     {
         Player.AddDroneToInventory(0, 0, "test");

@@ -70,16 +70,16 @@ public abstract class EquipmentInfo : Component
     }
 
     /// <summary>What the item adds to the damage. It counts up after an upgrade.</summary>
-    /// <param name="format">Of the number.</param>
-    protected void ShowDamage(TextWidget label, float percent, string format)
+    /// <param name="format">Of the number, with its unit.</param>
+    protected void ShowDamage(TextWidget label, float damage, string format)
     {
         _counting.Kill();
         _damageObj?.Object.Show();
-        label.Text = Write(percent);
-        if (_hasRisen) _counting = label.CountTo(_damage, percent, PunchTime, Write).On(Clock.Real);
-        _damage = percent;
+        label.Text = Write(damage);
+        if (_hasRisen) _counting = label.CountTo(_damage, damage, PunchTime, Write).On(Clock.Real);
+        _damage = damage;
 
-        string Write(float shown) => $"+{shown.ToString(format, CultureInfo.InvariantCulture)}%";
+        string Write(float shown) => shown.ToString(format, CultureInfo.InvariantCulture);
     }
 
     void Celebrate()
