@@ -3,11 +3,6 @@ using Drellix.Game.App.Signals;
 using Drellix.Game.PlayerData;
 using Drellix.Game.PlayerData.Managers;
 using Drellix.Game.UI.Base;
-using Drellix.Game.UI.Base.Crafting;
-using Drellix.Game.UI.Base.Deployments;
-using Drellix.Game.UI.Base.Overviews;
-using Drellix.Game.UI.Base.StaffManagement;
-using Drellix.Game.UI.Base.Supplements;
 
 namespace Drellix.Benchmarks;
 

@@ -1,6 +1,6 @@
-using Drellix.Game.App.Pools;
 using Drellix.Game.Battle.Actions;
 using Drellix.Game.Battle.Level;
+using Drellix.Game.Battle.Pools;
 using Drellix.Game.Battle.Projectiles;
 using Drellix.Game.Battle.Squad;
 

@@ -3,11 +3,7 @@ using Drellix.Game.App.Signals;
 using Drellix.Game.Definitions;
 using Drellix.Game.PlayerData;
 using Drellix.Game.PlayerData.Managers;
-using Drellix.Game.UI.Garage.Enhance;
-using Drellix.Game.UI.Garage.Lists;
-using Drellix.Game.UI.Garage.Panels;
-using Drellix.Game.UI.Garage.Skills;
-using Drellix.Game.UI.Garage.Windows;
+using Drellix.Game.UI.Garage;
 
 namespace Drellix.Benchmarks;
 

@@ -1,8 +1,4 @@
 using Drellix.Game.UI.Base;
-using Drellix.Game.UI.Base.Crafting;
-using Drellix.Game.UI.Base.Deployments;
-using Drellix.Game.UI.Base.StaffManagement;
-using Drellix.Game.UI.Base.Supplements;
 
 namespace Drellix.Game.DevTools;
 

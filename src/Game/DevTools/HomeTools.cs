@@ -1,4 +1,4 @@
-using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Home;
 using Drellix.Game.UI.Shop;
 
 namespace Drellix.Game.DevTools;

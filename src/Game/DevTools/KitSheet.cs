@@ -1,10 +1,5 @@
-using Drellix.Game.UI.Garage.Infos;
-using Drellix.Game.UI.Garage.StarRows;
-using Drellix.Game.UI.Garage.Upgrades;
-using Drellix.Game.UI.Home.Buttons;
-using Drellix.Game.UI.Home.Icons;
-using Drellix.Game.UI.Home.Widgets;
-using Drellix.Game.UI.Home.Widgets.Scrolling;
+using Drellix.Game.UI.Garage;
+using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.DevTools;
 

@@ -5,7 +5,7 @@ public sealed class TrialList : Component
 {
     const int Count = 1000, HeadingEvery = 10, MostLines = 4;
 
-    [Setting] AdvanceScrollView _list = null!;
+    [Setting] AdvanceScrollView _list;
 
     public void GoToMiddle() => _list.ScrollToItem(Count / 2);
 

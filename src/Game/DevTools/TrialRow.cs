@@ -6,7 +6,7 @@ public sealed class TrialRow : AdvanceCellView
     [Setting("Heading or Text.")] string _shows = "Text";
     [Setting("Height without any line, in canvas units.")] float _margin;
     [Setting("Height of one line.")] float _line;
-    [Setting] TextWidget _number = null!;
+    [Setting] TextWidget _number;
     [Setting] TextWidget? _text;
 
     public override string Type => _shows;

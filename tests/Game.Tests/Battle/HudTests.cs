@@ -1,5 +1,4 @@
 using Drellix.Engine.UI.Space;
-using Drellix.Game.UI.Battle.Texts;
 
 namespace Drellix.Game.Tests.Battle;
 

@@ -1,4 +1,4 @@
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 using Drellix.Game.UI.Shop;
 
 namespace Drellix.Game.App.Composition;

@@ -6,7 +6,7 @@ namespace Drellix.Game.App.Screens;
 /// </summary>
 public class BaseSceneInstaller : InstallerComponent
 {
-    [Setting] protected RootUICanvas _rootUICanvas = null!;
+    [Setting] protected RootUICanvas _rootUICanvas;
     [Inject] protected readonly IScreenManager screenManager;
 
     public override void Install(Container container)

@@ -1,6 +1,6 @@
 using System.Globalization;
 using Drellix.Game.UI.Home;
-using Drellix.Game.UI.Home.Buttons;
+using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.App.Services;
 

@@ -1,5 +1,4 @@
 using Drellix.Game.Battle.Combat.BuffSystem;
-using Drellix.Game.UI.Battle.Texts;
 
 namespace Drellix.Game.Battle.Actions;
 

@@ -11,8 +11,8 @@ public sealed class BossLevelManager : Component
     [Setting("The boss. None for one that its starter announces.")] SceneObject? _boss;
     [Setting("The boss's starter announces it to the level.")] bool _addBossManual;
     [Setting("The picture stays inside it during the fight.")] BoxCollider _boxRestrict;
-    [Setting("Where the squad stands as the fight begins.", Required = true)] Transform _playerEntrancePosition;
-    [Setting("Where the squad drives in from.", Required = true)] Transform _playerStartMovePosition;
+    [Setting("Where the squad stands as the fight begins.")] Transform _playerEntrancePosition;
+    [Setting("Where the squad drives in from.")] Transform _playerStartMovePosition;
     [Setting("The picture looks there after a victory; at the boss without one.")] Transform? _bossMoveTransform;
     [Setting("The squad appears at the entrance and does not drive in.")] bool _teleportPlayer;
     [Setting("At the entrance, when it appears there.", PlaysOnce = true)] SceneObject? _teleportEffect;
@@ -20,7 +20,7 @@ public sealed class BossLevelManager : Component
     [Setting("World units a second.")] float _playerSpeed = 8;
     [Setting("World units that the squad rolls on behind the gate.")] float _autoMoveRange = 4;
     [Setting("Seconds from the entrance to the fight, for a squad that appears there.")] float _waitingTime;
-    [Setting("All that belongs to the fight.", Required = true)] SceneObject _bossArea;
+    [Setting("All that belongs to the fight.")] SceneObject _bossArea;
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly DrellixPlayer _player;
     [Inject] readonly Joystick _joystick;

@@ -1,5 +1,3 @@
-using Drellix.Game.UI.Battle.Texts;
-
 namespace Drellix.Game.Battle.Combat;
 
 // Repairs and shields. A wreck gets neither.

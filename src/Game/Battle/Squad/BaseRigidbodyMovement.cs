@@ -9,7 +9,7 @@ public abstract class BaseRigidbodyMovement : Component
     /// <summary>How far the body may still look elsewhere when it starts to drive.</summary>
     const float FacingTolerance = 0.035f;
 
-    [Setting("Faces the way.", Required = true)] protected Transform rotateBody;
+    [Setting("Faces the way.")] protected Transform rotateBody;
     [Setting("Degrees a second, where it does not snap.")] float rotationSpeed = 18;
     [Inject] readonly SquadStats _squad;
 

@@ -6,7 +6,7 @@ namespace Drellix.Game.Battle.Squad;
 [Partner]
 public sealed class DrellixPlayer : BuffHolder
 {
-    [Setting("Vehicles are put below it.", Required = true)] Transform _modelTransform;
+    [Setting("Vehicles are put below it.")] Transform _modelTransform;
     [Setting("The wreck that stays when no vehicle is left.")] SceneObject? _deathModel;
     [Setting("Holds a mounted attachment.")] SceneObject? _extensionObject;
     [Inject] readonly SignalBus _signal;

@@ -8,7 +8,7 @@ public sealed class PlayerKnockBackListener : Component
     [Setting("Seconds of the push.")] float _knockBackTime = 0.7f;
     [Setting("World units a second.")] float _knockBackSpeed = 8;
     [Setting] PlayerCombat _playerCombat;
-    [Setting("Keeps harm away.", Required = true)] FullDefensePower _defensePower;
+    [Setting("Keeps harm away.")] FullDefensePower _defensePower;
     [Inject] readonly SquadStats _stats;
     [Inject] readonly IDamageFilter _filter;
 

@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Strategies;
 /// <summary>The unit has arrived.</summary>
 public sealed class MovingEndCondition : ADelayedEndCondition
 {
-    [Setting(Required = true)] AEnemyMoveStrategy _moveStrategy;
+    [Setting] AEnemyMoveStrategy _moveStrategy;
 
     protected override bool IsOver => !_moveStrategy.IsMoving;
 }

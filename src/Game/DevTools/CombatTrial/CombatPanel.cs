@@ -11,12 +11,12 @@ public sealed class CombatPanel : Component
 
     [Setting("Whom it can choose; the squad is the first.")] TrialBody[] _bodies = [];
     [Setting("One for each body.")] Toggle[] _tabs = [];
-    [Setting("Stands below the chosen one.")] SceneObject _mark = null!;
-    [Setting] Bar _health = null!;
-    [Setting] Label _healthText = null!;
-    [Setting] Label _stats = null!;
-    [Setting] Label _buffs = null!;
-    [Setting] Label _buffName = null!;
+    [Setting("Stands below the chosen one.")] SceneObject _mark;
+    [Setting] Bar _health;
+    [Setting] Label _healthText;
+    [Setting] Label _stats;
+    [Setting] Label _buffs;
+    [Setting] Label _buffName;
 
     [Inject] readonly BuffBlueprints _buffTable;
 

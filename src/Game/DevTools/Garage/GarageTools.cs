@@ -1,16 +1,6 @@
 using Drellix.Game.DevTools.NodeMaps;
-using Drellix.Game.UI.Garage.Enhance;
-using Drellix.Game.UI.Garage.Evolving;
-using Drellix.Game.UI.Garage.LimitBreak;
-using Drellix.Game.UI.Garage.MapTuning;
-using Drellix.Game.UI.Garage.Options;
-using Drellix.Game.UI.Garage.RankUp;
-using Drellix.Game.UI.Garage.Strengthening;
-using Drellix.Game.UI.Garage.Windows;
+using Drellix.Game.UI.Garage;
 using Drellix.Game.UI.Home;
-using Drellix.Game.UI.Home.Receiving;
-using Drellix.Game.UI.Home.Rewards;
-using Drellix.Game.UI.Home.Windows;
 
 namespace Drellix.Game.DevTools.Garage;
 

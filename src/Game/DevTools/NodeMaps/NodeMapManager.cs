@@ -1,11 +1,11 @@
-using Drellix.Game.UI.Garage.NodeMaps;
+using Drellix.Game.UI.Garage;
 
 namespace Drellix.Game.DevTools.NodeMaps;
 
 /// <summary>Lays the rows of the table over the tuning map of a vehicle, and names the lines that the map lacks or has too many.</summary>
 public sealed class NodeMapManager : Component
 {
-    [Setting("Lies over a node and shows its row.", Required = true)] TuningNodeInfo _record = null!;
+    [Setting("Lies over a node and shows its row.")] TuningNodeInfo _record;
 
     [Inject] readonly VehicleTuningBlueprint _tuning;
 

@@ -7,10 +7,10 @@ public sealed class TuningNodeInfo : NodeInfo
 {
     const int NoSkill = -1;
 
-    [Setting] TextWidget idTMP = null!;
-    [Setting] TextWidget levelTMP = null!;
-    [Setting] TextWidget nodeTMP = null!;
-    [Setting] TextWidget resourceTMP = null!;
+    [Setting] TextWidget idTMP;
+    [Setting] TextWidget levelTMP;
+    [Setting] TextWidget nodeTMP;
+    [Setting] TextWidget resourceTMP;
 
     int _skillID = NoSkill;
     TuningNodeData[] _tuningNodeData = [];

@@ -3,7 +3,7 @@ namespace Drellix.Game.DevTools.ProvingGround;
 /// <summary>Anything with a button that closes it.</summary>
 public sealed class TrialPageView : BaseView
 {
-    [Setting] Button _closeButton = null!;
+    [Setting] Button _closeButton;
 
     public Button CloseButton => _closeButton;
 }

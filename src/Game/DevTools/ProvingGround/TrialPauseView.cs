@@ -2,12 +2,12 @@ namespace Drellix.Game.DevTools.ProvingGround;
 
 public sealed class TrialPauseView : BaseView
 {
-    [Setting] Button _resume = null!;
-    [Setting] Button _widgets = null!;
-    [Setting] Button _list = null!;
-    [Setting] Button _popups = null!;
-    [Setting] Button _vehicle = null!;
-    [Setting] Button _combat = null!;
+    [Setting] Button _resume;
+    [Setting] Button _widgets;
+    [Setting] Button _list;
+    [Setting] Button _popups;
+    [Setting] Button _vehicle;
+    [Setting] Button _combat;
 
     public Button Resume => _resume;
 

@@ -1,4 +1,4 @@
-using Drellix.Game.UI.Home.Panel;
+using Drellix.Game.UI.Home;
 
 namespace Drellix.Game.Net.Sync;
 

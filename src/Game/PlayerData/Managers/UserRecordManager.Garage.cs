@@ -4,7 +4,8 @@ namespace Drellix.Game.PlayerData.Managers;
 
 public sealed partial class UserRecordManager
 {
-    const int SlotCount = Records.PlayerData.SlotCount;
+    /// <summary>Vehicles that a squad holds at most.</summary>
+    public const int SlotCount = Records.PlayerData.SlotCount;
 
     VehicleSlot[] Garage => Data.Player.Garage;
 

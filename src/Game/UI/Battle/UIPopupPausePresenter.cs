@@ -1,5 +1,3 @@
-using Drellix.Game.UI.Battle.Texts;
-
 namespace Drellix.Game.UI.Battle;
 
 /// <summary>Stops the battle while the player rests. It goes on after a countdown.</summary>

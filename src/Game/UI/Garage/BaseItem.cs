@@ -1,6 +1,5 @@
 using Drellix.Engine.Tweens;
-using Drellix.Game.UI.Garage.Lists;
-using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Garage;
 
@@ -15,13 +14,13 @@ public abstract class BaseItem : Component
 
     const float FrameWidth = 6;
 
-    [Setting("All that an empty place does not show.")] UIRect _container = null!;
-    [Setting] Button _button = null!;
-    [Setting("The picture of the item.")] Image _itemImg = null!;
-    [Setting] TextWidget _levelTMP = null!;
-    [Setting] Stars _stars = null!;
-    [Setting("Shows the slot that holds the item.")] TextWidget _equipTag = null!;
-    [Setting] UIRect _newTag = null!;
+    [Setting("All that an empty place does not show.")] UIRect _container;
+    [Setting] Button _button;
+    [Setting("The picture of the item.")] Image _itemImg;
+    [Setting] TextWidget _levelTMP;
+    [Setting] Stars _stars;
+    [Setting("Shows the slot that holds the item.")] TextWidget _equipTag;
+    [Setting] UIRect _newTag;
     [Setting("Shown while the item can't be used; may be missing.")] UIRect? _lockTag;
     [Setting("The menu; may be missing.")] UIRect? _dropdown;
     [Setting("Its button.")] Button? _btnDropdown;

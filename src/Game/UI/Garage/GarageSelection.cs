@@ -3,7 +3,7 @@ namespace Drellix.Game.UI.Garage;
 /// <summary>What the player has chosen in the garage. All its screens read it.</summary>
 public sealed class GarageSelection
 {
-    const int SlotCount = 3;
+    const int SlotCount = UserRecordManager.SlotCount;
 
     /// <summary>The chosen slot of the squad, from 0.</summary>
     public int CurrentSlot { get; set; }

@@ -1,7 +1,6 @@
 using Drellix.Engine.Tweens;
-using Drellix.Game.UI.Base.Staff;
-using Drellix.Game.UI.Home.Buttons;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Base;
+using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Home;
 
@@ -28,19 +27,19 @@ public sealed class BubbleTooltip : Singleton<BubbleTooltip>
     /// <summary>Share of the height of the screen above which the card of somebody opens below the target.</summary>
     const float StaffPercent = 0.75f;
 
-    [Setting] UIRect _bubble = null!;
-    [Setting("Its tail.")] UIRect _subBubble = null!;
+    [Setting] UIRect _bubble;
+    [Setting("Its tail.")] UIRect _subBubble;
     [Setting("What it may hold, in the order of TooltipType.")] UIRect[] _infos = [];
     [Setting("What else happens whenever something is tapped that it explains.")] Calls _openAction = new();
-    [Setting] TextWidget _textTMP = null!;
-    [Setting] StaffDetailInfoView _staffDetailInfoView = null!;
-    [Setting] TextWidget _resourceNameTMP = null!;
-    [Setting] TextWidget _resourceDesTMP = null!;
-    [Setting("How much of it the player has.")] TextWidget _amountTMP = null!;
-    [Setting] TextWidget _bpRewardNameTMP = null!;
-    [Setting] TextWidget _bpRewardAmountTMP = null!;
-    [Setting("Says why a reward cannot be taken yet.")] TextWidget _bpStatusTMP = null!;
-    [Setting("The way to it.")] CustomButton _purchaseBtn = null!;
+    [Setting] TextWidget _textTMP;
+    [Setting] StaffDetailInfoView _staffDetailInfoView;
+    [Setting] TextWidget _resourceNameTMP;
+    [Setting] TextWidget _resourceDesTMP;
+    [Setting("How much of it the player has.")] TextWidget _amountTMP;
+    [Setting] TextWidget _bpRewardNameTMP;
+    [Setting] TextWidget _bpRewardAmountTMP;
+    [Setting("Says why a reward cannot be taken yet.")] TextWidget _bpStatusTMP;
+    [Setting("The way to it.")] CustomButton _purchaseBtn;
 
     [Inject] readonly ResourceIconSO _resourceIconSo;
     [Inject] readonly ResourceItemBlueprint _descriptions;

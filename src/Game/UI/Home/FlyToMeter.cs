@@ -7,7 +7,7 @@ public sealed class FlyToMeter : Component
 {
     const float PushSize = 0.05f, PushTime = 0.25f;
 
-    [Setting] Image _myIcon = null!;
+    [Setting] Image _myIcon;
     [Setting("Seconds of the flight for each canvas unit of its way.")] float _slowness = 0.0007f;
     [Setting("Seconds between the icons of one reward.")] float _delayBetween = 0.05f;
     [Setting("Seconds of the leap.")] float _burstDuration = 0.1f;

@@ -1,4 +1,3 @@
-using Drellix.Game.UI.Home.Windows;
 using Drellix.Game.UI.Shop;
 
 namespace Drellix.Game.UI.Home;

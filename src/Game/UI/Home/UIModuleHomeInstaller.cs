@@ -1,7 +1,6 @@
 using Drellix.Game.Battle.Level;
-using Drellix.Game.UI.Garage.Enhance;
-using Drellix.Game.UI.Home.Arrival;
-using Drellix.Game.UI.Home.Tabs;
+using Drellix.Game.UI.Base;
+using Drellix.Game.UI.Garage;
 using Drellix.Game.UI.Shop;
 
 namespace Drellix.Game.UI.Home;
@@ -35,75 +34,11 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
 
         var signals = container.Signals;
         signals.Declare<HomeInitSignal>(optional: true);
-        DeclareGarage(signals);
-        DeclareShop(signals);
+        container.Install(new GarageScreensInstaller());
+        container.Install(new ShopScreensInstaller());
         container.Install(new TutorialInstaller());
-        DeclareBase(signals);
+        container.Install(new BaseScreensInstaller());
         DeclareProgress(signals);
-    }
-
-    static void DeclareGarage(SignalBus signals)
-    {
-        signals.Declare<EquipmentCarSignal>();
-        signals.Declare<ChooseCarSignal>();
-        signals.Declare<ShowVisualCarSignal>();
-        signals.Declare<ChangeCarSignal>();
-        signals.Declare<LockOptionSignal>();
-        signals.Declare<ShowInfoCar>();
-        signals.Declare<ChangeEquipmentSignal>();
-        signals.Declare<RemoveEquipmentSignal>();
-        signals.Declare<BackToEquipmentPanel>(optional: true);
-        signals.Declare<ChooseEquipmentSignal>(optional: true);
-        signals.Declare<ChooseResourceLimitBreakSignal>();
-        signals.Declare<SwipePreview>();
-        signals.Declare<ChangeRotatePreviewState>();
-        signals.Declare<BackToGarage>();
-        signals.Declare<EnhanceSuccessfulSignal>();
-        signals.Declare<EvolveSignal>();
-        signals.Declare<UpgradeEquipmentSignal>();
-        signals.Declare<RemoveCarPopupSignal>();
-        signals.Declare<CheckEnhanceSignal>();
-        signals.Declare<UnlockSuccessSignal>();
-        signals.Declare<UnlockSlotSignal>();
-        signals.Declare<ChooseNodeSignal>();
-        signals.Declare<RefreshTuningMapSignal>();
-        signals.Declare<ClickSkillSignal>();
-        signals.Declare<UpgradeModLevelSignal>();
-    }
-
-    static void DeclareShop(SignalBus signals)
-    {
-        signals.Declare<ChangeTabSignal>();
-        signals.Declare<BackToBuyPackageSignal>(optional: true);
-        signals.Declare<ResetAnimShop>(optional: true);
-        signals.Declare<NotEnoughMoneySignal>(optional: true);
-        signals.Declare<NotEnoughResourceSignal>(optional: true);
-        signals.Declare<RefreshPackage>();
-        signals.Declare<ShowAnimationGachaSignal>();
-        signals.Declare<RefreshVisualGachaButton>();
-    }
-
-    static void DeclareBase(SignalBus signals)
-    {
-        signals.Declare<ShowInfoStaffSignal>();
-        signals.Declare<ChangeStaffMngTabSignal>();
-        signals.Declare<SelectDeploymentSignal>();
-        signals.Declare<SelectPresetSignal>();
-        signals.Declare<DispatchDeploymentSignal>(optional: true);
-        signals.Declare<UpdateDeploymentScrollListSignal>();
-        signals.Declare<DeploymentChangeStateSignal>(optional: true);
-        signals.Declare<OnSelectFacility>();
-        signals.Declare<CloseFacilityBox>();
-        signals.Declare<CraftItemSignal>();
-        signals.Declare<ChangeCraftTypeTabSignal>();
-        signals.Declare<ChoosingFacilityToAssignSignal>();
-        signals.Declare<SelectStaffToListSignal>();
-        signals.Declare<RemoveStaffFromListSignal>();
-        signals.Declare<ChooseItemInListSignal>();
-        signals.Declare<RefreshCraftItemUI>();
-        signals.Declare<RefreshSupplementItemUI>();
-        signals.Declare<ChangeStateBasementArea>();
-        signals.Declare<StartUpRankFacilitySignal>();
     }
 
     static void DeclareProgress(SignalBus signals)

@@ -1,4 +1,4 @@
-using Drellix.Game.UI.Home.Rewards;
+using Drellix.Game.UI.Home;
 
 namespace Drellix.Game.UI.Social;
 

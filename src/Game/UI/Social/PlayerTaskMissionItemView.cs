@@ -1,5 +1,4 @@
-using Drellix.Game.UI.Home.Buttons;
-using Drellix.Game.UI.Home.Widgets.Views;
+using Drellix.Game.UI.Shared;
 
 using TaskStatus = Drellix.Game.PlayerData.Records.TaskStatus;
 

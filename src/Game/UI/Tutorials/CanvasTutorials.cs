@@ -14,7 +14,7 @@ public sealed class CanvasTutorials : UglyHumbleSingleton<CanvasTutorials>
     /// <summary>How dark the panels make the scene: not at all, behind a dialog, around a control.</summary>
     public static readonly Colour NO_HOVER = Colour.Clear, LIGHTDARK_HOVER = Colour.Black.WithAlpha(0.3f), DARK_HOVER = Colour.Black.WithAlpha(0.7f);
 
-    [Setting("Shown while a tutorial stops the game.", Required = true)] SceneObject _tutorialBackground;
+    [Setting("Shown while a tutorial stops the game.")] SceneObject _tutorialBackground;
     [Setting("The tutorials that stand in the scene.")] List<TutorialStep> _stepPanels = [];
     [Inject] readonly Container _container;
     [Inject] readonly SignalBus _signalBus;

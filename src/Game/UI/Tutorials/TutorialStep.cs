@@ -8,7 +8,7 @@ public abstract class TutorialStep : Component
 {
     public const int HighlightOrder = 91;
 
-    [Setting(Name = "tutorial", Required = true)] TutorialIndex _indexTutorial;
+    [Setting(Name = "tutorial")] TutorialIndex _indexTutorial;
     [Inject] protected readonly SignalBus _signalBus;
     [Inject] protected readonly UserRecordManager _recordManager;
     [Inject] readonly TimeWrapper _time;

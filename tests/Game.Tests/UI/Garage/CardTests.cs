@@ -1,8 +1,4 @@
 using Drellix.Game.UI.Garage;
-using Drellix.Game.UI.Garage.Cards;
-using Drellix.Game.UI.Garage.Enhance;
-using Drellix.Game.UI.Garage.Panels;
-using Drellix.Game.UI.Garage.Squad;
 
 namespace Drellix.Game.Tests.UI.Garage;
 

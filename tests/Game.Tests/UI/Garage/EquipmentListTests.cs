@@ -1,8 +1,5 @@
 using Drellix.Engine.Tests;
 using Drellix.Game.UI.Garage;
-using Drellix.Game.UI.Garage.Enhance;
-using Drellix.Game.UI.Garage.Lists;
-using Drellix.Game.UI.Garage.Panels;
 
 namespace Drellix.Game.Tests.UI.Garage;
 

@@ -1,9 +1,4 @@
 using Drellix.Game.UI.Garage;
-using Drellix.Game.UI.Garage.Cards;
-using Drellix.Game.UI.Garage.Panels;
-using Drellix.Game.UI.Garage.Preview;
-using Drellix.Game.UI.Garage.Squad;
-using Drellix.Game.UI.Garage.Windows;
 
 namespace Drellix.Game.Tests.UI.Garage;
 

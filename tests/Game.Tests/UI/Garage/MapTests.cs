@@ -1,4 +1,4 @@
-using Drellix.Game.UI.Garage.MapTuning;
+using Drellix.Game.UI.Garage;
 
 namespace Drellix.Game.Tests.UI.Garage;
 

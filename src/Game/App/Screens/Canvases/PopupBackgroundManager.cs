@@ -18,8 +18,8 @@ public sealed class PopupBackgroundManager : Component
     const int GroundLift = 4, PopupLift = 5;
 
     [Setting("Puts the ground below the popup by its place among the nodes, instead of by orders.")] bool _allowReorderSibling;
-    [Setting] Blur _imgBlur = null!;
-    [Setting] Button _btnClose = null!;
+    [Setting] Blur _imgBlur;
+    [Setting] Button _btnClose;
 
     IScreenPresenter? _currentPopup;
     IScreenManager _screenManager = null!;

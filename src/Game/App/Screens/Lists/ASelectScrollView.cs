@@ -25,3 +25,9 @@ public class ASelectScrollView : AdvanceScrollView
         if (line is not null) scroller.MoveToNormal(_ensureVisible.GetNormalizedPosition(item, line), MoveTime);
     }
 }
+
+/// <summary>A record of a list was chosen.</summary>
+public sealed class ChooseItemInListSignal
+{
+    public Transform itemTransform = null!;
+}

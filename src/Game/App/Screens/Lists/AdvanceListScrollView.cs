@@ -1,11 +1,17 @@
 namespace Drellix.Game.App.Screens.Lists;
 
 /// <summary>Finds rows and their lengths by the class names of the records, in lists that belong together.</summary>
-public sealed class AdvanceListScrollView : DataScrollView
+public sealed class AdvanceListScrollView : DataScrollView, IChecked
 {
     [Setting("Class names of the records.")] string[] nameTypeData = [];
     [Setting("A row for each of them.")] ListCell[] cellViewTemplate = [];
     [Setting("Length of each of these rows, in canvas units.")] float[] cellViewSize = [];
+
+    public IEnumerable<string> Check()
+    {
+        int records = nameTypeData.Length, rows = cellViewTemplate.Length, lengths = cellViewSize.Length;
+        if (rows != records || lengths != records) yield return $"{records} records have {rows} rows and {lengths} lengths; each needs one of both.";
+    }
 
     protected override float SizeOf(Data item) => PlaceOf(item) is >= 0 and var place ? cellViewSize[place] : 0;
 

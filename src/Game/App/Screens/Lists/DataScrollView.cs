@@ -8,7 +8,7 @@ public abstract class DataScrollView : Component, IListDelegate
     /// <summary>Seconds.</summary>
     const float ScrollTime = 0.2f;
 
-    [Setting] protected RecyclingList scroller = null!;
+    [Setting] protected RecyclingList scroller;
     [Setting("Records in each row.")] protected int numberOfCellsPerRow = 1;
 
     List<Data> _data = [];

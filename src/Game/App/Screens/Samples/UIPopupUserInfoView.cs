@@ -2,12 +2,12 @@ namespace Drellix.Game.App.Screens.Samples;
 
 public sealed class UIPopupUserInfoView : BaseView
 {
-    [Setting] TextWidget _txtCounter = null!;
-    [Setting] TextWidget _txtName = null!;
-    [Setting] TextWidget _txtSex = null!;
-    [Setting] TextWidget _txtAge = null!;
-    [Setting] TextWidget _txtAddress = null!;
-    [Setting] Button _btnInfo = null!;
+    [Setting] TextWidget _txtCounter;
+    [Setting] TextWidget _txtName;
+    [Setting] TextWidget _txtSex;
+    [Setting] TextWidget _txtAge;
+    [Setting] TextWidget _txtAddress;
+    [Setting] Button _btnInfo;
 
     public TextWidget TxtCounter => _txtCounter;
 

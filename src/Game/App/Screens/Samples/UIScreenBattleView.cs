@@ -2,9 +2,9 @@ namespace Drellix.Game.App.Screens.Samples;
 
 public sealed class UIScreenBattleView : BaseView
 {
-    [Setting] TextWidget _txtScreenInfo = null!;
-    [Setting] Button _btnInfo = null!;
-    [Setting] Button _btnUserInfo = null!;
+    [Setting] TextWidget _txtScreenInfo;
+    [Setting] Button _btnInfo;
+    [Setting] Button _btnUserInfo;
 
     public TextWidget TxtScreenInfo => _txtScreenInfo;
 

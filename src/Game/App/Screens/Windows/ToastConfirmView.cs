@@ -2,7 +2,7 @@ namespace Drellix.Game.App.Screens.Windows;
 
 public sealed class ToastConfirmView : ConfirmWindowBaseView
 {
-    [Setting] TextWidget _contentTMP = null!;
+    [Setting] TextWidget _contentTMP;
 
     public TextWidget ContentTMP => _contentTMP;
 }

@@ -2,7 +2,7 @@ namespace Drellix.Game.App.Screens.Windows;
 
 public sealed class UIPopupDamaged : BaseView
 {
-    [Setting] Button _btnYes = null!;
+    [Setting] Button _btnYes;
 
     public Button BtnYes => _btnYes;
 }

@@ -2,8 +2,8 @@ namespace Drellix.Game.App.Screens.Windows;
 
 public sealed class UIPopupExit : BaseView
 {
-    [Setting] Button _btnExit = null!;
-    [Setting] Button _btnStay = null!;
+    [Setting] Button _btnExit;
+    [Setting] Button _btnStay;
 
     public Button BtnExit => _btnExit;
 

@@ -2,8 +2,8 @@ namespace Drellix.Game.App.Screens.Windows;
 
 public sealed class UIPopupForceUpdate : BaseView
 {
-    [Setting] Button _btnYes = null!;
-    [Setting] TextWidget _message = null!;
+    [Setting] Button _btnYes;
+    [Setting] TextWidget _message;
 
     public Button BtnYes => _btnYes;
 

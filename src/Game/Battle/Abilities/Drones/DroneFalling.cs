@@ -9,7 +9,7 @@ public sealed class DroneFalling : Component
     [Setting(PlaysOnce = true)] SceneObject? _explodeEffect;
     [Setting("Size of the blast.")] float _scaleFactor = 1;
     [Setting] BaseDrone _drone;
-    [Setting("Of the drone's model.", Required = true)] Animator _animator;
+    [Setting("Of the drone's model.")] Animator _animator;
 
     protected override void OnStarted() => Listen<PlayerNoMoreSignal>(FallDown);
 

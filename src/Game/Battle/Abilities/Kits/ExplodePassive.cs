@@ -9,7 +9,7 @@ public sealed class ExplodePassive : Component
     [Setting("Damage as a share of what the vehicle does in a second.")] float _multiplyDps = 1;
     [Setting("World units.")] float _explodeRadius = 2;
     [Setting("Layers that it hurts, as a mask.")] int _explodeLayer = LevelServices.RAYCAST_TARGET_LAYER;
-    [Setting(Required = true, PlaysOnce = true)] SceneObject _explosionEffectPrefab;
+    [Setting(PlaysOnce = true)] SceneObject _explosionEffectPrefab;
     [Setting("Size of the effect.")] float _scaleFactor = 1;
     [Setting("Whose kit it belongs to.")] int _vehicleID;
     [Inject] readonly SquadStats _squad;

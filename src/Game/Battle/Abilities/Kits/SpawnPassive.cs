@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Abilities;
 /// <summary>Leaves things on the ground below its object.</summary>
 public sealed class SpawnPassive : Component
 {
-    [Setting(Required = true)] SceneObject _separateObjPrefab;
+    [Setting] SceneObject _separateObjPrefab;
 
     /// <param name="chance">Of each, in percent.</param>
     public void TrySpawn(int quantity, float chance)

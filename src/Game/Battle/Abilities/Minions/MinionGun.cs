@@ -7,8 +7,8 @@ public sealed class MinionGun : Component
     [Setting("Its row in the table of escorts.")] WMGunType _gunType;
     [Setting] AGunAnimator _gunAnimator;
     [Setting("By rarity; one of them is shown.")] SceneObject[] _rankModel = [];
-    [Setting("The part that turns.", Required = true)] Transform _gunRotateRig;
-    [Setting("The muzzle; it looks where shots go.", Required = true)] Transform _mainBarrel;
+    [Setting("The part that turns.")] Transform _gunRotateRig;
+    [Setting("The muzzle; it looks where shots go.")] Transform _mainBarrel;
     [Inject] readonly WMModifierCreator _modifierCreator;
     [Inject] readonly PrisonerMinionGunBlueprint _minionGunBlueprint;
     [Inject] readonly WMShootStrategyBlueprint _shootStrategyBlueprint;

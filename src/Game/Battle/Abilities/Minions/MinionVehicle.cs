@@ -11,7 +11,7 @@ public sealed class MinionVehicle : Component
 
     static readonly int _moveHash = Animator.IdOf("Move");
 
-    [Setting("Of the model.", Required = true)] Animator _animator;
+    [Setting("Of the model.")] Animator _animator;
     [Setting("Degrees a second.")] float _rotationSpeed = 360;
     [Setting("World units by which it strays.")] float _randomRatio = 0.6f;
     [Setting("Seconds until it strays to another side.")] float _randomInterval = 1;

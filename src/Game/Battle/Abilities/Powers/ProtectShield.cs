@@ -3,8 +3,8 @@ namespace Drellix.Game.Battle.Abilities;
 /// <summary>Shields circle the squad. Each takes one whole hit, however hard. They stay when a vehicle is lost.</summary>
 public sealed class ProtectShield : ADefendPower
 {
-    [Setting("The pieces hang from it, and turn with it.", Required = true)] Transform _rotateTrans;
-    [Setting("Template of a piece.", Required = true)] SceneObject _shieldPrefab;
+    [Setting("The pieces hang from it, and turn with it.")] Transform _rotateTrans;
+    [Setting("Template of a piece.")] SceneObject _shieldPrefab;
     [Setting("A piece took a hit.", PlaysOnce = true)] SceneObject? _breakEffect;
     [Setting("Of the circle, in world units.")] float _radius = 3;
     [Setting("Degrees a second.")] float _baseRotateSpeed = 200;

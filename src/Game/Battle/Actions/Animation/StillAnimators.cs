@@ -59,7 +59,7 @@ public class EmplacementAnimator : EmptyAnimator
     static readonly int _shoot = Animator.IdOf("Shoot"), _dead = Animator.IdOf("Dead");
 
     [Setting] Animator? _animator;
-    [Setting("The part of the gun that turns.", Required = true)] Transform _rotateBone;
+    [Setting("The part of the gun that turns.")] Transform _rotateBone;
 
     Vector3 _place;
 

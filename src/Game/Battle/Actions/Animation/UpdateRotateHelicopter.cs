@@ -11,7 +11,7 @@ public sealed class UpdateRotateHelicopter : Component
     const float TimeToLean = 0.5f, TimeToRise = 1;
 
     [Setting("Degrees of a physics step from which a turn counts.")] float _threshold = 10;
-    [Setting("The part that leans.", Required = true)] Transform _transformRotate;
+    [Setting("The part that leans.")] Transform _transformRotate;
     [Setting("How it leans, in degrees.")] Vector3 _rotateRight, _rotateLeft, _rotateMidlle;
 
     StateRotate _currentState;

@@ -19,7 +19,7 @@ public sealed class BehaviourListenAggroAction : AInstantAction
 /// <summary>Calls those near the unit as soon as a condition holds.</summary>
 public sealed class FireAggroSignalAction : ABaseAction
 {
-    [Setting(Required = true)] ACondition _endCondition;
+    [Setting] ACondition _endCondition;
     [Setting] BaseEnemy _baseEnemy;
 
     readonly EnemyAggroSignal _aggroSignal = new();

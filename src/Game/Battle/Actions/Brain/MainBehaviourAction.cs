@@ -11,8 +11,8 @@ public class MainBehaviourAction : ABrainAction
     [Setting("What the body does in a fight.")] protected AAimBehaviour _aimBehaviour;
     [Setting("What the gun does.")] protected AAimStrategy _aimStrategy;
     [Setting("What leaves the muzzle.")] protected AEnemyShootStrategy _shoot;
-    [Setting("The part that aims.", Required = true)] protected Transform _gunRotateRig;
-    [Setting("The muzzle.", Required = true)] Transform _barrel;
+    [Setting("The part that aims.")] protected Transform _gunRotateRig;
+    [Setting("The muzzle.")] Transform _barrel;
     [Setting("It aims all through a fight, not only for its shots.")] bool _aimOnAggro;
     [Setting("Degrees a second by which the gun turns back to its rest; 0 where it is the whole body.")] float _rotateBackSpeed = 180;
     [Setting("Seconds of aiming after each shot.")] protected float _waitForShootAnim = 0.2f;

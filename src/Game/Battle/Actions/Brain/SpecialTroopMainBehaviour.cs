@@ -3,10 +3,10 @@ namespace Drellix.Game.Battle.Actions;
 /// <summary>A brain with two weapons. Chance picks one for each shot.</summary>
 public sealed class SpecialTroopMainBehaviour : MainBehaviourAction
 {
-    [Setting(Required = true)] AAimStrategy _aimStrategySecond;
-    [Setting(Required = true)] AEnemyShootStrategy _shootSecond;
-    [Setting(Required = true)] AEnemyAnimator _animatorSecond;
-    [Setting("Muzzle of the second weapon.", Required = true)] Transform _barrelSecond;
+    [Setting] AAimStrategy _aimStrategySecond;
+    [Setting] AEnemyShootStrategy _shootSecond;
+    [Setting] AEnemyAnimator _animatorSecond;
+    [Setting("Muzzle of the second weapon.")] Transform _barrelSecond;
     [Setting("Seconds after each shot of the second weapon.")] float _waitForShootAnimSecond = 0.2f;
     [Setting("Percent.")] float _triggerSecondShootChance = 50;
 

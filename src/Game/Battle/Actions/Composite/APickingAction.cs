@@ -60,7 +60,7 @@ public sealed class ChanceAction
 {
     [Setting] public int min;
     [Setting("The first number that no longer counts.")] public int max = 100;
-    [Setting(Required = true)] public ABaseAction action = null!;
+    [Setting] public ABaseAction action;
 }
 
 /// <summary>Picks by ranges of chance.</summary>

@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Actions;
 public sealed class WeightActionUnit
 {
     [Setting("Beside those of the others.")] public float weight = 1;
-    [Setting(Required = true)] public ABaseAction action = null!;
+    [Setting] public ABaseAction action;
     [Setting("In loops, or in seconds; 0 or less for none.")] public float cooldownTime = -1;
     [Setting("Counts the time in seconds since its end.")] public bool cooldownInSecond;
 

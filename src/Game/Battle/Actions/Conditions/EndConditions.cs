@@ -2,7 +2,7 @@ namespace Drellix.Game.Battle.Actions;
 
 public sealed class LinkedActionEndCondition : ACondition
 {
-    [Setting(Required = true)] ABaseAction _linkedAction;
+    [Setting] ABaseAction _linkedAction;
 
     public override bool IsFilled() => _linkedAction.IsEnd;
 }
@@ -16,14 +16,14 @@ public sealed class LinkedActionsEndCondition : ACondition
 
 public sealed class LinkedActionsRunning : ACondition
 {
-    [Setting(Required = true)] ABaseAction _linkedAction;
+    [Setting] ABaseAction _linkedAction;
 
     public override bool IsFilled() => _linkedAction.IsRunning;
 }
 
 public sealed class MasterActionEndCondition : ACondition
 {
-    [Setting(Required = true)] MasterAction _masterAction;
+    [Setting] MasterAction _masterAction;
 
     public override bool IsFilled() => _masterAction.IsEnd;
 }

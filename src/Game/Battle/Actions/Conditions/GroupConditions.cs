@@ -51,7 +51,7 @@ public sealed class OneOfGroupCondition : AGroupCondition
 /// <summary>Not the other one.</summary>
 public sealed class InverseOtherCondition : ACondition
 {
-    [Setting(Required = true)] ACondition _condition;
+    [Setting] ACondition _condition;
 
     public override void Init(SignalBus signalBus)
     {
@@ -65,9 +65,9 @@ public sealed class InverseOtherCondition : ACondition
 /// <summary>Goes over to another condition as soon as an action has ended.</summary>
 public sealed class SwitchConditionWhenActionEnd : ACondition
 {
-    [Setting(Required = true)] ACondition _baseCondition;
-    [Setting(Required = true)] ACondition _conditionSwitchTo;
-    [Setting(Required = true)] ABaseAction _linkedAction;
+    [Setting] ACondition _baseCondition;
+    [Setting] ACondition _conditionSwitchTo;
+    [Setting] ABaseAction _linkedAction;
 
     public override void Init(SignalBus signalBus)
     {

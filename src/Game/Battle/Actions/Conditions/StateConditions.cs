@@ -22,8 +22,8 @@ public sealed class NoObstacleCondition : ObstacleCondition
 /// <summary>Two things are in the same place.</summary>
 public sealed class CloseToTargetCondition : ACondition
 {
-    [Setting(Required = true)] Transform _checkBody;
-    [Setting(Required = true)] Transform _target;
+    [Setting] Transform _checkBody;
+    [Setting] Transform _target;
     [Setting("World units.")] float _accuracy = 0.02f;
 
     public override bool IsFilled() => Vector2.Distance(_checkBody.Position.Flat(), _target.Position.Flat()) < _accuracy;
@@ -33,8 +33,8 @@ public sealed class CloseToTargetCondition : ACondition
 public sealed class InVisionCondition : ACondition
 {
     [Setting("Degrees by which it may miss.")] float _acceptedAngle = 0.01f;
-    [Setting(Required = true)] Transform _body;
-    [Setting(Required = true)] Transform _target;
+    [Setting] Transform _body;
+    [Setting] Transform _target;
 
     public override bool IsFilled()
     {
@@ -69,7 +69,7 @@ public sealed class HealthPercentBelowCondition : ACondition
 
 public sealed class EnemyAliveCondition : ACondition
 {
-    [Setting(Required = true)] BaseEnemy _enemy;
+    [Setting] BaseEnemy _enemy;
 
     public override bool IsFilled() => !_enemy.IsDestroyed();
 }

@@ -1,5 +1,3 @@
-using Drellix.Game.UI.Battle.Texts;
-
 namespace Drellix.Game.Battle.Actions;
 
 /// <summary>A unit that ends itself: its own great hit shows as a word.</summary>

@@ -32,7 +32,7 @@ public enum DieOption { Random = 0, FaceDown = 1, FaceUp = 2 }
 
 public sealed class DeathConfig
 {
-    [Setting("The soldier.")] public SceneObject FlySoldier { get; private set; } = null!;
+    [Setting("The soldier.")] public SceneObject FlySoldier { get; private set; }
 
     [Setting("How many.")] public int Amount { get; private set; } = 1;
 

@@ -10,7 +10,7 @@ public sealed class FlySoldier : Component
 
     [Setting] Animator _animator;
     [Setting("Flames around him.")] SceneObject? _burnFx;
-    [Setting("His body.", Required = true)] Transform _model;
+    [Setting("His body.")] Transform _model;
 
     Vector2 _cachedEndPos;
 

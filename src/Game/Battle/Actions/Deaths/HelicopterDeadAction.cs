@@ -14,7 +14,7 @@ public sealed class HelicopterDeadAction : Component
     [Setting("The explosion; none without one.", PlaysOnce = true)] SceneObject? _deadEffect;
     [Setting("Size of the effect.")] float _scaleFactor = 1;
     [Setting(Names = "Sound")] string _explodeSound = "general_explode";
-    [Setting("What flies.", Required = true)] Transform model;
+    [Setting("What flies.")] Transform model;
     [Setting("What lies there after the crash. Without it the unit only bursts.")] Transform? fakeModel;
     [Setting] SceneObject? _fakeShadow;
     [Setting] Collider? _collider;

@@ -5,8 +5,8 @@ public sealed class SpawnBurnedTroop : Component
 {
     const string Sound = "burning-scream";
 
-    [Setting("Who runs.", Required = true)] BurnedTroop _troop;
-    [Setting("Where they climb out; they run on in this direction.", Required = true)] Transform _spawnPoint;
+    [Setting("Who runs.")] BurnedTroop _troop;
+    [Setting("Where they climb out; they run on in this direction.")] Transform _spawnPoint;
     [Setting] int _spawnNumber = 3;
     [Setting("World units that they run.")] float _moveLength = 2;
     [Setting("Seconds between two of them.")] float _gapTime = 0.1f;

@@ -3,8 +3,8 @@ namespace Drellix.Game.Battle.Actions;
 /// <summary>Puts what is left of a machine in the place of its body when it dies.</summary>
 public sealed class WreckOnDeath : Component
 {
-    [Setting("The whole body.", Required = true)] SceneObject _body;
-    [Setting("What is left of it.", Required = true)] SceneObject _wreck;
+    [Setting("The whole body.")] SceneObject _body;
+    [Setting("What is left of it.")] SceneObject _wreck;
 
     protected override void OnCreated() => ListenWhileOn<EnemyHealthChangeSignal>(OnHealthChange);
 

@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Actions;
 /// <summary>Turns on and on, as sails do. It gets up speed from rest, and changes it smoothly.</summary>
 public sealed class Rotator : Component
 {
-    [Setting("Degrees a second about its own axes.", Required = true)] Vector3 _speed;
+    [Setting("Degrees a second about its own axes.")] Vector3 _speed;
     [Setting("Degrees a second that it gains or loses in one.")] float _acceleration = 125;
 
     Vector3 _rest, _turned, _wantedSpeed, _currentSpeed;

@@ -3,8 +3,8 @@ namespace Drellix.Game.Battle.Actions;
 /// <summary>Draws a trail behind something that falls. When this is switched off, the trail ends by itself where it was.</summary>
 public sealed class SmokeTrailSpawner : Component
 {
-    [Setting("The trail, a template.", Required = true)] TransformFollower _particleSystem;
-    [Setting("What it comes from.", Required = true)] Transform _pivotToFollow;
+    [Setting("The trail, a template.")] TransformFollower _particleSystem;
+    [Setting("What it comes from.")] Transform _pivotToFollow;
 
     /// <summary>The trail may be over long before, and then follow somebody else.</summary>
     Held<TransformFollower> _follower;

@@ -36,9 +36,9 @@ public sealed class GunEmplacementLink : Component
 {
     const float Deadly = 100000;
 
-    [Setting("The part that turns.", Required = true)] Transform _emplacementRotate;
-    [Setting("The gunner.", Required = true)] Transform _shooter;
-    [Setting(Required = true)] BaseEnemy _combat;
+    [Setting("The part that turns.")] Transform _emplacementRotate;
+    [Setting("The gunner.")] Transform _shooter;
+    [Setting] BaseEnemy _combat;
 
     protected override void OnStep()
     {
@@ -50,8 +50,8 @@ public sealed class GunEmplacementLink : Component
 /// <summary>Takes something off its parent, and puts it under another one. It stays where it is.</summary>
 public sealed class ParentingOnInvoke : Component
 {
-    [Setting(Required = true)] Transform _targetTransform;
-    [Setting(Required = true)] Transform _dedicatedParent;
+    [Setting] Transform _targetTransform;
+    [Setting] Transform _dedicatedParent;
 
     public void UnParent() => _targetTransform.SetParent(null, keepWorld: true);
 

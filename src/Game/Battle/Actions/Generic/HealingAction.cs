@@ -39,7 +39,7 @@ public sealed class HealingAction : HealingOverTimeAction
     /// <summary>Share of its way back that it turns in a physics step.</summary>
     const float GunReturn = 0.02f;
 
-    [Setting("Goes back to its rest.", Required = true)] Transform _gunRig;
+    [Setting("Goes back to its rest.")] Transform _gunRig;
 
     Quaternion _originRotation;
 

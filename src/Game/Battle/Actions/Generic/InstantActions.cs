@@ -46,7 +46,7 @@ public sealed class StopSFXManuallyAction : AInstantAction
 
 public sealed class SpawnEffectAction : AInstantAction
 {
-    [Setting(Required = true, PlaysOnce = true)] SceneObject _effect;
+    [Setting(PlaysOnce = true)] SceneObject _effect;
     [Setting("Its own object without one.")] Transform? _parentTransform;
     [Setting("Seen from there.")] Vector3 _localPos;
     [Setting("Size of the effect.")] float scaleFactor = 1;

@@ -3,9 +3,9 @@ namespace Drellix.Game.Battle.Actions;
 /// <summary>Sends out one hostile unit after the other while its trigger holds. Its limit counts for its whole life.</summary>
 public sealed class SpawnEnemyAction : AConditionalAction, IChecked
 {
-    [Setting("Template of the units.", Required = true)] SceneObject _enemyPrefab;
+    [Setting("Template of the units.")] SceneObject _enemyPrefab;
     [Setting("Seconds of the trigger between two units.")] float _intervalTime = 3;
-    [Setting("They appear there.", Required = true)] Transform _spawnpoint;
+    [Setting("They appear there.")] Transform _spawnpoint;
     [Setting] int _maxSpawned = 4;
     [Setting("At each unit.")] Calls _onSpawn = new();
 

@@ -5,7 +5,7 @@ public enum RotationAxis { X = 0, Y = 1, Z = 2 }
 /// <summary>Turns a part from one heading to another.</summary>
 public class RotateEulerAction : ANormalAction
 {
-    [Setting(Required = true)] Transform _rotateBody;
+    [Setting] Transform _rotateBody;
     [Setting("Degrees.")] protected Vector3 _fromEuler;
     [Setting("Degrees.")] Vector3 _targetEuler;
     [Setting("Degrees in a physics step.")] float _rotateSpeed = 3;
@@ -51,7 +51,7 @@ public sealed class RotateEulerOnAxisAction : RotateEulerAction
 
 public sealed class AimToPlayerAction : ANormalAction
 {
-    [Setting(Required = true)] Transform _rig;
+    [Setting] Transform _rig;
     [Setting("Degrees a second.")] float _speed = 360;
     [Setting("Degrees at which it counts as done.")] float _acceptableAngle = 5;
     [Inject] readonly PlayerTransform _playerTransform;

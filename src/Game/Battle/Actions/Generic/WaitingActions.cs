@@ -16,7 +16,7 @@ public sealed class WaitAction : ANormalAction
 
 public sealed class WaitConditionAction : ANormalAction
 {
-    [Setting(Required = true)] ACondition _endCondition;
+    [Setting] ACondition _endCondition;
 
     public override void Init(long id, SignalBus signalBus)
     {

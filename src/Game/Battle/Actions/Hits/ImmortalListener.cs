@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Actions;
 public sealed class ImmortalListener : Component
 {
     [Setting] BaseEnemy _base;
-    [Setting("What it does meanwhile.", Required = true)] MasterAction _loopingAction;
+    [Setting("What it does meanwhile.")] MasterAction _loopingAction;
     [Inject] readonly SignalBus _signalBus;
 
     bool _runAway, _started;

@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Actions;
 /// <summary>Takes a script to another phase when something happens, once.</summary>
 public sealed class ActsPhaseChanger : Component
 {
-    [Setting(Required = true)] APhaseChangeCondition _condition;
+    [Setting] APhaseChangeCondition _condition;
     [Setting] ActsControl _actsControl;
     [Setting("The phase, counted from 0.")] int _phaseIndex = 1;
     [Setting("Nobody can aim at the unit in that phase.")] bool _untargetablePhase;

@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Actions;
 /// <summary>The factory that is defended, and the player.</summary>
 public sealed class DefenseMissionTarget : Component, IModeTarget
 {
-    [Setting(Required = true)] Transform _defenseFactory;
+    [Setting] Transform _defenseFactory;
     [Setting("Half the factory's size, in world units.")] float _targetSize = 8;
     [Inject] readonly PlayerTransform _playerTransform;
 

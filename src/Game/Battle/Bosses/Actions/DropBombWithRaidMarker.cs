@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Bosses;
 /// <summary>Drops a bomb on each place of a raid.</summary>
 public sealed class DropBombWithRaidMarker : ABaseAction, IChecked
 {
-    [Setting("Template of the bombs.", Required = true)] SceneObject _missilePrefab;
+    [Setting("Template of the bombs.")] SceneObject _missilePrefab;
     [Setting("Knows the places.")] ABombRaidMarker _dropMissileArea;
     [Setting("Seconds between two bombs; 0 for all at once.")] float _delayBetween;
     [Setting("The script goes on while bombs still fall.")] bool _endFirst;

@@ -10,8 +10,8 @@ public abstract class ABossExplodeListener : Component
     const float ChargeShake = 0.3f, BurstShake = 2;
 
     [Setting("Runs into the boss.")] SceneObject? _chargeEffect;
-    [Setting("The boss as it fought.", Required = true)] Transform _bossModel;
-    [Setting("Its wreck, which is hidden until then.", Required = true)] Transform _bossDeathModel;
+    [Setting("The boss as it fought.")] Transform _bossModel;
+    [Setting("Its wreck, which is hidden until then.")] Transform _bossDeathModel;
     [Setting("With the charge.")] Calls _chargeStartEvent = new();
     [Inject] readonly SignalBus _signalBus;
 

@@ -149,7 +149,7 @@ public sealed class RammedBossMove : ARammedMove
 /// <summary>Its template says what happens on the way. It can run at once, without a lane that stands still.</summary>
 public sealed class RammedBossMovePlus : ARammedMove
 {
-    [Setting("What moves.", Required = true)] Transform _moveBody;
+    [Setting("What moves.")] Transform _moveBody;
     [Setting("The lane follows the squad until the boss runs.")] bool _byPassLockOnTime;
     [Setting("The lane stands still.")] Calls _onStartCharging = new();
     [Setting("It runs.")] Calls _onStartRamming = new();

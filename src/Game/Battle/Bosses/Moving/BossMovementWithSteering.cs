@@ -15,7 +15,7 @@ public sealed class BossMovementWithSteering : AConditionalAction
     /// <summary>Of the directions in which it escapes and looks: above it the wheels stand straight.</summary>
     const float Straight = 0.99f;
 
-    [Setting("Its forward axis is the heading.", Required = true)] Transform rotateBody;
+    [Setting("Its forward axis is the heading.")] Transform rotateBody;
     [Setting] Body _rigidbody2D;
     [Setting("Where it wants to be.")] AEnemyMoveStrategy _movementStrategy;
     [Setting] SteeringRaycast _leftRay, _rightRay, _forwardRay, _backwardRay;
@@ -23,8 +23,8 @@ public sealed class BossMovementWithSteering : AConditionalAction
     [Setting("Degrees in a physics step.")] float _rotationSpeed = 0.07f;
     [Setting("Seconds of an escape.")] float _escapeTime = 1;
     [Setting("Degrees by which it turns away from an obstacle at its side.")] float _escapeAngle = 50;
-    [Setting("The front wheels.", Required = true)] Transform _leftTire, _rightTire;
-    [Setting("How the wheels stand when it steers: left, right, not at all.", Required = true)] Transform _leftDir, _rightDir, _forwardDir;
+    [Setting("The front wheels.")] Transform _leftTire, _rightTire;
+    [Setting("How the wheels stand when it steers: left, right, not at all.")] Transform _leftDir, _rightDir, _forwardDir;
     [Setting("Degrees in a physics step.")] float _tireRotateSpeed = 0.08f;
     [Setting("Share of the full speed that it gains in a physics step.")] float _tireAcceleration = 0.02f;
 

@@ -3,10 +3,10 @@ namespace Drellix.Game.Battle.Bosses;
 /// <summary>Leaves two tracks of fire behind whoever calls it in each physics step.</summary>
 public sealed class GroundFireSpawner : Component
 {
-    [Setting("One track.", Required = true)] Transform _leftPoint;
-    [Setting("The other one.", Required = true)] Transform _rightPoint;
+    [Setting("One track.")] Transform _leftPoint;
+    [Setting("The other one.")] Transform _rightPoint;
     [Setting("Calls from one fire to the next.")] int _deltaFixedUpdate = 2;
-    [Setting("A fire.", Required = true)] SceneObject _fireUnitEffect;
+    [Setting("A fire.")] SceneObject _fireUnitEffect;
 
     int _timer;
 

@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Bosses;
 [Partner]
 public sealed class GroundLane : Component
 {
-    [Setting("Lies flat, one world unit long along its height.", Required = true)] Transform _ground;
+    [Setting("Lies flat, one world unit long along its height.")] Transform _ground;
 
     public void Lay(Vector2 from, Vector2 to)
     {

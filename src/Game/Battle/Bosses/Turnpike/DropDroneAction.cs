@@ -24,7 +24,7 @@ public sealed class DropDroneAction : ANormalAction
     static readonly Vector3 _tumble = new(0.02f, 4, 2), _growingTumble = new(0, 0.08f, 0.04f);
 
     [Setting] MiniDrone _drone1, _drone2;
-    [Setting("As the drones are hit, and where they come down.", Required = true, PlaysOnce = true)] SceneObject _explodeEffect;
+    [Setting("As the drones are hit, and where they come down.", PlaysOnce = true)] SceneObject _explodeEffect;
     [Setting("Size of the effect.")] float _scaleFactor = 1;
     [Setting("The first time.")] Calls _onFirstTime = new();
     [Setting("Seconds until then.")] float _firstTimeDelay = 2;

@@ -6,9 +6,9 @@ public sealed class MiniDroneShotStrategyPhase1 : AEnemyShootStrategy, IChecked
     /// <summary>Radians in a physics step for each world unit that the bullets would fly in it.</summary>
     const float SpeedMultiply = 0.1f;
 
-    [Setting("Turns away from the middle before the shot.", Required = true)] Transform _rotateBody;
-    [Setting("The bar turns around it.", Required = true)] Transform _root;
-    [Setting("Template of the bullets.", Required = true)] SceneObject _bulletPhase1;
+    [Setting("Turns away from the middle before the shot.")] Transform _rotateBody;
+    [Setting("The bar turns around it.")] Transform _root;
+    [Setting("Template of the bullets.")] SceneObject _bulletPhase1;
     [Setting("Bullets of the bar.")] int _bulletPerShot = 5;
     [Setting("World units between two of them.")] float _distanceBetween = 0.3f;
     [Setting("1 for counter-clockwise, -1 for clockwise.")] int _direction = 1;

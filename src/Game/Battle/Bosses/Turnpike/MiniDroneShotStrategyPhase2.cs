@@ -5,9 +5,9 @@ public sealed class MiniDroneShotStrategyPhase2 : AEnemyShootStrategy, IChecked
 {
     const float TurnSpeed = 720;
 
-    [Setting("Turns to the squad.", Required = true)] Transform _rotateBody;
+    [Setting("Turns to the squad.")] Transform _rotateBody;
     [Setting("The frame of the arena.")] RectanglePath _path;
-    [Setting("Template of the blasts.", Required = true)] SceneObject _bullet;
+    [Setting("Template of the blasts.")] SceneObject _bullet;
     [Setting("Seconds between two blasts.")] float _delayBetween = 0.3f;
     [Setting("World units between two blasts.")] float _distanceBetween = 1;
     [Setting("World units by which they stray from the line.")] float _halfLineWidth = 0.2f;

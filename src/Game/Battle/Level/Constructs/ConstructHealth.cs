@@ -1,5 +1,3 @@
-using Drellix.Game.UI.Battle.Texts;
-
 namespace Drellix.Game.Battle.Level;
 
 /// <summary>Health of a thing of the map. Each change of it is told to the thing's own listeners.</summary>

@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Level;
 /// <summary>Barracks: soldiers come out one after another while the squad is near.</summary>
 public sealed class EnemyMilitary : ADestroyableConstruct
 {
-    [Setting("The soldier.", Required = true)] SceneObject _enemyPrefab;
+    [Setting("The soldier.")] SceneObject _enemyPrefab;
     [Setting("Seconds between two soldiers.")] float _intervalTime = 3;
     [Setting("The door.")] Transform? _spawnpoint;
     [Setting("Square of the distance within which the squad is noticed.")] float _findPlayerSqrRange = 100;

@@ -1,5 +1,3 @@
-using Drellix.Game.UI.Battle.Texts;
-
 namespace Drellix.Game.Battle.Level;
 
 /// <summary>Holds prisoners until it is shot open. One of them rides along, the others wait outside for a lift.</summary>

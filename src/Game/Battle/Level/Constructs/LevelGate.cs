@@ -8,11 +8,11 @@ public class LevelGate : Component
     /// <summary>Seconds.</summary>
     const float CallingTime = 8;
 
-    [Setting("The leaf that sinks into the ground.", Required = true)] Transform _model;
-    [Setting("Blocks the way until then.", Required = true)] Collider _gateCollider;
+    [Setting("The leaf that sinks into the ground.")] Transform _model;
+    [Setting("Blocks the way until then.")] Collider _gateCollider;
     [Setting("Seconds.")] float _moveDownTime = 1;
     [Setting("Height of the leaf when the gate is open.")] float _targetY = -1.75f;
-    [Setting("The way through; on once the gate is open.", Required = true)] SceneObject _triggerObj;
+    [Setting("The way through; on once the gate is open.")] SceneObject _triggerObj;
     [Setting("What is shown while it is closed.")] SceneObject? _closedSign;
     [Setting("What is shown when it is open.")] SceneObject? _openSign;
     [Setting("What draws the eye to it then.")] MeshRenderScalerOutline? _posts;
@@ -71,7 +71,7 @@ public sealed class LevelTryGate : BossGate
 /// <summary>The area behind a gate's leaf.</summary>
 public sealed class GatePassage : OneTimeColliderTrigger
 {
-    [Setting(Required = true)] LevelGate _gate;
+    [Setting] LevelGate _gate;
 
     public override void OnTrigger() => _gate.Pass();
 }

@@ -7,14 +7,14 @@ public sealed class ReinforcementTruck : ADestroyableConstruct
 
     static readonly int _move = Animator.IdOf("Move");
 
-    [Setting("Of the model.", Required = true)] Animator _animator;
-    [Setting("The road.", Required = true)] PathCurve _path;
-    [Setting("The part that turns to where it drives.", Required = true)] Transform _rotateBody;
+    [Setting("Of the model.")] Animator _animator;
+    [Setting("The road.")] PathCurve _path;
+    [Setting("The part that turns to where it drives.")] Transform _rotateBody;
     [Setting("World units a second.")] float _speed = 3;
     [Setting("Frames between two soldiers.")] int _delayFrameSpawn = 30;
-    [Setting("Where soldiers get out.", Required = true)] Transform _spawnPoint;
-    [Setting("Who gets out first.", Required = true)] SceneObject _akSoldierPrefab;
-    [Setting("Who follows.", Required = true)] SceneObject _grenadeSoldierPrefab;
+    [Setting("Where soldiers get out.")] Transform _spawnPoint;
+    [Setting("Who gets out first.")] SceneObject _akSoldierPrefab;
+    [Setting("Who follows.")] SceneObject _grenadeSoldierPrefab;
     [Setting] int _numberAkSoldierSpawn = 2;
     [Setting] int _numberGreandeSoldierSpawn = 2;
     [Setting("World units before the end of the road at which it brakes.")] float _lengthBrake = 6.5f;
@@ -77,7 +77,7 @@ public sealed class ReinforcementTruck : ADestroyableConstruct
 /// <summary>The place at which the squad sets a truck going. Until then nobody sees it.</summary>
 public sealed class MGJeepStartTrigger : OneTimeColliderTrigger
 {
-    [Setting(Required = true)] ReinforcementTruck _jeep;
+    [Setting] ReinforcementTruck _jeep;
 
     public override void OnTrigger()
     {

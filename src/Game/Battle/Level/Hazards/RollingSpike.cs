@@ -9,7 +9,7 @@ public sealed class RollingSpike : Component
     [Setting("World units a second.")] float _speed = 4;
     [Setting("Seconds of one way, in place of a speed.")] float _duration;
     [Setting("Seconds before it starts.")] float _delay;
-    [Setting("The roller; it turns about its forward axis.", Required = true)] Transform _visual;
+    [Setting("The roller; it turns about its forward axis.")] Transform _visual;
     [Setting("Radius of the roller.")] float _radius = 0.7f;
     [Setting] bool _autoStart = true;
 

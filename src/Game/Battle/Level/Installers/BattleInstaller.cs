@@ -6,7 +6,7 @@ namespace Drellix.Game.Battle.Level;
 public abstract class BattleInstaller : BaseSceneInstaller
 {
     [Setting] Joystick joystick;
-    [Setting(Required = true)] DrellixPlayer drellixPlayer;
+    [Setting] DrellixPlayer drellixPlayer;
 
     public override void Install(Container container)
     {

@@ -1,4 +1,3 @@
-
 namespace Drellix.Game.Battle.Level;
 
 /// <summary>The player is the only target.</summary>

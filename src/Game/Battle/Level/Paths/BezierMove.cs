@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Level;
 /// <summary>Carries its object once along a curve, at an even speed, each time it is told to.</summary>
 public sealed class BezierMove : Component
 {
-    [Setting("The curve to follow.", Required = true)] PathCurve _bezier;
+    [Setting("The curve to follow.")] PathCurve _bezier;
     [Setting("Keeps its own depth.")] bool _keepZ;
     [Setting("World units a second.")] float _speed = 5;
     [Setting("Turned to where it goes.")] Transform? _rotateBody;

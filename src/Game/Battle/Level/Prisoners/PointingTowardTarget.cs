@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Level;
 /// <summary>An arrow that turns to what it was told.</summary>
 public sealed class PointingTowardTarget : Component
 {
-    [Setting("Points to the right at rest.", Required = true)] Transform _pointingObject;
+    [Setting("Points to the right at rest.")] Transform _pointingObject;
 
     Transform? _target;
 

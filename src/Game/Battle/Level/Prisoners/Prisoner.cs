@@ -1,5 +1,4 @@
 using Drellix.Engine.Tweens;
-using Drellix.Game.UI.Battle.Texts;
 
 namespace Drellix.Game.Battle.Level;
 
@@ -11,8 +10,8 @@ public sealed class Prisoner : Component
 
     static readonly int _help = Animator.IdOf("help");
 
-    [Setting("Of the figure, which turns to where it runs.", Required = true)] Animator _animator;
-    [Setting("Shown over him while he waits.", Required = true)] SceneObject _helpBubble;
+    [Setting("Of the figure, which turns to where it runs.")] Animator _animator;
+    [Setting("Shown over him while he waits.")] SceneObject _helpBubble;
 
     int _fromPrisonID;
 

@@ -9,8 +9,8 @@ public sealed class PrisonerPointing : Component
     /// <summary>Physics steps between two looks.</summary>
     const int StepsBetween = 10;
 
-    [Setting("To the way out.", Required = true)] PointingTowardTarget _pointing;
-    [Setting("To the nearest enemy.", Required = true)] PointingTowardTarget _pointingEnemy;
+    [Setting("To the way out.")] PointingTowardTarget _pointing;
+    [Setting("To the nearest enemy.")] PointingTowardTarget _pointingEnemy;
     [Setting("Seconds at the start of a level in which nothing is shown.")] float _startupTime = 15;
     [Setting("Seconds without a kill until the way to the next enemy is shown.")] float _wakeUpTime = 10;
     [Inject] readonly SignalBus _signalBus;

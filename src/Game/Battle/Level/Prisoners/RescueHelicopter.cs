@@ -14,14 +14,14 @@ public sealed class RescueHelicopter : Component
     /// <summary>The share of the flight time that it takes to sink and to rise.</summary>
     const float ClimbShare = 0.15f;
 
-    [Setting("Hidden until it is called.", Required = true)] BezierMove _helicopter;
-    [Setting("The part of it that turns.", Required = true)] Transform _rotateBody;
-    [Setting("Dust below its rotors.", Required = true)] SceneObject _helicopterLandingEffect;
+    [Setting("Hidden until it is called.")] BezierMove _helicopter;
+    [Setting("The part of it that turns.")] Transform _rotateBody;
+    [Setting("Dust below its rotors.")] SceneObject _helicopterLandingEffect;
     [Setting("World units over the pad.")] float _takeOffHeight = 6;
     [Setting("World units on the ground, from the side and from behind.")] float _distanceFromBase = 15;
     [Setting("Seconds.")] float _takeOffDuration = 4;
-    [Setting("Who waits beside the pad.", Required = true)] SceneObject _prisonerPrefab;
-    [Setting("Shown over the pad while somebody can be brought.", Required = true)] SceneObject _pointer;
+    [Setting("Who waits beside the pad.")] SceneObject _prisonerPrefab;
+    [Setting("Shown over the pad while somebody can be brought.")] SceneObject _pointer;
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly PlayerTransform _playerTransform;
 

@@ -5,9 +5,9 @@ namespace Drellix.Game.Battle.Level;
 /// <summary>A tree beside the road. It falls across it when the squad comes to its mark.</summary>
 public sealed class FallingTree : OneTimeColliderTrigger
 {
-    [Setting("Blocks the way once it lies.", Required = true)] SceneObject _afterCol;
-    [Setting("Its foot while it stands.", Required = true)] SceneObject _beforeCol;
-    [Setting("Upright at rest; it stands on its foot.", Required = true)] Transform _visualTree;
+    [Setting("Blocks the way once it lies.")] SceneObject _afterCol;
+    [Setting("Its foot while it stands.")] SceneObject _beforeCol;
+    [Setting("Upright at rest; it stands on its foot.")] Transform _visualTree;
     [Setting("At its foot.")] SceneObject? _dustRootFX;
     [Setting("Where it hits the ground.")] SceneObject? _dustFX;
     [Setting(Names = "Sound")] string _sound = "tree_fall";

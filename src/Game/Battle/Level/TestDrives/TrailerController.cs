@@ -1,8 +1,5 @@
 using Drellix.Game.UI.Base;
-using Drellix.Game.UI.Base.Crafting;
 using Drellix.Game.UI.Garage;
-using Drellix.Game.UI.Garage.Squad;
-using Drellix.Game.UI.Garage.Windows;
 using Drellix.Game.UI.Shop;
 
 namespace Drellix.Game.Battle.Level;

@@ -6,7 +6,7 @@ namespace Drellix.Game.Battle.Level;
 public sealed class TriggeredExplosion : OneTimeColliderTrigger
 {
     [Setting("Shown after the explosion.")] SceneObject? _objectHole;
-    [Setting("The explosion.", Required = true, PlaysOnce = true)] SceneObject _explodeFx;
+    [Setting("The explosion.", PlaysOnce = true)] SceneObject _explodeFx;
     [Setting("Its size.")] float _scaleFx = 1;
     [Setting(Names = "Sound")] string _soundFx = "general_explode";
 
@@ -30,8 +30,8 @@ public sealed class TriggeredExplosion : OneTimeColliderTrigger
 /// <summary>Ground that breaks open.</summary>
 public sealed class CrackHole : OneTimeColliderTrigger
 {
-    [Setting("The hole, with what keeps the squad out of it.", Required = true)] SceneObject _holeCol;
-    [Setting(Required = true)] Animator _animator;
+    [Setting("The hole, with what keeps the squad out of it.")] SceneObject _holeCol;
+    [Setting] Animator _animator;
     [Setting("State of the animator.")] string _animateName = "Crack";
 
     bool _cracked;
@@ -54,7 +54,7 @@ public sealed class ContainerCrane : ColliderTrigger
 {
     static readonly int _open1 = Animator.IdOf("Open1"), _open2 = Animator.IdOf("Open2");
 
-    [Setting(Required = true)] Animator _animator;
+    [Setting] Animator _animator;
 
     public override void OnTrigger() => Open();
 
@@ -66,7 +66,7 @@ public sealed class DrawBridge : ColliderTrigger
 {
     static readonly int _open = Animator.IdOf("Open");
 
-    [Setting(Required = true)] Animator _animator;
+    [Setting] Animator _animator;
 
     public override void OnTrigger() => OpenBridge();
 

@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Projectiles;
 /// <summary>A drone's bullet that splits at chosen moments.</summary>
 public sealed class DroneSpawnableBullet : DroneBullet
 {
-    [Setting("Template of the children.", Required = true)] SceneObject _toSpawnBullet;
+    [Setting("Template of the children.")] SceneObject _toSpawnBullet;
     [Setting] BulletSpawnedTime _spawnWhen;
     [Setting] ASpawnedStyle _spawnedStyle;
     [Setting("Moves the children before they fly.")] APreShotTransition? preShotTransition;

@@ -4,8 +4,8 @@ namespace Drellix.Game.Battle.Projectiles;
 public sealed class FlameStream : Component
 {
     [Setting("Row in the tables of enemies and bosses.")] int _enemyId;
-    [Setting("What is seen of it.", Required = true)] Particles _stream;
-    [Setting("Carries the trigger.", Required = true)] Collider _collide;
+    [Setting("What is seen of it.")] Particles _stream;
+    [Setting("Carries the trigger.")] Collider _collide;
     [Setting("Seconds between two hits.")] float _damagePeriod = 0.2f;
     [Setting(Names = "Sound")] string _flameSfx = "";
     [Inject] readonly SignalBus _signalBus;

@@ -32,7 +32,7 @@ public sealed class EnemyThreeDimensionalBulletBaseVly : EnemyBulletBaseVly
 /// <summary>Is drawn high above the ground; its collider lies where it seems to be.</summary>
 public sealed class ProjectEnemyBulletVly : EnemyBulletBaseVly
 {
-    [Setting("Carries the collider.", Required = true)] Transform _colliderTrans;
+    [Setting("Carries the collider.")] Transform _colliderTrans;
 
     protected override void ShowHit()
     {
@@ -45,7 +45,7 @@ public sealed class BombardmentBomb : DrellixBullet
 {
     const string Sound = "grenade_explode";
 
-    [Setting("The falling body.", Required = true)] Transform _bomb;
+    [Setting("The falling body.")] Transform _bomb;
     [Setting("Degrees a second by which its nose sinks.")] float _rotateDownSpeed = 90;
     [Setting("World units.")] float _height = 20;
     [Setting("World units a second, squared.")] float _acceleration = 9.8f;

@@ -15,7 +15,7 @@ public sealed class EnemyGrenadeBullet : DrellixBullet, IBezierBullet
 
     [Setting("Seconds from its landing to the blast.")] float _timing = 1.2f;
     [Setting("World units.")] float _explodeRange = 2;
-    [Setting("Turns in flight.", Required = true)] Transform _rotateBody;
+    [Setting("Turns in flight.")] Transform _rotateBody;
     [Setting("Degrees in a physics step.")] Vector3 _rotateSpeed = new(14, 0, 5);
     [Setting("The whole circle of the blast.")] SceneObject? _range;
     [Setting("Grows up to it.")] SceneObject? _rangeCo;

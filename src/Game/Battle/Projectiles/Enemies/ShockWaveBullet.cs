@@ -7,7 +7,7 @@ public sealed class ShockWaveBullet : DrellixBaseBullet
 {
     [Setting("Row in the tables of enemies and bosses.")] int _enemyId;
     [Setting("Seconds.")] float _timeShowEffect = 0.35f;
-    [Setting("What is seen of the arc, one world unit long.", Required = true)] Transform _lightningTarget;
+    [Setting("What is seen of the arc, one world unit long.")] Transform _lightningTarget;
     [Setting("Shown where it ends.", PlaysOnce = true)] SceneObject? _shockWaveEffect;
     [Inject] readonly BulletBuffBlueprints _buffs;
 

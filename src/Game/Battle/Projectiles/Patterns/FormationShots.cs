@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Projectiles;
 public sealed class VlyLinearTShot : VlyLinearLockOnShot
 {
     [Setting("Degrees from the way to the target to those at the sides.")] float _oxAngle = 90;
-    [Setting(Required = true)] Transform main1Barrel, main2Barrel, leftBarrel, rightBarrel;
+    [Setting] Transform main1Barrel, main2Barrel, leftBarrel, rightBarrel;
 
     protected override void FireSingle()
     {

@@ -44,7 +44,7 @@ public abstract class ARowShot : VlyBaseShot
 /// <summary>Rows that lie across the way from the gun's rig to its muzzle.</summary>
 public class VlyHorizontalNLinearShot : ARowShot
 {
-    [Setting("What the gun turns on.", Required = true)] Transform _gunRotateRig;
+    [Setting("What the gun turns on.")] Transform _gunRotateRig;
     [Setting("Each row flies at the target.")] bool _aimPlayer;
 
     public override bool LockOnShot => _aimPlayer;
@@ -78,7 +78,7 @@ public sealed class VlyHorizontalNLinearSplitEdgeShot : VlyHorizontalNLinearShot
 /// <summary>Rows in several ways at once.</summary>
 public sealed class VlyNWayLinearNWaySpreadShot : ARowShot
 {
-    [Setting("What the gun turns on. The ways part around it.", Required = true)] Transform _gunRotateRig;
+    [Setting("What the gun turns on. The ways part around it.")] Transform _gunRotateRig;
     [Setting("Lines of a row.")] int _way = 3;
     [Setting("Whole degrees between two of them.")] int _angleBetweenWay = 40;
 

@@ -6,7 +6,7 @@ namespace Drellix.Game.Battle.Projectiles;
 /// </summary>
 public sealed class VlyTentacleBullet : Component, IChecked
 {
-    [Setting("Stands in the middle.", Required = true)] SceneObject _centerBullet;
+    [Setting("Stands in the middle.")] SceneObject _centerBullet;
     [Setting("Arms.")] int _numOfTentacles = 3;
     [Setting("Copies in each arm.")] int _numOfBulletsForOneTentacle = 3;
     [Setting("World units.")] float _distanceBetweenBullets = 0.6f;

@@ -12,7 +12,7 @@ public sealed class LightningBullet : DrellixBaseBullet
     /// <summary>Radius in world units from which an arc ends at the target's edge.</summary>
     const float LargeTarget = 0.5f;
 
-    [Setting("The arc, one world unit long.", Required = true)] Transform lightningTarget;
+    [Setting("The arc, one world unit long.")] Transform lightningTarget;
 
     ICombat? _currentTarget;
     Transform? _cachedTargetTrans, _lightningGun;

@@ -6,7 +6,7 @@ public sealed class LinkedLightningBullet : DrellixBaseBullet
 {
     const string Template = "LinkedLightning";
 
-    [Setting("The arc, one world unit long.", Required = true)] Transform _lightningTarget;
+    [Setting("The arc, one world unit long.")] Transform _lightningTarget;
     [Setting(PlaysOnce = true)] SceneObject? _hitEffect;
     [Setting("World units that it can leap.")] float _range = 6;
     [Setting("Factor on the damage with each leap.")] float _reduceDamage = 1;

@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Projectiles;
 [Coming]
 public class PlayerBullet : VlyBullet
 {
-    [Setting("What is seen of it.", Required = true)] SceneObject _visual;
+    [Setting("What is seen of it.")] SceneObject _visual;
     [Setting(PlaysOnce = true)] SceneObject? _hitEffect;
     [Setting("Flies on through what it hits.")] bool _piercing;
     [Setting("Splits at each thing that it flies through.")] bool _canSplit;

@@ -64,7 +64,7 @@ public sealed class StopBullet : SpawnedBullet
 /// <summary>A pellet that flies for a moment, through everybody.</summary>
 public sealed class PlayerBulletSerialized : VlyBullet
 {
-    [Setting("What is seen of it.", Required = true)] SceneObject bullet;
+    [Setting("What is seen of it.")] SceneObject bullet;
     [Setting(PlaysOnce = true)] SceneObject? _hitEffect;
     [Setting("Seconds.")] float _lifeTime = 0.15f;
     [Setting("World units a second.")] float _flySpeed = 18;

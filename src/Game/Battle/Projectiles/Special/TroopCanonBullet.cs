@@ -6,8 +6,8 @@ public sealed class TroopCanonBullet : DrellixBullet, IBezierBullet
     const string Sound = "grenade_explode";
 
     [Setting("World units.")] float _explodeRange = 2;
-    [Setting("The shell.", Required = true)] Transform _bulletVisual;
-    [Setting("The mark where it lands.", Required = true)] Transform _targetPad;
+    [Setting("The shell.")] Transform _bulletVisual;
+    [Setting("The mark where it lands.")] Transform _targetPad;
     [Setting("Seconds of its flight.")] float _flyTime = 1.2f;
 
     readonly Vector3[] _points = new Vector3[3];

@@ -12,9 +12,9 @@ public class GunProcessor : Component
 
     [Setting("The vehicle that carries it.")] int _vehicleID;
     [Setting] AGunAnimator gunAnimator;
-    [Setting("The part that turns.", Required = true)] Transform rotateRig;
-    [Setting("The muzzle; it looks where shots go.", Required = true)] Transform mainBarrel;
-    [Setting("From where targets are looked for.", Required = true)] Transform gunRoot;
+    [Setting("The part that turns.")] Transform rotateRig;
+    [Setting("The muzzle; it looks where shots go.")] Transform mainBarrel;
+    [Setting("From where targets are looked for.")] Transform gunRoot;
     [Setting("Plays the shot animation faster where shots follow each other faster.")] bool _applySpeedRatio = true;
     [Setting("Seconds of the shot animation.")] float _shootAnimTime = 0.2f;
     [Setting("Seconds of rest between two.")] float _minRestAnimationTime = 0.1f;

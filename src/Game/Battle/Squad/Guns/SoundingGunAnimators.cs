@@ -34,7 +34,7 @@ public sealed class WMShootOnFireRateAnimtor : ASoundingGunAnimator
 /// <summary>The same, and the barrel jumps back.</summary>
 public sealed class WMShootOnTweenAnimator : ASoundingGunAnimator
 {
-    [Setting("The part that jumps back.", Required = true)] Transform _recoil;
+    [Setting("The part that jumps back.")] Transform _recoil;
     [Setting("World units.")] float _recoilWay = 0.25f;
     [Setting("Seconds.")] float _baseDuration = 0.2f;
 

@@ -6,7 +6,7 @@ public abstract class Changer : Component
     [Setting("Seconds without harm after a vehicle was lost.")] float _invulnerableTime = 1;
     [Setting(PlaysOnce = true)] SceneObject? _spawnEffect;
     [Setting] SceneObject? _invulnerableEffect;
-    [Setting("Keeps harm away.", Required = true)] FullDefensePower _defensePower;
+    [Setting("Keeps harm away.")] FullDefensePower _defensePower;
     [Setting] protected Spawner _spawner;
     [Inject] protected readonly SignalBus _signal;
     [Inject] protected readonly DrellixPlayer _player;

@@ -4,8 +4,8 @@ namespace Drellix.Game.Battle.Squad;
 public sealed class PlayerRefMapper : Component
 {
     [Setting("Exhaust and tracks.")] SceneObject? _movingEffects;
-    [Setting("Of the model that is seen.", Required = true)] Animator _jeepAnimator;
-    [Setting("Template of that model.", Required = true)] SceneObject _body;
+    [Setting("Of the model that is seen.")] Animator _jeepAnimator;
+    [Setting("Template of that model.")] SceneObject _body;
     [Inject] readonly DrellixPlayer _player;
 
     public SceneObject Body => _body;

@@ -10,7 +10,7 @@ namespace Drellix.Game.Battle.Strategies;
 public abstract class AAimBehaviour : Component
 {
     [Setting] protected BaseEnemy _baseEnemy;
-    [Setting("Turns to where the unit goes.", Required = true)] protected Transform _rotateBody;
+    [Setting("Turns to where the unit goes.")] protected Transform _rotateBody;
     [Setting] protected AEnemyAnimator _animator;
     [Setting] protected Body _rigidbody2D;
     [Setting("Degrees a second.")] protected float _rotationSpeed = 360;

@@ -64,7 +64,7 @@ public sealed class ShotRoll
 {
     const int Rolls = 100;
 
-    [Setting(Required = true)] RandomWithinStrategies _randomWithinStrategies;
+    [Setting] RandomWithinStrategies _randomWithinStrategies;
     [Setting("The warning for rolls from the break point on.")] SceneObject[] _alertEffectSub = [];
     [Setting("Of rolls from 0 to 99.")] int _breakPoint = 50;
 

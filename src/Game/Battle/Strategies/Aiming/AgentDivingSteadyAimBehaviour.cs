@@ -8,7 +8,7 @@ public enum DoMove { Y = 0, Z = 1 }
 /// <summary>Swims below the surface, where nobody can aim at it, and comes up to fire.</summary>
 public sealed class AgentDivingSteadyAimBehaviour : AgentSteadyAimBehaviour
 {
-    [Setting("The model that sinks.", Required = true)] Transform _visual;
+    [Setting("The model that sinks.")] Transform _visual;
     [Setting] DoMove _move;
     [Setting("World units from its place at the surface.")] float _height = -1.1f;
     [Setting("Seconds.")] float _timeMove = 0.5f;

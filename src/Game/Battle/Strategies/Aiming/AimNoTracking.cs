@@ -36,7 +36,7 @@ public class AimNoTracking : AAimStrategy
 
 public sealed class AimNoTrackingSetRandom : AimNoTracking
 {
-    [Setting(Required = true)] ShotRoll _roll;
+    [Setting] ShotRoll _roll;
 
     protected override SceneObject[] ChooseWarning() => _roll.Roll(World.Random, _alertEffect);
 }

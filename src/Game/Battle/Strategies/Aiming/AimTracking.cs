@@ -28,7 +28,7 @@ public class AimTracking : AAimStrategy
 
 public sealed class AimTrackingSetRandom : AimTracking
 {
-    [Setting(Required = true)] ShotRoll _roll;
+    [Setting] ShotRoll _roll;
 
     protected override SceneObject[] ChooseWarning() => _roll.Roll(World.Random, _alertEffect);
 }

@@ -43,7 +43,7 @@ public sealed class MilitaryHelicopterAimBehaviour : ADirectAimBehaviour
     /// <summary>Degrees from the target, clockwise.</summary>
     const float Broadside = -90;
 
-    [Setting("The part that shows its side.", Required = true)] Transform _rotateBaseWhenShoot;
+    [Setting("The part that shows its side.")] Transform _rotateBaseWhenShoot;
 
     Quaternion _originBase;
 

@@ -88,7 +88,7 @@ public sealed class BehaviourMoveRandomAround : BehaviourBaseMoveStrategy
 public sealed class BehaviourStanding : AEnemyMoveStrategy
 {
     [Setting] BaseEnemy _base;
-    [Setting("Keeps its heading.", Required = true)] Transform _rotateBody;
+    [Setting("Keeps its heading.")] Transform _rotateBody;
 
     public override Vector2 ComputeNextMovement(float deltaTime) => _base.Transform.Position.Flat();
 

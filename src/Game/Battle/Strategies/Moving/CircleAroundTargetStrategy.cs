@@ -3,8 +3,8 @@ namespace Drellix.Game.Battle.Strategies;
 /// <summary>Keeps the actor on a circle around something, and turns it to where it goes.</summary>
 public class CircleAroundTargetStrategy : AEnemyMoveStrategy
 {
-    [Setting("Turns to where the actor goes.", Required = true)] protected Transform _rotateBody;
-    [Setting("What it circles.", Required = true)] protected Transform _turret;
+    [Setting("Turns to where the actor goes.")] protected Transform _rotateBody;
+    [Setting("What it circles.")] protected Transform _turret;
     [Setting("Degrees a second, counter-clockwise.")] float _speed = 1;
     [Setting("World units.")] float _radius = 3;
     [Setting("World units of the circle above what it circles.")] float height = 2;

@@ -3,10 +3,10 @@ namespace Drellix.Game.Battle.Strategies;
 /// <summary>Moves an actor by its strategy while the trigger holds, until the stop does.</summary>
 public class EnemyMovement : AConditionalAction
 {
-    [Setting("Turns to where the actor goes.", Required = true)] Transform rotateBody;
+    [Setting("Turns to where the actor goes.")] Transform rotateBody;
     [Setting] Body _rigidbody2D;
     [Setting("Degrees a second.")] float _rotationSpeed = 200;
-    [Setting(Required = true)] AEnemyMoveStrategy _movementStrategy;
+    [Setting] AEnemyMoveStrategy _movementStrategy;
 
     bool _hasBegun;
 

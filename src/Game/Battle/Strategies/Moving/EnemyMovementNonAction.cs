@@ -4,10 +4,10 @@ namespace Drellix.Game.Battle.Strategies;
 [Partner]
 public sealed class EnemyMovementNonAction : Component
 {
-    [Setting("Turns to where the actor goes.", Required = true)] Transform rotateBody;
+    [Setting("Turns to where the actor goes.")] Transform rotateBody;
     [Setting] Body _rigidbody2D;
     [Setting("Shares of the angle that is left, a second.")] float rotationSpeed = 10;
-    [Setting(Required = true)] AEnemyMoveStrategy _movementStrategy;
+    [Setting] AEnemyMoveStrategy _movementStrategy;
 
     bool _isRunning;
 

@@ -5,7 +5,7 @@ public sealed class KnockBackMoveStrategy : AStraightMoveStrategy
 {
     [Setting("World units a second.")] float _knockBackSpeed = 8;
     [Setting("World units a second that each physics step adds.")] float _acceleration = -0.02f;
-    [Setting("Keeps its heading.", Required = true)] Transform _rotateBody;
+    [Setting("Keeps its heading.")] Transform _rotateBody;
     [Inject] readonly PlayerTransform _playerTrans;
 
     Vector2 _way;

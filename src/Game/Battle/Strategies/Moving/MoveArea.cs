@@ -90,7 +90,7 @@ public sealed class MoveCircleArea : ACustomMoveArea
 
 public sealed class ReCalculateMoveAreaAction : AInstantAction
 {
-    [Setting(Required = true)] MoveArea _moveArea;
+    [Setting] MoveArea _moveArea;
 
     protected override void Do() => _moveArea.CalculateMoveArea();
 }

@@ -33,7 +33,7 @@ public sealed class PatronMovementStrategy : AStraightMoveStrategy
     /// <summary>Seconds of a rest, below the second one.</summary>
     const int ShortestRest = 3, LongerRest = 6;
 
-    [Setting(Required = true)] PatronPath _patron;
+    [Setting] PatronPath _patron;
     [Setting("World units a second.")] float speed = 0.5f;
     [Setting("Seconds of its first rest.")] float _restTime = 3;
     [Setting("The point at which it begins, counted from 0.")] int _currentDestination;

@@ -11,7 +11,7 @@ public class RandomAreaMoveStrategy : AStraightMoveStrategy
     /// <summary>World units between the unit's edge and the squad's.</summary>
     const float Gap = 1.5f;
 
-    [Setting(Required = true)] MoveArea area;
+    [Setting] MoveArea area;
     [Setting("Seconds.")] float _minRestTime;
     [Setting("Seconds.")] float _maxRestTime;
     [Inject] readonly PlayerTransform _playerTrans;

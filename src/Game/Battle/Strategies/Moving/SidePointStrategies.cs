@@ -54,7 +54,7 @@ public sealed class AgentShipMoveAroundStrategy : ASidePointMoveStrategy;
 /// <summary>A hull that only moves ahead: it sails in arcs.</summary>
 public sealed class ShipMoveAroundStrategy : ASidePointMoveStrategy
 {
-    [Setting("The hull.", Required = true)] Transform rotateBody;
+    [Setting("The hull.")] Transform rotateBody;
 
     public override Vector2 ComputeNextMovement(float deltaTime)
     {

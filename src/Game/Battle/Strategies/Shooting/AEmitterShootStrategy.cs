@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Strategies;
 public abstract class AEmitterShootStrategy<TGun> : AEnemyShootStrategy, IChecked where TGun : VlyBaseShot
 {
     [Setting("The emitter.")] protected TGun gun;
-    [Setting("Template of the bullets.", Required = true)] SceneObject bullet;
+    [Setting("Template of the bullets.")] SceneObject bullet;
 
     public override bool IsShooting => gun.IsShooting;
 

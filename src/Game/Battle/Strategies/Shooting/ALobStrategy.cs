@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Strategies;
 /// <summary>Throws bullets in an arc over whatever stands between.</summary>
 public abstract class ALobStrategy : AEnemyShootStrategy, IChecked
 {
-    [Setting("Template of the bullet, which flies a curve.", Required = true)] SceneObject bulletPrefab;
+    [Setting("Template of the bullet, which flies a curve.")] SceneObject bulletPrefab;
     [Setting("World units a second on the straight way.")] float bulletSpeed = 2;
     [Setting("Throws where the unit aims, not where its target is.")] bool shootFollowAimStrategy;
     [Setting] Calls onFire = new();

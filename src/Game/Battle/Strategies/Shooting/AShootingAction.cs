@@ -8,8 +8,8 @@ public abstract class AShootingAction : AConditionalAction
 {
     const long Never = -1;
 
-    [Setting("Turns to the target.", Required = true)] protected Transform rotateBody;
-    [Setting("The muzzle.", Required = true)] protected Transform barrel;
+    [Setting("Turns to the target.")] protected Transform rotateBody;
+    [Setting("The muzzle.")] protected Transform barrel;
     [Setting] AEnemyAnimator animator;
     [Setting] protected AEnemyShootStrategy shot;
     [Setting] BaseEnemy _baseEnemy;

@@ -35,10 +35,10 @@ public sealed class SpecialTroopWavingShoot : AEnemyShootStrategy
 
     static readonly int _isAim = Animator.IdOf("IsAim");
 
-    [Setting("What it fires each time.", Required = true)] AEnemyShootStrategy _linearShoot;
+    [Setting("What it fires each time.")] AEnemyShootStrategy _linearShoot;
     [Setting("Times in one sweep.")] int _totalShoot = 4;
     [Setting] Animator? _animator;
-    [Setting("The part that sweeps.", Required = true)] Transform _rotateRig;
+    [Setting("The part that sweeps.")] Transform _rotateRig;
     [Setting("Degrees in a physics step.")] float _rotateSpeed = 1;
     [Setting("Degrees.")] Vector3 _startEuler = new(0, 40, 0);
     [Setting("Degrees.")] Vector3 _toEuler = new(0, -20, 0);

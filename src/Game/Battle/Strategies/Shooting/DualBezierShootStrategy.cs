@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Strategies;
 /// <summary>Two bullets that part and close like pincers ahead of the gun, where the first one bursts.</summary>
 public sealed class DualBezierShootStrategy : AEnemyShootStrategy, IChecked
 {
-    [Setting("Template of the bullets.", Required = true)] SceneObject _bullet;
+    [Setting("Template of the bullets.")] SceneObject _bullet;
     [Setting("Two muzzles, or one for both.")] Transform[] _barrels = [];
     [Setting("World units to where they meet.")] float _distance = 6;
     [Setting("World units by which they part.")] float _curveLenght = 4;

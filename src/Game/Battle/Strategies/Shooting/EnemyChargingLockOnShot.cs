@@ -14,15 +14,15 @@ public sealed class EnemyChargingLockOnShot : ANormalAction, IChecked
 
     const float Calm = 0.5f;
 
-    [Setting("Turns to the target.", Required = true)] Transform rotateBody;
-    [Setting("The muzzle.", Required = true)] Transform barrel;
+    [Setting("Turns to the target.")] Transform rotateBody;
+    [Setting("The muzzle.")] Transform barrel;
     [Setting] AEnemyAnimator animator;
     [Setting("The emitter.")] VlyThreeDirLinearShoot gun;
-    [Setting("Template of the bullets.", Required = true)] SceneObject bullet;
+    [Setting("Template of the bullets.")] SceneObject bullet;
     [Setting("The line.")] Stroke twoPointLinerender;
     [Setting("While it blinks, in turn with white.")] Colour _red = Colour.White;
     [Setting("Blinks in a physics step.")] float _pingPongSpeed = 0.05f;
-    [Setting("Is put where the shot will go.", Required = true)] Transform gunTarget;
+    [Setting("Is put where the shot will go.")] Transform gunTarget;
     [Setting("Seconds after a shot without a line.")] float restTime = 1;
     [Setting("Seconds for which the line follows the target.")] float chargingTime = 2.5f;
     [Setting("Seconds for which it then stands still.")] float lockOnTime = 0.75f;

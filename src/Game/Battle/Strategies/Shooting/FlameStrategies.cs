@@ -4,8 +4,8 @@ namespace Drellix.Game.Battle.Strategies;
 public sealed class FlameBulletShootStrategy : AEnemyShootStrategy
 {
     [Setting("The emitter.")] VlyLinearLockOnShot _gun;
-    [Setting("The flames fly there.", Required = true)] Transform _targetRig;
-    [Setting("Template of the flames.", Required = true)] SceneObject _flameBullet;
+    [Setting("The flames fly there.")] Transform _targetRig;
+    [Setting("Template of the flames.")] SceneObject _flameBullet;
     [Setting("At the muzzle.")] Particles? _flameEffect;
 
     public override bool IsShooting => false;
@@ -73,8 +73,8 @@ public sealed class FlameStreamShoot : AEnemyShootStrategy
 
     [Setting] FlameStream _flameGun;
     [Setting] BaseEnemy _baseEnemy;
-    [Setting("Turns to the target.", Required = true)] Transform _rotateBody;
-    [Setting("Sways, with the gun on it.", Required = true)] Transform _chestToRotate;
+    [Setting("Turns to the target.")] Transform _rotateBody;
+    [Setting("Sways, with the gun on it.")] Transform _chestToRotate;
     [Setting("Degrees of the chest while the body walks.")] Vector3 _defaultWalkYEuler;
     [Setting("Degrees of the chest while the body stands.")] Vector3 _defaultIdleYEuler;
     [Setting("Degrees by which it then sways to each side.")] Vector3 _deltaEuler = new(0, 10, 0);

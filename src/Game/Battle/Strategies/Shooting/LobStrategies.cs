@@ -83,7 +83,7 @@ public sealed class BezierNBarrelShot : BezierNShotExtend
 /// <summary>Throws at places that a script names.</summary>
 public sealed class BezierFreeShot : ALobStrategy
 {
-    [Setting("The muzzle.", Required = true)] Transform _barrel;
+    [Setting("The muzzle.")] Transform _barrel;
     [Setting("At once, on the same arc.")] int _bulletNum = 1;
     [Setting("Height of the control point for each unit of distance.")] float _heightPerDistance = 1;
 

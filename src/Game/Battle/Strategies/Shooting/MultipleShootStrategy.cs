@@ -53,7 +53,7 @@ public sealed class MultipleShootStrategy : AEnemyShootStrategy
 public sealed class TictacShotStrategy : AEnemyShootStrategy
 {
     [Setting] VlyBlindShot[] guns = [];
-    [Setting("Template of the bullets.", Required = true)] SceneObject bullet;
+    [Setting("Template of the bullets.")] SceneObject bullet;
 
     public override bool IsShooting => Array.Exists(guns, static gun => gun.IsShooting);
 

@@ -5,8 +5,8 @@ public sealed class ShockwaveShootStrategy : AEnemyShootStrategy
 {
     const string Sound = "shield_troop_lightning";
 
-    [Setting("The arc starts there.", Required = true)] Transform _sourceTrans;
-    [Setting("Template of the arc, with a ShockWaveBullet.", Required = true)] SceneObject _bullet;
+    [Setting("The arc starts there.")] Transform _sourceTrans;
+    [Setting("Template of the arc, with a ShockWaveBullet.")] SceneObject _bullet;
     [Setting] ChargingPassive? _charging;
     [Inject] readonly DrellixPlayer _player;
     [Inject] readonly PlayerTransform _playerTrans;

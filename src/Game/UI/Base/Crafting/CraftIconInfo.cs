@@ -1,7 +1,7 @@
-using Drellix.Game.UI.Garage.StarRows;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Garage;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Crafting;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Picture, frame and stars of something that the tech lab builds.</summary>
 public sealed class CraftIconInfo : Component
@@ -9,7 +9,7 @@ public sealed class CraftIconInfo : Component
     const int LevelsOfStar = 10;
 
     [Setting("Takes the frame of its rank; may be missing.")] Widget? _bg;
-    [Setting] Image _icon = null!;
+    [Setting] Image _icon;
     [Setting] StarView? _starView;
 
     [Inject] readonly ResourceIconSO _resourceIconSo;

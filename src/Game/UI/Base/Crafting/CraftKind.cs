@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.Crafting;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>What belongs to a kind of things that the tech lab builds.</summary>
 /// <param name="NotSeen">The red dots of a tab that is new, of things to fetch, and of things that can be built.</param>

@@ -1,23 +1,19 @@
-using Drellix.Game.UI.Base.Crafting.Infos;
-using Drellix.Game.UI.Base.NodeMaps;
-using Drellix.Game.UI.Base.Requirements;
-using Drellix.Game.UI.Base.Widgets;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Crafting;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>A thing on the map of the tech lab: locked, to be built, being built, or ready to be fetched.</summary>
 public sealed class CraftNodeUI : NodeBaseUI
 {
     const string Where = "craft_item";
 
-    [Setting] CraftIconInfo _craftIconInfo = null!;
-    [Setting] TextWidget _nameTMP = null!;
-    [Setting("Shown until the nodes before it were built.")] UIRect _lockIcon = null!;
-    [Setting("Runs while it is built.")] TimeFiller _timeFiller = null!;
-    [Setting("Shown when it is ready.")] UIRect _completeNotice = null!;
-    [Setting("Shown while it can be built for the first time.")] UIRect _pendingFX = null!;
-    [Setting] UIRect _notifyObject = null!;
+    [Setting] CraftIconInfo _craftIconInfo;
+    [Setting] TextWidget _nameTMP;
+    [Setting("Shown until the nodes before it were built.")] UIRect _lockIcon;
+    [Setting("Runs while it is built.")] TimeFiller _timeFiller;
+    [Setting("Shown when it is ready.")] UIRect _completeNotice;
+    [Setting("Shown while it can be built for the first time.")] UIRect _pendingFX;
+    [Setting] UIRect _notifyObject;
     [Setting("How it looks while it is locked.", Names = "Style")] string _lockedStyle = "";
     [Setting("While it can be built for the first time.", Names = "Style")] string _newStyle = "";
     [Setting("While it is built, and when it was built before.", Names = "Style")] string _knownStyle = "";

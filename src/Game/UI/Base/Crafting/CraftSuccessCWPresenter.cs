@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.Crafting;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Shows what the tech lab has built. The player has it already.</summary>
 [PopupInfo("CraftSuccess", isCloseWhenTapOutside: true)]
@@ -20,8 +20,8 @@ public sealed class CraftSuccessModel : ConfirmWindowBaseModel
 
 public sealed class CraftSuccessCWView : ConfirmWindowBaseView
 {
-    [Setting] TextWidget _name = null!;
-    [Setting] CraftIconInfo _craftIconInfo = null!;
+    [Setting] TextWidget _name;
+    [Setting] CraftIconInfo _craftIconInfo;
 
     public TextWidget Name => _name;
 

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.Crafting;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Leads to the map of one kind of things. A kind of which nothing can be built has no tab.</summary>
 public sealed class CraftTypeTabButton : Component

@@ -1,13 +1,12 @@
-using Drellix.Game.UI.Base.NodeMaps;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Crafting;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>The map of one kind of things. A node opens once all that lead to it were built.</summary>
 public sealed class MapCraftNodeView : NodeBaseUIManager
 {
     [Setting("What is built here.")] ItemType _type;
-    [Setting("Looks of the lines.", Required = true)] NodeItemSO _nodeItemSo = null!;
+    [Setting("Looks of the lines.")] NodeItemSO _nodeItemSo;
 
     public ItemType Type => _type;
 

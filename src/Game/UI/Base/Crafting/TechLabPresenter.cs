@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.Crafting;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Builds vehicles, drones and attachments, each kind on a map of its own.</summary>
 [ScreenInfo("TechLabScreen")]
@@ -56,7 +56,7 @@ public sealed class TechLabPresenter(SignalBus signalBus, BasementRecordManager 
 public sealed class TechLabView : BaseView
 {
     [Setting("One for each kind.")] MapCraftNodeView[] _mapsCraftNodeView = [];
-    [Setting] Button _closeBtn = null!;
+    [Setting] Button _closeBtn;
 
     public IReadOnlyList<MapCraftNodeView> MapsCraftNodeView => _mapsCraftNodeView;
 

@@ -1,8 +1,7 @@
 using System.Globalization;
-using Drellix.Game.UI.Base.Deployments.Report;
-using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Home;
 
-namespace Drellix.Game.UI.Base.Deployments;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Sends staff of the barrack on deployments, and fetches those who are back.</summary>
 [ScreenInfo("BarrackScreen")]

@@ -1,32 +1,31 @@
-using Drellix.Game.UI.Base.Widgets;
-using Drellix.Game.UI.Home.Buttons;
-using Drellix.Game.UI.Home.Tabs;
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Deployments;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Two panels: the deployments of the day, and who can be sent on the chosen one.</summary>
 public sealed class BarrackView : BaseView
 {
-    [Setting] SlidablePanelContainer _panels = null!;
+    [Setting] SlidablePanelContainer _panels;
 
-    [Setting] ListScrollView _deploymentList = null!;
-    [Setting] DeploymentDetailInfo _deploymentDetailInfo = null!;
-    [Setting("Leads to the staff who can go.")] CustomButton _confirmBtn = null!;
-    [Setting] CustomButton _receiveAllBtn = null!;
-    [Setting] Button _rescueBtn = null!;
-    [Setting] Button _backBtn = null!;
-    [Setting("How many can still be sent out today.")] TextWidget _turnsLeftText = null!;
-    [Setting("Shown when there is none.")] UIRect _noDeployment = null!;
-    [Setting] UIRect _rewardTable = null!;
+    [Setting] ListScrollView _deploymentList;
+    [Setting] DeploymentDetailInfo _deploymentDetailInfo;
+    [Setting("Leads to the staff who can go.")] CustomButton _confirmBtn;
+    [Setting] CustomButton _receiveAllBtn;
+    [Setting] Button _rescueBtn;
+    [Setting] Button _backBtn;
+    [Setting("How many can still be sent out today.")] TextWidget _turnsLeftText;
+    [Setting("Shown when there is none.")] UIRect _noDeployment;
+    [Setting] UIRect _rewardTable;
 
-    [Setting] ListScrollView _presetList = null!;
-    [Setting] PresetDetailInfo _presetDetailInfo = null!;
-    [Setting] Button _dispatchBtn = null!;
-    [Setting] Button _backToDeploymentsBtn = null!;
-    [Setting("The deployment for which staff are chosen.")] TextWidget _tripName = null!;
-    [Setting] RankPlate _tripRank = null!;
-    [Setting] TextWidget _tripTime = null!;
-    [Setting("Shown when nobody can go.")] TextWidget _noPresetText = null!;
+    [Setting] ListScrollView _presetList;
+    [Setting] PresetDetailInfo _presetDetailInfo;
+    [Setting] Button _dispatchBtn;
+    [Setting] Button _backToDeploymentsBtn;
+    [Setting("The deployment for which staff are chosen.")] TextWidget _tripName;
+    [Setting] RankPlate _tripRank;
+    [Setting] TextWidget _tripTime;
+    [Setting("Shown when nobody can go.")] TextWidget _noPresetText;
 
     public SlidablePanelContainer Panels => _panels;
 

@@ -1,8 +1,8 @@
 using System.Globalization;
 using Drellix.Game.UI.Home;
-using Drellix.Game.UI.Home.Buttons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Deployments;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Sells one more deployment for today, at once or for some ads. Ads that were watched earlier today count.</summary>
 [PopupInfo("BuyMoreWindow", isCloseWhenTapOutside: true)]
@@ -104,12 +104,12 @@ public sealed class BuyMoreWindowModel : IScreenModel
 
 public sealed class BuyMoreWindowView : BaseView
 {
-    [Setting] CustomButton _watchAdBtn = null!;
-    [Setting] CustomButton _buyBtn = null!;
-    [Setting] Button _closeBtn = null!;
-    [Setting("Ads that were watched of those that it takes.")] TextWidget _adProgressText = null!;
-    [Setting] TextWidget _priceText = null!;
-    [Setting("How often it can still be bought today.")] TextWidget _timesLeftText = null!;
+    [Setting] CustomButton _watchAdBtn;
+    [Setting] CustomButton _buyBtn;
+    [Setting] Button _closeBtn;
+    [Setting("Ads that were watched of those that it takes.")] TextWidget _adProgressText;
+    [Setting] TextWidget _priceText;
+    [Setting("How often it can still be bought today.")] TextWidget _timesLeftText;
 
     public CustomButton WatchAdBtn => _watchAdBtn;
 

@@ -1,12 +1,11 @@
-using Drellix.Game.UI.Home.Cells;
-using Drellix.Game.UI.Home.Widgets.Views;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Deployments;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>A record of a list of which one is chosen. The record knows it, since its row may come to show another one.</summary>
 public abstract class ChoiceItemView<T> : AEnhanceItemView<T> where T : DataSelect
 {
-    [Setting] Button _button = null!;
+    [Setting] Button _button;
 
     protected Button Button => _button;
 

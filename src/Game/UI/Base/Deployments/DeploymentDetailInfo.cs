@@ -1,9 +1,9 @@
-namespace Drellix.Game.UI.Base.Deployments;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>What a deployment is about and what it may bring.</summary>
 public sealed class DeploymentDetailInfo : Component
 {
-    [Setting] TextWidget _descriptionText = null!;
+    [Setting] TextWidget _descriptionText;
     [Setting] RewardInfo[] _rewards = [];
 
     public IReadOnlyList<RewardInfo> Rewards => _rewards;

@@ -1,22 +1,19 @@
-using Drellix.Game.UI.Base.Deployments.Report;
-using Drellix.Game.UI.Base.Widgets;
-using Drellix.Game.UI.Home.Cells;
-using Drellix.Game.UI.Home.Widgets.Views;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Deployments;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>A deployment in the list of the day. A tap chooses it, and fetches the staff who are back.</summary>
 public sealed class DeploymentInfoView : ChoiceItemView<DataDeployment>
 {
     const string ClockIcon = "clock", BackIcon = "arrow-right";
 
-    [Setting] TextWidget _nameText = null!;
-    [Setting] RankPlate _difficultyText = null!;
-    [Setting("How long it lasts, or that it is over.")] TextWidget _timeText = null!;
-    [Setting("Beside that text.")] Image _timeIcon = null!;
-    [Setting("Holds both; hidden while the time runs.")] UIRect _time = null!;
-    [Setting("Runs while the staff are away.")] TimeFiller _timeFiller = null!;
-    [Setting("Marks staff who are back.")] UIRect _redDot = null!;
+    [Setting] TextWidget _nameText;
+    [Setting] RankPlate _difficultyText;
+    [Setting("How long it lasts, or that it is over.")] TextWidget _timeText;
+    [Setting("Beside that text.")] Image _timeIcon;
+    [Setting("Holds both; hidden while the time runs.")] UIRect _time;
+    [Setting("Runs while the staff are away.")] TimeFiller _timeFiller;
+    [Setting("Marks staff who are back.")] UIRect _redDot;
     [Setting("How the row looks while it is on offer, under way and over.", Names = "Style")] string[] _stateSprites = [];
 
     [Inject] readonly SignalBus _signalBus;

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.Deployments;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>What a group of staff may expect of a deployment.</summary>
 /// <param name="SuccessRate">From 0 to 1.</param>

@@ -1,6 +1,6 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Base.Deployments;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>How a chosen group compares with the enemy, and what that means.</summary>
 public sealed class PresetDetailInfo : Component
@@ -13,11 +13,11 @@ public sealed class PresetDetailInfo : Component
 
     static readonly TweenProperty<Arc, float> _shown = new(arc => arc.Shown, (arc, value) => arc.Shown = value);
 
-    [Setting] TextWidget _allyPowerText = null!;
-    [Setting] TextWidget _enemyPowerText = null!;
-    [Setting] TextWidget _successText = null!;
-    [Setting] TextWidget _predictLossText = null!;
-    [Setting("Fills as far as it may succeed.")] Arc _gauge = null!;
+    [Setting] TextWidget _allyPowerText;
+    [Setting] TextWidget _enemyPowerText;
+    [Setting] TextWidget _successText;
+    [Setting] TextWidget _predictLossText;
+    [Setting("Fills as far as it may succeed.")] Arc _gauge;
     [Setting] Paint _good;
     [Setting] Paint _fair;
     [Setting] Paint _poor;

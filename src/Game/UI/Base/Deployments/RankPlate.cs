@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.Deployments;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>The letter of a rank in its colour.</summary>
 public sealed class RankPlate : Component

@@ -1,13 +1,13 @@
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Deployments;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>What a deployment may bring, and how likely.</summary>
 public sealed class RewardInfo : Component
 {
-    [Setting] TextWidget _valueText = null!;
-    [Setting("Hidden where there is no chance to tell.")] TextWidget _percentText = null!;
-    [Setting] Image _icon = null!;
+    [Setting] TextWidget _valueText;
+    [Setting("Hidden where there is no chance to tell.")] TextWidget _percentText;
+    [Setting] Image _icon;
 
     [Inject] readonly ResourceIconSO _resourceIconSo;
 

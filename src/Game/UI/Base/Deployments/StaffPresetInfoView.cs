@@ -1,13 +1,12 @@
-using Drellix.Game.UI.Base.Staff;
-using Drellix.Game.UI.Home.Widgets.Views;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Deployments;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>A group that can be sent, with its faces. A tap chooses it.</summary>
 public sealed class StaffPresetInfoView : ChoiceItemView<DataPreset>
 {
-    [Setting] TextWidget _nameText = null!;
-    [Setting] TextWidget _powerText = null!;
+    [Setting] TextWidget _nameText;
+    [Setting] TextWidget _powerText;
     [Setting("The members; what is too much stays empty.")] StaffPortrait[] _faces = [];
 
     [Inject] readonly SignalBus _signalBus;

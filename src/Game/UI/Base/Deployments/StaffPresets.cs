@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.Deployments;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>The groups of staff that can be sent on a deployment, one for each rank that has enough people.</summary>
 public static class StaffPresets

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.News;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Tells what changed in the base while the player was away: notices slide in, stay for a moment, and move up.</summary>
 public sealed class NewsCenter : Component

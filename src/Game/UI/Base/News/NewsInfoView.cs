@@ -1,7 +1,7 @@
 using Drellix.Engine.Tweens;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.News;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>A notice: what changed, how it stands now, and by how much it rose or fell.</summary>
 public sealed class NewsInfoView : Component
@@ -11,11 +11,11 @@ public sealed class NewsInfoView : Component
 
     const string UpIcon = "arrow-up", DownIcon = "arrow-down";
 
-    [Setting("What slides; its style has a look for good news.")] Widget _container = null!;
-    [Setting] Image _icon = null!;
-    [Setting("How it stands now.")] TextWidget _info1TMP = null!;
-    [Setting("By how much it changed.")] TextWidget _info2TMP = null!;
-    [Setting] Image _changeIcon = null!;
+    [Setting("What slides; its style has a look for good news.")] Widget _container;
+    [Setting] Image _icon;
+    [Setting("How it stands now.")] TextWidget _info1TMP;
+    [Setting("By how much it changed.")] TextWidget _info2TMP;
+    [Setting] Image _changeIcon;
     [Setting("Seconds for which it stays.")] float _timeRemoveSelf = 2;
     [Setting("Seconds in which it then fades.")] float _timeFadeout = 0.4f;
     [Setting("How far to the left it waits, in canvas units.")] float _away = 420;

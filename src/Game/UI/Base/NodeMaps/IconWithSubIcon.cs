@@ -1,12 +1,12 @@
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.NodeMaps;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>What an improvement concerns, and in its corner how.</summary>
 public sealed class IconWithSubIcon : Component
 {
-    [Setting] Image _mainIcon = null!;
-    [Setting] Image _subIcon = null!;
+    [Setting] Image _mainIcon;
+    [Setting] Image _subIcon;
     [Setting("Lies below the small one and is hidden with it.")] UIRect? _subPlate;
 
     [Inject] readonly SupplementSO _iconSO;

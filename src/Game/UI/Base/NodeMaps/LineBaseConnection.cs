@@ -1,14 +1,14 @@
-using Drellix.Game.UI.Garage.NodeMaps;
+using Drellix.Game.UI.Garage;
 
-namespace Drellix.Game.UI.Base.NodeMaps;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>The line from a node to one that it opens. It finds its way by itself, around the corners that it is given.</summary>
 public sealed class LineBaseConnection : Component
 {
-    [Setting("The node that opens the other one.", Required = true)] NodeBaseUI _from = null!;
-    [Setting(Required = true)] NodeBaseUI _to = null!;
+    [Setting("The node that opens the other one.")] NodeBaseUI _from;
+    [Setting] NodeBaseUI _to;
     [Setting("Its corners, in the space of the map.")] Vector2[] _connectPoints = [];
-    [Setting("A straight piece.", Required = true)] BaseLine _baseLine = null!;
+    [Setting("A straight piece.")] BaseLine _baseLine;
     [Setting("Canvas units.")] float width = 20;
 
     BaseLine[] _listChildLines = [];

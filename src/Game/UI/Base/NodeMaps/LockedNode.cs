@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.NodeMaps;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Tells why a node of a map is still locked.</summary>
 public static class LockedNode

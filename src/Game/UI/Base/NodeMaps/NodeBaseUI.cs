@@ -1,11 +1,11 @@
-using Drellix.Game.UI.Garage.NodeMaps;
+using Drellix.Game.UI.Garage;
 
-namespace Drellix.Game.UI.Base.NodeMaps;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>A node of the base's maps: what can be crafted or improved.</summary>
 public abstract class NodeBaseUI : NodeUI
 {
-    [Setting] Button _selfBtn = null!;
+    [Setting] Button _selfBtn;
     [Setting("Number of the node in its table.")] int _nodeID;
 
     public Button SelfBtn => _selfBtn;

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.NodeMaps;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>A map with the nodes and lines that stand below it.</summary>
 public abstract class NodeBaseUIManager : Component

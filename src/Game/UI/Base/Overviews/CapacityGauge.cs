@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.Overviews;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>How many people fit into a building, and how many more with its next rank.</summary>
 public sealed class CapacityGauge : Component
@@ -6,9 +6,9 @@ public sealed class CapacityGauge : Component
     /// <summary>From the end of the level to the text behind it, in canvas units.</summary>
     const float TextGap = 12;
 
-    [Setting("Its preview is the next rank.")] Bar _container = null!;
-    [Setting] TextWidget _currentCapacityTMP = null!;
-    [Setting("Stands where the next rank begins.")] TextWidget _nextCapacityTMP = null!;
+    [Setting("Its preview is the next rank.")] Bar _container;
+    [Setting] TextWidget _currentCapacityTMP;
+    [Setting("Stands where the next rank begins.")] TextWidget _nextCapacityTMP;
 
     /// <param name="most">With the last rank.</param>
     public void Show(int now, int next, int most)

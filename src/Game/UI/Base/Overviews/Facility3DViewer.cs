@@ -1,10 +1,10 @@
-namespace Drellix.Game.UI.Base.Overviews;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Shows a building on a piece of the valley. It swings to and fro by itself, and turns with a finger.</summary>
 public sealed class Facility3DViewer : Component, IPointerDrag
 {
     [Setting("Its looks, by the number that the table gives each rank.")] SceneObject[] _levelModels = [];
-    [Setting("The building site.")] SceneObject _expandingModel = null!;
+    [Setting("The building site.")] SceneObject _expandingModel;
     [Setting("Degrees of the stage between which it swings.")] Vector2 _rotateRange = new(115, 185);
     [Setting("Degrees a second.")] float _autoRotateSpeed = 45;
     [Setting("Seconds of rest after a finger has turned it.")] float _waitTime = 4;

@@ -1,12 +1,10 @@
-using Drellix.Game.UI.Base.Staff;
-
-namespace Drellix.Game.UI.Base.Overviews;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>The people of a building, and the places that are still free.</summary>
 public sealed class FacilitySeats : Component
 {
-    [Setting("Somebody's place.", Required = true)] FacilitySeat _seat = null!;
-    [Setting("Holds the places.")] UIRect _row = null!;
+    [Setting("Somebody's place.")] FacilitySeat _seat;
+    [Setting("Holds the places.")] UIRect _row;
 
     readonly List<FacilitySeat> _seats = [];
 
@@ -24,8 +22,8 @@ public sealed class FacilitySeats : Component
 
 public sealed class FacilitySeat : Component
 {
-    [Setting] StaffPortrait _taken = null!;
-    [Setting] UIRect _free = null!;
+    [Setting] StaffPortrait _taken;
+    [Setting] UIRect _free;
 
     /// <param name="staff">Null for a free place.</param>
     public void Show(StaffRecord? staff)

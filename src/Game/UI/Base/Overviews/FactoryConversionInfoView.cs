@@ -1,14 +1,14 @@
 using System.Globalization;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Overviews;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>What the factory makes of something raw in an hour.</summary>
 public sealed class FactoryConversionInfoView : Component
 {
     [Setting("What it makes.")] ResourceType _type;
-    [Setting] Image _icon = null!;
-    [Setting] TextWidget _amountTMP = null!;
+    [Setting] Image _icon;
+    [Setting] TextWidget _amountTMP;
 
     [Inject] readonly ResourceIconSO _resourceIconSo;
 

@@ -1,10 +1,6 @@
-using Drellix.Game.UI.Base.Requirements;
-using Drellix.Game.UI.Base.StaffManagement;
-using Drellix.Game.UI.Base.Supplements;
-using Drellix.Game.UI.Base.Widgets;
-using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Home;
 
-namespace Drellix.Game.UI.Base.Overviews;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>A building: what it is, who works there, and its next rank, which the player can have built here.</summary>
 public abstract class OverviewFacilityInfoPresenter<TView>(

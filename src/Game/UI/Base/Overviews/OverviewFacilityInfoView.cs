@@ -1,29 +1,28 @@
-using Drellix.Game.UI.Base.Widgets;
-using Drellix.Game.UI.Home.Buttons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Overviews;
+namespace Drellix.Game.UI.Base;
 
 public abstract class OverviewFacilityInfoView : BaseView
 {
     [Setting("The building that it shows.")] FacilityType _type;
-    [Setting] Button _backBtn = null!;
-    [Setting] Facility3DViewer _facilityViewer = null!;
-    [Setting] TextWidget _nameTMP = null!;
-    [Setting] TextWidget _rankTMP = null!;
-    [Setting] TextWidget _levelTMP = null!;
-    [Setting] TextWidget _descriptionTMP = null!;
-    [Setting("How many work there, and how many could.")] TextWidget _quantityTMP = null!;
-    [Setting] Button _staffMngBtn = null!;
-    [Setting] FacilitySeats _seats = null!;
-    [Setting("All about the next rank.")] UIRect _expansionArea = null!;
-    [Setting] CapacityGauge _capacity = null!;
-    [Setting("What the next rank needs; hidden while it is built.")] UIRect _containerRequireList = null!;
-    [Setting] ListScrollView _requireResourceScroll = null!;
-    [Setting("How long the next rank takes.")] TextWidget _timeTMP = null!;
-    [Setting("Shown at the highest rank.")] TextWidget _maxRankNoticeTMP = null!;
-    [Setting] CustomButton _expandBtn = null!;
-    [Setting("Shown while the next rank is built.")] UIRect _expandingNotice = null!;
-    [Setting] TimeFiller _expandTimeFiller = null!;
+    [Setting] Button _backBtn;
+    [Setting] Facility3DViewer _facilityViewer;
+    [Setting] TextWidget _nameTMP;
+    [Setting] TextWidget _rankTMP;
+    [Setting] TextWidget _levelTMP;
+    [Setting] TextWidget _descriptionTMP;
+    [Setting("How many work there, and how many could.")] TextWidget _quantityTMP;
+    [Setting] Button _staffMngBtn;
+    [Setting] FacilitySeats _seats;
+    [Setting("All about the next rank.")] UIRect _expansionArea;
+    [Setting] CapacityGauge _capacity;
+    [Setting("What the next rank needs; hidden while it is built.")] UIRect _containerRequireList;
+    [Setting] ListScrollView _requireResourceScroll;
+    [Setting("How long the next rank takes.")] TextWidget _timeTMP;
+    [Setting("Shown at the highest rank.")] TextWidget _maxRankNoticeTMP;
+    [Setting] CustomButton _expandBtn;
+    [Setting("Shown while the next rank is built.")] UIRect _expandingNotice;
+    [Setting] TimeFiller _expandTimeFiller;
 
     public FacilityType Type => _type;
 
@@ -71,7 +70,7 @@ public sealed class OverviewTechLabInfoView : OverviewFacilityInfoView;
 /// <summary>Also tells what the factory makes in an hour.</summary>
 public sealed class OverviewFactoryInfoView : OverviewFacilityInfoView
 {
-    [Setting] UIRect _resourceTable = null!;
+    [Setting] UIRect _resourceTable;
     [Setting] FactoryConversionInfoView[] _processResourceInfo = [];
 
     public UIRect ResourceTable => _resourceTable;

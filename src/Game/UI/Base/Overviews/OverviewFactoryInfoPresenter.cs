@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.Overviews;
+namespace Drellix.Game.UI.Base;
 
 [ScreenInfo("OverviewFactoryInfo")]
 public sealed class OverviewFactoryInfoPresenter(

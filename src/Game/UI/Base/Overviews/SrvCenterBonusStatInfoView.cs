@@ -1,14 +1,14 @@
 using System.Globalization;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Overviews;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>A stat that the service centre raises for the squad.</summary>
 public sealed class SrvCenterBonusStatInfoView : Component
 {
-    [Setting] Image _icon = null!;
-    [Setting] TextWidget _nameTMP = null!;
-    [Setting] TextWidget _amountTMP = null!;
+    [Setting] Image _icon;
+    [Setting] TextWidget _nameTMP;
+    [Setting] TextWidget _amountTMP;
 
     [Inject] readonly BuffTypeSO _buffTypeSO;
 

@@ -1,6 +1,6 @@
-using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Requirements;
+namespace Drellix.Game.UI.Base;
 
 public static class RequiredResources
 {

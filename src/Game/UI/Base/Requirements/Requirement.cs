@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.Requirements;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>What something in the base needs: a price, a level of a facility, and staff with a skill.</summary>
 /// <param name="StaffSkill">A passive of staff, negative for none, and how many must have it.</param>

@@ -1,11 +1,11 @@
-using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Requirements;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Lists what something in the base needs: resources, a level of a facility, staff with a skill. What is missing comes first.</summary>
 public sealed class RequirementContainerController : Component
 {
-    [Setting] AdvanceListScrollView _requireListView = null!;
+    [Setting] AdvanceListScrollView _requireListView;
 
     [Inject] readonly BasementRecordManager _basementRecordManager;
     [Inject] readonly UserRecordManager _userRecordManager;

@@ -1,15 +1,15 @@
-using Drellix.Game.UI.Home.Widgets.Views;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Requirements;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Something that is needed, with how much of it there is.</summary>
 public abstract class RequirementInfoView<T> : AEnhanceItemView<T>
 {
     const string MetIcon = "check", MissingIcon = "close";
 
-    [Setting] Image _icon = null!;
-    [Setting] TextWidget _nameTMP = null!;
-    [Setting] TextWidget _amountStatusTMP = null!;
+    [Setting] Image _icon;
+    [Setting] TextWidget _nameTMP;
+    [Setting] TextWidget _amountStatusTMP;
     [Setting("Says whether it is met; its style has a look for that.")] Image? _sign;
     [Setting("Name of the colour of an amount that suffices.")] string _enoughColor = "good";
     [Setting("Name of the colour of an amount that doesn't.")] string _notEnoughColor = "bad";

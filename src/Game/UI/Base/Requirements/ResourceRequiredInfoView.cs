@@ -1,8 +1,6 @@
-using Drellix.Game.UI.Home.Cells;
-using Drellix.Game.UI.Home.Icons;
-using Drellix.Game.UI.Home.Widgets.Views;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Requirements;
+namespace Drellix.Game.UI.Base;
 
 public sealed class ResourceRequiredInfoView : RequirementInfoView<DataRequireResourceItem>
 {

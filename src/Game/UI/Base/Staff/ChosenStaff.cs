@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.Staff;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>The member whose card was tapped last. All cards know it, since they show other members when the list moves.</summary>
 sealed class ChosenStaff

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.Staff;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>A heading in a list of reports.</summary>
 public sealed class FacilityReportBarCellView : ListCell

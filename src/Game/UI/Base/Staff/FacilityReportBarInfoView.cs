@@ -1,12 +1,12 @@
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Staff;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Tells where the people below it work.</summary>
 public sealed class FacilityReportBarInfoView : Component
 {
-    [Setting] Image _icon = null!;
-    [Setting] TextWidget _nameTMP = null!;
+    [Setting] Image _icon;
+    [Setting] TextWidget _nameTMP;
 
     [Inject] readonly FacilitySO _facilitySo;
     [Inject] readonly BasementRecordManager _basementRecordManager;

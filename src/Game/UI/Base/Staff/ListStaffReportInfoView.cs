@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.Staff;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Three report cards side by side.</summary>
 public sealed class ListStaffReportInfoView : Component

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.Staff;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>A tap beside the cards closes their options.</summary>
 public sealed class SelectStaffPointerDetect : Component, IPointerDown

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.Staff;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>A row of staff cards.</summary>
 public sealed class StaffCellView : ListCell

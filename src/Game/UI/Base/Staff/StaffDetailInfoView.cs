@@ -1,17 +1,16 @@
-using Drellix.Game.UI.Base.Widgets;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Staff;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>All about one member of staff: of the base, or of those whom the tables know.</summary>
 public sealed class StaffDetailInfoView : Component
 {
-    [Setting] StaffPortrait _cover = null!;
-    [Setting] Image _nationFlag = null!;
-    [Setting] TextWidget _nameTMP = null!;
+    [Setting] StaffPortrait _cover;
+    [Setting] Image _nationFlag;
+    [Setting] TextWidget _nameTMP;
     [Setting("A row for each working place.")] StaffStatItemView[] _stats = [];
-    [Setting] TextWidget _passiveNameTMP = null!;
-    [Setting] TextWidget _passiveDescriptionTMP = null!;
+    [Setting] TextWidget _passiveNameTMP;
+    [Setting] TextWidget _passiveDescriptionTMP;
     [Setting("Runs while somebody is ill or injured.")] TimeFiller? _recoveryTimeFiller;
 
     [Inject] readonly SignalBus _signalBus;

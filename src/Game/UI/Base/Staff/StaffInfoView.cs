@@ -1,7 +1,7 @@
 using Drellix.Engine.Tweens;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Staff;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>A member of staff in the list: looked at, taken into the choice, locked in place.</summary>
 public sealed class StaffInfoView : Component
@@ -9,18 +9,18 @@ public sealed class StaffInfoView : Component
     /// <summary>Seconds, and the size from which the options grow.</summary>
     const float OpenTime = 0.1f, OpenScale = 0.9f;
 
-    [Setting("All of the card; hidden where there is nobody.")] StaffPortrait _container = null!;
-    [Setting("Marks the card that was chosen last.")] UIRect _hightLightBG = null!;
-    [Setting] Button _selfBtn = null!;
-    [Setting("Takes the member into the choice, or out.")] Button _selectBtn = null!;
-    [Setting] Widget _selectButtonImg = null!;
-    [Setting] UIRect _selectedIcon = null!;
-    [Setting("Opens with a tap on the card.")] UIRect _dropDownOptions = null!;
-    [Setting] Button _lockBtn = null!;
-    [Setting] Button _unlockBtn = null!;
-    [Setting] UIRect _lockIcon = null!;
-    [Setting("Marks who is away.")] UIRect _noSelectImg = null!;
-    [Setting("Marks whom the player has not looked at yet.")] UIRect _isNewTagImg = null!;
+    [Setting("All of the card; hidden where there is nobody.")] StaffPortrait _container;
+    [Setting("Marks the card that was chosen last.")] UIRect _hightLightBG;
+    [Setting] Button _selfBtn;
+    [Setting("Takes the member into the choice, or out.")] Button _selectBtn;
+    [Setting] Widget _selectButtonImg;
+    [Setting] UIRect _selectedIcon;
+    [Setting("Opens with a tap on the card.")] UIRect _dropDownOptions;
+    [Setting] Button _lockBtn;
+    [Setting] Button _unlockBtn;
+    [Setting] UIRect _lockIcon;
+    [Setting("Marks who is away.")] UIRect _noSelectImg;
+    [Setting("Marks whom the player has not looked at yet.")] UIRect _isNewTagImg;
 
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly BasementRecordManager _basementRecordManager;

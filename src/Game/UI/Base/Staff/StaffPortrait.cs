@@ -1,12 +1,12 @@
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Staff;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>A face on a card in the colour of the rank, and what somebody does best.</summary>
 public sealed class StaffPortrait : Component
 {
-    [Setting("Takes the look of the rank.")] Widget _cover = null!;
-    [Setting] Image _avatar = null!;
+    [Setting("Takes the look of the rank.")] Widget _cover;
+    [Setting] Image _avatar;
     [Setting("The place that suits best.")] Image? _facilityIcon;
     [Setting] TextWidget? _rankTMP;
 

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.Staff;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>A row of a list of reports.</summary>
 public sealed class StaffReportCellView : ListCell

@@ -1,6 +1,6 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Base.Staff;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>A small card of somebody who came, or fell ill.</summary>
 public sealed class StaffReportInfoView : Component
@@ -8,7 +8,7 @@ public sealed class StaffReportInfoView : Component
     /// <summary>Seconds, and the size from which it drops in.</summary>
     const float AppearTime = 0.12f, AppearScale = 1.2f;
 
-    [Setting("All of the card; hidden where there is nobody.")] StaffPortrait _container = null!;
+    [Setting("All of the card; hidden where there is nobody.")] StaffPortrait _container;
     [Setting("Runs over the card once it has appeared.")] Shine? _fxObj;
     [Setting("Waits for its turn to appear.")] bool _inReceivePopup;
 

@@ -1,6 +1,6 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Base.Staff;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>How good somebody is in one of the working places.</summary>
 public sealed class StaffStatItemView : Component
@@ -9,8 +9,8 @@ public sealed class StaffStatItemView : Component
     const float FullPower = 450, FillTime = 0.2f;
 
     [Setting("The place: one of the four where people work.")] FacilityType _pointType;
-    [Setting] TextWidget _rankTMP = null!;
-    [Setting("Looks chosen for what somebody does best.")] Bar _powerFill = null!;
+    [Setting] TextWidget _rankTMP;
+    [Setting("Looks chosen for what somebody does best.")] Bar _powerFill;
 
     public FacilityType PointType => _pointType;
 

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.StaffManagement;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Asks before people leave the base for good.</summary>
 [PopupInfo("DismissStaff", isCloseWhenTapOutside: false)]

@@ -1,17 +1,17 @@
 using System.Globalization;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.StaffManagement;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>A place to which people can move, or from which they come, with what the move does to it.</summary>
 public sealed class FacilityAssignStaffInfo : Component
 {
     const string LossColour = "FA534A", GainColour = "BDE26F", NoLevel = "-";
 
-    [Setting] Image _icon = null!;
-    [Setting] TextWidget _nameTMP = null!;
-    [Setting] TextWidget _levelTMP = null!;
-    [Setting] TextWidget _quantityTMP = null!;
+    [Setting] Image _icon;
+    [Setting] TextWidget _nameTMP;
+    [Setting] TextWidget _levelTMP;
+    [Setting] TextWidget _quantityTMP;
     [Setting("Missing where the people come from.")] Button? _selfBtn;
 
     [Inject] readonly FacilitySO _facilitySo;

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.StaffManagement;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Tells who was taken to the medical bay since the last look, place by place.</summary>
 [PopupInfo("IllStaffNotice", isCloseWhenTapOutside: true)]
@@ -32,7 +32,7 @@ public sealed class IllStaffNoticeCWPresenter(SignalBus signalBus, BasementRecor
 /// <summary>A window with cards of people.</summary>
 public class StaffReportsCWView : ConfirmWindowBaseView
 {
-    [Setting] DataScrollView _staffScrollView = null!;
+    [Setting] DataScrollView _staffScrollView;
 
     public DataScrollView StaffScrollView => _staffScrollView;
 }

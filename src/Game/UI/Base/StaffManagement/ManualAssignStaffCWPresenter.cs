@@ -1,8 +1,7 @@
-using Drellix.Game.UI.Base.Staff;
-using Drellix.Game.UI.Home.Buttons;
-using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.StaffManagement;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Moves the chosen people to another place, or lets them go.</summary>
 [PopupInfo("ManualAssignStaff", isCloseWhenTapOutside: true)]
@@ -100,14 +99,14 @@ public sealed class ManualAssignStaffCWPresenter(SignalBus signalBus, BasementRe
 
 public sealed class ManualAssignStaffCWView : BaseView
 {
-    [Setting("Where they come from.")] FacilityAssignStaffInfo _source = null!;
+    [Setting("Where they come from.")] FacilityAssignStaffInfo _source;
     [Setting("Where they can go.")] FacilityAssignStaffInfo[] _targets = [];
     [Setting("Some of those who move.")] StaffPortrait[] _faces = [];
-    [Setting("How many more there are.")] TextWidget _moreTMP = null!;
-    [Setting("What was chosen.")] TextWidget _nameTMP = null!;
-    [Setting] Button _dismissBtn = null!;
-    [Setting] CustomButton _confirmAssignBtn = null!;
-    [Setting] Button _closeBtn = null!;
+    [Setting("How many more there are.")] TextWidget _moreTMP;
+    [Setting("What was chosen.")] TextWidget _nameTMP;
+    [Setting] Button _dismissBtn;
+    [Setting] CustomButton _confirmAssignBtn;
+    [Setting] Button _closeBtn;
 
     public FacilityAssignStaffInfo Source => _source;
 

@@ -1,10 +1,8 @@
 using System.Globalization;
-using Drellix.Game.UI.Base.Staff;
-using Drellix.Game.UI.Base.Valley;
-using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Home;
 using Drellix.Game.UI.Tutorials;
 
-namespace Drellix.Game.UI.Base.StaffManagement;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Presents people whom a battle has freed, card by card, and how many are missing until the base opens.</summary>
 [PopupInfo("PopupStaffReceive", isCloseWhenTapOutside: false)]
@@ -76,9 +74,9 @@ public sealed class PopupStaffReceiveCWView : StaffReportsCWView
     const float RowHeight = 354;
     const int MostRows = 2;
 
-    [Setting("Holds the way to the open base.")] UIRect _progress = null!;
-    [Setting] Bar _progressBar = null!;
-    [Setting] TextWidget _countStaffTMP = null!;
+    [Setting("Holds the way to the open base.")] UIRect _progress;
+    [Setting] Bar _progressBar;
+    [Setting] TextWidget _countStaffTMP;
 
     int _rows = MostRows;
 

@@ -1,10 +1,8 @@
 using System.Globalization;
-using Drellix.Game.UI.Base.Staff;
-using Drellix.Game.UI.Home.Tabs;
-using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Home;
 using Drellix.Game.UI.Tutorials;
 
-namespace Drellix.Game.UI.Base.StaffManagement;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>The people of the base, place by place: looked at, sorted, locked, moved and dismissed.</summary>
 [ScreenInfo("StaffManagerScreen")]

@@ -1,24 +1,20 @@
-using Drellix.Game.UI.Base.News;
-using Drellix.Game.UI.Base.Staff;
-using Drellix.Game.UI.Base.Widgets;
-
-namespace Drellix.Game.UI.Base.StaffManagement;
+namespace Drellix.Game.UI.Base;
 
 public sealed class StaffManagerView : BaseView
 {
-    [Setting] TextWidget _nameSelectedFacility = null!;
-    [Setting] ListScrollView _staffScrollView = null!;
-    [Setting("Shown where nobody is.")] UIRect _nobodyText = null!;
-    [Setting("The one whose card was tapped.")] StaffDetailInfoView _staffDetailInfoView = null!;
-    [Setting] Button _backBtn = null!;
-    [Setting] Button _manualAssignBtn = null!;
-    [Setting] Button _arrangeBtn = null!;
-    [Setting] Button _reAutoAssignBtn = null!;
-    [Setting] TextWidget _facilityLevelNumberTMP = null!;
-    [Setting] TextWidget _staffQuantityTMP = null!;
-    [Setting("Holds the level of the place.")] UIRect _levelFacility = null!;
-    [Setting("What the one above can do.")] UIRect _stats = null!;
-    [Setting("Tells what has changed.")] NewsCenter _newsCenter = null!;
+    [Setting] TextWidget _nameSelectedFacility;
+    [Setting] ListScrollView _staffScrollView;
+    [Setting("Shown where nobody is.")] UIRect _nobodyText;
+    [Setting("The one whose card was tapped.")] StaffDetailInfoView _staffDetailInfoView;
+    [Setting] Button _backBtn;
+    [Setting] Button _manualAssignBtn;
+    [Setting] Button _arrangeBtn;
+    [Setting] Button _reAutoAssignBtn;
+    [Setting] TextWidget _facilityLevelNumberTMP;
+    [Setting] TextWidget _staffQuantityTMP;
+    [Setting("Holds the level of the place.")] UIRect _levelFacility;
+    [Setting("What the one above can do.")] UIRect _stats;
+    [Setting("Tells what has changed.")] NewsCenter _newsCenter;
     [Setting("The tabs, in the order of the places.")] Button[] _facilityBtns = [];
 
     public TextWidget NameSelectedFacility => _nameSelectedFacility;

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.StaffManagement;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Leads to the people of a place.</summary>
 public sealed class StaffMngTabButton : Component

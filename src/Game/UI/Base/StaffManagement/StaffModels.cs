@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.StaffManagement;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>The place whose people are shown first, and whether the base itself lies below the screen.</summary>
 public sealed class StaffMngScreenModel : IScreenModel

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.StaffManagement;
+namespace Drellix.Game.UI.Base;
 
 public static class StaffReports
 {

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.Supplements;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>What the factory can add to itself and to the other buildings.</summary>
 [ScreenInfo("FactoryScreen")]

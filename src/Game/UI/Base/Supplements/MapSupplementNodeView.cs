@@ -1,12 +1,11 @@
-using Drellix.Game.UI.Base.NodeMaps;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Supplements;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>A map of supplements. A node opens once those that lead to it are bought.</summary>
 public sealed class MapSupplementNodeView : NodeBaseUIManager
 {
-    [Setting("Looks of the lines.", Required = true)] NodeItemSO _nodeItemSo = null!;
+    [Setting("Looks of the lines.")] NodeItemSO _nodeItemSo;
 
     public void ShowMap(FacilityType facility)
     {

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.Supplements;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>What the service centre can add for the people of the base.</summary>
 [ScreenInfo("ServiceCenterScreen")]

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.Supplements;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Sparks fly from all sides into the picture of what was bought, which then flashes.</summary>
 public sealed class SupplementFXController : Component
@@ -11,9 +11,9 @@ public sealed class SupplementFXController : Component
     [Setting("Longest pause between two of them, in seconds.")] float _timeBetween = 1;
     [Setting("Where they begin.")] UIRect[] _startPoints = [];
     [Setting("By which way they come.")] UIRect[] _middlePoints = [];
-    [Setting] UIRect _endPoint = null!;
-    [Setting("Shown while they arrive.")] UIRect _absorbFx = null!;
-    [Setting] Sparks _impactFx = null!;
+    [Setting] UIRect _endPoint;
+    [Setting("Shown while they arrive.")] UIRect _absorbFx;
+    [Setting] Sparks _impactFx;
 
     readonly List<Flight> _flights = [];
     int _arrived;

@@ -1,10 +1,7 @@
-using Drellix.Game.UI.Base.NodeMaps;
-using Drellix.Game.UI.Base.Requirements;
-using Drellix.Game.UI.Home.Buttons;
-using Drellix.Game.UI.Home.Icons;
-using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Supplements;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Tells what a supplement does and needs, and sells it.</summary>
 [PopupInfo("SupplementInfo", isCloseWhenTapOutside: true)]
@@ -124,17 +121,17 @@ public sealed class SupplementInfoPresenter(
 
 public sealed class SupplementInfoView : BaseView
 {
-    [Setting] SupplementFXController _effects = null!;
-    [Setting] IconWithSubIcon _icon = null!;
-    [Setting] TextWidget _levelTMP = null!;
-    [Setting] TextWidget _nameTMP = null!;
-    [Setting] TextWidget _descriptionTMP = null!;
-    [Setting("Shown while others must be bought first.")] UIRect _lockNotice = null!;
-    [Setting] TextWidget _lockTMP = null!;
-    [Setting("Shown once it is bought.")] UIRect _boughtNotice = null!;
-    [Setting] RequirementContainerController _requirements = null!;
-    [Setting] CustomButton _buyBtn = null!;
-    [Setting] Button _closeBtn = null!;
+    [Setting] SupplementFXController _effects;
+    [Setting] IconWithSubIcon _icon;
+    [Setting] TextWidget _levelTMP;
+    [Setting] TextWidget _nameTMP;
+    [Setting] TextWidget _descriptionTMP;
+    [Setting("Shown while others must be bought first.")] UIRect _lockNotice;
+    [Setting] TextWidget _lockTMP;
+    [Setting("Shown once it is bought.")] UIRect _boughtNotice;
+    [Setting] RequirementContainerController _requirements;
+    [Setting] CustomButton _buyBtn;
+    [Setting] Button _closeBtn;
 
     public SupplementFXController Effects => _effects;
 

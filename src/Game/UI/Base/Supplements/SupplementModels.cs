@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.Supplements;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Which map of the factory is shown first.</summary>
 public sealed class FactoryOpenModel : IScreenModel

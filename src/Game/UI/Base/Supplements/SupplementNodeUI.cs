@@ -1,16 +1,15 @@
-using Drellix.Game.UI.Base.NodeMaps;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Supplements;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>A level of a supplement on its map: bought, to be had, or still locked.</summary>
 public sealed class SupplementNodeUI : NodeBaseUI
 {
-    [Setting] TextWidget _levelTMP = null!;
-    [Setting] IconWithSubIcon _supplementIcon = null!;
-    [Setting("Shown until the nodes before it are bought.")] UIRect _lockIcon = null!;
-    [Setting("Turns while it can be bought.")] UIRect _pendingAnim = null!;
-    [Setting("Shown once it is bought.")] UIRect _unlockedFx = null!;
+    [Setting] TextWidget _levelTMP;
+    [Setting] IconWithSubIcon _supplementIcon;
+    [Setting("Shown until the nodes before it are bought.")] UIRect _lockIcon;
+    [Setting("Turns while it can be bought.")] UIRect _pendingAnim;
+    [Setting("Shown once it is bought.")] UIRect _unlockedFx;
     [Setting("Looks of the node while it is locked, to be had and bought.", Names = "Style")] string[] _stateStyles = [];
     [Setting("The same of its level.", Names = "Style")] string[] _levelStyles = [];
 

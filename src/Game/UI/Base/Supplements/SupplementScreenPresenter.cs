@@ -1,6 +1,6 @@
-using Drellix.Game.UI.Home.Tabs;
+using Drellix.Game.UI.Home;
 
-namespace Drellix.Game.UI.Base.Supplements;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>The base of the screens on which a building offers its supplements.</summary>
 public abstract class SupplementScreenPresenter<TView, TModel>(SignalBus signalBus, IScreenManager screenManager, FacilityType facility)

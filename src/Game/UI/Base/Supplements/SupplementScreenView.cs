@@ -1,18 +1,18 @@
-using Drellix.Game.UI.Home.Widgets.Scrolling;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Supplements;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Maps of what a building can add, to swipe through.</summary>
 public class SupplementScreenView : BaseView
 {
-    [Setting("Its pages are the maps.")] Pages _parentPanel = null!;
+    [Setting("Its pages are the maps.")] Pages _parentPanel;
     [Setting("One on each page.")] MapSupplementNodeView[] _mapList = [];
     [Setting("The name of each map.", Names = "Term")] string[] _mapNameTerms = [];
-    [Setting] TextWidget _nameMapTMP = null!;
+    [Setting] TextWidget _nameMapTMP;
     [Setting] ScrollBarVisual? _dots;
-    [Setting] Button _previousBtn = null!;
-    [Setting] Button _nextBtn = null!;
-    [Setting] Button _closeBtn = null!;
+    [Setting] Button _previousBtn;
+    [Setting] Button _nextBtn;
+    [Setting] Button _closeBtn;
 
     public Pages ParentPanel => _parentPanel;
 

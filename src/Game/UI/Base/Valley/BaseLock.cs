@@ -1,8 +1,7 @@
 using Drellix.Engine.Tweens;
-using Drellix.Game.UI.Home.Notices;
-using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Home;
 
-namespace Drellix.Game.UI.Base.Valley;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>The gate before the base: it tells how many people are missing, and opens once they are there.</summary>
 public sealed class BaseLock : Component
@@ -22,15 +21,15 @@ public sealed class BaseLock : Component
     /// <summary>Where the shackle springs to, and degrees by which it turns.</summary>
     const float Lift = 0.32f, Swing = -28;
 
-    [Setting] TextWidget _message = null!;
-    [Setting] Bar _progress = null!;
-    [Setting] TextWidget _count = null!;
-    [Setting("Tells where people come from.")] Button _findBtn = null!;
-    [Setting("Holds all that is said.")] UIRect _sign = null!;
-    [Setting("Shows the padlock.")] Stage _lock = null!;
+    [Setting] TextWidget _message;
+    [Setting] Bar _progress;
+    [Setting] TextWidget _count;
+    [Setting("Tells where people come from.")] Button _findBtn;
+    [Setting("Holds all that is said.")] UIRect _sign;
+    [Setting("Shows the padlock.")] Stage _lock;
     [Setting("The left one and the right one.")] UIRect[] _leaves = [];
-    [Setting("Hides the valley until the gate opens.")] UIRect _ground = null!;
-    [Setting] Sparks _sparks = null!;
+    [Setting("Hides the valley until the gate opens.")] UIRect _ground;
+    [Setting] Sparks _sparks;
 
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly IScreenManager _screenManager;

@@ -1,10 +1,10 @@
-namespace Drellix.Game.UI.Base.Valley;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Dust over a building that grows, and a small feast when it is finished.</summary>
 public sealed class Facility3DEffectController : Component
 {
-    [Setting("Goes on for as long as the work does.")] SceneObject _buildingProcessFX = null!;
-    [Setting] SceneObject _upgradeSuccessFX = null!;
+    [Setting("Goes on for as long as the work does.")] SceneObject _buildingProcessFX;
+    [Setting] SceneObject _upgradeSuccessFX;
 
     SceneObject? _process, _success;
 

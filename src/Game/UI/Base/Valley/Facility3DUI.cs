@@ -1,6 +1,6 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Base.Valley;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>A building of the valley. It looks like its rank, is a building site while it grows, and pulses while it is chosen.</summary>
 public sealed class Facility3DUI : Component
@@ -13,7 +13,7 @@ public sealed class Facility3DUI : Component
     const int WorkersThere = 70;
 
     [Setting] FacilityType _facilityType;
-    [Setting("Carries the building.")] Transform _model = null!;
+    [Setting("Carries the building.")] Transform _model;
     [Setting("Its looks, by the number that the table gives each rank; without any it keeps what stands there.")] SceneObject[] _levelModels = [];
     [Setting("The building site.")] SceneObject? _expandingModel;
     [Setting("Shown while nothing is built.")] SceneObject[] _normalPeople = [];

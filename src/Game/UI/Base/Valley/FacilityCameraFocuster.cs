@@ -1,14 +1,14 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Base.Valley;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Leads the camera of the valley to a building and back.</summary>
 public sealed class FacilityCameraFocuster : Component
 {
     static readonly TweenProperty<Camera, float> _size = new(camera => camera.OrthographicSize, (camera, value) => camera.OrthographicSize = value);
 
-    [Setting] Camera _baseCamera = null!;
-    [Setting] PanZoom _panZoom = null!;
+    [Setting] Camera _baseCamera;
+    [Setting] PanZoom _panZoom;
     [Setting("From a building to the camera that looks at it; to the side means towards the road.")] Vector2 _camLocalPos = new(1, -47.4f);
     [Setting("Half the height of the view on a building, in world units.")] float _zoomTo = 11;
     [Setting("Seconds.")] float _moveTime = 0.5f;

@@ -1,7 +1,6 @@
-using Drellix.Game.UI.Base.Widgets;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Valley;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Name and level of a building over its plot. A tap chooses the building.</summary>
 public sealed class FacilityLabel : Component, IPointerClick
@@ -9,11 +8,11 @@ public sealed class FacilityLabel : Component, IPointerClick
     /// <summary>Height on the canvas from which the amounts at the top would cover it.</summary>
     const float HighestPlace = 745;
 
-    [Setting("All but the time.")] UIRect _plate = null!;
-    [Setting] Image _icon = null!;
-    [Setting] TextWidget _nameTMP = null!;
-    [Setting("Hidden where there are no levels.")] TextWidget _levelTMP = null!;
-    [Setting("How long it still grows.")] TimeFiller _timeFill = null!;
+    [Setting("All but the time.")] UIRect _plate;
+    [Setting] Image _icon;
+    [Setting] TextWidget _nameTMP;
+    [Setting("Hidden where there are no levels.")] TextWidget _levelTMP;
+    [Setting("How long it still grows.")] TimeFiller _timeFill;
 
     [Inject] readonly FacilitySO _facilitySo;
 

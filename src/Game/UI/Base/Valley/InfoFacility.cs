@@ -1,13 +1,8 @@
 using Drellix.Engine.Tweens;
-using Drellix.Game.UI.Base.Crafting;
-using Drellix.Game.UI.Base.Deployments;
-using Drellix.Game.UI.Base.Overviews;
-using Drellix.Game.UI.Base.StaffManagement;
-using Drellix.Game.UI.Base.Supplements;
-using Drellix.Game.UI.Home.Icons;
-using Drellix.Game.UI.Home.Notices;
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Valley;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>The box of a chosen building: one button leads to the building itself, the other to the work in it.</summary>
 public sealed class InfoFacility : Component
@@ -15,12 +10,12 @@ public sealed class InfoFacility : Component
     /// <summary>Seconds.</summary>
     const float OpenTime = 0.5f, CloseTime = 0.2f;
 
-    [Setting("All of the box.")] UIRect _container = null!;
-    [Setting] Image _icon = null!;
-    [Setting] TextWidget _nameText = null!;
-    [Setting] TextWidget _levelText = null!;
-    [Setting] Button _detailInfoBtn = null!;
-    [Setting] Button _functionBtn = null!;
+    [Setting("All of the box.")] UIRect _container;
+    [Setting] Image _icon;
+    [Setting] TextWidget _nameText;
+    [Setting] TextWidget _levelText;
+    [Setting] Button _detailInfoBtn;
+    [Setting] Button _functionBtn;
     [Setting("What one does in each building.")] FacilityFunction[] _functions = [];
     [Setting("Red dots, by facility, beginning with the barracks.")] NotifyObject[] _notifyObjects = [];
     [Setting("How far below it waits, in canvas units.")] float _depth = 620;

@@ -1,6 +1,6 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Base.Valley;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>
 /// Moves the camera of the valley: what a finger touches stays below it, a flick lets the view glide, the wheel zooms. The view
@@ -14,7 +14,7 @@ public sealed class PanZoom : Component, IPointerDrag
     /// <summary>Share of a glide's speed that is lost in a second, as a rate.</summary>
     const float Friction = 4;
 
-    [Setting("Looks at the valley, without perspective.")] Camera _camera = null!;
+    [Setting("Looks at the valley, without perspective.")] Camera _camera;
     [Setting("Lower left corner of the map.")] Vector2 _mapMin = new(-12, -23);
     [Setting("Upper right corner of the map.")] Vector2 _mapMax = new(12, 53);
     [Setting("Half the height of the view, in world units, with each change of the tab.")] float _originOrthoSize = 21;

@@ -1,23 +1,14 @@
-using Drellix.Game.UI.Base.Crafting;
-using Drellix.Game.UI.Base.Crafting.Infos;
-using Drellix.Game.UI.Base.Deployments;
-using Drellix.Game.UI.Base.Deployments.Report;
-using Drellix.Game.UI.Base.News;
-using Drellix.Game.UI.Base.Overviews;
-using Drellix.Game.UI.Base.StaffManagement;
-using Drellix.Game.UI.Base.Supplements;
-
-namespace Drellix.Game.UI.Base.Valley;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>The tab "Base": the valley with its buildings, what the factory works on, and the way to the staff.</summary>
 public sealed class PanelBase : Component
 {
     [Setting("The valley; shown while nothing covers the tab.")] SceneObject? _area;
     [Setting("What the other tabs stand in.")] SceneObject? _homeBackground;
-    [Setting] InfoFacility _infoFacility = null!;
-    [Setting] Button _staffBtn = null!;
-    [Setting("How many people there are.")] TextWidget _staffCount = null!;
-    [Setting] NewsCenter _newsCenter = null!;
+    [Setting] InfoFacility _infoFacility;
+    [Setting] Button _staffBtn;
+    [Setting("How many people there are.")] TextWidget _staffCount;
+    [Setting] NewsCenter _newsCenter;
 
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly IScreenManager _screenManager;

@@ -1,9 +1,9 @@
-namespace Drellix.Game.UI.Base.Valley;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Knows which building of the valley is chosen.</summary>
 public sealed class PressDetector : Component
 {
-    [Setting] FacilityCameraFocuster _focuster = null!;
+    [Setting] FacilityCameraFocuster _focuster;
 
     [Inject] readonly SignalBus _signal;
 

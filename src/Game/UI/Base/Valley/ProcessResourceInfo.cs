@@ -1,14 +1,14 @@
-using Drellix.Game.UI.Home.Icons;
-using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Valley;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>How much there is of something that the factory turns into something else, or makes.</summary>
 public sealed class ProcessResourceInfo : Component
 {
     [Setting] ResourceType _type;
-    [Setting] Image _icon = null!;
-    [Setting] TextWidget _amount = null!;
+    [Setting] Image _icon;
+    [Setting] TextWidget _amount;
     [Setting("Tells more about it.")] Button? _button;
 
     [Inject] readonly UserRecordManager _userRecordManager;

@@ -1,6 +1,6 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Base.Valley;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Somebody from the barracks who never tires of the shooting range. When the barracks grow, the range moves.</summary>
 public sealed class ShootingTroopDirector : Component
@@ -13,11 +13,11 @@ public sealed class ShootingTroopDirector : Component
     /// <summary>Degrees by which a target that was hit tips over.</summary>
     const float Tip = 24;
 
-    [Setting("Who shoots.")] Transform _movingTransform = null!;
+    [Setting("Who shoots.")] Transform _movingTransform;
     [Setting("Where they stand, by the look of the barracks.")] Vector3[] _standPositions = [];
-    [Setting] Transform _target = null!;
+    [Setting] Transform _target;
     [Setting("Where the target stands, by the look of the barracks.")] Vector3[] _hitPositions = [];
-    [Setting("Shown for a moment with each shot.")] SceneObject _flash = null!;
+    [Setting("Shown for a moment with each shot.")] SceneObject _flash;
     [Setting("World units a second.")] float _moveSpeed = 1.2f;
 
     [Inject] readonly BasementRecordManager _basementRecordManager;

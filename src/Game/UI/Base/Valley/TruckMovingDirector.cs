@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.Valley;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Sends two trucks through the valley, on roads that fit together. When both are through, they come back on others.</summary>
 public sealed class TruckMovingDirector : Component
@@ -6,8 +6,8 @@ public sealed class TruckMovingDirector : Component
     /// <summary>The part of their way that can lie behind them when the player comes to look.</summary>
     const float EarliestStart = 0.16f, LatestStart = 0.6f;
 
-    [Setting] CurveFollower _truck1 = null!;
-    [Setting] CurveFollower _truck2 = null!;
+    [Setting] CurveFollower _truck1;
+    [Setting] CurveFollower _truck2;
     [Setting("In pairs: for the first truck, for the second.")] PathCurve[] _paths = [];
     [Setting("Seconds between two looks whether they are through.")] float _checkPeriod = 0.5f;
 

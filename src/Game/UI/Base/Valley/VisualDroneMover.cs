@@ -1,6 +1,6 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Base.Valley;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>A drone that flies in whenever the valley comes into view.</summary>
 public sealed class VisualDroneMover : Component
@@ -8,8 +8,8 @@ public sealed class VisualDroneMover : Component
     /// <summary>Seconds.</summary>
     const float FlyTime = 1;
 
-    [Setting] Transform _startPoint = null!;
-    [Setting] Transform _endPoint = null!;
+    [Setting] Transform _startPoint;
+    [Setting] Transform _endPoint;
 
     protected override void OnEnabled() => MoveIn();
 

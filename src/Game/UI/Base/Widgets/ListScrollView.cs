@@ -1,9 +1,9 @@
-namespace Drellix.Game.UI.Base.Widgets;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>A list with one kind of row.</summary>
 public sealed class ListScrollView : ASelectScrollView
 {
-    [Setting("Shows the records of a row.", Required = true)] ListCell _cellView = null!;
+    [Setting("Shows the records of a row.")] ListCell _cellView;
     [Setting("Its length along the list, in canvas units.")] float cellViewSize = 80;
 
     /// <summary>The first one in view.</summary>

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Base.Widgets;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Shows how much time is left, as a bar and a text. It counts while it is on, by the game's clock.</summary>
 public sealed class TimeFiller : Component

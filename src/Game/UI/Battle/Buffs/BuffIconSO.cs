@@ -1,6 +1,6 @@
 using BuffType = Drellix.Game.Battle.Combat.BuffSystem.BuffType;
 
-namespace Drellix.Game.UI.Battle.Buffs;
+namespace Drellix.Game.UI.Battle;
 
 /// <summary>The icons of buffs, by what they do.</summary>
 public sealed class BuffIconSO

@@ -1,9 +1,9 @@
-namespace Drellix.Game.UI.Battle.Buffs;
+namespace Drellix.Game.UI.Battle;
 
 /// <summary>The row of icons of the buffs that the squad carries.</summary>
 public sealed class BuffItemList : Component
 {
-    [Setting("A view with a BuffVisualItem.")] SceneObject _buffPrefab = null!;
+    [Setting("A view with a BuffVisualItem.")] SceneObject _buffPrefab;
     [Setting("Where the icons go; the own node unless another one is given.")] UIRect? _buffParentTrans;
 
     [Inject] readonly SignalBus _signalBus;

@@ -1,15 +1,15 @@
 using System.Globalization;
 using BuffType = Drellix.Game.Battle.Combat.BuffSystem.BuffType;
 
-namespace Drellix.Game.UI.Battle.Buffs;
+namespace Drellix.Game.UI.Battle;
 
 /// <summary>One buff: its icon, what is left of its time and its stacks.</summary>
 public sealed class BuffVisualItem : Component
 {
-    [Setting] BuffIconSO _soAbilityIcons = null!;
-    [Setting("Sinks with the time that is left.")] Image _filledMask = null!;
-    [Setting] Image _imageAbility = null!;
-    [Setting] Label _textStack = null!;
+    [Setting] BuffIconSO _soAbilityIcons;
+    [Setting("Sinks with the time that is left.")] Image _filledMask;
+    [Setting] Image _imageAbility;
+    [Setting] Label _textStack;
 
     [Inject] readonly SignalBus _signalBus;
 

@@ -1,11 +1,11 @@
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Battle;
 
 /// <summary>The skill of the vehicle on the field, and the repair that serves all. Space and Q press them, too.</summary>
 public sealed class VehicleSkillUI : Component
 {
-    const int SlotCount = 3;
+    const int SlotCount = UserRecordManager.SlotCount;
 
     /// <summary>Seconds of the repair and until the next one; percent of health in each of its seconds.</summary>
     const float HealTime = 5, HealCooldown = 10, HealPercent = 5;
@@ -15,7 +15,7 @@ public sealed class VehicleSkillUI : Component
 
     const string UseSound = "ui_powerup_select";
 
-    [Setting("Holds the buttons.", Required = true)] UIRect _skillRect;
+    [Setting("Holds the buttons.")] UIRect _skillRect;
     [Setting] SkillButton _skillButton, _healButton;
     [Setting("Seconds at the start of a battle; also the shortest recovery.")] float _initialCooldown = 1;
     [Inject] readonly SignalBus _signalBus;

@@ -6,8 +6,8 @@ public sealed class POWIndicatorUX : Component
     /// <summary>Seconds at the start of a level without a sign.</summary>
     const float Delay = 1;
 
-    [Setting("Where stars fly.", Required = true)] UIRect _targetFly;
-    [Setting("A star.", Required = true)] SceneObject _flyingPowStarPrefab;
+    [Setting("Where stars fly.")] UIRect _targetFly;
+    [Setting("A star.")] SceneObject _flyingPowStarPrefab;
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly PlayerTransform _playerTransform;
 

@@ -14,9 +14,9 @@ public sealed class AdsPowerUpItem : AItem
     [Setting("Offers that it makes.")] int _threshold = 3;
     [Setting("Seconds that the squad has to stay.")] float _holdTimer = 0.3f;
     [Setting("World units from which the ring is seen.")] float _bubbleShowRange = 10;
-    [Setting("The ring in which the squad has to stay, one world unit wide.", Required = true)] Transform _holdObject;
-    [Setting("Fills the ring meanwhile.", Required = true)] Transform _holdFill;
-    [Setting(Required = true)] SceneObject _boxClosedObject, _boxOpenedObject;
+    [Setting("The ring in which the squad has to stay, one world unit wide.")] Transform _holdObject;
+    [Setting("Fills the ring meanwhile.")] Transform _holdFill;
+    [Setting] SceneObject _boxClosedObject, _boxOpenedObject;
     [Inject] readonly InGameAdsBlueprint _inGameAdsBlueprint;
     [Inject] readonly UserRecordManager _userRecordManager;
     [Inject] readonly IScreenManager _screenManager;

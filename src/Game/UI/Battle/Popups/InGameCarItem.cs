@@ -1,5 +1,5 @@
-using Drellix.Game.UI.Garage.StarRows;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Garage;
+using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Battle;
 

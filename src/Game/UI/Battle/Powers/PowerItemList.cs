@@ -3,9 +3,9 @@ namespace Drellix.Game.UI.Battle;
 /// <summary>The powers that the squad has picked up, a line for each kind.</summary>
 public sealed class PowerItemList : Component
 {
-    [Setting("A view with a PowerUpItem.", Required = true)] SceneObject _powerUpItemPrefab;
+    [Setting("A view with a PowerUpItem.")] SceneObject _powerUpItemPrefab;
     [Setting("Shows the skill that runs.")] AbilityItem _abilityItem;
-    [Setting] SOInGameBuffInfo _soBuffInfo = null!;
+    [Setting] SOInGameBuffInfo _soBuffInfo;
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly PowerUpBlueprint _powerUpBlueprint;
     [Inject] readonly PlayerTransform _playerTransform;

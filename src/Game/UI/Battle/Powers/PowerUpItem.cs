@@ -1,5 +1,4 @@
 using Drellix.Engine.Tweens;
-using Drellix.Game.UI.Battle.Texts;
 
 namespace Drellix.Game.UI.Battle;
 

@@ -1,6 +1,5 @@
 using Drellix.Game.UI.Base;
-using Drellix.Game.UI.Base.StaffManagement;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 using Drellix.Game.UI.Tutorials;
 
 namespace Drellix.Game.UI.Battle;

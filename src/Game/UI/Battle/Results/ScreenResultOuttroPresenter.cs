@@ -1,8 +1,7 @@
 using System.Globalization;
 using Drellix.Game.UI.Base;
-using Drellix.Game.UI.Base.StaffManagement;
-using Drellix.Game.UI.Home.Icons;
-using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Shared;
 using Drellix.Game.UI.Shop;
 using Drellix.Game.UI.Tutorials;
 

@@ -3,7 +3,7 @@ namespace Drellix.Game.UI.Battle;
 /// <summary>As many reward slots as there are rewards.</summary>
 public sealed class RewardRow : Component
 {
-    [Setting(Required = true)] SceneObject _template;
+    [Setting] SceneObject _template;
     [Setting("Holds the slots.")] UIRect _slots;
     [Setting("Seconds between two slots that pop up.")] float _gap = 0.06f;
 

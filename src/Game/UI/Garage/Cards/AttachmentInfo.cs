@@ -1,13 +1,8 @@
 using System.Globalization;
 using Drellix.Engine.Tweens;
-using Drellix.Game.UI.Garage.Enhance;
-using Drellix.Game.UI.Garage.Equipment;
-using Drellix.Game.UI.Garage.Lists;
-using Drellix.Game.UI.Garage.Options;
-using Drellix.Game.UI.Home.Cells;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Cards;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>The rack of a vehicle with what its attachments add up to, and the card of the chosen one, which it fits or takes off.</summary>
 public sealed class AttachmentInfo : EquipmentInfo
@@ -17,16 +12,16 @@ public sealed class AttachmentInfo : EquipmentInfo
     /// <summary>Seconds and canvas units that the rack shakes when something does not fit.</summary>
     const float ShakeTime = 0.3f, Shake = 8;
 
-    [Setting("Holds all that is told of the chosen one.")] UIRect _nameObj = null!;
-    [Setting("Shown while none is chosen.")] UIRect _noneObj = null!;
-    [Setting("What it adds.")] TextWidget _inforTMP = null!;
-    [Setting("The room that it takes.")] TextWidget _dpsTMP = null!;
-    [Setting] Button _equipBtn = null!;
-    [Setting("On the button.")] TextWidget _strengtheningTMP = null!;
-    [Setting] Button _enhanceBtn = null!;
-    [Setting("Room taken, of how much there is.")] TextWidget _textSlot = null!;
-    [Setting("The sum of all that is fitted.")] RollStatScrollView _rollStatView = null!;
-    [Setting("What is fitted, and the free places.")] AttachmentScrollView _attachmentsView = null!;
+    [Setting("Holds all that is told of the chosen one.")] UIRect _nameObj;
+    [Setting("Shown while none is chosen.")] UIRect _noneObj;
+    [Setting("What it adds.")] TextWidget _inforTMP;
+    [Setting("The room that it takes.")] TextWidget _dpsTMP;
+    [Setting] Button _equipBtn;
+    [Setting("On the button.")] TextWidget _strengtheningTMP;
+    [Setting] Button _enhanceBtn;
+    [Setting("Room taken, of how much there is.")] TextWidget _textSlot;
+    [Setting("The sum of all that is fitted.")] RollStatScrollView _rollStatView;
+    [Setting("What is fitted, and the free places.")] AttachmentScrollView _attachmentsView;
     [Setting("All that the player owns.")] EquipmentScrollView? _scrollView;
 
     [Inject] readonly SignalBus _signal;

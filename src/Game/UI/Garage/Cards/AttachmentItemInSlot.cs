@@ -1,9 +1,8 @@
 using System.Globalization;
 using Drellix.Engine.Tweens;
-using Drellix.Game.UI.Home.Cells;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Cards;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>A fitted attachment in its rack, or a free place.</summary>
 public sealed class AttachmentItemInSlot : ListCell
@@ -11,10 +10,10 @@ public sealed class AttachmentItemInSlot : ListCell
     /// <summary>Seconds, and the size from which it drops into its place.</summary>
     const float DropTime = 0.2f, DropScale = 1.25f, FrameWidth = 6;
 
-    [Setting] Button _button = null!;
-    [Setting] Image _itemImg = null!;
-    [Setting("What it adds.")] TextWidget _nameTMP = null!;
-    [Setting("Marks a free place.")] UIRect _emptyObj = null!;
+    [Setting] Button _button;
+    [Setting] Image _itemImg;
+    [Setting("What it adds.")] TextWidget _nameTMP;
+    [Setting("Marks a free place.")] UIRect _emptyObj;
 
     [Inject] readonly SignalBus _signal;
     [Inject] readonly UserRecordManager _userRecordManager;

@@ -1,6 +1,6 @@
-using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Cards;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>The rack of a vehicle. A fitted attachment is as long as the room that it takes.</summary>
 public sealed class AttachmentScrollView : DataScrollView
@@ -8,7 +8,7 @@ public sealed class AttachmentScrollView : DataScrollView
     /// <summary>Seconds.</summary>
     const float MoveTime = 0.2f;
 
-    [Setting(Required = true)] ListCell cellViewPrefab = null!;
+    [Setting] ListCell cellViewPrefab;
     [Setting("Length of a place in canvas units.")] float _placeSize = 196;
 
     [Inject] readonly UserRecordManager _userRecordManager;

@@ -1,20 +1,17 @@
-using Drellix.Game.UI.Garage.Enhance;
-using Drellix.Game.UI.Garage.Equipment;
-using Drellix.Game.UI.Garage.Options;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Cards;
+namespace Drellix.Game.UI.Garage;
 
 public sealed class DroneInfo : EquipmentInfo
 {
     /// <summary>Stands for the critical rate among the options.</summary>
     const int CritRate = -1;
 
-    [Setting] TextWidget _dpsTMP = null!;
-    [Setting("Compares the drone with the fitted one.")] PowerIcon _powerIcon = null!;
-    [Setting("The options.")] RollStatScrollView _rollStatView = null!;
-    [Setting("Holds what the drone does besides shooting.")] UIRect _passiveObj = null!;
-    [Setting] TextWidget _inforTMP = null!;
+    [Setting] TextWidget _dpsTMP;
+    [Setting("Compares the drone with the fitted one.")] PowerIcon _powerIcon;
+    [Setting("The options.")] RollStatScrollView _rollStatView;
+    [Setting("Holds what the drone does besides shooting.")] UIRect _passiveObj;
+    [Setting] TextWidget _inforTMP;
 
     [Inject] readonly PlayerDroneBlueprint _playerDroneBlueprint;
     [Inject] readonly DroneSO _droneSo;

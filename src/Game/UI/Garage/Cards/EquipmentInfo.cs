@@ -1,9 +1,8 @@
 using System.Globalization;
 using Drellix.Engine.Tweens;
-using Drellix.Game.UI.Garage.StarRows;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Cards;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>The card of an equipment panel: it describes one item of its kind. Items are named by their map ids, -1 is none.</summary>
 public abstract class EquipmentInfo : Component
@@ -13,11 +12,11 @@ public abstract class EquipmentInfo : Component
     /// <summary>Seconds, and how much the numbers grow meanwhile.</summary>
     const float PunchTime = 0.5f, Punch = 0.08f;
 
-    [Setting] TextWidget _nameTMP = null!;
+    [Setting] TextWidget _nameTMP;
     [Setting("May be missing.")] TextWidget? _levelTMP;
-    [Setting("The picture of the item.")] Image _itemImg = null!;
+    [Setting("The picture of the item.")] Image _itemImg;
     [Setting("Its frame tells the rank; may be missing.")] Widget? _bgImg;
-    [Setting] StarView _starView = null!;
+    [Setting] StarView _starView;
     [Setting("Holds what the item adds to the damage; may be missing.")] UIRect? _damageObj;
     [Setting("Played when the item has got better; may be missing.")] Sparks? _upgradeFX;
     [Setting("What grows for a moment then.")] UIRect[] _efTransform = [];

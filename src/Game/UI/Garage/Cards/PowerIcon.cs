@@ -1,11 +1,11 @@
-namespace Drellix.Game.UI.Garage.Cards;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Tells how much stronger or weaker an item is than the one that is fitted.</summary>
 public sealed class PowerIcon : Component
 {
-    [Setting] TextWidget _powerTMP = null!;
-    [Setting] Widget _bgImage = null!;
-    [Setting("Points up; it is turned around for a weaker item.")] Image _arrow = null!;
+    [Setting] TextWidget _powerTMP;
+    [Setting] Widget _bgImage;
+    [Setting("Points up; it is turned around for a weaker item.")] Image _arrow;
     [Setting("Of number and arrow.")] Paint _colorUp = Colour.White;
     [Setting("Of number and arrow.")] Paint _colorDown = Colour.White;
     [Setting("Of the badge.", Names = "Style")] string _imageUp = "stronger";

@@ -1,8 +1,8 @@
 using System.Text.RegularExpressions;
 using Drellix.Engine.Tweens;
-using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Cards;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>A skill of a weapon mod. One that the mod will learn later says when.</summary>
 public sealed partial class WMCellView : Component
@@ -10,10 +10,10 @@ public sealed partial class WMCellView : Component
     /// <summary>Seconds, and how much the text grows meanwhile.</summary>
     const float PunchTime = 0.4f, Punch = 0.05f;
 
-    [Setting] TextWidget _titleTMP = null!;
+    [Setting] TextWidget _titleTMP;
     [Setting("Played when the skill has got better.")] Sparks? _upgradeFx;
-    [Setting] UIRect _iconLock = null!;
-    [Setting] UIRect _iconUnlock = null!;
+    [Setting] UIRect _iconLock;
+    [Setting] UIRect _iconUnlock;
     [Setting] Paint _openColour = Colour.White;
     [Setting] Paint _lockedColour = Colour.White;
 

@@ -1,11 +1,11 @@
-using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Cards;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>The skills of a weapon mod: of an owned one with its levels, of one on sale as it would be when bought.</summary>
 public sealed class WMScrollView : Component
 {
-    [Setting] Scroll _scrollRect = null!;
+    [Setting] Scroll _scrollRect;
     [Setting("There are as many as any mod has skills.")] WMCellView[] _cellViews = [];
 
     public void ShowData(IReadOnlyList<ModSkillData> list) => Show(list, static (cell, skill) => cell.SetData(skill));

@@ -1,15 +1,14 @@
-using Drellix.Game.UI.Home.Cells;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Cards;
+namespace Drellix.Game.UI.Garage;
 
 public sealed class WeaponModInfo : EquipmentInfo
 {
-    [Setting("The level of the skill.")] TextWidget _subLevelTMP = null!;
-    [Setting("What the mod adds to the damage.")] TextWidget _atkTMP = null!;
-    [Setting("The skills.")] WMScrollView _scrollView = null!;
-    [Setting("Holds the class of the guns that it fits.")] UIRect _classObj = null!;
-    [Setting] Image _classIcon = null!;
+    [Setting("The level of the skill.")] TextWidget _subLevelTMP;
+    [Setting("What the mod adds to the damage.")] TextWidget _atkTMP;
+    [Setting("The skills.")] WMScrollView _scrollView;
+    [Setting("Holds the class of the guns that it fits.")] UIRect _classObj;
+    [Setting] Image _classIcon;
 
     [Inject] readonly WeaponModBlueprint _weaponModBlueprint;
     [Inject] readonly WMStatBlueprint _wmStatBlueprint;

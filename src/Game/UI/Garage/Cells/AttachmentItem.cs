@@ -1,15 +1,14 @@
 using System.Globalization;
-using Drellix.Game.UI.Home.Cells;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Cells;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>An attachment. It has no menu: the card above the list fits it.</summary>
 public sealed class AttachmentItem : BaseItem
 {
     const int MostRanks = 5;
 
-    [Setting("What it adds.")] TextWidget _valueTMP = null!;
+    [Setting("What it adds.")] TextWidget _valueTMP;
     [Setting("A block for each place that it takes.")] UIRect[] _room = [];
 
     [Inject] readonly PlayerAttachmentBlueprint _playerAttachmentBlueprint;

@@ -1,9 +1,7 @@
-using Drellix.Game.UI.Home.Cells;
-using Drellix.Game.UI.Home.Icons;
-using Drellix.Game.UI.Home.Receiving;
-using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Cells;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>A vehicle of the garage, or one that can be bought.</summary>
 public sealed class CarItem : BaseItem
@@ -11,10 +9,10 @@ public sealed class CarItem : BaseItem
     const int MostStars = 10;
     const string Where = "unlock_vehicle";
 
-    [Setting] Image _classIcon = null!;
-    [Setting] Image _dmgClassIcon = null!;
+    [Setting] Image _classIcon;
+    [Setting] Image _dmgClassIcon;
     [Setting("A skill of it can be improved.")] UIRect? _vehicleNotify;
-    [Setting("Tells all about the vehicle.")] Button _infoButton = null!;
+    [Setting("Tells all about the vehicle.")] Button _infoButton;
 
     [Inject] readonly PlayerVehicleBlueprint _vehicles;
     [Inject] readonly VehicleSO _vehicleSo;

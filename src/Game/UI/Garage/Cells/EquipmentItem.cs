@@ -1,14 +1,13 @@
-using Drellix.Game.UI.Home.Cells;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Cells;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>A weapon mod or a drone.</summary>
 public sealed class EquipmentItem : BaseItem
 {
     const int MostStars = 10;
 
-    [Setting("The class of its damage.")] Image _dmgClassIcon = null!;
+    [Setting("The class of its damage.")] Image _dmgClassIcon;
 
     [Inject] readonly ResourceIconSO _icons;
     [Inject] readonly ClassIconSO _classIconSo;

@@ -1,6 +1,4 @@
-using Drellix.Game.UI.Garage.Squad;
-
-namespace Drellix.Game.UI.Garage.Enhance;
+namespace Drellix.Game.UI.Garage;
 
 public enum EnhanceCarTab { Evolve = 0, LimitBreak = 1, Tuning = 2 }
 

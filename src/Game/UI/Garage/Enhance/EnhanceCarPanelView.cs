@@ -1,12 +1,11 @@
 using Drellix.Engine.Tweens;
-using Drellix.Game.UI.Garage.Tuning;
 
-namespace Drellix.Game.UI.Garage.Enhance;
+namespace Drellix.Game.UI.Garage;
 
 public sealed class EnhanceCarPanelView : EnhancePanelView
 {
-    [Setting("The whole page.")] UIRect BG = null!;
-    [Setting("The tab with the tuning map.")] VehicleTuning vehicleTuning = null!;
+    [Setting("The whole page.")] UIRect BG;
+    [Setting("The tab with the tuning map.")] VehicleTuning vehicleTuning;
 
     public VehicleTuning VehicleTuning => vehicleTuning;
 

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.Enhance;
+namespace Drellix.Game.UI.Garage;
 
 public enum EnhanceEquipmentTab { LockOption = 0, LimitBreak = 1, StrengThening = 2 }
 

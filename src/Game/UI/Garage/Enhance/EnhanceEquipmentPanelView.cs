@@ -1,10 +1,8 @@
-using Drellix.Game.UI.Garage.Options;
-
-namespace Drellix.Game.UI.Garage.Enhance;
+namespace Drellix.Game.UI.Garage;
 
 public sealed class EnhanceEquipmentPanelView : EnhancePanelView
 {
-    [Setting("The tab with the options.")] EquipmentChangeOption equipmentChangeOption = null!;
+    [Setting("The tab with the options.")] EquipmentChangeOption equipmentChangeOption;
 
 
     public EquipmentChangeOption EquipmentChangeOption => equipmentChangeOption;

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.Enhance;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>The item that an enhance screen shows.</summary>
 public sealed class EnhanceModel : ConfirmWindowBaseModel

@@ -1,6 +1,6 @@
-using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Home;
 
-namespace Drellix.Game.UI.Garage.Enhance;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>A screen on which an item is enhanced. It shows one of its tabs; they pay through it and tell it what they did.</summary>
 /// <param name="firstTab">The one that the view holds.</param>

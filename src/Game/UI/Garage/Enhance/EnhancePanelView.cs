@@ -1,8 +1,8 @@
-namespace Drellix.Game.UI.Garage.Enhance;
+namespace Drellix.Game.UI.Garage;
 
 public abstract class EnhancePanelView : BaseView
 {
-    [Setting("Stays above all tabs.")] Button backBtn = null!;
+    [Setting("Stays above all tabs.")] Button backBtn;
 
     public Button BackBtn => backBtn;
 

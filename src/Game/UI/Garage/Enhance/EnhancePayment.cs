@@ -1,7 +1,7 @@
 using Drellix.Game.UI.Home;
 using Drellix.Game.UI.Shop;
 
-namespace Drellix.Game.UI.Garage.Enhance;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Pays for what the enhance screens do: all of a cost, or nothing and the player learns what is missing.</summary>
 public sealed class EnhancePayment(SignalBus signalBus, UserRecordManager userRecordManager, NotEnoughPopupManager notEnoughPopupManager)
@@ -16,6 +16,19 @@ public sealed class EnhancePayment(SignalBus signalBus, UserRecordManager userRe
             return false;
         }
         userRecordManager.MinusResources(cost, where, detail);
+        return true;
+    }
+
+    /// <summary>Takes the price of an improvement that succeeds. Else it takes nothing, and says what is missing.</summary>
+    public bool Buy(ResourceRecord price, string where, Func<bool> improve)
+    {
+        if (!userRecordManager.IsEnoughResource(price))
+        {
+            ShowNotEnough(price);
+            return false;
+        }
+        if (!improve()) return false;
+        userRecordManager.MinusResources(price, where, where);
         return true;
     }
 

@@ -1,6 +1,4 @@
-using Drellix.Game.UI.Garage.Equipment;
-
-namespace Drellix.Game.UI.Garage.Enhance;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Gives the screens of the garage the access to the kind of item that they show.</summary>
 public sealed class EquipmentInfos(

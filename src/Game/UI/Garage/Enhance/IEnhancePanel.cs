@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.Enhance;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>A tab of an enhance screen.</summary>
 public interface IEnhancePanel

@@ -1,8 +1,7 @@
 using System.Globalization;
-using Drellix.Game.UI.Garage.Panels;
-using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Equipment;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Attachments. A slot holds as many as its vehicle has room for.</summary>
 public sealed class AttachmentUpgradableItem : IItemInfo

@@ -1,7 +1,7 @@
 using System.Globalization;
-using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Equipment;
+namespace Drellix.Game.UI.Garage;
 
 public sealed class DroneUpgradableItem : RollStatItemInfo, IItemInfo
 {

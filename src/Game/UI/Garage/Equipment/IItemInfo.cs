@@ -1,7 +1,6 @@
-using Drellix.Game.UI.Garage.Panels;
-using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Equipment;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>What the garage's screens ask of one kind of equipment and do with it. Items are named by their map ids.</summary>
 public interface IItemInfo

@@ -1,7 +1,6 @@
-using Drellix.Game.UI.Garage.Panels;
-using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Equipment;
+namespace Drellix.Game.UI.Garage;
 
 public static class ItemSorting
 {

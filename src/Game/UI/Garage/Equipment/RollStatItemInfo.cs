@@ -1,12 +1,11 @@
-using Drellix.Game.UI.Garage.Panels;
-using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Equipment;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>What drones and guns have in common: a slot holds one of them, and each has rolled its own values.</summary>
 public abstract class RollStatItemInfo
 {
-    const int SlotCount = 3;
+    const int SlotCount = UserRecordManager.SlotCount;
 
     protected UserRecordManager _userRecordManager = null!;
     protected StatsBlueprint _statsBlueprint = null!;

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.Equipment;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Guns of the older kind. They have no options.</summary>
 public sealed class WeaponUpgradableItem : RollStatItemInfo, IItemInfo

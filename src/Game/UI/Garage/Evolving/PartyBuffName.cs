@@ -1,6 +1,6 @@
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Evolving;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>What a vehicle does for all of the squad, in words.</summary>
 public static class PartyBuffName

@@ -1,11 +1,7 @@
-using Drellix.Game.UI.Garage.Enhance;
-using Drellix.Game.UI.Garage.Infos;
-using Drellix.Game.UI.Garage.Upgrades;
-using Drellix.Game.UI.Garage.Windows;
-using Drellix.Game.UI.Home.Icons;
-using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Evolving;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>
 /// Raises a vehicle by one step of its evolution; some steps bring a new rank. No screen of the game shows this tab, since
@@ -13,20 +9,20 @@ namespace Drellix.Game.UI.Garage.Evolving;
 /// </summary>
 public sealed class VehicleEvolve : Component, IEnhancePanel
 {
-    [Setting] Button _confirmBtn = null!;
-    [Setting("Takes a step without a question.")] Button _maxUpgradeBtn = null!;
-    [Setting] Button _infoResourceBtn = null!;
-    [Setting("The vehicle now.")] VisualItem _currentItem = null!;
-    [Setting("The vehicle at its next rank.")] VisualItem _upgradeItem = null!;
-    [Setting] TextWidget _infoSkill = null!;
-    [Setting] TextWidget _infoRank = null!;
-    [Setting] TextWidget _vehicleName = null!;
-    [Setting] TextWidget _costTMP = null!;
-    [Setting] Image _skillImg = null!;
-    [Setting] UIRect _skillObject = null!;
-    [Setting("Between the two vehicles.")] UIRect _arrowImg = null!;
-    [Setting("How far it has come within its rank.")] SliderEvolve _sliderEvolve = null!;
-    [Setting] GroupEvolveInfos _evolveInfos = null!;
+    [Setting] Button _confirmBtn;
+    [Setting("Takes a step without a question.")] Button _maxUpgradeBtn;
+    [Setting] Button _infoResourceBtn;
+    [Setting("The vehicle now.")] VisualItem _currentItem;
+    [Setting("The vehicle at its next rank.")] VisualItem _upgradeItem;
+    [Setting] TextWidget _infoSkill;
+    [Setting] TextWidget _infoRank;
+    [Setting] TextWidget _vehicleName;
+    [Setting] TextWidget _costTMP;
+    [Setting] Image _skillImg;
+    [Setting] UIRect _skillObject;
+    [Setting("Between the two vehicles.")] UIRect _arrowImg;
+    [Setting("How far it has come within its rank.")] SliderEvolve _sliderEvolve;
+    [Setting] GroupEvolveInfos _evolveInfos;
 
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly UserRecordManager _userRecordManager;

@@ -1,14 +1,13 @@
-using Drellix.Game.UI.Garage.Enhance;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Evolving;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Limits of vehicles cannot be broken yet: the tab says so. No screen of the game shows it.</summary>
 public sealed class VehicleLimitBreak : Component, IEnhancePanel
 {
-    [Setting] TextWidget _nameTMP = null!;
-    [Setting] Image _iconImg = null!;
-    [Setting] Button _confirmBtn = null!;
+    [Setting] TextWidget _nameTMP;
+    [Setting] Image _iconImg;
+    [Setting] Button _confirmBtn;
 
     [Inject] readonly VehicleSO _vehicleSo;
 

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.Infos;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>The lines that tell what an evolution changes.</summary>
 public sealed class GroupEvolveInfos : Component

@@ -1,11 +1,11 @@
-namespace Drellix.Game.UI.Garage.Infos;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>A line with a name, a value and, if there is one, the next value.</summary>
 public sealed class PopupInfoEvolve : Component
 {
     const string NextColour = "AAE955";
 
-    [Setting] Label _textTMP = null!;
+    [Setting] Label _textTMP;
 
     public void SetActive(bool isShown) => Object.SetActive(isShown);
 

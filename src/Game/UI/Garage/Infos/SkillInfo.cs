@@ -1,12 +1,12 @@
-using Drellix.Game.UI.Home.Widgets;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Infos;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>What a vehicle's skill does from a rank on.</summary>
 public sealed class SkillInfo : Component
 {
-    [Setting("Names the rank.")] Label _levelTMP = null!;
-    [Setting("Describes the skill.")] Label _infoTMP = null!;
+    [Setting("Names the rank.")] Label _levelTMP;
+    [Setting("Describes the skill.")] Label _infoTMP;
     [Setting("Turns grey while the rank is not reached; may be missing.")] UIEffectGroup? _uiEffect;
     [Setting("Of what the vehicle can do.")] Colour _yellowColor = Colour.White;
     [Setting("Of what it will learn.")] Colour _grayColor = Colour.White;

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Garage.Infos;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>How far an item has come within its rank, in steps.</summary>
 public sealed class SliderEvolve : Component
@@ -9,8 +9,8 @@ public sealed class SliderEvolve : Component
     /// <summary>Seconds.</summary>
     const float FillTime = 0.1f, MoveTime = 0.2f;
 
-    [Setting] RangeWidget _slider = null!;
-    [Setting("Says how many steps of how many.")] Label _textMeshProUGUI = null!;
+    [Setting] RangeWidget _slider;
+    [Setting("Says how many steps of how many.")] Label _textMeshProUGUI;
     [Setting("A marker for one step; may be missing.")] SceneObject? _object;
     [Setting("Where the markers stand.")] UIRect? _decor;
 

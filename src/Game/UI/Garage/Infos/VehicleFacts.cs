@@ -1,6 +1,4 @@
-using Drellix.Game.UI.Garage.StarRows;
-
-namespace Drellix.Game.UI.Garage.Infos;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>How the garage writes level and power of a vehicle.</summary>
 static class VehicleFacts

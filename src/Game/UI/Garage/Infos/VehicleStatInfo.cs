@@ -1,9 +1,9 @@
-namespace Drellix.Game.UI.Garage.Infos;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>A box with one stat.</summary>
 public sealed class VehicleStatInfo : Component
 {
-    [Setting] Label _infoTMP = null!;
+    [Setting] Label _infoTMP;
 
     public void Show(string info)
     {

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.LimitBreak;
+namespace Drellix.Game.UI.Garage;
 
 public sealed class LimitBreakResourceModel : ConfirmWindowBaseModel
 {
@@ -48,8 +48,8 @@ public sealed class ChooseResourceLimitBreakPresenter(SignalBus signalBus)
 
 public sealed class ChooseResourceLimitBreakView : ConfirmWindowBaseView
 {
-    [Setting("Lists the materials.")] ChooseResourceScrollView _equipmentScrollView = null!;
-    [Setting("Shown when the player has none.")] UIRect _emptyObj = null!;
+    [Setting("Lists the materials.")] ChooseResourceScrollView _equipmentScrollView;
+    [Setting("Shown when the player has none.")] UIRect _emptyObj;
 
     public ChooseResourceScrollView EquipmentScrollView => _equipmentScrollView;
 

@@ -1,11 +1,11 @@
-using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.LimitBreak;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>The materials for a limit break, several in a row.</summary>
 public sealed class ChooseResourceScrollView : DataScrollView
 {
-    [Setting("A row with its cells.", Required = true)] ListCell _row = null!;
+    [Setting("A row with its cells.")] ListCell _row;
     [Setting("Its height in canvas units.")] float _rowHeight = 284;
 
     protected override float SizeOf(Data item) => _rowHeight;

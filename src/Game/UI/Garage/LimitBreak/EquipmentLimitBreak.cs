@@ -1,12 +1,7 @@
-using Drellix.Game.UI.Garage.Enhance;
-using Drellix.Game.UI.Garage.Equipment;
-using Drellix.Game.UI.Garage.StarRows;
-using Drellix.Game.UI.Garage.Windows;
-using Drellix.Game.UI.Home.Cells;
-using Drellix.Game.UI.Home.Icons;
-using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.LimitBreak;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>
 /// Raises the limit of a drone or gun, for a second one of its kind or a hammer. No screen of the game shows this tab yet.
@@ -19,22 +14,22 @@ public sealed class EquipmentLimitBreak : Component, IEnhancePanel
     /// <summary>Seconds.</summary>
     const float ToastRise = 0.7f, ToastStay = 0.2f;
 
-    [Setting] TextWidget _nameTMP = null!;
-    [Setting] TextWidget _dpsTMP = null!;
-    [Setting("How many limits are raised.")] TextWidget _levelLimitBreakTMP = null!;
-    [Setting] TextWidget _levelTMP = null!;
-    [Setting("Frame of the item.")] Widget _bgImg = null!;
-    [Setting] Image _iconImg = null!;
-    [Setting("The chosen material.")] Image _iconResource = null!;
-    [Setting] StarView _starView = null!;
-    [Setting] LevelLimitBreak _currentLevel = null!;
-    [Setting] LevelLimitBreak _nextLevel = null!;
-    [Setting("Shown when there is no limit left.")] UIRect _panelMaxLevel = null!;
-    [Setting("Shown otherwise.")] UIRect _panelLimitBreak = null!;
-    [Setting("Asks for a material.")] UIRect _plusObject = null!;
-    [Setting] UIRect _arrowObj = null!;
-    [Setting] Button _confirmBtn = null!;
-    [Setting("Chooses the material.")] Button _addBtn = null!;
+    [Setting] TextWidget _nameTMP;
+    [Setting] TextWidget _dpsTMP;
+    [Setting("How many limits are raised.")] TextWidget _levelLimitBreakTMP;
+    [Setting] TextWidget _levelTMP;
+    [Setting("Frame of the item.")] Widget _bgImg;
+    [Setting] Image _iconImg;
+    [Setting("The chosen material.")] Image _iconResource;
+    [Setting] StarView _starView;
+    [Setting] LevelLimitBreak _currentLevel;
+    [Setting] LevelLimitBreak _nextLevel;
+    [Setting("Shown when there is no limit left.")] UIRect _panelMaxLevel;
+    [Setting("Shown otherwise.")] UIRect _panelLimitBreak;
+    [Setting("Asks for a material.")] UIRect _plusObject;
+    [Setting] UIRect _arrowObj;
+    [Setting] Button _confirmBtn;
+    [Setting("Chooses the material.")] Button _addBtn;
 
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly UserRecordManager _userRecordManager;

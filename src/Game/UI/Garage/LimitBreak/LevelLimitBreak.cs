@@ -1,10 +1,10 @@
-namespace Drellix.Game.UI.Garage.LimitBreak;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>A badge with a highest level, in the look of its rank.</summary>
 public sealed class LevelLimitBreak : Component
 {
-    [Setting] TextWidget _text = null!;
-    [Setting("Its ground.")] Widget _bgImg = null!;
+    [Setting] TextWidget _text;
+    [Setting("Its ground.")] Widget _bgImg;
     [Setting("Looks of the ranks, from 0.", Names = "Style")] string[] _rankImg = [];
     [Setting("What each rank shows besides, from 0.")] UIRect[] _fxRanks = [];
 

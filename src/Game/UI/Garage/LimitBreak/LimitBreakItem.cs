@@ -1,18 +1,16 @@
-using Drellix.Game.UI.Garage.Enhance;
-using Drellix.Game.UI.Home.Cells;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.LimitBreak;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>A material: a hammer, or an item that the player has twice.</summary>
 public sealed class LimitBreakItem : Component
 {
     const int LevelsPerStar = 10;
 
-    [Setting] Toggle _button = null!;
-    [Setting] Image _icon = null!;
-    [Setting("Its style tells the rank.")] Widget _frame = null!;
-    [Setting] TextWidget _levelTMP = null!;
+    [Setting] Toggle _button;
+    [Setting] Image _icon;
+    [Setting("Its style tells the rank.")] Widget _frame;
+    [Setting] TextWidget _levelTMP;
 
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly ResourceIconSO _icons;

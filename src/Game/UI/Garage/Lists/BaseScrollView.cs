@@ -1,14 +1,14 @@
 using Drellix.Engine.Tweens;
-using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Lists;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Item cells, several in a row, of which one is chosen.</summary>
 public abstract class BaseScrollView : DataScrollView, IPointerDown
 {
     const float MoveTime = 0.2f;
 
-    [Setting("A row with its cells.", Required = true)] ListCell cellViewPrefab = null!;
+    [Setting("A row with its cells.")] ListCell cellViewPrefab;
     [Setting("Its height in canvas units.")] float cellViewSize = 284;
     [Setting("Height of the menu that opens below a cell.")] float _menuSize = 110;
 

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.Lists;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>The vehicles of the garage tab.</summary>
 public sealed class CarScrollView : BaseScrollView

@@ -1,6 +1,6 @@
-using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Lists;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>A row of item cells.</summary>
 public sealed class CellItemView : ListCell

@@ -1,6 +1,6 @@
-using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Lists;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>The items of an equipment panel. It begins with the item that its records mark as chosen.</summary>
 public sealed class EquipmentScrollView : BaseScrollView

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.Lists;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Leads to an item of a list, for those who show it to the player.</summary>
 public interface IItemFinder

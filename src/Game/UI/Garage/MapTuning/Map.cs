@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.MapTuning;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>
 /// Which nodes of a vehicle are unlocked, which can be unlocked next, and the way to the others. A node is never in both

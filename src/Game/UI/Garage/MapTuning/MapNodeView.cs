@@ -1,8 +1,7 @@
 using Drellix.Engine.Tweens;
-using Drellix.Game.UI.Garage.NodeMaps;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.MapTuning;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Draws the map of one vehicle. Its nodes stand in its template, in the order of their numbers.</summary>
 public sealed class MapNodeView : Component
@@ -16,8 +15,8 @@ public sealed class MapNodeView : Component
     /// <summary>Seconds.</summary>
     const float FocusTime = 0.3f, UnlockStep = 0.2f;
 
-    [Setting("Looks of nodes and lines.")] NodeItemSO _nodeItemSo = null!;
-    [Setting("Holds nodes and lines.")] UIRect _centerTrans = null!;
+    [Setting("Looks of nodes and lines.")] NodeItemSO _nodeItemSo;
+    [Setting("Holds nodes and lines.")] UIRect _centerTrans;
     [Setting("Added to the width and height that the nodes take.")] Vector2 _padding = new(350);
 
     TuningNode[]? _mapNodes;

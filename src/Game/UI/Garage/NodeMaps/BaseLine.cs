@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.NodeMaps;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>A straight line on a map of nodes.</summary>
 public class BaseLine : Component

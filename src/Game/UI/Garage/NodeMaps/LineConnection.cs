@@ -1,10 +1,10 @@
-namespace Drellix.Game.UI.Garage.NodeMaps;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>The line from a node to one that it opens. It finds its way by itself, around the corners that it is given.</summary>
 public sealed class LineConnection : BaseLine
 {
-    [Setting("The node that opens the other one.", Required = true)] TuningNode from = null!;
-    [Setting(Required = true)] TuningNode to = null!;
+    [Setting("The node that opens the other one.")] TuningNode from;
+    [Setting] TuningNode to;
     [Setting("Its corners, in the space of the map.")] Vector2[] _listConnectPoints = [];
     [Setting("A straight piece of a line with corners.")] BaseLine? _baseLine;
 

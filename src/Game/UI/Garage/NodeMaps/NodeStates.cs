@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.NodeMaps;
+namespace Drellix.Game.UI.Garage;
 
 public enum NodeStates
 {

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.NodeMaps;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>A node button of any map of nodes.</summary>
 public abstract class NodeUI : Component

@@ -1,7 +1,7 @@
 using Drellix.Engine.Tweens;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.NodeMaps;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>A node of a vehicle's tuning map. Its look tells whether it is open, on the way to the chosen one, or locked.</summary>
 public sealed class TuningNode : NodeUI
@@ -9,14 +9,14 @@ public sealed class TuningNode : NodeUI
     /// <summary>Of the chosen node, and the seconds in which it grows.</summary>
     const float ChosenScale = 1.2f, ChooseTime = 0.2f;
 
-    [Setting] Button _button = null!;
-    [Setting("The frame; its style tells the rank.")] Widget icon = null!;
-    [Setting("The picture of what it raises.")] Image image = null!;
-    [Setting("Lies over it while nothing leads to it.")] UIRect attainable = null!;
-    [Setting] TextWidget _levelTMP = null!;
-    [Setting("Glows around it while it is chosen or on the way.", Required = true)] SceneObject fxAttainableObj = null!;
-    [Setting("Flashes when it is unlocked or rises.", Required = true)] SceneObject fxUnlockObj = null!;
-    [Setting("Marks the first node of a new vehicle.", Required = true)] SceneObject firstNodeFx = null!;
+    [Setting] Button _button;
+    [Setting("The frame; its style tells the rank.")] Widget icon;
+    [Setting("The picture of what it raises.")] Image image;
+    [Setting("Lies over it while nothing leads to it.")] UIRect attainable;
+    [Setting] TextWidget _levelTMP;
+    [Setting("Glows around it while it is chosen or on the way.")] SceneObject fxAttainableObj;
+    [Setting("Flashes when it is unlocked or rises.")] SceneObject fxUnlockObj;
+    [Setting("Marks the first node of a new vehicle.")] SceneObject firstNodeFx;
     [Setting("Of an open node.", Names = "Style")] string _openStyle = "";
     [Setting("Of an open node at its highest level.", Names = "Style")] string _fullStyle = "";
     [Setting("Of a node that is not unlocked.", Names = "Style")] string _lockedStyle = "";

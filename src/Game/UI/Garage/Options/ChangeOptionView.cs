@@ -1,7 +1,7 @@
 using System.Globalization;
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Garage.Options;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>An option before and after a roll. Colour and sign tell how it went.</summary>
 public sealed class ChangeOptionView : Component
@@ -11,18 +11,18 @@ public sealed class ChangeOptionView : Component
     /// <summary>Seconds.</summary>
     const float PopTime = 0.25f;
 
-    [Setting] Image _iconStat = null!;
-    [Setting] Image _iconCompare = null!;
+    [Setting] Image _iconStat;
+    [Setting] Image _iconCompare;
     [Setting("Signs for the same, a lower and a higher value.", Names = "Icon")] string[] _sprites = [];
     [Setting] Paint _colorGreen = Colour.White;
     [Setting] Paint _colorRed = Colour.White;
     [Setting] Paint _colorWhite = Colour.White;
     [Setting("Of the best value there is.")] Paint _colorMax = Colour.White;
-    [Setting] TextWidget _textStatName = null!;
-    [Setting] TextWidget _textCurrentValue = null!;
-    [Setting] TextWidget _textNewValue = null!;
-    [Setting("Frames the best value there is.")] UIRect _fxMax = null!;
-    [Setting("Flies up where a value has risen.")] Sparks _fxUpgrade = null!;
+    [Setting] TextWidget _textStatName;
+    [Setting] TextWidget _textCurrentValue;
+    [Setting] TextWidget _textNewValue;
+    [Setting("Frames the best value there is.")] UIRect _fxMax;
+    [Setting("Flies up where a value has risen.")] Sparks _fxUpgrade;
 
     bool _isMax, _isHigher;
 

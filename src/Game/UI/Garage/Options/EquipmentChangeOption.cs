@@ -1,32 +1,27 @@
-using Drellix.Game.UI.Garage.Enhance;
-using Drellix.Game.UI.Garage.Equipment;
-using Drellix.Game.UI.Garage.StarRows;
-using Drellix.Game.UI.Garage.Windows;
-using Drellix.Game.UI.Home.Icons;
-using Drellix.Game.UI.Home.Widgets;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Options;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>The options of a drone: each roll changes those that are not locked.</summary>
 public sealed class EquipmentChangeOption : Component, IEnhancePanel
 {
     const int LevelsPerStar = 10;
 
-    [Setting] LockRollStatPanel _lockRollStatPanel = null!;
-    [Setting("Rolls.")] Button _confirmBtn = null!;
-    [Setting("Leads to the locks.")] Button _optionBtn = null!;
-    [Setting("Wakes a hidden option.")] Button _unlockBtn = null!;
-    [Setting] Button _infoResourceBtn = null!;
-    [Setting("Shown where an option can still be woken.")] UIRect _hiddenData = null!;
-    [Setting("The options that every drone of this kind has.")] LockOptionView _mainOptionView = null!;
-    [Setting("The others.")] LockOptionView _subOptionView = null!;
-    [Setting] TextWidget _nameTMP = null!;
-    [Setting] TextWidget _costChangeTMP = null!;
-    [Setting] Image _itemImg = null!;
-    [Setting("Frame of the picture; its style tells the rank.")] Widget _bgImg = null!;
-    [Setting] TextWidget _levelTMP = null!;
-    [Setting] RunningNumber _dps = null!;
-    [Setting] StarView _starView = null!;
+    [Setting] LockRollStatPanel _lockRollStatPanel;
+    [Setting("Rolls.")] Button _confirmBtn;
+    [Setting("Leads to the locks.")] Button _optionBtn;
+    [Setting("Wakes a hidden option.")] Button _unlockBtn;
+    [Setting] Button _infoResourceBtn;
+    [Setting("Shown where an option can still be woken.")] UIRect _hiddenData;
+    [Setting("The options that every drone of this kind has.")] LockOptionView _mainOptionView;
+    [Setting("The others.")] LockOptionView _subOptionView;
+    [Setting] TextWidget _nameTMP;
+    [Setting] TextWidget _costChangeTMP;
+    [Setting] Image _itemImg;
+    [Setting("Frame of the picture; its style tells the rank.")] Widget _bgImg;
+    [Setting] TextWidget _levelTMP;
+    [Setting] RunningNumber _dps;
+    [Setting] StarView _starView;
 
     [Inject] readonly UserRecordManager _userRecordManager;
     [Inject] readonly ItemBGSO _itemBgso;

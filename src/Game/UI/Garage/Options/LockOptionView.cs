@@ -1,11 +1,11 @@
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Options;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>The rows of a group of options. Rows are kept for the next group.</summary>
 public sealed class LockOptionView : Component
 {
-    [Setting("A row.", Required = true)] SceneObject _object = null!;
+    [Setting("A row.")] SceneObject _object;
     [Setting("Holds the rows; left out, its own node.")] UIRect? _trans;
 
     [Inject] readonly IconRollStatSO _statSo;

@@ -1,7 +1,6 @@
-using Drellix.Game.UI.Garage.Enhance;
-using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Home;
 
-namespace Drellix.Game.UI.Garage.Options;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>
 /// Locks options, so that the next roll leaves them alone. New locks are paid for when they are saved; unlocking is free and
@@ -9,11 +8,11 @@ namespace Drellix.Game.UI.Garage.Options;
 /// </summary>
 public sealed class LockRollStatPanel : Component, IEnhancePanel
 {
-    [Setting("Saves.")] Button _confirmLockBtn = null!;
-    [Setting] Button _cancelLockBtn = null!;
-    [Setting] LockOptionView _mainLockOptionView = null!;
-    [Setting] LockOptionView _subLockOptionView = null!;
-    [Setting] TextWidget _costLockTMP = null!;
+    [Setting("Saves.")] Button _confirmLockBtn;
+    [Setting] Button _cancelLockBtn;
+    [Setting] LockOptionView _mainLockOptionView;
+    [Setting] LockOptionView _subLockOptionView;
+    [Setting] TextWidget _costLockTMP;
 
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly UserRecordManager _userRecordManager;

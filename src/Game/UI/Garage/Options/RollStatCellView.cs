@@ -1,6 +1,6 @@
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Options;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>A row of the list of options.</summary>
 public sealed class RollStatCellView : ListCell

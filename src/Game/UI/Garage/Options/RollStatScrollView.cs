@@ -1,9 +1,9 @@
-namespace Drellix.Game.UI.Garage.Options;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>A list of options, and of descriptions between them.</summary>
 public sealed class RollStatScrollView : DataScrollView
 {
-    [Setting("Shows options.", Required = true)] ListCell rollStatCellViewPrefab = null!;
+    [Setting("Shows options.")] ListCell rollStatCellViewPrefab;
     [Setting("Shows everything else.")] ListCell? descriptionCellViewPrefab;
     [Setting("Height of a row of options, in canvas units.")] float _optionHeight = 80;
     [Setting("Height of a description, in canvas units.")] float _descriptionHeight = 150;

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.Options;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>An option with its value. In the panel that locks options a tap locks it.</summary>
 public sealed class StatInfoView : Component
@@ -9,12 +9,12 @@ public sealed class StatInfoView : Component
     const string MaxOnLight = "B06A00", RangeOnLight = "6E6A60";
 
     [Setting("A tap locks it.")] bool _canClick;
-    [Setting("Shown while it is locked.")] UIRect _iconLock = null!;
+    [Setting("Shown while it is locked.")] UIRect _iconLock;
     [Setting("Shown while it is not; may be missing.")] UIRect? _iconOpen;
     [Setting("May be missing where nothing can be locked.")] Button? _button;
-    [Setting] Image _iconStat = null!;
-    [Setting] TextWidget _textStatName = null!;
-    [Setting] TextWidget _textValue = null!;
+    [Setting] Image _iconStat;
+    [Setting] TextWidget _textStatName;
+    [Setting] TextWidget _textValue;
 
     [Inject] readonly SignalBus _signalBus;
 

@@ -1,11 +1,7 @@
-using Drellix.Game.UI.Garage.Enhance;
-using Drellix.Game.UI.Garage.Equipment;
-using Drellix.Game.UI.Garage.Windows;
 using Drellix.Game.UI.Home;
-using Drellix.Game.UI.Home.Cells;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Panels;
+namespace Drellix.Game.UI.Garage;
 
 [ScreenInfo("AttachmentPanel")]
 public sealed class AttachmentPanelPresenter(

@@ -1,10 +1,6 @@
-using Drellix.Game.UI.Garage.Equipment;
-using Drellix.Game.UI.Garage.Lists;
-using Drellix.Game.UI.Garage.Preview;
-using Drellix.Game.UI.Garage.Upgrades;
 using Drellix.Game.UI.Home;
 
-namespace Drellix.Game.UI.Garage.Panels;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Fits the vehicle of a slot with one kind of equipment, and improves it.</summary>
 public abstract class BaseEquipmentPresenter<TView>(

@@ -1,23 +1,19 @@
-using Drellix.Game.UI.Garage.Cards;
-using Drellix.Game.UI.Garage.Lists;
-using Drellix.Game.UI.Garage.Preview;
-using Drellix.Game.UI.Garage.Upgrades;
-using Drellix.Game.UI.Home.Buttons;
+using Drellix.Game.UI.Shared;
 using Drellix.Game.UI.Shop;
 
-namespace Drellix.Game.UI.Garage.Panels;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>The items of one kind, below the card of the chosen one.</summary>
 public abstract class BaseEquipmentView : BaseView
 {
-    [Setting] Button _backBtn = null!;
-    [Setting] Button _shopBtn = null!;
+    [Setting] Button _backBtn;
+    [Setting] Button _shopBtn;
     [Setting("The place in the shop that sells these items.")] ShopTab _shopTab;
-    [Setting] EquipmentInfo _itemInfo = null!;
-    [Setting] EquipmentScrollView _itemScrollView = null!;
-    [Setting("Shown while the player owns none.")] UIRect _changeShopTabObj = null!;
-    [Setting("Leads to the shop, too.")] Button _changeShopTabBtn = null!;
-    [Setting("Names the vehicle.")] TextWidget _nameCar = null!;
+    [Setting] EquipmentInfo _itemInfo;
+    [Setting] EquipmentScrollView _itemScrollView;
+    [Setting("Shown while the player owns none.")] UIRect _changeShopTabObj;
+    [Setting("Leads to the shop, too.")] Button _changeShopTabBtn;
+    [Setting("Names the vehicle.")] TextWidget _nameCar;
     [Setting("From where one sees the hall behind the panel.")] ViewData _hallView = new();
     [Setting("The vehicle stands in the hall.")] bool _showsVehicle = true;
     [Setting] BaseUpgradeButton? _upgradeBtn;
@@ -50,30 +46,30 @@ public abstract class BaseEquipmentView : BaseView
 
 public sealed class DronePanelView : BaseEquipmentView
 {
-    [Setting("Leads to the options.")] Button _enhanceBtn = null!;
+    [Setting("Leads to the options.")] Button _enhanceBtn;
 
     public Button EnhanceBtn => _enhanceBtn;
 }
 
 public sealed class WeaponModView : BaseEquipmentView
 {
-    [Setting] BaseUpgradeButton _upgradeSkillBtn = null!;
+    [Setting] BaseUpgradeButton _upgradeSkillBtn;
 
     public BaseUpgradeButton UpgradeSkillBtn => _upgradeSkillBtn;
 }
 
 public sealed class AttachmentPanelView : BaseEquipmentView
 {
-    [Setting("Chooses the perk that the list shows.")] Button _filterBtn = null!;
-    [Setting("Turns the order of the list around.")] Button _sortBtn = null!;
+    [Setting("Chooses the perk that the list shows.")] Button _filterBtn;
+    [Setting("Turns the order of the list around.")] Button _sortBtn;
 
     // What a lesson about attachments points at.
 
-    [Setting] UIRect _attachmentInfo = null!;
-    [Setting] Button _attachmentEquipBtn = null!;
-    [Setting] UIRect _currentAttachmentSlotArea = null!;
-    [Setting] UIRect _bonusStatsArea = null!;
-    [Setting] UIRect _capacitySlotText = null!;
+    [Setting] UIRect _attachmentInfo;
+    [Setting] Button _attachmentEquipBtn;
+    [Setting] UIRect _currentAttachmentSlotArea;
+    [Setting] UIRect _bonusStatsArea;
+    [Setting] UIRect _capacitySlotText;
 
     public Button FilterBtn => _filterBtn;
 

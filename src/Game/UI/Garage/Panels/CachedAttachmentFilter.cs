@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.Panels;
+namespace Drellix.Game.UI.Garage;
 
 public enum SortType { Ascending, Decreasing }
 

@@ -1,8 +1,6 @@
-using Drellix.Game.UI.Garage.Enhance;
-using Drellix.Game.UI.Garage.Equipment;
 using Drellix.Game.UI.Home;
 
-namespace Drellix.Game.UI.Garage.Panels;
+namespace Drellix.Game.UI.Garage;
 
 [ScreenInfo("DronePanel")]
 public sealed class DronePanelPresenter(

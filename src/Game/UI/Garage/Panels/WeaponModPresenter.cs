@@ -1,9 +1,6 @@
-using Drellix.Game.UI.Garage.Cards;
-using Drellix.Game.UI.Garage.Enhance;
-using Drellix.Game.UI.Garage.Equipment;
 using Drellix.Game.UI.Home;
 
-namespace Drellix.Game.UI.Garage.Panels;
+namespace Drellix.Game.UI.Garage;
 
 [ScreenInfo("WeaponModPanel")]
 public sealed class WeaponModPresenter(

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.Preview;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>How the parts of a model come.</summary>
 public enum SetUpType

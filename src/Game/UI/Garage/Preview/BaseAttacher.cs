@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.Preview;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>
 /// Brings one part of a model from the asset library and puts it in place, once in its life. So a scene may hold many models

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.Preview;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Loads the drone that is shown, which stays visible meanwhile.</summary>
 public sealed class DroneOutgameAttacher : AttachManager

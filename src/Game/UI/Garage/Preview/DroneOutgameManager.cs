@@ -1,6 +1,6 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Garage.Preview;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Flies in the drone of the vehicle that is shown. It hovers and looks around now and then.</summary>
 public sealed class DroneOutgameManager : Component

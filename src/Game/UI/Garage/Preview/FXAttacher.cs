@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.Preview;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Puts a copy of a template below its own object: a model with all that moves on it, or an effect.</summary>
 public sealed class FXAttacher : BaseAttacher

@@ -1,6 +1,6 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Garage.Preview;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>
 /// The vehicle on its turntable that the tabs Home and Garage share. It turns by itself or with the finger, follows what the

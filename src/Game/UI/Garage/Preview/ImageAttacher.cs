@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.Preview;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Gives an image its icon.</summary>
 public sealed class ImageAttacher : BaseAttacher

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.Preview;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Shows something while a thing of its kind is being loaded.</summary>
 public sealed class LoadingBeforeAttach : Component

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.Preview;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Gives a mesh the shapes of a template, all in one piece.</summary>
 public sealed class MeshAttacher : BaseAttacher

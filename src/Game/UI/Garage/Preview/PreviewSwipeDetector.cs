@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.Preview;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>The area in which a finger turns the vehicle. A while after it has gone, the vehicle turns by itself again.</summary>
 public sealed class PreviewSwipeDetector : Component, IPointerDown, IPointerUp, IPointerDrag

@@ -1,6 +1,6 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Garage.Preview;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>A pedestal that turns by itself, and with the finger.</summary>
 public sealed class RotatePedestal : Component

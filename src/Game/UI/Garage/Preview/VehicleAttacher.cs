@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.Preview;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Loads the parts of the vehicle that is shown. Meanwhile the vehicle is hidden and a ring may turn.</summary>
 public sealed class VehicleAttacher : AttachManager

@@ -1,6 +1,6 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Garage.Preview;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Shows the model of one vehicle: that of the chosen slot, or another one that the player looks at.</summary>
 public sealed class VehicleView : Component

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.Preview;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Lets a gun that is shown fire now and then. The clips of the gun call it.</summary>
 public sealed class VisualGun : Component

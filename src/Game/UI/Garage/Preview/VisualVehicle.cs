@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.Preview;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>The place of one vehicle's model. The model itself comes when it is first shown.</summary>
 public sealed class VisualVehicle : Component

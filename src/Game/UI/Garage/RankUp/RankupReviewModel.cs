@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.RankUp;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>A vehicle that has reached its next star.</summary>
 public sealed class RankupReviewModel : ConfirmWindowBaseModel

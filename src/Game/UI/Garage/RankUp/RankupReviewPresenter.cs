@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.RankUp;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Celebrates a vehicle's new star: every tenth level brings one. It can be closed once all is shown.</summary>
 [PopupInfo("RankupReview", isCloseWhenTapOutside: true)]

@@ -1,9 +1,8 @@
 using Drellix.Engine.Tweens;
-using Drellix.Game.UI.Garage.StarRows;
-using Drellix.Game.UI.Home.Icons;
-using Drellix.Game.UI.Home.Receiving;
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.RankUp;
+namespace Drellix.Game.UI.Garage;
 
 public sealed class RankupReviewView : ConfirmWindowBaseView
 {
@@ -12,23 +11,23 @@ public sealed class RankupReviewView : ConfirmWindowBaseView
     /// <summary>Seconds.</summary>
     const float TitleRest = 0.2f, DropTime = 0.4f, StarsRest = 0.6f, DetailRest = 0.4f, UnfoldTime = 0.4f, CountTime = 1, AnswerTime = 0.2f;
 
-    [Setting] TextWidget levelTMP = null!;
-    [Setting] TextWidget nameTMP = null!;
-    [Setting("The power before.")] TextWidget prePowerTMP = null!;
-    [Setting("Runs from the old power to the new one.")] TextWidget powerTMP = null!;
-    [Setting("The room before.")] TextWidget preAttachmentTMP = null!;
-    [Setting] TextWidget attachmentTMP = null!;
-    [Setting] StarViewUpgrade vehicleStar = null!;
-    [Setting("Tells of a new passive.")] UIRect unlockAbilityGo = null!;
-    [Setting] Image unlockAbilityIcon = null!;
-    [Setting] TextWidget unlockAbilityTMP = null!;
-    [Setting("Tells of a higher bonus for the squad.")] UIRect upgradePartyBuffGo = null!;
-    [Setting("What it raises, and to how much.")] TextWidget partyBuffTMP = null!;
-    [Setting] UIRect vehicleContainer = null!;
-    [Setting] Image vehicleImage = null!;
-    [Setting] UIRect starContainer = null!;
-    [Setting] UIRect moreInfoContainer = null!;
-    [Setting("Takes all taps until everything is shown.")] UIRect blockBG = null!;
+    [Setting] TextWidget levelTMP;
+    [Setting] TextWidget nameTMP;
+    [Setting("The power before.")] TextWidget prePowerTMP;
+    [Setting("Runs from the old power to the new one.")] TextWidget powerTMP;
+    [Setting("The room before.")] TextWidget preAttachmentTMP;
+    [Setting] TextWidget attachmentTMP;
+    [Setting] StarViewUpgrade vehicleStar;
+    [Setting("Tells of a new passive.")] UIRect unlockAbilityGo;
+    [Setting] Image unlockAbilityIcon;
+    [Setting] TextWidget unlockAbilityTMP;
+    [Setting("Tells of a higher bonus for the squad.")] UIRect upgradePartyBuffGo;
+    [Setting("What it raises, and to how much.")] TextWidget partyBuffTMP;
+    [Setting] UIRect vehicleContainer;
+    [Setting] Image vehicleImage;
+    [Setting] UIRect starContainer;
+    [Setting] UIRect moreInfoContainer;
+    [Setting("Takes all taps until everything is shown.")] UIRect blockBG;
     [Setting("Left out, those on its own node.")] TitleLights? _lights;
 
     [Inject] readonly AbilitySO _abilitySo;

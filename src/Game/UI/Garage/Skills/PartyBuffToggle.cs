@@ -1,6 +1,6 @@
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Skills;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>The tab of what the vehicle gives to the squad.</summary>
 public sealed class PartyBuffToggle : PassiveToggle

@@ -1,6 +1,6 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Garage.Skills;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Fans the tabs out from the first one, one after another.</summary>
 public sealed class PassiveTabGroupAnim : Component

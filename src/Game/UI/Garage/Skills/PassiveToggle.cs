@@ -1,16 +1,16 @@
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Skills;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>The tab of a passive, with its level.</summary>
 public class PassiveToggle : Component
 {
-    [Setting] Toggle _passiveToggle = null!;
-    [Setting] Image _iconPassive = null!;
-    [Setting("Marks a passive that the player has not seen yet.")] UIRect _notifyObj = null!;
+    [Setting] Toggle _passiveToggle;
+    [Setting] Image _iconPassive;
+    [Setting("Marks a passive that the player has not seen yet.")] UIRect _notifyObj;
     [Setting("Its place among the passives, from 0.")] int _uiID;
-    [Setting] UIRect _lock = null!;
-    [Setting] TextWidget _levelTMP = null!;
+    [Setting] UIRect _lock;
+    [Setting] TextWidget _levelTMP;
 
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly AbilitySO _abilitySo;

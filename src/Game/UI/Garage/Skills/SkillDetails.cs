@@ -1,18 +1,18 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Garage.Skills;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>A passive or bonus in words and numbers. What is new fades in.</summary>
 public sealed class SkillDetails : Component
 {
     const float FadeTime = 0.2f, PunchTime = 0.25f, Punch = 0.12f;
 
-    [Setting] Image _gifDescription = null!;
-    [Setting] TextWidget _nameTMP = null!;
-    [Setting] TextWidget _detailTMP = null!;
+    [Setting] Image _gifDescription;
+    [Setting] TextWidget _nameTMP;
+    [Setting] TextWidget _detailTMP;
     [Setting] StatAbilityInfo[] _listStats = [];
-    [Setting("Holds a line that tells what is still missing.")] UIRect _notice = null!;
-    [Setting] TextWidget _noticeTMP = null!;
+    [Setting("Holds a line that tells what is still missing.")] UIRect _notice;
+    [Setting] TextWidget _noticeTMP;
 
     public void Show(string name, string detail, string? picture)
     {

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.Skills;
+namespace Drellix.Game.UI.Garage;
 
 public sealed class SkillInfoModel : ConfirmWindowBaseModel
 {

@@ -1,7 +1,4 @@
-using Drellix.Game.UI.Garage.Preview;
-using Drellix.Game.UI.Garage.Squad;
-
-namespace Drellix.Game.UI.Garage.Skills;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>What a vehicle can do, a tab for each of its passives; the last tab tells what it gives to the squad.</summary>
 [PopupInfo("SkillInfo", isCloseWhenTapOutside: true)]

@@ -1,17 +1,16 @@
-using Drellix.Game.UI.Home.Widgets;
-using Drellix.Game.UI.Home.Widgets.Scrolling;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Skills;
+namespace Drellix.Game.UI.Garage;
 
 public sealed class SkillInfoView : ConfirmWindowBaseView
 {
-    [Setting] Button _closeBtn = null!;
-    [Setting("Shows the vehicle of the turntable.")] Image _imgCar = null!;
-    [Setting("The tabs, the squad's bonus last.")] OnlyOneToggleGroup _tabButtons = null!;
-    [Setting] PassiveTabGroupAnim _passiveTabGroupAnim = null!;
-    [Setting] TabPassiveInfo _tabPassiveInfo = null!;
-    [Setting] TabPartyBuffInfo _tabPartyBuffInfo = null!;
-    [Setting("Leads from tab to tab.")] UISwipeDetector _content = null!;
+    [Setting] Button _closeBtn;
+    [Setting("Shows the vehicle of the turntable.")] Image _imgCar;
+    [Setting("The tabs, the squad's bonus last.")] OnlyOneToggleGroup _tabButtons;
+    [Setting] PassiveTabGroupAnim _passiveTabGroupAnim;
+    [Setting] TabPassiveInfo _tabPassiveInfo;
+    [Setting] TabPartyBuffInfo _tabPartyBuffInfo;
+    [Setting("Leads from tab to tab.")] UISwipeDetector _content;
 
     public Button CloseBtn => _closeBtn;
 

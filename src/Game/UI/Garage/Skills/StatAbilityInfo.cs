@@ -1,17 +1,17 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Garage.Skills;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>One number of a passive or bonus, now and at the next level.</summary>
 public sealed class StatAbilityInfo : Component
 {
     const float PunchTime = 0.25f, Punch = 0.15f;
 
-    [Setting] Image _iconStat = null!;
-    [Setting] TextWidget _nameStatTMP = null!;
-    [Setting] TextWidget _valueStatTMP = null!;
-    [Setting("Points to the next value.")] UIRect _arrow = null!;
-    [Setting] TextWidget _nextStatTMP = null!;
+    [Setting] Image _iconStat;
+    [Setting] TextWidget _nameStatTMP;
+    [Setting] TextWidget _valueStatTMP;
+    [Setting("Points to the next value.")] UIRect _arrow;
+    [Setting] TextWidget _nextStatTMP;
 
     public void Show(string? icon, string name, string now, string next)
     {

@@ -1,12 +1,12 @@
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Skills;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>What a vehicle gives to the whole squad. It rises by itself with the vehicle's level.</summary>
 public sealed class TabPartyBuffInfo : Component
 {
-    [Setting] SkillDetails _details = null!;
-    [Setting("Belongs to what can be bought.")] UIRect _pressUnlockContainer = null!;
+    [Setting] SkillDetails _details;
+    [Setting("Belongs to what can be bought.")] UIRect _pressUnlockContainer;
     [Setting(Names = "Icon")] string _partyBuffDesImg = "flag";
 
     [Inject] readonly VehiclePartyBuffBlueprint _vehiclePartyBuffBlueprint;

@@ -1,9 +1,9 @@
 using System.Globalization;
 using Drellix.Engine.Tweens;
 using Drellix.Game.UI.Home;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Skills;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>A passive with the price of its next level, or with what the vehicle still lacks for it.</summary>
 public sealed class TabPassiveInfo : Component
@@ -11,19 +11,19 @@ public sealed class TabPassiveInfo : Component
     /// <summary>Seconds in which the price counts up.</summary>
     const float CountTime = 0.2f;
 
-    [Setting] SkillDetails _details = null!;
-    [Setting("Holds price and button.")] UIRect _pressUnlockContainer = null!;
-    [Setting] Image _requirementIcon = null!;
-    [Setting] TextWidget _requirementNameTMP = null!;
-    [Setting] TextWidget _requirementTMP = null!;
-    [Setting] Button _upgradeBtn = null!;
+    [Setting] SkillDetails _details;
+    [Setting("Holds price and button.")] UIRect _pressUnlockContainer;
+    [Setting] Image _requirementIcon;
+    [Setting] TextWidget _requirementNameTMP;
+    [Setting] TextWidget _requirementTMP;
+    [Setting] Button _upgradeBtn;
 
     [Inject] readonly UserRecordManager _userRecordManager;
     [Inject] readonly PlayerSkillBlueprint _playerSkillBlueprint;
     [Inject] readonly ResourceIconSO _resourceIconSo;
     [Inject] readonly AbilitySO _abilitySo;
     [Inject] readonly StatsAbilitySO _statsAbilitySo;
-    [Inject] readonly NotEnoughPopupManager _notEnoughPopupManager;
+    [Inject] readonly EnhancePayment _payment;
 
     int _vehicleID, _passiveID;
     TweenRun _counting;
@@ -93,14 +93,8 @@ public sealed class TabPassiveInfo : Component
     {
         if (WhatIsMissing() is not null) return;
         var price = Price;
-        if (!_userRecordManager.IsEnoughResource(price))
-        {
-            _notEnoughPopupManager.ShowPopup(price, null);
-            return;
-        }
-        if (!_userRecordManager.UpgradePassiveOfVehicle(_vehicleID, _passiveID)) return;
         string reason = $"up_skill_{_vehicleID}_{_passiveID}";
-        _userRecordManager.MinusResources(price, reason, reason);
+        if (!_payment.Buy(price, reason, () => _userRecordManager.UpgradePassiveOfVehicle(_vehicleID, _passiveID))) return;
         AudioManager.Play2DSfx("ui_equip_upgrade");
         ToastManager.Say(ScriptLocalization.succeed);
         Refresh();

@@ -1,6 +1,6 @@
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Squad;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Shows the attachments of the vehicle as a small stack of plates in the colours of their ranks, the best on top.</summary>
 public sealed class AttachmentBtn : EquipmentBtn
@@ -9,7 +9,7 @@ public sealed class AttachmentBtn : EquipmentBtn
     static readonly Vector2[] _places = [default, default, new(-5.4f, -3.2f), new(-9.6f, -6.9f), new(-12.4f, -7.4f)];
 
     [Setting("The plates, the top one first.")] Widget[] _images = [];
-    [Setting("Holds them.")] UIRect _scaler = null!;
+    [Setting("Holds them.")] UIRect _scaler;
 
     [Inject] readonly ItemBGSO _itemBgso;
 

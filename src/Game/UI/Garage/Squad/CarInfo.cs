@@ -1,11 +1,8 @@
 using Drellix.Engine.Tweens;
-using Drellix.Game.UI.Garage.Infos;
-using Drellix.Game.UI.Garage.RankUp;
-using Drellix.Game.UI.Garage.StarRows;
 using Drellix.Game.UI.Home;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Squad;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>The card of the vehicle that the garage shows, with what it carries.</summary>
 public sealed class CarInfo : Component
@@ -15,20 +12,20 @@ public sealed class CarInfo : Component
     /// <summary>Seconds in which power and level rise, and how much the level grows meanwhile.</summary>
     const float RiseTime = 0.45f, Punch = 0.2f;
 
-    [Setting] TextWidget _nameTMP = null!;
-    [Setting] TextWidget _levelTMP = null!;
-    [Setting] TextWidget _powerTMP = null!;
-    [Setting("How far the level is on its way to the next star.")] Bar _levelSlider = null!;
-    [Setting] StarViewUpgrade _starView = null!;
-    [Setting("The classes of the vehicle and of its gun.")] UIRect _classObj = null!;
-    [Setting] Image _classIcon = null!;
-    [Setting] Image _dmgClassIcon = null!;
-    [Setting("Explains the class of the vehicle.")] Button _classBtn = null!;
-    [Setting("Explains the class of its gun.")] Button _dmgClassBtn = null!;
-    [Setting] Image _skillImg = null!;
-    [Setting] EquipmentBtn _modBtn = null!;
-    [Setting] EquipmentBtn _droneBtn = null!;
-    [Setting] AttachmentBtn _attachmentBtn = null!;
+    [Setting] TextWidget _nameTMP;
+    [Setting] TextWidget _levelTMP;
+    [Setting] TextWidget _powerTMP;
+    [Setting("How far the level is on its way to the next star.")] Bar _levelSlider;
+    [Setting] StarViewUpgrade _starView;
+    [Setting("The classes of the vehicle and of its gun.")] UIRect _classObj;
+    [Setting] Image _classIcon;
+    [Setting] Image _dmgClassIcon;
+    [Setting("Explains the class of the vehicle.")] Button _classBtn;
+    [Setting("Explains the class of its gun.")] Button _dmgClassBtn;
+    [Setting] Image _skillImg;
+    [Setting] EquipmentBtn _modBtn;
+    [Setting] EquipmentBtn _droneBtn;
+    [Setting] AttachmentBtn _attachmentBtn;
 
     [Inject] readonly UserRecordManager _userRecordManager;
     [Inject] readonly PlayerVehicleBlueprint _vehicles;

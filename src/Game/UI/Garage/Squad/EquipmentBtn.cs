@@ -1,12 +1,12 @@
-namespace Drellix.Game.UI.Garage.Squad;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Shows what the vehicle carries of one kind of equipment, and leads to more of it.</summary>
 public class EquipmentBtn : Component
 {
-    [Setting] Button _button = null!;
-    [Setting] Image _iconImg = null!;
-    [Setting("Shown while there is none.")] UIRect _plusIcon = null!;
-    [Setting] TextWidget _lvTMP = null!;
+    [Setting] Button _button;
+    [Setting] Image _iconImg;
+    [Setting("Shown while there is none.")] UIRect _plusIcon;
+    [Setting] TextWidget _lvTMP;
 
     public Button Button => _button;
 

@@ -1,6 +1,6 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Garage.Squad;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>A part of the garage that slides in from its side of the screen.</summary>
 public sealed class GarageDecor : Component

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.Squad;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Lets the sides of the garage slide in when the player comes to it.</summary>
 public sealed class GarageDecorGroup : Component

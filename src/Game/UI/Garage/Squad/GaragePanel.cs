@@ -1,17 +1,12 @@
-using Drellix.Game.UI.Garage.Enhance;
-using Drellix.Game.UI.Garage.Panels;
-using Drellix.Game.UI.Garage.RankUp;
-using Drellix.Game.UI.Garage.Skills;
-using Drellix.Game.UI.Garage.Windows;
 using Drellix.Game.UI.Home;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Squad;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>The garage tab: the squad with its slots, all vehicles, and what makes the chosen one better.</summary>
 public sealed class GaragePanel : Component
 {
-    const int SlotCount = 3, LevelsPerStar = 10;
+    const int SlotCount = UserRecordManager.SlotCount, LevelsPerStar = VehicleFacts.LevelsPerStar;
     const string UpgradeTerm = "upgrade_vehicle";
 
     /// <summary>Seconds that a toast rises and stays.</summary>
@@ -27,6 +22,7 @@ public sealed class GaragePanel : Component
     [Inject] readonly SlotBlueprint _slotBlueprint;
     [Inject] readonly VehicleSO _vehicleSo;
     [Inject] readonly NotEnoughPopupManager _notEnough;
+    [Inject] readonly EnhancePayment _payment;
     [Inject] readonly EnhanceManager _enhanceManager;
 
     readonly CheckEnhanceSignal _checkEnhanceSignal = new();
@@ -184,13 +180,7 @@ public sealed class GaragePanel : Component
             return;
         }
         var cost = _vehicles[vehicle.ID].GetLevelRecord(vehicle.Level).UpgradeCost;
-        if (!_userRecordManager.IsEnoughResource(cost))
-        {
-            _notEnough.ShowPopup(cost, () => GoToShop(UIServices.ChangeResourceTypeToCurrency(cost.Type)));
-            return;
-        }
-        if (!_userRecordManager.UpgradeVehicleByMapID(vehicle.MapID)) return;
-        _userRecordManager.MinusResources(cost, UpgradeTerm, UpgradeTerm);
+        if (!_payment.Buy(cost, UpgradeTerm, () => _userRecordManager.UpgradeVehicleByMapID(vehicle.MapID))) return;
         AudioManager.Play2DSfx("ui_equip_upgrade");
         if (vehicle.Level % LevelsPerStar != 0) TellTerm("upgrade_vehicle_succeed");
         _upgradeSuccessfulSignal.vehicleID = vehicle.ID;

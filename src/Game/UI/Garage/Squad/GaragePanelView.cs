@@ -1,26 +1,24 @@
-using Drellix.Game.UI.Garage.Lists;
-using Drellix.Game.UI.Garage.Upgrades;
-using Drellix.Game.UI.Home.Buttons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Squad;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>The widgets of the garage tab.</summary>
 public sealed class GaragePanelView : Component, IItemFinder
 {
-    [Setting] CarInfo _carInfo = null!;
-    [Setting] CarScrollView _carScrollView = null!;
-    [Setting("The slots of the squad.")] ButtonGroupManager _slots = null!;
+    [Setting] CarInfo _carInfo;
+    [Setting] CarScrollView _carScrollView;
+    [Setting("The slots of the squad.")] ButtonGroupManager _slots;
     [Setting("For each slot, that it opens for free.")] UIRect[] _unlockSlotObjects = [];
     [Setting("For each slot, that a vehicle waits for it while it is empty.")] UIRect[] _slotCalls = [];
-    [Setting("Shown for a vehicle that the player doesn't own.")] UIRect _unlockObj = null!;
-    [Setting("Says how to get it.")] TextWidget _unlockTMP = null!;
-    [Setting("Shown for his own vehicles.")] UIRect _upgradeObj = null!;
-    [Setting] UpgradeButton1 _upgradeBtn = null!;
-    [Setting] Button _enhanceBtn = null!;
-    [Setting("Something of the vehicle can evolve.")] UIRect _enhanceDot = null!;
-    [Setting] Button _powerBtn = null!;
-    [Setting] Button _skillBtn = null!;
-    [Setting] Button _skinBtn = null!;
+    [Setting("Shown for a vehicle that the player doesn't own.")] UIRect _unlockObj;
+    [Setting("Says how to get it.")] TextWidget _unlockTMP;
+    [Setting("Shown for his own vehicles.")] UIRect _upgradeObj;
+    [Setting] UpgradeButton1 _upgradeBtn;
+    [Setting] Button _enhanceBtn;
+    [Setting("Something of the vehicle can evolve.")] UIRect _enhanceDot;
+    [Setting] Button _powerBtn;
+    [Setting] Button _skillBtn;
+    [Setting] Button _skinBtn;
     [Setting("Played where a slot has opened.")] Sparks? _unlockEffect;
 
     public GaragePanel GaragePanel => field ??= Get<GaragePanel>()!;

@@ -1,7 +1,6 @@
-using Drellix.Game.UI.Garage.Windows;
 using Drellix.Game.UI.Home;
 
-namespace Drellix.Game.UI.Garage.Squad;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Opens the slots of the squad, one after the other.</summary>
 public sealed class SlotUnlocking(UserRecordManager player, SlotBlueprint slots, IScreenManager screenManager, NotEnoughPopupManager notEnough)

@@ -1,6 +1,6 @@
-using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Squad;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>
 /// The order of the garage's vehicles: the chosen slot's, the rest of the squad, then what else the player owns, the strongest
@@ -8,7 +8,7 @@ namespace Drellix.Game.UI.Garage.Squad;
 /// </summary>
 public sealed class VehicleListing(UserRecordManager player, PlayerVehicleBlueprint vehicles)
 {
-    const int SlotCount = 3;
+    const int SlotCount = UserRecordManager.SlotCount;
 
     public List<Data> Make(int chosenSlot)
     {

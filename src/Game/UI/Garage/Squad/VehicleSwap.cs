@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.Squad;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Moves vehicles within the squad. Each takes its own equipment along.</summary>
 public sealed class VehicleSwap(UserRecordManager player)

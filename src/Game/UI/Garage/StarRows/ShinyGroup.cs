@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.StarRows;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Shines that run at once or one after the other.</summary>
 public sealed class ShinyGroup : Component

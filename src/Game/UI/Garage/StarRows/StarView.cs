@@ -1,11 +1,11 @@
-namespace Drellix.Game.UI.Garage.StarRows;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>The stars of an item's rank or of a level's difficulties.</summary>
 public class StarView : Component
 {
     const int Difficulties = 3;
 
-    [Setting("Found on its own node or near it.")] Stars _stars = null!;
+    [Setting("Found on its own node or near it.")] Stars _stars;
 
     public void ShowStarRate(int currentStar, int maxStar) => (_stars.Count, _stars.Lit) = (maxStar, currentStar);
 

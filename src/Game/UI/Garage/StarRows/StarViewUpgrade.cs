@@ -1,6 +1,6 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Garage.StarRows;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Stars of which a new one pops up, and then all up to it flash in turn.</summary>
 public sealed class StarViewUpgrade : StarView

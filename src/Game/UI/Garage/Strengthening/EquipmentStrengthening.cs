@@ -1,11 +1,9 @@
 using System.Globalization;
 using Drellix.Engine.Tweens;
-using Drellix.Game.UI.Garage.Enhance;
-using Drellix.Game.UI.Garage.Equipment;
-using Drellix.Game.UI.Home.Icons;
-using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Strengthening;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>
 /// Tries to strengthen a drone: a failure costs a level, unless the player insures the attempt. No screen of the game shows
@@ -22,18 +20,18 @@ public sealed class EquipmentStrengthening : Component, IEnhancePanel
     /// <summary>Seconds in which the player sees how an attempt went, before the next one can be paid.</summary>
     const float OutcomeTime = 0.5f;
 
-    [Setting] TextWidget _nameTMP = null!;
-    [Setting("Frame of the item.")] Widget _bgImg = null!;
-    [Setting] Image _iconImg = null!;
-    [Setting("Fills up to the highest level.")] Bar _levelBar = null!;
-    [Setting("Thrown by a success.")] Sparks _successFX = null!;
-    [Setting] Button _confirmBtn = null!;
-    [Setting] Toggle _toggleInsurance = null!;
-    [Setting("Shown when there is too little for the insurance.")] UIRect _checkInsTMP = null!;
-    [Setting("What the insurance costs.")] TextWidget _insuranceCostTMP = null!;
-    [Setting] TextWidget _costTMP = null!;
-    [Setting] TextWidget _levelTMP = null!;
-    [Setting] TextWidget _rateTMP = null!;
+    [Setting] TextWidget _nameTMP;
+    [Setting("Frame of the item.")] Widget _bgImg;
+    [Setting] Image _iconImg;
+    [Setting("Fills up to the highest level.")] Bar _levelBar;
+    [Setting("Thrown by a success.")] Sparks _successFX;
+    [Setting] Button _confirmBtn;
+    [Setting] Toggle _toggleInsurance;
+    [Setting("Shown when there is too little for the insurance.")] UIRect _checkInsTMP;
+    [Setting("What the insurance costs.")] TextWidget _insuranceCostTMP;
+    [Setting] TextWidget _costTMP;
+    [Setting] TextWidget _levelTMP;
+    [Setting] TextWidget _rateTMP;
 
     [Inject] readonly UserRecordManager _userRecordManager;
     [Inject] readonly IScreenManager _screenManager;

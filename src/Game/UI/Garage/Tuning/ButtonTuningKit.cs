@@ -1,15 +1,15 @@
-using Drellix.Game.UI.Home.Icons;
-using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Tuning;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>A tuning kit: how many there are, and how many are needed. A tap explains it.</summary>
 public sealed class ButtonTuningKit : Component
 {
-    [Setting] Button _button = null!;
-    [Setting] Image _icon = null!;
-    [Setting] TextWidget _amountTMP = null!;
-    [Setting] TextWidget _nameTMP = null!;
+    [Setting] Button _button;
+    [Setting] Image _icon;
+    [Setting] TextWidget _amountTMP;
+    [Setting] TextWidget _nameTMP;
 
     [Inject] readonly IScreenManager _screenManager;
     [Inject] readonly TuningKitSO _tuningKitSo;

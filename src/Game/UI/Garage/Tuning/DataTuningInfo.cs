@@ -1,15 +1,15 @@
-using Drellix.Game.UI.Home.Widgets;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Tuning;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>A figure of the vehicle now and after the step that is looked at.</summary>
 public sealed class DataTuningInfo : Component
 {
     [Setting] TuningNodeType _type;
-    [Setting("Shown when the value rises.")] UIRect _highlightObj = null!;
-    [Setting] RunningNumber _now = null!;
-    [Setting("Holds the next value.")] UIRect _rise = null!;
-    [Setting] TextWidget _next = null!;
+    [Setting("Shown when the value rises.")] UIRect _highlightObj;
+    [Setting] RunningNumber _now;
+    [Setting("Holds the next value.")] UIRect _rise;
+    [Setting] TextWidget _next;
 
     public TuningNodeType Type => _type;
 

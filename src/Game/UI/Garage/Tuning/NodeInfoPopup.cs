@@ -1,6 +1,6 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Garage.Tuning;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>What the chosen node gives and costs. It slides in from below.</summary>
 public sealed class NodeInfoPopup : Component
@@ -17,12 +17,12 @@ public sealed class NodeInfoPopup : Component
     /// <summary>Seconds.</summary>
     const float OpenTime = 0.3f, CloseTime = 0.1f;
 
-    [Setting("What slides.")] UIRect _bgTrans = null!;
-    [Setting] TextWidget _nameTMP = null!;
-    [Setting("Lists what the node gives.")] AdvanceScrollView _scrollView = null!;
-    [Setting("Holds the cost.")] UIRect _resourcePanel = null!;
-    [Setting("Holds a button for each kind of kit that is needed.")] Grid _kits = null!;
-    [Setting("Such a button.", Required = true)] ButtonTuningKit _kitButton = null!;
+    [Setting("What slides.")] UIRect _bgTrans;
+    [Setting] TextWidget _nameTMP;
+    [Setting("Lists what the node gives.")] AdvanceScrollView _scrollView;
+    [Setting("Holds the cost.")] UIRect _resourcePanel;
+    [Setting("Holds a button for each kind of kit that is needed.")] Grid _kits;
+    [Setting("Such a button.")] ButtonTuningKit _kitButton;
 
     readonly List<ButtonTuningKit> _buttonTuningKits = [];
 

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.Tuning;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>What tuning does for the vehicle: damage, health and defence.</summary>
 public sealed class TuningInfo : Component

@@ -1,13 +1,13 @@
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Tuning;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>A stat that a node raises.</summary>
 public sealed class TuningStatRow : ConstantSizeCellView
 {
-    [Setting] Image _icon = null!;
-    [Setting] TextWidget _name = null!;
-    [Setting] TextWidget _value = null!;
+    [Setting] Image _icon;
+    [Setting] TextWidget _name;
+    [Setting] TextWidget _value;
 
     [Inject] readonly IconRollStatSO _statSo;
     [Inject] readonly StatsBlueprint _statsBlueprint;
@@ -26,9 +26,9 @@ public sealed class TuningStatRow : ConstantSizeCellView
 /// <summary>A passive that a node raises.</summary>
 public sealed class TuningSkillRow : ConstantSizeCellView
 {
-    [Setting] Image _icon = null!;
-    [Setting] TextWidget _name = null!;
-    [Setting] TextWidget _value = null!;
+    [Setting] Image _icon;
+    [Setting] TextWidget _name;
+    [Setting] TextWidget _value;
 
     [Inject] readonly AbilitySO _abilitySo;
     [Inject] readonly PlayerSkillBlueprint _skills;

@@ -1,12 +1,7 @@
 using Drellix.Engine.Tweens;
-using Drellix.Game.UI.Garage.Enhance;
-using Drellix.Game.UI.Garage.MapTuning;
-using Drellix.Game.UI.Garage.NodeMaps;
-using Drellix.Game.UI.Garage.Preview;
-using Drellix.Game.UI.Garage.Windows;
-using Drellix.Game.UI.Home.Widgets;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Tuning;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>
 /// The tuning map of a vehicle. The player chooses a node, sees what the way to it or its next level gives and costs, and
@@ -23,20 +18,20 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
     /// <summary>Seconds.</summary>
     const float ToastRise = 1, ToastStay = 0.3f;
 
-    [Setting] NodeInfoPopup _nodeInfoPopup = null!;
-    [Setting] TuningInfo _tuningInfo = null!;
-    [Setting("The part of the cost that is money.")] TextWidget _resourceTMP = null!;
-    [Setting] Button _confirmBtn = null!;
-    [Setting("What the main button does.")] TextWidget _confirmTMP = null!;
-    [Setting] Image _confirmIcon = null!;
-    [Setting("How many nodes are opened at once.")] TextWidget _wayTMP = null!;
-    [Setting] Button _resetBtn = null!;
-    [Setting] Button _kitListBtn = null!;
-    [Setting] TextWidget _vehicleName = null!;
-    [Setting] RunningNumber _power = null!;
-    [Setting("Shows the vehicle.")] Image _vehicle = null!;
-    [Setting("Lifts the map over everything.")] UIRect tutorialTrans = null!;
-    [Setting("Moves the map.")] Zoom _scrollRect = null!;
+    [Setting] NodeInfoPopup _nodeInfoPopup;
+    [Setting] TuningInfo _tuningInfo;
+    [Setting("The part of the cost that is money.")] TextWidget _resourceTMP;
+    [Setting] Button _confirmBtn;
+    [Setting("What the main button does.")] TextWidget _confirmTMP;
+    [Setting] Image _confirmIcon;
+    [Setting("How many nodes are opened at once.")] TextWidget _wayTMP;
+    [Setting] Button _resetBtn;
+    [Setting] Button _kitListBtn;
+    [Setting] TextWidget _vehicleName;
+    [Setting] RunningNumber _power;
+    [Setting("Shows the vehicle.")] Image _vehicle;
+    [Setting("Lifts the map over everything.")] UIRect tutorialTrans;
+    [Setting("Moves the map.")] Zoom _scrollRect;
     [Setting("The map of each vehicle; the last one serves all that follow.")] SceneObject[] _mapPrefabs = [];
 
     [Inject] readonly SignalBus _signalBus;

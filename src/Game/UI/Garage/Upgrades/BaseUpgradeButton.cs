@@ -1,11 +1,11 @@
-namespace Drellix.Game.UI.Garage.Upgrades;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>What both looks of an upgrade button share.</summary>
 public abstract class BaseUpgradeButton : Component, IButtonUpgrade
 {
     [Setting("Left out, the one on its own node.")] Button? _button;
-    [Setting("The caption.")] protected Label _text = null!;
-    [Setting("The price.")] protected Label _textNumber = null!;
+    [Setting("The caption.")] protected Label _text;
+    [Setting("The price.")] protected Label _textNumber;
     [Setting("Holds the picture of the resource; may be missing.")] protected UIRect? _iconImg;
 
     protected Button Button => _button ??= Get<Button>()!;

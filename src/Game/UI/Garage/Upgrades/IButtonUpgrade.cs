@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.Upgrades;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Shows what an upgrade costs, whether it can be paid, and when there is none left.</summary>
 public interface IButtonUpgrade

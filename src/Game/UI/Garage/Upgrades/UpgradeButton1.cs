@@ -1,6 +1,6 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Garage.Upgrades;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Either a price or a word, and an arrow that hops while the upgrade can be paid.</summary>
 public sealed class UpgradeButton1 : BaseUpgradeButton
@@ -8,7 +8,7 @@ public sealed class UpgradeButton1 : BaseUpgradeButton
     /// <summary>Places of the arrow, in canvas units, and the seconds of a hop.</summary>
     const float Low = 8, High = 10, Resting = 17, HopTime = 0.7f;
 
-    [Setting("The arrow.")] UIRect _upgradeIcon = null!;
+    [Setting("The arrow.")] UIRect _upgradeIcon;
     [Setting("Of a price that can be paid; left out, that of the button.")] Paint? _colorBlue;
     [Setting("Of a price that is too high.")] Paint? _colorRed;
 

@@ -1,6 +1,6 @@
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Upgrades;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>A caption above what the player has of the resource and what the upgrade needs.</summary>
 public sealed class UpgradeButton2 : BaseUpgradeButton
@@ -8,7 +8,7 @@ public sealed class UpgradeButton2 : BaseUpgradeButton
     /// <summary>In place of a price. The looks of the game hide it along with the picture of the resource.</summary>
     const string Unknown = "???";
 
-    [Setting("The picture of the resource.")] Image _iconImage = null!;
+    [Setting("The picture of the resource.")] Image _iconImage;
     [Setting("Colour of what the player has when it is too little.")] string _missing = "#FA5151";
     [Setting("Colour of what the player has when it is enough.")] string _enough = "#85BC61";
     [Setting("Of the caption.", Names = "Term")] string _term = "upgrade";

@@ -1,15 +1,13 @@
-using Drellix.Game.UI.Garage.StarRows;
-
-namespace Drellix.Game.UI.Garage.Upgrades;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>An item with its frame and stars, before and after an evolution.</summary>
 public sealed class VisualItem : Component
 {
-    [Setting("Its frame.")] Widget _iconBG = null!;
-    [Setting("Its picture.")] Image _iconImg = null!;
-    [Setting] StarView _starView = null!;
-    [Setting("Marks the star that it would gain.")] UIRect _fxStar = null!;
-    [Setting("Played when it has evolved.")] Sparks _fxUpgrade = null!;
+    [Setting("Its frame.")] Widget _iconBG;
+    [Setting("Its picture.")] Image _iconImg;
+    [Setting] StarView _starView;
+    [Setting("Marks the star that it would gain.")] UIRect _fxStar;
+    [Setting("Played when it has evolved.")] Sparks _fxUpgrade;
 
     /// <param name="iconBG">A style.</param>
     /// <param name="iconImg">An icon.</param>

@@ -1,13 +1,13 @@
-using Drellix.Game.UI.Home.Buttons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Windows;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>A perk to choose.</summary>
 public sealed class ButtonFilter : BaseButton
 {
-    [Setting] Image _icon = null!;
-    [Setting] TextWidget _title = null!;
-    [Setting("Marks the perk that the list shows now.")] UIRect _selectObj = null!;
+    [Setting] Image _icon;
+    [Setting] TextWidget _title;
+    [Setting("Marks the perk that the list shows now.")] UIRect _selectObj;
 
     public void SetIcon(string? sprite)
     {

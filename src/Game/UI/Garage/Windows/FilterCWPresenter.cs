@@ -1,7 +1,6 @@
-using Drellix.Game.UI.Garage.Panels;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Windows;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Chooses the perk that the list of attachments shows. Yes answers once something was chosen.</summary>
 [PopupInfo("FilterCW", isCloseWhenTapOutside: true)]
@@ -60,7 +59,7 @@ public sealed class FilterCWPresenter(SignalBus signalBus, IconRollStatSO statSo
 
 public sealed class FilterCWView : ConfirmWindowBaseView
 {
-    [Setting] Button _closeBtn = null!;
+    [Setting] Button _closeBtn;
     [Setting("All perks, then each by its number.")] ButtonFilter[] _buttonFilters = [];
 
     public Button CloseBtn => _closeBtn;

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.Windows;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Asks before a vehicle leaves the squad. Closing it is no answer.</summary>
 [PopupInfo("GarageCW", isCloseWhenTapOutside: true)]
@@ -23,8 +23,8 @@ public sealed class GarageCWPresenter(SignalBus signalBus) : ConfirmWindowBasePr
 public sealed class GarageCWView : ConfirmWindowBaseView
 {
     [Setting] Button? _closeBtn;
-    [Setting] TextWidget _tmpContent = null!;
-    [Setting] Image _visualImg = null!;
+    [Setting] TextWidget _tmpContent;
+    [Setting] Image _visualImg;
 
     public Button? CloseBtn => _closeBtn;
 

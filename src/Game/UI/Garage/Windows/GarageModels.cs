@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.Windows;
+namespace Drellix.Game.UI.Garage;
 
 // What the windows of the garage ask and show. Pictures are names of icons, grounds names of styles.
 

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.Windows;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>The vehicle that a window is about.</summary>
 public sealed class InfoCarModel : ConfirmWindowBaseModel

@@ -1,9 +1,7 @@
-using Drellix.Game.UI.Garage.Infos;
-using Drellix.Game.UI.Garage.Preview;
 using Drellix.Game.UI.Home;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Windows;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>All about one vehicle, owned or not. The picture shows whatever stands on the turntable: who opens it puts the vehicle there.</summary>
 [PopupInfo("InfoCar", isCloseWhenTapOutside: true)]

@@ -1,27 +1,24 @@
-using Drellix.Game.UI.Garage.Infos;
-using Drellix.Game.UI.Garage.StarRows;
-
-namespace Drellix.Game.UI.Garage.Windows;
+namespace Drellix.Game.UI.Garage;
 
 public sealed class InfoCarView : ConfirmWindowBaseView
 {
-    [Setting] Button closeBtn = null!;
-    [Setting("Drives the vehicle.")] Button tryBtn = null!;
-    [Setting] TextWidget tmpName = null!;
-    [Setting] TextWidget tmpLevel = null!;
-    [Setting] TextWidget tmpPower = null!;
-    [Setting] StarView starView = null!;
-    [Setting("How far the level is on its way to the next star.")] Bar levelSlider = null!;
-    [Setting] VehicleStatInfo atkInfo = null!;
-    [Setting] VehicleStatInfo droneAtkInfo = null!;
-    [Setting] VehicleStatInfo defInfo = null!;
-    [Setting] VehicleStatInfo hpInfo = null!;
-    [Setting] VehicleStatInfo capacityInfo = null!;
-    [Setting] VehicleStatInfo contactDmgInfo = null!;
-    [Setting("What it gives to the squad.")] VehicleStatInfo buffInfo = null!;
-    [Setting] Image classIcon = null!;
-    [Setting] Image dmgClassIcon = null!;
-    [Setting("Shows the vehicle of the turntable.")] Image imgCar = null!;
+    [Setting] Button closeBtn;
+    [Setting("Drives the vehicle.")] Button tryBtn;
+    [Setting] TextWidget tmpName;
+    [Setting] TextWidget tmpLevel;
+    [Setting] TextWidget tmpPower;
+    [Setting] StarView starView;
+    [Setting("How far the level is on its way to the next star.")] Bar levelSlider;
+    [Setting] VehicleStatInfo atkInfo;
+    [Setting] VehicleStatInfo droneAtkInfo;
+    [Setting] VehicleStatInfo defInfo;
+    [Setting] VehicleStatInfo hpInfo;
+    [Setting] VehicleStatInfo capacityInfo;
+    [Setting] VehicleStatInfo contactDmgInfo;
+    [Setting("What it gives to the squad.")] VehicleStatInfo buffInfo;
+    [Setting] Image classIcon;
+    [Setting] Image dmgClassIcon;
+    [Setting("Shows the vehicle of the turntable.")] Image imgCar;
 
     public Button CloseBtn => closeBtn;
 

@@ -1,6 +1,4 @@
-using Drellix.Game.UI.Garage.LimitBreak;
-
-namespace Drellix.Game.UI.Garage.Windows;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Asks before a limit is broken. Only Yes is an answer.</summary>
 [PopupInfo("LimitBreakCW", isCloseWhenTapOutside: true)]
@@ -25,10 +23,10 @@ public sealed class LimitBreakCWPresenter(SignalBus signalBus) : ConfirmWindowBa
 
 public sealed class LimitBreakCWView : ConfirmWindowBaseView
 {
-    [Setting] LevelLimitBreak currentLevel = null!;
-    [Setting] LevelLimitBreak nextLevel = null!;
-    [Setting("Holds the answers.")] UIRect buttonGroup = null!;
-    [Setting("Its ground, lower for a mere message.")] UIRect bgTrans = null!;
+    [Setting] LevelLimitBreak currentLevel;
+    [Setting] LevelLimitBreak nextLevel;
+    [Setting("Holds the answers.")] UIRect buttonGroup;
+    [Setting("Its ground, lower for a mere message.")] UIRect bgTrans;
 
     public LevelLimitBreak CurrentLevel => currentLevel;
 

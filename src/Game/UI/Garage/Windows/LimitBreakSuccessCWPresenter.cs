@@ -1,6 +1,4 @@
-using Drellix.Game.UI.Garage.LimitBreak;
-
-namespace Drellix.Game.UI.Garage.Windows;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Shows an item whose limit was broken.</summary>
 [PopupInfo("LimitBreakSuccess", isCloseWhenTapOutside: true)]
@@ -22,10 +20,10 @@ public sealed class LimitBreakSuccessCWPresenter(SignalBus signalBus) : ConfirmW
 
 public sealed class LimitBreakSuccessCWView : ConfirmWindowBaseView
 {
-    [Setting("Frame of the item.")] Widget bgImg = null!;
-    [Setting] Image iconImg = null!;
-    [Setting] TextWidget nameTMP = null!;
-    [Setting] LevelLimitBreak currentLevel = null!;
+    [Setting("Frame of the item.")] Widget bgImg;
+    [Setting] Image iconImg;
+    [Setting] TextWidget nameTMP;
+    [Setting] LevelLimitBreak currentLevel;
     [Setting] Sparks[] _effects = [];
 
     public Widget BgImg => bgImg;

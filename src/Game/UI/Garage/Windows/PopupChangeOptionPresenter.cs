@@ -1,6 +1,6 @@
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Windows;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>What a roll has changed, option by option.</summary>
 [PopupInfo("PopupChangeOption", isCloseWhenTapOutside: true)]

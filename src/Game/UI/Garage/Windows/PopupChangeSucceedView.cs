@@ -1,6 +1,4 @@
-using Drellix.Game.UI.Garage.Options;
-
-namespace Drellix.Game.UI.Garage.Windows;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Shows its rows one after the other; then it can be closed.</summary>
 public sealed class PopupChangeSucceedView : ConfirmWindowBaseView
@@ -9,10 +7,10 @@ public sealed class PopupChangeSucceedView : ConfirmWindowBaseView
     const float Gap = 0.1f;
 
     [Setting] Button? closeBtn;
-    [Setting("Frame of the item.")] Widget bgImg = null!;
-    [Setting] Image iconImg = null!;
-    [Setting("A row.", Required = true)] SceneObject changeOptionObj = null!;
-    [Setting("Holds the rows.")] UIRect trans = null!;
+    [Setting("Frame of the item.")] Widget bgImg;
+    [Setting] Image iconImg;
+    [Setting("A row.")] SceneObject changeOptionObj;
+    [Setting("Holds the rows.")] UIRect trans;
 
     readonly List<ChangeOptionView> _optionViews = [];
 

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Garage.Windows;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Asks whether the tuning of a vehicle shall be taken back. Only Yes is an answer; who opened it does the rest.</summary>
 [PopupInfo("ResetTuningCW", isCloseWhenTapOutside: true)]
@@ -18,7 +18,7 @@ public sealed class ResetTuningCWPresenter(SignalBus signalBus, UserRecordManage
 
 public sealed class ResetTuningCWView : ConfirmWindowBaseView
 {
-    [Setting("What it costs.")] TextWidget resourceTMP = null!;
+    [Setting("What it costs.")] TextWidget resourceTMP;
 
     public TextWidget ResourceTMP => resourceTMP;
 }

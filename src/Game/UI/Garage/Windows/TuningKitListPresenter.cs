@@ -1,6 +1,4 @@
-using Drellix.Game.UI.Garage.Tuning;
-
-namespace Drellix.Game.UI.Garage.Windows;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>All tuning kits, and how many the player has.</summary>
 [PopupInfo("TuningKitList", isCloseWhenTapOutside: true)]

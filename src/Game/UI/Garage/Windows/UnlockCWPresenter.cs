@@ -1,9 +1,8 @@
 using Drellix.Game.UI.Home;
-using Drellix.Game.UI.Home.Icons;
-using Drellix.Game.UI.Home.Receiving;
+using Drellix.Game.UI.Shared;
 using Drellix.Game.UI.Shop;
 
-namespace Drellix.Game.UI.Garage.Windows;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Sells a vehicle, or lets the player drive it first. Who has too little money is led to the shop.</summary>
 [PopupInfo("UnlockVehicle", isCloseWhenTapOutside: true)]
@@ -75,11 +74,11 @@ public sealed class UnlockCWPresenter(
 public sealed class UnlockCWView : ConfirmWindowBaseView
 {
     [Setting] Button? _closeBtn;
-    [Setting] TextWidget _tmpContent = null!;
-    [Setting] TextWidget _tmpPrice = null!;
-    [Setting("Holds the price.")] UIRect _pricePanel = null!;
-    [Setting("Caption of the button that buys.")] TextWidget _tmpYesBtn = null!;
-    [Setting] Image _visualImg = null!;
+    [Setting] TextWidget _tmpContent;
+    [Setting] TextWidget _tmpPrice;
+    [Setting("Holds the price.")] UIRect _pricePanel;
+    [Setting("Caption of the button that buys.")] TextWidget _tmpYesBtn;
+    [Setting] Image _visualImg;
 
     public Button? CloseBtn => _closeBtn;
 

@@ -1,7 +1,6 @@
-using Drellix.Game.UI.Home.Buttons;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Garage.Windows;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Offers the next slot of the squad. It gives one answer, however it closes; who opened it decides what that means.</summary>
 [PopupInfo("UnlockSlot", isCloseWhenTapOutside: true)]
@@ -41,11 +40,11 @@ public sealed class UnlockSlotPresenter(SignalBus signalBus, UserRecordManager u
 
 public sealed class UnlockSlotView : ConfirmWindowBaseView
 {
-    [Setting] TextWidget _tmpPrice = null!;
-    [Setting("Says when the slot is free.")] TextWidget _tmpNotice = null!;
+    [Setting] TextWidget _tmpPrice;
+    [Setting("Says when the slot is free.")] TextWidget _tmpNotice;
     [Setting] GroupButtonChanger? groupButtonChanger;
     [Setting("By slot.")] ChooseCarButton[] _squad = [];
-    [Setting("Stands where the next vehicle will.")] UIRect _gap = null!;
+    [Setting("Stands where the next vehicle will.")] UIRect _gap;
 
     public TextWidget TmpPrice => _tmpPrice;
 

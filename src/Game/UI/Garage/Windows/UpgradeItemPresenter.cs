@@ -1,7 +1,4 @@
-using Drellix.Game.UI.Garage.Preview;
-using Drellix.Game.UI.Garage.StarRows;
-
-namespace Drellix.Game.UI.Garage.Windows;
+namespace Drellix.Game.UI.Garage;
 
 /// <summary>Shows a vehicle that has evolved. It can be closed when all is shown; then its callback gets true.</summary>
 [PopupInfo("UpgradeItem", isCloseWhenTapOutside: true)]
@@ -41,11 +38,11 @@ public sealed class UpgradeItemPresenter(SignalBus signalBus) : ConfirmWindowBas
 
 public sealed class UpgradeItemView : ConfirmWindowBaseView
 {
-    [Setting] TextWidget _tmpNameItem = null!;
-    [Setting] StarViewUpgrade _starView = null!;
-    [Setting("Shown once it is done.")] UIRect _succeedObj = null!;
+    [Setting] TextWidget _tmpNameItem;
+    [Setting] StarViewUpgrade _starView;
+    [Setting("Shown once it is done.")] UIRect _succeedObj;
     [Setting("Seconds until the window can be closed.")] float _timeToEnd = 2;
-    [Setting] Image _imgCar = null!;
+    [Setting] Image _imgCar;
 
     public TextWidget TmpNameItem => _tmpNameItem;
 

@@ -1,11 +1,9 @@
 using Drellix.Game.UI.Battle;
-using Drellix.Game.UI.Home.Tabs;
-using Drellix.Game.UI.Home.Windows;
 using Drellix.Game.UI.Shop;
 using Drellix.Game.UI.Social;
 using Drellix.Game.UI.Tutorials;
 
-namespace Drellix.Game.UI.Home.Arrival;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>
 /// Opens what waits for the player at home, one screen after the other: first what was asked for before he came, then what

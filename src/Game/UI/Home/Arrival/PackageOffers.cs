@@ -1,6 +1,6 @@
 using Drellix.Game.UI.Shop;
 
-namespace Drellix.Game.UI.Home.Arrival;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>Knows the screens of the offers, and chooses those that a player sees on coming home.</summary>
 public sealed class PackageOffers(

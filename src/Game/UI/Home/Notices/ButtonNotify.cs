@@ -1,6 +1,6 @@
 using Drellix.Game.UI.Garage;
 
-namespace Drellix.Game.UI.Home.Notices;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>A dot that speaks only of the vehicle in view.</summary>
 public sealed class ButtonNotify : NotifyObject

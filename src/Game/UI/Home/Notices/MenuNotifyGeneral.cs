@@ -1,11 +1,11 @@
 using TaskStatus = Drellix.Game.PlayerData.Records.TaskStatus;
 
-namespace Drellix.Game.UI.Home.Notices;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>What each red dot counts, read from the player's records whenever it is asked.</summary>
 public sealed class MenuNotifyGeneral(UserRecordManager player, BasementRecordManager basement, EnhanceManager enhance, SlotBlueprint slots)
 {
-    const int SlotCount = 3;
+    const int SlotCount = UserRecordManager.SlotCount;
 
     /// <summary>The base opens with its first lesson; before it nothing there can want the player.</summary>
     bool IsBaseOpen => player.GetTutorialState((int)TutorialIndex.StaffManagement);

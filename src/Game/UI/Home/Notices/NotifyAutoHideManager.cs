@@ -1,6 +1,6 @@
 using Drellix.Game.UI.Shop;
 
-namespace Drellix.Game.UI.Home.Notices;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>Notices that leave by themselves, over every scene: that of new VIP points.</summary>
 public sealed class NotifyAutoHideManager : PersistentSingleton<NotifyAutoHideManager>

@@ -1,4 +1,6 @@
-namespace Drellix.Game.UI.Home.Notices;
+using Drellix.Game.UI.Garage;
+
+namespace Drellix.Game.UI.Home;
 
 /// <summary>Keeps the red dots of a scene right. Whatever may change a count has all dots in view look again, once a frame.</summary>
 public sealed class NotifyManager : Singleton<NotifyManager>

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Notices;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>The red dot of a button: something behind it is new, or can be claimed.</summary>
 public class NotifyObject : Component

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Notices;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>The axes along which notices move.</summary>
 public enum ScrollType { XAxis, YAxis, PointAxis }

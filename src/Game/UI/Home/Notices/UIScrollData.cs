@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Notices;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>An entry of the notice line. Its texts are terms, or stand for themselves.</summary>
 public readonly record struct UIScrollData

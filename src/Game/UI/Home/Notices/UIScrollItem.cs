@@ -1,6 +1,6 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Home.Notices;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>One of the two places of the notice line that take turns.</summary>
 public sealed class UIScrollItem : Component

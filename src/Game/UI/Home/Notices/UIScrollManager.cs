@@ -1,6 +1,6 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Home.Notices;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>A line that shows one notice after the other. Of its two slots one is in view while the next one waits.</summary>
 public sealed class UIScrollManager : Component

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Panel;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>The cups of a player, by mission.</summary>
 public sealed class AchievementMission : Component

@@ -1,8 +1,7 @@
-using Drellix.Game.UI.Home.Arrival;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 using Drellix.Game.UI.Shop;
 
-namespace Drellix.Game.UI.Home.Panel;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>An offer with its picture, and a clock where its time runs out. A tap presents it.</summary>
 public sealed class DrawerOffer : Component

@@ -1,15 +1,11 @@
 using Drellix.Engine.Tweens;
 using Drellix.Game.UI.Base;
-using Drellix.Game.UI.Base.Crafting;
 using Drellix.Game.UI.Battle;
-using Drellix.Game.UI.Home.Arrival;
-using Drellix.Game.UI.Home.Icons;
-using Drellix.Game.UI.Home.Notices;
-using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Shared;
 using Drellix.Game.UI.Shop;
 using Drellix.Game.UI.Social;
 
-namespace Drellix.Game.UI.Home.Panel;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>The home tab: who the player is, the way into the next battle, and the ways to everything else.</summary>
 public sealed class HomePanelPresenter : Component

@@ -1,6 +1,6 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Home.Panel;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>A drawer at the left edge. A tap beside it closes it.</summary>
 public sealed class LeftFoldArea : Component

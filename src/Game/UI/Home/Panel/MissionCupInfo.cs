@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Panel;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>The cups that a player won in one mission.</summary>
 public sealed class MissionCupInfo : Component

@@ -1,6 +1,6 @@
 using Drellix.Game.UI.Shop;
 
-namespace Drellix.Game.UI.Home.Panel;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>The special offers of the moment, while there are any. What finds no place is in the list behind the last button.</summary>
 public sealed class OfferDrawer : Component

@@ -1,4 +1,6 @@
-namespace Drellix.Game.UI.Home.Panel;
+using Drellix.Game.UI.Garage;
+
+namespace Drellix.Game.UI.Home;
 
 /// <summary>Things around the turntable that belong to one vehicle and come and go with it.</summary>
 public sealed class OutgameStaticObjectBelongVehicle : Component

@@ -1,7 +1,6 @@
 using Drellix.Engine.Tweens;
-using Drellix.Game.UI.Home.Windows;
 
-namespace Drellix.Game.UI.Home.Panel;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>Leads to the list of the special offers.</summary>
 public sealed class PackageButton : Component

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Panel;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>The player's card in short.</summary>
 public sealed class PlayerInfoView : Component

@@ -1,10 +1,10 @@
-namespace Drellix.Game.UI.Home.Receiving;
+namespace Drellix.Game.UI.Home;
 
 public sealed class ReceiveModView : ReceivedView
 {
-    [Setting] TextWidget _tmpNameItem = null!;
-    [Setting] Image _imageItem = null!;
-    [Setting] Image _dmgClassIcon = null!;
+    [Setting] TextWidget _tmpNameItem;
+    [Setting] Image _imageItem;
+    [Setting] Image _dmgClassIcon;
 
     public TextWidget TmpNameItem => _tmpNameItem;
 

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Receiving;
+namespace Drellix.Game.UI.Home;
 
 // What the windows show that present something new.
 

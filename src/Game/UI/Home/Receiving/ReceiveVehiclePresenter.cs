@@ -1,7 +1,6 @@
-using Drellix.Game.UI.Garage.Preview;
-using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Garage;
 
-namespace Drellix.Game.UI.Home.Receiving;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>A new vehicle. Whoever opens it fires <see cref="UnlockSuccessSignal"/> before, so that the preview shows the vehicle.</summary>
 [PopupInfo("ReceiveVehicle", isCloseWhenTapOutside: true)]

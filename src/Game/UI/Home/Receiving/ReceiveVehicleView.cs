@@ -1,17 +1,17 @@
-namespace Drellix.Game.UI.Home.Receiving;
+namespace Drellix.Game.UI.Home;
 
 public sealed class ReceiveVehicleView : BaseView
 {
     /// <summary>Seconds.</summary>
     const float TitleRest = 4.3f, Pause = 0.4f, LookTime = 1;
 
-    [Setting] Button closeBtn = null!;
+    [Setting] Button closeBtn;
     [Setting("Left out, those on its own node.")] TitleLights? _lights;
-    [Setting("Comes with the title.")] UIRect titleTrans = null!;
-    [Setting("Holds the name.")] UIRect nameTrans = null!;
-    [Setting] TextWidget nameTMP = null!;
+    [Setting("Comes with the title.")] UIRect titleTrans;
+    [Setting("Holds the name.")] UIRect nameTrans;
+    [Setting] TextWidget nameTMP;
     [Setting("Runs over the name; may be missing.")] Shine? _shine;
-    [Setting("Shows the vehicle.")] Image imgCar = null!;
+    [Setting("Shows the vehicle.")] Image imgCar;
 
     public Button CloseBtn => closeBtn;
 

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Receiving;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>A new attachment, on the ground of its rank.</summary>
 [PopupInfo("ReceivedAttachment", isCloseWhenTapOutside: true)]

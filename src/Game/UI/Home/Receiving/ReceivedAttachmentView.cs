@@ -1,9 +1,9 @@
-namespace Drellix.Game.UI.Home.Receiving;
+namespace Drellix.Game.UI.Home;
 
 public sealed class ReceivedAttachmentView : ReceivedView
 {
-    [Setting] Image _imageItem = null!;
-    [Setting("Its style tells the rank.")] Widget _bgItem = null!;
+    [Setting] Image _imageItem;
+    [Setting("Its style tells the rank.")] Widget _bgItem;
 
     public Image ImageItem => _imageItem;
 

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Receiving;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>A new drone or another single thing.</summary>
 [PopupInfo("ReceivedItem", isCloseWhenTapOutside: true)]

@@ -1,9 +1,9 @@
-namespace Drellix.Game.UI.Home.Receiving;
+namespace Drellix.Game.UI.Home;
 
 public sealed class ReceivedItemView : ReceivedView
 {
-    [Setting] TextWidget _tmpNameItem = null!;
-    [Setting] Image _imageItem = null!;
+    [Setting] TextWidget _tmpNameItem;
+    [Setting] Image _imageItem;
 
     public TextWidget TmpNameItem => _tmpNameItem;
 

@@ -1,6 +1,6 @@
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Home.Receiving;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>A new weapon mod. Nobody is told when it closes.</summary>
 [PopupInfo("ReceivedMod", isCloseWhenTapOutside: true)]

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Receiving;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>The base of the windows that present something new. However they close, their callback gets true.</summary>
 public abstract class ReceivedPresenter<TView, TModel>(SignalBus signalBus) : ConfirmWindowBasePresenter<TView, TModel>(signalBus)

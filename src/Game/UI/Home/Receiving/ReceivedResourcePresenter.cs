@@ -1,7 +1,7 @@
 using Drellix.Engine.Tweens;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Home.Receiving;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>An amount of something. It can be closed at once; its callback gets true.</summary>
 [PopupInfo("ReceivedResource", isCloseWhenTapOutside: true)]

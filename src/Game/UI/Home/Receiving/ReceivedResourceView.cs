@@ -1,14 +1,14 @@
-namespace Drellix.Game.UI.Home.Receiving;
+namespace Drellix.Game.UI.Home;
 
 public sealed class ReceivedResourceView : ConfirmWindowBaseView
 {
-    [Setting] TextWidget _amountTMP = null!;
-    [Setting("Name of an item.")] TextWidget _gunNameTMP = null!;
-    [Setting] Image _imageItem = null!;
-    [Setting("Pops up with the picture of a gun.")] UIRect _gunObject = null!;
-    [Setting("Shown once the figure has arrived.")] UIRect _effect = null!;
-    [Setting("Has the clips Coin, Cash and Gun, and what follows them: idleCoin, idleCash and idleGun.")] Animator _figure = null!;
-    [Setting("What the figure shows.")] Image _figureImage = null!;
+    [Setting] TextWidget _amountTMP;
+    [Setting("Name of an item.")] TextWidget _gunNameTMP;
+    [Setting] Image _imageItem;
+    [Setting("Pops up with the picture of a gun.")] UIRect _gunObject;
+    [Setting("Shown once the figure has arrived.")] UIRect _effect;
+    [Setting("Has the clips Coin, Cash and Gun, and what follows them: idleCoin, idleCash and idleGun.")] Animator _figure;
+    [Setting("What the figure shows.")] Image _figureImage;
 
     public TextWidget AmountTMP => _amountTMP;
 

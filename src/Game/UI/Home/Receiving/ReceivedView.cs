@@ -1,6 +1,6 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Home.Receiving;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>Presents something new: first the title, then a panel with the thing, last the button that ends it.</summary>
 public class ReceivedView : ConfirmWindowBaseView
@@ -9,7 +9,7 @@ public class ReceivedView : ConfirmWindowBaseView
     const float Pause = 0.4f, UnfoldTime = 0.4f, LookTime = 0.3f;
 
     [Setting("Left out, those on its own node.")] TitleLights? _lights;
-    [Setting("The panel with the thing.")] UIRect container = null!;
+    [Setting("The panel with the thing.")] UIRect container;
     [Setting("Runs over the panel; may be missing.")] Shine? _shine;
 
     Vector2? _fullSize;

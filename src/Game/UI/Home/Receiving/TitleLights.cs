@@ -1,6 +1,6 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Home.Receiving;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>Two bars of light come from both sides, meet, part again and let a title drop in between.</summary>
 public sealed class TitleLights : Component
@@ -13,9 +13,9 @@ public sealed class TitleLights : Component
 
     const float DropTime = 0.2f, DropScale = 1.5f;
 
-    [Setting("Ends above the title; it stands in a node of its own.")] UIRect titleLightUp = null!;
-    [Setting("Ends below the title; it stands in a node of its own.")] UIRect titleLightDown = null!;
-    [Setting] UIRect titleTMP = null!;
+    [Setting("Ends above the title; it stands in a node of its own.")] UIRect titleLightUp;
+    [Setting("Ends below the title; it stands in a node of its own.")] UIRect titleLightDown;
+    [Setting] UIRect titleTMP;
 
     public void HideTitle() => titleTMP.Object.Hide();
 

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Rewards;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>A cell of a group. It shows one kind of record and can be revealed.</summary>
 public abstract class ADataInfo : Component

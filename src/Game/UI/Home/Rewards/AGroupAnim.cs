@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Rewards;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>How the cells of a group appear.</summary>
 public abstract class AGroupAnim : Component

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Rewards;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>A tap shows all cells at once.</summary>
 public abstract class AGroupForceAnim : AGroupAnim

@@ -1,11 +1,11 @@
-namespace Drellix.Game.UI.Home.Rewards;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>Gives each record a cell of its kind, in the order of the records. Cells are kept and used again.</summary>
 public abstract class AGroupLayout : Component
 {
     [Setting("A cell for each kind of record.")] ADataInfo[] _prefabToSpawn = [];
-    [Setting("Holds the cells that are not shown; switched off.")] UIRect _recycledCellViewContainer = null!;
-    [Setting("Holds the cells that are shown.")] protected UIRect _container = null!;
+    [Setting("Holds the cells that are not shown; switched off.")] UIRect _recycledCellViewContainer;
+    [Setting("Holds the cells that are shown.")] protected UIRect _container;
 
     readonly List<ADataInfo> _activeCellViews = [], _recycledCellViews = [];
 

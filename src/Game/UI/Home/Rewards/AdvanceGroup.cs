@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Rewards;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>Shows a list of mixed records as a group of cells and reveals them: ShowRewards, then InitAnim, then ShowAnim.</summary>
 public sealed class AdvanceGroup : Component

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Rewards;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>A cell for records of one class.</summary>
 public abstract class GenericDataInfo<T> : ADataInfo where T : Data

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Rewards;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>Rows of a fixed count.</summary>
 public sealed class GroupLayout : AGroupLayout

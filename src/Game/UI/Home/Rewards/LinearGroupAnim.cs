@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Rewards;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>One cell after the other.</summary>
 public sealed class LinearGroupAnim : AGroupForceAnim

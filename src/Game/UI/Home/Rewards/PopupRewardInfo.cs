@@ -1,6 +1,6 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Home.Rewards;
+namespace Drellix.Game.UI.Home;
 
 public sealed class PopupRewardInfo : BaseView
 {
@@ -10,12 +10,12 @@ public sealed class PopupRewardInfo : BaseView
     /// <summary>Seconds.</summary>
     const float FillTime = 0.2f;
 
-    [Setting] AdvanceGroup advanceGroup = null!;
-    [Setting("Starts in the middle and rises.")] UIRect _title = null!;
+    [Setting] AdvanceGroup advanceGroup;
+    [Setting("Starts in the middle and rises.")] UIRect _title;
     [Setting("Of the title.")] Easing _curveAnimation = Ease.OutBack;
-    [Setting("Grows beside the title.")] Image _decor1 = null!;
-    [Setting("Grows on its other side.")] Image _decor2 = null!;
-    [Setting("Says that a tap closes the window.")] UIRect _tapToClose = null!;
+    [Setting("Grows beside the title.")] Image _decor1;
+    [Setting("Grows on its other side.")] Image _decor2;
+    [Setting("Says that a tap closes the window.")] UIRect _tapToClose;
     [Setting] Sparks? _particleSystem;
 
     public AdvanceGroup AdvanceGroup => advanceGroup;

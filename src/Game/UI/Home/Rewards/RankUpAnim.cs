@@ -1,10 +1,10 @@
-namespace Drellix.Game.UI.Home.Rewards;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>The badge of a rank, with the level that brought it.</summary>
 public sealed class RankUpAnim : SkeletalAnimation
 {
     [Setting("Clip that it plays.")] string animation = "RankUp";
-    [Setting] TextWidget _lvTMP = null!;
+    [Setting] TextWidget _lvTMP;
 
     /// <summary>Played along with the badge.</summary>
     public Sparks? PSystem { get; set; }

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Rewards;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>Shows the badge of a rank, one at a time.</summary>
 public sealed class RankUpGroup : Component

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Rewards;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>What the player has got.</summary>
 public sealed class ResultModel

@@ -1,8 +1,7 @@
 using Drellix.Engine.Tweens;
-using Drellix.Game.UI.Home.Cells;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Home.Rewards;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>Picture and amount of a reward; it pops up.</summary>
 public abstract class RewardCell<T> : GenericDataInfo<T> where T : RewardInfoData
@@ -10,10 +9,10 @@ public abstract class RewardCell<T> : GenericDataInfo<T> where T : RewardInfoDat
     /// <summary>Seconds.</summary>
     const float PopTime = 0.3f;
 
-    [Setting("What pops up.")] UIRect _bg = null!;
+    [Setting("What pops up.")] UIRect _bg;
     [Setting("May be missing.")] Shine? _shinyFrame;
-    [Setting("Hidden where there is no amount.")] TextWidget _tmpAmount = null!;
-    [Setting] Image _iconItem = null!;
+    [Setting("Hidden where there is no amount.")] TextWidget _tmpAmount;
+    [Setting] Image _iconItem;
     [Setting("Played when it pops up; may be missing.")] Sparks? _particleSystem;
     [Setting] Easing _curveAnimation = Ease.OutBack;
 

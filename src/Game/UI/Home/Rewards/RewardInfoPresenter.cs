@@ -1,6 +1,6 @@
-using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Home.Rewards;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>Shows what the player has got. It can be closed once everything is there.</summary>
 [PopupInfo("RewardInfo", isCloseWhenTapOutside: true)]

@@ -1,12 +1,12 @@
-using Drellix.Game.UI.Base.Staff;
-using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Base;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Home.Rewards;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>Somebody who has joined the base, with face and rank. Of several it tells how many.</summary>
 public sealed class RewardStaffInfo : RewardCell<StaffRewardDetail>
 {
-    [Setting("Covers picture and amount.")] StaffPortrait _portrait = null!;
+    [Setting("Covers picture and amount.")] StaffPortrait _portrait;
 
     [Inject] readonly BasementRecordManager _basementRecordManager;
 

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Rewards;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>A jointed figure on a screen, whose clips are played by name.</summary>
 public class SkeletalAnimation : Component

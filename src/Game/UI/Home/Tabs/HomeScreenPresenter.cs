@@ -1,8 +1,6 @@
-using Drellix.Game.UI.Garage.Preview;
-using Drellix.Game.UI.Home.Arrival;
-using Drellix.Game.UI.Home.Panel;
+using Drellix.Game.UI.Garage;
 
-namespace Drellix.Game.UI.Home.Tabs;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>
 /// The root of the home scene: five tabs side by side and the bar that leads to them. <see cref="ChangeTabSignal"/> is the one

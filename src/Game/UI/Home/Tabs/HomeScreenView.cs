@@ -1,6 +1,4 @@
-using Drellix.Game.UI.Home.Panel;
-
-namespace Drellix.Game.UI.Home.Tabs;
+namespace Drellix.Game.UI.Home;
 
 public sealed class HomeScreenView : BaseView
 {

@@ -1,6 +1,6 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Home.Tabs;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>A button of the bar that leads from tab to tab. Its style makes the chosen one larger.</summary>
 public sealed class NavigateButton : Component

@@ -1,6 +1,6 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Home.Tabs;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>
 /// Panels side by side, each as wide as the screen, of which one is in view. What is out of view is not drawn. The camera of

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Tabs;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>Objects that guide the player until their tutorial is done. Each has the name of its template.</summary>
 public static class TutorialObjects

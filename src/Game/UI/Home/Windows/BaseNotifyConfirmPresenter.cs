@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>
 /// The base of notices: panels that slide in from the side with one button. They are no part of the order of screens, so the

@@ -1,15 +1,15 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.UI.Home;
 
 public abstract class BaseNotifyView : BaseView
 {
     readonly List<UIRect> _hits = [];
 
-    [Setting] NotifyAnimation _notifyAnimation = null!;
-    [Setting("The message.")] TextWidget _tmpToast = null!;
-    [Setting("Text of the button.")] TextWidget _tmpConfirm = null!;
+    [Setting] NotifyAnimation _notifyAnimation;
+    [Setting("The message.")] TextWidget _tmpToast;
+    [Setting("Text of the button.")] TextWidget _tmpConfirm;
     [Setting] Button? _confirmBtn;
     [Setting] Button? _closeBtn;
-    [Setting("The panel; a tap beside it counts as outside.")] UIRect _popup = null!;
+    [Setting("The panel; a tap beside it counts as outside.")] UIRect _popup;
 
     public NotifyAnimation NotifyAnimation => _notifyAnimation;
 

@@ -1,6 +1,6 @@
 using Drellix.Game.UI.Shop;
 
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>The days of the attendance pack, from the day on which it was bought.</summary>
 [PopupInfo("CheckAttendance", isCloseWhenTapOutside: true)]

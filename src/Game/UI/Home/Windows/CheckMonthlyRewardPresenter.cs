@@ -1,6 +1,6 @@
 using Drellix.Game.UI.Shop;
 
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>The calendar of the month: one reward for each day on which the player comes.</summary>
 [PopupInfo("CheckMonthlyReward", isCloseWhenTapOutside: true)]

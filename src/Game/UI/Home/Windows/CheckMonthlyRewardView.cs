@@ -1,6 +1,6 @@
 using Drellix.Game.UI.Shop;
 
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.UI.Home;
 
 public sealed class CheckMonthlyRewardView : BaseView
 {

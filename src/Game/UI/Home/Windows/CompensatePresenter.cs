@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>
 /// Pays the owner of an account from before the weapon mods for what he had, and lets him start anew. The start of the game does

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>Names a resource.</summary>
 public sealed class InfoResourceModel : ConfirmWindowBaseModel

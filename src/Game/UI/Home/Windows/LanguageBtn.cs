@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>One language to choose. It says its own name.</summary>
 public sealed class LanguageBtn : Component

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>There are too few coins, or too little cash. Its Yes button names the way to more.</summary>
 [PopupInfo("NEMCW", isCloseWhenTapOutside: true)]

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>There is too little of a resource. Yes shows where there is more.</summary>
 [PopupInfo("NERCW", isCloseWhenTapOutside: true)]

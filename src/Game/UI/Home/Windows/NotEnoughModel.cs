@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>There is too little money; Yes leads to more.</summary>
 public sealed class NotEnoughModel : ConfirmWindowBaseModel

@@ -1,6 +1,6 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>Slides a notice in and out.</summary>
 [Partner]
@@ -9,9 +9,9 @@ public sealed class NotifyAnimation : Component
     /// <summary>Seconds.</summary>
     const float SlideTime = 0.3f;
 
-    [Setting("What slides.")] UIRect _rectTrans = null!;
+    [Setting("What slides.")] UIRect _rectTrans;
     [Setting("Hidden in a tutorial.")] Button? _closeBtn;
-    [Setting("The panel.")] UIRect _popup = null!;
+    [Setting("The panel.")] UIRect _popup;
     [Setting("Shown in a tutorial only.")] UIRect? _tutFX;
     [Setting("Where it waits out of sight, in canvas units from its place.")] int _posX = -1000;
 

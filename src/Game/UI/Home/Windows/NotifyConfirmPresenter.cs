@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>The plain notice.</summary>
 [PopupInfo("NotifyConfirm", isCloseWhenTapOutside: false, mustHaveBlurBackground: false)]

@@ -1,3 +1,3 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.UI.Home;
 
 public sealed class NotifyConfirmView : BaseNotifyView;

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>The account has a new level.</summary>
 public sealed class RankUpNotify : NotifyModel

@@ -1,6 +1,6 @@
 using Drellix.Engine.Tweens;
 
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>Tells of a new account level, with the badge of its rank.</summary>
 [PopupInfo("RankUpNotify", isCloseWhenTapOutside: false, mustHaveBlurBackground: false)]

@@ -1,13 +1,11 @@
-using Drellix.Game.UI.Home.Rewards;
-
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.UI.Home;
 
 public sealed class RankUpNotifyView : BaseNotifyView
 {
     [Setting("The rank as a number; may be missing.")] TextWidget? _rankTMP;
-    [Setting("Shows the new badge once the notice is there, then makes way for the message.")] RankUpGroup _rankUpGroup = null!;
+    [Setting("Shows the new badge once the notice is there, then makes way for the message.")] RankUpGroup _rankUpGroup;
     [Setting("Where the badge appears, in canvas units from its place.")] float _startX = 360;
-    [Setting("Writes the message.")] TypeWriter _writerDialog = null!;
+    [Setting("Writes the message.")] TypeWriter _writerDialog;
 
     public TextWidget? RankTMP => _rankTMP;
 

@@ -1,7 +1,6 @@
 using Drellix.Engine.Tweens;
-using Drellix.Game.UI.Home.Receiving;
 
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>Asks how the game is liked. Who likes it best is led to the page of the game and gets something for it.</summary>
 [PopupInfo("Rating", isCloseWhenTapOutside: false)]

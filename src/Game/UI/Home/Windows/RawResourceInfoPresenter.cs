@@ -1,7 +1,8 @@
+using Drellix.Game.UI.Base;
 using Drellix.Game.UI.Battle;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>Shows a raw resource beside what the factory makes of it, and warns when it lasts for less than an hour.</summary>
 [PopupInfo("RawResourceInfo", isCloseWhenTapOutside: true)]

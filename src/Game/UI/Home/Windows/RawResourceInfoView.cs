@@ -1,18 +1,18 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.UI.Home;
 
 public sealed class RawResourceInfoView : BaseView
 {
-    [Setting("Of the processed resource.")] Image icon = null!;
-    [Setting] Image rawIcon = null!;
-    [Setting] TextWidget amountRawTMP = null!;
-    [Setting] TextWidget nameRawTMP = null!;
-    [Setting] TextWidget amountTMP = null!;
-    [Setting] TextWidget nameTMP = null!;
-    [Setting("What the factory makes in an hour.")] TextWidget changeTMP = null!;
-    [Setting] Button cancelBtn = null!;
-    [Setting] Button goToBtn = null!;
-    [Setting("Warns that the factory will stand still.")] UIRect notifyObj = null!;
-    [Setting("The same on the button that helps.")] UIRect notify1Obj = null!;
+    [Setting("Of the processed resource.")] Image icon;
+    [Setting] Image rawIcon;
+    [Setting] TextWidget amountRawTMP;
+    [Setting] TextWidget nameRawTMP;
+    [Setting] TextWidget amountTMP;
+    [Setting] TextWidget nameTMP;
+    [Setting("What the factory makes in an hour.")] TextWidget changeTMP;
+    [Setting] Button cancelBtn;
+    [Setting] Button goToBtn;
+    [Setting("Warns that the factory will stand still.")] UIRect notifyObj;
+    [Setting("The same on the button that helps.")] UIRect notify1Obj;
 
     public Image Icon => icon;
 

@@ -1,10 +1,9 @@
 using System.Globalization;
 using Drellix.Game.UI.Battle;
-using Drellix.Game.UI.Home.Icons;
-using Drellix.Game.UI.Home.Tabs;
+using Drellix.Game.UI.Shared;
 using Drellix.Game.UI.Shop;
 
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>Tells what a resource is, how much of it the player has, and leads to where there is more.</summary>
 [PopupInfo("ResourceInfo", isCloseWhenTapOutside: true)]

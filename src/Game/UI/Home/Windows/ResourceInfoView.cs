@@ -1,17 +1,17 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.UI.Home;
 
 public sealed class ResourceInfoView : BaseView
 {
-    [Setting] Image icon = null!;
-    [Setting] TextWidget amountTMP = null!;
-    [Setting] TextWidget nameTMP = null!;
+    [Setting] Image icon;
+    [Setting] TextWidget amountTMP;
+    [Setting] TextWidget nameTMP;
     [Setting("What it is for; may be missing.")] TextWidget? descriptionTMP;
-    [Setting("Caption of the main button.")] TextWidget goToTMP = null!;
-    [Setting("Caption of the second button.")] TextWidget goTo1TMP = null!;
-    [Setting] Button cancelBtn = null!;
-    [Setting] Button goToBtn = null!;
-    [Setting] Button goTo1Btn = null!;
-    [Setting("Holds the amount that the player has.")] UIRect ownedObj = null!;
+    [Setting("Caption of the main button.")] TextWidget goToTMP;
+    [Setting("Caption of the second button.")] TextWidget goTo1TMP;
+    [Setting] Button cancelBtn;
+    [Setting] Button goToBtn;
+    [Setting] Button goTo1Btn;
+    [Setting("Holds the amount that the player has.")] UIRect ownedObj;
 
     public Image Icon => icon;
 

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>The controls of the player's options, on whatever screen has them. Each change counts at once.</summary>
 public sealed class SettingControls : Component

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>
 /// A short message, or a question with two answers. A question that closes without an answer counts as No.

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>Changes the language of the whole game.</summary>
 [PopupInfo("UILanguageSelect", isCloseWhenTapOutside: true)]

@@ -1,7 +1,6 @@
-using Drellix.Game.UI.Home.Arrival;
 using Drellix.Game.UI.Shop;
 
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>Lists the special offers. A tap on one presents it.</summary>
 [PopupInfo("UIPopupPack", isCloseWhenTapOutside: true)]

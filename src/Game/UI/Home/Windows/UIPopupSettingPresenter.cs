@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Home.Windows;
+namespace Drellix.Game.UI.Home;
 
 /// <summary>The player's options. The controls themselves read and change them.</summary>
 [PopupInfo("UIPopupSetting", isCloseWhenTapOutside: true)]

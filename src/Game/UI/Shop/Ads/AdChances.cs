@@ -5,10 +5,10 @@ namespace Drellix.Game.UI.Shop;
 /// <summary>What a view may bring at most, and how likely coins and cash are: as the table has it.</summary>
 public sealed class AdChances : Component
 {
-    [Setting("Of coins.")] TextWidget _goldUpTo = null!;
-    [Setting("Of cash.")] TextWidget _cashUpTo = null!;
-    [Setting] TextWidget _goldChance = null!;
-    [Setting] TextWidget _cashChance = null!;
+    [Setting("Of coins.")] TextWidget _goldUpTo;
+    [Setting("Of cash.")] TextWidget _cashUpTo;
+    [Setting] TextWidget _goldChance;
+    [Setting] TextWidget _cashChance;
 
     public void Show(float[] resourceRatios, RatioValueInt[] coins, RatioValueInt[] cash)
     {

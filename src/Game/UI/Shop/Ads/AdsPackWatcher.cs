@@ -1,6 +1,4 @@
 using Drellix.Game.UI.Home;
-using Drellix.Game.UI.Home.Receiving;
-using Drellix.Game.UI.Home.Windows;
 
 namespace Drellix.Game.UI.Shop;
 

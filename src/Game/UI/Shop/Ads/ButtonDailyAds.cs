@@ -9,8 +9,8 @@ public sealed class ButtonDailyAds : Component
     const int FewViews = 3;
 
     [Setting("Shown while the bonus is ready.")] UIRect? _receiveFx;
-    [Setting("The red dot.")] UIRect _notify = null!;
-    [Setting("Fills with the views.")] Image _slider = null!;
+    [Setting("The red dot.")] UIRect _notify;
+    [Setting("Fills with the views.")] Image _slider;
 
     [Inject] readonly UserRecordManager _userRecordManager;
     [Inject] readonly AdsPackBlueprint _packs;

@@ -3,13 +3,13 @@ namespace Drellix.Game.UI.Shop;
 /// <summary>The daily pack of ads on the page of offers.</summary>
 public sealed class DailyAdsProduct : Component
 {
-    [Setting("Watches, or takes the bonus.")] Button _btnShopProduct = null!;
-    [Setting("Tells more.")] Button _btnOpenPopup = null!;
-    [Setting] UIRect _adsIcon = null!;
-    [Setting] TextWidget _receiveTMP = null!;
-    [Setting] TextWidget _countTodayAdsText = null!;
-    [Setting("Tells how many views it takes.")] TextWidget _tmpContent = null!;
-    [Setting("The red dot.")] UIRect _notifyObj = null!;
+    [Setting("Watches, or takes the bonus.")] Button _btnShopProduct;
+    [Setting("Tells more.")] Button _btnOpenPopup;
+    [Setting] UIRect _adsIcon;
+    [Setting] TextWidget _receiveTMP;
+    [Setting] TextWidget _countTodayAdsText;
+    [Setting("Tells how many views it takes.")] TextWidget _tmpContent;
+    [Setting("The red dot.")] UIRect _notifyObj;
 
     [Inject] readonly IScreenManager _screenManager;
     [Inject] readonly UserRecordManager _userRecordManager;

@@ -1,15 +1,15 @@
-using Drellix.Game.UI.Garage.Infos;
+using Drellix.Game.UI.Garage;
 
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>The pack of ads that ends, on the page of offers; it leaves when it has ended.</summary>
 public sealed class FirstRewardAdsProduct : Component
 {
-    [Setting("Watches.")] Button _btnShopProduct = null!;
-    [Setting("Tells more.")] Button _btnOpenPopup = null!;
-    [Setting] TextWidget _tmpCountToday = null!;
-    [Setting("Tells how many views it takes.")] TextWidget _tmpContent = null!;
-    [Setting] SliderEvolve _slider = null!;
+    [Setting("Watches.")] Button _btnShopProduct;
+    [Setting("Tells more.")] Button _btnOpenPopup;
+    [Setting] TextWidget _tmpCountToday;
+    [Setting("Tells how many views it takes.")] TextWidget _tmpContent;
+    [Setting] SliderEvolve _slider;
 
     [Inject] readonly IScreenManager _screenManager;
     [Inject] readonly UserRecordManager _userRecordManager;

@@ -56,17 +56,17 @@ public sealed class PopupDailyAdsPackPresenter(SignalBus signalBus, AdsPackWatch
 
 public sealed class PopupDailyAdsPackView : BaseView
 {
-    [Setting("Closes it.")] Button _btnNo = null!;
-    [Setting("Watches, or takes the bonus.")] Button _btnYes = null!;
-    [Setting] Button _bonusBtn = null!;
-    [Setting("Runs while the bonus is ready.")] Component _bonusTween = null!;
-    [Setting("How far the bonus has come.")] Image _slider = null!;
-    [Setting] UIRect _adsIcon = null!;
-    [Setting] TextWidget _receiveTMP = null!;
-    [Setting] TextWidget _countTodayAdsText = null!;
-    [Setting("Tells how many views it takes.")] TextWidget _tmpContent = null!;
-    [Setting("Shown while the bonus is ready.")] UIRect _receiveFx = null!;
-    [Setting] AdChances _chances = null!;
+    [Setting("Closes it.")] Button _btnNo;
+    [Setting("Watches, or takes the bonus.")] Button _btnYes;
+    [Setting] Button _bonusBtn;
+    [Setting("Runs while the bonus is ready.")] Component _bonusTween;
+    [Setting("How far the bonus has come.")] Image _slider;
+    [Setting] UIRect _adsIcon;
+    [Setting] TextWidget _receiveTMP;
+    [Setting] TextWidget _countTodayAdsText;
+    [Setting("Tells how many views it takes.")] TextWidget _tmpContent;
+    [Setting("Shown while the bonus is ready.")] UIRect _receiveFx;
+    [Setting] AdChances _chances;
 
     public Button BtnNo => _btnNo;
 

@@ -1,4 +1,4 @@
-using Drellix.Game.UI.Garage.Infos;
+using Drellix.Game.UI.Garage;
 
 namespace Drellix.Game.UI.Shop;
 
@@ -31,13 +31,13 @@ public sealed class PopupRewardWithAdsPresenter(SignalBus signalBus, AdsPackWatc
 
 public sealed class PopupRewardWithAdsView : BaseView
 {
-    [Setting("Closes it.")] Button _btnNo = null!;
-    [Setting("Watches.")] Button _btnYes = null!;
-    [Setting] SliderEvolve _slider = null!;
-    [Setting("Where rewards come from.")] UIRect _prize = null!;
-    [Setting] TextWidget _countTodayAdsText = null!;
-    [Setting("Tells how many views it takes.")] TextWidget _tmpContent = null!;
-    [Setting] AdChances _chances = null!;
+    [Setting("Closes it.")] Button _btnNo;
+    [Setting("Watches.")] Button _btnYes;
+    [Setting] SliderEvolve _slider;
+    [Setting("Where rewards come from.")] UIRect _prize;
+    [Setting] TextWidget _countTodayAdsText;
+    [Setting("Tells how many views it takes.")] TextWidget _tmpContent;
+    [Setting] AdChances _chances;
 
     public Button BtnNo => _btnNo;
 

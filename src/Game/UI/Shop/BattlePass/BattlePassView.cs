@@ -1,5 +1,4 @@
-using Drellix.Game.UI.Home.Buttons;
-using Drellix.Game.UI.Home.Widgets;
+using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Shop;
 

@@ -1,5 +1,5 @@
-using Drellix.Game.UI.Garage.Enhance;
-using Drellix.Game.UI.Home.Buttons;
+using Drellix.Game.UI.Garage;
+using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Shop;
 

@@ -1,6 +1,5 @@
 using Drellix.Engine.Tweens;
 using Drellix.Game.UI.Home;
-using Drellix.Game.UI.Home.Receiving;
 
 namespace Drellix.Game.UI.Shop;
 

@@ -1,5 +1,4 @@
 using Drellix.Game.UI.Home;
-using Drellix.Game.UI.Home.Receiving;
 
 namespace Drellix.Game.UI.Shop;
 

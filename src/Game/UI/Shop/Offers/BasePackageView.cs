@@ -2,11 +2,11 @@ namespace Drellix.Game.UI.Shop;
 
 public sealed class BasePackageView : BaseView
 {
-    [Setting] TextWidget _titleTMP = null!;
-    [Setting] Button _buyBtn = null!;
-    [Setting] Button _closeBtn = null!;
-    [Setting("Lets the player ask for no more offers today.")] Toggle _hideRecommendToggle = null!;
-    [Setting("What the package holds.")] RewardGroup _rewardGroup = null!;
+    [Setting] TextWidget _titleTMP;
+    [Setting] Button _buyBtn;
+    [Setting] Button _closeBtn;
+    [Setting("Lets the player ask for no more offers today.")] Toggle _hideRecommendToggle;
+    [Setting("What the package holds.")] RewardGroup _rewardGroup;
     [Setting("Says how often it can still be had.")] TextWidget? _contentTMP;
     [Setting("Tells when a package that is sold out comes back.")] RestockTimer? _restock;
     [Setting("Holds the time that is left.")] UIRect? _timeGo;

@@ -23,10 +23,10 @@ public sealed class BuyProductCWPresenter(SignalBus signalBus) : ConfirmWindowBa
 
 public sealed class BuyProductCWView : ConfirmWindowBaseView
 {
-    [Setting] Button _closeBtn = null!;
-    [Setting] TextWidget _tmpAmount = null!;
-    [Setting] ImageProduct _imageProduct = null!;
-    [Setting("Its icons are the sheet of currencies.")] TextWidget _tmpPrice = null!;
+    [Setting] Button _closeBtn;
+    [Setting] TextWidget _tmpAmount;
+    [Setting] ImageProduct _imageProduct;
+    [Setting("Its icons are the sheet of currencies.")] TextWidget _tmpPrice;
 
     public Button CloseBtn => _closeBtn;
 

@@ -1,4 +1,4 @@
-using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Home;
 
 namespace Drellix.Game.UI.Shop;
 

@@ -1,4 +1,4 @@
-using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Shop;
 
@@ -22,9 +22,9 @@ public sealed class PackageResultPresenter(SignalBus signalBus) : BasePopupPrese
 
 public sealed class PackageResultView : BaseView
 {
-    [Setting] TextWidget _labelTMP = null!;
-    [Setting] AdvanceListScrollView _listScrollView = null!;
-    [Setting] Button _confirmBtn = null!;
+    [Setting] TextWidget _labelTMP;
+    [Setting] AdvanceListScrollView _listScrollView;
+    [Setting] Button _confirmBtn;
 
     public TextWidget LabelTMP => _labelTMP;
 

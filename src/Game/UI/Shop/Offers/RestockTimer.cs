@@ -3,8 +3,8 @@ namespace Drellix.Game.UI.Shop;
 /// <summary>In place of the price of a package that is sold out it tells when there is more.</summary>
 public sealed class RestockTimer : Component
 {
-    [Setting("Says when there is more.")] TextWidget _resetTMP = null!;
-    [Setting("Shown while the package can be had.")] UIRect _priceObj = null!;
+    [Setting("Says when there is more.")] TextWidget _resetTMP;
+    [Setting("Shown while the package can be had.")] UIRect _priceObj;
 
     [Inject] readonly SpecialIAPHandler _specialIAPHandler;
 

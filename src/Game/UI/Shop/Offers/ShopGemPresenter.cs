@@ -25,8 +25,8 @@ public sealed class ShopGemPresenter(SignalBus signalBus, IAPManager iapManager)
 
 public sealed class ShopGemView : BaseView
 {
-    [Setting] GemShop _gemShop = null!;
-    [Setting] Button _closeButton = null!;
+    [Setting] GemShop _gemShop;
+    [Setting] Button _closeButton;
 
     public GemShop GemShop => _gemShop;
 

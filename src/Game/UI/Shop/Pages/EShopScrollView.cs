@@ -3,7 +3,7 @@ namespace Drellix.Game.UI.Shop;
 /// <summary>Products in a grid.</summary>
 public sealed class EShopScrollView : DataScrollView
 {
-    [Setting("A row with its products.", Required = true)] ListCell cellViewPrefab = null!;
+    [Setting("A row with its products.")] ListCell cellViewPrefab;
     [Setting("Its height in canvas units.")] float cellViewSize = 360;
 
     protected override float SizeOf(Data item) => cellViewSize;

@@ -1,5 +1,4 @@
-using Drellix.Game.UI.Home.Cells;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Shop;
 
@@ -10,7 +9,7 @@ public sealed class PanelEquipmentShop : AShop
     const int MostDrones = 7, MostAttachments = 99;
 
     [Setting("Drone or Attachment.")] ItemType _itemType = ItemType.Drone;
-    [Setting] EShopScrollView _eScrollView = null!;
+    [Setting] EShopScrollView _eScrollView;
 
     [Inject] readonly PlayerDroneBlueprint _playerDrone;
     [Inject] readonly PlayerAttachmentBlueprint _playerAttachmentBlueprint;

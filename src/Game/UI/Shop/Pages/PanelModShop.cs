@@ -1,5 +1,4 @@
-using Drellix.Game.UI.Home.Cells;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Shop;
 
@@ -9,7 +8,7 @@ public sealed class PanelModShop : AShop
     /// <summary>Rows of the table that the shop sells at most.</summary>
     const int MostMods = 17;
 
-    [Setting] AdvanceListScrollView _scrollView = null!;
+    [Setting] AdvanceListScrollView _scrollView;
 
     [Inject] readonly WeaponModBlueprint _weaponModBlueprint;
     [Inject] readonly WMLevelSkillBlueprint _wmLevelSkillBlueprint;

@@ -3,8 +3,8 @@ namespace Drellix.Game.UI.Shop;
 /// <summary>The page for offers: what ads bring, and the packages.</summary>
 public sealed class PanelPackageShop : AShop
 {
-    [Setting] FirstRewardAdsProduct _adsPackage = null!;
-    [Setting] DailyAdsProduct _dailyAdsPackage = null!;
+    [Setting] FirstRewardAdsProduct _adsPackage;
+    [Setting] DailyAdsProduct _dailyAdsPackage;
     [Setting("Left out, all below it.")] PackageProduct[] _packages = [];
 
     [Inject] readonly IAPManager _iapManager;

@@ -1,6 +1,6 @@
 using Drellix.Engine.Tweens;
-using Drellix.Game.UI.Home.Buttons;
-using Drellix.Game.UI.Home.Tabs;
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Shop;
 
@@ -12,10 +12,10 @@ public sealed class PanelShop : Component
     /// <summary>Seconds.</summary>
     const float SlideTime = 0.2f;
 
-    [Setting("A button for each page.")] ButtonGroupManager _btnManager = null!;
+    [Setting("A button for each page.")] ButtonGroupManager _btnManager;
     [Setting("The pages, by tab; all of them hidden at first.")] AShop[] _tab = [];
-    [Setting("Slides along, by the width of the screen for each tab.")] UIRect _bgTransform = null!;
-    [Setting] TextWidget _tabNameTMP = null!;
+    [Setting("Slides along, by the width of the screen for each tab.")] UIRect _bgTransform;
+    [Setting] TextWidget _tabNameTMP;
 
     int _currentTab = -1;
 

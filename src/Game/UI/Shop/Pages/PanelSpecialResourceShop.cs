@@ -1,5 +1,4 @@
-using Drellix.Game.UI.Home.Cells;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Shop;
 
@@ -9,7 +8,7 @@ public sealed class PanelSpecialResourceShop : AShop
     /// <summary>Share of the height of the screen above which the explanation of a product opens below it.</summary>
     const float TooltipShare = 0.75f;
 
-    [Setting] AdvanceListScrollView _scrollView = null!;
+    [Setting] AdvanceListScrollView _scrollView;
 
     [Inject] readonly SpecialShopBlueprint _shopBlueprint;
     [Inject] readonly ResourceIconSO _resourceIconSo;

@@ -15,8 +15,8 @@ public sealed class ScreenShopPresenter(SignalBus signalBus) : BaseScreenPresent
 
 public sealed class ScreenShopView : BaseView
 {
-    [Setting] PanelShop _shop = null!;
-    [Setting] Button _backBtn = null!;
+    [Setting] PanelShop _shop;
+    [Setting] Button _backBtn;
 
     public PanelShop Shop => _shop;
 

@@ -1,4 +1,4 @@
-using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Shop;
 
@@ -48,8 +48,8 @@ public sealed class ShopEndCellView : ListCell
 /// <summary>The name above a group of products.</summary>
 public sealed class ShopTabCellView : ListCell
 {
-    [Setting] TextWidget _name = null!;
-    [Setting] Image _classIcon = null!;
+    [Setting] TextWidget _name;
+    [Setting] Image _classIcon;
 
     public override void SetData(IReadOnlyList<object> data, int firstIndex)
     {

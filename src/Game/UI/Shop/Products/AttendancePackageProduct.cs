@@ -1,11 +1,11 @@
-using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Home;
 
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>The attendance pack. While its days run it leads to their calendar, and its dot tells of a reward.</summary>
 public sealed class AttendancePackageProduct : PackageProduct
 {
-    [Setting("The red dot.")] UIRect _notify = null!;
+    [Setting("The red dot.")] UIRect _notify;
 
     protected override OfferKind Kind => OfferKind.AttendancePack;
 

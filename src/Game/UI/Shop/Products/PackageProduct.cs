@@ -1,12 +1,12 @@
-using Drellix.Game.UI.Home.Arrival;
+using Drellix.Game.UI.Home;
 
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>A package on the page of offers, while it is on sale. A tap presents it.</summary>
 public abstract class PackageProduct : Component
 {
-    [Setting] protected Button _btnShopProduct = null!;
-    [Setting("Does the same, so that the whole card can be tapped.")] Button _2ndBtn = null!;
+    [Setting] protected Button _btnShopProduct;
+    [Setting("Does the same, so that the whole card can be tapped.")] Button _2ndBtn;
     [Setting("What the package holds.")] PackageResourceGroup? _contents;
 
     [Inject] protected readonly IScreenManager _screenManager;

@@ -3,9 +3,9 @@ namespace Drellix.Game.UI.Shop;
 /// <summary>Coins for cash.</summary>
 public sealed class ResourceShopProduct : ShopProduct
 {
-    [Setting] Image _sprite = null!;
-    [Setting] TextWidget _tmpAmount = null!;
-    [Setting("What comes on top.")] TextWidget _tmpSaleAmount = null!;
+    [Setting] Image _sprite;
+    [Setting] TextWidget _tmpAmount;
+    [Setting("What comes on top.")] TextWidget _tmpSaleAmount;
 
     [Inject] readonly ShopBlueprint _shopBlueprint;
 

@@ -3,9 +3,9 @@ namespace Drellix.Game.UI.Shop;
 /// <summary>Something to fit into a vehicle.</summary>
 public class ShopEquipmentProduct : ShopProduct
 {
-    [Setting] Image _icon = null!;
+    [Setting] Image _icon;
     [Setting("Its style tells the rank of an attachment.")] Widget? _imageBGAttachment;
-    [Setting] TextWidget _localize = null!;
+    [Setting] TextWidget _localize;
 
     protected override void OnClick_BuyProduct() => _aShopPanel.ShowInfo(this);
 

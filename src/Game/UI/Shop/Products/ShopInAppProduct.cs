@@ -3,9 +3,9 @@ namespace Drellix.Game.UI.Shop;
 /// <summary>Cash for money. Its badge tells what the extra cash is for.</summary>
 public sealed class ShopInAppProduct : ShopProduct
 {
-    [Setting] TextWidget _tmpAmount = null!;
-    [Setting("What comes on top.")] TextWidget _tmpSaleAmount = null!;
-    [Setting("The badge.")] TextWidget _textSale = null!;
+    [Setting] TextWidget _tmpAmount;
+    [Setting("What comes on top.")] TextWidget _tmpSaleAmount;
+    [Setting("The badge.")] TextWidget _textSale;
 
     [Inject] readonly IAPManager _iapManager;
 

@@ -3,9 +3,9 @@ namespace Drellix.Game.UI.Shop;
 /// <summary>An amount of something. Its button buys at once, a tap beside it explains it.</summary>
 public sealed class ShopSpecialProduct : ShopProduct
 {
-    [Setting] Image _icon = null!;
+    [Setting] Image _icon;
     [Setting("The class of damage, where there is one.")] Image? _classIcon;
-    [Setting] TextWidget _amountTMP = null!;
+    [Setting] TextWidget _amountTMP;
 
     protected override void OnCreated()
     {

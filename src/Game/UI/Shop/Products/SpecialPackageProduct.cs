@@ -3,8 +3,8 @@ namespace Drellix.Game.UI.Shop;
 /// <summary>The equipment pack, with how often it can still be had and when there is more.</summary>
 public sealed class SpecialPackageProduct : PackageProduct
 {
-    [Setting] TextWidget _boughtTimesTMP = null!;
-    [Setting] RestockTimer _restock = null!;
+    [Setting] TextWidget _boughtTimesTMP;
+    [Setting] RestockTimer _restock;
 
     protected override OfferKind Kind => OfferKind.EquipmentEnhancePack;
 

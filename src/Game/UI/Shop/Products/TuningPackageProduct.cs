@@ -22,8 +22,8 @@ public sealed class TuningPackageProduct : TuningKitProduct
     /// <summary>Where its message ends, in canvas units, and seconds.</summary>
     const float ToastEnd = -100, ToastRise = 0.4f, ToastStay = 1;
 
-    [Setting("Shown while it can be had.")] UIRect _priceObj = null!;
-    [Setting("Shown once the player has it.")] UIRect _tickObj = null!;
+    [Setting("Shown while it can be had.")] UIRect _priceObj;
+    [Setting("Shown once the player has it.")] UIRect _tickObj;
 
     protected override int Way => 0;
 

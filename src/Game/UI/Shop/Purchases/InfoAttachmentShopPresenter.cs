@@ -1,6 +1,6 @@
 using System.Globalization;
 using Drellix.Game.UI.Home;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Shop;
 
@@ -32,8 +32,8 @@ public sealed class InfoAttachmentShopPresenter(
 
 public sealed class InfoAttachmentShopView : ItemShopView
 {
-    [Setting("How much room it takes.")] TextWidget _tmpLevel = null!;
-    [Setting("Its style tells the rank.")] Widget _imgBGAttachment = null!;
+    [Setting("How much room it takes.")] TextWidget _tmpLevel;
+    [Setting("Its style tells the rank.")] Widget _imgBGAttachment;
 
     public TextWidget TmpLevel => _tmpLevel;
 

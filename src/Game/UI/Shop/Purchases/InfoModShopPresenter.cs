@@ -1,7 +1,6 @@
-using Drellix.Game.UI.Garage.Cards;
+using Drellix.Game.UI.Garage;
 using Drellix.Game.UI.Home;
-using Drellix.Game.UI.Home.Cells;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Shop;
 
@@ -31,9 +30,9 @@ public sealed class InfoModShopPresenter(
 
 public sealed class InfoModShopView : ItemShopView
 {
-    [Setting] TextWidget _tmpType = null!;
-    [Setting] Image _dmgClassIcon = null!;
-    [Setting("What it does, and what it does once it is better.")] WMScrollView _scrollView = null!;
+    [Setting] TextWidget _tmpType;
+    [Setting] Image _dmgClassIcon;
+    [Setting("What it does, and what it does once it is better.")] WMScrollView _scrollView;
 
     public TextWidget TmpType => _tmpType;
 

@@ -29,7 +29,7 @@ public sealed class InfoResourceShopPresenter(SignalBus signalBus, SpecialGoods 
 
 public sealed class InfoResourceShopView : ItemShopView
 {
-    [Setting("The class of damage, where there is one.")] Image _classImg = null!;
+    [Setting("The class of damage, where there is one.")] Image _classImg;
 
     public Image ClassImg => _classImg;
 }

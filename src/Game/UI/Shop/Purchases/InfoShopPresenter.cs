@@ -1,7 +1,6 @@
-using Drellix.Game.UI.Garage.Options;
-using Drellix.Game.UI.Garage.StarRows;
+using Drellix.Game.UI.Garage;
 using Drellix.Game.UI.Home;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Shop;
 
@@ -35,10 +34,10 @@ public sealed class InfoShopPresenter(
 
 public sealed class InfoShopView : ItemShopView
 {
-    [Setting] TextWidget _tmpLevel = null!;
-    [Setting] TextWidget _tmpDPS = null!;
-    [Setting] StarView _starView = null!;
-    [Setting] RollStatScrollView _statScrollView = null!;
+    [Setting] TextWidget _tmpLevel;
+    [Setting] TextWidget _tmpDPS;
+    [Setting] StarView _starView;
+    [Setting] RollStatScrollView _statScrollView;
 
     public TextWidget TmpLevel => _tmpLevel;
 

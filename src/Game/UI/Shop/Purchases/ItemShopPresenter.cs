@@ -45,11 +45,11 @@ public abstract class ItemShopPresenter<TView>(SignalBus signalBus, Trade trade,
 
 public class ItemShopView : ConfirmWindowBaseView
 {
-    [Setting] Button _closeBtn = null!;
-    [Setting("Holds the ways to buy and to try.")] UIRect _buttonGroup = null!;
-    [Setting] TextWidget _tmpName = null!;
-    [Setting("On the button that buys.")] TextWidget _tmpPrice = null!;
-    [Setting] Image _visualImg = null!;
+    [Setting] Button _closeBtn;
+    [Setting("Holds the ways to buy and to try.")] UIRect _buttonGroup;
+    [Setting] TextWidget _tmpName;
+    [Setting("On the button that buys.")] TextWidget _tmpPrice;
+    [Setting] Image _visualImg;
 
     public Button CloseBtn => _closeBtn;
 

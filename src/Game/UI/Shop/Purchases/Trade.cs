@@ -1,4 +1,4 @@
-using Drellix.Game.UI.Garage.Enhance;
+using Drellix.Game.UI.Garage;
 
 namespace Drellix.Game.UI.Shop;
 

@@ -1,5 +1,5 @@
 using Drellix.Game.UI.Home;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Shop;
 
@@ -13,7 +13,7 @@ public class PackageResourceItem : Component
 
     [Setting] protected TextWidget? _amountTMP;
     [Setting] TextWidget? _nameTMP;
-    [Setting] Image _iconImg = null!;
+    [Setting] Image _iconImg;
     [Setting("Shown on what was received.")] UIRect? _receiveObj;
     [Setting("Holds the amount.")] UIRect? _countObj;
     [Setting("Where the explanation stands when the cell is high on the screen.")] UIRect? _botRectTrans;

@@ -1,5 +1,5 @@
 using Drellix.Game.UI.Battle;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Shop;
 
@@ -15,8 +15,8 @@ public sealed class RewardGroup : Component
     [Setting] Scroll? _scroll;
     [Setting("Shown while there is more than fits.")] UIRect? _nextButton;
     [Setting("Shown while there is more than fits.")] UIRect? _prevButton;
-    [Setting("Holds the slots.")] UIRect _rewardContainer = null!;
-    [Setting("A slot.", Required = true)] SceneObject _rewardPrefab = null!;
+    [Setting("Holds the slots.")] UIRect _rewardContainer;
+    [Setting("A slot.")] SceneObject _rewardPrefab;
 
     [Inject] readonly ResourceIconSO _resourceIconSo;
 

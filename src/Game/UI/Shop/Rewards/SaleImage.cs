@@ -7,7 +7,7 @@ public sealed class SaleImage : Component
 {
     [Setting] SaleType _type;
     [Setting("How much, where nobody works it out.")] int _salePercent;
-    [Setting] TextWidget _text = null!;
+    [Setting] TextWidget _text;
     [Setting("Its motion runs only there.")] bool _inPopup;
     [Setting("Left out, it stands still.")] Animator? _animator;
 

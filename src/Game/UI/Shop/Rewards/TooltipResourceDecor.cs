@@ -1,4 +1,4 @@
-using Drellix.Game.UI.Garage.Windows;
+using Drellix.Game.UI.Garage;
 
 namespace Drellix.Game.UI.Shop;
 

@@ -1,5 +1,4 @@
-using Drellix.Game.UI.Home.Cells;
-using Drellix.Game.UI.Home.Widgets.Views;
+using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Shop;
 
@@ -10,7 +9,7 @@ public sealed class VipCellView : ResizeWithDataCellView<VipScrollData>
     [Setting("Height of what is above and below the lines.")] float _frame = 134;
     [Setting("Lines side by side.")] int _columns = 2;
     [Setting("Holds the lines.")] UIRect _vipInfoContainer;
-    [Setting("A line.", Required = true)] SceneObject _vipInfo;
+    [Setting("A line.")] SceneObject _vipInfo;
     [Setting] Widget _frameVip;
     [Setting] TextWidget _levelVipTMP;
     [Setting] TextWidget _pointToReachTMP;

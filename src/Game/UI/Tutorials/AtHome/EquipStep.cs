@@ -1,7 +1,6 @@
 using Drellix.Game.UI.Battle;
-using Drellix.Game.UI.Garage.Lists;
-using Drellix.Game.UI.Garage.Squad;
-using Drellix.Game.UI.Home.Tabs;
+using Drellix.Game.UI.Garage;
+using Drellix.Game.UI.Home;
 
 namespace Drellix.Game.UI.Tutorials;
 

@@ -1,4 +1,4 @@
-using Drellix.Game.UI.Garage.Panels;
+using Drellix.Game.UI.Garage;
 
 namespace Drellix.Game.UI.Tutorials;
 

@@ -1,5 +1,5 @@
 using Drellix.Game.UI.Battle;
-using Drellix.Game.UI.Garage.Panels;
+using Drellix.Game.UI.Garage;
 
 namespace Drellix.Game.UI.Tutorials;
 

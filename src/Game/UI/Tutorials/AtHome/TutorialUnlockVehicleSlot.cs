@@ -1,5 +1,6 @@
 using Drellix.Game.UI.Battle;
-using Drellix.Game.UI.Home.Receiving;
+using Drellix.Game.UI.Garage;
+using Drellix.Game.UI.Home;
 
 namespace Drellix.Game.UI.Tutorials;
 

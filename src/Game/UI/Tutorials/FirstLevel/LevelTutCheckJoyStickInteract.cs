@@ -9,9 +9,9 @@ public sealed class LevelTutCheckJoyStickInteract : Component
     /// <summary>From this lesson on everybody knows.</summary>
     const int LessonOfGun = 2;
 
-    [Setting(Required = true)] TutorialLevelTutStep _runningTut;
-    [Setting(Required = true)] SceneObject _guideControlHand;
-    [Setting("The part of the stick that thumb and keys move.", Required = true)] UIRect _joystickTrans;
+    [Setting] TutorialLevelTutStep _runningTut;
+    [Setting] SceneObject _guideControlHand;
+    [Setting("The part of the stick that thumb and keys move.")] UIRect _joystickTrans;
 
     Vector2 _primalPos;
 

@@ -3,7 +3,7 @@ namespace Drellix.Game.UI.Tutorials;
 /// <summary>What must be done before guns aim at a gate.</summary>
 public sealed class PresetGateCheck
 {
-    [Setting] public Gate Gate { get; private set; } = null!;
+    [Setting] public Gate Gate { get; private set; }
 
     [Setting] public ADestroyableConstruct[] Constructs { get; private set; } = [];
 

@@ -1,4 +1,4 @@
-using Drellix.Game.UI.Base.StaffManagement;
+using Drellix.Game.UI.Base;
 using Drellix.Game.UI.Battle;
 
 namespace Drellix.Game.UI.Tutorials;

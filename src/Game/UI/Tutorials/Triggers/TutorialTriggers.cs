@@ -65,8 +65,8 @@ public sealed class TutorialPlayingDecor : TutorialTriggerable
 /// <summary>Speaks of something while the squad is close to it.</summary>
 public sealed class TutorialRamDecorTrigger : TutorialTriggerable
 {
-    [Setting("Shown while the squad is here.", Required = true)] SceneObject _box;
-    [Setting("Shown until it comes.", Required = true)] SceneObject _attention;
+    [Setting("Shown while the squad is here.")] SceneObject _box;
+    [Setting("Shown until it comes.")] SceneObject _attention;
 
     public override void ExitTrigger() => _box.Hide();
 

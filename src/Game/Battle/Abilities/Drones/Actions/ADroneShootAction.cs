@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Abilities;
 /// <summary>Lets a drone aim at its target and fire, each time that its gun is ready. It runs until its stop condition holds.</summary>
 public abstract class ADroneShootAction : AConditionalAction
 {
-    [Setting("The part that turns to the target.", Required = true)] Transform _rotatePart;
+    [Setting("The part that turns to the target.")] Transform _rotatePart;
     [Setting("Where the gun aims, if not at the target itself.")] Transform? _projectTransform;
     [Setting] ADroneShootStrategy _shootStrategy;
     [Setting] ADrone baseDrone;

@@ -14,7 +14,7 @@ public sealed class DroneHealingAction : ANormalAction
     [Setting("World units a second.")] float _followSpeed = 6;
     [Setting("Its place above the ground; below 0 is up.")] float _height = -3;
     [Setting("World units below the squad.")] float _distance = 3;
-    [Setting("Turns to the squad.", Required = true)] Transform _rotateBody;
+    [Setting("Turns to the squad.")] Transform _rotateBody;
     [Setting("On the drone, each time.")] Particles? _droneFixingEffect;
     [Setting] ADrone _drone;
     [Setting] Animator? _animator;

@@ -6,7 +6,7 @@ public abstract class ADroneMoveAction : AConditionalAction
     /// <summary>Degrees in a physics step.</summary>
     const float TurnSpeed = 10;
 
-    [Setting("Turns where it flies.", Required = true)] Transform _rotateBody;
+    [Setting("Turns where it flies.")] Transform _rotateBody;
     [Setting("The drone's place above the ground; below 0 is up.")] protected float _height = -3;
     [Setting] protected ADrone baseDrone;
     [Inject] protected readonly StaticConfigsBlueprint _staticConfigs;

@@ -22,7 +22,7 @@ public sealed class DroneShootAnimationAction : ADroneShootAction
 
     static readonly int _shootHash = Animator.IdOf("TriggerShot");
 
-    [Setting(Required = true)] Animator _animator;
+    [Setting] Animator _animator;
     [Setting("Share of the animation, 0 to 1.")] float _triggedShoot = 0.3f;
 
     float _counter;

@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Abilities;
 /// <summary>A beam that is seen for a moment.</summary>
 public sealed class LaserBeam : Component
 {
-    [Setting("What is seen of it, one world unit long.", Required = true)] Transform _laser;
+    [Setting("What is seen of it, one world unit long.")] Transform _laser;
     [Setting("Where it hits.", PlaysOnce = true)] SceneObject? _impact;
     [Setting("Seconds.")] float _delayDespawn = 0.14f;
 
@@ -21,8 +21,8 @@ public abstract class ABeamGun : ADroneShootStrategy
     /// <summary>How far above its target a beam ends, in world units.</summary>
     const float AboveTarget = 1;
 
-    [Setting("Template with a LaserBeam.", Required = true)] SceneObject _laserBeam;
-    [Setting("The muzzle.", Required = true)] Transform _barrel;
+    [Setting("Template with a LaserBeam.")] SceneObject _laserBeam;
+    [Setting("The muzzle.")] Transform _barrel;
     [Setting] protected BaseDrone _baseDrone;
     [Inject] readonly SquadStats _squadStats;
 
@@ -61,7 +61,7 @@ public sealed class LaserDroneShoot : ABeamGun
 /// <summary>Single bolts; each last one of a row leaps to all that stand near the target.</summary>
 public sealed class LightningSequenceDroneShoot : ABeamGun
 {
-    [Setting("Of the bolts that leap.", Required = true)] SceneObject _laserBeamSecond;
+    [Setting("Of the bolts that leap.")] SceneObject _laserBeamSecond;
     [Setting("Shots of a row.")] int _shootPerSequence = 3;
     [Setting("World units from edge to edge.")] float _findingRange = 2;
 

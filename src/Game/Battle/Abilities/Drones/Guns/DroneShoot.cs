@@ -9,7 +9,7 @@ public abstract class AProjectingDroneShoot : DroneShoot
     /// <summary>World units from the target towards the camera that are aimed at.</summary>
     const float AboveTarget = 0.7f;
 
-    [Setting("Is put where the gun aims.", Required = true)] Transform _projectTrans;
+    [Setting("Is put where the gun aims.")] Transform _projectTrans;
     [Setting("Height of the bullets; below 0 is up.")] float _projectZ = -3;
 
     protected override void AimTarget()

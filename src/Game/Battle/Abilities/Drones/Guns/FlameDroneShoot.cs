@@ -4,8 +4,8 @@ namespace Drellix.Game.Battle.Abilities;
 public sealed class FlameDroneShoot : ADroneShootStrategy
 {
     [Setting] DroneFlameStream _stream;
-    [Setting("The part that turns to the target, up and down too.", Required = true)] Transform _gun;
-    [Setting("Carries the flame's trigger.", Required = true)] Transform _flameCircleCollider;
+    [Setting("The part that turns to the target, up and down too.")] Transform _gun;
+    [Setting("Carries the flame's trigger.")] Transform _flameCircleCollider;
 
     public override bool IsShooting => _stream.IsShooting;
 
@@ -26,8 +26,8 @@ public sealed class FlameDroneShoot : ADroneShootStrategy
 [Partner]
 public sealed class DroneFlameStream : Component
 {
-    [Setting("What is seen of it.", Required = true)] Particles _stream;
-    [Setting("The flame's trigger, with a relay to this object.", Required = true)] SceneObject _collide;
+    [Setting("What is seen of it.")] Particles _stream;
+    [Setting("The flame's trigger, with a relay to this object.")] SceneObject _collide;
     [Setting("Seconds between two hits.")] float _damagePeriod = 0.2f;
     [Setting("World units a second, by which it reaches its target.")] float _speed = 15;
     [Inject] readonly SquadStats _squadStats;

@@ -6,10 +6,10 @@ public sealed class JeepAbility : NewVehicleAbility
     static readonly int _openHash = Animator.IdOf("OpenRocket"), _closeHash = Animator.IdOf("CloseRocket");
 
     [Setting("Where rockets leave, in turn.", Required = true)] Transform[] _barrels = [];
-    [Setting("Template of a rocket.", Required = true)] SceneObject _bullet;
+    [Setting("Template of a rocket.")] SceneObject _bullet;
     [Setting("World units of a rocket's arc.")] float _heightShoot = 8;
     [Setting("Layers that bar the view, as a mask.")] int _obstacleMask = LevelServices.RAYCAST_BLOCK_SIGHT_LAYER;
-    [Setting("Of the launcher.", Required = true)] Animator _jeepAnimator;
+    [Setting("Of the launcher.")] Animator _jeepAnimator;
     [Setting("Of each launch.", Names = "Sound")] string _sfxLaunchRocket = "";
     [Setting("While the launcher is open.")] Particles? _openRocketFX;
 

@@ -6,8 +6,8 @@ public sealed class JeepRocket : BezierMovingObject
 {
     [Setting("World units a second along its arc.")] float _speed = 26;
     [Setting] ExplodePassive _explodePassive;
-    [Setting(Required = true)] SpawnPassive _spawnBouncingMinePassive;
-    [Setting(Required = true)] SpawnPassive _spawnRingFirePassive;
+    [Setting] SpawnPassive _spawnBouncingMinePassive;
+    [Setting] SpawnPassive _spawnRingFirePassive;
 
     public JeepRocketPreset Preset { get; } = new();
 

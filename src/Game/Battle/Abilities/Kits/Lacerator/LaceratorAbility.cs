@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Abilities;
 /// <summary>Sends out saws that circle the vehicle: near it at first, then further out.</summary>
 public sealed class LaceratorAbility : NewVehicleAbility
 {
-    [Setting("Template of a saw.", Required = true)] SceneObject _dronePrefab;
+    [Setting("Template of a saw.")] SceneObject _dronePrefab;
     [Setting("Where a saw goes.", PlaysOnce = true)] SceneObject? _endEffect;
     [Setting(Names = "Sound")] string _sfxDeployDrone = "";
 

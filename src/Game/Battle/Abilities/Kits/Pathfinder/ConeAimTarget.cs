@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Abilities;
 [Partner]
 public sealed class ConeAimTarget : Component
 {
-    [Setting("What is seen of the cone.", Required = true)] SceneObject _effect;
+    [Setting("What is seen of the cone.")] SceneObject _effect;
     [Setting("Marks; no more targets are shown than there are.")] TransformFollower[] _targetFXs = [];
     [Setting("Degrees from side to side.")] float _aimAngle = 60;
     [Setting("World units.")] float _radius = 20;

@@ -8,7 +8,7 @@ public sealed class MainPathfinderAbility : NewVehicleAbility
     const int STUN_BUFF_ID = 90;
 
     [Setting] ConeAimTarget _aimTarget;
-    [Setting("Is shot at where nobody is.", Required = true)] Transform _fakeTarget;
+    [Setting("Is shot at where nobody is.")] Transform _fakeTarget;
     [Setting("As it begins.", Names = "Sound")] string _sfxLockOn = "";
     [Inject] readonly DrellixPlayer _player;
     [Inject] readonly PlayerCombat _playerCombat;

@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Projectiles;
 /// <summary>The beam that is seen of a ray. It begins at its own place and reaches along its forward axis.</summary>
 public sealed class ParticleStartSizeControl : Component
 {
-    [Setting("Is stretched to the length of the beam; one world unit long as it was made.", Required = true)] Transform _beam;
+    [Setting("Is stretched to the length of the beam; one world unit long as it was made.")] Transform _beam;
     [Setting("Stands at the end of the beam.")] Transform? _end;
 
     public Vector2 CurrentDirection => Transform.Forward.Flat();

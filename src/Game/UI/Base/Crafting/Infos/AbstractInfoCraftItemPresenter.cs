@@ -1,10 +1,7 @@
-using Drellix.Game.UI.Base.NodeMaps;
-using Drellix.Game.UI.Base.Requirements;
-using Drellix.Game.UI.Base.Widgets;
-using Drellix.Game.UI.Home.Buttons;
-using Drellix.Game.UI.Home.Windows;
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Crafting.Infos;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Tells what a node of the tech lab makes and needs, and begins to build it.</summary>
 public abstract class AbstractInfoCraftItemPresenter<TView>(SignalBus signalBus) : BasePopupPresenter<TView, AbstractInfoCraftItemModel>(signalBus)
@@ -99,13 +96,13 @@ public sealed class AbstractInfoCraftItemModel : IScreenModel
 
 public abstract class AbstractInfoCraftItemView : BaseView
 {
-    [Setting] RequirementContainerController _requirements = null!;
-    [Setting] CustomButton _craftBtn = null!;
-    [Setting] Button _closeBtn = null!;
-    [Setting("Shown while others must be built first.")] UIRect _lockNotice = null!;
-    [Setting] TextWidget _lockTMP = null!;
-    [Setting("Shown while it is being built.")] UIRect _craftingNotice = null!;
-    [Setting("How long it takes.")] TextWidget _timeTMP = null!;
+    [Setting] RequirementContainerController _requirements;
+    [Setting] CustomButton _craftBtn;
+    [Setting] Button _closeBtn;
+    [Setting("Shown while others must be built first.")] UIRect _lockNotice;
+    [Setting] TextWidget _lockTMP;
+    [Setting("Shown while it is being built.")] UIRect _craftingNotice;
+    [Setting("How long it takes.")] TextWidget _timeTMP;
 
     public RequirementContainerController Requirements => _requirements;
 

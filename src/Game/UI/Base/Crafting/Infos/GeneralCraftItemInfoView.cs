@@ -1,17 +1,16 @@
 using System.Globalization;
-using Drellix.Game.UI.Base.Crafting.Items;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Crafting.Infos;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Name, picture and strength of a drone or weapon.</summary>
 public sealed class GeneralCraftItemInfoView : Component
 {
     [Setting("Takes the frame of its rank.")] Widget? _rankBG;
-    [Setting] Image _iconItem = null!;
-    [Setting] TextWidget _nameItemTMP = null!;
-    [Setting] TextWidget _levelItemTMP = null!;
-    [Setting] TextWidget _dpsTMP = null!;
+    [Setting] Image _iconItem;
+    [Setting] TextWidget _nameItemTMP;
+    [Setting] TextWidget _levelItemTMP;
+    [Setting] TextWidget _dpsTMP;
 
     [Inject] readonly ResourceIconSO _itemsIconSO;
     [Inject] readonly ItemBGSO _itemBgSO;

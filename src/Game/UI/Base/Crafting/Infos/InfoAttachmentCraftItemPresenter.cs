@@ -1,7 +1,7 @@
 using System.Globalization;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Crafting.Infos;
+namespace Drellix.Game.UI.Base;
 
 [PopupInfo("InfoAttachmentCraftItem", isCloseWhenTapOutside: true)]
 public sealed class InfoAttachmentCraftItemPresenter(
@@ -26,10 +26,10 @@ public sealed class InfoAttachmentCraftItemPresenter(
 
 public sealed class InfoAttachmentCraftItemView : AbstractInfoCraftItemView
 {
-    [Setting] CraftIconInfo _craftIconInfo = null!;
-    [Setting] TextWidget _nameTMP = null!;
-    [Setting("What it improves.")] TextWidget _infoTMP = null!;
-    [Setting("The room that it takes.")] TextWidget _slotTMP = null!;
+    [Setting] CraftIconInfo _craftIconInfo;
+    [Setting] TextWidget _nameTMP;
+    [Setting("What it improves.")] TextWidget _infoTMP;
+    [Setting("The room that it takes.")] TextWidget _slotTMP;
 
     public CraftIconInfo CraftIconInfo => _craftIconInfo;
 

@@ -1,8 +1,7 @@
-using Drellix.Game.UI.Base.Crafting.Items;
-using Drellix.Game.UI.Garage.Options;
+using Drellix.Game.UI.Garage;
 using Drellix.Game.UI.Home;
 
-namespace Drellix.Game.UI.Base.Crafting.Infos;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>For drones and weapons. They can be tried before they are built.</summary>
 [PopupInfo("InfoCraftItem", isCloseWhenTapOutside: true)]
@@ -41,9 +40,9 @@ public sealed class InfoCraftItemPresenter(
 
 public sealed class InfoCraftItemView : AbstractInfoCraftItemView
 {
-    [Setting] GeneralCraftItemInfoView _generalCraftItemInfo = null!;
-    [Setting("What it can do, from the worst to the best.")] RollStatScrollView _subOptionStat = null!;
-    [Setting] Button _tryBtn = null!;
+    [Setting] GeneralCraftItemInfoView _generalCraftItemInfo;
+    [Setting("What it can do, from the worst to the best.")] RollStatScrollView _subOptionStat;
+    [Setting] Button _tryBtn;
 
     public GeneralCraftItemInfoView GeneralCraftItemInfo => _generalCraftItemInfo;
 

@@ -1,8 +1,8 @@
 using System.Globalization;
-using Drellix.Game.UI.Garage.Evolving;
-using Drellix.Game.UI.Home.Icons;
+using Drellix.Game.UI.Garage;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Crafting.Infos;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>A vehicle is built only once.</summary>
 [PopupInfo("InfoVehicleCraftItem", isCloseWhenTapOutside: true)]
@@ -44,12 +44,12 @@ public sealed class InfoVehicleCraftItemPresenter(
 
 public sealed class InfoVehicleCraftItemView : AbstractInfoCraftItemView
 {
-    [Setting] CraftIconInfo _craftIconInfo = null!;
-    [Setting] TextWidget _nameTMP = null!;
-    [Setting("What it can do.")] TextWidget _infoTMP = null!;
-    [Setting] Image _iconSkill = null!;
-    [Setting] TextWidget _skillNameTMP = null!;
-    [Setting] TextWidget _skillDescriptionTMP = null!;
+    [Setting] CraftIconInfo _craftIconInfo;
+    [Setting] TextWidget _nameTMP;
+    [Setting("What it can do.")] TextWidget _infoTMP;
+    [Setting] Image _iconSkill;
+    [Setting] TextWidget _skillNameTMP;
+    [Setting] TextWidget _skillDescriptionTMP;
 
     public CraftIconInfo CraftIconInfo => _craftIconInfo;
 

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.Crafting.Items;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>What the tables tell of an item that nobody has built yet.</summary>
 public abstract class CraftPreview

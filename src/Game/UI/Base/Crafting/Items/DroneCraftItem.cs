@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Drellix.Game.UI.Base.Crafting.Items;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>A drone as it may come out of the workshop: its options are ranges, from the worst roll to the best.</summary>
 public sealed class DroneCraftItem(PlayerDroneBlueprint drones, StatsBlueprint stats) : CraftPreview

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.Crafting.Items;
+namespace Drellix.Game.UI.Base;
 
 public sealed class WeaponCraftItem(PlayerGunBlueprint guns) : CraftPreview
 {

@@ -1,6 +1,6 @@
-using Drellix.Game.UI.Home.Cells;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Deployments.Report;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Fetches the staff of a deployment, and tells in rows how it went.</summary>
 public static class DeploymentClaim

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.Deployments.Report;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>Fetches the staff who are back, and tells what they brought and who was lost.</summary>
 [PopupInfo("DeploymentReport", isCloseWhenTapOutside: false)]
@@ -41,7 +41,7 @@ public sealed class DeploymentReportPresenter(SignalBus signalBus, BasementRecor
 
 public sealed class DeploymentReportView : ConfirmWindowBaseView
 {
-    [Setting] AdvanceListScrollView _reportList = null!;
+    [Setting] AdvanceListScrollView _reportList;
 
     public AdvanceListScrollView ReportList => _reportList;
 }

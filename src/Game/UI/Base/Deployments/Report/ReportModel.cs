@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Base.Deployments.Report;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>The deployments to fetch, in the order in which they are told.</summary>
 public sealed class ReportModel : ConfirmWindowBaseModel

@@ -1,17 +1,16 @@
-using Drellix.Game.UI.Home.Icons;
-using Drellix.Game.UI.Home.Widgets.Views;
+using Drellix.Game.UI.Shared;
 
-namespace Drellix.Game.UI.Base.Deployments.Report;
+namespace Drellix.Game.UI.Base;
 
 /// <summary>How a deployment went.</summary>
 public sealed class DeploymentReportInfoView : AEnhanceItemView<CompleteDeploymentData>
 {
     const string SuccessColour = "BDE26F", FailureColour = "FA534A";
 
-    [Setting] TextWidget _stateText = null!;
-    [Setting] TextWidget _nameText = null!;
-    [Setting] RankPlate _rankText = null!;
-    [Setting("Looks chosen after a success.")] Widget _ground = null!;
+    [Setting] TextWidget _stateText;
+    [Setting] TextWidget _nameText;
+    [Setting] RankPlate _rankText;
+    [Setting("Looks chosen after a success.")] Widget _ground;
 
     public override void UpdateUI()
     {
@@ -28,9 +27,9 @@ public sealed class DeploymentReportCellView : GenericEnhanceCellView<CompleteDe
 /// <summary>What was brought.</summary>
 public sealed class ResourceReportInfoView : AEnhanceItemView<ResourceReportData>
 {
-    [Setting] Image _icon = null!;
-    [Setting] TextWidget _nameText = null!;
-    [Setting] TextWidget _amountText = null!;
+    [Setting] Image _icon;
+    [Setting] TextWidget _nameText;
+    [Setting] TextWidget _amountText;
 
     [Inject] readonly ResourceIconSO _resourceIconSo;
 
@@ -47,10 +46,10 @@ public sealed class ResourceReportCellView : GenericEnhanceCellView<ResourceRepo
 /// <summary>People who came along, were hurt or lost.</summary>
 public sealed class DeploymentStaffReportView : AEnhanceItemView<DeploymentStaffReportData>
 {
-    [Setting] Image _facilityIcon = null!;
-    [Setting] RankPlate _rankText = null!;
-    [Setting] TextWidget _quantityText = null!;
-    [Setting] TextWidget _statusText = null!;
+    [Setting] Image _facilityIcon;
+    [Setting] RankPlate _rankText;
+    [Setting] TextWidget _quantityText;
+    [Setting] TextWidget _statusText;
     [Setting("Looks of the text for what has happened.", Names = "Style")] Dictionary<StaffState, string> _statusStyles = [];
 
     [Inject] readonly FacilitySO _facilitySo;

@@ -1,0 +1,90 @@
+using Drellix.Engine.Tweens;
+using Drellix.Game.Battle.Combat.BuffSystem;
+
+namespace Drellix.Game.Battle.Level;
+
+/// <summary>Hits the squad once as it touches it.</summary>
+public abstract class AContactHazard : Component
+{
+    /// <summary>No buff.</summary>
+    protected const int None = -1;
+
+    [Setting("Row in the tables of enemies and bosses with its damage; 0 for the one below.")] int _partID;
+    [Setting] float _damage;
+    [Inject] readonly EnemyBlueprint _enemies;
+    [Inject] readonly DrellixPlayer _player;
+    [Inject] readonly PlayerCombat _playerCombat;
+
+    protected abstract void GiveBuffs();
+
+    protected void Give(int buff, IFactor? caster = null)
+    {
+        if (buff != None) _player.AddBuff(buff, caster, _player);
+    }
+
+    protected override void OnTriggerEnter(Contact contact)
+    {
+        if (contact.Other.Object.Tag != "Player") return;
+        GiveBuffs();
+        float damage = _partID > 0 ? _enemies.GetDamage(_partID) : _damage;
+        if (damage > 0) _playerCombat.TakeDamage(damage);
+    }
+}
+
+/// <summary>An area that can also change the squad as it leaves.</summary>
+public sealed class DamagePlayerOnTrigger : AContactHazard
+{
+    [Setting("Row in the table of buffs: as the squad enters. -1 for none.")] int _buffId = None;
+    [Setting("Row in the table of buffs: as it leaves. -1 for none.")] int _exitBuffID = None;
+    [Setting("Whenever the area is switched on.")] Particles? _waveEffect;
+    [Setting("As the squad leaves.")] Calls _onTriggerExit = new();
+
+    protected override void OnEnabled() => _waveEffect?.Play();
+
+    protected override void GiveBuffs() => Give(_buffId);
+
+    protected override void OnTriggerExit(Contact contact)
+    {
+        if (contact.Other.Object.Tag != "Player") return;
+        Give(_exitBuffID);
+        _onTriggerExit.Run();
+    }
+}
+
+/// <summary>A ring that grows over the ground, and goes back to its pool at its end.</summary>
+public sealed class EnemyImpactWave : AContactHazard, IFactor
+{
+    [Setting("Rows in the table of buffs.")] int[] _buffIds = [];
+    [Setting] Particles _waveEffect;
+    [Setting("Holds the collider; at first it has a scale of 1.")] Transform _collider;
+    [Setting("Its scale at the end.")] float _scaleRange = 10;
+    [Setting("How it grows.")] Easing _curve = Ease.Linear;
+    [Setting("Seconds; 0 for the time of the effect.")] float _durationFix;
+    [Setting("It begins on the ground, however high it was made.")] bool _fixZeroOnZ;
+    [Setting("As it begins.")] Calls _enableEvent = new();
+
+    float WaveTime => _durationFix > 0 ? _durationFix : _waveEffect.Time;
+
+    protected override void OnEnabled()
+    {
+        if (_fixZeroOnZ) Transform.Position = Transform.Position.WithZ(0);
+        _collider.LocalScale = Vector3.One;
+        _collider.Object.Show();
+        _collider.ScaleTo(_scaleRange, WaveTime).WithEase(_curve).OnComplete(_collider.Object.Hide);
+        _waveEffect.Play();
+        _enableEvent.Run();
+        StartRoutine(Leave());
+    }
+
+    protected override void GiveBuffs()
+    {
+        foreach (int buff in _buffIds) Give(buff, this);
+    }
+
+    IEnumerator<Wait> Leave()
+    {
+        yield return Wait.StepSeconds(WaveTime);
+        _collider.KillTweens();
+        PoolServices.DeSpawnObject(Object, destroyIfNotPooled: true);
+    }
+}

@@ -1,0 +1,91 @@
+using Drellix.Game.Battle.Combat.BuffSystem;
+
+namespace Drellix.Game.Battle.Level;
+
+/// <summary>Ground that hurts the squad for as long as it stands there.</summary>
+public class DOTZone : Component
+{
+    [Setting("Percent of the vehicle's full health each time.")] float _damageInHealPercent = 2.5f;
+    [Setting("Seconds from one time to the next.")] float _caughtDamageInterval = 0.25f;
+    [Inject] readonly PlayerCombat _combat;
+    [Inject] protected readonly DrellixPlayer _player;
+
+    float _timeElapsed;
+
+    protected bool IsActive { get; private set; }
+
+    protected override void OnDisabled() => IsActive = false;
+
+    protected override void OnTriggerEnter(Contact contact)
+    {
+        if (contact.Other.Object.Tag == "Player") IsActive = true;
+    }
+
+    protected override void OnTriggerExit(Contact contact)
+    {
+        if (contact.Other.Object.Tag == "Player") IsActive = false;
+    }
+
+    /// <summary>Time also passes while nobody is there, so that whoever enters late is hurt at once.</summary>
+    protected override void OnStep()
+    {
+        if (IsActive && _timeElapsed > _caughtDamageInterval)
+        {
+            _timeElapsed = 0;
+            _combat.TakeDamageByHealthPercent(_damageInHealPercent, KilledBy.Other, WMGunType.Neutral);
+        }
+        _timeElapsed += GameTime.StepLength;
+    }
+
+    protected void Give(int buff) => _player.AddBuff(buff, null, _player);
+}
+
+/// <summary>It also eats the armour.</summary>
+public sealed class AcidZone : DOTZone
+{
+    [Setting("Row in the table of buffs.")] int _exposedBuffID = 6;
+    [Setting("Seconds from one buff to the next.")] float _addDebuffInterval;
+
+    float _timeRemaining;
+
+    protected override void OnStep()
+    {
+        base.OnStep();
+        if (IsActive && _timeRemaining > _addDebuffInterval)
+        {
+            Give(_exposedBuffID);
+            _timeRemaining = 0;
+        }
+        _timeRemaining += GameTime.StepLength;
+    }
+}
+
+/// <summary>It also slows the vehicle and silences its gun.</summary>
+public sealed class EmpZone : DOTZone
+{
+    const int DISARM_DEBUFF_ID = 0, ROOTED_DEBUFF_ID = 1, SLOW_DEBUFF_ID = 2, AVOID_SLOW_DEBUFF_ID = 3;
+
+    [Setting("Seconds from one slow to the next.")] float _addSlowInterval;
+    [Setting("Seconds from one silence to the next.")] float _addDisarmInterval;
+
+    float _slowTimeElapsed, _disarmTimeElapsed;
+
+    protected override void OnStep()
+    {
+        base.OnStep();
+        if (IsActive && _disarmTimeElapsed > _addDisarmInterval)
+        {
+            Give(DISARM_DEBUFF_ID);
+            _disarmTimeElapsed = 0;
+        }
+        if (IsActive && _slowTimeElapsed > _addSlowInterval)
+        {
+            _slowTimeElapsed = 0;
+            Give(SLOW_DEBUFF_ID);
+            Give(ROOTED_DEBUFF_ID);
+            Give(AVOID_SLOW_DEBUFF_ID);
+        }
+        _disarmTimeElapsed += GameTime.StepLength;
+        _slowTimeElapsed += GameTime.StepLength;
+    }
+}

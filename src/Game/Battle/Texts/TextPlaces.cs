@@ -1,0 +1,75 @@
+namespace Drellix.Game.Battle.Texts;
+
+/// <summary>Finds a place for each new text at which it touches neither the squad nor the texts that still stand.</summary>
+public sealed class TextPlaces
+{
+    /// <summary>Seconds for which a text stands, and the canvas units that it rises meanwhile.</summary>
+    const float Life = 0.75f, Rise = 80;
+
+    const int Remembered = 8, Certain = 4, Columns = 2, Rows = 10;
+
+    /// <summary>What even a short number takes, in canvas units.</summary>
+    static readonly Vector2 _least = new(108, 62);
+
+    /// <summary>Steps from the wanted place, in sizes of the text; the nearest first.</summary>
+    static readonly Vector2[] _steps = MakeSteps();
+
+    readonly (Vector2 Start, Vector2 Size, double Since)[] _last = new (Vector2, Vector2, double)[Remembered];
+    int _next;
+
+    /// <param name="wanted">The middle of the text, on the canvas.</param>
+    /// <param name="keepClear">What no text may cover on its way up.</param>
+    /// <param name="now">Seconds of game time.</param>
+    public Vector2 Find(Vector2 wanted, Vector2 textSize, Area keepClear, double now)
+    {
+        var size = Vector2.Max(textSize, _least);
+        var place = Choose(wanted, size, keepClear, now, Remembered) ?? Choose(wanted, size, keepClear, now, Certain) ?? wanted;
+        _last[_next++ % Remembered] = (place, size, now);
+        return place;
+    }
+
+    static Vector2[] MakeSteps()
+    {
+        var steps = new List<Vector2>();
+        for (int up = 0; up < Rows; up++)
+            for (int across = -Columns; across <= Columns; across++) steps.Add(new Vector2(across, up));
+        // A text beside its unit is further away than one above it.
+        return [.. steps.OrderBy(static step => MathF.Abs(step.X) * 1.6f + step.Y)];
+    }
+
+    static bool Touch(Vector2 one, Vector2 other, Vector2 room) => MathF.Abs(one.X - other.X) < room.X && MathF.Abs(one.Y - other.Y) < room.Y;
+
+    Vector2? Choose(Vector2 wanted, Vector2 size, in Area keepClear, double now, int count)
+    {
+        foreach (var step in _steps)
+        {
+            var place = wanted + step * size;
+            if (MathF.Abs(place.X) + size.X / 2 > UIRect.Screen.X / 2) continue;
+            if (!Covers(place, size, keepClear) && IsFree(place, size, now, count)) return place;
+        }
+        return null;
+    }
+
+    static bool Covers(Vector2 place, Vector2 size, in Area keepClear)
+    {
+        var half = size / 2;
+        return place.X + half.X > keepClear.Min.X && place.X - half.X < keepClear.Max.X
+            && place.Y + half.Y + Rise > keepClear.Min.Y && place.Y - half.Y < keepClear.Max.Y;
+    }
+
+    /// <summary>Both rise at the same pace, so they may touch now or in the end, when the older one waits for the younger.</summary>
+    bool IsFree(Vector2 place, Vector2 size, double now, int count)
+    {
+        for (int i = 1; i <= count; i++)
+        {
+            var (start, otherSize, since) = _last[(_next - i + Remembered * 2) % Remembered];
+            float age = (float)(now - since);
+            if (otherSize == default || age >= Life) continue;
+            var room = (size + otherSize) / 2;
+            float left = 1 - age / Life;
+            var present = start + new Vector2(0, Rise * (1 - left * left));
+            if (Touch(place, start, room) || Touch(place, present, room)) return false;
+        }
+        return true;
+    }
+}

@@ -1,0 +1,32 @@
+namespace Drellix.Game.Battle.Texts;
+
+/// <summary>
+/// A short text over a place of the field. Its own motion calls <see cref="End"/>, which gives it back to its pool.
+/// </summary>
+public sealed class UITextDamage : Component
+{
+    [Setting] Label _label;
+    [Setting("It moves on with its target.")] bool _followTarget;
+
+    /// <summary>Found on the same node.</summary>
+    FollowPoint _place = null!;
+
+    public Vector2 Size => _label.TextSize;
+
+    /// <summary>From the point on the canvas, in canvas units.</summary>
+    public Vector2 Shift { set => _place.Shift = value; }
+
+    /// <param name="target">What it stands over; null for a place.</param>
+    public void Show(string text, Transform? target, Vector3 position)
+    {
+        _label.Text = text;
+        bool follows = _followTarget && target is not null;
+        _place.Target = follows ? target!.Object : null;
+        _place.Offset = follows ? default : position;
+        Transform.SiblingIndex = int.MaxValue;
+    }
+
+    public void End() => PoolServices.DeSpawnTextDamage(Transform);
+
+    protected override void OnCreated() => _place = Object.GetOrAdd<FollowPoint>();
+}

@@ -1,0 +1,94 @@
+using System.Globalization;
+
+namespace Drellix.Game.Battle.Texts;
+
+/// <summary>Lets numbers and words pop up where something happened. The player may switch them off.</summary>
+public sealed class UITextDamageManager : Singleton<UITextDamageManager>
+{
+    /// <summary>Follows the number of a hit on a weak spot: the first icon of the label's own.</summary>
+    const string WeakMark = " <sprite=0>";
+
+    /// <summary>The tutorial that explains weak spots.</summary>
+    const int WeakSpotTutorial = 20;
+
+    /// <summary>Whole numbers below this are written once and kept.</summary>
+    const int KeptNumbers = 10000;
+
+    [Setting("Upwards from the place to the foot of the text, in canvas units.")] float _textOffset;
+    [Setting("Half the room that the squad takes on the canvas. No text covers it.")] float _squadRoom = 96;
+    [Setting("How far the squad may drive on while a text stands, in canvas units.")] float _squadWay = 100;
+    [Setting("One for each kind of damage, in its order.")] TextDamageType[] _textTypes = [];
+    [Inject(Optional = true)] readonly PlayerTransform? _squad;
+
+    readonly TextPlaces _places = new();
+    readonly string?[] _numbers = new string?[KeptNumbers];
+    bool _allowToShow, _reachUnlock;
+
+    [Inject]
+    void Init(GameSettings gameSettings, UserRecordManager recordManager) =>
+        (_allowToShow, _reachUnlock) = (gameSettings.ShowTextDamage, recordManager.GetTutorialState(WeakSpotTutorial));
+
+    protected override void OnStarted() => StartRoutine(Preload());
+
+    public void AllowToShow(bool value) => _allowToShow = value;
+
+    /// <param name="roundUpInt">Up to a whole number, else with one decimal.</param>
+    /// <param name="damageState">1 for a hit on a weak spot.</param>
+    public void ShowText(float number, bool roundUpInt, Vector3 position, DamageType type, int damageState)
+    {
+        if (!_allowToShow) return;
+        string text = Write(number, roundUpInt);
+        bool isWeak = _reachUnlock && damageState >= 1 && type is (DamageType.Normal or DamageType.Critical);
+        ShowText(isWeak ? text + WeakMark : text, position, type);
+    }
+
+    public void ShowText(float number, bool roundUpInt, string prefix, string suffix, Vector3 position, DamageType type)
+    {
+        if (_allowToShow) ShowText(prefix + Write(number, roundUpInt) + suffix, position, type);
+    }
+
+    /// <summary>What the squad suffers and gains goes on with it.</summary>
+    public void ShowText(string text, Vector3 position, DamageType type) => Pop(text, type >= DamageType.PlayerHit ? _squad?.Value : null, position, type);
+
+    public void ShowTextFollow(string text, Transform target, DamageType type) => Pop(text, target, target.Position, type);
+
+    void Pop(string text, Transform? target, Vector3 position, DamageType type)
+    {
+        if (!_allowToShow || (int)type >= _textTypes.Length) return;
+        if (PoolServices.SpawnTextDamage(_textTypes[(int)type].TextPrefab, position) is not { } shown) return;
+        shown.Show(text, target, position);
+        if (World.Scenery.Cameras.Main is not { } camera) return;
+        var size = shown.Size;
+        var point = camera.WorldToCanvas(target?.Position ?? position).Flat();
+        var wanted = point + new Vector2(0, (target is null ? _textOffset : _squadRoom) + size.Y / 2);
+        shown.Shift = _places.Find(wanted, size, KeepClear(camera, target is null), World.Time.Now) - point;
+    }
+
+    /// <param name="isAhead">With the way that the squad may take meanwhile.</param>
+    Area KeepClear(Camera camera, bool isAhead)
+    {
+        if (_squad is null) return default;
+        var middle = camera.WorldToCanvas(_squad.GetPosition).Flat();
+        var half = new Vector2(_squadRoom);
+        return new Area(middle - half, middle + half + new Vector2(0, isAhead ? _squadWay : 0));
+    }
+
+    string Write(float number, bool roundUpInt)
+    {
+        if (!roundUpInt) return number.ToString("F1", CultureInfo.InvariantCulture);
+        int whole = (int)MathF.Ceiling(number);
+        return whole is >= 0 and < KeptNumbers
+            ? _numbers[whole] ??= whole.ToString(CultureInfo.InvariantCulture)
+            : whole.ToString(CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>One kind a frame, so that the first hits find their texts and the start does not stumble.</summary>
+    IEnumerator<Wait> Preload()
+    {
+        foreach (var type in _textTypes)
+        {
+            yield return Wait.NextFrame;
+            PoolServices.AddPreloadTextDamageToPool(type.TextPrefab, type.PoolCount);
+        }
+    }
+}

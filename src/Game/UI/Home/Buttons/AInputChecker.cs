@@ -1,7 +1,0 @@
-namespace Drellix.Game.UI.Home.Buttons;
-
-/// <summary>Says whether what a player typed can be taken.</summary>
-public abstract class AInputChecker : Component
-{
-    public abstract bool ValidateInputField(string? newInput);
-}

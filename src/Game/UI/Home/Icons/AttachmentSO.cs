@@ -1,9 +1,0 @@
-namespace Drellix.Game.UI.Home.Icons;
-
-/// <summary>Attachments by their perks, and by their ids where they are shown as rewards.</summary>
-public sealed class AttachmentSO : CollectionIconImgSO
-{
-    [Setting] public List<IconResourceEquipment> AttachmentIcons { get; private set; } = [];
-
-    public string? GetResourceItemWithID(int id) => AttachmentIcons.Find(icon => icon.Id == id)?.ResourceImage;
-}

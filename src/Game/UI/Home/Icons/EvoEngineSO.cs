@@ -1,7 +1,0 @@
-namespace Drellix.Game.UI.Home.Icons;
-
-/// <summary>Engines for the evolution of vehicles; all have one name.</summary>
-public sealed class EvoEngineSO : ItemResourceSO
-{
-    public override string GetNameWithID(int id) => ScriptLocalization.evo_engine;
-}

@@ -1,7 +1,0 @@
-namespace Drellix.Game.UI.Home.Icons;
-
-/// <summary>Bonuses to the economy.</summary>
-public sealed class GameBuffSO
-{
-    [Setting(Names = "Icon")] public Dictionary<GameBuffType, string> Icons { get; private set; } = [];
-}

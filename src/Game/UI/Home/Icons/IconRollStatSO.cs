@@ -1,9 +1,0 @@
-namespace Drellix.Game.UI.Home.Icons;
-
-/// <summary>The stats of rolled options and perks.</summary>
-public sealed class IconRollStatSO : SkillSO
-{
-    [Setting("Stands for all perks in the filter.", Names = "Icon")] string? _itemAllPerks;
-
-    public string? itemAllPerks => _itemAllPerks;
-}

@@ -1,0 +1,4 @@
+namespace Drellix.Game.UI.Shared;
+
+/// <summary>The badges of account ranks.</summary>
+public sealed class AccountLevelIconSO : CollectionIconImgSO;

@@ -1,0 +1,4 @@
+namespace Drellix.Game.UI.Shared;
+
+/// <summary>The drones.</summary>
+public sealed class DroneSO : CollectionIconImgSO;

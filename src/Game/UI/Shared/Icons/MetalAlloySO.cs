@@ -1,0 +1,4 @@
+namespace Drellix.Game.UI.Shared;
+
+/// <summary>Alloys.</summary>
+public sealed class MetalAlloySO : ItemResourceSO;

@@ -1,0 +1,28 @@
+namespace Drellix.Game.UI.Shared;
+
+/// <summary>Skills of the vehicles.</summary>
+public class SkillSO
+{
+    [Setting] public List<ItemSkill> Items { get; private set; } = [];
+
+    public string? GetItemWithID(int id) => Find(id)?.Image;
+
+    /// <summary>The term, not its text.</summary>
+    public string? GetNameWithID(int id) => Find(id)?.Name;
+
+    /// <summary>For its icon where that stands for the whole thing.</summary>
+    public Colour GetColourWithID(int id) => Find(id)?.Tone ?? Colour.White;
+
+    ItemSkill? Find(int id) => Items.Find(item => item.Id == id);
+}
+
+public sealed class ItemSkill
+{
+    [Setting] public int Id { get; private set; }
+
+    [Setting("Term.", Names = "Term")] public string Name { get; private set; } = "";
+
+    [Setting(Names = "Icon")] public string? Image { get; private set; }
+
+    [Setting("Of its icon where that stands for the whole thing.")] public Colour Tone { get; private set; } = Colour.White;
+}
