@@ -20,6 +20,9 @@ public sealed class Sound
     [Setting("Goes on until it is stopped; a layer as long as the sound has no beginning and no end")]
     bool _loop;
 
+    [Setting("Made when it is first heard, not when the game starts")]
+    bool _late;
+
     [Setting] SoundLayer[] _layers = [];
 
     public string Name => _name;
@@ -31,6 +34,8 @@ public sealed class Sound
     public int Voices => Math.Max(1, _voices);
 
     public bool Loops => _loop;
+
+    internal bool IsLate => _late;
 
     internal float Drive => _drive;
 

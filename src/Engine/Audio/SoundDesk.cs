@@ -141,7 +141,7 @@ public sealed class SoundDesk
     /// <summary>Makes all waves on a worker, so that no first shot comes late.</summary>
     public void PrepareAll()
     {
-        var groups = _world.Content.All<Sound>().Select(sound => Group(sound.Name)).OfType<SoundGroup>().ToArray();
+        var groups = _world.Content.All<Sound>().Where(sound => !sound.IsLate).Select(sound => Group(sound.Name)).OfType<SoundGroup>().ToArray();
         var token = _world.LifeToken;
         Task.Run(() =>
         {

@@ -29,7 +29,7 @@ public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
     Dictionary<string, string> Texts => _texts ??= Read();
 
     /// <summary>There was a state, but no copy of it can be read.</summary>
-    public bool IsLost => Texts.Count == 0 && SafeFile.HasAside(path);
+    public bool IsLost => Texts.Count == 0 && (SafeFile.HasAside(path) || SafeFile.HasAside(SafeFile.PreviousOf(path)));
 
     /// <summary>The last save did not reach the disk, where the former state still stands.</summary>
     public bool HasFailed => _hasFailed;

@@ -52,10 +52,16 @@ public sealed class PlayerFolder
     /// <returns>false while another run is here. Where no file can be made, nobody can save, so nobody is kept out.</returns>
     public bool TryHold()
     {
-        if (_lock is not null) return true;
+        // A protected disk refuses to write the file, but lets it be held.
+        return _lock is not null || TryHold(FileMode.OpenOrCreate, FileAccess.ReadWrite) || TryHold(FileMode.Open, FileAccess.Read)
+            || !File.Exists(this[LockName]);
+    }
+
+    bool TryHold(FileMode mode, FileAccess access)
+    {
         try
         {
-            _lock = new FileStream(this[LockName], FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            _lock = new FileStream(this[LockName], mode, access, FileShare.None);
             return true;
         }
         catch (UnauthorizedAccessException)
@@ -64,7 +70,7 @@ public sealed class PlayerFolder
         }
         catch (IOException)
         {
-            return !File.Exists(this[LockName]);
+            return false;
         }
     }
 

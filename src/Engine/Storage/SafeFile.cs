@@ -18,6 +18,8 @@ public static class SafeFile
     public static void Write(string path, ReadOnlySpan<byte> content)
     {
         string fresh = NewOf(path);
+        // Somebody may have moved or deleted the folder meanwhile; what the game still knows begins a new one.
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         using (var file = new FileStream(fresh, FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.None))
         {
             file.Write(content);

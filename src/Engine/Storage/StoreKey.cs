@@ -18,20 +18,21 @@ public sealed class StoreKey
     public StoreKey(string path, string? setting = null)
     {
         _files = [path, path + ".copy"];
-        _own = _files.Select(Read).FirstOrDefault(static key => key is not null);
-        if (string.IsNullOrEmpty(setting)) Passwords = [_own ??= RandomNumberGenerator.GetString(Letters, Length)];
-        else Passwords = _own is null ? [setting] : [setting, _own];
+        string[] kept = [.. _files.Select(Read).OfType<string>().Distinct()];
+        _own = kept.FirstOrDefault();
+        if (!string.IsNullOrEmpty(setting)) Passwords = [setting, .. kept];
+        else Passwords = kept.Length > 0 ? kept : [_own = RandomNumberGenerator.GetString(Letters, Length)];
     }
 
     /// <summary>The first one encrypts; the others may still be needed to read. Never log them.</summary>
     public IReadOnlyList<string> Passwords { get; }
 
-    /// <summary>Sees to it that both files are there, before a state is written that needs them.</summary>
+    /// <summary>Sees to it that both files are there, before a state is written that needs them. A sound key stays: a state may need it.</summary>
     public void Keep()
     {
         if (_own is null) return;
         foreach (string file in _files)
-            if (Read(file) != _own) SafeFile.Write(file, Encoding.ASCII.GetBytes(_own + CheckOf(_own)));
+            if (Read(file) is null) SafeFile.Write(file, Encoding.ASCII.GetBytes(_own + CheckOf(_own)));
     }
 
     static string? Read(string path)

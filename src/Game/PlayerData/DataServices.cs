@@ -18,10 +18,10 @@ public static class DataServices
 
     public static bool IsValueReachedExtendThreshold(int value) => value > MostCoins;
 
-    /// <summary>The amount itself, or another one when it is above the limit.</summary>
-    public static int Check(int amount, int otherwise = 0) => IsValueReachedThreshold(amount) ? otherwise : amount;
+    /// <summary>The amount itself, or another one when it is above the limit. Nobody owns less than nothing.</summary>
+    public static int Check(int amount, int otherwise = 0) => IsValueReachedThreshold(amount) ? otherwise : Math.Max(0, amount);
 
-    public static int CheckCoins(int amount, int otherwise) => IsValueReachedExtendThreshold(amount) ? otherwise : amount;
+    public static int CheckCoins(int amount, int otherwise) => IsValueReachedExtendThreshold(amount) ? otherwise : Math.Max(0, amount);
 
-    public static float Check(float amount) => IsValueReachedThreshold(amount) || !float.IsFinite(amount) ? 0 : amount;
+    public static float Check(float amount) => IsValueReachedThreshold(amount) || !float.IsFinite(amount) ? 0 : MathF.Max(0, amount);
 }

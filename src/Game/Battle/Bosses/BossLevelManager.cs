@@ -20,6 +20,7 @@ public sealed class BossLevelManager : Component
     [Setting("World units a second.")] float _playerSpeed = 8;
     [Setting("World units that the squad rolls on behind the gate.")] float _autoMoveRange = 4;
     [Setting("Seconds from the entrance to the fight, for a squad that appears there.")] float _waitingTime;
+    [Setting("From the playlist \"BGM\".", Names = "Music")] string _clip = "Boss_Facing";
     [Setting("All that belongs to the fight.")] SceneObject _bossArea;
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly DrellixPlayer _player;
@@ -57,7 +58,7 @@ public sealed class BossLevelManager : Component
         OpenArea();
         if (_teleportPlayer) Appear();
         else DriveIn();
-        AudioManager.PlayPlaylistClip("BGM", "Boss_Facing");
+        AudioManager.PlayPlaylistClip("BGM", _clip);
         yield return Wait.Seconds(WaitingTime);
         _player.SetEnableEffects(true);
         if (!LevelManager.Instance.IsOver) LevelManager.Instance.State = LevelState.StartedBossFight;

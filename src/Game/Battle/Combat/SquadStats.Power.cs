@@ -30,14 +30,14 @@ public sealed partial class SquadStats
     public int GetPowerOfVehicle(int vehicleID) => GetTemporaryPowerOfVehicleAtSlot(vehicleID, 0);
 
     /// <summary>At its next level, if there is one.</summary>
-    public int GetNextPowerOfVehicle(int vehicleID)
+    public int GetNextPowerOfVehicle(int vehicleID) => GetTemporaryPowerOfVehicleNextLevel(vehicleID, 0);
+
+    /// <summary>At its next level, if there is one.</summary>
+    public int GetTemporaryPowerOfVehicleNextLevel(int vehicleID, int slot)
     {
         bool isComplete = player.GetVehicleItemByID(vehicleID) is { } item && item.Level >= _vehicleTable.GetMaxLevelOfVehicle(vehicleID);
-        return GetTemporaryPowerOfVehicleAtSlot(vehicleID, 0, isComplete ? 0 : 1);
+        return GetTemporaryPowerOfVehicleAtSlot(vehicleID, slot, isComplete ? 0 : 1);
     }
-
-    /// <summary>For a vehicle that has a next level.</summary>
-    public int GetTemporaryPowerOfVehicleNextLevel(int vehicleID, int slot) => GetTemporaryPowerOfVehicleAtSlot(vehicleID, slot, 1);
 
     public int GetTotalPowerOfSquad()
     {

@@ -87,7 +87,7 @@ public sealed partial class LevelManager
         _enemyDeathRecordedSignal.id = enemy.Id;
         _enemyDeathRecordedSignal.killedBy = signal.killedBy;
         _signal.Fire(_enemyDeathRecordedSignal);
-        if (State == LevelState.Victory) return;
+        if (IsOver) return;
         if (enemy.IsBoss && !AliveEnemies.Exists(static other => other.IsBoss && IsThere(other))) WinOver(enemy);
         else CountEnemyDieByGunType();
     }

@@ -117,7 +117,10 @@ public sealed class OtherData
     /// <summary>The owners of older guns have got their one-time compensation.</summary>
     [Lenient] public bool Marked { get; set; }
 
+    /// <summary>More than any player will make. Near the end of its range the number would turn negative, and each other copy win.</summary>
+    const long MostChanges = long.MaxValue / 2;
+
     public void Init() => Sequence = 1;
 
-    public void Validate(bool legacy) => Legacy |= legacy;
+    public void Validate(bool legacy) => (Legacy, Sequence) = (Legacy | legacy, Math.Clamp(Sequence, 0, MostChanges));
 }

@@ -10,6 +10,9 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
     /// <summary>Bytes, more than the state of any player takes.</summary>
     const int RoomForState = 256 * 1024;
 
+    /// <summary>The first ones stay: a server that goes wrong again must not take away what was kept before.</summary>
+    const int MostBackups = 99;
+
     readonly Dictionary<string, object> _cache = [];
     EncryptedStore? _store;
 
@@ -46,7 +49,11 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
     public void KeepBackup()
     {
         _store?.Flush();
-        if (File.Exists(folder[FileName])) File.Copy(folder[FileName], folder[BackupFileName], overwrite: true);
+        if (!File.Exists(folder[FileName])) return;
+        string backup = BackupFileName;
+        for (int number = 2; number <= MostBackups && File.Exists(folder[backup]); number++) backup = $"{BackupFileName}{number}";
+        File.Copy(folder[FileName], folder[backup], overwrite: true);
+        Log.Warning($"Another copy of the player takes the place of the saved one, which is kept as {backup}.");
     }
 
     public void StartAnew()
