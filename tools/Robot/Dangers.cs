@@ -61,6 +61,8 @@ sealed class Dangers(World world)
                 _movers.Add(new Mover(enemy.Transform.Position.Flat(), speed, enemy.EnemySize + LaneRoom));
         foreach (var grenade in world.Scenes.FindAll<EnemyGrenadeBullet>())
             if (See(grenade).IsNoticed) _spots.Add(new Spot(grenade.Transform.Position.Flat(), GrenadeRoom, HurtsInPassing: false));
+        foreach (var shell in world.Scenes.FindAll<TroopCanonBullet>())
+            if (See(shell).IsNoticed) _spots.Add(new Spot(shell.Goal.Flat(), GrenadeRoom, HurtsInPassing: false));
         foreach (var lane in world.Scenes.FindAll<GroundLane>()) _lanes[lane] = (Read(lane), LooksToKeepOff);
         foreach (var (mark, lane) in _lanes.ToArray())
             if (lane.Looks > 0) _lanes[mark] = lane with { Looks = lane.Looks - 1 };

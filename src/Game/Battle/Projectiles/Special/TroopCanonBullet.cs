@@ -13,6 +13,9 @@ public sealed class TroopCanonBullet : DrellixBullet, IBezierBullet
     readonly Vector3[] _points = new Vector3[3];
     float _flown = 1;
 
+    /// <summary>Where it lands.</summary>
+    public Vector3 Goal => _points[2];
+
     /// <param name="deltaTime">Its own time counts, whatever the way.</param>
     public void Shoot(float deltaTime, Vector3[] points)
     {
