@@ -109,7 +109,7 @@ public sealed class Jukebox
         var drums = music.AllLines.Select(line => line.Sound).Where(name => name.Length > 0).Distinct().ToDictionary(name => name, _world.Content.Get<Sound>);
         var composer = new Composer(music, name => drums[name]);
         var token = _world.LifeToken;
-        if (_desk.MakesAtOnce) sample.Fill(composer.Make(token));
-        else Task.Run(() => sample.Fill(composer.Make(token)), token).Forget(music.Name);
+        if (_desk.MakesAtOnce) composer.Fill(sample, token);
+        else Task.Run(() => composer.Fill(sample, token), token).Forget(music.Name);
     }
 }

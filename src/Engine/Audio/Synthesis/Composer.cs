@@ -14,25 +14,26 @@ sealed class Composer(Music music, Func<string, Sound?> sounds)
 
     readonly double _eighth = music.Eighth * Sample.Rate;
 
-    public float[] Make(CancellationToken token = default)
+    public void Fill(Sample sample, CancellationToken token = default)
     {
         var sections = music.Order.ToList();
         var lengths = sections.ConvertAll(LengthOf);
         int eighths = Math.Max(1, sections.Count > 0 ? lengths.Sum() : music.Lines.Max(LengthOf));
-        var dry = new float[(int)(eighths * _eighth / 2) * 4];
-        var room = new float[dry.Length / 2];
+        int length = (int)(eighths * _eighth / 2) * 4;
+        using var dry = new LongWave(length);
+        using var room = new LongWave(length / 2);
 
-        foreach (var line in music.Lines) Play(line, [(0, eighths)], dry, room, token);
+        foreach (var line in music.Lines) Play(line, [(0, eighths)], dry.Values, room.Values, token);
         foreach (var section in sections.Distinct())
         {
             var places = new List<(int, int)>();
             for (int i = 0, at = 0; i < sections.Count; at += lengths[i++])
                 if (sections[i] == section) places.Add((at, lengths[i]));
-            foreach (var line in section.Lines) Play(line, places, dry, room, token);
+            foreach (var line in section.Lines) Play(line, places, dry.Values, room.Values, token);
         }
         Room.Add(room, dry);
-        Finish(dry);
-        return dry;
+        Finish(dry.Values);
+        sample.Fill(dry.Values);
     }
 
     static int LengthOf(MusicSection section) => section.Lines.Length == 0 ? 0 : section.Lines.Max(LengthOf);
@@ -40,7 +41,7 @@ sealed class Composer(Music music, Func<string, Sound?> sounds)
     static int LengthOf(MusicLine line) => line.Read().Length / line.MarksPerEighth;
 
     /// <param name="places">Where the line plays: start and length in eighths.</param>
-    void Play(MusicLine line, List<(int Start, int Length)> places, float[] dry, float[] room, CancellationToken token)
+    void Play(MusicLine line, List<(int Start, int Length)> places, Span<float> dry, Span<float> room, CancellationToken token)
     {
         var score = line.Read();
         if (score.Length == 0) return;
@@ -101,7 +102,7 @@ sealed class Composer(Music music, Func<string, Sound?> sounds)
 
     static float Ending(float share) => (1 - share) * (1 - share);
 
-    static void Add(float[] wave, int channels, int at, float volume, MusicLine line, float[] dry, float[] room)
+    static void Add(float[] wave, int channels, int at, float volume, MusicLine line, Span<float> dry, Span<float> room)
     {
         float left = volume * MathF.Sqrt(1 - line.Pan), right = volume * MathF.Sqrt(1 + line.Pan);
         int to = at * 2 % dry.Length;
@@ -118,7 +119,7 @@ sealed class Composer(Music music, Func<string, Sound?> sounds)
         }
     }
 
-    void Finish(float[] wave)
+    void Finish(Span<float> wave)
     {
         Brighten(wave);
         double sum = 0;
@@ -128,7 +129,7 @@ sealed class Composer(Music music, Func<string, Sound?> sounds)
     }
 
     /// <summary>Lifts what lies above the voices, which the many low lines would cover.</summary>
-    static void Brighten(float[] wave)
+    static void Brighten(Span<float> wave)
     {
         const float Share = 0.7f, Pitch = 1300;
         for (int side = 0; side < 2; side++)

@@ -13,7 +13,9 @@ static class Room
 
     /// <param name="source">Stereo at half the rate.</param>
     /// <param name="into">Stereo, twice as long.</param>
-    public static void Add(float[] source, float[] into) => Parallel.For(0, 2, side =>
+    public static void Add(LongWave source, LongWave into) => Parallel.For(0, 2, side => Add(source.Values, into.Values, side));
+
+    static void Add(ReadOnlySpan<float> source, Span<float> into, int side)
     {
         var echoes = Array.ConvertAll(_echoes, length => new Echo(length + side * 19));
         var scatter = Array.ConvertAll(_scatter, length => new Echo(length + side * 7));
@@ -28,7 +30,7 @@ static class Room
             into[i * 2 - side + 2] += next * Loudness;
             last = next;
         }
-    });
+    }
 
     static float Step(float value, Echo[] echoes, Echo[] scatter)
     {
