@@ -16,6 +16,7 @@ public static class Program
             if (options.ChecksContent) return ContentReport.Check(options);
             if (options.Describe is { } name) return ContentReport.Describe(name);
             if (options.Server is { } address) Environment.SetEnvironmentVariable("DRELLIX_SERVER_ADDRESS", address);
+            NativeHeap.Limit();
             using var host = new Host(options);
             return host.Run();
         }
