@@ -37,11 +37,7 @@ public sealed class SceneView : ISceneView
             Draw(new Frame(_world.Scenery, camera, view, new Vector2(viewport.Width, viewport.Height), viewport.Scale, _world.Time.Now), camera.Background);
         }
         Rlgl.Scissor(viewport.X, viewport.Foot, viewport.Width, viewport.Height);
-        // The shadows have used alpha up; whoever copies the window needs it whole.
-        Rlgl.ColorMask(false, false, false, true);
-        Rlgl.ClearColor(0, 0, 0, 255);
-        Rlgl.ClearScreenBuffers();
-        Rlgl.ColorMask(true, true, true, true);
+        if (Window.HasGraphicsCard) MakeOpaque();
         Rlgl.DisableScissorTest();
         Rlgl.Viewport(0, 0, viewport.WindowWidth, viewport.WindowHeight);
     }
@@ -84,6 +80,18 @@ public sealed class SceneView : ISceneView
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
         Draw(new Frame(stage.Scenery, camera, camera.View, new Vector2(width, height), _scale, _world.Time.RealNow), Colour.Clear);
+    }
+
+    /// <summary>
+    /// The shadows have used alpha up, and some desktops would see through the window there. Without a graphics card none does, and this
+    /// would cost a tenth of the picture.
+    /// </summary>
+    static void MakeOpaque()
+    {
+        Rlgl.ColorMask(false, false, false, true);
+        Rlgl.ClearColor(0, 0, 0, 255);
+        Rlgl.ClearScreenBuffers();
+        Rlgl.ColorMask(true, true, true, true);
     }
 
     /// <summary>The view as it is shown: gliding between the steps, and shaking.</summary>
