@@ -12,17 +12,21 @@ namespace Drellix.Desktop.Painting;
 public readonly record struct AtlasPart(Vector2 Min, Vector2 Max, Vector2 Size);
 
 /// <summary>
-/// One texture for all letters and icons, filled in shelves as they are needed. When it is full it starts anew, larger while
-/// it can grow, and everything is drawn again on demand.
+/// One texture for all letters and icons, filled in shelves as they are needed. When it is full it starts anew, and everything is
+/// drawn again on demand. It grows only when it did not last.
 /// </summary>
 public sealed unsafe class Atlas(QuadBatch batch) : IDisposable
 {
     const int FirstSide = 2048, LargestSide = 4096;
 
+    /// <summary>Frames for which a texture of the right size lasts at least.</summary>
+    const int Lasting = 120;
+
     record struct Shelf(int Top, int Height, int Used);
 
     readonly List<Shelf> _shelves = [];
     int _side, _foot;
+    long _begun;
 
     public uint Texture { get; private set; }
 
@@ -38,7 +42,8 @@ public sealed unsafe class Atlas(QuadBatch batch) : IDisposable
         {
             // What waits to be drawn still shows the old parts.
             batch.Flush();
-            Restart(Math.Min(_side * 2, LargestSide));
+            bool isTight = batch.Frame - _begun < Lasting || Math.Max(width, height) > _side;
+            Restart(isTight ? Math.Min(_side * 2, LargestSide) : _side);
             if (!TryPlace(width, height, out x, out y)) throw new InvalidOperationException($"A drawing of {width} x {height} pixels does not fit the atlas.");
         }
         Rlgl.UpdateTexture(Texture, x, y, width, height, PixelFormat.UncompressedR8G8B8A8, (void*)drawing.GetPixels());
@@ -86,6 +91,7 @@ public sealed unsafe class Atlas(QuadBatch batch) : IDisposable
         }
         _shelves.Clear();
         _foot = 0;
+        _begun = batch.Frame;
         Age++;
     }
 }

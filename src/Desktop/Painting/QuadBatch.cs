@@ -31,12 +31,16 @@ public sealed class QuadBatch : IDisposable
     /// <summary>Calls to the graphics library since <see cref="Begin"/>.</summary>
     public int CallCount { get; private set; }
 
+    /// <summary>Counts the pictures of the window.</summary>
+    public long Frame { get; private set; }
+
     /// <summary>What follows is cut to these pixels.</summary>
     public Cut Cut { get; set; }
 
     public void Begin(in Viewport viewport)
     {
         _viewport = viewport;
+        Frame++;
         Cut = new Cut(0, 0, viewport.Width, viewport.Height);
         _quads.Clear();
         _callCount = CallCount = 0;
