@@ -49,18 +49,6 @@ public class MainBehaviourAction : ABrainAction
         Step();
     }
 
-    public override void End()
-    {
-        LayDown();
-        base.End();
-    }
-
-    public override void Dispose()
-    {
-        LayDown();
-        base.Dispose();
-    }
-
     public override void CheckAggroState()
     {
         if (!_enemyState.IsAggro && _playerDistance < (_isHighAlert ? MathF.Max(_aggroRange, _hardAggroRange) : _hardAggroRange)) StartAggro();
@@ -237,9 +225,8 @@ public class MainBehaviourAction : ABrainAction
         return distance < caller.GetEnemyRecord().AggroSpreadRange && !IsBlocked(place, distance);
     }
 
-    void LayDown()
+    protected override void OnStopped()
     {
-        if (!IsRunning) return;
         BreakOffShot();
         _aimBehaviour.OnDispose();
     }

@@ -86,18 +86,6 @@ public sealed class EnemyHealingOnConditionAction : AConditionalAction
         _counter = 0;
     }
 
-    public override void End()
-    {
-        Finish();
-        base.End();
-    }
-
-    public override void Dispose()
-    {
-        Finish();
-        base.Dispose();
-    }
-
     protected override void Step()
     {
         if (IsStopped)
@@ -115,7 +103,7 @@ public sealed class EnemyHealingOnConditionAction : AConditionalAction
         _baseEnemy.TakeHeal(new HealInfo(0, _percentage, 0));
     }
 
-    void Finish()
+    protected override void OnStopped()
     {
         if (_start) _endHeal.Run();
         _start = false;

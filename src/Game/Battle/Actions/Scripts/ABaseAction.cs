@@ -86,6 +86,11 @@ public abstract class ABaseAction : Component
     {
     }
 
+    /// <summary>Once for each run, however it ends: undo here what the run has changed.</summary>
+    protected virtual void OnStopped()
+    {
+    }
+
     /// <summary>Something else stands for the player from now on.</summary>
     protected virtual void OnPlayerTransChange()
     {
@@ -110,7 +115,11 @@ public abstract class ABaseAction : Component
 
     void StopWork()
     {
-        _isStepping = false;
+        if (_isStepping)
+        {
+            _isStepping = false;
+            OnStopped();
+        }
         if (IsRunning) StopRoutines();
     }
 

@@ -21,21 +21,8 @@ public sealed class WeakMomentAction : ANormalAction, IBossDefendPower
         After(_time, End);
     }
 
-    public override void End()
+    protected override void OnStopped()
     {
-        Close();
-        base.End();
-    }
-
-    public override void Dispose()
-    {
-        Close();
-        base.Dispose();
-    }
-
-    void Close()
-    {
-        if (!IsRunning) return;
         _boss.RemoveDefendPower(this);
         Show(false);
     }

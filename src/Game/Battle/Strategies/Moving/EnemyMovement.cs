@@ -16,18 +16,6 @@ public class EnemyMovement : AConditionalAction
         base.Init(id, signalBus);
     }
 
-    public override void End()
-    {
-        Finish();
-        base.End();
-    }
-
-    public override void Dispose()
-    {
-        Finish();
-        base.Dispose();
-    }
-
     protected override void Step()
     {
         if (IsStopped)
@@ -51,7 +39,7 @@ public class EnemyMovement : AConditionalAction
         _rigidbody2D.MoveTo(next);
     }
 
-    void Finish()
+    protected override void OnStopped()
     {
         if (_hasBegun) _movementStrategy.Clear();
         _hasBegun = false;

@@ -71,15 +71,8 @@ public abstract class AShootingAction : AConditionalAction
 
     public override void End()
     {
-        LayDown();
         if (_resetRotation) rotateBody.LocalRotation = _originRotation;
         base.End();
-    }
-
-    public override void Dispose()
-    {
-        LayDown();
-        base.Dispose();
     }
 
     protected override void OnPlayerTransChange() => shot.Init(barrel, Target);
@@ -169,9 +162,8 @@ public abstract class AShootingAction : AConditionalAction
         _warningShootEffect?.Hide();
     }
 
-    void LayDown()
+    protected override void OnStopped()
     {
-        if (!IsRunning) return;
         _enemyState.IsShooting = false;
         animator.SetAiming(false);
         shot.StopShoot();

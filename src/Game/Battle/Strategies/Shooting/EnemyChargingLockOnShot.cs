@@ -44,19 +44,7 @@ public sealed class EnemyChargingLockOnShot : ANormalAction, IChecked
         gun.BulletPrefab = bullet;
         _lineColor = twoPointLinerender.Colour;
         base.Init(id, signalBus);
-        StopShoot();
-    }
-
-    public override void End()
-    {
-        StopShoot();
-        base.End();
-    }
-
-    public override void Dispose()
-    {
-        StopShoot();
-        base.Dispose();
+        OnStopped();
     }
 
     protected override void Step()
@@ -120,7 +108,7 @@ public sealed class EnemyChargingLockOnShot : ANormalAction, IChecked
         animator.SetAiming(false);
     }
 
-    void StopShoot()
+    protected override void OnStopped()
     {
         _counter = 0;
         Hide();

@@ -18,18 +18,6 @@ public abstract class ADroneShootAction : AConditionalAction
         AttackInterval = 1 / (_squadStats.CurrentDroneStats?.attackSpeed.Value ?? 1);
     }
 
-    public override void End()
-    {
-        Finish();
-        base.End();
-    }
-
-    public override void Dispose()
-    {
-        Finish();
-        base.Dispose();
-    }
-
     protected sealed override void Step()
     {
         if (IsStopped)
@@ -55,7 +43,7 @@ public abstract class ADroneShootAction : AConditionalAction
     /// <summary>There is nobody to shoot at.</summary>
     protected virtual void Rest() => _shootStrategy.StopShoot();
 
-    protected virtual void Finish() => _shootStrategy.StopShoot();
+    protected override void OnStopped() => _shootStrategy.StopShoot();
 
     protected void Shoot(Transform target)
     {

@@ -29,18 +29,6 @@ public sealed class DroneHealingAction : ANormalAction
         _healed = false;
     }
 
-    public override void End()
-    {
-        base.End();
-        Finish();
-    }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        Finish();
-    }
-
     protected override void Step()
     {
         var player = _playerCombat.Transform.Position;
@@ -69,7 +57,7 @@ public sealed class DroneHealingAction : ANormalAction
         End();
     }
 
-    void Finish()
+    protected override void OnStopped()
     {
         _animator?.SetTrigger(_healStopHash);
         if (_healingEffectTransform.IsAlive()) PoolServices.DespawnEffectManual(_healingEffectTransform);

@@ -82,9 +82,9 @@ public sealed class DroneChargingShootAction : ADroneShootAction
         if (_chargingEffect.IsPlaying) _chargingEffect.StopAndClear();
     }
 
-    protected override void Finish()
+    protected override void OnStopped()
     {
-        base.Finish();
+        base.OnStopped();
         _chargingEffect.StopAndClear();
     }
 }
@@ -108,9 +108,9 @@ public sealed class DroneShootWithRestTimeAction : ADroneShootAction
 
     protected override void CountDown(float deltaTime) => _counter = MathF.Max(0, _counter - deltaTime);
 
-    protected override void Finish()
+    protected override void OnStopped()
     {
-        base.Finish();
+        base.OnStopped();
         _shootTimesCount = 0;
     }
 }
