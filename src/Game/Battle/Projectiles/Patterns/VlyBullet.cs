@@ -32,7 +32,7 @@ public class VlyBullet : Component
 
     public virtual bool IsActive => Object.IsActive;
 
-    bool IsPausing => _flight.pauseAndResume && _selfTimeCount >= _flight.pauseTime && _selfTimeCount < _flight.resumeTime;
+    protected bool IsPausing => _flight.pauseAndResume && _selfTimeCount >= _flight.pauseTime && _selfTimeCount < _flight.resumeTime;
 
     public virtual void SetActive(bool isActive) => Object.SetActive(isActive);
 
