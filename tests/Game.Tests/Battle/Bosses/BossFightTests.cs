@@ -44,6 +44,23 @@ public sealed class BossFightTests
         Assert.True(battle.World.Scenes.Active.Container.Resolve<PlayerItemReceiver>().TotalCoin > 0, "Nobody has collected its coins.");
     }
 
+    /// <summary>Who has left the marked ground in time drives on.</summary>
+    [Theory]
+    [InlineData(8, true)]
+    [InlineData(14.5f, false)]
+    public void The_pulse_of_Humming_Top_stops_whoever_is_near(float distance, bool isStopped)
+    {
+        using var battle = new BattleRun(player => WinLevelsBelow(player, 14), "Level_14");
+        var boss = EnterArena(battle, "Humming Top");
+        HurtTo(battle, boss, 0.5f);
+        battle.RunUntil(() => battle.World.Scenes.FindFirst<EMPCollider>() is not null, 20);
+        battle.Squad.Transform.Position = boss.Transform.Position - new Vector3(0, distance, 0);
+        battle.Run(2);
+        float before = battle.Squad.Transform.Position.X;
+        battle.Drive(Key.D, 0.5f);
+        Assert.Equal(isStopped, battle.Squad.Transform.Position.X - before < 0.1f);
+    }
+
     [Fact]
     public void Its_shots_end_with_the_boss()
     {

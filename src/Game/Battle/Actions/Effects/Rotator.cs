@@ -10,6 +10,12 @@ public sealed class Rotator : Component
 
     public void ChangeClockWise() => _wantedSpeed = -_wantedSpeed;
 
+    /// <summary>Back to the speed of its template.</summary>
+    public void SpeedUp() => _wantedSpeed = _speed;
+
+    /// <summary>It comes to rest.</summary>
+    public void RunDown() => _wantedSpeed = default;
+
     /// <param name="percent">0.1 for a tenth more.</param>
     public void IncreaseSpeed(float percent) => _wantedSpeed += _wantedSpeed * percent;
 

@@ -34,6 +34,13 @@ public class EnemyHitVisual : Component
         _cooldownTime = _milisecondDelay;
     }
 
+    /// <summary>How it looks between two flashes.</summary>
+    public void Tint(Colour colour)
+    {
+        _normalColor = colour;
+        if (!_doHit) Dye(colour);
+    }
+
     protected override void OnStarted()
     {
         Gather(_looks, _renderer ?? Transform);

@@ -19,4 +19,4 @@ public sealed class SpreadNShot : AEmitterShootStrategy<VlySpreadNwayShot>;
 public sealed class SpreadNLockOnShot : AEmitterShootStrategy<VlySpreadNwayLockOnShot>;
 
 /// <summary>Small fans all around a gun that turns.</summary>
-public sealed class SpiralGunShotStrategy : ASingleShootStrategy<VlySpiralMultiCustomAngleShot>;
+public class SpiralGunShotStrategy : ASingleShootStrategy<VlySpiralMultiCustomAngleShot>;

@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Strategies;
 
 /// <summary>Several emitters, all at once or one after the other. They find their targets themselves.</summary>
-public sealed class MultipleShootStrategy : AEnemyShootStrategy
+public class MultipleShootStrategy : AEnemyShootStrategy
 {
     [Setting] Transform? defaultBarrel;
     [Setting] SceneObject? defaultBullet;

@@ -1,0 +1,64 @@
+namespace Drellix.Game.Battle.Bosses;
+
+/// <summary>Lets a ring of guns turn to one side and to the other, until the stop condition holds.</summary>
+public sealed class BossRotateActionPhase1 : AConditionalAction
+{
+    [Setting] Rotator _rotator;
+    [Setting("Seconds from one turn to the next.")] float _changeClockWiseInterval = 4;
+
+    float _timer;
+
+    public override void Execute()
+    {
+        base.Execute();
+        _timer = 0;
+        _rotator.SpeedUp();
+    }
+
+    protected override void Step()
+    {
+        if (IsStopped)
+        {
+            End();
+            return;
+        }
+        _timer += GameTime.StepLength;
+        if (_timer < _changeClockWiseInterval) return;
+        _timer = 0;
+        _rotator.ChangeClockWise();
+    }
+
+    protected override void OnStopped() => _rotator.RunDown();
+}
+
+/// <summary>Lets a ring of guns turn faster and faster. It keeps its last speed.</summary>
+public sealed class BossRotateAction : ANormalAction
+{
+    /// <summary>Seconds of half a kick: they fire faster from now on.</summary>
+    const float RecoilTime = 0.05f;
+
+    [Setting] Rotator _rotator;
+    [Setting("Times that it gets faster, at once and after each interval.")] int _times = 5;
+    [Setting("Share of its speed.")] float _addPerTimes = 0.2f;
+    [Setting("Seconds.")] float _delayBetween = 5;
+    [Setting] TweenGun[] _tweenGuns = [];
+
+    public override void Execute()
+    {
+        base.Execute();
+        foreach (var gun in _tweenGuns) gun.UpdateTime(RecoilTime);
+        _rotator.SpeedUp();
+        StartRoutine(GetFaster());
+    }
+
+    IEnumerator<Wait> GetFaster()
+    {
+        _rotator.IncreaseSpeed(_addPerTimes);
+        for (int i = 1; i < _times; i++)
+        {
+            yield return Wait.StepSeconds(_delayBetween);
+            _rotator.IncreaseSpeed(_addPerTimes);
+        }
+        End();
+    }
+}
