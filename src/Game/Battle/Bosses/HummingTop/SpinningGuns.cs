@@ -32,7 +32,7 @@ public sealed class BossRotateActionPhase1 : AConditionalAction
 }
 
 /// <summary>Lets a ring of guns turn faster and faster. It keeps its last speed.</summary>
-public sealed class BossRotateAction : ANormalAction
+public sealed class BossRotateAction : ARoutineAction
 {
     /// <summary>Seconds of half a kick: they fire faster from now on.</summary>
     const float RecoilTime = 0.05f;
@@ -43,22 +43,15 @@ public sealed class BossRotateAction : ANormalAction
     [Setting("Seconds.")] float _delayBetween = 5;
     [Setting] TweenGun[] _tweenGuns = [];
 
-    public override void Execute()
+    protected override IEnumerator<Wait> Work()
     {
-        base.Execute();
         foreach (var gun in _tweenGuns) gun.UpdateTime(RecoilTime);
         _rotator.SpeedUp();
-        StartRoutine(GetFaster());
-    }
-
-    IEnumerator<Wait> GetFaster()
-    {
         _rotator.IncreaseSpeed(_addPerTimes);
         for (int i = 1; i < _times; i++)
         {
             yield return Wait.StepSeconds(_delayBetween);
             _rotator.IncreaseSpeed(_addPerTimes);
         }
-        End();
     }
 }
