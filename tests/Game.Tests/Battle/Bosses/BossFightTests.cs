@@ -61,6 +61,25 @@ public sealed class BossFightTests
         Assert.Equal(isStopped, battle.Squad.Transform.Position.X - before < 0.1f);
     }
 
+    /// <summary>They come down where it was when they left.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_rockets_of_Siege_Mule_miss_whoever_drives_on(bool drives)
+    {
+        using var battle = new BattleRun(player => WinLevelsBelow(player, 29), "Level_29");
+        EnterArena(battle, "Siege Mule");
+        var squad = battle.World.Scenes.FindFirst<PlayerCombat>()!;
+        battle.RunUntil(() => battle.World.Scenes.FindFirst<ACurveMissile>() is not null, 8);
+        float before = squad.Health;
+        for (int i = 0; i < 6; i++)
+        {
+            if (drives) battle.Squad.Transform.Position += new Vector3(10, 0, 0);
+            battle.Run(1);
+        }
+        Assert.Equal(drives, squad.Health == before);
+    }
+
     [Fact]
     public void Its_shots_end_with_the_boss()
     {
