@@ -65,6 +65,8 @@ sealed class Dangers(World world)
             if (See(shell).IsNoticed) _spots.Add(new Spot(shell.Goal.Flat(), GrenadeRoom, HurtsInPassing: false));
         foreach (var missile in world.Scenes.FindAll<ACurveMissile>())
             if (See(missile).IsNoticed) _spots.Add(new Spot(missile.Goal.Flat(), GrenadeRoom, HurtsInPassing: false));
+        foreach (var mine in world.Scenes.FindAll<TimerMine>())
+            if (See(mine).IsNoticed) _spots.Add(new Spot(mine.Transform.Position.Flat(), GrenadeRoom, HurtsInPassing: false));
         foreach (var lane in world.Scenes.FindAll<GroundLane>()) _lanes[lane] = (Read(lane), LooksToKeepOff);
         foreach (var (mark, lane) in _lanes.ToArray())
             if (lane.Looks > 0) _lanes[mark] = lane with { Looks = lane.Looks - 1 };

@@ -80,6 +80,38 @@ public sealed class BossFightTests
         Assert.Equal(drives, squad.Health == before);
     }
 
+    /// <summary>A new phase stops the train wherever it is.</summary>
+    [Fact]
+    public void Iron_Caravan_stays_on_its_rails()
+    {
+        using var battle = new BattleRun(player => WinLevelsBelow(player, 19), "Level_19");
+        var boss = EnterArena(battle, "Iron Caravan");
+        var start = boss.Transform.Position;
+        battle.RunUntil(() => Vector3.Distance(start, boss.Transform.Position) > 10, 8);
+        HurtTo(battle, boss, 0.6f);
+        for (int i = 0; i < 40; i++)
+        {
+            battle.Run(0.25f);
+            var place = (boss.Transform.Position.Flat() - new Vector2(10, 260)) / new Vector2(7.7f, 13.2f);
+            Assert.InRange(place.Length(), 0.95f, 1.05f);
+        }
+        Assert.InRange(Vector3.Distance(start, boss.Transform.Position), 0, 0.5f);
+    }
+
+    [Fact]
+    public void The_wagons_of_Iron_Caravan_fall_with_it()
+    {
+        using var battle = new BattleRun(player => WinLevelsBelow(player, 19), "Level_19");
+        var boss = EnterArena(battle, "Iron Caravan");
+        var wagon = battle.Level.AliveEnemies.First(static enemy => enemy is WagonSlot);
+        float before = boss.Health;
+        wagon.TakeDamage(new DamageInfo(100, 0, WMGunType.Neutral, KilledBy.PlayerShot));
+        Assert.True(boss.Health < before);
+        Kill(wagon);
+        Assert.Equal(LevelState.Victory, battle.Level.State);
+        Assert.Equal(battle.Level.TotalEnemy, battle.Level.TotalDeadEnemy);
+    }
+
     [Fact]
     public void Its_shots_end_with_the_boss()
     {

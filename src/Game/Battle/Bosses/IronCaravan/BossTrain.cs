@@ -1,0 +1,45 @@
+namespace Drellix.Game.Battle.Bosses;
+
+/// <summary>The engine of a train. Its parts show the damage; it falls with all its wagons.</summary>
+public sealed class BossTrain : BaseBoss
+{
+    /// <summary>Seconds from one burst to the next.</summary>
+    const float BetweenBursts = 0.5f;
+
+    [Setting] BaseEnemy[] _wagons = [];
+    [Setting("At a wagon that bursts.", PlaysOnce = true)] SceneObject _explodeEffect;
+
+    public override void TakeDamage(DamageInfo damage)
+    {
+        if (IsDestroyed()) return;
+        ApplyDamage(damage, out _);
+        FireHitSignals();
+        if (IsDestroyed()) Die(damage.killedBy);
+    }
+
+    /// <summary>Bursts the wagons one after the other, in any order.</summary>
+    public void Explode() => StartRoutine(Bursts());
+
+    /// <summary>The level is won with the engine, so whatever counts dead units has to hear of the wagons first.</summary>
+    protected override void Die(KilledBy killedBy)
+    {
+        foreach (var wagon in _wagons) wagon.KnockOut();
+        base.Die(killedBy);
+    }
+
+    IEnumerator<Wait> Bursts()
+    {
+        var left = _wagons.ToList();
+        while (left.Count > 0)
+        {
+            yield return Wait.Seconds(BetweenBursts);
+            var wagon = World.Random.Pick(left);
+            left.Remove(wagon);
+            PoolServices.SpawnEffect(_explodeEffect, wagon.Transform.Position);
+            wagon.ForceStopActions();
+        }
+    }
+}
+
+/// <summary>A wagon, or the front of the engine.</summary>
+public sealed class WagonSlot : ABossPart;
