@@ -62,6 +62,25 @@ public sealed class BossKitTests : IDisposable
           <Slot/>
         </Template>
 
+        <!-- Nine bombs on the squad, which stands eight units below. -->
+        <Template name="Raid" is="Scripted" params="spared=0">
+          <Object name="Places" at="0 -8"><DropMissileAreaExtend width="6" height="6" row="3" col="3" exceptionArea="#Spared"/></Object>
+          <Object name="Spared" at="0 -8" scale="{spared}">
+            <TriangleException a="#A" b="#B" c="#C"/> <Object name="A" at="-20 -10"/> <Object name="B" at="20 -10"/> <Object name="C" at="0 20"/>
+          </Object>
+          <Change what="#Script">
+            <MasterAction>
+              <actions>
+                <SingleAreaBombRaidAction missilePrefab="WaitingBomb" dropMissileArea="#Places" delayPerSpawn="0.05" delayAfterRaid="2" spawnFromHeight="5"/>
+              </actions>
+            </MasterAction>
+          </Change>
+        </Template>
+        <Template name="SparingRaid" is="Raid" spared="1"/>
+        <Template name="WaitingBomb" layer="EnemyShot">
+          <RemoteExplodeBomb enemyId="1" inclineDistance="2" bullet="#Body" targetPad="#Mark"/> <Object name="Body"/> <Object name="Mark"/>
+        </Template>
+
         <Template name="Falling" is="Dummy"><HealChangeListener onTriggerEvent="Add"/></Template>
         <Template name="Rising" is="Dummy"><HealthGreaterChangeListener onTriggerEvent="Add"/></Template>
         <Template name="Asking" is="Dummy"><ConditionalHealthChangeListener condition="new CheckRunTimesCondition" onTriggerEvent="Add"/></Template>
@@ -109,6 +128,8 @@ public sealed class BossKitTests : IDisposable
 
     float Damage => _battle.Squad.Get<PlayerCombat>()!.TotalDamage;
 
+    int BombsThere => _battle.World.Scenes.FindAll<RemoteExplodeBomb>().Count;
+
     public void Dispose() => _battle.Dispose();
 
     [Theory]
@@ -129,6 +150,33 @@ public sealed class BossKitTests : IDisposable
         _battle.Run(6);
         Assert.Equal(times, unit.Get<Counter>()!.Count);
         Assert.True(unit.Get<ActsControl>()!.IsEnded);
+    }
+
+    [Theory]
+    [InlineData("Raid", true)]
+    [InlineData("SparingRaid", false)]
+    public void A_raid_sets_off_what_it_has_dropped(string template, bool isHurt)
+    {
+        var unit = Put(template, 8);
+        _battle.Run(0.1f);
+        unit.StartActions();
+        _battle.Run(2);
+        Assert.Equal((isHurt ? 9 : 0, 0), (BombsThere, Damage));
+        _battle.Run(2);
+        Assert.Equal((0, isHurt), (BombsThere, Damage > 0));
+        Assert.True(unit.Get<ActsControl>()!.IsEnded);
+    }
+
+    [Fact]
+    public void A_raid_that_is_cut_short_takes_its_bombs_away()
+    {
+        var unit = Put("Raid", 8);
+        _battle.Run(0.1f);
+        unit.StartActions();
+        _battle.Run(1);
+        unit.StopActions();
+        _battle.Run(3);
+        Assert.Equal((0, 0), (BombsThere, Damage));
     }
 
     [Theory]
