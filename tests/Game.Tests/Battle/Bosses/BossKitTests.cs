@@ -14,6 +14,8 @@ public sealed class BossKitTests : IDisposable
         Script("Times", """
             <BossTimesShooting rotateBody="#RotateBody" barrel="#Muzzle" delayBetween="0.3" timesShoot="5"/>
             """),
+        Script("Following", """<RotateToLivePointAction rotateBody="#RotateBody" rotateSpeed="2" acceptableAngle="3"/>"""),
+        Script("Facing", """<RotateFacingTargetAction rotateBody="#RotateBody" rotateSpeed="2"/>"""),
         Script("Repeated", """
             <InvokeOverTimeAction totalTime="2" interval="0.7" event="#root.Add"/>
             """),
@@ -92,6 +94,7 @@ public sealed class BossKitTests : IDisposable
           <EnemyImpactWave damage="5" durationFix="1" collider="#Ring" waveEffect="#this"/> <Particles/>
           <Object name="Ring"><ContactRelay/> <CircleCollider radius="0.4" trigger="true"/></Object>
         </Template>
+        <Template name="Beam"><PersistLaserWithCharge enemyID="1" laserParticle="#this"/> <BoxCollider size="2" trigger="true"/> <Particles/></Template>
         <Template name="Blast"><ExplodeDamage/></Template>
         <Template name="TableBlast"><InjectExplodeDamage enemyId="10001"/></Template>
 
@@ -150,6 +153,23 @@ public sealed class BossKitTests : IDisposable
         _battle.Run(6);
         Assert.Equal(times, unit.Get<Counter>()!.Count);
         Assert.True(unit.Get<ActsControl>()!.IsEnded);
+    }
+
+    [Theory]
+    [InlineData("Following", -1)]
+    [InlineData("Facing", 1)]
+    public void A_part_turns_to_where_the_squad_is_or_was(string template, float side)
+    {
+        var unit = Put(template, 8);
+        var place = unit.Transform.Position;
+        _battle.Run(0.1f);
+        _battle.Squad.Transform.Position = place + new Vector3(6, 0, 0);
+        unit.StartActions();
+        _battle.Run(0.3f);
+        _battle.Squad.Transform.Position = place - new Vector3(6, 0, 0);
+        _battle.Run(3);
+        Assert.True(unit.Get<ActsControl>()!.IsEnded);
+        Assert.Equal(side, unit.Transform.Children[0].Forward.X, 0.01f);
     }
 
     [Theory]
@@ -227,6 +247,17 @@ public sealed class BossKitTests : IDisposable
         _battle.World.Content.Make(_battle.World.Content.Template(template)!, place, Quaternion.Identity, _battle.Level.Transform);
         _battle.Run(1.5f);
         Assert.Equal(isHurt, Damage > 0);
+    }
+
+    [Fact]
+    public void A_beam_hurts_at_once_and_four_times_a_second()
+    {
+        _battle.World.Content.Make(_battle.World.Content.Template("Beam")!, _battle.Squad.Transform.Position, Quaternion.Identity, _battle.Level.Transform);
+        _battle.Run(0.1f);
+        float once = Damage;
+        Assert.True(once > 0);
+        _battle.Run(0.9f);
+        Assert.Equal(4 * once, Damage, 0.1f);
     }
 
     [Fact]
