@@ -94,6 +94,8 @@ public sealed class BossKitTests : IDisposable
           <EnemyImpactWave damage="5" durationFix="1" collider="#Ring" waveEffect="#this"/> <Particles/>
           <Object name="Ring"><ContactRelay/> <CircleCollider radius="0.4" trigger="true"/></Object>
         </Template>
+        <Template name="BurstingShot"><Boss25SpawnBullet enemyId="1" subBullet="RifleBullet"/></Template>
+        <Template name="SowingShot"><Boss20Phase3BigBullet enemyId="1" subBullet="RifleBullet"/></Template>
         <Template name="Beam"><PersistLaserWithCharge enemyID="1" laserParticle="#this"/> <BoxCollider size="2" trigger="true"/> <Particles/></Template>
         <Template name="Blast"><ExplodeDamage/></Template>
         <Template name="TableBlast"><InjectExplodeDamage enemyId="10001"/></Template>
@@ -247,6 +249,23 @@ public sealed class BossKitTests : IDisposable
         _battle.World.Content.Make(_battle.World.Content.Template(template)!, place, Quaternion.Identity, _battle.Level.Transform);
         _battle.Run(1.5f);
         Assert.Equal(isHurt, Damage > 0);
+    }
+
+    /// <summary>They come from a pool, so the second one has to split like the first.</summary>
+    [Theory]
+    [InlineData("BurstingShot", 4)]
+    [InlineData("SowingShot", 3)]
+    public void A_shot_splits_on_its_way(string template, int shots)
+    {
+        var place = _battle.Squad.Transform.Position + new Vector3(0, 3, 0);
+        for (int i = 0; i < 2; i++)
+        {
+            PoolServices.SpawnBullet(_battle.World.Content.Template(template)!, place)!.Shot(null, default);
+            _battle.Run(0.7f);
+            Assert.Equal(shots, VlyBulletManager.Instance.Count);
+            BulletServices.EndEnemyShots();
+            _battle.Run(6);
+        }
     }
 
     [Fact]

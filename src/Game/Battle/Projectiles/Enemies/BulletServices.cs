@@ -18,6 +18,20 @@ public static class BulletServices
         foreach (var hit in hits[..count]) DealDamageSingle(hit.Collider, bulletDamage);
     }
 
+    /// <summary>Sends bullets out from one place, evenly to both sides of a heading.</summary>
+    /// <param name="heading">Degrees from up, counter-clockwise.</param>
+    /// <param name="between">Degrees from one to the next.</param>
+    /// <param name="flight">What they do on their way; straight on by itself.</param>
+    public static void SpawnFan(SceneObject template, Vector3 place, int count, float heading, float between, VlyFlight? flight = null)
+    {
+        var each = flight ?? new VlyFlight { speed = 1 };
+        for (int i = 0; i < count; i++)
+        {
+            each.angle = heading + between * (i - (count - 1) / 2f);
+            PoolServices.SpawnBullet(template, place)?.Shot(null, each);
+        }
+    }
+
     /// <summary>All that enemies have shot bursts where it is, and hurts nobody.</summary>
     public static void EndEnemyShots()
     {
