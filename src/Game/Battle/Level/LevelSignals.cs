@@ -1,7 +1,5 @@
 namespace Drellix.Game.Battle.Level;
 
-// What the things of a level tell that have no one sender.
-
 /// <summary>Guns may aim at the construct, or no longer.</summary>
 public sealed class ConstructionUntargetableSignal
 {
@@ -60,9 +58,4 @@ public abstract class ADeBuffStat
 
     /// <summary>How far it has come, 0 to 1.</summary>
     public float fillAmount;
-}
-
-public sealed class ToxicGasStat : ADeBuffStat
-{
-    public bool isTakeDamage;
 }

@@ -18,19 +18,6 @@ public abstract class ADrone : Component
     public abstract void ForceStopAction();
 }
 
-/// <summary>The gun of a drone. Its target is set before each shot.</summary>
-[Partner]
-public abstract class ADroneShootStrategy : Component
-{
-    public abstract bool IsShooting { get; }
-
-    public abstract void SetTarget(Transform? target);
-
-    public abstract void Shot();
-
-    public abstract void StopShoot();
-}
-
 public sealed class DroneLockTargetSignal
 {
     public object target = null!;

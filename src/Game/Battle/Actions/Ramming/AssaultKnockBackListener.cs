@@ -79,12 +79,3 @@ public sealed class AssaultKnockBackDynamicListener : AssaultKnockBackListener
         IsTakeDamage = true;
     }
 }
-
-/// <summary>Switches whether the unit can be rammed.</summary>
-public sealed class ToggleKnockBackListenerAction : AInstantAction
-{
-    [Setting] AssaultKnockBackDynamicListener _knockBackListener;
-    [Setting] bool _isEnable = true;
-
-    protected override void Do() => _knockBackListener.IsTakeDamage = _isEnable;
-}

@@ -24,16 +24,3 @@ public sealed class BossDropMineAction : AVolleyAction
         foreach (var place in _spawnTransforms) PoolServices.SpawnObject(_minePrefabs, place.Position.WithZ(0));
     }
 }
-
-/// <summary>A rectangle on the map. It stays where it was at first.</summary>
-public sealed class WagonDropMineArea : Component
-{
-    [Setting("A corner.", Required = true)] Transform _bottomLeft;
-    [Setting("The other one.", Required = true)] Transform _topRight;
-
-    Vector2 _min, _max;
-
-    public bool CheckPointInsideArea(Vector3 point) => point.X > _min.X && point.X < _max.X && point.Y > _min.Y && point.Y < _max.Y;
-
-    protected override void OnCreated() => (_min, _max) = (_bottomLeft.Position.Flat(), _topRight.Position.Flat());
-}

@@ -40,6 +40,3 @@ public sealed class BossTrain : BaseBoss
         }
     }
 }
-
-/// <summary>A wagon, or the front of the engine.</summary>
-public sealed class WagonSlot : ABossPart;

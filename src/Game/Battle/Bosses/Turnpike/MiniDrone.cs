@@ -41,6 +41,3 @@ public sealed class MiniDrone : BaseEnemy
         if (signal.baseEnemy == this) _collider2D.Object.Layer = signal.targetable ? Layers.Enemy : Layers.Default;
     }
 }
-
-/// <summary>Its shots wait for no animation.</summary>
-public sealed class MiniDroneAnimator : EmptyAnimator;

@@ -36,9 +36,3 @@ public interface IBossDefendPower
 {
     void Defend(float damageIncome, out float damageOutcome);
 }
-
-/// <summary>Nothing hurts the boss.</summary>
-public sealed class BossImmuPower : IBossDefendPower
-{
-    public void Defend(float damageIncome, out float damageOutcome) => damageOutcome = 0;
-}

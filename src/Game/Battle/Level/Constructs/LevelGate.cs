@@ -67,11 +67,3 @@ public sealed class LevelTryGate : BossGate
 {
     protected override void OnStarted() => OnAllWantedClear();
 }
-
-/// <summary>The area behind a gate's leaf.</summary>
-public sealed class GatePassage : OneTimeColliderTrigger
-{
-    [Setting] LevelGate _gate;
-
-    public override void OnTrigger() => _gate.Pass();
-}

@@ -38,14 +38,3 @@ public sealed class RollingSpike : Component
         Transform.MoveTo(Transform.Position + _endPos.At(0), seconds).WithEase(Ease.Linear).Loop(-1, LoopKind.BackAndForth);
     }
 }
-
-/// <summary>Sets rollers going when the squad first comes.</summary>
-public sealed class SpikeGroup : OneTimeColliderTrigger
-{
-    [Setting(Required = true)] RollingSpike[] _spikes = [];
-
-    public override void OnTrigger()
-    {
-        foreach (var spike in _spikes) spike.Move();
-    }
-}

@@ -2,23 +2,3 @@ namespace Drellix.Game.Battle.Strategies;
 
 /// <summary>Goes on moving while it fires.</summary>
 public sealed class AgentMovingAimBehaviour : AAgentAimBehaviour;
-
-/// <summary>Moves slower while it fires.</summary>
-public sealed class AgentSlowAimBehaviour : AAgentAimBehaviour
-{
-    [Setting("Percent of its speed that it loses.")] int _slowPercent = 50;
-
-    public override void AimUpdate(float deltaTime, bool isShooting, bool inAttackRange)
-    {
-        float speed = _baseEnemy.GetEnemyRecord().MovementSpeed;
-        _agent.MaxSpeed = isShooting ? speed * (100 - _slowPercent) / 100 : speed;
-        base.AimUpdate(deltaTime, isShooting, inAttackRange);
-    }
-}
-
-/// <summary>Goes on moving while it fires, and leaves more of its turning to the gun.</summary>
-public sealed class AgentTroopMovingAimBehaviour : AAgentAimBehaviour
-{
-    public override void AimUpdate(float deltaTime, bool isShooting, bool inAttackRange) =>
-        UpdateMoving(deltaTime, isShooting ? _rotationSpeed : _rotationSpeed * 2, looksForPlace: true);
-}

@@ -61,36 +61,3 @@ public class MoveArea : ACustomMoveArea
 public sealed class InjectMoveArea : MoveArea;
 
 public sealed class MoveArea2 : MoveArea;
-
-/// <summary>Leads through a circle in steps of one length.</summary>
-public sealed class MoveCircleArea : ACustomMoveArea
-{
-    const int Tries = 10;
-
-    [Setting("World units.")] float _radius = 5;
-    [Setting("World units of a step.")] float _minDistance = 3;
-
-    Vector3 _pos;
-
-    /// <summary>Its middle, when no step stays inside.</summary>
-    public override Vector3 GetRandomPosition()
-    {
-        for (int i = 0; i < Tries; i++)
-        {
-            var place = _pos + (World.Random.OnCircle() * _minDistance).At(0);
-            if (Vector2.Distance(place.Flat(), Transform.Position.Flat()) >= _radius) continue;
-            _pos = place;
-            return place;
-        }
-        return Transform.Position;
-    }
-
-    protected override void OnCreated() => _pos = Transform.Position;
-}
-
-public sealed class ReCalculateMoveAreaAction : AInstantAction
-{
-    [Setting] MoveArea _moveArea;
-
-    protected override void Do() => _moveArea.CalculateMoveArea();
-}

@@ -15,11 +15,3 @@ public sealed class EnemyShooting : AShootingAction
         if (_aiming) base.Turn();
     }
 }
-
-/// <summary>Stops what a strategy is firing.</summary>
-public sealed class EnemyStopShooting : AInstantAction
-{
-    [Setting] AEnemyShootStrategy shot;
-
-    protected override void Do() => shot.StopShoot();
-}

@@ -1,0 +1,16 @@
+namespace Drellix.Game.Battle.Abilities;
+
+/// <summary>Once for each new target.</summary>
+public sealed class DroneTargetChangeCondition : ACondition
+{
+    [Setting] ADrone _drone;
+
+    Transform? _cachedTarget;
+
+    public override bool IsFilled()
+    {
+        if (_drone.Target == _cachedTarget) return false;
+        _cachedTarget = _drone.Target;
+        return true;
+    }
+}

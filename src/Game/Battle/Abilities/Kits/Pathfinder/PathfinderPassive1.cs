@@ -1,0 +1,11 @@
+using Drellix.Game.Battle.Combat.BuffSystem;
+
+namespace Drellix.Game.Battle.Abilities;
+
+/// <summary>Their critical hits hurt more.</summary>
+public sealed class PathfinderPassive1() : AAlivePassive(VehicleConstants.PATHFINDER, 1)
+{
+    [Setting] MainPathfinderAbility _pathfinder;
+
+    protected override void Buff() => _pathfinder.AddCritDMG(GetStat(SkillConstants.PATHFINDER_PS1));
+}

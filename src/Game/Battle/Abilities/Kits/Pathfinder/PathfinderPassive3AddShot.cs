@@ -1,0 +1,16 @@
+using Drellix.Game.Battle.Combat.BuffSystem;
+
+namespace Drellix.Game.Battle.Abilities;
+
+/// <summary>A kill may give another one.</summary>
+public sealed class PathfinderPassive3AddShot() : ASkillActivePassive(VehicleConstants.PATHFINDER, 3)
+{
+    [Setting] MainPathfinderAbility _pathfinder;
+
+    protected override void OnCreated() => _signalBus.Subscribe<EnemyDieSignal>(OnEnemyDie);
+
+    void OnEnemyDie()
+    {
+        if (IsActive && GameServices.GetResultByRate(GetStat(SkillConstants.PATHFINDER_PS3_ADD_SHOT_RATE))) _pathfinder.AddShotTimes();
+    }
+}

@@ -1,0 +1,8 @@
+namespace Drellix.Game.Battle.Actions;
+
+public sealed class LinkedActionEndCondition : ACondition
+{
+    [Setting] ABaseAction _linkedAction;
+
+    public override bool IsFilled() => _linkedAction.IsEnd;
+}

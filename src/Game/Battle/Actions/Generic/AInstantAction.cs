@@ -1,0 +1,67 @@
+namespace Drellix.Game.Battle.Actions;
+
+/// <summary>Does one thing, and is over.</summary>
+public abstract class AInstantAction : ANormalAction
+{
+    public sealed override void Execute()
+    {
+        base.Execute();
+        Do();
+        End();
+    }
+
+    protected abstract void Do();
+}
+
+public sealed class ActiveCollider : AInstantAction
+{
+    [Setting] Collider collider2D;
+    [Setting] bool active = true;
+
+    protected override void Do() => collider2D.Enabled = active;
+}
+
+/// <summary>Lets guns aim at the unit, or no longer.</summary>
+public sealed class TargetableAction : AInstantAction
+{
+    [Setting] bool _isTargetable;
+    [Setting] BaseEnemy _enemy;
+
+    protected override void Do() => _signal.Fire(new EnemyUntargetableSignal { baseEnemy = _enemy, targetable = _isTargetable });
+}
+
+public sealed class PlaySFXPlayerAction : AInstantAction
+{
+    [Setting(Names = "Sound", Required = true)] string _sound = "";
+
+    protected override void Do() => AudioManager.Play2DSfx(_sound);
+}
+
+public sealed class StopSFXManuallyAction : AInstantAction
+{
+    [Setting(Names = "Sound", Required = true)] string _sfxPlayerNameToStop = "";
+
+    protected override void Do() => AudioManager.StopSpecificSfx(_sfxPlayerNameToStop);
+}
+
+public sealed class SpawnEffectAction : AInstantAction
+{
+    [Setting(PlaysOnce = true)] SceneObject _effect;
+    [Setting("Its own object without one.")] Transform? _parentTransform;
+    [Setting("Seen from there.")] Vector3 _localPos;
+    [Setting("Size of the effect.")] float scaleFactor = 1;
+
+    protected override void Do()
+    {
+        var parent = _parentTransform ?? Transform;
+        PoolServices.SpawnEffect(_effect, default, GameServices.RotIdentity, parent, scaleFactor).LocalPosition = _localPos;
+    }
+}
+
+public sealed class ToggleParticleAction : AInstantAction
+{
+    [Setting] EnemyParticleToggle _enemyParticleToggleScript;
+    [Setting] bool _toggleValue = true;
+
+    protected override void Do() => _enemyParticleToggleScript.Toggle(_toggleValue);
+}

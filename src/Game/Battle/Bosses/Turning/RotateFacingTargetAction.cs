@@ -1,0 +1,27 @@
+namespace Drellix.Game.Battle.Bosses;
+
+/// <summary>Turns to where the squad, or a sample, is as it begins.</summary>
+public sealed class RotateFacingTargetAction : ATurnAction
+{
+    [Setting("Looks up or down, too.")] bool _usingHeight = true;
+    [Setting("Else it looks at the sample.")] bool _aimPlayer = true;
+    [Setting] Transform? _sample;
+
+    Quaternion _goal;
+
+    protected override Quaternion Goal => _goal;
+
+    protected override float Accuracy => 1;
+
+    public override void Execute()
+    {
+        _goal = Facing(_aimPlayer || _sample is null ? _playerTrans.GetPosition : _sample.Position, _usingHeight);
+        base.Execute();
+    }
+
+    protected override void OnReached()
+    {
+        _rotateBody.Rotation = _goal;
+        End();
+    }
+}

@@ -1,0 +1,32 @@
+namespace Drellix.Game.Battle.Bosses;
+
+/// <summary>Follows the squad or a sample until its stop condition holds.</summary>
+public sealed class RotateOnConditionalAction : ATurnAction
+{
+    [Setting("Else it follows the sample.")] bool _aimPlayer = true;
+    [Setting] Transform? _sample;
+    [Setting("Looks at the sample, or turns as it does.")] SampleUsage _targetSample;
+    [Setting("Is faster until it has caught up once.")] bool _fastForwardFirst;
+    [Setting("So many times.")] float _rotateSpeedMultiply = 2;
+
+    bool _isFastForwarding;
+
+    protected override Quaternion Goal =>
+        _aimPlayer || _sample is null ? Facing(_playerTrans.GetPosition)
+        : _targetSample == SampleUsage.TargetSample ? Facing(_sample.Position)
+        : _sample.Rotation;
+
+    protected override float Accuracy => 0.1f;
+
+    protected override float Speed => _isFastForwarding ? _rotateSpeed * _rotateSpeedMultiply : _rotateSpeed;
+
+    public override void Execute()
+    {
+        base.Execute();
+        _isFastForwarding = _fastForwardFirst;
+    }
+
+    protected override void OnReached() => _isFastForwarding = false;
+}
+
+public enum SampleUsage { TargetSample = 0, RotateMatchSample = 1 }

@@ -1,0 +1,6 @@
+namespace Drellix.Game.Battle.Level;
+
+public sealed class ToxicGasStat : ADeBuffStat
+{
+    public bool isTakeDamage;
+}

@@ -1,0 +1,14 @@
+namespace Drellix.Game.Battle.Projectiles;
+
+/// <summary>Also gives the squad the buffs that a table names for its enemy.</summary>
+public sealed class EnemyBulletWithBuff : EnemyBulletBaseVly
+{
+    [Inject] readonly BulletBuffBlueprints _buffs;
+    [Inject] readonly DrellixPlayer _player;
+
+    protected override void HitPlayer(Collider player)
+    {
+        base.HitPlayer(player);
+        if (_buffs.ContainsKey(_enemyId)) _player.AddBuffs(_buffs[_enemyId].BuffIDs);
+    }
+}

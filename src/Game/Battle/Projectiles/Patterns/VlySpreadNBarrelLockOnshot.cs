@@ -1,0 +1,12 @@
+namespace Drellix.Game.Battle.Projectiles;
+
+/// <summary>Several fans at once. Each bullet has a muzzle of its own.</summary>
+public sealed class VlySpreadNBarrelLockOnshot : VlySpreadNwayLockOnShot
+{
+    [Setting("One for each bullet.")] Transform[] _barrel = [];
+
+    protected override string? Mistake =>
+        base.Mistake ?? (_barrel.Length < _bulletNum ? $"barrel has {_barrel.Length} muzzles; it needs one for each of {_bulletNum} bullets." : null);
+
+    protected override Vector3 PlaceOf(int bullet) => _barrel[bullet].Position;
+}

@@ -1,0 +1,11 @@
+using Drellix.Game.Battle.Combat.BuffSystem;
+
+namespace Drellix.Game.Battle.Projectiles;
+
+/// <summary>Does nothing by itself: conditions ask for its kind of effect.</summary>
+public sealed class WMMarkOnHitEffectTrigger(WMContactModifierRecord record) : AWMBulletContact(record)
+{
+    protected override void Process(in BulletContactParam param)
+    {
+    }
+}

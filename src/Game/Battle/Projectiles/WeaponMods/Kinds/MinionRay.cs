@@ -1,0 +1,12 @@
+namespace Drellix.Game.Battle.Projectiles;
+
+public sealed class MinionRay : AWMRay
+{
+    [Setting] MinionRow _row = new();
+
+    protected override void OnCreated()
+    {
+        BelongTo(_row);
+        base.OnCreated();
+    }
+}

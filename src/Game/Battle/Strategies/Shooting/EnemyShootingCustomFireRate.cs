@@ -1,0 +1,23 @@
+namespace Drellix.Game.Battle.Strategies;
+
+/// <summary>Has a rate of fire of its own, and begins each run with a whole delay.</summary>
+public sealed class EnemyShootingCustomFireRate : AShootingAction, IChecked
+{
+    [Setting("Seconds between two shots.")] float _delayBetween = 1;
+    [Setting("Seconds of warning.")] float _playWarningEffectTime = 0.9f;
+
+    protected override float Delay => _delayBetween;
+
+    protected override float WarningTime => _playWarningEffectTime;
+
+    public IEnumerable<string> Check()
+    {
+        if (_delayBetween <= 0) yield return $"delayBetween is {_delayBetween}; shots need time between them.";
+    }
+
+    public override void Execute()
+    {
+        Rest(_delayBetween);
+        base.Execute();
+    }
+}

@@ -1,0 +1,4 @@
+namespace Drellix.Game.Battle.Strategies;
+
+/// <summary>Rows of bullets side by side.</summary>
+public sealed class LinearHorizontalShotStrategy : AEmitterShootStrategy<VlyHorizontalNLinearShot>;
