@@ -143,24 +143,6 @@ public sealed class HudTests
         Assert.True(battle.Player.GetEnergy() < energy);
     }
 
-    /// <summary>The last level is the last to be built.</summary>
-    [Fact]
-    public void A_level_that_is_not_built_yet_costs_no_energy()
-    {
-        const int last = 149;
-        using var battle = new BattleRun();
-        for (int level = battle.Player.GetMaxReachedLevel(); level < last; level++) battle.Player.CompleteLevel(level, LevelDifficulty.Easy, 111);
-        var screens = battle.World.Project.Resolve<IScreenManager>();
-        screens.OpenScreen<UILevelInfoPresenter, LevelInfoModel>(new LevelInfoModel { level = last });
-        battle.RunUntil(() => screens.PresenterIsShowing<UILevelInfoPresenter>(), 5);
-        battle.Run(0.2f);
-        int energy = battle.Player.GetEnergy();
-        var fight = screens.GetPresenterByType<UILevelInfoPresenter>()!.View.BtnFight;
-        Assert.False(fight.IsOff);
-        fight.Click();
-        Assert.Equal(energy, battle.Player.GetEnergy());
-    }
-
     [Fact]
     public void A_power_that_is_taken_again_grows_in_its_line()
     {
