@@ -1,6 +1,3 @@
-using Drellix.Game.Battle.Bosses;
-using Drellix.Game.Battle.Projectiles;
-
 namespace Drellix.Robot;
 
 /// <summary>What the robot has seen that will hurt, and how much of it lies on a way.</summary>
@@ -10,7 +7,13 @@ sealed class Dangers(World world)
     const float Attention = 0.6f, BossAttention = 0.8f;
 
     /// <summary>World units: how far it looks, and how close things may pass by its middle.</summary>
-    const float Sight = 8, ShotRoom = 1.1f, MineRoom = 1.5f, FireRoom = 1.6f, RollerRoom = 2.1f, GrenadeRoom = 2.5f, LaneRoom = 1;
+    const float Sight = 8, ShotRoom = 1.1f, LaneRoom = 1;
+
+    /// <summary>World units between its middle and the end of what bursts once, and of what hurts whoever touches it.</summary>
+    const float BlastRoom = 0.5f, TouchRoom = 0.9f;
+
+    /// <summary>World units a second from which a danger counts as rolling.</summary>
+    const float RollingSpeed = 1;
 
     /// <summary>World units a second from which a unit counts as ramming.</summary>
     const float RammingSpeed = 6;
@@ -29,6 +32,10 @@ sealed class Dangers(World world)
     /// <summary>What is about to be run over.</summary>
     readonly record struct Lane(Vector2 From, Vector2 Way, float Length, float Room)
     {
+        public Lane(in DangerArea area, float room) : this(area.From, (area.To - area.From).Normal(), Vector2.Distance(area.From, area.To), room)
+        {
+        }
+
         public Vector2 Aside => new(-Way.Y, Way.X);
 
         public bool Holds(Vector2 place) =>
@@ -42,7 +49,7 @@ sealed class Dangers(World world)
     readonly List<Mover> _movers = [];
     readonly List<Spot> _spots = [];
     /// <summary>A mark is gone when the run begins, so it is kept in mind for some looks.</summary>
-    readonly Dictionary<GroundLane, (Lane Lane, int Looks)> _lanes = [];
+    readonly Dictionary<IDanger, (Lane Lane, int Looks)> _lanes = [];
     Dictionary<Component, Sighting> _seen = [], _seenBefore = [];
 
     static float AttentionNow => LevelManager.Instance.State == LevelState.StartedBossFight ? BossAttention : Attention;
@@ -54,20 +61,15 @@ sealed class Dangers(World world)
         _seen.Clear();
         _movers.Clear();
         _spots.Clear();
-        int count = world.Physics.CircleOverlap(here, Sight, (1 << Layers.EnemyShot) | (1 << Layers.Default) | (1 << Layers.Construct), _hits);
-        for (int i = 0; i < count; i++) Judge(_hits[i].Collider, seconds);
+        int count = world.Physics.CircleOverlap(here, Sight, 1 << Layers.EnemyShot, _hits);
+        for (int i = 0; i < count; i++)
+            if (SpeedOf(_hits[i].Collider, seconds) is { } speed && _seen[_hits[i].Collider].IsNoticed)
+                _movers.Add(new Mover(_hits[i].Collider.Transform.Position.Flat(), speed, ShotRoom));
         foreach (var enemy in LevelManager.Instance.OnScreenEnemies)
             if (enemy.IsAlive() && SpeedOf(enemy, seconds) is { } speed && speed.Length() > RammingSpeed)
                 _movers.Add(new Mover(enemy.Transform.Position.Flat(), speed, enemy.EnemySize + LaneRoom));
-        foreach (var grenade in world.Scenes.FindAll<EnemyGrenadeBullet>())
-            if (See(grenade).IsNoticed) _spots.Add(new Spot(grenade.Transform.Position.Flat(), GrenadeRoom, HurtsInPassing: false));
-        foreach (var shell in world.Scenes.FindAll<TroopCanonBullet>())
-            if (See(shell).IsNoticed) _spots.Add(new Spot(shell.Goal.Flat(), GrenadeRoom, HurtsInPassing: false));
-        foreach (var missile in world.Scenes.FindAll<ACurveMissile>())
-            if (See(missile).IsNoticed) _spots.Add(new Spot(missile.Goal.Flat(), GrenadeRoom, HurtsInPassing: false));
-        foreach (var mine in world.Scenes.FindAll<TimerMine>())
-            if (See(mine).IsNoticed) _spots.Add(new Spot(mine.Transform.Position.Flat(), GrenadeRoom, HurtsInPassing: false));
-        foreach (var lane in world.Scenes.FindAll<GroundLane>()) _lanes[lane] = (Read(lane), LooksToKeepOff);
+        foreach (var danger in world.Scenes.FindAll<IDanger>())
+            if (danger.Danger is { } area && Vector2.Distance(Nearest(area.From, area.To, here), here) < Sight + area.Reach) Judge(danger, area, seconds);
         foreach (var (mark, lane) in _lanes.ToArray())
             if (lane.Looks > 0) _lanes[mark] = lane with { Looks = lane.Looks - 1 };
             else _lanes.Remove(mark);
@@ -125,25 +127,17 @@ sealed class Dangers(World world)
         return _seen[thing] = new Sighting(thing.Transform.Position.Flat(), isNoticed);
     }
 
-    void Judge(Collider thing, float seconds)
+    void Judge(IDanger danger, in DangerArea area, float seconds)
     {
-        var place = thing.Transform.Position.Flat();
-        if (thing.Object.Layer == Layers.EnemyShot)
+        var thing = (Component)danger;
+        if (area.HurtsInPassing && SpeedOf(thing, seconds) is { } speed && speed.Length() > RollingSpeed)
         {
-            if (SpeedOf(thing, seconds) is { } speed && _seen[thing].IsNoticed) _movers.Add(new Mover(place, speed, ShotRoom));
+            float half = Vector2.Distance(area.From, area.To) / 2;
+            _movers.Add(new Mover((area.From + area.To) / 2, speed, area.Reach + half + TouchRoom));
         }
-        else if (thing.Object.Get<Mine>() is not null || thing.Object.Get<DamagingNonTargetDestroyableObject>() is not null)
-            _spots.Add(new Spot(place, MineRoom, HurtsInPassing: true));
-        else if (thing.Object.Get<DOTZone>() is not null) _spots.Add(new Spot(place, FireRoom, HurtsInPassing: true));
-        else if (thing.Object.Get<RollingSpike>() is not null && SpeedOf(thing, seconds) is { } speed) _movers.Add(new Mover(place, speed, RollerRoom));
-    }
-
-    /// <summary>Its ground is one unit long and wide, and scaled to what it shows.</summary>
-    static Lane Read(GroundLane lane)
-    {
-        var ground = lane.Transform.Children[0];
-        float width = ground.Children[0].LocalScale.X;
-        return new Lane(lane.Transform.Position.Flat(), lane.Transform.Forward.Flat().Normal(), ground.LocalScale.Y, width / 2 + LaneRoom);
+        else if (area.IsLine) _lanes[danger] = (new Lane(area, area.Reach + LaneRoom), LooksToKeepOff);
+        else if (area.HurtsInPassing) _spots.Add(new Spot(area.From, area.Reach + TouchRoom, HurtsInPassing: true));
+        else if (See(thing).IsNoticed) _spots.Add(new Spot(area.From, area.Reach + BlastRoom, HurtsInPassing: false));
     }
 
     /// <summary>It takes two looks to see where something goes.</summary>

@@ -47,6 +47,8 @@ public static partial class ContentCheck
         {
             if (entry.Element["name"] is null && entry.IsTree)
                 faults.Add(new Fault(entry.Element.File, entry.Element.Line, $"a {entry.Element.Name} needs a name."));
+            // Nobody copies a scene, so it need not stay.
+            else if (entry.Element.Name == "Scene") ((ISceneSource)library).Build(entry.Name);
             else if (entry.IsTree) library.Template(entry.Name);
             else if (type is null) faults.Add(new Fault(entry.Element.File, entry.Element.Line, $"there is no class {entry.Kind}."));
             else if (library.Find(type, entry.Name) is Motions motions) motions.Prepare();

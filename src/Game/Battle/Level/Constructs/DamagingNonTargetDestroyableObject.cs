@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Level;
 
 /// <summary>Something of the map that may hurt the vehicle that breaks it.</summary>
-public sealed class DamagingNonTargetDestroyableObject : NonTargetDestroyableObject
+public sealed class DamagingNonTargetDestroyableObject : NonTargetDestroyableObject, IDanger
 {
     [Setting("Whether it hurts is drawn for each one.")] bool _randomDamageOnDeath;
     [Setting("Chance in percent.")] int _rate;
@@ -9,6 +9,8 @@ public sealed class DamagingNonTargetDestroyableObject : NonTargetDestroyableObj
     [Setting] bool _canCauseDamageOnDeath;
     [Setting] SceneObject? _normalExplodeFX;
     [Setting] SceneObject? _damageExplodeFX;
+
+    public DangerArea? Danger => DangerArea.Of(Object.Get<Collider>());
 
     protected override void OnStarted()
     {

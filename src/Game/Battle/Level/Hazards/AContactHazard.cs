@@ -4,7 +4,7 @@ using Drellix.Game.Battle.Combat.BuffSystem;
 namespace Drellix.Game.Battle.Level;
 
 /// <summary>Hits the squad once as it touches it.</summary>
-public abstract class AContactHazard : Component
+public abstract class AContactHazard : Component, IDanger
 {
     /// <summary>No buff.</summary>
     protected const int None = -1;
@@ -14,6 +14,8 @@ public abstract class AContactHazard : Component
     [Inject] readonly EnemyBlueprint _enemies;
     [Inject] readonly DrellixPlayer _player;
     [Inject] readonly PlayerCombat _playerCombat;
+
+    public virtual DangerArea? Danger => DangerArea.Of(Object.Get<Collider>());
 
     protected abstract void GiveBuffs();
 

@@ -3,7 +3,7 @@ using Drellix.Game.Battle.Combat.BuffSystem;
 namespace Drellix.Game.Battle.Level;
 
 /// <summary>Ground that hurts the squad for as long as it stands there.</summary>
-public class DOTZone : Component
+public class DOTZone : Component, IDanger
 {
     [Setting("Percent of the vehicle's full health each time.")] float _damageInHealPercent = 2.5f;
     [Setting("Seconds from one time to the next.")] float _caughtDamageInterval = 0.25f;
@@ -11,6 +11,8 @@ public class DOTZone : Component
     [Inject] protected readonly DrellixPlayer _player;
 
     float _timeElapsed;
+
+    public DangerArea? Danger => DangerArea.Of(Object.Get<Collider>());
 
     protected bool IsActive { get; private set; }
 

@@ -3,7 +3,7 @@ using Drellix.Engine.Tweens;
 namespace Drellix.Game.Battle.Level;
 
 /// <summary>Blows up under the first that touches it, friend or foe.</summary>
-public sealed class Mine : Component
+public sealed class Mine : Component, IDanger
 {
     [Setting("Row in the table of static enemies.")] int _id = 10;
     [Setting("The explosion.")] SceneObject _explodeEffect;
@@ -11,6 +11,8 @@ public sealed class Mine : Component
     [Inject] readonly StaticEnemyBlueprint _blueprint;
 
     bool _explode;
+
+    public DangerArea? Danger => DangerArea.Of(Object.Get<Collider>());
 
     /// <summary>What all mines do when they go up.</summary>
     /// <param name="scale">Of the explosion.</param>

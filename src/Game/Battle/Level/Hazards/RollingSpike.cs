@@ -3,7 +3,7 @@ using Drellix.Engine.Tweens;
 namespace Drellix.Game.Battle.Level;
 
 /// <summary>Rolls to and fro. What it does to whom it meets is up to what else stands on it.</summary>
-public sealed class RollingSpike : Component
+public sealed class RollingSpike : Component, IDanger
 {
     [Setting("The other end of its way, from here.")] Vector2 _endPos;
     [Setting("World units a second.")] float _speed = 4;
@@ -14,6 +14,8 @@ public sealed class RollingSpike : Component
     [Setting] bool _autoStart = true;
 
     Vector3 _last;
+
+    public DangerArea? Danger => DangerArea.Of(Object.GetBelow<Collider>());
 
     public void Move() => Later(Wait.Seconds(_delay), Roll);
 

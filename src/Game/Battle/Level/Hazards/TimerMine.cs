@@ -3,7 +3,7 @@ using Drellix.Engine.Tweens;
 namespace Drellix.Game.Battle.Level;
 
 /// <summary>Falls from the sky, sinks into the ground and blows up by itself, with all that stands around it.</summary>
-public sealed class TimerMine : Component
+public sealed class TimerMine : Component, IDanger
 {
     [Setting("Row in the table of static enemies.")] int _id = 10;
     [Setting("Seconds that it lies there.")] float _delayExplode = 3;
@@ -13,6 +13,8 @@ public sealed class TimerMine : Component
     [Setting("The explosion.")] SceneObject _explodeEffect;
     [Setting("Size of the explosion.")] float _scaleFactor = 1.6f;
     [Inject] readonly StaticEnemyBlueprint _blueprint;
+
+    public DangerArea? Danger => DangerArea.At(Transform.Position.Flat(), _rangeExplode);
 
     protected override void OnEnabled() => StartRoutine(Tick());
 

@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Projectiles;
 
 /// <summary>Lies for a moment where it lands, in a growing circle, before it goes off.</summary>
-public sealed class EnemyGrenadeBullet : DrellixBullet, IBezierBullet
+public sealed class EnemyGrenadeBullet : DrellixBullet, IBezierBullet, IDanger
 {
     const string Sound = "grenade_explode";
 
@@ -14,6 +14,8 @@ public sealed class EnemyGrenadeBullet : DrellixBullet, IBezierBullet
 
     readonly Vector3[] _points = new Vector3[3];
     float _flown, _flownInStep, _lying;
+
+    public DangerArea? Danger => DangerArea.At(Transform.Position.Flat(), _explodeRange);
 
     public void Shoot(float deltaTime, Vector3[] points)
     {

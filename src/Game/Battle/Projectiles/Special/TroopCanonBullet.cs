@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Projectiles;
 
 /// <summary>An enemy's shell that flies a curve and bursts where it lands, which a mark on the ground tells before.</summary>
-public sealed class TroopCanonBullet : DrellixBullet, IBezierBullet
+public sealed class TroopCanonBullet : DrellixBullet, IBezierBullet, IDanger
 {
     const string Sound = "grenade_explode";
 
@@ -13,8 +13,7 @@ public sealed class TroopCanonBullet : DrellixBullet, IBezierBullet
     readonly Vector3[] _points = new Vector3[3];
     float _flown = 1;
 
-    /// <summary>Where it lands.</summary>
-    public Vector3 Goal => _points[2];
+    public DangerArea? Danger => DangerArea.At(_points[2].Flat(), _explodeRange);
 
     /// <param name="deltaTime">Its own time counts, whatever the way.</param>
     public void Shoot(float deltaTime, Vector3[] points)

@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Projectiles;
 /// Stays on and hurts whoever is in it: at once, and then again and again. Whoever has left it is hurt at once the next time. An heir says
 /// in each physics step who that is.
 /// </summary>
-public abstract class AEnemyBeam : Component
+public abstract class AEnemyBeam : Component, IDanger
 {
     /// <summary>Seconds by which steps may miss an interval.</summary>
     const float Tolerance = 0.001f;
@@ -13,6 +13,8 @@ public abstract class AEnemyBeam : Component
     [Inject] readonly EnemyBlueprint _enemies;
 
     float _left;
+
+    public virtual DangerArea? Danger => DangerArea.Of(Object.Get<Collider>());
 
     /// <summary>Seconds between two hits.</summary>
     protected virtual float Interval => 1 / _enemies[_enemyID].FireRate;
@@ -76,6 +78,8 @@ public sealed class EnemyControllableLaser : AEnemyBeam
 
     Vector3 _startPos, _endPos;
     bool _running;
+
+    public override DangerArea? Danger => _running ? new DangerArea(_startPos.Flat(), _endPos.Flat(), Radius, HurtsInPassing: true) : null;
 
     public void StartLaser(Vector3 startPos, Vector3 endPos)
     {

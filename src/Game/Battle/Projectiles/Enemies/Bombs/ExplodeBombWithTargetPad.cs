@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Projectiles;
 
 /// <summary>Falls aslant from where it appears to the ground below, which it marks, and bursts there.</summary>
-public class ExplodeBombWithTargetPad : DrellixBullet
+public class ExplodeBombWithTargetPad : DrellixBullet, IDanger
 {
     [Setting("What falls.", Required = true)] protected Transform _bullet;
     [Setting("The mark where it will land.", Required = true)] protected Transform _targetPad;
@@ -13,6 +13,8 @@ public class ExplodeBombWithTargetPad : DrellixBullet
 
     Vector3 _goal;
     bool _isFalling;
+
+    public DangerArea? Danger => DangerArea.At(_targetPad.Position.Flat(), _explodeRange);
 
     /// <summary>Where it comes from, seen from where it lands; 1 for the whole distance.</summary>
     protected virtual Vector2 Side => Vector2.UnitY;

@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Projectiles;
 /// Flies a curve to a marked place and bursts there. Its object stays at the muzzle; what flies and the mark are moved by themselves. It comes
 /// from a pool, so a shot sets anew all that a flight changes.
 /// </summary>
-public abstract class ACurveMissile : DrellixBullet, IBezierBullet
+public abstract class ACurveMissile : DrellixBullet, IBezierBullet, IDanger
 {
     const string Sound = "grenade_explode";
     const int MostPoints = 4;
@@ -23,7 +23,7 @@ public abstract class ACurveMissile : DrellixBullet, IBezierBullet
     float _flown, _pace;
     bool _isFlying;
 
-    public Vector3 Goal => _targetPad.Position;
+    public DangerArea? Danger => _isFlying ? DangerArea.At(_targetPad.Position.Flat(), MathF.Sqrt(_sqrtRange)) : null;
 
     /// <summary>Whom the blast hurts: each missile measures its reach in its own way.</summary>
     protected abstract void Hurt();
