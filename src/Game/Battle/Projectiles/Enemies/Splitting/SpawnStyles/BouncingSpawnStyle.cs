@@ -3,11 +3,13 @@ namespace Drellix.Game.Battle.Projectiles;
 /// <summary>A fan off the wall that the parent is about to hit. Without a wall there are none.</summary>
 public sealed class BouncingSpawnStyle : ASpawnedStyle
 {
+    const int Walls = (1 << Layers.Obstacle) | (1 << Layers.Construct) | (1 << Layers.HighBlock) | (1 << Layers.Air);
+
     [Setting("Degrees of the whole fan.")] int _bouncingAngle = 60;
     [Setting("World units: the width of what looks for the wall.")] float _boxCastSize = 0.4f;
     [Setting("World units that it looks ahead.")] float _boxCastLenght = 1.5f;
     [Setting("From where it looks; the parent itself unless set.")] Transform? _raycastOrigin;
-    [Setting("Layers of the walls, as a mask.")] int _bounceLayer = (1 << Layers.Obstacle) | (1 << Layers.Construct) | (1 << Layers.HighBlock) | (1 << Layers.Air);
+    [Setting("Layers of the walls, as a mask.")] int _bounceLayer = Walls;
 
     public override List<SpawnedBulletInfo> GetInfoToSpawn(float parentAngle)
     {
