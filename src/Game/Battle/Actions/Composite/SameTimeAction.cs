@@ -17,8 +17,8 @@ public sealed class SameTimeAction : ACompositeAction
     {
         foreach (var mistake in base.Check()) yield return mistake;
         if (Array.TrueForAll(actions, static action => action.IsEndless)) yield break;
-        foreach (var action in actions)
-            if (action.IsEndless) yield return $"{action.GetType().Name} never ends, so those beside it run only once; it needs a stop condition or a number of loops.";
+        foreach (var action in actions.Where(static action => action.IsEndless))
+            yield return $"{action.GetType().Name} never ends, so those beside it run only once; it needs a stop condition or a number of loops.";
     }
 
     /// <summary>Cuts it short, with a report.</summary>
