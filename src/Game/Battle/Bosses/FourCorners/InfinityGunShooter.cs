@@ -82,9 +82,10 @@ public sealed class InfinityGunShooter : Component
 
     IEnumerator<Wait> TurnBack()
     {
-        while (Rotations.Angle(_rotateShotgunTransform.LocalRotation, _originShotgunQuat) >= Close)
+        var gun = _rotateShotgunTransform;
+        while (Rotations.Angle(gun.LocalRotation, _originShotgunQuat) >= Close)
         {
-            _rotateShotgunTransform.LocalRotation = Rotations.Toward(_rotateShotgunTransform.LocalRotation, _originShotgunQuat, _rotateSpeed * GameTime.StepLength);
+            gun.LocalRotation = Rotations.Toward(gun.LocalRotation, _originShotgunQuat, _rotateSpeed * GameTime.StepLength);
             yield return Wait.Step;
         }
     }

@@ -8,13 +8,17 @@ public abstract class AFallingBomb : DrellixBullet
     [Setting] Calls _onExplodeEvent = new();
     [Setting("World units on the map from where it appears to where it lands.")] float _inclineDistance = 15;
     [Setting] Calls _onTouchGroundEvent = new();
-    [Inject] readonly DrellixPlayer _player;
+    [Inject] protected readonly DrellixPlayer _player;
 
     Vector3 _goal;
+    float _wait;
     bool _isFalling;
 
     /// <summary>Where it comes from, seen from where it lands; 1 for the whole distance.</summary>
     protected virtual Vector2 Side => Vector2.UnitY;
+
+    /// <summary>Seconds for which it hangs in the air first.</summary>
+    protected virtual float WaitToFall => 0;
 
     public void Explode()
     {
@@ -29,24 +33,33 @@ public abstract class AFallingBomb : DrellixBullet
 
     protected abstract void OnLanded();
 
-    protected override void OnEnabled() => BeginFall();
-
-    protected override void OnStep()
+    protected virtual void OnFalling()
     {
-        if (!_isFalling) return;
-        _bullet.Position = Vectors.Toward(_bullet.Position, _goal, _speed);
-        if (_bullet.Position.Z < 0) return;
-        _isFalling = false;
-        _onTouchGroundEvent.Run();
-        OnLanded();
     }
 
-    protected void BeginFall()
+    protected override void OnEnabled()
     {
         _goal = Transform.Position.WithZ(0);
         _targetPad.Position = _goal;
         var start = Transform.Position + (Side * _inclineDistance).At(0);
         _bullet.Place(start, Rotations.Look(_goal - start));
+        _wait = WaitToFall;
         _isFalling = true;
+    }
+
+    protected override void OnStep()
+    {
+        if (!_isFalling) return;
+        if (_wait > 0)
+        {
+            _wait -= GameTime.StepLength;
+            if (_wait <= 0) OnFalling();
+            return;
+        }
+        _bullet.Position = Vectors.Toward(_bullet.Position, _goal, _speed);
+        if (_bullet.Position.Z < 0) return;
+        _isFalling = false;
+        _onTouchGroundEvent.Run();
+        OnLanded();
     }
 }

@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Projectiles;
 /// <summary>Bursts as it lands.</summary>
 public class ExplodeBombWithTargetPad : AFallingBomb
 {
-    [Setting("World units.")] float _explodeRange = 2;
+    [Setting("World units.")] protected float _explodeRange = 2;
 
     protected override bool Reaches(Vector3 squad) => GameServices.IsInRangeWithPlayerSize(_bullet.Position, squad, _explodeRange);
 
@@ -15,7 +15,7 @@ public class RemoteExplodeBomb : ExplodeBombWithTargetPad
 {
     protected override Vector2 Side => World.Random.InDisc();
 
-    protected sealed override void OnLanded()
+    protected override void OnLanded()
     {
     }
 }
