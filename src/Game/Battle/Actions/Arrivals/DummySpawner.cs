@@ -1,6 +1,9 @@
 namespace Drellix.Game.Battle.Actions;
 
-/// <summary>Sends the next unit to a spot as soon as the one before has died there, until the boss comes. Each unit of the level appears with an effect.</summary>
+/// <summary>
+/// Sends the next unit to a spot as soon as the one before has died there, until the boss comes. Each unit of the level appears with
+/// an effect.
+/// </summary>
 public sealed class DummySpawner : Component
 {
     [Setting("Seconds from a death to the next unit.")] float _timeWaitRespawn = 1;

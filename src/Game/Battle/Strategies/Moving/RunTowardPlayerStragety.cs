@@ -1,6 +1,9 @@
 namespace Drellix.Game.Battle.Strategies;
 
-/// <summary>Dashes at the squad, straight on to where that was as the run began, or past what stands there. Its speed is a factor on that of its table.</summary>
+/// <summary>
+/// Dashes at the squad, straight on to where that was as the run began, or past what stands there. Its speed is a factor on that of
+/// its table.
+/// </summary>
 public sealed class RunTowardPlayerStragety : AFixedWayStrategy
 {
     const int Aside = 8;

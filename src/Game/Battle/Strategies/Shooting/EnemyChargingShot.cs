@@ -21,7 +21,8 @@ public sealed class EnemyChargingShot : AShootingAction, IChecked
 
     public IEnumerable<string> Check()
     {
-        if (_delayBetween > 0 && _delayBetween < _chargingTime) yield return $"{_delayBetween} seconds between two shots leave no time to load for {_chargingTime}.";
+        if (_delayBetween > 0 && _delayBetween < _chargingTime)
+            yield return $"{_delayBetween} seconds between two shots leave no time to load for {_chargingTime}.";
     }
 
     public override void Execute()
