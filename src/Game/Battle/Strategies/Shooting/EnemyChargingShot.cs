@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Strategies;
 
 /// <summary>Loads up where everybody sees it, and fires only when its gun has turned to the squad.</summary>
-public sealed class EnemyChargingShot : AShootingAction, IChecked
+public sealed class EnemyChargingShot : AShootingAction
 {
     /// <summary>Of one physics step up to which the gun counts as turned to its target.</summary>
     const float Aligned = 0.001f;
@@ -19,8 +19,9 @@ public sealed class EnemyChargingShot : AShootingAction, IChecked
 
     protected override bool HasVolleys => false;
 
-    public IEnumerable<string> Check()
+    public override IEnumerable<string> Check()
     {
+        foreach (var mistake in base.Check()) yield return mistake;
         if (_delayBetween > 0 && _delayBetween < _chargingTime)
             yield return $"{_delayBetween} seconds between two shots leave no time to load for {_chargingTime}.";
     }
