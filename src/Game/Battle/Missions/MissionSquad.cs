@@ -30,5 +30,6 @@ public sealed class MissionSquad(GameClientTracker tracker, UserRecordManager pl
         }
     }
 
-    IEnumerable<RequirementRecord> RequirementsOf(MissionLevelRecord level) => level.Requirements.Where(requirements.ContainsKey).Select(id => requirements[id]);
+    IEnumerable<RequirementRecord> RequirementsOf(MissionLevelRecord level) =>
+        level.Requirements.Where(requirements.ContainsKey).Select(id => requirements[id]);
 }

@@ -81,7 +81,8 @@ public sealed class GameMissionInstaller : BattleInstaller
         string scene = Object.Scene?.Name ?? "";
         var missions = container.Resolve<MissionBlueprint>();
         var mission = missions.FirstOrDefault(each => scene.StartsWith(each.ScenePrefix, StringComparison.Ordinal)) ?? missions[0];
-        if (!int.TryParse(scene.AsSpan(Math.Min(scene.Length, mission.ScenePrefix.Length)), out int level) || !mission.LevelCollection.ContainsKey(level)) level = 0;
+        bool hasLevel = int.TryParse(scene.AsSpan(Math.Min(scene.Length, mission.ScenePrefix.Length)), out int level);
+        if (!hasLevel || !mission.LevelCollection.ContainsKey(level)) level = 0;
         container.Create<MissionSquad>().Choose(mission.ID, level);
     }
 }

@@ -48,7 +48,8 @@ public sealed class RawResourceInfoPresenter(
     void GoTo()
     {
         CloseView();
-        if (!userRecordManager.IsOpen(Feature.Missions) && !IsCompleted(TutorialIndex.MissionUnlock) && !IsCompleted(TutorialIndex.MissionIntro)) OpenLockPopup();
+        bool isOpen = userRecordManager.IsOpen(Feature.Missions) || IsCompleted(TutorialIndex.MissionUnlock) || IsCompleted(TutorialIndex.MissionIntro);
+        if (!isOpen) OpenLockPopup();
         else if (server.HasServer && !network.ConnectedToInternet) ToastManager.Warn(ScriptLocalization.require_network);
         else if (server.HasServer && !network.ConnectedToServer) ToastManager.Warn(ScriptLocalization.server_error);
         else ShowMissions().Forget(View);

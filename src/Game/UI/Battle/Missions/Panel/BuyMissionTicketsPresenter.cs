@@ -7,7 +7,8 @@ namespace Drellix.Game.UI.Battle;
 /// <summary>Sells further trips into a mission, and gives one a day for an ad.</summary>
 [PopupInfo("BuyMissionTickets", isCloseWhenTapOutside: true)]
 public sealed class BuyMissionTicketsPresenter(
-    SignalBus signalBus, IScreenManager screenManager, UserRecordManager userRecordManager, MissionBlueprint missions, NotEnoughPopupManager notEnoughPopupManager)
+    SignalBus signalBus, IScreenManager screenManager, UserRecordManager userRecordManager, MissionBlueprint missions,
+    NotEnoughPopupManager notEnoughPopupManager)
     : ConfirmWindowBasePresenter<BuyMissionTicketsView, BuyTicketModel>(signalBus)
 {
     const string Where = "buy_tickets";
@@ -24,7 +25,8 @@ public sealed class BuyMissionTicketsPresenter(
     {
         _missionID = model.missionID;
         _price = userRecordManager.GetCashToBuyMissionTickets(_missionID);
-        View.TMPText.Text = string.Format(CultureInfo.InvariantCulture, ScriptLocalization.recharge_ticket_x, missions[_missionID].AmountTicketPerPurchase, _price);
+        int tickets = missions[_missionID].AmountTicketPerPurchase;
+        View.TMPText.Text = string.Format(CultureInfo.InvariantCulture, ScriptLocalization.recharge_ticket_x, tickets, _price);
         View.TMPPrice.Text = $"<sprite=2> {_price}";
         base.BindData(model);
         View.AdsButton.Object.SetActive(!userRecordManager.GetMissionTicketWithAdsToday(_missionID));

@@ -17,7 +17,8 @@ public sealed class MissionCards : Component
     {
         if (_userRecordManager.IsOpen(Feature.Missions))
         {
-            _missionTickets.OnDay(() => _screenManager.OpenScreen<UIMissionInfoPresenter, MissionLevelInfoModel>(new MissionLevelInfoModel { missionType = missionID }));
+            var model = new MissionLevelInfoModel { missionType = missionID };
+            _missionTickets.OnDay(() => _screenManager.OpenScreen<UIMissionInfoPresenter, MissionLevelInfoModel>(model));
             return;
         }
         var notice = new ConfirmWindowBaseModel { title = ScriptLocalization.locked_mission, hideButtons = true };
