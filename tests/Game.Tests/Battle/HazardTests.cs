@@ -99,4 +99,43 @@ public sealed class HazardTests
         run.Run(3);
         Assert.Equal((health, nest.MaxHealth), (HealthOf(run), nest.Health));
     }
+
+    [Fact]
+    public void A_burning_barrel_takes_others_and_soldiers_along()
+    {
+        using var run = new BattleRun();
+        var place = run.Squad.Transform.Position.Flat() + new Vector2(0, 10);
+        var first = Stand(run, "FuelBarrel", place).Object;
+        var second = Stand(run, "FuelBarrel", place + new Vector2(2.2f, 0)).Object;
+        var guard = run.Put("GunNest", place.X + 4.2f, place.Y);
+        run.Run(0.1f);
+        first.Get<ICombat>()!.TakeDamage(new DamageInfo(1000, 0, WMGunType.Neutral));
+        run.Run(0.4f);
+        Assert.True(second.IsAlive());
+        run.Run(1.2f);
+        Assert.Equal((false, true), (second.IsAlive(), guard.Health < guard.MaxHealth));
+    }
+
+    [Fact]
+    public void A_yard_stays_shut_until_its_waves_are_beaten()
+    {
+        using var run = new BattleRun(scene: "Level_26");
+        var gates = run.World.Scenes.FindAll<AZoneGate>().Select(static gate => gate.Get<Collider>()!).ToArray();
+        Assert.Equal([false, false], gates.Select(static gate => gate.Enabled));
+        run.Squad.Transform.Position = new Vector3(10, 46, 0);
+        run.Run(0.2f);
+        Assert.Equal([true, true], gates.Select(static gate => gate.Enabled));
+        int beaten = 0;
+        run.RunUntil(() =>
+        {
+            foreach (var enemy in run.Level.AliveEnemies.Where(static enemy => enemy.Transform.Position.Y is > 38 and < 71).ToArray())
+            {
+                enemy.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
+                beaten++;
+            }
+            return !gates[0].Enabled;
+        }, 60);
+        Assert.InRange(beaten, 18, 24);
+        Assert.False(gates[1].Enabled);
+    }
 }

@@ -3,7 +3,7 @@ using Drellix.Game.Battle.Combat.BuffSystem;
 namespace Drellix.Game.Battle.Level;
 
 /// <summary>Strikes all that are in its ring, friend and foe, and slows the squad there. Its bolt is seen to strike the squad, else the nearest.</summary>
-public sealed class ArcTower : AHazardGround
+public sealed class ArcTower : AHazardGround, IDanger
 {
     /// <summary>Physics steps that the bolt is seen.</summary>
     const int BoltSteps = 10;
@@ -22,6 +22,8 @@ public sealed class ArcTower : AHazardGround
     float _timeElapsed;
     int _boltSteps;
     Transform? _struck;
+
+    public DangerArea? Danger => DangerArea.Of(Get<Collider>());
 
     protected override void OnStarted() => HideBolt();
 

@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Level;
 /// Strikes its ground again and again, each time after a warning: a hammer, spikes, a bolt, a stone. All with the same beat keep
 /// step, wherever they stand. It rests while the squad is far away.
 /// </summary>
-public sealed class BeatingHazard : AHazardGround, IChecked
+public sealed class BeatingHazard : AHazardGround, IChecked, IDanger
 {
     /// <summary>World units up and down the road in which it works.</summary>
     const float Awake = 34;
@@ -23,6 +23,9 @@ public sealed class BeatingHazard : AHazardGround, IChecked
 
     long _beatSteps, _start, _strike, _end;
     bool _isWarning, _isStriking;
+
+    /// <summary>From the warning on.</summary>
+    public DangerArea? Danger => _squadPercent > 0 && (_isWarning || _isStriking) ? DangerArea.Of(Get<Collider>()) : null;
 
     public IEnumerable<string> Check()
     {

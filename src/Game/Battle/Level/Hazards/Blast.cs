@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Level;
 
 /// <summary>Goes off a moment after it was made, hurts all around it, friend and foe, and sets off what can burst. Comes from a pool.</summary>
-public sealed class Blast : Component, IChecked
+public sealed class Blast : Component, IChecked, IDanger
 {
     [Setting("Row in the table of static enemies with its damage.")] int _id = 13;
     [Setting("Seconds until it goes off.")] float _fuse = 0.6f;
@@ -12,6 +12,8 @@ public sealed class Blast : Component, IChecked
     [Inject] readonly StaticEnemyBlueprint _blueprint;
 
     readonly CastHit[] _hits = new CastHit[32];
+
+    public DangerArea? Danger => DangerArea.At(Transform.Position.Flat(), _range);
 
     public IEnumerable<string> Check()
     {

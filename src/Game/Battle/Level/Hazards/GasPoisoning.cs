@@ -22,6 +22,9 @@ public sealed class GasPoisoning : Component
     /// <summary>Seconds, of this phase and since the last harm.</summary>
     float _phase, _sinceHarm;
 
+    /// <summary>The squad has breathed in so much that it should look for clean air.</summary>
+    public bool IsDue => IsBreathing && (_stat.isTakeDamage || _stat.fillAmount > 0.5f);
+
     bool IsBreathing => _clouds > 0 && _shelters == 0;
 
     public void Enter(ToxicGas cloud)

@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Level;
 
 /// <summary>Hurts whoever stands on it at once, and then again and again.</summary>
-public sealed class HarmfulGround : AHazardGround
+public sealed class HarmfulGround : AHazardGround, IDanger
 {
     [Setting("Seconds between two hits.")] float _interval = 0.5f;
     [Setting("Percent of the vehicle's full health.")] float _squadPercent = 5;
@@ -10,6 +10,8 @@ public sealed class HarmfulGround : AHazardGround
     [Inject] readonly DrellixPlayer _player;
 
     float _sinceHit;
+
+    public DangerArea? Danger => _squadPercent > 0 ? DangerArea.Of(Get<Collider>()) : null;
 
     /// <summary>Time also passes while nobody is there, so that whoever enters late is hurt at once.</summary>
     protected override void OnStep()

@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Level;
 
 /// <summary>A piece of road that cracks under the squad, goes under a moment later and comes up again. Whoever stands on it then is in the water.</summary>
-public sealed class SinkingRoad : ColliderTrigger
+public sealed class SinkingRoad : ColliderTrigger, IDanger
 {
     static readonly int _crack = Animator.IdOf("Crack"), _sink = Animator.IdOf("Sink"), _rise = Animator.IdOf("Rise");
 
@@ -12,6 +12,9 @@ public sealed class SinkingRoad : ColliderTrigger
     [Setting("Shown as it goes under.")] SceneObject? _splash;
 
     bool _isMoving;
+
+    /// <summary>From the first crack on.</summary>
+    public DangerArea? Danger => _isMoving ? DangerArea.Of(Get<Collider>(), hurtsInPassing: false) : null;
 
     public override void OnTrigger()
     {

@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Level;
 
 /// <summary>A trap: its spikes come out once the squad is on it. Who comes back later sets it off again.</summary>
-public sealed class SpikeFloor : ColliderTrigger
+public sealed class SpikeFloor : ColliderTrigger, IDanger
 {
     [Setting] Spike _spike;
     [Setting("Seconds before they come out.")] float _delayStart = 0.7f;
@@ -9,6 +9,8 @@ public sealed class SpikeFloor : ColliderTrigger
     [Setting("As it is set off.")] Calls _onWarn = new();
 
     bool _isActivating;
+
+    public DangerArea? Danger => _isActivating ? DangerArea.Of(Get<Collider>()) : null;
 
     public override void OnTrigger()
     {

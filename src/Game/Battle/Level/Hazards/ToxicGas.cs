@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Level;
 
 /// <summary>A cloud that poisons the squad. Soldiers wear masks.</summary>
-public sealed class ToxicGas : Component
+public sealed class ToxicGas : Component, IDanger
 {
     [Setting("Percent of the vehicle's full health each time.")] int _healthPercentDecay = 1;
     [Setting("Seconds between two times.")] float _duration = 1;
@@ -16,6 +16,9 @@ public sealed class ToxicGas : Component
     public float BuildUp => _timeDeBuff;
 
     public float HarmTime => _timeTakeDamage;
+
+    /// <summary>One may cross it, but not stay.</summary>
+    public DangerArea? Danger => _poisoning.IsDue ? DangerArea.Of(Get<Collider>(), hurtsInPassing: false) : null;
 
     protected override void OnTriggerEnter(Contact contact)
     {

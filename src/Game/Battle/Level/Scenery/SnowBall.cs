@@ -1,13 +1,15 @@
 namespace Drellix.Game.Battle.Level;
 
 /// <summary>Rolls straight on, and breaks at the end of its way or at the first thing that it meets.</summary>
-public sealed class SnowBall : ARollingObject
+public sealed class SnowBall : ARollingObject, IDanger
 {
     [Setting("What turns.")] Transform _rotateBody;
     [Setting("How it breaks.")] NonTargetObject _nonTargetObject;
 
     Vector3 _direction;
     float _left;
+
+    public DangerArea? Danger => DangerArea.Of(Get<Collider>());
 
     public override void SetUp(Vector3 direction, float length, float speed)
     {
