@@ -37,6 +37,7 @@ static class Battle
         }
         bool isWon = LevelManager.Instance.State == LevelState.Victory;
         string end = driver.IsLost ? $"died to {harm.Last}"
+            : LevelManager.Instance.State == LevelState.Defeat ? "the mission was lost"
             : IsOver(hasBoss) ? "its boss is still to be built" : $"stood at {driver.Place:0} before {driver.Goal}";
         return new Outcome(isWon, hasBoss, frames / FramesASecond / 60, bossFrames / FramesASecond,
             LevelManager.Instance.TotalDeadEnemy, harm.Harm, harm.Places, end);

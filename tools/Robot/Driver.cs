@@ -1,4 +1,5 @@
 using Drellix.Game.Battle.Bosses;
+using Drellix.Game.Battle.Missions.Defence;
 
 namespace Drellix.Robot;
 
@@ -36,6 +37,7 @@ sealed class Driver
     readonly Hops _hops = new();
     readonly Choices _choices;
     readonly Vector2 _arena;
+    readonly List<AirDefenseMissileSystem> _sites;
     BaseEnemy? _enemy;
     int _frame, _idleLooks;
 
@@ -48,6 +50,7 @@ sealed class Driver
         _dangers = new Dangers(world);
         _care = new Care(world, _squad.Get<PlayerCombat>()!);
         _scout = new Scout(world, _squad.Transform);
+        _sites = world.Scenes.FindAll<AirDefenseMissileSystem>();
         _arena = world.Scenes.FindFirst<BossLevelManager>()?.Transform.Position.Flat() ?? default;
         world.Scenes.Active.Container.Signals.Subscribe<PlayerNoMoreSignal>(() => IsLost = true);
     }
@@ -122,6 +125,8 @@ sealed class Driver
     Vector3 ChooseGoal(BaseEnemy? enemy)
     {
         if (!IsAtBoss && _care.Repair() is { } repair) return Go(repair, "a repair");
+        foreach (var site in _sites)
+            if (site.Call is { } zone) return Go(zone, "a missile site");
         if (enemy is not null) return Go(enemy.Transform.Position, enemy.Object.Name);
         var gate = _world.Scenes.FindFirst<LevelGate>();
         bool isOpen = gate?.Object.GetBelow<GatePassage>() is not null;

@@ -13,6 +13,7 @@ public sealed class AirDefenseMissileSystem : Component, IChecked
     [Setting("Where missiles wait.", Required = true)] Transform[] _missileSlots = [];
     [Setting("One for each of them.")] MissileSlotCover[] _missileSlotCovers = [];
     [Setting("One for each of them.")] SceneObject[] _missileCountIndicator = [];
+    [Setting("Calls to the zone while there is an airship.")] SceneObject _sign;
     [Setting] Transform _radar;
     [Setting] MissileSignalLight _signalLight;
     [Setting("A ring that empties until the next missile.")] Sprite _progressCircle;
@@ -31,6 +32,9 @@ public sealed class AirDefenseMissileSystem : Component, IChecked
 
     /// <summary>The airships are there, and so are missiles.</summary>
     public bool CanBeActive { get; private set; }
+
+    /// <summary>Where the squad has to stand now; null while the site needs nobody.</summary>
+    public Vector3? Call => CanBeActive && HasTarget ? _sign.Transform.Position : null;
 
     /// <summary>Seconds in the zone for each missile.</summary>
     float ActiveTime => _configsBlueprint.ActiveSAMTime;
@@ -69,6 +73,7 @@ public sealed class AirDefenseMissileSystem : Component, IChecked
     protected override void OnStep()
     {
         if (!CanBeActive) return;
+        _sign.SetActive(HasTarget);
         bool isWorking = _isActive && HasTarget;
         _progressCircle.Object.SetActive(isWorking);
         if (!isWorking)
@@ -102,6 +107,7 @@ public sealed class AirDefenseMissileSystem : Component, IChecked
         StartRoutine(Launch(_missileSlots[slot].Position, target));
         if (_left.Count > 0) return;
         CanBeActive = false;
+        _sign.Hide();
         _progressCircle.Object.Hide();
         _signalLight.DeActiveLight();
     }

@@ -17,6 +17,7 @@ public sealed class MissionCards : Component
     {
         if (_userRecordManager.IsOpen(Feature.Missions))
         {
+            _userRecordManager.SetInspectedNewPhaseMission(missionID);
             var model = new MissionLevelInfoModel { missionType = missionID };
             _missionTickets.OnDay(() => _screenManager.OpenScreen<UIMissionInfoPresenter, MissionLevelInfoModel>(model));
             return;
