@@ -61,7 +61,8 @@ static class Answers
             case "c10.5":
                 return new()
                 {
-                    ["c"] = new JsonArray([.. player.Talks.Where(talk => talk.Value.Count > 0).Select(talk => Summary(player.Find(talk.Key)!, talk.Value[^1]))]),
+                    ["c"] = new JsonArray([.. player.Talks.Where(talk => talk.Value.Count > 0)
+                        .Select(talk => Summary(player.Find(talk.Key)!, talk.Value[^1]))]),
                 };
             case "c10.6" when player.Find((int)message["r"]!) is { } other:
                 return new() { ["c"] = $"talk-{other.Code}", ["n"] = other.Name, ["m"] = Copy(Enumerable.Reverse(TalkWith(player, other))), ["s"] = Success };
@@ -129,7 +130,10 @@ static class Answers
                 return new() { ["s"] = Success, ["i"] = Copy(player.AskedBy), ["f"] = Copy(player.Friends) };
             case "c13.5":
                 string keyword = (string)message["k"]!;
-                return new() { ["p"] = FindAll(player, other => other.Name.Contains(keyword, StringComparison.OrdinalIgnoreCase) || $"{other.Code}" == keyword) };
+                return new()
+                {
+                    ["p"] = FindAll(player, other => other.Name.Contains(keyword, StringComparison.OrdinalIgnoreCase) || $"{other.Code}" == keyword),
+                };
             case "c13.6":
                 string product = $"{message["i"]}";
                 if (player.FriendPoints < (int)message["p"]!) return new() { ["s"] = Invalid, ["p"] = player.FriendPoints };

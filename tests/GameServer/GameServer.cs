@@ -147,7 +147,8 @@ public sealed class GameServer : IAsyncDisposable
         {
             case "c10.2":
                 foreach (var session in _sessions.Values)
-                    if (session.Player is { } listener && listener != player) session.Send("s10.3", new() { ["m"] = player.AsOther().Say((string)message["c"]!) });
+                    if (session.Player is { } listener && listener != player)
+                        session.Send("s10.3", new() { ["m"] = player.AsOther().Say((string)message["c"]!) });
                 break;
             case "c10.4" when FindPlayer(message["r"]) is { } receiver:
                 var line = player.AsOther().Say((string)message["m"]!);

@@ -124,7 +124,8 @@ public sealed class FriendShopCellView : AEnhanceItemView<FriendShopCellData>
     void Celebrate()
     {
         AudioManager.Play2DSfx("coin_pickup");
-        int amount = _data.product.Product.Amount;
-        if (FlyManager.Exists) FlyManager.Instance.ShowFlyToMeter(_data.product.Product, _productImg.Rect.Centre.At(0), amount <= FewIcons ? amount : ManyIcons);
+        var product = _data.product.Product;
+        int icons = product.Amount <= FewIcons ? product.Amount : ManyIcons;
+        if (FlyManager.Exists) FlyManager.Instance.ShowFlyToMeter(product, _productImg.Rect.Centre.At(0), icons);
     }
 }

@@ -40,7 +40,8 @@ public sealed partial class PopUpFriendPresenter
         View.RequestKinds[0].Text = View.World.Texts.Format("friend_received_x", received.Count);
         View.RequestKinds[1].Text = View.World.Texts.Format("friend_sent_x", sent.Count);
         for (int i = 0; i < View.RequestKinds.Length; i++) View.RequestKinds[i].Chosen = i == kind;
-        View.RequestScroll.LoadData([.. shown.Select(person => new FriendRequestCellData { presenter = this, person = person, isReceived = kind == Received })]);
+        View.RequestScroll.LoadData([.. shown.Select(person =>
+            new FriendRequestCellData { presenter = this, person = person, isReceived = kind == Received })]);
         View.EmptyRequests.Object.SetActive(shown.Count == 0);
     }
 }

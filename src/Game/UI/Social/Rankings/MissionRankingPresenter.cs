@@ -12,8 +12,11 @@ public sealed class MissionRankingPresenter(SignalBus signalBus) : BasePopupPres
         View.CloseBtn.OnClick.Add(CloseView);
     }
 
-    protected override void BindData(MissionRulesModel model) =>
-        View.RuleTMP.Text = LocalizationManager.GetTranslation(model.Mission == MissionType.Interception ? "inter_rule_description" : "defense_rule_description");
+    protected override void BindData(MissionRulesModel model)
+    {
+        string rules = model.Mission == MissionType.Interception ? "inter_rule_description" : "defense_rule_description";
+        View.RuleTMP.Text = LocalizationManager.GetTranslation(rules);
+    }
 }
 
 public sealed class MissionRankingView : BaseView

@@ -109,9 +109,11 @@ public sealed class RankingPresenter(
         if (!View.Gate.IsOpen || _known.ContainsKey(_shown)) return;
         var board = _shown;
         if (board.Type == LeaderBoardType.Mission)
-            _requests.Ask<SCGetMissionRanking>(new CSGetMissionRanking(board.Mission), reply => Take(board, reply.myRankInfo, reply.rankInfos), () => GoOn(board));
+            _requests.Ask<SCGetMissionRanking>(new CSGetMissionRanking(board.Mission),
+                reply => Take(board, reply.myRankInfo, reply.rankInfos), () => GoOn(board));
         else
-            _requests.Ask<SCGetLeaderBoard>(new CSGetLeaderBoard((int)board.Type), reply => Take(board, reply.myRankInfo, reply.rankInfos), () => GoOn(board));
+            _requests.Ask<SCGetLeaderBoard>(new CSGetLeaderBoard((int)board.Type),
+                reply => Take(board, reply.myRankInfo, reply.rankInfos), () => GoOn(board));
     }
 
     void Take(Board board, MyRankingInfo? own, RankingInfo[]? all)
