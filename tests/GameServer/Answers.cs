@@ -52,19 +52,20 @@ static class Answers
     {
         switch (name)
         {
-            case "c10.0": return new() { ["m"] = new JsonArray(World.Others[3].Say("Anyone for the harbour?"), World.Others[6].Say("On my way.")) };
+            case "c10.0": return new() { ["m"] = new JsonArray(World.Others[6].Say("On my way."), World.Others[3].Say("Anyone for the harbour?")) };
             case "c10.1": return [];
             case "c10.2": return new() { ["s"] = Success };
-            case "c10.4" when World.Find((int)message["r"]!) is { } other:
-                TalkWith(player, other).Add((other with { Code = player.Code, Name = "Player" }).Say((string)message["m"]!));
+            case "c10.4" when player.Find((int)message["r"]!) is { } other:
+                TalkWith(player, other).Add(player.AsOther().Say((string)message["m"]!));
                 return new() { ["s"] = Success };
             case "c10.5":
                 return new()
                 {
-                    ["c"] = new JsonArray([.. player.Talks.Where(talk => talk.Value.Count > 0).Select(talk => Summary(World.Find(talk.Key)!, talk.Value[^1]))]),
+                    ["c"] = new JsonArray([.. player.Talks.Where(talk => talk.Value.Count > 0)
+                        .Select(talk => Summary(player.Find(talk.Key)!, talk.Value[^1]))]),
                 };
-            case "c10.6" when World.Find((int)message["r"]!) is { } other:
-                return new() { ["c"] = $"talk-{other.Code}", ["n"] = other.Name, ["m"] = Copy(TalkWith(player, other)), ["s"] = Success };
+            case "c10.6" when player.Find((int)message["r"]!) is { } other:
+                return new() { ["c"] = $"talk-{other.Code}", ["n"] = other.Name, ["m"] = Copy(Enumerable.Reverse(TalkWith(player, other))), ["s"] = Success };
             case "c10.7":
                 player.Talks.Remove((int)message["c2"]!);
                 return new() { ["s"] = Success };
@@ -80,7 +81,7 @@ static class Answers
             case "c12.0":
                 bool byPower = (int)message["r"]! == 0;
                 return Ranking(other => byPower ? other.Power : other.Points, byPower ? player.Power : player.Copy.AchievementPoints);
-            case "c12.1": return new() { ["d"] = World.Find((int)message["c"]!)?.AsCard() };
+            case "c12.1": return new() { ["d"] = player.Find((int)message["c"]!)?.AsCard() };
             case "c12.2":
                 player.Power = (int)message["p"]!;
                 return null;
@@ -129,7 +130,10 @@ static class Answers
                 return new() { ["s"] = Success, ["i"] = Copy(player.AskedBy), ["f"] = Copy(player.Friends) };
             case "c13.5":
                 string keyword = (string)message["k"]!;
-                return new() { ["p"] = Find(other => other.Name.Contains(keyword, StringComparison.OrdinalIgnoreCase) || $"{other.Code}" == keyword) };
+                return new()
+                {
+                    ["p"] = FindAll(player, other => other.Name.Contains(keyword, StringComparison.OrdinalIgnoreCase) || $"{other.Code}" == keyword),
+                };
             case "c13.6":
                 string product = $"{message["i"]}";
                 if (player.FriendPoints < (int)message["p"]!) return new() { ["s"] = Invalid, ["p"] = player.FriendPoints };
@@ -137,9 +141,9 @@ static class Answers
                 player.Bought[product] = (int?)player.Bought[product] + 1 ?? 1;
                 return new() { ["s"] = Success, ["p"] = player.FriendPoints, ["s2"] = new JsonObject { ["p"] = player.Bought.DeepClone() } };
             case "c13.7":
-                if (World.Find((int)message["p"]!) is { } asked) player.Asked.Add(asked.AsFriend());
+                if (player.Find((int)message["p"]!) is { } asked) player.Asked.Add(asked.AsFriend());
                 return new() { ["s"] = Success, ["p"] = Copy(player.Asked) };
-            case "c13.8": return new() { ["r"] = Find(other => !player.Friends.Exists(friend => (int)friend["c1"]! == other.Code)) };
+            case "c13.8": return new() { ["r"] = FindAll(player, other => !player.Friends.Exists(friend => (int)friend["c1"]! == other.Code)) };
             case "c13.9":
                 player.Asked.RemoveAll(each => (int)each["c1"]! == (int)message["p"]!);
                 return new() { ["s"] = Success, ["p"] = Copy(player.Asked) };
@@ -216,7 +220,7 @@ static class Answers
         ["l2"] = (long)last["d"]!,
     };
 
-    static JsonArray Find(Func<Other, bool> isWanted) => new([.. World.Others.Where(isWanted).Select(other => other.AsFriend())]);
+    static JsonArray FindAll(Player player, Func<Other, bool> isWanted) => new([.. player.Town().Where(isWanted).Select(other => other.AsFriend())]);
 
-    static JsonArray Copy(List<JsonObject> list) => new([.. list.Select(each => each.DeepClone())]);
+    static JsonArray Copy(IEnumerable<JsonObject> list) => new([.. list.Select(each => each.DeepClone())]);
 }

@@ -134,9 +134,55 @@ public sealed class GameServer : IAsyncDisposable
         {
             if (player.Copy.Apply(name, message)) return;
             if (Answers.To(name, message, player) is { } answer) session.Send("s" + name[1..], answer);
+            Meet(player, name, message);
             if (Answers.Aftermath(name, message) is { } said) session.Send(said.Name, said.Payload);
         }
         else if (Answers.ToAnybody(name) is { } answer) session.Send("s" + name[1..], answer);
+    }
+
+    /// <summary>What one player does reaches the others.</summary>
+    void Meet(Player player, string name, JsonObject message)
+    {
+        switch (name)
+        {
+            case "c10.2":
+                foreach (var session in _sessions.Values)
+                    if (session.Player is { } listener && listener != player)
+                        session.Send("s10.3", new() { ["m"] = player.AsOther().Say((string)message["c"]!) });
+                break;
+            case "c10.4" when FindPlayer(message["r"]) is { } receiver:
+                var line = player.AsOther().Say((string)message["m"]!);
+                if (!receiver.Talks.TryGetValue(player.Code, out var talk)) receiver.Talks[player.Code] = talk = [];
+                talk.Add(line);
+                Tell(receiver, "s10.10", new() { ["m"] = line.DeepClone(), ["c"] = $"talk-{player.Code}" });
+                break;
+            case "c13.2":
+                foreach (var gift in message["a"]!.AsArray()) FindPlayer(gift!["c"])?.Gifts.Add(gift["g"]!.DeepClone());
+                break;
+            case "c13.4" when FindPlayer(message["c"]) is { } asking:
+                asking.Asked.RemoveAll(asked => (int)asked["c1"]! == player.Code);
+                if ((int)message["a"]! == 1) asking.Friends.Add(player.AsOther().AsFriend());
+                break;
+            case "c13.7" when FindPlayer(message["p"]) is { } asked:
+                asked.AskedBy.Add(player.AsOther().AsFriend());
+                Tell(asked, "s13.71", new() { ["c"] = player.Code });
+                break;
+        }
+    }
+
+    Player Welcome(int code)
+    {
+        var player = new Player(code);
+        player.Town = () => _players.Values.Where(other => other != player).Select(other => other.AsOther()).Concat(World.Others);
+        return player;
+    }
+
+    Player? FindPlayer(JsonNode? code) => _players.Values.FirstOrDefault(player => player.Code == (int?)code);
+
+    void Tell(Player player, string name, JsonObject payload)
+    {
+        foreach (var session in _sessions.Values)
+            if (session.Player == player) session.Send(name, payload.DeepClone().AsObject());
     }
 
     /// <summary>One account plays on one device at a time.</summary>
@@ -145,7 +191,7 @@ public sealed class GameServer : IAsyncDisposable
         bool isGuest = name == "c0.12";
         string key = (string?)message[isGuest ? "d" : "a"] ?? "";
         bool isKnown = _players.TryGetValue(key, out var player);
-        if (player is null && isGuest) _players.Add(key, player = new Player(code: 1000 + _players.Count));
+        if (player is null && isGuest) _players.Add(key, player = Welcome(1000 + _players.Count));
         foreach (var other in _sessions.Values)
             if (other != session && other.Player == player && player is not null)
             {

@@ -10,6 +10,9 @@ public sealed class Player(int code)
     /// <summary>The records that follow those of the game.</summary>
     public RecordCopy Copy { get; } = new();
 
+    /// <summary>Everybody whom this player can meet.</summary>
+    internal Func<IEnumerable<Other>> Town { get; set; } = static () => World.Others;
+
     internal int Power { get; set; }
 
     internal int FriendPoints { get; set; } = 50;
@@ -33,11 +36,20 @@ public sealed class Player(int code)
     internal List<JsonObject> Mails { get; } =
     [
         Mail("welcome", 0, "Welcome", "Good to have you with us. Here is something for the road.", "", Gift(type: 0, amount: 500), Gift(type: 1, amount: 20)),
-        Mail("news", 1, "What is new", "Read what has changed.", "https://example.org/news"),
+        Mail("news", 0, "What is new", "Read what has changed.", "https://example.org/news"),
     ];
 
     /// <summary>What was said with each of the others, by their codes.</summary>
     internal Dictionary<int, List<JsonObject>> Talks { get; } = new() { [103] = [World.Others[2].Say("Nice run yesterday!")] };
+
+    internal Other? Find(int code) => Town().FirstOrDefault(other => other.Code == code);
+
+    /// <summary>As others see him.</summary>
+    internal Other AsOther()
+    {
+        var info = Copy.Record?["i"];
+        return new Other(Code, (string?)info?["d"] ?? "Player", "DE", (int?)info?["a"] ?? 0, Power, Copy.AchievementPoints);
+    }
 
     static JsonObject Gift(int type, int amount) => new() { ["t"] = type, ["i"] = -1, ["a"] = amount, ["l"] = 0 };
 

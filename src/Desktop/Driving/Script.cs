@@ -73,14 +73,20 @@ public sealed class Script(World world, string name, IEnumerable<string> lines)
         ["drag", var x, var y, var toX, var toY, var seconds] => _hand.Drag(Place(x, y), Place(toX, toY), Number(seconds)),
         ["hold", var key, var seconds] => _hand.Hold(_hand.KeyOf(key), Number(seconds)),
         ["key", var key] => _hand.Hold(_hand.KeyOf(key), 0),
+        ["type", _, ..] => Do(() => Type(string.Join(' ', words[1..]))),
         ["shot", var file] => Do(() => _shot = file),
         ["expect", var node, _, ..] => Do(() => _screen.Expect(node, string.Join(' ', words[2..]))),
         ["texts"] => Do(() => new TextCheck(world).Write(Console.Out)),
         ["scene", var scene] => Load(scene),
         ["quit"] => Do(() => IsOver = true),
         _ => throw new ScriptException("there is no such command. wait VIEW [SECONDS], wait SECONDS, tap NAME, drag X Y X Y "
-            + "SECONDS, hold KEY SECONDS, key KEY, shot FILE.png, expect NAME TEXT, texts, scene NAME, quit"),
+            + "SECONDS, hold KEY SECONDS, key KEY, type TEXT, shot FILE.png, expect NAME TEXT, texts, scene NAME, quit"),
     };
+
+    void Type(string text)
+    {
+        foreach (char letter in text) world.Input.Type(letter);
+    }
 
     static IEnumerator Do(Action action)
     {

@@ -10,6 +10,8 @@ public sealed class NetworkInstaller : IInstaller
         container.BindAll<NetworkMessageManager>().AtStart();
         container.Bind<AccountLogin>();
         container.Bind<RecordExchange>();
+        container.Bind<MailGifts>();
+        container.Bind<FriendTrade>();
         container.Signals.Declare<InternetConnectionChangedSignal>(optional: true);
         container.Signals.Declare<ServerConnectionChangedSignal>(optional: true);
         container.Signals.Declare<NetworkChatSignal>(optional: true);

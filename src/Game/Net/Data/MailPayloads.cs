@@ -24,6 +24,10 @@ public sealed class NetworkMailData
     [JsonPropertyName("s2")] public long SentDate;
     [JsonPropertyName("g")] public List<NetworkFriendGift>? Gifts;
 
+    /// <summary>The mailbox shows it; other kinds are for other places.</summary>
+    [JsonIgnore]
+    public bool IsListed => Type == NwMailType.Normal;
+
     /// <summary>The page that the mail links to; none when the link is no web address.</summary>
     [JsonIgnore]
     public Uri? WebLink => Uri.TryCreate(HyperLink, UriKind.Absolute, out var link) && link.Scheme is "http" or "https" ? link : null;

@@ -10,7 +10,7 @@ public sealed partial class NetworkMessageManager
 
     public NetworkMailBoxData? CachedNwMailBoxData { get; private set; }
 
-    public bool IsMailBoxEmpty => CachedNwMailBoxData?.SystemMails is not { Count: > 0 };
+    public bool IsMailBoxEmpty => CachedNwMailBoxData?.SystemMails?.Exists(static mail => mail.IsListed) != true;
 
     /// <param name="refreshed">Whether the server has answered.</param>
     public void RefreshCachedFriendData(Action<bool>? refreshed = null) => SendMessageWithResponse<SCGetFriendData>(new CSGetFriendData(), reply =>
@@ -55,7 +55,7 @@ public sealed partial class NetworkMessageManager
     });
 
     /// <summary>There is a mail that has not been read.</summary>
-    public bool NeedMailNotify() => CachedNwMailBoxData?.SystemMails?.Exists(mail => !mail.Status) == true;
+    public bool NeedMailNotify() => CachedNwMailBoxData?.SystemMails?.Exists(static mail => mail.IsListed && !mail.Status) == true;
 
     public NetworkMailData? FindMailByID(string? id) => CachedNwMailBoxData?.SystemMails?.Find(mail => mail.MailID == id);
 }

@@ -7,6 +7,7 @@ public sealed class SocialScreensInstaller : IInstaller
     {
         container.Bind<TaskPlaces>();
         container.Bind<StaffRewards>();
+        container.Bind<PlayerCards>();
 
         var signals = container.Signals;
         signals.Declare<ChooseAvatarSignal>();

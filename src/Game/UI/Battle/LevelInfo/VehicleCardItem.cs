@@ -6,7 +6,7 @@ namespace Drellix.Game.UI.Battle;
 /// <summary>A vehicle of the squad, to look at.</summary>
 public sealed class VehicleCardItem : Component
 {
-    const int Stars = 10, EmptySlot = -1;
+    const int Stars = 10;
 
     /// <summary>An empty slot is nothing to press.</summary>
     const float EmptyAlpha = 0.45f;
@@ -31,16 +31,24 @@ public sealed class VehicleCardItem : Component
     {
         _lock?.Hide();
         int id = _recordManager.GetVehicleMapIDAtSlot(slot);
+        Show(slot, id, _recordManager.GetVehicleItemByMapID(id)?.Level ?? 0);
+    }
+
+    /// <param name="slot">Below 0 for a vehicle outside the squad.</param>
+    /// <param name="vehicle">One that does not exist leaves the card empty.</param>
+    public void Show(int slot, int vehicle, int level)
+    {
+        bool isTaken = _playerVehicleBlueprint.TryGetValue(vehicle, out var row);
+        _slotTMP.Object.SetActive(slot >= 0);
         _slotTMP.Text = $"{slot + 1}";
-        ((UIRect)Transform).Alpha = id > EmptySlot ? 1 : EmptyAlpha;
-        _starView.Object.SetActive(id > EmptySlot);
-        _vehicle.Icon = _vehicleSO.GetItemWithID(id);
-        _classIcon.Object.SetActive(id > EmptySlot);
-        _dmgClassIcon.Object.SetActive(id > EmptySlot);
-        int level = _recordManager.GetVehicleItemByMapID(id)?.Level ?? 0;
-        _starView.ShowStarRate(id > EmptySlot ? GameServices.ConvertLevelToRank(level) + 1 : 0, Stars);
-        if (id <= EmptySlot) return;
-        _classIcon.Icon = _classIconSo.GetClassIconWithType((int)_playerVehicleBlueprint[id].Class);
-        _dmgClassIcon.Icon = _classIconSo.GetDMGClassIconWithType(_playerVehicleBlueprint[id].DamageClass);
+        ((UIRect)Transform).Alpha = isTaken ? 1 : EmptyAlpha;
+        _vehicle.Icon = isTaken ? _vehicleSO.GetItemWithID(vehicle) : null;
+        _starView.Object.SetActive(isTaken);
+        _classIcon.Object.SetActive(isTaken);
+        _dmgClassIcon.Object.SetActive(isTaken);
+        if (!isTaken) return;
+        _starView.ShowStarRate(Math.Clamp(GameServices.ConvertLevelToRank(Math.Max(0, level)) + 1, 1, Stars), Stars);
+        _classIcon.Icon = _classIconSo.GetClassIconWithType((int)row!.Class);
+        _dmgClassIcon.Icon = _classIconSo.GetDMGClassIconWithType(row.DamageClass);
     }
 }

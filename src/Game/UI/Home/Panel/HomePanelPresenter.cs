@@ -84,6 +84,9 @@ public sealed class HomePanelPresenter : Component
     /// <summary>The server told of a friend request.</summary>
     public void ForceActiveFriendNotify() => _view.NotifyFriend?.Object.Show();
 
+    /// <summary>The player has looked into the mailbox.</summary>
+    public void OnCheckMailBoxNotify() => ShowMailDots(_network.NeedMailNotify());
+
     /// <summary>The server told of new mail.</summary>
     public void ForceActiveMailNotify() => ShowMailDots(true);
 

@@ -3,9 +3,8 @@ using Drellix.Game.UI.Home;
 namespace Drellix.Game.UI.Social;
 
 /// <summary>Celebrates what account level the player has reached since the last time. Only its button closes it.</summary>
-[Coming]
 [PopupInfo("AccountLvUp", isCloseWhenTapOutside: false, mustHaveBlurBackground: false)]
-public sealed class AccountLvUpPresenter(SignalBus signalBus, UserRecordManager player, AccountLevelBlueprint levels)
+public sealed class AccountLvUpPresenter(SignalBus signalBus, IScreenManager screens, UserRecordManager player, AccountLevelBlueprint levels)
     : BasePopupPresenter<AccountLvUpView>(signalBus)
 {
     public override void BindData()
@@ -29,6 +28,7 @@ public sealed class AccountLvUpPresenter(SignalBus signalBus, UserRecordManager 
         player.RefreshPromotedLevel();
         SignalBus.Fire(new RefreshAccLevelSignal());
         CloseView();
+        screens.OpenScreen<AccountLvBonusPresenter>();
     }
 }
 

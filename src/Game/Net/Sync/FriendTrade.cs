@@ -1,0 +1,83 @@
+namespace Drellix.Game.Net.Sync;
+
+/// <summary>
+/// What the server pays and takes in friend points, and what the game grants for it, once. When no answer comes, the next
+/// copy of the friends tells whether the server has done it.
+/// </summary>
+public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager player)
+{
+    const string Product = "friend_shop_product", Gift = "friend_gift";
+
+    /// <summary>Purchases without an answer, and how often the product had been bought before.</summary>
+    readonly Dictionary<int, (FriendShopRecord Row, int Before)> _unsure = [];
+
+    /// <summary>This week.</summary>
+    public int BoughtOf(FriendShopRecord row) => network.CachedFriendData?.ShopFriendData?.ProductBoughtInWeek?.GetValueOrDefault(row.ID) ?? 0;
+
+    /// <param name="ended">Whether the player has the product now.</param>
+    public void Buy(FriendShopRecord row, Action<bool> ended)
+    {
+        int before = BoughtOf(row);
+        network.SendMessageWithResponse<SCBuyFriendProduct>(new CSBuyFriendProduct(row.ID, row.Price.Amount), reply =>
+        {
+            bool isDone = reply.Status == SCMessage.Code_Success;
+            if (isDone)
+            {
+                if (network.CachedFriendData is { } friends) (friends.FriendPoint, friends.ShopFriendData) = (reply.PointUpdated, reply.ShopFriendData);
+                player.AddResource(row.Product, Product);
+            }
+            ended(isDone);
+        }, () =>
+        {
+            _unsure[row.ID] = (row, before);
+            Refresh(isRefreshed => ended(isRefreshed && BoughtOf(row) > before));
+        });
+    }
+
+    /// <summary>Takes all gifts that wait. Points go to the server's account of them, everything else to the player.</summary>
+    public void ClaimGifts(Action ended)
+    {
+        if (network.CachedFriendData is not { Gifts: { Count: > 0 } gifts } friends)
+        {
+            ended();
+            return;
+        }
+        int points = gifts.Where(IsPoints).Sum(gift => gift.Amount);
+        network.SendMessageWithResponse<SCUpdateGiftList>(new CSUpdateGiftList(points, []), reply =>
+        {
+            if (reply.Status == SCMessage.Code_Success)
+            {
+                (friends.FriendPoint, friends.Gifts) = (reply.PointUpdated, []);
+                Grant(gifts);
+            }
+            ended();
+        }, () => Refresh(isRefreshed =>
+        {
+            if (isRefreshed && !network.IsClaimGiftAvailable()) Grant(gifts);
+            ended();
+        }));
+    }
+
+    /// <summary>Fetches the friends, and grants what was bought without an answer.</summary>
+    /// <inheritdoc cref="NetworkMessageManager.RefreshCachedFriendData"/>
+    public void Refresh(Action<bool>? refreshed = null) => network.RefreshCachedFriendData(isRefreshed =>
+    {
+        if (isRefreshed) Settle();
+        refreshed?.Invoke(isRefreshed);
+    });
+
+    static bool IsPoints(NetworkFriendGift gift) => gift.Type == (int)ResourceType.FriendPoint;
+
+    void Settle()
+    {
+        foreach (var (row, before) in _unsure.Values)
+            if (BoughtOf(row) > before) player.AddResource(row.Product, Product);
+        _unsure.Clear();
+    }
+
+    void Grant(List<NetworkFriendGift> gifts)
+    {
+        foreach (var gift in gifts)
+            if (!IsPoints(gift) && gift.ConvertToResource(out var resource)) player.AddResource(resource, Gift);
+    }
+}

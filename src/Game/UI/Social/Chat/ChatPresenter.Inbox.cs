@@ -1,0 +1,56 @@
+namespace Drellix.Game.UI.Social;
+
+// Conversations with single players.
+
+public sealed partial class ChatPresenter
+{
+    /// <summary>Of the open one; the server names it.</summary>
+    string _conversationID = "";
+
+    public void OpenConversation(SimpleConversationInfo conversation)
+    {
+        if (conversation.CodePlayer > 1 && !string.IsNullOrEmpty(conversation.IdConversation)) Show(new ChatPlace(NWChatType.Friend, conversation.CodePlayer));
+        else ToastManager.Warn(LocalizationManager.GetTranslation("chat_gone"));
+    }
+
+    void LoadConversations(ChatPlace place) => _history.Ask<SCEvtGetAccountConversations>(new CSEvtGetAccountConversations(),
+        reply => When(place, () =>
+        {
+            ShowConversations(reply.Conversations ?? []);
+            View.EmptyConversations.Object.SetActive(reply.Conversations is not { Count: > 0 });
+        }), () => When(place, () => View.EmptyConversations.Object.Show()));
+
+    void ShowConversations(List<SimpleConversationInfo> conversations)
+    {
+        View.EmptyConversations.Object.Hide();
+        View.ConversationScroll.LoadData([.. conversations.Select(conversation => new ChatFriendInboxCellData { presenter = this, info = conversation })]);
+    }
+
+    void LoadConversation(ChatPlace place)
+    {
+        _conversationID = "";
+        View.InboxNameText.Text = "";
+        _history.Ask<SCEvtConversations>(new CSEvtGetConversation { ConversationID = "", ReceiverCode = place.Code }, static reply => reply.Status,
+            reply => When(place, () =>
+            {
+                _conversationID = reply.ConversationID ?? "";
+                View.InboxNameText.Text = PersonView.NameOf(reply.NamePlayer, place.Code);
+                View.ChatScroll.Load(LinesOf(reply.Messages));
+            }), () => When(place, () => Show(new ChatPlace(NWChatType.Friend, -1))));
+    }
+
+    void AskToDelete() => screens.OpenScreen<CWWithDescriptionPresenter, CWWithDescriptionModel>(new CWWithDescriptionModel
+    {
+        title = ScriptLocalization.notice,
+        description = LocalizationManager.GetTranslation("chat_delete_inbox"),
+        hideButtons = false,
+        negativeBtn = true,
+        callback = isSure =>
+        {
+            if (isSure) Delete();
+        },
+    });
+
+    void Delete() => _requests.Ask<SCEvtDeleteConversation>(new CSEvtDeleteConversation { ConversationID = "", CodePlayerInChat = _shown.Code },
+        static reply => reply.Status, _ => Show(new ChatPlace(NWChatType.Friend, -1)));
+}

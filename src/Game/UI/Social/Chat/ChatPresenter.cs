@@ -1,0 +1,161 @@
+using Drellix.Game.UI.Shared;
+
+namespace Drellix.Game.UI.Social;
+
+/// <summary>Two rooms for all, and conversations with single players.</summary>
+[PopupInfo("Chat", isCloseWhenTapOutside: false, mustHaveBlurBackground: false)]
+public sealed partial class ChatPresenter(
+    SignalBus signalBus, IScreenManager screens, UserRecordManager player, NetworkMessageManager network, PlayerCards cards, EmojiSO emojis)
+    : BasePopupPresenter<ChatView, ChatInfoModel>(signalBus)
+{
+    /// <summary>Seconds for the history of a room.</summary>
+    const float HistoryTime = 3;
+
+    /// <summary>Canvas units from the foot of the screen: the row where one writes, and the pictures below it.</summary>
+    const float InputHeight = 140, EmojiHeight = 460;
+
+    readonly ServerRequests _history = new(network), _requests = new(network);
+    ChatPlace _shown;
+
+    bool IsRoom => _shown.Room != NWChatType.Friend;
+
+    /// <summary>The list of conversations, where nobody writes.</summary>
+    bool IsInbox => !IsRoom && _shown.Code < 1;
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Leave();
+        EndTranslation();
+        _history.End();
+        _requests.End();
+    }
+
+    public void Inspect(int code)
+    {
+        if (code > 1) cards.Inspect(code, _requests);
+    }
+
+    protected override void BindData(ChatInfoModel model)
+    {
+        _history.Begin(View.LoadingObj);
+        _requests.Begin(View.LoadingPlayer);
+        Listen<NetworkChatSignal>(OnMessage);
+        Listen<TranslateChatCellCompletedSignal>(OnTranslated);
+        ShowEmojis(false);
+        Show(new ChatPlace(model.ChatType, model.TargetInboxCode));
+    }
+
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.CloseBtn.OnClick.Add(CloseView);
+        View.Gate.Opened += () => Show(_shown);
+        for (int i = 0; i < View.Tabs.Length; i++)
+        {
+            var room = (NWChatType)i;
+            View.Tabs[i].OnClick.Add(() =>
+            {
+                if (room != _shown.Room || room == NWChatType.Friend) Show(new ChatPlace(room, -1));
+            });
+        }
+        View.ButtonSend.OnClick.Add(SendText);
+        View.InputField.OnEnter.Add(() =>
+        {
+            SendText();
+            View.InputField.TakeFocus();
+        });
+        View.ButtonEmoji.OnClick.Add(() => ShowEmojis(!View.EmojiArea.Object.IsActive));
+        View.BackBtn.OnClick.Add(() => Show(new ChatPlace(NWChatType.Friend, -1)));
+        View.DeleteConversation.OnClick.Add(AskToDelete);
+        View.EmojiScroll.LoadData([.. emojis.EmojiList.Select(emoji => new EmojiCellData { presenter = this, id = emoji.Id, sprite = emoji.Icon })]);
+    }
+
+    void Show(ChatPlace place)
+    {
+        if (place != _shown) Leave();
+        EndTranslation();
+        _shown = place;
+        // A card of a player may cover the chat; then it comes back as it was.
+        (Model!.ChatType, Model.TargetInboxCode) = (place.Room, place.Code);
+        for (int i = 0; i < View.Tabs.Length; i++) View.Tabs[i].Chosen = i == (int)place.Room;
+        View.InboxPage.Object.SetActive(IsInbox);
+        View.TalkHead.Object.SetActive(!IsRoom && !IsInbox);
+        View.ChatScroll.Object.SetActive(!IsInbox);
+        View.BottomArea.Object.SetActive(!IsInbox);
+        if (IsInbox) ShowConversations([]);
+        else View.ChatScroll.Load([]);
+        Load();
+    }
+
+    /// <summary>An answer does not say to what it belongs, so the next thing is asked for only after it.</summary>
+    void Load()
+    {
+        if (!View.Gate.IsOpen) return;
+        var place = _shown;
+        if (IsRoom)
+        {
+            var join = new CSEvtJoinChatRoom { Type = place.Room };
+            join.SetCustomTimeOut(HistoryTime);
+            _history.Ask<SCEvtJoinChatRoom>(join, reply => When(place, () => View.ChatScroll.Load(LinesOf(reply.Messages))), () => When(place));
+        }
+        else if (IsInbox) LoadConversations(place);
+        else LoadConversation(place);
+    }
+
+    /// <summary>The player may have gone elsewhere meanwhile.</summary>
+    void When(ChatPlace asked, Action? show = null)
+    {
+        if (asked == _shown) show?.Invoke();
+        else Load();
+    }
+
+    void Leave()
+    {
+        if (IsRoom && network.Connected) network.SendMessage(new CSEvtLeaveChatRoom { Type = _shown.Room });
+    }
+
+    void ShowEmojis(bool isOpen)
+    {
+        View.EmojiArea.Object.SetActive(isOpen);
+        float height = InputHeight + (isOpen ? EmojiHeight : 0);
+        View.BottomArea.SizeDelta = View.BottomArea.SizeDelta with { Y = height };
+        if (View.ChatScroll.Object.IsActive) View.ChatScroll.Foot = height;
+    }
+
+    /// <summary>The server sends the newest first.</summary>
+    IEnumerable<ChatLine> LinesOf(List<ChatMessage>? messages)
+    {
+        foreach (var message in Enumerable.Reverse(messages ?? []))
+            for (int i = 0; i < message?.Contents?.Count; i++) yield return LineOf(message, message.Contents[i], i > 0);
+    }
+
+    ChatLine LineOf(ChatMessage message, string? content, bool isContinued)
+    {
+        var line = new ChatLine
+        {
+            presenter = this,
+            playerCode = message.Code,
+            name = message.Name ?? "",
+            avatarID = (int)Math.Clamp(message.AvatarID, -1, int.MaxValue),
+            isMine = message.Code == player.GetUserCode(),
+            emoji = emojis.GetEmoji(content),
+            timeSent = ChatLine.TimeOf(message.DateCreated),
+            continuous = isContinued,
+        };
+        if (line.emoji is null) line.SetText(content ?? "");
+        return line;
+    }
+
+    void OnMessage(NetworkChatSignal signal)
+    {
+        // The line is on the screen since it was written.
+        if (signal.ChatMessage is not { Contents: [var content, ..] } message || message.Code == player.GetUserCode()) return;
+        if (signal.ConversationID.Length == 0 ? IsRoom : !IsRoom && !IsInbox && signal.ConversationID == _conversationID)
+            View.ChatScroll.Add(LineOf(message, content, isContinued: false));
+        else if (signal.ConversationID.Length > 0 && IsInbox) Load();
+    }
+
+    /// <summary>A room, the list of conversations, or one of them.</summary>
+    readonly record struct ChatPlace(NWChatType Room, int Code);
+}

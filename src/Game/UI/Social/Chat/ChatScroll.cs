@@ -1,0 +1,85 @@
+namespace Drellix.Game.UI.Social;
+
+/// <summary>The lines of a chat, the newest at the foot.</summary>
+public sealed class ChatScroll : Component
+{
+    const float EmojiSize = 168;
+
+    /// <summary>Older ones make room for new ones.</summary>
+    const int MostLines = 200;
+
+    [Setting] AdvanceScrollView _rows;
+    [Setting] RecyclingList _scroller;
+    [Setting("As wide as the longest line; never seen.")] Label _measure;
+
+    readonly ChatSpacer _spacer = new();
+    List<Data> _data = [];
+
+    UIRect Place => (UIRect)Transform;
+
+    /// <summary>How far it ends above the foot of the screen, in canvas units.</summary>
+    public float Foot
+    {
+        set
+        {
+            Place.OffsetMin = Place.OffsetMin with { Y = value };
+            ShowAll();
+        }
+    }
+
+    public void Load(IEnumerable<ChatLine> lines)
+    {
+        _data = [_spacer];
+        foreach (var line in lines) Take(line);
+        ShowAll();
+    }
+
+    public void Add(ChatLine line)
+    {
+        Take(line);
+        ShowAll();
+    }
+
+    /// <summary>A line says something else now.</summary>
+    public void Change(ChatLine line)
+    {
+        Measure(line);
+        float place = _scroller.NormalPosition.Y;
+        Reload();
+        _scroller.NormalPosition = new Vector2(1, place);
+    }
+
+    public void Refresh() => _rows.RefreshActiveCellView();
+
+    void Take(ChatLine line)
+    {
+        Measure(line);
+        _data.Add(line);
+        if (_data.Count > MostLines + 1) _data.RemoveAt(1);
+    }
+
+    void Measure(ChatLine line)
+    {
+        if (line.emoji is not null)
+        {
+            line.textSize = new Vector2(EmojiSize);
+            return;
+        }
+        _measure.Text = line.messageString;
+        line.textSize = _measure.TextSize;
+    }
+
+    void ShowAll()
+    {
+        Reload();
+        _rows.MoveScrollViewToItem(_data.Count);
+    }
+
+    void Reload()
+    {
+        float lines = _data.OfType<ChatLine>().Sum(static line => ChatMessageCellView.HeightOf(line) + ChatMessageCellView.Gap);
+        _spacer.height = MathF.Max(1, _scroller.Viewport.Height - lines);
+        _spacer.isAlone = _data.Count <= 1;
+        _rows.LoadData(_data);
+    }
+}

@@ -1,0 +1,89 @@
+using Drellix.Game.UI.Shared;
+
+namespace Drellix.Game.UI.Social;
+
+public sealed class ChatView : BaseView
+{
+    [Setting] public ServerGate Gate { get; private set; }
+
+    [Setting] public Button CloseBtn { get; private set; }
+
+    [Setting("World, country, friends.")] public Button[] Tabs { get; private set; } = [];
+
+    [Setting("Shown until the server has sent what was said.")] public UIRect LoadingObj { get; private set; }
+
+    [Setting("Shown until the server has answered anything else.")] public UIRect LoadingPlayer { get; private set; }
+
+    [Setting] public ChatScroll ChatScroll { get; private set; }
+
+    [Setting("The list of conversations.")] public UIRect InboxPage { get; private set; }
+
+    [Setting] public AdvanceListScrollView ConversationScroll { get; private set; }
+
+    [Setting] public UIRect EmptyConversations { get; private set; }
+
+    [Setting("Over an open conversation.")] public UIRect TalkHead { get; private set; }
+
+    [Setting("Plain.")] public TextWidget InboxNameText { get; private set; }
+
+    [Setting] public Button BackBtn { get; private set; }
+
+    [Setting] public Button DeleteConversation { get; private set; }
+
+    [Setting("Where one writes.")] public UIRect BottomArea { get; private set; }
+
+    [Setting] public InputField InputField { get; private set; }
+
+    [Setting] public Button ButtonSend { get; private set; }
+
+    [Setting] public Button ButtonEmoji { get; private set; }
+
+    [Setting] public UIRect EmojiArea { get; private set; }
+
+    [Setting] public AdvanceListScrollView EmojiScroll { get; private set; }
+}
+
+public sealed class EmojiCellData : Data
+{
+    public ChatPresenter presenter = null!;
+    public string id = "";
+    public string? sprite;
+}
+
+public sealed class EmojiRowInScroll : GenericEnhanceCellView<EmojiCellData>;
+
+public sealed class EmojiCellView : AEnhanceItemView<EmojiCellData>
+{
+    [Setting] Button _cellBtn;
+    [Setting] Image _emoji;
+
+    public override void UpdateUI() => _emoji.Icon = _data.sprite;
+
+    protected override void OnCreated() => _cellBtn.OnClick.Add(() => _data.presenter.SendEmoji(_data.id));
+}
+
+public sealed class ChatFriendInboxCellData : Data
+{
+    public ChatPresenter presenter = null!;
+    public SimpleConversationInfo info = null!;
+}
+
+public sealed class ChatFriendInboxRow : GenericEnhanceCellView<ChatFriendInboxCellData>;
+
+public sealed class ChatFriendInboxCell : AEnhanceItemView<ChatFriendInboxCellData>
+{
+    [Setting] PersonView _person;
+    [Setting] Button _accessInboxBtn;
+    [Setting] TextWidget _lastSentTime;
+    [Setting] Label _lastMessage;
+
+    public override void UpdateUI()
+    {
+        var info = _data.info;
+        _person.Show(info.CodePlayer, info.Name, info.AvatarID, info.CountryCode);
+        _lastSentTime.Text = ChatLine.TimeOf(info.LastUpdated);
+        _lastMessage.ShowCut(WordFilterWrapper.GetRefineText(info.LastMessage));
+    }
+
+    protected override void OnCreated() => _accessInboxBtn.OnClick.Add(() => _data.presenter.OpenConversation(_data.info));
+}

@@ -1,0 +1,131 @@
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Shared;
+
+namespace Drellix.Game.UI.Social;
+
+public sealed class FriendListCellData : Data
+{
+    public PopUpFriendPresenter presenter = null!;
+    public SCFriendListItem friend = null!;
+}
+
+public sealed class FriendListCellView : GenericEnhanceCellView<FriendListCellData>;
+
+/// <summary>A friend: a gift a day, and a word now and then.</summary>
+public sealed class FriendListCell : AEnhanceItemView<FriendListCellData>
+{
+    /// <summary>Seconds since the last sign of life in which somebody counts as being here.</summary>
+    const long OnlineTime = 120;
+
+    [Setting] PersonView _person;
+    [Setting] Button _avatarBtn;
+    [Setting] Button _inboxButton;
+    [Setting] Button _giftAvailable;
+    [Setting("In place of the gift once it was sent.")] UIRect _giftDisable;
+    [Setting] TextWidget _timeOffline;
+    [Setting("Beside the face of who is here.")] UIRect _onlineDot;
+    [Inject] readonly IScreenManager _screens;
+
+    /// <returns>Such as 2h; null for who is here.</returns>
+    public static string? AwayFor(long seconds) => seconds < OnlineTime ? null
+        : seconds >= 86400 ? $"{seconds / 86400}d"
+        : seconds >= 3600 ? $"{seconds / 3600}h"
+        : $"{seconds / 60}m";
+
+    public override void UpdateUI()
+    {
+        var friend = _data.friend;
+        _person.Show(friend.CodePlayer, friend.Name, friend.AvatarID, friend.CountryCode);
+        _giftAvailable.Object.SetActive(!friend.GiftSent);
+        _giftDisable.Object.SetActive(friend.GiftSent);
+        string? away = friend.LastOnlineTimeStamp > 0 ? AwayFor(TimeUtils.GetCurrentTimestampInSeconds() - friend.LastOnlineTimeStamp) : null;
+        _onlineDot.Object.SetActive(away is null);
+        _timeOffline.Text = away ?? LocalizationManager.GetTranslation("online");
+    }
+
+    protected override void OnCreated()
+    {
+        _avatarBtn.OnClick.Add(() => _data.presenter.InspectPlayerInfo(_data.friend.CodePlayer));
+        _giftAvailable.OnClick.Add(() => _data.presenter.SendGiftTo(_data.friend));
+        _inboxButton.OnClick.Add(() => _screens.OpenScreen<ChatPresenter, ChatInfoModel>(
+            new ChatInfoModel { ChatType = NWChatType.Friend, TargetInboxCode = _data.friend.CodePlayer }));
+    }
+}
+
+public sealed class FriendRequestCellData : Data
+{
+    public PopUpFriendPresenter presenter = null!;
+    public SCFriendItem person = null!;
+
+    /// <summary>Else the player has asked.</summary>
+    public bool isReceived;
+}
+
+public sealed class FriendRequestCellView : GenericEnhanceCellView<FriendRequestCellData>;
+
+public sealed class FriendRequestCell : AEnhanceItemView<FriendRequestCellData>
+{
+    [Setting] PersonView _person;
+    [Setting] Button _avatarBtn;
+    [Setting] Button _acceptBtn;
+    [Setting] Button _cancelBtn;
+
+    int Code => _data.person.CodePlayer;
+
+    public override void UpdateUI()
+    {
+        _person.Show(Code, _data.person.Name, _data.person.AvatarID, _data.person.CountryCode);
+        _acceptBtn.Object.SetActive(_data.isReceived);
+    }
+
+    protected override void OnCreated()
+    {
+        _avatarBtn.OnClick.Add(() => _data.presenter.InspectPlayerInfo(Code));
+        _acceptBtn.OnClick.Add(() => _data.presenter.SolveFriendRequestAction(Code, isAccepted: true));
+        _cancelBtn.OnClick.Add(() =>
+        {
+            if (_data.isReceived) _data.presenter.SolveFriendRequestAction(Code, isAccepted: false);
+            else _data.presenter.RemoveAddFriendRequest(Code);
+        });
+    }
+}
+
+public sealed class FriendShopCellData : Data
+{
+    public PopUpFriendPresenter presenter = null!;
+    public FriendShopRecord product = null!;
+}
+
+public sealed class FriendShopRowInScroll : GenericEnhanceCellView<FriendShopCellData>;
+
+public sealed class FriendShopCellView : AEnhanceItemView<FriendShopCellData>
+{
+    const int FewIcons = 5, ManyIcons = 7;
+
+    [Setting] Image _productImg;
+    [Setting] TextWidget _amount;
+    [Setting] TextWidget _productPrice;
+    [Setting] TextWidget _weeklyCountTMP;
+    [Setting] Button _buyBtn;
+    [Inject] readonly ResourceIconSO _resourceIconSo;
+
+    public override void UpdateUI()
+    {
+        var row = _data.product;
+        _productImg.Icon = _resourceIconSo.GetResourceIcon(row.Product);
+        _amount.Write(row.Product.Amount);
+        _productPrice.Write(row.Price.Amount);
+        _weeklyCountTMP.Text = row.LimitWeekly > 0 ? $"{ScriptLocalization.weekly} {_data.presenter.BoughtOf(row)}/{row.LimitWeekly}" : "";
+        _buyBtn.IsOff = _data.presenter.IsSoldOut(row) || !_data.presenter.CanPay(row);
+    }
+
+    protected override void OnCreated() => _buyBtn.OnClick.Add(() => _data.presenter.Buy(_data.product, Celebrate));
+
+    void Celebrate()
+    {
+        AudioManager.Play2DSfx("coin_pickup");
+        var product = _data.product.Product;
+        int icons = product.Amount <= FewIcons ? product.Amount : ManyIcons;
+        if (FlyManager.Exists) FlyManager.Instance.ShowFlyToMeter(product, _productImg.Rect.Centre.At(0), icons);
+    }
+}

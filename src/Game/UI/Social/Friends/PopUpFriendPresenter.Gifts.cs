@@ -1,0 +1,54 @@
+namespace Drellix.Game.UI.Social;
+
+// Gifts: one a day for each friend, and those that friends have sent.
+
+public sealed partial class PopUpFriendPresenter
+{
+    public void SendGiftTo(SCFriendListItem friend)
+    {
+        if (Friends.DailyLimit >= MostGifts) ToastManager.Warn(LocalizationManager.GetTranslation("friend_gift_limited"));
+        else if (!friend.GiftSent) Send([friend]);
+    }
+
+    /// <summary>What friends have sent comes first.</summary>
+    void SendAndClaimAllGifts()
+    {
+        if (_requests.IsBusy) return;
+        if (!network.IsClaimGiftAvailable())
+        {
+            SendToAll();
+            return;
+        }
+        var answered = _requests.Wait();
+        trade.ClaimGifts(() =>
+        {
+            if (!answered()) return;
+            VisualFriendPointChanged();
+            SendToAll();
+        });
+    }
+
+    void SendToAll()
+    {
+        if (network.IsSendGiftAvailable(out int amount)) Send([.. Friends.FriendList!.Where(friend => !friend.GiftSent).Take(amount)]);
+    }
+
+    void Send(SCFriendListItem[] receivers)
+    {
+        var friends = Friends;
+        _requests.Ask<SCSendGiftToFriend>(new CSSendGiftToFriend([.. receivers.Select(GiftFor)]), static reply => reply.Status, reply =>
+        {
+            friends.FriendPoint = reply.PointUpdated;
+            friends.DailyLimit += receivers.Length;
+            foreach (var friend in receivers) friend.GiftSent = true;
+            View.FriendListScroll.RefreshActiveCellView();
+            VisualFriendPointChanged();
+        }, RefreshData);
+    }
+
+    NWFriendGiftInfo GiftFor(SCFriendListItem friend)
+    {
+        var gift = giftTable.GetRandomRecord().FriendPointReceived;
+        return new NWFriendGiftInfo { CodePlayer = friend.CodePlayer, PointReceived = gift.Amount, Gift = NetworkFriendGift.From(gift) };
+    }
+}

@@ -1,0 +1,34 @@
+namespace Drellix.Game.UI.Social;
+
+// What friend points buy.
+
+public sealed partial class PopUpFriendPresenter
+{
+    public int BoughtOf(FriendShopRecord product) => trade.BoughtOf(product);
+
+    public bool IsSoldOut(FriendShopRecord product) => product.LimitWeekly > 0 && BoughtOf(product) >= product.LimitWeekly;
+
+    public bool CanPay(FriendShopRecord product) => Friends.FriendPoint >= product.Price.Amount;
+
+    /// <param name="bought">The player has the product now.</param>
+    public void Buy(FriendShopRecord product, Action bought)
+    {
+        if (_requests.IsBusy) return;
+        if (IsSoldOut(product) || !CanPay(product))
+        {
+            ToastManager.Warn(LocalizationManager.GetTranslation(IsSoldOut(product) ? "friend_product_limited" : "friend_point_insufficient"));
+            return;
+        }
+        var answered = _requests.Wait();
+        trade.Buy(product, isDone =>
+        {
+            if (!answered()) return;
+            if (isDone) bought();
+            else ToastManager.Warn(ScriptLocalization.server_timedout);
+            View.ShopScrollView.RefreshActiveCellView();
+            VisualFriendPointChanged();
+        });
+    }
+
+    void ShowShop() => View.ShopScrollView.LoadData([.. shopTable.Select(product => new FriendShopCellData { presenter = this, product = product })]);
+}

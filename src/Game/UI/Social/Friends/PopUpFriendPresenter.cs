@@ -1,0 +1,114 @@
+using Drellix.Engine.Tweens;
+
+namespace Drellix.Game.UI.Social;
+
+/// <summary>Friends with their daily gifts, requests for friendship, and the shop that takes friend points.</summary>
+[PopupInfo("PopUpFriend", isCloseWhenTapOutside: true)]
+public sealed partial class PopUpFriendPresenter(
+    SignalBus signalBus, IScreenManager screens, NetworkMessageManager network, FriendTrade trade, FriendGiftBlueprint giftTable,
+    FriendShopBlueprint shopTable, PlayerCards cards)
+    : BasePopupPresenter<PopUpFriendView>(signalBus)
+{
+    const int MostGifts = 20, MostFriends = 30;
+
+    readonly ServerRequests _requests = new(network);
+    int _tab, _requestKind;
+
+    SCFriendData Friends => network.CachedFriendData ?? new SCFriendData();
+
+    public override void BindData()
+    {
+        _requests.Begin(View.LoadingObject);
+        Show();
+        RefreshData();
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        _requests.End();
+    }
+
+    public void InspectPlayerInfo(int code) => cards.Inspect(code, _requests);
+
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.CloseButtons.OnClick.Add(CloseView);
+        View.Gate.Opened += RefreshData;
+        for (int i = 0; i < View.Tabs.Length; i++)
+        {
+            int tab = i;
+            View.Tabs[i].OnClick.Add(() => OpenTab(tab));
+        }
+        for (int i = 0; i < View.RequestKinds.Length; i++)
+        {
+            int kind = i;
+            View.RequestKinds[i].OnClick.Add(() => ShowRequests(kind));
+        }
+        View.AddFriendBtn.OnClick.Add(() => screens.OpenScreen<PopUpAddFriendPresenter>());
+        View.SendAllBtn.OnClick.Add(SendAndClaimAllGifts);
+        View.RefreshBtn.OnClick.Add(RefreshData);
+    }
+
+    void OpenTab(int tab)
+    {
+        _tab = tab;
+        Show();
+    }
+
+    void RefreshData()
+    {
+        if (!View.Gate.IsOpen || _requests.IsBusy) return;
+        var answered = _requests.Wait();
+        trade.Refresh(isRefreshed =>
+        {
+            if (!answered()) return;
+            if (isRefreshed) Show();
+            else ToastManager.Warn(ScriptLocalization.server_error);
+        });
+    }
+
+    void Show()
+    {
+        for (int i = 0; i < View.Tabs.Length; i++)
+        {
+            View.Tabs[i].Chosen = i == _tab;
+            View.Pages[i].Object.SetActive(i == _tab);
+        }
+        View.RequestDot.Object.SetActive(Friends.IncomingFriendRequest is { Count: > 0 });
+        ShowFriends();
+        ShowRequests(_requestKind);
+        ShowShop();
+    }
+
+    void ShowFriends()
+    {
+        var list = Friends.FriendList ?? [];
+        View.FriendListScroll.LoadData([.. list.Select(friend => new FriendListCellData { presenter = this, friend = friend })]);
+        View.EmptyFriendList.Object.SetActive(list.Count == 0);
+        View.FriendAmountTMP.Text = View.World.Texts.Format("friend_plain", list.Count, MostFriends);
+        ShowGifts();
+    }
+
+    void ShowGifts()
+    {
+        foreach (var points in View.FriendPoints) points.Text = $"{Friends.FriendPoint}";
+        View.DailyGiftLimit.Text = View.World.Texts.Format("friend_daily_gift", Friends.DailyLimit, MostGifts);
+        bool isWaiting = network.IsClaimGiftAvailable();
+        View.SendAllBtn.Text = LocalizationManager.GetTranslation(isWaiting ? "friend_send_claim_all" : "friend_send_all");
+        View.SendAllBtn.IsOff = !isWaiting && !network.IsSendGiftAvailable(out _);
+    }
+
+    /// <summary>The counters jump.</summary>
+    void VisualFriendPointChanged()
+    {
+        ShowGifts();
+        foreach (var icon in View.FriendPointIcons)
+        {
+            icon.KillTweens();
+            icon.LocalScale = Vector3.One;
+            icon.PunchScale(Vector3.One, 0.25f, vibrato: 1).On(Clock.Real);
+        }
+    }
+}

@@ -1,0 +1,34 @@
+using Drellix.Game.UI.Shared;
+
+namespace Drellix.Game.UI.Social;
+
+/// <summary>Another player. What he calls himself is shown as it stands, whatever he writes.</summary>
+public sealed class PersonView : Component
+{
+    /// <summary>The name of everybody who has not chosen one.</summary>
+    const string Nobody = "player";
+
+    [Setting] Image _avatar;
+    [Setting] Image? _flag;
+    [Setting("Plain, and cut where it ends.")] Label _playerName;
+    [Setting] TextWidget? _idTMP;
+    [Inject] readonly AvatarPlayerSO _avatarSo;
+
+    /// <summary>Tells those without a name apart.</summary>
+    public static string NameOf(string? name, int code) => string.Equals(name, Nobody, StringComparison.OrdinalIgnoreCase) ? $"{name} #{code}" : name ?? "";
+
+    public static void ShowFlag(Image image, string? country)
+    {
+        var flag = CountryFlagLoader.GetFlagFromResource(country);
+        image.Object.SetActive(flag is not null);
+        if (flag is not null) image.Icon = flag.Name;
+    }
+
+    public void Show(int code, string? name, int avatar, string? country)
+    {
+        _avatar.Icon = _avatarSo.GetItemWithID(avatar);
+        _playerName.ShowCut(NameOf(name, code));
+        _idTMP?.Text = $"ID: {code}";
+        if (_flag is not null) ShowFlag(_flag, country);
+    }
+}

@@ -1,0 +1,170 @@
+using Drellix.Game.Net.Flows;
+using Drellix.Game.Sdk.SignIn;
+
+namespace Drellix.Game.UI.Social;
+
+/// <summary>Links the player with an account elsewhere, by which another device finds him.</summary>
+[PopupInfo("BindingThirdParty", isCloseWhenTapOutside: false)]
+public sealed class BindingThirdPartyPresenter(
+    SignalBus signalBus, IScreenManager screens, SceneDirector sceneDirector, UserRecordManager player, NetworkMessageManager network,
+    RecordExchange records, ISocialSignIn signIn)
+    : BasePopupPresenter<BindingThirdPartyView>(signalBus)
+{
+    /// <summary>Seconds for an answer that may bring the whole player.</summary>
+    const float LinkTime = 3;
+
+    readonly ServerRequests _requests = new(network);
+
+    public override void BindData()
+    {
+        _requests.Begin(View.LoadingObj);
+        Listen<SocialLoginSignal>(OnSignedIn);
+        View.FacebookBindingBtn.Text = View.World.Texts.Format("bind_with", NameOf(AuthThirdPartyType.Facebook));
+        View.GoogleBindingBtn.Text = View.World.Texts.Format("bind_with", NameOf(AuthThirdPartyType.GooglePlayService));
+        ShowState();
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        _requests.End();
+    }
+
+    /// <summary>The answer may bring another player.</summary>
+    public override bool EscapeAction() => !_requests.IsBusy;
+
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.CloseBtn.OnClick.Add(CloseWhenDone);
+        View.FacebookBindingBtn.OnClick.Add(() => signIn.SignIn(AuthThirdPartyType.Facebook));
+        View.GoogleBindingBtn.OnClick.Add(() => signIn.SignIn(AuthThirdPartyType.GooglePlayService));
+        View.UnBindBtn.OnClick.Add(Unlink);
+    }
+
+    static string NameOf(AuthThirdPartyType platform) => platform switch
+    {
+        AuthThirdPartyType.Facebook => "Facebook",
+        AuthThirdPartyType.GooglePlayService => "Google",
+        AuthThirdPartyType.Apple => "Apple",
+        _ => "",
+    };
+
+    void CloseWhenDone()
+    {
+        if (!_requests.IsBusy) CloseView();
+    }
+
+    void ShowState()
+    {
+        View.BindingInfo.Object.SetActive(!player.IsBindingAny());
+        View.UnBindInfo.Object.SetActive(player.IsBindingAny());
+    }
+
+    void OnSignedIn(SocialLoginSignal signal)
+    {
+        var (platform, id) = (signal.Platform, signal.IDReturn);
+        if (!signal.Succeed)
+        {
+            ToastManager.Warn(LocalizationManager.GetTranslation("login_failed"));
+            return;
+        }
+        _requests.Ask<SCCheckThirdPartyAccount>(new CSCheckThirdPartyAccount(platform, id), reply =>
+        {
+            switch (reply.CodeStatus)
+            {
+                case SCCheckThirdPartyAccount.CodeStatus_NotBinding: Link(platform, id); break;
+                case SCCheckThirdPartyAccount.CodeStatus_BindingExist: AskToSwitch(platform, id); break;
+                case SCMessage.Code_AccountAlreadyLinked:
+                    player.SetBindThirdParty(platform, id);
+                    ShowState();
+                    break;
+                default: ToastManager.Warn($"{ScriptLocalization.server_error} #{reply.CodeStatus}"); break;
+            }
+        });
+    }
+
+    /// <summary>Somebody else's progress would take the place of the one here.</summary>
+    void AskToSwitch(AuthThirdPartyType platform, string id) =>
+        screens.OpenScreen<CWWithDescriptionPresenter, CWWithDescriptionModel>(new CWWithDescriptionModel
+        {
+            title = ScriptLocalization.notice,
+            description = View.World.Texts.Format("account_bind_warning", NameOf(platform)),
+            yesTMP = LocalizationManager.GetTranslation("accept"),
+            noTMP = LocalizationManager.GetTranslation("cancel"),
+            hideButtons = false,
+            callback = isSure =>
+            {
+                if (isSure) Link(platform, id);
+            },
+        });
+
+    void Link(AuthThirdPartyType platform, string id)
+    {
+        var request = new CSLinkWithThirdParty(platform, id);
+        request.SetCustomTimeOut(LinkTime);
+        _requests.Ask<SCLinkWithThirdParty>(request, reply =>
+        {
+            if (reply.CodeStatus == SCMessage.Code_Success) TakeName(platform, id);
+            else if (reply is { CodeStatus: SCLinkWithThirdParty.Code_SuccessBindWithExistAccount, NwRecord: { } copy }) Switch(copy, reply.BasementRecord);
+            else ToastManager.Warn($"{ScriptLocalization.server_error} #{reply.CodeStatus}");
+        });
+    }
+
+    void TakeName(AuthThirdPartyType platform, string id)
+    {
+        ToastManager.Say(LocalizationManager.GetTranslation("bind_success"));
+        player.SetBindThirdParty(platform, id);
+        ShowState();
+        signIn.GetProfile(platform, id, (picture, name) =>
+        {
+            if (picture.Length > 0) player.SetAvatarURL(picture);
+            string own = name.Trim();
+            if (own.Length > UIServices.MAX_CHARACTER_NAME) own = own[..UIServices.MAX_CHARACTER_NAME].TrimEnd();
+            if (own.Length > 0) player.SetUserDisplayName(own);
+            if (player.GetUserDisplayName() is { Length: > 0 } shown) network.SendMessage(new CSUpdateSocialData(picture, shown));
+        });
+    }
+
+    /// <summary>The device goes on with the player of the linked account.</summary>
+    void Switch(NetworkUserRecord copy, BasementRecord? basement)
+    {
+        if (!Guard.Run(() => records.Replace(copy, basement))) return;
+        ToastManager.Say(LocalizationManager.GetTranslation("bind_success"));
+        SignalBus.Fire<StatsChangedSignal>();
+        sceneDirector.LoadInnerLoadingScene(SceneNames.Home);
+    }
+
+    void Unlink()
+    {
+        AuthThirdPartyType? linked = player.IsBinding(AuthThirdPartyType.Facebook) ? AuthThirdPartyType.Facebook
+            : player.IsBinding(AuthThirdPartyType.GooglePlayService) ? AuthThirdPartyType.GooglePlayService
+            : null;
+        if (linked is not { } platform) return;
+        _requests.Ask<SCUnBindWithThirdParty>(new CSUnBindWithThirdParty(platform), static reply => reply.CodeStatus, reply =>
+        {
+            player.SetAvatarURL(null);
+            player.SetBindThirdParty(platform, "", reply.NewSequence);
+            ShowState();
+        });
+    }
+}
+
+public sealed class BindingThirdPartyView : BaseView
+{
+    [Setting] public ServerGate Gate { get; private set; }
+
+    [Setting] public Button CloseBtn { get; private set; }
+
+    [Setting("Shown until the server has answered.")] public UIRect LoadingObj { get; private set; }
+
+    [Setting("While nothing is linked.")] public UIRect BindingInfo { get; private set; }
+
+    [Setting] public Button FacebookBindingBtn { get; private set; }
+
+    [Setting] public Button GoogleBindingBtn { get; private set; }
+
+    [Setting("While an account is linked.")] public UIRect UnBindInfo { get; private set; }
+
+    [Setting] public Button UnBindBtn { get; private set; }
+}

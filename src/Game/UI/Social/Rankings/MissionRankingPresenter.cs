@@ -1,0 +1,27 @@
+namespace Drellix.Game.UI.Social;
+
+public sealed record MissionRulesModel(MissionType Mission);
+
+/// <summary>How a mission is won.</summary>
+[PopupInfo("MissionRanking", isCloseWhenTapOutside: true)]
+public sealed class MissionRankingPresenter(SignalBus signalBus) : BasePopupPresenter<MissionRankingView, MissionRulesModel>(signalBus)
+{
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.CloseBtn.OnClick.Add(CloseView);
+    }
+
+    protected override void BindData(MissionRulesModel model)
+    {
+        string rules = model.Mission == MissionType.Interception ? "inter_rule_description" : "defense_rule_description";
+        View.RuleTMP.Text = LocalizationManager.GetTranslation(rules);
+    }
+}
+
+public sealed class MissionRankingView : BaseView
+{
+    [Setting] public Button CloseBtn { get; private set; }
+
+    [Setting] public TextWidget RuleTMP { get; private set; }
+}

@@ -1,0 +1,57 @@
+using Drellix.Game.UI.Social;
+
+namespace Drellix.Game.Tests.UI.Social;
+
+public sealed class TaskTests : HomeRun
+{
+    [Fact]
+    public void The_reward_for_the_first_login_comes_once_and_counts_for_the_week()
+    {
+        OpenHome();
+        int energy = Player.GetEnergy();
+        var button = Open<PlayerTaskPresenter, PlayerTaskView>().GetAllBelow<Button>().First(each => each.Object.Name == "statusButton");
+        button.Click();
+        button.Click();
+        Game.World.Loop.Frames(2);
+        Player.GetWeeklyMissionProgressAndStatus(0, out int weekly, out _, out _);
+        Assert.Equal((energy + 20, 1), (Player.GetEnergy(), weekly));
+    }
+
+    [Fact]
+    public void People_who_are_a_reward_join_the_base()
+    {
+        OpenHome();
+        var basement = Game.Get<BasementRecordManager>();
+        int before = basement.GetAllStaff().Count;
+        Game.World.Scenes.Active.Container.Resolve<StaffRewards>().Receive([new(ResourceType.Coin, 0, 9), new(ResourceType.Staff, 3, 2)], shows: false);
+        Assert.Equal(before + 2, basement.GetAllStaff().Count);
+    }
+
+    [Fact]
+    public void The_reward_of_an_account_level_is_given_once()
+    {
+        OpenHome();
+        for (int level = 0; level < 6; level++) Player.CompleteLevel(level, LevelDifficulty.Easy, 3);
+        int cash = Player.GetCash(), reached = Player.GetPlayerLevel() - 1;
+        var buttons = Open<AccountLvBonusPresenter, AccountLvBonusView>().GetAllBelow<Button>().Where(each => each.Object.Name == "receiveBtn").ToArray();
+        foreach (var button in buttons.Concat(buttons)) button.Click();
+        Assert.True(reached > 0 && buttons.Length == reached, $"{reached} levels, {buttons.Length} buttons");
+        Assert.Equal(cash + 10 * reached, Player.GetCash());
+    }
+
+    [Theory]
+    [InlineData(0.5f, "1%")]
+    [InlineData(5, "5-10%")]
+    [InlineData(99.5f, "80-100%")]
+    [InlineData(100, "")]
+    public void A_place_in_a_ranking_is_told_by_its_range(float percent, string range) => Assert.Equal(range, MyRankInfoCell.RangeOf(percent));
+
+    /// <summary>Gives what the popup shows.</summary>
+    SceneObject Open<TPresenter, TView>() where TPresenter : class, IScreenPresenter where TView : Component
+    {
+        Game.Get<IScreenManager>().OpenScreen<TPresenter>();
+        Game.RunUntil(() => Game.World.Scenes.FindFirst<TView>() is not null);
+        Game.World.Loop.Frames(30);
+        return Game.World.Scenes.FindFirst<TView>()!.Object;
+    }
+}

@@ -1,0 +1,77 @@
+using Drellix.Game.UI.Social;
+
+namespace Drellix.Game.Tests.UI.Social;
+
+/// <summary>What players give, get and buy by way of the game server.</summary>
+public sealed class TownTests : TownRun
+{
+    FriendTrade Trade => Game.Get<FriendTrade>();
+
+    MailGifts Mail => Game.Get<MailGifts>();
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_gifts_of_a_mail_come_once_however_often_one_taps_and_however_late_the_server_is(bool isLate)
+    {
+        var mail = FetchMail();
+        int coins = Player.GetCoin(), answers = 0;
+        if (isLate) Server.Faults.Delay = 2500;
+        for (int tap = 0; tap < 3; tap++) Mail.Claim(mail, _ => answers++, _ => answers++);
+        if (isLate) Until(() => Server.Received.Contains("c16.2"));
+        Server.Faults.Delay = 0;
+        Until(() => answers > 0);
+        Refresh(Mail.Refresh);
+        Mail.Claim(Network.FindMailByID("welcome")!, _ => { }, _ => { });
+        Assert.Equal((coins + 500, true), (Player.GetCoin(), Network.FindMailByID("welcome")!.Status));
+    }
+
+    [Fact]
+    public void A_purchase_whose_answer_gets_lost_is_made_good_with_the_next_news()
+    {
+        Refresh(Trade.Refresh);
+        var product = Game.Get<FriendShopBlueprint>()[0];
+        int energy = Player.GetEnergy();
+        bool? isDone = null;
+        Server.Faults.IsMute = true;
+        Trade.Buy(product, isBought => isDone = isBought);
+        Until(() => isDone is not null);
+        Assert.Equal((false, energy), (isDone, Player.GetEnergy()));
+        Server.Faults.IsMute = false;
+        Refresh(Trade.Refresh);
+        Refresh(Trade.Refresh);
+        Assert.Equal((energy + product.Product.Amount, 1), (Player.GetEnergy(), Trade.BoughtOf(product)));
+    }
+
+    [Fact]
+    public void A_screen_that_has_closed_hears_no_late_answer()
+    {
+        var requests = new ServerRequests(Network);
+        var sign = UIRect.Make("Sign");
+        requests.Begin(sign);
+        int answers = 0;
+        Assert.True(requests.Ask<SCGetLeaderBoard>(new CSGetLeaderBoard(0), _ => answers++, () => answers++));
+        Assert.True(sign.Object.IsActive);
+        Assert.False(requests.Ask<SCGetLeaderBoard>(new CSGetLeaderBoard(1), _ => answers++));
+        requests.End();
+        Assert.False(sign.Object.IsActive);
+        bool isLater = false;
+        requests.Begin(sign);
+        requests.Ask<SCGetFriendData>(new CSGetFriendData(), _ => isLater = true);
+        Until(() => isLater);
+        Assert.Equal(0, answers);
+    }
+
+    NetworkMailData FetchMail()
+    {
+        Refresh(Mail.Refresh);
+        return Network.FindMailByID("welcome")!;
+    }
+
+    void Refresh(Action<Action<bool>?> refresh)
+    {
+        bool isDone = false;
+        refresh(_ => isDone = true);
+        Until(() => isDone);
+    }
+}
