@@ -18,5 +18,8 @@ public sealed class BossShootAnimator : EmptyAnimator
 
     public override void TriggerShoot() => _animator.SetNumber(_shoot, _shootValue);
 
+    /// <summary>The animation may end.</summary>
+    public void Rest() => _animator.SetNumber(_shoot, 0);
+
     public override void Active(bool active) => _animator.Enabled = active;
 }
