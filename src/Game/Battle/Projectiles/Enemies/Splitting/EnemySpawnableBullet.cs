@@ -26,6 +26,7 @@ public class EnemySpawnableBullet : EnemyBulletBaseVly, IChecked
     [Setting("Flies on through what it touches.")] bool _piercing;
     [Setting("Shakes the picture where it ends.")] bool _needShakeCameraOnCollide = true;
 
+    readonly List<VlyBullet> _children = [];
     int _timedSplits;
     bool _spawnCustomLifeTime;
 
@@ -51,7 +52,16 @@ public class EnemySpawnableBullet : EnemyBulletBaseVly, IChecked
         _onSpawnEvent.Run();
         if (preShotTransition is { } transition) ShowFirst(transition, _toSpawnBullet, [.. infos]);
         else
-            for (int i = 0; i < infos.Count; i++) SetUp(PoolServices.SpawnBullet(_toSpawnBullet, SeenPlace), infos[i], false);
+        {
+            _children.Clear();
+            for (int i = 0; i < infos.Count; i++)
+            {
+                if (PoolServices.SpawnBullet(_toSpawnBullet, SeenPlace) is not { } child) continue;
+                SetUp(child, infos[i], false);
+                _children.Add(child);
+            }
+            OnSplit(_children);
+        }
     }
 
     /// <summary>Puts a child in its place, and gives it its heading.</summary>
@@ -65,6 +75,11 @@ public class EnemySpawnableBullet : EnemyBulletBaseVly, IChecked
         }
         child.MAngle = MAngle + offsetAngle;
         child.Transform.Position = SeenPlace + localOffsetPos.Flat().Turned(MAngle).At(localOffsetPos.Z);
+    }
+
+    /// <summary>The children fly.</summary>
+    protected virtual void OnSplit(List<VlyBullet> children)
+    {
     }
 
     /// <summary>As its flight begins.</summary>

@@ -1,0 +1,34 @@
+namespace Drellix.Game.Battle.Projectiles;
+
+/// <summary>Joins two things that move, until either is gone, and hurts whoever crosses it.</summary>
+public sealed class LightningOnActiveTarget : AEnemyBeam
+{
+    [Setting("What is seen of it, one world unit long.", Required = true)] Transform _laserVFX;
+    [Setting("Seconds between two hits.")] float _fireRaycastInterval = 0.5f;
+
+    Held<Transform> _start, _end;
+
+    protected override float Interval => _fireRaycastInterval;
+
+    public void SetUpPoints(Transform start, Transform end)
+    {
+        _start = new Held<Transform>(start);
+        _end = new Held<Transform>(end);
+        Span(start, end);
+    }
+
+    protected override void OnStep()
+    {
+        if (_start.Value is not { Object.IsActive: true } start || _end.Value is not { Object.IsActive: true } end)
+        {
+            PoolServices.DeSpawnObject(Object);
+            return;
+        }
+        Span(start, end);
+        var way = (end.Position - start.Position).Flat();
+        bool isHit = World.Physics.Ray(start.Position.Flat(), way.Normal(), way.Length(), 1 << Layers.Player, out var hit);
+        Burn(isHit ? hit.Collider.TryGetComponent<ICombat>() : null);
+    }
+
+    void Span(Transform start, Transform end) => Beams.Span(_laserVFX, _laserVFX, start.Position, end.Position);
+}

@@ -1,0 +1,14 @@
+namespace Drellix.Game.Battle.Projectiles;
+
+/// <summary>Hurts the squad where it lands, or only brings something there.</summary>
+public sealed class Boss45A2BezierGrenade : BossGrenadeBullet
+{
+    [Setting("Its blast hurts.")] bool _damageOnContact;
+    [Setting("It is left where it lands.")] SceneObject? _specialEffectPrefab;
+
+    protected override void Hurt()
+    {
+        if (_damageOnContact) HurtSquadWithin(MathF.Sqrt(_sqrtRange + GameServices.PlayerSize));
+        if (_specialEffectPrefab is not null) PoolServices.SpawnObject(_specialEffectPrefab, _bullet.Position.WithZ(0));
+    }
+}
