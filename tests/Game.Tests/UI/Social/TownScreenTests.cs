@@ -1,0 +1,101 @@
+using Drellix.Game.UI.Social;
+
+namespace Drellix.Game.Tests.UI.Social;
+
+/// <summary>The screens about other people, with the town of the game server behind them.</summary>
+public sealed class TownScreenTests : TownRun
+{
+    IScreenManager Screens => Game.Get<IScreenManager>();
+
+    [Fact]
+    public void Friends_answer_and_get_their_gifts()
+    {
+        OpenHome();
+        var popup = Open<PopUpFriendPresenter, PopUpFriendView>();
+        Until(() => popup.FriendListScroll.Data.Count == 3);
+        int points = Network.CachedFriendData!.FriendPoint;
+        popup.SendAllBtn.Click();
+        Until(() => Network.CachedFriendData.DailyLimit == 3);
+        Assert.True(Network.CachedFriendData.FriendPoint > points);
+        popup.Object.GetAllBelow<Button>(withInactive: true).First(button => button.Object.Name == "acceptBtn").Click();
+        Until(() => Network.CachedFriendData.FriendList!.Count == 4);
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
+    public void A_line_in_the_chat_arrives_and_somebody_answers()
+    {
+        OpenHome();
+        Screens.OpenScreen<ChatPresenter, ChatInfoModel>(new ChatInfoModel());
+        var chat = Find<ChatView>();
+        var rows = chat.ChatScroll.Get<AdvanceScrollView>()!;
+        Until(() => rows.Data.Count == 3);
+        chat.InputField.Text = "<size=900>Hi</size>";
+        chat.ButtonSend.Click();
+        Until(() => rows.Data.Count == 5);
+        Assert.Equal([CellSentType.Sent, CellSentType.None], rows.Data.OfType<ChatLine>().TakeLast(2).Select(line => line.sendState));
+        Assert.True(chat.ChatScroll.Object.GetAllBelow<Label>(withInactive: true).All(label => label.TextSize.Y < 400));
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
+    public void A_quick_change_of_the_board_shows_the_one_that_was_asked_for_last()
+    {
+        OpenHome();
+        Screens.OpenScreen<RankingPresenter, LeaderboardModel>(new LeaderboardModel());
+        var ranking = Find<RankingView>();
+        foreach (int tab in (int[])[1, 0, 1]) ranking.Tabs[tab].Click();
+        Until(() => ranking.RankingScrollView.Data.Count > 0);
+        Game.World.Loop.Frames(5);
+        Assert.Equal(720, ((RankingCellData)ranking.RankingScrollView.Data[1]).info.factorValue);
+        Assert.False(ranking.LoadingObject.Object.IsActive);
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
+    public void Every_screen_says_so_when_the_server_has_gone()
+    {
+        OpenHome();
+        Network.LeaveStart();
+        var mail = Open<PopUpMailBoxPresenter, PopUpMailBoxView>();
+        Until(() => mail.MailScrollView.Data.Count > 0);
+        Assert.True(mail.Gate.IsOpen);
+        Server.Faults.Refuses = true;
+        Server.Drop();
+        Until(() => !mail.Gate.IsOpen);
+        Game.World.Loop.Frames(2);
+        Assert.False(mail.MailScrollView.Object.IsActive && mail.MailScrollView.IsOn);
+        Assert.False(mail.LoadingObject.Object.IsActive && mail.IsOn && mail.Gate.IsOpen);
+    }
+
+    [Fact]
+    public void The_card_of_the_player_and_those_of_others_open()
+    {
+        OpenHome();
+        var home = Game.World.Scenes.FindFirst<HomePanelView>()!;
+        home.PlayerInfo.PlayerInfoBtn!.Click();
+        var card = Find<PlayerInfoEditorView>();
+        Game.World.Loop.Frames(10);
+        Assert.True(card.ChangeNameBtn.Object.IsActive);
+        var requests = new ServerRequests(Network);
+        requests.Begin(UIRect.Make("Sign"));
+        Game.World.Scenes.Active.Container.Resolve<PlayerCards>().Inspect(103, requests);
+        Until(() => card.NameTMP.Text == "Aiko");
+        Until(() => card.AddFriendBtn.Object.IsActive || card.RemoveFriendBtn.Object.IsActive);
+        Assert.False(card.ChangeNameBtn.Object.IsActive);
+        Assert.Equal("", Game.Errors);
+    }
+
+    TView Open<TPresenter, TView>() where TPresenter : class, IScreenPresenter where TView : Component
+    {
+        Screens.OpenScreen<TPresenter>();
+        return Find<TView>();
+    }
+
+    TView Find<TView>() where TView : Component
+    {
+        Until(() => Game.World.Scenes.FindFirst<TView>() is not null);
+        Game.World.Loop.Frames(3);
+        return Game.World.Scenes.FindFirst<TView>()!;
+    }
+}
