@@ -11,6 +11,7 @@ public sealed record Options
           --scene NAME      opens this scene instead of the game's first one
           --show NAME       opens one template, view, scene, sound or piece of music, anew whenever its file changes
           --check-content   lists every fault in the content files
+          --only PATH       with the option above: in files whose path begins so, such as battle/bosses
           --describe CLASS  lists what content may set on a class
           --script FILE     drives the game from a file, one command a line; "-" reads the input
           --seed N          makes chance repeat
@@ -29,6 +30,8 @@ public sealed record Options
     public string? Show { get; private set; }
 
     public bool ChecksContent { get; private set; }
+
+    public string Only { get; private set; } = "";
 
     public string? Describe { get; private set; }
 
@@ -64,6 +67,7 @@ public sealed record Options
                 case "--scene": options.Scene = Value(); break;
                 case "--show": options.Show = Value(); break;
                 case "--check-content": options.ChecksContent = true; break;
+                case "--only": options.Only = Value(); break;
                 case "--describe": options.Describe = Value(); break;
                 case "--help": throw new OptionException(Help);
                 case "--language": options.Language = Value(); break;

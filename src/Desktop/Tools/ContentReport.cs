@@ -9,7 +9,7 @@ static class ContentReport
     public static int Check(Options options)
     {
         string folder = WorldSetup.FindContent(options);
-        var faults = ContentCheck.Run(ContentIndex.Read(folder), WorldSetup.FindClasses());
+        var faults = ContentCheck.Run(ContentIndex.Read(folder), WorldSetup.FindClasses(), options.Only);
         foreach (var fault in faults) Console.WriteLine(fault);
         Console.WriteLine(faults.Count == 0 ? $"No faults in {folder}" : $"{faults.Count} faults in {folder}");
         return faults.Count == 0 ? 0 : 1;

@@ -8,12 +8,13 @@ namespace Drellix.Engine.Content.Checking;
 /// <summary>Reads everything that content holds, on all cores, and lists every fault.</summary>
 public static partial class ContentCheck
 {
-    public static IReadOnlyList<Fault> Run(ContentIndex index, ClassRegistry classes)
+    /// <param name="only">Trees and things of files whose path begins so; their names and texts are looked through in any case.</param>
+    public static IReadOnlyList<Fault> Run(ContentIndex index, ClassRegistry classes, string only = "")
     {
         var faults = new FaultList();
         foreach (var fault in index.Faults.All) faults.Add(fault);
 
-        var waiting = new ConcurrentQueue<Entry>(index.Entries);
+        var waiting = new ConcurrentQueue<Entry>(index.Entries.Where(entry => entry.Element.File.StartsWith(only, StringComparison.Ordinal)));
         // Threads of their own: a world belongs to its thread, and the caller may have one.
         var workers = Enumerable.Range(0, Math.Min(Environment.ProcessorCount, 1 + waiting.Count / 20)).Select(_ => new Thread(Work)).ToArray();
         foreach (var worker in workers) worker.Start();
