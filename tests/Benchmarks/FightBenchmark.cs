@@ -36,7 +36,7 @@ static class FightBenchmark
         world.Project.Resolve<GameClientTracker>().SetCurrentLevel(0, LevelDifficulty.Easy);
         long start = Stopwatch.GetTimestamp();
         director.LoadInnerLoadingScene("Level_0");
-        RunUntil(world, () => world.Scenes.FindFirst<DropHelicopter>() is { Object.IsActive: true });
+        RunUntil(world, () => world.Scenes.FindFirst<SquadHelicopter>() is { Object.IsActive: true });
         double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         GoHome(world);
         return time;

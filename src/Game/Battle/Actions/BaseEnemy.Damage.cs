@@ -136,7 +136,7 @@ public partial class BaseEnemy
     {
         float damage = AfterDefend(DamageServices.DamageOut(info, MaxHealth, out state, _combat.Weakness));
         if (info.defPenetrationRate > 0 && GameServices.GetResultByRate(info.defPenetrationRate)) _combat.UpdateDefWhenHit(info.defPenetrationPowerRate);
-        damage = _filter.EnemyGetFilteredDamage(_combat.GetDamageTaken(damage));
+        damage = IsGuarded ? 0 : _filter.EnemyGetFilteredDamage(_combat.GetDamageTaken(damage));
         _combat.MinusHealth(damage);
         return damage;
     }

@@ -25,6 +25,7 @@ public partial class BaseEnemy : BuffHolder, ICombat, IVulnerably
     [Setting("Radius in world units. Guns and drones add it to their range.")] float _enemySize = 0.5f;
     [Setting("World units from the ground to its top.")] float _enemyHeight = 1.9f;
     [Setting("Where shots aim; its collider by itself.")] Transform? colliderTarget;
+    [Setting("Turns to where the unit goes.")] Transform? rotateBody;
 
     SignalBus _signal;
     EnemyBlueprint _blueprint;
@@ -53,6 +54,9 @@ public partial class BaseEnemy : BuffHolder, ICombat, IVulnerably
     public float EnemyHeight => _enemyHeight;
 
     public AEnemyAnimator? Animator => _animator;
+
+    /// <summary>What turns while the unit itself keeps its rotation.</summary>
+    public Transform RotateBody => rotateBody ?? Transform;
 
     public EnemyState EnemyState => _enemyState;
 

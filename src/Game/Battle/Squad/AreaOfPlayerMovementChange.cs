@@ -7,12 +7,13 @@ public sealed class AreaOfPlayerMovementChange : Component
     [Setting("On it.")] PlayerMove _inAreaMoveType = PlayerMove.Slippery;
     [Inject] readonly DrellixPlayer _player;
 
-    protected override void OnTriggerEnter(Contact contact) => Change(contact, _inAreaMoveType);
-
-    protected override void OnTriggerExit(Contact contact) => Change(contact, _outAreaMoveType);
-
-    void Change(Contact contact, PlayerMove type)
+    protected override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.Object.Tag == "Player") _player.Get<PlayerMovement>()!.ChangeMove(type);
+        if (contact.Other.Object.Tag == "Player") _player.Get<PlayerMovement>()!.EnterGround(_inAreaMoveType);
+    }
+
+    protected override void OnTriggerExit(Contact contact)
+    {
+        if (contact.Other.Object.Tag == "Player") _player.Get<PlayerMovement>()!.LeaveGround(_outAreaMoveType);
     }
 }

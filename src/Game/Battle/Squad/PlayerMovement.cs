@@ -23,6 +23,7 @@ public sealed class PlayerMovement : BaseRigidbodyMovement
     Vector2 _input;
     Vector3 _push;
     bool _enable, _isKnocking, _bossMode;
+    int _grounds;
 
     /// <summary>Of the vehicle on the field.</summary>
     public Animator? JeepAnimator { get; set; }
@@ -32,6 +33,19 @@ public sealed class PlayerMovement : BaseRigidbodyMovement
 
     /// <summary>Guns fire only while the squad stands.</summary>
     public bool IsMoving => _enable && !IsStun && _input.HasDirection();
+
+    /// <summary>Grounds of this kind may touch: only the last one that the squad leaves gives way to what lies beside it.</summary>
+    public void EnterGround(PlayerMove type)
+    {
+        _grounds++;
+        ChangeMove(type);
+    }
+
+    public void LeaveGround(PlayerMove beside)
+    {
+        _grounds--;
+        if (_grounds == 0) ChangeMove(beside);
+    }
 
     public void ChangeMove(PlayerMove type)
     {

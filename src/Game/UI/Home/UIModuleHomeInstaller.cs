@@ -2,6 +2,7 @@ using Drellix.Game.Battle.Level;
 using Drellix.Game.UI.Base;
 using Drellix.Game.UI.Garage;
 using Drellix.Game.UI.Shop;
+using Drellix.Game.UI.Social;
 
 namespace Drellix.Game.UI.Home;
 
@@ -38,6 +39,7 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         container.Install(new ShopScreensInstaller());
         container.Install(new TutorialInstaller());
         container.Install(new BaseScreensInstaller());
+        container.Install(new SocialScreensInstaller());
         DeclareProgress(signals);
     }
 
@@ -45,10 +47,6 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
     {
         signals.Declare<ChooseLevelSignal>();
         signals.Declare<ChangeLanguageSignal>();
-        signals.Declare<ChooseAvatarSignal>();
-        signals.Declare<RefreshAccLevelSignal>();
-        signals.Declare<UIInspectOtherPlayerSignal>(optional: true);
-        signals.Declare<UISelectEmojiSignal>(optional: true);
         signals.Declare<ScrolledToNewRewardBattlePassSignal>(optional: true);
         signals.Declare<ClaimBattlePassMission>();
         signals.Declare<ClaimBattlePassReward>();

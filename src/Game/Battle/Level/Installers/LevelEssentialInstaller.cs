@@ -8,6 +8,7 @@ public sealed class LevelEssentialInstaller : IInstaller
         container.Bind<InGamePlayerStatModifier>().AtStart();
         container.BindAll<LevelStatsHandler>().AtStart();
         container.BindComponent<LevelTiming>("LevelTiming").AtStart();
+        container.BindComponent<GasPoisoning>("GasPoisoning");
         var signals = container.Signals;
         signals.Declare<LevelStateChangedSignal>();
         signals.Declare<ChangeCameraTargetSignal>(optional: true);

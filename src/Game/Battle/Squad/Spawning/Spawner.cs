@@ -7,7 +7,7 @@ public abstract class Spawner : Component
     /// <summary>Where a drone joins its vehicle.</summary>
     static readonly Vector3 _besideVehicle = new(3, 0, -3);
 
-    [Setting] DropHelicopter? _helicopter;
+    [Setting] SquadHelicopter? _helicopter;
     [Setting("Seconds in which the helicopter comes in.")] float _duration = 1;
     [Setting("By id. The first one serves those that are missing.", Required = true)] SceneObject[] _vehicles = [];
     [Setting("By id.")] SceneObject[] _drones = [];

@@ -3,7 +3,7 @@ using Drellix.Engine.Tweens;
 namespace Drellix.Game.Battle.Squad;
 
 /// <summary>Brings the first vehicle of the squad to its place, sets it down and flies off.</summary>
-public sealed class DropHelicopter : Component
+public sealed class SquadHelicopter : Component
 {
     const string FlightSound = "helicopter_idle";
 

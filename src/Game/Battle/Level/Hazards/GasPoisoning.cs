@@ -1,0 +1,100 @@
+namespace Drellix.Game.Battle.Level;
+
+/// <summary>
+/// What gas does to the squad. All clouds of a battle count as one: first it is breathed in, then it hurts for a while, and so on until the
+/// squad is out of it. Harm that has begun runs to its end, also in a shelter.
+/// </summary>
+public sealed class GasPoisoning : Component
+{
+    const string Sound = "gas_hiss";
+
+    [Inject] readonly SignalBus _signalBus;
+    [Inject] readonly PlayerCombat _squad;
+
+    readonly ToxicGasStat _stat = new();
+    readonly UpdateDeBuffSignal _signal = new();
+
+    /// <summary>The one that the squad entered last; its numbers count.</summary>
+    ToxicGas _cloud = null!;
+    Transform? _effect;
+    int _clouds, _shelters;
+
+    /// <summary>Seconds, of this phase and since the last harm.</summary>
+    float _phase, _sinceHarm;
+
+    bool IsBreathing => _clouds > 0 && _shelters == 0;
+
+    public void Enter(ToxicGas cloud)
+    {
+        _cloud = cloud;
+        _clouds++;
+        if (_clouds > 1) return;
+        _sinceHarm = 0;
+        _stat.isOn = true;
+        AudioManager.Play2DSfx(Sound);
+    }
+
+    public void Leave()
+    {
+        _clouds--;
+        if (_clouds > 0) return;
+        _sinceHarm = 0;
+        AudioManager.StopSpecificSfx(Sound);
+    }
+
+    public void EnterShelter() => _shelters++;
+
+    public void LeaveShelter() => _shelters--;
+
+    protected override void OnCreated()
+    {
+        _signal.stat = _stat;
+        _signalBus.Subscribe<PlayerDieSignal>(() => _sinceHarm = 0);
+    }
+
+    protected override void OnStep()
+    {
+        if (!_stat.isOn) return;
+        _sinceHarm += GameTime.StepLength;
+        if (_stat.isTakeDamage) Harm();
+        else BuildUp();
+        _signalBus.Fire(_signal);
+    }
+
+    void BuildUp()
+    {
+        _phase += IsBreathing ? GameTime.StepLength : -GameTime.StepLength;
+        if (_phase <= 0)
+        {
+            _phase = 0;
+            _stat.isOn = IsBreathing;
+        }
+        else if (_phase >= _cloud.BuildUp)
+        {
+            _phase = 0;
+            _sinceHarm = _cloud.Interval;
+            _stat.isTakeDamage = true;
+            _effect = PoolServices.SpawnEffectManual(LevelServices.FX_DEBUFF_TIME, _squad.Transform.Position, GameServices.RotIdentity, _squad.Transform);
+        }
+        _stat.fillAmount = _phase / _cloud.BuildUp;
+    }
+
+    void Harm()
+    {
+        _phase += GameTime.StepLength;
+        if (_sinceHarm < _cloud.Interval) return;
+        _sinceHarm = 0;
+        if (_phase >= _cloud.HarmTime)
+        {
+            _phase = 0;
+            _stat.isTakeDamage = false;
+            _stat.isOn = IsBreathing;
+            if (_effect is not null) PoolServices.DespawnEffectManual(_effect);
+            _effect = null;
+            return;
+        }
+        // Whole points, as the squad's health counts them.
+        _squad.TakeDamage((int)_squad.GetMaxHeath() * _cloud.HealthPercent / 100);
+        _stat.fillAmount = (_cloud.HarmTime - _phase) / _cloud.HarmTime;
+    }
+}

@@ -1,0 +1,47 @@
+using System.Diagnostics;
+
+namespace Drellix.Game.Tests.UI;
+
+/// <summary>Home beside a game server on which other people play.</summary>
+public abstract class TownRun : HomeRun, IAsyncLifetime
+{
+    /// <summary>Seconds: the longest step of game time, and how long anything may take.</summary>
+    const float LongestStep = 0.02f, Patience = 120;
+
+    private protected GameServer.GameServer Server { get; private set; } = null!;
+
+    protected NetworkMessageManager Network => Game.Get<NetworkMessageManager>();
+
+    public async ValueTask InitializeAsync()
+    {
+        Server = await GameServer.GameServer.Start();
+        var channel = new ZSocketIOChannel(new ServerSettings { Address = Server.Address });
+        SocketClient.Open(new ZSession(channel), Game.World.Project.Create<ServerListener>());
+        Until(() => Network.Connected);
+        Network.LeaveStart();
+        Until(() => Network.IsLoggedIn && Server.Players.Length > 0);
+        Game.World.Loop.Frames(5);
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        Dispose();
+        await Server.DisposeAsync();
+        GC.SuppressFinalize(this);
+    }
+
+    /// <summary>The server has its own clock, so game time goes no faster than that.</summary>
+    protected void Until(Func<bool> condition)
+    {
+        var watch = Stopwatch.StartNew();
+        double last = 0;
+        while (!condition())
+        {
+            Assert.True(watch.Elapsed.TotalSeconds < Patience, $"It did not happen; heard: {string.Join(" ", Server.Received)}\n{Game.Errors}");
+            Thread.Sleep(4);
+            double now = watch.Elapsed.TotalSeconds;
+            Game.World.Loop.Advance(MathF.Min((float)(now - last), LongestStep));
+            last = now;
+        }
+    }
+}
