@@ -39,6 +39,13 @@ public sealed class Motions
     /// <summary>Names of the objects that the clips move.</summary>
     internal string[] Joints { get; private set; } = [];
 
+    /// <summary>A layer can be in that state. Motions without states have one for each clip.</summary>
+    public bool HasState(string state, int layer = 0)
+    {
+        if (!HasStates) return layer == 0 && ClipOf(state) >= 0;
+        return layer >= 0 && layer < _layers.Length && _layers[layer].StateOf(state) >= 0;
+    }
+
     internal int SlotOf(int parameter) => Parameters.AsSpan().IndexOf(parameter);
 
     internal bool IsTrigger(int slot) => slot >= _numbers.Length + _switches.Length;

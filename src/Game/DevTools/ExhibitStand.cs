@@ -4,8 +4,8 @@ namespace Drellix.Game.DevTools;
 [Order(-500)]
 public sealed class ExhibitStand : Component
 {
-    /// <summary>Down the map, in degrees from up.</summary>
-    const float ToSquad = 180;
+    /// <summary>World units down the map to where shots go.</summary>
+    const float Reach = 9;
 
     [Setting("Seconds between two shots.")] float _between = 1.5f;
     [Inject] readonly UserRecordManager _record;
@@ -28,12 +28,12 @@ public sealed class ExhibitStand : Component
     {
         yield return Wait.NextFrame;
         if (template.Get<BaseEnemy>() is not null) Reinforcements.SendOut(template, Transform.Position, _signalBus);
-        else if (template.Get<VlyBullet>() is null) World.Content.Make(template, Transform);
+        else if (template.Get<VlyBullet>() is null && template.Get<IBezierBullet>() is null) World.Content.Make(template, Transform);
         else
         {
             while (true)
             {
-                VlyUtil.ShotBullet(PoolServices.SpawnBullet(template, Transform.Position)!, 1, ToSquad);
+                ShotStand.Fire(template, Transform.Position, Transform.Position - Vector3.UnitY * Reach);
                 yield return Wait.Seconds(_between);
             }
         }

@@ -30,6 +30,14 @@ public abstract class AEnemyAnimator : Component
     /// <summary>Stops the animation, or lets it go on.</summary>
     public abstract void Active(bool active);
 
+    /// <summary>Why its shots would never leave.</summary>
+    public virtual string? Mistake => null;
+
+    /// <summary>What is wrong where somebody waits for a state that the motions lack.</summary>
+    public static string? MissingState(Animator animator, string name, int layer) => animator.Motions is { } motions && !motions.HasState(name, layer)
+        ? $"it waits for the state \"{name}\" in layer {layer}, which the motions \"{motions.Name}\" of \"{animator.Object.Name}\" lack."
+        : null;
+
     /// <summary>An animation is in the state of shooting, and as far as the shot needs it.</summary>
     protected bool HasReached(in StateInfo state, string name) => state.Name == name && state.Progress >= _triggerShotAnim;
 }

@@ -10,6 +10,8 @@ public sealed class EnemiesAnimator : AEnemyAnimator
 
     public override bool TriggeredShot => animators.Length == 0 || HasReached(animators[0].State(), "shoot");
 
+    public override string? Mistake => animators.Length == 0 ? null : MissingState(animators[0], "shoot", 0);
+
     public override void TriggerShoot() => SetAll(_shootHash, 1);
 
     public override void SetMovement(int speed) => SetAll(_moveHash, speed);

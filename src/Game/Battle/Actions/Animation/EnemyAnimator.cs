@@ -12,6 +12,8 @@ public class EnemyAnimator : AEnemyAnimator
     /// <summary>At once where nothing is animated.</summary>
     public override bool TriggeredShot => animator is null || HasReached(animator.State(_shootLayer), "shoot");
 
+    public override string? Mistake => animator is null ? null : MissingState(animator, "shoot", _shootLayer);
+
     public override void TriggerShoot() => animator?.SetTrigger(_shootHash);
 
     public override void SetMovement(int speed) => animator?.SetNumber(_moveHash, speed);
@@ -31,6 +33,8 @@ public class EnemyAnimator : AEnemyAnimator
 public class EnemyAnimatorAlwayShoot : EnemyAnimator
 {
     public override bool TriggeredShot => true;
+
+    public override string? Mistake => null;
 
     public override void TriggerShoot()
     {

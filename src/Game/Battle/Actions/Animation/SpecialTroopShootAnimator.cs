@@ -12,6 +12,8 @@ public sealed class SpecialTroopShootAnimator : EmptyAnimator
 
     public override bool TriggeredShot => HasReached(animator.State(_shootLayer), _stateName);
 
+    public override string? Mistake => MissingState(animator, _stateName, _shootLayer);
+
     public override void TriggerShoot() => animator.Trigger(_paramName);
 
     public override void SetAiming(bool isAiming) => animator.SetSwitch(_aim, isAiming);

@@ -3,14 +3,16 @@ namespace Drellix.Game.Battle.Actions;
 /// <summary>Holds further actions and runs them by a rule of its own. It hears only of the ends of its own children.</summary>
 public abstract class ACompositeAction : ABaseAction, IChecked
 {
-    [Setting("Below 0 for ever.")] int loopTimes = -1;
+    [Setting("Below 0 for ever.")] protected int loopTimes = -1;
 
     int _loopCounter;
     bool _isListening;
 
+    public override bool IsEndless => loopTimes < 0;
+
     protected abstract IEnumerable<ABaseAction> Children { get; }
 
-    public IEnumerable<string> Check()
+    public virtual IEnumerable<string> Check()
     {
         int count = Children.Count();
         if (count > ActionServices.ACTION_CAPACITY) yield return $"it has {count} actions; one action counts {ActionServices.ACTION_CAPACITY} at most.";

@@ -7,7 +7,7 @@ public sealed class ProhibitedConnection
 }
 
 /// <summary>Keeps a number of its actions running: whenever one ends, another one takes its place.</summary>
-public sealed class SameTimeFrequentlyAction : ACompositeAction
+public class SameTimeFrequentlyAction : ACompositeAction
 {
     [Setting("How many it starts before it comes to its end; below 0 for ever.")] int actionsInOneLoop = -1;
     [Setting] List<ABaseAction> listActions = [];
@@ -19,13 +19,18 @@ public sealed class SameTimeFrequentlyAction : ACompositeAction
     readonly List<int> _randomList = [];
     int _numberActionsRun;
 
+    public override bool IsEndless => actionsInOneLoop < 0;
+
     protected override IEnumerable<ABaseAction> Children => listActions;
+
+    /// <summary>None runs.</summary>
+    protected bool IsIdle => _currentActing.Count == 0;
 
     /// <summary>It takes part from the next change on.</summary>
     public void Add(ABaseAction extendAction)
     {
         if (listActions.Contains(extendAction)) return;
-        InitChild(extendAction, listActions.Count);
+        InitChild(extendAction, Children.Count());
         listActions.Add(extendAction);
     }
 
@@ -40,9 +45,18 @@ public sealed class SameTimeFrequentlyAction : ACompositeAction
     {
         int ended = listActions.IndexOf(child);
         _currentActing.Remove(ended);
-        if (actionsInOneLoop < 0 || _numberActionsRun < actionsInOneLoop) Run(_random ? FindRandom() : (ended + 1) % listActions.Count);
-        if (_currentActing.Count == 0) Finish();
+        GoOn(ended);
     }
+
+    /// <summary>Starts another one, or comes to the end.</summary>
+    /// <param name="ended">The place of the one that has ended.</param>
+    protected virtual void GoOn(int ended)
+    {
+        if (actionsInOneLoop < 0 || _numberActionsRun < actionsInOneLoop) Run(_random ? FindRandom() : (ended + 1) % listActions.Count);
+        if (IsIdle) Finish();
+    }
+
+    protected bool IsActing(ABaseAction action) => _currentActing.Contains(listActions.IndexOf(action));
 
     void Run(int index)
     {

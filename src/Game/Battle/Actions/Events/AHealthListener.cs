@@ -10,7 +10,7 @@ public abstract class AHealthListener : Component
     bool _triggered;
 
     /// <summary>Does it now, as often as it is called.</summary>
-    public void TriggerEvent() => _onTriggerEvent.Run();
+    public virtual void TriggerEvent() => _onTriggerEvent.Run();
 
     protected override void OnStarted() => _signalBus.Subscribe<EnemyHealthChangeSignal>(Trigger);
 

@@ -8,6 +8,8 @@ public sealed class DOTOnPlayerWithCondition : AConditionalAction
 
     float _counter;
 
+    public override bool IsEndless => !HasStop;
+
     public override void Execute()
     {
         base.Execute();

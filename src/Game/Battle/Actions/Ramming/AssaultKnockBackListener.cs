@@ -36,7 +36,7 @@ public class AssaultKnockBackListener : Component
 }
 
 /// <summary>With the contact damage of a unit's table.</summary>
-public sealed class AssaultEnemyKnockBackListener : AssaultKnockBackListener
+public class AssaultEnemyKnockBackListener : AssaultKnockBackListener
 {
     [Setting] BaseEnemy _unit;
     [Inject] readonly EnemyBlueprint _enemies;

@@ -32,6 +32,9 @@ public abstract class ABaseAction : Component
 
     public bool IsRunning { get; private set; }
 
+    /// <summary>As its content has it, it never ends by itself.</summary>
+    public virtual bool IsEndless => false;
+
     /// <summary>Once, before the first run.</summary>
     public virtual void Init(long id, SignalBus signalBus)
     {

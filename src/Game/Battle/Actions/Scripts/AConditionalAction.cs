@@ -10,6 +10,8 @@ public abstract class AConditionalAction : ABaseAction
 
     protected bool IsStopped => stopCondition?.IsFilled() ?? false;
 
+    protected bool HasStop => stopCondition is not null;
+
     public override void Init(long id, SignalBus signalBus)
     {
         base.Init(id, signalBus);

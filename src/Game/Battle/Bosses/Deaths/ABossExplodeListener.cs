@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Bosses;
 public abstract class ABossExplodeListener : Component
 {
     /// <summary>Seconds.</summary>
-    const float ChargeTime = 0.9f, ShakeTime = 1;
+    const float ShakeTime = 1;
 
     /// <summary>Of the picture.</summary>
     const float ChargeShake = 0.3f, BurstShake = 2;
@@ -17,12 +17,23 @@ public abstract class ABossExplodeListener : Component
 
     bool _explode;
 
-    protected override void OnCreated() => _signalBus.Subscribe<BossDieSignal>(Explode);
+    protected override void OnCreated() => Listen(_signalBus);
+
+    protected virtual void Listen(SignalBus signals) => signals.Subscribe<BossDieSignal>(Explode);
+
+    /// <summary>Seconds from the charge to the first burst.</summary>
+    protected virtual float ChargeTime => 0.9f;
+
+    /// <summary>Before the charge.</summary>
+    protected virtual IEnumerator<Wait> Collapse()
+    {
+        yield break;
+    }
 
     /// <summary>From the first burst on.</summary>
     protected abstract IEnumerator<Wait> Burst();
 
-    void Explode()
+    protected void Explode()
     {
         if (_explode) return;
         _explode = true;
@@ -32,6 +43,7 @@ public abstract class ABossExplodeListener : Component
     IEnumerator<Wait> Show()
     {
         BulletServices.EndEnemyShots();
+        for (var collapse = Collapse(); collapse.MoveNext();) yield return collapse.Current;
         _chargeEffect?.Show();
         _chargeStartEvent.Run();
         World.Shakes.Explosion(ChargeShake, ShakeTime);
@@ -59,7 +71,7 @@ public sealed class BossExplodeListener : ABossExplodeListener
 }
 
 /// <summary>Ends in one burst after the other.</summary>
-public sealed class BossSequenceExplodeListener : ABossExplodeListener
+public class BossSequenceExplodeListener : ABossExplodeListener
 {
     [Setting] SceneObject[] _explodeEffects = [];
     [Setting("Seconds after each of them. The last one counts for all that follow.")] float[] _delayTimes = [];

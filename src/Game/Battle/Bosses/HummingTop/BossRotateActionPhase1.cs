@@ -8,6 +8,8 @@ public sealed class BossRotateActionPhase1 : AConditionalAction
 
     float _timer;
 
+    public override bool IsEndless => !HasStop;
+
     public override void Execute()
     {
         base.Execute();

@@ -9,6 +9,8 @@ public sealed class AimingRocketLaunchersAction : AConditionalAction
     [Setting("World units: how high its missiles aim.")] float _height = 5;
     [Inject] readonly PlayerTransform _playerTransform;
 
+    public override bool IsEndless => !HasStop;
+
     protected override void Step()
     {
         Launcher.Aim(_rotateRig, _verticleRotateRig, _playerTransform.GetPosition, _height, _rotateSpeed);

@@ -35,6 +35,8 @@ public sealed class BossMovementWithSteering : AConditionalAction
 
     Vector2 Place => _rigidbody2D.Position;
 
+    public override bool IsEndless => !HasStop;
+
     public override void Init(long id, SignalBus signalBus)
     {
         _movementStrategy.Init();

@@ -12,6 +12,8 @@ public sealed class BossShootAnimator : EmptyAnimator
 
     public override bool TriggeredShot => HasReached(_animator.State(_layer), _stateName);
 
+    public override string? Mistake => MissingState(_animator, _stateName, _layer);
+
     [Setting("Seconds for which the boss stands still after its last throw.")] public float WaitAnimatorEnd { get; private set; } = 0.3f;
 
     public override void TriggerShoot() => _animator.SetNumber(_shoot, _shootValue);

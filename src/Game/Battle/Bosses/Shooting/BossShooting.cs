@@ -14,6 +14,8 @@ public sealed class BossShooting : ABossShooting
 
     int _shotTurnTimer;
 
+    public override bool IsEndless => !HasStop && !_endAfterShots;
+
     protected override Vector3 AimPoint =>
         _forcePlayerSameHeight ? World.Scenery.Cameras.Main?.ThroughToPlane(base.AimPoint, barrel.Position.Z) ?? base.AimPoint : base.AimPoint;
 

@@ -8,6 +8,8 @@ public sealed class BossShootingWithoutRotate : ABossShooting
 
     int _shotTurnTimer;
 
+    public override bool IsEndless => !HasStop && !_endAfterShots;
+
     public override void Execute()
     {
         _shotTurnTimer = 0;

@@ -12,7 +12,6 @@ public sealed class DroneSpawnableBullet : DroneBullet
     [Setting("Seconds between two splits over its time.")] float _intervalSpawn;
     [Setting("The share of its time, 0 to 1.")] float _customLifeTimeSpawn;
 
-    readonly List<DroneSpawnedBullet> _children = [];
     float _nextSpawn;
     bool _spawnCustomLifeTime;
 
@@ -28,21 +27,20 @@ public sealed class DroneSpawnableBullet : DroneBullet
     {
         if (_spawnedStyle.GetInfoToSpawn(MAngle) is not { } infos) return;
         _onSpawnEvent.Run();
-        _children.Clear();
-        for (int i = 0; i < infos.Count; i++)
-            if (PoolServices.SpawnBullet(_toSpawnBullet, Transform.Position) is DroneSpawnedBullet child) _children.Add(child);
-        if (preShotTransition is { } transition) transition.ShowTransition([.. _children], LetFly);
-        else LetFly();
+        if (preShotTransition is { } transition) ShowFirst(transition, [.. infos]);
+        else
+            for (int i = 0; i < infos.Count; i++) SetUp(PoolServices.SpawnBullet(_toSpawnBullet, Transform.Position), infos[i]);
     }
 
-    void LetFly()
+    void ShowFirst(APreShotTransition transition, SpawnedBulletInfo[] infos)
     {
-        for (int i = 0; i < _children.Count && i < _spawnedStyle.Result.Count; i++)
-        {
-            var info = _spawnedStyle.Result[i];
-            if (_children[i].IsActive) _children[i].SetUpBullet(this, info.localOffsetPos, info.offsetAngle);
-        }
+        var children = new List<VlyBullet>(infos.Length);
+        for (int i = 0; i < infos.Length; i++)
+            if (PoolServices.SpawnBullet(_toSpawnBullet, Transform.Position) is { } child) children.Add(child);
+        transition.Show(children, (child, i) => SetUp(child, infos[i]));
     }
+
+    void SetUp(VlyBullet? child, in SpawnedBulletInfo info) => (child as DroneSpawnedBullet)?.SetUpBullet(this, info.localOffsetPos, info.offsetAngle);
 
     protected override bool ResolveRelease()
     {

@@ -45,8 +45,11 @@ public class EnemyBulletBaseVly : VlyBullet
         _onContactEvent.Run();
     }
 
+    /// <summary>Where it is seen.</summary>
+    protected virtual Vector3 SeenPlace => Transform.Position;
+
     protected virtual void ShowHit()
     {
-        if (_hitEffect is not null) PoolServices.SpawnEffect(_hitEffect, Transform.Position, GameServices.RotIdentity, _scaleFactor);
+        if (_hitEffect is not null) PoolServices.SpawnEffect(_hitEffect, SeenPlace, GameServices.RotIdentity, _scaleFactor);
     }
 }

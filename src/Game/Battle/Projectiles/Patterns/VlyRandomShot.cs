@@ -18,6 +18,10 @@ public class VlyRandomShot : VlyBaseShot
     protected override string? Mistake =>
         base.Mistake ?? AboveZero("randomSpeedMin", _randomSpeedMin) ?? AboveZero("randomSpeedMax", _randomSpeedMax);
 
+    /// <param name="bullets">Of a volley.</param>
+    /// <param name="range">Degrees from one side to the other.</param>
+    public void Spray(int bullets, float range) => (_bulletNum, _randomRangeSize) = (bullets, range);
+
     protected override IEnumerable<Wait> Volley()
     {
         if (_order.Length != _bulletNum) _order = [.. Enumerable.Range(0, _bulletNum)];

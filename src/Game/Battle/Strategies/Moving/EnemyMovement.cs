@@ -10,6 +10,8 @@ public class EnemyMovement : AConditionalAction
 
     bool _hasBegun;
 
+    public override bool IsEndless => !HasStop;
+
     public override void Init(long id, SignalBus signalBus)
     {
         _movementStrategy.Init();

@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Strategies;
 /// Fires a gun by the numbers of the unit's table until the stop condition holds: single shots, or volleys with rests. A shot waits
 /// for its gun, for the trigger, for its warning and then for its moment in the shooting animation.
 /// </summary>
-public abstract class AShootingAction : AConditionalAction
+public abstract class AShootingAction : AConditionalAction, IChecked
 {
     const long Never = -1;
 
@@ -51,6 +51,11 @@ public abstract class AShootingAction : AConditionalAction
 
     /// <summary>The trigger counts for each shot up to the moment at which it leaves, not only for the first one of a volley.</summary>
     protected virtual bool IsStrict => false;
+
+    public virtual IEnumerable<string> Check()
+    {
+        if (animator.Mistake is { } mistake) yield return mistake;
+    }
 
     public override void Init(long id, SignalBus signalBus)
     {

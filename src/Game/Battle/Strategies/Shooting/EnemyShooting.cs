@@ -6,6 +6,8 @@ public sealed class EnemyShooting : AShootingAction
     [Setting("Turns to the target.")] bool _aiming = true;
     [Inject] readonly IEnemyTarget _enemyTarget;
 
+    public override bool IsEndless => !HasStop;
+
     protected override Transform? Target => _enemyTarget.GetCurrentTargetTransform();
 
     protected override Vector3 AimPoint => _enemyTarget.GetCurrentTargetPosition();

@@ -1,14 +1,15 @@
 namespace Drellix.Game.Battle.Strategies;
 
 /// <summary>Ends by itself after some shots or volleys.</summary>
-public sealed class EnemyTimesShooting : AShootingAction, IChecked
+public sealed class EnemyTimesShooting : AShootingAction
 {
     [Setting("Shots or volleys of a run.")] int _timesShoot = 2;
 
     int _shotTimes;
 
-    public IEnumerable<string> Check()
+    public override IEnumerable<string> Check()
     {
+        foreach (var mistake in base.Check()) yield return mistake;
         if (_timesShoot < 1) yield return $"timesShoot is {_timesShoot}; a run has one shot at least.";
     }
 

@@ -12,10 +12,11 @@ public abstract class ACurveMissile : DrellixBullet, IBezierBullet
     [Setting("What flies.", Required = true)] protected Transform _bullet;
     [Setting("The mark where it will land.", Required = true)] Transform _targetPad;
     [Setting("Reach of the blast in world units, squared.")] protected float _sqrtRange = 1;
-    [Setting("Seconds of the flight at full speed.")] float _flyTime = 1.2f;
-    [Setting("Share of the way by which it gets faster in each physics step; 0 for full speed at once.")] float _acceleration = 0.001f;
-    [Setting] Calls _onExplodeEvent = new();
-    [Inject] readonly DrellixPlayer _player;
+    [Setting("Seconds of the flight at full speed.")] protected float _flyTime = 1.2f;
+    [Setting("Share of the way by which it gets faster in each physics step; 0 for full speed at once.")] protected float _acceleration = 0.001f;
+    [Setting("Degrees in a physics step by which it tumbles; 0 to look along its way.")] protected Vector3 _rotateSpeed;
+    [Setting("As it bursts.")] Calls _onExplodeEvent = new();
+    [Inject] protected readonly DrellixPlayer _player;
 
     readonly Vector3[] _points = new Vector3[MostPoints];
     int _pointCount;
@@ -29,11 +30,11 @@ public abstract class ACurveMissile : DrellixBullet, IBezierBullet
     protected abstract void Hurt();
 
     /// <param name="deltaTime">Its own time counts, whatever the way.</param>
-    public void Shoot(float deltaTime, Vector3[] points)
+    public virtual void Shoot(float deltaTime, Vector3[] points)
     {
         _pointCount = Math.Min(points.Length, MostPoints);
         points.AsSpan(0, _pointCount).CopyTo(_points);
-        _targetPad.Position = points[_pointCount - 1];
+        Mark(points[_pointCount - 1]);
         _flown = 0;
         _pace = _acceleration > 0 ? 0 : FullPace;
         _isFlying = true;
@@ -62,17 +63,31 @@ public abstract class ACurveMissile : DrellixBullet, IBezierBullet
         if (_pace < FullPace) _pace += _acceleration;
         _flown += _pace;
         var place = Vectors.Bezier(way, share);
-        _bullet.Place(place, Rotations.Look(Vectors.Bezier(way, share + FullPace) - place, -Vector3.UnitZ));
-        if (share >= 1) Burst();
+        if (_rotateSpeed != default) _bullet.Place(place, _bullet.Rotation * Rotations.FromEuler(_rotateSpeed));
+        else _bullet.Place(place, Rotations.Look(Vectors.Bezier(way, share + FullPace) - place, -Vector3.UnitZ));
+        if (share < 1) return;
+        _isFlying = false;
+        OnLanded();
     }
 
-    void Burst()
+    /// <summary>At the end of its way.</summary>
+    protected virtual void OnLanded() => Burst();
+
+    protected void Mark(Vector3 goal) => _targetPad.Position = goal;
+
+    protected void Burst()
     {
         Hurt();
         _onExplodeEvent.Run();
-        World.Shakes.Short3D(0.22f, 15, 1);
-        AudioManager.Play3DSfxAtPosition(Sound, _bullet.Position);
+        Resound();
         if (_hitEffect is not null) PoolServices.SpawnEffect(_hitEffect, _bullet.Position, GameServices.RotIdentity, _scaleFactor);
         PoolServices.DeSpawnBullet(this);
+    }
+
+    /// <summary>What is heard and felt of it.</summary>
+    protected virtual void Resound()
+    {
+        World.Shakes.Short3D(0.22f, 15, 1);
+        AudioManager.Play3DSfxAtPosition(Sound, _bullet.Position);
     }
 }

@@ -12,4 +12,9 @@ public abstract class ASpawnedStyle : Component
     /// <param name="parentAngle">Degrees from up, counter-clockwise.</param>
     /// <returns>Null to spawn nothing.</returns>
     public abstract List<SpawnedBulletInfo>? GetInfoToSpawn(float parentAngle);
+
+    protected void Add(float offsetAngle, Vector3 localOffsetPos = default) => Result.Add(new SpawnedBulletInfo(offsetAngle, localOffsetPos));
+
+    /// <returns>A place so far from the parent, on the way to which the child then flies on.</returns>
+    protected static Vector3 OnWay(float offsetAngle, float distance) => (Angles.DirectionFromUp(offsetAngle) * distance).At(0);
 }

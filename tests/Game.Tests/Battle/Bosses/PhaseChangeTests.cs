@@ -1,0 +1,42 @@
+namespace Drellix.Game.Tests.Battle.Bosses;
+
+/// <summary>What changes a boss's script while it runs.</summary>
+public sealed class PhaseChangeTests : IDisposable
+{
+    static readonly Lazy<ContentIndex> _content = new(static () => BattleRun.ContentWith("""
+        <Template name="Scripted" layer="Enemy">
+          <ActionInstaller/> <BaseBoss id="10000" isBoss="true"/> <EmptyAnimator/> <Body/> <CircleCollider radius="0.5"/> <Counter/>
+          <ActsControl loopingActions="#Script"/>
+          <Object name="RotateBody"/> <Object name="Script"><MasterAction/></Object>
+        </Template>
+        <Template name="Changing" is="Scripted">
+          <Change what="#Script">
+            <MasterAction>
+              <actions>
+                <SameTimeFrequentlyWithChangePhaseAction numberOfActionActing="2" changePhaseEvent="#root.Add">
+                  <listActions><WaitAction timeToWait="0.5"/> <WaitAction timeToWait="2"/></listActions>
+                </SameTimeFrequentlyWithChangePhaseAction>
+              </actions>
+            </MasterAction>
+          </Change>
+        </Template>
+        """));
+
+    readonly BattleRun _battle = new(content: _content.Value);
+
+    public void Dispose() => _battle.Dispose();
+
+    [Fact]
+    public void The_phase_changes_once_the_last_attack_has_ended()
+    {
+        var unit = _battle.Put("Changing", 10, 14);
+        _battle.Run(0.1f);
+        unit.StartActions();
+        _battle.Run(1.2f);
+        unit.TakeDamageByHealthPercent(60, KilledBy.Other, WMGunType.Neutral);
+        _battle.Run(0.6f);
+        Assert.Equal(0, unit.Get<Counter>()!.Count);
+        _battle.Run(4);
+        Assert.Equal(1, unit.Get<Counter>()!.Count);
+    }
+}
