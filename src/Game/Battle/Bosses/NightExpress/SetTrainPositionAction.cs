@@ -18,7 +18,13 @@ public sealed class SetTrainPositionAction : AInstantAction
     protected override void Do()
     {
         if (_stopInsideMap) Enter();
-        else _targetMoveTransform.Position = _provider.GetTrainTargetPositionOutSide(_provider.IsFacingLeft(Body), _provider.LaneOf(_bossMoveTransform.Position));
+        else Leave();
+    }
+
+    void Leave()
+    {
+        float lane = _provider.LaneOf(_bossMoveTransform.Position);
+        _targetMoveTransform.Position = _provider.GetTrainTargetPositionOutSide(_provider.IsFacingLeft(Body), lane);
     }
 
     void Enter()
