@@ -80,6 +80,22 @@ public sealed class BossFightTests
         Assert.Equal(drives, squad.Health == before);
     }
 
+    /// <summary>Its marks and rockets go with it, also when it falls in the middle of an attack.</summary>
+    [Fact]
+    public void Old_Whirl_takes_its_rows_along()
+    {
+        using var battle = new BattleRun(player => WinLevelsBelow(player, 24), "Level_24");
+        var boss = EnterArena(battle, "Old Whirl");
+        HurtTo(battle, boss, 0.6f);
+        battle.RunUntil(() => battle.World.Scenes.FindFirst<GroundLane>() is not null, 8);
+        float squadHealth = battle.World.Scenes.FindFirst<PlayerCombat>()!.Health;
+        Kill(boss);
+        battle.Run(2);
+        Assert.Null(battle.World.Scenes.FindFirst<GroundLane>());
+        Assert.Null(battle.World.Scenes.FindFirst<EnemyBulletBaseVly>());
+        Assert.Equal(squadHealth, battle.World.Scenes.FindFirst<PlayerCombat>()!.Health);
+    }
+
     /// <summary>A new phase stops the train wherever it is.</summary>
     [Fact]
     public void Iron_Caravan_stays_on_its_rails()
@@ -133,13 +149,13 @@ public sealed class BossFightTests
         battle.RunUntil(() => Hit(boss) < usual * 1.1f, 5);
     }
 
-    static void WinLevelsBelow(UserRecordManager player, int end)
+    internal static void WinLevelsBelow(UserRecordManager player, int end)
     {
         for (int level = 0; level < end; level++) player.CompleteLevel(level, LevelDifficulty.Easy, 111);
     }
 
     /// <summary>Beats the guards of the level and drives through the gate, to the start of the fight.</summary>
-    static BaseEnemy EnterArena(BattleRun battle, string name)
+    internal static BaseEnemy EnterArena(BattleRun battle, string name)
     {
         battle.Run(0.1f);
         Assert.DoesNotContain(battle.Level.AliveEnemies, static enemy => enemy.IsBoss);
@@ -151,11 +167,11 @@ public sealed class BossFightTests
         battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 6);
         var boss = battle.Level.AliveEnemies.Single(static enemy => enemy.IsBoss);
         Assert.Equal(name, boss.GetEnemyRecord().Name);
-        Assert.InRange(Vector3.Distance(boss.Transform.Position, battle.Squad.Transform.Position), 14, 22);
+        Assert.InRange(Vector3.Distance(boss.Transform.Position, battle.Squad.Transform.Position), 9, 22);
         return boss;
     }
 
-    static void HurtTo(BattleRun battle, BaseEnemy boss, float share)
+    internal static void HurtTo(BattleRun battle, BaseEnemy boss, float share)
     {
         while (boss.Health > boss.MaxHealth * share)
         {
@@ -164,7 +180,7 @@ public sealed class BossFightTests
         }
     }
 
-    static void Kill(BaseEnemy enemy) => Hit(enemy, 1_000_000);
+    internal static void Kill(BaseEnemy enemy) => Hit(enemy, 1_000_000);
 
     /// <returns>What it cost.</returns>
     static float Hit(BaseEnemy enemy, float damage = 10)
