@@ -36,8 +36,8 @@ public sealed class BossSpawnLinearBullet : DrellixBullet, IParentBullet
         _turned += _rotateSpeed * GameTime.StepLength;
         if (_homing)
         {
-            float wanted = Angles.FromRight((_playerTransform.GetPosition - Transform.Position).Flat());
-            _heading = Angles.Toward(_heading, wanted, _homingSpeed * GameTime.StepLength);
+            var way = (_playerTransform.GetPosition - Transform.Position).Flat();
+            _heading = Angles.Toward(_heading, Angles.FromRight(way), _homingSpeed * GameTime.StepLength);
         }
         MoveCarried();
         _timer += GameTime.StepLength;
