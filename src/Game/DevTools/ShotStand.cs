@@ -14,6 +14,7 @@ public sealed class ShotStand : Component, IChecked
     [Inject] readonly PlayerTransform _player;
     [Inject] readonly SignalBus _signalBus;
 
+    readonly List<BaseEnemy> _targets = [];
     int _shown = -1;
     SceneObject? _gun;
 
@@ -30,8 +31,7 @@ public sealed class ShotStand : Component, IChecked
         bool isGun = _shots[_shown].Get<AEnemyShootStrategy>() is not null || _shots[_shown].Get<PlayerGun>() is not null;
         _gun = isGun ? World.Content.Make(_shots[_shown], Transform) : null;
         _gun?.Get<AEnemyShootStrategy>()?.Init(Transform, _goal ?? _player.Value);
-        if (_target is null || _goal is null) return;
-        for (int i = -1; i <= 1; i++) Reinforcements.SendOut(_target, _goal.Position + new Vector3(TargetGap * i, 0, 0), _signalBus);
+        if (_target is not null && _goal is not null) SendTargets(_target, _goal.Position);
     }
 
     /// <summary>Throws what flies a curve, and sends all else straight on.</summary>
@@ -46,6 +46,15 @@ public sealed class ShotStand : Component, IChecked
     {
         Next();
         StartRoutine(Shoot());
+    }
+
+    void SendTargets(SceneObject target, Vector3 goal)
+    {
+        foreach (var old in _targets)
+            if (old.IsAlive()) old.KnockOut();
+        _targets.Clear();
+        for (int i = -1; i <= 1; i++)
+            if (Reinforcements.SendOut(target, goal + new Vector3(TargetGap * i, 0, 0), _signalBus) is { } unit) _targets.Add(unit);
     }
 
     IEnumerator<Wait> Shoot()

@@ -77,7 +77,8 @@ public sealed class SplittingShotTests
     {
         using var battle = Field("""
             <Template name="Shot" is="SplittingShot" enemy="29" part="Part">
-              <EnemySpawnableBullet spawnWhen="OnEnable"/> <MultipleSpawnStyle spawnAmount="2"/> <CirclePreshotTransition rotator="#Ring" transitionTime="5"/> <Object name="Ring"/>
+              <EnemySpawnableBullet spawnWhen="OnEnable"/> <MultipleSpawnStyle spawnAmount="2"/>
+              <CirclePreshotTransition rotator="#Ring" transitionTime="5"/> <Object name="Ring"/>
             </Template>
             """);
         var carrier = Shoot(battle);
@@ -94,7 +95,9 @@ public sealed class SplittingShotTests
     {
         using var battle = Field("""
             <Template name="Shot" is="SplittingShot" enemy="29" part="Child"><EnemySpawnableBullet spawnWhen="OnEnable"/> <TurnOutSpawnStyle/></Template>
-            <Template name="Child" is="SplittingShot" enemy="29" part="Part"><RecursiveSpawnableBullet spawnWhen="OnEnable"/> <MultipleSpawnStyle spawnAmount="3"/></Template>
+            <Template name="Child" is="SplittingShot" enemy="29" part="Part">
+              <RecursiveSpawnableBullet spawnWhen="OnEnable"/> <MultipleSpawnStyle spawnAmount="3"/>
+            </Template>
             """);
         Shoot(battle);
         Assert.Equal(6, Parts(battle).Count);

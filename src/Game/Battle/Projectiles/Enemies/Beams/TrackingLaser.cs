@@ -21,7 +21,9 @@ public sealed class TrackingLaser : Component, IChecked
     Transform? _barrel, _target, _rig;
     Action? _lockDown;
     float _timer;
-    bool _isRunning;
+
+    /// <summary>From its start to its call.</summary>
+    public bool IsTracking { get; private set; }
 
     /// <summary>Where the target was when the line stopped following it.</summary>
     public Vector3 Goal { get; private set; }
@@ -40,13 +42,20 @@ public sealed class TrackingLaser : Component, IChecked
         _lockDown = lockDown;
         _rig = rig;
         _timer = 0;
-        _isRunning = true;
+        IsTracking = true;
         Object.Show();
+    }
+
+    /// <summary>A line that is nowhere but there.</summary>
+    public void StartTracking(Transform barrel, Vector3 goal, Action? lockDown)
+    {
+        StartTracking(barrel, target: null, lockDown);
+        Goal = goal;
     }
 
     public void StopTracking()
     {
-        _isRunning = false;
+        IsTracking = false;
         _lineRenderer.Enabled = false;
     }
 
@@ -56,7 +65,7 @@ public sealed class TrackingLaser : Component, IChecked
 
     protected override void OnStep()
     {
-        if (!_isRunning) return;
+        if (!IsTracking) return;
         if (!_barrel.IsAlive())
         {
             StopTracking();
@@ -66,7 +75,7 @@ public sealed class TrackingLaser : Component, IChecked
         if (_timer <= _trackingTime) Follow(_barrel);
         else if (_timer <= _trackingTime + _lockOnTime) Blink(_barrel);
         else LockDown();
-        if (_isRunning) _lineRenderer.Enabled = _timer >= _activeLineAfter;
+        if (IsTracking) _lineRenderer.Enabled = _timer >= _activeLineAfter;
     }
 
     void Follow(Transform barrel)
