@@ -20,6 +20,15 @@ sealed class Dangers(World world)
 
     const int LooksToKeepOff = 8;
 
+    /// <summary>The rim of marks on the ground.</summary>
+    const string ZoneIcon = "fx/zone";
+
+    /// <summary>World units.</summary>
+    const float SamePlace = 0.5f, ShortestBeam = 3;
+
+    /// <summary>All beams of enemies have a dark rim.</summary>
+    static readonly Colour _rimOfBeams = new(0x4A / 255f, 0x0A / 255f, 0x24 / 255f);
+
     /// <summary>Something that flies or rolls.</summary>
     readonly record struct Mover(Vector2 Place, Vector2 Speed, float Room);
 
@@ -45,7 +54,12 @@ sealed class Dangers(World world)
     readonly Dictionary<GroundLane, (Lane Lane, int Looks)> _lanes = [];
     Dictionary<Component, Sighting> _seen = [], _seenBefore = [];
 
-    static float AttentionNow => LevelManager.Instance.State == LevelState.StartedBossFight ? BossAttention : Attention;
+    /// <summary>Lines of light, which burn or are about to.</summary>
+    readonly List<Lane> _beams = [];
+
+    static bool IsAtBoss => LevelManager.Instance.State == LevelState.StartedBossFight;
+
+    static float AttentionNow => IsAtBoss ? BossAttention : Attention;
 
     /// <param name="seconds">Since the last look.</param>
     public void Look(Vector2 here, float seconds)
@@ -67,6 +81,8 @@ sealed class Dangers(World world)
             if (See(missile).IsNoticed) _spots.Add(new Spot(missile.Goal.Flat(), GrenadeRoom, HurtsInPassing: false));
         foreach (var mine in world.Scenes.FindAll<TimerMine>())
             if (See(mine).IsNoticed) _spots.Add(new Spot(mine.Transform.Position.Flat(), GrenadeRoom, HurtsInPassing: false));
+        _beams.Clear();
+        if (IsAtBoss) LookAround(here);
         foreach (var lane in world.Scenes.FindAll<GroundLane>()) _lanes[lane] = (Read(lane), LooksToKeepOff);
         foreach (var (mark, lane) in _lanes.ToArray())
             if (lane.Looks > 0) _lanes[mark] = lane with { Looks = lane.Looks - 1 };
@@ -85,12 +101,34 @@ sealed class Dangers(World world)
             float depth = spot.Room - Vector2.Distance(nearest, spot.Place);
             if (depth > 0) danger += 1 + depth;
         }
-        foreach (var (lane, _) in _lanes.Values)
-        {
-            if (lane.Holds(here)) danger += 2 - Vector2.Dot(way, WayOut(lane, here));
-            else if (lane.Holds(end)) danger += 2;
-        }
+        foreach (var (lane, _) in _lanes.Values) danger += On(lane, here, way, end);
+        foreach (var beam in _beams) danger += On(beam, here, way, end);
         return danger;
+    }
+
+    float On(in Lane lane, Vector2 here, Vector2 way, Vector2 end)
+    {
+        if (lane.Holds(here)) return 2 - Vector2.Dot(way, WayOut(lane, here));
+        return lane.Holds(end) ? 2 : 0;
+    }
+
+    /// <summary>Whatever a boss does shows on the ground or as a line before it hurts. So the robot knows dangers that are new to it.</summary>
+    void LookAround(Vector2 here)
+    {
+        foreach (var mark in world.Scenery.Sprites.Items)
+        {
+            if (mark?.Icon != ZoneIcon) continue;
+            var place = mark.Transform.Position.Flat();
+            float room = mark.Size.X / 2 * MathF.Abs(mark.Transform.Scale.X) + GameServices.PlayerSize;
+            bool isKnown = _spots.Exists(spot => Vector2.Distance(spot.Place, place) < SamePlace);
+            if (!isKnown && Vector2.Distance(here, place) < room + Sight && See(mark).IsNoticed) _spots.Add(new Spot(place, room, HurtsInPassing: false));
+        }
+        foreach (var line in world.Scenery.Strokes.Items)
+        {
+            if (line?.Count != 2 || line.Colour.WithAlpha(1) != _rimOfBeams) continue;
+            Vector2 from = line.PointInWorld(0).Flat(), way = line.PointInWorld(1).Flat() - from;
+            if (way.Length() > ShortestBeam && See(line).IsNoticed) _beams.Add(new Lane(from, way.Normal(), way.Length(), line.Width / 2 + LaneRoom));
+        }
     }
 
     /// <summary>To the nearer side, unless something stands there.</summary>

@@ -5,6 +5,7 @@ global using Drellix.Engine.Content;
 global using Drellix.Engine.Input;
 global using Drellix.Engine.Maths;
 global using Drellix.Engine.Physics;
+global using Drellix.Engine.Rendering;
 global using Drellix.Engine.Scenes;
 global using Drellix.Game.App.Composition;
 global using Drellix.Game.Battle.Actions;

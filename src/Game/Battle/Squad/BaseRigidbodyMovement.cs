@@ -21,6 +21,9 @@ public abstract class BaseRigidbodyMovement : Component
     /// <summary>Holds the squad where it is, also against pushes.</summary>
     public bool DisableMove { get; set; }
 
+    /// <summary>Where its body looks on the map.</summary>
+    public Vector2 Ahead => -rotateBody.Forward.Flat().Normal();
+
     bool IsFacing => !_disableSnap || Rotations.AreNear(rotateBody.Rotation, _facingRotation, FacingTolerance);
 
     /// <param name="input">The stick: 1 is full speed.</param>

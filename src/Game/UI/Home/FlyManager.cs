@@ -15,6 +15,9 @@ public sealed class FlyManager : Singleton<FlyManager>
 
     public ResourceFlyManager? ResourceFlyManager => _flyManager;
 
+    /// <summary>Their counter, while a screen shows it.</summary>
+    public UIRect? AchievementPoints { get; set; }
+
     /// <param name="startPos">On the canvas.</param>
     /// <param name="amount">More of it lets more icons fly.</param>
     public void ShowFlyToMeter(Currency currency, Vector3 startPos, int amount)
@@ -37,6 +40,7 @@ public sealed class FlyManager : Singleton<FlyManager>
         ResourceType.Energy => BarOf(Currency.Energy),
         ResourceType.Coin => BarOf(Currency.Coin),
         ResourceType.Cash => BarOf(Currency.Cash),
+        ResourceType.AchievementPoint when AchievementPoints.IsAlive() => AchievementPoints,
         ResourceType.Staff or ResourceType.AchievementPoint => _baseTrans,
         _ => _garageTrans,
     };

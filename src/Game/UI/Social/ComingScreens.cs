@@ -10,10 +10,6 @@ public sealed class PopUpFriendPresenter : ComingPresenter;
 
 public sealed class PopUpMailBoxPresenter : ComingPresenter;
 
-public sealed class PlayerTaskPresenter : ComingPresenter;
-
-public sealed class PlayerAchievementPresenter : ComingPresenter;
-
 public sealed class PlayerInfoEditorPresenter : ComingPresenter;
 
 public sealed class AccountLvBonusPresenter : ComingPresenter;

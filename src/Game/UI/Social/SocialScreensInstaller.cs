@@ -5,6 +5,9 @@ public sealed class SocialScreensInstaller : IInstaller
 {
     public void Install(Container container)
     {
+        container.Bind<TaskPlaces>();
+        container.Bind<StaffRewards>();
+
         var signals = container.Signals;
         signals.Declare<ChooseAvatarSignal>();
         signals.Declare<RefreshAccLevelSignal>();

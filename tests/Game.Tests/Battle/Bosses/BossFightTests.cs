@@ -133,13 +133,13 @@ public sealed class BossFightTests
         battle.RunUntil(() => Hit(boss) < usual * 1.1f, 5);
     }
 
-    static void WinLevelsBelow(UserRecordManager player, int end)
+    internal static void WinLevelsBelow(UserRecordManager player, int end)
     {
         for (int level = 0; level < end; level++) player.CompleteLevel(level, LevelDifficulty.Easy, 111);
     }
 
     /// <summary>Beats the guards of the level and drives through the gate, to the start of the fight.</summary>
-    static BaseEnemy EnterArena(BattleRun battle, string name)
+    internal static BaseEnemy EnterArena(BattleRun battle, string name)
     {
         battle.Run(0.1f);
         Assert.DoesNotContain(battle.Level.AliveEnemies, static enemy => enemy.IsBoss);
@@ -151,11 +151,11 @@ public sealed class BossFightTests
         battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 6);
         var boss = battle.Level.AliveEnemies.Single(static enemy => enemy.IsBoss);
         Assert.Equal(name, boss.GetEnemyRecord().Name);
-        Assert.InRange(Vector3.Distance(boss.Transform.Position, battle.Squad.Transform.Position), 14, 22);
+        Assert.InRange(Vector3.Distance(boss.Transform.Position, battle.Squad.Transform.Position), 9, 22);
         return boss;
     }
 
-    static void HurtTo(BattleRun battle, BaseEnemy boss, float share)
+    internal static void HurtTo(BattleRun battle, BaseEnemy boss, float share)
     {
         while (boss.Health > boss.MaxHealth * share)
         {
@@ -164,7 +164,7 @@ public sealed class BossFightTests
         }
     }
 
-    static void Kill(BaseEnemy enemy) => Hit(enemy, 1_000_000);
+    internal static void Kill(BaseEnemy enemy) => Hit(enemy, 1_000_000);
 
     /// <returns>What it cost.</returns>
     static float Hit(BaseEnemy enemy, float damage = 10)

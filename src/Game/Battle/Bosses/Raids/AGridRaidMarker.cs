@@ -42,16 +42,17 @@ public sealed class DropMissileAreaWithException : AGridRaidMarker
     [Setting("Rows from the bottom in which it may lie.")] int _bottom = 1;
     [Setting("World units: its radius.")] float _range = 5;
 
-    Vector3 _safe;
+    /// <summary>The middle of the circle of the last places.</summary>
+    public Vector3 Safe { get; private set; }
 
     public override Vector3[] GetPosition()
     {
         int column = World.Random.Range(0, _side);
-        _safe = MiddleOf(World.Random.Range(0, _bottom), World.Random.Range(0, 2) == 0 ? column : _col - 1 - column);
+        Safe = MiddleOf(World.Random.Range(0, _bottom), World.Random.Range(0, 2) == 0 ? column : _col - 1 - column);
         return base.GetPosition();
     }
 
-    protected override bool IsFree(Vector3 place) => Vector3.Distance(place, _safe) < _range;
+    protected override bool IsFree(Vector3 place) => Vector3.Distance(place, Safe) < _range;
 }
 
 /// <summary>Leaves some areas free.</summary>

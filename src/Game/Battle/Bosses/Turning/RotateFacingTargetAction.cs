@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>Turns to where the squad, or a sample, is as it begins.</summary>
-public sealed class RotateFacingTargetAction : ATurnAction
+public class RotateFacingTargetAction : ATurnAction
 {
     [Setting("Looks up or down, too.")] bool _usingHeight = true;
     [Setting("Else it looks at the sample.")] bool _aimPlayer = true;
@@ -24,4 +24,12 @@ public sealed class RotateFacingTargetAction : ATurnAction
         _rotateBody.Rotation = _goal;
         End();
     }
+}
+
+/// <summary>As exactly as it is told.</summary>
+public sealed class RotateFacingTargetExtendAction : RotateFacingTargetAction
+{
+    [Setting("Degrees at which it counts as done.")] float _accuracy = 1;
+
+    protected override float Accuracy => _accuracy;
 }

@@ -1,38 +1,36 @@
 namespace Drellix.Game.Battle.Level;
 
-/// <summary>Lays rows of fire ahead of a place, one after the other.</summary>
+/// <summary>Lays a field of fires ahead of a place, row after row.</summary>
 public sealed class SpawnRemainFire : Component
 {
-    [Setting("One fire.")] SceneObject _firePrefab;
-    [Setting("Where the rows begin; they follow the way that it looks.")] Transform _startTransform;
-    [Setting] int _rows = 5;
-    [Setting("Fires of a row, a world unit apart.")] int _cols = 3;
-    [Setting("World units from one row to the next.")] float _distanceBetweenMultiply = 1;
-    [Setting("Seconds from one row to the next.")] float _delayBetween = 0.1f;
-    [Setting("Anywhere unless set.")] AEffectSpawner? _fireEffectSpawner;
+    /// <summary>World units above the ground.</summary>
+    const float Height = 1;
 
-    Routine? _laying;
+    [Setting("Template of a fire.", PlaysOnce = true)] SceneObject _firePrefab;
+    [Setting("World units from one row to the next.")] float _distanceBetweenMultiply = 1;
+    [Setting] int _rows = 5, _cols = 3;
+    [Setting("Seconds before each row.")] float _delayBetween = 0.1f;
+    [Setting("The first row lies there, the others ahead of it.", Required = true)] Transform _startTransform;
+    [Setting("Anywhere unless set.")] AEffectSpawner? _fireEffectSpawner;
 
     public void Spawn()
     {
-        _laying?.Stop();
-        _laying = StartRoutine(Lay(_startTransform.Position.WithZ(0), _startTransform.Forward.WithZ(0).Normal()));
+        StopRoutines();
+        StartRoutine(Lay());
     }
 
-    IEnumerator<Wait> Lay(Vector3 start, Vector3 ahead)
+    IEnumerator<Wait> Lay()
     {
-        var aside = ahead.Flat().Turned(-90).At(0);
+        Vector3 start = _startTransform.Position, ahead = _startTransform.Forward, aside = _startTransform.Right;
         for (int row = 0; row < _rows; row++)
         {
-            yield return Wait.Seconds(_delayBetween);
-            for (int column = 0; column < _cols; column++)
-                Light(start + ahead * (row * _distanceBetweenMultiply) + aside * (column - (_cols - 1) / 2f));
+            yield return Wait.StepSeconds(_delayBetween);
+            for (int column = (1 - _cols) / 2; column <= _cols / 2; column++)
+            {
+                var place = (start + ahead * (row * _distanceBetweenMultiply) + aside * column).WithZ(-Height);
+                if (_fireEffectSpawner is not null) _fireEffectSpawner.SpawnEffectAt(_firePrefab, place);
+                else PoolServices.SpawnEffect(_firePrefab, place, GameServices.RotIdentity);
+            }
         }
-    }
-
-    void Light(Vector3 place)
-    {
-        if (_fireEffectSpawner is not null) _fireEffectSpawner.SpawnEffectAt(_firePrefab, place);
-        else PoolServices.SpawnEffect(_firePrefab, place, GameServices.RotIdentity);
     }
 }

@@ -5,7 +5,6 @@ using TaskStatus = Drellix.Game.PlayerData.Records.TaskStatus;
 namespace Drellix.Game.UI.Social;
 
 /// <summary>A task: what it asks, how far the player is, and the button for its reward.</summary>
-[Coming]
 public abstract class PlayerTaskMissionItemView : AEnhanceItemView<PlayerTaskMissionViewData>
 {
     [Setting] protected TextWidget _nameTMP;

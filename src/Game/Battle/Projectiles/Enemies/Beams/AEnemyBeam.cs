@@ -28,7 +28,7 @@ public abstract class AEnemyBeam : Component
 }
 
 /// <summary>A beam with a trigger. It is on while its object is.</summary>
-public sealed class PersistLaserWithCharge : AEnemyBeam
+public class PersistLaserWithCharge : AEnemyBeam
 {
     [Setting("Seconds between two hits.")] float _damageInterval = 0.25f;
     [Setting("The beam.")] Particles _laserParticle;

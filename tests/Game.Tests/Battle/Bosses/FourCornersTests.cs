@@ -1,0 +1,47 @@
+using static Drellix.Game.Tests.Battle.Bosses.BossFightTests;
+
+namespace Drellix.Game.Tests.Battle.Bosses;
+
+public sealed class FourCornersTests : IDisposable
+{
+    readonly BattleRun _battle = new(player => WinLevelsBelow(player, 49), "Level_49");
+    readonly BaseEnemy _boss;
+
+    public FourCornersTests()
+    {
+        _boss = EnterArena(_battle, "Four Corners");
+        _battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        // He has begun.
+        _battle.Run(2);
+    }
+
+    public void Dispose() => _battle.Dispose();
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void His_bombs_spare_the_marked_place(bool isThere)
+    {
+        HurtTo(_battle, _boss, 0.6f);
+        _battle.RunUntil(() => _battle.World.Scenes.FindFirst<RemoteExplodeBomb>() is not null, 15);
+        var safe = _battle.World.Scenes.FindFirst<DropMissileAreaWithException>()!.Safe;
+        var squad = _battle.World.Scenes.FindFirst<PlayerCombat>()!;
+        _battle.Squad.Transform.Position = isThere ? safe : safe with { X = 20 - safe.X };
+        _battle.Run(0.1f);
+        float before = squad.Health;
+        _battle.RunUntil(() => _battle.World.Scenes.FindFirst<RemoteExplodeBomb>() is null, 8);
+        Assert.Equal(isThere, squad.Health == before);
+    }
+
+    [Fact]
+    public void His_beams_and_guns_end_with_him()
+    {
+        HurtTo(_battle, _boss, 0.3f);
+        _battle.RunUntil(() => _battle.World.Scenes.FindFirst<PersistLaserWithCharge>() is not null, 8);
+        _battle.RunUntil(() => VlyBulletManager.Instance.Count > 0, 8);
+        Kill(_boss);
+        _battle.Run(2);
+        Assert.Null(_battle.World.Scenes.FindFirst<PersistLaserWithCharge>());
+        Assert.Equal(0, VlyBulletManager.Instance.Count);
+    }
+}
