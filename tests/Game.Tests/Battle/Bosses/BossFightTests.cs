@@ -80,6 +80,22 @@ public sealed class BossFightTests
         Assert.Equal(drives, squad.Health == before);
     }
 
+    /// <summary>Its marks and rockets go with it, also when it falls in the middle of an attack.</summary>
+    [Fact]
+    public void Old_Whirl_takes_its_rows_along()
+    {
+        using var battle = new BattleRun(player => WinLevelsBelow(player, 24), "Level_24");
+        var boss = EnterArena(battle, "Old Whirl");
+        HurtTo(battle, boss, 0.6f);
+        battle.RunUntil(() => battle.World.Scenes.FindFirst<GroundLane>() is not null, 8);
+        float squadHealth = battle.World.Scenes.FindFirst<PlayerCombat>()!.Health;
+        Kill(boss);
+        battle.Run(2);
+        Assert.Null(battle.World.Scenes.FindFirst<GroundLane>());
+        Assert.Null(battle.World.Scenes.FindFirst<EnemyBulletBaseVly>());
+        Assert.Equal(squadHealth, battle.World.Scenes.FindFirst<PlayerCombat>()!.Health);
+    }
+
     /// <summary>A new phase stops the train wherever it is.</summary>
     [Fact]
     public void Iron_Caravan_stays_on_its_rails()
