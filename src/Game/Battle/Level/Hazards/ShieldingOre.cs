@@ -3,6 +3,9 @@ namespace Drellix.Game.Battle.Level;
 /// <summary>Keeps all harm from the enemies around it, until it is broken or they leave.</summary>
 public sealed class ShieldingOre : AHazardGround
 {
+    /// <summary>World units above the ground.</summary>
+    const float LinkHeight = 0.3f;
+
     [Setting("From the ore to each of them, one unit long along its forward axis.")] SceneObject _link;
     [Setting("Around each of them.")] SceneObject _shield;
 
@@ -40,7 +43,7 @@ public sealed class ShieldingOre : AHazardGround
             shield.Position = enemy.Transform.Position;
             var way = (enemy.Transform.Position - Transform.Position).WithZ(0);
             if (!way.HasDirection()) continue;
-            link.Place(Transform.Position, Rotations.Look(way, -Vector3.UnitZ));
+            link.Place(Transform.Position - Vector3.UnitZ * LinkHeight, Rotations.Look(way, -Vector3.UnitZ));
             link.LocalScale = new Vector3(1, 1, way.Length());
         }
     }
