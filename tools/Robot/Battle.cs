@@ -12,7 +12,7 @@ static class Battle
 
     static readonly Lazy<ContentIndex> _content = new(() => ContentIndex.Read(ContentFolder.Find()));
 
-    public static Outcome Play(int level, SquadVehicle[] squad, int seed)
+    public static Outcome Play(string scene, SquadVehicle[] squad, int seed)
     {
         using var world = new World { Random = new RandomSource(seed) };
         world.UseContent(_content.Value, new ClassRegistry(typeof(World).Assembly, typeof(DrellixGame).Assembly));
@@ -21,7 +21,7 @@ static class Battle
         world.Project.Start();
         world.Project.Resolve<BlueprintLoader>().EnsureRead();
         Garage.Fit(world.Project.Resolve<UserRecordManager>(), squad);
-        Open(world, $"Level_{level}");
+        Open(world, scene);
 
         var driver = new Driver(world);
         var harm = new HarmBook(world);

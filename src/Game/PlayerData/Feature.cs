@@ -10,4 +10,7 @@ public enum Feature
 
     /// <summary>The banners.</summary>
     Gacha,
+
+    /// <summary>The resource missions.</summary>
+    Missions,
 }

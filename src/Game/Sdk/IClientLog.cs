@@ -19,4 +19,10 @@ public interface IClientLog
     void LogLevel(int duration, bool status);
 
     void LogExternalResourceAtCurrent(FlowType flowType, string itemType, string itemID, ExternalResourceType type, int amount);
+
+    void LogProperty(string propertyName, string value, int priority);
+
+    /// <summary>Time spent in one part of the game.</summary>
+    /// <param name="sessionTime">Seconds.</param>
+    void LogSessionAtFeature(int sessionTime, string feature);
 }

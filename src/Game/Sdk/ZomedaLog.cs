@@ -14,4 +14,12 @@ public sealed class ZomedaLog : IClientLog
     public void LogExternalResourceAtCurrent(FlowType flowType, string itemType, string itemID, ExternalResourceType type, int amount)
     {
     }
+
+    public void LogProperty(string propertyName, string value, int priority)
+    {
+    }
+
+    public void LogSessionAtFeature(int sessionTime, string feature)
+    {
+    }
 }

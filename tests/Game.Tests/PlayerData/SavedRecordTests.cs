@@ -121,7 +121,7 @@ public sealed class SavedRecordTests : IDisposable
         Assert.Equal([true, false, false], data.Player.Garage.Select(slot => slot.IsUnlock));
         Assert.Equal(8, data.Inventory.AddDrone(4, 0, null, true));
         Assert.Equal([1], data.Level.Levels[0].Stars);
-        Assert.Equal([0, 1], data.Mission.Missions.Select(mission => mission.MissionID));
+        Assert.Equal([0, 1, 2], data.Mission.Missions.Select(mission => mission.MissionID));
         Assert.Equal((4, 4), (data.Shop.SpecialPack.ID, data.Shop.SpecialPack.BoughtTimesPeriod));
         Assert.Equal(0, data.Gacha.StaffFreeSpins);
     }
@@ -146,7 +146,7 @@ public sealed class SavedRecordTests : IDisposable
         var (user, _, basement, _, _) = Start();
         Assert.DoesNotMatch(@"[\[,]null", Json.Write(user) + Json.Write(basement));
         Assert.Equal([1, 2], user.Data.Level.Levels.Select(level => level.Stars.Count));
-        Assert.Equal([0, 1], user.Data.Mission.Missions.Select(mission => mission.UsedTickets));
+        Assert.Equal([0, 1, 0], user.Data.Mission.Missions.Select(mission => mission.UsedTickets));
         Assert.Equal(2, user.Data.Shop.GetPaidTimesAtCashPackage(1));
     }
 

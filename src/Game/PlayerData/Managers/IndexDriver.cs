@@ -10,8 +10,8 @@ public sealed class IndexDriver(GameClientTracker tracker, UserRecordManager pla
 
     public int TryGetSlotByVehicleMapID(int mapID)
     {
-        if (tracker.IsTrySomething || (tracker.IsInSelection && !tracker.Selections.Exists(each => each.VehicleID == mapID))) return 0;
-        return player.GetSlotByVehicleMapID(mapID);
+        if (tracker.IsTrySomething) return 0;
+        return tracker.IsInSelection ? Math.Max(0, tracker.Selections.FindIndex(each => each.VehicleID == mapID)) : player.GetSlotByVehicleMapID(mapID);
     }
 
     public bool TryGetIsUnlockPassive(int vehicleID, int passiveID) => tracker.IsTrySomething || player.IsUnlockPassive(vehicleID, passiveID);

@@ -12,6 +12,7 @@ public sealed partial class UserRecordManager
         Feature.BattlePass => 3,
         Feature.Friends => 8,
         Feature.Gacha => 9,
+        Feature.Missions => 9,
         _ => 0,
     };
 }

@@ -3,12 +3,12 @@ using System.Text.Json.Serialization;
 namespace Drellix.Game.PlayerData.Records;
 
 /// <summary>The kinds of resource missions.</summary>
-public enum MissionType { Defense, Interception }
+public enum MissionType { Defense, Interception, Timed }
 
 /// <summary>Progress in the resource missions, one entry a kind.</summary>
 public sealed class MissionData : IData
 {
-    public const int KindCount = 2;
+    public const int KindCount = 3;
 
     public List<Mission> Missions { get; set; }
 

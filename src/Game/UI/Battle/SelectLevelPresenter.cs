@@ -3,8 +3,7 @@ namespace Drellix.Game.UI.Battle;
 /// <summary>The map of the campaign. It opens at the level that matters: the newest one, or the one just played.</summary>
 [ScreenInfo("SelectLevelPanel")]
 public sealed class SelectLevelPresenter(SignalBus signalBus, IScreenManager screenManager,
-    UserRecordManager userRecordManager, GameClientTracker tracker, ChapterBlueprint chapters,
-    NetworkMessageManager network)
+    UserRecordManager userRecordManager, GameClientTracker tracker, ChapterBlueprint chapters, MissionTickets tickets)
     : BaseScreenPresenter<SelectLevelPanelView>(signalBus)
 {
     const int MAXLEVEL_INCHAPTER = 10, LastLevel = 149;
@@ -140,24 +139,9 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, IScreenManager scr
         ShowLevelLine(LevelInFocus, needIntro: true);
     }
 
-    /// <summary>The server knows what is on today.</summary>
     void OnClick_Mission()
     {
         UIServices.PlaySoundClick();
-        network.SendMessageWithResponse<SCCheckMissionRefresh>(new CSCheckMissionRefresh(userRecordManager.GetMisisonLastViewTimestamp()),
-            OnMissionsKnown, TellOffline);
+        tickets.OnDay(() => screenManager.OpenScreen<MissionPanelPresenter>());
     }
-
-    void OnMissionsKnown(SCCheckMissionRefresh reply)
-    {
-        if (!reply.Success)
-        {
-            TellOffline();
-            return;
-        }
-        if (userRecordManager.CanRefreshFreeTicket()) userRecordManager.ResetMissionTicketTimesToday();
-        screenManager.OpenScreen<MissionPanelPresenter>();
-    }
-
-    static void TellOffline() => ToastManager.Warn(ScriptLocalization.require_network);
 }

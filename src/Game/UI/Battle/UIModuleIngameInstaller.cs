@@ -9,6 +9,7 @@ public class UIModuleIngameInstaller : InstallerComponent
     {
         container.Signals.Declare<RescueStarCompleteUXSignal>(optional: true);
         InstallHud(container);
+        container.InitScreenManually<IntroPresenter>();
         // Boosters are sold before the next level too.
         container.Bind<NotEnoughPopupManager>();
         container.BindAll<MinionOffer>().AtStart();

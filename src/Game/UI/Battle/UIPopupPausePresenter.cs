@@ -4,7 +4,7 @@ namespace Drellix.Game.UI.Battle;
 [PopupInfo("UIPopupPause", isCloseWhenTapOutside: false)]
 public sealed class UIPopupPausePresenter(
     SignalBus signalBus, GameClientTracker tracker, SquadStats squadStats, DrellixPlayer player, GameSettings gameSettings,
-    SceneDirector sceneDirector, Joystick joystick, TimeWrapper time)
+    SceneDirector sceneDirector, Joystick joystick, TimeWrapper time, MissionBlueprint missions)
     : BasePopupPresenter<UIPopupPause>(signalBus)
 {
     const int CountdownFrom = 3;
@@ -16,7 +16,7 @@ public sealed class UIPopupPausePresenter(
         View.Countdown.Object.Hide();
         View.TxtLevel.Text = tracker.IsTrySomething
             ? LocalizationManager.GetTranslation("test_drive")
-            : LevelTitles.Of(tracker.CurrentLevel, tracker.CurrentLevelDifficulty);
+            : LevelTitles.Of(tracker, missions);
     }
 
     /// <summary>The back key continues.</summary>

@@ -1,5 +1,7 @@
 using Drellix.Game.Battle.Level;
+using Drellix.Game.Battle.Missions;
 using Drellix.Game.UI.Base;
+using Drellix.Game.UI.Battle;
 using Drellix.Game.UI.Garage;
 using Drellix.Game.UI.Shop;
 using Drellix.Game.UI.Social;
@@ -31,6 +33,8 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         container.Bind<LevelPurchase>();
         container.Bind<LoginRewards>();
         container.Bind<GachaDraws>();
+        container.Bind<MissionTickets>();
+        container.Bind<MissionSquad>();
         container.InitScreenManually<HomeScreenPresenter>();
 
         var signals = container.Signals;

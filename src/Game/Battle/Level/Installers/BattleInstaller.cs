@@ -1,4 +1,5 @@
 using Drellix.Game.Battle.Combat.BuffSystem;
+using Drellix.Game.Battle.Missions;
 
 namespace Drellix.Game.Battle.Level;
 
@@ -66,8 +67,23 @@ public sealed class GameMissionInstaller : BattleInstaller
     public override void Install(Container container)
     {
         base.Install(container);
+        ChooseOpenedMission(container);
         container.Bind<IDamageFilter, MissionDamageFilter>();
+        container.Install(new CampaignInstaller());
         container.Install(new QuestInstaller());
+    }
+
+    /// <summary>A mission that is opened by itself, without its popup, is played with the squad of the garage.</summary>
+    void ChooseOpenedMission(Container container)
+    {
+        var tracker = container.Resolve<GameClientTracker>();
+        if (tracker.IsInMission) return;
+        string scene = Object.Scene?.Name ?? "";
+        var missions = container.Resolve<MissionBlueprint>();
+        var mission = missions.FirstOrDefault(each => scene.StartsWith(each.ScenePrefix, StringComparison.Ordinal)) ?? missions[0];
+        bool hasLevel = int.TryParse(scene.AsSpan(Math.Min(scene.Length, mission.ScenePrefix.Length)), out int level);
+        if (!hasLevel || !mission.LevelCollection.ContainsKey(level)) level = 0;
+        container.Create<MissionSquad>().Choose(mission.ID, level);
     }
 }
 

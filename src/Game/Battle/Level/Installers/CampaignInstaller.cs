@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Level;
 
-/// <summary>What only campaign levels have.</summary>
+/// <summary>What falls in campaign levels and missions, but not in test drives.</summary>
 public sealed class CampaignInstaller : IInstaller
 {
     public void Install(Container container)

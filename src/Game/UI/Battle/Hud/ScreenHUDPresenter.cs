@@ -7,8 +7,8 @@ public class ScreenHUDPresenter(
     GameSettings gameSettings, PlayerCombat playerCombat, QuestTracker questTracker)
     : BaseScreenPresenter<ScreenHUDView>(signalBus)
 {
-    /// <summary>Seconds from the end of the battle to its result, and from the loss of the squad to what follows.</summary>
-    const float ResultDelay = 1.25f, LossDelay = 1.5f;
+    /// <summary>Seconds from the end of the battle to its result.</summary>
+    const float ResultDelay = 1.25f;
 
     int _tackleTimes;
     bool _played, _hasBoss, _isLost;
@@ -74,22 +74,13 @@ public class ScreenHUDPresenter(
     {
         _isLost = true;
         View.ShowJoystick(false);
-        OfferRevival().Forget(this);
+        Revival.Offer(screenManager).Forget(this);
     }
 
     void OnPlayerRevive()
     {
         _isLost = false;
         View.ShowJoystick(true);
-    }
-
-    /// <summary>Each vehicle comes back once at most.</summary>
-    async Task OfferRevival()
-    {
-        await Delay.Seconds(LossDelay);
-        if (LevelManager.Instance.IsOver) return;
-        if (screenManager.GetPresenterByType<UIPopupRevivePresenter>() is { GetNextSelected: < 0 }) LevelManager.Instance.State = LevelState.Defeat;
-        else await screenManager.OpenScreen<UIPopupRevivePresenter>();
     }
 
     void OnLevelStateChanged(LevelStateChangedSignal signal)

@@ -19,7 +19,7 @@ public sealed class SwapArea : Component
     [Setting("By slot, from the top to the foot.")] SwappableButton[] _buttons = [];
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly SquadStats _stats;
-    [Inject] readonly UserRecordManager _record;
+    [Inject] readonly IndexDriver _indexDriver;
     [Inject] readonly PlayerVehicleBlueprint _vehicleBlueprint;
     [Inject] readonly PlayerSkillBlueprint _skillBlueprint;
     [Inject] readonly VehicleSO _vehicleSo;
@@ -76,14 +76,14 @@ public sealed class SwapArea : Component
     void SetUp(int slot)
     {
         var button = _buttons[slot];
-        int vehicle = _record.GetVehicleMapIDAtSlot(slot);
+        int vehicle = _indexDriver.TryGetMapIDBySlot(slot, ItemType.Car);
         if (vehicle < 0 || _stats.GetTotalStatsAtSlot(slot) is null)
         {
             button.Off();
             return;
         }
         _count++;
-        string? dmgClass = _classIconSo.GetDMGClassIconWithType(_vehicleBlueprint[_record.GetVehicleIDAtSlot(slot)].DamageClass);
+        string? dmgClass = _classIconSo.GetDMGClassIconWithType(_vehicleBlueprint[vehicle].DamageClass);
         button.Setup(_vehicleSo.GetItemWithID(vehicle), dmgClass, slot == _currentSlot ? SwapState.Active : SwapState.Unavailable, () => Trigger(slot));
         button.Object.SetActive(slot != _currentSlot);
     }

@@ -14,13 +14,22 @@ public sealed class VehicleCardItem : Component
     [Setting] StarView _starView;
     [Setting] Image _vehicle, _classIcon, _dmgClassIcon;
     [Setting] Label _slotTMP;
+    [Setting("Shown on a slot that may not take part.")] SceneObject? _lock;
     [Inject] readonly UserRecordManager _recordManager;
     [Inject] readonly PlayerVehicleBlueprint _playerVehicleBlueprint;
     [Inject] readonly VehicleSO _vehicleSO;
     [Inject] readonly ClassIconSO _classIconSo;
 
+    /// <summary>The slot stays at home.</summary>
+    public void LockVehicle()
+    {
+        ((UIRect)Transform).Alpha = EmptyAlpha;
+        _lock?.Show();
+    }
+
     public void ShowItemData(int slot)
     {
+        _lock?.Hide();
         int id = _recordManager.GetVehicleMapIDAtSlot(slot);
         _slotTMP.Text = $"{slot + 1}";
         ((UIRect)Transform).Alpha = id > EmptySlot ? 1 : EmptyAlpha;

@@ -8,7 +8,7 @@ namespace Drellix.Game.UI.Battle;
 public sealed class UIPopupRevivePresenter(
     SignalBus signalBus, UserRecordManager record, PlayerVehicleBlueprint vehicles,
     StaticConfigsBlueprint staticConfigs, GameClientTracker tracker, TimeWrapper time,
-    VehicleSO vehicleSo, ClassIconSO classIconSo)
+    VehicleSO vehicleSo, ClassIconSO classIconSo, IndexDriver indexDriver)
     : BasePopupPresenter<UIPopupRevive>(signalBus)
 {
     const int MostTimes = 3;
@@ -48,7 +48,7 @@ public sealed class UIPopupRevivePresenter(
         View.BtnCash.OnClick.Add(OnClickCash);
         for (int slot = 0; slot < View.Items.Length; slot++)
         {
-            int id = record.GetVehicleMapIDAtSlot(slot);
+            int id = indexDriver.TryGetMapIDBySlot(slot, ItemType.Car);
             View.Items[slot].Init(slot, id < 0 ? null : vehicles[id], record.GetVehicleItemByMapID(id)?.Level ?? 0, vehicleSo, classIconSo, OnSelect);
         }
     }
@@ -104,7 +104,7 @@ public sealed class UIPopupRevivePresenter(
     void OnClickCash()
     {
         UIServices.PlaySoundClick();
-        if (record.MinusCash(_cash, "revive")) Revive();
+        if (record.MinusCash(_cash, tracker.IsInMission ? "revive_ms" : "revive")) Revive();
         else ToastManager.Warn(ScriptLocalization.not_enough_cash);
     }
 

@@ -55,7 +55,6 @@ public sealed class ScreenResultOuttroPresenter(
         _receivedStaffs = [];
         _result = LevelManager.Instance.State == LevelState.Victory;
         GameBooster.SetNormal();
-        AudioManager.Play2DSfx(_result ? "game_win" : "game_lose");
         View.ShowOutcome(_result);
         View.TmpLevel.Text = LevelTitles.Of(Level, Difficulty);
         View.NextBtn.Object.SetActive(!_result || Level < LastLevel);

@@ -8,7 +8,7 @@ namespace Drellix.Game.UI.Home;
 [PopupInfo("RawResourceInfo", isCloseWhenTapOutside: true)]
 public sealed class RawResourceInfoPresenter(
     SignalBus signalBus, UserRecordManager userRecordManager, IScreenManager screenManager, ResourceIconSO resourceIconSo,
-    BasementRecordManager basementRecordManager, NetworkMessageManager network)
+    BasementRecordManager basementRecordManager, NetworkMessageManager network, ServerSettings server)
     : BasePopupPresenter<RawResourceInfoView, InfoResourceModel>(signalBus)
 {
     protected override void OnViewReady()
@@ -48,9 +48,10 @@ public sealed class RawResourceInfoPresenter(
     void GoTo()
     {
         CloseView();
-        if (!IsCompleted(TutorialIndex.MissionUnlock) && !IsCompleted(TutorialIndex.MissionIntro)) OpenLockPopup();
-        else if (!network.ConnectedToInternet) ToastManager.Warn(ScriptLocalization.require_network);
-        else if (!network.ConnectedToServer) ToastManager.Warn(ScriptLocalization.server_error);
+        bool isOpen = userRecordManager.IsOpen(Feature.Missions) || IsCompleted(TutorialIndex.MissionUnlock) || IsCompleted(TutorialIndex.MissionIntro);
+        if (!isOpen) OpenLockPopup();
+        else if (server.HasServer && !network.ConnectedToInternet) ToastManager.Warn(ScriptLocalization.require_network);
+        else if (server.HasServer && !network.ConnectedToServer) ToastManager.Warn(ScriptLocalization.server_error);
         else ShowMissions().Forget(View);
     }
 

@@ -81,7 +81,7 @@ public sealed class CurrencyBar : Component
         switch (_screenManager.CurrentScreen)
         {
             // Where there are no tabs, the shop opens on top.
-            case SelectLevelPresenter or BaseMissionPresenter or MissionPanelPresenter: _screenManager.OpenScreen<ScreenShopPresenter>(); break;
+            case SelectLevelPresenter or MissionPanelPresenter: _screenManager.OpenScreen<ScreenShopPresenter>(); break;
             case ScreenShopPresenter: break;
             default: _signal.Fire(_changeTabSignal); break;
         }

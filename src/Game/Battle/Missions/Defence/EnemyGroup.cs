@@ -1,0 +1,162 @@
+namespace Drellix.Game.Battle.Missions.Defence;
+
+/// <summary>
+/// Marches in formation along a road. At its end, or when one of them is attacked, each fights for itself; who has lost sight of the factory
+/// then goes on towards it.
+/// </summary>
+public sealed class EnemyGroup : Component
+{
+    /// <summary>Seconds from one look at those who fight for themselves to the next.</summary>
+    const float LookInterval = 1;
+
+    /// <summary>World units above the ground of whoever flies.</summary>
+    const float FlightHeight = 5;
+
+    [Setting("Travels with them, until the end of the road.")] Transform? _indicatorTarget;
+    [Setting("How closely places follow the head; the share of the way in a second.")] float _smoothSpeed = 3;
+    [Setting("Which part of the formation is where the road says.")] PivotType _pivotType = PivotType.Center;
+    [Inject] readonly SignalBus _signalBus;
+    [Inject] readonly IModeTarget _target;
+
+    readonly EnemySpawnSignal _enemySpawnSignal = new();
+    readonly List<BaseEnemy> _free = [];
+    readonly Dictionary<BaseEnemy, PatrolGridSlot> _marchers = [];
+    PatrolGridSlot[] _grid = [];
+    DefenseGroupRecord _record;
+    PathCurve _path;
+    float _way, _pivotGap, _look;
+    bool _started, _broken;
+
+    Vector3 Goal => _target.GetMainTargetPosition();
+
+    /// <summary>Somebody stands in this place.</summary>
+    public static bool IsTaken(GroupSlotRecord slot) => !string.IsNullOrEmpty(slot.EnemyName);
+
+    public void Run(DefenseGroupRecord record, PathCurve path, WaveType waveType)
+    {
+        _record = record;
+        _path = path;
+        int lastRow = record.SlotCollection.Where(IsTaken).Select(RowOf).DefaultIfEmpty(0).Max();
+        _pivotGap = _pivotType switch { PivotType.Front => 0, PivotType.Center => BackOf(lastRow) / 2, _ => BackOf(lastRow) };
+        _grid = [.. record.SlotCollection.Where(IsTaken).Select(Spawn)];
+        _signalBus.Subscribe<PatrolEnemyActiveAggroSignal>(OnHit);
+        _signalBus.Subscribe<EnemyDieSignal>(OnEnemyDie);
+        StartRoutine(SetUp(waveType));
+    }
+
+    protected override void OnStep()
+    {
+        if (!_started) return;
+        if (!_broken) March();
+        foreach (var (enemy, slot) in _marchers) slot.UpdatePosition(Goal.WithZ(enemy.Transform.Position.Z));
+        _look += GameTime.StepLength;
+        if (_look < LookInterval) return;
+        _look = 0;
+        foreach (var enemy in _free) Lead(enemy);
+    }
+
+    int RowOf(GroupSlotRecord slot) => slot.SlotID / _record.GridWide;
+
+    /// <summary>World units from the front row to another one.</summary>
+    float BackOf(int row) => row == 0 ? 0 : _record.LeadGap + _record.LongUnitGap * (row - 1);
+
+    PatrolGridSlot Spawn(GroupSlotRecord record)
+    {
+        int row = RowOf(record), column = record.SlotID % _record.GridWide;
+        int beside = row == 0 ? _record.NumberOfLead : _record.GridWide;
+        var offset = new Vector2(_record.WideUnitGap * ((beside - 1) / 2f - column), BackOf(row));
+        var slot = new PatrolGridSlot { Offset = offset, OriginOffset = offset };
+        var enemy = PoolServices.SpawnEnemy(record.EnemyName, _path.At(0)).Object.Get<BaseEnemy>()!;
+        if (GameServices.AirBorneObjIDs.Contains(enemy.Id)) enemy.Transform.Position = enemy.Transform.Position.WithZ(-FlightHeight);
+        slot.SetEnemyLink(enemy);
+        slot.Place(PlaceOf(slot, 0), FrontAt(0).At(0));
+        _enemySpawnSignal.enemy = enemy;
+        _signalBus.Fire(_enemySpawnSignal);
+        return slot;
+    }
+
+    /// <summary>The units start first.</summary>
+    IEnumerator<Wait> SetUp(WaveType waveType)
+    {
+        yield return Wait.Frames(2);
+        foreach (var slot in _grid) slot.SetUp(_record.Speed, useAStar: true, isHidden: false);
+        yield return Wait.NextFrame;
+        foreach (var slot in _grid)
+        {
+            slot.Run();
+            if (waveType == WaveType.Airship) slot.EnemyLink?.FireSignal(new EnemyTargetPlayerSignal());
+            else slot.EnemyLink?.Object.GetBelow<ABrainAction>()?.SetupForGroup();
+        }
+        _started = true;
+    }
+
+    void March()
+    {
+        _way += _record.Speed * GameTime.StepLength;
+        float follow = MathF.Min(1, _smoothSpeed * GameTime.StepLength);
+        foreach (var slot in _grid) slot.UpdatePosition(Vector3.Lerp(slot.Pos, PlaceOf(slot, _way), follow));
+        _indicatorTarget?.Position = _path.At(_path.ShareAt(_way));
+        if (_way >= _path.Length) Break();
+    }
+
+    Vector3 PlaceOf(PatrolGridSlot slot, float way)
+    {
+        var front = FrontAt(way);
+        var left = new Vector2(-front.Y, front.X);
+        return _path.At(_path.ShareAt(way)) + (left * slot.Offset.X + front * (_pivotGap - slot.Offset.Y)).At(0);
+    }
+
+    Vector2 FrontAt(float way)
+    {
+        const float Step = 0.01f;
+        float at = _path.ShareAt(way);
+        return (_path.At(MathF.Min(1, at + Step)) - _path.At(MathF.Max(0, at - Step))).Flat().Normal();
+    }
+
+    void OnHit(PatrolEnemyActiveAggroSignal signal)
+    {
+        if (_marchers.Remove(signal.self, out var slot)) slot.FreeEnemy(forceAggro: true);
+        else if (!_broken && _started && Array.Exists(_grid, place => place.EnemyLink == signal.self)) Break();
+    }
+
+    void Break()
+    {
+        _broken = true;
+        _indicatorTarget?.Object.Hide();
+        foreach (var slot in _grid)
+        {
+            if (slot.EnemyLink is not { } enemy) continue;
+            _free.Add(enemy);
+            slot.FreeEnemy(forceAggro: true);
+        }
+    }
+
+    /// <summary>His object may soon be somebody else.</summary>
+    void OnEnemyDie(EnemyDieSignal signal)
+    {
+        _free.Remove(signal.enemy);
+        if (_marchers.Remove(signal.enemy, out var marching)) marching.SetEnemyLink(null);
+        Array.Find(_grid, slot => slot.EnemyLink == signal.enemy)?.SetEnemyLink(null);
+    }
+
+    /// <summary>A unit forgets what is out of its sight. It then walks until it can shoot at the factory.</summary>
+    void Lead(BaseEnemy enemy)
+    {
+        float distance = Vector2.Distance(enemy.Transform.Position.Flat(), Goal.Flat()) - _target.GetTargetHalfSize(EnemyTargetIndex.MainTargetIndex);
+        bool isInReach = distance < enemy.GetEnemyRecord().AttackRange;
+        if (_marchers.TryGetValue(enemy, out var marching))
+        {
+            if (!isInReach) return;
+            _marchers.Remove(enemy);
+            marching.FreeEnemy(forceAggro: true);
+        }
+        else if (!isInReach && !enemy.EnemyState.IsAggro)
+        {
+            var slot = new PatrolGridSlot();
+            slot.SetEnemyLink(enemy);
+            slot.SetUp(_record.Speed, useAStar: true, isHidden: false);
+            slot.Run();
+            _marchers.Add(enemy, slot);
+        }
+    }
+}

@@ -1,0 +1,39 @@
+namespace Drellix.Game.UI.Battle;
+
+/// <summary>Opens a battle: two doors that name it slide apart. It lies over the HUD and closes by itself.</summary>
+[ScreenInfo("Intro")]
+public sealed class IntroPresenter(SignalBus signalBus, GameClientTracker tracker, MissionBlueprint missions) : BaseScreenPresenter<IntroView>(signalBus)
+{
+    public override bool IsPopup => true;
+
+    public override void BindData()
+    {
+    }
+
+    public override bool EscapeAction() => false;
+
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.TmpTop.Text = tracker.IsTrySomething ? LocalizationManager.GetTranslation("test_drive") : LevelTitles.Of(tracker, missions);
+        OpenView();
+        View.StartRoutine(RollOut());
+    }
+
+    IEnumerator<Wait> RollOut()
+    {
+        yield return Wait.Seconds(View.OpenTime);
+        AudioManager.Play2DSfx("rollout");
+        CloseView();
+    }
+}
+
+public sealed class IntroView : BaseView
+{
+    [Setting] Label _tmpTop;
+    [Setting("Seconds until the doors are out of sight.")] float _openTime = 1.2f;
+
+    public Label TmpTop => _tmpTop;
+
+    public float OpenTime => _openTime;
+}

@@ -1,4 +1,0 @@
-namespace Drellix.Game.UI.Battle;
-
-/// <summary>The resource missions.</summary>
-public sealed class MissionPanelPresenter : ComingPresenter;

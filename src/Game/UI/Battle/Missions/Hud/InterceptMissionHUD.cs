@@ -1,0 +1,65 @@
+using Drellix.Game.Battle.Missions.Interception;
+
+namespace Drellix.Game.UI.Battle;
+
+/// <summary>How much of the caravan is scrap. When its last wagon is gone, one goal is enough to win.</summary>
+public sealed class InterceptMissionHUD : AMissionHUD
+{
+    const float NothingLeft = 0.001f;
+
+    [Setting("The share that is destroyed.")] Bar _healthSlider;
+    [Setting] Label _textHealthPercent;
+
+    float _levelHealth, _damageDealt;
+    int _totalObjective;
+
+    public override int Milestone => GoalCount - Ahead.Count;
+
+    public override float PercentMission => Math.Clamp(Rounded(Share * 100), 0, 100);
+
+    public override bool IsClearAllObjective => _levelHealth - _damageDealt < NothingLeft;
+
+    float Share => _levelHealth > 0 ? _damageDealt / _levelHealth : 0;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _signalBus.Subscribe<InitInterceptionObjectiveSignal>(OnObjective);
+        _signalBus.Subscribe<DealObjectiveDamageSignal>(OnDamage);
+        _signalBus.Subscribe<InterceptObjectiveMoveComplete>(OnObjectiveGone);
+    }
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        ShowShare();
+    }
+
+    void OnObjective(InitInterceptionObjectiveSignal signal)
+    {
+        _levelHealth += signal.objectiveHealth;
+        _totalObjective++;
+    }
+
+    void OnDamage(DealObjectiveDamageSignal signal)
+    {
+        _damageDealt += signal.damage;
+        ShowShare();
+        if (Ahead is not [var goal, ..] || Share * 100 < goal) return;
+        Ahead.RemoveAt(0);
+        Notice($"{goal}%");
+    }
+
+    void ShowShare()
+    {
+        _healthSlider.Value = Math.Clamp(Share, 0, 1);
+        _textHealthPercent.Text = $"{PercentMission}%";
+    }
+
+    void OnObjectiveGone(InterceptObjectiveMoveComplete signal)
+    {
+        _totalObjective -= signal.aliveObjective;
+        if (_totalObjective != 0 || LevelManager.Instance.IsOver) return;
+        LevelManager.Instance.State = Milestone > 0 ? LevelState.Victory : LevelState.Defeat;
+    }
+}

@@ -1,0 +1,53 @@
+namespace Drellix.Game.UI.Battle;
+
+public sealed class MissionInfoView : BaseView
+{
+    [Setting] Label _tmpMissionType, _ruleInfo, _extraRule, _goal, _myPowerTMP, _tmpFight, _tmpPrice;
+    [Setting("How the trip is paid.")] Image _paymentIcon;
+    [Setting] Button _btnBack, _btnFight, _boosterInfoBtn;
+    [Setting("By mission.")] SceneObject[] _scenes = [];
+    [Setting] LevelScrollView _levels;
+    [Setting] RewardRow _missionRewardGroup;
+    [Setting("What each quest asks for.")] Label[] _quests = [];
+    [Setting("By slot.")] VehicleCardItem[] _vehicleCardItems = [];
+    [Setting] BoosterToggle[] _boosterToggles = [];
+
+    public Label TMPMissionType => _tmpMissionType;
+
+    public Label RuleInfo => _ruleInfo;
+
+    public Label ExtraRule => _extraRule;
+
+    public Label Goal => _goal;
+
+    public Label MyPowerTMP => _myPowerTMP;
+
+    public Button BtnBack => _btnBack;
+
+    public Button BtnFight => _btnFight;
+
+    public Button BoosterInfoBtn => _boosterInfoBtn;
+
+    public LevelScrollView Levels => _levels;
+
+    public RewardRow MissionRewardGroup => _missionRewardGroup;
+
+    public Label[] Quests => _quests;
+
+    public VehicleCardItem[] VehicleCardItems => _vehicleCardItems;
+
+    public BoosterToggle[] BoosterToggles => _boosterToggles;
+
+    public void ShowScene(int mission)
+    {
+        for (int i = 0; i < _scenes.Length; i++) _scenes[i].SetActive(i == mission);
+    }
+
+    public void ShowPrice(string icon, string price, bool canPay)
+    {
+        _paymentIcon.Icon = icon;
+        _tmpPrice.Object.SetActive(price.Length > 0);
+        _tmpPrice.Text = price;
+        _btnFight.IsOff = !canPay;
+    }
+}

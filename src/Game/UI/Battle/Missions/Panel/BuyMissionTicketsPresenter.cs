@@ -1,0 +1,85 @@
+using System.Globalization;
+using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Shop;
+
+namespace Drellix.Game.UI.Battle;
+
+/// <summary>Sells further trips into a mission, and gives one a day for an ad.</summary>
+[PopupInfo("BuyMissionTickets", isCloseWhenTapOutside: true)]
+public sealed class BuyMissionTicketsPresenter(
+    SignalBus signalBus, IScreenManager screenManager, UserRecordManager userRecordManager, MissionBlueprint missions,
+    NotEnoughPopupManager notEnoughPopupManager)
+    : ConfirmWindowBasePresenter<BuyMissionTicketsView, BuyTicketModel>(signalBus)
+{
+    const string Where = "buy_tickets";
+
+    int _missionID, _price;
+
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.AdsButton.OnClick.Add(OnClick_Ads);
+    }
+
+    protected override void BindData(BuyTicketModel model)
+    {
+        _missionID = model.missionID;
+        _price = userRecordManager.GetCashToBuyMissionTickets(_missionID);
+        int tickets = missions[_missionID].AmountTicketPerPurchase;
+        View.TMPText.Text = string.Format(CultureInfo.InvariantCulture, ScriptLocalization.recharge_ticket_x, tickets, _price);
+        View.TMPPrice.Text = $"<sprite=2> {_price}";
+        base.BindData(model);
+        View.AdsButton.Object.SetActive(!userRecordManager.GetMissionTicketWithAdsToday(_missionID));
+    }
+
+    /// <summary>Who cannot pay has bought nothing. What leads him to the shop stays open.</summary>
+    protected override void OnClick_Yes()
+    {
+        if (userRecordManager.GetCash() < _price)
+        {
+            OnClick_No();
+            notEnoughPopupManager.ShowPopup(new ResourceRecord(ResourceType.Cash, -1, 0), GoToShop);
+            return;
+        }
+        userRecordManager.MinusCash(_price, Where);
+        userRecordManager.AddMissionTicketWithCash(_missionID);
+        userRecordManager.Save();
+        base.OnClick_Yes();
+    }
+
+    void GoToShop()
+    {
+        SignalBus.Fire(new NotEnoughMoneySignal { currency = Currency.Cash });
+        screenManager.OpenScreen<ScreenShopPresenter>();
+    }
+
+    void OnClick_Ads()
+    {
+        if (!AdsManager.Instance.IsAdReady) ToastManager.Warn(ScriptLocalization.no_ads_available);
+        else AdsManager.Instance.ShowRewardedAd(ReceiveTicket, null, userRecordManager.GetMaxPassedLevel(), LevelDifficulty.Easy, Where);
+    }
+
+    void ReceiveTicket()
+    {
+        userRecordManager.AddMissionTicketWithAds(_missionID);
+        userRecordManager.Save();
+        base.OnClick_Yes();
+    }
+}
+
+public sealed class BuyMissionTicketsView : ConfirmWindowBaseView
+{
+    [Setting] Label _tmpPrice, _tmpText;
+    [Setting] Button _adsButton;
+
+    public Label TMPPrice => _tmpPrice;
+
+    public Label TMPText => _tmpText;
+
+    public Button AdsButton => _adsButton;
+}
+
+public sealed class BuyTicketModel : ConfirmWindowBaseModel
+{
+    public int missionID;
+}

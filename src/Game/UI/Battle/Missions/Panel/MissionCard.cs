@@ -1,0 +1,48 @@
+namespace Drellix.Game.UI.Battle;
+
+/// <summary>A mission as a small stage, with what it costs to go there.</summary>
+public sealed class MissionCard : Component
+{
+    const float Dimmed = 0.25f;
+
+    [Setting("Row of the table of missions.")] int _missionID;
+    [Setting] Button _button;
+    [Setting("Leads to more tickets when there is none.")] Button _buyButton;
+    [Setting("The tickets of a day.")] Image[] _tickets = [];
+    [Setting("Stands in their place when there is none.")] Image _paymentIcon;
+    [Setting] Label _timesTMP;
+    [Setting("Until the missions open.")] SceneObject _lock;
+    [Setting("Grey until then.")] UIRect _scene;
+    [Inject] readonly UserRecordManager _userRecordManager;
+    [Inject] readonly MissionTickets _missionTickets;
+
+    public int MissionID => _missionID;
+
+    public Button Button => _button;
+
+    public Button BuyButton => _buyButton;
+
+    public void Refresh(bool isOpen)
+    {
+        _lock.SetActive(!isOpen);
+        _scene.Grey = isOpen ? 0 : 1;
+        int left = _userRecordManager.GetMissionTicketsRemaining(_missionID);
+        var payment = _missionTickets.GetPayment(_missionID);
+        for (int i = 0; i < _tickets.Length; i++)
+        {
+            _tickets[i].Object.SetActive(left > 0);
+            ((UIRect)_tickets[i].Transform).Alpha = i < left ? 1 : Dimmed;
+        }
+        _buyButton.Object.SetActive(isOpen && left == 0);
+        _paymentIcon.Object.SetActive(left == 0);
+        _paymentIcon.Icon = payment == TicketPayment.Ad ? "ad" : "cash";
+        int free = _userRecordManager.GetFreeMissionTickets(_missionID);
+        _timesTMP.Text = payment switch
+        {
+            TicketPayment.Ticket when free > 0 => World.Texts.Format("free_today", free),
+            TicketPayment.Ticket => World.Texts.Format("remain_ticket_x", left),
+            TicketPayment.Ad => LocalizationManager.GetTranslation("mission_by_ad"),
+            _ => $"{_userRecordManager.GetResourceToPlayMission(_missionID).Amount}",
+        };
+    }
+}

@@ -1,0 +1,54 @@
+using Drellix.Game.UI.Base;
+
+namespace Drellix.Game.UI.Battle;
+
+/// <summary>The missions, where one comes to them from elsewhere than their tab.</summary>
+[ScreenInfo("MissionPanel", injectIntoView: true)]
+public sealed class MissionPanelPresenter(SignalBus signalBus) : BaseScreenPresenter<MissionPanelView, MissionModel>(signalBus)
+{
+    public override void OpenView()
+    {
+        Model ??= new MissionModel();
+        base.OpenView();
+    }
+
+    /// <summary>Only the button leads back.</summary>
+    public override bool EscapeAction() => false;
+
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.BackBtn.OnClick.Add(OnClick_BackBtn);
+    }
+
+    /// <summary>The mission opens once, not again when its window closes.</summary>
+    protected override void BindData(MissionModel screenModel)
+    {
+        Listen<ChangeTabSignal>(ClosePopUpManually);
+        if (screenModel.Tab >= 0) View.Missions.Open(screenModel.Tab);
+        screenModel.Tab = MissionModel.NoMission;
+    }
+
+    void OnClick_BackBtn()
+    {
+        UIServices.PlaySoundClick();
+        ClosePopUpManually();
+    }
+
+    /// <summary>The valley may have made room.</summary>
+    void ClosePopUpManually()
+    {
+        SignalBus.Fire(new ChangeStateBasementArea { isHide = false });
+        CloseView();
+    }
+}
+
+public sealed class MissionPanelView : BaseView
+{
+    [Setting] Button _backBtn;
+    [Setting] MissionCards _missions;
+
+    public Button BackBtn => _backBtn;
+
+    public MissionCards Missions => _missions;
+}

@@ -1,0 +1,16 @@
+namespace Drellix.Game.UI.Battle;
+
+/// <summary>What follows the loss of the squad: each vehicle comes back once at most.</summary>
+static class Revival
+{
+    /// <summary>Seconds from the loss to the offer.</summary>
+    const float Delay = 1.5f;
+
+    public static async Task Offer(IScreenManager screenManager)
+    {
+        await Engine.Timing.Delay.Seconds(Delay);
+        if (LevelManager.Instance.IsOver) return;
+        if (screenManager.GetPresenterByType<UIPopupRevivePresenter>() is { GetNextSelected: < 0 }) LevelManager.Instance.State = LevelState.Defeat;
+        else await screenManager.OpenScreen<UIPopupRevivePresenter>();
+    }
+}

@@ -1,0 +1,110 @@
+using Drellix.Game.Battle.Missions.Defence;
+using Drellix.Game.Battle.Missions.Interception;
+
+namespace Drellix.Game.Tests.Battle.Missions;
+
+public sealed class MissionTests
+{
+    const float WaveSeconds = 60;
+
+    [Fact]
+    public void Only_the_first_quest_beats_the_clock_and_a_victory_stays_one()
+    {
+        using var run = new BattleRun(scene: "Timed_0");
+        run.Signals.Fire(new QuestClearSignal { QuestID = 12 });
+        Assert.Equal(LevelState.Started, run.Level.State);
+        run.Signals.Fire(new QuestClearSignal { QuestID = 11 });
+        for (int second = 0; second < 200; second++) run.Signals.Fire(new LevelTimingSignal { Duration = second });
+        Assert.Equal(LevelState.Victory, run.Level.State);
+    }
+
+    [Fact]
+    public void The_clock_beats_whoever_is_too_slow()
+    {
+        using var run = new BattleRun(scene: "Timed_0");
+        for (int second = 1; second <= 120; second++) run.Signals.Fire(new LevelTimingSignal { Duration = second });
+        Assert.Equal(LevelState.Started, run.Level.State);
+        run.Signals.Fire(new LevelTimingSignal { Duration = 121 });
+        Assert.Equal(LevelState.Defeat, run.Level.State);
+    }
+
+    [Fact]
+    public void What_a_mission_gives_is_paid_once_however_often_its_result_opens()
+    {
+        using var run = new BattleRun(scene: "Timed_0");
+        int coins = run.Player.GetCoin();
+        run.Level.State = LevelState.Victory;
+        var screens = run.World.Project.Resolve<IScreenManager>();
+        run.RunUntil(() => screens.PresenterIsShowing<ScreenResultOuttroMissionPresenter>(), 10);
+        int paid = run.Player.GetCoin() - coins;
+        Assert.Equal(140, paid);
+        Assert.Equal(1, run.Player.GetMaxReachedMissionLevel(2, 0));
+        screens.OpenScreen<ScreenResultOuttroMissionPresenter, MissionResultModel>(new MissionResultModel());
+        run.Run(1);
+        Assert.Equal(paid, run.Player.GetCoin() - coins);
+    }
+
+    [Fact]
+    public void The_works_break_part_by_part_and_are_lost_for_good()
+    {
+        using var run = new BattleRun(scene: "Defense_0");
+        var works = run.World.Scenes.FindFirst<DefenseFactory>()!;
+        var parts = run.World.Scenes.FindAll<SmallPartModel>();
+        works.TakeDamage(new DamageInfo(0, 25, WMGunType.Neutral));
+        run.Run(1);
+        Assert.Single(parts, static part => !part.Transform.Find("Base")!.Object.IsSwitchedOn);
+        works.TakeDamage(new DamageInfo(0, 80, WMGunType.Neutral));
+        Assert.Equal(LevelState.Defeat, run.Level.State);
+        works.TakeHeal(new HealInfo(1000, 0, 0));
+        Assert.True(works.IsDestroyed());
+    }
+
+    [Fact]
+    public void The_last_enemy_of_the_last_wave_saves_the_works()
+    {
+        using var run = new BattleRun(scene: "Defense_0");
+        int waves = 0;
+        run.Signals.Subscribe<DefenseNewWaveSignal>(() => waves++);
+        for (int i = 0; i < 5 * WaveSeconds && !run.Level.IsOver; i++)
+        {
+            foreach (var enemy in run.Level.AliveEnemies.ToArray()) enemy.TakeDamage(new DamageInfo(1e6f, 0, WMGunType.Neutral));
+            run.Run(1);
+        }
+        Assert.Equal((5, LevelState.Victory), (waves, run.Level.State));
+    }
+
+    /// <summary>The picture stays at the works, so the group is out of sight when it is broken up.</summary>
+    [Fact]
+    public void Whoever_is_left_of_a_group_finds_the_works()
+    {
+        using var run = new BattleRun(scene: "Defense_0");
+        run.World.Scenes.FindFirst<DefenseGun>()!.Enabled = false;
+        float health = 1;
+        run.Signals.Subscribe<FactoryHealthChangeSignal>(signal => health = signal.healthPercent);
+        run.RunUntil(() => run.Level.AliveEnemies.Count > 0, 20);
+        run.Run(2);
+        run.Level.AliveEnemies[0].TakeDamage(new DamageInfo(1, 0, WMGunType.Neutral));
+        run.RunUntil(() => health < 1, 60);
+    }
+
+    [Theory]
+    [InlineData(0.2f, LevelState.Defeat)]
+    [InlineData(0.4f, LevelState.Victory)]
+    public void A_caravan_that_gets_away_has_lost_if_enough_of_it_is_scrap(float share, LevelState end)
+    {
+        using var run = new BattleRun(scene: "Interception_0");
+        var wagons = run.World.Scenes.FindAll<ObjectiveWagonTarget>();
+        foreach (var wagon in wagons) wagon.TakeDamage(new DamageInfo(0, share * 100, WMGunType.Neutral));
+        foreach (var wagon in wagons) wagon.Escape();
+        Assert.Equal(end, run.Level.State);
+    }
+
+    [Fact]
+    public void A_caravan_without_wagons_is_beaten()
+    {
+        using var run = new BattleRun(scene: "Interception_0");
+        run.Run(1);
+        foreach (var wagon in run.World.Scenes.FindAll<ObjectiveWagonTarget>()) wagon.TakeDamage(new DamageInfo(0, 200, WMGunType.Neutral));
+        Assert.Equal(LevelState.Victory, run.Level.State);
+    }
+}
