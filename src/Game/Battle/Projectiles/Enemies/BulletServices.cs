@@ -35,6 +35,7 @@ public static class BulletServices
     /// <summary>All that enemies have shot bursts where it is, and hurts nobody.</summary>
     public static void EndEnemyShots()
     {
+        foreach (var pillar in World.Current.Scenes.FindAll<Boss60Nuke>()) pillar.ForceEnd();
         var shots = PoolServices.BulletPoolTransform.Children;
         for (int i = shots.Count - 1; i >= 0; i--)
         {

@@ -1,17 +1,11 @@
 namespace Drellix.Game.Battle.Projectiles;
 
-/// <summary>One bullet that leaves where its barrel looks, and turns to the squad on its way.</summary>
-public sealed class VlyLinearLockOnBarrelHomingShoot : VlyBaseShot
+/// <summary>Its bullets leave where the barrel looks, and turn to the squad on their way.</summary>
+public sealed class VlyLinearLockOnBarrelHomingShoot : VlyLinearLockOnShot
 {
     [Setting("Degrees a second.")] float _homingSpeed = 30;
 
     protected override string? Mistake => RigMissing ?? base.Mistake;
-
-    protected override IEnumerable<Wait> Volley()
-    {
-        FireSingle();
-        yield break;
-    }
 
     protected override void ShotBullet(VlyBullet bullet, VlyFlight flight)
     {

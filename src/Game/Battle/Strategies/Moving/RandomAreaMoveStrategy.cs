@@ -11,6 +11,9 @@ public class RandomAreaMoveStrategy : AStraightMoveStrategy
     /// <summary>World units between the unit's edge and the squad's.</summary>
     const float Gap = 1.5f;
 
+    /// <summary>World units from a place that is not free to one that is.</summary>
+    const float FarthestDetour = 6;
+
     [Setting] MoveArea area;
     [Setting("Seconds.")] float _minRestTime;
     [Setting("Seconds.")] float _maxRestTime;
@@ -66,7 +69,9 @@ public class RandomAreaMoveStrategy : AStraightMoveStrategy
         _nearest = float.PositiveInfinity;
         _countRestTime = World.Random.Range(_minRestTime, _maxRestTime);
         var place = area.GetRandomPosition();
-        _currentDestination = (World.Paths.Nearest(place)?.ClosestPoint ?? place).Flat();
+        // The arena of a boss lies beyond the paths of its level.
+        var free = World.Paths.Nearest(place)?.ClosestPoint ?? place;
+        _currentDestination = (Vector3.Distance(free, place) < FarthestDetour ? free : place).Flat();
     }
 }
 

@@ -5,6 +5,7 @@ public sealed class Boss55SpawnBullet : EnemyBulletBaseVly
 {
     [Setting("Template of the children; they heed the speed that they are given.", Required = true)] SceneObject _toSpawnBullet;
     [Setting("So many.")] int _subBulletNums = 5;
+    [Setting("Seconds of its flight; 0 for those of its table.")] float _lifeTime;
     [Setting("World units from one to the next.")] float _startDistance = 0.5f;
     [Setting("Factor on its own speed.")] float _subBulletSpeedMultiply = 1;
     [Setting("World units ahead of it.")] float _headDistance = 1;
@@ -12,7 +13,8 @@ public sealed class Boss55SpawnBullet : EnemyBulletBaseVly
 
     protected override bool ResolveRelease()
     {
-        if (!_useAutoRelease || AutoReleaseTime <= 0 || _selfTimeCount < AutoReleaseTime) return false;
+        float time = _lifeTime > 0 ? _lifeTime : AutoReleaseTime;
+        if (!_useAutoRelease || time <= 0 || _selfTimeCount < time) return false;
         if (_spawnEffect is not null) PoolServices.SpawnEffect(_spawnEffect, Transform.Position, GameServices.RotIdentity);
         Split();
         PoolServices.DeSpawnBullet(this);

@@ -16,8 +16,8 @@ public enum BulletSpawnedTime
 public class EnemySpawnableBullet : EnemyBulletBaseVly, IChecked
 {
     [Setting("The moments at which it splits.")] BulletSpawnedTime _spawnWhen;
-    [Setting("Template of the children.")] SceneObject? _toSpawnBullet;
-    [Setting("Places the children.")] ASpawnedStyle? _spawnedStyle;
+    [Setting("Template of the children.")] protected SceneObject? _toSpawnBullet;
+    [Setting("Places the children.")] protected ASpawnedStyle? _spawnedStyle;
     [Setting("Moves the children before they fly.")] APreShotTransition? preShotTransition;
     [Setting("At each split.")] Calls _onSpawnEvent = new();
     [Setting("Seconds between two splits over its time.")] float _intervalSpawn;

@@ -47,7 +47,7 @@ public class NormalSpawnedBullet : EnemySpawnedBullet
 }
 
 /// <summary>Stays where it came out, and looks the way of its parent.</summary>
-public sealed class StandBullet : EnemySpawnedBullet
+public class StandBullet : EnemySpawnedBullet
 {
     [Setting("Seconds by which it ends before the time of its table, if that is longer.")] float _lifetimeOffset = 0.5f;
 

@@ -1,4 +1,4 @@
-namespace Drellix.Game.Battle.Bosses;
+namespace Drellix.Game.Battle.Projectiles;
 
 /// <summary>A pillar of light that stands on its mark after a warning, grows, and burns whoever is in it.</summary>
 public sealed class Boss60Nuke : AEnemyBeam
@@ -15,6 +15,8 @@ public sealed class Boss60Nuke : AEnemyBeam
     [Inject] readonly PlayerCombat _playerCombat;
 
     float _range;
+
+    public void ForceEnd() => PoolServices.DeSpawnObject(Object, destroyIfNotPooled: true);
 
     protected override void OnEnabled()
     {
@@ -42,7 +44,7 @@ public sealed class Boss60Nuke : AEnemyBeam
         Grow(1);
         yield return Wait.StepSeconds(_bigRangeDuration);
         _onDespawnEvent.Run();
-        PoolServices.DeSpawnObject(Object, destroyIfNotPooled: true);
+        ForceEnd();
     }
 
     void Grow(float share)
