@@ -14,7 +14,13 @@ sealed class NodeMap
     /// <summary>Goals this near to each other, in nodes, share a field if one sees the other.</summary>
     const int SharedGoals = 4;
 
+    /// <summary>World units of water that a hull needs on all sides.</summary>
+    const float Draught = 0.9f;
+
+    const int Solid = (1 << Layers.Obstacle) | (1 << Layers.Construct) | (1 << Layers.HighBlock);
+
     readonly int _columns, _rows, _width;
+    readonly bool _isAfloat;
     readonly bool[] _blocked;
     readonly int[] _nearestFree, _nearestBlocked, _areas, _queue;
     readonly FlowField[] _fields;
@@ -22,9 +28,10 @@ sealed class NodeMap
     int _newFields;
     long _uses;
 
-    public NodeMap(Vector2 corner, Vector2 size, float side)
+    /// <param name="isAfloat">Water is free, and all land blocked.</param>
+    public NodeMap(Vector2 corner, Vector2 size, float side, bool isAfloat = false)
     {
-        (Corner, Size, Side) = (corner, size, side);
+        (Corner, Size, Side, _isAfloat) = (corner, size, side, isAfloat);
         _columns = Math.Max(1, (int)MathF.Ceiling(size.X / side - 1e-3f));
         _rows = Math.Max(1, (int)MathF.Ceiling(size.Y / side - 1e-3f));
         _width = _columns + 2;
@@ -54,7 +61,7 @@ sealed class NodeMap
             for (int column = left; column <= right; column++)
             {
                 int node = row * _width + column;
-                bool isBlocked = physics.CircleOverlap(Middle(node), Side * CheckedShare, layers, _hit) > 0;
+                bool isBlocked = _isAfloat ? !IsWater(physics, Middle(node)) : Touches(physics, Middle(node), layers);
                 isChanged |= _blocked[node] != isBlocked;
                 _blocked[node] = isBlocked;
             }
@@ -62,6 +69,17 @@ sealed class NodeMap
         _hit[0] = default;
         return isChanged;
     }
+
+    bool Touches(PhysicsSpace physics, Vector2 place, int layers) => physics.CircleOverlap(place, Side * CheckedShare, layers, _hit) > 0;
+
+    bool IsWater(PhysicsSpace physics, Vector2 middle)
+    {
+        var (x, y) = (Vector2.UnitX * Draught, Vector2.UnitY * Draught);
+        return IsWet(physics, middle + x) && IsWet(physics, middle - x) && IsWet(physics, middle + y) && IsWet(physics, middle - y)
+            && !Touches(physics, middle, Solid);
+    }
+
+    bool IsWet(PhysicsSpace physics, Vector2 place) => physics.CircleOverlap(place, 0.05f, 1 << Layers.Water, _hit) > 0;
 
     public void Complete()
     {

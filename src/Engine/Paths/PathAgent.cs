@@ -22,6 +22,8 @@ public sealed class PathAgent : Component
 
     [Setting("Turns its object to where it walks.")] public bool TurnsObject { get; set; } = true;
 
+    [Setting("It floats: water is its way, and land stops it.")] public bool Afloat { get; set; }
+
     Vector2 _aim;
     int _stepsToPlan, _generation;
     bool _isPlanned;
@@ -43,6 +45,19 @@ public sealed class PathAgent : Component
 
     /// <summary>Where the object stands, on the map.</summary>
     internal Vector2 Spot => Transform.Position.Flat();
+
+    NodeMap? Map => Afloat ? World.Paths.Grid?.Water : World.Paths.Grid?.Map;
+
+    /// <summary>The place nearest to a point where the agent may stand; none without a grid or such a place.</summary>
+    public Vector3? Nearest(Vector3 point)
+    {
+        if (Map is not { } map) return null;
+        int node = map.Nearest(point.Flat(), isFree: true);
+        return node < 0 ? null : map.Middle(node).At(0);
+    }
+
+    /// <summary>The agent may stand there.</summary>
+    public bool IsFree(Vector3 point) => Map is not { } map || map.IsFree(point.Flat());
 
     /// <summary>Plans anew in the next step.</summary>
     public void Search() => _stepsToPlan = 0;
@@ -77,7 +92,7 @@ public sealed class PathAgent : Component
 
     protected internal override void OnDisabled() => World.Paths.Remove(this);
 
-    internal void Advance(NodeMap? map, Neighbours neighbours)
+    internal void Advance(Neighbours neighbours)
     {
         Position = Transform.Position;
         Velocity = default;
@@ -85,7 +100,9 @@ public sealed class PathAgent : Component
         if (!CanMove || IsStopped || Destination is not { } destination) return;
 
         var here = Position.Flat();
+        var map = Map;
         if (--_stepsToPlan < 0 || !_isPlanned) Plan(map, here, destination.Flat());
+        if (!_isPlanned) return;
         var way = _aim - here;
         float length = way.Length(), most = MaxSpeed * GameTime.StepLength;
         if (length < 1e-5f) return;

@@ -41,7 +41,6 @@ public sealed class PathFinder
     {
         for (int i = 0; i < _grids.Count; i++) _grids[i].Step();
         _neighbours.Gather(_agents);
-        var map = Grid?.Map;
-        foreach (var agent in _agents) agent.Advance(map, _neighbours);
+        foreach (var agent in _agents) agent.Advance(_neighbours);
     }
 }

@@ -11,10 +11,11 @@ public sealed class PathGrid : Component
     [Setting("Side of a node in world units.")] public float Node { get; set; } = 1;
 
     [Setting("The layers whose colliders block the way.")]
-    int _layers = Layers.MaskOf(nameof(Layers.PathBlock), nameof(Layers.Obstacle), nameof(Layers.Construct), nameof(Layers.HighBlock), nameof(Layers.Air));
+    int _layers = Layers.MaskOf(nameof(Layers.PathBlock), nameof(Layers.Obstacle), nameof(Layers.Construct), nameof(Layers.HighBlock), nameof(Layers.Air),
+        nameof(Layers.Water));
 
     readonly List<Bounds> _updates = [];
-    NodeMap? _map;
+    NodeMap? _map, _water;
 
     /// <summary>A look at the whole grid is asked for and follows in the next step.</summary>
     public bool IsScanning { get; private set; }
@@ -25,6 +26,16 @@ public sealed class PathGrid : Component
         {
             if (_map is null) ScanNow();
             return _map!;
+        }
+    }
+
+    /// <summary>The ways of what floats; worked out when the first boat asks.</summary>
+    internal NodeMap Water
+    {
+        get
+        {
+            if (_water is null) ScanNow(ref _water, isAfloat: true);
+            return _water!;
         }
     }
 
@@ -63,16 +74,24 @@ public sealed class PathGrid : Component
             bool isChanged = false;
             foreach (var box in _updates) isChanged |= _map!.Check(World.Physics, _layers, box.Min.Flat(), box.Max.Flat());
             if (isChanged) _map!.Complete();
+            if (isChanged && _water is not null) ScanNow(ref _water, isAfloat: true);
             _updates.Clear();
         }
         _map?.BeginStep();
+        _water?.BeginStep();
     }
 
     void ScanNow()
     {
+        ScanNow(ref _map, isAfloat: false);
+        if (_water is not null) ScanNow(ref _water, isAfloat: true);
+    }
+
+    void ScanNow(ref NodeMap? map, bool isAfloat)
+    {
         var corner = Transform.Position.Flat();
-        if (_map is null || _map.Corner != corner || _map.Size != Size || _map.Side != Node) _map = new NodeMap(corner, Size, Node);
-        _map.Check(World.Physics, _layers, corner, corner + Size);
-        _map.Complete();
+        if (map is null || map.Corner != corner || map.Size != Size || map.Side != Node) map = new NodeMap(corner, Size, Node, isAfloat);
+        map.Check(World.Physics, _layers, corner, corner + Size);
+        map.Complete();
     }
 }

@@ -4,7 +4,8 @@ namespace Drellix.Engine.Scenes;
 public static class Layers
 {
     public const int Default = 0, SightBlock = 3, PathBlock = 4, Player = 6, Enemy = 7, PlayerShot = 8, EnemyShot = 9,
-        Obstacle = 10, Construct = 13, Target = 14, HighBlock = 15, Air = 16, PlayerFlickering = 17, PlayerShield = 19, Inert = 23;
+        Obstacle = 10, Construct = 13, Target = 14, HighBlock = 15, Air = 16, PlayerFlickering = 17, PlayerShield = 19,
+        Water = 20, Inert = 23;
 
     public const int Count = 32;
 
@@ -16,18 +17,20 @@ public static class Layers
         [nameof(Default)] = Default, [nameof(SightBlock)] = SightBlock, [nameof(PathBlock)] = PathBlock, [nameof(Player)] = Player,
         [nameof(Enemy)] = Enemy, [nameof(PlayerShot)] = PlayerShot, [nameof(EnemyShot)] = EnemyShot, [nameof(Obstacle)] = Obstacle,
         [nameof(Construct)] = Construct, [nameof(Target)] = Target, [nameof(HighBlock)] = HighBlock, [nameof(Air)] = Air,
-        [nameof(PlayerFlickering)] = PlayerFlickering, [nameof(PlayerShield)] = PlayerShield, [nameof(Inert)] = Inert,
+        [nameof(PlayerFlickering)] = PlayerFlickering, [nameof(PlayerShield)] = PlayerShield,
+        [nameof(Water)] = Water, [nameof(Inert)] = Inert,
     };
 
     /// <summary>
     /// Which layers touch which; each pair stands once. Shots pass over areas of the Default layer and leave the gun
-    /// emplacements that fire them; low blocks (PathBlock) stop wheels and feet only. A knocked player is not rammed again.
+    /// emplacements that fire them; low blocks (PathBlock) and water stop wheels and feet only. A knocked player is not rammed again.
     /// Inert touches nothing.
     /// </summary>
     static readonly int[] _touching = Matrix(
-        (Default, [Default, PathBlock, Player, Enemy, Obstacle, Construct, Target, HighBlock, Air, PlayerFlickering]),
+        (Default, [Default, PathBlock, Water, Player, Enemy, Obstacle, Construct, Target, HighBlock, Air, PlayerFlickering]),
         (SightBlock, [PlayerShot, EnemyShot]),
         (PathBlock, [Player, PlayerFlickering, Enemy]),
+        (Water, [Player, PlayerFlickering, Enemy]),
         (Player, [Enemy, EnemyShot, Obstacle, Construct, Target, HighBlock]),
         (PlayerFlickering, [EnemyShot, Obstacle, Construct, Target, HighBlock]),
         (Enemy, [Enemy, PlayerShot, Obstacle, Construct, HighBlock]),

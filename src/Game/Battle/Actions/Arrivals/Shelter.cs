@@ -32,10 +32,15 @@ public sealed class Shelter : Component, IChecked
     /// <summary>The garrison comes out once. Later the shelter only shows itself.</summary>
     public void StartSpawn() => StartRoutine(Open());
 
-    protected override void OnCreated() => _shelterModel.LocalPosition = _shelterModel.LocalPosition.WithZ(_depth);
+    protected override void OnCreated()
+    {
+        _shelterModel.LocalPosition = _shelterModel.LocalPosition.WithZ(_depth);
+        _shelterModel.Object.Hide();
+    }
 
     IEnumerator<Wait> Open()
     {
+        _shelterModel.Object.Show();
         _shelterModel.MoveLocalTo(Axis.Z, _origin, _duration).WithEase(Ease.Linear);
         yield return Wait.Seconds(_duration);
         while (_currentSpawned < TotalEnemy)
@@ -45,6 +50,8 @@ public sealed class Shelter : Component, IChecked
         }
         yield return Wait.Seconds(_time);
         _shelterModel.MoveLocalTo(Axis.Z, _depth, _duration).WithEase(Ease.Linear);
+        yield return Wait.Seconds(_duration);
+        _shelterModel.Object.Hide();
     }
 
     void SendNext()

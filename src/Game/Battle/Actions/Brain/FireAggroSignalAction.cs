@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Actions;
 
-/// <summary>Calls those near the unit as soon as a condition holds.</summary>
+/// <summary>Calls those near the unit as soon as a condition holds; with an announcer also those behind walls.</summary>
 public sealed class FireAggroSignalAction : ABaseAction
 {
     [Setting] ACondition _endCondition;
@@ -19,6 +19,7 @@ public sealed class FireAggroSignalAction : ABaseAction
     {
         if (!_endCondition.IsFilled()) return;
         _signal.Fire(_aggroSignal);
+        _baseEnemy.Get<AggroAnnouncer>()?.AnnounceOther(_aggroSignal);
         End();
     }
 }

@@ -22,7 +22,8 @@ public abstract class BaseRangeCondition : ACondition
 
     protected virtual bool FeelsStorms => true;
 
-    protected float Way => Vector3.Distance(_enemyTarget.GetCurrentTargetPosition(), Transform.Position);
+    /// <summary>From where the unit is hit: what stands on a roof or flies is hit further up the map, and has no longer arm than the squad.</summary>
+    protected float Way => Vector3.Distance(_enemyTarget.GetCurrentTargetPosition(), _baseEnemy.GetColliderTarget().Position);
 
     protected float Range => _stormRange ?? ClearRange;
 

@@ -36,6 +36,8 @@ public sealed class Ambusher : Component, IChecked
 
     protected override void OnStep()
     {
+        // Whoever is shot at in hiding waits no longer.
+        if (!_started && Enemy.Health < Enemy.MaxHealth) Trigger();
         if (!_started || _broken) return;
         if (_enemyLink.FinishAmbush)
         {

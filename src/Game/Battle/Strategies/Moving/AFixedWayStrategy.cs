@@ -3,6 +3,14 @@ namespace Drellix.Game.Battle.Strategies;
 /// <summary>Chooses a way as a run begins, and keeps to it.</summary>
 public abstract class AFixedWayStrategy : AStraightMoveStrategy
 {
+    const int Tries = 36, Blocking = 1 << Layers.Obstacle | 1 << Layers.Construct;
+
+    /// <summary>World units that must be free.</summary>
+    const float Free = 10;
+
+    /// <summary>Degrees from one try to the next.</summary>
+    const float Step = 10;
+
     [Setting("World units a second.")] protected float _speed = 1;
 
     Vector2 _way;
@@ -15,6 +23,21 @@ public abstract class AFixedWayStrategy : AStraightMoveStrategy
 
     /// <returns>Its length is a factor on the speed.</returns>
     protected abstract Vector2 ChooseWay();
+
+    /// <summary>The way nearest to a wanted one on which nothing stands.</summary>
+    /// <param name="aside">Degrees to each side by which chance turns it first.</param>
+    protected Vector2 FreeWay(Vector2 wanted, int aside)
+    {
+        var first = wanted.Normal().Turned(World.Random.Range(-aside, aside));
+        float length = MathF.Min(Free, wanted.Length());
+        for (int i = 0; i < Tries; i++)
+        {
+            // To both sides in turns.
+            var way = first.Turned((i + 1) / 2 * (i % 2 == 0 ? Step : -Step));
+            if (!World.Physics.Ray(Here, way, length, Blocking, out _)) return way;
+        }
+        return first;
+    }
 }
 
 /// <summary>A unit that leaves the place where it was made. Until then nobody can call it to a fight.</summary>

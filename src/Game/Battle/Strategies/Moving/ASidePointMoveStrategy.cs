@@ -51,14 +51,19 @@ public sealed class AgentMoveAroundStrategy : ASidePointMoveStrategy
 
 public sealed class AgentShipMoveAroundStrategy : ASidePointMoveStrategy;
 
-/// <summary>A hull that only moves ahead: it sails in arcs.</summary>
+/// <summary>A boat: it turns slowly and only moves ahead.</summary>
 public sealed class ShipMoveAroundStrategy : ASidePointMoveStrategy
 {
+    /// <summary>Degrees a second.</summary>
+    const float TurnSpeed = 60;
+
     [Setting("The hull.")] Transform rotateBody;
 
     public override Vector2 ComputeNextMovement(float deltaTime)
     {
-        base.ComputeNextMovement(deltaTime);
-        return (Here + rotateBody.Forward * (_agent.MaxSpeed * deltaTime)).Flat();
+        var way = base.ComputeNextMovement(deltaTime) - Here.Flat();
+        return SailingHull.Sail(rotateBody, Here, way, _agent, TurnSpeed, deltaTime);
     }
+
+    public override Quaternion ComputeNextRotation(float deltaTime) => rotateBody.Rotation;
 }

@@ -34,8 +34,11 @@ public sealed class BossSpawnLinearBullet : DrellixBullet, IParentBullet
     {
         if (_timer > _delayTime) Transform.Position += (Angles.DirectionFromRight(_heading) * _speed).At(0);
         _turned += _rotateSpeed * GameTime.StepLength;
-        var toSquad = (_playerTransform.GetPosition - Transform.Position).Flat();
-        if (_homing) _heading = Angles.Toward(_heading, Angles.FromRight(toSquad), _homingSpeed * GameTime.StepLength);
+        if (_homing)
+        {
+            var way = (_playerTransform.GetPosition - Transform.Position).Flat();
+            _heading = Angles.Toward(_heading, Angles.FromRight(way), _homingSpeed * GameTime.StepLength);
+        }
         MoveCarried();
         _timer += GameTime.StepLength;
         if (_timer >= _autoReleaseTime + _delayTime) PoolServices.DeSpawnBullet(this);

@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Combat.BuffSystem.Effects.Control;
 /// <summary>Pushes an enemy that is no boss away from the caster, up to the next wall. FloatValue1: world units a second.</summary>
 public sealed class KnockEnemyBack : ABuffEffect
 {
-    const int Walls = 1 << Layers.Obstacle | 1 << Layers.Construct | 1 << Layers.HighBlock | 1 << Layers.PathBlock;
+    const int Walls = 1 << Layers.Obstacle | 1 << Layers.Construct | 1 << Layers.HighBlock | 1 << Layers.PathBlock | 1 << Layers.Water;
 
     readonly BaseEnemy? _enemy;
     readonly PathAgent? _agent;

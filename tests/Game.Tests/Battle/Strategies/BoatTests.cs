@@ -1,0 +1,32 @@
+namespace Drellix.Game.Tests.Battle.Strategies;
+
+public sealed class BoatTests
+{
+    /// <summary>A basin of ten by twelve units beside the road.</summary>
+    const string Basin = """
+        <Template name="TestBasin"><Object name="Water" layer="Water"><BoxCollider size="10 12"/></Object></Template>
+        """;
+
+    [Theory]
+    [InlineData("Gunboat")]
+    [InlineData("DroneTender")]
+    public void A_boat_sails_about_and_stays_on_the_water(string template)
+    {
+        using var run = new BattleRun(content: BattleRun.ContentWith(Basin));
+        run.World.Content.Make("TestBasin", run.Level.Transform)!.Transform.Position = new Vector3(10, 18, 0);
+        run.World.Paths.Grid!.Scan();
+        run.Run(0.2f);
+        var boat = run.Put(template, 10, 18);
+        float sailed = 0;
+        var last = boat.Transform.Position;
+        for (int i = 0; i < 60; i++)
+        {
+            run.Run(0.25f);
+            sailed += Vector3.Distance(last, boat.Transform.Position);
+            last = boat.Transform.Position;
+            Assert.InRange(last.X, 5.5f, 14.5f);
+            Assert.InRange(last.Y, 12.5f, 23.5f);
+        }
+        Assert.True(sailed > 6, $"It sailed {sailed} units in 15 seconds.");
+    }
+}
