@@ -1,7 +1,5 @@
 namespace Drellix.Game.Battle.Bosses;
 
-public enum RotationAxis { X = 0, Y = 1, Z = 2 }
-
 /// <summary>Turns once around itself while missiles leave ahead of its tubes. Each tenth one is another.</summary>
 public sealed class Boss55ChangePhaseAction : ARoutineAction, IChecked
 {
@@ -37,7 +35,7 @@ public sealed class Boss55ChangePhaseAction : ARoutineAction, IChecked
     {
         _rest = _rotateRig.LocalRotation;
         _fireTimer = 0;
-        var axis = _rotatetionAxis switch { RotationAxis.X => Vector3.UnitX, RotationAxis.Y => Vector3.UnitY, _ => Vector3.UnitZ };
+        var axis = _rotatetionAxis.Direction();
         for (float angle = _startEuler; angle < _endEuler; angle += _rotateSpeed * GameTime.StepLength)
         {
             _rotateRig.LocalRotation = _rest * Rotations.About(axis, angle);

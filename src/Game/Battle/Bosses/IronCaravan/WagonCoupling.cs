@@ -14,6 +14,16 @@ public sealed class WagonCoupling : Component
 
     Vector2 Here => Transform.Position.Flat();
 
+    /// <summary>Puts them behind it in a straight line, however it got here.</summary>
+    /// <param name="ahead">Where it looks.</param>
+    public void LineUp(Vector2 ahead)
+    {
+        _way.Clear();
+        _way.Add(Here - ahead * (_distance * (_wagons.Length + 1)));
+        _way.Add(Here);
+        Draw();
+    }
+
     protected override void OnStarted()
     {
         _way.AddRange(_wagons.Reverse().Select(static wagon => wagon.Position.Flat()));

@@ -17,11 +17,12 @@ public abstract class ABombRaid : ARoutineAction, IChecked
         if (_missilePrefab.Get<DrellixBullet>() is null) yield return $"\"{_missilePrefab.Name}\" is no DrellixBullet.";
     }
 
-    protected void Drop(Vector3 place)
+    protected SceneObject Drop(Vector3 place)
     {
         var bomb = PoolServices.SpawnAtBulletPool(_missilePrefab, place - Vector3.UnitZ * _spawnFromHeight).Object;
         bomb.Get<DrellixBullet>()?.SetActive(true);
         if (bomb.Get<RemoteExplodeBomb>() is { } waiting) _waiting.Add(waiting);
+        return bomb;
     }
 
     /// <summary>Drops one bomb on each place.</summary>

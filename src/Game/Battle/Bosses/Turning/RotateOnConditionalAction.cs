@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>Follows the squad or a sample until its stop condition holds.</summary>
-public sealed class RotateOnConditionalAction : ATurnAction
+public class RotateOnConditionalAction : ATurnAction
 {
     [Setting("Else it follows the sample.")] bool _aimPlayer = true;
     [Setting] Transform? _sample;
@@ -18,7 +18,9 @@ public sealed class RotateOnConditionalAction : ATurnAction
 
     protected override float Accuracy => 0.1f;
 
-    protected override float Speed => _isFastForwarding ? _rotateSpeed * _rotateSpeedMultiply : _rotateSpeed;
+    protected override float Speed => _isFastForwarding ? FastSpeed : _rotateSpeed;
+
+    protected float FastSpeed => _rotateSpeed * _rotateSpeedMultiply;
 
     public override void Execute()
     {

@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>Follows the squad, or the rotation of a sample, until it has nearly caught up.</summary>
-public sealed class RotateToLivePointAction : ATurnAction
+public class RotateToLivePointAction : ATurnAction
 {
     [Setting("Degrees at which it counts as done.")] float _acceptableAngle = 10;
     [Setting("Else it turns as the sample does.")] bool _aimPlayer = true;

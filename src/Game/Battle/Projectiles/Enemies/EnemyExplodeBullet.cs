@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Projectiles;
 
 /// <summary>Bursts at what it touches, and at its end. A shield swallows it.</summary>
-public sealed class EnemyExplodeBullet : EnemyBulletBaseVly
+public class EnemyExplodeBullet : EnemyBulletBaseVly
 {
     [Setting("World units.")] float _explodeRange = 1;
     [Setting] Calls _explodeEvent = new();

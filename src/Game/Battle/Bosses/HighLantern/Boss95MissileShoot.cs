@@ -1,0 +1,3 @@
+namespace Drellix.Game.Battle.Bosses;
+
+public sealed class Boss95MissileShoot : ARowSalvo;

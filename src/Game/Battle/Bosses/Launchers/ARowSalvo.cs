@@ -1,0 +1,16 @@
+namespace Drellix.Game.Battle.Bosses;
+
+/// <summary>Missiles that rise high, from one tube after the other. The next run goes on with the next tube.</summary>
+public abstract class ARowSalvo : AMissileSalvo
+{
+    int _nextSlot;
+
+    protected override Vector3[] WayTo(Vector3 from, Vector3 to) => [from, (from + to) / 2 - Vector3.UnitZ * _height, to];
+
+    protected override Transform NextSlot()
+    {
+        var slot = _missileSlots[_nextSlot];
+        _nextSlot = (_nextSlot + 1) % _missileSlots.Length;
+        return slot;
+    }
+}
