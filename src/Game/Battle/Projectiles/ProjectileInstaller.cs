@@ -8,6 +8,7 @@ public sealed class ProjectileInstaller : IInstaller
         container.Bind<WMModifierCreator>().AtStart();
         container.Bind<WMContactConditionCreator>().AtStart();
         container.Bind<SplitPieces>();
+        container.Bind<PlayerBulletDebuff>();
         container.Bind<WMShootStrategyConditionCreator>().AtStart();
     }
 }

@@ -11,6 +11,7 @@ public sealed class SpawnRemainFire : Component
     [Setting] int _rows = 5, _cols = 3;
     [Setting("Seconds before each row.")] float _delayBetween = 0.1f;
     [Setting("The first row lies there, the others ahead of it.", Required = true)] Transform _startTransform;
+    [Setting("Anywhere unless set.")] AEffectSpawner? _fireEffectSpawner;
 
     public void Spawn()
     {
@@ -26,8 +27,9 @@ public sealed class SpawnRemainFire : Component
             yield return Wait.StepSeconds(_delayBetween);
             for (int column = (1 - _cols) / 2; column <= _cols / 2; column++)
             {
-                var place = start + ahead * (row * _distanceBetweenMultiply) + aside * column;
-                PoolServices.SpawnEffect(_firePrefab, place.WithZ(-Height), GameServices.RotIdentity);
+                var place = (start + ahead * (row * _distanceBetweenMultiply) + aside * column).WithZ(-Height);
+                if (_fireEffectSpawner is not null) _fireEffectSpawner.SpawnEffectAt(_firePrefab, place);
+                else PoolServices.SpawnEffect(_firePrefab, place, GameServices.RotIdentity);
             }
         }
     }

@@ -14,7 +14,7 @@ public sealed class MathGraphShot : VlyLinearLockOnShot
 
     protected override void ShotBullet(VlyBullet bullet, VlyFlight flight)
     {
-        if (bullet is MathGraphBullet graph) graph.Follow(trajectory, scaleSpeed);
+        if (bullet is IMathGraphBullet graph) graph.Follow(trajectory, scaleSpeed);
         base.ShotBullet(bullet, flight);
     }
 }

@@ -2,6 +2,11 @@ namespace Drellix.Game.Battle.Projectiles;
 
 static class Beams
 {
+    /// <summary>How far a beam gets, up to a length.</summary>
+    /// <param name="walls">Layers at which it ends, as a mask.</param>
+    public static float Reach(Vector3 from, Vector3 way, float length, int walls) =>
+        World.Current.Physics.Ray(from.Flat(), way.Flat(), length, walls, out var wall) ? wall.Distance : length;
+
     /// <summary>Lays a beam from one place to another.</summary>
     /// <param name="line">What is seen of it, one world unit long.</param>
     public static void Span(Transform beam, Transform line, Vector3 from, Vector3 to)

@@ -1,7 +1,6 @@
 namespace Drellix.Game.Battle.Projectiles;
 
 /// <summary>Lightning that leaps from one target to the next among all on screen. It hits each of them once.</summary>
-[Coming]
 public sealed class LinkedLightningBullet : DrellixBaseBullet
 {
     const string Template = "LinkedLightning";

@@ -30,6 +30,8 @@ public class BezierSpawnableBullet : EnemySpawnableBullet, IBezierBullet
 [Coming]
 public sealed class LinkedBezierSpawnableBullet : BezierSpawnableBullet
 {
+    const string Sound = "grenade_explode";
+
     [Setting("World units.")] float explodeRange = 1.5f;
     [Setting] SceneObject? lastExplodeEffect;
 
@@ -42,10 +44,11 @@ public sealed class LinkedBezierSpawnableBullet : BezierSpawnableBullet
         if (isActive) _exploded = false;
     }
 
-    protected override bool ResolveRelease()
+    protected override void EndFlight()
     {
-        if (_selfTimeCount >= AutoReleaseTime) Explode();
-        return base.ResolveRelease();
+        if (Splits(BulletSpawnedTime.OnLifeTimeEnd)) SpawnBullet();
+        Explode();
+        PoolServices.DeSpawnBullet(this);
     }
 
     void Explode()
@@ -53,6 +56,8 @@ public sealed class LinkedBezierSpawnableBullet : BezierSpawnableBullet
         _exploded = true;
         if (linkedBullet is { _exploded: true }) return;
         if (lastExplodeEffect is not null) PoolServices.SpawnEffect(lastExplodeEffect, Transform.Position, GameServices.RotIdentity, _scaleFactor);
+        World.Shakes.Short3D(0.2f, 10, 3);
+        AudioManager.Play3DSfxAtPosition(Sound, Transform.Position);
         BulletServices.DealExplodeDamage(Transform.Position, explodeRange, _bulletDamage);
     }
 }

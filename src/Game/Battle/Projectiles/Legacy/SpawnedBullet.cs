@@ -8,16 +8,11 @@ public class SpawnedBullet : PlayerBullet
     Collider? _exceptCollider2D;
 
     /// <summary>It passes this one until it has touched another.</summary>
-    public void SetExceptCollider(Collider collider) => _exceptCollider2D = collider;
+    public void SetExceptCollider(Collider? collider) => _exceptCollider2D = collider;
 
     public void CustomShot(float angle) => VlyUtil.ShotBullet(this, _speed, angle);
 
-    protected override void SpawnSplitBullet()
-    {
-        if (_splitBullet is null) return;
-        for (int side = -1; side <= 1; side += 2)
-            if (PoolServices.SpawnBullet(_splitBullet, Transform.Position) is SpawnedBullet part) part.CustomShot(MAngle + side * _angleSplit);
-    }
+    protected override void SpawnSplitBullet() => SplitToSides(_splitBullet, _angleSplit);
 
     protected override void OnTriggerEnter(Contact contact)
     {

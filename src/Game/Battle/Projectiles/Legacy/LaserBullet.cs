@@ -12,6 +12,7 @@ public sealed class LaserBullet : DrellixBaseBullet
     [Setting("Template of the side beams; none for a beam that never splits.")] SceneObject? _bulletSplit;
     [Setting("Layers that it hits, as a mask.")] int _obstacleLayer = LevelServices.RAYCAST_ALL;
     [Inject] readonly SquadStats _squad;
+    [Inject] readonly PlayerBulletDebuff _deBuff;
 
     readonly CastHit[] _hits = new CastHit[MostHits];
     readonly Dictionary<Collider, LaserBulletSpawn> _dictionaryHits = [];
@@ -63,7 +64,7 @@ public sealed class LaserBullet : DrellixBaseBullet
         if (!hit.Collider.IsAlive()) return;
         var place = hit.Point.At(0);
         if (_hitEffect is not null) PoolServices.SpawnEffect(_hitEffect, place, GameServices.RotIdentity);
-        _squad.HitByShot(hit.Collider, _multiplyDamage, place);
+        _squad.HitByShot(hit.Collider, _multiplyDamage, place, _deBuff);
     }
 
     /// <summary>Side beams stay as long as what they come out of is hit.</summary>

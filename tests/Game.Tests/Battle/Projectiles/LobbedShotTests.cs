@@ -1,0 +1,40 @@
+namespace Drellix.Game.Tests.Battle.Projectiles;
+
+public sealed class LobbedShotTests
+{
+    /// <summary>Each lands beside the squad at a distance from its middle, and goes off after its time.</summary>
+    [Theory]
+    [InlineData("TrialMissile", 0.9f, 1.1f, 1.35f, true)]
+    [InlineData("TrialMissile", 4f, 1.1f, 1.35f, false)]
+    [InlineData("TrialLateMissile", 1.6f, 2f, 2.4f, true)]
+    [InlineData("TrialLateMissile", 1.9f, 2f, 2.4f, false)]
+    public void A_lobbed_shot_hurts_only_whom_it_reaches_and_not_before_its_time(string shot, float distance, float quiet, float over, bool hurts)
+    {
+        using var battle = new BattleRun();
+        var combat = battle.Squad.Get<PlayerCombat>()!;
+        var goal = battle.Squad.Transform.Position + new Vector3(0, distance, 0);
+        var start = goal + new Vector3(0, 8, 0);
+        PoolServices.SpawnBezierBullet(battle.World.Content.Template(shot)!, start)!.Shoot(0, [start, (start + goal) / 2 - Vector3.UnitZ * 8, goal]);
+        battle.Run(quiet);
+        Assert.Equal(combat.GetMaxHeath(), combat.Health);
+        battle.Run(over - quiet);
+        Assert.Equal(hurts, combat.Health < combat.GetMaxHeath());
+    }
+
+    /// <summary>The line stands still before the shot, so that one can leave it.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void The_beam_of_a_laser_tank_misses_who_has_left_its_line(bool leaves)
+    {
+        using var battle = new BattleRun();
+        var combat = battle.Squad.Get<PlayerCombat>()!;
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        var here = battle.Squad.Transform.Position;
+        battle.Put("LaserTank", here.X, here.Y + 10);
+        var line = battle.World.Scenes.FindFirst<TrackingLaser>()!.Get<Stroke>()!;
+        battle.RunUntil(() => line.Enabled);
+        battle.Run(2.3f);
+        if (leaves) battle.Squad.Transform.Position += new Vector3(4, 0, 0);
+        battle.Run(1.2f);
+        Assert.Equal(!leaves, combat.Health < combat.GetMaxHeath());
+    }
+}

@@ -1,0 +1,36 @@
+namespace Drellix.Game.Tests.Battle.Projectiles;
+
+public sealed class OldGunTests
+{
+    /// <summary>The vehicle itself holds its fire.</summary>
+    [Theory]
+    [InlineData("MachineGunStand"), InlineData("ShotgunStand"), InlineData("PatriotStand"), InlineData("VulkanStand"), InlineData("RipperStand")]
+    [InlineData("GuillotineStand"), InlineData("SheriffStand"), InlineData("VolleyStand"), InlineData("JumeauxStand"), InlineData("YariStand")]
+    [InlineData("RocketStand"), InlineData("RailStand"), InlineData("SoulSplitterStand"), InlineData("DeathBloomStand"), InlineData("ConeStand")]
+    [InlineData("LaserStand"), InlineData("FlameStand")]
+    public void An_older_gun_hurts_whoever_is_near(string gun)
+    {
+        using var battle = new BattleRun();
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        var here = battle.Squad.Transform.Position;
+        var target = battle.Put("ArsenalTarget", here.X, here.Y + 5);
+        battle.World.Content.Make(gun, battle.Level.Transform)!.Transform.Position = here;
+        battle.RunUntil(() => target.Health < target.MaxHealth, 8);
+    }
+
+    [Fact]
+    public void A_hot_cannon_rests_and_fires_again()
+    {
+        const string Gun = """<Template name="Hothead" is="VulkanStand"><VulkanCannon attackSpeed="4" heating="50"/></Template>""";
+        using var battle = new BattleRun(content: BattleRun.ContentWith(Gun));
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        var here = battle.Squad.Transform.Position;
+        var target = battle.Put("ArsenalTarget", here.X, here.Y + 5);
+        battle.World.Content.Make("Hothead", battle.Level.Transform)!.Transform.Position = here;
+        battle.Run(2.8f);
+        float hot = target.Health;
+        battle.Run(3);
+        Assert.Equal(hot, target.Health);
+        battle.RunUntil(() => target.Health < hot, 4);
+    }
+}
