@@ -3,7 +3,7 @@ namespace Drellix.Game.UI.Shop;
 /// <summary>The one place where an offer that costs money changes what the player owns.</summary>
 public sealed class IAPManager(
     UserRecordManager player, StaffHiring staffHiring, SpecialIAPHandler offers, ShopBlueprint shop, PackageBlueprint packages,
-    PlayerBattlePassBlueprint battlePasses, IStore store, SignalBus signalBus)
+    PlayerBattlePassBlueprint battlePasses, IStore store, SignalBus signalBus, LogAnalytic analytic)
 {
     const int CurrentPass = 0;
 
@@ -80,6 +80,7 @@ public sealed class IAPManager(
         ShowWaiting(false);
         BuyPackage(offer);
         player.Save();
+        analytic.LogPurchase($"{offer.Kind}_{offer.Index}");
         OnPurchaseSuccess?.Invoke();
     }
 
