@@ -107,7 +107,7 @@ public sealed class MessageSender(SdkSettings settings, SdkPost post, ZData data
         {
             message.Refusals++;
         }
-        catch (Exception error) when (error is HttpRequestException or OperationCanceledException or UriFormatException)
+        catch (Exception error) when (error is HttpRequestException or IOException or OperationCanceledException or UriFormatException)
         {
             // The way there is down, which is not this message's fault.
         }
