@@ -5,7 +5,6 @@ public sealed class LaceratorAbility : NewVehicleAbility
 {
     [Setting("Template of a saw.")] SceneObject _dronePrefab;
     [Setting("Where a saw goes.", PlaysOnce = true)] SceneObject? _endEffect;
-    [Setting(Names = "Sound")] string _sfxDeployDrone = "";
 
     readonly SpinningRing _drones = new();
     float _elapsed;
@@ -35,7 +34,6 @@ public sealed class LaceratorAbility : NewVehicleAbility
         base.OnAbilityActive();
         _elapsed = 0;
         _drones.Open(_dronePrefab, TotalDrones, Transform.Position, Radius, Angle);
-        if (_sfxDeployDrone.Length > 0) AudioManager.Play2DSfx(_sfxDeployDrone);
     }
 
     protected override void UpdateAbility(float fixedDeltaTime)

@@ -9,7 +9,6 @@ public sealed class MainPathfinderAbility : NewVehicleAbility
 
     [Setting] ConeAimTarget _aimTarget;
     [Setting("Is shot at where nobody is.")] Transform _fakeTarget;
-    [Setting("As it begins.", Names = "Sound")] string _sfxLockOn = "";
     [Inject] readonly DrellixPlayer _player;
     [Inject] readonly SquadStats _squadStats;
 
@@ -83,7 +82,6 @@ public sealed class MainPathfinderAbility : NewVehicleAbility
         _timerCounter = _skillStaticConfigs.PathfinderStopTime;
         _shotTimes = _nOfEnemies;
         _listEnemies.Clear();
-        if (_sfxLockOn.Length > 0) AudioManager.Play2DSfx(_sfxLockOn);
     }
 
     protected override void UpdateAbility(float fixedDeltaTime)
