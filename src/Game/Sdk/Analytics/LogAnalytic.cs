@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace Drellix.Game.Sdk;
 
-/// <summary>Events by which the makers see what their ads and offers bring.</summary>
+/// <summary>Events by which the makers see what their ads bring.</summary>
 public sealed class LogAnalytic(ZomedaMain main, MessageSender sender)
 {
     public const string Rewarded = "rewarded_video", Interstitial = "interstitial";
 
-    const string Prefix = "zomeda_game_", Page = "/attribution-log", Currency = "USD";
+    const string Prefix = "zomeda_game_", Page = "/attribution-log";
 
     public void LogAdCall(string kind) => Send($"af_{ShortOf(kind)}_eligible");
 
@@ -26,9 +26,6 @@ public sealed class LogAnalytic(ZomedaMain main, MessageSender sender)
         if (kind == Rewarded) Send("af_rewarded_ad_completed");
         Send($"{Prefix}ad_complete_{kind}", ("af_type", kind));
     }
-
-    /// <param name="sku">What was bought. Its price is the store's own affair.</param>
-    public void LogPurchase(string sku) => Send("af_purchase", ("af_revenue", "0"), ("af_content_id", sku), ("af_currency", Currency), ("af_quantity", "1"));
 
     /// <summary>A name that every service takes.</summary>
     public static string ValidateEventName(string? name)
