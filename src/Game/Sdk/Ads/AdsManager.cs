@@ -21,7 +21,8 @@ public sealed class AdsManager : PersistentSingleton<AdsManager>
     /// <summary>Ends when the game may go on with the values of this player.</summary>
     public IEnumerator<Wait> WaitShowConsent()
     {
-        for (float waited = 0; waited < LongestWait && _configs.UpdateFromNet == ExecState.Processing; waited += World.Time.RealDelta) yield return Wait.NextFrame;
+        for (float waited = 0; waited < LongestWait && _configs.UpdateFromNet == ExecState.Processing; waited += World.Time.RealDelta)
+            yield return Wait.NextFrame;
     }
 
     /// <summary>One of the two is called once the ad has closed; neither when none is ready.</summary>

@@ -114,7 +114,8 @@ public sealed class HomeScreenPresenter(
             return;
         }
         if (type == NavigateBtnEnum.Shop) SignalBus.Fire<ResetAnimShop>();
-        if (type is NavigateBtnEnum.Shop or NavigateBtnEnum.Garage) visits.Collect(type == NavigateBtnEnum.Shop ? InsecureAnalytic.Shop : InsecureAnalytic.Garage);
+        if (type == NavigateBtnEnum.Shop) visits.Collect(InsecureAnalytic.Shop);
+        else if (type == NavigateBtnEnum.Garage) visits.Collect(InsecureAnalytic.Garage);
         _currentNavigateButtonType = type;
         ShowChosen(type);
         View.SlidingPanelContainer.SlideContainer((int)type, isFirstShow: false);
