@@ -59,6 +59,7 @@ public sealed class ToastManager : Singleton<ToastManager>
         toast.Object.SetActive(true);
         float reading = TimeToLook + TimePerLetter * message.Length;
         _sequence = World.Tweens.Sequence(toast).On(Clock.Real)
-            .Append(toast.ScaleTo(1, PopTime)).Append(toast.SlideTo(Axis.Y, to, duration)).Interval(MathF.Max(interval, reading - duration)).Call(toast.Object.Hide);
+            .Append(toast.ScaleTo(1, PopTime)).Append(toast.SlideTo(Axis.Y, to, duration))
+            .Interval(MathF.Max(interval, reading - duration)).Call(toast.Object.Hide);
     }
 }

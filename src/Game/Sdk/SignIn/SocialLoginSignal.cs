@@ -1,4 +1,4 @@
-namespace Drellix.Game.Sdk;
+namespace Drellix.Game.Sdk.SignIn;
 
 /// <summary>The answer to a login with an account elsewhere.</summary>
 public sealed class SocialLoginSignal

@@ -1,6 +1,5 @@
 namespace Drellix.Game.Sdk;
 
-[Coming]
 public static class DrellixConfig
 {
     /// <summary>What holds before any value has arrived.</summary>

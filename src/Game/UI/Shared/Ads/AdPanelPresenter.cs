@@ -1,8 +1,8 @@
-namespace Drellix.Game.Sdk;
+namespace Drellix.Game.UI.Shared;
 
 /// <summary>Stands in for an ad: a piece of advice that closes by itself. Who leaves earlier gets nothing.</summary>
 [PopupInfo("AdPanel", isCloseWhenTapOutside: false)]
-public sealed class AdPanelPresenter(SignalBus signalBus, HintBlueprint hints) : BasePopupPresenter<AdPanelView, AdModel>(signalBus)
+public sealed class AdPanelPresenter(SignalBus signalBus, HintBlueprint hints, TimeWrapper time) : BasePopupPresenter<AdPanelView, AdModel>(signalBus)
 {
     /// <summary>Seconds.</summary>
     const float Length = 4;
@@ -19,6 +19,7 @@ public sealed class AdPanelPresenter(SignalBus signalBus, HintBlueprint hints) :
     public override void Dispose()
     {
         _playing?.Stop();
+        time.UnpauseFor(this);
         base.Dispose();
     }
 
@@ -31,6 +32,8 @@ public sealed class AdPanelPresenter(SignalBus signalBus, HintBlueprint hints) :
     protected override void BindData(AdModel model)
     {
         Dispose();
+        // A popup that opened the ad no longer holds the battle while it is covered.
+        time.PauseFor(this);
         _closed = model.closed;
         View.Message.Text = hints.GetRandomHint();
         _playing = View.StartRoutine(Play());

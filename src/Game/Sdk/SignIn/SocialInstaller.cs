@@ -1,6 +1,4 @@
-using Drellix.Game.Sdk.SignIn;
-
-namespace Drellix.Game.Sdk;
+namespace Drellix.Game.Sdk.SignIn;
 
 public sealed class SocialInstaller : IInstaller
 {

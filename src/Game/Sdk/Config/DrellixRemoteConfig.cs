@@ -1,36 +1,34 @@
 namespace Drellix.Game.Sdk;
 
-/// <summary>Values that may be changed for all players without a new build.</summary>
-[Coming]
-public sealed class DrellixRemoteConfig
+/// <summary>The game's own values of this kind. Read them when they are needed and keep no copy.</summary>
+public sealed class DrellixRemoteConfig : ZomedaConfig
 {
     public float EnemyShootingSpeedRate = 1;
     public float PlayerHealthRate = 1;
-    public int EnergyPerPlay = 5;
-    public int AdsPackRemoteID;
-
-    /// <summary>Keeps boxes with a bonus out of the battle.</summary>
-    public bool HideAdInGame;
-
-    /// <summary>Campaign level from which coins can be trebled at the end of a battle; below 0 always.</summary>
-    public int ShowAdsXUntilLevel = -1;
-
-    /// <summary>How the squad can come back: 0 both ways, 1 for cash only, 2 for an ad only.</summary>
-    public int ReviveOptions;
-
-    /// <summary>Level of the gun that is given before the player has learnt to mount one.</summary>
-    public int TutorialLevelEquipWeapon;
 
     /// <summary>The first battle leads home, else to the first level.</summary>
     public bool TutorialForceOutHome = true;
 
+    /// <summary>Level of the gun that is given before the player has learnt to mount one.</summary>
+    public int TutorialLevelEquipWeapon;
+    public int EnergyPerPlay = 5;
+
+    /// <summary>Campaign level from which coins can be trebled at the end of a battle; below 0 always.</summary>
+    public int ShowAdsXUntilLevel = -1;
+    public float PlayerSpeedMultiplier = 1;
+    public int AdsPackRemoteID;
+
     /// <summary>How the stick behaves for new players.</summary>
     public bool StaticJoystick;
 
-    public float PlayerSpeedMultiplier = 1;
+    /// <summary>How the squad can come back: 0 both ways, 1 for cash only, 2 for an ad only.</summary>
+    public int ReviveOptions;
 
     /// <summary>Percent of its health with which a revived vehicle comes back.</summary>
     public int ReviveHPPercent = 100;
+
+    /// <summary>Keeps boxes with a bonus out of the battle.</summary>
+    public bool HideAdInGame;
 
     public float GetEnemyGainDamageChangeRate() => 1.5f;
 

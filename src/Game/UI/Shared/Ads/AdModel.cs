@@ -1,4 +1,4 @@
-namespace Drellix.Game.Sdk;
+namespace Drellix.Game.UI.Shared;
 
 public sealed class AdModel
 {
