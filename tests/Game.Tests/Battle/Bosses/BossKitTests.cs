@@ -85,8 +85,8 @@ public sealed class BossKitTests : IDisposable
           <Change what="#Script">
             <MasterAction>
               <actions>
-                <SingleAreaBombRaidActionAsync missilePrefab="WaitingBomb" dropMissileArea="#Places" delayPerSpawn="0.5" delayAfterRaid="1.2" spawnFromHeight="5"
-                  sequenceExplode="true"/>
+                <SingleAreaBombRaidActionAsync missilePrefab="WaitingBomb" dropMissileArea="#Places" sequenceExplode="true"
+                  delayPerSpawn="0.5" delayAfterRaid="1.2" spawnFromHeight="5"/>
               </actions>
             </MasterAction>
           </Change>
