@@ -99,7 +99,11 @@ public abstract class GuidingStep : TutorialStep
     }
 
     /// <summary>Lets the player act on a window that lies below.</summary>
-    protected void StepAside(bool isAside) => _bg.Object.SetActive(!isAside);
+    protected void StepAside(bool isAside)
+    {
+        Hush();
+        _bg.Object.SetActive(!isAside);
+    }
 
     /// <summary>Once it is open and stands still.</summary>
     protected async Task<T> Screen<T>() where T : class, IScreenPresenter

@@ -5,7 +5,7 @@ namespace Drellix.Game.UI.Tutorials;
 /// <summary>Leads through the valley and its buildings.</summary>
 public abstract class BaseStep : HomeStep
 {
-    [Setting("Lies over the building at which the camera looks.")] UIRect _building;
+    [Setting("Lies over the building to tap.")] UIRect _building;
     [Inject] protected readonly BasementRecordManager _basement;
 
     protected PanelBase Base => Home.GetBasePanel().Object.Get<PanelBase>()!;
@@ -21,6 +21,8 @@ public abstract class BaseStep : HomeStep
     {
         Uncover();
         await LookAt(building);
+        await Rest();
+        _building.Position = Base.Tutorial_GetFocusFacility!.PlaceOf(building).At(_building.Position.Z);
         await Tap(_building, () => Base.Tutorial_OpenFacilityInfo(building));
         Dim(CanvasTutorials.LIGHTDARK_HOVER);
         await Rest();

@@ -11,6 +11,8 @@ public sealed class TutorialDeployment : BaseStep
         await Rest();
         await Tap(Base.Tutorial_GetFunctionBtn);
         var barracks = await Screen<BarrackPresenter>();
+        barracks.Tutorial_ShowEasiest();
+        await Rest();
         if (barracks.Tutorial_GetFirstMission is { } job)
         {
             await ShowJob(barracks, job);

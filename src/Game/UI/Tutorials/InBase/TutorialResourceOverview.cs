@@ -20,6 +20,8 @@ public sealed class TutorialResourceOverview : BaseStep
         var factory = await Screen<OverviewFactoryInfoPresenter>();
         await Talk(1, lines: 1, factory.Tutorial_GetResourceTable);
         await Tap(factory.Tutorial_GetBackBtn);
+        _signalBus.Fire<CloseFacilityBox>();
+        Base.Tutorial_GetFocusFacility?.FocusOrigin();
         Dim(CanvasTutorials.LIGHTDARK_HOVER);
         await Rest();
         await Talk(2, lines: 1);

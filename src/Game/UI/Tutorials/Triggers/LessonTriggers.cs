@@ -34,21 +34,24 @@ public sealed class TutorialExpandFacilityTrigger() : LessonTrigger(TutorialInde
     protected override void OnCreated() => CheckOn(NavigateBtnEnum.Base);
 }
 
-/// <summary>With the choice of the barracks.</summary>
+/// <summary>With the choice of the barracks. They also count as chosen when their screen closes, perhaps for another tab.</summary>
 public sealed class TutorialDeploymentTrigger() : LessonTrigger(TutorialIndex.Deployment)
 {
     /// <summary>People in the barracks; a full house will do while it has less room.</summary>
     const int StaffNeeded = 10;
 
+    [Inject] readonly IScreenManager _screenManager;
+
     protected override bool IsDue =>
-        _basementRecordManager.IsEnoughDeploymentCanDoLeft()
+        _screenManager.GetPresenterByType<HomeScreenPresenter>()?.GetCurrentTab() == NavigateBtnEnum.Base
+        && _basementRecordManager.IsEnoughDeploymentCanDoLeft()
         && _basementRecordManager.GetStaffQuantity(FacilityType.Barrack) >= Math.Min(StaffNeeded, _basementRecordManager.GetFacilityCapacity(FacilityType.Barrack));
 
     protected override bool IsKnown => _basementRecordManager.GetBarrackRecord().GetListDeployment().Exists(static each => each.State != DeploymentState.PENDING);
 
     protected override void OnCreated() => Listen<OnSelectFacility>(signal =>
     {
-        if (signal.type == FacilityType.Barrack) Check();
+        if (signal.type == FacilityType.Barrack) Later(Wait.NextFrame, Check);
     });
 
     protected override void Prepare() => _basementRecordManager.UnlockAllStaffInFacility(FacilityType.Barrack);
