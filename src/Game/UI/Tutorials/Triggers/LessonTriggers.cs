@@ -45,9 +45,12 @@ public sealed class TutorialDeploymentTrigger() : LessonTrigger(TutorialIndex.De
     protected override bool IsDue =>
         _screenManager.GetPresenterByType<HomeScreenPresenter>()?.GetCurrentTab() == NavigateBtnEnum.Base
         && _basementRecordManager.IsEnoughDeploymentCanDoLeft()
-        && _basementRecordManager.GetStaffQuantity(FacilityType.Barrack) >= Math.Min(StaffNeeded, _basementRecordManager.GetFacilityCapacity(FacilityType.Barrack));
+        && _basementRecordManager.GetStaffQuantity(FacilityType.Barrack) >= Math.Min(StaffNeeded, Room);
 
-    protected override bool IsKnown => _basementRecordManager.GetBarrackRecord().GetListDeployment().Exists(static each => each.State != DeploymentState.PENDING);
+    protected override bool IsKnown =>
+        _basementRecordManager.GetBarrackRecord().GetListDeployment().Exists(static each => each.State != DeploymentState.PENDING);
+
+    int Room => _basementRecordManager.GetFacilityCapacity(FacilityType.Barrack);
 
     protected override void OnCreated() => Listen<OnSelectFacility>(signal =>
     {
