@@ -5,6 +5,8 @@ public sealed class SpinningRing
 {
     readonly List<Transform> _things = new(8);
 
+    public IReadOnlyList<Transform> Things => _things;
+
     /// <param name="radius">World units.</param>
     /// <param name="angle">Degrees of the first one from up, counter-clockwise.</param>
     public void Open(SceneObject template, int count, Vector3 centre, float radius, float angle)
