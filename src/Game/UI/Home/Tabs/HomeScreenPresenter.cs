@@ -19,8 +19,8 @@ public sealed class HomeScreenPresenter(
     public override void BindData()
     {
         TutorialObjects.Add(userRecordManager, TutorialIndex.FirstTouchGacha, View.HomeViewPanel.Transform, "HighlightGachaFirstTouch", container);
-        TutorialObjects.Add(userRecordManager, TutorialIndex.StaffManagement, View.BaseViewPanel, "BaseLockItem", container);
         TutorialObjects.Add(userRecordManager, TutorialIndex.ResourceOverview, View.BaseViewPanel, "BaseResourceTutorialButton", container);
+        TutorialObjects.Add(userRecordManager, TutorialIndex.StaffManagement, View.BaseViewPanel, "BaseLockItem", container);
     }
 
     public override void OpenView()
