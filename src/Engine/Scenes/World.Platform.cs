@@ -1,3 +1,5 @@
+using Drellix.Engine.UI.Icons;
+
 namespace Drellix.Engine.Scenes;
 
 public sealed partial class World
@@ -9,4 +11,6 @@ public sealed partial class World
     public Action<string> CopyText { get; set; } = static _ => { };
 
     public Notices Notices { get; } = new();
+
+    public Pictures Pictures { get; } = new();
 }

@@ -1,4 +1,5 @@
 using Drellix.Engine.Tweens;
+using Drellix.Game.Sdk.SignIn;
 using Drellix.Game.UI.Base;
 using Drellix.Game.UI.Battle;
 using Drellix.Game.UI.Shared;
@@ -32,6 +33,7 @@ public sealed class HomePanelPresenter : Component
     [Inject] readonly NetworkMessageManager _network;
     [Inject] readonly AdsPackBlueprint _packBlueprint;
     [Inject] readonly AvatarPlayerSO _avatarSo;
+    [Inject] readonly AvatarPictures _pictures;
     [Inject] readonly AccountLevelIconSO _accountLevelIconSo;
     [Inject] readonly VipSO _vipSo;
     [Inject] readonly VIPBlueprint _vipBlueprint;
@@ -45,7 +47,11 @@ public sealed class HomePanelPresenter : Component
 
     public void OnChangePlayerName() => _view.PlayerInfo.Nickname.Text = _userRecordManager.GetUserDisplayName();
 
-    public void UpdateAvatar() => _view.PlayerInfo.Avatar.Icon = _avatarSo.GetItemWithID(_userRecordManager.GetPlayerAvatarID());
+    public void UpdateAvatar()
+    {
+        string? face = _avatarSo.GetItemWithID(_userRecordManager.GetPlayerAvatarID());
+        _pictures.Show(_view.PlayerInfo.Avatar, face, _userRecordManager.GetAvatarURL()).Forget(this);
+    }
 
     public void OnRefreshAccLevelSignal() =>
         _view.PlayerInfo.AccLevelNotify?.Object.SetActive(_userRecordManager.CheckToRefreshPromotedLevel() || _userRecordManager.CheckNotifyAccLevelReward());
