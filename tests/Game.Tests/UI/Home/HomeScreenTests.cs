@@ -99,6 +99,9 @@ public sealed class HomeScreenTests : HomeRun
         Screens.GetPresenterByType<AccountLvUpPresenter>()!.View.ConfirmBtn.Click();
         Game.World.Loop.Frames(60);
         Assert.False(Player.CheckToRefreshPromotedLevel());
+        Assert.True(Screens.PresenterIsShowing<AccountLvBonusPresenter>());
+        PressBack();
+        Game.World.Loop.Frames(60);
         Assert.Equal(Home, Screens.CurrentScreen);
         Assert.Equal("", Game.Errors);
     }

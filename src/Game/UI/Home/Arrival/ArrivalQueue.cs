@@ -103,7 +103,7 @@ public sealed class ArrivalQueue(
     void MakeRoom()
     {
         bool isTutorial = IsContainTutorial();
-        bool areOffersComing = packages.CanRecommend && !offers.ShowRecommended && tracker.CurrentLevel >= 0 && offers.GetPacksOnSale().Count > 0;
+        bool areOffersComing = !offers.ShowRecommended && tracker.CurrentLevel >= 0 && offers.GetPacksOnSale().Count > 0;
         if (!isTutorial && !areOffersComing) return;
         tracker.RemoveScreen(typeof(SelectLevelPresenter));
         tracker.RemoveScreen(typeof(RatingPresenter));
@@ -125,7 +125,7 @@ public sealed class ArrivalQueue(
             _attendanceCheckOpened = true;
             tracker.AddScreenToTopOpen(typeof(CheckAttendancePresenter));
         }
-        else if (tracker.WinZone >= 0 && packages.CanRecommend)
+        else if (tracker.WinZone >= 0)
         {
             packages.Add(PackageOffers.ChapterCompletion, tracker.WinZone);
             tracker.SetWinZone(-1);

@@ -271,7 +271,7 @@ public sealed class HomePanelPresenter : Component
     /// <summary>Offers for chapters that were won.</summary>
     void ShowNotices()
     {
-        var packs = _offers.CanRecommend ? _userRecordManager.GetAllAvailableDynamicPackWithID(PackageOffers.ChapterCompletion) : [];
+        var packs = _userRecordManager.GetAllAvailableDynamicPackWithID(PackageOffers.ChapterCompletion);
         _view.ScrollManager.Object.SetActive(packs.Count > 0);
         foreach (var pack in packs)
         {
