@@ -4,7 +4,9 @@ namespace Drellix.Game.Tests.Battle.Bosses;
 public sealed class LateBossTests : IDisposable
 {
     static readonly Lazy<ContentIndex> _content = new(static () => BattleRun.ContentWith("""
-        <Template name="SlowArea" layer="EnemyShot"><BuffHandleOnTriggerPlayer triggerEnterBuffID="64" triggerExitBuffID="65"/> <CircleCollider radius="2" trigger="true"/></Template>
+        <Template name="SlowArea" layer="EnemyShot">
+          <BuffHandleOnTriggerPlayer triggerEnterBuffID="64" triggerExitBuffID="65"/> <CircleCollider radius="2" trigger="true"/>
+        </Template>
         <Template name="FieldRaider" layer="Enemy">
           <ActionInstaller/> <BaseBoss id="10000"/> <EmptyAnimator/> <Body/> <CircleCollider radius="0.5"/> <DropMissileArea row="2" col="5"/>
           <ActsControl loopingActions="#Script"/>
@@ -12,7 +14,8 @@ public sealed class LateBossTests : IDisposable
           <Object name="Script">
             <MasterAction>
               <actions>
-                <Boss90B2A8DropNukeAction missilePrefab="CinderBomb" dropMissileArea="#root" delayPerSpawn="0.1" spawnFromHeight="2" fireFieldPrefab="CinderFire" maxFireField="2"/>
+                <Boss90B2A8DropNukeAction missilePrefab="CinderBomb" dropMissileArea="#root"
+                  delayPerSpawn="0.1" spawnFromHeight="2" fireFieldPrefab="CinderFire" maxFireField="2"/>
                 <WaitAction timeToWait="20"/>
               </actions>
             </MasterAction>
