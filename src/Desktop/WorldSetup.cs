@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Drellix.Desktop.Driving;
+using Drellix.Desktop.Tools;
 
 namespace Drellix.Desktop;
 
@@ -54,6 +55,7 @@ public static class WorldSetup
             world.Project.BindInstance<TimeProvider>(new ScriptClock(world));
         }
         world.OpenAddress = OpenAddress;
+        world.Notices.Show = DesktopNotices.Find();
         return world;
     }
 

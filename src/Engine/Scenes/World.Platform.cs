@@ -7,4 +7,6 @@ public sealed partial class World
 
     /// <summary>Puts a text where other programs can paste it from; set by the host.</summary>
     public Action<string> CopyText { get; set; } = static _ => { };
+
+    public Notices Notices { get; } = new();
 }

@@ -35,6 +35,23 @@ public sealed class VehicleKitTests
     }
 
     [Fact]
+    public void A_Bulwark_may_use_its_skill_twice_before_it_recovers_once_that_is_learnt()
+    {
+        using var run = new VehicleRun(VehicleConstants.PALADIN, 2);
+        for (int use = 0; use < 2; use++)
+        {
+            run.PressSkill();
+            Assert.InRange(run.Skill.Timer, 8.4f, 8.5f);
+            run.Battle.Run(1);
+            run.PressSkill();
+            Assert.InRange(run.Skill.Timer, 7, 7.5f);
+            run.Battle.RunUntil(() => !run.Skill.IsActive, 8);
+        }
+        run.PressSkill();
+        Assert.False(run.Skill.IsActive);
+    }
+
+    [Fact]
     public void Each_hit_breaks_one_shield()
     {
         using var run = new VehicleRun(VehicleConstants.APPARITION);
