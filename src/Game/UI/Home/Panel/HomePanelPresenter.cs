@@ -74,8 +74,8 @@ public sealed class HomePanelPresenter : Component
     public void UpdateBattlePassIcon()
     {
         _view.NotifyBattlePass?.Object.SetActive(
-            _userRecordManager.IsAnyMissionBPCompleted(CurrentPass)
-                || (_userRecordManager.IsAnyRewardCanClaim(CurrentPass) && _userRecordManager.CanAccessBattlePass(CurrentPass)));
+            _userRecordManager.CanAccessBattlePass(CurrentPass)
+                && (_userRecordManager.IsAnyMissionBPCompleted(CurrentPass) || _userRecordManager.IsAnyRewardCanClaim(CurrentPass)));
         if (_view.BattlePassLevel is not { } bar) return;
         int level = _userRecordManager.GetCurrentLevelBattlePass(CurrentPass), gap = _battlePasses.GetGapExpAtLevelToNext(CurrentPass, level);
         int gathered = _userRecordManager.GetCurrentExpBattlePass(CurrentPass) - _battlePasses.GetTotalExpUntilLevel(CurrentPass, level);
