@@ -8,10 +8,7 @@ public sealed class VlyMultiBulletParentShoot : VlyLinearLockOnShot
 
     readonly List<Held<BossSpiralBullet>> _fired = [];
 
-    protected override string? Mistake =>
-        base.Mistake
-        ?? (Array.Exists(_bulletPrefabs, static each => each.Get<BossSpiralBullet>() is null) ? "bulletPrefabs names a bullet that cannot be taken along." : null)
-        ?? (_delaysBetween.Length is var delays and > 0 && delays != _bulletPrefabs.Length ? $"{_bulletPrefabs.Length} bullets have {delays} delays." : null);
+    protected override string? Mistake => base.Mistake ?? NotCarried ?? WrongDelays;
 
     protected override IEnumerable<Wait> Volley()
     {
@@ -25,6 +22,12 @@ public sealed class VlyMultiBulletParentShoot : VlyLinearLockOnShot
         foreach (var fired in _fired)
             if (fired.Value is { IsActive: true } there) carrier.Carry(there);
     }
+
+    string? NotCarried =>
+        Array.Find(_bulletPrefabs, static each => each.Get<BossSpiralBullet>() is null) is { } other ? $"\"{other.Name}\" cannot be taken along." : null;
+
+    string? WrongDelays =>
+        _delaysBetween.Length is var delays and > 0 && delays != _bulletPrefabs.Length ? $"{_bulletPrefabs.Length} bullets have {delays} delays." : null;
 
     BossSpiralBullet? Send(SceneObject template)
     {
