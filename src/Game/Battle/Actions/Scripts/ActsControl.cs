@@ -111,6 +111,19 @@ public sealed class ActsControl : Component
         Run(Phase);
     }
 
+    /// <summary>For parts of a boss, which nobody else starts: runs a phase, from its beginning.</summary>
+    public void RunFragmentLoopingPhase(int phaseIndex)
+    {
+        if (IsEnded) return;
+        _startEnded = true;
+        ChangeLoopingPhase(phaseIndex);
+    }
+
+    public void StopFragmentLoopingPhase()
+    {
+        if (!IsEnded && _startEnded) Phase.Dispose();
+    }
+
     /// <summary>Goes to the ending act at once. Without one the script is over.</summary>
     public void ForceTakeEndAction()
     {
