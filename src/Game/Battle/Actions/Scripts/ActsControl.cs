@@ -111,6 +111,22 @@ public sealed class ActsControl : Component
         Run(Phase);
     }
 
+    /// <summary>Starts a phase of a boss's part, which its boss leads. A phase that runs goes on.</summary>
+    public void RunFragmentLoopingPhase(int phaseIndex)
+    {
+        if (phaseIndex < 0 || phaseIndex >= loopingActions.Length) return;
+        _phaseIndex = phaseIndex;
+        Run(Phase);
+    }
+
+    public void StopFragmentLoopingPhase() => Phase.Dispose();
+
+    /// <summary>Whatever phases of a boss's part still run.</summary>
+    public void SetEndAllFragmentActions()
+    {
+        foreach (var phase in loopingActions) phase.Dispose();
+    }
+
     /// <summary>Goes to the ending act at once. Without one the script is over.</summary>
     public void ForceTakeEndAction()
     {
