@@ -28,6 +28,11 @@ public sealed class GameServer : IAsyncDisposable
 
     public Faults Faults { get; } = new();
 
+    public Collector Collector { get; } = new();
+
+    /// <summary>For what games tell about how they are played.</summary>
+    public Uri CollectorAddress => new(Address, "/collector");
+
     /// <summary>The names of all game messages so far, in order.</summary>
     public string[] Received
     {
@@ -90,7 +95,9 @@ public sealed class GameServer : IAsyncDisposable
     async Task Serve(HttpContext context)
     {
         if (Faults.Refuses) context.Response.StatusCode = StatusCodes.Status503ServiceUnavailable;
-        if (Faults.Refuses || !context.WebSockets.IsWebSocketRequest) return;
+        if (Faults.Refuses) return;
+        if (context.Request.Path.StartsWithSegments("/collector")) await Collector.Serve(context);
+        if (!context.WebSockets.IsWebSocketRequest) return;
         using var socket = await context.WebSockets.AcceptWebSocketAsync();
         var connection = new Connection(socket, isOld: context.Request.Query["EIO"] == "3", Faults);
         lock (_lock) _connections.Add(connection);

@@ -5,6 +5,7 @@ int port = args is [var given] && int.TryParse(given, out int number) ? number :
 await using var server = await GameServer.Start(port);
 Console.WriteLine($"""
     ./play --server {server.Address}
+    DRELLIX_ANALYTICS_ADDRESS={server.CollectorAddress} DRELLIX_CONFIG_ADDRESS={server.CollectorAddress} ./play
 
     slow MS       answers so much later; 0 at once
     drop          ends all connections; the games come back by themselves
@@ -15,6 +16,8 @@ Console.WriteLine($"""
     mail, friend  tells of a new one
     chat TEXT     says something in all rooms
     heard         lists all messages of the games
+    told          lists what games told about how they are played
+    value A B     gives the value B to the setting A from the next start on
     quit
     """);
 while (Console.ReadLine() is { } line && line != "quit")
@@ -32,6 +35,10 @@ while (Console.ReadLine() is { } line && line != "quit")
         case "friend": server.Broadcast("s13.71", new() { ["c"] = World.Others[0].Code }); break;
         case "chat": server.Broadcast("s10.3", new() { ["m"] = World.Others[0].Say(words[^1]) }); break;
         case "heard": Console.WriteLine(string.Join(' ', server.Received)); break;
+        case "told":
+            foreach (var (page, message) in server.Collector.Messages) Console.WriteLine($"{page} {message.ToJsonString()}");
+            break;
+        case "value" when words[^1].Split(' ') is [var name, var value]: server.Collector.SetValue(name, value); break;
         default: Console.WriteLine($"There is no \"{words[0]}\"."); break;
     }
 }

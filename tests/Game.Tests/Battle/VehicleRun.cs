@@ -4,9 +4,21 @@ namespace Drellix.Game.Tests.Battle;
 sealed class VehicleRun : IDisposable
 {
     /// <param name="passives">Those that the player has unlocked besides the first.</param>
-    public VehicleRun(int vehicle, params int[] passives)
+    public VehicleRun(int vehicle, params int[] passives) : this(vehicle, -1, passives)
     {
-        Battle = new BattleRun(player => Own(player, vehicle, passives));
+    }
+
+    /// <param name="reserve">A vehicle in the second slot, or -1.</param>
+    public VehicleRun(int vehicle, int reserve, int[] passives)
+    {
+        Battle = new BattleRun(player =>
+        {
+            Own(player, vehicle, passives);
+            if (reserve < 0) return;
+            player.UnlockSlot(1);
+            if (!player.IsVehicleInInventory(reserve)) player.AddVehicleToInventory(reserve, 0, "test");
+            player.SetVehicleMapIDAtSlot(reserve, 1);
+        });
         Battle.Run(1.2f);
         Battle.Squad.Get<PlayerShooter>()!.StopShot();
     }

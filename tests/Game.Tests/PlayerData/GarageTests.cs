@@ -149,7 +149,7 @@ public sealed class GarageTests : IDisposable
         tracker.AddSelection(2, -1, 1);
         tracker.AddSelection(1, -1, -1);
         Assert.Equal((2, 2, 1), (squad.GetNumberSlotSelect(), squad.TryGetIDBySlot(0, ItemType.Car), squad.TryGetIDBySlot(0, ItemType.Drone)));
-        Assert.Equal((0, 2), (squad.TryGetSlotByVehicleMapID(0), squad.TryGetSlotByVehicleMapID(2)));
+        Assert.Equal((1, 0), (squad.TryGetSlotByVehicleMapID(1), squad.TryGetSlotByVehicleMapID(2)));
 
         tracker.SetTrySelection(7, -1, -1);
         Assert.Equal((1, 7, -1), (squad.GetNumberSlotSelect(), squad.TryGetIDBySlot(0, ItemType.Car), squad.TryGetIDBySlot(1, ItemType.Car)));

@@ -5,14 +5,14 @@ namespace Drellix.Game.Tests.UI;
 /// <summary>The home scene with its real content. Before it opens, the player's record can be prepared.</summary>
 public abstract class HomeRun : IDisposable
 {
-    /// <param name="store">In place of the one that sells nothing.</param>
-    protected HomeRun(IStore? store = null)
+    /// <param name="withOffers">Offers come by themselves, as they do until the player hides them for the day.</param>
+    protected HomeRun(bool withOffers = false)
     {
-        if (store is not null) Game.World.Project.BindInstance(store);
         Game.LoadTables();
         Game.World.Loop.Frames(10);
         // The rewards of the first days would come before all else.
         Player.SetLastRewardTimestamp(TimeUtils.GetCurrentTimestampInSeconds());
+        Game.Get<SpecialIAPHandler>().ToggleSeeingForTheDay(!withOffers);
     }
 
     private protected GameRun Game { get; } = new();

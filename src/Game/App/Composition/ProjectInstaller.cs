@@ -1,3 +1,4 @@
+using Drellix.Game.Sdk.SignIn;
 using Drellix.Game.UI.Shared;
 using Drellix.Game.UI.Shop;
 
@@ -10,6 +11,7 @@ public sealed class ProjectInstaller : IInstaller
     {
         container.BindMethod(at => at.World.Folder);
         container.BindAll<LocalDataServices>();
+        container.Install(new SdkInstaller());
         container.Install(new NetworkInstaller());
         container.Install(new DataInstaller());
         container.Install(new BlueprintServicesInstaller());
@@ -20,8 +22,9 @@ public sealed class ProjectInstaller : IInstaller
         container.Install(new CatalogueInstaller());
         container.Install(new PlayerTaskInstaller());
         container.Install(new SocialInstaller());
-        container.Bind<IClientLog, ZomedaLog>();
+        container.Bind<IAdvertisement, PanelAds>();
         container.Install(new ShopInstaller());
         container.BindAll<InsecureAnalytic>();
+        container.BindAll<ClientNotificationInit>();
     }
 }

@@ -224,7 +224,6 @@ public static class ScriptLocalization
     public static string staff_received => GetTranslation(nameof(staff_received));
     public static string start_in_x => GetTranslation(nameof(start_in_x));
     public static string starter_pack => GetTranslation(nameof(starter_pack));
-    public static string store_closed => GetTranslation(nameof(store_closed));
     public static string succeed => GetTranslation(nameof(succeed));
     public static string success => GetTranslation(nameof(success));
     public static string supply_x => GetTranslation(nameof(supply_x));

@@ -5,8 +5,8 @@ namespace Drellix.Game.App.Screens;
 /// <summary>Shows one short line that pops up, rises a little and goes. A new one takes the place of the old.</summary>
 public sealed class ToastManager : Singleton<ToastManager>
 {
-    /// <summary>Seconds.</summary>
-    const float PopTime = 0.05f, UsualTime = 0.4f;
+    /// <summary>Seconds. A line stays at least as long as it takes to read it.</summary>
+    const float PopTime = 0.05f, UsualTime = 0.4f, TimeToLook = 0.4f, TimePerLetter = 0.05f;
 
     /// <summary>Where a toast ends, in canvas units above its anchor.</summary>
     const float Height = 100;
@@ -57,7 +57,9 @@ public sealed class ToastManager : Singleton<ToastManager>
         toast.AnchoredPosition = from;
         toast.LocalScale = Vector3.Zero;
         toast.Object.SetActive(true);
+        float reading = TimeToLook + TimePerLetter * message.Length;
         _sequence = World.Tweens.Sequence(toast).On(Clock.Real)
-            .Append(toast.ScaleTo(1, PopTime)).Append(toast.SlideTo(Axis.Y, to, duration)).Interval(interval).Call(toast.Object.Hide);
+            .Append(toast.ScaleTo(1, PopTime)).Append(toast.SlideTo(Axis.Y, to, duration))
+            .Interval(MathF.Max(interval, reading - duration)).Call(toast.Object.Hide);
     }
 }

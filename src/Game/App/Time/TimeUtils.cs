@@ -27,8 +27,6 @@ public static class TimeUtils
     /// <summary>Of the device's own clock; for logs, never for rules.</summary>
     public static long GetSecondsSinceEpoch() => SecondsSinceEpoch(DateTime.UtcNow);
 
-    public static long GetDaysSinceInstall() => (long)(Now - RetentionCounter.FirstLoginDate).TotalDays;
-
     public static DateTime GetDateTimeFromTimestamp(long timestamp) => EpochTime.AddSeconds(timestamp);
 
     public static DateTime GetLocalDateTimeFromTimestamp(long timestamp) => GetDateTimeFromTimestamp(timestamp).ToLocalTime();

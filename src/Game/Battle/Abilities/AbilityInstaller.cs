@@ -5,6 +5,7 @@ public sealed class AbilityInstaller : IInstaller
 {
     public void Install(Container container)
     {
+        container.Bind<KitValues>();
         var signals = container.Signals;
         signals.Declare<ActiveAbilitySignal>(optional: true);
         signals.Declare<AbilityCountDownSignal>(optional: true);

@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Squad;
 
-/// <summary>Flashes the vehicle that is hit, and shows a frame of warning while its health is low.</summary>
+/// <summary>Flashes the vehicle that is hit, with a sound, and shows a frame of warning while its health is low.</summary>
 [Partner]
 public sealed class PlayerHitVisual : Component
 {
@@ -11,6 +11,7 @@ public sealed class PlayerHitVisual : Component
 
     [Setting("Share of health at which the warning appears, 0 to 1.")] float _dangerRate = 0.2f;
     [Setting("Seconds that a hit flashes.")] float _hurtTime = 0.5f;
+    [Setting("Of a hit.", Names = "Sound")] string _hitSound = "hit_hull";
     [Setting("The warning.")] SceneObject? _hurtVisualObject;
     [Inject] readonly SignalBus _signal;
 
@@ -48,6 +49,7 @@ public sealed class PlayerHitVisual : Component
     IEnumerator<Wait> Flash()
     {
         _isBeingHit = true;
+        AudioManager.Play2DSfx(_hitSound);
         double end = World.Time.Now + _hurtTime;
         for (bool isBright = true; World.Time.Now < end; isBright = !isBright)
         {

@@ -24,6 +24,9 @@ public sealed class PlayerShooter : Component
     float _range;
     bool _enabled;
 
+    /// <summary>Of the vehicle, as the rate of fire contains it.</summary>
+    float _knownAttackSpeed;
+
     public PlayerShooterInfo? ShooterInfo { get; private set; }
 
     public Transform? GetMainTarget => ShooterInfo is { HasTarget: true } info ? info.GetFirstTarget() : null;
@@ -85,7 +88,8 @@ public sealed class PlayerShooter : Component
         if (ShooterInfo is not { } info) return;
         info.targets.Clear();
         info.ChangeRange(_range);
-        SetFireRate(info, AttackSpeed);
+        _knownAttackSpeed = AttackSpeed;
+        SetFireRate(info, _knownAttackSpeed);
     }
 
     protected override void OnStarted()
@@ -96,13 +100,13 @@ public sealed class PlayerShooter : Component
         _signal.Subscribe<PlayerNoMoreSignal>(OnNoMore);
         _signal.Subscribe<PlayerRespawnSignal>(RestartShot);
         _signal.Subscribe<PlayerDetectRangeChangedSignal>(OnRangeChanged);
-        _signal.Subscribe<PowerActiveSignal>(OnPower);
         StartRoutine(FindGuns());
     }
 
     protected override void OnStep()
     {
         if (!_enabled || Used is not { } gun) return;
+        FollowAttackSpeed();
         gun.UpdateTimeElapsed(GameTime.StepLength);
         if (!_movement.IsMoving) gun.GPUpdate();
     }
@@ -112,7 +116,8 @@ public sealed class PlayerShooter : Component
         yield return Wait.Frames(FramesToSpawn);
         _usedProcessor = _squad.CurrentSlot;
         UpdateRange();
-        ShooterInfo = new PlayerShooterInfo(_range, AttackSpeed);
+        _knownAttackSpeed = AttackSpeed;
+        ShooterInfo = new PlayerShooterInfo(_range, _knownAttackSpeed);
         foreach (var slot in _spawner.Cache)
         {
             if (slot.V?.GetBelow<GunProcessor>(withInactive: true) is not { } gun) continue;
@@ -125,6 +130,15 @@ public sealed class PlayerShooter : Component
     {
         _range = _vehicleBlueprint[_squad.GetCurrentVehicleId()].ShootingRange + HalfCarSize;
         _rangeVisualize?.InitRange(_range);
+    }
+
+    /// <summary>Bonuses of the vehicle come and go in the middle of a fight.</summary>
+    void FollowAttackSpeed()
+    {
+        float speed = AttackSpeed;
+        if (speed == _knownAttackSpeed || ShooterInfo is not { } info) return;
+        SetFireRate(info, info.currentFireRate + speed - _knownAttackSpeed);
+        _knownAttackSpeed = speed;
     }
 
     void SetFireRate(PlayerShooterInfo info, float fireRate)
@@ -145,13 +159,6 @@ public sealed class PlayerShooter : Component
     void OnRevive(PlayerReviveSignal signal) => UpdateShot(signal.Slot);
 
     void OnNoMore() => _enabled = false;
-
-    /// <summary>A bonus for the rest of the battle counts at once, not only for the next vehicle.</summary>
-    void OnPower(PowerActiveSignal signal)
-    {
-        if (signal.buffType != BuffType.AttackSpeed || ShooterInfo is not { } info) return;
-        SetFireRate(info, info.currentFireRate + _squad.CurrentTotalStats.attackSpeed.BaseValue * signal.buffValue / 100);
-    }
 
     /// <summary>Until the next vehicle takes over.</summary>
     void OnRangeChanged(PlayerDetectRangeChangedSignal signal)

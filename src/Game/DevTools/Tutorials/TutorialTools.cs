@@ -6,10 +6,12 @@ namespace Drellix.Game.DevTools;
 public sealed class TutorialTools : Component
 {
     const string Where = "tutorial_tools";
-    const int AllStars = 111;
+    const int AllStars = 111, People = 20, Ranks = 3;
 
     [Inject] readonly IScreenManager _screens;
     [Inject] readonly UserRecordManager _player;
+    [Inject] readonly BasementRecordManager _basement;
+    [Inject] readonly SceneDirector _sceneDirector;
 
     public void BeginDrone()
     {
@@ -29,6 +31,16 @@ public sealed class TutorialTools : Component
     {
         Win(20);
         _screens.OpenScreen<TutorialNavigateToUnlockVehicleSlotPresenter>();
+    }
+
+    /// <summary>Ten levels are won, people have come, and something was found. Home then calls by itself.</summary>
+    public void BeginBase()
+    {
+        Win(10);
+        while (_basement.GetAllStaff().Count < People || !_basement.IsFacilityFull(FacilityType.Barrack))
+            _basement.SaveNewStaff(_basement.CreateNewStaffWithRank(_basement.GetAllStaff().Count % Ranks, 0, -1));
+        _player.AddAttachmentToInventory(0, 0, Where);
+        _sceneDirector.LoadInnerLoadingScene("TutorialTools");
     }
 
     void Win(int levels)

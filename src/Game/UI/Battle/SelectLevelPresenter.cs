@@ -1,8 +1,10 @@
+using Drellix.Game.UI.Home;
+
 namespace Drellix.Game.UI.Battle;
 
 /// <summary>The map of the campaign. It opens at the level that matters: the newest one, or the one just played.</summary>
 [ScreenInfo("SelectLevelPanel")]
-public sealed class SelectLevelPresenter(SignalBus signalBus, IScreenManager screenManager,
+public sealed class SelectLevelPresenter(SignalBus signalBus, Container container, IScreenManager screenManager,
     UserRecordManager userRecordManager, GameClientTracker tracker, ChapterBlueprint chapters, MissionTickets tickets)
     : BaseScreenPresenter<SelectLevelPanelView>(signalBus)
 {
@@ -56,6 +58,7 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, IScreenManager scr
         View.PrevChapter.OnClick.Add(() => ShowChapter(_currentChapIndex - 1));
         View.Map.OnChange.Add(OnScroll);
         foreach (var button in View.ChapterMaps.SelectMany(map => map.LevelButtons)) button.BtnLevel.OnClick.Add(() => OnClick_Level(button));
+        TutorialObjects.Add(userRecordManager, TutorialIndex.MissionUnlock, View.BtnMission.Transform, "PanelTutorialMissionUnlock", container);
     }
 
     /// <summary>The map begins at its foot.</summary>

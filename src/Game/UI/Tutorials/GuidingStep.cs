@@ -21,6 +21,11 @@ public abstract class GuidingStep : TutorialStep
     /// <summary>Canvas units that the hand needs beside a control, and half of its size.</summary>
     const float HandRoom = 150, HandReach = 85;
 
+    /// <summary>
+    /// Canvas units between a dialog and the lower or upper edge, where a head looks over its box, and what it needs there beside a control.
+    /// </summary>
+    const float DialogBelow = 56, DialogAbove = 130, DialogRoom = 560;
+
     /// <summary>Degrees from the right, in which the finger of the picture points.</summary>
     const float HandLean = 90;
 
@@ -49,7 +54,7 @@ public abstract class GuidingStep : TutorialStep
     protected override void OnCreated()
     {
         _guideBtn.OnClick.Add(() => _isTapped = true);
-        _fullscreenBtn.OnClick.Add(() => _speaker?.OnClick_HandlePrintOrSkip());
+        _fullscreenBtn.OnClick.Add(GoOn);
     }
 
     /// <summary>Lists scroll and tabs slide while it points.</summary>
@@ -68,21 +73,37 @@ public abstract class GuidingStep : TutorialStep
         catch (Exception error) when (error is not OperationCanceledException)
         {
             Log.Error(error, this);
-            PointAt(null);
             if (_isPerforming) OnSelfFinishTutorial();
         }
     }
 
-    /// <param name="cover">One of the covers of <see cref="CanvasTutorials"/>. Without any the player may act on the scene again.</param>
-    protected void Dim(Colour cover)
+    protected override void OnSelfFinishTutorial()
     {
-        _bg.Rect.Hits = cover.A > 0;
+        PointAt(null);
+        Hush();
+        _fullscreenBtn.Object.Hide();
+        base.OnSelfFinishTutorial();
+    }
+
+    /// <param name="cover">One of the covers of <see cref="CanvasTutorials"/>. Without any the player may act on the scene again.</param>
+    protected void Dim(Colour cover) => Dim(cover, takesTaps: cover.A > 0);
+
+    /// <summary>Lets one see what happens behind the dark. Taps still go nowhere.</summary>
+    protected void Uncover() => Dim(CanvasTutorials.NO_HOVER, takesTaps: true);
+
+    void Dim(Colour cover, bool takesTaps)
+    {
+        _bg.Rect.Hits = takesTaps;
         _bg.Rect.KillTweens();
         _bg.Rect.FadeTo(cover.A, FadeTime).On(Clock.Real);
     }
 
     /// <summary>Lets the player act on a window that lies below.</summary>
-    protected void StepAside(bool isAside) => _bg.Object.SetActive(!isAside);
+    protected void StepAside(bool isAside)
+    {
+        Hush();
+        _bg.Object.SetActive(!isAside);
+    }
 
     /// <summary>Once it is open and stands still.</summary>
     protected async Task<T> Screen<T>() where T : class, IScreenPresenter
@@ -104,39 +125,77 @@ public abstract class GuidingStep : TutorialStep
     {
         if (!await Delay.Until(() => control.Object.IsActive && UIRect.ScreenArea.Contains(control.Centre), ControlPatience, LifeToken))
             throw new TimeoutException($"\"{control.Object.Path}\" is not in sight.");
-        HighlightGameObject(control);
-        PointAt(control);
+        PointAt(control, isToTap: true);
         _isTapped = false;
         await Delay.Until(() => _isTapped || !control.Object.IsActive, token: LifeToken);
         PointAt(null);
-        RemoveHighlightGameObject(control);
+        Hush();
         if (_isTapped) act();
     }
 
-    /// <summary>Until the player has tapped through all lines.</summary>
-    protected async Task Talk(int index)
+    /// <summary>Until the player has tapped through all lines that are left of a dialog.</summary>
+    protected Task Talk(int index) => Talk(index, int.MaxValue);
+
+    /// <summary>Until the player has tapped through the next lines of a dialog.</summary>
+    /// <param name="about">What they speak of.</param>
+    protected async Task Talk(int index, int lines, UIRect? about = null)
     {
-        var dialog = _dialogs[index];
-        bool isOver = false;
-        AudioManager.Play2DSfx(CanvasTutorials.NPC_HEHEY);
-        dialog.Object.Show();
-        dialog.OnDialogFinish.Add(() => isOver = true);
-        dialog.OnClick_HandlePrintOrSkip();
-        _speaker = dialog;
+        var dialog = Speaker(index);
+        PointAt(about);
         _fullscreenBtn.Object.Show();
-        await Delay.Until(() => isOver, token: LifeToken);
-        _speaker = null;
+        for (int i = 0; i < lines && !dialog.IsDialogEmptyLines; i++)
+        {
+            _isTapped = false;
+            dialog.ShowScript();
+            await Delay.Until(() => _isTapped, token: LifeToken);
+        }
         _fullscreenBtn.Object.Hide();
-        dialog.Object.Hide();
+        PointAt(null);
+        if (dialog.IsDialogEmptyLines) Hush();
     }
 
-    void PointAt(UIRect? control)
+    /// <summary>Begins the next line of a dialog, which stays until the player has tapped what it asks for.</summary>
+    protected void Ask(int index) => Speaker(index).ShowScript();
+
+    /// <summary>Brings a dialog into view, still without a word.</summary>
+    protected TypeWriterDialog Speaker(int index)
     {
+        var dialog = _dialogs[index];
+        if (dialog == _speaker) return dialog;
+        Hush();
+        _speaker = dialog;
+        dialog.Object.Show();
+        PlaceSpeaker(isBelow: true);
+        if (dialog.LinePassed == 0) AudioManager.Play2DSfx(CanvasTutorials.NPC_HEHEY);
+        return dialog;
+    }
+
+    void Hush()
+    {
+        _speaker?.Object.Hide();
+        _speaker = null;
+    }
+
+    /// <summary>The first tap shows the rest of a line, the next one goes on.</summary>
+    void GoOn()
+    {
+        if (_speaker is { IsTyping: true }) _speaker.OnClick_HandlePrintOrSkip();
+        else _isTapped = true;
+    }
+
+    /// <summary>Lifts it above the dark, into a frame.</summary>
+    void PointAt(UIRect? control, bool isToTap = false)
+    {
+        if (_target is { } before) RemoveHighlightGameObject(before);
         _target = control;
-        if (control is not null) PutTo(control.CanvasArea);
-        _guideBtn.Object.SetActive(control is not null);
-        _handTutorial.Object.SetActive(control is not null);
+        if (control is not null)
+        {
+            HighlightGameObject(control);
+            PutTo(control.CanvasArea);
+        }
         _highlightRect.Object.SetActive(control is not null);
+        _guideBtn.Object.SetActive(isToTap);
+        _handTutorial.Object.SetActive(isToTap);
     }
 
     /// <summary>The hand comes from below or from the side: what tells about a control mostly stands above it.</summary>
@@ -151,5 +210,15 @@ public abstract class GuidingStep : TutorialStep
         var place = Vector2.Clamp(edge + side * HandWay, screen.Min + new Vector2(HandReach), screen.Max - new Vector2(HandReach));
         _handTutorial.Position = place.At(_handTutorial.Position.Z);
         _handTutorial.LocalRotation = Rotations.FromEuler(0, 0, Angles.FromRight(-side) - HandLean);
+        float below = control.Min.Y - screen.Min.Y, above = screen.Max.Y - control.Max.Y;
+        PlaceSpeaker(isBelow: below >= DialogRoom || below >= above);
+    }
+
+    /// <summary>Nobody speaks before what he speaks of.</summary>
+    void PlaceSpeaker(bool isBelow)
+    {
+        if (_speaker?.Transform is not UIRect dialog) return;
+        dialog.Anchor = new Anchor(new Vector2(0.5f, isBelow ? 0 : 1));
+        dialog.AnchoredPosition = new Vector2(0, isBelow ? DialogBelow : -DialogAbove);
     }
 }

@@ -79,6 +79,18 @@ public sealed class BossKitTests : IDisposable
           </Change>
         </Template>
         <Template name="SparingRaid" is="Raid" spared="1"/>
+        <!-- Two rows and a step between them. -->
+        <Template name="LongRaid" is="Scripted">
+          <Object name="Places" at="0 -8"><ZigzagBombRaidMarker distanceBetween="2" rowNodes="3" colNodes="1" loop="3"/></Object>
+          <Change what="#Script">
+            <MasterAction>
+              <actions>
+                <SingleAreaBombRaidActionAsync missilePrefab="WaitingBomb" dropMissileArea="#Places" sequenceExplode="true"
+                  delayPerSpawn="0.5" delayAfterRaid="1.2" spawnFromHeight="5"/>
+              </actions>
+            </MasterAction>
+          </Change>
+        </Template>
         <Template name="WaitingBomb" layer="EnemyShot">
           <RemoteExplodeBomb enemyId="1" inclineDistance="2" bullet="#Body" targetPad="#Mark"/> <Object name="Body"/> <Object name="Mark"/>
         </Template>
@@ -186,6 +198,20 @@ public sealed class BossKitTests : IDisposable
         Assert.Equal((isHurt ? 9 : 0, 0), (BombsThere, Damage));
         _battle.Run(2);
         Assert.Equal((0, isHurt), (BombsThere, Damage > 0));
+        Assert.True(unit.Get<ActsControl>()!.IsEnded);
+    }
+
+    /// <summary>The blasts come faster than the bombs.</summary>
+    [Fact]
+    public void A_long_raid_leaves_no_bomb_behind()
+    {
+        var unit = Put("LongRaid", 8);
+        _battle.Run(0.1f);
+        unit.StartActions();
+        _battle.Run(1.1f);
+        Assert.Equal(3, BombsThere);
+        _battle.Run(3);
+        Assert.Equal(0, BombsThere);
         Assert.True(unit.Get<ActsControl>()!.IsEnded);
     }
 

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Tutorials;
+
 namespace Drellix.Game.Tests.UI.Base;
 
 /// <summary>The tab "Base" of the home scene, with a clock that jumps.</summary>
@@ -21,7 +23,7 @@ public sealed class ValleyTests : HomeRun
         GoTo(NavigateBtnEnum.Base);
         Assert.False(IsValleyShown);
         Frames(200);
-        Assert.Equal((opens, opens), (IsValleyShown, Player.GetTutorialState((int)TutorialIndex.StaffManagement)));
+        Assert.Equal((opens, opens), (IsValleyShown, CanvasTutorials.IsBusy));
         Assert.Equal("", Game.Errors);
     }
 

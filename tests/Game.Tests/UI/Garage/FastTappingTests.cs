@@ -108,7 +108,9 @@ public sealed class FastTappingTests : HomeRun
     {
         for (int i = 0; i < MostBacks && Screens.CurrentScreen != Home; i++)
         {
-            PressBack();
+            // The missions have a button in place of the key.
+            if (Screens.CurrentScreen is MissionPanelPresenter missions) missions.View.BackBtn.Click();
+            else PressBack();
             Game.World.Loop.Frames(60);
         }
         Assert.Equal(Home, Screens.CurrentScreen);

@@ -1,6 +1,6 @@
 namespace Drellix.Game.Tests.UI.Home;
 
-public sealed class HomeWindowTests() : HomeRun(new TrialStore())
+public sealed class HomeWindowTests() : HomeRun(withOffers: true)
 {
     readonly List<bool> _answers = [];
 

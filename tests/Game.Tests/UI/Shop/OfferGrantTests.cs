@@ -2,17 +2,14 @@ using Drellix.Game.Tests.PlayerData;
 
 namespace Drellix.Game.Tests.UI.Shop;
 
-public sealed class OfferGrantTests : IDisposable, IStore
+public sealed class OfferGrantTests : IDisposable
 {
     readonly PlayerRun _run = new();
     readonly List<string> _granted = [];
-    readonly TaskCompletionSource<bool> _payment = new();
-    int _bought;
-    bool _isSlow;
 
     public OfferGrantTests()
     {
-        Offers = _run.World.Project.Create<IAPManager>((IStore)this);
+        Offers = _run.World.Project.Create<IAPManager>();
         Hear<CoinChangedSignal>("Coin");
         Hear<CashChangedSignal>("Cash");
         Hear<EnergyChangedSignal>("Energy");
@@ -26,14 +23,6 @@ public sealed class OfferGrantTests : IDisposable, IStore
 
     public void Dispose() => _run.Dispose();
 
-    bool IStore.IsOpen => true;
-
-    Task<bool> IStore.Buy(Offer offer)
-    {
-        _bought++;
-        return _isSlow ? _payment.Task : Task.FromResult(true);
-    }
-
     [Theory]
     [InlineData(OfferKind.StarterPack, 0, "Coin 1500 (starter_pack), Cash 160 (starter_pack)")]
     [InlineData(OfferKind.StarterPack2, 0, "Coin 4000 (starter_pack2), Cash 2500 (starter_pack2), Energy 300 (starter_pack2)")]
@@ -46,14 +35,14 @@ public sealed class OfferGrantTests : IDisposable, IStore
     [InlineData(OfferKind.BattlePassSuper, 0, "BattlePassExp0 1000 (battle_pass_mission)")]
     public void An_offer_gives_what_it_lists(OfferKind kind, int index, string granted)
     {
-        Offers.Purchase(new Offer(kind, index));
+        Offers.Take(new Offer(kind, index));
         Assert.Equal(granted, string.Join(", ", _granted));
     }
 
     [Fact]
     public void Cash_is_doubled_only_the_first_time()
     {
-        for (int i = 0; i < 2; i++) Offers.Purchase(new Offer(OfferKind.CashPack, 2));
+        for (int i = 0; i < 2; i++) Offers.Take(new Offer(OfferKind.CashPack, 2));
         Assert.Equal(["Cash 1700 (cash_pack_2)", "Cash 980 (cash_pack_2)"], _granted);
     }
 
@@ -61,7 +50,7 @@ public sealed class OfferGrantTests : IDisposable, IStore
     public void A_starter_vehicle_that_is_owned_is_paid_for()
     {
         Player.AddVehicleToInventory(VehicleConstants.SENTINEL, 1, "test");
-        Offers.Purchase(new Offer(OfferKind.StarterPack));
+        Offers.Take(new Offer(OfferKind.StarterPack));
         Assert.Equal("Cash 50 (compensate_vehicle)", _granted[0]);
         Assert.Single(Player.GetVehicles(), vehicle => vehicle.ID == VehicleConstants.SENTINEL);
     }
@@ -72,7 +61,7 @@ public sealed class OfferGrantTests : IDisposable, IStore
         var people = new List<int>();
         _run.World.Project.Signals.Subscribe<BuyBaseExpansionPackSignal>(signal =>
             people.AddRange(signal.resources.Where(record => record.Type == ResourceType.Staff).Select(record => record.ItemID)));
-        Offers.Purchase(new Offer(OfferKind.BaseExpansionPack));
+        Offers.Take(new Offer(OfferKind.BaseExpansionPack));
         var staff = _run.World.Project.Resolve<BasementRecordManager>();
         Assert.Equal(20, people.Distinct().Count(id => staff.GetStaffWithId(id) is not null));
         Assert.Equal(8600, Player.GetRawFuel());
@@ -85,32 +74,18 @@ public sealed class OfferGrantTests : IDisposable, IStore
     [InlineData(OfferKind.MonthlySpecialCashPack, 1)]
     [InlineData(OfferKind.TuningKitPack, 1)]
     [InlineData(OfferKind.BattlePassSuper, 1)]
-    public void What_the_player_has_cannot_be_paid_again(OfferKind kind, int allowed)
+    public void What_the_player_has_cannot_be_taken_again(OfferKind kind, int allowed)
     {
-        for (int i = 0; i < 5; i++) Offers.Purchase(new Offer(kind));
-        Assert.Equal(allowed, _bought);
+        Assert.Equal(allowed, Enumerable.Range(0, 5).Count(_ => Offers.Take(new Offer(kind))));
     }
 
     [Fact]
-    public void Taps_while_the_player_pays_buy_nothing_more()
-    {
-        int told = 0;
-        Offers.OnPurchaseSuccess += () => told++;
-        _isSlow = true;
-        for (int i = 0; i < 3; i++) Offers.Purchase(new Offer(OfferKind.CashPack));
-        Assert.Equal((1, 0), (_bought, _granted.Count));
-        _payment.SetResult(true);
-        _run.Run(1);
-        Assert.Equal((1, 1, 1), (_bought, _granted.Count, told));
-    }
-
-    [Fact]
-    public void What_would_not_fit_is_not_paid()
+    public void What_would_not_fit_is_not_taken()
     {
         Player.AddCash(123_456_780 - Player.GetCash(), "test");
         _granted.Clear();
-        Offers.Purchase(new Offer(OfferKind.CashPack));
-        Assert.Equal((0, 0), (_bought, _granted.Count));
+        Assert.False(Offers.Take(new Offer(OfferKind.CashPack)));
+        Assert.Empty(_granted);
     }
 
     void Hear<T>(string name) where T : AmountChangedSignal =>

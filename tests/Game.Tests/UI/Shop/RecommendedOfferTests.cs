@@ -1,7 +1,7 @@
 namespace Drellix.Game.Tests.UI.Shop;
 
 /// <summary>Home in a copy of the game whose store sells something.</summary>
-public sealed class RecommendedOfferTests() : HomeRun(new TrialStore())
+public sealed class RecommendedOfferTests() : HomeRun(withOffers: true)
 {
     IScreenManager Screens => Game.Get<IScreenManager>();
 

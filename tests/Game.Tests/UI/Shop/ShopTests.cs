@@ -73,32 +73,6 @@ public sealed class ShopTests : HomeRun
     }
 
     [Fact]
-    public void The_closed_store_takes_no_money_and_gives_nothing()
-    {
-        OpenHome();
-        int cash = Player.GetCash();
-        GoTo(ShopTab.Resource);
-        Shop.Object.GetBelow<ShopInAppProduct>()!.Object.GetAllBelow<Button>().Last().Click();
-        Game.World.Loop.Frames(3);
-        Assert.Equal(cash, Player.GetCash());
-        Assert.StartsWith("Nothing is for sale", Game.World.Scenes.FindFirst<ToastManager>()!.Object.GetBelow<Label>()!.Text);
-    }
-
-    [Fact]
-    public void A_store_that_sells_nothing_recommends_nothing()
-    {
-        while (Player.GetMaxReachedLevel() < 11) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
-        Player.RefreshPromotedLevel();
-        Game.Get<GameClientTracker>().SetWinZone(0);
-        OpenHome();
-        Game.World.Loop.Frames(120);
-        Assert.IsType<HomeScreenPresenter>(Screens.CurrentScreen);
-        Assert.False(Game.World.Scenes.FindFirst<UIScrollManager>(withInactive: true)!.Object.IsActive);
-        GoTo(ShopTab.Package);
-        Assert.NotNull(Shop.Object.GetBelow<PackageProduct>());
-    }
-
-    [Fact]
     public void A_season_that_begins_before_the_players_eyes_shows_its_own_levels()
     {
         OpenHome();

@@ -3,10 +3,8 @@ using Drellix.Game.UI.Tutorials;
 namespace Drellix.Game.Tests.UI.Tutorials;
 
 /// <summary>The tutorials to which won levels lead home, followed tap by tap.</summary>
-public sealed class HomeTutorialTests : HomeRun
+public sealed class HomeTutorialTests : GuideRun
 {
-    const int LiftedOrder = 91;
-
     [Fact]
     public void A_new_drone_is_fitted_on_the_way_to_the_next_battle()
     {
@@ -89,26 +87,4 @@ public sealed class HomeTutorialTests : HomeRun
         Game.Open(SceneNames.Home);
         Game.RunUntil(() => CanvasTutorials.IsBusy);
     }
-
-    /// <summary>Taps whatever the tutorial offers, to its end. Gives the controls at which it pointed.</summary>
-    string FollowGuide()
-    {
-        var controls = new List<string>();
-        Game.RunUntil(() =>
-        {
-            if (Game.World.Scenes.FindFirst<GuidingStep>() is { } step)
-            {
-                if (Find(step, "fullscreenBtn") is { } talk) talk.Click();
-                if (Find(step, "guideBtn") is { } guide)
-                {
-                    controls.Add(Game.World.Scenes.FindAll<Component>().First(static part => part.Transform is UIRect { Order: LiftedOrder }).Object.Name);
-                    guide.Click();
-                }
-            }
-            return !CanvasTutorials.IsBusy;
-        });
-        return string.Join(", ", controls);
-    }
-
-    static Button? Find(GuidingStep step, string name) => step.Transform.FindDeep(name)!.Object is { IsActive: true } shown ? shown.Get<Button>() : null;
 }

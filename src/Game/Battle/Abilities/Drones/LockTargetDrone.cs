@@ -13,6 +13,15 @@ public sealed class LockTargetDrone : BaseDrone
     bool IsLost => Target is not { } target || _victim is not { } victim || victim.IsDestroyed() || !target.Object.IsActive
         || Vector2.Distance(target.Position.Flat(), _playerTransform.GetPosition.Flat()) - TargetSize > _staticConfigs.PlayerShootingRange;
 
+    /// <summary>Others may take it, and this one looks for a new one.</summary>
+    public void ReleaseTarget()
+    {
+        if (!_hasTarget) return;
+        _hasTarget = false;
+        _droneReleaseTargetSignal.target = _target!;
+        _signalBus.Fire(_droneReleaseTargetSignal);
+    }
+
     protected override void OnEnabled()
     {
         base.OnEnabled();
@@ -48,14 +57,6 @@ public sealed class LockTargetDrone : BaseDrone
         _victim = _target!.Object.GetAbove<ICombat>();
         _droneLockTargetSignal.target = _target;
         _signalBus.Fire(_droneLockTargetSignal);
-    }
-
-    void ReleaseTarget()
-    {
-        if (!_hasTarget) return;
-        _hasTarget = false;
-        _droneReleaseTargetSignal.target = _target!;
-        _signalBus.Fire(_droneReleaseTargetSignal);
     }
 
     void OnDroneLockTarget(DroneLockTargetSignal signal) => _avoidTarget.Add((Transform)signal.target);

@@ -10,6 +10,7 @@ public abstract class APassiveAbility(int vehicleID, int passiveID) : Component
 {
     protected SignalBus _signalBus;
     protected SquadStats _squadStats;
+    [Inject] protected readonly KitValues _kitValues;
     PlayerSkillBlueprint _skillBlueprint;
     IndexDriver _driver;
     int _level;
@@ -34,6 +35,9 @@ public abstract class APassiveAbility(int vehicleID, int passiveID) : Component
 
     /// <summary>The slot of its vehicle.</summary>
     protected int Slot => _driver.TryGetSlotByVehicleMapID(VehicleID);
+
+    /// <summary>Of its vehicle, on the field or not.</summary>
+    protected TotalStats? OwnerStats => _squadStats.GetTotalStatsAtSlot(Slot);
 
     /// <param name="stat">One of <see cref="SkillConstants"/>.</param>
     protected float GetStat(int stat) => _skillBlueprint.GetStat(vehicleID, passiveID, stat, _level);

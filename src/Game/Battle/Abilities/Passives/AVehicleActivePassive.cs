@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Abilities;
 /// <summary>Is on from the first time that its vehicle comes onto the field until it is lost. A swap leaves it on.</summary>
 public abstract class AVehicleActivePassive(int vehicleID, int passiveID) : APassiveAbility(vehicleID, passiveID)
 {
-    bool _isActive;
+    protected bool IsActive { get; private set; }
 
     protected abstract void ActiveVehicle();
 
@@ -11,16 +11,16 @@ public abstract class AVehicleActivePassive(int vehicleID, int passiveID) : APas
 
     protected override void OnEnabled()
     {
-        if (_isActive || !IsPassiveAvailable) return;
-        _isActive = true;
+        if (IsActive || !IsPassiveAvailable) return;
+        IsActive = true;
         ActiveVehicle();
     }
 
     /// <summary>A swap has changed the squad's vehicle before, the loss of one has not.</summary>
     protected override void OnDisabled()
     {
-        if (!_isActive || !IsPassiveAvailable) return;
-        _isActive = false;
+        if (!IsActive || !IsPassiveAvailable) return;
+        IsActive = false;
         DeActiveVehicle();
     }
 }

@@ -38,18 +38,19 @@ public abstract class NewVehicleAbility : VehicleAbility
         ListenWhileOn<PlayerDieSignal>(OnVehicleDie);
     }
 
+    /// <summary>The vehicle is lost, whether the skill ran or not.</summary>
+    protected virtual void OnVehicleDie()
+    {
+        ForceStopAbility();
+        OnDeActiveAbility();
+    }
+
     void OnVehicleAlive()
     {
         FullTime = _abilityTime;
         SetUpConfigAbility();
         _vehicleAliveSignal.vehicleID = VehicleID;
         _signalBus.Fire(_vehicleAliveSignal);
-    }
-
-    void OnVehicleDie()
-    {
-        ForceStopAbility();
-        OnDeActiveAbility();
     }
 
     void OnPlayerRevive(PlayerReviveSignal signal)

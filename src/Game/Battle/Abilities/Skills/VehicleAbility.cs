@@ -6,6 +6,7 @@ public abstract class VehicleAbility : Component
 {
     [Setting("Seconds that it runs.")] protected float _abilityTime = 5;
     [Setting("Around the vehicle as it begins.", PlaysOnce = true)] SceneObject? _startEffect;
+    [Setting("As it begins.", Names = "Sound")] string _sfxActivate = "";
     [Inject] protected readonly SignalBus _signalBus;
 
     /// <summary>Holds the vehicle: nobody can swap meanwhile.</summary>
@@ -31,6 +32,7 @@ public abstract class VehicleAbility : Component
         if (IsActive) return;
         IsActive = true;
         if (_startEffect is not null) PoolServices.SpawnEffect(_startEffect, Transform.Position, GameServices.RotIdentity, Transform);
+        if (_sfxActivate.Length > 0) AudioManager.Play2DSfx(_sfxActivate);
         OnAbilityActive();
     }
 

@@ -111,15 +111,18 @@ public sealed class ActsControl : Component
         Run(Phase);
     }
 
-    /// <summary>Starts a phase of a boss's part, which its boss leads. A phase that runs goes on.</summary>
+    /// <summary>For parts of a boss, which nobody else starts: runs a phase, from its beginning.</summary>
     public void RunFragmentLoopingPhase(int phaseIndex)
     {
-        if (phaseIndex < 0 || phaseIndex >= loopingActions.Length) return;
-        _phaseIndex = phaseIndex;
-        Run(Phase);
+        if (IsEnded) return;
+        _startEnded = true;
+        ChangeLoopingPhase(phaseIndex);
     }
 
-    public void StopFragmentLoopingPhase() => Phase.Dispose();
+    public void StopFragmentLoopingPhase()
+    {
+        if (!IsEnded && _startEnded) Phase.Dispose();
+    }
 
     /// <summary>Whatever phases of a boss's part still run.</summary>
     public void SetEndAllFragmentActions()

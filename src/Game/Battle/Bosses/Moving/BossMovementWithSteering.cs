@@ -1,13 +1,7 @@
 namespace Drellix.Game.Battle.Bosses;
 
-/// <summary>How a vehicle gets away from an obstacle. HEAD is no escape.</summary>
-public enum BossMovementWay { HEAD = 0, HEAD_LEFT = 1, HEAD_RIGHT = 2, BACK = 3, BACK_LEFT = 4, BACK_RIGHT = 5 }
-
-/// <summary>
-/// Drives a heavy vehicle: it turns slowly to where its strategy wants to be, and rolls along its own heading. Before an obstacle it
-/// backs off or drives around.
-/// </summary>
-public sealed class BossMovementWithSteering : AConditionalAction
+/// <summary>A heavy body on wheels: those in front steer.</summary>
+public sealed class BossMovementWithSteering : BossNoTireSteeringMovement
 {
     /// <summary>Degrees that the front wheels turn at most.</summary>
     const float MostSteering = 25;
@@ -15,100 +9,22 @@ public sealed class BossMovementWithSteering : AConditionalAction
     /// <summary>Of the directions in which it escapes and looks: above it the wheels stand straight.</summary>
     const float Straight = 0.99f;
 
-    [Setting("Its forward axis is the heading.")] Transform rotateBody;
-    [Setting] Body _rigidbody2D;
-    [Setting("Where it wants to be.")] AEnemyMoveStrategy _movementStrategy;
-    [Setting] SteeringRaycast _leftRay, _rightRay, _forwardRay, _backwardRay;
-    [Setting("World units in a physics step.")] float _speed = 0.03f;
-    [Setting("Degrees in a physics step.")] float _rotationSpeed = 0.07f;
-    [Setting("Seconds of an escape.")] float _escapeTime = 1;
-    [Setting("Degrees by which it turns away from an obstacle at its side.")] float _escapeAngle = 50;
     [Setting("The front wheels.")] Transform _leftTire, _rightTire;
     [Setting("How the wheels stand when it steers: left, right, not at all.")] Transform _leftDir, _rightDir, _forwardDir;
     [Setting("Degrees in a physics step.")] float _tireRotateSpeed = 0.08f;
-    [Setting("Share of the full speed that it gains in a physics step.")] float _tireAcceleration = 0.02f;
 
-    BossMovementWay _way;
-    Quaternion _facingDirection;
-    Vector2 _forward;
-    float _speedMultiply, _timer;
+    public BossMovementWithSteering() => _rotationSpeed = 0.07f;
 
-    Vector2 Place => _rigidbody2D.Position;
-
-    public override bool IsEndless => !HasStop;
-
-    public override void Init(long id, SignalBus signalBus)
+    protected override void OnDriving(Vector2 direction, Vector2 wanted)
     {
-        _movementStrategy.Init();
-        _facingDirection = rotateBody.Rotation;
-        base.Init(id, signalBus);
+        float steering = Math.Clamp(Vectors.SignedAngle(direction, wanted), -MostSteering, MostSteering);
+        TurnWheels(Heading.OfUnit(_forwardDir.Forward.Flat().Turned(steering).At(0)), _tireRotateSpeed / 2);
     }
 
-    public override void Execute()
+    protected override void OnEscaping(BossMovementWay way, Vector2 direction)
     {
-        base.Execute();
-        if (IsStopped) End();
-        else _movementStrategy.OnExecute();
-    }
-
-    public override void End()
-    {
-        _movementStrategy.Clear();
-        base.End();
-    }
-
-    public override void Dispose()
-    {
-        _movementStrategy.Clear();
-        base.Dispose();
-    }
-
-    /// <summary>It starts anew from standing.</summary>
-    public void ResetMove()
-    {
-        _speedMultiply = 0;
-        _timer = _escapeTime;
-    }
-
-    protected override void Step()
-    {
-        if (IsStopped) End();
-        else if (IsTriggered) Drive();
-    }
-
-    void Drive()
-    {
-        var next = _movementStrategy.ComputeNextMovement(GameTime.StepLength);
-        if ((next - Place).HasDirection()) _facingDirection = Heading.OfUnit((next - Place).At(0));
-        rotateBody.Rotation = Rotations.Toward(rotateBody.Rotation, _facingDirection, _rotationSpeed);
-        bool isEscaping = _way != BossMovementWay.HEAD && _timer > 0;
-        _rigidbody2D.MoveTo(isEscaping ? Escape() : GoOn(next));
-    }
-
-    Vector2 Escape()
-    {
-        _timer -= GameTime.StepLength;
-        Accelerate();
-        bool isAhead = _way is BossMovementWay.HEAD_LEFT or BossMovementWay.HEAD_RIGHT;
-        var step = _forward * (_speed * _speedMultiply);
-        TurnWheels();
-        if (Watched.IsCollision) _timer = 0;
-        if (_timer <= 0) _speedMultiply = 0;
-        return isAhead ? Place + step : Place - step;
-    }
-
-    /// <summary>Where it might hit something next.</summary>
-    SteeringRaycast Watched => _way switch
-    {
-        BossMovementWay.BACK => _backwardRay,
-        BossMovementWay.HEAD_LEFT or BossMovementWay.BACK_LEFT => _leftRay,
-        _ => _rightRay,
-    };
-
-    void TurnWheels()
-    {
-        bool isStraight = _way == BossMovementWay.BACK || Vector2.Dot(_forward, rotateBody.Forward.Flat()) > Straight;
-        bool isLeft = _way is BossMovementWay.HEAD_LEFT or BossMovementWay.BACK_LEFT;
+        bool isStraight = way == BossMovementWay.BACK || Vector2.Dot(direction, rotateBody.Forward.Flat()) > Straight;
+        bool isLeft = way is BossMovementWay.HEAD_LEFT or BossMovementWay.BACK_LEFT;
         var pose = isStraight ? _forwardDir : isLeft ? _leftDir : _rightDir;
         TurnWheels(pose.Rotation, _tireRotateSpeed);
     }
@@ -118,32 +34,4 @@ public sealed class BossMovementWithSteering : AConditionalAction
         _leftTire.Rotation = Rotations.Toward(_leftTire.Rotation, pose, degrees);
         _rightTire.Rotation = Rotations.Toward(_rightTire.Rotation, pose, degrees);
     }
-
-    Vector2 GoOn(Vector2 next)
-    {
-        _forward = rotateBody.Forward.Flat();
-        if (_rightRay.IsIntersect) return Avoid(_escapeAngle, BossMovementWay.HEAD_LEFT, BossMovementWay.BACK_RIGHT);
-        if (_leftRay.IsIntersect) return Avoid(-_escapeAngle, BossMovementWay.HEAD_RIGHT, BossMovementWay.BACK_LEFT);
-        if (_forwardRay.IsIntersect) return BeginEscape(BossMovementWay.BACK, -_forward);
-        float steering = Math.Clamp(Vectors.SignedAngle(_forward, next - Place), -MostSteering, MostSteering);
-        TurnWheels(Heading.OfUnit(_forwardDir.Forward.Flat().Turned(steering).At(0)), _tireRotateSpeed / 2);
-        Accelerate();
-        return Place + _forward * (_speed * _speedMultiply);
-    }
-
-    /// <summary>Something stands at one side: it backs off, or goes ahead where it cannot.</summary>
-    Vector2 Avoid(float angle, BossMovementWay ahead, BossMovementWay back)
-    {
-        _forward = _forward.Turned(angle).Normal();
-        return _backwardRay.IsIntersect ? BeginEscape(ahead, _forward) : BeginEscape(back, -_forward);
-    }
-
-    Vector2 BeginEscape(BossMovementWay way, Vector2 direction)
-    {
-        _way = way;
-        ResetMove();
-        return Place + direction * _speed;
-    }
-
-    void Accelerate() => _speedMultiply = MathF.Min(1, _speedMultiply + _tireAcceleration);
 }

@@ -12,6 +12,12 @@ public abstract class ABombRaid : ARoutineAction, IChecked
 
     List<RemoteExplodeBomb> _waiting = [];
 
+    /// <summary>More bombs are still to come: the blasts wait for them.</summary>
+    protected virtual bool IsLaying => false;
+
+    /// <summary>They go off as they were laid.</summary>
+    protected virtual bool IsInOrder => false;
+
     public IEnumerable<string> Check()
     {
         if (_missilePrefab.Get<DrellixBullet>() is null) yield return $"\"{_missilePrefab.Name}\" is no DrellixBullet.";
@@ -55,9 +61,14 @@ public abstract class ABombRaid : ARoutineAction, IChecked
     IEnumerator<Wait> SetOff(List<RemoteExplodeBomb> bombs, float delay)
     {
         yield return Wait.StepSeconds(delay);
-        while (bombs.Count > 0)
+        while (bombs.Count > 0 || IsLaying)
         {
-            var bomb = World.Random.Pick(bombs);
+            if (bombs.Count == 0)
+            {
+                yield return Wait.Step;
+                continue;
+            }
+            var bomb = IsInOrder ? bombs[0] : World.Random.Pick(bombs);
             bombs.Remove(bomb);
             if (!bomb.Object.IsActive) continue;
             bomb.Explode();

@@ -22,3 +22,18 @@ public sealed class TriangleException : AExceptionArea
 
     static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 }
+
+/// <summary>Four corners, counter-clockwise. They may move.</summary>
+public sealed class RectangleException : AExceptionArea
+{
+    [Setting("A corner.", Required = true)] Transform _a, _b, _c, _d;
+
+    public override bool ContainPosition(Vector3 position) =>
+        IsLeftOf(_a, _b, position) && IsLeftOf(_b, _c, position) && IsLeftOf(_c, _d, position) && IsLeftOf(_d, _a, position);
+
+    static bool IsLeftOf(Transform from, Transform to, Vector3 place)
+    {
+        Vector3 edge = to.Position - from.Position, way = place - from.Position;
+        return edge.X * way.Y - edge.Y * way.X >= 0;
+    }
+}

@@ -48,6 +48,7 @@ public sealed class GameInstaller : BattleInstaller, IChecked
         container.Install(new QuestInstaller());
         container.Bind<IModeTarget, CampaignTarget>().AtStart();
         container.Bind<IProcessorInstaller, CampaignProcessorInstaller>().AtStart();
+        container.BindAll<InGameLog>();
     }
 
     /// <summary>A level that is opened by itself, without the map, is played on easy. A field that is none counts as the first one.</summary>

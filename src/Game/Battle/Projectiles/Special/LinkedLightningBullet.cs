@@ -1,3 +1,5 @@
+using Drellix.Game.Battle.Combat.BuffSystem;
+
 namespace Drellix.Game.Battle.Projectiles;
 
 /// <summary>Lightning that leaps from one target to the next among all on screen. It hits each of them once.</summary>
@@ -14,13 +16,17 @@ public sealed class LinkedLightningBullet : DrellixBaseBullet
 
     readonly List<Transform> _pairTargets = new(8);
     ICombat? _currentTarget;
+    Action<IBuffHolder>? _onTakeDamage;
 
     /// <param name="target">Where it begins to look for the nearest one.</param>
     /// <param name="quantityLink">How many it hits at most.</param>
     /// <param name="damageMultiply">Share of the squad's damage a second.</param>
-    public static void Cast(Vector3 from, Transform target, int quantityLink, float damageMultiply)
+    /// <param name="onTakeDamage">What else happens to each of them.</param>
+    public static void Cast(Vector3 from, Transform target, int quantityLink, float damageMultiply, Action<IBuffHolder>? onTakeDamage = null)
     {
-        if (PoolServices.SpawnBullet(Template, from) is LinkedLightningBullet lightning) lightning.Shoot(target, quantityLink, damageMultiply);
+        if (PoolServices.SpawnBullet(Template, from) is not LinkedLightningBullet lightning) return;
+        lightning._onTakeDamage = onTakeDamage;
+        lightning.Shoot(target, quantityLink, damageMultiply);
     }
 
     public void Shoot(Transform target, int quantityLink, float damageMultiply)
@@ -39,6 +45,7 @@ public sealed class LinkedLightningBullet : DrellixBaseBullet
             Beams.Span(Transform, _lightningTarget, from, place);
             if (_hitEffect is not null) PoolServices.SpawnEffect(_hitEffect, place, GameServices.RotIdentity);
             _currentTarget!.TakeDamage(new DamageInfo(damage, 0, WMGunType.Neutral, KilledBy.PlayerTackle));
+            if (_onTakeDamage is not null && !_currentTarget.IsDestroyed() && target.Object.GetAbove<IBuffHolder>() is { } holder) _onTakeDamage(holder);
             damage *= _reduceDamage;
             from = place;
             yield return Wait.Seconds(_timeLinking);

@@ -38,6 +38,17 @@ public sealed class BarrackPresenter(SignalBus signalBus, IScreenManager screenM
 
     public StaffPresetInfoView? Tutorial_GetDispatchPresetTable => View.PresetList.GetFirstItem<StaffPresetInfoView>();
 
+    /// <summary>The first lesson begins small: the easiest job comes to the top and is chosen.</summary>
+    public void Tutorial_ShowEasiest()
+    {
+        var easy = Records.Where(record => StaffPresets.CanSend(basement, record)).MinBy(record => basement.GetDetailDeploymentData(record.TypeID).CombatPower);
+        if (_deployments.Find(each => ((DataDeployment)each).id == easy?.ID) is not DataDeployment easiest) return;
+        _deployments.Remove(easiest);
+        _deployments.Insert(0, easiest);
+        View.DeploymentList.LoadData(_deployments);
+        SignalBus.Fire(new SelectDeploymentSignal { data = easiest });
+    }
+
     public override void BindData()
     {
         Dispose();

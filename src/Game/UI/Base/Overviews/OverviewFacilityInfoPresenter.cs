@@ -18,7 +18,7 @@ public abstract class OverviewFacilityInfoPresenter<TView>(
 
     protected FacilityType Type => View.Type;
 
-    public UIRect Tutorial_GetCapacityText => View.QuantityTMP.Rect;
+    public UIRect Tutorial_GetCapacityText => (UIRect)View.QuantityTMP.Rect.Parent!;
 
     public UIRect Tutorial_GetExpansionArea => View.ExpansionArea;
 

@@ -13,7 +13,7 @@ public sealed class StaffManagerView : BaseView
     [Setting] TextWidget _facilityLevelNumberTMP;
     [Setting] TextWidget _staffQuantityTMP;
     [Setting("Holds the level of the place.")] UIRect _levelFacility;
-    [Setting("What the one above can do.")] UIRect _stats;
+    [Setting("What the one above can do.")] UIRect _statTable;
     [Setting("Tells what has changed.")] NewsCenter _newsCenter;
     [Setting("The tabs, in the order of the places.")] Button[] _facilityBtns = [];
 
@@ -39,9 +39,9 @@ public sealed class StaffManagerView : BaseView
 
     public UIRect LevelFacility => _levelFacility;
 
-    public UIRect StatTable => _stats;
+    public UIRect StatTable => _statTable;
 
-    public IReadOnlyList<StaffStatItemView> StatItems => _stats.Object.GetAllBelow<StaffStatItemView>(withInactive: true);
+    public IReadOnlyList<StaffStatItemView> StatItems => _statTable.Object.GetAllBelow<StaffStatItemView>(withInactive: true);
 
     public NewsCenter NewsCenter => _newsCenter;
 

@@ -33,7 +33,6 @@ public sealed class BaseLock : Component
 
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly IScreenManager _screenManager;
-    [Inject] readonly UserRecordManager _userRecordManager;
     [Inject] readonly BasementRecordManager _basementRecordManager;
 
     bool _isOpening;
@@ -62,11 +61,11 @@ public sealed class BaseLock : Component
         if (count >= StaffNeeded) StartRoutine(Unlock(count));
     }
 
-    /// <summary>Whoever has the people needs no lesson to come in.</summary>
+    /// <summary>Whoever has the people comes in. The lesson about what lies behind begins with it, unless it led here.</summary>
     IEnumerator<Wait> Unlock(int count)
     {
         _isOpening = true;
-        _userRecordManager.SetCompleteStep((int)TutorialIndex.StaffManagement);
+        _signalBus.Fire(new TutorialStartSignal { tutorialIndex = TutorialIndex.StaffManagement });
         _message.Text = string.Format(ScriptLocalization.unlocked_base, count, StaffNeeded);
         _findBtn.Object.Hide();
         _sign.Height = SignHeight;

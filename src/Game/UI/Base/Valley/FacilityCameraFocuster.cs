@@ -19,8 +19,11 @@ public sealed class FacilityCameraFocuster : Component
 
     public void FocusTo(FacilityType type)
     {
-        if (Object.GetAllBelow<Facility3DUI>().Find(each => each.FacilityType == type) is { } facility) FocusTo(facility);
+        if (Find(type) is { } facility) FocusTo(facility);
     }
+
+    /// <summary>The foot of a building on the canvas.</summary>
+    public Vector2 PlaceOf(FacilityType type) => Find(type) is { } facility ? _baseCamera.WorldToCanvas(facility.Transform.Position).Flat() : default;
 
     public void FocusTo(Facility3DUI facility)
     {
@@ -37,6 +40,8 @@ public sealed class FacilityCameraFocuster : Component
         _originSize = _baseCamera.OrthographicSize;
         Listen<ChangeTabSignal>(() => _zooming.Kill());
     }
+
+    Facility3DUI? Find(FacilityType type) => Object.GetAllBelow<Facility3DUI>().Find(each => each.FacilityType == type);
 
     void Glide(Vector3 to, float size)
     {

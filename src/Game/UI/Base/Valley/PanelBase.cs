@@ -7,6 +7,7 @@ public sealed class PanelBase : Component
     [Setting("What the other tabs stand in.")] SceneObject? _homeBackground;
     [Setting] InfoFacility _infoFacility;
     [Setting] Button _staffBtn;
+    [Setting("What the factory works on.")] UIRect _resourceTable;
     [Setting("How many people there are.")] TextWidget _staffCount;
     [Setting] NewsCenter _newsCenter;
 
@@ -25,6 +26,10 @@ public sealed class PanelBase : Component
     public Button Tutorial_GetFunctionBtn => _infoFacility.FunctionBtn;
 
     IReadOnlyList<ProcessResourceInfo> Resources => field ??= Object.GetAllBelow<ProcessResourceInfo>(withInactive: true);
+
+    public Button Tutorial_GetStaffManagementButton => _staffBtn;
+
+    public UIRect Tutorial_GetResourceTable => _resourceTable;
 
     public void Tutorial_OpenFacilityInfo(FacilityType type) => SelectFacility(new OnSelectFacility { type = type });
 

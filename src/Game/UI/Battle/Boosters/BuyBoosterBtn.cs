@@ -43,7 +43,8 @@ public sealed class BuyBoosterBtn : Component
 
     void Buy()
     {
-        if (_cashPrice == ForAd) AdsManager.Instance.ShowRewardedAd(Grant, null, 0, LevelDifficulty.Easy, Where);
+        if (_cashPrice == ForAd && !AdsManager.Instance.IsAdReady) ToastManager.Warn(ScriptLocalization.no_ads_available);
+        else if (_cashPrice == ForAd) AdsManager.Instance.ShowRewardedAd(Grant, null, 0, LevelDifficulty.Easy, Where);
         else if (_userRecordManager.MinusCash(_cashPrice, Where)) Grant();
         else _notEnoughPopupManager.ShowPopup(_requireResource, LeadToShop);
     }

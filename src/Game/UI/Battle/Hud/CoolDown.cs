@@ -12,6 +12,9 @@ public sealed class CoolDown(int id, float max)
     /// <summary>Seconds since its last use.</summary>
     public float Counter { get; set; } = max;
 
+    /// <summary>Uses since it last began to recover. Vehicles with several charges have that many.</summary>
+    public int Uses { get; set; }
+
     /// <returns>It has just become ready.</returns>
     public bool Count(float seconds)
     {

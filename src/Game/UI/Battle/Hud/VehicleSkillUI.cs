@@ -113,19 +113,27 @@ public sealed class VehicleSkillUI : Component
     void ApplySkill()
     {
         if (!_enable || !_initial || !_skillButton.Castable || _combat.IsDestroyed()) return;
-        if (_player.ModelTrans.Object.GetBelow<VehicleAbility>() is null)
+        if (_player.ModelTrans.Object.GetBelow<VehicleAbility>() is not { } ability)
         {
             ToastManager.Say(ScriptLocalization._feature_coming_soon);
             return;
         }
+        // A second charge would be lost on a skill that still runs.
+        if (ability.IsActive && _coolDowns[_squadStats.CurrentSlot].Uses > 0) return;
         ActiveSkill();
     }
 
     void ActiveSkill()
     {
-        _coolDowns[_squadStats.CurrentSlot].Counter = 0;
-        _skillButton.Use();
-        Tell(_squadStats.CurrentSlot, false);
+        var coolDown = _coolDowns[_squadStats.CurrentSlot];
+        coolDown.Uses++;
+        if (coolDown.Uses >= _squadStats.CurrentTotalStats.skillCharge)
+        {
+            coolDown.Uses = 0;
+            coolDown.Counter = 0;
+            _skillButton.Use();
+            Tell(_squadStats.CurrentSlot, false);
+        }
         _signalBus.Fire<ActiveAbilitySignal>();
         AudioManager.Play2DSfx(UseSound);
     }

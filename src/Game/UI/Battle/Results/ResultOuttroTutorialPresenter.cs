@@ -50,7 +50,6 @@ public sealed class ResultOuttroTutorialPresenter(
         Show(View.PlayCoinRewardItems[0], ResourceType.Coin, receiver.TotalCoin);
         record.AddCoin(receiver.TotalCoin, Where, PlayReward);
         record.Save();
-        AudioManager.Play2DSfx("game_win");
         View.Present();
     }
 

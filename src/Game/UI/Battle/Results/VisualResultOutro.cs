@@ -30,7 +30,6 @@ public sealed class VisualResultOutro : Component
 
     public void ShowVisual(bool isWon)
     {
-        AudioManager.Play2DSfx(isWon ? "game_win" : "game_lose");
         _won.SetActive(isWon);
         _lost.SetActive(!isWon);
         StopRoutines();

@@ -93,8 +93,9 @@ public sealed class ArrivalQueue(
             if (tracker.ContainScreen(typeof(SelectLevelPresenter))) tracker.AddScreenToOpen(typeof(FirstLoginIntervalPresenter));
             else tracker.AddScreenToTopOpen(typeof(FirstLoginIntervalPresenter));
         }
-        // Who comes from his first lesson sees one calendar. The dot of the other one calls, and it opens with his next visit.
-        if (!player.CanCheckMonthlyLogin() || tracker.IsTutorialLevel) return;
+        // Before his first victory a new player sees one calendar. The dot of the other one calls.
+        bool isBeginner = player.GetTutorialState((int)TutorialIndex.IntroGuide) && player.GetMaxReachedLevel() == 0;
+        if (!player.CanCheckMonthlyLogin() || isBeginner) return;
         tracker.AddScreenToOpen(typeof(CheckMonthlyRewardPresenter));
         tracker.RemoveScreen(typeof(RatingPresenter));
     }
@@ -103,7 +104,7 @@ public sealed class ArrivalQueue(
     void MakeRoom()
     {
         bool isTutorial = IsContainTutorial();
-        bool areOffersComing = packages.CanRecommend && !offers.ShowRecommended && tracker.CurrentLevel >= 0 && offers.GetPacksOnSale().Count > 0;
+        bool areOffersComing = !offers.ShowRecommended && tracker.CurrentLevel >= 0 && offers.GetPacksOnSale().Count > 0;
         if (!isTutorial && !areOffersComing) return;
         tracker.RemoveScreen(typeof(SelectLevelPresenter));
         tracker.RemoveScreen(typeof(RatingPresenter));
@@ -125,7 +126,7 @@ public sealed class ArrivalQueue(
             _attendanceCheckOpened = true;
             tracker.AddScreenToTopOpen(typeof(CheckAttendancePresenter));
         }
-        else if (tracker.WinZone >= 0 && packages.CanRecommend)
+        else if (tracker.WinZone >= 0)
         {
             packages.Add(PackageOffers.ChapterCompletion, tracker.WinZone);
             tracker.SetWinZone(-1);

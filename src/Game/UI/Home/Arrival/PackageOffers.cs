@@ -4,7 +4,7 @@ namespace Drellix.Game.UI.Home;
 
 /// <summary>Knows the screens of the offers, and chooses those that a player sees on coming home.</summary>
 public sealed class PackageOffers(
-    World world, GameClientTracker tracker, IScreenManager screenManager, SpecialIAPHandler offers, PackageBlueprint packages, IStore store)
+    World world, GameClientTracker tracker, IScreenManager screenManager, SpecialIAPHandler offers, PackageBlueprint packages)
 {
     public const int ChapterCompletion = 7;
 
@@ -15,9 +15,6 @@ public sealed class PackageOffers(
         typeof(EquipmentEnhancePackagePresenter), typeof(TuningPackagePresenter), typeof(SpecialCashPackagePresenter),
         typeof(PackageChapterCompletionPresenter),
     ];
-
-    /// <summary>Offers may come to the player. Else he finds them where he looks for them.</summary>
-    public bool CanRecommend => store.IsOpen;
 
     /// <summary>In the player's language.</summary>
     public string NameOf(IAPRecordModel offer) => offer.ID == ChapterCompletion
@@ -41,9 +38,7 @@ public sealed class PackageOffers(
     public void AddRecommended(int number)
     {
         if (offers.IsTempHideRecommendIAP) return;
-        // A last chance passes, also where nobody can take it.
         var packs = offers.GetAvailablePacks();
-        if (!CanRecommend) return;
         offers.Showed(packs.Count);
         foreach (var (id, sub) in Choose(packs, number, world.Random))
         {

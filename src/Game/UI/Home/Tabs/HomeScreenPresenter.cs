@@ -9,7 +9,7 @@ namespace Drellix.Game.UI.Home;
 [ScreenInfo("HomeScreen")]
 public sealed class HomeScreenPresenter(
     SignalBus signalBus, Container container, IScreenManager screenManager, GameClientTracker gameClientTracker,
-    UserRecordManager userRecordManager, ArrivalQueue arrivals)
+    UserRecordManager userRecordManager, ArrivalQueue arrivals, InsecureAnalytic visits)
     : BaseScreenPresenter<HomeScreenView>(signalBus)
 {
     readonly ChangeTabSignal _changeTabSignal = new();
@@ -19,8 +19,8 @@ public sealed class HomeScreenPresenter(
     public override void BindData()
     {
         TutorialObjects.Add(userRecordManager, TutorialIndex.FirstTouchGacha, View.HomeViewPanel.Transform, "HighlightGachaFirstTouch", container);
-        TutorialObjects.Add(userRecordManager, TutorialIndex.StaffManagement, View.BaseViewPanel, "BaseLockItem", container);
         TutorialObjects.Add(userRecordManager, TutorialIndex.ResourceOverview, View.BaseViewPanel, "BaseResourceTutorialButton", container);
+        TutorialObjects.Add(userRecordManager, TutorialIndex.StaffManagement, View.BaseViewPanel, "BaseLockItem", container);
     }
 
     public override void OpenView()
@@ -114,6 +114,8 @@ public sealed class HomeScreenPresenter(
             return;
         }
         if (type == NavigateBtnEnum.Shop) SignalBus.Fire<ResetAnimShop>();
+        if (type == NavigateBtnEnum.Shop) visits.Collect(InsecureAnalytic.Shop);
+        else if (type == NavigateBtnEnum.Garage) visits.Collect(InsecureAnalytic.Garage);
         _currentNavigateButtonType = type;
         ShowChosen(type);
         View.SlidingPanelContainer.SlideContainer((int)type, isFirstShow: false);

@@ -46,8 +46,8 @@ public sealed class PurchaseBattlePassPresenter(SignalBus signalBus, PlayerBattl
         View.AdditionalText.Text = View.World.Texts.Format("battle_pass_additional_level", levels);
         View.DiamondBonusText.Write(levels, "+");
         season.CountDown(model.battlePassID, View.TimeLeftCountDown);
-        View.PurchasePremiumBtn.IsOff = !store.CanBuy(new Offer(OfferKind.BattlePass));
-        View.PurchaseSuperPremiumBtn.IsOff = !store.CanBuy(new Offer(OfferKind.BattlePassSuper));
+        View.PurchasePremiumBtn.IsOff = !store.IsOnOffer(new Offer(OfferKind.BattlePass));
+        View.PurchaseSuperPremiumBtn.IsOff = !store.IsOnOffer(new Offer(OfferKind.BattlePassSuper));
     }
 
     /// <summary>The tickets drop in one after the other, then the badge.</summary>
@@ -73,7 +73,7 @@ public sealed class PurchaseBattlePassPresenter(SignalBus signalBus, PlayerBattl
     {
         store.OnPurchaseSuccess -= OnPurchaseSuccess;
         store.OnPurchaseSuccess += OnPurchaseSuccess;
-        store.Purchase(new Offer(kind)).Forget(this);
+        store.Take(new Offer(kind));
     }
 
     void OnPurchaseSuccess()

@@ -19,7 +19,6 @@ public abstract class BaseGachaPanel : Component
     [Inject] readonly GachaBlueprint _gachaBlueprint;
     [Inject] readonly GachaDraws _draws;
     [Inject] readonly NetworkMessageManager _network;
-    [Inject] readonly IStore _store;
 
     readonly ShowAnimationGachaSignal _gachaSignal = new();
 
@@ -61,9 +60,7 @@ public abstract class BaseGachaPanel : Component
 
     void Draw(int times)
     {
-        if (_draws.Draw(BannerID, times, LogWhere, OpenPopupReceiveReward)) return;
-        if (_store.IsOpen) _screenManager.OpenScreen<ShopGemPresenter>();
-        else ToastManager.Warn(ScriptLocalization.not_enough_cash);
+        if (!_draws.Draw(BannerID, times, LogWhere, OpenPopupReceiveReward)) _screenManager.OpenScreen<ShopGemPresenter>();
     }
 
     void OpenPopupReceiveReward(DrawnReward[] drawn)

@@ -33,10 +33,13 @@ public abstract class BasePackagePresenter<TModel>(SignalBus signalBus) : BasePo
         View.RewardGroup.ShowInfoReward(_iapManager.ContentsOf(Offer));
         View.RewardGroup.FirstVisual();
         View.SaleImage?.SetSaleText();
-        View.BuyBtn.IsOff = !_iapManager.CanBuy(Offer);
+        View.BuyBtn.IsOff = !_iapManager.IsOnOffer(Offer);
     }
 
-    protected virtual void OnClick_ConfirmBtn() => Buy().Forget(this);
+    protected virtual void OnClick_ConfirmBtn()
+    {
+        if (_iapManager.Take(Offer)) OnPurchaseSuccess();
+    }
 
     /// <summary>The player has it.</summary>
     protected virtual void OnPurchaseSuccess() => ShowResult(_iapManager.ContentsOf(Offer));
@@ -73,11 +76,6 @@ public abstract class BasePackagePresenter<TModel>(SignalBus signalBus) : BasePo
         if (SignalBus.IsDeclared<RefreshPackage>()) SignalBus.Fire<RefreshPackage>();
         _tracker.ClearLaterScreens();
         CloseView();
-    }
-
-    async Task Buy()
-    {
-        if (await _iapManager.Purchase(Offer)) OnPurchaseSuccess();
     }
 
     void OnChooseToggle()

@@ -12,7 +12,7 @@ public abstract class CashShop : AShop
     [Inject] protected readonly ShopBlueprint _shopBlueprint;
     [Inject] readonly IAPManager _iapManager;
 
-    public override void BuyProduct(int idShopProduct) => Buy(idShopProduct).Forget(this);
+    public override void BuyProduct(int idShopProduct) => Take(idShopProduct);
 
     public override InfoShopModel? GetInfoProduct(ShopProduct product)
     {
@@ -36,9 +36,9 @@ public abstract class CashShop : AShop
 
     protected override void OnDestroyed() => _iapManager.OnPurchaseSuccess -= RefreshShop;
 
-    async Task Buy(int product)
+    void Take(int product)
     {
-        if (!await _iapManager.Purchase(new Offer(OfferKind.CashPack, product)) || !FlyManager.Exists) return;
+        if (!_iapManager.Take(new Offer(OfferKind.CashPack, product)) || !FlyManager.Exists) return;
         FlyManager.Instance.ShowFlyToMeter(Currency.Cash, ((UIRect)_cashProducts[product].Transform).Centre.At(0), FlyingIcons);
     }
 }

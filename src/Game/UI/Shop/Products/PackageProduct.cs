@@ -17,7 +17,7 @@ public abstract class PackageProduct : Component
 
     protected abstract OfferKind Kind { get; }
 
-    protected virtual bool IsShown => _iapManager.IsForSale(new Offer(Kind));
+    protected virtual bool IsShown => _iapManager.IsOnOffer(new Offer(Kind));
 
     public virtual void Init()
     {

@@ -1,6 +1,6 @@
 namespace Drellix.Game.UI.Shop;
 
-/// <summary>Cash for money. Its badge tells what the extra cash is for.</summary>
+/// <summary>Cash. Its badge tells what the extra cash is for.</summary>
 public sealed class ShopInAppProduct : ShopProduct
 {
     [Setting] TextWidget _tmpAmount;
@@ -12,7 +12,7 @@ public sealed class ShopInAppProduct : ShopProduct
     protected override void SetInfo()
     {
         if (_aShopPanel.GetInfoProduct(this) is not InfoInAppModel model) return;
-        _btnShopProduct?.IsOff = !_iapManager.CanBuy(new Offer(OfferKind.CashPack, ID));
+        _btnShopProduct?.IsOff = !_iapManager.IsOnOffer(new Offer(OfferKind.CashPack, ID));
         _tmpAmount.Write(model.amount);
         _tmpSaleAmount.Object.SetActive(model.saleAmount != 0);
         _tmpSaleAmount.Write(model.saleAmount, "+");

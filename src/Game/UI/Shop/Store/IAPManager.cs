@@ -1,9 +1,9 @@
 namespace Drellix.Game.UI.Shop;
 
-/// <summary>The one place where an offer that costs money changes what the player owns.</summary>
+/// <summary>The one place where taking an offer changes what the player owns. Nobody pays for one; what limits it has hold.</summary>
 public sealed class IAPManager(
     UserRecordManager player, StaffHiring staffHiring, SpecialIAPHandler offers, ShopBlueprint shop, PackageBlueprint packages,
-    PlayerBattlePassBlueprint battlePasses, IStore store, SignalBus signalBus)
+    PlayerBattlePassBlueprint battlePasses, SignalBus signalBus)
 {
     const int CurrentPass = 0;
 
@@ -11,40 +11,25 @@ public sealed class IAPManager(
     const int LevelExp = 100;
 
     readonly AwaitLoadingSignal _awaitLoadingSignal = new();
-    bool _isPaying;
 
     /// <summary>After every grant. Whoever listens adds and removes nothing but itself.</summary>
     public event Action? OnPurchaseSuccess;
 
-    /// <summary>
-    /// Lets the player pay, then grants the offer; true when both was done. Further taps meanwhile do nothing, and neither does
-    /// an offer that is over.
-    /// </summary>
-    public async Task<bool> Purchase(Offer offer)
+    /// <summary>Grants an offer; false when it is over or would not fit.</summary>
+    public bool Take(Offer offer)
     {
-        if (_isPaying || !IsForSale(offer)) return false;
+        if (!IsOnOffer(offer)) return false;
         if (!player.HasRoomFor(ContentsOf(offer)))
         {
             ToastManager.Warn(ScriptLocalization.full);
             return false;
         }
-        _isPaying = true;
-        ShowWaiting(true);
-        try
-        {
-            if (!await store.Buy(offer)) return false;
-            OnPurchaseComplete(offer);
-            return true;
-        }
-        finally
-        {
-            _isPaying = false;
-            ShowWaiting(false);
-        }
+        OnPurchaseComplete(offer);
+        return true;
     }
 
     /// <summary>The player does not have it yet, or may have it again.</summary>
-    public bool IsForSale(Offer offer) => offer.Kind switch
+    public bool IsOnOffer(Offer offer) => offer.Kind switch
     {
         OfferKind.StarterPack => !player.IsBoughtStarterPack(),
         OfferKind.StarterPack2 => !player.IsBoughtStarterPack2(),
@@ -59,9 +44,6 @@ public sealed class IAPManager(
         _ => true,
     };
 
-    /// <summary>Money can buy it now.</summary>
-    public bool CanBuy(Offer offer) => store.IsOpen && IsForSale(offer);
-
     /// <summary>What an offer gives, as screens list it; staff without their names.</summary>
     public ResourceRecord[] ContentsOf(Offer offer)
     {
@@ -74,7 +56,7 @@ public sealed class IAPManager(
         };
     }
 
-    /// <summary>The offer is paid: grants it and tells who listens.</summary>
+    /// <summary>Grants it and tells who listens.</summary>
     public void OnPurchaseComplete(Offer offer)
     {
         ShowWaiting(false);

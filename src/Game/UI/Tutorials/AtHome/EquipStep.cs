@@ -1,14 +1,11 @@
 using Drellix.Game.UI.Battle;
 using Drellix.Game.UI.Garage;
-using Drellix.Game.UI.Home;
 
 namespace Drellix.Game.UI.Tutorials;
 
 /// <summary>Leads through the garage to something new, and from there into the next battle.</summary>
-public abstract class EquipStep : GuidingStep
+public abstract class EquipStep : HomeStep
 {
-    protected HomeScreenPresenter Home => _screenManager.GetPresenterByType<HomeScreenPresenter>()!;
-
     protected GaragePanelView Garage => Home.GetGaragePanel().Object.Get<GaragePanelView>()!;
 
     protected async Task GoToGarage()

@@ -40,6 +40,8 @@ public sealed class TutorialUnlockVehicleSlot : EquipStep
         if (_recordManager.GetVehicleIDAtSlot(NewSlot) < 0 && _vehicles is [var first, var second, ..])
         {
             Garage.GaragePanel.Tutorial_ShowPreFixScrollView(first, second);
+            await Rest();
+            await Introduce(first, second);
             await Fit(Garage, first);
         }
         await GoToBattle();
@@ -52,6 +54,17 @@ public sealed class TutorialUnlockVehicleSlot : EquipStep
         info.TutorialSetEasyMode();
         TutorialSceneCommunicator.Instance.TargetTutorialAsInt = (int)TutorialIndex.SlotSwap;
     }
+
+    /// <summary>One after the other, as they stand in the list.</summary>
+    async Task Introduce(int first, int second)
+    {
+        await Talk(2, lines: 1);
+        await Talk(2, lines: 1, CellOf(first));
+        await Talk(2, lines: 1, CellOf(second));
+        Ask(2);
+    }
+
+    UIRect? CellOf(int vehicle) => Garage.GetItemWithMapID(vehicle)?.GetSelectButton.Rect;
 
     async Task Reveal(int vehicle)
     {

@@ -15,7 +15,7 @@ public sealed class ApparitionBuffDamageEffect(BuffEffectRecord record, BuffCast
     protected override void OnTrigger()
     {
         if (_ability is null || _stats is null) return;
-        _modifier = new StatModifier(_rate * _ability.countShield, StatModType.PercentAdd);
+        _modifier = new StatModifier(_rate * _ability.CountShield, StatModType.PercentAdd);
         _stats.damage.AddModifier(_modifier);
     }
 

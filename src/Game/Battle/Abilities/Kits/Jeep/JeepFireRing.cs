@@ -14,12 +14,10 @@ public sealed class JeepFireRing : Component
     [Setting(PlaysOnce = true)] SceneObject? _endEffect;
     [Inject] readonly SquadStats _squad;
     [Inject] readonly IndexDriver _driver;
+    [Inject] readonly KitValues _kitValues;
 
     readonly AreaHit _area = new();
     float _left, _untilDamage;
-
-    /// <summary>Damage of each time as a share of what the vehicle does in a second.</summary>
-    public float DpsMultiply { get; set; }
 
     protected override void OnEnabled()
     {
@@ -38,7 +36,7 @@ public sealed class JeepFireRing : Component
     void DealDamage()
     {
         _untilDamage += _damageDealInterval;
-        var hit = _squad.GetKitHit(_driver.TryGetSlotByVehicleMapID(VehicleConstants.JEEP), DpsMultiply);
+        var hit = _squad.GetKitHit(_driver.TryGetSlotByVehicleMapID(VehicleConstants.JEEP), _kitValues.Of<JeepRocketPreset>().RingDpsMultiply);
         _area.Strike(Transform.Position.Flat() + _feet, _radius, _affectLayer, hit);
     }
 

@@ -9,7 +9,7 @@ public sealed class JeepRocket : BezierMovingObject
     [Setting] SpawnPassive _spawnBouncingMinePassive;
     [Setting] SpawnPassive _spawnRingFirePassive;
 
-    public JeepRocketPreset Preset { get; } = new();
+    [Inject] readonly KitValues _kitValues;
 
     /// <param name="height">World units towards the camera of the curve's middle point.</param>
     public void Shoot(Vector3 startPos, Vector3 endPos, float height)
@@ -21,9 +21,10 @@ public sealed class JeepRocket : BezierMovingObject
 
     protected override void OnEndMoving()
     {
-        _spawnBouncingMinePassive.TrySpawn(Preset.NumberMineSpawn, 100);
-        _spawnRingFirePassive.TrySpawn(1, Preset.ChanceSpawnFireRing);
-        _explodePassive.Explode(Preset.DpsMultiply);
+        var preset = _kitValues.Of<JeepRocketPreset>();
+        _spawnBouncingMinePassive.TrySpawn(preset.NumberMineSpawn, 100);
+        _spawnRingFirePassive.TrySpawn(1, preset.ChanceSpawnFireRing);
+        _explodePassive.Explode(preset.DpsMultiply);
     }
 }
 
@@ -36,4 +37,7 @@ public sealed class JeepRocketPreset
 
     /// <summary>Percent.</summary>
     public float ChanceSpawnFireRing { get; set; }
+
+    /// <summary>Of each time that the ring burns.</summary>
+    public float RingDpsMultiply { get; set; }
 }

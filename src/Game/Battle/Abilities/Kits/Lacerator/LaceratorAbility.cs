@@ -5,14 +5,24 @@ public sealed class LaceratorAbility : NewVehicleAbility
 {
     [Setting("Template of a saw.")] SceneObject _dronePrefab;
     [Setting("Where a saw goes.", PlaysOnce = true)] SceneObject? _endEffect;
-    [Setting(Names = "Sound")] string _sfxDeployDrone = "";
 
-    readonly List<Transform> _drones = new(8);
+    readonly SpinningRing _drones = new();
     float _elapsed;
 
     public override int VehicleID => VehicleConstants.LACERATOR;
 
     public int TotalDrones { get; set; }
+
+    float Radius
+    {
+        get
+        {
+            float wayOut = Math.Clamp((_elapsed - _skillStaticConfigs.LaceratorDroneWaitTime) / _skillStaticConfigs.LaceratorDroneMoveTime1, 0, 1);
+            return float.Lerp(_skillStaticConfigs.LaceratorRangeSpawn, _skillStaticConfigs.LaceratorDroneLargeRange, wayOut);
+        }
+    }
+
+    float Angle => _skillStaticConfigs.LaceratorRotateSpeed * _elapsed;
 
     /// <param name="amount">Seconds.</param>
     public void AddTimeAbility(float amount) => FullTime += amount;
@@ -23,34 +33,18 @@ public sealed class LaceratorAbility : NewVehicleAbility
     {
         base.OnAbilityActive();
         _elapsed = 0;
-        for (int i = 0; i < TotalDrones; i++) _drones.Add(PoolServices.SpawnAndInjectObject(_dronePrefab, PlaceOf(i, TotalDrones)));
-        if (_sfxDeployDrone.Length > 0) AudioManager.Play2DSfx(_sfxDeployDrone);
+        _drones.Open(_dronePrefab, TotalDrones, Transform.Position, Radius, Angle);
     }
 
     protected override void UpdateAbility(float fixedDeltaTime)
     {
         _elapsed += fixedDeltaTime;
-        for (int i = 0; i < _drones.Count; i++) _drones[i].Position = PlaceOf(i, _drones.Count);
+        _drones.Place(Transform.Position, Radius, Angle);
     }
 
     protected override void OnDeActiveAbility()
     {
         base.OnDeActiveAbility();
-        foreach (var drone in _drones)
-        {
-            if (!drone.IsAlive()) continue;
-            if (_endEffect is not null) PoolServices.SpawnEffect(_endEffect, drone.Position, GameServices.RotIdentity);
-            PoolServices.DeSpawnObject(drone.Object);
-        }
-        _drones.Clear();
-    }
-
-    Vector3 PlaceOf(int drone, int count)
-    {
-        var config = _skillStaticConfigs;
-        float wayOut = Math.Clamp((_elapsed - config.LaceratorDroneWaitTime) / config.LaceratorDroneMoveTime1, 0, 1);
-        float radius = float.Lerp(config.LaceratorRangeSpawn, config.LaceratorDroneLargeRange, wayOut);
-        float angle = drone * 360f / count + config.LaceratorRotateSpeed * _elapsed;
-        return Transform.Position + (Angles.DirectionFromUp(angle) * radius).At(0);
+        _drones.Close(_endEffect);
     }
 }

@@ -9,9 +9,7 @@ public sealed class MainPathfinderAbility : NewVehicleAbility
 
     [Setting] ConeAimTarget _aimTarget;
     [Setting("Is shot at where nobody is.")] Transform _fakeTarget;
-    [Setting("As it begins.", Names = "Sound")] string _sfxLockOn = "";
     [Inject] readonly DrellixPlayer _player;
-    [Inject] readonly PlayerCombat _playerCombat;
     [Inject] readonly SquadStats _squadStats;
 
     readonly List<AWMBulletInstantContactModifier> _stunMod = [new WMBulletInstantAddBuffOnContact(STUN_BUFF_ID)];
@@ -19,7 +17,7 @@ public sealed class MainPathfinderAbility : NewVehicleAbility
     /// <summary>Shot at in this run.</summary>
     readonly List<Transform> _listEnemies = new(8);
 
-    readonly StatModifier _critRateModifier = new(0, StatModType.Flat), _critDMGModifier = new(0, StatModType.PercentAdd);
+    readonly StatBonus _critRate = new(StatModType.Flat), _critDMG = new(StatModType.PercentAdd);
     PlayerMovement _playerMovement;
     PlayerShooter _playerShooter;
     float _rangeTimeToShot, _timerCounter;
@@ -29,10 +27,10 @@ public sealed class MainPathfinderAbility : NewVehicleAbility
     public override int VehicleID => VehicleConstants.PATHFINDER;
 
     /// <param name="critRate">Percent, during the skill.</param>
-    public void AddCritRate(float critRate) => _critRateModifier.UpdateValue(_critRateModifier.Value + critRate);
+    public void AddCritRate(float critRate) => _critRate.Value += critRate;
 
     /// <param name="critDmg">Percent, during the skill.</param>
-    public void AddCritDMG(float critDmg) => _critDMGModifier.UpdateValue(_critDMGModifier.Value + critDmg);
+    public void AddCritDMG(float critDmg) => _critDMG.Value += critDmg;
 
     public void AddNofEnemies(int number)
     {
@@ -64,8 +62,7 @@ public sealed class MainPathfinderAbility : NewVehicleAbility
 
     protected override void SetUpConfigAbility()
     {
-        _critRateModifier.ForceUpdateValue(0);
-        _critDMGModifier.ForceUpdateValue(0);
+        _critRate.Value = _critDMG.Value = 0;
         _stunEnemy = false;
         _rangeTimeToShot = _skillStaticConfigs.PathfinderRangeTimeToShot;
         _nOfEnemies = _skillStaticConfigs.PathfinderNOfEnemies;
@@ -74,8 +71,8 @@ public sealed class MainPathfinderAbility : NewVehicleAbility
 
     protected override void OnAbilityActive()
     {
-        _playerCombat.ApplyStatModifier(StatDefinition.CriticalChance, _critRateModifier);
-        _playerCombat.ApplyStatModifier(StatDefinition.CriticalMultiply, _critDMGModifier);
+        _critRate.PutOn(_squadStats.CurrentTotalStats.critChance);
+        _critDMG.PutOn(_squadStats.CurrentTotalStats.critMultiply);
         base.OnAbilityActive();
         _isHolding = true;
         _playerMovement.IsStun = true;
@@ -85,7 +82,6 @@ public sealed class MainPathfinderAbility : NewVehicleAbility
         _timerCounter = _skillStaticConfigs.PathfinderStopTime;
         _shotTimes = _nOfEnemies;
         _listEnemies.Clear();
-        if (_sfxLockOn.Length > 0) AudioManager.Play2DSfx(_sfxLockOn);
     }
 
     protected override void UpdateAbility(float fixedDeltaTime)
@@ -105,9 +101,8 @@ public sealed class MainPathfinderAbility : NewVehicleAbility
         if (!_isHolding) return;
         _isHolding = false;
         _aimTarget.Hide();
-        var owner = _squadStats.GetTotalStatsAtSlot(SlotInSquad);
-        owner?.RemoveStatModifier(StatDefinition.CriticalChance, _critRateModifier);
-        owner?.RemoveStatModifier(StatDefinition.CriticalMultiply, _critDMGModifier);
+        _critRate.TakeOff();
+        _critDMG.TakeOff();
         _playerMovement.IsStun = false;
         if (!LevelManager.Instance.IsOver) _playerShooter.RestartShot();
     }

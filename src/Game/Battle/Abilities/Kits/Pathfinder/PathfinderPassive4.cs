@@ -11,21 +11,21 @@ public sealed class PathfinderPassive4() : ASkillActivePassive(VehicleConstants.
     [Inject] readonly PlayerCombat _combat;
 
     readonly InvulnerableAbility _invulnerableAbility = new(-1, BuffEventType.None);
-    readonly StatModifier _statModifier = new(0, StatModType.PercentAdd);
+    readonly StatBonus _damage = new(StatModType.PercentAdd);
 
     protected override void Active()
     {
         _combat.PlayerAbility.AddDefendAbility(_invulnerableAbility);
         _shieldEffect?.Show();
         float excess = MathF.Max(0, _combat.GetStat(StatDefinition.CriticalChance).Value - FullChance);
-        _statModifier.UpdateValue(excess / GetStat(SkillConstants.PATHFINDER_PS4));
-        _combat.ApplyStatModifier(StatDefinition.Damage, _statModifier);
+        _damage.Value = excess / GetStat(SkillConstants.PATHFINDER_PS4);
+        _damage.PutOn(OwnerStats?.damage);
     }
 
     protected override void DeActive()
     {
         _combat.PlayerAbility.RemoveDefendAbility(_invulnerableAbility);
         _shieldEffect?.Hide();
-        _squadStats.GetTotalStatsAtSlot(Slot)?.RemoveStatModifier(StatDefinition.Damage, _statModifier);
+        _damage.TakeOff();
     }
 }

@@ -13,6 +13,7 @@ public sealed class MissionCard : Component
     [Setting] Label _timesTMP;
     [Setting("Until the missions open.")] SceneObject _lock;
     [Setting("Grey until then.")] UIRect _scene;
+    [Setting("What one does there.")] UIRect _rule;
     [Inject] readonly UserRecordManager _userRecordManager;
     [Inject] readonly MissionTickets _missionTickets;
 
@@ -21,6 +22,8 @@ public sealed class MissionCard : Component
     public Button Button => _button;
 
     public Button BuyButton => _buyButton;
+
+    public UIRect Rule => _rule;
 
     public void Refresh(bool isOpen)
     {

@@ -4,7 +4,7 @@ namespace Drellix.Game.UI.Battle;
 
 /// <summary>The missions, where one comes to them from elsewhere than their tab.</summary>
 [ScreenInfo("MissionPanel", injectIntoView: true)]
-public sealed class MissionPanelPresenter(SignalBus signalBus) : BaseScreenPresenter<MissionPanelView, MissionModel>(signalBus)
+public sealed class MissionPanelPresenter(SignalBus signalBus, UserRecordManager player) : BaseScreenPresenter<MissionPanelView, MissionModel>(signalBus)
 {
     public override void OpenView()
     {
@@ -21,11 +21,12 @@ public sealed class MissionPanelPresenter(SignalBus signalBus) : BaseScreenPrese
         View.BackBtn.OnClick.Add(OnClick_BackBtn);
     }
 
-    /// <summary>The mission opens once, not again when its window closes.</summary>
+    /// <summary>The mission opens once, not again when its window closes. Who comes for the first time hears what they are for.</summary>
     protected override void BindData(MissionModel screenModel)
     {
         Listen<ChangeTabSignal>(ClosePopUpManually);
         if (screenModel.Tab >= 0) View.Missions.Open(screenModel.Tab);
+        else if (player.IsOpen(Feature.Missions)) SignalBus.Fire(new TutorialStartSignal { tutorialIndex = TutorialIndex.MissionIntro });
         screenModel.Tab = MissionModel.NoMission;
     }
 

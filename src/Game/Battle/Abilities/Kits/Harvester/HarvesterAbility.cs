@@ -1,0 +1,28 @@
+namespace Drellix.Game.Battle.Abilities;
+
+/// <summary>Trades its own health for damage, and takes health from whoever is hurt. The passives do that.</summary>
+public sealed class HarvesterAbility : NewVehicleAbility
+{
+    [Setting("While it runs.")] SceneObject _harvesterFX;
+    [Setting("As it ends.", PlaysOnce = true)] SceneObject? _endEffect;
+
+    public override int VehicleID => VehicleConstants.HARVESTER;
+
+    protected override void SetUpConfigAbility()
+    {
+    }
+
+    protected override void OnAbilityActive()
+    {
+        base.OnAbilityActive();
+        _harvesterFX.Show();
+    }
+
+    protected override void OnDeActiveAbility()
+    {
+        base.OnDeActiveAbility();
+        if (!_harvesterFX.IsActive) return;
+        _harvesterFX.Hide();
+        if (_endEffect is not null) PoolServices.SpawnEffect(_endEffect, Transform.Position, GameServices.RotIdentity);
+    }
+}

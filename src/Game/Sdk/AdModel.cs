@@ -1,7 +1,0 @@
-namespace Drellix.Game.Sdk;
-
-public sealed class AdModel
-{
-    /// <summary>Gets whether the ad was watched to its end.</summary>
-    public Action<bool>? closed;
-}

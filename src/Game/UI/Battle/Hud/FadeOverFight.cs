@@ -1,0 +1,36 @@
+namespace Drellix.Game.UI.Battle;
+
+/// <summary>Lets one see the squad or a boss through controls while it is below them.</summary>
+public sealed class FadeOverFight : Component
+{
+    const float Faded = 0.3f;
+
+    /// <summary>Opacity a second.</summary>
+    const float Speed = 4;
+
+    /// <summary>World units from the squad's middle to its edge.</summary>
+    const float SquadSize = 1.1f;
+
+    [Inject] readonly PlayerTransform _squad;
+
+    UIRect Controls => (UIRect)Transform;
+
+    protected override void OnFrame() => Controls.Alpha = Vectors.Toward(Controls.Alpha, IsOverFight() ? Faded : 1, Speed * World.Time.Delta);
+
+    bool IsOverFight()
+    {
+        if (World.Scenery.Cameras.Main is not { } camera) return false;
+        if (IsOver(camera, _squad.GetPosition, SquadSize)) return true;
+        foreach (var enemy in LevelManager.Instance.AliveEnemies)
+            if (enemy.IsAlive() && enemy.IsBoss && enemy.Object.IsActive && IsOver(camera, enemy.Transform.Position, enemy.EnemySize)) return true;
+        return false;
+    }
+
+    bool IsOver(Camera camera, Vector3 middle, float size)
+    {
+        var area = Controls.CanvasArea;
+        var place = camera.WorldToCanvas(middle).Flat();
+        float reach = Vector2.Distance(place, camera.WorldToCanvas(middle + Vector3.UnitX * size).Flat());
+        return Vector2.Distance(place, Vector2.Clamp(place, area.Min, area.Max)) < reach;
+    }
+}

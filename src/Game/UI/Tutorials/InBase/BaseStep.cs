@@ -1,0 +1,32 @@
+using Drellix.Game.UI.Base;
+
+namespace Drellix.Game.UI.Tutorials;
+
+/// <summary>Leads through the valley and its buildings.</summary>
+public abstract class BaseStep : HomeStep
+{
+    [Setting("Lies over the building to tap.")] UIRect _building;
+    [Inject] protected readonly BasementRecordManager _basement;
+
+    protected PanelBase Base => Home.GetBasePanel().Object.Get<PanelBase>()!;
+
+    protected async Task LookAt(FacilityType building)
+    {
+        Base.Tutorial_GetFocusFacility?.FocusTo(building);
+        await Rest();
+    }
+
+    /// <summary>Until the player has tapped a building, and then the way into it.</summary>
+    protected async Task Visit(FacilityType building)
+    {
+        Uncover();
+        await LookAt(building);
+        await Rest();
+        _building.Position = Base.Tutorial_GetFocusFacility!.PlaceOf(building).At(_building.Position.Z);
+        await Tap(_building, () => Base.Tutorial_OpenFacilityInfo(building));
+        Dim(CanvasTutorials.LIGHTDARK_HOVER);
+        await Rest();
+        await Tap(Base.Tutorial_GetInfoBtn);
+        Dim(CanvasTutorials.DARK_HOVER);
+    }
+}

@@ -1,0 +1,41 @@
+using Drellix.Game.UI.Home;
+
+namespace Drellix.Game.UI.Tutorials;
+
+/// <summary>Begins a lesson of the home scene as soon as what it is about is there and nothing else has the player.</summary>
+public abstract class LessonTrigger(TutorialIndex lesson) : Component
+{
+    [Inject] protected readonly UserRecordManager _userRecordManager;
+    [Inject] protected readonly BasementRecordManager _basementRecordManager;
+    [Inject] readonly SignalBus _signalBus;
+    [Inject] readonly GameClientTracker _clientTracker;
+
+    protected abstract bool IsDue { get; }
+
+    /// <summary>The player has found out by himself.</summary>
+    protected virtual bool IsKnown => false;
+
+    protected void Check()
+    {
+        if (CanvasTutorials.IsBusy || _clientTracker.IsContainScreenWithString("Tutorial") || IsDone(lesson) || !IsDue) return;
+        if (IsKnown)
+        {
+            _userRecordManager.SetCompleteStep((int)lesson);
+            return;
+        }
+        Prepare();
+        _signalBus.Fire(new TutorialStartSignal { tutorialIndex = lesson });
+    }
+
+    protected void CheckOn(NavigateBtnEnum tab) => Listen<ChangeTabSignal>(signal =>
+    {
+        if (signal.targetTab == tab) Check();
+    });
+
+    /// <summary>Just before the lesson.</summary>
+    protected virtual void Prepare()
+    {
+    }
+
+    protected bool IsDone(TutorialIndex tutorial) => _userRecordManager.GetTutorialState((int)tutorial);
+}

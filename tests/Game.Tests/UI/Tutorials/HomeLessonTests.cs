@@ -1,0 +1,98 @@
+using Drellix.Game.UI.Tutorials;
+
+namespace Drellix.Game.Tests.UI.Tutorials;
+
+/// <summary>The lessons that begin at home by themselves, with what they are about.</summary>
+public sealed class HomeLessonTests : GuideRun
+{
+    const string Where = "test";
+
+    BasementRecordManager Base => Game.Get<BasementRecordManager>();
+
+    [Fact]
+    public void The_base_opens_with_its_lesson()
+    {
+        Hire(20);
+        Game.Open(SceneNames.Home);
+        Game.RunUntil(() => CanvasTutorials.IsBusy);
+        Assert.Equal("base, staffBtn", FollowGuide());
+        Assert.True(IsDone(TutorialIndex.StaffManagement));
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Theory]
+    [InlineData(TutorialIndex.ExpandFacility, NavigateBtnEnum.Base, "building, detailInfoBtn")]
+    [InlineData(TutorialIndex.Attachment, NavigateBtnEnum.Garage, "button, button, equipBtn")]
+    [InlineData(TutorialIndex.MissionIntro, NavigateBtnEnum.Event, "")]
+    public void A_tab_begins_its_lesson_once(TutorialIndex lesson, NavigateBtnEnum tab, string way)
+    {
+        Prepare();
+        GoTo(tab);
+        Assert.Equal((int)lesson, CanvasTutorials.Instance!.PerformingTutorial);
+        Assert.Equal(way, FollowGuide());
+        Assert.True(IsDone(lesson));
+        GoTo(NavigateBtnEnum.Home);
+        GoTo(tab);
+        Assert.Equal(-1, CanvasTutorials.Instance.PerformingTutorial);
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
+    public void Nobody_is_told_what_he_has_done_before()
+    {
+        Prepare();
+        Player.AddAttachmentMapIDAtSlot(Player.GetAttachments()[0].MapID, 0);
+        GoTo(NavigateBtnEnum.Garage);
+        Assert.False(CanvasTutorials.IsBusy);
+        Assert.True(IsDone(TutorialIndex.Attachment));
+    }
+
+    [Fact]
+    public void The_first_deployment_is_really_sent()
+    {
+        Player.SetCompleteStep((int)TutorialIndex.ExpandFacility);
+        Prepare();
+        GoTo(NavigateBtnEnum.Base);
+        Signals.Fire(new OnSelectFacility { type = FacilityType.Barrack });
+        Game.World.Loop.Frames(2);
+        Assert.Equal((int)TutorialIndex.Deployment, CanvasTutorials.Instance!.PerformingTutorial);
+        Assert.Equal("functionBtn, confirmBtn, dispatchBtn", FollowGuide());
+        Assert.Contains(Base.GetBarrackRecord().GetListDeployment(), static each => each.State == DeploymentState.PROCESSING);
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
+    public void The_gift_of_the_base_comes_once()
+    {
+        Player.SetCompleteStep((int)TutorialIndex.ExpandFacility);
+        Prepare();
+        GoTo(NavigateBtnEnum.Base);
+        Signals.Fire(new TutorialStartSignal { tutorialIndex = TutorialIndex.ResourceOverview });
+        FollowGuide(until: () => Player.GetResourceWithType(ResourceType.FuelResource, 0) > 0);
+        Assert.Equal((300, true), (Player.GetResourceWithType(ResourceType.FuelResource, 0), IsDone(TutorialIndex.ResourceOverview)));
+    }
+
+    bool IsDone(TutorialIndex lesson) => Player.GetTutorialState((int)lesson);
+
+    /// <summary>Ten levels are won, the base is open and full, and an attachment was found.</summary>
+    void Prepare()
+    {
+        while (Player.GetMaxReachedLevel() < 10) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
+        Player.RefreshPromotedLevel();
+        Player.AddAttachmentToInventory(0, 0, Where);
+        Hire(30);
+        Player.SetCompleteStep((int)TutorialIndex.StaffManagement);
+        OpenHome();
+    }
+
+    void Hire(int count)
+    {
+        for (int i = 0; i < count; i++) Base.SaveNewStaff(Base.CreateNewStaffWithRank(i % 3, 0, -1));
+    }
+
+    void GoTo(NavigateBtnEnum tab)
+    {
+        Signals.Fire(new ChangeTabSignal { targetTab = tab });
+        Game.World.Loop.Frames(20);
+    }
+}
