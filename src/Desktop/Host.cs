@@ -177,8 +177,10 @@ public sealed class Host : IDisposable
     {
         _world.Pause(true);
         _world.Audio.PauseEverything(true);
+        _world.Notices.Begin(DateTime.UtcNow);
         while (_window.IsMinimised && !IsEnding)
         {
+            _world.Notices.ShowDue(DateTime.UtcNow);
             Thread.Sleep(Nap);
             Raylib.PollInputEvents();
         }

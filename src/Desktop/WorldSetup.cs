@@ -1,5 +1,7 @@
 using System.Diagnostics;
 using Drellix.Desktop.Driving;
+using Drellix.Desktop.Icons;
+using Drellix.Desktop.Tools;
 
 namespace Drellix.Desktop;
 
@@ -54,6 +56,8 @@ public static class WorldSetup
             world.Project.BindInstance<TimeProvider>(new ScriptClock(world));
         }
         world.OpenAddress = OpenAddress;
+        world.Pictures.CanDraw = OutsidePicture.CanDraw;
+        world.Notices.Show = DesktopNotices.Find();
         return world;
     }
 

@@ -25,6 +25,7 @@ public sealed class IconSheet(World world, Atlas atlas, ISceneView sceneView)
     {
         if (_age != atlas.Age || _content != world.Content) Clear();
         if (_drawn.TryGetValue((name, side), out var known)) return known;
+        if (world.Pictures.Find(name) is { } picture) return _drawn[(name, side)] = Draw(picture, side);
         if (world.Content.Get<Icon>(name) is not { } icon)
         {
             if (_missing.Add(name)) Log.Warning($"There is no icon \"{name}\".");
@@ -39,6 +40,18 @@ public sealed class IconSheet(World world, Atlas atlas, ISceneView sceneView)
     {
         (_age, _content) = (atlas.Age, world.Content);
         _drawn.Clear();
+    }
+
+    DrawnIcon Draw(byte[] picture, int side)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(side + 2, side + 2, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(SKColors.Transparent);
+        OutsidePicture.Draw(picture, canvas, side);
+        canvas.Flush();
+        var part = atlas.Add(bitmap);
+        if (_age != atlas.Age) Clear();
+        return new DrawnIcon(part, HasColours: true);
     }
 
     /// <summary>Null while a picture in it cannot be taken yet.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Engine.UI.Icons;
+
 namespace Drellix.Engine.Scenes;
 
 public sealed partial class World
@@ -7,4 +9,8 @@ public sealed partial class World
 
     /// <summary>Puts a text where other programs can paste it from; set by the host.</summary>
     public Action<string> CopyText { get; set; } = static _ => { };
+
+    public Notices Notices { get; } = new();
+
+    public Pictures Pictures { get; } = new();
 }

@@ -18,6 +18,12 @@ public sealed class GameSettings
 
     public bool IsLeftSkillPosition { get; set; }
 
+    /// <summary>The desktop may call the player back while the game is minimised.</summary>
+    public bool AllowsNotices { get; set; }
+
+    /// <summary>The makers may hear how the player plays, where the game knows their address.</summary>
+    public bool SharesPlay { get; set; } = true;
+
     public bool NeedUpdateVersion { get; set; }
 
     /// <summary>Level at which the rating window was last offered, -1 for never.</summary>
@@ -32,6 +38,7 @@ public sealed class GameSettings
         (MusicVolume, SfxVolume, VibrationAlive, ShowTextDamage) = (settings.MusicVolume, settings.SfxVolume, settings.VibrationAlive, settings.ShowTextDamage);
         (StaticJoystick, AutoHideJoystick, IsLeftSkillPosition) = (settings.StaticJoystick, settings.AutoHideJoystick, settings.IsLeftSkillPosition);
         (NeedUpdateVersion, RateCampaignLevel, IsRated) = (settings.NeedUpdateVersion, settings.RateCampaignLevel, settings.IsRated);
+        (AllowsNotices, SharesPlay) = (settings.AllowsNotices, settings.SharesPlay);
         IAPSettings = settings.IAPSettings ?? new();
     }
 

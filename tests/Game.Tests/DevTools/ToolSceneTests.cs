@@ -11,6 +11,8 @@ public sealed class ToolSceneTests
     [InlineData("GarageTools")]
     [InlineData("TutorialTools")]
     [InlineData("Gallery")]
+    [InlineData("DevTools")]
+    [InlineData("Motions")]
     public void A_tool_opens_as_the_first_scene_of_a_run(string scene)
     {
         using var game = new GameRun();

@@ -4,25 +4,22 @@ using System.Text.Json.Nodes;
 namespace Drellix.Game.Tests.Sdk;
 
 /// <summary>A game beside a collector, from its start to its end and to the next start.</summary>
-public sealed class SdkTests : IAsyncLifetime
+public sealed class SdkTests : IDisposable
 {
     readonly PlayerFolder _folder = new(Directory.CreateTempSubdirectory("drellix").FullName);
     readonly FixedClock _clock = new();
-    GameServer.GameServer _server = null!;
-    World _world = null!;
+    readonly GameServer.GameServer _server = Task.Run(() => GameServer.GameServer.Start()).Result;
+    World _world;
 
     (string Page, JsonObject Message)[] Told => _server.Collector.Messages;
 
-    public async ValueTask InitializeAsync()
-    {
-        _server = await GameServer.GameServer.Start();
-        Start();
-    }
+    /// <summary>A world belongs to the thread of its test.</summary>
+    public SdkTests() => Start();
 
-    public async ValueTask DisposeAsync()
+    public void Dispose()
     {
         _world.Dispose();
-        await _server.DisposeAsync();
+        _server.DisposeAsync().AsTask().Wait();
         Directory.Delete(_folder.Path, recursive: true);
     }
 
@@ -104,11 +101,30 @@ public sealed class SdkTests : IAsyncLifetime
     {
         _world.Dispose();
         Start(new SdkSettings());
+        Run(1);
         Assert.Equal(ExecState.Failed, Get<ZomedaMain>().InitState);
         Get<IClientLog>().LogProperty("colour", "red", 0);
         Run(40);
         _world.Quit();
         Assert.False(Directory.Exists(_folder["data"]));
+    }
+
+    [Fact]
+    public void Who_forbids_it_is_not_heard_of_again()
+    {
+        Until(() => Told.Length > 0);
+        _server.Collector.IsBroken = true;
+        Get<IClientLog>().LogProperty("colour", "red", 0);
+        Run(2);
+        Get<GameSettings>().SharesPlay = false;
+        _server.Collector.IsBroken = false;
+        int told = Told.Length;
+        Get<IClientLog>().LogProperty("colour", "blue", 0);
+        Run(40);
+        _world.Focus(false);
+        Run(2);
+        Assert.Equal(told, Told.Length);
+        Assert.DoesNotContain("colour", File.ReadAllText(_folder["data/Sdk/Data.txt"]));
     }
 
     [Theory]
@@ -119,6 +135,7 @@ public sealed class SdkTests : IAsyncLifetime
     public void Only_what_is_encrypted_leaves_the_machine(string address, bool isTaken) =>
         Assert.Equal(isTaken, SdkSettings.Read(_ => address).HasAny);
 
+    [MemberNotNull(nameof(_world))]
     void Start(SdkSettings? settings = null)
     {
         _world = new World { Folder = new PlayerFolder(_folder.Path) };

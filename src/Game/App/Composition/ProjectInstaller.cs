@@ -25,5 +25,6 @@ public sealed class ProjectInstaller : IInstaller
         container.Bind<IAdvertisement, PanelAds>();
         container.Install(new ShopInstaller());
         container.BindAll<InsecureAnalytic>();
+        container.BindAll<ClientNotificationInit>();
     }
 }

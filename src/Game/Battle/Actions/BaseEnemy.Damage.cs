@@ -34,6 +34,7 @@ public partial class BaseEnemy
         FireHitSignals();
         if (IsDestroyed()) Die(damage.killedBy);
         _enemyGotDmgSignal.Dmg = taken;
+        _enemyGotDmgSignal.Target = GetColliderTarget();
         _signal.Fire(_enemyGotDmgSignal);
     }
 
@@ -199,6 +200,9 @@ public sealed class EnemyHitSignal;
 public sealed class EnemyGotDmgSignal
 {
     public float Dmg;
+
+    /// <summary>Where shots aim at the one that was hurt.</summary>
+    public Transform Target = null!;
 }
 
 public sealed class EnemyDieSignal

@@ -9,6 +9,9 @@ public sealed partial class PlayerCombat
     /// <summary>A plain hit.</summary>
     public void TakeDamage(float trueDamage) => TakeDamage(new DamageInfo(trueDamage, 0, WMGunType.Neutral));
 
+    /// <summary>While it is off, hits do nothing. A new state of the level decides anew.</summary>
+    public void SetHealthDamage(bool isOn) => _healthDamageEnabled = isOn;
+
     public void TakeDamageByHealthPercent(float healthPercent, KilledBy killedBy, WMGunType damageClass)
     {
         if (GetMaxHeath() * healthPercent / 100 > 0) TakeDamage(new DamageInfo(0, healthPercent, damageClass, killedBy));

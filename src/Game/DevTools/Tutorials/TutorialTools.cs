@@ -37,7 +37,7 @@ public sealed class TutorialTools : Component
     public void BeginBase()
     {
         Win(10);
-        while (_basement.GetAllStaff().Count < People)
+        while (_basement.GetAllStaff().Count < People || !_basement.IsFacilityFull(FacilityType.Barrack))
             _basement.SaveNewStaff(_basement.CreateNewStaffWithRank(_basement.GetAllStaff().Count % Ranks, 0, -1));
         _player.AddAttachmentToInventory(0, 0, Where);
         _sceneDirector.LoadInnerLoadingScene("TutorialTools");

@@ -53,8 +53,8 @@ public sealed partial class NetworkMessageManager
         long before = left > EarlyReminder ? EarlyReminder : left > LateReminder ? LateReminder : 0;
         if (before > 0)
         {
-            ClientNotification.CreateNotification(NotificationCategory.NotifyEndMission, "mission_end", "Reward Mission await!!",
-                "Quick, the Mission is about to end. Play to claim its reward before it's too late", end - before, removePrevious: false);
+            ClientNotification.CreateNotification(NotificationCategory.NotifyEndMission, LocalizationManager.GetTranslation("push_mission_end"),
+                LocalizationManager.GetTranslation("push_mission_end_text"), end - before);
         }
         CacheEndMissionTime(end);
     }

@@ -97,6 +97,10 @@ public sealed partial class BasementRecordManager
         return true;
     }
 
+    /// <summary>When somebody is back: Unix seconds, 0 while nobody is away.</summary>
+    public long GetNextDeploymentEnd() =>
+        Deployments.Where(each => each.State == DeploymentState.PROCESSING).Select(EndOf).DefaultIfEmpty().Min();
+
     /// <summary>Of all whose time is over.</summary>
     public void CompleteFinishedDeployments()
     {
@@ -198,8 +202,9 @@ public sealed partial class BasementRecordManager
 
     public int GetDeploymentCanDoPerDay() => DispatchesPerDay;
 
-    bool IsTimeOver(DeploymentRecord deployment) =>
-        deployment.StartTime + _deployments[deployment.TypeID].TimeReq <= TimeUtils.GetCurrentTimestampInSeconds();
+    bool IsTimeOver(DeploymentRecord deployment) => EndOf(deployment) <= TimeUtils.GetCurrentTimestampInSeconds();
+
+    long EndOf(DeploymentRecord deployment) => deployment.StartTime + _deployments[deployment.TypeID].TimeReq;
 
     IEnumerable<StaffRecord> FreeBarrackStaff(int highestRank) =>
         GetStaffInFacility(FacilityType.Barrack).Where(staff => staff.State == StaffState.AVAILABLE && staff.Rank <= highestRank);

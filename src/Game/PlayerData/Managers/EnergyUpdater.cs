@@ -110,6 +110,6 @@ public sealed class EnergyUpdater(
         BeginInterval();
         notifications.GetLocalizeNotificationContent(FullNotification, out string title, out string body);
         long fullAt = IntervalStart + (long)_timeGainOne * Missing;
-        ClientNotification.CreateNotification(NotificationCategory.EnergyUpdate, FullNotification, title, body, fullAt, removePrevious: true);
+        ClientNotification.CreateNotification(NotificationCategory.EnergyUpdate, title, body, fullAt);
     }
 }

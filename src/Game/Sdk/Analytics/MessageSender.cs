@@ -17,7 +17,7 @@ public sealed class DataWrapper
 }
 
 /// <summary>Posts the messages one after another. What the collector has not taken is kept, and sent again later.</summary>
-public sealed class MessageSender(SdkSettings settings, SdkPost post, ZData data)
+public sealed class MessageSender(SdkSettings settings, GameSettings options, SdkPost post, ZData data)
 {
     /// <summary>The oldest message gives way to one more.</summary>
     public const int MaxSize = 101;
@@ -49,7 +49,7 @@ public sealed class MessageSender(SdkSettings settings, SdkPost post, ZData data
     /// <param name="page">Of the collector.</param>
     public void Enqueue(string type, string page, object message)
     {
-        if (settings.Analytics is null) return;
+        if (settings.Analytics is null || !options.SharesPlay) return;
         // The first may be on its way at this moment.
         if (_waiting.Count >= MaxSize) _waiting.RemoveAt(_isSending ? 1 : 0);
         _waiting.Add(new DataWrapper { MessageType = type, Path = page, Data = Json.Write(message) });
@@ -66,6 +66,7 @@ public sealed class MessageSender(SdkSettings settings, SdkPost post, ZData data
     public void Flush()
     {
         _beats = 0;
+        if (!options.SharesPlay) Forget();
         if (settings.Analytics is { } address && !_isSending && _waiting.Count > 0) SendAll(address).Forget(this);
     }
 
@@ -76,6 +77,13 @@ public sealed class MessageSender(SdkSettings settings, SdkPost post, ZData data
         _isChanged = false;
         if (_waiting.Count > 0) data.Save(StoreKey, _waiting);
         else data.Delete(StoreKey);
+    }
+
+    /// <summary>The player has changed his mind about what was to leave.</summary>
+    void Forget()
+    {
+        _isChanged |= _waiting.Count > 0;
+        _waiting.Clear();
     }
 
     async Task SendAll(Uri address)

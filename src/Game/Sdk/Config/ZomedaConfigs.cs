@@ -5,7 +5,7 @@ using System.Text.Json;
 namespace Drellix.Game.Sdk;
 
 /// <summary>Asks once a run for the values that hold for this player. Without an answer those of the last one hold.</summary>
-public sealed class ZomedaConfigs(SdkSettings settings, SdkPost post, ZData data, Container container)
+public sealed class ZomedaConfigs(SdkSettings settings, GameSettings options, SdkPost post, ZData data, Container container)
 {
     const string StoreKey = "ZOMEDA_CONFIG", Page = "/gateway/abtestingservice/rmconfigs/getRemoteConfigsByFilters";
 
@@ -23,7 +23,7 @@ public sealed class ZomedaConfigs(SdkSettings settings, SdkPost post, ZData data
 
     public async Task Fetch()
     {
-        if (settings.Config is not { } address)
+        if (settings.Config is not { } address || !options.SharesPlay)
         {
             UpdateFromNet = ExecState.Failed;
             return;

@@ -34,18 +34,20 @@ public sealed class ZomedaMain : Component
         if (!InitState.CanStart()) return;
         InitState = _settings.HasAny ? ExecState.Processing : ExecState.Failed;
         if (InitState == ExecState.Processing) Prepare().Forget(this);
+        else _waiting.Clear();
     }
 
     /// <summary>Runs the work now, or as soon as what it may tell is known. Where nothing can be sent it never runs.</summary>
     public void WhenReady(Action work)
     {
         if (InitComplete) Guard.Run(work);
-        if (InitState != ExecState.Processing) return;
+        if (InitComplete || InitState == ExecState.Failed) return;
         if (_waiting.Count >= MostWaiting) _waiting.Dequeue();
         _waiting.Enqueue(work);
     }
 
-    protected override void OnCreated() => Init();
+    /// <summary>The player's options have been read by now.</summary>
+    protected override void OnStarted() => Init();
 
     protected override void OnFocus(bool hasFocus) => Stop(!hasFocus);
 

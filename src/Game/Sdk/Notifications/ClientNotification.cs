@@ -1,18 +1,22 @@
 namespace Drellix.Game.Sdk;
 
-public enum NotificationCategory { PushAuto, EnergyUpdate, NotifyDaily, NotifyEndMission }
+/// <summary>What the player can be told about; there is never more than one notice for each.</summary>
+public enum NotificationCategory { PushAuto, EnergyUpdate, NotifyEndMission, DeploymentEnd }
 
-/// <summary>Reminders that the device shows while the game is closed.</summary>
-[Coming]
+/// <summary>Reminders that the desktop shows while the game is minimised, if the player allows it.</summary>
 public static class ClientNotification
 {
-    /// <param name="fireTime">Unix seconds.</param>
-    /// <param name="removePrevious">Replaces the one of the same category.</param>
-    public static void CreateNotification(NotificationCategory category, string id, string title, string content, long fireTime, bool removePrevious)
+    static Notices Notices => World.Current.Notices;
+
+    /// <summary>Replaces the one of the same category.</summary>
+    /// <param name="fireTime">Unix seconds of the game clock.</param>
+    public static void CreateNotification(NotificationCategory category, string title, string content, long fireTime)
     {
+        DeleteScheduledNotification(category);
+        if (content.Length == 0 || !World.Current.Project.Resolve<GameSettings>().AllowsNotices) return;
+        long left = fireTime - TimeUtils.GetCurrentTimestampInSeconds();
+        if (left > 0) Notices.Plan(category.ToString(), DateTime.UtcNow.AddSeconds(left), title, content);
     }
 
-    public static void DeleteScheduledNotification(NotificationCategory category)
-    {
-    }
+    public static void DeleteScheduledNotification(NotificationCategory category) => Notices.Cancel(category.ToString());
 }

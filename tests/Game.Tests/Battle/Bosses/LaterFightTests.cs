@@ -2,7 +2,7 @@ using static Drellix.Game.Tests.Battle.Bosses.BossFightTests;
 
 namespace Drellix.Game.Tests.Battle.Bosses;
 
-/// <summary>What holds for each of the fights of the canyon, the pass and the refinery.</summary>
+/// <summary>What holds for each of the fights from the canyon on.</summary>
 public sealed class LaterFightTests
 {
     [Theory]
@@ -11,6 +11,14 @@ public sealed class LaterFightTests
     [InlineData(59, "Longarm", 0.5f)]
     [InlineData(59, "Longarm", 0.25f)]
     [InlineData(64, "Draughtsman", 0.4f)]
+    [InlineData(84, "Harpooner", 0.4f)]
+    [InlineData(94, "High Lantern", 0.5f)]
+    [InlineData(99, "Bell Jar", 0.9f)]
+    [InlineData(99, "Bell Jar", 0.5f)]
+    [InlineData(99, "Bell Jar", 0.2f)]
+    [InlineData(104, "The Weaver", 0.4f)]
+    [InlineData(109, "Iron Heron", 0.5f)]
+    [InlineData(109, "Iron Heron", 0.2f)]
     public void A_boss_keeps_to_its_arena_and_takes_all_with_it(int level, string name, float health)
     {
         using var battle = new BattleRun(player => WinLevelsBelow(player, level), $"Level_{level}");

@@ -73,15 +73,15 @@ public sealed class HomeScreenTests : HomeRun
     }
 
     [Fact]
-    public void The_second_calendar_waits_for_the_visit_after_the_first_lesson()
+    public void The_second_calendar_waits_for_the_first_victory()
     {
-        Tracker.SetIsTutorialLevel();
+        Player.SetCompleteStep((int)TutorialIndex.IntroGuide);
         Game.Open(SceneNames.Home);
         Game.World.Loop.Frames(60);
         Assert.Equal(Home, Screens.CurrentScreen);
         Assert.True(Player.CanCheckMonthlyLogin());
 
-        Tracker.SetCurrentLevel(0, LevelDifficulty.Easy);
+        Player.CompleteLevel(0, LevelDifficulty.Easy, 111);
         Game.Open(SceneNames.Home);
         Game.RunUntil(() => Screens.PresenterIsShowing<CheckMonthlyRewardPresenter>());
     }

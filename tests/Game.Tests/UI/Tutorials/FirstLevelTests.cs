@@ -41,13 +41,14 @@ public sealed class FirstLevelTests : IDisposable
     }
 
     [Fact]
-    public void The_squad_cannot_shoot_before_it_has_the_gun()
+    public void Before_it_has_the_gun_the_squad_cannot_shoot_and_is_not_hurt()
     {
         var shooter = _run.Squad.Get<PlayerShooter>()!;
+        var combat = _run.Squad.Get<PlayerCombat>()!;
         _run.Run(0.1f);
-        Assert.False(shooter.Enabled);
+        Assert.Equal((false, 0), (shooter.Enabled, HealthLostBy(combat)));
         _run.Drive(Key.W, 2);
-        Assert.True(shooter.Enabled);
+        Assert.True(shooter.Enabled && HealthLostBy(combat) > 0);
     }
 
     [Fact]
@@ -72,5 +73,12 @@ public sealed class FirstLevelTests : IDisposable
     {
         _run.World.Loop.Frames(1);
         return load.IsDone;
+    }
+
+    static float HealthLostBy(PlayerCombat combat)
+    {
+        float before = combat.Health;
+        combat.TakeDamage(100);
+        return before - combat.Health;
     }
 }

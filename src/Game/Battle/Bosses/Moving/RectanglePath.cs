@@ -51,6 +51,9 @@ public sealed class RectanglePath : Component
         return Transform.Position + place;
     }
 
+    /// <returns>The place itself, or the nearest one inside.</returns>
+    public Vector2 Clamp(Vector2 place) => Vector2.Clamp(place, Transform.Position.Flat() + _min, Transform.Position.Flat() + _max);
+
     public RectSide GetRandomRectSide(bool hasExclude, RectSide exclude)
     {
         if (!hasExclude) return (RectSide)World.Random.Range(0, Sides);

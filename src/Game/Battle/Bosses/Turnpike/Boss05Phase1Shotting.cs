@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>Some slow shots at the squad, of which every few are special.</summary>
-public sealed class Boss05Phase1Shotting : ABossShooting
+public class Boss05Phase1Shotting : ABossShooting
 {
     /// <summary>Seconds.</summary>
     const float BetweenShots = 2;

@@ -15,9 +15,11 @@ public class VlySpreadNwayShot : VlyBaseShot
         for (int i = 0; i < _bulletNum; i++)
         {
             if (i > 0 && i % _wayNum == 0 && speed > _diffSpeed) speed -= _diffSpeed;
-            if (!Fire(PlaceOf(i), VlyUtil.GetWayAngle(i % _wayNum, _wayNum, _angle, _betweenAngle), speed)) yield break;
+            if (!FireOne(i, VlyUtil.GetWayAngle(i % _wayNum, _wayNum, _angle, _betweenAngle), speed)) yield break;
         }
     }
+
+    protected virtual bool FireOne(int bullet, float angle, float speed) => Fire(PlaceOf(bullet), angle, speed);
 
     /// <summary>Where a bullet of the volley appears.</summary>
     protected virtual Vector3 PlaceOf(int bullet) => Muzzle;

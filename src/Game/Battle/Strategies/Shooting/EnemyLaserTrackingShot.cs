@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Strategies;
 
 /// <summary>Lays a line on its target, and fires along it when it has stood still for a while.</summary>
-public sealed class EnemyLaserTrackingShot : AConditionalAction
+public class EnemyLaserTrackingShot : AConditionalAction
 {
     [Setting] TrackingLaser _trackingLaser;
     [Setting] AEnemyShootStrategy _shootStrategy;
@@ -60,13 +60,16 @@ public sealed class EnemyLaserTrackingShot : AConditionalAction
 
     Transform? Target => _trackingTarget ?? playerTransform.Value;
 
+    /// <summary>Seconds from one line to the next.</summary>
+    protected virtual float Delay => _delayBetween;
+
     bool IsSpent => _shootTimes > 0 && _shotTimes >= _shootTimes;
 
     void Track()
     {
         _isDrawn = false;
         _shotTimes++;
-        _counter = _delayBetween;
+        _counter = Delay;
         _chargingEffect?.Show();
         _trackingLaser.StartTracking(_barrel, Target, _fire, _rotationRig);
     }

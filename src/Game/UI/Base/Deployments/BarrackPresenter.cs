@@ -41,7 +41,8 @@ public sealed class BarrackPresenter(SignalBus signalBus, IScreenManager screenM
     /// <summary>The first lesson begins small: the easiest job comes to the top and is chosen.</summary>
     public void Tutorial_ShowEasiest()
     {
-        if (_deployments.MinBy(each => basement.GetDetailDeploymentData(((DataDeployment)each).typeId).CombatPower) is not DataDeployment easiest) return;
+        var easy = Records.Where(record => StaffPresets.CanSend(basement, record)).MinBy(record => basement.GetDetailDeploymentData(record.TypeID).CombatPower);
+        if (_deployments.Find(each => ((DataDeployment)each).id == easy?.ID) is not DataDeployment easiest) return;
         _deployments.Remove(easiest);
         _deployments.Insert(0, easiest);
         View.DeploymentList.LoadData(_deployments);

@@ -3,6 +3,8 @@ namespace Drellix.Game.UI.Base;
 /// <summary>The groups of staff that can be sent on a deployment, one for each rank that has enough people.</summary>
 public static class StaffPresets
 {
+    public static bool CanSend(BasementRecordManager basement, DeploymentRecord job) => Find(basement, basement.GetDetailDeploymentData(job.TypeID)).Count > 0;
+
     /// <summary>Up to the rank of the deployment lower ranks fill the group; above it somebody of the rank itself must go.</summary>
     public static List<Data> Find(BasementRecordManager basement, DeploymentData deployment)
     {

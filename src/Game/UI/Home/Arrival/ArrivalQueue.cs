@@ -93,8 +93,9 @@ public sealed class ArrivalQueue(
             if (tracker.ContainScreen(typeof(SelectLevelPresenter))) tracker.AddScreenToOpen(typeof(FirstLoginIntervalPresenter));
             else tracker.AddScreenToTopOpen(typeof(FirstLoginIntervalPresenter));
         }
-        // Who comes from his first lesson sees one calendar. The dot of the other one calls, and it opens with his next visit.
-        if (!player.CanCheckMonthlyLogin() || tracker.IsTutorialLevel) return;
+        // Before his first victory a new player sees one calendar. The dot of the other one calls.
+        bool isBeginner = player.GetTutorialState((int)TutorialIndex.IntroGuide) && player.GetMaxReachedLevel() == 0;
+        if (!player.CanCheckMonthlyLogin() || isBeginner) return;
         tracker.AddScreenToOpen(typeof(CheckMonthlyRewardPresenter));
         tracker.RemoveScreen(typeof(RatingPresenter));
     }

@@ -1,4 +1,5 @@
 using Drellix.Engine.Tweens;
+using Drellix.Game.Sdk.SignIn;
 using Drellix.Game.UI.Base;
 using Drellix.Game.UI.Battle;
 using Drellix.Game.UI.Shared;
@@ -32,6 +33,7 @@ public sealed class HomePanelPresenter : Component
     [Inject] readonly NetworkMessageManager _network;
     [Inject] readonly AdsPackBlueprint _packBlueprint;
     [Inject] readonly AvatarPlayerSO _avatarSo;
+    [Inject] readonly AvatarPictures _pictures;
     [Inject] readonly AccountLevelIconSO _accountLevelIconSo;
     [Inject] readonly VipSO _vipSo;
     [Inject] readonly VIPBlueprint _vipBlueprint;
@@ -45,7 +47,11 @@ public sealed class HomePanelPresenter : Component
 
     public void OnChangePlayerName() => _view.PlayerInfo.Nickname.Text = _userRecordManager.GetUserDisplayName();
 
-    public void UpdateAvatar() => _view.PlayerInfo.Avatar.Icon = _avatarSo.GetItemWithID(_userRecordManager.GetPlayerAvatarID());
+    public void UpdateAvatar()
+    {
+        string? face = _avatarSo.GetItemWithID(_userRecordManager.GetPlayerAvatarID());
+        _pictures.Show(_view.PlayerInfo.Avatar, face, _userRecordManager.GetAvatarURL()).Forget(this);
+    }
 
     public void OnRefreshAccLevelSignal() =>
         _view.PlayerInfo.AccLevelNotify?.Object.SetActive(_userRecordManager.CheckToRefreshPromotedLevel() || _userRecordManager.CheckNotifyAccLevelReward());
@@ -68,8 +74,8 @@ public sealed class HomePanelPresenter : Component
     public void UpdateBattlePassIcon()
     {
         _view.NotifyBattlePass?.Object.SetActive(
-            _userRecordManager.IsAnyMissionBPCompleted(CurrentPass)
-                || (_userRecordManager.IsAnyRewardCanClaim(CurrentPass) && _userRecordManager.CanAccessBattlePass(CurrentPass)));
+            _userRecordManager.CanAccessBattlePass(CurrentPass)
+                && (_userRecordManager.IsAnyMissionBPCompleted(CurrentPass) || _userRecordManager.IsAnyRewardCanClaim(CurrentPass)));
         if (_view.BattlePassLevel is not { } bar) return;
         int level = _userRecordManager.GetCurrentLevelBattlePass(CurrentPass), gap = _battlePasses.GetGapExpAtLevelToNext(CurrentPass, level);
         int gathered = _userRecordManager.GetCurrentExpBattlePass(CurrentPass) - _battlePasses.GetTotalExpUntilLevel(CurrentPass, level);

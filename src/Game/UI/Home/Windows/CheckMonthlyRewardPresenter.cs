@@ -7,6 +7,8 @@ namespace Drellix.Game.UI.Home;
 public sealed class CheckMonthlyRewardPresenter(SignalBus signalBus, UserRecordManager userRecordManager, MonthlyRewardBlueprint rewardBlueprint)
     : BasePopupPresenter<CheckMonthlyRewardView>(signalBus)
 {
+    MonthlyCheckBtn? Today => View.AttendanceDayBtns.FirstOrDefault(static day => day.CanReceive);
+
     public override void BindData() => Refresh();
 
     public override void FirstLook()
@@ -18,6 +20,7 @@ public sealed class CheckMonthlyRewardPresenter(SignalBus signalBus, UserRecordM
     {
         base.OnViewReady();
         View.CloseBtn?.OnClick.Add(CloseView);
+        View.TodayBtn.OnClick.Add(() => Today?.OnClickReceive());
         View.Listen<CheckAttendanceSignal>(ShowChoice);
         View.Listen<DayChangedSignal>(Refresh);
     }
@@ -41,6 +44,8 @@ public sealed class CheckMonthlyRewardPresenter(SignalBus signalBus, UserRecordM
     void ShowChoice()
     {
         View.DropdownCheck.Hide();
+        // The choice beside the day has a button of its own.
+        View.TodayBtn.Object.SetActive(Today is { CanDouble: false });
         // The cells have their places one frame after they were shown.
         if (View.IsOn) View.Later(Wait.Frames(2), () =>
         {

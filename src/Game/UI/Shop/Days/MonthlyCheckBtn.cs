@@ -36,8 +36,10 @@ public sealed class MonthlyCheckBtn : Component
     ResourceRecord _reward;
     bool _hasBonus;
 
+    public bool CanReceive => _state == LoginRewardState.CanReceive;
+
     /// <summary>An ad doubles the reward now.</summary>
-    public bool CanDouble => _state == LoginRewardState.CanReceive && _hasBonus;
+    public bool CanDouble => CanReceive && _hasBonus;
 
     public ResourceRecord Reward => _reward;
 

@@ -1,3 +1,4 @@
+using Drellix.Game.Sdk.SignIn;
 using Drellix.Game.UI.Shared;
 using Drellix.Game.UI.Shop;
 
@@ -7,7 +8,7 @@ namespace Drellix.Game.UI.Social;
 [PopupInfo("PlayerInfoEditor", isCloseWhenTapOutside: true)]
 public sealed partial class PlayerInfoEditorPresenter(
     SignalBus signalBus, IScreenManager screens, UserRecordManager player, NetworkMessageManager network, AccountLevelIconSO accountLevelIcons,
-    AvatarPlayerSO avatars, VIPBlueprint vipLevels)
+    AvatarPlayerSO avatars, VIPBlueprint vipLevels, AvatarPictures pictures)
     : BasePopupPresenter<PlayerInfoEditorView, PlayerInfoModel>(signalBus)
 {
     /// <summary>Account levels of one rank.</summary>
@@ -31,7 +32,7 @@ public sealed partial class PlayerInfoEditorPresenter(
         // Only the server gives numbers to players.
         View.IdTMP.Text = model.Code > 1 ? $"ID: {model.Code}" : "ID:";
         View.CopyBtn.Object.SetActive(model.Code > 1);
-        View.AvatarImg.Icon = avatars.GetItemWithID(model.AvatarID);
+        pictures.Show(View.AvatarImg, avatars.GetItemWithID(model.AvatarID), model.AvatarURL).Forget(this);
         View.AchievementPointTMP.Text = $"{model.AchievementPoints}";
         View.PowerTMP.Text = $"{model.Power}";
         ShowLevel(model);

@@ -102,10 +102,13 @@ public sealed class TutorialLevelTutStep : TutorialStep
         foreach (var thing in _offObjects) thing.Hide();
     }
 
+    /// <summary>Nobody is hurt who cannot shoot back.</summary>
     async Task TakeGunAway()
     {
         await Delay.NextFrame();
-        if (_state < LessonsToGun) _playerShooter.Enabled = false;
+        if (_state >= LessonsToGun) return;
+        _playerShooter.Enabled = false;
+        _playerCombat.SetHealthDamage(false);
     }
 
     /// <summary>The request comes while the squad is still in the air.</summary>
@@ -160,6 +163,7 @@ public sealed class TutorialLevelTutStep : TutorialStep
     {
         _shootingRange.Show();
         _playerShooter.Enabled = true;
+        _playerCombat.SetHealthDamage(true);
         _getGunPickupParticle?.Show();
         _drellixHealthCanvas.Show();
         SayFor(ScriptLocalization.handle_gunfire_keep_moving, _getGunTextExistTime);

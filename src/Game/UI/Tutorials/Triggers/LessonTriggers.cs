@@ -34,23 +34,19 @@ public sealed class TutorialExpandFacilityTrigger() : LessonTrigger(TutorialInde
     protected override void OnCreated() => CheckOn(NavigateBtnEnum.Base);
 }
 
-/// <summary>With the choice of the barracks. They also count as chosen when their screen closes, perhaps for another tab.</summary>
+/// <summary>With the choice of the barracks, once a group can go. They also count as chosen when their screen closes, perhaps for another tab.</summary>
 public sealed class TutorialDeploymentTrigger() : LessonTrigger(TutorialIndex.Deployment)
 {
-    /// <summary>People in the barracks; a full house will do while it has less room.</summary>
-    const int StaffNeeded = 10;
-
     [Inject] readonly IScreenManager _screenManager;
 
     protected override bool IsDue =>
         _screenManager.GetPresenterByType<HomeScreenPresenter>()?.GetCurrentTab() == NavigateBtnEnum.Base
         && _basementRecordManager.IsEnoughDeploymentCanDoLeft()
-        && _basementRecordManager.GetStaffQuantity(FacilityType.Barrack) >= Math.Min(StaffNeeded, Room);
+        && Jobs.Exists(job => StaffPresets.CanSend(_basementRecordManager, job));
 
-    protected override bool IsKnown =>
-        _basementRecordManager.GetBarrackRecord().GetListDeployment().Exists(static each => each.State != DeploymentState.PENDING);
+    protected override bool IsKnown => Jobs.Exists(static job => job.State != DeploymentState.PENDING);
 
-    int Room => _basementRecordManager.GetFacilityCapacity(FacilityType.Barrack);
+    List<DeploymentRecord> Jobs => _basementRecordManager.GetBarrackRecord().GetListDeployment();
 
     protected override void OnCreated() => Listen<OnSelectFacility>(signal =>
     {

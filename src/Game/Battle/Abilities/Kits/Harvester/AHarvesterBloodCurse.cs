@@ -23,6 +23,8 @@ public abstract class AHarvesterBloodCurse(int cap) : AVehicleActivePassive(Vehi
         _signalBus.Subscribe<DeActiveVehicleAbilitySignal>(signal => SetSkill(signal.vehicleID, false));
     }
 
+    protected override void OnCreated() => Own(_bonus);
+
     protected override void ActiveVehicle()
     {
         if (OwnerStats is { } owner) _bonus.PutOn(StatOf(owner));

@@ -12,6 +12,7 @@ public sealed class MaelstromPassive1() : ASkillActivePassive(VehicleConstants.M
 
     [Setting("Seconds from one volley to the next.")] float _betweenTime = 1.2f;
     [Setting("World units.")] float _range = 11;
+    [Setting("On each of them.", PlaysOnce = true)] SceneObject? _boltEffect;
 
     readonly StatBonus _reduction = new(StatModType.Flat, Protection);
     readonly List<Transform> _targets = new(32);
@@ -44,6 +45,7 @@ public sealed class MaelstromPassive1() : ASkillActivePassive(VehicleConstants.M
         {
             var target = World.Random.Pick(_targets);
             _targets.Remove(target);
+            if (_boltEffect is not null) PoolServices.SpawnEffect(_boltEffect, target.Position, GameServices.RotIdentity);
             LinkedLightningBullet.Cast(Transform.Position, target, 1, damage, Stun);
         }
     }

@@ -12,6 +12,8 @@ public sealed class PaladinPassive4() : AAlivePassive(VehicleConstants.PALADIN, 
     readonly StatBonus _defence = new(StatModType.PercentAdd);
     bool _isActived, _isKept;
 
+    protected override void OnCreated() => Own(_defence);
+
     protected override void Buff()
     {
     }

@@ -1,9 +1,12 @@
 namespace Drellix.Game.Battle.Projectiles;
 
 /// <summary>A line that follows its target, then stands still and blinks, and then calls: by that time one can have left it.</summary>
-public sealed class TrackingLaser : Component, IChecked
+public sealed class TrackingLaser : Component, IChecked, IDanger
 {
     const float Calm = 0.5f;
+
+    /// <summary>World units to each side of the line that what follows it may burn.</summary>
+    const float Reach = 0.4f;
 
     [Setting("The line, drawn in the world.")] Stroke _lineRenderer;
     [Setting("While it follows, and in turn with the other one while it blinks.")] Colour _red = Colour.White;
@@ -27,6 +30,10 @@ public sealed class TrackingLaser : Component, IChecked
 
     /// <summary>Where the target was when the line stopped following it.</summary>
     public Vector3 Goal { get; private set; }
+
+    /// <summary>While it stands still.</summary>
+    public DangerArea? Danger =>
+        IsTracking && _timer > _trackingTime ? new DangerArea(_lineRenderer.PointInWorld(0).Flat(), _lineRenderer.PointInWorld(1).Flat(), Reach) : null;
 
     public IEnumerable<string> Check()
     {

@@ -1,0 +1,77 @@
+namespace Drellix.Game.Tests.Battle.Bosses;
+
+/// <summary>Attacks of the bosses of the later chapters, by themselves.</summary>
+public sealed class LateBossTests : IDisposable
+{
+    static readonly Lazy<ContentIndex> _content = new(static () => BattleRun.ContentWith("""
+        <Template name="SlowArea" layer="EnemyShot">
+          <BuffHandleOnTriggerPlayer triggerEnterBuffID="64" triggerExitBuffID="65"/> <CircleCollider radius="2" trigger="true"/>
+        </Template>
+        <Template name="FieldRaider" layer="Enemy">
+          <ActionInstaller/> <BaseBoss id="10000"/> <EmptyAnimator/> <Body/> <CircleCollider radius="0.5"/> <DropMissileArea row="2" col="5"/>
+          <ActsControl loopingActions="#Script"/>
+          <Object name="RotateBody"/>
+          <Object name="Script">
+            <MasterAction>
+              <actions>
+                <Boss90B2A8DropNukeAction missilePrefab="CinderBomb" dropMissileArea="#root"
+                  delayPerSpawn="0.1" spawnFromHeight="2" fireFieldPrefab="CinderFire" maxFireField="2"/>
+                <WaitAction timeToWait="20"/>
+              </actions>
+            </MasterAction>
+          </Object>
+        </Template>
+        """));
+
+    readonly BattleRun _battle = new(content: _content.Value);
+
+    public void Dispose() => _battle.Dispose();
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(6, false)]
+    public void A_rope_holds_whom_it_hits_until_he_has_driven_off(float aside, bool isHit)
+    {
+        var squad = _battle.Squad.Transform;
+        var template = _battle.World.Content.Template("HarpoonerLine")!;
+        var spear = PoolServices.SpawnObject(template, squad.Position + new Vector3(aside, 8, 0)).Object.Get<PlayerCatcherSpear>()!;
+        spear.Init(null, null, null);
+        spear.LaunchSpear(-Vector2.UnitY);
+        _battle.Run(2.2f);
+        Assert.Equal(isHit, spear.Launched);
+        squad.Position -= new Vector3(0, 12, 0);
+        _battle.Run(0.1f);
+        Assert.False(spear.Launched);
+    }
+
+    /// <summary>Also when it was switched off around it.</summary>
+    [Fact]
+    public void An_area_that_is_gone_slows_nobody()
+    {
+        var area = Make("SlowArea");
+        _battle.Run(0.2f);
+        Assert.True(_battle.Squad.HasBuff(64));
+        area.Hide();
+        _battle.Run(0.3f);
+        Assert.False(_battle.Squad.HasActiveBuff(64));
+    }
+
+    [Fact]
+    public void A_raid_leaves_some_fields_and_no_more()
+    {
+        var unit = _battle.Put("FieldRaider", 10, 20);
+        _battle.Run(0.1f);
+        unit.StartActions();
+        _battle.Run(4);
+        Assert.InRange(_battle.World.Scenes.FindAll<DOTZone>().Count, 1, 2);
+    }
+
+    /// <param name="x">From the squad.</param>
+    /// <param name="y">From the squad.</param>
+    SceneObject Make(string template, float x = 0, float y = 0)
+    {
+        var made = _battle.World.Content.Make(template, _battle.Level.Transform)!;
+        made.Transform.Position = _battle.Squad.Transform.Position + new Vector3(x, y, 0);
+        return made;
+    }
+}

@@ -1,0 +1,62 @@
+using Drellix.Game.Tests.Battle;
+
+namespace Drellix.Game.Tests.Sdk;
+
+public sealed class AdTests
+{
+    /// <summary>Seconds; longer than an ad.</summary>
+    const float Ad = 5;
+
+    [Fact]
+    public void A_lost_vehicle_comes_back_after_an_ad_during_which_the_battle_rests()
+    {
+        using var battle = Lose();
+        Ask(battle);
+        battle.RunUntil(() => Screens(battle).PresenterIsShowing<AdPanelPresenter>(), 1);
+        for (int i = 0; i < 20; i++)
+        {
+            battle.World.Loop.Frames(5);
+            Assert.Equal(0, battle.World.Time.Scale);
+        }
+        battle.RunUntil(() => !battle.Squad.Get<PlayerCombat>()!.IsDestroyed(), Ad);
+        battle.RunUntil(() => battle.World.Time.Scale == 1, 1);
+    }
+
+    [Fact]
+    public void Who_closes_the_ad_may_choose_again()
+    {
+        using var battle = Lose();
+        Ask(battle);
+        battle.RunUntil(() => Screens(battle).PresenterIsShowing<AdPanelPresenter>(), 1);
+        battle.World.Loop.Frames(10);
+        Screens(battle).GetPresenterByType<AdPanelPresenter>()!.View.CloseButton.Click();
+        battle.World.Loop.Frames(10);
+        Assert.True(Screens(battle).PresenterIsShowing<UIPopupRevivePresenter>());
+        Assert.True(battle.Squad.Get<PlayerCombat>()!.IsDestroyed());
+        Ask(battle);
+        battle.RunUntil(() => !battle.Squad.Get<PlayerCombat>()!.IsDestroyed(), Ad + 1);
+    }
+
+    [Fact]
+    public void Without_an_ad_the_choice_stays_open_until_its_time_is_over()
+    {
+        using var battle = Lose();
+        ((PanelAds)battle.World.Project.Resolve<IAdvertisement>()).IsReady = false;
+        Ask(battle);
+        battle.World.Loop.Frames(10);
+        Assert.True(Screens(battle).PresenterIsShowing<UIPopupRevivePresenter>());
+        battle.RunUntil(() => battle.Level.State == LevelState.Defeat, 20);
+    }
+
+    static BattleRun Lose()
+    {
+        var battle = new BattleRun(scene: "Level_0");
+        battle.Squad.Get<PlayerCombat>()!.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
+        battle.RunUntil(() => Screens(battle).PresenterIsShowing<UIPopupRevivePresenter>(), 5);
+        return battle;
+    }
+
+    static IScreenManager Screens(BattleRun battle) => battle.World.Project.Resolve<IScreenManager>();
+
+    static void Ask(BattleRun battle) => Screens(battle).GetPresenterByType<UIPopupRevivePresenter>()!.View.BtnAds.Click();
+}
