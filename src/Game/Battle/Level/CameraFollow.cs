@@ -20,6 +20,9 @@ public sealed class CameraFollow : Component
     /// <summary>From the camera to the lower edge, and to the upper one.</summary>
     public Vector2 DeltaY { get; private set; }
 
+    /// <summary>From what it follows.</summary>
+    public Vector3 Offset { get => _offset; set => _offset = value; }
+
     public void SetTarget(Transform newTarget) => _target = newTarget;
 
     /// <summary>Cuts into another area, as close to its entrance as the area allows.</summary>
