@@ -8,7 +8,10 @@ public sealed class TrialBoss : Component
 
     /// <param name="percent">Of its full health.</param>
     public void Hurt(int percent) =>
-        LevelManager.Instance.AliveEnemies.Find(static enemy => enemy.IsBoss)?.TakeDamageByHealthPercent(percent, KilledBy.PlayerShot, WMGunType.Neutral);
+        Victim?.TakeDamageByHealthPercent(percent, KilledBy.PlayerShot, WMGunType.Neutral);
+
+    /// <summary>The boss, or a part where nobody can aim at the boss itself.</summary>
+    static BaseEnemy? Victim => LevelManager.Instance.AliveEnemies.Find(static enemy => enemy.IsBoss) ?? LevelManager.Instance.AliveEnemies.FirstOrDefault();
 
     /// <summary>The scene itself is no level.</summary>
     protected override void OnCreated() => _tracker.SetCurrentLevel(_level, LevelDifficulty.Easy);

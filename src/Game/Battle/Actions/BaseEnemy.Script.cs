@@ -51,14 +51,14 @@ public partial class BaseEnemy
     }
 
     /// <summary>For stuns and pushes, which no boss feels.</summary>
-    public void Pause()
+    public virtual void Pause()
     {
         if (_isBoss || IsDestroyed()) return;
         _acts?.Pause();
         _animator?.Active(false);
     }
 
-    public void Resume()
+    public virtual void Resume()
     {
         if (_isBoss) return;
         if (!IsDestroyed()) _acts?.Resume();

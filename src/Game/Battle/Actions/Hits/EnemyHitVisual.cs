@@ -7,8 +7,8 @@ public class EnemyHitVisual : Component
     /// <summary>Brighter than the colour itself, so that it also shows on white.</summary>
     const float Brightness = 2.7f;
 
-    [Setting("Milliseconds of a flash.")] int _milisecondDelay = 60;
-    [Setting("Milliseconds until the next flash may begin.")] int _cooldownTime = 100;
+    [Setting("Milliseconds of a flash.")] protected int _milisecondDelay = 60;
+    [Setting("Milliseconds until the next flash may begin.")] protected int _cooldownTime = 100;
     [Setting("What flashes, with all below it; the whole unit without one.")] Transform? _renderer;
     [Inject] readonly SignalBus _signal;
 

@@ -124,6 +124,12 @@ public sealed class ActsControl : Component
         if (!IsEnded && _startEnded) Phase.Dispose();
     }
 
+    /// <summary>Whatever phases of a boss's part still run.</summary>
+    public void SetEndAllFragmentActions()
+    {
+        foreach (var phase in loopingActions) phase.Dispose();
+    }
+
     /// <summary>Goes to the ending act at once. Without one the script is over.</summary>
     public void ForceTakeEndAction()
     {

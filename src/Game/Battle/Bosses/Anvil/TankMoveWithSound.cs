@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>Tells when its hull begins to turn on the spot and when it has turned.</summary>
-public sealed class TankMoveWithSound : BossMovement
+public class TankMoveWithSound : BossMovement
 {
     [Setting] Calls _onStartRotate = new(), _onStopRotate = new();
 

@@ -9,7 +9,7 @@ public class BossMovement : AConditionalAction
     [Setting("Turns to where the boss goes.", Required = true)] Transform rotateBody;
     [Setting] Body _rigidbody2D;
     [Setting] AEnemyMoveStrategy _movementStrategy;
-    [Setting("Degrees a second.")] float _rotateSpeed = 180;
+    [Setting("Degrees a second.")] protected float _rotateSpeed = 180;
 
     Quaternion _facing;
 

@@ -76,7 +76,7 @@ public class RandomAreaMoveStrategy : AStraightMoveStrategy
 }
 
 /// <summary>The same, and tells when it drives off and when it stops.</summary>
-public sealed class TankMoveWithSoundStrategy : RandomAreaMoveStrategy
+public class TankMoveWithSoundStrategy : RandomAreaMoveStrategy
 {
     [Setting] Calls _onStartMove = new();
     [Setting] Calls _onStartRest = new();

@@ -17,7 +17,9 @@ public abstract class AEnemyBeam : Component, IDanger
     public virtual DangerArea? Danger => DangerArea.Of(Object.Get<Collider>());
 
     /// <summary>Seconds between two hits.</summary>
-    protected virtual float Interval => 1 / _enemies[_enemyID].FireRate;
+    protected virtual float Interval => 1 / Record.FireRate;
+
+    protected EnemyRecord Record => _enemies[_enemyID];
 
     /// <param name="victim">Null while nobody is in it.</param>
     protected void Burn(ICombat? victim)
@@ -26,6 +28,12 @@ public abstract class AEnemyBeam : Component, IDanger
         if (victim is null || _left > Tolerance) return;
         victim.TakeDamage(new DamageInfo(_enemies.GetDamage(_enemyID), 0, WMGunType.Neutral));
         _left = Interval;
+        OnBurnt();
+    }
+
+    /// <summary>With each hit.</summary>
+    protected virtual void OnBurnt()
+    {
     }
 }
 

@@ -1,12 +1,17 @@
 namespace Drellix.Game.Battle.Projectiles;
 
 /// <summary>Joins two things that move, until either is gone, and hurts whoever crosses it.</summary>
-public sealed class LightningOnActiveTarget : AEnemyBeam
+public class LightningOnActiveTarget : AEnemyBeam
 {
+    const float Radius = 0.2f;
+
     [Setting("What is seen of it, one world unit long.", Required = true)] Transform _laserVFX;
     [Setting("Seconds between two hits.")] float _fireRaycastInterval = 0.5f;
 
     Held<Transform> _start, _end;
+
+    public override DangerArea? Danger =>
+        _start.Value is { } start && _end.Value is { } end ? new DangerArea(start.Position.Flat(), end.Position.Flat(), Radius, HurtsInPassing: true) : null;
 
     protected override float Interval => _fireRaycastInterval;
 

@@ -77,6 +77,9 @@ public class EnemySpawnableBullet : EnemyBulletBaseVly, IChecked
         child.Transform.Position = SeenPlace + localOffsetPos.Flat().Turned(MAngle).At(localOffsetPos.Z);
     }
 
+    /// <summary>Seconds by which all splits over its time come later.</summary>
+    protected virtual float FirstSpawnDelay => 0;
+
     /// <summary>The children fly.</summary>
     protected virtual void OnSplit(List<VlyBullet> children)
     {
@@ -105,7 +108,7 @@ public class EnemySpawnableBullet : EnemyBulletBaseVly, IChecked
 
     protected void SplitOverTime()
     {
-        if (!Splits(BulletSpawnedTime.OverLifeTime) || _intervalSpawn <= 0 || _selfTimeCount < _intervalSpawn * (_timedSplits + 1)) return;
+        if (!Splits(BulletSpawnedTime.OverLifeTime) || _intervalSpawn <= 0 || _selfTimeCount < FirstSpawnDelay + _intervalSpawn * (_timedSplits + 1)) return;
         if (_maxSpawn >= 1 && _timedSplits >= _maxSpawn) return;
         _timedSplits++;
         SpawnBullet();

@@ -1,0 +1,68 @@
+namespace Drellix.Game.Battle.Bosses;
+
+/// <summary>Runs a phase of a boss's parts until its condition holds. It ends with the action, wherever the parts are in it.</summary>
+public abstract class AFragmentsRunAction : ANormalAction
+{
+    [Setting] ACondition _endCondition;
+    [Setting("The phase of the parts, counted from 0.")] protected int _runPhaseId;
+    [Setting(Required = true)] protected BossAssembleFragment[] _fragments = [];
+
+    public override void Init(long id, SignalBus signalBus)
+    {
+        base.Init(id, signalBus);
+        _endCondition.Init(signalBus);
+    }
+
+    protected override void Step()
+    {
+        if (_endCondition.IsFilled()) End();
+    }
+
+    protected override void OnStopped()
+    {
+        _endCondition.ClearData();
+        foreach (var fragment in _fragments) fragment.StopRunningAction();
+    }
+}
+
+/// <summary>All at once.</summary>
+public sealed class BossFragmentsRunAction : AFragmentsRunAction
+{
+    public override void Execute()
+    {
+        base.Execute();
+        foreach (var fragment in _fragments) fragment.RunLoopingAction(_runPhaseId);
+    }
+}
+
+/// <summary>One after the other, in an order of chance. The turn of one that has fallen passes in silence.</summary>
+public sealed class BossRandomFragmentRunAction : AFragmentsRunAction, IChecked
+{
+    [Setting("Seconds after each start, one for each part.", Required = true)] float[] _delayTimes = [];
+
+    readonly List<int> _cachedIndexs = [];
+
+    public IEnumerable<string> Check()
+    {
+        if (_delayTimes.Length < _fragments.Length) yield return $"it has {_fragments.Length} parts and {_delayTimes.Length} delays; each part needs one.";
+    }
+
+    public override void Execute()
+    {
+        base.Execute();
+        _cachedIndexs.Clear();
+        for (int i = 0; i < _fragments.Length; i++) _cachedIndexs.Add(i);
+        StartRoutine(StartInTurn());
+    }
+
+    IEnumerator<Wait> StartInTurn()
+    {
+        for (int i = 0; i < _fragments.Length; i++)
+        {
+            int at = World.Random.Range(0, _cachedIndexs.Count);
+            _fragments[_cachedIndexs[at]].RunLoopingAction(_runPhaseId);
+            _cachedIndexs.RemoveAt(at);
+            yield return Wait.Seconds(_delayTimes[i]);
+        }
+    }
+}
