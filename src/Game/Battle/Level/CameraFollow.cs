@@ -48,12 +48,12 @@ public sealed class CameraFollow : Component
     /// <summary>The area has changed its size.</summary>
     public void RecalculateInCurrentBound()
     {
-        if (cameraRestrict is not null) ResetToNew(cameraRestrict, _playerTrans.GetPosition);
+        if (cameraRestrict is not null) ResetToNew(cameraRestrict, _playerTrans.Squad.Position);
     }
 
     protected override void OnStarted()
     {
-        _target = _playerTrans.Value;
+        _target = _playerTrans.Squad;
         _signalBus.Subscribe<LevelStateChangedSignal>(OnLevelState);
         _signalBus.Subscribe<ChangeCameraTargetSignal>(OnChangeTarget);
         Transform.Position = _target.Position + _offset;
@@ -71,7 +71,7 @@ public sealed class CameraFollow : Component
         _updatable = false;
         for (float left = seconds; left > 0; left -= GameTime.StepLength)
         {
-            Approach(_playerTrans.GetPosition + _offset);
+            Approach(_playerTrans.Squad.Position + _offset);
             yield return Wait.Step;
         }
         ResetToNew(newBound);
@@ -109,7 +109,7 @@ public sealed class CameraFollow : Component
     /// <summary>From the camera to the ground in a corner of the picture.</summary>
     Vector2 Corner(float x, float y)
     {
-        float height = _playerTrans.GetPosition.Z - planeDistanceOffset;
+        float height = _playerTrans.Squad.Position.Z - planeDistanceOffset;
         var place = World.Scenery.Cameras.Main!.ScreenToPlane(new Vector2(x, y), height) ?? default;
         return place.Flat() - Transform.Position.Flat();
     }

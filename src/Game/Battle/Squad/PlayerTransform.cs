@@ -5,6 +5,9 @@ public sealed class PlayerTransform(Transform transform)
 {
     public Transform Value { get; private set; } = transform;
 
+    /// <summary>The squad itself, whatever enemies take for it.</summary>
+    public Transform Squad { get; } = transform;
+
     public Vector3 GetPosition => Value.Position;
 
     public Quaternion GetRotation => Value.Rotation;

@@ -48,7 +48,7 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     }
 
     /// <summary>What the squad suffers and gains goes on with it.</summary>
-    public void ShowText(string text, Vector3 position, DamageType type) => Pop(text, type >= DamageType.PlayerHit ? _squad?.Value : null, position, type);
+    public void ShowText(string text, Vector3 position, DamageType type) => Pop(text, type >= DamageType.PlayerHit ? _squad?.Squad : null, position, type);
 
     public void ShowTextFollow(string text, Transform target, DamageType type) => Pop(text, target, target.Position, type);
 
@@ -68,7 +68,7 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     Area KeepClear(Camera camera, bool isAhead)
     {
         if (_squad is null) return default;
-        var middle = camera.WorldToCanvas(_squad.GetPosition).Flat();
+        var middle = camera.WorldToCanvas(_squad.Squad.Position).Flat();
         var half = new Vector2(_squadRoom);
         return new Area(middle - half, middle + half + new Vector2(0, isAhead ? _squadWay : 0));
     }

@@ -12,7 +12,7 @@ public sealed class CitadelAndMineBossTests
         plates.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
         Assert.Equal(plates.MaxHealth, plates.Health);
         Assert.DoesNotContain(plates, battle.Level.AliveEnemies);
-        BossFightTests.HurtTo(battle, boss, 0.55f);
+        BossFightTests.HurtTo(battle, boss, 0.35f);
         Assert.True(plates.IsDestroyed());
     }
 

@@ -82,7 +82,7 @@ public class BaseDrone : ADrone
         Take(choice);
     }
 
-    protected DroneTargetChoice LookAround() => new(_playerTransform.GetPosition.Flat(), _staticConfigs.PlayerShootingRange, _aimBlockLayer);
+    protected DroneTargetChoice LookAround() => new(_playerTransform.Squad.Position.Flat(), _staticConfigs.PlayerShootingRange, _aimBlockLayer);
 
     /// <summary>Without a better one the drone remembers its last target, but has none.</summary>
     protected void Take(in DroneTargetChoice choice)
@@ -98,7 +98,7 @@ public class BaseDrone : ADrone
         if (signal.State == LevelState.FacingBoss)
         {
             _actsControl.Pause();
-            Transform.Position = (_playerTransform.GetPosition - Vector3.UnitY * _radius).WithZ(WaitingZ);
+            Transform.Position = (_playerTransform.Squad.Position - Vector3.UnitY * _radius).WithZ(WaitingZ);
         }
         else if (signal.State == LevelState.StartedBossFight) _actsControl.Resume();
     }

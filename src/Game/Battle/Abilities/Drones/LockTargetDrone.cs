@@ -11,7 +11,7 @@ public sealed class LockTargetDrone : BaseDrone
     ICombat? _victim;
 
     bool IsLost => Target is not { } target || _victim is not { } victim || victim.IsDestroyed() || !target.Object.IsActive
-        || Vector2.Distance(target.Position.Flat(), _playerTransform.GetPosition.Flat()) - TargetSize > _staticConfigs.PlayerShootingRange;
+        || Vector2.Distance(target.Position.Flat(), _playerTransform.Squad.Position.Flat()) - TargetSize > _staticConfigs.PlayerShootingRange;
 
     /// <summary>Others may take it, and this one looks for a new one.</summary>
     public void ReleaseTarget()

@@ -59,9 +59,9 @@ public abstract class ARammedMove : AEnemyMoveStrategy
         if (!_hasArrived)
         {
             _onRamming.Run();
-            if (Vector2.Distance(Place, _destination) < Near) Arrive();
+            if (Vector2.Distance(Place, _destination) < Near || IsBlocked()) Arrive();
         }
-        return Vectors.Toward(Place, _destination, _rammedSpeed * deltaTime);
+        return _hasArrived ? Place : Vectors.Toward(Place, _destination, _rammedSpeed * deltaTime);
     }
 
     public override Quaternion ComputeNextRotation(float deltaTime)
@@ -76,6 +76,9 @@ public abstract class ARammedMove : AEnemyMoveStrategy
         _ramEffect?.Stop();
         _hasArrived = true;
     }
+
+    /// <summary>Asked in each physics step of the run: something ends it before its goal.</summary>
+    protected virtual bool IsBlocked() => false;
 
     protected virtual void OnLocked() => _animator.SetMovement(BOSS_RAMMED);
 
@@ -147,7 +150,7 @@ public sealed class RammedBossMove : ARammedMove
 }
 
 /// <summary>Its template says what happens on the way. It can run at once, without a lane that stands still.</summary>
-public sealed class RammedBossMovePlus : ARammedMove
+public class RammedBossMovePlus : ARammedMove
 {
     [Setting("What moves.")] Transform _moveBody;
     [Setting("The lane follows the squad until the boss runs.")] bool _byPassLockOnTime;

@@ -50,7 +50,7 @@ public sealed class RescueHelicopter : Component
     /// <summary>In a row between the squad and the pad.</summary>
     void LineUp(int count)
     {
-        var squad = _playerTransform.GetPosition.WithZ(0);
+        var squad = _playerTransform.Squad.Position.WithZ(0);
         var way = (Transform.Position - squad).WithZ(0).Normal();
         var aside = new Vector3(way.Y, -way.X, 0);
         var places = new Vector3[count];

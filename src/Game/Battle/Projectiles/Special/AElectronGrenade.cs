@@ -5,7 +5,7 @@ public abstract class AElectronGrenade : VlyBullet
 {
     [Setting("Seconds from one volley to the next.")] float _intervalTimeShot = 0.5f;
     [Setting("Seconds of its life.")] float _timeExist = 4;
-    [Setting("Share of the squad's damage a second, for each lightning.")] protected float _damageMultiplier = 0.3f;
+    [Setting("Share of the squad's damage a second, for each lightning.")] float _damageMultiplier = 0.3f;
     [Setting("The beam, one world unit long.")] Transform _lightningTarget;
     [Inject] protected readonly PlayerTransform _playerTransform;
 
@@ -14,6 +14,9 @@ public abstract class AElectronGrenade : VlyBullet
 
     /// <summary>Whether the beam is there.</summary>
     protected abstract bool IsLinked { get; }
+
+    /// <summary>Of each lightning, as a share of what the squad does in a second.</summary>
+    protected virtual float DamageMultiplier => _damageMultiplier;
 
     protected bool HasTargets => _targets.Count > 0;
 
@@ -49,7 +52,7 @@ public abstract class AElectronGrenade : VlyBullet
     void ShootAt(Transform target)
     {
         if (!target.IsAlive() || target.Object.Get<Collider>()?.TryGetComponent<ICombat>()?.IsDestroyed() != false) _targets.Remove(target);
-        else LinkedLightningBullet.Cast(Transform.Position, target, 1, _damageMultiplier);
+        else LinkedLightningBullet.Cast(Transform.Position, target, 1, DamageMultiplier);
     }
 }
 

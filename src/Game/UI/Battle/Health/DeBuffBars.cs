@@ -46,6 +46,6 @@ public sealed class ToxicGasBar : ADeBuffBar
     protected override void OnCreated()
     {
         base.OnCreated();
-        Object.GetOrAdd<FollowPoint>().Target = _squad.Value.Object;
+        Object.GetOrAdd<FollowPoint>().Target = _squad.Squad.Object;
     }
 }

@@ -12,7 +12,7 @@ public sealed class PlayerHealthBar : Component
 
     protected override void OnCreated()
     {
-        _object.Object.GetOrAdd<FollowPoint>().Target = _squad.Value.Object;
+        _object.Object.GetOrAdd<FollowPoint>().Target = _squad.Squad.Object;
         _object.Object.Hide();
         _signalBus.Subscribe<LevelStateChangedSignal>(OnLevelState);
         _signalBus.Subscribe<LoadPlayerHealthSignal>(OnLoad);

@@ -20,7 +20,7 @@ public sealed class FadeOverFight : Component
     bool IsOverFight()
     {
         if (World.Scenery.Cameras.Main is not { } camera) return false;
-        if (IsOver(camera, _squad.GetPosition, SquadSize)) return true;
+        if (IsOver(camera, _squad.Squad.Position, SquadSize)) return true;
         foreach (var enemy in LevelManager.Instance.AliveEnemies)
             if (enemy.IsAlive() && enemy.IsBoss && enemy.Object.IsActive && IsOver(camera, enemy.Transform.Position, enemy.EnemySize)) return true;
         return false;

@@ -31,7 +31,7 @@ public sealed class IndicatorTarget : Component
     public Indicator? Indicator { get; set; }
 
     /// <summary>World units on the map.</summary>
-    public float GetDistanceFromPlayer => Vector2.Distance(_playerTransform.GetPosition.Flat(), Transform.Position.Flat());
+    public float GetDistanceFromPlayer => Vector2.Distance(_playerTransform.Squad.Position.Flat(), Transform.Position.Flat());
 
     public void Show()
     {

@@ -27,7 +27,7 @@ public sealed class POWIndicatorUX : Component
         foreach (var (prison, sign) in _availableTargets)
         {
             if (prison.IsDestroyed()) continue;
-            float distance = Vector2.DistanceSquared(prison.Transform.Position.Flat(), _playerTransform.GetPosition.Flat());
+            float distance = Vector2.DistanceSquared(prison.Transform.Position.Flat(), _playerTransform.Squad.Position.Flat());
             if (distance >= least) continue;
             least = distance;
             nearest = sign;

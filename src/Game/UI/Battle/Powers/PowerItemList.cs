@@ -29,7 +29,7 @@ public sealed class PowerItemList : Component
         }
         if (_soBuffInfo.GetInfo(type) is not { } info) return;
         var item = World.Content.Make(_powerUpItemPrefab, Transform).Get<PowerUpItem>()!;
-        item.Init(info, bonus, _playerTransform.Value);
+        item.Init(info, bonus, _playerTransform.Squad);
         _items.Add(type, item);
     }
 

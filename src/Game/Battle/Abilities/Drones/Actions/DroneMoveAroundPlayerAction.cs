@@ -15,7 +15,7 @@ public sealed class DroneMoveAroundPlayerAction : ADroneMoveAction
     protected override void Fly()
     {
         float speed = _staticConfigs.DroneNormalSpeed;
-        var centre = (_playerTransform.GetPosition - Vector3.UnitY).WithZ(_height);
+        var centre = (_playerTransform.Squad.Position - Vector3.UnitY).WithZ(_height);
         _currentAngle = Angles.To360(_currentAngle + _scaleAngleSpeed * speed / _radius * (180 / MathF.PI) * GameTime.StepLength);
         var onCircle = centre + Angles.DirectionFromRight(_currentAngle).At(0) * _radius;
         var drone = baseDrone.Transform.Position;

@@ -12,6 +12,7 @@ public sealed class MirageGunProcessor : GunProcessor
     [Setting("Percent.")] float _critChance = 100;
     [Inject] readonly PlayerSkillBlueprint _skillBlueprint;
     [Inject] readonly SignalBus _signalBus;
+    [Inject] readonly IndexDriver _driver;
 
     readonly List<AWMBulletInstantStatModifier> _listStat = [];
     AWMBulletInstantStatModifier _instantFocusStatMod;
@@ -21,8 +22,8 @@ public sealed class MirageGunProcessor : GunProcessor
     public override void Init(PlayerShooterInfo shooterInfo)
     {
         base.Init(shooterInfo);
-        _unlockFocus = _recordManager.IsUnlockPassive(VehicleID, FOCUS_PASSIVE_ID);
-        int level = _recordManager.GetLevelPassive(VehicleConstants.MIRAGE, FOCUS_PASSIVE_ID);
+        _unlockFocus = _driver.TryGetIsUnlockPassive(VehicleConstants.MIRAGE, FOCUS_PASSIVE_ID);
+        int level = _driver.TryGetLevelPassive(VehicleConstants.MIRAGE, FOCUS_PASSIVE_ID);
         float bonus = _skillBlueprint.GetStat(VehicleConstants.MIRAGE, FOCUS_PASSIVE_ID, BONUS_CRIT_DAMAGE_ID, level) / 100;
         _instantFocusStatMod = new WMInstantFocusStatMod(new WMStatModifierRecord(), bonus, _critChance);
     }

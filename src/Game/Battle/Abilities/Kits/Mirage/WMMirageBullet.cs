@@ -1,4 +1,4 @@
-namespace Drellix.Game.Battle.Projectiles;
+namespace Drellix.Game.Battle.Abilities;
 
 /// <summary>Grows stronger with all that it touches, once its vehicle has learnt that. Focused shots look different.</summary>
 public sealed class WMMirageBullet : AWMProjectile
@@ -7,7 +7,7 @@ public sealed class WMMirageBullet : AWMProjectile
 
     [Setting("Shown on focused shots.")] SceneObject? _goFocusEffect;
     [Inject] readonly PlayerSkillBlueprint _skillBlueprint;
-    [Inject] readonly UserRecordManager _player;
+    [Inject] readonly IndexDriver _driver;
 
     /// <summary>Percent for each contact.</summary>
     float _dps;
@@ -19,8 +19,8 @@ public sealed class WMMirageBullet : AWMProjectile
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (!_player.IsUnlockPassive(VehicleConstants.MIRAGE, StrongerPassive)) return;
-        int level = _player.GetLevelPassive(VehicleConstants.MIRAGE, StrongerPassive);
+        if (!_driver.TryGetIsUnlockPassive(VehicleConstants.MIRAGE, StrongerPassive)) return;
+        int level = _driver.TryGetLevelPassive(VehicleConstants.MIRAGE, StrongerPassive);
         _dps = _skillBlueprint.GetStat(VehicleConstants.MIRAGE, StrongerPassive, SkillConstants.MIRAGE_PS3, level);
     }
 

@@ -1,0 +1,59 @@
+using Drellix.Game.Battle.Combat.BuffSystem;
+
+namespace Drellix.Game.Tests.Battle;
+
+public sealed class MirageSkillTests
+{
+    [Fact]
+    public void Enemies_take_the_decoy_for_the_vehicle_until_it_is_seen_again()
+    {
+        using var run = new VehicleRun(VehicleConstants.MIRAGE);
+        float damage = run.Stats.damage.Value;
+        run.PressSkill();
+        Assert.Equal(damage * 1.15f, run.Stats.damage.Value, 0.01f);
+        run.Battle.Run(0.7f);
+        var left = run.Battle.Squad.Transform.Position;
+        run.Battle.Squad.Transform.Position += new Vector3(0, 8, 0);
+        run.Battle.Run(0.5f);
+        Assert.Equal(left, Target(run).GetPosition);
+        run.Combat.TakeDamage(1);
+        run.Battle.Run(0.8f);
+        Assert.False(run.Skill.IsActive);
+        Assert.Equal(run.Battle.Squad.Transform, Target(run).Value);
+        Assert.Equal(damage, run.Stats.damage.Value, 0.01f);
+    }
+
+    [Fact]
+    public void Whoever_is_close_sees_through_it_after_a_moment()
+    {
+        using var run = new VehicleRun(VehicleConstants.MIRAGE);
+        run.Combat.PlayerAbility.AddDefendAbility(new InvulnerableAbility(-1, BuffEventType.None));
+        run.Put(0, 3, "GunNest");
+        run.PressSkill();
+        run.Battle.Run(1.4f);
+        Assert.True(run.Skill.IsActive);
+        run.Battle.RunUntil(() => !run.Skill.IsActive, 0.4f);
+    }
+
+    [Fact]
+    public void A_kill_keeps_it_hidden_longer_and_it_grows_stronger_and_faster_once_that_is_learnt()
+    {
+        using var run = new VehicleRun(VehicleConstants.MIRAGE, 1, 2, 3);
+        var enemy = run.Put(0, 30);
+        float damage = run.Stats.damage.Value, speed = run.Stats.movementSpeed.Value;
+        run.PressSkill();
+        float hidden = run.Stats.damage.Value;
+        run.Battle.Run(2);
+        float later = run.Stats.damage.Value;
+        Assert.Equal(damage * 0.12f, later - hidden, 0.01f);
+        Assert.Equal(speed * 1.2f, run.Stats.movementSpeed.Value, 0.01f);
+        float left = run.Skill.Timer;
+        enemy.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
+        Assert.Equal(left + 1.5f, run.Skill.Timer, 0.001f);
+        Assert.True(run.Stats.damage.Value > later);
+        run.Battle.RunUntil(() => !run.Skill.IsActive, 14);
+        Assert.Equal((damage, speed), (run.Stats.damage.Value, run.Stats.movementSpeed.Value));
+    }
+
+    static PlayerTransform Target(VehicleRun run) => run.Battle.World.Scenes.Active.Container.Resolve<PlayerTransform>();
+}
