@@ -3,7 +3,7 @@ namespace Drellix.Economy;
 /// <summary>Puts what follows from the parameters into the rows of the tables. All other cells are authored by hand.</summary>
 sealed class TablePlans(string folder, GameTables tables, Campaign campaign)
 {
-    const int EliteStep = 100, FirstBoss = 10000, BossStep = 20;
+    const int EliteStep = 100, FirstBoss = 10000, BossStep = 20, PartOfBrokenRing = 11304;
 
     /// <summary>World units.</summary>
     const double LeastAggroRange = 10;
@@ -108,7 +108,8 @@ sealed class TablePlans(string folder, GameTables tables, Campaign campaign)
         int number = row.Whole("ID") - FirstBoss, level = number / BossStep + 4, part = number % BossStep;
         int health = campaign.BossHealth(level);
         var vehicle = campaign.FirstVehicle(level, out _);
-        row.Set("Hp", part == 0 ? health : Curves.Neat(health * 0.08));
+        // Whoever brings down the six parts of Broken Ring has brought down the boss.
+        row.Set("Hp", part == 0 ? health : Curves.Neat(health * (row.Whole("ID") == PartOfBrokenRing ? 1 / 6.0 : 0.08)));
         row.Set("Damage",
             Curves.Neat(_bossParts[part] * Campaign.BossForce(level) * vehicle.maxHealth.Value / GameServices.CalculateDefRate(0, vehicle.defense.Value)));
         row.Set("Coin", part == 0 ? Curves.Neat(Parameters.BossCoins / (Parameters.BossRoad + Parameters.BossCoins) * Campaign.RunCoins(level)) : 0);
