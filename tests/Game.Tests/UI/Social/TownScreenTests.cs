@@ -66,8 +66,13 @@ public sealed class TownScreenTests : TownRun
         Server.Drop();
         Until(() => !mail.Gate.IsOpen);
         Game.World.Loop.Frames(2);
-        Assert.False(mail.MailScrollView.Object.IsActive && mail.MailScrollView.IsOn);
-        Assert.False(mail.LoadingObject.Object.IsActive && mail.IsOn && mail.Gate.IsOpen);
+        AssertClosed(mail);
+        AssertClosed(Open<PopUpFriendPresenter, PopUpFriendView>());
+        AssertClosed(Open<BindingThirdPartyPresenter, BindingThirdPartyView>());
+        Screens.OpenScreen<ChatPresenter, ChatInfoModel>(new ChatInfoModel());
+        AssertClosed(Find<ChatView>());
+        Screens.OpenScreen<RankingPresenter, LeaderboardModel>(new LeaderboardModel());
+        AssertClosed(Find<RankingView>());
     }
 
     [Fact]
@@ -86,6 +91,13 @@ public sealed class TownScreenTests : TownRun
         Until(() => card.AddFriendBtn.Object.IsActive || card.RemoveFriendBtn.Object.IsActive);
         Assert.False(card.ChangeNameBtn.Object.IsActive);
         Assert.Equal("", Game.Errors);
+    }
+
+    /// <summary>Says that the server is missing, and waits for nothing.</summary>
+    static void AssertClosed(Component view)
+    {
+        Assert.Contains(view.Object.GetAllBelow<Label>(), label => label.Text == LocalizationManager.GetTranslation("needs_server"));
+        Assert.DoesNotContain(view.Object.GetAllBelow<UIRect>(), rect => rect.Object.Name.StartsWith("loading", StringComparison.Ordinal));
     }
 
     TView Open<TPresenter, TView>() where TPresenter : class, IScreenPresenter where TView : Component
