@@ -4,7 +4,8 @@ namespace Drellix.Game.UI.Battle;
 
 /// <summary>After the last level of the campaign: fireworks, thanks, and how far the player has come.</summary>
 [ScreenInfo("CampaignEnd")]
-public sealed class CampaignEndPresenter(SignalBus signalBus, SceneDirector sceneDirector, UserRecordManager record) : BaseScreenPresenter<CampaignEndView>(signalBus)
+public sealed class CampaignEndPresenter(SignalBus signalBus, SceneDirector sceneDirector, UserRecordManager record)
+    : BaseScreenPresenter<CampaignEndView>(signalBus)
 {
     public override void BindData()
     {
