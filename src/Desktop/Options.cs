@@ -73,7 +73,7 @@ public sealed record Options
                 case "--language": options.Language = Value(); break;
                 case "--size": options.Size = ReadSize(Value()); break;
                 case "--smooth": options.Smooth = true; break;
-                case "--data": options.Data = Value(); break;
+                case "--data": options.Data = Value() is { Length: > 0 } data ? data : throw new OptionException("--data needs the name of a folder."); break;
                 case "--content": options.Content = Value(); break;
                 case "--script": options.Script = Value(); break;
                 case "--seed": options.Seed = (int)ReadNumber(name, Value()); break;

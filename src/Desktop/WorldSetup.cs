@@ -14,6 +14,9 @@ public static class WorldSetup
     /// <summary>Folder of a player's state, and the log in it.</summary>
     const string SavedAs = "DrellixBlitz", LogFileName = "log.txt";
 
+    /// <summary>Of a run beside another one in the same folder.</summary>
+    const string SecondLogFileName = "log-second.txt";
+
     public static ClassRegistry FindClasses() => new(typeof(World).Assembly, System.Reflection.Assembly.Load(Game));
 
     /// <summary>The one class of the game that says how it starts.</summary>
@@ -42,7 +45,7 @@ public static class WorldSetup
     public static World Make(Options options)
     {
         var world = new World { Folder = options.Data is { } data ? new PlayerFolder(data) : PlayerFolder.OfGame(SavedAs) };
-        var file = new LogFile(world.Folder[LogFileName]);
+        var file = new LogFile(world.Folder[world.Folder.TryHold() ? LogFileName : SecondLogFileName]);
         // Workers have no world and write into the shared book.
         foreach (var book in new[] { world.Log, Log.Shared })
         {

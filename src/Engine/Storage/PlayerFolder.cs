@@ -26,7 +26,9 @@ public sealed class PlayerFolder
         string trial = this["trial"];
         try
         {
-            Directory.CreateDirectory(Path);
+            // The key of the saved state lies beside it, and is nobody else's business.
+            if (OperatingSystem.IsWindows()) Directory.CreateDirectory(Path);
+            else Directory.CreateDirectory(Path, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
             if (bytes == 0) return true;
             try
             {

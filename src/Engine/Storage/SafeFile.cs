@@ -11,6 +11,13 @@ public static class SafeFile
     /// <summary>Tries on Windows, and milliseconds between two, while another program looks at a file.</summary>
     const int Tries = 10, Pause = 50;
 
+    /// <summary>Nobody but its owner reads it.</summary>
+    static readonly FileStreamOptions _own = new()
+    {
+        Mode = FileMode.Create, Access = FileAccess.Write, Share = FileShare.None, BufferSize = 1,
+        UnixCreateMode = OperatingSystem.IsWindows() ? null : UnixFileMode.UserRead | UnixFileMode.UserWrite,
+    };
+
     public static string NewOf(string path) => path + ".new";
 
     public static string PreviousOf(string path) => path + ".previous";
@@ -20,7 +27,7 @@ public static class SafeFile
         string fresh = NewOf(path);
         // Somebody may have moved or deleted the folder meanwhile; what the game still knows begins a new one.
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        using (var file = new FileStream(fresh, FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.None))
+        using (var file = new FileStream(fresh, _own))
         {
             file.Write(content);
             file.Flush(flushToDisk: true);

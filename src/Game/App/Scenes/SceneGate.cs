@@ -1,7 +1,6 @@
 namespace Drellix.Game.App.Scenes;
 
 /// <summary>Leads to another scene, for buttons that content wires.</summary>
-[Coming]
 public sealed class SceneGate : Component
 {
     [Setting("Name of the scene.")] string _scene = SceneNames.Home;

@@ -185,14 +185,11 @@ public sealed class ScreenManager : Component, IScreenManager
         try
         {
             var presenter = (IScreenPresenter)Instantiator.Create(type);
-            if (presenter is not ComingPresenter)
-            {
-                var info = InfoOf(presenter.GetType());
-                var template = await LoadTemplate(info);
-                if (awaited != _awaited) throw new OperationCanceledException($"The scene has ended before {type.Name} was there.");
-                var view = World.Content.Make(template, CurrentRootScreen, info.InjectIntoView ? Instantiator : null);
-                Join(presenter, view);
-            }
+            var info = InfoOf(presenter.GetType());
+            var template = await LoadTemplate(info);
+            if (awaited != _awaited) throw new OperationCanceledException($"The scene has ended before {type.Name} was there.");
+            var view = World.Content.Make(template, CurrentRootScreen, info.InjectIntoView ? Instantiator : null);
+            Join(presenter, view);
             _screenPool.TryAdd(type, presenter);
             return presenter;
         }
@@ -270,7 +267,7 @@ public sealed class ScreenManager : Component, IScreenManager
     void OnMade(ManualInitScreenSignal signal)
     {
         var presenter = signal.ScreenPresenter;
-        if (!_screenPool.TryAdd(presenter.GetType(), presenter) || presenter is ComingPresenter) return;
+        if (!_screenPool.TryAdd(presenter.GetType(), presenter)) return;
         string path = InfoOf(presenter.GetType()).ScreenAssetPath;
         if (CurrentRootScreen.Find(path) is { } view) Join(presenter, view.Object);
         else Log.Error($"The {path} object may be not instantiated in the RootUICanvas!!!");

@@ -8,14 +8,16 @@ public sealed partial class UserRecordManager
 
     public BattlePassRecord? BattlePass(int battlePassID) => Data.BattlePass.GetBPRecordWithID(battlePassID);
 
-    /// <summary>Begins anew with each season. One that has passed does not come back when the clock is set back.</summary>
+    /// <summary>Begins anew with each season. One that a wrong clock had ended comes back with all that is in it.</summary>
     public void CheckInitBattlePass()
     {
         foreach (var kind in Enum.GetValues<BattlePassType>())
         {
             if (!_battlePasses.TryGetValue((int)kind, out var row) || !row.Available) continue;
             long start = row.StartTime;
-            if (BattlePass(row.BattlePassID) is not { } pass || pass.StartTime >= start) continue;
+            if (BattlePass(row.BattlePassID) is not { } pass) continue;
+            if (pass.SwitchTo(start)) Mirror.SendSeqMess(new CSUpdateBP(pass.ID, pass));
+            if (pass.StartTime >= start) continue;
             if (pass.StartTime > 0) signalBus.Fire(new BattlePassSeasonOverSignal { battlePassID = row.BattlePassID });
             pass.Init(row.BattlePassID, start);
             Mirror.SendSeqMess(new CSUpdateBP(pass.ID, pass));

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Drellix.Game.PlayerData.Records;
 
 /// <summary>One record for each kind of battle pass.</summary>
@@ -56,6 +58,10 @@ public sealed class BattlePassRecord : IData
 
     public BattlePassMission BattlePassMission { get; set; }
 
+    /// <summary>The season before this one, for a clock that was ahead and is set right again.</summary>
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+    public BattlePassRecord? Before { get; set; }
+
     public void Init()
     {
         (IsUpgradePass, Exp, StartTime) = (false, 0, 0);
@@ -68,8 +74,21 @@ public sealed class BattlePassRecord : IData
     /// <summary>A new season.</summary>
     public void Init(int battlePassID, long startTime)
     {
+        var before = StartTime > 0 ? new BattlePassRecord() : null;
+        before?.Take(this);
         Init();
-        (ID, StartTime) = (battlePassID, startTime);
+        (ID, StartTime, Before) = (battlePassID, startTime, before);
+    }
+
+    /// <summary>The clock was set to the season before: that one goes on, and this one waits.</summary>
+    public bool SwitchTo(long startTime)
+    {
+        if (StartTime == startTime || Before?.StartTime != startTime) return false;
+        var waiting = new BattlePassRecord();
+        waiting.Take(this);
+        Take(Before);
+        Before = waiting;
+        return true;
     }
 
     public void Validate()
@@ -78,6 +97,7 @@ public sealed class BattlePassRecord : IData
         BattlePassReward.Validate();
         BattlePassMission ??= new();
         BattlePassMission.Validate();
+        Before?.Validate();
     }
 
     public void UpgradePass() => IsUpgradePass = true;
@@ -95,6 +115,12 @@ public sealed class BattlePassRecord : IData
     }
 
     public bool IsReceivedPremiumReward(int level) => BattlePassReward.ReceivedPremiumRewards.Contains(level);
+
+    void Take(BattlePassRecord other)
+    {
+        (ID, StartTime, IsUpgradePass, Exp) = (other.ID, other.StartTime, other.IsUpgradePass, other.Exp);
+        (BattlePassReward, BattlePassMission) = (other.BattlePassReward, other.BattlePassMission);
+    }
 
     public void ResetSeason() => (IsUpgradePass, Exp) = (false, 0);
 }

@@ -113,18 +113,6 @@ public sealed class ScreenManagerTests : ScreenWorld
         Assert.Same(World.Scenes.Active.Container.Signals, Screens.GetPresenterByType<S>()!.Signals);
     }
 
-    [Fact]
-    public void A_screen_that_is_still_to_come_holds_nobody_up()
-    {
-        Open("Room");
-        // An installer may already name it among the screens of its scene.
-        World.Project.InitScreenManually<Unbuilt>();
-        World.Project.MakeAtStart();
-        Expect("Unbuilt.closed", () => Screens.OpenScreen<Unbuilt>());
-        Assert.DoesNotContain(World.Log.Lines, line => line.Text.Contains(nameof(Unbuilt)));
-        Assert.Null(Screens.CurrentScreen);
-    }
-
     void Expect(string trace, Action step)
     {
         step();

@@ -36,5 +36,3 @@ public sealed class B(SignalBus signalBus, List<string> trace) : TracedPopup(sig
 
     public override bool EscapeAction() => !Refuses;
 }
-
-public sealed class Unbuilt : ComingPresenter;

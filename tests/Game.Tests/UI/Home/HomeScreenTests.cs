@@ -55,7 +55,6 @@ public sealed class HomeScreenTests : HomeRun
     [Fact]
     public void What_waited_for_the_player_opens_in_turn_and_what_cannot_open_is_passed_over()
     {
-        Tracker.AddScreenToOpen(typeof(LaterPresenter));
         Tracker.AddScreenToOpen(typeof(HomelessPresenter));
         Tracker.AddScreenToOpen(typeof(ToastConfirmPresenter), new NoticeModel { content = "Welcome" }, NavigateBtnEnum.Garage);
         Game.Open(SceneNames.Home);
@@ -153,8 +152,6 @@ public sealed class HomeScreenTests : HomeRun
         Game.World.Input.ReleaseKey(Key.Escape);
         Game.World.Loop.Frames(2);
     }
-
-    sealed class LaterPresenter : ComingPresenter;
 
     [PopupInfo("NoSuchView", isCloseWhenTapOutside: true)]
     sealed class HomelessPresenter(SignalBus signalBus) : BasePopupPresenter<UIPopupExit>(signalBus)

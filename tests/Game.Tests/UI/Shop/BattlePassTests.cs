@@ -121,6 +121,16 @@ public sealed class BattlePassTests : IDisposable
         Assert.Equal((150, coins + 420, cash + 20), (Player.GetCurrentExpBattlePass(Pass), Player.GetCoin(), Player.GetCash()));
     }
 
+    [Fact]
+    public void A_paid_season_outlives_a_start_with_the_clock_a_year_ahead()
+    {
+        SetUp(70, true);
+        PassDays(365);
+        Assert.Equal((false, 0), (Player.IsUpgradeBattlePass(Pass), Player.GetCurrentExpBattlePass(Pass)));
+        PassDays(-365);
+        Assert.Equal((true, 70), (Player.IsUpgradeBattlePass(Pass), Player.GetCurrentExpBattlePass(Pass)));
+    }
+
     void PassDays(int days)
     {
         _run.World.Project.Resolve<TimeUpdater>().Skip(TimeSpan.FromDays(days));

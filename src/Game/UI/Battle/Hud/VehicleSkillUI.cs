@@ -113,11 +113,7 @@ public sealed class VehicleSkillUI : Component
     void ApplySkill()
     {
         if (!_enable || !_initial || !_skillButton.Castable || _combat.IsDestroyed()) return;
-        if (_player.ModelTrans.Object.GetBelow<VehicleAbility>() is not { } ability)
-        {
-            ToastManager.Say(ScriptLocalization._feature_coming_soon);
-            return;
-        }
+        if (_player.ModelTrans.Object.GetBelow<VehicleAbility>() is not { } ability) return;
         // A second charge would be lost on a skill that still runs.
         if (ability.IsActive && _coolDowns[_squadStats.CurrentSlot].Uses > 0) return;
         ActiveSkill();

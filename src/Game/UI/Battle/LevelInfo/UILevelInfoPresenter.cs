@@ -121,7 +121,6 @@ public sealed class UILevelInfoPresenter(
     void LoadLevelScene()
     {
         if (userRecordManager.GetMaxReachedLevel() < _indexLevel) ToastManager.Warn(ScriptLocalization.level_not_unlock);
-        else if (!sceneDirector.HasScene(LevelScene)) ToastManager.Say(ScriptLocalization._feature_coming_soon);
         else if (userRecordManager.GetEnergy() < staticConfigs.GetEnergyPerPlay()) screenManager.OpenScreen<RefillGasPresenter>();
         else if (_latestDifficulty < _selectedDifficulty) ToastManager.Warn(ScriptLocalization.mode_not_unlock);
         else StartBattle();

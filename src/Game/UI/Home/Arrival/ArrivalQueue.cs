@@ -48,7 +48,6 @@ public sealed class ArrivalQueue(
     /// <summary>Until it has closed.</summary>
     async Task Show(ScreenData next, HomeScreenPresenter home, CancellationToken token)
     {
-        if (next.Type.IsAssignableTo(typeof(ComingPresenter))) return;
         if (next.Wait) await Delay.RealSeconds(LookTime, token);
         if (next.InTab != home.GetCurrentTab())
         {

@@ -1,7 +1,6 @@
 namespace Drellix.Game.Battle.Projectiles;
 
 /// <summary>Flies a curve of three points in the time that its table gives it.</summary>
-[Coming]
 public class BezierSpawnableBullet : EnemySpawnableBullet, IBezierBullet
 {
     readonly Vector3[] _listBezierPoint = new Vector3[3];
@@ -27,7 +26,6 @@ public class BezierSpawnableBullet : EnemySpawnableBullet, IBezierBullet
 }
 
 /// <summary>One of a pair. The first of them to end its flight bursts, where both have met.</summary>
-[Coming]
 public sealed class LinkedBezierSpawnableBullet : BezierSpawnableBullet
 {
     const string Sound = "grenade_explode";

@@ -131,11 +131,6 @@ public sealed class UIMissionInfoPresenter(
     {
         if (_isStarting || ScreenStatus != ScreenStatus.Opened) return;
         string scene = $"{Mission.ScenePrefix}{_indexLevel}";
-        if (!sceneDirector.HasScene(scene))
-        {
-            ToastManager.Say(ScriptLocalization._feature_coming_soon);
-            return;
-        }
         switch (tickets.GetPayment(_missionID))
         {
             case TicketPayment.Ticket:
