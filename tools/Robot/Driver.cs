@@ -116,7 +116,8 @@ sealed class Driver
     Vector3 AimAt(BaseEnemy enemy)
     {
         var place = enemy.Transform.Position;
-        var ore = enemy.IsGuarded ? _ores.Where(static ore => ore.Object is { IsGone: false, IsActive: true }).MinBy(ore => Vector3.DistanceSquared(ore.Transform.Position, place)) : null;
+        if (!enemy.IsGuarded) return place;
+        var ore = _ores.Where(static ore => ore.Object is { IsGone: false, IsActive: true }).MinBy(ore => Vector3.DistanceSquared(ore.Transform.Position, place));
         return ore?.Transform.Position ?? place;
     }
 
