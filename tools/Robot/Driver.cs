@@ -117,8 +117,8 @@ sealed class Driver
     {
         var place = enemy.Transform.Position;
         if (!enemy.IsGuarded) return place;
-        var ore = _ores.Where(static ore => ore.Object is { IsGone: false, IsActive: true }).MinBy(ore => Vector3.DistanceSquared(ore.Transform.Position, place));
-        return ore?.Transform.Position ?? place;
+        var whole = _ores.Where(static ore => ore.Object is { IsGone: false, IsActive: true });
+        return whole.MinBy(ore => Vector3.DistanceSquared(ore.Transform.Position, place))?.Transform.Position ?? place;
     }
 
     /// <summary>Somebody is in reach. The gun finds its target as soon as the squad stands; if it does not, the squad goes on.</summary>
