@@ -19,6 +19,7 @@ public sealed class GameServer : IAsyncDisposable
     readonly List<Connection> _connections = [];
     readonly Dictionary<string, Session> _sessions = [];
     readonly Dictionary<string, Player> _players = [];
+    readonly List<JsonObject> _said = [];
     readonly List<string> _received = [];
 
     GameServer(WebApplication host) => _host = host;
@@ -153,6 +154,7 @@ public sealed class GameServer : IAsyncDisposable
         switch (name)
         {
             case "c10.2":
+                player.Said.Add(player.AsOther().Say((string)message["c"]!));
                 foreach (var session in _sessions.Values)
                     if (session.Player is { } listener && listener != player)
                         session.Send("s10.3", new() { ["m"] = player.AsOther().Say((string)message["c"]!) });
@@ -179,7 +181,7 @@ public sealed class GameServer : IAsyncDisposable
 
     Player Welcome(int code)
     {
-        var player = new Player(code);
+        var player = new Player(code) { Said = _said };
         player.Town = () => _players.Values.Where(other => other != player).Select(other => other.AsOther()).Concat(World.Others);
         return player;
     }

@@ -13,6 +13,9 @@ public sealed class Player(int code)
     /// <summary>Everybody whom this player can meet.</summary>
     internal Func<IEnumerable<Other>> Town { get; set; } = static () => World.Others;
 
+    /// <summary>What players have said in the rooms, for those who come later.</summary>
+    internal List<JsonObject> Said { get; set; } = [];
+
     internal int Power { get; set; }
 
     internal int FriendPoints { get; set; } = 50;

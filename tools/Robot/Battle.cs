@@ -1,5 +1,6 @@
 using Drellix.Game.Battle.Bosses;
 using Drellix.Game.Definitions.Loading;
+using Drellix.Game.PlayerData;
 using Drellix.Game.PlayerData.Managers;
 
 namespace Drellix.Robot;
@@ -12,7 +13,8 @@ static class Battle
 
     static readonly Lazy<ContentIndex> _content = new(() => ContentIndex.Read(ContentFolder.Find()));
 
-    public static Outcome Play(string scene, SquadVehicle[] squad, int seed)
+    /// <param name="level">Of the campaign, if the scene is one of its levels.</param>
+    public static Outcome Play(string scene, SquadVehicle[] squad, int seed, Sortie sortie, int? level = null)
     {
         using var world = new World { Random = new RandomSource(seed) };
         world.UseContent(_content.Value, new ClassRegistry(typeof(World).Assembly, typeof(DrellixGame).Assembly));
@@ -20,7 +22,8 @@ static class Battle
         world.Project.MakeAtStart();
         world.Project.Start();
         world.Project.Resolve<BlueprintLoader>().EnsureRead();
-        Garage.Fit(world.Project.Resolve<UserRecordManager>(), squad);
+        Garage.Fit(world.Project.Resolve<UserRecordManager>(), squad, sortie.Vehicle);
+        if (level is { } campaign) world.Project.Resolve<GameClientTracker>().SetCurrentLevel(campaign, sortie.Mode);
         Open(world, scene);
 
         var driver = new Driver(world);

@@ -38,6 +38,7 @@ sealed class Driver
     readonly Choices _choices;
     readonly Vector2 _arena;
     readonly List<AirDefenseMissileSystem> _sites;
+    readonly List<ShieldingOre> _ores;
     BaseEnemy? _enemy;
     int _frame, _idleLooks;
 
@@ -51,6 +52,7 @@ sealed class Driver
         _care = new Care(world, _squad.Get<PlayerCombat>()!);
         _scout = new Scout(world, _squad.Transform);
         _sites = world.Scenes.FindAll<AirDefenseMissileSystem>();
+        _ores = world.Scenes.FindAll<ShieldingOre>();
         _arena = world.Scenes.FindFirst<BossLevelManager>()?.Transform.Position.Flat() ?? default;
         world.Scenes.Active.Container.Signals.Subscribe<PlayerNoMoreSignal>(() => IsLost = true);
     }
@@ -110,11 +112,20 @@ sealed class Driver
         .Where(static enemy => enemy.IsAlive() && !enemy.IsDestroyed())
         .MinBy(enemy => Vector2.Distance(enemy.Transform.Position.Flat(), here) - (enemy == _enemy ? Loyalty : 0));
 
+    /// <summary>Whom an ore shields, nobody can hurt before it is broken: then that is what to get at.</summary>
+    Vector3 AimAt(BaseEnemy enemy)
+    {
+        var place = enemy.Transform.Position;
+        if (!enemy.IsGuarded) return place;
+        var whole = _ores.Where(static ore => ore.Object is { IsGone: false, IsActive: true });
+        return whole.MinBy(ore => Vector3.DistanceSquared(ore.Transform.Position, place))?.Transform.Position ?? place;
+    }
+
     /// <summary>Somebody is in reach. The gun finds its target as soon as the squad stands; if it does not, the squad goes on.</summary>
     bool IsFighting(Vector2 here, BaseEnemy enemy)
     {
         if (_shooter.ShooterInfo is not { } gun) return false;
-        var way = enemy.Transform.Position.Flat() - here;
+        var way = AimAt(enemy).Flat() - here;
         float length = way.Length();
         bool isSeen = length <= gun.currentRange && !_world.Physics.Ray(here, way / length, length, (1 << Layers.Obstacle) | (1 << Layers.SightBlock), out _);
         _idleLooks = !isSeen || gun.HasTarget ? 0 : _idleLooks + 1;
@@ -127,7 +138,7 @@ sealed class Driver
         if (!IsAtBoss && _care.Repair() is { } repair) return Go(repair, "a repair");
         foreach (var site in _sites)
             if (site.Call is { } zone) return Go(zone, "a missile site");
-        if (enemy is not null) return Go(enemy.Transform.Position, enemy.Object.Name);
+        if (enemy is not null) return Go(AimAt(enemy), enemy.Object.Name);
         var gate = _world.Scenes.FindFirst<LevelGate>();
         bool isOpen = gate?.Object.GetBelow<GatePassage>() is not null;
         if (!isOpen && LevelManager.Instance.GetNearestAliveEnemyFromPoint(_squad.Transform.Position) is { } next) return Go(next.Position, next.Object.Name);

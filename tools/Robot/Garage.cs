@@ -10,13 +10,14 @@ static class Garage
     const string Why = "robot";
     const int StepsOfNode = 5;
 
-    public static void Fit(UserRecordManager player, SquadVehicle[] squad)
+    /// <param name="leader">The vehicle that leads; null for the first of the game.</param>
+    public static void Fit(UserRecordManager player, SquadVehicle[] squad, int? leader)
     {
         LevelTutorials.Skip(player);
         for (int slot = 0; slot < squad.Length; slot++)
         {
             // The plan counts with the first vehicle in each slot; the game takes one of each kind.
-            int vehicle = slot;
+            int vehicle = slot == 0 ? leader ?? 0 : slot <= leader ? slot - 1 : slot;
             if (!player.IsVehicleInInventory(vehicle)) player.AddVehicleToInventory(vehicle, 0, Why);
             while (!player.IsSlotUnlocked(slot) && player.UnlockSlot(slot))
             {
@@ -26,6 +27,7 @@ static class Garage
             if (squad[slot][Step.Drone] is >= 0 and var drone) player.SetDroneMapIDAtSlot(player.AddDroneToInventory(0, drone, Why), slot);
             if (squad[slot][Step.Mod] is >= 0 and var mod) player.AddModMapIDAtSlot(player.AddModToInventory(0, mod, Why), slot);
         }
+        if (leader is { } chosen) player.AddPassivesOnAddVehicle(chosen, squad[0].Level);
         player.RefreshSlots();
     }
 

@@ -19,6 +19,9 @@ public class Scroll : Widget, IPointerDrag, IWheel
     /// <summary>Share of the speed that is lost in a second, as a rate.</summary>
     const float Friction = 5;
 
+    /// <summary>Canvas units that rounding may cost.</summary>
+    const float Hair = 0.01f;
+
     const float SpringRate = 14, ThumbSeconds = 0.8f, RoamRest = 1.5f;
 
     static readonly TweenProperty<Scroll, Vector2> _offsetProperty = new(scroll => scroll.Offset, (scroll, value) => scroll.Offset = value);
@@ -134,7 +137,6 @@ public class Scroll : Widget, IPointerDrag, IWheel
     /// <summary>Whether all of a node lies inside the view, on the axes that scroll.</summary>
     public bool IsVisible(UIRect target)
     {
-        const float Hair = 0.01f;
         Area area = target.AreaIn(Rect), view = Viewport.Grown(Hair);
         bool isAcross = area.Min.X >= view.Min.X && area.Max.X <= view.Max.X, isUp = area.Min.Y >= view.Min.Y && area.Max.Y <= view.Max.Y;
         return (Axis == ScrollAxis.Vertical || isAcross) && (Axis == ScrollAxis.Horizontal || isUp);
@@ -228,12 +230,12 @@ public class Scroll : Widget, IPointerDrag, IWheel
         var area = Rect.Area;
         float width = look.Size?.X ?? 12, opacity = MathF.Min(1, left / 0.3f);
         look.Plate.Face = new Paint(Faded(look.Plate.Face.Top, opacity), Faded(look.Plate.Face.Foot, opacity));
-        if (range.Y > 0)
+        if (range.Y > Hair)
         {
             float length = MathF.Max(width * 3, area.Height * area.Height / (area.Height + range.Y)), way = Math.Clamp(_offset.Y / range.Y, 0, 1);
             painter.Plate(new Vector2(area.Max.X - width, area.Max.Y - length - (area.Height - length) * way), new Vector2(width, length), look.Plate);
         }
-        if (range.X > 0 && Axis != ScrollAxis.Vertical)
+        if (range.X > Hair && Axis != ScrollAxis.Vertical)
         {
             float length = MathF.Max(width * 3, area.Width * area.Width / (area.Width + range.X)), way = Math.Clamp(_offset.X / range.X, 0, 1);
             painter.Plate(new Vector2(area.Min.X + (area.Width - length) * way, area.Min.Y), new Vector2(length, width), look.Plate);

@@ -19,6 +19,7 @@ public enum AggroType
 public partial class BaseEnemy : BuffHolder, ICombat, IVulnerably
 {
     [Setting("Row in the tables of enemies and bosses.")] int _id;
+    [Setting("Of the health in its row, for one that shares it with others.")] float _healthShare = 1;
     [Setting("A boss withstands more, and its end is the end of the level.")] bool _isBoss;
     [Setting] ActsControl? _acts;
     [Setting] AEnemyAnimator? _animator;
@@ -80,7 +81,7 @@ public partial class BaseEnemy : BuffHolder, ICombat, IVulnerably
     protected override void OnEnabled()
     {
         var record = GetEnemyRecord();
-        _combat.Bind(_blueprint.GetHealth(_id), record.Def, record.DamageWeakness);
+        _combat.Bind(_blueprint.GetHealth(_id) * _healthShare, record.Def, record.DamageWeakness);
         _isDead = false;
         _started = false;
         _activated = true;

@@ -20,6 +20,12 @@ public sealed class PhaseChangeTests : IDisposable
             </MasterAction>
           </Change>
         </Template>
+        <Template name="HurtEarly" is="Scripted">
+          <ActsControl loopingActions="#Script, #Next"/> <ActsPhaseChanger condition="new HealthChanger triggerHealth=0.5"/>
+          <Object name="Next">
+            <MasterAction><actions><WaitAction timeToWait="0.5"/> <InvokeEventAction event="#root.Add"/> <WaitAction timeToWait="9"/></actions></MasterAction>
+          </Object>
+        </Template>
         """));
 
     readonly BattleRun _battle = new(content: _content.Value);
@@ -37,6 +43,18 @@ public sealed class PhaseChangeTests : IDisposable
         _battle.Run(0.6f);
         Assert.Equal(0, unit.Get<Counter>()!.Count);
         _battle.Run(4);
+        Assert.Equal(1, unit.Get<Counter>()!.Count);
+    }
+
+    [Fact]
+    public void A_phase_that_is_reached_before_the_script_starts_runs_once()
+    {
+        var unit = _battle.Put("HurtEarly", 10, 14);
+        _battle.Run(0.1f);
+        unit.TakeDamageByHealthPercent(60, KilledBy.Other, WMGunType.Neutral);
+        _battle.Run(0.2f);
+        unit.StartActions();
+        _battle.Run(3);
         Assert.Equal(1, unit.Get<Counter>()!.Count);
     }
 }

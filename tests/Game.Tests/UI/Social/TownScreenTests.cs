@@ -12,11 +12,13 @@ public sealed class TownScreenTests : TownRun
     {
         OpenHome();
         var popup = Open<PopUpFriendPresenter, PopUpFriendView>();
-        Until(() => popup.FriendListScroll.Data.Count == 3);
+        Until(() => popup.FriendListScroll.Data.Count == 3 && !popup.LoadingObject.Object.IsActive);
         int points = Network.CachedFriendData!.FriendPoint;
         popup.SendAllBtn.Click();
         Until(() => Network.CachedFriendData.DailyLimit == 3);
         Assert.True(Network.CachedFriendData.FriendPoint > points);
+        popup.Tabs[1].Click();
+        Game.World.Loop.Frames(3);
         popup.Object.GetAllBelow<Button>(withInactive: true).First(button => button.Object.Name == "acceptBtn").Click();
         Until(() => Network.CachedFriendData.FriendList!.Count == 4);
         Assert.Equal("", Game.Errors);
@@ -47,7 +49,7 @@ public sealed class TownScreenTests : TownRun
         foreach (int tab in (int[])[1, 0, 1]) ranking.Tabs[tab].Click();
         Until(() => ranking.RankingScrollView.Data.Count > 0);
         Game.World.Loop.Frames(5);
-        Assert.Equal(720, ((RankingCellData)ranking.RankingScrollView.Data[1]).info.factorValue);
+        Assert.Equal(720, ((RankingCellData)ranking.RankingScrollView.Data[0]).info.factorValue);
         Assert.False(ranking.LoadingObject.Object.IsActive);
         Assert.Equal("", Game.Errors);
     }
@@ -64,8 +66,13 @@ public sealed class TownScreenTests : TownRun
         Server.Drop();
         Until(() => !mail.Gate.IsOpen);
         Game.World.Loop.Frames(2);
-        Assert.False(mail.MailScrollView.Object.IsActive && mail.MailScrollView.IsOn);
-        Assert.False(mail.LoadingObject.Object.IsActive && mail.IsOn && mail.Gate.IsOpen);
+        AssertClosed(mail);
+        AssertClosed(Open<PopUpFriendPresenter, PopUpFriendView>());
+        AssertClosed(Open<BindingThirdPartyPresenter, BindingThirdPartyView>());
+        Screens.OpenScreen<ChatPresenter, ChatInfoModel>(new ChatInfoModel());
+        AssertClosed(Find<ChatView>());
+        Screens.OpenScreen<RankingPresenter, LeaderboardModel>(new LeaderboardModel());
+        AssertClosed(Find<RankingView>());
     }
 
     [Fact]
@@ -84,6 +91,13 @@ public sealed class TownScreenTests : TownRun
         Until(() => card.AddFriendBtn.Object.IsActive || card.RemoveFriendBtn.Object.IsActive);
         Assert.False(card.ChangeNameBtn.Object.IsActive);
         Assert.Equal("", Game.Errors);
+    }
+
+    /// <summary>Says that the server is missing, and waits for nothing.</summary>
+    static void AssertClosed(Component view)
+    {
+        Assert.Contains(view.Object.GetAllBelow<Label>(), label => label.Text == LocalizationManager.GetTranslation("needs_server"));
+        Assert.DoesNotContain(view.Object.GetAllBelow<UIRect>(), rect => rect.Object.Name.StartsWith("loading", StringComparison.Ordinal));
     }
 
     TView Open<TPresenter, TView>() where TPresenter : class, IScreenPresenter where TView : Component

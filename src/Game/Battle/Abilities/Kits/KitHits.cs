@@ -6,7 +6,7 @@ public static class KitHits
     /// <param name="slot">Of the kit's vehicle.</param>
     /// <param name="multiplyDps">Damage as a share of what that vehicle does in a second.</param>
     public static DamageInfo GetKitHit(this SquadStats stats, int slot, float multiplyDps) =>
-        new(stats.GetDPSAtSlot(slot) * multiplyDps, 0, stats.CurrentTotalStats.damageClass);
+        new(stats.GetDPSAtSlot(slot) * multiplyDps, 0, stats.GetTotalStatsAtSlot(slot)?.damageClass ?? WMGunType.Neutral);
 }
 
 /// <summary>Hurts all that stands in a circle.</summary>

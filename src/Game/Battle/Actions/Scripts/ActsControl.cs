@@ -62,6 +62,8 @@ public sealed class ActsControl : Component
     {
         IsEnded = false;
         _signal.Subscribe<MasterActionEndSignal>(OnEndMasterAction);
+        // A unit that was hurt before its script began may be in this phase already.
+        Phase.Dispose();
         Run(IsStarting ? startingAction! : Phase);
     }
 

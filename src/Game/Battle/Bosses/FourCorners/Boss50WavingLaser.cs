@@ -11,7 +11,7 @@ public sealed class Boss50WavingLaser : ARoutineAction
     [Setting("Seconds before each swing.")] float _restTime = 0.5f;
     [Setting("How the beam stands at first, seen from its parent: down the map. It swings about the first axis.")] Vector3 _defaultEuler = new(90, -90, 90);
     [Setting] Calls _onExecuteEvent = new(), _onEndEvent = new(), _onDisposeEvent = new();
-    [Setting] CornerGunManager _gunManager;
+    [Setting("None for a beam alone.")] CornerGunManager? _gunManager;
 
     /// <summary>The side of the first swing; 0 while no gun fires.</summary>
     int _side;
@@ -53,14 +53,14 @@ public sealed class Boss50WavingLaser : ARoutineAction
     void StartGuns()
     {
         _side = World.Random.Range(0, 2) == 0 ? -1 : 1;
-        if (_side < 0) _gunManager.ActiveShotgun23();
-        else _gunManager.ActiveShotGun14();
+        if (_side < 0) _gunManager?.ActiveShotgun23();
+        else _gunManager?.ActiveShotGun14();
     }
 
     void StopGuns()
     {
-        if (_side < 0) _gunManager.StopShotgun23();
-        else if (_side > 0) _gunManager.StopShotGun14();
+        if (_side < 0) _gunManager?.StopShotgun23();
+        else if (_side > 0) _gunManager?.StopShotGun14();
         _side = 0;
     }
 }

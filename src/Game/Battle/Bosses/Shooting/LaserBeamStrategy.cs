@@ -1,9 +1,8 @@
 namespace Drellix.Game.Battle.Bosses;
 
-/// <summary>Two beams that are on until the order ends.</summary>
-public sealed class LaserBeamStrategy : AEnemyShootStrategy
+/// <summary>Beams that are on until the order ends. An heir knows which.</summary>
+public abstract class ALaserBeamStrategy : AEnemyShootStrategy
 {
-    [Setting("They are hidden at first.", Required = true)] PersistLaserWithCharge _laser1, _laser2;
     [Setting] Calls _onStartShootEvent = new();
     [Setting] Calls _onFinishShootEvent = new();
 
@@ -23,13 +22,26 @@ public sealed class LaserBeamStrategy : AEnemyShootStrategy
 
     public override void StopShoot() => Switch(false);
 
+    protected abstract void SetBeams(bool isOn);
+
     void Switch(bool isOn)
     {
         if (_isShooting == isOn) return;
         _isShooting = isOn;
-        _laser1.Object.SetActive(isOn);
-        _laser2.Object.SetActive(isOn);
+        SetBeams(isOn);
         var calls = isOn ? _onStartShootEvent : _onFinishShootEvent;
         calls.Run();
+    }
+}
+
+/// <summary>Two of them.</summary>
+public sealed class LaserBeamStrategy : ALaserBeamStrategy
+{
+    [Setting("They are hidden at first.", Required = true)] PersistLaserWithCharge _laser1, _laser2;
+
+    protected override void SetBeams(bool isOn)
+    {
+        _laser1.Object.SetActive(isOn);
+        _laser2.Object.SetActive(isOn);
     }
 }

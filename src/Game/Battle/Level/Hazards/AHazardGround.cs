@@ -3,12 +3,16 @@ namespace Drellix.Game.Battle.Level;
 /// <summary>Ground that knows who is on it, friend and foe. Whoever flies above it does not count.</summary>
 public abstract class AHazardGround : Component
 {
+    /// <summary>World units by which a contact may part before it ends.</summary>
+    const float Slack = 0.3f;
+
     [Inject] readonly PlayerCombat _squad;
 
     readonly List<BaseEnemy> _enemies = [];
-    int _squadContacts;
+    readonly List<Contact> _squadContacts = [];
 
-    public bool HasSquad => _squadContacts > 0;
+    /// <summary>A contact whose end was never told does not count once the squad is somewhere else.</summary>
+    public bool HasSquad => _squadContacts.Exists(static contact => IsTouching(contact));
 
     public bool HasEnemy => Enemies.Count > 0;
 
@@ -48,8 +52,10 @@ public abstract class AHazardGround : Component
     {
         if (IsSquad(contact))
         {
-            _squadContacts++;
-            if (_squadContacts == 1) OnSquadEntered();
+            bool wasThere = HasSquad;
+            Forget(contact);
+            _squadContacts.Add(contact);
+            if (!wasThere) OnSquadEntered();
         }
         else if (EnemyOf(contact) is { } enemy && !_enemies.Contains(enemy))
         {
@@ -62,8 +68,8 @@ public abstract class AHazardGround : Component
     {
         if (IsSquad(contact))
         {
-            _squadContacts--;
-            if (_squadContacts == 0) OnSquadLeft();
+            Forget(contact);
+            if (_squadContacts.Count == 0) OnSquadLeft();
         }
         else if (EnemyOf(contact) is { } enemy)
         {
@@ -80,6 +86,16 @@ public abstract class AHazardGround : Component
         if (enemyPercent <= 0) return;
         var enemies = Enemies;
         for (int i = enemies.Count - 1; i >= 0; i--) enemies[i].TakeDamage(new DamageInfo(0, enemyPercent, WMGunType.Neutral));
+    }
+
+    void Forget(Contact contact) => _squadContacts.RemoveAll(known => (known.Own == contact.Own && known.Other == contact.Other) || !IsTouching(known));
+
+    static bool IsTouching(in Contact contact)
+    {
+        if (!contact.Other.IsOn) return false;
+        Bounds own = contact.Own.Bounds, other = contact.Other.Bounds;
+        var apart = Vector2.Abs(own.Centre.Flat() - other.Centre.Flat()) - (own.Size.Flat() + other.Size.Flat()) / 2;
+        return MathF.Max(apart.X, apart.Y) < Slack;
     }
 
     static bool IsSquad(in Contact contact) => contact.Other.Object.Tag == "Player";

@@ -24,8 +24,8 @@ public sealed class BeatingHazard : AHazardGround, IChecked, IDanger
     long _beatSteps, _start, _strike, _end;
     bool _isWarning, _isStriking;
 
-    /// <summary>From the warning on.</summary>
-    public DangerArea? Danger => _squadPercent > 0 && (_isWarning || _isStriking) ? DangerArea.Of(Get<Collider>()) : null;
+    /// <summary>At rest it is ground to cross, not to stay on.</summary>
+    public DangerArea? Danger => _squadPercent > 0 ? DangerArea.Of(Get<Collider>(), hurtsInPassing: _isWarning || _isStriking) : null;
 
     public IEnumerable<string> Check()
     {

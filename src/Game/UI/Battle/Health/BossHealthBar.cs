@@ -16,6 +16,11 @@ public sealed class BossHealthBar : Component
     public void Follow(BaseEnemy boss)
     {
         if (_boss == boss) return;
+        if (_boss is not null)
+        {
+            _boss.Container.Signals.Unsubscribe<LoadEnemyHealthSignal>(Fill);
+            _boss.Container.Signals.Unsubscribe<EnemyHealthChangeSignal>(OnHealthChange);
+        }
         _boss = boss;
         var signals = boss.Container.Signals;
         signals.Subscribe<LoadEnemyHealthSignal>(Fill);
@@ -30,6 +35,13 @@ public sealed class BossHealthBar : Component
     {
         _object.Hide();
         _signalBus.Subscribe<LevelStateChangedSignal>(OnLevelState);
+        _signalBus.Subscribe<EnemySpawnSignal>(OnSpawn);
+    }
+
+    /// <summary>A boss of several bodies goes on with the next one.</summary>
+    void OnSpawn(EnemySpawnSignal signal)
+    {
+        if (signal.enemy.IsBoss && _boss?.IsDestroyed() == true) Follow(signal.enemy);
     }
 
     void OnLevelState(LevelStateChangedSignal signal)

@@ -57,7 +57,6 @@ public sealed class ScreenResultOuttroPresenter(
         GameBooster.SetNormal();
         View.ShowOutcome(_result);
         View.TmpLevel.Text = LevelTitles.Of(Level, Difficulty);
-        View.NextBtn.Object.SetActive(!_result || Level < LastLevel);
         int[] quests = staticConfigs.GetQuestsFromMode(Difficulty);
         bool wasWon = record.GetStarsAtLevel(Level, Difficulty) > 0;
         bool isQuestDone = Array.Exists(quests, questTracker.IsQuestComplete);
@@ -218,7 +217,12 @@ public sealed class ScreenResultOuttroPresenter(
 
     void GoHome() => sceneDirector.LoadInnerLoadingScene(SceneNames.Home);
 
-    void OnClickNext() => screenManager.OpenScreen<UILevelInfoPresenter, LevelInfoModel>(new LevelInfoModel { level = Level + 1 });
+    /// <summary>The campaign itself has an end.</summary>
+    void OnClickNext()
+    {
+        if (Level < LastLevel) screenManager.OpenScreen<UILevelInfoPresenter, LevelInfoModel>(new LevelInfoModel { level = Level + 1 });
+        else screenManager.OpenScreen<CampaignEndPresenter>();
+    }
 
     void OnClickReplay()
     {

@@ -73,7 +73,7 @@ public sealed class RankingPresenter(
         for (int i = 0; i < View.Tabs.Length; i++) View.Tabs[i].Chosen = i == (int)board.Type;
         for (int i = 0; i < View.MissionTabs.Length; i++) View.MissionTabs[i].Chosen = i == board.Mission;
         View.MissionBar.Object.SetActive(isMission);
-        View.MissionTimeCounter.Object.SetActive(isMission);
+        if (!isMission) View.MissionTimeCounter.Object.Hide();
         View.DesBtn.Object.SetActive(isMission);
         PlaceList(isMission);
         if (isMission) StartTimer();
@@ -143,6 +143,8 @@ public sealed class RankingPresenter(
     {
         if (_shown.Type != LeaderBoardType.Mission) return;
         long left = Math.Max(0, player.GetEndMissionTime() - TimeUtils.GetCurrentTimestampInSeconds());
+        // Only the server knows when a week of missions ends.
+        View.MissionTimeCounter.Object.SetActive(left > 0);
         ShowTime(left);
         _timer.StartCountDown(left, ShowTime);
     }

@@ -88,6 +88,7 @@ public sealed class MyRankInfoCell : Component
         _person.Show(_player.GetUserCode(), _player.GetUserDisplayName(), _player.GetPlayerAvatarID(), _network.CountryCode);
         _myRankText.Text = RankOf(info.rank);
         _myRankRangeText.Text = info.rank > 3 ? RangeOf(info.rankRange) : "";
+        _myRankRangeText.Object.SetActive(_myRankRangeText.Text.Length > 0);
         _myRankingFactor.Write(info.factorValue);
         _rankingFactorIcon.Icon = icon;
         _rankDescription.Text = description;

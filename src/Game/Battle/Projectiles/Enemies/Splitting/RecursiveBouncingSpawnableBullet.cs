@@ -46,9 +46,14 @@ public class RecursiveBouncingSpawnableBullet : RecursiveSpawnableBullet
         var heading = Transform.Up.Flat();
         var from = (_startRaycastPoint ?? Transform).Position.Flat() - heading * (_speed * GameTime.StepLength);
         if (!World.Physics.BoxCast(from, new Vector2(_boxCastSize), 0, heading, _boxCastLenght, _layerAllowBounce, out var wall)) return false;
-        Transform.Rotation = Heading.OfShot(Vector2.Reflect(heading, wall.Normal).At(0));
+        Transform.Rotation = Heading.OfShot(WayAfter(heading, from, wall.Normal).At(0));
         _bounceTimes++;
         if (_bounceEffect is not null) PoolServices.SpawnEffect(_bounceEffect, wall.Point.At(0), GameServices.RotIdentity);
         return true;
     }
+
+    /// <summary>Where it flies after a leap.</summary>
+    /// <param name="from">Where it leaps.</param>
+    /// <param name="normal">Of the wall.</param>
+    protected virtual Vector2 WayAfter(Vector2 heading, Vector2 from, Vector2 normal) => Vector2.Reflect(heading, normal);
 }

@@ -1,0 +1,17 @@
+namespace Drellix.Game.UI.Shared;
+
+/// <summary>Darkens the foot of the list that stands before it, for as long as there is more below.</summary>
+public sealed class ListFade : Component
+{
+    Scroll? _list;
+
+    protected override void OnStarted() =>
+        _list = Transform.Parent?.Children.TakeWhile(child => child != Transform).Select(static child => child.Object.Get<Scroll>()).LastOrDefault(
+            static list => list is not null);
+
+    protected override void OnLate()
+    {
+        if (_list is null || Transform is not UIRect place) return;
+        place.Alpha = Math.Clamp((_list.Range.Y - _list.Offset.Y) / place.Height, 0, 1);
+    }
+}

@@ -1,0 +1,38 @@
+using Drellix.Game.Battle.Abilities;
+
+namespace Drellix.Robot;
+
+/// <summary>How battles are played, where that differs from the plan.</summary>
+/// <param name="Vehicle">Leads the squad, with the passives of its level. Null for the squad as it is planned, which has none.</param>
+sealed record Sortie(int? Vehicle = null, LevelDifficulty Mode = LevelDifficulty.Easy)
+{
+    const int LastVehicle = VehicleConstants.RIFT;
+
+    /// <summary>Takes the options out of the arguments.</summary>
+    /// <returns>Null when one of them can't be understood.</returns>
+    public static Sortie? Take(ref string[] arguments)
+    {
+        var sortie = new Sortie();
+        var others = new List<string>();
+        for (int i = 0; i < arguments.Length; i++)
+        {
+            if (!arguments[i].StartsWith('-'))
+            {
+                others.Add(arguments[i]);
+                continue;
+            }
+            if (sortie.With(arguments[i], i + 1 < arguments.Length ? arguments[i + 1] : "") is not { } changed) return null;
+            sortie = changed;
+            i++;
+        }
+        arguments = [.. others];
+        return sortie;
+    }
+
+    Sortie? With(string option, string value) => option switch
+    {
+        "--vehicle" when int.TryParse(value, out int vehicle) && vehicle is >= 0 and <= LastVehicle => this with { Vehicle = vehicle },
+        "--mode" when Enum.TryParse(value, ignoreCase: true, out LevelDifficulty mode) && Enum.IsDefined(mode) => this with { Mode = mode },
+        _ => null,
+    };
+}
