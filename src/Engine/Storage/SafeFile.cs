@@ -11,13 +11,6 @@ public static class SafeFile
     /// <summary>Tries on Windows, and milliseconds between two, while another program looks at a file.</summary>
     const int Tries = 10, Pause = 50;
 
-    /// <summary>Nobody but its owner reads it.</summary>
-    static readonly FileStreamOptions _own = new()
-    {
-        Mode = FileMode.Create, Access = FileAccess.Write, Share = FileShare.None, BufferSize = 1,
-        UnixCreateMode = OperatingSystem.IsWindows() ? null : UnixFileMode.UserRead | UnixFileMode.UserWrite,
-    };
-
     public static string NewOf(string path) => path + ".new";
 
     public static string PreviousOf(string path) => path + ".previous";
@@ -27,12 +20,20 @@ public static class SafeFile
         string fresh = NewOf(path);
         // Somebody may have moved or deleted the folder meanwhile; what the game still knows begins a new one.
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        using (var file = new FileStream(fresh, _own))
+        using (var file = Create(fresh))
         {
             file.Write(content);
             file.Flush(flushToDisk: true);
         }
         UseNew(path);
+    }
+
+    /// <summary>Nobody but its owner reads it.</summary>
+    static FileStream Create(string path)
+    {
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write, Share = FileShare.None, BufferSize = 1 };
+        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        return new FileStream(path, options);
     }
 
     /// <summary>
