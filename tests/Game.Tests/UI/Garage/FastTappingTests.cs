@@ -45,6 +45,8 @@ public sealed class FastTappingTests : HomeRun
     /// <summary>Enough to try everything, and not enough to pay for all of it.</summary>
     void Equip()
     {
+        // Its lessons are over.
+        foreach (var lesson in Enum.GetValues<TutorialIndex>()) Player.SetCompleteStep((int)lesson);
         Player.AddCoin(10_000, Where);
         foreach (var kind in new[] { ResourceType.PowerCell, ResourceType.UpgradeCircuit, ResourceType.OptionChangePart, ResourceType.TuningKit })
             Player.AddResourceWithType(kind, 0, 30, 0, Where);
