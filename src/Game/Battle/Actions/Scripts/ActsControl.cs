@@ -13,7 +13,7 @@ public sealed class ActsControl : Component
     [Inject] readonly SignalBus _signal;
 
     int _phaseIndex;
-    bool _initialized, _startEnded, _loopEnded, _forceStopped, _pause, _isEnded;
+    bool _initialized, _startEnded, _loopEnded, _forceStopped, _pause, _isEnded, _hasBegun;
 
     /// <summary>Each time the whole script is over.</summary>
     public event Action? Ended;
@@ -61,14 +61,14 @@ public sealed class ActsControl : Component
     public void Begin()
     {
         IsEnded = false;
+        _hasBegun = true;
         _signal.Subscribe<MasterActionEndSignal>(OnEndMasterAction);
-        // A unit that was hurt before its script began may be in this phase already.
-        Phase.Dispose();
         Run(IsStarting ? startingAction! : Phase);
     }
 
     public void Stop()
     {
+        _hasBegun = false;
         startingAction?.Dispose();
         Phase.Dispose();
         endingAction?.Dispose();
@@ -104,21 +104,23 @@ public sealed class ActsControl : Component
         if (!IsStarting && !_loopEnded) Phase.Execute();
     }
 
-    /// <summary>The phase that runs now begins anew when it is asked for.</summary>
-    public void ChangeLoopingPhase(int phaseIndex)
-    {
-        if (phaseIndex < 0 || phaseIndex >= loopingActions.Length) return;
-        Phase.Dispose();
-        _phaseIndex = phaseIndex;
-        Run(Phase);
-    }
+    /// <summary>The phase that runs now begins anew when it is asked for. Before the script begins it is only chosen.</summary>
+    public void ChangeLoopingPhase(int phaseIndex) => ChangePhase(phaseIndex, isRun: _hasBegun);
 
     /// <summary>For parts of a boss, which nobody else starts: runs a phase, from its beginning.</summary>
     public void RunFragmentLoopingPhase(int phaseIndex)
     {
         if (IsEnded) return;
         _startEnded = true;
-        ChangeLoopingPhase(phaseIndex);
+        ChangePhase(phaseIndex, isRun: true);
+    }
+
+    void ChangePhase(int phaseIndex, bool isRun)
+    {
+        if (phaseIndex < 0 || phaseIndex >= loopingActions.Length) return;
+        Phase.Dispose();
+        _phaseIndex = phaseIndex;
+        if (isRun) Run(Phase);
     }
 
     public void StopFragmentLoopingPhase()
