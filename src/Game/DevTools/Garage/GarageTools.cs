@@ -23,6 +23,8 @@ public sealed class GarageTools : Component
     /// <summary>Everything that upgrades, tuning and rolls cost.</summary>
     public void Grant()
     {
+        // A lesson would lead whoever looks at a screen.
+        _player.SetCompleteStep((int)TutorialIndex.Attachment);
         ResourceType[] kinds = [ResourceType.Coin, ResourceType.Cash, ResourceType.OptionChangePart,
             ResourceType.OptionLockPart, ResourceType.PowerCell, ResourceType.UpgradeCircuit];
         foreach (var kind in kinds) _player.AddResourceWithType(kind, 0, Amount * 100, 0, Where);
