@@ -19,6 +19,10 @@ public sealed class BaseTools : Component
     /// <summary>People of all ranks, and what buildings and workshops need.</summary>
     public void Grant()
     {
+        // A lesson would lead whoever looks at a screen.
+        TutorialIndex[] lessons = [TutorialIndex.StaffManagement, TutorialIndex.ResourceOverview, TutorialIndex.ExpandFacility,
+            TutorialIndex.Deployment, TutorialIndex.FacilityLevel];
+        foreach (var lesson in lessons) _player.SetCompleteStep((int)lesson);
         for (int i = 0; i < 30; i++) Hire(i % 7);
         ResourceType[] kinds = [ResourceType.FuelResource, ResourceType.CommonMetal, ResourceType.PreciousMetal, ResourceType.Cash];
         foreach (var kind in kinds) _player.AddResourceWithType(kind, 0, Amount, 0, Where);
