@@ -1,20 +1,14 @@
 namespace Drellix.Game.Battle.Bosses;
 
-/// <summary>One wave, on all places or on some of them.</summary>
-public sealed class SingleAreaBombRaidAction : ABombRaid
+/// <summary>Its bombs wait for the last one.</summary>
+public sealed class SingleAreaBombRaidAction : ASingleAreaBombRaid
 {
-    [Setting] ABombRaidMarker _dropMissileArea;
-    [Setting("On places by chance, one perhaps twice.")] bool _randomInRaidMarker;
-    [Setting("So many then.")] int _amountRandomSpawn;
-    [Setting("Seconds from one bomb to the next.")] float _delayPerSpawn = 0.5f;
     [Setting("Seconds from the last bomb to the first blast.")] float _delayAfterRaid = 4;
     [Setting("The script goes on before the blasts.")] bool _endFirst;
 
     protected override IEnumerator<Wait> Work()
     {
-        var places = _dropMissileArea.GetPosition();
-        if (_randomInRaidMarker && places.Length > 0) places = [.. Enumerable.Range(0, _amountRandomSpawn).Select(_ => World.Random.Pick(places))];
-        yield return Wait.For(StartRoutine(DropAll(places, _delayPerSpawn)));
+        yield return Wait.For(Lay());
         if (_endFirst)
         {
             SetOffLater(_dropMissileArea, _delayAfterRaid);

@@ -1,33 +1,15 @@
+using Drellix.Game.Battle.Projectiles;
+
 namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>Flies down the map and turns away once, at a line across it.</summary>
-public sealed class BossAlterAngleBullet : EnemyBulletBaseVly
+public sealed class BossAlterAngleBullet : ATurningBullet
 {
     [Setting("The line, on the y axis of the world.")] float _yPosAlter;
-    [Setting("Degrees, counter-clockwise.")] float _angleAlter;
 
-    bool _altered;
+    protected override bool IsTimeToTurn => Transform.Position.Y <= _yPosAlter;
 
-    public void SetAlterData(float yPosition, float angleAlter)
-    {
-        _yPosAlter = yPosition;
-        _angleAlter = angleAlter;
-    }
+    protected override Vector3 PlaceOfTurn => Transform.Position with { Y = _yPosAlter };
 
-    public override void SetActive(bool isActive)
-    {
-        base.SetActive(isActive);
-        _altered = false;
-    }
-
-    public override void UpdateMove(float deltaTime)
-    {
-        if (_shooting && !_altered && Transform.Position.Y <= _yPosAlter)
-        {
-            _altered = true;
-            MAngle += _angleAlter;
-            Transform.Place(Transform.Position with { Y = _yPosAlter }, Heading.OfShot(MAngle));
-        }
-        base.UpdateMove(deltaTime);
-    }
+    public void SetAlterData(float yPosition, float angleAlter) => (_yPosAlter, _angleAlter) = (yPosition, angleAlter);
 }
