@@ -19,7 +19,8 @@ public class EnemyHitVisual : Component
 
     public void Hit()
     {
-        if (_doHit) return;
+        // Units out of sight sleep, and may be hit all the same.
+        if (_doHit || !IsOn) return;
         _flash ??= PrepareRoutine(Flash());
         _flash.Start();
     }
