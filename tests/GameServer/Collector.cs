@@ -11,6 +11,7 @@ public sealed class Collector
     readonly Lock _lock = new();
     readonly List<(string Page, JsonObject Message)> _messages = [];
     readonly Dictionary<string, JsonNode> _values = [];
+    int _refusals;
 
     /// <summary>The page and what it was told, in order.</summary>
     public (string Page, JsonObject Message)[] Messages
@@ -24,6 +25,9 @@ public sealed class Collector
     /// <summary>Takes nothing, as a broken service does.</summary>
     public bool IsBroken { get; set; }
 
+    /// <summary>Posts that came while it was broken.</summary>
+    public int Refusals => _refusals;
+
     public void SetValue(string name, JsonNode value)
     {
         lock (_lock) _values[name] = value;
@@ -33,6 +37,7 @@ public sealed class Collector
     {
         if (IsBroken)
         {
+            Interlocked.Increment(ref _refusals);
             context.Response.StatusCode = StatusCodes.Status500InternalServerError;
             return;
         }

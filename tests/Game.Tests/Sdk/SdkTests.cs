@@ -115,7 +115,8 @@ public sealed class SdkTests : IDisposable
         Until(() => Told.Length > 0);
         _server.Collector.IsBroken = true;
         Get<IClientLog>().LogProperty("colour", "red", 0);
-        Run(2);
+        // So many end a round: from then on nothing is on its way.
+        Until(() => _server.Collector.Refusals == 3);
         Get<GameSettings>().SharesPlay = false;
         _server.Collector.IsBroken = false;
         int told = Told.Length;

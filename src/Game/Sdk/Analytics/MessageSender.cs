@@ -89,7 +89,7 @@ public sealed class MessageSender(SdkSettings settings, GameSettings options, Sd
     async Task SendAll(Uri address)
     {
         _isSending = true;
-        for (int failures = 0; failures < MostFailures && _waiting.Count > 0;)
+        for (int failures = 0; failures < MostFailures && _waiting.Count > 0 && options.SharesPlay;)
         {
             var message = _waiting[0];
             bool isTaken = await Send(address, message);

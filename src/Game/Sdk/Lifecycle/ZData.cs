@@ -4,7 +4,7 @@ using System.Text.Json;
 namespace Drellix.Game.Sdk;
 
 /// <summary>Small values that outlive the run, apart from what the player owns. Only the game's own thread uses it.</summary>
-public sealed class ZData(PlayerFolder folder)
+public sealed class ZData(PlayerFolder folder) : IDisposable
 {
     readonly string _path = folder[Path.Combine("data", "Sdk", "Data.txt")];
     Dictionary<string, string>? _cache;
@@ -49,6 +49,9 @@ public sealed class ZData(PlayerFolder folder)
         _writing.Wait();
         if (_isChanged && folder.TryHold()) Write(Take());
     }
+
+    /// <summary>Whoever comes next in the folder meets no writer.</summary>
+    public void Dispose() => _writing.Wait();
 
     byte[] Take()
     {
