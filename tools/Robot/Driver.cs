@@ -39,6 +39,7 @@ sealed class Driver
     readonly Vector2 _arena;
     readonly List<AirDefenseMissileSystem> _sites;
     readonly List<ShieldingOre> _ores;
+    readonly Ambush? _ambush;
     BaseEnemy? _enemy;
     int _frame, _idleLooks;
 
@@ -53,6 +54,7 @@ sealed class Driver
         _scout = new Scout(world, _squad.Transform);
         _sites = world.Scenes.FindAll<AirDefenseMissileSystem>();
         _ores = world.Scenes.FindAll<ShieldingOre>();
+        _ambush = Ambush.Find(world);
         _arena = world.Scenes.FindFirst<BossLevelManager>()?.Transform.Position.Flat() ?? default;
         world.Scenes.Active.Container.Signals.Subscribe<PlayerNoMoreSignal>(() => IsLost = true);
     }
@@ -88,6 +90,12 @@ sealed class Driver
             return;
         }
         var goal = ChooseGoal(enemy).Flat();
+        if (_ambush is not null && Vector2.Distance(here, goal) < AtHand / 2)
+        {
+            _patience.Reset(here);
+            Steer(Best(here, default, enemy));
+            return;
+        }
         var remedy = _patience.Look(here);
         bool isStraight = IsAtBoss || Vector2.Distance(here, goal) < AtHand || remedy == Remedy.Ram;
         var way = isStraight ? (goal - here).Normal() : _scout.WayTo(goal.At(0));
@@ -138,6 +146,7 @@ sealed class Driver
         if (!IsAtBoss && _care.Repair() is { } repair) return Go(repair, "a repair");
         foreach (var site in _sites)
             if (site.Call is { } zone) return Go(zone, "a missile site");
+        if (_ambush is not null) return Go(_ambush.Place(Place), "the train");
         if (enemy is not null) return Go(AimAt(enemy), enemy.Object.Name);
         var gate = _world.Scenes.FindFirst<LevelGate>();
         bool isOpen = gate?.Object.GetBelow<GatePassage>() is not null;

@@ -6,7 +6,13 @@ sealed class LevelPlan : IDisposable
     readonly World _world = new();
     readonly Campaign _campaign;
 
-    public LevelPlan() => _campaign = new Campaign(new GameTables(_world, Path.Combine(ContentFolder.Find(), "tables")));
+    public LevelPlan()
+    {
+        _campaign = new Campaign(new GameTables(_world, Path.Combine(ContentFolder.Find(), "tables")));
+        Missions = new MissionPlan(_campaign);
+    }
+
+    public MissionPlan Missions { get; }
 
     public SquadVehicle[] Squad(int level) => _campaign.ExpectedSquad(level);
 
