@@ -12,14 +12,14 @@ sealed class MissionPlan(Campaign campaign)
     const int HardestDefense = 40;
 
     /// <summary>Health that a mission costs, against a run of its level.</summary>
-    static readonly double[] _harm = [1.2, 0.75, 0.5];
+    static readonly double[] _harm = [1.2, 0.65, 0.5];
 
-    /// <summary>What a stage's ground makes of its enemies, as the robot's runs show it: damage against that of the level.</summary>
-    static readonly double[][] _force =
+    /// <summary>What the ground of a stage makes of its enemies, as the robot's runs have shown it.</summary>
+    static readonly Correction[][] _corrections =
     [
-        [1, 1, 1, 1, 1, 1, 1, 1, 1, 1],
-        [1, 1, 1, 1, 1, 1, 1, 1, 1, 1],
-        [1, 1, 1, 1, 1, 1, 1, 1, 1, 1],
+        [new(1, 0.45), new(1, 0.5), new(1, 1), new(1, 1), new(1, 1), new(1, 1), new(1, 1), new(1, 1), new(1, 1), new(1, 1)],
+        [new(1, 0.8), new(1, 0.9), new(1, 0.9), new(1, 1.05), new(1, 1.25), new(1, 1.35), new(1, 1.05), new(1, 1.25), new(1, 1.35), new(1, 0.5)],
+        [new(1, 1.2), new(1, 0.5), new(1, 0.9), new(1, 1.4), new(1, 2.2), new(1, 1), new(1, 0.9), new(1, 1.1), new(1, 0.9), new(1, 0.6)],
     ];
 
     public static int LevelOf(int stage) => Step * stage + First;
@@ -34,9 +34,9 @@ sealed class MissionPlan(Campaign campaign)
 
     /// <summary>Bars of one vehicle that an average player loses.</summary>
     public double HealthLost(int mission, int stage) =>
-        _harm[mission] * campaign.HealthLost(LevelOf(stage)) * LevelRate(mission, stage) / campaign[LevelOf(stage)].DamageRate;
+        _harm[mission] * campaign.HealthLost(LevelOf(stage)) * DamageRate(mission, stage) / campaign[LevelOf(stage)].DamageRate;
 
-    public double DamageRate(int mission, int stage) => Math.Round(LevelRate(mission, stage) * _force[mission][stage], 2);
+    public double DamageRate(int mission, int stage) => campaign[mission == Defense ? Math.Min(LevelOf(stage), HardestDefense) : LevelOf(stage)].DamageRate;
 
-    double LevelRate(int mission, int stage) => campaign[mission == Defense ? Math.Min(LevelOf(stage), HardestDefense) : LevelOf(stage)].DamageRate;
+    public Correction GetCorrection(int mission, int stage) => _corrections[mission][stage];
 }
