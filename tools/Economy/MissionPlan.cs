@@ -12,14 +12,14 @@ sealed class MissionPlan(Campaign campaign)
     const int HardestDefense = 40;
 
     /// <summary>Health that a mission costs, against a run of its level.</summary>
-    static readonly double[] _harm = [1.2, 0.65, 0.5];
+    static readonly double[] _harm = [1.2, 0.65, 0.45];
 
     /// <summary>What the ground of a stage makes of its enemies, as the robot's runs have shown it.</summary>
     static readonly Correction[][] _corrections =
     [
-        [new(1, 0.45), new(1, 0.5), new(1, 1), new(1, 1), new(1, 1), new(1, 1), new(1, 1), new(1, 1), new(1, 1), new(1, 1)],
+        [new(1, 0.45), new(1, 0.5), new(), new(), new(), new(), new(), new(), new(0.75), new(0.7)],
         [new(1, 0.8), new(1, 0.9), new(1, 0.9), new(1, 1.05), new(1, 1.25), new(1, 1.35), new(1, 1.05), new(1, 1.25), new(1, 1.35), new(1, 0.5)],
-        [new(1, 1.2), new(1, 0.5), new(1, 0.9), new(1, 1.4), new(1, 2.2), new(1, 1), new(1, 0.9), new(1, 1.1), new(1, 0.9), new(1, 0.6)],
+        [new(), new(1, 0.5), new(1, 0.85), new(1, 1.25), new(1, 1.4), new(), new(0.9, 0.85), new(), new(1, 0.8), new(0.9, 0.5)],
     ];
 
     public static int LevelOf(int stage) => Step * stage + First;
@@ -29,7 +29,7 @@ sealed class MissionPlan(Campaign campaign)
     {
         Defense => 3.3 + 0.11 * stage,
         Interception => 3.6,
-        _ => 1.1 + 0.07 * stage,
+        _ => 1.2 + 0.06 * stage,
     };
 
     /// <summary>Bars of one vehicle that an average player loses.</summary>

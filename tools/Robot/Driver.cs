@@ -77,21 +77,23 @@ sealed class Driver
         _dangers.Look(here, (float)FramesToReact / FramesASecond);
         _care.Look();
         var enemy = ChooseEnemy(here);
-        if (enemy is not null && IsFighting(here, enemy))
+        bool isCalled = FindCall(here) is not null;
+        if (enemy is not null && !isCalled && IsFighting(here, enemy))
         {
             _patience.Reset(here);
             Steer(Best(here, IsAtBoss && _care.Repair() is { } repair ? (repair.Flat() - here).Normal() : default, enemy));
             PressSkill();
             return;
         }
-        if (!IsAtBoss && _hops.IsLookingOut(here))
+        if (!IsAtBoss && !isCalled && _hops.IsLookingOut(here))
         {
             Steer(Best(here, default, enemy));
             return;
         }
         var goal = ChooseGoal(enemy).Flat();
-        if (_ambush is not null && Vector2.Distance(here, goal) < AtHand / 2)
+        if ((isCalled || _ambush is not null) && Vector2.Distance(here, goal) < AtHand / 2)
         {
+            // It waits there; the gun works meanwhile.
             _patience.Reset(here);
             Steer(Best(here, default, enemy));
             return;
@@ -140,12 +142,15 @@ sealed class Driver
         return isSeen && _idleLooks < LooksWithoutTarget;
     }
 
+    /// <summary>The nearest missile site that waits for the squad. Airships cost more than those on the road.</summary>
+    Vector3? FindCall(Vector2 here) => _sites.Select(static site => site.Call).Where(static zone => zone is not null)
+        .MinBy(zone => Vector2.DistanceSquared(zone!.Value.Flat(), here));
+
     /// <summary>A repair, if it is needed, then whoever is near, then the gate; while that is closed, those who were passed by.</summary>
     Vector3 ChooseGoal(BaseEnemy? enemy)
     {
         if (!IsAtBoss && _care.Repair() is { } repair) return Go(repair, "a repair");
-        foreach (var site in _sites)
-            if (site.Call is { } zone) return Go(zone, "a missile site");
+        if (FindCall(Place) is { } zone) return Go(zone, "a missile site");
         if (_ambush is not null) return Go(_ambush.Place(Place), "the train");
         if (enemy is not null) return Go(AimAt(enemy), enemy.Object.Name);
         var gate = _world.Scenes.FindFirst<LevelGate>();
