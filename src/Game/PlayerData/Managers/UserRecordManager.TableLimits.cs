@@ -1,0 +1,49 @@
+namespace Drellix.Game.PlayerData.Managers;
+
+// A record may come from a newer game, a server or a foreign hand, and name what the tables here don't have.
+
+public sealed partial class UserRecordManager
+{
+    /// <summary>Takes away what no table knows, and brings levels into their range. For each record that was read, once the tables are there.</summary>
+    public void FitToTables()
+    {
+        if (_vehicles.Count == 0) return;
+        var inventory = Data.Inventory;
+        RemoveUnknown(inventory.Vehicles, vehicle => _vehicles.ContainsKey(vehicle.ID) && vehicle.MapID == vehicle.ID);
+        RemoveUnknown(inventory.Drones, drone => _drones.ContainsKey(drone.ID));
+        RemoveUnknown(inventory.Attachments, attachment => _attachments.ContainsKey(attachment.ID));
+        RemoveUnknown(inventory.Mods, mod => _modSkills.ContainsKey(mod.ID));
+        if (Levels.Count > LevelCount) Levels.RemoveRange(LevelCount, Levels.Count - LevelCount);
+        record.Validate();
+
+        foreach (var vehicle in inventory.Vehicles) LimitVehicle(vehicle);
+        foreach (var drone in inventory.Drones)
+        {
+            drone.Level = Math.Clamp(drone.Level, 0, GetDroneMaxLevel(drone.MapID));
+            drone.StrengtheningLevel = Math.Clamp(drone.StrengtheningLevel, 0, HighestStrengthening);
+        }
+        foreach (var attachment in inventory.Attachments) attachment.Level = Math.Clamp(attachment.Level, 0, GetAttachmentMaxLevel(attachment.MapID));
+        foreach (var mod in inventory.Mods)
+        {
+            mod.Level = Math.Clamp(mod.Level, 0, GetModMaxLevel(mod.MapID));
+            mod.SubLevel = Math.Clamp(mod.SubLevel, 0, GetModMaxSubLevel(mod.MapID));
+        }
+    }
+
+    void LimitVehicle(ConstrainUpgradableItem vehicle)
+    {
+        vehicle.Level = Math.Clamp(vehicle.Level, 0, GetVehicleMaxLevel(vehicle.ID));
+        vehicle.ListNode.RemoveAll(node => !_tuning.CheckValidateNodeID(vehicle.ID, node.ID));
+        foreach (var node in vehicle.ListNode) node.Level = Math.Clamp(node.Level, 0, GetMaxNodeLevelVehicle(vehicle.ID, node.ID));
+        foreach (var passive in vehicle.Passives) passive.Level = Math.Max(0, passive.Level);
+    }
+
+    static void RemoveUnknown<T>(List<T> items, Predicate<T> isKnown) where T : IMapItem
+    {
+        foreach (var item in items.FindAll(item => !isKnown(item)))
+        {
+            Log.Warning($"The player's record holds {typeof(T).Name} {item.ID}, which no table has; it is taken out.");
+            items.Remove(item);
+        }
+    }
+}
