@@ -59,6 +59,7 @@ public sealed class RecordExchange(
         copy.ToLocal(userRecord);
         basement.ToLocal(basementRecord);
         userRecordManager.FitToTables();
+        basementRecordManager.FitToTables();
     }
 
     /// <summary>The server has begun a new account where the player here had one. Only he can tell whether that is a mistake.</summary>

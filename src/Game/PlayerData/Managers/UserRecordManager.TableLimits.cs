@@ -9,10 +9,10 @@ public sealed partial class UserRecordManager
     {
         if (_vehicles.Count == 0) return;
         var inventory = Data.Inventory;
-        RemoveUnknown(inventory.Vehicles, vehicle => _vehicles.ContainsKey(vehicle.ID) && vehicle.MapID == vehicle.ID);
-        RemoveUnknown(inventory.Drones, drone => _drones.ContainsKey(drone.ID));
-        RemoveUnknown(inventory.Attachments, attachment => _attachments.ContainsKey(attachment.ID));
-        RemoveUnknown(inventory.Mods, mod => _modSkills.ContainsKey(mod.ID));
+        StoredList.KeepKnown(inventory.Vehicles, vehicle => _vehicles.ContainsKey(vehicle.ID) && vehicle.MapID == vehicle.ID);
+        StoredList.KeepKnown(inventory.Drones, drone => _drones.ContainsKey(drone.ID));
+        StoredList.KeepKnown(inventory.Attachments, attachment => _attachments.ContainsKey(attachment.ID));
+        StoredList.KeepKnown(inventory.Mods, mod => _modSkills.ContainsKey(mod.ID));
         if (Levels.Count > LevelCount) Levels.RemoveRange(LevelCount, Levels.Count - LevelCount);
         record.Validate();
 
@@ -36,14 +36,5 @@ public sealed partial class UserRecordManager
         vehicle.ListNode.RemoveAll(node => !_tuning.CheckValidateNodeID(vehicle.ID, node.ID));
         foreach (var node in vehicle.ListNode) node.Level = Math.Clamp(node.Level, 0, GetMaxNodeLevelVehicle(vehicle.ID, node.ID));
         foreach (var passive in vehicle.Passives) passive.Level = Math.Max(0, passive.Level);
-    }
-
-    static void RemoveUnknown<T>(List<T> items, Predicate<T> isKnown) where T : IMapItem
-    {
-        foreach (var item in items.FindAll(item => !isKnown(item)))
-        {
-            Log.Warning($"The player's record holds {typeof(T).Name} {item.ID}, which no table has; it is taken out.");
-            items.Remove(item);
-        }
     }
 }
