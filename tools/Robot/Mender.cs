@@ -9,8 +9,8 @@ sealed class Mender(int level, LevelPlan plan)
     /// <summary>Of seconds and harm: smaller differences are left alone.</summary>
     const double Enough = 0.08;
 
-    /// <summary>Part of a difference is chance, so a step makes up for less than all of it.</summary>
-    const double Damping = 0.85;
+    /// <summary>Part of a difference is chance, and twice the damage costs more than twice the health, so a step is smaller than the difference.</summary>
+    const double Damping = 0.6;
 
     /// <summary>Only a part of the time on a road is spent on bringing somebody down, so that part must change by more.</summary>
     const double OfFights = 1.6;
