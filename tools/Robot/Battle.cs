@@ -42,7 +42,7 @@ static class Battle
         string end = driver.IsLost ? $"died to {harm.Last}"
             : LevelManager.Instance.State == LevelState.Defeat ? "the mission was lost"
             : IsOver(hasBoss) ? "its boss is still to be built" : $"stood at {driver.Place:0} before {driver.Goal}";
-        return new Outcome(isWon, hasBoss, frames / FramesASecond / 60, bossFrames / FramesASecond,
+        return new Outcome(isWon, hasBoss, frames / FramesASecond / 60, bossFrames / FramesASecond, harm.BossHarm,
             LevelManager.Instance.TotalDeadEnemy, harm.Harm, harm.Places, end);
     }
 
