@@ -3,6 +3,18 @@ namespace Drellix.Game.Battle.Bosses;
 /// <summary>A drone that fights beside a boss. Shots cost it health, but only the end of the boss brings it down.</summary>
 public sealed class MiniDrone : BaseEnemy
 {
+    /// <summary>Half of the pull, in world units a second, squared.</summary>
+    const float HalfPull = 4.905f;
+
+    /// <summary>World units below which it lies on the ground.</summary>
+    const float Ground = 0.02f;
+
+    /// <summary>Down the picture and into the ground.</summary>
+    static readonly Vector3 _way = new(0, -0.7f, 0.7f);
+
+    /// <summary>Degrees in a physics step, and how they grow in it.</summary>
+    static readonly Vector3 _tumble = new(0.02f, 4, 2), _growingTumble = new(0, 0.08f, 0.04f);
+
     [Setting] Collider _collider2D;
     [Setting] ActsControl? _script;
     [Inject] readonly SignalBus _bus;
@@ -23,6 +35,16 @@ public sealed class MiniDrone : BaseEnemy
         FireHealthSignal();
     }
 
+    /// <summary>It is hit, tumbles down and is gone.</summary>
+    /// <param name="effect">As it is hit, and where it comes down.</param>
+    /// <param name="size">Of the effect.</param>
+    public void Crash(SceneObject effect, float size)
+    {
+        Dead();
+        PoolServices.SpawnEffect(effect, Transform.Position, GameServices.RotIdentity, size);
+        StartRoutine(Fall(effect, size));
+    }
+
     public void Dead()
     {
         _bus.Fire(new EnemyDieSignal { enemy = this, killedBy = KilledBy.PlayerShot });
@@ -33,6 +55,21 @@ public sealed class MiniDrone : BaseEnemy
     {
         base.OnStarted();
         _bus.Subscribe<EnemyUntargetableSignal>(OnTargetable);
+    }
+
+    IEnumerator<Wait> Fall(SceneObject effect, float size)
+    {
+        var from = Transform.Position;
+        var tumble = _tumble;
+        for (float time = 0; Transform.Position.Z < Ground; time += GameTime.StepLength)
+        {
+            Transform.Position = from + _way * (HalfPull * time * time);
+            Transform.LocalEuler += tumble;
+            tumble += _growingTumble;
+            yield return Wait.Step;
+        }
+        PoolServices.SpawnEffect(effect, Transform.Position, GameServices.RotIdentity, size);
+        Object.Hide();
     }
 
     /// <summary>Shots pass one at which nobody can aim.</summary>
