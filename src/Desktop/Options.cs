@@ -13,6 +13,8 @@ public sealed record Options
           --check-content   lists every fault in the content files
           --only PATH       with the option above: in files whose path begins so, such as battle/bosses
           --describe CLASS  lists what content may set on a class
+          --add-term FILE TERM TEXT
+                            writes a new English text into that file of all languages
           --script FILE     drives the game from a file, one command a line; "-" reads the input
           --seed N          makes chance repeat
           --speed X         runs the game so many times faster
@@ -34,6 +36,8 @@ public sealed record Options
     public string Only { get; private set; } = "";
 
     public string? Describe { get; private set; }
+
+    public (string File, string Term, string Text)? NewTerm { get; private set; }
 
     public string? Language { get; private set; }
 
@@ -69,6 +73,7 @@ public sealed record Options
                 case "--check-content": options.ChecksContent = true; break;
                 case "--only": options.Only = Value(); break;
                 case "--describe": options.Describe = Value(); break;
+                case "--add-term": options.NewTerm = (Value(), Value(), Value()); break;
                 case "--help": throw new OptionException(Help);
                 case "--language": options.Language = Value(); break;
                 case "--size": options.Size = ReadSize(Value()); break;

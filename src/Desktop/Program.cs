@@ -15,6 +15,7 @@ public static class Program
             var options = Options.Read(arguments);
             if (options.ChecksContent) return ContentReport.Check(options);
             if (options.Describe is { } name) return ContentReport.Describe(name);
+            if (options.NewTerm is var (file, term, text)) return NewTerm.Write(WorldSetup.FindContent(options), file, term, text);
             if (options.Server is { } address) Environment.SetEnvironmentVariable("DRELLIX_SERVER_ADDRESS", address);
             NativeHeap.Limit();
             using var host = new Host(options);

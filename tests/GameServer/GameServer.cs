@@ -73,6 +73,16 @@ public sealed class GameServer : IAsyncDisposable
         lock (_lock) _sessions.Clear();
     }
 
+    /// <summary>Loses everybody's records, as one that is set up anew.</summary>
+    public void ForgetPlayers()
+    {
+        lock (_lock)
+        {
+            _sessions.Clear();
+            _players.Clear();
+        }
+    }
+
     public void Broadcast(string name, JsonObject? payload = null)
     {
         lock (_lock)

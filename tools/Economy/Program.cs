@@ -22,7 +22,7 @@ static class Program
         string folder = Path.Combine(ContentFolder.Find(), "tables");
         var tables = new GameTables(world, folder);
         var campaign = new Campaign(tables);
-        var plans = new TablePlans(folder, tables, campaign);
+        var plans = new TablePlans(folder, tables, campaign, new Corrections(folder));
         switch (arguments)
         {
             case []:

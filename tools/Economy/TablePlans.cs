@@ -1,7 +1,7 @@
 namespace Drellix.Economy;
 
 /// <summary>Puts what follows from the parameters into the rows of the tables. All other cells are authored by hand.</summary>
-sealed class TablePlans(string folder, GameTables tables, Campaign campaign)
+sealed class TablePlans(string folder, GameTables tables, Campaign campaign, Corrections corrections)
 {
     const int EliteStep = 100, FirstBoss = 10000, BossStep = 20, PartOfBrokenRing = 11304;
 
@@ -10,6 +10,8 @@ sealed class TablePlans(string folder, GameTables tables, Campaign campaign)
 
     /// <summary>Damage of a boss's parts, in health of the vehicle that it is made for: body, gun, heavy gun, field, escort, fast gun.</summary>
     static readonly double[] _bossParts = [0, 0.04, 0.10, 0.025, 0.03, 0.02];
+
+    readonly MissionPlan _missions = new(campaign);
 
     public static string[] Names { get; } = ["level", "enemy", "boss", "vehicle", "gun", "drone", "mod", "tuning", "mission", "account"];
 
@@ -48,26 +50,24 @@ sealed class TablePlans(string folder, GameTables tables, Campaign campaign)
         row.Set("EasyMode", Campaign.FirstWin(level));
         row.Set("NormalMode", Campaign.FirstWin(level, LevelDifficulty.Normal));
         row.Set("HardMode", Campaign.FirstWin(level, LevelDifficulty.Hard));
-        SetRates(row, campaign[level], campaign[level].DamageRate);
+        SetRates(row, campaign[level], campaign[level].DamageRate, corrections[level]);
         row.Set("PowEasy", campaign[level].PowEasy);
         row.Set("PowNormal", campaign[level].PowNormal);
         row.Set("PowHard", campaign[level].PowHard);
     }
 
-    /// <summary>From stage 2 on the clock is the danger of a defense, not the bullet: its factory has only three health values.</summary>
     void PlanMission(TableFile.Row mission, TableFile.Row row)
     {
-        int level = 15 * row.Whole("Level") + 10;
-        bool isDefense = mission.Whole("ID") == 0;
+        int stage = row.Whole("Level"), level = MissionPlan.LevelOf(stage);
         row.Set("Power", campaign[level].PowEasy);
-        SetRates(row, campaign[level], campaign[isDefense ? Math.Min(level, 40) : level].DamageRate);
+        SetRates(row, campaign[level], _missions.DamageRate(mission.Whole("ID"), stage), _missions.GetCorrection(mission.Whole("ID"), stage));
         row.Set("CompletionReward1", Campaign.MissionReward(level));
     }
 
-    static void SetRates(TableFile.Row row, Campaign.LevelRow planned, double damageRate)
+    static void SetRates(TableFile.Row row, Campaign.LevelRow planned, double damageRate, Correction correction)
     {
-        row.Set("HealthRate", planned.HealthRate);
-        row.Set("DamageRate", damageRate);
+        row.Set("HealthRate", Math.Round(planned.HealthRate * correction.Health, 2));
+        row.Set("DamageRate", Math.Round(damageRate * correction.Damage, 2));
         row.Set("CoinRate", planned.CoinRate);
     }
 
@@ -106,12 +106,12 @@ sealed class TablePlans(string folder, GameTables tables, Campaign campaign)
     void PlanBoss(TableFile.Row row)
     {
         int number = row.Whole("ID") - FirstBoss, level = number / BossStep + 4, part = number % BossStep;
-        int health = campaign.BossHealth(level);
+        int health = Curves.Neat(campaign.BossHealth(level) * corrections[level].BossHealth);
         var vehicle = campaign.FirstVehicle(level, out _);
         // Whoever brings down the six parts of Broken Ring has brought down the boss.
         row.Set("Hp", part == 0 ? health : Curves.Neat(health * (row.Whole("ID") == PartOfBrokenRing ? 1 / 6.0 : 0.08)));
-        row.Set("Damage",
-            Curves.Neat(_bossParts[part] * Campaign.BossForce(level) * vehicle.maxHealth.Value / GameServices.CalculateDefRate(0, vehicle.defense.Value)));
+        double withstands = vehicle.maxHealth.Value / GameServices.CalculateDefRate(0, vehicle.defense.Value);
+        row.Set("Damage", Curves.Neat(_bossParts[part] * Campaign.BossForce(level) * corrections[level].BossDamage * withstands));
         row.Set("Coin", part == 0 ? Curves.Neat(Parameters.BossCoins / (Parameters.BossRoad + Parameters.BossCoins) * Campaign.RunCoins(level)) : 0);
     }
 

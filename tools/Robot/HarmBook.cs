@@ -21,6 +21,9 @@ sealed class HarmBook(World world)
     /// <summary>The same, by the stretch of the road on which it was lost.</summary>
     public Dictionary<int, double> Places { get; } = [];
 
+    /// <summary>The part of it that was lost in the fight with the boss.</summary>
+    public double BossHarm { get; private set; }
+
     public string Last { get; private set; } = "nothing";
 
     /// <summary>After each frame. A shot that hits is gone by then, so the nearest one of the frame before is to blame.</summary>
@@ -32,6 +35,7 @@ sealed class HarmBook(World world)
         {
             Last = _near;
             double bars = (_health - health) / _combat.GetMaxHeath();
+            if (LevelManager.Instance.State == LevelState.StartedBossFight) BossHarm += bars;
             Harm[Last] = Harm.GetValueOrDefault(Last) + bars;
             int stretch = (int)(_combat.Transform.Position.Y / Stretch) * Stretch;
             Places[stretch] = Places.GetValueOrDefault(stretch) + bars;

@@ -5,8 +5,20 @@ sealed class LevelPlan : IDisposable
 {
     readonly World _world = new();
     readonly Campaign _campaign;
+    readonly Corrections _corrections;
+    readonly TablePlans _tables;
 
-    public LevelPlan() => _campaign = new Campaign(new GameTables(_world, Path.Combine(ContentFolder.Find(), "tables")));
+    public LevelPlan()
+    {
+        string folder = Path.Combine(ContentFolder.Find(), "tables");
+        var tables = new GameTables(_world, folder);
+        _campaign = new Campaign(tables);
+        _corrections = new Corrections(folder);
+        _tables = new TablePlans(folder, tables, _campaign, _corrections);
+        Missions = new MissionPlan(_campaign);
+    }
+
+    public MissionPlan Missions { get; }
 
     public SquadVehicle[] Squad(int level) => _campaign.ExpectedSquad(level);
 
@@ -19,6 +31,17 @@ sealed class LevelPlan : IDisposable
     public double HealthLost(int level) => _campaign.RunHealthLost(level);
 
     public int Kills(int level) => Curves.Round(Campaign.Enemies(level) * Campaign.Road(level));
+
+    public Correction GetCorrection(int level) => _corrections[level];
+
+    /// <summary>Writes the tables of levels and bosses anew. The next battle reads them.</summary>
+    public void Correct(int level, Correction correction)
+    {
+        _corrections[level] = correction;
+        _corrections.Save();
+        _tables.Plan("level").Save();
+        _tables.Plan("boss").Save();
+    }
 
     public void Dispose() => _world.Dispose();
 }

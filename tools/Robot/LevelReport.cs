@@ -18,9 +18,13 @@ sealed class LevelReport(int level, LevelPlan plan, Outcome[] outcomes)
 
     bool HasBoss => outcomes.All(outcome => outcome.HasBoss);
 
-    double Minutes => _counted.Average(outcome => outcome.Minutes);
+    public double Minutes => _counted.Average(outcome => outcome.Minutes);
 
-    double HealthLost => _counted.Average(outcome => outcome.HealthLost);
+    public double HealthLost => _counted.Average(outcome => outcome.HealthLost);
+
+    public double BossSeconds => _counted.Average(outcome => outcome.BossSeconds);
+
+    public double BossHarm => _counted.Average(outcome => outcome.BossHarm);
 
     /// <summary>Standard error of the mean: with other seeds it comes out within twice of this nearly always.</summary>
     double HealthDoubt
@@ -32,7 +36,10 @@ sealed class LevelReport(int level, LevelPlan plan, Outcome[] outcomes)
         }
     }
 
-    bool IsAsPlanned => _wins > 0 && IsNear(Minutes, plan.Minutes(level)) && IsNear(HealthLost, plan.HealthLost(level));
+    /// <summary>How far the level is from the plan, as a share of it. A lost battle counts too.</summary>
+    public double Miss => Math.Max(Math.Abs(Minutes / plan.Minutes(level) - 1), Math.Abs(HealthLost / plan.HealthLost(level) - 1)) + 1 - (double)_wins / Runs;
+
+    public bool IsAsPlanned => _wins * 3 >= Runs * 2 && IsNear(Minutes, plan.Minutes(level)) && IsNear(HealthLost, plan.HealthLost(level));
 
     public static string Sum(List<LevelReport> reports, TimeSpan time)
     {

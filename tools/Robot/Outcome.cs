@@ -3,11 +3,13 @@ namespace Drellix.Robot;
 /// <summary>How one battle went.</summary>
 /// <param name="HasBoss">Where a gate leads to a boss, somebody waits there.</param>
 /// <param name="BossSeconds">From the start of its fight; 0 without one.</param>
-/// <param name="Harm">Bars of one vehicle that the squad lost, by what took them.</param>
+/// <param name="BossHarm">Bars of one vehicle that this fight cost.</param>
+/// <param name="Harm">Bars of one vehicle that the squad lost in all, by what took them.</param>
 /// <param name="Places">The same, by where on the road.</param>
 /// <param name="End">What happened last, where the battle was not won.</param>
-sealed record Outcome(bool IsWon, bool HasBoss, double Minutes, double BossSeconds, int Kills,
-    Dictionary<string, double> Harm, Dictionary<int, double> Places, string End)
+/// <param name="Goal">Percent of the works that still stands, or of the caravan that is scrap.</param>
+sealed record Outcome(bool IsWon, bool HasBoss, double Minutes, double BossSeconds, double BossHarm, int Kills,
+    Dictionary<string, double> Harm, Dictionary<int, double> Places, string End, float? Goal)
 {
     public double HealthLost => Harm.Values.Sum();
 }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 
 namespace Drellix.Robot;
@@ -13,6 +14,8 @@ static class Program
         Robot MISSION STAGES [RUNS]    such as Timed 0-9; the others are Defense and Interception
         --vehicle N                    this one leads the squad, by its id in the table
         --mode Normal                  levels only: Easy, Normal or Hard, always with the squad that the plan has for Easy
+        --mend TIMES                   levels only: corrects those that are off in tools/Economy/Corrections.csv and in the tables, and plays
+                                       them again, so many times at most
         """;
     const int Runs = 3;
 
@@ -26,23 +29,29 @@ static class Program
         int runs = Runs;
         if (arguments.Length > 1 && (!int.TryParse(arguments[1], out runs) || runs < 1)) return Fail(Help);
 
-        var plan = new LevelPlan();
+        using var plan = new LevelPlan();
         Console.WriteLine(LevelReport.Head);
         var watch = Stopwatch.StartNew();
         var reports = new List<LevelReport>();
-        var side = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount };
-        foreach (int level in levels)
+        var played = sortie.Mendings == 0 ? Play(levels, runs, plan, sortie)
+            : levels.Select(level => new Mender(level, plan).Mend(() => Play([level], runs, plan, sortie).Single(), sortie.Mendings));
+        foreach (var report in played)
         {
-            // Worlds belong to their threads, so the runs of a level play side by side.
-            var outcomes = new Outcome[runs];
-            var squad = plan.Squad(level);
-            Parallel.For(0, runs, side, run => outcomes[run] = Battle.Play($"Level_{level}", squad, run + 1, sortie, level));
-            var report = new LevelReport(level, plan, outcomes);
             reports.Add(report);
             Console.WriteLine(report);
         }
         Console.WriteLine(LevelReport.Sum(reports, watch.Elapsed));
         return reports.TrueForAll(report => report.IsWon) ? 0 : 1;
+    }
+
+    /// <summary>Worlds belong to their threads, so battles are fought side by side.</summary>
+    static IEnumerable<LevelReport> Play(List<int> levels, int runs, LevelPlan plan, Sortie sortie)
+    {
+        var battles = levels.SelectMany(level => Enumerable.Range(1, runs).Select(seed => (Level: level, Seed: seed, Squad: plan.Squad(level))));
+        return Partitioner.Create(battles, EnumerablePartitionerOptions.NoBuffering).AsParallel().AsOrdered()
+            .WithDegreeOfParallelism(Environment.ProcessorCount).WithMergeOptions(ParallelMergeOptions.NotBuffered)
+            .Select(battle => Battle.Play($"Level_{battle.Level}", battle.Squad, battle.Seed, sortie, battle.Level))
+            .Chunk(runs).Select((outcomes, i) => new LevelReport(levels[i], plan, outcomes));
     }
 
     static int PlayMission(string mission, string[] arguments, Sortie sortie)
@@ -52,12 +61,12 @@ static class Program
         using var plan = new LevelPlan();
         Console.WriteLine(MissionReport.Head);
         bool isWon = true;
-        foreach (int stage in stages)
+        foreach (int stage in stages.TakeWhile(static stage => stage < MissionPlan.Stages))
         {
             var outcomes = new Outcome[runs];
-            var squad = plan.Squad(MissionReport.LevelOf(stage));
+            var squad = plan.Squad(MissionPlan.LevelOf(stage));
             Parallel.For(0, runs, run => outcomes[run] = Battle.Play($"{mission}_{stage}", squad, run + 1, sortie));
-            var report = new MissionReport(mission, stage, outcomes);
+            var report = new MissionReport(mission, stage, plan.Missions, outcomes);
             Console.WriteLine(report);
             isWon &= report.IsWon;
         }

@@ -4,7 +4,8 @@ namespace Drellix.Robot;
 
 /// <summary>How battles are played, where that differs from the plan.</summary>
 /// <param name="Vehicle">Leads the squad, with the passives of its level. Null for the squad as it is planned, which has none.</param>
-sealed record Sortie(int? Vehicle = null, LevelDifficulty Mode = LevelDifficulty.Easy)
+/// <param name="Mendings">How many times a level that is off may be corrected.</param>
+sealed record Sortie(int? Vehicle = null, LevelDifficulty Mode = LevelDifficulty.Easy, int Mendings = 0)
 {
     const int LastVehicle = VehicleConstants.RIFT;
 
@@ -26,13 +27,15 @@ sealed record Sortie(int? Vehicle = null, LevelDifficulty Mode = LevelDifficulty
             i++;
         }
         arguments = [.. others];
-        return sortie;
+        // The plan knows no other squad and no other difficulty.
+        return sortie.Mendings > 0 && sortie is not { Vehicle: null, Mode: LevelDifficulty.Easy } ? null : sortie;
     }
 
     Sortie? With(string option, string value) => option switch
     {
         "--vehicle" when int.TryParse(value, out int vehicle) && vehicle is >= 0 and <= LastVehicle => this with { Vehicle = vehicle },
         "--mode" when Enum.TryParse(value, ignoreCase: true, out LevelDifficulty mode) && Enum.IsDefined(mode) => this with { Mode = mode },
+        "--mend" when int.TryParse(value, out int times) && times > 0 => this with { Mendings = times },
         _ => null,
     };
 }

@@ -10,6 +10,7 @@ public sealed class NetworkInstaller : IInstaller
         container.BindAll<NetworkMessageManager>().AtStart();
         container.Bind<AccountLogin>();
         container.Bind<RecordExchange>();
+        container.Bind<SavedStateQuestion>();
         container.Bind<MailGifts>();
         container.Bind<FriendTrade>();
         container.Signals.Declare<InternetConnectionChangedSignal>(optional: true);

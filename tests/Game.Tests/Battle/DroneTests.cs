@@ -10,6 +10,8 @@ public sealed class DroneTests
 
     static BaseDrone DroneOf(BattleRun battle) => battle.World.Scenes.FindFirst<BaseDrone>()!;
 
+    static List<BaseDrone> Flying(BattleRun battle) => [.. battle.World.Scenes.FindAll<BaseDrone>().Where(static drone => drone.Object.IsActive)];
+
     [Theory, MemberData(nameof(All))]
     public void A_fitted_drone_flies_beside_the_squad_and_fights(int id)
     {
@@ -39,17 +41,40 @@ public sealed class DroneTests
         Assert.False(DroneOf(battle).HasTarget);
     }
 
-    [Fact]
-    public void A_doubled_drone_has_a_clone_until_the_power_ends()
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(4, 2)]
+    public void A_doubled_drone_has_a_clone_until_the_power_ends(int drone, int before)
     {
-        using var battle = Fitted(0);
+        using var battle = Fitted(drone);
         battle.Squad.Object.GetBelow<DroneUpgradePower>(withInactive: true)!.ApplyEffect();
         battle.Run(2);
-        Assert.Equal(2, Count());
+        Assert.Equal(before + 1, Flying(battle).Count);
         battle.Run(9);
-        Assert.Equal(1, Count());
+        Assert.Equal(before, Flying(battle).Count);
+    }
 
-        int Count() => battle.World.Scenes.Active.Root.GetAllBelow<BaseDrone>().Count;
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Twins_aim_at_one_target_each_as_long_as_there_are_enough(int targets)
+    {
+        using var battle = Fitted(4);
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        for (int i = 0; i < targets; i++) battle.Put("GunNest", 8 + 4 * i, 12);
+        battle.RunUntil(() => Flying(battle).TrueForAll(static drone => drone.HasTarget), 3);
+        Assert.Equal(targets, Flying(battle).Select(static drone => drone.Target).Distinct().Count());
+    }
+
+    [Fact]
+    public void Twins_leave_and_return_with_their_vehicle()
+    {
+        using var battle = Fitted(4);
+        var leader = DroneOf(battle);
+        leader.SetActive(false);
+        Assert.Empty(Flying(battle));
+        leader.SetActive(true);
+        Assert.Equal(2, Flying(battle).Count);
     }
 
     [Fact]

@@ -11,8 +11,30 @@ public sealed class EconomyTests
         using var world = new World();
         string folder = Tables.FindFolder();
         var tables = new GameTables(world, folder);
-        var plans = new TablePlans(folder, tables, new Campaign(tables));
+        var plans = new TablePlans(folder, tables, new Campaign(tables), new Corrections(folder));
         Assert.All(TablePlans.Names, name => Assert.Equal((name, 0), (name, plans.Plan(name).Changes)));
+    }
+
+    /// <summary>Boss 10200 waits at the end of level 14, boss 10300 at that of level 19.</summary>
+    [Theory]
+    [InlineData("level", "14", "HealthRate", 1.5)]
+    [InlineData("level", "14", "DamageRate", 0.8)]
+    [InlineData("level", "15", "DamageRate", 1)]
+    [InlineData("boss", "10200", "Hp", 1.2)]
+    [InlineData("boss", "10201", "Damage", 0.6)]
+    [InlineData("boss", "10301", "Damage", 1)]
+    public void What_play_has_shown_changes_its_level_and_the_boss_there(string table, string id, string column, double factor)
+    {
+        using var world = new World();
+        string folder = Tables.FindFolder();
+        var tables = new GameTables(world, folder);
+        var corrections = new Corrections(folder) { [14] = new Correction() };
+        var plans = new TablePlans(folder, tables, new Campaign(tables), corrections);
+        double planned = Cell();
+        corrections[14] = new Correction(1.5, 0.8, 1.2, 0.6);
+        Assert.Equal(factor, Cell() / planned, 0.03);
+
+        double Cell() => plans.Plan(table).Rows.First(row => row["ID"] == id).Number(column);
     }
 
     [Fact]

@@ -64,6 +64,21 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
     }
 
     [Fact]
+    public void A_server_that_has_lost_all_players_gets_this_one_back()
+    {
+        Start();
+        Player.AddCoin(70, "test");
+        Settle();
+        _server.ForgetPlayers();
+        _server.Drop();
+        Until(() => Screens.PresenterIsShowing<SavedStatePresenter>());
+        Screens.GetPresenterByType<SavedStatePresenter>()!.View.BtnYes!.Click();
+        Settle();
+        Assert.Equal(370, (int)Copy.Record!["d"]!["r1"]!["g"]!);
+        Assert.Equal((370, _server.Players[0].Code), (Player.GetCoin(), Record.AuthInfo.Code));
+    }
+
+    [Fact]
     public void An_important_message_arrives_once_however_often_the_line_drops()
     {
         Start();

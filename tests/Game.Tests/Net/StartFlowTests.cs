@@ -71,6 +71,7 @@ public sealed class StartFlowTests : StartWorld
         Assert.True(SpinWait.SpinUntil(() => File.Exists(World.Folder["game_state"]), 5000));
         Answer(new SCAuthDevice { Success = true, CodeStatus = status }, new SCGetSequence { CodeStatus = 200, Seq = status == 200 ? 5 : 0 }, Copy(7));
         Start(code);
+        AnswerForgotten(plays: false);
         Assert.True(File.Exists(World.Folder["game_state.backup"]));
     }
 
@@ -82,9 +83,24 @@ public sealed class StartFlowTests : StartWorld
     {
         Answer(new SCAuthDevice { Success = true, CodeStatus = status });
         Start(code);
+        AnswerForgotten(plays: false);
         Assert.Equal(expected, Record.AuthInfo.Code);
         Assert.NotEmpty(Record.AuthInfo.DeviceID!);
         Assert.Contains(step, Steps.Texts);
+    }
+
+    [Fact]
+    public void A_player_whom_the_server_has_forgotten_is_asked_and_keeps_everything()
+    {
+        Answer(new SCAuthDevice { Success = true, CodeStatus = 202 }, new SCGetSequence { CodeStatus = 200 }, new SCGetNewCode { Code = 9 });
+        Open("Room");
+        Record.Data.Resource.Gold = 12_345;
+        Start(code: 5, sequence: 70);
+        Assert.DoesNotContain("0.6 Begin load blueprint data...", Steps.Texts);
+        AnswerForgotten(plays: true);
+        Assert.Equal("c9.12 c0.12 c1.0 c1.2 c2.02 c4.1", string.Join(" ", _server.Received));
+        Assert.Equal((9, 12_345, 72), (Record.AuthInfo.Code, Record.Data.Resource.Gold, Record.Other.Sequence));
+        Assert.Single(Steps.Texts, "0.6 Begin load blueprint data...");
     }
 
     [Theory]
@@ -152,6 +168,14 @@ public sealed class StartFlowTests : StartWorld
         Assert.Empty(Steps.Texts);
         World.Loop.Frames(3 * 60);
         Assert.Equal("0.6 Begin load blueprint data...", Steps.Texts[^1]);
+    }
+
+    /// <summary>If the player is asked at all.</summary>
+    void AnswerForgotten(bool plays)
+    {
+        if (Screens.GetPresenterByType<SavedStatePresenter>() is not { ScreenStatus: ScreenStatus.Opened } window) return;
+        (plays ? window.View.BtnYes : window.View.BtnNo)!.Click();
+        World.Loop.Frames(30);
     }
 
     static SCGetSelfData Copy(int code) => new() { NwRecord = new() { Auth = new() { Code = code }, Data = new(), Other = new() { Sequence = 5 } } };

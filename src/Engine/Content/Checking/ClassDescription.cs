@@ -29,7 +29,7 @@ public static class ClassDescription
         return text.ToString();
     }
 
-    /// <summary>The concrete classes of a base class or an interface, each with what it adds to the settings of the base.</summary>
+    /// <summary>The concrete classes of a base class or an interface, each with its meaning and what it adds to the settings of the base.</summary>
     static string? OfKind(string name, ClassRegistry classes)
     {
         if (classes.FindKind(name) is not { } kind) return null;
@@ -39,10 +39,12 @@ public static class ClassDescription
         text.AppendLine(" is one of these:");
         int width = members.Max(member => ClassRegistry.NameOf(member).Length);
         var common = SettingSheet.Of(kind);
+        var summaries = new ClassSummaries();
         foreach (var member in members)
         {
-            var own = SettingSheet.Of(member).All.Where(setting => common.Find(setting.Name) is null).Select(NameOf);
-            text.AppendLine($"  {ClassRegistry.NameOf(member).PadRight(width)}  {string.Join(' ', own)}".TrimEnd());
+            var own = SettingSheet.Of(member).All.Where(setting => common.Find(setting.Name) is null).Select(NameOf).ToArray();
+            string settings = own.Length == 0 ? "" : $"[{string.Join(' ', own)}]";
+            text.AppendLine($"  {ClassRegistry.NameOf(member).PadRight(width)}  {$"{summaries.Of(member)} {settings}".Trim()}".TrimEnd());
         }
         if (common.All.Count > 0) text.AppendLine($"All have: {string.Join(' ', common.All.Select(NameOf))}");
         return text.ToString();

@@ -68,7 +68,8 @@ public static partial class ContentCheck
 
     static void CheckNames(ContentIndex index, ClassRegistry classes, FaultList faults)
     {
-        var terms = index.Terms().GetValueOrDefault(TextBook.English) ?? [];
+        var languages = index.Terms();
+        var terms = languages.GetValueOrDefault(TextBook.English) ?? [];
         foreach (var source in classes.All(typeof(INameSource)))
             foreach (var (kind, name, by, asked) in NamesOf(source, index.Folder, faults))
                 if (!Exists(kind, name) && !index.IsOwed(kind, name))
@@ -76,7 +77,12 @@ public static partial class ContentCheck
         foreach (var (kind, name, file, line) in index.Owed)
             if (Exists(kind, name)) faults.Add(new Fault(file, line, $"{kind} {name} exists: take it off the list."));
 
-        bool Exists(string kind, string name) => kind == "Term" ? terms.ContainsKey(name) : index.Has(kind, name) || classes.Has(kind, name);
+        bool Exists(string kind, string name) => kind switch
+        {
+            "Term" => terms.ContainsKey(name),
+            "Translation" => languages.Values.Count(texts => texts.GetValueOrDefault(name) == terms.GetValueOrDefault(name)) == 1,
+            _ => index.Has(kind, name) || classes.Has(kind, name),
+        };
     }
 
     /// <summary>One source that fails, for instance on a missing table, is a fault like any other.</summary>

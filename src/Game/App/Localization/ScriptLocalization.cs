@@ -177,6 +177,8 @@ public static class ScriptLocalization
     public static string party_buff => GetTranslation(nameof(party_buff));
     public static string party_buff_desc => GetTranslation(nameof(party_buff_desc));
     public static string playmore => GetTranslation(nameof(playmore));
+    public static string pow_flies_home => GetTranslation(nameof(pow_flies_home));
+    public static string pow_rides_along => GetTranslation(nameof(pow_rides_along));
     public static string power => GetTranslation(nameof(power));
     public static string price_x => GetTranslation(nameof(price_x));
     public static string promoted_to_rank_x => GetTranslation(nameof(promoted_to_rank_x));

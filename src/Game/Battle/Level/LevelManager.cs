@@ -48,6 +48,19 @@ public sealed partial class LevelManager : Singleton<LevelManager>
         NumberPrisons();
         SubscribeEvents();
         StartRoutine(WatchView());
+        yield return Wait.NextFrame;
+        SetWind();
+    }
+
+    /// <summary>Each battle has its own, never from straight ahead or from the side. It leaves the chances of the fight alone.</summary>
+    void SetWind()
+    {
+        var scatter = new Scatter((uint)Object.Id);
+        var point = new Vector2(scatter.In(new Between(-1, 1)), scatter.In(new Between(-1, 1)));
+        if (point.LengthSquared() > 1) point = Vector2.Normalize(point);
+        var air = World.Scenery.Atmosphere;
+        air.WindDirection = new Vector2(point.X + (point.X >= 0 ? 0.5f : -0.5f), point.Y + (point.Y >= 0 ? 0.5f : -0.5f));
+        air.WindAmplitude = 0.1f;
     }
 
     void SubscribeEvents()

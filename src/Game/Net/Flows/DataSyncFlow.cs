@@ -32,7 +32,7 @@ public sealed class DataSyncFlow(
     {
         bool isNew = records.IsNew;
         if (reply.CodeStatus != SCMessage.Code_Success && reply is not { CodeStatus: SCMessage.Code_LoginFail, Seq: 0 }) LoadBluePrint();
-        else if (isNew && reply.Seq == 0) Register();
+        else if ((isNew || records.IsForgotten) && reply.Seq == 0) Register();
         else if (isNew || userRecord.Other.Sequence < reply.Seq) Fetch(isNew);
         else
         {
@@ -41,7 +41,7 @@ public sealed class DataSyncFlow(
         }
     }
 
-    /// <summary>The first time that the server hears of this player.</summary>
+    /// <summary>The server has no copy of this player.</summary>
     void Register() => records.Register(() =>
     {
         records.Push(counts: true);

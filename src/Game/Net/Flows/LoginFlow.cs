@@ -25,7 +25,13 @@ public sealed class LoginFlow(
 
     void Finish(int codeStatus)
     {
-        if (codeStatus == SCAuthDevice.Code_Success_With_New_Account && !records.IsNew) records.StartAnew();
+        if (codeStatus == SCAuthDevice.Code_Success_With_New_Account && !records.IsNew) SettleForgotten().Forget(this);
+        else GoOn("Start data syncing...");
+    }
+
+    async Task SettleForgotten()
+    {
+        if (!await records.IsToBeKept()) records.StartAnew();
         GoOn("Start data syncing...");
     }
 

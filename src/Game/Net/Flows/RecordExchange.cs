@@ -3,7 +3,7 @@ namespace Drellix.Game.Net.Flows;
 /// <summary>Takes the whole records of the player from the server, or gives them to it. What was saved here is kept beside the new.</summary>
 public sealed class RecordExchange(
     NetworkMessageManager network, UserRecordManager userRecordManager, BasementRecordManager basementRecordManager,
-    UserRecord userRecord, BasementRecord basementRecord, ILocalDataServices store)
+    UserRecord userRecord, BasementRecord basementRecord, ILocalDataServices store, SavedStateQuestion question)
 {
     /// <summary>The number of an account that the server has not named yet.</summary>
     const int Unnamed = 1;
@@ -11,10 +11,14 @@ public sealed class RecordExchange(
     /// <summary>The server has never heard of this player.</summary>
     public bool IsNew => userRecord.AuthInfo.Code == 0;
 
+    /// <summary>The server has lost this player, who plays on with the copy here. It needs a new number there.</summary>
+    public bool IsForgotten { get; private set; }
+
     /// <summary>Gets this player a number of its own.</summary>
     public void Register(Action succeed, Action? fail = null) => AskForCode(code =>
     {
         userRecord.AuthInfo.Code = code;
+        IsForgotten = false;
         succeed();
     }, fail);
 
@@ -54,7 +58,12 @@ public sealed class RecordExchange(
         KeepBackup();
         copy.ToLocal(userRecord);
         basement.ToLocal(basementRecord);
+        userRecordManager.FitToTables();
+        basementRecordManager.FitToTables();
     }
+
+    /// <summary>The server has begun a new account where the player here had one. Only he can tell whether that is a mistake.</summary>
+    public async Task<bool> IsToBeKept() => IsForgotten = await question.Ask("server_forgot", "keep_playing", "start_anew");
 
     /// <summary>Begins a new player, since the account of the one here is gone.</summary>
     public bool StartAnew()

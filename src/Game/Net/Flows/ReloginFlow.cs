@@ -32,13 +32,21 @@ public sealed class ReloginFlow(
 
     void SolveRelog(int codeStatus)
     {
-        if (codeStatus == SCAuthDevice.Code_Success_With_New_Account && !records.IsNew) ResetAccount();
-        else network.SendMessageWithResponse<SCGetSequence>(new CSGetSequence(), Compare);
+        if (codeStatus == SCAuthDevice.Code_Success_With_New_Account && !records.IsNew) SettleForgotten().Forget(this);
+        else AskForSequence();
     }
+
+    async Task SettleForgotten()
+    {
+        if (await records.IsToBeKept()) AskForSequence();
+        else ResetAccount();
+    }
+
+    void AskForSequence() => network.SendMessageWithResponse<SCGetSequence>(new CSGetSequence(), Compare);
 
     void Compare(SCGetSequence reply)
     {
-        if (records.IsNew && reply.Seq == 0) records.Register(() => records.Push(counts: false));
+        if ((records.IsNew || records.IsForgotten) && reply.Seq == 0) records.Register(() => records.Push(counts: false));
         else if (records.IsNew || userRecord.Other.Sequence < reply.Seq) records.Fetch(() => Reload(pushes: true));
         else records.PushValidated();
     }

@@ -4,12 +4,14 @@ namespace Drellix.Game.Net.Sync;
 /// What the server pays and takes in friend points, and what the game grants for it, once. When no answer comes, the next
 /// copy of the friends tells whether the server has done it.
 /// </summary>
-public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager player)
+public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager player, FriendShopBlueprint products, ILocalDataServices store)
 {
     const string Product = "friend_shop_product", Gift = "friend_gift";
 
-    /// <summary>Purchases without an answer, and how often the product had been bought before.</summary>
-    readonly Dictionary<int, (FriendShopRecord Row, int Before)> _unsure = [];
+    /// <summary>Products whose answer may still come.</summary>
+    readonly HashSet<int> _asked = [];
+
+    OpenTrades Open => OpenTrades.Of(player, store);
 
     /// <summary>This week.</summary>
     public int BoughtOf(FriendShopRecord row) => network.CachedFriendData?.ShopFriendData?.ProductBoughtInWeek?.GetValueOrDefault(row.ID) ?? 0;
@@ -18,18 +20,22 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
     public void Buy(FriendShopRecord row, Action<bool> ended)
     {
         int before = BoughtOf(row);
+        Open.Products.TryAdd(row.ID, before);
+        _asked.Add(row.ID);
+        player.Save();
         network.SendMessageWithResponse<SCBuyFriendProduct>(new CSBuyFriendProduct(row.ID, row.Price.Amount), reply =>
         {
+            _asked.Remove(row.ID);
             bool isDone = reply.Status == SCMessage.Code_Success;
             if (isDone)
             {
                 if (network.CachedFriendData is { } friends) (friends.FriendPoint, friends.ShopFriendData) = (reply.PointUpdated, reply.ShopFriendData);
-                player.AddResource(row.Product, Product);
+                Grant(row, atLeast: 1);
             }
             ended(isDone);
         }, () =>
         {
-            _unsure[row.ID] = (row, before);
+            _asked.Remove(row.ID);
             Refresh(isRefreshed => ended(isRefreshed && BoughtOf(row) > before));
         });
     }
@@ -70,9 +76,20 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
 
     void Settle()
     {
-        foreach (var (row, before) in _unsure.Values)
-            if (BoughtOf(row) > before) player.AddResource(row.Product, Product);
-        _unsure.Clear();
+        foreach (int id in Open.Products.Keys.Except(_asked).ToArray())
+        {
+            if (products.TryGetValue(id, out var row)) Grant(row, atLeast: 0);
+            else Open.Products.Remove(id);
+        }
+    }
+
+    /// <summary>Everything that the server has sold since the game began to ask for it.</summary>
+    void Grant(FriendShopRecord row, int atLeast)
+    {
+        if (!Open.Products.Remove(row.ID, out int before)) return;
+        int times = Math.Max(atLeast, BoughtOf(row) - before);
+        for (int i = 0; i < times; i++) player.AddResource(row.Product, Product);
+        player.Save();
     }
 
     void Grant(List<NetworkFriendGift> gifts)

@@ -4,31 +4,39 @@ namespace Drellix.Game.Net.Sync;
 /// Claims what comes with a mail: the server marks the mail, then the game grants, once. When no answer comes, the next copy
 /// of the mailbox tells whether the mail was marked.
 /// </summary>
-public sealed class MailGifts(NetworkMessageManager network, UserRecordManager player)
+public sealed class MailGifts(NetworkMessageManager network, UserRecordManager player, ILocalDataServices store)
 {
     const string Where = "mail_box";
 
-    /// <summary>Claims without an answer, by the ids of their mails.</summary>
-    readonly Dictionary<string, NetworkMailData> _unsure = [];
+    /// <summary>Ids of mails whose answer may still come.</summary>
+    readonly HashSet<string> _asked = [];
 
-    readonly HashSet<string> _running = [];
+    OpenTrades Open => OpenTrades.Of(player, store);
 
     /// <param name="granted">Gets what the player has now.</param>
     /// <param name="failed">Gets the reason; nothing was granted.</param>
     public void Claim(NetworkMailData mail, Action<ResourceRecord[]> granted, Action<string> failed)
     {
-        if (mail.Status || mail.MailID is not { } id || !_running.Add(id)) return;
+        if (mail.Status || mail.MailID is not { } id || !_asked.Add(id)) return;
+        if (!Open.Mails.Contains(id)) Open.Mails.Add(id);
+        player.Save();
         network.SendMessageWithResponse<SCMarkReadMail>(new CSMarkReadMail(id), reply =>
         {
-            _running.Remove(id);
-            if (reply.StatusCode == SCMessage.Code_Success) granted(Grant(mail));
-            else failed($"{ScriptLocalization.server_error} #{reply.StatusCode}");
+            _asked.Remove(id);
+            if (reply.StatusCode == SCMessage.Code_Success)
+            {
+                Grant(mail);
+                granted(ResourcesOf(mail));
+                return;
+            }
+            Open.Mails.Remove(id);
+            failed($"{ScriptLocalization.server_error} #{reply.StatusCode}");
         }, () =>
         {
-            _unsure[id] = mail;
-            Refresh(_ =>
+            _asked.Remove(id);
+            Refresh(isRefreshed =>
             {
-                _running.Remove(id);
+                mail.Status = isRefreshed && network.FindMailByID(id) is { Status: true };
                 if (mail.Status) granted(ResourcesOf(mail));
                 else failed(ScriptLocalization.server_timedout);
             });
@@ -53,21 +61,20 @@ public sealed class MailGifts(NetworkMessageManager network, UserRecordManager p
 
     void Settle()
     {
-        foreach (var (id, mail) in _unsure.ToArray())
+        foreach (string id in Open.Mails.Except(_asked).ToArray())
         {
-            if (network.FindMailByID(id) is { Status: true }) Grant(mail);
-            else _unsure.Remove(id);
+            if (network.FindMailByID(id) is { Status: true } mail) Grant(mail);
+            else Open.Mails.Remove(id);
         }
     }
 
-    ResourceRecord[] Grant(NetworkMailData mail)
+    void Grant(NetworkMailData mail)
     {
-        _unsure.Remove(mail.MailID!);
+        if (!Open.Mails.Remove(mail.MailID!)) return;
         mail.Status = true;
         // The mailbox may have been fetched anew before the mail was marked.
         if (network.FindMailByID(mail.MailID) is { } copy) copy.Status = true;
-        var gifts = ResourcesOf(mail);
-        foreach (var gift in gifts) player.AddResource(gift, Where);
-        return gifts;
+        foreach (var gift in ResourcesOf(mail)) player.AddResource(gift, Where);
+        player.Save();
     }
 }

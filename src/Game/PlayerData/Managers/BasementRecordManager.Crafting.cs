@@ -116,6 +116,9 @@ public sealed partial class BasementRecordManager
 
     CraftItemRecord? FindCraft(int type, int nodeID) => CraftItems.Find(record => record.ItemTypeID == type && record.ItemNodeID == nodeID);
 
+    bool IsInCraftTree(CraftItemRecord record) =>
+        _craftTrees.TryGetValue(record.ItemTypeID, out var tree) && tree.CraftItemNodeCollection.ContainsKey(record.ItemNodeID);
+
     CraftItemNodeData NodeOf(CraftItemRecord record) => GetCraftBlueprintByID((ItemType)record.ItemTypeID, record.ItemNodeID);
 
     static int TabBit(ItemType type) => type switch

@@ -73,8 +73,20 @@ public sealed partial class BasementRecordManager(SignalBus signalBus, BasementR
 
     public MedicalBayRecord GetMedicalBayRecord() => basement.MedicalBayRecord;
 
+    /// <summary>Leaves out what no table knows. For each record that was read, once the tables are there.</summary>
+    public void FitToTables()
+    {
+        if (_deployments.Count == 0) return;
+        StoredList.KeepKnown(basement.BarrackRecord.GetListDeployment(), deployment => _deployments.ContainsKey(deployment.TypeID));
+        StoredList.KeepKnown(CraftItems, IsInCraftTree);
+        for (int place = 0; place < CraftItems.Count; place++) CraftItems[place].ID = place;
+        foreach (var staff in basement.Staffs)
+            if (!_staffPassives.ContainsKey(staff.Passive)) staff.Passive = -1;
+    }
+
     void OnBlueprintLoaded()
     {
+        FitToTables();
         CompensateStaff();
         CheckStaffStuckInDeployment();
     }

@@ -82,6 +82,7 @@ public sealed partial class UserRecordManager(SignalBus signalBus, UserRecord re
     /// <summary>Mends what only the tables can tell, and catches up with the days since the last run.</summary>
     void OnLoadedBlueprint()
     {
+        FitToTables();
         ValidateVehicles();
         ValidateSlots();
         ValidateEquipments();

@@ -11,6 +11,13 @@ static class StoredList
         return list;
     }
 
+    /// <summary>Leaves out what the tables of this game don't have.</summary>
+    public static void KeepKnown<T>(List<T> list, Predicate<T> isKnown)
+    {
+        int unknown = list.RemoveAll(entry => !isKnown(entry));
+        if (unknown > 0) Log.Warning($"{unknown} {typeof(T).Name} of the player's record are left out, since no table has them.");
+    }
+
     /// <summary>Puts a new entry in the place of a missing one, where places count.</summary>
     public static List<T> Fill<T>(List<T>? list) where T : class, new()
     {

@@ -44,6 +44,25 @@ public sealed class TownTests : TownRun
     }
 
     [Fact]
+    public void What_the_server_did_without_an_answer_is_made_good_after_a_restart()
+    {
+        var mail = FetchMail();
+        Refresh(Trade.Refresh);
+        var product = Game.Get<FriendShopBlueprint>()[0];
+        int energy = Player.GetEnergy(), coins = Player.GetCoin(), answers = 0;
+        Server.Faults.IsMute = true;
+        Trade.Buy(product, _ => answers++);
+        Mail.Claim(mail, _ => answers++, _ => answers++);
+        Until(() => answers == 2);
+        Server.Faults.IsMute = false;
+
+        using var stored = ReadWhatIsStored();
+        Refresh(new FriendTrade(Network, Player, Game.Get<FriendShopBlueprint>(), stored).Refresh);
+        Refresh(new MailGifts(Network, Player, stored).Refresh);
+        Assert.Equal((energy + product.Product.Amount, coins + 500), (Player.GetEnergy(), Player.GetCoin()));
+    }
+
+    [Fact]
     public void A_screen_that_has_closed_hears_no_late_answer()
     {
         var requests = new ServerRequests(Network);
@@ -60,6 +79,18 @@ public sealed class TownTests : TownRun
         requests.Ask<SCGetFriendData>(new CSGetFriendData(), _ => isLater = true);
         Until(() => isLater);
         Assert.Equal(0, answers);
+    }
+
+    /// <summary>As the next run of the game finds it.</summary>
+    LocalDataServices ReadWhatIsStored()
+    {
+        var now = Game.World.Folder;
+        Game.Get<ILocalDataServices>().KeepBackup();
+        var next = new PlayerFolder(now["next"]);
+        foreach (string file in new[] { "game_state", "store.key" }) File.Copy(now[file], next[file]);
+        var store = new LocalDataServices(next);
+        store.Init();
+        return store;
     }
 
     NetworkMailData FetchMail()

@@ -100,6 +100,25 @@ public sealed class LevelTutorialTests
     }
 
     [Fact]
+    public void A_lost_first_battle_pays_nothing_and_begins_anew()
+    {
+        using var battle = new BattleRun(scene: "Level_tut");
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        int coins = battle.Player.GetCoin();
+        battle.Level.State = LevelState.Defeat;
+        battle.RunUntil(screens.PresenterIsShowing<ResultOuttroTutorialPresenter>);
+        battle.Run(2);
+        Assert.Equal((coins, false), (battle.Player.GetCoin(), battle.Player.GetTutorialState((int)TutorialIndex.IntroGuide)));
+        screens.GetPresenterByType<ResultOuttroTutorialPresenter>()!.View.BtnAgain.Click();
+        battle.RunUntil(() =>
+        {
+            // Scenes are read on a worker, in its own time.
+            Thread.Sleep(1);
+            return battle.World.Scenes.FindFirst<LevelManager>() is { IsOver: false };
+        }, 600);
+    }
+
+    [Fact]
     public void Two_vehicles_learn_to_take_turns_when_the_player_was_sent_for_that()
     {
         using var battle = new BattleRun(static player =>

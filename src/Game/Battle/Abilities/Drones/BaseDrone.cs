@@ -15,7 +15,7 @@ public class BaseDrone : ADrone
     const float WaitingZ = -3;
 
     [Setting] protected ActsControl _actsControl;
-    [Setting("Stuns who comes near while there is a clone.")] SceneObject? _stunZone;
+    [Setting("Stuns who comes near while there is a clone.")] protected SceneObject? _stunZone;
     [Setting("A clone comes or goes.", PlaysOnce = true)] SceneObject? _droneCloneEffect;
     [Setting("The drone itself, unless another template is given.")] SceneObject? _cloneDrone;
     [Setting("World units below the squad where it waits for a boss.")] float _radius = 4;
@@ -26,7 +26,9 @@ public class BaseDrone : ADrone
     protected Transform? _target;
     protected bool _hasTarget;
     BaseDrone? _mainDrone;
-    bool _upgraded;
+
+    /// <summary>The squad has the power that doubles drones.</summary>
+    protected bool _upgraded;
 
     public override Transform? Target => _target.Alive();
 
@@ -93,17 +95,7 @@ public class BaseDrone : ADrone
         TargetSize = choice.Size;
     }
 
-    void OnLevelStateChanged(LevelStateChangedSignal signal)
-    {
-        if (signal.State == LevelState.FacingBoss)
-        {
-            _actsControl.Pause();
-            Transform.Position = (_playerTransform.Squad.Position - Vector3.UnitY * _radius).WithZ(WaitingZ);
-        }
-        else if (signal.State == LevelState.StartedBossFight) _actsControl.Resume();
-    }
-
-    void OnActiveDrone(PlayerCloneDroneSignal signal)
+    protected virtual void OnActiveDrone(PlayerCloneDroneSignal signal)
     {
         _upgraded = signal.clone;
         if (!signal.clone)
@@ -114,11 +106,26 @@ public class BaseDrone : ADrone
         else if (!IsClone) StartRoutine(Split());
     }
 
+    protected virtual void BecomeCloneOf(BaseDrone drone)
+    {
+        _mainDrone = drone;
+        _upgraded = true;
+    }
+
+    void OnLevelStateChanged(LevelStateChangedSignal signal)
+    {
+        if (signal.State == LevelState.FacingBoss)
+        {
+            _actsControl.Pause();
+            Transform.Position = (_playerTransform.Squad.Position - Vector3.UnitY * _radius).WithZ(WaitingZ);
+        }
+        else if (signal.State == LevelState.StartedBossFight) _actsControl.Resume();
+    }
+
     IEnumerator<Wait> Split()
     {
         var clone = PoolServices.SpawnObject(_cloneDrone ?? Object, Transform.Position, Transform.Rotation).Object.Get<BaseDrone>()!;
-        clone._mainDrone = this;
-        clone._upgraded = true;
+        clone.BecomeCloneOf(this);
         ShowCloneEffect();
         for (int i = 0; i < SplitSteps; i++)
         {

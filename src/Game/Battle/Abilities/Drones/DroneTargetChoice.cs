@@ -14,6 +14,9 @@ public struct DroneTargetChoice(Vector2 from, float range, int blockMask)
 
     public HashSet<Transform>? Avoided { get; init; }
 
+    /// <summary>Is filled with the best ones.</summary>
+    public DroneTargetList? Ranking { get; init; }
+
     public Transform? Target { get; private set; }
 
     /// <summary>Radius of the target in world units.</summary>
@@ -37,6 +40,7 @@ public struct DroneTargetChoice(Vector2 from, float range, int blockMask)
             if (distance - size >= range || World.Current.Physics.Ray(from, way, distance, blockMask, out _)) return;
         }
         float score = TargetChoice.Score(range, distance, priority);
+        Ranking?.Insert(target, size, score);
         if (score <= _bestScore) return;
         _bestScore = score;
         Target = target;

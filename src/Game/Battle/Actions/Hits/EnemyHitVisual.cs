@@ -10,10 +10,11 @@ public class EnemyHitVisual : Component
     [Setting("Milliseconds of a flash.")] protected int _milisecondDelay = 60;
     [Setting("Milliseconds until the next flash may begin.")] protected int _cooldownTime = 100;
     [Setting("What flashes, with all below it; the whole unit without one.")] Transform? _renderer;
+    [Setting("Of the usual brightness; less on what has details to be seen in the middle of a fight.")] float _strength = 1;
     [Inject] readonly SignalBus _signal;
 
     readonly List<Mesh> _looks = [];
-    Colour _hitColor = Bright(1), _normalColor = Colour.White;
+    Colour _hitColor, _normalColor = Colour.White;
     Routine? _flash;
     bool _doHit;
 
@@ -44,6 +45,7 @@ public class EnemyHitVisual : Component
 
     protected override void OnStarted()
     {
+        if (_hitColor == default) _hitColor = Bright(_strength);
         Gather(_looks, _renderer ?? Transform);
         _signal.Subscribe<EnemyHitSignal>(Hit);
         _signal.Subscribe<EnemyHitVisualSignal>(ChangeVisual);

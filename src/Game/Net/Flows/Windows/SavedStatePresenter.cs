@@ -2,10 +2,9 @@ namespace Drellix.Game.Net.Flows.Windows;
 
 /// <summary>A window about the saved state that waits for an answer.</summary>
 [PopupInfo("UIPopupSavedState", isCloseWhenTapOutside: false)]
-public sealed class SavedStatePresenter(SignalBus signalBus) : ConfirmWindowBasePresenter<UIPopupSavedState, SavedStateModel>(signalBus)
+public sealed class SavedStatePresenter(SignalBus signalBus, TimeWrapper timeWrapper)
+    : PausingWindowPresenter<UIPopupSavedState, SavedStateModel>(signalBus, timeWrapper)
 {
-    public override bool EscapeAction() => false;
-
     protected override void BindData(SavedStateModel model)
     {
         base.BindData(model);

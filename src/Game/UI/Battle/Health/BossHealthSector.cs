@@ -8,9 +8,6 @@ public sealed class BossHealthSector : Component
     /// <summary>Seconds.</summary>
     const float DrainTime = 0.35f;
 
-    /// <summary>Differences below this are none.</summary>
-    const float Hair = 0.000001f;
-
     [Setting] Bar _slider;
     [Setting("The frame of the one that drains.")] SceneObject _external;
 
@@ -33,7 +30,7 @@ public sealed class BossHealthSector : Component
     {
         if (value > 0 && (_previousValue <= 0 || (value < _previousValue && !_isFirst))) SetActive(true);
         if ((value == 0 && _previousValue > 0) || (value >= 1 && _previousValue < 1 && !_isFirst)) SetActive(false);
-        if (MathF.Abs(value - _previousValue) > Hair) _slider.ValueTo(value, DrainTime);
+        if (value != _previousValue) _slider.ValueTo(value, DrainTime);
         _previousValue = value;
     }
 

@@ -67,12 +67,13 @@ public sealed class UIPopupRevivePresenter(
 
     IEnumerator<Wait> CountDown()
     {
-        for (; _currentCounter >= 0; _currentCounter--)
+        for (; ; _currentCounter--)
         {
             View.TxtCountDown.Write(_currentCounter);
             View.CountDownRing.Shown = (float)_currentCounter / View.Duration;
             View.TxtCountDown.Transform.PunchScale(new Vector3(0.25f), 0.3f, vibrato: 1).On(Clock.Real);
             AudioManager.Play2DSfx("count_down");
+            if (_currentCounter <= 0) break;
             yield return Wait.RealSeconds(1);
         }
         Lose();

@@ -4,7 +4,7 @@ using Drellix.Game.UI.Tutorials;
 
 namespace Drellix.Game.UI.Battle;
 
-/// <summary>The end of the first battle. It is always a victory, pays like the first level, and brings the freed prisoner to the base.</summary>
+/// <summary>The end of the first battle. A victory pays like the first level and brings the freed prisoner to the base; a lost one begins anew.</summary>
 [ScreenInfo("ResultOuttroTutorial")]
 public sealed class ResultOuttroTutorialPresenter(
     SignalBus signalBus, IScreenManager screenManager, SceneDirector sceneDirector, UserRecordManager record, PlayerItemReceiver receiver,
@@ -37,9 +37,26 @@ public sealed class ResultOuttroTutorialPresenter(
 
     public override void BindData()
     {
+        bool isWon = LevelManager.Instance.State == LevelState.Victory;
         bool isHomeNext = DrellixConfig.RemoteConfig.TutorialForceOutHome;
-        View.BtnNextLevel.Object.SetActive(!isHomeNext);
-        View.BtnGoHome.Object.SetActive(isHomeNext);
+        View.BtnNextLevel.Object.SetActive(isWon && !isHomeNext);
+        View.BtnGoHome.Object.SetActive(isWon && isHomeNext);
+        if (isWon) Reward();
+        View.Present(isWon);
+    }
+
+    public override bool EscapeAction() => false;
+
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.BtnNextLevel.OnClick.Add(OnClickNext);
+        View.BtnGoHome.OnClick.Add(() => Leave(SceneNames.Home));
+        View.BtnAgain.OnClick.Add(() => Leave(SceneNames.TutorialLevel));
+    }
+
+    void Reward()
+    {
         PayLevel();
         var staff = basement.CreateNewStaff(-1);
         basement.SaveNewStaff(staff);
@@ -50,16 +67,6 @@ public sealed class ResultOuttroTutorialPresenter(
         Show(View.PlayCoinRewardItems[0], ResourceType.Coin, receiver.TotalCoin);
         record.AddCoin(receiver.TotalCoin, Where, PlayReward);
         record.Save();
-        View.Present();
-    }
-
-    public override bool EscapeAction() => false;
-
-    protected override void OnViewReady()
-    {
-        base.OnViewReady();
-        View.BtnNextLevel.OnClick.Add(OnClickNext);
-        View.BtnGoHome.OnClick.Add(OnClickHome);
     }
 
     /// <summary>The first two amounts of the first level, as coins and as cash.</summary>
@@ -81,9 +88,9 @@ public sealed class ResultOuttroTutorialPresenter(
         UIServices.PlaySoundClick();
     }
 
-    void OnClickHome()
+    void Leave(string scene)
     {
         UIServices.PlaySoundClick();
-        sceneDirector.LoadInnerLoadingScene(SceneNames.Home);
+        sceneDirector.LoadInnerLoadingScene(scene);
     }
 }

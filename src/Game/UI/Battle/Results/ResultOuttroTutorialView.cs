@@ -2,12 +2,14 @@ namespace Drellix.Game.UI.Battle;
 
 public sealed class ResultOuttroTutorialView : BaseView
 {
-    /// <summary>Seconds for which only the victory is seen, and then until the rewards pop up.</summary>
+    /// <summary>Seconds for which only the outcome is seen, and then until the rewards pop up.</summary>
     const float IntroTime = 0.9f, RewardDelay = 0.5f;
 
     [Setting("Coins and cash of the level.")] RewardItem[] _rewardItems = [];
     [Setting("The coins that were picked up, and the first member of the staff.")] RewardItem[] _playCoinRewardItems = [];
     [Setting] Button _btnNextLevel, _btnGoHome;
+    [Setting("After a defeat.")] Button _btnAgain;
+    [Setting] SceneObject _victory, _defeat;
     [Setting("Shown once the victory has been seen.")] SceneObject _result, _playReward, _bottomBtns;
 
     public RewardItem[] TutorialRewardItems => _rewardItems;
@@ -18,10 +20,15 @@ public sealed class ResultOuttroTutorialView : BaseView
 
     public Button BtnGoHome => _btnGoHome;
 
-    public void Present()
+    public Button BtnAgain => _btnAgain;
+
+    public void Present(bool isWon)
     {
+        _victory.SetActive(isWon);
+        _defeat.SetActive(!isWon);
+        _btnAgain.Object.SetActive(!isWon);
         ShowAll(false);
-        StartRoutine(Reveal());
+        StartRoutine(isWon ? Reveal() : LetRepeat());
     }
 
     IEnumerator<Wait> Reveal()
@@ -30,6 +37,12 @@ public sealed class ResultOuttroTutorialView : BaseView
         ShowAll(true);
         yield return Wait.RealSeconds(RewardDelay);
         foreach (var item in _playCoinRewardItems) item.FirstShowVisual();
+    }
+
+    IEnumerator<Wait> LetRepeat()
+    {
+        yield return Wait.RealSeconds(IntroTime);
+        _bottomBtns.Show();
     }
 
     void ShowAll(bool isOn)

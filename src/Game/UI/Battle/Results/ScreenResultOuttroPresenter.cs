@@ -104,7 +104,7 @@ public sealed class ScreenResultOuttroPresenter(
 
     void ShowQuestResult(bool isClaimed, bool isGranted)
     {
-        ResourceRecord[] rewards = [.. gameDataManager.GetLevelRewards(Level, Difficulty), .. FreedStaff()];
+        var rewards = gameDataManager.GetLevelRewards(Level, Difficulty);
         View.QuestRewards.SetCount(rewards.Length);
         for (int i = 0; i < rewards.Length; i++)
         {
@@ -115,13 +115,6 @@ public sealed class ScreenResultOuttroPresenter(
             else if (isGranted && reward is { Type: ResourceType.Staff, ItemID: < 0 }) Recruit(reward.Amount, reward.ItemID, item);
             else if (isGranted) Grant(reward);
         }
-    }
-
-    /// <summary>Prisoners who were flown home work there from now on.</summary>
-    static IEnumerable<ResourceRecord> FreedStaff()
-    {
-        int count = LevelManager.Instance.FlownPOWs;
-        if (count > 0) yield return new ResourceRecord(ResourceType.Staff, -1, count);
     }
 
     /// <summary>New people for the base. A tap on them shows who has come.</summary>

@@ -89,8 +89,9 @@ public sealed class TutorialLevelTutStep : TutorialStep
     void OnLevelState(LevelStateChangedSignal signal)
     {
         if (signal.State == LevelState.Started) TakeGunAway().Forget(this);
-        // However it ended: the result follows, and nobody gets it twice.
-        else if (LevelManager.Instance.IsOver && _isPerforming) _signalBus.Fire(new TutorialCompleteSignal { tutorialIndex = IndexOfTutorial });
+        else if (signal.State == LevelState.Victory && _isPerforming) _signalBus.Fire(new TutorialCompleteSignal { tutorialIndex = IndexOfTutorial });
+        // Who has lost learns it all anew.
+        else if (signal.State == LevelState.Defeat) Object.Hide();
     }
 
     /// <summary>Once everything has started.</summary>

@@ -2,7 +2,7 @@ using Drellix.Game.UI.Battle;
 
 namespace Drellix.Game.UI.Tutorials;
 
-/// <summary>What stands over the first battle: little more than the stick. It leads to its result, which is always a good one.</summary>
+/// <summary>What stands over the first battle: little more than the stick. It leads to its result.</summary>
 [ScreenInfo("ScreenHUD")]
 public sealed class TutorialScreenHUDPresenter(SignalBus signalBus, IScreenManager screenManager, QuestTracker questTracker)
     : BaseScreenPresenter<TutorialHUDView>(signalBus)

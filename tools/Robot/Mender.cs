@@ -1,0 +1,55 @@
+namespace Drellix.Robot;
+
+/// <summary>Brings a level back to plan by the health and damage of its enemies, as far as these can do it.</summary>
+sealed class Mender(int level, LevelPlan plan)
+{
+    /// <summary>Beyond them the level itself needs work.</summary>
+    const double Least = 0.6, Most = 1.6;
+
+    /// <summary>Of seconds and harm: smaller differences are left alone.</summary>
+    const double Enough = 0.08;
+
+    /// <summary>Part of a difference is chance, so a step makes up for less than all of it.</summary>
+    const double Damping = 0.85;
+
+    /// <returns>The runs with the correction that has come closest, which stays.</returns>
+    public LevelReport Mend(Func<LevelReport> play, int times)
+    {
+        var report = play();
+        var (best, kept) = (report, plan.GetCorrection(level));
+        for (; times > 0 && !best.IsAsPlanned; times--)
+        {
+            Console.WriteLine($"{report}; corrected");
+            var before = plan.GetCorrection(level);
+            plan.Correct(level, Change(before, report));
+            if (plan.GetCorrection(level) == before) break;
+            report = play();
+            if (report.Miss < best.Miss) (best, kept) = (report, plan.GetCorrection(level));
+        }
+        plan.Correct(level, kept);
+        return best;
+    }
+
+    Correction Change(Correction used, LevelReport report)
+    {
+        double bossPlan = Campaign.IsBoss(level) ? plan.BossSeconds(level) : 0, bossHarmPlan = Campaign.IsBoss(level) ? Parameters.BossHarm : 0;
+        var (health, damage) = Change(60 * report.Minutes - report.BossSeconds, 60 * plan.Minutes(level) - bossPlan,
+            report.HealthLost - report.BossHarm, plan.HealthLost(level) - bossHarmPlan);
+        var changed = used with { Health = Limit(used.Health * health), Damage = Limit(used.Damage * damage) };
+        if (bossPlan == 0 || report.BossSeconds == 0) return changed;
+        (health, damage) = Change(report.BossSeconds, bossPlan, report.BossHarm, bossHarmPlan);
+        return changed with { BossHealth = Limit(used.BossHealth * health), BossDamage = Limit(used.BossDamage * damage) };
+    }
+
+    /// <summary>Who stands longer also hurts longer.</summary>
+    static (double Health, double Damage) Change(double seconds, double plannedSeconds, double harm, double plannedHarm)
+    {
+        double health = Share(seconds, plannedSeconds);
+        return (health, Share(harm * Math.Sqrt(health), plannedHarm));
+    }
+
+    static double Share(double value, double planned) =>
+        Math.Abs(value / planned - 1) < Enough ? 1 : Math.Pow(Math.Clamp(planned / Math.Max(value, 0.01), Least, Most), Damping);
+
+    static double Limit(double factor) => Math.Round(Math.Clamp(factor, Least, Most), 2);
+}
