@@ -14,6 +14,9 @@ public sealed class FightTests
     /// <summary>Share of the health that each blow costs, seconds from one to the next.</summary>
     const float Blow = 0.1f, Between = 1.3f;
 
+    /// <summary>They come from outside.</summary>
+    static readonly string[] _trains = ["IronCaravanField", "NightExpressField"];
+
     public static TheoryData<string> Fields
     {
         get
@@ -44,12 +47,24 @@ public sealed class FightTests
             {
                 battle.Run(0.1f);
                 Assert.InRange(VlyBulletManager.Instance.Count, 0, MostShots);
+                if (!_trains.Contains(field)) AssertInArena(battle);
             }
         }
         Assert.Equal(LevelState.Victory, battle.Level.State);
         battle.Run(1);
         Assert.Empty(Dangers(battle).Except(quiet).Select(static danger => danger.Object.Path));
         Assert.Empty(battle.World.Content.All<Sound>().Where(sound => sound.Loops && battle.World.Audio.IsPlaying(sound.Name)).Select(static sound => sound.Name));
+    }
+
+    static void AssertInArena(BattleRun battle)
+    {
+        var middle = battle.World.Scenes.FindFirst<BossLevelManager>()!.Transform.Position.Flat();
+        foreach (var boss in battle.Level.AliveEnemies.Where(static enemy => enemy.IsBoss))
+        {
+            var place = boss.Transform.Position.Flat() - middle;
+            Assert.InRange(place.X, -10, 10);
+            Assert.InRange(place.Y, -13, 15);
+        }
     }
 
     static IEnumerable<Component> Dangers(BattleRun battle)
