@@ -23,8 +23,9 @@ public sealed class DropDroneAction : ANormalAction
     public override void Execute()
     {
         base.Execute();
-        _drone1.Crash(_explodeEffect, _scaleFactor);
-        _drone2.Crash(_explodeEffect, _scaleFactor);
+        _drone1.FallDown(_explodeEffect, _scaleFactor);
+        _drone2.FallDown(_explodeEffect, _scaleFactor);
+        PoolServices.SpawnEffect(_explodeEffect, _drone2.Transform.Position, GameServices.RotIdentity, _scaleFactor);
         if (_recordManager.GetMaxReachedLevel() < LevelAfter) After(_firstTimeDelay, _onFirstTime.Run);
         else
         {

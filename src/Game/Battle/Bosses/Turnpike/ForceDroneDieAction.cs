@@ -7,5 +7,9 @@ public sealed class ForceDroneDieAction : AInstantAction
     [Setting("As it is hit, and where it comes down.", PlaysOnce = true)] SceneObject _explodeEffect;
     [Setting("Size of the effect.")] float _scaleFactor = 1;
 
-    protected override void Do() => _drone.Crash(_explodeEffect, _scaleFactor);
+    protected override void Do()
+    {
+        PoolServices.SpawnEffect(_explodeEffect, _drone.Transform.Position, GameServices.RotIdentity, _scaleFactor);
+        _drone.FallDown(_explodeEffect, _scaleFactor);
+    }
 }

@@ -35,20 +35,17 @@ public sealed class MiniDrone : BaseEnemy
         FireHealthSignal();
     }
 
-    /// <summary>It is hit, tumbles down and is gone.</summary>
-    /// <param name="effect">As it is hit, and where it comes down.</param>
-    /// <param name="size">Of the effect.</param>
-    public void Crash(SceneObject effect, float size)
-    {
-        Dead();
-        PoolServices.SpawnEffect(effect, Transform.Position, GameServices.RotIdentity, size);
-        StartRoutine(Fall(effect, size));
-    }
-
     public void Dead()
     {
         _bus.Fire(new EnemyDieSignal { enemy = this, killedBy = KilledBy.PlayerShot });
         _script?.ForceTakeEndAction();
+    }
+
+    /// <summary>It dies, tumbles out of the air and bursts on the ground.</summary>
+    public void FallDown(SceneObject burst, float size = 1)
+    {
+        Dead();
+        StartRoutine(Fall(burst, size));
     }
 
     protected override void OnStarted()
@@ -57,7 +54,13 @@ public sealed class MiniDrone : BaseEnemy
         _bus.Subscribe<EnemyUntargetableSignal>(OnTargetable);
     }
 
-    IEnumerator<Wait> Fall(SceneObject effect, float size)
+    /// <summary>Shots pass one at which nobody can aim.</summary>
+    void OnTargetable(EnemyUntargetableSignal signal)
+    {
+        if (signal.baseEnemy == this) _collider2D.Object.Layer = signal.targetable ? Layers.Enemy : Layers.Default;
+    }
+
+    IEnumerator<Wait> Fall(SceneObject burst, float size)
     {
         var from = Transform.Position;
         var tumble = _tumble;
@@ -68,13 +71,7 @@ public sealed class MiniDrone : BaseEnemy
             tumble += _growingTumble;
             yield return Wait.Step;
         }
-        PoolServices.SpawnEffect(effect, Transform.Position, GameServices.RotIdentity, size);
+        PoolServices.SpawnEffect(burst, Transform.Position, GameServices.RotIdentity, size);
         Object.Hide();
-    }
-
-    /// <summary>Shots pass one at which nobody can aim.</summary>
-    void OnTargetable(EnemyUntargetableSignal signal)
-    {
-        if (signal.baseEnemy == this) _collider2D.Object.Layer = signal.targetable ? Layers.Enemy : Layers.Default;
     }
 }
