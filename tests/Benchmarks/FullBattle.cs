@@ -56,6 +56,14 @@ sealed class FullBattle : IDisposable
         }
     }
 
+    /// <summary>One of several things, spread over the picture row by row.</summary>
+    public void Place(string template, int number, int count)
+    {
+        int columns = Math.Min(count, 4);
+        var place = new Vector3((number % columns + 0.5f) * 16 / columns - 8, 4 + number / columns * 4, 0);
+        World.Content.Make(template, LevelManager.Instance.Transform)!.Transform.Position = _squad.Transform.Position + place;
+    }
+
     /// <summary>A frame, before which shots and effects are made up to their number.</summary>
     public void Frame(int particles = 0)
     {
