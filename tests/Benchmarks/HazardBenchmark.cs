@@ -2,7 +2,7 @@ using Drellix.Game.Battle.Level;
 
 namespace Drellix.Benchmarks;
 
-/// <summary>A picture full of units and of all hazards of one chapter. Hurt units are replaced before the next chapter.</summary>
+/// <summary>A picture full of units and of all hazards of one chapter. Nobody shoots at the units.</summary>
 static class HazardBenchmark
 {
     const int WarmUp = 150, Runs = 300;
@@ -30,12 +30,17 @@ static class HazardBenchmark
         foreach (var (chapter, hazards) in _chapters)
         {
             using var battle = new FullBattle();
-            battle.SendUnits();
             foreach (var (template, count) in hazards)
                 for (int i = 0; i < count; i++) battle.Place(template, i, count);
-            for (int i = 0; i < WarmUp; i++) battle.World.Loop.Steps(1);
-            var step = Stopwatches.Compare(0, Runs, () => battle.World.Loop.Steps(1))[0];
-            Console.WriteLine($"  {chapter,-16}{step.Milliseconds,7:0.000} ms  {step.Bytes,7:0} bytes   {LevelManager.Instance.TotalAliveEnemy} units left");
+            var step = Stopwatches.Compare(WarmUp, Runs, () => GoOn(battle), () => battle.World.Loop.Steps(1))[1];
+            Console.WriteLine($"  {chapter,-16}{step.Milliseconds,7:0.000} ms  {step.Bytes,7:0} bytes   {LevelManager.Instance.OnScreenEnemies.Count} units on screen");
         }
+    }
+
+    /// <summary>Units wake in frames, and those whom the hazards have killed are replaced.</summary>
+    static void GoOn(FullBattle battle)
+    {
+        battle.SendUnits();
+        battle.World.Loop.Frames(1);
     }
 }

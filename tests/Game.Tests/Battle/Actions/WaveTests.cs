@@ -15,7 +15,8 @@ public sealed class WaveTests
     public void A_wave_is_over_when_all_that_it_brought_are_beaten(string scene, int units)
     {
         using var battle = new BattleRun(scene: scene);
-        var wave = battle.World.Scenes.FindAll<ASurvivalWave>(withInactive: true).MinBy(wave => Vector3.Distance(wave.Transform.Position, battle.Squad.Transform.Position))!;
+        var here = battle.Squad.Transform.Position;
+        var wave = battle.World.Scenes.FindAll<ASurvivalWave>(withInactive: true).MinBy(wave => Vector3.Distance(wave.Transform.Position, here))!;
         battle.Drive(Key.W, 1);
         battle.RunUntil(() => wave.Object.IsActive, 3);
         for (int i = 0; i < 300 && wave.Object.IsActive; i++)
