@@ -46,14 +46,25 @@ sealed class FullBattle : IDisposable
         }
     }
 
+    /// <summary>Up to their number; whoever has died is replaced.</summary>
     public void SendUnits()
     {
-        for (int i = 0; i < Units; i++)
+        for (int i = LevelManager.Instance.TotalAliveEnemy; i < Units; i++)
         {
             var unit = World.Content.Make(_kinds[i % _kinds.Length], LevelManager.Instance.Transform)!;
             unit.Transform.Position = _squad.Transform.Position + new Vector3(i % 15 - 7, 4 + i / 15 * 0.8f, 0);
             World.Scenes.Active.Container.Signals.Fire(new EnemySpawnSignal { enemy = unit.Get<BaseEnemy>()! });
         }
+    }
+
+    /// <summary>One of several things, spread over the picture row by row.</summary>
+    public void Place(string template, int number, int count)
+    {
+        int columns = Math.Min(count, 4);
+        var place = new Vector3((number % columns + 0.5f) * 16 / columns - 8, 4 + number / columns * 4, 0);
+        var made = World.Content.Make(template, LevelManager.Instance.Transform)!;
+        made.Transform.Position = _squad.Transform.Position + place;
+        made.Get<BombDropPlane>()?.DropBomb();
     }
 
     /// <summary>A frame, before which shots and effects are made up to their number.</summary>

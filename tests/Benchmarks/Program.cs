@@ -17,6 +17,7 @@ if (args is [StartBenchmark.BareWindow])
     ("path", PathBenchmark.Run),
     ("ground", ProvingGroundBenchmark.Run),
     ("battle", BattleBenchmark.Run),
+    ("hazards", HazardBenchmark.Run),
     ("fight", FightBenchmark.Run),
     ("drawing", DrawingBenchmark.Run),
     ("picture", PictureBenchmark.Run),

@@ -100,7 +100,7 @@ sealed class Campaign(GameTables tables)
     public static double BattleMinutes(int level)
     {
         double boss = IsBoss(level) ? BossSeconds(level) * BossPauses : 0;
-        return 0.9 + 0.5 * level / Parameters.LastLevel + (FightSeconds(level) * Road(level) * 1.25 + boss) / 60;
+        return (0.9 + 0.5 * level / Parameters.LastLevel) * Road(level) + (FightSeconds(level) * Road(level) * 1.25 + boss) / 60;
     }
 
     /// <summary>The resources of a first win. The items stand in the table.</summary>

@@ -11,6 +11,8 @@ sealed class TablePlans(string folder, GameTables tables, Campaign campaign, Cor
     /// <summary>Damage of a boss's parts, in health of the vehicle that it is made for: body, gun, heavy gun, field, escort, fast gun.</summary>
     static readonly double[] _bossParts = [0, 0.04, 0.10, 0.025, 0.03, 0.02];
 
+    readonly MissionPlan _missions = new(campaign);
+
     public static string[] Names { get; } = ["level", "enemy", "boss", "vehicle", "gun", "drone", "mod", "tuning", "mission", "account"];
 
     public TableFile Plan(string name) => name switch
@@ -54,13 +56,11 @@ sealed class TablePlans(string folder, GameTables tables, Campaign campaign, Cor
         row.Set("PowHard", campaign[level].PowHard);
     }
 
-    /// <summary>From stage 2 on the clock is the danger of a defense, not the bullet: its factory has only three health values.</summary>
     void PlanMission(TableFile.Row mission, TableFile.Row row)
     {
-        int level = 15 * row.Whole("Level") + 10;
-        bool isDefense = mission.Whole("ID") == 0;
+        int stage = row.Whole("Level"), level = MissionPlan.LevelOf(stage);
         row.Set("Power", campaign[level].PowEasy);
-        SetRates(row, campaign[level], campaign[isDefense ? Math.Min(level, 40) : level].DamageRate, new Correction());
+        SetRates(row, campaign[level], _missions.DamageRate(mission.Whole("ID"), stage), _missions.GetCorrection(mission.Whole("ID"), stage));
         row.Set("CompletionReward1", Campaign.MissionReward(level));
     }
 

@@ -2,6 +2,7 @@ using Drellix.Game.Battle.Bosses;
 using Drellix.Game.Definitions.Loading;
 using Drellix.Game.PlayerData;
 using Drellix.Game.PlayerData.Managers;
+using Drellix.Game.UI.Battle;
 
 namespace Drellix.Robot;
 
@@ -43,7 +44,7 @@ static class Battle
             : LevelManager.Instance.State == LevelState.Defeat ? "the mission was lost"
             : IsOver(hasBoss) ? "its boss is still to be built" : $"stood at {driver.Place:0} before {driver.Goal}";
         return new Outcome(isWon, hasBoss, frames / FramesASecond / 60, bossFrames / FramesASecond, harm.BossHarm,
-            LevelManager.Instance.TotalDeadEnemy, harm.Harm, harm.Places, end);
+            LevelManager.Instance.TotalDeadEnemy, harm.Harm, harm.Places, end, world.Scenes.FindFirst<AMissionHUD>()?.PercentMission);
     }
 
     static bool IsOver(bool hasBoss) => LevelManager.Instance.IsOver || (!hasBoss && LevelManager.Instance.State == LevelState.FacingBoss);

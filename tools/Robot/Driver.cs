@@ -39,6 +39,7 @@ sealed class Driver
     readonly Vector2 _arena;
     readonly List<AirDefenseMissileSystem> _sites;
     readonly List<ShieldingOre> _ores;
+    readonly Ambush? _ambush;
     BaseEnemy? _enemy;
     int _frame, _idleLooks;
 
@@ -53,6 +54,7 @@ sealed class Driver
         _scout = new Scout(world, _squad.Transform);
         _sites = world.Scenes.FindAll<AirDefenseMissileSystem>();
         _ores = world.Scenes.FindAll<ShieldingOre>();
+        _ambush = Ambush.Find(world);
         _arena = world.Scenes.FindFirst<BossLevelManager>()?.Transform.Position.Flat() ?? default;
         world.Scenes.Active.Container.Signals.Subscribe<PlayerNoMoreSignal>(() => IsLost = true);
     }
@@ -75,19 +77,27 @@ sealed class Driver
         _dangers.Look(here, (float)FramesToReact / FramesASecond);
         _care.Look();
         var enemy = ChooseEnemy(here);
-        if (enemy is not null && IsFighting(here, enemy))
+        bool isCalled = FindCall(here) is not null;
+        if (enemy is not null && !isCalled && IsFighting(here, enemy))
         {
             _patience.Reset(here);
             Steer(Best(here, IsAtBoss && _care.Repair() is { } repair ? (repair.Flat() - here).Normal() : default, enemy));
             PressSkill();
             return;
         }
-        if (!IsAtBoss && _hops.IsLookingOut(here))
+        if (!IsAtBoss && !isCalled && _hops.IsLookingOut(here))
         {
             Steer(Best(here, default, enemy));
             return;
         }
         var goal = ChooseGoal(enemy).Flat();
+        if ((isCalled || _ambush is not null) && Vector2.Distance(here, goal) < AtHand / 2)
+        {
+            // It waits there; the gun works meanwhile.
+            _patience.Reset(here);
+            Steer(Best(here, default, enemy));
+            return;
+        }
         var remedy = _patience.Look(here);
         bool isStraight = IsAtBoss || Vector2.Distance(here, goal) < AtHand || remedy == Remedy.Ram;
         var way = isStraight ? (goal - here).Normal() : _scout.WayTo(goal.At(0));
@@ -132,12 +142,16 @@ sealed class Driver
         return isSeen && _idleLooks < LooksWithoutTarget;
     }
 
+    /// <summary>The nearest missile site that waits for the squad. Airships cost more than those on the road.</summary>
+    Vector3? FindCall(Vector2 here) => _sites.Select(static site => site.Call).Where(static zone => zone is not null)
+        .MinBy(zone => Vector2.DistanceSquared(zone!.Value.Flat(), here));
+
     /// <summary>A repair, if it is needed, then whoever is near, then the gate; while that is closed, those who were passed by.</summary>
     Vector3 ChooseGoal(BaseEnemy? enemy)
     {
         if (!IsAtBoss && _care.Repair() is { } repair) return Go(repair, "a repair");
-        foreach (var site in _sites)
-            if (site.Call is { } zone) return Go(zone, "a missile site");
+        if (FindCall(Place) is { } zone) return Go(zone, "a missile site");
+        if (_ambush is not null) return Go(_ambush.Place(Place), "the train");
         if (enemy is not null) return Go(AimAt(enemy), enemy.Object.Name);
         var gate = _world.Scenes.FindFirst<LevelGate>();
         bool isOpen = gate?.Object.GetBelow<GatePassage>() is not null;

@@ -15,7 +15,10 @@ sealed class LevelPlan : IDisposable
         _campaign = new Campaign(tables);
         _corrections = new Corrections(folder);
         _tables = new TablePlans(folder, tables, _campaign, _corrections);
+        Missions = new MissionPlan(_campaign);
     }
+
+    public MissionPlan Missions { get; }
 
     public SquadVehicle[] Squad(int level) => _campaign.ExpectedSquad(level);
 

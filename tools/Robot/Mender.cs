@@ -9,8 +9,14 @@ sealed class Mender(int level, LevelPlan plan)
     /// <summary>Of seconds and harm: smaller differences are left alone.</summary>
     const double Enough = 0.08;
 
-    /// <summary>Part of a difference is chance, so a step makes up for less than all of it.</summary>
-    const double Damping = 0.85;
+    /// <summary>Part of a difference is chance, and twice the damage costs more than twice the health, so a step is smaller than the difference.</summary>
+    const double Damping = 0.6;
+
+    /// <summary>Only a part of the time on a road is spent on bringing somebody down, so that part must change by more.</summary>
+    const double OfFights = 1.6;
+
+    /// <summary>Who stands twice as long hurts more than twice as much, for he is joined by others.</summary>
+    const double OfHarm = 1.5;
 
     /// <returns>The runs with the correction that has come closest, which stays.</returns>
     public LevelReport Mend(Func<LevelReport> play, int times)
@@ -34,18 +40,17 @@ sealed class Mender(int level, LevelPlan plan)
     {
         double bossPlan = Campaign.IsBoss(level) ? plan.BossSeconds(level) : 0, bossHarmPlan = Campaign.IsBoss(level) ? Parameters.BossHarm : 0;
         var (health, damage) = Change(60 * report.Minutes - report.BossSeconds, 60 * plan.Minutes(level) - bossPlan,
-            report.HealthLost - report.BossHarm, plan.HealthLost(level) - bossHarmPlan);
+            report.HealthLost - report.BossHarm, plan.HealthLost(level) - bossHarmPlan, OfFights);
         var changed = used with { Health = Limit(used.Health * health), Damage = Limit(used.Damage * damage) };
         if (bossPlan == 0 || report.BossSeconds == 0) return changed;
-        (health, damage) = Change(report.BossSeconds, bossPlan, report.BossHarm, bossHarmPlan);
+        (health, damage) = Change(report.BossSeconds, bossPlan, report.BossHarm, bossHarmPlan, 1);
         return changed with { BossHealth = Limit(used.BossHealth * health), BossDamage = Limit(used.BossDamage * damage) };
     }
 
-    /// <summary>Who stands longer also hurts longer.</summary>
-    static (double Health, double Damage) Change(double seconds, double plannedSeconds, double harm, double plannedHarm)
+    static (double Health, double Damage) Change(double seconds, double plannedSeconds, double harm, double plannedHarm, double power)
     {
-        double health = Share(seconds, plannedSeconds);
-        return (health, Share(harm * Math.Sqrt(health), plannedHarm));
+        double health = Math.Pow(Share(seconds, plannedSeconds), power);
+        return (health, Share(harm * Math.Pow(health, OfHarm), plannedHarm));
     }
 
     static double Share(double value, double planned) =>

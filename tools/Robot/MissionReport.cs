@@ -1,29 +1,31 @@
 namespace Drellix.Robot;
 
-/// <summary>The runs of one stage of a mission. It is made for a campaign level, whose squad plays it.</summary>
-sealed class MissionReport(string mission, int stage, Outcome[] outcomes)
+/// <summary>The runs of one stage of a mission beside the plan. The squad is that of the campaign level for which the stage is made.</summary>
+sealed class MissionReport(string mission, int stage, MissionPlan plan, Outcome[] outcomes)
 {
-    /// <summary>Campaign levels from one stage to the next, and before the first.</summary>
-    const int Step = 15, First = 10;
+    public const string Head = "stage           won   minutes (plan)   health lost (plan)  kills  goal  worst harm";
 
-    public const string Head = "stage           won   minutes  health lost  kills  worst harm";
-
+    /// <summary>In the order of their ids.</summary>
     static readonly string[] _missions = ["Defense", "Interception", "Timed"];
+
+    readonly int _id = Array.IndexOf(_missions, mission);
 
     public bool IsWon => outcomes.Any(outcome => outcome.IsWon);
 
+    /// <summary>Lost battles end early, so they say nothing about the length of a stage.</summary>
+    Outcome[] Counted => IsWon ? [.. outcomes.Where(outcome => outcome.IsWon)] : outcomes;
+
     /// <returns>How its scenes begin; null for no mission.</returns>
     public static string? Find(string name) => Array.Find(_missions, mission => mission.Equals(name, StringComparison.OrdinalIgnoreCase));
-
-    public static int LevelOf(int stage) => Step * stage + First;
 
     public override string ToString()
     {
         var worst = outcomes.SelectMany(outcome => outcome.Harm).GroupBy(harm => harm.Key).OrderByDescending(group => group.Sum(harm => harm.Value)).Take(3);
         string ends = string.Concat(outcomes.Where(outcome => !outcome.IsWon).Select(outcome => outcome.End).Distinct().Select(end => $"; {end}"));
-        int wins = outcomes.Count(outcome => outcome.IsWon);
-        return $"{mission + " " + stage,-14}  {wins}/{outcomes.Length}  {outcomes.Average(outcome => outcome.Minutes),7:0.00}"
-            + $"  {outcomes.Average(outcome => outcome.HealthLost),11:0.00}  {outcomes.Average(outcome => outcome.Kills),5:0}"
+        double minutes = Counted.Average(outcome => outcome.Minutes), health = Counted.Average(outcome => outcome.HealthLost);
+        return $"{mission + " " + stage,-14}  {outcomes.Count(outcome => outcome.IsWon)}/{outcomes.Length}"
+            + $"  {minutes,7:0.00} ({MissionPlan.Minutes(_id, stage):0.00})  {health,11:0.00} ({plan.HealthLost(_id, stage):0.00})"
+            + $"  {Counted.Average(outcome => outcome.Kills),5:0}  {outcomes.Average(outcome => outcome.Goal),3:0}%"
             + $"  {string.Join(", ", worst.Select(group => group.Key))}{ends}";
     }
 }

@@ -7,8 +7,9 @@ namespace Drellix.Robot;
 /// <param name="Harm">Bars of one vehicle that the squad lost in all, by what took them.</param>
 /// <param name="Places">The same, by where on the road.</param>
 /// <param name="End">What happened last, where the battle was not won.</param>
+/// <param name="Goal">Percent of the works that still stands, or of the caravan that is scrap.</param>
 sealed record Outcome(bool IsWon, bool HasBoss, double Minutes, double BossSeconds, double BossHarm, int Kills,
-    Dictionary<string, double> Harm, Dictionary<int, double> Places, string End)
+    Dictionary<string, double> Harm, Dictionary<int, double> Places, string End, float? Goal)
 {
     public double HealthLost => Harm.Values.Sum();
 }

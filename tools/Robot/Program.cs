@@ -61,12 +61,12 @@ static class Program
         using var plan = new LevelPlan();
         Console.WriteLine(MissionReport.Head);
         bool isWon = true;
-        foreach (int stage in stages)
+        foreach (int stage in stages.TakeWhile(static stage => stage < MissionPlan.Stages))
         {
             var outcomes = new Outcome[runs];
-            var squad = plan.Squad(MissionReport.LevelOf(stage));
+            var squad = plan.Squad(MissionPlan.LevelOf(stage));
             Parallel.For(0, runs, run => outcomes[run] = Battle.Play($"{mission}_{stage}", squad, run + 1, sortie));
-            var report = new MissionReport(mission, stage, outcomes);
+            var report = new MissionReport(mission, stage, plan.Missions, outcomes);
             Console.WriteLine(report);
             isWon &= report.IsWon;
         }

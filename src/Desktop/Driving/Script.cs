@@ -13,6 +13,9 @@ public sealed class Script(World world, string name, IEnumerable<string> lines)
     /// <summary>Seconds that a command waits for its view or button, unless it says otherwise.</summary>
     const float Patience = 10;
 
+    /// <summary>Seconds in which a line is typed, and after which nobody says more.</summary>
+    const float ReadingTime = 2, Silence = 4;
+
     readonly Queue<(int Number, string Text)> _lines =
         new(lines.Select((line, index) => (index + 1, line.Trim())).Where(line => line.Item2.Length > 0 && line.Item2[0] != '#'));
     readonly Hand _hand = new(world);
@@ -70,6 +73,7 @@ public sealed class Script(World world, string name, IEnumerable<string> lines)
         ["wait", var view] => WaitFor(view, Patience),
         ["wait", var view, var seconds] => WaitFor(view, Number(seconds)),
         ["tap", _, ..] => Tap(string.Join(' ', words[1..])),
+        ["read", _, ..] => Read(words[1..]),
         ["drag", var x, var y, var toX, var toY, var seconds] => _hand.Drag(Place(x, y), Place(toX, toY), Number(seconds)),
         ["hold", var key, var seconds] => _hand.Hold(_hand.KeyOf(key), Number(seconds)),
         ["key", var key] => _hand.Hold(_hand.KeyOf(key), 0),
@@ -79,8 +83,8 @@ public sealed class Script(World world, string name, IEnumerable<string> lines)
         ["texts"] => Do(() => new TextCheck(world).Write(Console.Out)),
         ["scene", var scene] => Load(scene),
         ["quit"] => Do(() => IsOver = true),
-        _ => throw new ScriptException("there is no such command. wait VIEW [SECONDS], wait SECONDS, tap NAME, drag X Y X Y "
-            + "SECONDS, hold KEY SECONDS, key KEY, type TEXT, shot FILE.png, expect NAME TEXT, texts, scene NAME, quit"),
+        _ => throw new ScriptException("there is no such command. wait VIEW [SECONDS], wait SECONDS, tap NAME, read NAME.., "
+            + "drag X Y X Y SECONDS, hold KEY SECONDS, key KEY, type TEXT, shot FILE.png, expect NAME TEXT, texts, scene NAME, quit"),
     };
 
     void Type(string text)
@@ -118,6 +122,24 @@ public sealed class Script(World world, string name, IEnumerable<string> lines)
         }
         for (var tap = _hand.Tap(place); tap.MoveNext();) yield return null;
     }
+
+    /// <summary>Goes on with whichever of the nodes is there, until none comes any more.</summary>
+    IEnumerator Read(string[] nodes)
+    {
+        for (float end = world.Time.RealNow + Silence; world.Time.RealNow < end;)
+        {
+            yield return null;
+            if (!Array.Exists(nodes, CanTap)) continue;
+            for (var reading = Pass(ReadingTime); reading.MoveNext();) yield return null;
+            new TextCheck(world).Write(Console.Out);
+            // A guide may have moved on by itself.
+            if (Array.Find(nodes, CanTap) is { } node)
+                for (var tap = Tap(node); tap.MoveNext();) yield return null;
+            end = world.Time.RealNow + Silence;
+        }
+    }
+
+    bool CanTap(string node) => _screen.WhyNotTap(node, out _) is null;
 
     IEnumerator Load(string scene)
     {

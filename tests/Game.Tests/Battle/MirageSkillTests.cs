@@ -30,7 +30,7 @@ public sealed class MirageSkillTests
         run.Combat.PlayerAbility.AddDefendAbility(new InvulnerableAbility(-1, BuffEventType.None));
         run.Put(0, 3, "GunNest");
         run.PressSkill();
-        run.Battle.Run(1.4f);
+        run.Battle.Run(1.1f);
         Assert.True(run.Skill.IsActive);
         run.Battle.RunUntil(() => !run.Skill.IsActive, 0.4f);
     }

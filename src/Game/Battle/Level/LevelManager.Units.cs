@@ -120,9 +120,10 @@ public sealed partial class LevelManager
         _signal.Fire(new KillEnemySignal { killByKinetic = _enemyDieByKinetic, killByEnergy = _enemyDieByEnergy, killByCrush = _enemyDieByCrush });
     }
 
+    /// <summary>A script that ends with its unit may still say that one can aim at it.</summary>
     void OnEnemyTargetable(EnemyUntargetableSignal signal)
     {
-        Keep(AliveEnemies, signal.baseEnemy, signal.targetable);
+        Keep(AliveEnemies, signal.baseEnemy, signal.targetable && IsThere(signal.baseEnemy));
         if (!signal.targetable) OnScreenEnemies.Remove(signal.baseEnemy);
     }
 

@@ -26,6 +26,13 @@ public sealed class PhaseChangeTests : IDisposable
             <MasterAction><actions><WaitAction timeToWait="0.5"/> <InvokeEventAction event="#root.Add"/> <WaitAction timeToWait="9"/></actions></MasterAction>
           </Object>
         </Template>
+        <Template name="Hiding" is="HurtEarly">
+          <Change what="#Script">
+            <MasterAction>
+              <actions><TargetableAction enemy="#root"/> <WaitAction timeToWait="9"/> <TargetableAction enemy="#root" isTargetable="true"/></actions>
+            </MasterAction>
+          </Change>
+        </Template>
         """));
 
     readonly BattleRun _battle = new(content: _content.Value);
@@ -44,6 +51,20 @@ public sealed class PhaseChangeTests : IDisposable
         Assert.Equal(0, unit.Get<Counter>()!.Count);
         _battle.Run(4);
         Assert.Equal(1, unit.Get<Counter>()!.Count);
+    }
+
+    /// <summary>Else no gun would find it any more, and the fight would never end.</summary>
+    [Fact]
+    public void A_boss_that_has_hidden_can_be_aimed_at_in_its_next_phase()
+    {
+        var unit = _battle.Put("Hiding", 10, 14);
+        _battle.Run(0.1f);
+        unit.StartActions();
+        _battle.Run(0.5f);
+        Assert.DoesNotContain(unit, _battle.Level.AliveEnemies);
+        unit.TakeDamageByHealthPercent(60, KilledBy.Other, WMGunType.Neutral);
+        _battle.Run(0.5f);
+        Assert.Contains(unit, _battle.Level.AliveEnemies);
     }
 
     [Fact]

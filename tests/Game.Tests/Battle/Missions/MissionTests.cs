@@ -1,5 +1,6 @@
 using Drellix.Game.Battle.Missions.Defence;
 using Drellix.Game.Battle.Missions.Interception;
+using Drellix.Game.Tests.PlayerData;
 
 namespace Drellix.Game.Tests.Battle.Missions;
 
@@ -28,20 +29,22 @@ public sealed class MissionTests
         Assert.Equal(LevelState.Defeat, run.Level.State);
     }
 
+    /// <summary>The program may be killed as soon as the battle is decided, or while its result is shown.</summary>
     [Fact]
-    public void What_a_mission_gives_is_paid_once_however_often_its_result_opens()
+    public void What_a_mission_gives_is_paid_once_whenever_the_program_ends()
     {
         using var run = new BattleRun(scene: "Timed_0");
         int coins = run.Player.GetCoin();
         run.Level.State = LevelState.Victory;
+        AssertPaid();
         var screens = run.World.Project.Resolve<IScreenManager>();
         run.RunUntil(() => screens.PresenterIsShowing<ScreenResultOuttroMissionPresenter>(), 10);
-        int paid = run.Player.GetCoin() - coins;
-        Assert.Equal(140, paid);
-        Assert.Equal(1, run.Player.GetMaxReachedMissionLevel(2, 0));
         screens.OpenScreen<ScreenResultOuttroMissionPresenter, MissionResultModel>(new MissionResultModel());
         run.Run(1);
-        Assert.Equal(paid, run.Player.GetCoin() - coins);
+        Assert.Equal(140, run.Player.GetCoin() - coins);
+        AssertPaid();
+
+        void AssertPaid() => Assert.Equal((coins + 140, 1), RunAfterKill.See(run.World, static player => (player.GetCoin(), player.GetMaxReachedMissionLevel(2, 0))));
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using Drellix.Game.Tests.PlayerData;
+
 namespace Drellix.Game.Tests.UI.Battle;
 
 public sealed class MissionTicketTests : HomeRun
@@ -16,6 +18,7 @@ public sealed class MissionTicketTests : HomeRun
         fight.Click();
         Assert.Equal(2, Player.GetMissionTicketsRemaining(Timed));
         Assert.True(Game.Get<GameClientTracker>().IsInMission);
+        Assert.Equal(2, RunAfterKill.See(Game.World, static player => player.GetMissionTicketsRemaining(Timed)));
     }
 
     [Fact]
@@ -33,6 +36,7 @@ public sealed class MissionTicketTests : HomeRun
         fight.Click();
         Assert.True(Game.Get<GameClientTracker>().IsInMission);
         Assert.Equal((30, 0), (Player.GetCash(), Player.GetMissionTicketsRemaining(Timed)));
+        Assert.Equal((30, 0), RunAfterKill.See(Game.World, static player => (player.GetCash(), player.GetMissionTicketsRemaining(Timed))));
     }
 
     void OpenMission()

@@ -21,13 +21,28 @@ public sealed class ActiveCollider : AInstantAction
     protected override void Do() => collider2D.Enabled = active;
 }
 
-/// <summary>Lets guns aim at the unit, or no longer.</summary>
+/// <summary>Lets guns aim at the unit, or no longer until its script goes on elsewhere: the action that would allow it again never comes then.</summary>
 public sealed class TargetableAction : AInstantAction
 {
     [Setting] bool _isTargetable;
     [Setting] BaseEnemy _enemy;
 
-    protected override void Do() => _signal.Fire(new EnemyUntargetableSignal { baseEnemy = _enemy, targetable = _isTargetable });
+    bool _hasHidden;
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        if (_hasHidden) Set(true);
+        _hasHidden = false;
+    }
+
+    protected override void Do()
+    {
+        Set(_isTargetable);
+        _hasHidden = !_isTargetable;
+    }
+
+    void Set(bool isTargetable) => _signal.Fire(new EnemyUntargetableSignal { baseEnemy = _enemy, targetable = isTargetable });
 }
 
 public sealed class PlaySFXPlayerAction : AInstantAction

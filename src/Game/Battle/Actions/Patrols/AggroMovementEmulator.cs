@@ -28,6 +28,7 @@ public sealed class AggroMovementEmulator : Component
     readonly EnemyAggroSignal _aggroSignal = new();
     PathAgent? _agent;
     AmbushMovement? _ambushMovement;
+    MoveArea? _moveArea;
     float _confuseTimeElapsed;
     bool _highAlertActived, _selfFollow;
 
@@ -43,7 +44,11 @@ public sealed class AggroMovementEmulator : Component
     protected override void OnCreated()
     {
         _agent = Get<PathAgent>();
+        // It only thinks: else it would drag the unit on when the chase is over.
+        _agent?.MovesObject = false;
+        _agent?.TurnsObject = false;
         _ambushMovement = Get<AmbushMovement>();
+        _moveArea = Object.GetBelow<MoveArea>();
         _aggroSignal.enemy = _baseEnemy;
         ListenWhileOn<EnemyDetectPlayerSignal>(OnPatrolDetects);
         ListenWhileOn<EnemyAggroSignal>(OnAggro);
@@ -66,12 +71,19 @@ public sealed class AggroMovementEmulator : Component
         if (_enemyState.IsAggro && PlayerDistance >= AttackRange + (_selfFollow ? ChaseBeyond : NoticeBeyond)) GiveUp();
         if (_selfFollow) Chase();
         else if (!IsHeld && _enemyState.IsFree) Watch();
+        else if (!IsHeld) _confuseEffect?.Hide();
     }
 
     void Watch()
     {
         if (SeesPlayer()) Notice();
-        else if (_confuseTimeElapsed > 0) _confuseTimeElapsed -= GameTime.StepLength;
+        else if (_confuseTimeElapsed > 0) Forget();
+    }
+
+    void Forget()
+    {
+        _confuseTimeElapsed -= GameTime.StepLength;
+        if (_confuseTimeElapsed <= 0) _confuseEffect?.Hide();
     }
 
     bool SeesPlayer()
@@ -129,11 +141,12 @@ public sealed class AggroMovementEmulator : Component
         if (PlayerDistance < AttackRange) HandOver();
     }
 
-    /// <summary>From here on the script fights.</summary>
+    /// <summary>From here on the script fights, around this place.</summary>
     void HandOver()
     {
         _selfFollow = false;
         ShowMarks(_detectedEffect);
+        _moveArea?.CalculateMoveArea();
         _baseEnemy.Resume();
         _baseEnemy.ForceAggro();
     }

@@ -32,6 +32,9 @@ public sealed class ActsControl : Component
     /// <summary>It can run.</summary>
     public bool Valid => _initialized && !_loopEnded && !_forceStopped;
 
+    /// <summary>The action of the phase that runs now, or ran last.</summary>
+    public int LoopActionIndex => Phase.CurrentSequenceIndex;
+
     MasterAction Phase => loopingActions[_phaseIndex];
 
     bool IsStarting => startingAction is not null && !_startEnded;

@@ -15,6 +15,7 @@ public sealed class ActsPhaseChanger : Component
     void ChangePhase()
     {
         _actsControl.ChangeLoopingPhase(_phaseIndex);
+        Object.Get<EnemyShotEnder>()?.EndShots();
         if (_untargetablePhase) _signalBus.Fire(new EnemyUntargetableSignal { baseEnemy = _enemy, targetable = false });
     }
 }

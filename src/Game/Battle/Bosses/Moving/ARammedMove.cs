@@ -12,6 +12,9 @@ public abstract class ARammedMove : AEnemyMoveStrategy
     /// <summary>World units: how far it stops from the side, and what counts as arrived.</summary>
     const float StopsShort = 2, Near = 0.1f;
 
+    /// <summary>World units to the side behind the squad below which it turns its back on it.</summary>
+    const float Shortest = 5;
+
     [Setting("The frame of the arena.")] RectanglePath _path;
     [Setting("The lane on the ground.")] GroundLane _dirLine;
     [Setting] protected AEnemyAnimator _animator;
@@ -92,12 +95,16 @@ public abstract class ARammedMove : AEnemyMoveStrategy
 
     void Aim()
     {
-        var place = Place;
-        var way = _path.GetIntersectionPoint(place, _playerTrans.GetPosition.Flat()).Flat() - place;
+        Vector2 place = Place, squad = _playerTrans.GetPosition.Flat(), way = WayThrough(squad);
+        // It would only press the squad into the edge.
+        if (way.Length() < Shortest) way = WayThrough(place * 2 - squad);
         if (way.HasDirection()) _lookAt = Heading.OfUnit(way.At(0));
         _destination = place + way.Normal() * MathF.Max(0, way.Length() - StopsShort);
         _dirLine.Lay(place, place + way);
     }
+
+    /// <returns>To the side of the arena.</returns>
+    Vector2 WayThrough(Vector2 goal) => _path.GetIntersectionPoint(Place, goal).Flat() - Place;
 
     void Lock()
     {

@@ -11,18 +11,6 @@ public sealed class DropDroneAction : ANormalAction
     /// <summary>Seconds.</summary>
     const float ResultDelay = 4;
 
-    /// <summary>Half of the pull, in world units a second, squared.</summary>
-    const float HalfPull = 4.905f;
-
-    /// <summary>World units below which a drone lies on the ground.</summary>
-    const float Ground = 0.02f;
-
-    /// <summary>Down the picture and into the ground.</summary>
-    static readonly Vector3 _way = new(0, -0.7f, 0.7f);
-
-    /// <summary>Degrees in a physics step, and how they grow in it.</summary>
-    static readonly Vector3 _tumble = new(0.02f, 4, 2), _growingTumble = new(0, 0.08f, 0.04f);
-
     [Setting] MiniDrone _drone1, _drone2;
     [Setting("As the drones are hit, and where they come down.", PlaysOnce = true)] SceneObject _explodeEffect;
     [Setting("Size of the effect.")] float _scaleFactor = 1;
@@ -35,11 +23,9 @@ public sealed class DropDroneAction : ANormalAction
     public override void Execute()
     {
         base.Execute();
-        _drone1.Dead();
-        _drone2.Dead();
-        _drone1.StartRoutine(Fall(_drone1.Transform));
-        _drone2.StartRoutine(Fall(_drone2.Transform));
-        Burst(_drone2.Transform.Position);
+        _drone1.FallDown(_explodeEffect, _scaleFactor);
+        _drone2.FallDown(_explodeEffect, _scaleFactor);
+        PoolServices.SpawnEffect(_explodeEffect, _drone2.Transform.Position, GameServices.RotIdentity, _scaleFactor);
         if (_recordManager.GetMaxReachedLevel() < LevelAfter) After(_firstTimeDelay, _onFirstTime.Run);
         else
         {
@@ -47,23 +33,6 @@ public sealed class DropDroneAction : ANormalAction
             End();
         }
     }
-
-    IEnumerator<Wait> Fall(Transform drone)
-    {
-        var from = drone.Position;
-        var tumble = _tumble;
-        for (float time = 0; drone.Position.Z < Ground; time += GameTime.StepLength)
-        {
-            drone.Position = from + _way * (HalfPull * time * time);
-            drone.LocalEuler += tumble;
-            tumble += _growingTumble;
-            yield return Wait.Step;
-        }
-        Burst(drone.Position);
-        drone.Object.Hide();
-    }
-
-    void Burst(Vector3 place) => PoolServices.SpawnEffect(_explodeEffect, place, GameServices.RotIdentity, _scaleFactor);
 
     void ShowResult()
     {

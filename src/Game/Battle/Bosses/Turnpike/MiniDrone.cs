@@ -3,6 +3,18 @@ namespace Drellix.Game.Battle.Bosses;
 /// <summary>A drone that fights beside a boss. Shots cost it health, but only the end of the boss brings it down.</summary>
 public sealed class MiniDrone : BaseEnemy
 {
+    /// <summary>Half of the pull, in world units a second, squared.</summary>
+    const float HalfPull = 4.905f;
+
+    /// <summary>World units below which it lies on the ground.</summary>
+    const float Ground = 0.02f;
+
+    /// <summary>Down the picture and into the ground.</summary>
+    static readonly Vector3 _way = new(0, -0.7f, 0.7f);
+
+    /// <summary>Degrees in a physics step, and how they grow in it.</summary>
+    static readonly Vector3 _tumble = new(0.02f, 4, 2), _growingTumble = new(0, 0.08f, 0.04f);
+
     [Setting] Collider _collider2D;
     [Setting] ActsControl? _script;
     [Inject] readonly SignalBus _bus;
@@ -29,6 +41,13 @@ public sealed class MiniDrone : BaseEnemy
         _script?.ForceTakeEndAction();
     }
 
+    /// <summary>It dies, tumbles out of the air and bursts on the ground.</summary>
+    public void FallDown(SceneObject burst, float size = 1)
+    {
+        Dead();
+        StartRoutine(Fall(burst, size));
+    }
+
     protected override void OnStarted()
     {
         base.OnStarted();
@@ -39,5 +58,20 @@ public sealed class MiniDrone : BaseEnemy
     void OnTargetable(EnemyUntargetableSignal signal)
     {
         if (signal.baseEnemy == this) _collider2D.Object.Layer = signal.targetable ? Layers.Enemy : Layers.Default;
+    }
+
+    IEnumerator<Wait> Fall(SceneObject burst, float size)
+    {
+        var from = Transform.Position;
+        var tumble = _tumble;
+        for (float time = 0; Transform.Position.Z < Ground; time += GameTime.StepLength)
+        {
+            Transform.Position = from + _way * (HalfPull * time * time);
+            Transform.LocalEuler += tumble;
+            tumble += _growingTumble;
+            yield return Wait.Step;
+        }
+        PoolServices.SpawnEffect(burst, Transform.Position, GameServices.RotIdentity, size);
+        Object.Hide();
     }
 }

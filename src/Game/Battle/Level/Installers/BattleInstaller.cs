@@ -72,6 +72,7 @@ public sealed class GameMissionInstaller : BattleInstaller
         container.Bind<IDamageFilter, MissionDamageFilter>();
         container.Install(new CampaignInstaller());
         container.Install(new QuestInstaller());
+        container.BindAll<MissionPayout>().AtStart();
     }
 
     /// <summary>A mission that is opened by itself, without its popup, is played with the squad of the garage.</summary>

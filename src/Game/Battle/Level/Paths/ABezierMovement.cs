@@ -19,9 +19,9 @@ public abstract class ABezierMovement : Component
     public void StartMove()
     {
         _way = 0;
-        _dir = default;
+        _dir = _path.At(0.01f) - _path.At(0);
         IsMoving = true;
-        Transform.Position = _path.At(0);
+        Transform.Place(_path.At(0), MoveRotation);
         OnInit();
     }
 

@@ -30,8 +30,8 @@ public sealed class DestructibleRock : OneTimeColliderTrigger
     IEnumerator<Wait> GiveWay()
     {
         _indicator.Hide();
-        _animation.Run();
         _waitFX?.Show();
+        _animation.Run();
         yield return Wait.Seconds(_waitTime);
         _waitFX?.Hide();
         AudioManager.Play2DSfx(_sound, volume: _volume);

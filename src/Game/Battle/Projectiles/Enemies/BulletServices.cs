@@ -7,6 +7,9 @@ public static class BulletServices
 {
     const string EnemyHit = "EnemyHit";
 
+    /// <summary>Where mines and fires come from.</summary>
+    static readonly string[] _groundPools = [PoolServices.OBJECT_POOL, PoolServices.EFFECT_POOL];
+
     public static void DealDamageSingle(Collider collider, float bulletDamage) =>
         collider.TryGetComponent<ICombat>()?.TakeDamage(new DamageInfo(bulletDamage, 0, WMGunType.Neutral));
 
@@ -32,27 +35,33 @@ public static class BulletServices
         }
     }
 
-    /// <summary>All that enemies have shot bursts where it is, and hurts nobody.</summary>
+    /// <summary>All that enemies have shot bursts where it is, and what they have laid or set on fire goes out. It hurts nobody.</summary>
     public static void EndEnemyShots()
     {
         foreach (var pillar in World.Current.Scenes.FindAll<Boss60Nuke>()) pillar.ForceEnd();
-        var shots = PoolServices.BulletPoolTransform.Children;
-        for (int i = shots.Count - 1; i >= 0; i--)
+        foreach (var shot in OutOf(PoolServices.BULLET_POOL))
         {
-            var shot = shots[i];
-            if (!shot.Object.IsActive) continue;
             if (shot.Object.Get<AShapeBullet>() is { } shape) shape.Burst();
-            else if (shot.Object.Layer == Layers.EnemyShot) Burst(shot);
+            else if (IsHarmful(shot)) Burst(shot);
         }
+        foreach (string pool in _groundPools)
+            foreach (var thing in OutOf(pool))
+                if (IsHarmful(thing)) World.Current.Pools[pool].Return(thing.Object);
     }
 
     /// <summary>The shot ends where it is, and hurts nobody.</summary>
     public static void Burst(Transform shot)
     {
-        PoolServices.SpawnEffect(EnemyHit, shot.Position, GameServices.RotIdentity);
+        var place = shot.Object.Get<ACurveMissile>()?.Place ?? shot.Position;
+        PoolServices.SpawnEffect(EnemyHit, place, GameServices.RotIdentity);
         if (shot.Object.Get<DrellixBaseBullet>() is { } bullet) PoolServices.DeSpawnBullet(bullet);
         else PoolServices.DeSpawnBullet(shot);
     }
+
+    static bool IsHarmful(Transform thing) => thing.Object.Layer == Layers.EnemyShot || thing.Object.GetBelow<IDanger>() is not null;
+
+    /// <summary>A copy: whatever ends leaves the pool's children.</summary>
+    static Transform[] OutOf(string pool) => [.. World.Current.Pools[pool].Transform.Children.Where(static child => child.Object.IsActive)];
 
     /// <summary>What the bullets of an enemy do to the squad besides harm.</summary>
     public static void AddBuffs(this IBuffHolder holder, int[] buffIDs)

@@ -16,8 +16,13 @@ public class VlyLinearVShot : VlyLinearLockOnShot
         var right = Angles.DirectionFromUp(_angle - 90 - _oxAngle).At(0) * _distanceBetween;
         for (int i = 1; i < _row; i++)
         {
-            Fire(Muzzle + left * i, _angle, _bulletSpeed);
-            Fire(Muzzle + right * i, _angle, _bulletSpeed);
+            FireArm(i, left * i, 1);
+            FireArm(i, right * i, -1);
         }
     }
+
+    /// <param name="place">Counted from the point of the wedge.</param>
+    /// <param name="offset">From the muzzle.</param>
+    /// <param name="side">1 for the left arm, -1 for the right one.</param>
+    protected virtual void FireArm(int place, Vector3 offset, int side) => Fire(Muzzle + offset, _angle, _bulletSpeed);
 }

@@ -87,3 +87,17 @@ public sealed class MoveToTransformStrategy : AGoToStrategy
         return !Rotations.AreNear(_base.RotateBody.Rotation, Heading.OfUnit(Target.Forward));
     }
 }
+
+/// <summary>Takes only a part of the unit to the place, such as a turret on rails.</summary>
+public sealed class MoveBodyToPointStrategy : AGoToStrategy
+{
+    [Setting] Transform _bodyToMove;
+
+    protected override Vector2 Here => _bodyToMove.Position.Flat();
+
+    public override Vector2 ComputeNextMovement(float deltaTime)
+    {
+        _bodyToMove.Position = base.ComputeNextMovement(deltaTime).At(_bodyToMove.Position.Z);
+        return _base.Transform.Position.Flat();
+    }
+}

@@ -9,7 +9,7 @@ public abstract class AStraightMoveStrategy : AEnemyMoveStrategy
     /// <summary>Where the unit last went to. It keeps facing there.</summary>
     protected Vector2 _direction = -Vector2.UnitY;
 
-    protected Vector2 Here => _base.Transform.Position.Flat();
+    protected virtual Vector2 Here => _base.Transform.Position.Flat();
 
     protected float TableSpeed => _base.GetEnemyRecord().MovementSpeed;
 

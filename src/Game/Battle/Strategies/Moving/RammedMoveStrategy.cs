@@ -13,6 +13,7 @@ public sealed class RammedMoveStrategy : AStraightMoveStrategy
     [Setting("Seconds of aiming.")] float _aimingTime = 1;
     [Setting("Shown while it aims, and turned to where it will ram.")] Transform? _warning;
     [Setting("Shown while it rams.")] SceneObject? _ramEffect;
+    [Setting("What the squad suffers when it is rammed, besides the blow.")] AAffectPlayer[] _affects = [];
     [Setting] Calls _playOnRam = new();
     [Setting] Calls _playOnStop = new();
     [Inject] readonly PlayerTransform _playerTransform;
@@ -52,8 +53,14 @@ public sealed class RammedMoveStrategy : AStraightMoveStrategy
     protected override void OnCollisionEnter(Contact contact)
     {
         if (!_onTrack) return;
-        if (contact.Other.Object.Layer != Layers.Enemy) StopRammed();
-        else if (contact.Other.TryGetComponent<BaseEnemy>() is { } unit) unit.AddBuff(KnockBackBuff, _base, unit);
+        if (contact.Other.Object.Layer == Layers.Enemy)
+        {
+            if (contact.Other.TryGetComponent<BaseEnemy>() is { } unit) unit.AddBuff(KnockBackBuff, _base, unit);
+            return;
+        }
+        StopRammed();
+        if (contact.Other.Object.Tag != "Player") return;
+        foreach (var affect in _affects) affect.Execute();
     }
 
     void StartRam()

@@ -26,6 +26,9 @@ public abstract class ACurveMissile : DrellixBullet, IBezierBullet, IDanger
 
     public DangerArea? Danger => _isFlying ? DangerArea.At(_targetPad.Position.Flat(), MathF.Sqrt(_sqrtRange)) : null;
 
+    /// <summary>Of what flies.</summary>
+    public Vector3 Place => _bullet.Position;
+
     /// <summary>Whom the blast hurts: each missile measures its reach in its own way.</summary>
     protected abstract void Hurt();
 

@@ -1,0 +1,77 @@
+using System.Xml.Linq;
+using Drellix.Engine.Audio;
+using Drellix.Game.Battle.Abilities;
+using static Drellix.Game.Tests.Battle.Bosses.BossFightTests;
+
+namespace Drellix.Game.Tests.Battle.Bosses;
+
+/// <summary>What holds for every fight, each from its gate to its end.</summary>
+public sealed class FightTests
+{
+    const int MostShots = 250;
+    const string ZoneIcon = "fx/zone";
+
+    /// <summary>Share of the health that each blow costs, seconds from one to the next.</summary>
+    const float Blow = 0.1f, Between = 1.3f;
+
+    /// <summary>They come from outside.</summary>
+    static readonly string[] _trains = ["IronCaravanField", "NightExpressField"];
+
+    public static TheoryData<string> Fields
+    {
+        get
+        {
+            string file = Path.Combine(ContentFolder.Find(), "dev", "bosses", "fields.xml");
+            return [.. XDocument.Load(file).Root!.Elements("Scene").Where(static scene => (string?)scene.Attribute("is") == "BossField")
+                .Select(static scene => (string)scene.Attribute("name")!)];
+        }
+    }
+
+    /// <summary>Neither shots nor marks, beams, fires or sounds outlive their boss, whatever it was doing.</summary>
+    [Theory]
+    [MemberData(nameof(Fields))]
+    public void A_boss_takes_all_with_it(string field)
+    {
+        using var battle = new BattleRun(null, field);
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        battle.Drive(Key.W, 1.2f);
+        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        var quiet = Dangers(battle).ToHashSet();
+        battle.Run(4);
+        for (int blow = 0; blow < 90 && !battle.Level.IsOver; blow++)
+        {
+            var victims = battle.Level.AliveEnemies.Where(static enemy => enemy.IsBoss).DefaultIfEmpty(battle.Level.AliveEnemies[0]).ToArray();
+            foreach (var victim in victims) victim.TakeDamageByHealthPercent(Blow * 100, KilledBy.PlayerShot, WMGunType.Neutral);
+            for (float time = 0; time < Between; time += 0.1f)
+            {
+                battle.Run(0.1f);
+                Assert.InRange(VlyBulletManager.Instance.Count, 0, MostShots);
+                if (!_trains.Contains(field)) AssertInArena(battle);
+            }
+        }
+        Assert.Equal(LevelState.Victory, battle.Level.State);
+        battle.Run(1);
+        Assert.Empty(Dangers(battle).Except(quiet).Select(static danger => danger.Object.Path));
+        Assert.Empty(battle.World.Content.All<Sound>().Where(sound => sound.Loops && battle.World.Audio.IsPlaying(sound.Name)).Select(static sound => sound.Name));
+    }
+
+    static void AssertInArena(BattleRun battle)
+    {
+        var middle = battle.World.Scenes.FindFirst<BossLevelManager>()!.Transform.Position.Flat();
+        foreach (var boss in battle.Level.AliveEnemies.Where(static enemy => enemy.IsBoss))
+        {
+            var place = boss.Transform.Position.Flat() - middle;
+            Assert.InRange(place.X, -10, 10);
+            Assert.InRange(place.Y, -13, 15);
+        }
+    }
+
+    static IEnumerable<Component> Dangers(BattleRun battle)
+    {
+        var shots = battle.World.Scenes.FindAll<Collider>().Where(static collider => collider.IsOn && collider.Object.Layer == Layers.EnemyShot);
+        var hazards = battle.World.Scenes.FindAll<IDanger>().Where(static danger => danger.Danger is not null).Cast<Component>();
+        var marks = battle.World.Scenes.FindAll<Sprite>().Where(static sprite => sprite.Icon == ZoneIcon);
+        return [.. shots, .. hazards, .. marks];
+    }
+}
