@@ -34,14 +34,19 @@ static class Answers
         "c10.4" when World.Find((int)message["r"]!) is { } other => ("s10.10",
             new() { ["m"] = other.Say("Thanks, same to you!"), ["c"] = $"talk-{other.Code}" }),
         "c10.8" => ("s10.8", new() { ["c"] = $"[{message["l"]}] {message["c"]}", ["s"] = Success }),
+        // The board of a mission also tells when its week ends.
+        "c15.2" => ("s15.3", new() { ["t"] = DateTimeOffset.UtcNow.AddDays(3).ToUnixTimeSeconds() }),
         _ => null,
     };
+
+    /// <summary>An account with the name of somebody else is his.</summary>
+    static bool IsTaken(string? account) => Array.Exists(World.Others, other => other.Name == account);
 
     static JsonObject? AboutAccount(string name, JsonObject message, Player player) => name switch
     {
         "c0.3" => new() { ["c"] = Success, ["n"] = null, ["b"] = null },
         "c0.5" => new() { ["n"] = player.Copy.Sequence, ["c"] = Success },
-        "c0.7" => new() { ["c"] = 111, ["t"] = (int)message["t"]!, ["k"] = (string?)message["a"] },
+        "c0.7" => new() { ["c"] = IsTaken((string?)message["a"]) ? 110 : 111, ["t"] = (int)message["t"]!, ["k"] = (string?)message["a"] },
         "c1.0" => new() { ["s"] = player.Copy.Sequence, ["c"] = Success },
         "c1.1" => new() { ["n"] = player.Copy.Record?.DeepClone(), ["b"] = player.Copy.Base?.DeepClone(), ["c"] = Success },
         "c1.2" => new() { ["c"] = player.Code },

@@ -15,7 +15,7 @@ static class Battle
     static readonly Lazy<ContentIndex> _content = new(() => ContentIndex.Read(ContentFolder.Find()));
 
     /// <param name="level">Of the campaign, if the scene is one of its levels.</param>
-    public static Outcome Play(string scene, SquadVehicle[] squad, int seed, Sortie sortie, int? level = null)
+    public static Outcome Play(string scene, SquadVehicle[] squad, int seed, Sortie sortie, int? level = null, bool countsAttacks = false)
     {
         using var world = new World { Random = new RandomSource(seed) };
         world.UseContent(_content.Value, new ClassRegistry(typeof(World).Assembly, typeof(DrellixGame).Assembly));
@@ -29,6 +29,7 @@ static class Battle
 
         var driver = new Driver(world);
         var harm = new HarmBook(world);
+        var attacks = countsAttacks ? new AttackBook(world) : null;
         bool hasBoss = world.Scenes.FindFirst<BossGate>() is null || world.Scenes.FindFirst<BossLevelManager>() is not null;
         float frames = 0, bossFrames = 0;
         while (!IsOver(hasBoss) && !driver.IsLost && frames < LongestMinutes * 60 * FramesASecond)
@@ -36,6 +37,7 @@ static class Battle
             driver.Drive();
             world.Loop.Frames(1);
             harm.Look();
+            attacks?.Look();
             frames++;
             if (LevelManager.Instance.State == LevelState.StartedBossFight) bossFrames++;
         }
@@ -44,7 +46,7 @@ static class Battle
             : LevelManager.Instance.State == LevelState.Defeat ? "the mission was lost"
             : IsOver(hasBoss) ? "its boss is still to be built" : $"stood at {driver.Place:0} before {driver.Goal}";
         return new Outcome(isWon, hasBoss, frames / FramesASecond / 60, bossFrames / FramesASecond, harm.BossHarm,
-            LevelManager.Instance.TotalDeadEnemy, harm.Harm, harm.Places, end, world.Scenes.FindFirst<AMissionHUD>()?.PercentMission);
+            LevelManager.Instance.TotalDeadEnemy, harm.Harm, harm.Places, end, world.Scenes.FindFirst<AMissionHUD>()?.PercentMission, attacks);
     }
 
     static bool IsOver(bool hasBoss) => LevelManager.Instance.IsOver || (!hasBoss && LevelManager.Instance.State == LevelState.FacingBoss);

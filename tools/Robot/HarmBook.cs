@@ -45,6 +45,9 @@ sealed class HarmBook(World world)
         _near = Nearest();
     }
 
+    /// <returns>That of its template: pools number their things.</returns>
+    public static string NameOf(SceneObject thing) => thing.Name.TrimEnd(' ', '0', '1', '2', '3', '4', '5', '6', '7', '8', '9');
+
     string Nearest()
     {
         var here = _combat.Transform.Position.Flat();
@@ -58,7 +61,7 @@ sealed class HarmBook(World world)
             float distance = Vector2.DistanceSquared(other.Transform.Position.Flat(), here);
             if (other.Object.Layer != Layers.EnemyShot) distance += Reach * Reach;
             if (distance >= least) continue;
-            (least, name) = (distance, other.Object.Name.TrimEnd(' ', '0', '1', '2', '3', '4', '5', '6', '7', '8', '9'));
+            (least, name) = (distance, NameOf(other.Object));
         }
         return name;
     }

@@ -8,8 +8,9 @@ namespace Drellix.Robot;
 /// <param name="Places">The same, by where on the road.</param>
 /// <param name="End">What happened last, where the battle was not won.</param>
 /// <param name="Goal">Percent of the works that still stands, or of the caravan that is scrap.</param>
+/// <param name="Attacks">What enemies sent out, where that was asked for.</param>
 sealed record Outcome(bool IsWon, bool HasBoss, double Minutes, double BossSeconds, double BossHarm, int Kills,
-    Dictionary<string, double> Harm, Dictionary<int, double> Places, string End, float? Goal)
+    Dictionary<string, double> Harm, Dictionary<int, double> Places, string End, float? Goal, AttackBook? Attacks)
 {
     public double HealthLost => Harm.Values.Sum();
 }

@@ -12,6 +12,8 @@ static class Program
     const string Help = """
         Robot LEVELS [RUNS]            such as 0-9 or 4 or 0,9,19; each level is played three times unless told otherwise
         Robot MISSION STAGES [RUNS]    such as Timed 0-9; the others are Defense and Interception
+        Robot Bosses [RUNS] [NAME]     all fights by themselves, or those whose scene has the name in it: what hits always or never, and how many
+                                       shots there are at a time
         --vehicle N                    this one leads the squad, by its id in the table
         --mode Normal                  levels only: Easy, Normal or Hard, always with the squad that the plan has for Easy
         --mend TIMES                   levels only: corrects those that are off in tools/Economy/Corrections.csv and in the tables, and plays
@@ -25,6 +27,7 @@ static class Program
         if (Sortie.Take(ref arguments) is not { } sortie) return Fail(Help);
         if (arguments is [var name, .. var rest] && MissionReport.Find(name) is { } mission)
             return sortie.Mode == LevelDifficulty.Easy ? PlayMission(mission, rest, sortie) : Fail(Help);
+        if (arguments is [BossReport.Name, .. var fights]) return PlayBosses(fights, sortie);
         if (arguments is not [var text, ..] || ReadLevels(text) is not { Count: > 0 } levels) return Fail(Help);
         int runs = Runs;
         if (arguments.Length > 1 && (!int.TryParse(arguments[1], out runs) || runs < 1)) return Fail(Help);
@@ -52,6 +55,26 @@ static class Program
             .WithDegreeOfParallelism(Environment.ProcessorCount).WithMergeOptions(ParallelMergeOptions.NotBuffered)
             .Select(battle => Battle.Play($"Level_{battle.Level}", battle.Squad, battle.Seed, sortie, battle.Level))
             .Chunk(runs).Select((outcomes, i) => new LevelReport(levels[i], plan, outcomes));
+    }
+
+    static int PlayBosses(string[] arguments, Sortie sortie)
+    {
+        int runs = arguments.Length > 0 && int.TryParse(arguments[0], out int given) ? Math.Max(1, given) : Runs;
+        string part = arguments.Length > 1 ? arguments[1] : "";
+        using var plan = new LevelPlan();
+        Console.WriteLine(BossReport.Head);
+        bool isFair = true;
+        foreach (var (scene, level) in BossReport.Fights.Where(fight => fight.Scene.Contains(part, StringComparison.OrdinalIgnoreCase)))
+        {
+            var outcomes = new Outcome[runs];
+            var squad = plan.Squad(level);
+            Parallel.For(0, runs, new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount },
+                run => outcomes[run] = Battle.Play(scene, squad, run + 1, sortie, level, countsAttacks: true));
+            var report = new BossReport(scene, outcomes);
+            Console.WriteLine(report);
+            isFair &= report.IsFair;
+        }
+        return isFair ? 0 : 1;
     }
 
     static int PlayMission(string mission, string[] arguments, Sortie sortie)

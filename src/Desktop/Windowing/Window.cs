@@ -67,7 +67,8 @@ public sealed class Window : IDisposable
         {
             Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
             Raylib.SetTraceLogCallback(&Hear);
-            var flags = ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow;
+            // Without the last one a minimised window hears nothing until it is called back, and nobody could be told anything.
+            var flags = ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.AlwaysRunWindow;
             if (isSmooth) flags |= ConfigFlags.Msaa4xHint;
             // Elsewhere a window is measured in real pixels anyway.
             if (OperatingSystem.IsMacOS()) flags |= ConfigFlags.HighDpiWindow;

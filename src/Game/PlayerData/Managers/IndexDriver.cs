@@ -11,7 +11,10 @@ public sealed class IndexDriver(GameClientTracker tracker, UserRecordManager pla
     public int TryGetSlotByVehicleMapID(int mapID)
     {
         if (tracker.IsTrySomething) return 0;
-        return tracker.IsInSelection ? Math.Max(0, tracker.Selections.FindIndex(each => each.VehicleID == mapID)) : player.GetSlotByVehicleMapID(mapID);
+        if (!tracker.IsInSelection) return player.GetSlotByVehicleMapID(mapID);
+        for (int slot = 0; slot < tracker.Selections.Count; slot++)
+            if (tracker.Selections[slot].VehicleID == mapID) return slot;
+        return 0;
     }
 
     public bool TryGetIsUnlockPassive(int vehicleID, int passiveID) => tracker.IsTrySomething || player.IsUnlockPassive(vehicleID, passiveID);

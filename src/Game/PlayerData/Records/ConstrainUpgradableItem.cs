@@ -92,7 +92,7 @@ public sealed class ConstrainUpgradableItem : UpgradableItem
         return true;
     }
 
-    PassiveItem? FindPassive(int id) => Passives.Find(passive => passive.ID == id);
+    PassiveItem? FindPassive(int id) => Passives.FindBy(id, static (passive, key) => passive.ID == key);
 }
 
 /// <summary>What is fitted on a vehicle, by map ids; -1 is none.</summary>

@@ -58,7 +58,8 @@ public static class BulletServices
         else PoolServices.DeSpawnBullet(shot);
     }
 
-    static bool IsHarmful(Transform thing) => thing.Object.Layer == Layers.EnemyShot || thing.Object.GetBelow<IDanger>() is not null;
+    /// <summary>Enemies have sent it out, or laid it.</summary>
+    public static bool IsHarmful(Transform thing) => thing.Object.Layer == Layers.EnemyShot || thing.Object.GetBelow<IDanger>() is not null;
 
     /// <summary>A copy: whatever ends leaves the pool's children.</summary>
     static Transform[] OutOf(string pool) => [.. World.Current.Pools[pool].Transform.Children.Where(static child => child.Object.IsActive)];

@@ -10,7 +10,7 @@ public sealed class ItemMinionSelector : Component
     [Setting] Stars _rankStars;
     [Setting("By damage class.")] Image[] _minionIcons = [];
     [Setting] Image _atkTypeIcon, _iconBonus;
-    [Setting] Label _tmpLevel, _tmpAtkType, _tmpBonusValue;
+    [Setting] Label _tmpLevel, _tmpAtkType, _tmpBonusValue, _tmpBonusName;
     [Setting] Shine _selectingShiny;
     [Setting("By rarity.", Names = "Style")] string[] _cardStyles = [];
     [Setting("By rarity.", Names = "Style")] string[] _rankStyles = [];
@@ -39,7 +39,8 @@ public sealed class ItemMinionSelector : Component
         _tmpLevel.Text = LocalizationManager.GetTranslation(_names[type]);
         _tmpAtkType.Text = LocalizationManager.GetTranslation(_classes[type]);
         _tmpAtkType.Colour = _atkTypeColors[type];
-        _tmpBonusValue.Text = $"+{bonus:0.#}%\n{LocalizationManager.GetTranslation(_bonuses[(int)preset.BuffType])}";
+        _tmpBonusValue.Text = $"+{bonus:0.#}%";
+        _tmpBonusName.Text = LocalizationManager.GetTranslation(_bonuses[(int)preset.BuffType]);
         if (isNew) _selectingShiny.Restart();
     }
 

@@ -14,6 +14,8 @@ public sealed class LaceratorPassive4RemoveVirtualHP() : ASkillActivePassive(Veh
     /// <summary>The squad's object waits, since the vehicle may leave the field meanwhile.</summary>
     protected override void DeActive()
     {
+        // The battle is being left.
+        if (!_playerCombat.IsOn) return;
         _waiting++;
         _playerCombat.Later(Wait.Seconds(_timeWaitToRemove), Remove);
     }
