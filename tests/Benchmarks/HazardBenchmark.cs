@@ -1,3 +1,4 @@
+using Drellix.Game.Battle.Combat.Hits;
 using Drellix.Game.Battle.Level;
 
 namespace Drellix.Benchmarks;
@@ -5,7 +6,7 @@ namespace Drellix.Benchmarks;
 /// <summary>A picture full of units and of all hazards of one chapter. Nobody shoots at the units.</summary>
 static class HazardBenchmark
 {
-    const int WarmUp = 150, Runs = 300;
+    const int WarmUp = 150, Runs = 200;
 
     /// <summary>What stands in a picture at once, with the number of each.</summary>
     static readonly (string Chapter, (string Template, int Count)[] Hazards)[] _chapters =
@@ -33,13 +34,15 @@ static class HazardBenchmark
             foreach (var (template, count) in hazards)
                 for (int i = 0; i < count; i++) battle.Place(template, i, count);
             var step = Stopwatches.Compare(WarmUp, Runs, () => GoOn(battle), () => battle.World.Loop.Steps(1))[1];
-            Console.WriteLine($"  {chapter,-16}{step.Milliseconds,7:0.000} ms  {step.Bytes,7:0} bytes   {LevelManager.Instance.OnScreenEnemies.Count} units on screen");
+            int seen = LevelManager.Instance.TotalOnScreenEnemy;
+            Console.WriteLine($"  {chapter,-16}{step.Milliseconds,7:0.000} ms  {step.Bytes,7:0} bytes   {seen} units on screen");
         }
     }
 
-    /// <summary>Units wake in frames, and those whom the hazards have killed are replaced.</summary>
+    /// <summary>Units wake in frames. Those whom the hazards hurt are healed, and the few who die at once are replaced.</summary>
     static void GoOn(FullBattle battle)
     {
+        foreach (var unit in LevelManager.Instance.AliveEnemies) unit.TakeHeal(new HealInfo(0, 100, 0));
         battle.SendUnits();
         battle.World.Loop.Frames(1);
     }

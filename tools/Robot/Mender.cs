@@ -9,7 +9,7 @@ sealed class Mender(int level, LevelPlan plan)
     /// <summary>Of seconds and harm: smaller differences are left alone.</summary>
     const double Enough = 0.08;
 
-    /// <summary>Part of a difference is chance, and twice the damage costs more than twice the health, so a step is smaller than the difference.</summary>
+    /// <summary>Part of a difference is chance, and harm grows faster than damage. So a step is smaller than the difference.</summary>
     const double Damping = 0.6;
 
     /// <summary>Only a part of the time on a road is spent on bringing somebody down, so that part must change by more.</summary>
@@ -39,22 +39,23 @@ sealed class Mender(int level, LevelPlan plan)
     Correction Change(Correction used, LevelReport report)
     {
         double bossPlan = Campaign.IsBoss(level) ? plan.BossSeconds(level) : 0, bossHarmPlan = Campaign.IsBoss(level) ? Parameters.BossHarm : 0;
-        var (health, damage) = Change(60 * report.Minutes - report.BossSeconds, 60 * plan.Minutes(level) - bossPlan,
-            report.HealthLost - report.BossHarm, plan.HealthLost(level) - bossHarmPlan, OfFights);
-        var changed = used with { Health = Limit(used.Health * health), Damage = Limit(used.Damage * damage) };
+        var (health, damage) = Change(used.Health, used.Damage, OfFights, (60 * report.Minutes - report.BossSeconds) / (60 * plan.Minutes(level) - bossPlan),
+            (report.HealthLost - report.BossHarm) / (plan.HealthLost(level) - bossHarmPlan));
+        var changed = used with { Health = health, Damage = damage };
         if (bossPlan == 0 || report.BossSeconds == 0) return changed;
-        (health, damage) = Change(report.BossSeconds, bossPlan, report.BossHarm, bossHarmPlan, 1);
-        return changed with { BossHealth = Limit(used.BossHealth * health), BossDamage = Limit(used.BossDamage * damage) };
+        (health, damage) = Change(used.BossHealth, used.BossDamage, 1, report.BossSeconds / bossPlan, report.BossHarm / bossHarmPlan);
+        return changed with { BossHealth = health, BossDamage = damage };
     }
 
-    static (double Health, double Damage) Change(double seconds, double plannedSeconds, double harm, double plannedHarm, double power)
+    /// <param name="power">Of the health, for the same share of the seconds.</param>
+    /// <param name="seconds">As a share of the plan, like the harm.</param>
+    static (double Health, double Damage) Change(double health, double damage, double power, double seconds, double harm)
     {
-        double health = Math.Pow(Share(seconds, plannedSeconds), power);
-        return (health, Share(harm * Math.Pow(health, OfHarm), plannedHarm));
+        double changed = Limit(health * Math.Pow(Step(seconds), power));
+        return (changed, Limit(damage * Step(harm * Math.Pow(changed / health, OfHarm))));
     }
 
-    static double Share(double value, double planned) =>
-        Math.Abs(value / planned - 1) < Enough ? 1 : Math.Pow(Math.Clamp(planned / Math.Max(value, 0.01), Least, Most), Damping);
+    static double Step(double share) => Math.Abs(share - 1) < Enough ? 1 : Math.Pow(Math.Clamp(1 / Math.Max(share, 0.01), Least, Most), Damping);
 
     static double Limit(double factor) => Math.Round(Math.Clamp(factor, Least, Most), 2);
 }

@@ -14,7 +14,7 @@ public sealed class Script(World world, string name, IEnumerable<string> lines)
     const float Patience = 10;
 
     /// <summary>Seconds in which a line is typed, and after which nobody says more.</summary>
-    const float ReadingTime = 2, Silence = 4;
+    const float ReadingTime = 2, Silence = 8;
 
     readonly Queue<(int Number, string Text)> _lines =
         new(lines.Select((line, index) => (index + 1, line.Trim())).Where(line => line.Item2.Length > 0 && line.Item2[0] != '#'));

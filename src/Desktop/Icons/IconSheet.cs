@@ -21,17 +21,24 @@ public sealed class IconSheet(World world, Atlas atlas, ISceneView sceneView)
     int _age;
 
     /// <param name="side">In pixels.</param>
-    public DrawnIcon Get(string name, int side)
+    public bool TryFind(string name, int side, out DrawnIcon drawn)
     {
         if (_age != atlas.Age || _content != world.Content) Clear();
-        if (_drawn.TryGetValue((name, side), out var known)) return known;
+        return _drawn.TryGetValue((name, side), out drawn);
+    }
+
+    /// <summary>Draws an icon for the first time. It is empty while a picture in it cannot be taken yet.</summary>
+    /// <param name="side">In pixels.</param>
+    /// <param name="isSeen">It lies in view.</param>
+    public DrawnIcon Make(string name, int side, bool isSeen)
+    {
         if (world.Pictures.Find(name) is { } picture) return _drawn[(name, side)] = Draw(picture, side);
         if (world.Content.Get<Icon>(name) is not { } icon)
         {
             if (_missing.Add(name)) Log.Warning($"There is no icon \"{name}\".");
             return default;
         }
-        if (Draw(icon, side) is not { } drawn) return default;
+        if (Draw(icon, side, isSeen) is not { } drawn) return default;
         if (_age != atlas.Age) Clear();
         return _drawn[(name, side)] = drawn;
     }
@@ -55,14 +62,14 @@ public sealed class IconSheet(World world, Atlas atlas, ISceneView sceneView)
     }
 
     /// <summary>Null while a picture in it cannot be taken yet.</summary>
-    DrawnIcon? Draw(Icon icon, int side)
+    DrawnIcon? Draw(Icon icon, int side, bool isSeen)
     {
         using var bitmap = new SKBitmap(new SKImageInfo(side + 2, side + 2, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
         var free = (new Vector2(icon.Side) - icon.Size) * (side / icon.Side / 2);
         canvas.Translate(1 + free.X, 1 + free.Y);
-        if (!IconArt.Paint(canvas, icon, side, _firstTone, _secondTone, picture => _photographs.TryDraw(picture, side, canvas))) return null;
+        if (!IconArt.Paint(canvas, icon, side, _firstTone, _secondTone, picture => _photographs.TryDraw(picture, side, canvas, isSeen))) return null;
         canvas.Flush();
         return new DrawnIcon(atlas.Add(bitmap), IconArt.HasColours(icon));
     }

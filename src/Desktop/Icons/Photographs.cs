@@ -15,14 +15,17 @@ sealed class Photographs(World world, ISceneView sceneView)
     const int Moment = 2;
 
     readonly Dictionary<IconPicture, (Stage Stage, long Since)> _posing = [];
-    long _lastPosed = -1, _lastTaken = -1;
+    long _lastPosed = -1, _lastTaken = -1, _lastSeen = -1;
 
     /// <summary>False until the picture can be taken.</summary>
     /// <param name="side">In pixels.</param>
-    public unsafe bool TryDraw(IconPicture part, int side, SKCanvas canvas)
+    /// <param name="isSeen">It lies in view. What doesn't waits until all that does is there.</param>
+    public unsafe bool TryDraw(IconPicture part, int side, SKCanvas canvas, bool isSeen)
     {
         if (part.Of is null) return false;
         long frame = world.Time.Frame;
+        if (isSeen) _lastSeen = frame;
+        else if (frame <= _lastSeen + 1) return false;
         if (!_posing.TryGetValue(part, out var pose))
         {
             if (frame == _lastPosed) return false;

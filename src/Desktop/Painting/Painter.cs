@@ -110,7 +110,7 @@ public sealed class Painter : IPainter, IDisposable
     {
         int side = (int)MathF.Round(MathF.Max(size.X, size.Y) * _canvasScale);
         if (side < 1) return;
-        var drawn = _icons.Get(name, side);
+        if (!_icons.TryFind(name, side, out var drawn)) drawn = _icons.Make(name, side, IsInView(min, min + size));
         if (drawn.Part.Size.X == 0) return;
         // The drawing has a clear pixel around it, of which half belongs to the part.
         var margin = size / side / 2;
@@ -281,6 +281,9 @@ public sealed class Painter : IPainter, IDisposable
         }
         _toPixels = around;
     }
+
+    bool IsInView(Vector2 min, Vector2 max) =>
+        !IsUpright || !_batch.Cut.Misses(Vector2.Transform(new Vector2(min.X, max.Y), _toPixels), Vector2.Transform(new Vector2(max.X, min.Y), _toPixels));
 
     Span<QuadVertex> Quad(Vector2 min, Vector2 size, uint texture, QuadKind kind, bool isPlain = false)
     {

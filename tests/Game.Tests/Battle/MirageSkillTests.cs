@@ -11,10 +11,13 @@ public sealed class MirageSkillTests
         float damage = run.Stats.damage.Value;
         run.PressSkill();
         Assert.Equal(damage * 1.15f, run.Stats.damage.Value, 0.01f);
-        run.Battle.Run(0.7f);
+        run.Battle.Run(0.1f);
+        // A shot that was in the air before.
+        run.Combat.TakeDamage(1);
+        run.Battle.Run(0.6f);
         var left = run.Battle.Squad.Transform.Position;
         run.Battle.Squad.Transform.Position += new Vector3(0, 8, 0);
-        run.Battle.Run(0.5f);
+        run.Battle.Run(0.7f);
         Assert.Equal(left, Target(run).GetPosition);
         run.Combat.TakeDamage(1);
         run.Battle.Run(0.8f);

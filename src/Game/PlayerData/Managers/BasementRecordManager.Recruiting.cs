@@ -72,6 +72,9 @@ public sealed partial class BasementRecordManager
         return free.Length > 0 ? World.Current.Random.Pick(free) : World.Current.Random.Range(0, count);
     }
 
+    /// <inheritdoc cref="StaffAcquisition.HighestStat"/>
+    public int GetHighestStat() => Acquisition.HighestStat;
+
     public int GetRankStaffWithStat(int[] statPoints) => Acquisition.GetRankStaff(statPoints);
 
     public bool IsExistStaffWithAvatar(int avatarType, int avatarID) =>

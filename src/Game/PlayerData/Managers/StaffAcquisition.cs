@@ -10,6 +10,9 @@ public sealed class StaffAcquisition(StaffAcquisitionBlueprint acquisition, Staf
 
     StaffAcquisitionData Seeds => acquisition[0];
 
+    /// <summary>The best that anybody is born with.</summary>
+    public int HighestStat => Seeds.StatSeed[^1];
+
     /// <param name="bonusRankStatSeed">Added to the weights of the ranks.</param>
     public int[] GetStatNewStaff(int rankPlayer, IReadOnlyList<float>? bonusRankStatSeed = null)
     {

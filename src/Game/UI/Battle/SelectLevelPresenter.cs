@@ -6,7 +6,7 @@ namespace Drellix.Game.UI.Battle;
 [ScreenInfo("SelectLevelPanel")]
 public sealed class SelectLevelPresenter(SignalBus signalBus, Container container, IScreenManager screenManager,
     UserRecordManager userRecordManager, GameClientTracker tracker, ChapterBlueprint chapters, MissionTickets tickets)
-    : BaseScreenPresenter<SelectLevelPanelView>(signalBus)
+    : BaseScreenPresenter<SelectLevelPanelView>(signalBus), IRehearsing
 {
     const int MAXLEVEL_INCHAPTER = 10, LastLevel = 149;
 
@@ -38,6 +38,13 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, Container containe
 
     public override void BindData() => ShowLevelLine(LevelInFocus, needIntro: true);
 
+    /// <summary>Only the chapter at which the map opens.</summary>
+    public void Rehearse()
+    {
+        BindData();
+        foreach (var map in View.ChapterMaps) map.Object.SetActive(map == Chapter(_currentChapIndex));
+    }
+
     /// <param name="needIntro">Slides to the level instead of jumping there.</param>
     public void ShowLevelLine(int indexLevel, bool needIntro)
     {
@@ -68,6 +75,7 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, Container containe
 
     void SetUp(ChapterMap map, int firstLevel)
     {
+        map.Object.Show();
         int reached = userRecordManager.GetMaxReachedLevel();
         int chapter = firstLevel / MAXLEVEL_INCHAPTER;
         map.SetUp_Chapter(isAvailable: firstLevel <= reached, isFirst: chapter == 0);

@@ -56,10 +56,11 @@ public sealed class StaffDetailInfoView : Component
         _nameTMP.Text = _staffNames.GetName(firstName, secondName);
         _nationFlag.Icon = _nationSo.GetFlagNation(nation);
         int best = _basementRecordManager.GetHighestStatPointId(statPoints);
+        float most = _basementRecordManager.GetHighestStat();
         foreach (var stat in _stats)
         {
             int power = statPoints[(int)stat.PointType];
-            stat.Init(((RankType)GetRankStat(power)).GetDescription(), power, best == (int)stat.PointType);
+            stat.Init(((RankType)GetRankStat(power)).GetDescription(), power / most, best == (int)stat.PointType);
         }
         LoadPassiveUI(passive);
     }

@@ -5,8 +5,8 @@ namespace Drellix.Game.UI.Base;
 /// <summary>How good somebody is in one of the working places.</summary>
 public sealed class StaffStatItemView : Component
 {
-    /// <summary>Points that fill the bar, and seconds that it takes.</summary>
-    const float FullPower = 450, FillTime = 0.2f;
+    /// <summary>Seconds.</summary>
+    const float FillTime = 0.2f;
 
     [Setting("The place: one of the four where people work.")] FacilityType _pointType;
     [Setting] TextWidget _rankTMP;
@@ -14,11 +14,12 @@ public sealed class StaffStatItemView : Component
 
     public FacilityType PointType => _pointType;
 
-    public void Init(string rank, int power, bool isUsing)
+    /// <param name="share">Of the most that anybody can have.</param>
+    public void Init(string rank, float share, bool isUsing)
     {
         _rankTMP.Text = rank;
         _powerFill.Chosen = isUsing;
         _powerFill.Value = 0;
-        _powerFill.ValueTo(Math.Clamp(power / FullPower, 0, 1), FillTime).On(Clock.Real);
+        _powerFill.ValueTo(Math.Clamp(share, 0, 1), FillTime).On(Clock.Real);
     }
 }

@@ -19,7 +19,7 @@ public sealed class LevelModeToggle : Component
     public void CheckLock(bool isLevelReached, LevelDifficulty latestDifficulty, bool isWon)
     {
         bool isLocked = !isLevelReached || latestDifficulty < _difficulty;
-        _button.IsOff = isLocked;
+        _button.Style = isLocked ? "difficultyLocked" : "difficulty";
         _sign.Object.SetActive(isLocked || isWon);
         _sign.Icon = isLocked ? Lock : Star;
         if (!isLocked) _sign.Colour = _starColour;

@@ -9,7 +9,7 @@ public sealed class UILevelInfoPresenter(
     SignalBus signalBus, UserRecordManager userRecordManager, GameClientTracker tracker, StaticConfigsBlueprint staticConfigs, SceneDirector sceneDirector,
     IScreenManager screenManager, QuestBlueprint quests, LevelBlueprint levels, IClientLog clientLog, SquadStats squadStats, GameDataManager gameDataManager,
     ResourceIconSO icons)
-    : BasePopupPresenter<LevelInfoView, LevelInfoModel>(signalBus)
+    : BasePopupPresenter<LevelInfoView, LevelInfoModel>(signalBus), IRehearsing
 {
     /// <summary>The last level whose first battles are told.</summary>
     const int LastToldLevel = 49;
@@ -25,6 +25,13 @@ public sealed class UILevelInfoPresenter(
         && _latestDifficulty >= _selectedDifficulty;
 
     public void TutorialSetEasyMode() => Select(LevelDifficulty.Easy);
+
+    /// <summary>The next level.</summary>
+    public void Rehearse()
+    {
+        BindData(new LevelInfoModel { level = Math.Min(userRecordManager.GetMaxReachedLevel(), levels.Count - 1) });
+        FirstLook();
+    }
 
     /// <summary>The highest difficulty that is open, without boosters.</summary>
     public override void FirstLook()

@@ -20,8 +20,9 @@ public sealed class SelectLevelButton : Component
         _stars.Lit = stars;
         _button.Style = (_isBossLevel, stars > 0, isNewest) switch
         {
-            (true, false, false) => "bossAhead",
-            (true, _, _) => "bossWon",
+            (true, true, _) => "bossWon",
+            (true, _, true) => "bossNewest",
+            (true, _, _) => "bossAhead",
             (_, _, true) => "levelNewest",
             (_, true, _) => "levelWon",
             _ => "levelAhead",

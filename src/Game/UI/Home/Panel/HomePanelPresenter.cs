@@ -88,7 +88,7 @@ public sealed class HomePanelPresenter : Component
         _view.NotifyClaimableRewardAds?.Object.SetActive(_userRecordManager.GetViewedTodayAdsPack() < _packBlueprint.GetMaxViewPerDay());
 
     /// <summary>The server told of a friend request.</summary>
-    public void ForceActiveFriendNotify() => _view.NotifyFriend?.Object.Show();
+    public void ForceActiveFriendNotify() => ShowFriendDot(true);
 
     /// <summary>The player has looked into the mailbox.</summary>
     public void OnCheckMailBoxNotify() => ShowMailDots(_network.NeedMailNotify());
@@ -103,7 +103,12 @@ public sealed class HomePanelPresenter : Component
         BindButtons();
         Listen();
         Show();
+        if (_trialScene is null) PrepareBattle();
     }
+
+    /// <summary>The way into the next battle is what nearly everybody takes first.</summary>
+    void PrepareBattle() => ScreenPreparation.InTurn(LifeToken,
+        _screenManager.PrepareScreen<SelectLevelPresenter>, _screenManager.PrepareScreen<UILevelInfoPresenter>).Forget(this);
 
     void Listen()
     {
@@ -241,7 +246,7 @@ public sealed class HomePanelPresenter : Component
         ShowFlag();
         if (_network is { CountryCode: "", Connected: true }) _network.RefreshCountryCode(_ => ShowFlag());
         // Friends and mail are known to the server alone.
-        _view.NotifyFriend?.Object.SetActive(_network.Connected && _network.NeedFriendNotify());
+        ShowFriendDot(_network.Connected && _network.NeedFriendNotify());
         if (_network.CachedNwMailBoxData is null && _network.Connected) _network.RefreshCachedMailBoxData(OnMailRefreshed);
         ShowMailDots(_network.NeedMailNotify());
     }
@@ -300,6 +305,9 @@ public sealed class HomePanelPresenter : Component
     {
         if (this.IsAlive()) ShowMailDots(isRefreshed && _network.NeedMailNotify());
     }
+
+    /// <summary>Nobody is called to a place that is closed.</summary>
+    void ShowFriendDot(bool isNew) => _view.NotifyFriend?.Object.SetActive(isNew && _userRecordManager.IsOpen(Feature.Friends));
 
     void ShowMailDots(bool isNew)
     {

@@ -34,11 +34,14 @@ public sealed class MainMirageAbility : NewVehicleAbility
 
     public override int VehicleID => VehicleConstants.MIRAGE;
 
+    /// <summary>It has been gone for long enough to be found by accident.</summary>
+    bool IsSettled => _phase == Phase.Hidden && _counter >= _skillStaticConfigs.MirageCheckTime;
+
     protected override void OnCreated()
     {
         _meshes = _vehicle.GetAllBelow<Mesh>(withInactive: true);
         base.OnCreated();
-        ListenWhileOn<PlayerHitSignal>(EndSoon);
+        ListenWhileOn<PlayerHitSignal>(OnHit);
         ListenWhileOn<LevelStateChangedSignal>(OnLevelStateChanged);
     }
 
@@ -61,7 +64,7 @@ public sealed class MainMirageAbility : NewVehicleAbility
             return;
         }
         _counter += fixedDeltaTime;
-        if (_counter >= _skillStaticConfigs.MirageCheckTime && IsSeenThrough()) EndSoon();
+        if (IsSettled && IsSeenThrough()) EndSoon();
     }
 
     protected override void OnDeActiveAbility()
@@ -123,6 +126,12 @@ public sealed class MainMirageAbility : NewVehicleAbility
     }
 
     bool IsSeenThrough() => World.Physics.CircleOverlap(Transform.Position.Flat(), _radius, _obstacleLayer, _near) > 0;
+
+    /// <summary>Shots that were in the air before are no reason: in the thick of a fight it would never vanish.</summary>
+    void OnHit()
+    {
+        if (IsSettled) EndSoon();
+    }
 
     void EndSoon()
     {

@@ -19,7 +19,12 @@ public sealed class MissionHUDPresenter(
     /// <summary>Whoever is in time gets the same points.</summary>
     const int Percent = 10, Milestones = 3;
 
-    protected override MissionResultModel Result => new() { percentMission = Percent, milestone = Milestones, percentShown = GetShare() };
+    protected override MissionResultModel Result => new()
+    {
+        percentMission = Percent,
+        milestone = LevelManager.Instance.State == LevelState.Victory ? Milestones : 0,
+        percentShown = GetShare(),
+    };
 
     public override void BindData()
     {

@@ -1,0 +1,24 @@
+namespace Drellix.Game.UI.Shared;
+
+/// <summary>Makes a window as high as the rows of its list ask, at most as high as it was made.</summary>
+public sealed class HugsList : Component
+{
+    [Setting] RecyclingList _list;
+
+    UIRect _plate = null!;
+    Vector2 _most;
+    float _mostRows;
+
+    protected override void OnCreated()
+    {
+        _plate = (UIRect)Transform;
+        (_most, _mostRows) = (_plate.Size, _list.Rect.Size.Y);
+    }
+
+    protected override void OnLate()
+    {
+        float rows = MathF.Min(_list.StartOf(_list.Count), _mostRows);
+        _list.Rect.Size = _list.Rect.Size with { Y = rows };
+        _plate.Size = _most with { Y = _most.Y - _mostRows + rows };
+    }
+}
