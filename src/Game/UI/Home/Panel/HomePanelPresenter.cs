@@ -103,10 +103,12 @@ public sealed class HomePanelPresenter : Component
         BindButtons();
         Listen();
         Show();
-        // The way into the next battle is what nearly everybody takes first.
-        if (_trialScene is null)
-            ScreenPreparation.InTurn(LifeToken, _screenManager.PrepareScreen<SelectLevelPresenter>, _screenManager.PrepareScreen<UILevelInfoPresenter>).Forget(this);
+        if (_trialScene is null) PrepareBattle();
     }
+
+    /// <summary>The way into the next battle is what nearly everybody takes first.</summary>
+    void PrepareBattle() => ScreenPreparation.InTurn(LifeToken,
+        _screenManager.PrepareScreen<SelectLevelPresenter>, _screenManager.PrepareScreen<UILevelInfoPresenter>).Forget(this);
 
     void Listen()
     {
