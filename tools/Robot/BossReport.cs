@@ -12,7 +12,7 @@ sealed class BossReport(string scene, Outcome[] outcomes)
     const int MostShots = 250;
 
     /// <summary>Sent out so often, an attack should have hit once, and missed too.</summary>
-    const int Enough = 60;
+    const int Enough = 150;
 
     /// <summary>The trial scenes, each with the level that its fight belongs to.</summary>
     public static IEnumerable<(string Scene, int Level)> Fights =>

@@ -21,7 +21,7 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     [Inject(Optional = true)] readonly PlayerTransform? _squad;
 
     readonly TextPlaces _places = new();
-    readonly string?[] _numbers = new string?[KeptNumbers];
+    readonly string?[] _numbers = new string?[KeptNumbers], _weakNumbers = new string?[KeptNumbers];
     bool _allowToShow, _reachUnlock;
 
     [Inject]
@@ -37,14 +37,13 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     public void ShowText(float number, bool roundUpInt, Vector3 position, DamageType type, int damageState)
     {
         if (!_allowToShow) return;
-        string text = Write(number, roundUpInt);
         bool isWeak = _reachUnlock && damageState >= 1 && type is (DamageType.Normal or DamageType.Critical);
-        ShowText(isWeak ? text + WeakMark : text, position, type);
+        ShowText(isWeak ? Write(number, roundUpInt, _weakNumbers, WeakMark) : Write(number, roundUpInt, _numbers), position, type);
     }
 
     public void ShowText(float number, bool roundUpInt, string prefix, string suffix, Vector3 position, DamageType type)
     {
-        if (_allowToShow) ShowText(prefix + Write(number, roundUpInt) + suffix, position, type);
+        if (_allowToShow) ShowText(prefix + Write(number, roundUpInt, _numbers) + suffix, position, type);
     }
 
     /// <summary>What the squad suffers and gains goes on with it.</summary>
@@ -73,13 +72,13 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
         return new Area(middle - half, middle + half + new Vector2(0, isAhead ? _squadWay : 0));
     }
 
-    string Write(float number, bool roundUpInt)
+    /// <param name="kept">Whole numbers that were written before, with this mark.</param>
+    static string Write(float number, bool roundUpInt, string?[] kept, string mark = "")
     {
-        if (!roundUpInt) return number.ToString("F1", CultureInfo.InvariantCulture);
+        if (!roundUpInt) return number.ToString("F1", CultureInfo.InvariantCulture) + mark;
         int whole = (int)MathF.Ceiling(number);
-        return whole is >= 0 and < KeptNumbers
-            ? _numbers[whole] ??= whole.ToString(CultureInfo.InvariantCulture)
-            : whole.ToString(CultureInfo.InvariantCulture);
+        if (whole is < 0 or >= KeptNumbers) return whole.ToString(CultureInfo.InvariantCulture) + mark;
+        return kept[whole] ??= whole.ToString(CultureInfo.InvariantCulture) + mark;
     }
 
     /// <summary>One kind a frame, so that the first hits find their texts and the start does not stumble.</summary>
