@@ -52,7 +52,8 @@ public sealed class FightTests
         Assert.Equal(LevelState.Victory, battle.Level.State);
         battle.Run(1);
         Assert.Empty(Dangers(battle).Except(quiet).Select(static danger => danger.Object.Path));
-        Assert.Empty(battle.World.Content.All<Sound>().Where(sound => sound.Loops && battle.World.Audio.IsPlaying(sound.Name)).Select(static sound => sound.Name));
+        var audio = battle.World.Audio;
+        Assert.Empty(battle.World.Content.All<Sound>().Where(sound => sound.Loops && audio.IsPlaying(sound.Name)).Select(static sound => sound.Name));
     }
 
     /// <summary>Where others take the harm on themselves, they go first.</summary>
