@@ -12,7 +12,7 @@ sealed class HarmBook(World world)
     readonly CastHit[] _hits = new CastHit[32];
     readonly SquadStats _squad = world.Scenes.Active.Container.Resolve<SquadStats>();
     float _health = -1;
-    int _slot = -1;
+    int _slot = -1, _frames;
     string _near = "?";
 
     /// <summary>Bars of one vehicle, by name.</summary>
@@ -26,14 +26,19 @@ sealed class HarmBook(World world)
 
     public string Last { get; private set; } = "nothing";
 
+    /// <summary>Frames from the beginning to the first hit.</summary>
+    public int? First { get; private set; }
+
     /// <summary>After each frame. A shot that hits is gone by then, so the nearest one of the frame before is to blame.</summary>
     public void Look()
     {
         float health = _combat.Health;
         int slot = _squad.CurrentSlot;
+        _frames++;
         if (slot == _slot && health < _health)
         {
             Last = _near;
+            First ??= _frames;
             double bars = (_health - health) / _combat.GetMaxHeath();
             if (LevelManager.Instance.State == LevelState.StartedBossFight) BossHarm += bars;
             Harm[Last] = Harm.GetValueOrDefault(Last) + bars;
