@@ -84,7 +84,7 @@ sealed class LevelReport(int level, LevelPlan plan, Outcome[] outcomes)
         double quiet = outcomes.Min(outcome => outcome.QuietSeconds);
         var dullest = outcomes.MaxBy(outcome => outcome.EmptySeconds)!;
         return (quiet < Quiet ? $"; hit after {quiet:0.0} s" : "")
-            + (dullest.EmptySeconds > Empty ? $"; {dullest.EmptySeconds:0} s of empty road at {dullest.EmptyPlace}" : "");
+            + (dullest.EmptySeconds > Empty ? $"; {dullest.EmptySeconds:0} s of empty road from {dullest.EmptyPlace.From:0} to {dullest.EmptyPlace.To:0}" : "");
     }
 
     string Ends() => string.Concat(outcomes.Where(outcome => !outcome.IsWon).Select(outcome => outcome.End).Distinct().Select(end => $"; {end}"));

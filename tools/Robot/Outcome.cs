@@ -20,5 +20,5 @@ sealed record Outcome(bool IsWon, bool HasBoss, double Minutes, double BossSecon
     /// <summary>The longest time with nothing in the picture but the road, and where that was.</summary>
     public double EmptySeconds { get; init; }
 
-    public int EmptyPlace { get; init; }
+    public (float From, float To) EmptyPlace { get; init; }
 }

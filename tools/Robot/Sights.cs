@@ -9,20 +9,22 @@ sealed class Sights(World world)
 
     readonly CameraFollow _camera = world.Scenes.FindFirst<CameraFollow>()!;
     int _frame, _since;
+    float _from;
 
     /// <summary>Seconds of the longest time with nothing in sight.</summary>
     public double Longest { get; private set; }
 
-    /// <summary>Where it ended, in world units up the road.</summary>
-    public int Place { get; private set; }
+    /// <summary>Where that was, in world units up the road.</summary>
+    public (float From, float To) Place { get; private set; }
 
     /// <summary>After each frame, while the squad is on its way.</summary>
     public void Look()
     {
         if (_frame++ % FramesBetweenLooks != 0) return;
-        if (LevelManager.Instance.State != LevelState.Started || HasSomething()) _since = _frame;
+        float here = _camera.Transform.Position.Y;
+        if (LevelManager.Instance.State != LevelState.Started || HasSomething()) (_since, _from) = (_frame, here);
         double time = (double)(_frame - _since) / FramesASecond;
-        if (time > Longest) (Longest, Place) = (time, (int)_camera.Transform.Position.Y);
+        if (time > Longest) (Longest, Place) = (time, (_from, here));
     }
 
     bool HasSomething() =>
