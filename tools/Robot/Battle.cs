@@ -46,7 +46,7 @@ static class Battle
             : LevelManager.Instance.State == LevelState.Defeat ? "the mission was lost"
             : IsOver(hasBoss) ? "its boss is still to be built" : $"stood at {driver.Place:0} before {driver.Goal}";
         return new Outcome(isWon, hasBoss, frames / FramesASecond / 60, bossFrames / FramesASecond, harm.BossHarm,
-            LevelManager.Instance.TotalDeadEnemy, harm.Harm, harm.Places, end, world.Scenes.FindFirst<AMissionHUD>()?.PercentMission, attacks);
+            LevelManager.Instance.TotalDeadEnemy, harm.Harm, harm.Spent, harm.Places, end, world.Scenes.FindFirst<AMissionHUD>()?.PercentMission, attacks);
     }
 
     static bool IsOver(bool hasBoss) => LevelManager.Instance.IsOver || (!hasBoss && LevelManager.Instance.State == LevelState.FacingBoss);
