@@ -48,7 +48,7 @@ static class Battle
             : LevelManager.Instance.State == LevelState.Defeat ? "the mission was lost"
             : IsOver(hasBoss) ? "its boss is still to be built" : $"stood at {driver.Place:0} before {driver.Goal}";
         return new Outcome(isWon, hasBoss, frames / FramesASecond / 60, bossFrames / FramesASecond, harm.BossHarm,
-            LevelManager.Instance.TotalDeadEnemy, harm.Harm, harm.Places, end, world.Scenes.FindFirst<AMissionHUD>()?.PercentMission, attacks)
+            LevelManager.Instance.TotalDeadEnemy, harm.Harm, harm.Spent, harm.Places, end, world.Scenes.FindFirst<AMissionHUD>()?.PercentMission, attacks)
         {
             QuietSeconds = (double)(harm.First ?? frames) / FramesASecond,
             EmptySeconds = sights.Longest,

@@ -11,7 +11,7 @@ sealed class HarmBook(World world)
     readonly PlayerCombat _combat = world.Scenes.FindFirst<PlayerCombat>()!;
     readonly CastHit[] _hits = new CastHit[32];
     readonly SquadStats _squad = world.Scenes.Active.Container.Resolve<SquadStats>();
-    float _health = -1;
+    float _health = -1, _taken;
     int _slot = -1, _frames;
     string _near = "?";
 
@@ -21,7 +21,10 @@ sealed class HarmBook(World world)
     /// <summary>The same, by the stretch of the road on which it was lost.</summary>
     public Dictionary<int, double> Places { get; } = [];
 
-    /// <summary>The part of it that was lost in the fight with the boss.</summary>
+    /// <summary>Bars that the vehicle gave for its own skill. They are no harm.</summary>
+    public double Spent { get; private set; }
+
+    /// <summary>The part of the harm that was lost in the fight with the boss.</summary>
     public double BossHarm { get; private set; }
 
     public string Last { get; private set; } = "nothing";
@@ -35,17 +38,19 @@ sealed class HarmBook(World world)
         float health = _combat.Health;
         int slot = _squad.CurrentSlot;
         _frames++;
-        if (slot == _slot && health < _health)
+        double bars = (_health - health) / _combat.GetMaxHeath();
+        if (slot == _slot && bars > 0 && _combat.TotalDamage == _taken) Spent += bars;
+        else if (slot == _slot && bars > 0)
         {
             Last = _near;
             First ??= _frames;
-            double bars = (_health - health) / _combat.GetMaxHeath();
             if (LevelManager.Instance.State == LevelState.StartedBossFight) BossHarm += bars;
             Harm[Last] = Harm.GetValueOrDefault(Last) + bars;
             int stretch = (int)(_combat.Transform.Position.Y / Stretch) * Stretch;
             Places[stretch] = Places.GetValueOrDefault(stretch) + bars;
         }
         _health = health;
+        _taken = _combat.TotalDamage;
         _slot = slot;
         _near = Nearest();
     }

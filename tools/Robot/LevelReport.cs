@@ -54,7 +54,7 @@ sealed class LevelReport(int level, LevelPlan plan, Outcome[] outcomes)
 
     public override string ToString() =>
         $"{level,5}  {_wins}/{Runs}  {Minutes,7:0.0} ({plan.Minutes(level):0.0})  {HealthLost,6:0.00} ±{HealthDoubt:0.00} ({plan.HealthLost(level):0.00})"
-            + $"  {_counted.Average(outcome => outcome.Kills),5:0} ({plan.Kills(level)})  {Worst()}{Road()}{Boss()}{Feel()}{Ends()}";
+            + $"  {_counted.Average(outcome => outcome.Kills),5:0} ({plan.Kills(level)})  {Worst()}{Road()}{Skill()}{Boss()}{Feel()}{Ends()}";
 
     static bool IsNear(double value, double planned) => Math.Abs(value - planned) <= planned * Tolerance;
 
@@ -75,6 +75,8 @@ sealed class LevelReport(int level, LevelPlan plan, Outcome[] outcomes)
 
     static IEnumerable<(TKey Key, double Bars)> Sum<TKey>(IEnumerable<KeyValuePair<TKey, double>> harm) =>
         harm.GroupBy(pair => pair.Key).Select(group => (group.Key, group.Sum(pair => pair.Value)));
+
+    string Skill() => _counted.Average(outcome => outcome.Spent) is > 0.01 and var spent ? $"; its skill burnt {spent:0.00} besides" : "";
 
     string Boss() => HasBoss && Campaign.IsBoss(level) ? $"; boss {_counted.Average(outcome => outcome.BossSeconds):0} s ({plan.BossSeconds(level):0})" : "";
 
