@@ -1,3 +1,5 @@
+using Drellix.Game.Battle.Abilities;
+
 namespace Drellix.Game.Tests.Battle.Bosses;
 
 /// <summary>Attacks of the bosses of the later chapters, by themselves.</summary>
@@ -54,6 +56,22 @@ public sealed class LateBossTests : IDisposable
         area.Hide();
         _battle.Run(0.3f);
         Assert.False(_battle.Squad.HasActiveBuff(64));
+    }
+
+    [Fact]
+    public void A_train_falls_only_where_it_is_seen()
+    {
+        using var battle = new BattleRun(null, "NightExpressField");
+        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        battle.Drive(Key.W, 1.2f);
+        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        var train = battle.World.Scenes.FindFirst<BossTrain>()!;
+        for (int hit = 0; hit < 30; hit++) train.TakeDamageByHealthPercent(5, KilledBy.PlayerShot, WMGunType.Neutral);
+        Assert.False(train.IsDestroyed());
+
+        train.Transform.Position = battle.World.Scenes.FindFirst<BossLevelManager>()!.Transform.Position;
+        train.TakeDamageByHealthPercent(5, KilledBy.PlayerShot, WMGunType.Neutral);
+        Assert.True(train.IsDestroyed());
     }
 
     [Fact]
