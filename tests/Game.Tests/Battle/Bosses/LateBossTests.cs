@@ -23,6 +23,11 @@ public sealed class LateBossTests : IDisposable
             </MasterAction>
           </Object>
         </Template>
+        <Template name="Crossing">
+          <Object name="Inside"><RectanglePath min="-4 -4" max="4 4"/></Object> <Object name="Middle"><RectanglePath min="-9 -9" max="9 9"/></Object>
+          <RectCoordinateProvider rectInside="#Inside" rectMiddle="#Middle" rectOutside="#Middle" boxCastSize="2 2" boxCatLenght="16"/>
+          <Object name="Block" layer="Obstacle" at="0 0"><BoxCollider size="3"/></Object>
+        </Template>
         """));
 
     readonly BattleRun _battle = new(content: _content.Value);
@@ -56,6 +61,23 @@ public sealed class LateBossTests : IDisposable
         area.Hide();
         _battle.Run(0.3f);
         Assert.False(_battle.Squad.HasActiveBuff(64));
+    }
+
+    /// <summary>Each way comes from another side than the one before.</summary>
+    [Fact]
+    public void A_train_crosses_where_nothing_stands()
+    {
+        var arena = Make("Crossing");
+        var ways = arena.Get<RectCoordinateProvider>()!;
+        var block = arena.Transform.Position.Flat();
+        _battle.Run(0.1f);
+        for (int i = 0; i < 40; i++)
+        {
+            var (from, to) = ways.GetRandomPositionInsideMiddle();
+            var ahead = (to - from).Flat().Normal();
+            float aside = Vector2.Dot(block - from.Flat(), new Vector2(-ahead.Y, ahead.X));
+            Assert.True(MathF.Abs(aside) > 1.5f, $"{from} to {to}");
+        }
     }
 
     [Fact]
