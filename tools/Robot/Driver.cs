@@ -9,7 +9,7 @@ namespace Drellix.Robot;
 /// </summary>
 sealed class Driver
 {
-    const int FramesToReact = 15, FramesASecond = 60, LooksWithoutTarget = 7, LooksInVain = 24;
+    const int FramesToReact = 15, FramesASecond = 60, LooksWithoutTarget = 7;
 
     /// <summary>World units from the edge of an enemy or a boss.</summary>
     const float ClosestEnemy = 2.5f, ClosestBoss = 5;
@@ -35,16 +35,14 @@ sealed class Driver
     readonly Care _care;
     readonly Patience _patience = new();
     readonly Hops _hops = new();
+    readonly FireWatch _fire = new();
     readonly Choices _choices;
     readonly Vector2 _arena;
     readonly List<AirDefenseMissileSystem> _sites;
     readonly List<ShieldingOre> _ores;
     readonly Ambush? _ambush;
     BaseEnemy? _enemy;
-    int _frame, _idleLooks, _vainLooks;
-
-    /// <summary>Of all enemies in sight, at the last look.</summary>
-    float _health;
+    int _frame, _idleLooks;
 
     public Driver(World world)
     {
@@ -142,16 +140,7 @@ sealed class Driver
         float length = way.Length();
         bool isSeen = length <= gun.currentRange && !_world.Physics.Ray(here, way / length, length, (1 << Layers.Obstacle) | (1 << Layers.SightBlock), out _);
         _idleLooks = !isSeen || gun.HasTarget ? 0 : _idleLooks + 1;
-        return isSeen && _idleLooks < LooksWithoutTarget && !IsInVain(enemy);
-    }
-
-    /// <summary>Shots may catch on a corner past which the eye looks. As long as nobody is hurt, it looks for a better place.</summary>
-    bool IsInVain(BaseEnemy enemy)
-    {
-        float health = LevelManager.Instance.OnScreenEnemies.Where(static each => each.IsAlive()).Sum(static each => each.Health);
-        _vainLooks = enemy.IsGuarded || health != _health ? 0 : _vainLooks + 1;
-        _health = health;
-        return _vainLooks >= LooksInVain;
+        return isSeen && _idleLooks < LooksWithoutTarget && (IsAtBoss || !_fire.IsInVain());
     }
 
     /// <summary>The nearest missile site that waits for the squad. Airships cost more than those on the road.</summary>

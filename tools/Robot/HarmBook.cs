@@ -12,7 +12,7 @@ sealed class HarmBook(World world)
     readonly CastHit[] _hits = new CastHit[32];
     readonly SquadStats _squad = world.Scenes.Active.Container.Resolve<SquadStats>();
     float _health = -1, _taken;
-    int _slot = -1;
+    int _slot = -1, _frames;
     string _near = "?";
 
     /// <summary>Bars of one vehicle, by name.</summary>
@@ -29,16 +29,21 @@ sealed class HarmBook(World world)
 
     public string Last { get; private set; } = "nothing";
 
+    /// <summary>Frames from the beginning to the first hit.</summary>
+    public int? First { get; private set; }
+
     /// <summary>After each frame. A shot that hits is gone by then, so the nearest one of the frame before is to blame.</summary>
     public void Look()
     {
         float health = _combat.Health;
         int slot = _squad.CurrentSlot;
+        _frames++;
         double bars = (_health - health) / _combat.GetMaxHeath();
         if (slot == _slot && bars > 0 && _combat.TotalDamage == _taken) Spent += bars;
         else if (slot == _slot && bars > 0)
         {
             Last = _near;
+            First ??= _frames;
             if (LevelManager.Instance.State == LevelState.StartedBossFight) BossHarm += bars;
             Harm[Last] = Harm.GetValueOrDefault(Last) + bars;
             int stretch = (int)(_combat.Transform.Position.Y / Stretch) * Stretch;

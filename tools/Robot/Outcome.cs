@@ -14,4 +14,12 @@ sealed record Outcome(bool IsWon, bool HasBoss, double Minutes, double BossSecon
     Dictionary<string, double> Harm, double Spent, Dictionary<int, double> Places, string End, float? Goal, AttackBook? Attacks)
 {
     public double HealthLost => Harm.Values.Sum();
+
+    /// <summary>From the landing to the first hit.</summary>
+    public double QuietSeconds { get; init; }
+
+    /// <summary>The longest time with nothing in the picture but the road, and where that was.</summary>
+    public double EmptySeconds { get; init; }
+
+    public (float From, float To) EmptyPlace { get; init; }
 }
