@@ -6,6 +6,9 @@ sealed class Campaign(GameTables tables)
     static readonly string[] _sideRewards =
         ["UpgradeCircuit", "TuningKit", "PowerCell", "UpgradeCircuit", "Cash", "TuningKit", "PowerCell", "UpgradeCircuit", "TuningKit", "Cash"];
 
+    /// <summary>If the campaign went on, the squad of this level would have everything.</summary>
+    const int LevelOfComplete = 260;
+
     readonly LevelRow?[] _rows = new LevelRow?[Parameters.LastLevel + 1];
 
     /// <summary>The columns of a level that follow from the curves.</summary>
@@ -29,7 +32,21 @@ sealed class Campaign(GameTables tables)
         int main = level > 0 ? Curves.Round(1.35 * Math.Pow(level, 0.815)) : 0;
         double drone = Parameters.DronePace * main, mod = 0.25 * (level - 8), tuning = 0.64 * Math.Max(0, level - 10);
         return [.. new[] { 1, 0.9, 0.8 }.Take(Slots(level)).Select(part => new SquadVehicle(
-            Curves.Round(main * part), level >= 5 ? Curves.Round(drone * part) : -1, level >= 8 ? Curves.Round(mod * part) : -1, Curves.Round(tuning * part)))];
+            Raised(Step.Level, main * part), level >= 5 ? Raised(Step.Drone, drone * part) : -1, level >= 8 ? Raised(Step.Mod, mod * part) : -1,
+            Raised(Step.Tuning, tuning * part)))];
+    }
+
+    /// <summary>
+    /// The squad with which a player comes back to a level: the first on his further way that has the power asked for. Who has won the
+    /// last level goes on raising his squad at the same pace, until it is complete.
+    /// </summary>
+    public SquadVehicle[] ExpectedSquad(int level, LevelDifficulty difficulty)
+    {
+        if (difficulty == LevelDifficulty.Easy) return ExpectedSquad(level);
+        int asked = difficulty == LevelDifficulty.Normal ? this[level].PowNormal : this[level].PowHard;
+        int reached = level;
+        while (reached < LevelOfComplete && SquadPower(ExpectedSquad(reached), reached) < asked) reached++;
+        return ExpectedSquad(reached);
     }
 
     public TotalStats FirstVehicle(int level, out float dps)
@@ -122,6 +139,8 @@ sealed class Campaign(GameTables tables)
         return [("Coin", Curves.Neat(Parameters.MissionCoins * RunCoins(15 * tier))), ("UpgradeCircuit", 4 + 2 * tier),
             ("TuningKit", 2 + tier / 2), ("PowerCell", 3 + tier)];
     }
+
+    int Raised(Step step, double steps) => Math.Min(tables.Top(step), Curves.Round(steps));
 
     /// <summary>Percent of attack and health that a vehicle of this level gives the squad.</summary>
     int PartyBonus(int vehicleLevel) => tables.PartyBonuses.GetValueBuffOfPartyBuff(0, tables.PartyBonuses.GetLevelPartyBuff(0, vehicleLevel), 0);

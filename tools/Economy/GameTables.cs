@@ -50,6 +50,15 @@ sealed class GameTables
 
     public EnemyRecord LightTank => Enemies[LightTankId];
 
+    /// <summary>How far a vehicle can be raised in this.</summary>
+    public int Top(Step step) => step switch
+    {
+        Step.Level => Vehicles.GetMaxLevelOfVehicle(0),
+        Step.Drone => Drones[0].DroneLevelCollection.Count - 1,
+        Step.Mod => Mods.Count - 1,
+        _ => Tuning[0].TuningCollection.Sum(node => node.Collection.Count),
+    };
+
     T Read<T>() where T : class, IGenericBlueprint
     {
         var table = _container.Resolve<T>();

@@ -46,7 +46,7 @@ sealed class PlayerLife(GameTables tables, Campaign campaign, double skill = 1)
     }
 
     /// <summary>A vehicle that has everything.</summary>
-    public SquadVehicle MakeComplete() => new(Top(Step.Level), Top(Step.Drone), Top(Step.Mod), Top(Step.Tuning));
+    public SquadVehicle MakeComplete() => new(tables.Top(Step.Level), tables.Top(Step.Drone), tables.Top(Step.Mod), tables.Top(Step.Tuning));
 
     void Battle()
     {
@@ -107,7 +107,7 @@ sealed class PlayerLife(GameTables tables, Campaign campaign, double skill = 1)
             var open = from index in Enumerable.Range(0, _squad.Count)
                        from each in steps
                        let level = _squad[index][each.Step]
-                       where level > -1 && level < Top(each.Step)
+                       where level > -1 && level < tables.Top(each.Step)
                        select (Lag: level / _shares[index] / each.Pace, Vehicle: _squad[index], each.Step);
             if (!open.Any()) return;
             var next = open.MinBy(each => each.Lag);
@@ -118,12 +118,4 @@ sealed class PlayerLife(GameTables tables, Campaign campaign, double skill = 1)
             (_wait, _lastUpgrade) = (Math.Max(_wait, Minutes - _lastUpgrade), Minutes);
         }
     }
-
-    int Top(Step step) => step switch
-    {
-        Step.Level => tables.Vehicles.GetMaxLevelOfVehicle(0),
-        Step.Drone => tables.Drones[0].DroneLevelCollection.Count - 1,
-        Step.Mod => tables.Mods.Count - 1,
-        _ => tables.Tuning[0].TuningCollection.Sum(node => node.Collection.Count),
-    };
 }

@@ -7,7 +7,7 @@ namespace Drellix.Robot;
 sealed class AttackBook(World world)
 {
     /// <summary>World units at which something may have hit.</summary>
-    const float Reach = 2;
+    const float Reach = 3;
 
     static readonly string[] _pools = [PoolServices.BULLET_POOL, PoolServices.OBJECT_POOL, PoolServices.EFFECT_POOL];
 

@@ -29,6 +29,7 @@ static class Battle
 
         var driver = new Driver(world);
         var harm = new HarmBook(world);
+        var sights = new Sights(world);
         var attacks = countsAttacks ? new AttackBook(world) : null;
         bool hasBoss = world.Scenes.FindFirst<BossGate>() is null || world.Scenes.FindFirst<BossLevelManager>() is not null;
         float frames = 0, bossFrames = 0;
@@ -37,6 +38,7 @@ static class Battle
             driver.Drive();
             world.Loop.Frames(1);
             harm.Look();
+            sights.Look();
             attacks?.Look();
             frames++;
             if (LevelManager.Instance.State == LevelState.StartedBossFight) bossFrames++;
@@ -46,7 +48,12 @@ static class Battle
             : LevelManager.Instance.State == LevelState.Defeat ? "the mission was lost"
             : IsOver(hasBoss) ? "its boss is still to be built" : $"stood at {driver.Place:0} before {driver.Goal}";
         return new Outcome(isWon, hasBoss, frames / FramesASecond / 60, bossFrames / FramesASecond, harm.BossHarm,
-            LevelManager.Instance.TotalDeadEnemy, harm.Harm, harm.Places, end, world.Scenes.FindFirst<AMissionHUD>()?.PercentMission, attacks);
+            LevelManager.Instance.TotalDeadEnemy, harm.Harm, harm.Spent, harm.Places, end, world.Scenes.FindFirst<AMissionHUD>()?.PercentMission, attacks)
+        {
+            QuietSeconds = (double)(harm.First ?? frames) / FramesASecond,
+            EmptySeconds = sights.Longest,
+            EmptyPlace = sights.Place,
+        };
     }
 
     static bool IsOver(bool hasBoss) => LevelManager.Instance.IsOver || (!hasBoss && LevelManager.Instance.State == LevelState.FacingBoss);

@@ -12,7 +12,7 @@ sealed class BossReport(string scene, Outcome[] outcomes)
     const int MostShots = 250;
 
     /// <summary>Sent out so often, an attack should have hit once, and missed too.</summary>
-    const int Enough = 60;
+    const int Enough = 150;
 
     /// <summary>The trial scenes, each with the level that its fight belongs to.</summary>
     public static IEnumerable<(string Scene, int Level)> Fights =>
@@ -32,5 +32,6 @@ sealed class BossReport(string scene, Outcome[] outcomes)
 
     public override string ToString() =>
         $"{scene,-22} {outcomes.Count(static outcome => outcome.IsWon)}/{outcomes.Length} {outcomes.Average(static outcome => outcome.BossSeconds),10:0}"
-        + $" {outcomes.Average(static outcome => outcome.BossHarm),12:0.00} {Most,11}  {string.Join(", ", Attacks.Select(static attack => attack.Text + attack.Fault))}";
+        + $" {outcomes.Average(static outcome => outcome.BossHarm),12:0.00} {Most,11}"
+        + $"  {string.Join(", ", Attacks.Select(static attack => attack.Text + attack.Fault))}";
 }

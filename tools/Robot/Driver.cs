@@ -35,6 +35,7 @@ sealed class Driver
     readonly Care _care;
     readonly Patience _patience = new();
     readonly Hops _hops = new();
+    readonly FireWatch _fire = new();
     readonly Choices _choices;
     readonly Vector2 _arena;
     readonly List<AirDefenseMissileSystem> _sites;
@@ -139,7 +140,7 @@ sealed class Driver
         float length = way.Length();
         bool isSeen = length <= gun.currentRange && !_world.Physics.Ray(here, way / length, length, (1 << Layers.Obstacle) | (1 << Layers.SightBlock), out _);
         _idleLooks = !isSeen || gun.HasTarget ? 0 : _idleLooks + 1;
-        return isSeen && _idleLooks < LooksWithoutTarget;
+        return isSeen && _idleLooks < LooksWithoutTarget && (IsAtBoss || !_fire.IsInVain());
     }
 
     /// <summary>The nearest missile site that waits for the squad. Airships cost more than those on the road.</summary>

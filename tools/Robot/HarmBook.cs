@@ -11,8 +11,8 @@ sealed class HarmBook(World world)
     readonly PlayerCombat _combat = world.Scenes.FindFirst<PlayerCombat>()!;
     readonly CastHit[] _hits = new CastHit[32];
     readonly SquadStats _squad = world.Scenes.Active.Container.Resolve<SquadStats>();
-    float _health = -1;
-    int _slot = -1;
+    float _health = -1, _taken;
+    int _slot = -1, _frames;
     string _near = "?";
 
     /// <summary>Bars of one vehicle, by name.</summary>
@@ -21,26 +21,36 @@ sealed class HarmBook(World world)
     /// <summary>The same, by the stretch of the road on which it was lost.</summary>
     public Dictionary<int, double> Places { get; } = [];
 
-    /// <summary>The part of it that was lost in the fight with the boss.</summary>
+    /// <summary>Bars that the vehicle gave for its own skill. They are no harm.</summary>
+    public double Spent { get; private set; }
+
+    /// <summary>The part of the harm that was lost in the fight with the boss.</summary>
     public double BossHarm { get; private set; }
 
     public string Last { get; private set; } = "nothing";
+
+    /// <summary>Frames from the beginning to the first hit.</summary>
+    public int? First { get; private set; }
 
     /// <summary>After each frame. A shot that hits is gone by then, so the nearest one of the frame before is to blame.</summary>
     public void Look()
     {
         float health = _combat.Health;
         int slot = _squad.CurrentSlot;
-        if (slot == _slot && health < _health)
+        _frames++;
+        double bars = (_health - health) / _combat.GetMaxHeath();
+        if (slot == _slot && bars > 0 && _combat.TotalDamage == _taken) Spent += bars;
+        else if (slot == _slot && bars > 0)
         {
             Last = _near;
-            double bars = (_health - health) / _combat.GetMaxHeath();
+            First ??= _frames;
             if (LevelManager.Instance.State == LevelState.StartedBossFight) BossHarm += bars;
             Harm[Last] = Harm.GetValueOrDefault(Last) + bars;
             int stretch = (int)(_combat.Transform.Position.Y / Stretch) * Stretch;
             Places[stretch] = Places.GetValueOrDefault(stretch) + bars;
         }
         _health = health;
+        _taken = _combat.TotalDamage;
         _slot = slot;
         _near = Nearest();
     }

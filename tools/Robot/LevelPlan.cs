@@ -20,7 +20,7 @@ sealed class LevelPlan : IDisposable
 
     public MissionPlan Missions { get; }
 
-    public SquadVehicle[] Squad(int level) => _campaign.ExpectedSquad(level);
+    public SquadVehicle[] Squad(int level, LevelDifficulty difficulty = LevelDifficulty.Easy) => _campaign.ExpectedSquad(level, difficulty);
 
     /// <summary>Of a boss fight: the gun has no target for a part of it.</summary>
     public double BossSeconds(int level) => Campaign.BossSeconds(level) * Campaign.BossPauses;

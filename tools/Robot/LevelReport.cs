@@ -6,6 +6,9 @@ sealed class LevelReport(int level, LevelPlan plan, Outcome[] outcomes)
     /// <summary>Minutes and health lost may differ from the plan by this share.</summary>
     const double Tolerance = 0.2;
 
+    /// <summary>Seconds. No level opens under fire, and none bores.</summary>
+    const double Quiet = 3, Empty = 8;
+
     public const string Head = "level  won   minutes (plan)  health lost (plan)   kills (plan)  worst harm; hundredths of a bar from each place on";
 
     readonly int _wins = outcomes.Count(outcome => outcome.IsWon);
@@ -51,7 +54,7 @@ sealed class LevelReport(int level, LevelPlan plan, Outcome[] outcomes)
 
     public override string ToString() =>
         $"{level,5}  {_wins}/{Runs}  {Minutes,7:0.0} ({plan.Minutes(level):0.0})  {HealthLost,6:0.00} ±{HealthDoubt:0.00} ({plan.HealthLost(level):0.00})"
-            + $"  {_counted.Average(outcome => outcome.Kills),5:0} ({plan.Kills(level)})  {Worst()}{Road()}{Boss()}{Ends()}";
+            + $"  {_counted.Average(outcome => outcome.Kills),5:0} ({plan.Kills(level)})  {Worst()}{Road()}{Skill()}{Boss()}{Feel()}{Ends()}";
 
     static bool IsNear(double value, double planned) => Math.Abs(value - planned) <= planned * Tolerance;
 
@@ -73,7 +76,18 @@ sealed class LevelReport(int level, LevelPlan plan, Outcome[] outcomes)
     static IEnumerable<(TKey Key, double Bars)> Sum<TKey>(IEnumerable<KeyValuePair<TKey, double>> harm) =>
         harm.GroupBy(pair => pair.Key).Select(group => (group.Key, group.Sum(pair => pair.Value)));
 
+    string Skill() => _counted.Average(outcome => outcome.Spent) is > 0.01 and var spent ? $"; its skill burnt {spent:0.00} besides" : "";
+
     string Boss() => HasBoss && Campaign.IsBoss(level) ? $"; boss {_counted.Average(outcome => outcome.BossSeconds):0} s ({plan.BossSeconds(level):0})" : "";
+
+    /// <summary>Only what a player would complain about.</summary>
+    string Feel()
+    {
+        double quiet = outcomes.Min(outcome => outcome.QuietSeconds);
+        var dullest = outcomes.MaxBy(outcome => outcome.EmptySeconds)!;
+        return (quiet < Quiet ? $"; hit after {quiet:0.0} s" : "")
+            + (dullest.EmptySeconds > Empty ? $"; {dullest.EmptySeconds:0} s of empty road from {dullest.EmptyPlace.From:0} to {dullest.EmptyPlace.To:0}" : "");
+    }
 
     string Ends() => string.Concat(outcomes.Where(outcome => !outcome.IsWon).Select(outcome => outcome.End).Distinct().Select(end => $"; {end}"));
 }

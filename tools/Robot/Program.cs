@@ -15,7 +15,7 @@ static class Program
         Robot Bosses [RUNS] [NAME]     all fights by themselves, or those whose scene has the name in it: what hits always or never, and how many
                                        shots there are at a time
         --vehicle N                    this one leads the squad, by its id in the table
-        --mode Normal                  levels only: Easy, Normal or Hard, always with the squad that the plan has for Easy
+        --mode Normal                  levels only: Easy, Normal or Hard, each with the squad that has the power asked for
         --mend TIMES                   levels only: corrects those that are off in tools/Economy/Corrections.csv and in the tables, and plays
                                        them again, so many times at most
         """;
@@ -50,7 +50,7 @@ static class Program
     /// <summary>Worlds belong to their threads, so battles are fought side by side.</summary>
     static IEnumerable<LevelReport> Play(List<int> levels, int runs, LevelPlan plan, Sortie sortie)
     {
-        var battles = levels.SelectMany(level => Enumerable.Range(1, runs).Select(seed => (Level: level, Seed: seed, Squad: plan.Squad(level))));
+        var battles = levels.SelectMany(level => Enumerable.Range(1, runs).Select(seed => (Level: level, Seed: seed, Squad: plan.Squad(level, sortie.Mode))));
         return Partitioner.Create(battles, EnumerablePartitionerOptions.NoBuffering).AsParallel().AsOrdered()
             .WithDegreeOfParallelism(Environment.ProcessorCount).WithMergeOptions(ParallelMergeOptions.NotBuffered)
             .Select(battle => Battle.Play($"Level_{battle.Level}", battle.Squad, battle.Seed, sortie, battle.Level))

@@ -64,6 +64,9 @@ public sealed class Tween : Component
 
     [Setting("What happens when it is over")] Calls? _onEnd;
 
+    /// <summary>Made once, for numbers of damage play their tweens all the time.</summary>
+    Action? _callBack;
+
     TweenRun _run;
     TweenValue? _rest;
     TweenValue _end;
@@ -85,7 +88,7 @@ public sealed class Tween : Component
         _run = World.Tweens.Start(TweenKind.To, Transform, Property, to, _time).After(_delay).WithEase(_ease)
             .Loop(_loops, _back ? LoopKind.BackAndForth : LoopKind.Restart).On(_clock ?? (Transform is UIRect ? Clock.Real : Clock.Scaled));
         _run.StartAt(from);
-        if (_onEnd is { IsEmpty: false } calls) _run.OnComplete(calls.Run);
+        if (_onEnd is { IsEmpty: false } calls) _run.OnComplete(_callBack ??= calls.Run);
     }
 
     /// <summary>Stays as it is now.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Engine.Audio.Mixing;
+
 namespace Drellix.Game.Tests.Battle;
 
 public sealed class BattleTests
@@ -34,5 +36,32 @@ public sealed class BattleTests
         wall.Add<BoxCollider>().Size = new Vector2(4, 1);
         var soldier = battle.Put("Rifleman", squad.X - 6, squad.Y);
         battle.RunUntil(() => soldier.Health < soldier.MaxHealth, 4);
+    }
+
+    [Fact]
+    public void A_battle_that_stands_still_is_silent()
+    {
+        using var battle = new BattleRun();
+        var time = battle.World.Scenes.Active.Container.Resolve<TimeWrapper>();
+        AudioManager.SetPlaylistVolume(0);
+        battle.RunUntil(() => !IsHeard(battle));
+        AudioManager.Play2DSfx("boss_beam");
+        battle.RunUntil(() => IsHeard(battle), 10);
+        time.PauseTime();
+        battle.Run(0.2f);
+        IsHeard(battle);
+        Assert.False(IsHeard(battle));
+        time.UnpauseTime();
+        battle.Run(0.2f);
+        IsHeard(battle);
+        Assert.True(IsHeard(battle));
+    }
+
+    /// <summary>In the next tenth of a second.</summary>
+    static bool IsHeard(BattleRun battle)
+    {
+        float[] output = new float[Sample.Rate / 5];
+        battle.World.Audio.Mixer.Mix(output);
+        return output.Any(static value => MathF.Abs(value) > 0.001f);
     }
 }

@@ -24,7 +24,12 @@ public sealed class SkillLeftoverTests
     {
         using var run = new VehicleRun(vehicle, vehicle == VehicleConstants.JEEP ? VehicleConstants.LACERATOR : VehicleConstants.JEEP, [1, 2, 4]);
         var stats = run.Stats;
+        var complaints = new List<string>();
+        run.Battle.World.Log.Written += line => complaints.Add(line.Text);
         run.Battle.Run(2);
+
+        UseSkill(run);
+        run.Battle.Run(LongEnough);
 
         UseSkill(run);
         run.Battle.World.Scenes.FindFirst<SwapArea>()!.Buttons[1].Click();
@@ -47,6 +52,7 @@ public sealed class SkillLeftoverTests
         }, 100);
         run.Battle.Run(0.1f);
         ExpectNoBonus(stats, "the way home");
+        Assert.Empty(complaints);
     }
 
     static void UseSkill(VehicleRun run)

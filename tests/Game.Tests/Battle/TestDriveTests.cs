@@ -15,6 +15,17 @@ public sealed class TestDriveTests
     }
 
     [Fact]
+    public void Repairs_are_as_large_as_in_any_battle()
+    {
+        using var drive = Begin(Tried, -1);
+        var combat = drive.Squad.Get<PlayerCombat>()!;
+        combat.TakeHPRemoval(10_000);
+        float before = combat.Health;
+        combat.Healing(0, 10, isExtra: false, includeFX: false);
+        Assert.InRange(combat.Health - before, 50, 500);
+    }
+
+    [Fact]
     public void Losing_ends_it_though_others_wait_in_the_garage()
     {
         using var drive = Begin(Tried, -1);

@@ -37,6 +37,21 @@ public sealed class EconomyTests
         double Cell() => plans.Plan(table).Rows.First(row => row["ID"] == id).Number(column);
     }
 
+    /// <summary>The last one asks for more than who has just won the campaign has. Power counts with the bonuses of that moment.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(50)]
+    [InlineData(149)]
+    public void Who_comes_back_for_a_harder_level_has_the_power_that_it_asks_for(int level)
+    {
+        using var world = new World();
+        var campaign = new Campaign(new GameTables(world, Tables.FindFolder()));
+        Assert.InRange(Power(LevelDifficulty.Normal), 0.95 * campaign[level].PowNormal, campaign[level].PowHard);
+        Assert.InRange(Power(LevelDifficulty.Hard), 0.95 * campaign[level].PowHard, double.MaxValue);
+
+        double Power(LevelDifficulty difficulty) => campaign.SquadPower(campaign.ExpectedSquad(level, difficulty), Parameters.LastLevel);
+    }
+
     [Fact]
     public void No_level_of_a_skill_is_sold_that_changes_nothing()
     {

@@ -14,7 +14,7 @@ public sealed partial class PlayerCombat
 
     public void TakeDamageByHealthPercent(float healthPercent, KilledBy killedBy, WMGunType damageClass)
     {
-        if (GetMaxHeath() * healthPercent / 100 > 0) TakeDamage(new DamageInfo(0, healthPercent, damageClass, killedBy));
+        if (ShareOfHealth(healthPercent) > 0) TakeDamage(new DamageInfo(0, healthPercent, damageClass, killedBy));
     }
 
     public void TakeDamage(DamageInfo damage)
@@ -22,7 +22,7 @@ public sealed partial class PlayerCombat
         _damageTakenInfo.IncreaseHitCount();
         _damageTakenInfo.Reset();
         if (!_healthDamageEnabled) return;
-        float income = damage.trueDamage + GetMaxHeath() * damage.damageByHpPercent / 100;
+        float income = damage.trueDamage + ShareOfHealth(damage.damageByHpPercent);
         if (income <= 0) return;
 
         int slot = Slot;

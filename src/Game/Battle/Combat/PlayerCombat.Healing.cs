@@ -19,7 +19,7 @@ public sealed partial class PlayerCombat
     public void Healing(float flatHeal, float percent, bool isExtra, bool includeFX)
     {
         if (IsDestroyed() || (flatHeal <= 0 && percent <= 0)) return;
-        float max = GetMaxHeath(), amount = max * percent / 100 + flatHeal, excess = Health + amount - max;
+        float max = GetMaxHeath(), amount = ShareOfHealth(percent) + flatHeal, excess = Health + amount - max;
         Current.health = Math.Clamp(Health + amount, 0, max);
         FireHealthSignals();
         if (!isExtra)
@@ -42,7 +42,7 @@ public sealed partial class PlayerCombat
     public void HealingUpgrade(int percent)
     {
         if (percent <= 0 || IsDestroyed()) return;
-        float max = GetMaxHeath(), healed = Health + max * percent / 100;
+        float max = GetMaxHeath(), healed = Health + ShareOfHealth(percent);
         Current.health = MathF.Min(healed, max);
         if (healed > max) _virtualHealthManager.UpdateVirtualHeal(Slot, VirtualHealthType.FromHealingPower, healed - max);
         FireHealthSignals();
@@ -60,7 +60,7 @@ public sealed partial class PlayerCombat
     }
 
     /// <param name="percent">Of maximum health.</param>
-    public void HealingVirtualHealth(float percent) => BonusVirtualHealth(GetMaxHeath() * percent / 100);
+    public void HealingVirtualHealth(float percent) => BonusVirtualHealth(ShareOfHealth(percent));
 
     public void BonusVirtualHealth(float flatAmount)
     {
@@ -70,7 +70,7 @@ public sealed partial class PlayerCombat
     /// <param name="percent">Of the maximum health of the slot's vehicle.</param>
     public void MinusVirtualHealth(float percent, int slot)
     {
-        if (_squad.GetTotalStatsAtSlot(slot) is { health: > 0 } total) MinusVirtualHealthFlat(total.maxHealth.Value * percent / 100, slot);
+        if (_squad.GetTotalStatsAtSlot(slot) is { health: > 0 } total) MinusVirtualHealthFlat(total.FullHealth * percent / 100, slot);
     }
 
     public void MinusVirtualHealthFlat(float flatAmount, int slot)

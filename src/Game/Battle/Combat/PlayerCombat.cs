@@ -51,6 +51,9 @@ public sealed partial class PlayerCombat : Component, ICombat
 
     public float GetMaxHeath() => MathF.Max(0, Current.maxHealth.Value);
 
+    /// <param name="percent">Of full health.</param>
+    public float ShareOfHealth(float percent) => Current.FullHealth * percent / 100;
+
     public bool IsDestroyed() => Health <= 0;
 
     TotalStats Current => _squad.CurrentTotalStats;

@@ -16,6 +16,7 @@ public sealed class PlayerHitVisual : Component
     [Inject] readonly SignalBus _signal;
 
     Transform? _renderer;
+    Routine? _flash;
     float _currentPercent = 1;
     bool _isBeingHit;
 
@@ -43,10 +44,12 @@ public sealed class PlayerHitVisual : Component
 
     void Hit()
     {
-        if (!_isBeingHit) StartRoutine(Flash());
+        if (_isBeingHit) return;
+        _flash ??= PrepareRoutine(Flash());
+        _flash.Start();
     }
 
-    IEnumerator<Wait> Flash()
+    IEnumerable<Wait> Flash()
     {
         _isBeingHit = true;
         AudioManager.Play2DSfx(_hitSound);

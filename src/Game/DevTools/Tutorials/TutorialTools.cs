@@ -8,6 +8,10 @@ public sealed class TutorialTools : Component
     const string Where = "tutorial_tools";
     const int AllStars = 111, People = 20, Ranks = 3;
 
+    /// <summary>No level leads to them.</summary>
+    static readonly TutorialIndex[] _unused = [TutorialIndex.NavigateToSelectGun, TutorialIndex.EquipGun];
+
+    [Setting("Names the tutorials that the player has not seen yet.")] readonly Label _left;
     [Inject] readonly IScreenManager _screens;
     [Inject] readonly UserRecordManager _player;
     [Inject] readonly BasementRecordManager _basement;
@@ -41,6 +45,12 @@ public sealed class TutorialTools : Component
             _basement.SaveNewStaff(_basement.CreateNewStaffWithRank(_basement.GetAllStaff().Count % Ranks, 0, -1));
         _player.AddAttachmentToInventory(0, 0, Where);
         _sceneDirector.LoadInnerLoadingScene("TutorialTools");
+    }
+
+    protected override void OnStarted()
+    {
+        var left = Enum.GetValues<TutorialIndex>().Where(tutorial => !_player.GetTutorialState((int)tutorial)).Except(_unused);
+        _left.Text = string.Join(' ', left.Select(static tutorial => tutorial.ToString()).DefaultIfEmpty("All seen"));
     }
 
     void Win(int levels)

@@ -20,7 +20,9 @@ public sealed class InGameLog(
 
     void OnSecond()
     {
-        if (_slots.Find(slot => slot.Slot == squad.CurrentSlot) is { } driven) driven.Seconds++;
+        int current = squad.CurrentSlot;
+        foreach (var slot in _slots)
+            if (slot.Slot == current) slot.Seconds++;
     }
 
     void OnLevelState(LevelStateChangedSignal signal)

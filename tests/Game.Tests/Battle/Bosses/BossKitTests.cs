@@ -295,6 +295,18 @@ public sealed class BossKitTests : IDisposable
     }
 
     [Fact]
+    public void A_nuke_and_its_mark_go_with_all_shots()
+    {
+        var nuke = PoolServices.SpawnObject(_battle.World.Content.Template("DockNuke")!, _battle.Squad.Transform.Position).Object;
+        _battle.Run(0.5f);
+        Assert.NotNull(nuke.Get<Boss40Nuke>()!.Danger);
+        BulletServices.EndEnemyShots();
+        _battle.Run(2);
+        Assert.False(nuke.IsActive);
+        Assert.Equal(0, Damage);
+    }
+
+    [Fact]
     public void A_beam_hurts_at_once_and_four_times_a_second()
     {
         _battle.World.Content.Make(_battle.World.Content.Template("Beam")!, _battle.Squad.Transform.Position, Quaternion.Identity, _battle.Level.Transform);

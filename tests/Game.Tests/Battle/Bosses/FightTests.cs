@@ -41,8 +41,7 @@ public sealed class FightTests
         battle.Run(4);
         for (int blow = 0; blow < 90 && !battle.Level.IsOver; blow++)
         {
-            var victims = battle.Level.AliveEnemies.Where(static enemy => enemy.IsBoss).DefaultIfEmpty(battle.Level.AliveEnemies[0]).ToArray();
-            foreach (var victim in victims) victim.TakeDamageByHealthPercent(Blow * 100, KilledBy.PlayerShot, WMGunType.Neutral);
+            Hit(battle.Level.AliveEnemies.Find(static enemy => enemy.IsBoss) ?? battle.Level.AliveEnemies[0], battle);
             for (float time = 0; time < Between; time += 0.1f)
             {
                 battle.Run(0.1f);
@@ -53,7 +52,17 @@ public sealed class FightTests
         Assert.Equal(LevelState.Victory, battle.Level.State);
         battle.Run(1);
         Assert.Empty(Dangers(battle).Except(quiet).Select(static danger => danger.Object.Path));
-        Assert.Empty(battle.World.Content.All<Sound>().Where(sound => sound.Loops && battle.World.Audio.IsPlaying(sound.Name)).Select(static sound => sound.Name));
+        var audio = battle.World.Audio;
+        Assert.Empty(battle.World.Content.All<Sound>().Where(sound => sound.Loops && audio.IsPlaying(sound.Name)).Select(static sound => sound.Name));
+    }
+
+    /// <summary>Where others take the harm on themselves, they go first.</summary>
+    static void Hit(BaseEnemy victim, BattleRun battle)
+    {
+        float before = victim.Health;
+        victim.TakeDamageByHealthPercent(Blow * 100, KilledBy.PlayerShot, WMGunType.Neutral);
+        if (before - victim.Health > victim.MaxHealth * Blow / 2 || victim.IsDestroyed()) return;
+        foreach (var other in battle.Level.AliveEnemies.Where(other => other != victim).ToArray()) Kill(other);
     }
 
     static void AssertInArena(BattleRun battle)

@@ -1,3 +1,5 @@
+using Drellix.Game.Battle.Abilities;
+
 namespace Drellix.Game.Tests.Battle.Bosses;
 
 /// <summary>Attacks of the bosses of the later chapters, by themselves.</summary>
@@ -20,6 +22,11 @@ public sealed class LateBossTests : IDisposable
               </actions>
             </MasterAction>
           </Object>
+        </Template>
+        <Template name="Crossing">
+          <Object name="Inside"><RectanglePath min="-4 -4" max="4 4"/></Object> <Object name="Middle"><RectanglePath min="-9 -9" max="9 9"/></Object>
+          <RectCoordinateProvider rectInside="#Inside" rectMiddle="#Middle" rectOutside="#Middle" boxCastSize="2 2" boxCatLenght="16"/>
+          <Object name="Block" layer="Obstacle" at="0 0"><BoxCollider size="3"/></Object>
         </Template>
         """));
 
@@ -54,6 +61,39 @@ public sealed class LateBossTests : IDisposable
         area.Hide();
         _battle.Run(0.3f);
         Assert.False(_battle.Squad.HasActiveBuff(64));
+    }
+
+    /// <summary>Each way comes from another side than the one before.</summary>
+    [Fact]
+    public void A_train_crosses_where_nothing_stands()
+    {
+        var arena = Make("Crossing");
+        var ways = arena.Get<RectCoordinateProvider>()!;
+        var block = arena.Transform.Position.Flat();
+        _battle.Run(0.1f);
+        for (int i = 0; i < 40; i++)
+        {
+            var (from, to) = ways.GetRandomPositionInsideMiddle();
+            var ahead = (to - from).Flat().Normal();
+            float aside = Vector2.Dot(block - from.Flat(), new Vector2(-ahead.Y, ahead.X));
+            Assert.True(MathF.Abs(aside) > 1.5f, $"{from} to {to}");
+        }
+    }
+
+    [Fact]
+    public void A_train_falls_only_where_it_is_seen()
+    {
+        using var battle = new BattleRun(null, "NightExpressField");
+        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        battle.Drive(Key.W, 1.2f);
+        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        var train = battle.World.Scenes.FindFirst<BossTrain>()!;
+        for (int hit = 0; hit < 30; hit++) train.TakeDamageByHealthPercent(5, KilledBy.PlayerShot, WMGunType.Neutral);
+        Assert.False(train.IsDestroyed());
+
+        train.Transform.Position = battle.World.Scenes.FindFirst<BossLevelManager>()!.Transform.Position;
+        train.TakeDamageByHealthPercent(5, KilledBy.PlayerShot, WMGunType.Neutral);
+        Assert.True(train.IsDestroyed());
     }
 
     [Fact]

@@ -44,7 +44,8 @@ public sealed class MissionTests
         Assert.Equal(140, run.Player.GetCoin() - coins);
         AssertPaid();
 
-        void AssertPaid() => Assert.Equal((coins + 140, 1), RunAfterKill.See(run.World, static player => (player.GetCoin(), player.GetMaxReachedMissionLevel(2, 0))));
+        void AssertPaid() =>
+            Assert.Equal((coins + 140, 1), RunAfterKill.See(run.World, static player => (player.GetCoin(), player.GetMaxReachedMissionLevel(2, 0))));
     }
 
     [Fact]

@@ -41,7 +41,8 @@ public sealed class ForeignRecordTests : HomeRun
     {
         var basement = new BasementRecord();
         basement.Init();
-        basement.Staffs.Add(new StaffRecord(false, [Nothing, -1, 0, 0], Nothing) { ID = 1, Passive = Nothing, Info = [Nothing, -1, Nothing, Nothing, Nothing] });
+        List<int> info = [Nothing, -1, Nothing, Nothing, Nothing];
+        basement.Staffs.Add(new StaffRecord(false, [Nothing, -1, 0, 0], Nothing) { ID = 1, Passive = Nothing, Info = info });
         (basement.BarrackRecord.Rank, basement.FactoryRecord.Level, basement.TechLabRecord.Rank) = (Nothing, Nothing, -4);
         basement.BarrackRecord.Deployments = [new() { TypeID = Nothing, StaffIDs = [1, 2], State = DeploymentState.COMPLETE }];
         basement.TechLabRecord.CraftItems = [new() { ItemTypeID = Nothing, ItemNodeID = Nothing, State = CraftItemState.CRAFTED }];

@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>A mark, then a blast, and sometimes a field is left that slows and burns whoever is in it.</summary>
-public sealed class Boss40Nuke : Component
+public sealed class Boss40Nuke : Component, IDanger
 {
     /// <summary>Seconds of the mark, and from the explosion to its harm.</summary>
     const float BlastDelay = 0.2f;
@@ -23,7 +23,9 @@ public sealed class Boss40Nuke : Component
     [Inject] readonly EnemyBlueprint _enemies;
 
     readonly PlayerSpeedChangedSignal _speedChanged = new() { classType = typeof(Boss40Nuke) };
-    bool _isSlowing;
+    bool _isSlowing, _isHarmful;
+
+    public DangerArea? Danger => _isHarmful ? DangerArea.At(Transform.Position.Flat(), _affectRange) : null;
 
     bool IsPlayerInRange => GameServices.IsInSqrtRangeWithPlayerSize(Transform.Position, _playerTransform.GetPosition, _affectRange);
 
@@ -39,6 +41,7 @@ public sealed class Boss40Nuke : Component
 
     IEnumerator<Wait> Fall()
     {
+        _isHarmful = true;
         _indicator.Show();
         yield return Wait.StepSeconds(_warningTime);
         _indicator.Hide();
@@ -52,7 +55,11 @@ public sealed class Boss40Nuke : Component
             _electricField.Show();
             for (var field = Field(); field.MoveNext();) yield return field.Current;
         }
-        else yield return Wait.StepSeconds(1);
+        else
+        {
+            _isHarmful = false;
+            yield return Wait.StepSeconds(1);
+        }
         PoolServices.DeSpawnObject(Object, destroyIfNotPooled: true);
     }
 

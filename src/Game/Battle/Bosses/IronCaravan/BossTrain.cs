@@ -6,15 +6,27 @@ public sealed class BossTrain : BaseBoss
     /// <summary>Seconds from one burst to the next.</summary>
     const float BetweenBursts = 0.5f;
 
+    /// <summary>Share of its health that it keeps as long as nobody would see its end.</summary>
+    const float Reserve = 0.03f;
+
     [Setting] BaseEnemy[] _wagons = [];
+    [Setting("It falls only inside; anywhere without one.")] RectanglePath? _stage;
     [Setting("At a wagon that bursts.", PlaysOnce = true)] SceneObject _explodeEffect;
+
+    /// <summary>It runs out of sight with the last of its health.</summary>
+    bool IsBeyondReach => Health < MaxHealth * Reserve && _stage is not null && _stage.Clamp(Transform.Position.Flat()) != Transform.Position.Flat();
 
     public override void TakeDamage(DamageInfo damage)
     {
-        if (IsDestroyed()) return;
+        if (IsDestroyed() || IsBeyondReach) return;
         ApplyDamage(damage, out _);
         FireHitSignals();
         if (IsDestroyed()) Die(damage.killedBy);
+    }
+
+    public override void TakeAffectDamage(DamageInfo damage)
+    {
+        if (!IsBeyondReach) base.TakeAffectDamage(damage);
     }
 
     /// <summary>Bursts the wagons one after the other, in any order.</summary>

@@ -36,6 +36,13 @@ public sealed class TrainCoordinatesProvider : Component
 
     public Vector3 GetTrainTargetPositionOutSide(bool leftSide, float yPos) => At(leftSide, _width / 2 + _bossTrainLenght, yPos);
 
+    /// <summary>On any lane: where a train appears, and where it stops on the other side.</summary>
+    public (Vector3 From, Vector3 To) GetCrossing(bool leftSide)
+    {
+        float lane = GetRandomYPosition();
+        return (GetTrainPositionWithY(leftSide, lane), GetTrainTargetPositionInSide(!leftSide, lane));
+    }
+
     /// <returns>World units from the middle, across the lanes.</returns>
     public float LaneOf(Vector3 place) => Inside(place - Transform.Position).Y;
 

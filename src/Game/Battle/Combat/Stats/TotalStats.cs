@@ -34,6 +34,9 @@ public sealed class TotalStats
     /// <summary>At this moment; 0 or less is a wreck.</summary>
     public float health;
 
+    /// <summary>The part of the maximum that only keeps the vehicle on the field.</summary>
+    float _padding;
+
     /// <summary>By <see cref="StatDefinition"/>.</summary>
     readonly Stat[] _stats;
 
@@ -45,6 +48,9 @@ public sealed class TotalStats
         UpdateX(charges, dmgClass);
     }
 
+    /// <summary>The maximum of which repairs, skills and hazards take their shares.</summary>
+    public float FullHealth => MathF.Max(0, maxHealth.Value - _padding);
+
     public void UpdatePerks(PerkStats?[] perkStatsArray) => perks.Update(perkStatsArray);
 
     /// <summary>Builds all stats anew and heals the vehicle. The modifiers of the battle are gone.</summary>
@@ -55,6 +61,7 @@ public sealed class TotalStats
     {
         maxHealth.Init(vehicle.health.Value * Raise(perks.healthPercent.Value + bonuses[(int)BuffType.Health]) * Raise(extBuffs[(int)BuffType.Health]));
         health = maxHealth.Value;
+        _padding = 0;
         virtualHealth.Init(0);
 
         float attack = Raise(perks.damagePercent.Value + GetAttackBuff(bonuses)), outside = Raise(extBuffs[(int)BuffType.Attack]);
@@ -92,6 +99,13 @@ public sealed class TotalStats
     {
         maxHealth.AddModifier(modifier);
         health = maxHealth.Value;
+    }
+
+    /// <summary>Health so that hardly anything can stop the vehicle. Shares of its health stay what they were.</summary>
+    public void Pad(float extraHealth)
+    {
+        _padding += extraHealth;
+        AdjustHealthAndMax(new StatModifier(extraHealth, StatModType.Flat));
     }
 
     /// <summary>The maximum of health for <see cref="StatDefinition.Health"/>.</summary>

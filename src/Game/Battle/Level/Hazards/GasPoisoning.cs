@@ -97,7 +97,7 @@ public sealed class GasPoisoning : Component
             return;
         }
         // Whole points, as the squad's health counts them.
-        _squad.TakeDamage((int)_squad.GetMaxHeath() * _cloud.HealthPercent / 100);
+        _squad.TakeDamage((int)_squad.ShareOfHealth(100) * _cloud.HealthPercent / 100);
         _stat.fillAmount = (_cloud.HarmTime - _phase) / _cloud.HarmTime;
     }
 }

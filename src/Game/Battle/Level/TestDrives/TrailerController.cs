@@ -39,7 +39,7 @@ public sealed class TrailerController : Component
         _squadStats.CustomVehicleAtSlot(Slot, vehicle, TriedLevel);
         _squadStats.CustomDroneAtSlot(Slot, Math.Max(0, drone), TriedLevel);
         _squadStats.CalculateFinalStatCustomAtSlot(Slot, vehicle, new float[Enum.GetValues<BuffType>().Length]);
-        _squadStats.CurrentTotalStats.AdjustHealthAndMax(new StatModifier(ExtraHealth, StatModType.Flat));
+        _squadStats.CurrentTotalStats.Pad(ExtraHealth);
         _bus.Subscribe<PlayerDieSignal>(Lose);
         StartRoutine(DropIn(vehicle, drone));
     }

@@ -36,5 +36,10 @@ public sealed class WMShootStrategyWrapper(IEnumerable<AWMShootStrategy> strateg
     }
 
     /// <param name="type">A <see cref="WMEffectType"/>.</param>
-    public bool ContainType(int type) => InterChangeModifiers.Exists(strategy => (int)strategy.EffectType == type);
+    public bool ContainType(int type)
+    {
+        foreach (var strategy in InterChangeModifiers)
+            if ((int)strategy.EffectType == type) return true;
+        return false;
+    }
 }

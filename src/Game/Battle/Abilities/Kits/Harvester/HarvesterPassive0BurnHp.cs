@@ -16,7 +16,7 @@ public sealed class HarvesterPassive0BurnHp() : ASkillActivePassive(VehicleConst
         _untilBurn -= GameTime.StepLength;
         if (_untilBurn > 0) return;
         _untilBurn += 1;
-        float cost = _playerCombat.GetMaxHeath() * GetStat(SkillConstants.HARVESTER_PS0_BURN_HP) / 100;
+        float cost = _playerCombat.ShareOfHealth(GetStat(SkillConstants.HARVESTER_PS0_BURN_HP));
         float burnt = MathF.Min(cost, _playerCombat.Health - 1);
         if (burnt > 0) _playerCombat.TakeHPRemoval(burnt);
     }

@@ -11,7 +11,7 @@ public sealed class HarvesterPassive2ClampDMG() : ASkillActivePassive(VehicleCon
 
     protected override void Active()
     {
-        float most = _playerCombat.GetMaxHeath() * GetStat(SkillConstants.HARVESTER_PS2_CLAMP_DMG) / 100;
+        float most = _playerCombat.ShareOfHealth(GetStat(SkillConstants.HARVESTER_PS2_CLAMP_DMG));
         _clampDmg = new HarvesterClampDMG(Slot, BuffEventType.None, most);
         _playerCombat.PlayerAbility.AddDefendAbility(_clampDmg);
     }

@@ -7,6 +7,6 @@ public sealed class LaceratorPassive2DamageByHP() : APassiveAbility(VehicleConst
     {
         if (!IsUnlockPassive || contact.Other.TryGetComponent<ICombat>() is not { } combat) return;
         var owner = _squadStats.CurrentTotalStats;
-        combat.TakeDamage(new DamageInfo(owner.maxHealth.Value * GetStat(SkillConstants.LACERATOR_DAMGAGE_BY_HP) / 100, 0, owner.damageClass));
+        combat.TakeDamage(new DamageInfo(owner.FullHealth * GetStat(SkillConstants.LACERATOR_DAMGAGE_BY_HP) / 100, 0, owner.damageClass));
     }
 }

@@ -24,7 +24,7 @@ public sealed class MainNemesisAbility : NewVehicleAbility
     protected override void OnAbilityActive()
     {
         base.OnAbilityActive();
-        _givenHealth = _combat.GetMaxHeath() * _virtualHealth / 100;
+        _givenHealth = _combat.ShareOfHealth(_virtualHealth);
         _combat.BonusVirtualHealth(_givenHealth);
         _isDropping = true;
         _previousPos = Transform.Position;
@@ -45,7 +45,8 @@ public sealed class MainNemesisAbility : NewVehicleAbility
     {
         if (!_isDropping) return;
         _isDropping = false;
-        foreach (var grenade in _listGrenade) grenade.Value?.GoOut();
+        foreach (var grenade in _listGrenade)
+            if (grenade.Value is { IsActive: true } left) left.GoOut();
         _listGrenade.Clear();
         _combat.MinusVirtualHealthFlat(_givenHealth, SlotInSquad);
         base.OnDeActiveAbility();

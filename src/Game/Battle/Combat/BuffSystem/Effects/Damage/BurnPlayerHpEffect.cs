@@ -5,7 +5,7 @@ public sealed class BurnPlayerHpEffect(BuffEffectRecord record, BuffCast cast, P
     PlayerCombat playerCombat, SquadStats squad, IndexDriver driver)
     : ABuffEffect(record, cast)
 {
-    readonly float _amount = (squad.GetTotalStatsAtSlot(driver.TryGetSlotByVehicleMapID(VehicleConstants.HARVESTER))?.maxHealth.Value ?? 0)
+    readonly float _amount = (squad.GetTotalStatsAtSlot(driver.TryGetSlotByVehicleMapID(VehicleConstants.HARVESTER))?.FullHealth ?? 0)
         * skills.GetStat(record.IntValue1, record.IntValue2, record.IntValue3, driver) / 100;
 
     public override void OnTickTime(float tickTime) => playerCombat.TakeHPRemoval(_amount);
