@@ -291,7 +291,8 @@ public sealed class Painter : IPainter, IDisposable
         Vector2 a = Vector2.Transform(new Vector2(min.X, max.Y), _toPixels), b = Vector2.Transform(max, _toPixels);
         Vector2 c = Vector2.Transform(new Vector2(max.X, min.Y), _toPixels), d = Vector2.Transform(min, _toPixels);
         if (IsUpright && _batch.Cut.Misses(a, c)) return default;
-        var quad = _batch.Add(texture, isPlain);
+        var fill = isPlain ? QuadFill.Plain : kind <= QuadKind.Picture ? QuadFill.Texture : QuadFill.Any;
+        var quad = _batch.Add(texture, fill, size.X * size.Y * _scale * _scale);
         quad[0] = quad[1] = quad[2] = quad[3] = new QuadVertex { Kind = kind, Alpha = _tint.AlphaByte, Grey = Tint.ToByte(_tint.Grey) };
         (quad[0].Place, quad[1].Place, quad[2].Place, quad[3].Place) = (a, b, c, d);
         return quad;

@@ -11,19 +11,24 @@ namespace Drellix.Desktop.Painting;
 /// </summary>
 public sealed class QuadBatch : IDisposable
 {
+    /// <summary>In pixels: a smaller one costs less in the shader of all shapes than in a call of its own.</summary>
+    const float SmallArea = 4000;
+
     struct Call
     {
         public uint Texture;
-        public bool IsPlain;
+        public QuadFill Fill;
         public Cut Cut;
         public int To;
+        /// <summary>In pixels.</summary>
+        public float Area;
     }
 
     readonly QuadBuffer<QuadVertex> _quads =
         new((2, Rlgl.FLOAT), (2, Rlgl.FLOAT), (4, Rlgl.FLOAT), (2, Rlgl.FLOAT), (4, Rlgl.UNSIGNED_BYTE), (4, Rlgl.UNSIGNED_BYTE), (4, Rlgl.UNSIGNED_BYTE));
     readonly ShaderProgram _shader = new("quad.frag", "quad.vert");
-    /// <summary>Shows only the first colour. Where no graphics card draws it takes a small part of the time.</summary>
-    readonly ShaderProgram _plainShader = new("plain.frag", "quad.vert");
+    /// <summary>These know less. Where no graphics card draws they take a small part of the time.</summary>
+    readonly ShaderProgram _plainShader = new("plain.frag", "quad.vert"), _textureShader = new("texture.frag", "quad.vert");
     Call[] _calls = new Call[64];
     int _callCount;
     Viewport _viewport;
@@ -48,17 +53,19 @@ public sealed class QuadBatch : IDisposable
 
     /// <summary>Room for the four corners of a quad: upper left, upper right, lower right, lower left.</summary>
     /// <param name="texture">0 for shapes, which look at none and so join whatever call is open.</param>
-    /// <param name="isPlain">An area without any shape, in a call of its own.</param>
-    public Span<QuadVertex> Add(uint texture, bool isPlain = false)
+    /// <param name="area">In pixels.</param>
+    public Span<QuadVertex> Add(uint texture, QuadFill fill, float area)
     {
         if (_quads.IsFull) Flush();
-        if (_callCount == 0 || !Continues(_calls[_callCount - 1], texture, isPlain))
+        if (_callCount > 0 && !Continues(_calls[_callCount - 1], texture, fill)) JoinSmall();
+        if (_callCount == 0 || !Continues(_calls[_callCount - 1], texture, fill))
         {
             if (_callCount == _calls.Length) Array.Resize(ref _calls, _callCount * 2);
-            _calls[_callCount++] = new Call { Cut = Cut, IsPlain = isPlain };
+            _calls[_callCount++] = new Call { Cut = Cut, Fill = fill };
         }
         ref var call = ref _calls[_callCount - 1];
         if (texture != 0) call.Texture = texture;
+        call.Area += area;
         call.To = _quads.Count + 1;
         return _quads.Take();
     }
@@ -80,7 +87,7 @@ public sealed class QuadBatch : IDisposable
         for (int i = 0; i < _callCount; i++)
         {
             ref var call = ref _calls[i];
-            if (i == 0 || call.IsPlain != _calls[i - 1].IsPlain) Use(call.IsPlain ? _plainShader : _shader);
+            if (i == 0 || call.Fill != _calls[i - 1].Fill) Use(ShaderOf(call.Fill));
             Rlgl.EnableTexture(call.Texture);
             Rlgl.Scissor(_viewport.X + call.Cut.Left, _viewport.Foot + _viewport.Height - call.Cut.Foot, call.Cut.Width, call.Cut.Height);
             _quads.Draw(from, call.To - from);
@@ -100,6 +107,7 @@ public sealed class QuadBatch : IDisposable
         _quads.Dispose();
         _shader.Dispose();
         _plainShader.Dispose();
+        _textureShader.Dispose();
     }
 
     void Use(ShaderProgram shader)
@@ -108,6 +116,25 @@ public sealed class QuadBatch : IDisposable
         shader.Set("canvas", Matrix4x4.CreateOrthographicOffCenter(0, _viewport.Width, _viewport.Height, 0, -1, 1));
     }
 
-    bool Continues(in Call call, uint texture, bool isPlain) =>
-        call.IsPlain == isPlain && (call.Texture == texture || texture == 0 || call.Texture == 0) && call.Cut == Cut;
+    ShaderProgram ShaderOf(QuadFill fill) => fill switch
+    {
+        QuadFill.Plain => _plainShader,
+        QuadFill.Texture => _textureShader,
+        _ => _shader,
+    };
+
+    bool Continues(in Call call, uint texture, QuadFill fill) =>
+        call.Fill == fill && (call.Texture == texture || texture == 0 || call.Texture == 0) && call.Cut == Cut;
+
+    /// <summary>A few letters on a plate are drawn together with it.</summary>
+    void JoinSmall()
+    {
+        if (_callCount < 2) return;
+        ref var last = ref _calls[_callCount - 1];
+        ref var before = ref _calls[_callCount - 2];
+        bool fits = before.Fill == QuadFill.Any && before.Cut == last.Cut && (before.Texture == last.Texture || before.Texture == 0);
+        if (last.Fill != QuadFill.Texture || last.Area > SmallArea || !fits) return;
+        (before.Texture, before.To) = (last.Texture, last.To);
+        _callCount--;
+    }
 }

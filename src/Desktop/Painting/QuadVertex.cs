@@ -2,6 +2,16 @@ using System.Runtime.InteropServices;
 
 namespace Drellix.Desktop.Painting;
 
+/// <summary>Which shader a quad needs.</summary>
+public enum QuadFill : byte
+{
+    /// <summary>The first colour alone.</summary>
+    Plain,
+    /// <summary>Letters, icons and pictures.</summary>
+    Texture,
+    Any,
+}
+
 /// <summary>How the shader fills a quad.</summary>
 public enum QuadKind : byte
 {

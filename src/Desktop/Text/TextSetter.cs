@@ -90,7 +90,7 @@ public sealed class TextSetter(QuadBatch batch, Atlas atlas, TextMeasure measure
             top = Tint.Mix(ink.Top, ink.Foot, 1 + drawn.Corner.Y / height);
             foot = Tint.Mix(ink.Top, ink.Foot, 1 + (drawn.Corner.Y + drawn.Part.Size.Y) / height);
         }
-        var quad = batch.Add(atlas.Texture);
+        var quad = batch.Add(atlas.Texture, QuadFill.Texture, across.Length() * along.Length());
         var (min, max) = (drawn.Part.Min, drawn.Part.Max);
         var vertex = new QuadVertex { Kind = QuadKind.Tones, Alpha = tint.AlphaByte, First = top, Second = ink.SecondTop };
         quad[0] = vertex with { Place = corner, At = min };

@@ -1,3 +1,5 @@
+using Drellix.Engine.Tests;
+
 namespace Drellix.Game.Tests.Battle;
 
 public sealed class VehicleGunTests
@@ -22,6 +24,26 @@ public sealed class VehicleGunTests
         run.Battle.Squad.Get<PlayerShooter>()!.RestartShot();
         run.RunUntilHurt(enemy, 4);
         Assert.Equal(vehicle, run.Battle.Squad.Object.GetBelow<GunProcessor>()!.VehicleID);
+    }
+
+    [Theory]
+    [InlineData(VehicleConstants.JEEP)]
+    [InlineData(VehicleConstants.LACERATOR)]
+    [InlineData(VehicleConstants.HARVESTER)]
+    public void Shots_that_hit_leave_no_garbage(int vehicle)
+    {
+        using var run = new VehicleRun(vehicle);
+        var enemy = run.Put(0, 5, "GunNest");
+        run.Battle.Squad.Get<PlayerShooter>()!.RestartShot();
+        for (int i = 0; i < 12; i++) FightOn();
+        Garbage.ExpectNone(FightOn);
+
+        void FightOn()
+        {
+            enemy.TakeHeal(new HealInfo(0, 100, 0));
+            run.Stats.health = run.Stats.maxHealth.Value;
+            run.Battle.Run(1);
+        }
     }
 
     /// <summary>The enemy stands so close that no ring comes out before.</summary>

@@ -22,6 +22,7 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
 
     readonly TextPlaces _places = new();
     readonly string?[] _numbers = new string?[KeptNumbers], _weakNumbers = new string?[KeptNumbers];
+    readonly Dictionary<(string Prefix, string Number, string Suffix), string> _framedNumbers = [];
     bool _allowToShow, _reachUnlock;
 
     [Inject]
@@ -43,7 +44,11 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
 
     public void ShowText(float number, bool roundUpInt, string prefix, string suffix, Vector3 position, DamageType type)
     {
-        if (_allowToShow) ShowText(prefix + Write(number, roundUpInt, _numbers) + suffix, position, type);
+        if (!_allowToShow) return;
+        string written = Write(number, roundUpInt, _numbers);
+        if (!_framedNumbers.TryGetValue((prefix, written, suffix), out string? text))
+            _framedNumbers[(prefix, written, suffix)] = text = prefix + written + suffix;
+        ShowText(text, position, type);
     }
 
     /// <summary>What the squad suffers and gains goes on with it.</summary>

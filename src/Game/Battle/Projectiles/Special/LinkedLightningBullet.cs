@@ -17,6 +17,10 @@ public sealed class LinkedLightningBullet : DrellixBaseBullet
     readonly List<Transform> _pairTargets = new(8);
     ICombat? _currentTarget;
     Action<IBuffHolder>? _onTakeDamage;
+    Routine? _leaps;
+    Vector3 _place;
+    int _quantityLink;
+    float _damage;
 
     /// <param name="target">Where it begins to look for the nearest one.</param>
     /// <param name="quantityLink">How many it hits at most.</param>
@@ -32,22 +36,26 @@ public sealed class LinkedLightningBullet : DrellixBaseBullet
     public void Shoot(Transform target, int quantityLink, float damageMultiply)
     {
         _pairTargets.Clear();
-        StartRoutine(Leap(target.Position, quantityLink, _squadStats.GetCurrentDPS() * damageMultiply));
+        _place = target.Position;
+        _quantityLink = quantityLink;
+        _damage = _squadStats.GetCurrentDPS() * damageMultiply;
+        _leaps ??= PrepareRoutine(Leap());
+        _leaps.Start();
     }
 
-    IEnumerator<Wait> Leap(Vector3 place, int quantityLink, float damage)
+    IEnumerable<Wait> Leap()
     {
         var from = Transform.Position;
-        for (int i = 0; i < quantityLink && GetNearestTarget(place) is { } target; i++)
+        for (int i = 0; i < _quantityLink && GetNearestTarget(_place) is { } target; i++)
         {
             _pairTargets.Add(target);
-            place = target.Position - Vector3.UnitZ;
-            Beams.Span(Transform, _lightningTarget, from, place);
-            if (_hitEffect is not null) PoolServices.SpawnEffect(_hitEffect, place, GameServices.RotIdentity);
-            _currentTarget!.TakeDamage(new DamageInfo(damage, 0, WMGunType.Neutral, KilledBy.PlayerTackle));
+            _place = target.Position - Vector3.UnitZ;
+            Beams.Span(Transform, _lightningTarget, from, _place);
+            if (_hitEffect is not null) PoolServices.SpawnEffect(_hitEffect, _place, GameServices.RotIdentity);
+            _currentTarget!.TakeDamage(new DamageInfo(_damage, 0, WMGunType.Neutral, KilledBy.PlayerTackle));
             if (_onTakeDamage is not null && !_currentTarget.IsDestroyed() && target.Object.GetAbove<IBuffHolder>() is { } holder) _onTakeDamage(holder);
-            damage *= _reduceDamage;
-            from = place;
+            _damage *= _reduceDamage;
+            from = _place;
             yield return Wait.Seconds(_timeLinking);
         }
         PoolServices.DeSpawnBullet(this);
