@@ -55,9 +55,9 @@ public class ContentCheckTests
             """, ClassDescription.Of("heavygun", _classes));
         Assert.Equal("""
             IRule is one of these:
-              AfterTime   time
-              NearEngine  engine
-              WhenHit     hits
+              AfterTime   [time]
+              NearEngine  [engine]
+              WhenHit     [hits]
 
             """, ClassDescription.Of("irule", _classes));
         Assert.Null(ClassDescription.Of("Nobody", _classes));

@@ -88,7 +88,7 @@ public sealed class LateBossTests : IDisposable
         battle.Drive(Key.W, 1.2f);
         battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
         var train = battle.World.Scenes.FindFirst<BossTrain>()!;
-        for (int hit = 0; hit < 30; hit++) train.TakeDamageByHealthPercent(5, KilledBy.PlayerShot, WMGunType.Neutral);
+        for (int hit = 0; hit < 15; hit++) train.TakeDamageByHealthPercent(10, KilledBy.PlayerShot, WMGunType.Neutral);
         Assert.False(train.IsDestroyed());
 
         train.Transform.Position = battle.World.Scenes.FindFirst<BossLevelManager>()!.Transform.Position;

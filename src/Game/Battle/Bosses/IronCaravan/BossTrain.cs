@@ -13,24 +13,24 @@ public sealed class BossTrain : BaseBoss
     [Setting("It falls only inside; anywhere without one.")] RectanglePath? _stage;
     [Setting("At a wagon that bursts.", PlaysOnce = true)] SceneObject _explodeEffect;
 
-    /// <summary>It runs out of sight with the last of its health.</summary>
-    bool IsBeyondReach => Health < MaxHealth * Reserve && _stage is not null && _stage.Clamp(Transform.Position.Flat()) != Transform.Position.Flat();
+    bool IsSeen => _stage is null || _stage.Clamp(Transform.Position.Flat()) == Transform.Position.Flat();
 
     public override void TakeDamage(DamageInfo damage)
     {
-        if (IsDestroyed() || IsBeyondReach) return;
+        if (IsDestroyed()) return;
         ApplyDamage(damage, out _);
         FireHitSignals();
         if (IsDestroyed()) Die(damage.killedBy);
     }
 
-    public override void TakeAffectDamage(DamageInfo damage)
-    {
-        if (!IsBeyondReach) base.TakeAffectDamage(damage);
-    }
-
     /// <summary>Bursts the wagons one after the other, in any order.</summary>
     public void Explode() => StartRoutine(Bursts());
+
+    protected override float AfterDefend(float damageIncome)
+    {
+        float damage = base.AfterDefend(damageIncome);
+        return IsSeen ? damage : MathF.Min(damage, MathF.Max(0, Health - MaxHealth * Reserve));
+    }
 
     /// <summary>The level is won with the engine, so whatever counts dead units has to hear of the wagons first.</summary>
     protected override void Die(KilledBy killedBy)
@@ -49,6 +49,7 @@ public sealed class BossTrain : BaseBoss
             left.Remove(wagon);
             PoolServices.SpawnEffect(_explodeEffect, wagon.Transform.Position);
             wagon.ForceStopActions();
+            (wagon as WagonSlot)?.Burst();
         }
     }
 }
