@@ -47,14 +47,18 @@ static class Program
         return reports.TrueForAll(report => report.IsWon) ? 0 : 1;
     }
 
-    /// <summary>Worlds belong to their threads, so battles are fought side by side.</summary>
-    static IEnumerable<LevelReport> Play(List<int> levels, int runs, LevelPlan plan, Sortie sortie)
+    static IEnumerable<LevelReport> Play(List<int> levels, int runs, LevelPlan plan, Sortie sortie) =>
+        Play(levels.Select(level => (Level: level, Squad: plan.Squad(level, sortie.Mode))), runs,
+            (battle, seed) => Battle.Play($"Level_{battle.Level}", battle.Squad, seed, sortie, battle.Level))
+            .Select((outcomes, i) => new LevelReport(levels[i], plan, outcomes));
+
+    /// <summary>Worlds belong to their threads, so battles are fought side by side. Gives all runs of each, in order.</summary>
+    static IEnumerable<Outcome[]> Play<T>(IEnumerable<T> battles, int runs, Func<T, int, Outcome> play)
     {
-        var battles = levels.SelectMany(level => Enumerable.Range(1, runs).Select(seed => (Level: level, Seed: seed, Squad: plan.Squad(level, sortie.Mode))));
-        return Partitioner.Create(battles, EnumerablePartitionerOptions.NoBuffering).AsParallel().AsOrdered()
+        var all = battles.SelectMany(battle => Enumerable.Range(1, runs).Select(seed => (Battle: battle, Seed: seed)));
+        return Partitioner.Create(all, EnumerablePartitionerOptions.NoBuffering).AsParallel().AsOrdered()
             .WithDegreeOfParallelism(Environment.ProcessorCount).WithMergeOptions(ParallelMergeOptions.NotBuffered)
-            .Select(battle => Battle.Play($"Level_{battle.Level}", battle.Squad, battle.Seed, sortie, battle.Level))
-            .Chunk(runs).Select((outcomes, i) => new LevelReport(levels[i], plan, outcomes));
+            .Select(each => play(each.Battle, each.Seed)).Chunk(runs);
     }
 
     static int PlayBosses(string[] arguments, Sortie sortie)
@@ -64,13 +68,11 @@ static class Program
         using var plan = new LevelPlan();
         Console.WriteLine(BossReport.Head);
         bool isFair = true;
-        foreach (var (scene, level) in BossReport.Fights.Where(fight => fight.Scene.Contains(part, StringComparison.OrdinalIgnoreCase)))
+        var fights = BossReport.Fights.Where(fight => fight.Scene.Contains(part, StringComparison.OrdinalIgnoreCase)).ToList();
+        var played = Play(fights.Select(fight => (fight.Scene, fight.Level, Squad: plan.Squad(fight.Level))), runs,
+            (fight, seed) => Battle.Play(fight.Scene, fight.Squad, seed, sortie, fight.Level, countsAttacks: true));
+        foreach (var report in played.Select((outcomes, i) => new BossReport(fights[i].Scene, outcomes)))
         {
-            var outcomes = new Outcome[runs];
-            var squad = plan.Squad(level);
-            Parallel.For(0, runs, new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount },
-                run => outcomes[run] = Battle.Play(scene, squad, run + 1, sortie, level, countsAttacks: true));
-            var report = new BossReport(scene, outcomes);
             Console.WriteLine(report);
             isFair &= report.IsFair;
         }
@@ -84,12 +86,11 @@ static class Program
         using var plan = new LevelPlan();
         Console.WriteLine(MissionReport.Head);
         bool isWon = true;
-        foreach (int stage in stages.TakeWhile(static stage => stage < MissionPlan.Stages))
+        stages = [.. stages.TakeWhile(static stage => stage < MissionPlan.Stages)];
+        var played = Play(stages.Select(stage => (Stage: stage, Squad: plan.Squad(MissionPlan.LevelOf(stage)))), runs,
+            (battle, seed) => Battle.Play($"{mission}_{battle.Stage}", battle.Squad, seed, sortie));
+        foreach (var report in played.Select((outcomes, i) => new MissionReport(mission, stages[i], plan.Missions, outcomes)))
         {
-            var outcomes = new Outcome[runs];
-            var squad = plan.Squad(MissionPlan.LevelOf(stage));
-            Parallel.For(0, runs, run => outcomes[run] = Battle.Play($"{mission}_{stage}", squad, run + 1, sortie));
-            var report = new MissionReport(mission, stage, plan.Missions, outcomes);
             Console.WriteLine(report);
             isWon &= report.IsWon;
         }
