@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Drellix.Desktop.Drawing.Flat;
 
 /// <summary>What gives way where so much lies one over the other that nobody could tell it apart.</summary>
@@ -14,17 +16,28 @@ sealed class Crowding
     /// <summary>Puffs of smoke and fire from which on each effect shows fewer, down to a third of them.</summary>
     const int MostPuffs = 200;
 
-    int _lights, _burns, _puffs;
+    /// <summary>Flying particles of all kinds from which on each effect shows fewer, and where a fifth of them is left. No usual battle gets there.</summary>
+    const int Crowded = 400, Packed = 900;
+
+    /// <summary>Effects of a single particle take turns by these numbers.</summary>
+    const int Turns = 64;
+
+    int _lights, _burns;
+    float _share, _puffShare;
 
     public void Begin(Scenery scenery)
     {
-        (_lights, _burns, _puffs) = (0, 0, 0);
+        (_lights, _burns) = (0, 0);
+        int puffs = 0, all = 0;
         foreach (var effect in scenery.Particles.Items)
         {
             if (effect is not { IsInView: true }) continue;
             if (IsBurn(effect)) _burns++;
-            if (effect.Look == Puff) _puffs += effect.Flying.Length;
+            if (effect.Look == Puff) puffs += effect.Flying.Length;
+            if (GivesWay(effect)) all += effect.Flying.Length;
         }
+        _share = float.Lerp(1, 0.2f, Math.Clamp((float)(all - Crowded) / (Packed - Crowded), 0, 1));
+        _puffShare = MathF.Min(_share, Math.Clamp((float)MostPuffs / Math.Max(puffs, 1), 0.34f, 1));
     }
 
     public bool HasLight() => _lights++ < MostLights;
@@ -35,9 +48,15 @@ sealed class Crowding
     public ReadOnlySpan<Particle> ShownOf(Particles effect)
     {
         var flying = effect.Flying;
-        if (_puffs <= MostPuffs || effect.Look != Puff) return flying;
-        return flying[..(int)MathF.Ceiling(flying.Length * MathF.Max(0.34f, (float)MostPuffs / _puffs))];
+        if (effect.Look == Puff) return flying[..(int)MathF.Ceiling(flying.Length * _puffShare)];
+        if (_share == 1 || !GivesWay(effect)) return flying;
+        float turn = RuntimeHelpers.GetHashCode(effect) % Turns / (float)Turns;
+        return flying[..(int)(flying.Length * _share + turn)];
     }
+
+    /// <summary>What goes on for long tells something, and so does a mark.</summary>
+    static bool GivesWay(Particles effect) =>
+        effect is { Loop: false, Body: null, SortingLayer: not SortingLayer.Indicator } && !IsBurn(effect);
 
     static bool IsBurn(Particles effect) => effect.Look == "fx/scorch" && effect.Flying.Length > 0;
 }

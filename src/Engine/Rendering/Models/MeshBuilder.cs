@@ -9,7 +9,9 @@ public sealed class MeshBuilder
     readonly List<Triangle> _triangles = [];
     Matrix4x4 _place = Matrix4x4.Identity;
     Vector3 _firstUp = Vector3.UnitY;
-    bool _isMirrored;
+    bool _isMirrored, _isSurveying;
+    /// <summary>Of the part that takes most room seen from above, in square world units.</summary>
+    float _largestView;
 
     /// <summary>Where the next faces go.</summary>
     public Matrix4x4 Place
@@ -29,7 +31,10 @@ public sealed class MeshBuilder
     const float SmallFace = 0.12f;
 
     /// <summary>Barrels and blades tell units apart; in world units.</summary>
-    const float LongPart = 0.7f;
+    const float LongPart = 0.7f, LongPartInBulk = 1.4f;
+
+    /// <summary>What a part covers seen from above, in square world units and as a share of the largest one.</summary>
+    const float SmallView = 0.06f, SmallShare = 0.4f;
 
     const int CoarseSides = 5;
 
@@ -54,7 +59,9 @@ public sealed class MeshBuilder
     /// <summary>How much the next faces shine by themselves, 0 to 1.</summary>
     public float Shine { get; set; }
 
-    bool IsCoarse => Detail == MeshDetail.Coarse;
+    bool IsBulk => Detail == MeshDetail.Bulk;
+
+    bool IsCoarse => IsBulk || Detail == MeshDetail.Coarse;
 
     public bool IsEmpty => _triangles.Count == 0;
 
@@ -64,12 +71,21 @@ public sealed class MeshBuilder
     /// <summary>How many sides of a round solid are worth building.</summary>
     public int Sides(int wanted) => IsCoarse ? Math.Min(wanted, CoarseSides) : wanted;
 
-    /// <summary>Small parts of a figure in a crowd are not worth building, unless they shine.</summary>
-    public bool IsWorth(Vector3 size, float shine)
+    /// <summary>Looks at all parts before they are built, to know what is large among them.</summary>
+    public void Survey(Action<MeshBuilder> add)
     {
-        if (!IsCoarse || shine > 0) return true;
-        float narrowest = MathF.Min(size.X, MathF.Min(size.Y, size.Z)), longest = MathF.Max(size.X, MathF.Max(size.Y, size.Z));
-        return longest > LongPart || size.X * size.Y * size.Z > SmallFace * narrowest;
+        _isSurveying = true;
+        add(this);
+        _isSurveying = false;
+    }
+
+    /// <summary>Small parts of a figure in a crowd are not worth building, unless they shine.</summary>
+    public bool IsWorth(Vector3 size, Quaternion turn, float shine)
+    {
+        float longest = MathF.Max(size.X, MathF.Max(size.Y, size.Z));
+        if (IsBulk) return IsWorthInBulk(size, turn, longest);
+        float narrowest = MathF.Min(size.X, MathF.Min(size.Y, size.Z));
+        return !IsCoarse || shine > 0 || longest > LongPart || size.X * size.Y * size.Z > SmallFace * narrowest;
     }
 
     /// <param name="middle">Any point inside the solid.</param>
@@ -144,6 +160,14 @@ public sealed class MeshBuilder
             }
         }
         return new MeshData([.. vertices], corners, Hull(vertices, corners), _firstUp, coarse?.Corners.Length < corners.Length ? coarse : null);
+    }
+
+    bool IsWorthInBulk(Vector3 size, Quaternion turn, float longest)
+    {
+        var up = Vector3.Abs(Vector3.Transform(Vector3.UnitY, Quaternion.Conjugate(turn)));
+        float view = up.X * size.Y * size.Z + up.Y * size.X * size.Z + up.Z * size.X * size.Y;
+        if (_isSurveying) _largestView = MathF.Max(_largestView, view);
+        return !_isSurveying && (longest > LongPartInBulk || view > MathF.Max(SmallView, _largestView * SmallShare));
     }
 
     /// <summary>The same triangles through as few vertices as there are places.</summary>

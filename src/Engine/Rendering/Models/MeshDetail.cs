@@ -9,6 +9,8 @@ public enum MeshDetail
     Free,
     /// <summary>One of a crowd: plain solids with few sides.</summary>
     Coarse,
+    /// <summary>One in a throng: only the few parts that make its shape.</summary>
+    Bulk,
     /// <summary>Seen from near.</summary>
     Near,
 }

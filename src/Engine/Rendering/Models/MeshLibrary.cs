@@ -61,11 +61,17 @@ public sealed class MeshLibrary
         AddTree(top, Matrix4x4.Identity, ref unused, builder);
     });
 
-    /// <summary>What moves on the field gets a coarse form as well, since there may be many of it.</summary>
+    /// <summary>What moves on the field gets coarser forms as well, since there may be many of it.</summary>
     static MeshData Build(MeshDetail detail, Action<MeshBuilder> add)
     {
-        var coarse = detail == MeshDetail.Free ? Build(MeshDetail.Coarse, add) : null;
+        var coarse = detail switch
+        {
+            MeshDetail.Free => Build(MeshDetail.Coarse, add),
+            MeshDetail.Coarse => Build(MeshDetail.Bulk, add),
+            _ => null,
+        };
         var builder = new MeshBuilder { Detail = detail };
+        if (detail == MeshDetail.Bulk) builder.Survey(add);
         add(builder);
         return builder.Build(coarse);
     }

@@ -36,9 +36,10 @@ public abstract class Shape : Component
 
     internal void Build(MeshBuilder builder, in Matrix4x4 place)
     {
-        if (!builder.IsWorth(Size, Shine)) return;
+        var turn = Rotations.FromEuler(Turn);
+        if (!builder.IsWorth(Size, turn, Shine)) return;
         (builder.Paint, builder.Shine) = (Colour, Shine);
-        var own = Matrix4x4.CreateFromQuaternion(Rotations.FromEuler(Turn)) * Matrix4x4.CreateTranslation(At);
+        var own = Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(At);
         builder.Place = own * place;
         builder.Up = Vector3.TransformNormal(Vector3.UnitY, place).Normal();
         Build(builder);
