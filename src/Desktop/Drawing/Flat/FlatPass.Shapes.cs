@@ -191,9 +191,11 @@ public sealed partial class FlatPass
         var (x, y) = (right.Length(), along.Length());
         if (x < 0.05f || y < 0.05f) return;
         Form(false);
-        Smooth(true);
         // The picture is stretched between its rims; its middle lies below the wall and is left out.
-        var picture = _pictures["fx/foot"].Largest;
+        var sizes = _pictures["fx/foot"];
+        float pixels = 2 * (mesh.Data.HasRoundFoot ? MathF.Max(x, y) + FootShade : FootShade) * _frame.PixelsAt(middle);
+        Smooth(sizes.NeedsSmoothing(pixels));
+        var picture = sizes.For(pixels);
         uint paint = FlatVertex.Pack(Dark(0.36f));
         if (mesh.Data.HasRoundFoot)
         {

@@ -16,6 +16,7 @@ public sealed unsafe class ModelBatch : IDisposable
     public ModelBatch(MeshData mesh)
     {
         if (mesh.Vertices.Length > ushort.MaxValue) throw new ArgumentException("A mesh has at most 65,535 different vertices; draw it in parts.");
+        Mesh = mesh;
         _corners = mesh.Corners.Length;
         _array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(_array);
@@ -35,8 +36,15 @@ public sealed unsafe class ModelBatch : IDisposable
 
     public int Count { get; private set; }
 
+    public MeshData Mesh { get; }
+
+    /// <summary>Kept shadows of walls; null for a pose that was seen only once.</summary>
+    public Dictionary<ShadowPose, ShadowOutlines?> Shadows { get; } = [];
+
     /// <summary>How many of the copies, from the first on, have an outline and a shadow.</summary>
     public int Hulls { get; set; }
+
+    public ReadOnlySpan<ModelInstance> Lined => _instances.AsSpan(0, Hulls);
 
     public MeshRole Role { get; set; }
 
@@ -65,7 +73,7 @@ public sealed unsafe class ModelBatch : IDisposable
 
     public void Draw() => Draw(0, Count);
 
-    /// <summary>For shadows and outlines, which need no normals or colours.</summary>
+    /// <summary>For outlines, which need no normals or colours.</summary>
     public void DrawHull() => Draw(_corners, Hulls);
 
     public void Dispose()

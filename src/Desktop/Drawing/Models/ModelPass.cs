@@ -20,7 +20,8 @@ public sealed class ModelPass : IDisposable
     readonly ShaderProgram _fading = new("fading.frag", "instance", "model.vert");
     readonly ShaderProgram _outline = new("solid.frag", "instance", "outline.vert");
     readonly ShaderProgram _fadingOutline = new("fading.frag", "instance", "outline.vert");
-    readonly ShaderProgram _shadow = new("solid.frag", "instance", "shadow.vert");
+    readonly ShaderProgram _shadow = new("solid.frag", "shadow.vert");
+    readonly ModelShadows _shadows = new();
     readonly List<ModelBatch> _batches = [];
     readonly CrowdDetail _detail = new();
     Frame _frame;
@@ -47,7 +48,6 @@ public sealed class ModelPass : IDisposable
         Prepare(_outline);
         _outline.Set("solid", frame.Scenery.Atmosphere.Outline);
         Prepare(_fadingOutline);
-        Prepare(_shadow);
     }
 
     /// <summary>The ground writes how dark a shadow may still get into alpha; each shadow uses it up, so that none adds to another.</summary>
@@ -71,14 +71,19 @@ public sealed class ModelPass : IDisposable
             Rlgl.SetBlendMode(BlendMode.CustomSeparate);
         }
         Rlgl.DisableDepthMask();
+        Rlgl.DisableBackfaceCulling();
         _shadow.Use();
+        _shadow.Set("view", _frame.View.Matrix);
         // Without a ground the shadow itself is see-through and lies on whatever shows the picture.
         _shadow.Set("alpha", air.Shade.A);
         // Models below it take no shadow anyway, unless there is no ground.
         _shadow.Set("lift", _frame.HasGround ? ShadowLift : 0);
         _shadow.Set("solid", _frame.HasGround ? air.Shade : air.Shade.Times(air.Shade.A * 0.5f));
+        _shadows.Begin(air, _frame.Time, 1 / _frame.PixelsAt(_frame.Middle.At(0)));
         foreach (var batch in _batches)
-            if (batch.Casts && batch.Role != MeshRole.Ground) batch.DrawHull();
+            if (batch.Casts && batch.Role != MeshRole.Ground) _shadows.Add(batch);
+        _shadows.Draw();
+        Rlgl.EnableBackfaceCulling();
         Rlgl.EnableDepthMask();
         Rlgl.SetBlendMode(BlendMode.Alpha);
         Rlgl.DisableVertexArray();
@@ -109,6 +114,7 @@ public sealed class ModelPass : IDisposable
         _outline.Dispose();
         _fadingOutline.Dispose();
         _shadow.Dispose();
+        _shadows.Dispose();
     }
 
     void Draw(ShaderProgram program, bool isFading)

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Drellix.Engine.Rendering.Models;
 
 /// <summary>
@@ -7,6 +9,7 @@ namespace Drellix.Engine.Rendering.Models;
 public sealed class MeshBuilder
 {
     readonly List<Triangle> _triangles = [];
+    readonly List<(int First, bool HasDents)> _solids = [];
     Matrix4x4 _place = Matrix4x4.Identity;
     Vector3 _firstUp = Vector3.UnitY;
     bool _isMirrored, _isSurveying;
@@ -88,6 +91,9 @@ public sealed class MeshBuilder
         return !IsCoarse || shine > 0 || longest > LongPart || size.X * size.Y * size.Z > SmallFace * narrowest;
     }
 
+    /// <summary>The faces up to the next call make one solid.</summary>
+    public void Begin(bool hasDents) => _solids.Add((_triangles.Count, hasDents));
+
     /// <param name="middle">Any point inside the solid.</param>
     public void Face(Vector3 middle, params ReadOnlySpan<Vector3> corners)
     {
@@ -159,7 +165,31 @@ public sealed class MeshBuilder
                 corners[at++] = index;
             }
         }
-        return new MeshData([.. vertices], corners, Hull(vertices, corners), _firstUp, coarse?.Corners.Length < corners.Length ? coarse : null);
+        return new MeshData([.. vertices], corners, Hull(vertices, corners), Solids(), _firstUp, coarse?.Corners.Length < corners.Length ? coarse : null);
+    }
+
+    MeshSolids Solids()
+    {
+        var solids = new MeshSolids();
+        for (int i = 0; i < _solids.Count; i++)
+        {
+            int end = i + 1 < _solids.Count ? _solids[i + 1].First : _triangles.Count;
+            var triangles = CollectionsMarshal.AsSpan(_triangles)[_solids[i].First..end];
+            if (triangles.IsEmpty) continue;
+            if (_solids[i].HasDents)
+                foreach (var triangle in triangles) solids.Add([triangle.A, triangle.B, triangle.C], isFace: true);
+            else solids.Add(Places(triangles), isFace: false);
+        }
+        return solids;
+    }
+
+    /// <summary>Each corner once.</summary>
+    static Vector3[] Places(ReadOnlySpan<Triangle> triangles)
+    {
+        var places = new Dictionary<(int, int, int), Vector3>();
+        foreach (var triangle in triangles)
+            foreach (var corner in (ReadOnlySpan<Vector3>)[triangle.A, triangle.B, triangle.C]) places.TryAdd(Key(corner), corner);
+        return [.. places.Values];
     }
 
     bool IsWorthInBulk(Vector3 size, Quaternion turn, float longest)

@@ -2,20 +2,23 @@ namespace Drellix.Engine.Rendering.Models;
 
 /// <summary>A finished mesh. It never changes; everything of the same shapes shares one.</summary>
 /// <param name="corners">Three vertices a triangle, by number.</param>
-/// <param name="hull">The same, where only places and outward directions count: fewer vertices do for shadows and outlines.</param>
+/// <param name="hull">The same, where only places and outward directions count: fewer vertices do for outlines.</param>
+/// <param name="solids">For its shadow.</param>
 /// <param name="up">The height axis.</param>
 /// <param name="coarse">The same shapes with fewer triangles, if that makes a difference.</param>
-public sealed class MeshData(MeshVertex[] vertices, int[] corners, int[] hull, Vector3 up, MeshData? coarse = null)
+public sealed class MeshData(MeshVertex[] vertices, int[] corners, int[] hull, MeshSolids solids, Vector3 up, MeshData? coarse = null)
 {
     const float FootHeight = 0.2f;
 
-    public static readonly MeshData Empty = new([], [], [], Vector3.UnitY);
+    public static readonly MeshData Empty = new([], [], [], new MeshSolids(), Vector3.UnitY);
 
     public ReadOnlySpan<MeshVertex> Vertices => vertices;
 
     public ReadOnlySpan<int> Corners => corners;
 
     public ReadOnlySpan<int> Hull => hull;
+
+    public MeshSolids Solids => solids;
 
     /// <summary>All in the mesh's own space.</summary>
     public Sphere Bounds { get; } = Around(vertices);

@@ -8,6 +8,22 @@ public sealed class Profile : Shape
 
     [Setting("Width of the bevels in world units; nothing takes a part of the width.")] public float? Bevel { get; set; }
 
+    protected override bool HasDents
+    {
+        get
+        {
+            bool bendsLeft = false, bendsRight = false;
+            for (int i = 0; i < Points.Length; i++)
+            {
+                var (a, b, c) = (Points[i], Points[(i + 1) % Points.Length], Points[(i + 2) % Points.Length]);
+                float bend = (b.X - a.X) * (c.Y - b.Y) - (b.Y - a.Y) * (c.X - b.X);
+                bendsLeft |= bend > 1e-5f;
+                bendsRight |= bend < -1e-5f;
+            }
+            return bendsLeft && bendsRight;
+        }
+    }
+
     protected override void AddSettings(ref ulong key)
     {
         foreach (var point in Points)

@@ -21,6 +21,9 @@ public abstract class Shape : Component
 
     [Setting("Shines by itself: 0 not at all, 1 for lamps.")] public float Shine { get; set; }
 
+    /// <summary>Its shadow is smaller than the outline around all its corners.</summary>
+    protected virtual bool HasDents => false;
+
     /// <summary>Around its own middle, of its full size.</summary>
     protected abstract void Build(MeshBuilder builder);
 
@@ -42,9 +45,11 @@ public abstract class Shape : Component
         var own = Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(At);
         builder.Place = own * place;
         builder.Up = Vector3.TransformNormal(Vector3.UnitY, place).Normal();
+        builder.Begin(HasDents);
         Build(builder);
         if (!Mirror) return;
         builder.Place = own * Matrix4x4.CreateScale(-1, 1, 1) * place;
+        builder.Begin(HasDents);
         Build(builder);
     }
 

@@ -15,6 +15,8 @@ public sealed class Strip : Shape
 
     [Setting("Further bands that leave it, such as side roads: points like its own, with \";\" between two bands.")] public StripBranches Branches { get; set; }
 
+    protected override bool HasDents => true;
+
     protected override void AddSettings(ref ulong key)
     {
         foreach (var way in Branches.Ways.Prepend(Points))
