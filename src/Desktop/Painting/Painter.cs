@@ -6,14 +6,8 @@ using Drellix.Desktop.Windowing;
 namespace Drellix.Desktop.Painting;
 
 /// <summary>Turns what the UI draws into quads.</summary>
-public sealed class Painter : IPainter, IDisposable
+public sealed partial class Painter : IPainter, IDisposable
 {
-    /// <summary>The ends of a cut are softened over so many canvas units along each side; the other is the distance between the two lines there.</summary>
-    const float CutEnds = 8, CutSoftness = CutEnds * 0.7071f;
-
-    /// <summary>Pixels from which a plain area is worth a call of its own.</summary>
-    const float LargeArea = 50_000;
-
     readonly World _world;
     readonly ISceneView _sceneView;
     readonly QuadBatch _batch = new();
@@ -75,37 +69,6 @@ public sealed class Painter : IPainter, IDisposable
         _surround.Draw(_viewport);
     }
 
-    public void Plate(Vector2 min, Vector2 size, in PlateLook look)
-    {
-        float radius = MathF.Min(look.Radius, MathF.Min(size.X, size.Y) / 2), cut = MathF.Min(look.Cut, MathF.Min(size.X, size.Y));
-        var shape = new Vector4(0, 0, radius * _scale, cut * _scale);
-        float soft = cut > 0 ? CutSoftness * _scale : 0;
-        var hidden = Hides(look.Face) ? Inside(min, size, MathF.Max(radius, cut > 0 ? cut + CutEnds : 0)) : default;
-
-        if (look.Shadow.A > 0)
-        {
-            uint shadow = _tint.Pack(look.Shadow);
-            // Two sigmas to each side come close to a true blur.
-            float blur = MathF.Max(look.ShadowBlur * 2 * _scale, 0.5f);
-            // The glow of a mere frame stays outside of it.
-            bool isHollow = look is { ShadowDown: 0, Face.IsVisible: false, BorderWidth: > 0, Border.IsVisible: true };
-            var wide = isHollow ? shape : shape with { Z = MathF.Max(shape.Z, blur * 0.75f) };
-            Shape(QuadKind.Shadow, min - new Vector2(0, look.EdgeHeight + look.ShadowDown), size, blur,
-                wide, new Vector2(blur, soft), shadow, shadow, glint: isHollow ? byte.MaxValue : (byte)0, hidden: hidden);
-        }
-        if (look is { EdgeHeight: > 0, Edge.A: > 0 })
-        {
-            uint edge = _tint.Pack(look.Edge);
-            Shape(QuadKind.Plate, min - new Vector2(0, look.EdgeHeight), size, 1, shape, new Vector2(0, soft), edge, edge, hidden: hidden);
-        }
-        bool isDashed = look.Dash > 0, hasBorder = look.BorderWidth > 0 && look.Border.IsVisible;
-        if (!hasBorder && radius == 0 && cut == 0 && look.Glint == 0 && IsUpright && size.X * size.Y * _scale * _scale > LargeArea) Fill(min, size, look.Face);
-        else if (look.Face.IsVisible || (hasBorder && !isDashed))
-            Shape(QuadKind.Plate, min, size, 1, shape, new Vector2(hasBorder && !isDashed ? look.BorderWidth * _scale : 0, soft),
-                _tint.Pack(look.Face.Top), _tint.Pack(look.Face.Foot), _tint.Pack(look.Border.Top), _tint.Pack(look.Border.Foot), Tint.ToByte(look.Glint));
-        if (hasBorder && isDashed) Dashes(min, size, radius, cut, look);
-    }
-
     public void Icon(Vector2 min, Vector2 size, string name, Paint first, Paint? second = null)
     {
         int side = (int)MathF.Round(MathF.Max(size.X, size.Y) * _canvasScale);
@@ -128,10 +91,16 @@ public sealed class Painter : IPainter, IDisposable
 
     public void Sector(Vector2 centre, float radius, float inner, float fromDegrees, float toDegrees, Paint fill)
     {
-        if (toDegrees <= fromDegrees) return;
-        var size = new Vector2(radius);
-        Shape(QuadKind.Sector, centre - size, size * 2, 1, default, default, _tint.Pack(fill.Top), _tint.Pack(fill.Foot),
-            exact: new Vector4(radius * _scale, inner * _scale, float.DegreesToRadians(fromDegrees), float.DegreesToRadians(toDegrees)));
+        if (toDegrees <= fromDegrees || _scale <= 0) return;
+        var (low, high) = Reach(radius, inner, fromDegrees, toDegrees);
+        (low, high) = (low - new Vector2(1 / _scale), high + new Vector2(1 / _scale));
+        var quad = Quad(centre + low, high - low, 0, QuadKind.Sector);
+        if (quad.IsEmpty) return;
+        Place(quad, new Vector2(low.X, -high.Y) * _scale, new Vector2(high.X, -low.Y) * _scale);
+        uint top = _tint.Pack(fill.Top), foot = _tint.Pack(fill.Foot);
+        Colours(quad, Tint.Mix(top, foot, 0.5f - high.Y / radius / 2), Tint.Mix(top, foot, 0.5f - low.Y / radius / 2), 0, 0);
+        foreach (ref var vertex in quad)
+            vertex.Shape = new Vector4(radius * _scale, inner * _scale, float.DegreesToRadians(fromDegrees), float.DegreesToRadians(toDegrees));
     }
 
     void IPainter.Text(Vector2 baseline, ReadOnlySpan<char> text, in FontLook font) => Text.Draw(baseline, text, font, _toPixels, _canvasScale, _tint);
@@ -196,102 +165,37 @@ public sealed class Painter : IPainter, IDisposable
         Colours(quad, colour, colour, 0, 0);
     }
 
-    /// <summary>Whether nothing below a surface shines through.</summary>
-    bool Hides(in Paint surface) => IsUpright && _tint.Alpha >= 1 && surface is { Top.A: >= 1, Foot.A: >= 1 };
-
-    /// <summary>The part of a plate that its corners don't touch, a pixel smaller on each side.</summary>
-    (Vector2 Min, Vector2 Max) Inside(Vector2 min, Vector2 size, float corner)
+    /// <summary>The box around a sector, from its centre.</summary>
+    static (Vector2 Min, Vector2 Max) Reach(float radius, float inner, float fromDegrees, float toDegrees)
     {
-        var inset = new Vector2(corner + 1 / _scale);
-        return (min + inset, min + size - inset);
-    }
+        var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        Add(fromDegrees);
+        Add(toDegrees);
+        for (float side = MathF.Ceiling(fromDegrees / 90) * 90; side < toDegrees; side += 90) Add(side);
+        return (min, max);
 
-    /// <summary>A plain area without an outline.</summary>
-    void Fill(Vector2 min, Vector2 size, Paint paint)
-    {
-        if (!paint.IsVisible) return;
-        var half = size / 2 * _scale;
-        Align(ref min, ref size, ref half);
-        var quad = Quad(min, size, 0, QuadKind.Plate, isPlain: true);
-        if (!quad.IsEmpty) Colours(quad, _tint.Pack(paint.Top), _tint.Pack(paint.Foot), 0, 0);
-    }
-
-    /// <param name="margin">Pixels around the shape that it also colours.</param>
-    /// <param name="exact">In place of the measures of a plate.</param>
-    /// <param name="hidden">What of a shape in one colour will be covered and so is left out.</param>
-    void Shape(QuadKind kind, Vector2 min, Vector2 size, float margin, Vector4 shape, Vector2 line, uint top, uint foot,
-        uint secondTop = 0, uint secondFoot = 0, byte glint = 0, Vector4? exact = null, (Vector2 Min, Vector2 Max) hidden = default)
-    {
-        if (_scale <= 0) return;
-        Vector2 around = new(margin / _scale), half = size / 2 * _scale;
-        if (IsUpright && kind == QuadKind.Plate) Align(ref min, ref size, ref half);
-        Vector2 low = min - around, high = min + size + around, middle = min + size / 2;
-        Vector2 from = Vector2.Clamp(hidden.Min, low, high), to = Vector2.Clamp(hidden.Max, low, high);
-        if (from.X >= to.X || from.Y >= to.Y)
+        void Add(float degrees)
         {
-            Piece(low, high);
-            return;
-        }
-        Piece(low, new Vector2(high.X, from.Y));
-        Piece(new Vector2(low.X, to.Y), high);
-        Piece(new Vector2(low.X, from.Y), new Vector2(from.X, to.Y));
-        Piece(new Vector2(to.X, from.Y), new Vector2(high.X, to.Y));
-
-        void Piece(Vector2 start, Vector2 end)
-        {
-            if (start.X >= end.X || start.Y >= end.Y) return;
-            var quad = Quad(start, end - start, 0, kind);
-            if (quad.IsEmpty) return;
-            Place(quad, new Vector2(start.X - middle.X, middle.Y - end.Y) * _scale, new Vector2(end.X - middle.X, middle.Y - start.Y) * _scale);
-            Colours(quad, top, foot, secondTop, secondFoot);
-            foreach (ref var vertex in quad)
-            {
-                vertex.Shape = exact ?? shape with { X = half.X, Y = half.Y };
-                vertex.Line = line;
-                vertex.Glint = glint;
-            }
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
+            Vector2 way = new(sin, cos), near = way * inner, far = way * radius;
+            (min, max) = (Vector2.Min(min, Vector2.Min(near, far)), Vector2.Max(max, Vector2.Max(near, far)));
         }
     }
 
-    /// <summary>Moves the edges of a plate to whole pixels, so that they are sharp.</summary>
-    void Align(ref Vector2 min, ref Vector2 size, ref Vector2 half)
+    bool IsInView(Vector2 min, Vector2 max)
     {
-        var corner = Vector2.Transform(min, _toPixels);
-        var pixels = Vector2.Max(Vector2.One, new Vector2(MathF.Round(half.X * 2), MathF.Round(half.Y * 2)));
-        var shift = new Vector2(MathF.Round(corner.X), MathF.Round(corner.Y)) - corner;
-        min += new Vector2(shift.X, -shift.Y) / _scale;
-        size = pixels / _scale;
-        half = pixels / 2;
+        if (!IsUpright) return true;
+        Vector2 one = Vector2.Transform(min, _toPixels), other = Vector2.Transform(max, _toPixels);
+        return !_batch.Cut.Misses(Vector2.Min(one, other), Vector2.Max(one, other));
     }
 
-    /// <summary>A border of single dashes along the outline, clockwise from the upper left.</summary>
-    void Dashes(Vector2 min, Vector2 size, float radius, float cut, in PlateLook look)
-    {
-        var outline = new Outline(min, size, radius, cut, look.BorderWidth / 2);
-        int count = Math.Max(1, (int)MathF.Round(outline.Length / (look.Dash + look.Gap)));
-        float pitch = outline.Length / count, dash = pitch * look.Dash / (look.Dash + look.Gap);
-        var around = _toPixels;
-        for (int i = 0; i < count; i++)
-        {
-            Vector2 from = outline.At(i * pitch), to = outline.At(i * pitch + dash), way = to - from;
-            _toPixels = Matrix3x2.CreateRotation(MathF.Atan2(way.Y, way.X)) * Matrix3x2.CreateTranslation((from + to) / 2) * around;
-            var area = new Vector2(way.Length(), look.BorderWidth);
-            uint colour = _tint.Pack(Colour.Mix(look.Border.Foot, look.Border.Top, (from.Y - min.Y) / size.Y));
-            Shape(QuadKind.Plate, -area / 2, area, 1, default, default, colour, colour);
-        }
-        _toPixels = around;
-    }
-
-    bool IsInView(Vector2 min, Vector2 max) =>
-        !IsUpright || !_batch.Cut.Misses(Vector2.Transform(new Vector2(min.X, max.Y), _toPixels), Vector2.Transform(new Vector2(max.X, min.Y), _toPixels));
-
-    Span<QuadVertex> Quad(Vector2 min, Vector2 size, uint texture, QuadKind kind, bool isPlain = false)
+    Span<QuadVertex> Quad(Vector2 min, Vector2 size, uint texture, QuadKind kind)
     {
         var max = min + size;
+        if (!IsInView(min, max)) return default;
         Vector2 a = Vector2.Transform(new Vector2(min.X, max.Y), _toPixels), b = Vector2.Transform(max, _toPixels);
         Vector2 c = Vector2.Transform(new Vector2(max.X, min.Y), _toPixels), d = Vector2.Transform(min, _toPixels);
-        if (IsUpright && _batch.Cut.Misses(a, c)) return default;
-        var fill = isPlain ? QuadFill.Plain : kind <= QuadKind.Picture ? QuadFill.Texture : QuadFill.Any;
+        var fill = kind == QuadKind.Sector ? QuadFill.Any : QuadFill.Texture;
         var quad = _batch.Add(texture, fill, size.X * size.Y * _scale * _scale);
         quad[0] = quad[1] = quad[2] = quad[3] = new QuadVertex { Kind = kind, Alpha = _tint.AlphaByte, Grey = Tint.ToByte(_tint.Grey) };
         (quad[0].Place, quad[1].Place, quad[2].Place, quad[3].Place) = (a, b, c, d);

@@ -9,6 +9,9 @@ public enum QuadFill : byte
     Plain,
     /// <summary>Letters, icons and pictures.</summary>
     Texture,
+    /// <summary>The rims of plates, and shadows.</summary>
+    Plate,
+    /// <summary>All of these, and sectors.</summary>
     Any,
 }
 

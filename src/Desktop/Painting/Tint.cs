@@ -21,6 +21,7 @@ public readonly record struct Tint(float Alpha, float Grey)
 
     public static uint Mix(uint from, uint to, float share)
     {
+        if (from == to) return from;
         share = Math.Clamp(share, 0, 1);
         uint mixed = 0;
         for (int bit = 0; bit < 32; bit += 8)

@@ -1,0 +1,39 @@
+#version 330
+in vec2 p;
+flat in vec4 k;
+flat in vec2 l;
+in vec4 a;
+in vec4 b;
+flat in vec4 m;
+out vec4 colour;
+
+// Distance from the cut's line, then from the whole outline; inside is negative.
+vec2 outline()
+{
+    float radius = k.w > 0.0 && p.x > 0.0 && p.y < 0.0 ? 0.0 : k.z;
+    vec2 s = abs(p) - k.xy + radius;
+    float d = length(max(s, 0.0)) + min(max(s.x, s.y), 0.0) - radius;
+    if (k.w <= 0.0) return vec2(-1e4, d);
+    float c = (p.x - p.y - k.x - k.y + k.w) * 0.7071, h = max(l.y - abs(d - c), 0.0);
+    return vec2(c, max(d, c) + (l.y > 0.0 ? h * h / (4.0 * l.y) : 0.0));
+}
+
+vec4 plate(vec2 d)
+{
+    vec4 o = a;
+    if (l.x > 0.0) o = mix(o, o * (1.0 - b.a) + b, clamp(0.5 + d.y + l.x, 0.0, 1.0));
+    if (m.z > 0.0)
+    {
+        float wide = l.y * 0.7071, top = p.x > k.z - k.x ? wide - p.y - k.y : -1e4;
+        o = mix(o, vec4(1.0), m.z * clamp(0.5 + max(top, wide + d.x), 0.0, 1.0));
+    }
+    return o * clamp(0.5 - d.y, 0.0, 1.0);
+}
+
+// Plates and their shadows, as in the shader of all shapes.
+void main()
+{
+    vec2 d = outline();
+    vec4 o = m.x < 3.0 ? plate(d) : a * (1.0 - smoothstep(-l.x, l.x, d.y)) * (1.0 - m.z * clamp(0.5 - d.y, 0.0, 1.0));
+    colour = o * m.y;
+}
