@@ -54,6 +54,15 @@ public sealed unsafe class QuadBuffer<TVertex> : IDisposable where TVertex : unm
         Rlgl.DisableVertexArray();
     }
 
+    /// <summary>Draws everything at once and begins anew.</summary>
+    public void Flush()
+    {
+        if (Count == 0) return;
+        Upload();
+        Draw(0, Count);
+        Clear();
+    }
+
     public void Clear() => Count = 0;
 
     public void Dispose()

@@ -15,7 +15,7 @@ public sealed class QuadBatch : IDisposable
         new((2, Rlgl.FLOAT), (2, Rlgl.FLOAT), (4, Rlgl.FLOAT), (2, Rlgl.FLOAT), (4, Rlgl.UNSIGNED_BYTE), (4, Rlgl.UNSIGNED_BYTE), (4, Rlgl.UNSIGNED_BYTE));
     /// <summary>By <see cref="QuadFill"/>. Where no graphics card draws, those that know less take a part of the time.</summary>
     readonly ShaderProgram[] _shaders =
-        [new("plain.frag", "quad.vert"), new("texture.frag", "quad.vert"), new("plate.frag", "quad.vert"), new("quad.frag", "quad.vert")];
+        Array.ConvertAll(Enum.GetValues<QuadFill>(), fill => new ShaderProgram((int)fill, "quad.frag", "quad.vert"));
     readonly QuadOrder _order = new();
     Viewport _viewport;
 

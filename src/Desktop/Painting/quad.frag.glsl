@@ -45,17 +45,19 @@ vec4 sector()
     return a * edge;
 }
 
-// Without a graphics card every branch is worked out for every pixel, so each costly part stands here only once.
+// Without a graphics card every branch is worked out for every pixel. So there is a variant for each QuadFill, which knows only
+// its own part, and each costly part stands here only once for the last, which knows them all.
 void main()
 {
     vec4 o;
-    if (m.x < 2.0)
+    if (VARIANT == 0) o = a;
+    else if (VARIANT == 1 || (VARIANT == 3 && m.x < 2.0))
     {
         vec4 t = texture(picture, p);
         vec4 faded = vec4(mix(t.rgb, vec3(dot(t.rgb, vec3(0.3, 0.59, 0.11))), m.w), t.a);
         o = m.x < 1.0 ? a * t.r + b * max(t.g - t.r, 0.0) : a * faded;
     }
-    else if (m.x < 4.0)
+    else if (VARIANT == 2 || m.x < 4.0)
     {
         vec2 d = outline();
         o = m.x < 3.0 ? plate(d) : a * (1.0 - smoothstep(-l.x, l.x, d.y)) * (1.0 - m.z * clamp(0.5 - d.y, 0.0, 1.0));

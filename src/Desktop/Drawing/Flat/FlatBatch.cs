@@ -38,13 +38,7 @@ public sealed class FlatBatch : IDisposable
     }
 
     /// <summary>Draws what was collected, with the shader and texture in use.</summary>
-    public void Flush()
-    {
-        if (_quads.Count == 0) return;
-        _quads.Upload();
-        _quads.Draw(0, _quads.Count);
-        _quads.Clear();
-    }
+    public void Flush() => _quads.Flush();
 
     public void Dispose() => _quads.Dispose();
 }

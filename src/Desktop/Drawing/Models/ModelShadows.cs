@@ -33,13 +33,7 @@ public sealed class ModelShadows : IDisposable
     }
 
     /// <summary>Draws what was added, with the shader in use.</summary>
-    public void Draw()
-    {
-        if (_quads.Count == 0) return;
-        _quads.Upload();
-        _quads.Draw(0, _quads.Count);
-        _quads.Clear();
-    }
+    public void Draw() => _quads.Flush();
 
     public void Dispose() => _quads.Dispose();
 

@@ -8,12 +8,19 @@ public sealed unsafe class ShaderProgram : IDisposable
     readonly Shader _shader;
     readonly Dictionary<string, int> _places = [];
 
+    const string Version = "#version 330";
+
     /// <param name="vertex">One file or several, joined in this order.</param>
-    public ShaderProgram(string fragment, params ReadOnlySpan<string> vertex)
+    public ShaderProgram(string fragment, params ReadOnlySpan<string> vertex) : this(0, fragment, vertex)
+    {
+    }
+
+    /// <param name="variant">The fragment shader knows it as VARIANT, and the compiler leaves out what that never needs.</param>
+    public ShaderProgram(int variant, string fragment, params ReadOnlySpan<string> vertex)
     {
         string joined = "";
         foreach (var part in vertex) joined += Read(part);
-        _shader = Raylib.LoadShaderFromMemory(joined, Read(fragment));
+        _shader = Raylib.LoadShaderFromMemory(joined, Read(fragment).Replace(Version, $"{Version}\n#define VARIANT {variant}"));
         if (!Raylib.IsShaderValid(_shader) || _shader.Id == Rlgl.GetShaderIdDefault())
             throw new InvalidOperationException($"The graphics driver refuses the shader \"{fragment}\".");
     }
