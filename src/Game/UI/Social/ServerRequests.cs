@@ -12,12 +12,11 @@ public sealed class ServerRequests(NetworkMessageManager network)
     /// <summary>Takes no second request until the first is answered.</summary>
     public bool IsBusy { get; private set; }
 
-    /// <summary>The screen opens, or shows something else from now on.</summary>
+    /// <summary>The screen opens. What the answer to a question over it has just asked for goes on.</summary>
     public void Begin(UIRect busySign)
     {
-        End();
         _busySign = busySign;
-        busySign.Object.Hide();
+        busySign.Object.SetActive(IsBusy);
     }
 
     /// <summary>The screen no longer waits for anything.</summary>

@@ -51,6 +51,11 @@ public sealed partial class ChatPresenter
         },
     });
 
-    void Delete() => _requests.Ask<SCEvtDeleteConversation>(new CSEvtDeleteConversation { ConversationID = "", CodePlayerInChat = _shown.Code },
-        static reply => reply.Status, _ => Show(new ChatPlace(NWChatType.Friend, -1)));
+    /// <summary>The chat comes back with the list, or it would open the conversation anew.</summary>
+    void Delete()
+    {
+        _requests.Ask<SCEvtDeleteConversation>(new CSEvtDeleteConversation { ConversationID = "", CodePlayerInChat = _shown.Code },
+            static reply => reply.Status, _ => Show(new ChatPlace(NWChatType.Friend, -1)));
+        Model!.TargetInboxCode = -1;
+    }
 }
