@@ -49,6 +49,16 @@ public sealed class BarrackPresenter(SignalBus signalBus, IScreenManager screenM
         SignalBus.Fire(new SelectDeploymentSignal { data = easiest });
     }
 
+    /// <summary>And with the best people: the group at the top is the weakest.</summary>
+    public void Tutorial_ShowStrongest()
+    {
+        if (_presets.MaxBy(static preset => ((DataPreset)preset).power) is not DataPreset strongest) return;
+        _presets.Remove(strongest);
+        _presets.Insert(0, strongest);
+        View.PresetList.LoadData(_presets);
+        SignalBus.Fire(new SelectPresetSignal { data = strongest });
+    }
+
     public override void BindData()
     {
         Dispose();

@@ -28,6 +28,7 @@ public sealed class TutorialDeployment : BaseStep
         await Talk(0, lines: 1, (UIRect)barracks.Tutorial_GetFirstReward.Transform);
         Ask(0);
         await Tap(barracks.Tutorial_GetConfirmBtn);
+        barracks.Tutorial_ShowStrongest();
         await Rest();
     }
 
