@@ -27,6 +27,19 @@ public sealed class MirageSkillTests
     }
 
     [Fact]
+    public void Used_again_while_it_appears_it_takes_the_old_decoy_back()
+    {
+        using var run = new VehicleRun(VehicleConstants.MIRAGE);
+        run.Skill.ActiveAbility();
+        run.Battle.Run(1.5f);
+        var decoy = Target(run).Value.Object;
+        run.Combat.TakeDamage(1);
+        run.Battle.Run(0.2f);
+        run.Skill.ActiveAbility();
+        Assert.False(run.Battle.World.Pools.Find(PoolServices.OBJECT_POOL)!.HasOut(decoy));
+    }
+
+    [Fact]
     public void Whoever_is_close_sees_through_it_after_a_moment()
     {
         using var run = new VehicleRun(VehicleConstants.MIRAGE);

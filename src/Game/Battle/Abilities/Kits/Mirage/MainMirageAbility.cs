@@ -50,6 +50,8 @@ public sealed class MainMirageAbility : NewVehicleAbility
     protected override void OnAbilityActive()
     {
         base.OnAbilityActive();
+        // The decoy of the last time is still there.
+        if (_phase == Phase.Appearing) Show();
         if (_sfxActivate.Length > 0) AudioManager.Play2DSfx(_sfxActivate);
         _roundCheck?.Show();
         _phase = Phase.Vanishing;
