@@ -58,7 +58,7 @@ public sealed class VehicleKitTests
         var skill = (MainApparitionAbility)run.Skill;
         float reduction = run.Stats.damageReduction.Value;
         run.PressSkill();
-        Assert.Equal((2, reduction + 8), (skill.CountShield, run.Stats.damageReduction.Value));
+        Assert.Equal((2, reduction + 30), (skill.CountShield, run.Stats.damageReduction.Value));
         skill.AddShield(2);
         Assert.Equal(3, skill.CountShield);
         for (int hit = 0; hit < 4; hit++) run.Combat.TakeDamage(1);
