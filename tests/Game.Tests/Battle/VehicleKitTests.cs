@@ -94,7 +94,7 @@ public sealed class VehicleKitTests
         Assert.Equal(defence * 0.7f, run.Stats.defense.Value, defence * 0.01f);
         run.Battle.Run(3.1f);
         float paid = run.Stats.health;
-        Assert.Equal(0.91f, paid / max, 0.01f);
+        Assert.Equal(0.94f, paid / max, 0.01f);
         run.Put(0, 8, "GunNest").TakeDamage(new DamageInfo(100, 0, WMGunType.Neutral));
         Assert.True(run.Stats.health > paid);
         run.Battle.RunUntil(() => !run.Skill.IsActive, 6);
