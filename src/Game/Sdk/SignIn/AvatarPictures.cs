@@ -24,7 +24,10 @@ public sealed class AvatarPictures(World world, HttpMessageHandler? handler = nu
         _wanted.AddOrUpdate(image, address ?? "");
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme != Uri.UriSchemeHttps) return;
         if (!_loads.TryGetValue(address, out var load)) _loads.Add(address, load = Load(uri, address));
-        if (await load && image.IsAlive() && _wanted.TryGetValue(image, out var wanted) && wanted == address) image.Icon = address;
+        bool isThere = await load;
+        // The connection may be back for the next one who asks.
+        if (!isThere) _loads.Remove(address);
+        else if (image.IsAlive() && _wanted.TryGetValue(image, out var wanted) && wanted == address) image.Icon = address;
     }
 
     public void Dispose() => _client?.Dispose();
