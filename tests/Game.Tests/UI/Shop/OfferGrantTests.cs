@@ -42,7 +42,7 @@ public sealed class OfferGrantTests : IDisposable
     [Fact]
     public void Cash_is_doubled_only_the_first_time()
     {
-        for (int i = 0; i < 2; i++) Offers.Take(new Offer(OfferKind.CashPack, 2));
+        for (int i = 0; i < 2; i++) Offers.OnPurchaseComplete(new Offer(OfferKind.CashPack, 2));
         Assert.Equal(["Cash 1700 (cash_pack_2)", "Cash 980 (cash_pack_2)"], _granted);
     }
 
@@ -72,6 +72,7 @@ public sealed class OfferGrantTests : IDisposable
     [InlineData(OfferKind.AttendancePack, 1)]
     [InlineData(OfferKind.EquipmentEnhancePack, 3)]
     [InlineData(OfferKind.MonthlySpecialCashPack, 1)]
+    [InlineData(OfferKind.CashPack, 1)]
     [InlineData(OfferKind.TuningKitPack, 1)]
     [InlineData(OfferKind.BattlePassSuper, 1)]
     public void What_the_player_has_cannot_be_taken_again(OfferKind kind, int allowed)

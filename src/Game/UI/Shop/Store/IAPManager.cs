@@ -40,6 +40,8 @@ public sealed class IAPManager(
         OfferKind.MonthlySpecialCashPack => offers.IsMonthlyPackAvailableForSale(),
         // Its last chance comes when its time is already over.
         OfferKind.ChapterCompletionPack => player.GetDynamicPackWithID((int)offer.Kind, offer.Index) is not { Bought: true },
+        // Nobody pays, so each is a gift that comes once.
+        OfferKind.CashPack => player.GetPaidTimesAtCashPackage(offer.Index) == 0,
         OfferKind.BattlePass or OfferKind.BattlePassSuper => player.IsBattlePassIDValid(CurrentPass) && !player.IsUpgradeBattlePass(CurrentPass),
         _ => true,
     };
