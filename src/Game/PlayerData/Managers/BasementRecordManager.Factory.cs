@@ -32,7 +32,8 @@ public sealed partial class BasementRecordManager
     {
         var factory = basement.FactoryRecord;
         long now = TimeUtils.GetCurrentTimestampInSeconds();
-        if (factory.LastTimeUpdateClaim == -1)
+        // It never began, or the clock ran ahead when it last worked.
+        if (factory.LastTimeUpdateClaim == -1 || factory.LastTimeUpdateClaim > now)
         {
             factory.LastTimeUpdateClaim = now - now % SecondsPerHour;
             TellFacility(FacilityType.Factory);

@@ -66,10 +66,13 @@ public sealed partial class UserRecordManager
         return last < now && !TimeUtils.IsSameDay(last, now);
     }
 
-    /// <summary>A reward that was taken while the clock ran years ahead counts as today's, or the calendar would be shut until then.</summary>
+    /// <summary>
+    /// What happened while the clock ran years ahead counts as today's, or the calendar would be shut and the tasks would stay until then.
+    /// </summary>
     void MendLoginTimes()
     {
         long now = TimeUtils.GetCurrentTimestampInSeconds();
+        if (Data.Time.LastLoginTimestamp > now + LongestLead) ResetLastLoginTimestamp();
         LoginReward[] ahead = [.. new[] { Rewards.Login, Rewards.MonthlyLogin }.Where(reward => reward.LastRewardTimestamp > now + LongestLead)];
         if (ahead.Length == 0) return;
         foreach (var reward in ahead) reward.LastRewardTimestamp = now;
