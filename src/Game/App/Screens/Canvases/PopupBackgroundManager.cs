@@ -62,7 +62,9 @@ public sealed class PopupBackgroundManager : Component
 
     void OnCloseButton()
     {
-        if (_currentPopup is { } popup && InfoOf(popup).IsCloseWhenTapOutside && popup.EscapeAction()) popup.CloseView();
+        // The doors that open a battle lie over it like a popup, but are none.
+        if (_currentPopup is { } popup && popup.GetCustomAttribute<PopupInfoAttribute>() is { IsCloseWhenTapOutside: true } && popup.EscapeAction())
+            popup.CloseView();
     }
 
     /// <summary>Popups that end with their scene need no ground.</summary>
