@@ -136,6 +136,8 @@ public sealed class UILevelInfoPresenter(
     void StartBattle()
     {
         if (!userRecordManager.MinusEnergy(staticConfigs.GetEnergyPerPlay(), "play_level")) return;
+        // Until the scene ends, a second tap would pay again.
+        View.BtnFight.Interactable = false;
         tracker.SetCurrentLevel(_indexLevel, _selectedDifficulty);
         tracker.ClearBooster();
         foreach (var booster in View.BoosterToggles)

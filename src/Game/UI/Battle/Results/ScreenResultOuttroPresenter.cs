@@ -219,7 +219,13 @@ public sealed class ScreenResultOuttroPresenter(
 
     void OnClickReplay()
     {
-        if (record.MinusEnergy(staticConfigs.GetEnergyPerPlay(), "play_level")) sceneDirector.LoadInnerLoadingScene(SceneDirector.CurrentSceneName);
-        else screenManager.OpenScreen<RefillGasPresenter>();
+        if (!record.MinusEnergy(staticConfigs.GetEnergyPerPlay(), "play_level"))
+        {
+            screenManager.OpenScreen<RefillGasPresenter>();
+            return;
+        }
+        // Until the scene ends, a second tap would pay again.
+        View.NextBtn.Interactable = false;
+        sceneDirector.LoadInnerLoadingScene(SceneDirector.CurrentSceneName);
     }
 }
