@@ -155,7 +155,7 @@ sealed class Campaign(GameTables tables)
         double power = SquadPower(ExpectedSquad(level), level) * (level > 0 ? 0.95 : 0.8);
         return new LevelRow(
             Math.Round(Math.Max(1, dps * KillSeconds(level) / tables.Rifleman.Hp), 2), Math.Round(Math.Max(1, HealthLost(level) * withstands / threat), 2),
-            Math.Round(CoinRate(level), 2), Curves.Round(power), Curves.Round(2 * power), Curves.Round(3.5 * power));
+            Math.Round(CoinRate(level) / Parameters.PickedUp, 2), Curves.Round(power), Curves.Round(2 * power), Curves.Round(3.5 * power));
     }
 
     /// <summary>Every five levels start easier and end harder.</summary>

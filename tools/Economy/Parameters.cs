@@ -36,6 +36,9 @@ static class Parameters
     /// <summary>Crates and tents add a quarter to the coins of the kills.</summary>
     public const double Crates = 1.25;
 
+    /// <summary>Of what a road is planned to pay, the part that lay on it and was picked up while CoinRate followed its curve; the levels' tables make up for it.</summary>
+    public const double PickedUp = 0.62;
+
     /// <summary>Coins of a first win and of a mission, in runs of that level.</summary>
     public const double FirstWin = 1.6, MissionCoins = 0.8;
 

@@ -28,7 +28,7 @@ sealed class Report(GameTables tables, Campaign campaign)
         Console.WriteLine($"\nfull squad against the last level at Hard: {Text(strength, 2)}");
         Console.WriteLine($"energy a day: {Text(player.Plays / player.Minutes * Parameters.MinutesPerDay * tables.Settings.EnergyPerPlay, 0)} spent");
         int dearest = tables.Enemies.Where(enemy => !BattleScaling.IsBoss(enemy.ID))
-            .Max(enemy => BattleScaling.ScaleCoin(enemy.Coin, LevelDifficulty.Hard, (float)Campaign.CoinRate(Parameters.LastLevel)));
+            .Max(enemy => BattleScaling.ScaleCoin(enemy.Coin, LevelDifficulty.Hard, (float)campaign[Parameters.LastLevel].CoinRate));
         Console.WriteLine($"dearest coin piece at Hard: {dearest} (limit {GameServices.MAX_COIN_VALUE})");
     }
 
