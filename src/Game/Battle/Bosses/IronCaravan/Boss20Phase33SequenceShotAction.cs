@@ -68,6 +68,14 @@ public sealed class Boss20Phase33SequenceShotAction : ARoutineAction, IChecked
         _rightGunChargingEffect?.Hide();
     }
 
+    /// <summary>The one in the middle stays free: both would bomb it.</summary>
+    int NextColumn()
+    {
+        int next = _column + 1;
+        if (next * 2 == _canonTargets.Length - 1) next++;
+        return next % (_canonTargets.Length - 1);
+    }
+
     IEnumerator<Wait> Bomb()
     {
         yield return Wait.StepSeconds(Rest);
@@ -76,7 +84,7 @@ public sealed class Boss20Phase33SequenceShotAction : ARoutineAction, IChecked
             AudioManager.Play2DSfx(Sound);
             _leftCanon.ShotHorizontal(LeftTarget, _canonPerShot, _horizontalDistance);
             _rightCanon.ShotHorizontal(RightTarget, _canonPerShot, _horizontalDistance);
-            _column = (_column + 1) % (_canonTargets.Length - 1);
+            _column = NextColumn();
             yield return Wait.StepSeconds(_canonShotInterval);
         }
     }
