@@ -12,6 +12,8 @@ public sealed class SpreadWithSpaceShot : VlySpreadNwayShot
         float speed = _bulletSpeed;
         float side = _centerAngleOffset < 0 ? 1 : -1;
         float first = _angle + _centerAngleOffset - side * (_wayNum - 1) / 2f * _betweenAngle;
+        // Without a way in its middle it leans to the other side by half a gap.
+        if (_wayNum % 2 == 0) first += side * _betweenAngle / 2;
         for (int i = 0; i < _bulletNum; i++)
         {
             int way = i % _wayNum;
