@@ -208,7 +208,12 @@ public sealed class ScreenResultOuttroPresenter(
         return true;
     }
 
-    void GoHome() => sceneDirector.LoadInnerLoadingScene(SceneNames.Home);
+    /// <summary>Whoever has just won the last level sees the end first, whatever he taps.</summary>
+    void GoHome()
+    {
+        if (_result && Level == LastLevel && tracker.FirstWin) screenManager.OpenScreen<CampaignEndPresenter>();
+        else sceneDirector.LoadInnerLoadingScene(SceneNames.Home);
+    }
 
     /// <summary>The campaign itself has an end.</summary>
     void OnClickNext()
