@@ -61,9 +61,10 @@ public sealed class CameraFollow : Component
         Transform.Position = Goal(_target.Position);
     }
 
+    /// <summary>At its own height, also when what it follows is in the air.</summary>
     protected override void OnStep()
     {
-        if (_updatable) Approach(Goal(_target.Position));
+        if (_updatable) Approach(Goal(_target.Position.WithZ(_playerTrans.Squad.Position.Z)));
     }
 
     IEnumerator<Wait> Cross(BoxCollider newBound, float seconds)

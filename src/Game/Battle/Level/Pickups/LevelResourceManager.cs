@@ -64,7 +64,7 @@ public sealed class LevelResourceManager(
     void OnBossDie(BossDieSignal signal)
     {
         receiver.Override();
-        Shower(enemies.GetCoin(signal.boss.Id), signal.boss.Transform.Position).Forget(this);
+        Shower(enemies.GetCoin(signal.boss.Id), signal.boss.Transform.Position.WithZ(0)).Forget(this);
     }
 
     static async Task Shower(int worth, Vector3 position)
