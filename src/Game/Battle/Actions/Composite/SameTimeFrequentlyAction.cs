@@ -38,6 +38,12 @@ public class SameTimeFrequentlyAction : ACompositeAction
     {
         _currentActing.Clear();
         _numberActionsRun = 0;
+        StartSet();
+    }
+
+    /// <summary>As many as may run at once.</summary>
+    protected void StartSet()
+    {
         for (int i = 0; i < Math.Min(_numberOfActionActing, listActions.Count); i++) Run(_random ? FindRandom() : i);
     }
 

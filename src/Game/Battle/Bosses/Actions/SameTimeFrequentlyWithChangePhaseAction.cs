@@ -26,7 +26,7 @@ public sealed class SameTimeFrequentlyWithChangePhaseAction : SameTimeFrequently
 
     protected override void OnChildEnded(ABaseAction child)
     {
-        if (child == _coolDownAction) StartLoop();
+        if (child == _coolDownAction) StartSet();
         else base.OnChildEnded(child);
     }
 
