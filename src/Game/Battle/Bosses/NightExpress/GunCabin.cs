@@ -47,6 +47,9 @@ public sealed class GunCabin : Component
     CabinState _cabinState = CabinState.Open;
     GunActive _activeGun = GunActive.None;
 
+    /// <summary>It still has to look ahead again.</summary>
+    bool _isCalledIn;
+
     enum CabinState { Open = 0, Close = 1 }
 
     enum GunActive { None = 0, Laser = 1, Flame = 2 }
@@ -101,6 +104,7 @@ public sealed class GunCabin : Component
     public void ForceStopWhenShooting()
     {
         StopShoot();
+        _isCalledIn = true;
         _gun.TurnWorldTo(_originRot.Rotation, TurnBackTime).OnComplete(DeActiveAllGun);
     }
 
@@ -133,6 +137,9 @@ public sealed class GunCabin : Component
 
     void Fit()
     {
+        // The next order may have cut its way back short.
+        if (_isCalledIn) _gun.Rotation = _originRot.Rotation;
+        _isCalledIn = false;
         _flameMesh.SetActive(_activeGun == GunActive.Flame);
         _laserMesh.SetActive(_activeGun == GunActive.Laser);
         MoveGunOut(null);
