@@ -5,6 +5,8 @@ namespace Drellix.Game.UI.Home;
 /// <summary>Lets small icons fly from a reward to the counter or tab that it belongs to.</summary>
 public sealed class FlyManager : Singleton<FlyManager>
 {
+    const int UsualAmount = 10;
+
     [Setting("Makes the icons.")] ResourceFlyManager? _flyManager;
     [Setting("Icons of energy, coins and cash.", Names = "Icon")] string[] _iconSprite = [];
     [Setting("Counters of energy, coins and cash.")] UIRect[] _currencyBars = [];
@@ -20,7 +22,7 @@ public sealed class FlyManager : Singleton<FlyManager>
 
     /// <param name="startPos">On the canvas.</param>
     /// <param name="amount">More of it lets more icons fly.</param>
-    public void ShowFlyToMeter(Currency currency, Vector3 startPos, int amount)
+    public void ShowFlyToMeter(Currency currency, Vector3 startPos, int amount = UsualAmount)
     {
         if ((int)currency >= _iconSprite.Length) return;
         Fly(amount, startPos, _currencyBars[(int)currency], _iconSprite[(int)currency]);
@@ -28,7 +30,7 @@ public sealed class FlyManager : Singleton<FlyManager>
     }
 
     /// <inheritdoc cref="ShowFlyToMeter(Currency, Vector3, int)"/>
-    public void ShowFlyToMeter(ResourceRecord resourceRecord, Vector3 startPos, int amount)
+    public void ShowFlyToMeter(ResourceRecord resourceRecord, Vector3 startPos, int amount = UsualAmount)
     {
         Fly(amount, startPos, GetResourceBar(resourceRecord.Type), _iconSo.GetResourceIcon(resourceRecord));
         AudioManager.Play2DSfx("ui_claim_coin");

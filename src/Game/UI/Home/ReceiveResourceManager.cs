@@ -9,8 +9,6 @@ public sealed class ReceiveResourceManager(
     IScreenManager screenManager, SignalBus signalBus, PlayerAttachmentBlueprint attachments, PlayerDroneBlueprint drones,
     AttachmentSO attachmentIcons, IconRollStatSO perks, DroneSO droneIcons, ItemBGSO frames)
 {
-    const int FlyingIcons = 10;
-
     /// <param name="pos">From where icons fly to their counter, in the world.</param>
     /// <param name="compensate">The player had the vehicle before.</param>
     public void ShowReceive(ResourceRecord resourceRecord, Vector3 pos, bool compensate)
@@ -35,7 +33,7 @@ public sealed class ReceiveResourceManager(
             case ResourceType.WeaponMod: screenManager.OpenScreen<ReceivedModPresenter, ReceiveModModel>(new ReceiveModModel { id = id }); break;
             case ResourceType.Weapon or ResourceType.Skin or ResourceType.Staff: break;
             default:
-                if (FlyManager.Exists) FlyManager.Instance.ShowFlyToMeter(resourceRecord, pos, FlyingIcons);
+                if (FlyManager.Exists) FlyManager.Instance.ShowFlyToMeter(resourceRecord, pos);
                 break;
         }
     }

@@ -9,8 +9,6 @@ public sealed class RefillGasPresenter(SignalBus signalBus, UserRecordManager us
 {
     const string Where = "refill_energy", WhereAd = "refill_energy_ad";
 
-    const int FlyingIcons = 10;
-
     int Left => userRecordManager.GetEnergyBuyTimesLeft();
 
     int Price => energyRefillBlueprint.GetCashPrice(Left);
@@ -61,6 +59,6 @@ public sealed class RefillGasPresenter(SignalBus signalBus, UserRecordManager us
         userRecordManager.SetLastBoughtEnergyTimestamp(TimeUtils.GetCurrentTimestampInSeconds());
         RefreshView();
         ToastManager.Say($"+{amount} <sprite=0>");
-        if (FlyManager.Exists) FlyManager.Instance.ShowFlyToMeter(Currency.Energy, View.GasIcon.Rect.Position, FlyingIcons);
+        if (FlyManager.Exists) FlyManager.Instance.ShowFlyToMeter(Currency.Energy, View.GasIcon.Rect.Position);
     }
 }

@@ -8,8 +8,6 @@ public sealed class RatingPresenter(SignalBus signalBus, UserRecordManager userR
     : BasePopupPresenter<RatingView>(signalBus)
 {
     const int MaxStar = 5;
-    const int FlyingIcons = 10;
-
     /// <summary>Seconds from one star to the next.</summary>
     const float StarPause = 0.05f;
 
@@ -92,7 +90,7 @@ public sealed class RatingPresenter(SignalBus signalBus, UserRecordManager userR
         screenManager.OpenScreen<ReceivedResourcePresenter, ReceiveResourceModel>(new ReceiveResourceModel
         {
             resource = _freeCash,
-            callback = _ => FlyManager.Instance.ShowFlyToMeter(Currency.Cash, View.RectTransform.Position, FlyingIcons),
+            callback = _ => FlyManager.Instance.ShowFlyToMeter(Currency.Cash, View.RectTransform.Position),
         });
     }
 }

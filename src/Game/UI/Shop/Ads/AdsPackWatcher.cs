@@ -9,8 +9,6 @@ public sealed class AdsPackWatcher(
 {
     const string Where = "by_ad_pack", DailyWhere = "by_daily_ad_pack";
 
-    const int FlyingIcons = 10;
-
     /// <param name="from">Where the reward comes from.</param>
     public void WatchDaily(UIRect from)
     {
@@ -82,7 +80,7 @@ public sealed class AdsPackWatcher(
             resource = reward,
             callback = _ =>
             {
-                if (FlyManager.Exists) FlyManager.Instance.ShowFlyToMeter(reward, place, FlyingIcons);
+                if (FlyManager.Exists) FlyManager.Instance.ShowFlyToMeter(reward, place);
             },
         });
     }

@@ -5,7 +5,7 @@ namespace Drellix.Game.UI.Shop;
 /// <summary>A day of the attendance pack. A tap claims its cash on the day itself.</summary>
 public sealed class AttendanceDayBtn : Component
 {
-    const int CashPerDay = 100, FlyingIcons = 10;
+    const int CashPerDay = 100;
 
     [Setting] Button _receiveBtn;
     [Setting] TextWidget _dayTMP;
@@ -50,7 +50,7 @@ public sealed class AttendanceDayBtn : Component
         _screenManager.OpenScreen<ReceivedResourcePresenter, ReceiveResourceModel>(new ReceiveResourceModel
         {
             resource = new ResourceRecord(ResourceType.Cash, 0, CashPerDay),
-            callback = _ => FlyManager.Instance.ShowFlyToMeter(Currency.Cash, new Vector3(_receiveBtn.Rect.Centre, 0), FlyingIcons),
+            callback = _ => FlyManager.Instance.ShowFlyToMeter(Currency.Cash, new Vector3(_receiveBtn.Rect.Centre, 0)),
         });
     }
 }

@@ -9,8 +9,6 @@ public sealed class FirstLoginIntervalPresenter(
     SignalBus signalBus, IScreenManager screenManager, LoginRewards rewards, PlayerGunBlueprint playerGunBlueprint)
     : BasePopupPresenter<ScreenFistLoginIntervalView>(signalBus)
 {
-    const int FlyingIcons = 10;
-
     /// <summary>Seconds in which a day appears, and until the next one.</summary>
     const float PopTime = 0.1f, PopGap = 0.05f;
 
@@ -57,7 +55,7 @@ public sealed class FirstLoginIntervalPresenter(
         if (reward.Type == ResourceType.WeaponMod)
             screenManager.OpenScreen<ReceivedModPresenter, ReceiveModModel>(new ReceiveModModel { id = reward.ItemID });
         else if (FlyManager.Exists)
-            FlyManager.Instance.ShowFlyToMeter(reward, new Vector3(View.DayItems[day].IconImage.Rect.Centre, 0), FlyingIcons);
+            FlyManager.Instance.ShowFlyToMeter(reward, new Vector3(View.DayItems[day].IconImage.Rect.Centre, 0));
     }
 
     void ShowTooltip(int dayIndex)

@@ -8,8 +8,6 @@ namespace Drellix.Game.UI.Shop;
 public sealed class MonthlyCheckBtn : Component
 {
     const string Where = "monthly_login_rw";
-    const int FlyingIcons = 10;
-
     /// <summary>Seconds.</summary>
     const float CheckTime = 0.5f;
 
@@ -112,6 +110,6 @@ public sealed class MonthlyCheckBtn : Component
         _screenManager.OpenScreen<ReceivedResourcePresenter, ReceiveResourceModel>(new ReceiveResourceModel
         {
             resource = reward,
-            callback = _ => FlyManager.Instance.ShowFlyToMeter(reward, new Vector3(_iconImage.Rect.Centre, 0), FlyingIcons),
+            callback = _ => FlyManager.Instance.ShowFlyToMeter(reward, new Vector3(_iconImage.Rect.Centre, 0)),
         });
 }

@@ -9,8 +9,6 @@ public abstract class BasePackagePresenter<TModel>(SignalBus signalBus) : BasePo
     /// <summary>Seconds for which the player sees that the toggle has moved.</summary>
     const float ToggleTime = 0.5f;
 
-    const int FlyingIcons = 10;
-
     [Inject] protected readonly IScreenManager _screenManager;
     [Inject] protected readonly SpecialIAPHandler _specialIAPHandler;
     [Inject] protected readonly IAPManager _iapManager;
@@ -63,7 +61,7 @@ public abstract class BasePackagePresenter<TModel>(SignalBus signalBus) : BasePo
             resource = _iapManager.ContentsOf(Offer)[0],
             callback = _ =>
             {
-                if (FlyManager.Exists) FlyManager.Instance.ShowFlyToMeter(Currency.Cash, from, FlyingIcons);
+                if (FlyManager.Exists) FlyManager.Instance.ShowFlyToMeter(Currency.Cash, from);
                 closed?.Invoke();
             },
         });

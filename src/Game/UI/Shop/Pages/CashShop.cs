@@ -5,8 +5,6 @@ namespace Drellix.Game.UI.Shop;
 /// <summary>Sells cash for money. What is bought for the first time is doubled.</summary>
 public abstract class CashShop : AShop
 {
-    const int FlyingIcons = 10;
-
     [Setting("By the cash products of the table.")] ShopInAppProduct[] _cashProducts = [];
 
     [Inject] protected readonly ShopBlueprint _shopBlueprint;
@@ -39,6 +37,6 @@ public abstract class CashShop : AShop
     void Take(int product)
     {
         if (!_iapManager.Take(new Offer(OfferKind.CashPack, product)) || !FlyManager.Exists) return;
-        FlyManager.Instance.ShowFlyToMeter(Currency.Cash, ((UIRect)_cashProducts[product].Transform).Centre.At(0), FlyingIcons);
+        FlyManager.Instance.ShowFlyToMeter(Currency.Cash, ((UIRect)_cashProducts[product].Transform).Centre.At(0));
     }
 }

@@ -6,8 +6,6 @@ namespace Drellix.Game.UI.Shop;
 /// <summary>The page for money: cash, and coins for cash.</summary>
 public sealed class PanelResourceShop : CashShop
 {
-    const int FlyingIcons = 10;
-
     /// <summary>Seconds.</summary>
     const float ScrollTime = 0.2f, PunchTime = 0.35f;
 
@@ -61,7 +59,7 @@ public sealed class PanelResourceShop : CashShop
             viusalImg = product.Sprite,
             callback = _ =>
             {
-                if (FlyManager.Exists) FlyManager.Instance.ShowFlyToMeter(Currency.Coin, ((UIRect)product.Transform).Centre.At(0), FlyingIcons);
+                if (FlyManager.Exists) FlyManager.Instance.ShowFlyToMeter(Currency.Coin, ((UIRect)product.Transform).Centre.At(0));
             },
         });
     }

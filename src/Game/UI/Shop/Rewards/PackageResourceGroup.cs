@@ -5,8 +5,6 @@ namespace Drellix.Game.UI.Shop;
 /// <summary>A fixed set of cells for what comes together. Cells that are not needed stay hidden.</summary>
 public sealed class PackageResourceGroup : Component
 {
-    const int FlyingIcons = 10;
-
     [Setting("Left out, all below it.")] PackageResourceItem[] items = [];
     [Setting("Picture of a new rank.", Names = "Icon")] string? _levelUp;
     [Setting("Says how many more there are than cells.")] TextWidget? _more;
@@ -43,7 +41,7 @@ public sealed class PackageResourceGroup : Component
     {
         if (!FlyManager.Exists) return;
         for (int i = 0; i < Math.Min(resources.Length, Items.Count); i++)
-            FlyManager.Instance.ShowFlyToMeter(resources[i], ((UIRect)Items[i].Transform).Centre.At(0), FlyingIcons);
+            FlyManager.Instance.ShowFlyToMeter(resources[i], ((UIRect)Items[i].Transform).Centre.At(0));
     }
 
     public void SetGray(bool b)

@@ -6,8 +6,6 @@ namespace Drellix.Game.UI.Social;
 /// <summary>One thing that a task gives.</summary>
 public sealed class PlayerTaskReward : Component
 {
-    const int FlyingIcons = 10;
-
     [Setting("None where the picture is always the same.")] Image? _rewardsImage;
     [Setting] TextWidget _textRewardAmount;
     [Setting("Written before the amount.")] string _prefix = "";
@@ -35,6 +33,6 @@ public sealed class PlayerTaskReward : Component
     /// <summary>Flies to its counter.</summary>
     public void Receive()
     {
-        if (Object.IsActive && FlyManager.Exists) FlyManager.Instance.ShowFlyToMeter(_record, ((UIRect)Transform).Centre.At(0), FlyingIcons);
+        if (Object.IsActive && FlyManager.Exists) FlyManager.Instance.ShowFlyToMeter(_record, ((UIRect)Transform).Centre.At(0));
     }
 }
