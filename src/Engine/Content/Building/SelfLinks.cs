@@ -12,7 +12,8 @@ static class SelfLinks
 {
     /// <param name="thing">A component or a record in its fields.</param>
     /// <param name="on">Where it stands.</param>
-    public static void Fill(object thing, ThingPlan plan, Transform on)
+    /// <param name="fault">Gets what is wrong with the thing.</param>
+    public static void Fill(object thing, ThingPlan plan, Transform on, Action<Spot, string> fault)
     {
         foreach (var setting in SettingSheet.Of(thing.GetType()).All)
         {
@@ -20,7 +21,11 @@ static class SelfLinks
             var shape = ValueShape.Of(setting.Type);
             if (shape.Key is null && shape.Item is { } item && CanLink(item)) FillList(thing, setting, shape, item, on);
             else if (CanLink(setting.Type) && setting.Get(thing) is null && (ByName(on, setting) ?? Partner(thing, setting.Type, on)) is { } found)
+            {
                 setting.Set(thing, found);
+                if (Rivals(thing, setting.Type, found) is { } rivals)
+                    fault(plan.Spot, $"{ClassRegistry.NameOf(plan.Type)}: {setting.Name} may be {rivals}; say which one.");
+            }
         }
     }
 
@@ -42,6 +47,14 @@ static class SelfLinks
             next.Clear();
         }
         return null;
+    }
+
+    /// <summary>The names of all that fit as well as the one that was found; null when it is alone.</summary>
+    static string? Rivals(object thing, Type type, object found)
+    {
+        if (found is not Component { Object: { } on }) return null;
+        var fitting = on.Components.Where(each => each != thing && type.IsInstanceOfType(each)).ToArray();
+        return fitting.Length < 2 ? null : string.Join(" or ", fitting.Select(static each => ClassRegistry.NameOf(each.GetType())));
     }
 
     static void FillList(object thing, Setting setting, ValueShape shape, Type item, Transform on)

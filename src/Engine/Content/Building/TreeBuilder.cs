@@ -28,7 +28,7 @@ sealed partial class TreeBuilder(ContentLibrary library)
             FillThing(component, plan);
             if (plan.Enabled is { } enabled && Read(typeof(bool), enabled) is bool isOn) component.Enabled = isOn;
         }
-        foreach (var (plan, component) in _components) SelfLinks.Fill(component, plan, component.Transform);
+        foreach (var (plan, component) in _components) SelfLinks.Fill(component, plan, component.Transform, Fault);
         FinishRecords();
     }
 
@@ -63,7 +63,7 @@ sealed partial class TreeBuilder(ContentLibrary library)
         for (; _finished < _records.Count; _finished++)
         {
             var (plan, record, on) = _records[_finished];
-            if (on is not null) SelfLinks.Fill(record, plan, on.Transform);
+            if (on is not null) SelfLinks.Fill(record, plan, on.Transform, Fault);
             if (record is IFilled filled) Guard.Run(filled, static each => each.OnFilled());
         }
     }
