@@ -15,6 +15,7 @@ public class TreeTests : ContentTest
     [InlineData("<Template name='A' is='Body' speed='7'><Gun speed='8'/><Plate/><Object name='New'/></Template>",
         "A[Gun(3,8) Plate(0/0)]{Rig{Tip[HeavyGun(1,2)] New} Tail}")]
     [InlineData("<Template name='A' is='Body' speed='7'><HeavyGun rounds='4'/></Template>", "A[HeavyGun(4,7)]{Rig{Tip[HeavyGun(1,2)]} Tail}")]
+    [InlineData("<Template name='A' is='Body' speed='7'><Gun remove='true'/></Template>", "A{Rig{Tip[HeavyGun(1,2)]} Tail}")]
     [InlineData("<Template name='A'><Object name='B' is='Body' speed='1'><Change what='#Tail' remove='true'/>"
         + "<Change what='#Main' rounds='9'/><Change what='#Tip'><Plate/></Change></Object></Template>",
         "A{B[Gun(3,1)]{Rig{Tip[HeavyGun(9,2) Plate(0/0)]}}}")]

@@ -181,9 +181,15 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
     {
         if (FindCopied(element, type, frame, before, out bool isFault) is { } old)
         {
+            if (element.Is("remove"))
+            {
+                old.IsRemoved = true;
+                return;
+            }
             if (old.Type.IsAssignableFrom(type)) old.Type = type;
             ReadThing(old, element, plan, frame, home);
         }
+        else if (element.Is("remove")) frame.Fault(element, $"the copied object has no {type.Name} to remove.");
         else if (!isFault)
         {
             var counts = SettingSheet.Of(type).Find("count") is null;
