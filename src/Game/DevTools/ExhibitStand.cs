@@ -27,7 +27,8 @@ public sealed class ExhibitStand : Component
     IEnumerator<Wait> Show(SceneObject template)
     {
         yield return Wait.NextFrame;
-        if (template.Get<BaseEnemy>() is not null) Reinforcements.SendOut(template, Transform.Position, _signalBus);
+        // The squad fires all the time, and must not end the show.
+        if (template.Get<BaseEnemy>() is not null) Reinforcements.SendOut(template, Transform.Position, _signalBus)?.Guard();
         else if (template.Get<VlyBullet>() is null && template.Get<IBezierBullet>() is null) World.Content.Make(template, Transform);
         else
         {
