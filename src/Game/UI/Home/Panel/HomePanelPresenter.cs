@@ -20,11 +20,8 @@ public sealed class HomePanelPresenter : Component
     /// <summary>Campaign levels of one chapter.</summary>
     const int LevelsPerChapter = 10;
 
-    [Setting("Opens instead of the level map, until there is one.")] string? _trialScene;
-
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly IScreenManager _screenManager;
-    [Inject] readonly SceneDirector _sceneDirector;
     [Inject] readonly SpecialIAPHandler _specialIAPHandler;
     [Inject] readonly PackageOffers _offers;
     [Inject] readonly UserRecordManager _userRecordManager;
@@ -103,7 +100,7 @@ public sealed class HomePanelPresenter : Component
         BindButtons();
         Listen();
         Show();
-        if (_trialScene is null) PrepareBattle();
+        PrepareBattle();
     }
 
     /// <summary>The way into the next battle is what nearly everybody takes first.</summary>
@@ -161,8 +158,7 @@ public sealed class HomePanelPresenter : Component
         button.KillTweens();
         button.LocalScale = Vector3.One;
         button.PunchScale(new Vector3(0.1f), 0.5f, vibrato: 2).On(Clock.Real).WithEase(Ease.Linear);
-        if (_trialScene is not null) _sceneDirector.LoadInnerLoadingScene(_trialScene);
-        else _screenManager.OpenScreen<SelectLevelPresenter>();
+        _screenManager.OpenScreen<SelectLevelPresenter>();
     }
 
     void OnClick_FriendBtn()
