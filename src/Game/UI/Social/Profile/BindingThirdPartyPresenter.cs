@@ -1,5 +1,6 @@
 using Drellix.Game.Net.Flows;
 using Drellix.Game.Sdk.SignIn;
+using Drellix.Game.UI.Home;
 
 namespace Drellix.Game.UI.Social;
 
@@ -118,7 +119,7 @@ public sealed class BindingThirdPartyPresenter(
         ShowState();
         signIn.GetProfile(platform, id, (picture, name) =>
         {
-            if (picture.Length > 0) player.SetAvatarURL(picture);
+            if (picture.Length > 0) ShowPicture(picture);
             string own = name.Trim();
             if (own.Length > UIServices.MAX_CHARACTER_NAME) own = own[..UIServices.MAX_CHARACTER_NAME].TrimEnd();
             if (own.Length > 0) player.SetUserDisplayName(own);
@@ -143,10 +144,17 @@ public sealed class BindingThirdPartyPresenter(
         if (linked is not { } platform) return;
         _requests.Ask<SCUnBindWithThirdParty>(new CSUnBindWithThirdParty(platform), static reply => reply.CodeStatus, reply =>
         {
-            player.SetAvatarURL(null);
+            ShowPicture(null);
             player.SetBindThirdParty(platform, "", reply.NewSequence);
             ShowState();
         });
+    }
+
+    /// <summary>On the card at home, too.</summary>
+    void ShowPicture(string? address)
+    {
+        player.SetAvatarURL(address);
+        View.World.Scenes.FindFirst<HomePanelPresenter>()?.UpdateAvatar();
     }
 }
 
