@@ -73,6 +73,8 @@ public sealed partial class UserRecordManager
 
     public void SetMarked()
     {
+        // Every start asks for it, and an old copy that was only started must not win over newer progress.
+        if (record.Other.Marked) return;
         record.Other.Marked = true;
         Mirror.SendSeqMess(new CSUpdateMarked(true));
         Save();
