@@ -110,6 +110,7 @@ public sealed class HomePanelPresenter : Component
     void Listen()
     {
         _signalBus.Subscribe<RefreshPackage>(OnRefreshPack);
+        _signalBus.Subscribe<DayChangedSignal>(UpdatePacks);
         _signalBus.Subscribe<ChangeLanguageSignal>(OnChangeLanguage);
         _signalBus.Subscribe<ClaimedRewardAdsSignal>(OnClaimedRewardAds);
         _signalBus.Subscribe<ChangePlayerNameSignal>(OnChangePlayerName);
