@@ -104,6 +104,11 @@ public sealed partial class UserRecordManager(SignalBus signalBus, UserRecord re
     {
         if (CanRefreshAdsPackToView()) ResetAdsPackViewTimesToday();
         if (CanRefreshDailyAdsPackToView()) ResetDailyAdsPackViewTimesToday();
+        if (CanRefreshFreeTicket())
+        {
+            ResetMissionTicketTimesToday();
+            UpdateMissionLastViewTimestamp();
+        }
         MendLoginTimes();
         if (CheckRefreshMonthlyLoginReward()) RefreshMonthlyLoginReward();
     }
