@@ -51,8 +51,10 @@ public sealed partial class PlayerTaskTracker(
         SetAchievement(TaskType.UpgradeFactory, basement.GetRankFacility(FacilityType.Factory));
         SetAchievement(TaskType.UpgradeServiceCenter, basement.GetRankFacility(FacilityType.ServiceCenter));
         CheckClearedLevels(player.GetMaxReachedLevel());
-        SetAchievement(TaskType.CollectVehicle, player.GetVehicles().Count);
+        CountVehicles();
     }
+
+    void CountVehicles() => SetAchievement(TaskType.CollectVehicle, player.GetVehicles().Count);
 
     /// <summary>New tasks for a new day, and the login counts for them.</summary>
     void CheckRefresh()
@@ -129,6 +131,7 @@ public sealed partial class PlayerTaskTracker(
     /// <summary>Mods that only replace former ones do not count again.</summary>
     void OnEquipmentAdded(ResourceType type)
     {
+        if (type == ResourceType.Vehicle) CountVehicles();
         if (type != ResourceType.WeaponMod) return;
         if (Find(achievements, TaskType.CollectWM) is { } row && player.GetAchievementProgressAndStatus(row.ID, out int progress, out _, out _)
             && player.GetMods().Count < progress) return;
@@ -140,7 +143,10 @@ public sealed partial class PlayerTaskTracker(
         int amount = signal.missionCompletedAmount;
         switch (signal.taskMissionType)
         {
-            case TaskMissionType.Achievement: CheckClearedLevels(player.GetMaxReachedLevel()); break;
+            case TaskMissionType.Achievement:
+                CheckClearedLevels(player.GetMaxReachedLevel());
+                CountVehicles();
+                break;
             case TaskMissionType.Daily when amount > 0: Add(TaskType.CompleteDailyTask, amount); break;
             case TaskMissionType.Weekly when amount > 0: Add(TaskType.CompleteWeeklyTask, amount); break;
         }
