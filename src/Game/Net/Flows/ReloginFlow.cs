@@ -64,6 +64,8 @@ public sealed class ReloginFlow(
     void Reload(bool pushes = false)
     {
         signalBus.Fire<StatsChangedSignal>();
+        // The server's copy comes without VIP points.
+        network.SendRequestGetPoint();
         sceneDirector.LoadInnerLoadingScene(SceneNames.Home);
         if (pushes) PushLater().Forget(this);
     }
