@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Shop;
+
 namespace Drellix.Game.UI.Battle;
 
 /// <summary>What is offered to whoever wins the last level of a chapter for the first time.</summary>
@@ -18,6 +20,10 @@ sealed class ChapterOffer(UserRecordManager record, GameClientTracker tracker, P
             return;
         if (record.AddDynamicPackage(Package, chapter, TimeUtils.GetCurrentTimestampInSeconds())) _chapter = chapter;
     }
+
+    /// <summary>For whoever goes on at once.</summary>
+    public void Show(IScreenManager screens) =>
+        screens.OpenScreen<PackageChapterCompletionPresenter, ChapterCompletionModel>(new ChapterCompletionModel { chapter = _chapter });
 
     /// <summary>Home shows it when the player arrives.</summary>
     public void ShowAtHome() => tracker.SetWinZone(_chapter);

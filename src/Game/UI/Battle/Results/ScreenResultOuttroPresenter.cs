@@ -78,7 +78,7 @@ public sealed class ScreenResultOuttroPresenter(
         View.MapBtn.OnClick.Add(OnClickMap);
         View.NextBtn.OnClick.Add(() =>
         {
-            if (_result) OnClickNext();
+            if (_result) OnClickNext().Forget(this);
             else OnClickReplay();
         });
         View.ReceiveBonusBtn.OnClick.Add(OnClickReceiveBonus);
@@ -216,10 +216,11 @@ public sealed class ScreenResultOuttroPresenter(
     }
 
     /// <summary>The campaign itself has an end.</summary>
-    void OnClickNext()
+    async Task OnClickNext()
     {
-        if (Level < LastLevel) screenManager.OpenScreen<UILevelInfoPresenter, LevelInfoModel>(new LevelInfoModel { level = Level + 1 });
-        else screenManager.OpenScreen<CampaignEndPresenter>();
+        if (Level < LastLevel) await screenManager.OpenScreen<UILevelInfoPresenter, LevelInfoModel>(new LevelInfoModel { level = Level + 1 });
+        else await screenManager.OpenScreen<CampaignEndPresenter>();
+        if (_offer.Exists) _offer.Show(screenManager);
     }
 
     void OnClickReplay()
