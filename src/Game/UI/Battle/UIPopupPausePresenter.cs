@@ -68,6 +68,8 @@ public sealed class UIPopupPausePresenter(
         // Nothing may happen to the squad on its way home.
         player.Object.GetBelow<FullDefensePower>()?.Hold();
         time.UnpauseFor(this);
+        if (tracker.IsInMission)
+            tracker.AddScreenToOpen(typeof(UIMissionInfoPresenter), new MissionLevelInfoModel { missionType = tracker.CurrentMission }, NavigateBtnEnum.Event);
         sceneDirector.LoadInnerLoadingScene(SceneNames.Home);
     }
 }
