@@ -18,10 +18,11 @@ public sealed class UIPopupRevivePresenter(
     /// <summary>The first slot that was not brought back yet, or -1.</summary>
     public int GetNextSelected => Array.FindIndex(View.Items, static item => !item.IsUsed);
 
+    /// <summary>Also when an ad that lay above it has closed; the choice still stands then.</summary>
     public override void BindData()
     {
         time.PauseFor(this);
-        OnSelect(GetNextSelected);
+        OnSelect(View.Items[_selectedSlot].IsUsed ? GetNextSelected : _selectedSlot);
         _cash = staticConfigs.ReviveCost[Math.Min(_times, staticConfigs.ReviveCost.Length - 1)];
         int options = DrellixConfig.RemoteConfig.GetReviveOptions();
         View.BtnAds.Object.SetActive(options != 1);
