@@ -31,7 +31,9 @@ public sealed partial class PlayerCombat
         _buffHolder.TriggerBuffs(BuffEventType.OnBeAttacked);
         CalculateDamageBaseOnPlayerDefend(slot, income, out _damageTakenInfo.DamageTakenBeforeReduction);
         float defRate = GameServices.CalculateDefRate(stats.damageReduction.Value, GetDefenceAgainst(damage));
-        float reduced = MathF.Max(0, defRate * _damageTakenInfo.DamageTakenBeforeReduction);
+        // The powers get what is left after the abilities, so that none of them is used up for nothing.
+        PlayerAbility.GetDefendInfo(slot, income, out float met, out _);
+        float reduced = MathF.Max(0, defRate * met);
         CalculateDamageBaseOnPlayerDefend(slot, reduced, out _damageTakenInfo.DamageTakenAfterReduction);
         float shields = _virtualHealthManager.GetTotalVirtualHealAtSlot(slot);
         _damageTakenInfo.MayBeFatal = _damageTakenInfo.DamageTakenAfterReduction >= shields + stats.health;

@@ -14,7 +14,6 @@ public sealed class ProtectShield : ADefendPower
     readonly List<SceneObject> _shieldObjects = [];
     readonly UpdateShieldSignal _updateShieldSignal = new();
     float _scale = 1;
-    bool _awaitsHit;
 
     public int Count => _shieldObjects.Count;
 
@@ -29,8 +28,7 @@ public sealed class ProtectShield : ADefendPower
     public override void Defend(float baseDamage, out float damage)
     {
         damage = 0;
-        if (!_awaitsHit) return;
-        _awaitsHit = false;
+        if (baseDamage <= 0) return;
         var piece = _shieldObjects[0];
         if (_breakEffect is not null) PoolServices.SpawnEffect(_breakEffect, piece.Transform.Position, GameServices.RotIdentity);
         _shieldObjects.RemoveAt(0);
@@ -39,12 +37,7 @@ public sealed class ProtectShield : ADefendPower
         if (Count == 0) base.ForceStop();
     }
 
-    /// <summary>After this answer the hit itself arrives without damage. What another power has stopped costs no shield.</summary>
-    public override int GetOutDamageOnly(float baseDamage)
-    {
-        _awaitsHit |= baseDamage > 0;
-        return 0;
-    }
+    public override int GetOutDamageOnly(float baseDamage) => 0;
 
     /// <param name="additionalBlockTime">Further hits.</param>
     public void UpdateShield(int additionalBlockTime)
