@@ -25,8 +25,19 @@ public sealed class RootUICanvas : Component
 
     protected override void OnPaused(bool isPaused)
     {
-        if (isPaused && !_avoidPause && IsInBattle()) _screenManager.OpenScreen<UIPopupPausePresenter>();
+        if (isPaused && !_avoidPause) PauseBattle();
         _avoidPause = false;
+    }
+
+    /// <summary>Whoever turns to another window cannot steer.</summary>
+    protected override void OnFocus(bool hasFocus)
+    {
+        if (!hasFocus) PauseBattle();
+    }
+
+    void PauseBattle()
+    {
+        if (IsInBattle()) _screenManager.OpenScreen<UIPopupPausePresenter>();
     }
 
     void OnAdsWatch() => _avoidPause = true;
