@@ -7,8 +7,7 @@ namespace Drellix.Game.UI.Base;
 /// <summary>Presents people whom a battle has freed, card by card, and how many are missing until the base opens.</summary>
 [PopupInfo("PopupStaffReceive", isCloseWhenTapOutside: false)]
 public sealed class PopupStaffReceiveCWPresenter(
-    SignalBus signalBus, BasementRecordManager basement, UserRecordManager player, SceneDirector director, IScreenManager screenManager,
-    AccountLevelBlueprint accountLevels)
+    SignalBus signalBus, BasementRecordManager basement, UserRecordManager player, SceneDirector director, IScreenManager screenManager)
     : ConfirmWindowBasePresenter<PopupStaffReceiveCWView, StaffNoticeModel>(signalBus)
 {
     bool _isOpened;
@@ -55,7 +54,7 @@ public sealed class PopupStaffReceiveCWPresenter(
         int level = player.GetPlayerLevel();
         screenManager.OpenScreen<RankUpNotifyPresenter, RankUpNotify>(new RankUpNotify
         {
-            content = string.Format(CultureInfo.InvariantCulture, ScriptLocalization.promoted_to_rank_x, accountLevels.GetRankWithLevel(level)),
+            content = string.Format(CultureInfo.InvariantCulture, ScriptLocalization.promoted_to_rank_x, level - 1),
             confirmText = ScriptLocalization.confirm,
             confirmAction = GoHome,
             level = level,

@@ -13,7 +13,7 @@ public sealed class ScreenResultOuttroPresenter(
     SignalBus signalBus, SceneDirector sceneDirector, IScreenManager screenManager, GameClientTracker tracker,
     UserRecordManager record, QuestBlueprint questBlueprint,
     QuestTracker questTracker, StaticConfigsBlueprint staticConfigs, PackageBlueprint packages, PlayerItemReceiver receiver, BasementRecordManager basement,
-    GameSettings gameSettings, GameDataManager gameDataManager, AccountLevelBlueprint accountLevels, ResourceIconSO icons)
+    GameSettings gameSettings, GameDataManager gameDataManager, ResourceIconSO icons)
     : BaseScreenPresenter<ResultOuttroView>(signalBus), IBattleResult
 {
     const string Where = "level_result";
@@ -156,7 +156,7 @@ public sealed class ScreenResultOuttroPresenter(
         int level = record.GetPlayerLevel();
         screenManager.OpenScreen<RankUpNotifyPresenter, RankUpNotify>(new RankUpNotify
         {
-            content = string.Format(CultureInfo.InvariantCulture, ScriptLocalization.promoted_to_rank_x, accountLevels.GetRankWithLevel(level)),
+            content = string.Format(CultureInfo.InvariantCulture, ScriptLocalization.promoted_to_rank_x, level - 1),
             confirmText = ScriptLocalization.confirm,
             level = level,
             confirmAction = () =>

@@ -4,13 +4,13 @@ namespace Drellix.Game.UI.Social;
 
 /// <summary>Celebrates what account level the player has reached since the last time. Only its button closes it.</summary>
 [PopupInfo("AccountLvUp", isCloseWhenTapOutside: false, mustHaveBlurBackground: false)]
-public sealed class AccountLvUpPresenter(SignalBus signalBus, IScreenManager screens, UserRecordManager player, AccountLevelBlueprint levels)
+public sealed class AccountLvUpPresenter(SignalBus signalBus, IScreenManager screens, UserRecordManager player)
     : BasePopupPresenter<AccountLvUpView>(signalBus)
 {
     public override void BindData()
     {
         int level = player.GetPlayerLevel();
-        View.TitleTMP.Text = View.World.Texts.Format("promoted_to_rank_x", levels.GetRankWithLevel(level));
+        View.TitleTMP.Text = View.World.Texts.Format("promoted_to_rank_x", level - 1);
         View.RankUpAnim.SetAccountLevel(level);
         View.ShowFX();
     }
