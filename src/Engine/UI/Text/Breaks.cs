@@ -16,7 +16,7 @@ static class Breaks
         }
         while (end < text.Length && !char.IsWhiteSpace(text[end]))
         {
-            if ((IsFree(text[end - 1]) || IsFree(text[end])) && !NeverFirst.Contains(text[end])) break;
+            if ((IsFree(text[end - 1]) || IsFree(text[end])) && !NeverFirst.Contains(text[end]) && !IsBound(text[end - 1], text[end])) break;
             if (text[end - 1] is '-' or '/' && char.IsLetter(text[end])) break;
             end++;
         }
@@ -27,4 +27,8 @@ static class Breaks
     static bool IsFree(char letter) =>
         letter is >= '\u2E80' and < '\uA000' or >= '\uF900' and < '\uFB00' or >= '\uFF00' and < '\uFFEF'
             or >= '\u0E01' and <= '\u0E2E' or >= '\u0E40' and <= '\u0E44';
+
+    /// <summary>Thai vowels that stand before their letter, and all that stands above, below or behind one.</summary>
+    static bool IsBound(char before, char after) =>
+        before is >= '\u0E40' and <= '\u0E44' || after is >= '\u0E2F' and <= '\u0E3A' or >= '\u0E45' and <= '\u0E4E';
 }
