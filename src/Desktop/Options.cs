@@ -27,6 +27,8 @@ public sealed record Options
           --content DIR     folder of the content files; else the first "content" found upwards
         """;
 
+    public bool NeedsHelp { get; private set; }
+
     public string? Scene { get; private set; }
 
     public string? Show { get; private set; }
@@ -74,7 +76,7 @@ public sealed record Options
                 case "--only": options.Only = Value(); break;
                 case "--describe": options.Describe = Value(); break;
                 case "--add-term": options.NewTerm = (Value(), Value(), Value()); break;
-                case "--help": throw new OptionException(Help);
+                case "--help": options.NeedsHelp = true; break;
                 case "--language": options.Language = Value(); break;
                 case "--size": options.Size = ReadSize(Value()); break;
                 case "--smooth": options.Smooth = true; break;

@@ -13,6 +13,11 @@ public static class Program
         try
         {
             var options = Options.Read(arguments);
+            if (options.NeedsHelp)
+            {
+                Console.WriteLine(Options.Help);
+                return 0;
+            }
             if (options.ChecksContent) return ContentReport.Check(options);
             if (options.Describe is { } name) return ContentReport.Describe(name);
             if (options.NewTerm is var (file, term, text)) return NewTerm.Write(WorldSetup.FindContent(options), file, term, text);
