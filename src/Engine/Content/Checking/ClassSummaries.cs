@@ -18,7 +18,7 @@ sealed partial class ClassSummaries
 
     static Dictionary<string, string> Read(Library library)
     {
-        string file = Path.ChangeExtension(library.Location, ".xml");
+        string file = Path.Combine(AppContext.BaseDirectory, $"{library.GetName().Name}.xml");
         if (!File.Exists(file)) return [];
         return XDocument.Load(file).Descendants("member")
             .Where(member => member.Attribute("name")!.Value.StartsWith("T:", StringComparison.Ordinal) && member.Element("summary") is not null)
