@@ -89,7 +89,7 @@ public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
             SafeFile.Write(path, Encrypt(texts, number));
             _hasFailed = false;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or CryptographicException)
         {
             _hasFailed = true;
             _log.Write(LogLevel.Error, $"The game could not be saved: {error.Message}");
