@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Drellix.Game.App.Localization;
 
 /// <summary>Looks up texts by their terms, and remembers the player's language.</summary>
@@ -37,11 +39,25 @@ public static class LocalizationManager
         return languages.Contains(language) ? language : TextBook.English;
     }
 
-    /// <summary>As the environment names it: the program itself is built without knowledge of cultures.</summary>
+    /// <summary>As the environment or Windows names it: the program itself is built without knowledge of cultures.</summary>
     static string SystemLanguage()
     {
         foreach (string name in (ReadOnlySpan<string>)["LC_ALL", "LC_MESSAGES", "LANG"])
             if (Environment.GetEnvironmentVariable(name) is { Length: > 0 } locale) return locale;
-        return "";
+        return OperatingSystem.IsWindows() ? WindowsLanguage() : "";
     }
+
+    /// <summary>Of its menus. The list begins with the one in use, such as "de-DE", and each ends with a 0.</summary>
+    static string WindowsLanguage()
+    {
+        const uint byName = 8;
+        char[] names = new char[256];
+        uint length = (uint)names.Length;
+        return GetUserPreferredUILanguages(byName, out _, names, ref length) ? new string(names).Split('\0')[0].Replace('-', '_') : "";
+    }
+
+#pragma warning disable SYSLIB1054
+    [DllImport("kernel32", CharSet = CharSet.Unicode)]
+    static extern bool GetUserPreferredUILanguages(uint flags, out uint count, [Out] char[] names, ref uint length);
+#pragma warning restore SYSLIB1054
 }
