@@ -7,6 +7,8 @@ namespace Drellix.Desktop;
 
 public static class Program
 {
+    static bool _hasLeftConsole;
+
     public static int Main(string[] arguments)
     {
         LeaveOwnConsole();
@@ -28,16 +30,21 @@ public static class Program
         }
         catch (Exception error) when (error is OptionException or NoWindowException or ScriptException)
         {
-            Console.Error.WriteLine(error.Message);
+            Complain(error.Message);
             return 1;
         }
     }
 
-    /// <summary>A double click on Windows opens a console for this program alone, which would stand beside the game.</summary>
-    static void LeaveOwnConsole()
+    /// <summary>Says why the game cannot go on, in a window where there is no console.</summary>
+    public static void Complain(string message)
     {
-        if (OperatingSystem.IsWindows() && GetConsoleProcessList(out _, 1) == 1) FreeConsole();
+        Console.Error.WriteLine(message);
+        if (_hasLeftConsole) _ = MessageBoxW(0, message, "Drellix Blitz", 0);
     }
+
+    /// <summary>A double click on Windows opens a console for this program alone, which would stand beside the game.</summary>
+    static void LeaveOwnConsole() =>
+        _hasLeftConsole = OperatingSystem.IsWindows() && GetConsoleProcessList(out _, 1) == 1 && FreeConsole() != 0;
 
 #pragma warning disable SYSLIB1054
     [DllImport("kernel32")]
@@ -45,5 +52,8 @@ public static class Program
 
     [DllImport("kernel32")]
     static extern int FreeConsole();
+
+    [DllImport("user32", CharSet = CharSet.Unicode)]
+    static extern int MessageBoxW(nint owner, string text, string title, uint kind);
 #pragma warning restore SYSLIB1054
 }

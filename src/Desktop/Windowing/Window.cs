@@ -11,7 +11,7 @@ public sealed class Window : IDisposable
     const float ShareOfDisplay = 0.88f;
 
     /// <summary>Without a display or a driver the library reports one of these and then crashes: interface, version, format, platform missing.</summary>
-    static readonly string[] _fatalErrors = ["65542", "65543", "65545", "65550", "Failed to initialize GLFW"];
+    static readonly string[] _fatalErrors = ["65542", "65543", "65545", "65550", "WGL: Failed", "Failed to initialize GLFW"];
 
     /// <summary>Where Linux shows its graphics cards, one of them that of a host around it.</summary>
     static readonly string[] _cards = ["/dev/dri", "/dev/nvidiactl", "/dev/dxg"];
@@ -101,7 +101,7 @@ public sealed class Window : IDisposable
         string line = Raylib_cs.Logging.GetLogMessage((IntPtr)text, (IntPtr)arguments);
         if (!_isOpen && Array.Exists(_fatalErrors, line.Contains))
         {
-            Console.Error.WriteLine($"The game cannot open a window: {line.Split("Description: ")[^1].Trim()}.");
+            Program.Complain($"The game cannot open a window: {line.Split("Description: ")[^1].Trim(' ', '.', '\r', '\n')}.");
             Environment.Exit(1);
         }
         if (_isOpen) Log.Warning(line);
