@@ -215,7 +215,8 @@ public sealed class Mixer
 
     static void End(ref Voice voice, float seconds)
     {
-        if (voice.Wait > 0 || voice.IsPaused || voice.Sample?.Data is null) voice.Sample = null;
+        // What nobody has heard yet needs no fade. Without a sound device that is everything, and would be held for ever.
+        if (voice.At == 0 || voice.IsPaused || voice.Sample?.Data is null) voice.Sample = null;
         (voice.IsEnding, voice.FadeStep) = (true, -1 / (MathF.Max(Slide, seconds) * Sample.Rate));
     }
 
