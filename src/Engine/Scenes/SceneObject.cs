@@ -255,6 +255,7 @@ public sealed class SceneObject
         Activation.SwitchOff(this);
         EndTree();
         Transform.Detach();
+        FallApart();
     }
 
     void EndTree()
@@ -263,6 +264,14 @@ public sealed class SceneObject
         foreach (var child in Transform.ChildList.ToArray()) child.Object.EndTree();
         foreach (var component in _components.ToArray()) component.End();
         _ownContainer?.Dispose();
+    }
+
+    /// <summary>Whoever still knows one part of an ended tree, or of a whole scene, no longer holds all the others.</summary>
+    void FallApart()
+    {
+        foreach (var child in Transform.ChildList) child.Object.FallApart();
+        Transform.ChildList.Clear();
+        _components.Clear();
     }
 
     void MarkGone()
