@@ -33,7 +33,7 @@ public sealed class EscortTests
         OpenPrison(battle);
         var popup = WaitForChoice(battle);
         Assert.Equal(0, battle.World.Time.Scale);
-        Assert.Equal(3, popup.Offers.Distinct().Count());
+        Assert.Equal(3, popup.Offers.DistinctBy(offer => offer.GunType).Count());
         Choose(battle, popup, 1);
         Assert.Equal(1, battle.World.Time.Scale);
         Assert.Single(Escorts(battle));

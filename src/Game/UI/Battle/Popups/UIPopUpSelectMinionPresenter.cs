@@ -104,7 +104,8 @@ public sealed class UIPopUpSelectMinionPresenter(
         foreach (var card in View.SelectItems)
         {
             var preset = MinionStatPreset.Randomize(_rankingWeight);
-            while (_selectPresets.Contains(preset)) preset = MinionStatPreset.Randomize(_rankingWeight);
+            // Three of the same vehicle would be no choice.
+            while (_selectPresets.Exists(other => other.GunType == preset.GunType)) preset = MinionStatPreset.Randomize(_rankingWeight);
             _selectPresets.Add(preset);
             card.Show(preset, BonusOf(preset), isNew);
         }
