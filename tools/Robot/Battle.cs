@@ -15,9 +15,9 @@ static class Battle
     static readonly Lazy<ContentIndex> _content = new(() => ContentIndex.Read(ContentFolder.Find()));
 
     /// <param name="level">Of the campaign, if the scene is one of its levels.</param>
-    public static Outcome Play(string scene, SquadVehicle[] squad, int seed, Sortie sortie, int? level = null, bool countsAttacks = false)
+    public static World Make(string scene, SquadVehicle[] squad, int seed, Sortie sortie, int? level)
     {
-        using var world = new World { Random = new RandomSource(seed) };
+        var world = new World { Random = new RandomSource(seed) };
         world.UseContent(_content.Value, new ClassRegistry(typeof(World).Assembly, typeof(DrellixGame).Assembly));
         world.Project.Install(new ProjectInstaller());
         world.Project.MakeAtStart();
@@ -26,7 +26,12 @@ static class Battle
         Garage.Fit(world.Project.Resolve<UserRecordManager>(), squad, sortie.Vehicle);
         if (level is { } campaign) world.Project.Resolve<GameClientTracker>().SetCurrentLevel(campaign, sortie.Mode);
         Open(world, scene);
+        return world;
+    }
 
+    public static Outcome Play(string scene, SquadVehicle[] squad, int seed, Sortie sortie, int? level = null, bool countsAttacks = false)
+    {
+        using var world = Make(scene, squad, seed, sortie, level);
         var driver = new Driver(world);
         var harm = new HarmBook(world);
         var sights = new Sights(world);

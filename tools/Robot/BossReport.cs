@@ -33,5 +33,6 @@ sealed class BossReport(string scene, Outcome[] outcomes)
     public override string ToString() =>
         $"{scene,-22} {outcomes.Count(static outcome => outcome.IsWon)}/{outcomes.Length} {outcomes.Average(static outcome => outcome.BossSeconds),10:0}"
         + $" {outcomes.Average(static outcome => outcome.BossHarm),12:0.00} {Most,11}"
+        + " [" + string.Join(" ", outcomes.SelectMany(static o => o.Harm).GroupBy(static h => h.Key).Select(g => (g.Key, Bars: g.Sum(static h => h.Value) / outcomes.Length)).OrderByDescending(static h => h.Bars).Where(static h => h.Bars > 0.015).Select(static h => $"{h.Key} {h.Bars:0.00}")) + "]"
         + $"  {string.Join(", ", Attacks.Select(static attack => attack.Text + attack.Fault))}";
 }

@@ -27,6 +27,11 @@ static class Program
         if (Sortie.Take(ref arguments) is not { } sortie) return Fail(Help);
         if (arguments is [var name, .. var rest] && MissionReport.Find(name) is { } mission)
             return sortie.Mode == LevelDifficulty.Easy ? PlayMission(mission, rest, sortie) : Fail(Help);
+        if (arguments is ["Stand", var names])
+        {
+            Stand.Print(names);
+            return 0;
+        }
         if (arguments is [BossReport.Name, .. var fights]) return PlayBosses(fights, sortie);
         if (arguments is not [var text, ..] || ReadLevels(text) is not { Count: > 0 } levels) return Fail(Help);
         int runs = Runs;
@@ -68,7 +73,7 @@ static class Program
         using var plan = new LevelPlan();
         Console.WriteLine(BossReport.Head);
         bool isFair = true;
-        var fights = BossReport.Fights.Where(fight => fight.Scene.Contains(part, StringComparison.OrdinalIgnoreCase)).ToList();
+        var fights = BossReport.Fights.Where(fight => part.Split(',').Any(name => fight.Scene.Contains(name, StringComparison.OrdinalIgnoreCase))).ToList();
         var played = Play(fights.Select(fight => (fight.Scene, fight.Level, Squad: plan.Squad(fight.Level))), runs,
             (fight, seed) => Battle.Play(fight.Scene, fight.Squad, seed, sortie, fight.Level, countsAttacks: true));
         foreach (var report in played.Select((outcomes, i) => new BossReport(fights[i].Scene, outcomes)))
