@@ -1,11 +1,11 @@
 using Drellix.Engine.Scenes;
 using Drellix.Game.Definitions.Loading;
+using Drellix.Game.Definitions.Offers;
 using Drellix.Game.Definitions.Progression;
 using Drellix.Game.Definitions.Reading;
 using Drellix.Game.Definitions.Settings;
 using Drellix.Game.Definitions.Skills;
 using Drellix.Game.Definitions.WeaponMods;
-using Drellix.Game.PlayerData;
 
 namespace Drellix.Economy;
 
@@ -33,6 +33,9 @@ sealed class GameTables
         PartyBonuses = Read<VehiclePartyBuffBlueprint>();
         Slots = Read<SlotBlueprint>();
         Settings = Read<StaticConfigsBlueprint>();
+        Shop = Read<ShopBlueprint>();
+        Packages = Read<PackageBlueprint>();
+        AccountLevels = Read<AccountLevelBlueprint>();
     }
 
     public PlayerVehicleBlueprint Vehicles { get; }
@@ -44,6 +47,9 @@ sealed class GameTables
     public VehiclePartyBuffBlueprint PartyBonuses { get; }
     public SlotBlueprint Slots { get; }
     public StaticConfigsBlueprint Settings { get; }
+    public ShopBlueprint Shop { get; }
+    public PackageBlueprint Packages { get; }
+    public AccountLevelBlueprint AccountLevels { get; }
 
     /// <summary>The measure of all others.</summary>
     public EnemyRecord Rifleman => Enemies[RiflemanId];

@@ -36,11 +36,17 @@ static class Parameters
     /// <summary>Crates and tents add a quarter to the coins of the kills.</summary>
     public const double Crates = 1.25;
 
-    /// <summary>Of what a road is planned to pay, the part that lay on it and was picked up while CoinRate followed its curve; the levels' tables make up for it.</summary>
+    /// <summary>Part of the planned coins that players pick up on a road. The tables make up for the rest.</summary>
     public const double PickedUp = 0.62;
 
     /// <summary>Coins of a first win and of a mission, in runs of that level.</summary>
     public const double FirstWin = 1.6, MissionCoins = 0.8;
+
+    /// <summary>Cash of a boss's first win at Easy, and of a level of the account; each fifth pays twice.</summary>
+    public const int BossCash = 200, AccountCash = 100;
+
+    /// <summary>How much further than planned the vehicles may be of a player who takes every offer.</summary>
+    public const double LeadOfOffers = 1.15;
 
     /// <summary>Enemies before a boss and coins of a boss, against an ordinary level.</summary>
     public const double BossRoad = 0.6, BossCoins = 0.5;

@@ -5,7 +5,8 @@ namespace Drellix.Economy;
 /// and buys whatever is furthest behind.
 /// </summary>
 /// <param name="skill">1 is average; 0.8 plays like one with 20 % less power.</param>
-sealed class PlayerLife(GameTables tables, Campaign campaign, double skill = 1)
+/// <param name="offers">Null for a player who takes none.</param>
+sealed class PlayerLife(GameTables tables, Campaign campaign, double skill = 1, FreeOffers? offers = null)
 {
     static readonly double[] _shares = [1, 0.9, 0.8];
 
@@ -21,6 +22,7 @@ sealed class PlayerLife(GameTables tables, Campaign campaign, double skill = 1)
     double _lastUpgrade, _wait;
 
     /// <summary>What was true when a level was first won.</summary>
+    /// <param name="VehicleLevel">Of the best vehicle.</param>
     public readonly record struct Entry(double Minutes, int VehicleLevel, double LongestWait, int WonAtNormal);
 
     public Dictionary<int, Entry> Log { get; } = [];
@@ -64,7 +66,7 @@ sealed class PlayerLife(GameTables tables, Campaign campaign, double skill = 1)
             rewards = Campaign.FirstWin(level, (LevelDifficulty)difficulty);
             if (difficulty == 0)
             {
-                Log[level] = new Entry(Minutes, _squad[0].Level, _wait, _won[1]);
+                Log[level] = new Entry(Minutes, _squad.Max(static vehicle => vehicle.Level), _wait, _won[1]);
                 _wait = 0;
             }
         }
@@ -95,9 +97,24 @@ sealed class PlayerLife(GameTables tables, Campaign campaign, double skill = 1)
             vehicle[Step.Drone] = Math.Max(vehicle[Step.Drone], reached >= 5 ? 0 : -1);
             vehicle[Step.Mod] = Math.Max(vehicle[Step.Mod], reached >= 8 ? 0 : -1);
         }
+        TakeOffers();
         Buy("Coin", (Step.Drone, Parameters.DronePace), (Step.Level, 1));
         Buy("UpgradeCircuit", (Step.Mod, 1));
         Buy("TuningKit", (Step.Tuning, 1));
+    }
+
+    void TakeOffers()
+    {
+        if (offers is null) return;
+        foreach (var gift in offers.Take(_won, (int)(Minutes / Parameters.MinutesPerDay)))
+        {
+            var weakest = _squad.MinBy(static vehicle => vehicle.Level)!;
+            if (gift.Type == ResourceType.Vehicle) weakest[Step.Level] = Math.Max(weakest.Level, gift.Level);
+            else if (gift.ItemID == 0 && _owned.ContainsKey($"{gift.Type}")) _owned[$"{gift.Type}"] += gift.Amount;
+        }
+        double cash = _owned["Cash"];
+        _owned["Coin"] += offers.MakeCoins(ref cash);
+        _owned["Cash"] = cash;
     }
 
     void Buy(string resource, params (Step Step, double Pace)[] steps)

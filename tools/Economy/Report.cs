@@ -13,6 +13,9 @@ sealed class Report(GameTables tables, Campaign campaign)
         "die moving s", "run min", "run coins", "price of next level", "longest wait min", "won at Normal",
     ];
 
+    /// <summary>Levels at which players are compared.</summary>
+    public static int[] Milestones { get; } = [9, 29, 59, 99, 149];
+
     public void Print()
     {
         var player = new PlayerLife(tables, campaign).Play();
@@ -22,6 +25,14 @@ sealed class Report(GameTables tables, Campaign campaign)
 
         Console.WriteLine("\nskill, minutes to level 10, days to levels 20, 50, 100, 150, longest minutes between new levels, reruns");
         foreach (double skill in new[] { 0.8, 0.9, 1.0, 1.1, 1.25 }) PrintLife(skill);
+
+        Console.WriteLine("\nbest vehicle of who takes every offer, against the plan, when levels 10, 30, 60, 100, 150 are won");
+        foreach (bool saves in new[] { false, true })
+        {
+            var taker = new PlayerLife(tables, campaign, offers: new FreeOffers(tables, saves)).Play();
+            var levels = Milestones.Select(level => $"{taker.Log[level].VehicleLevel}/{player.Log[level].VehicleLevel}");
+            Console.WriteLine($"{(saves ? "saves for the best exchange" : "exchanges cash at once")}: {string.Join(" ", levels)}");
+        }
 
         var full = Enumerable.Range(0, 3).Select(_ => player.MakeComplete());
         double strength = (double)campaign.SquadPower(full, Parameters.LastLevel) / campaign[Parameters.LastLevel].PowHard;

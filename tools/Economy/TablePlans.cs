@@ -167,6 +167,6 @@ sealed class TablePlans(string folder, GameTables tables, Campaign campaign, Cor
         int level = row.Whole("Level");
         row.Set("StarReq", level < 5 ? new[] { 0, 3, 8, 15 }[level - 1] : 15 + 10 * (level - 4));
         row.Set("Rank", 1 + (level - 1) / 5);
-        if (row["Reward"] != "") row.Set("Reward", ("Cash", level % 5 == 0 ? 20 : 10), ("Energy", 20));
+        if (row["Reward"] != "") row.Set("Reward", ("Cash", level % 5 == 0 ? 2 * Parameters.AccountCash : Parameters.AccountCash), ("Energy", 20));
     }
 }

@@ -52,6 +52,20 @@ public sealed class EconomyTests
         double Power(LevelDifficulty difficulty) => campaign.SquadPower(campaign.ExpectedSquad(level, difficulty), Parameters.LastLevel);
     }
 
+    /// <summary>Nobody pays for what the shop offers, so it must not take the place of playing.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_takes_every_offer_is_hardly_ahead_of_the_plan(bool saves)
+    {
+        using var world = new World();
+        var tables = new GameTables(world, Tables.FindFolder());
+        var campaign = new Campaign(tables);
+        var planned = new PlayerLife(tables, campaign).Play().Log;
+        var taker = new PlayerLife(tables, campaign, offers: new FreeOffers(tables, saves)).Play().Log;
+        Assert.All(Report.Milestones, level => Assert.InRange(taker[level].VehicleLevel, 0, Parameters.LeadOfOffers * planned[level].VehicleLevel));
+    }
+
     [Fact]
     public void No_level_of_a_skill_is_sold_that_changes_nothing()
     {

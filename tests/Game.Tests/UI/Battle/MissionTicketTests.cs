@@ -32,11 +32,11 @@ public sealed class MissionTicketTests : HomeRun
         var fight = Screens.GetPresenterByType<UIMissionInfoPresenter>()!.View.BtnFight;
         fight.Click();
         Assert.False(Game.Get<GameClientTracker>().IsInMission);
-        Player.AddCash(50, "test");
+        Player.AddCash(250, "test");
         fight.Click();
         Assert.True(Game.Get<GameClientTracker>().IsInMission);
-        Assert.Equal((30, 0), (Player.GetCash(), Player.GetMissionTicketsRemaining(Timed)));
-        Assert.Equal((30, 0), RunAfterKill.See(Game.World, static player => (player.GetCash(), player.GetMissionTicketsRemaining(Timed))));
+        Assert.Equal((50, 0), (Player.GetCash(), Player.GetMissionTicketsRemaining(Timed)));
+        Assert.Equal((50, 0), RunAfterKill.See(Game.World, static player => (player.GetCash(), player.GetMissionTicketsRemaining(Timed))));
     }
 
     void OpenMission()

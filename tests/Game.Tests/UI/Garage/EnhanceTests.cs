@@ -212,20 +212,20 @@ public sealed class EnhanceTests : HomeRun
     {
         OpenHome();
         Player.AddResourceWithType(ResourceType.Coin, 0, 100_000, 0, Where);
-        Player.AddResourceWithType(ResourceType.Cash, 0, 20 - Player.GetCash() % 20, 0, Where);
+        Player.AddResourceWithType(ResourceType.Cash, 0, 400 - Player.GetCash(), 0, Where);
         var tab = OpenStrengthening(Player.AddDroneToInventory(3, 0, Where));
         var insurance = tab.Transform.FindDeep("toggleInsurance")!.Object.Get<Toggle>()!;
         int cash = Player.GetCash();
         insurance.Click();
         Tap(tab, "confirmBtn");
-        Assert.Equal((cash - 20, false), (Player.GetCash(), insurance.Value));
+        Assert.Equal((cash - 200, false), (Player.GetCash(), insurance.Value));
 
-        Player.MinusCash(Player.GetCash() - 19, Where);
+        Player.MinusCash(Player.GetCash() - 199, Where);
         tab.Refresh();
         insurance.Click();
         Assert.False(insurance.Value);
         Tap(tab, "confirmBtn");
-        Assert.Equal(19, Player.GetCash());
+        Assert.Equal(199, Player.GetCash());
         Assert.Equal("", Game.Errors);
     }
 

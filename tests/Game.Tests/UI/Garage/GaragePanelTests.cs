@@ -94,7 +94,7 @@ public sealed class GaragePanelTests : HomeRun
         Assert.Equal("This slot opens after level 30.", Toast);
 
         Reach(30);
-        Player.AddCash(250 - Player.GetCash(), "test");
+        Player.AddCash(2050 - Player.GetCash(), "test");
         Tap(2);
         Answer();
         Assert.Equal((3, 50, 2), (Player.GetCountAvailableSlot(), Player.GetCash(), BaseItem.CurrentSlot));

@@ -32,16 +32,16 @@ public sealed class BattlePassTests : IDisposable
 
     /// <summary>Level 3 (300 of experience, 30 more gathered) and 90 cash, which pays three levels.</summary>
     [Theory]
-    [InlineData(2, 530, 30)]
+    [InlineData(2, 530, 300)]
     [InlineData(3, 630, 0)]
-    [InlineData(4, 330, 90)]
-    [InlineData(0, 330, 90)]
-    [InlineData(-1, 330, 90)]
+    [InlineData(4, 330, 900)]
+    [InlineData(0, 330, 900)]
+    [InlineData(-1, 330, 900)]
     public void Levels_cost_what_the_table_says_and_keep_what_was_gathered(int count, int exp, int cash)
     {
         SetUp(330, false);
-        _run.Data.Resource.Cash = 90;
-        Assert.Equal(cash < 90, new LevelPurchase(Player, Passes).Buy(Pass, count));
+        _run.Data.Resource.Cash = 900;
+        Assert.Equal(cash < 900, new LevelPurchase(Player, Passes).Buy(Pass, count));
         Assert.Equal((exp, cash), (Player.GetCurrentExpBattlePass(Pass), Player.GetCash()));
     }
 
@@ -54,7 +54,7 @@ public sealed class BattlePassTests : IDisposable
         Assert.False(levels.Buy(Pass, 2));
         Assert.True(levels.Buy(Pass, 1));
         Assert.False(levels.Buy(Pass, 1));
-        Assert.Equal((40, 970), (Player.GetCurrentLevelBattlePass(Pass), Player.GetCash()));
+        Assert.Equal((40, 700), (Player.GetCurrentLevelBattlePass(Pass), Player.GetCash()));
     }
 
     [Fact]
@@ -62,9 +62,9 @@ public sealed class BattlePassTests : IDisposable
     {
         var levels = new LevelPurchase(Player, Passes);
         SetUp(330, false);
-        Assert.Equal(["Coin 540", "Cash 25"], Write());
+        Assert.Equal(["Coin 540", "Cash 250"], Write());
         SetUp(330, true);
-        Assert.Equal(["Coin 540", "Cash 25", "SupplyTicket 2", "PowerCell 10"], Write());
+        Assert.Equal(["Coin 540", "Cash 250", "SupplyTicket 2", "PowerCell 10"], Write());
 
         IEnumerable<string> Write() => levels.GetRewards(Pass, 2).Select(reward => $"{reward.Type} {reward.Amount}");
     }
@@ -112,13 +112,13 @@ public sealed class BattlePassTests : IDisposable
         Player.MarkRewardReceived(BattlePassRewardType.Common, Pass, 1);
         int coins = Player.GetCoin(), cash = Player.GetCash();
         PassDays(28);
-        Assert.Equal((0, coins + 420, cash + 20), (Player.GetCurrentExpBattlePass(Pass), Player.GetCoin(), Player.GetCash()));
+        Assert.Equal((0, coins + 420, cash + 200), (Player.GetCurrentExpBattlePass(Pass), Player.GetCoin(), Player.GetCash()));
         Assert.True(_run.World.Project.Resolve<GameClientTracker>().ContainScreen(typeof(PackageResultPresenter)));
 
         SetUp(150, false);
         PassDays(-28);
         PassDays(28);
-        Assert.Equal((150, coins + 420, cash + 20), (Player.GetCurrentExpBattlePass(Pass), Player.GetCoin(), Player.GetCash()));
+        Assert.Equal((150, coins + 420, cash + 200), (Player.GetCurrentExpBattlePass(Pass), Player.GetCoin(), Player.GetCash()));
     }
 
     [Fact]

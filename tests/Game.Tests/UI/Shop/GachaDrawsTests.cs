@@ -38,8 +38,8 @@ public sealed class GachaDrawsTests : IDisposable
     [InlineData(Parts, 10, 10, 0, 0, 0, 0)]
     [InlineData(Staff, 1, 0, 3, 100, 2, 100)]
     [InlineData(Parts, 10, 0, 12, 100, 2, 100)]
-    [InlineData(Parts, 10, 0, 9, 800, 9, 80)]
-    [InlineData(Staff, 1, 0, 0, 100, 0, 20)]
+    [InlineData(Parts, 10, 0, 9, 8000, 9, 800)]
+    [InlineData(Staff, 1, 0, 0, 1000, 0, 200)]
     public void A_draw_is_paid_once_and_gives_all_that_it_shows(int banner, int times, int free, int tickets, int cash, int ticketsLeft, int cashLeft)
     {
         SetUp(free, tickets, cash);
@@ -54,10 +54,10 @@ public sealed class GachaDrawsTests : IDisposable
     [Fact]
     public void Who_cannot_pay_gets_nothing()
     {
-        SetUp(0, 9, 719);
+        SetUp(0, 9, 7199);
         int owned = Owned();
         Assert.False(Draw(MakeDraws(), Parts, 10));
-        Assert.Equal((9, 719, owned, 0), (Player.GetResourceWithType(ResourceType.SupplyTicket, 0), Player.GetCash(), Owned(), _drawn.Count));
+        Assert.Equal((9, 7199, owned, 0), (Player.GetResourceWithType(ResourceType.SupplyTicket, 0), Player.GetCash(), Owned(), _drawn.Count));
     }
 
     [Fact]

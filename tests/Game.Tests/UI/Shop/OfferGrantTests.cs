@@ -9,6 +9,7 @@ public sealed class OfferGrantTests : IDisposable
 
     public OfferGrantTests()
     {
+        while (Player.GetMaxReachedLevel() < 50) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
         Offers = _run.World.Project.Create<IAPManager>();
         Hear<CoinChangedSignal>("Coin");
         Hear<CashChangedSignal>("Cash");
@@ -31,7 +32,7 @@ public sealed class OfferGrantTests : IDisposable
     [InlineData(OfferKind.MonthlySpecialCashPack, 0, "Cash 16000 (monthly_cash_pack)")]
     [InlineData(OfferKind.ChapterCompletionPack, 4,
         "Cash 800 (comp_chap_4_pack), UpgradeCircuit 80 (comp_chap_4_pack), PowerCell 80 (comp_chap_4_pack), TuningKit0 35 (comp_chap_4_pack)")]
-    [InlineData(OfferKind.CashPack, 2, "Cash 1700 (cash_pack_2)")]
+    [InlineData(OfferKind.CashPack, 2, "Cash 200 (cash_pack_2)")]
     [InlineData(OfferKind.BattlePassSuper, 0, "BattlePassExp0 1000 (battle_pass_mission)")]
     public void An_offer_gives_what_it_lists(OfferKind kind, int index, string granted)
     {
@@ -43,7 +44,7 @@ public sealed class OfferGrantTests : IDisposable
     public void Cash_is_doubled_only_the_first_time()
     {
         for (int i = 0; i < 2; i++) Offers.OnPurchaseComplete(new Offer(OfferKind.CashPack, 2));
-        Assert.Equal(["Cash 1700 (cash_pack_2)", "Cash 980 (cash_pack_2)"], _granted);
+        Assert.Equal(["Cash 200 (cash_pack_2)", "Cash 100 (cash_pack_2)"], _granted);
     }
 
     [Fact]
@@ -51,7 +52,7 @@ public sealed class OfferGrantTests : IDisposable
     {
         Player.AddVehicleToInventory(VehicleConstants.SENTINEL, 1, "test");
         Offers.Take(new Offer(OfferKind.StarterPack));
-        Assert.Equal("Cash 50 (compensate_vehicle)", _granted[0]);
+        Assert.Equal("Cash 500 (compensate_vehicle)", _granted[0]);
         Assert.Single(Player.GetVehicles(), vehicle => vehicle.ID == VehicleConstants.SENTINEL);
     }
 

@@ -11,12 +11,12 @@ public sealed class RecommendedOfferTests() : HomeRun(withOffers: true)
         while (Player.GetMaxReachedLevel() < 6) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
         Player.RefreshPromotedLevel();
         OpenHome();
-        Game.RunUntil(() => Screens.PresenterIsShowing<StarterPackagePresenter>());
-        var view = Screens.GetPresenterByType<StarterPackagePresenter>()!.View;
+        Game.RunUntil(() => Screens.PresenterIsShowing<PackageAttendancePresenter>());
+        var view = Screens.GetPresenterByType<PackageAttendancePresenter>()!.View;
         Assert.True(view.HideRecommendToggle.Object.IsActive);
         view.HideRecommendToggle.Click();
         Game.World.Loop.Frames(60);
-        Assert.False(Screens.PresenterIsShowing<StarterPackagePresenter>());
+        Assert.False(Screens.PresenterIsShowing<PackageAttendancePresenter>());
         Assert.True(Game.Get<SpecialIAPHandler>().IsTempHideRecommendIAP);
     }
 }

@@ -49,12 +49,12 @@ public sealed class ShopTests : HomeRun
     public void A_second_tap_on_the_price_of_a_drone_buys_no_second_one()
     {
         OpenHome();
-        Own(ResourceType.Cash, 1000);
+        Own(ResourceType.Cash, 10_000);
         int drones = Player.GetDrones().Count;
         var popup = Game.WaitFor(Screens.OpenScreen<InfoShopPresenter, InfoEquipmentModel>(new() { ID = 0, itemType = ItemType.Drone, hideButtons = false }))!;
         var buy = popup.View.BtnYes!;
         for (int i = 0; i < 3; i++) buy.Click();
-        Assert.Equal((1, 850), (Player.GetDrones().Count - drones, Player.GetCash()));
+        Assert.Equal((1, 8500), (Player.GetDrones().Count - drones, Player.GetCash()));
         Assert.Equal("", Game.Errors);
     }
 

@@ -24,10 +24,10 @@ public sealed class SpecialOfferTests
     }
 
     [Theory]
-    [InlineData(5, "")]
-    [InlineData(6, "0")]
-    [InlineData(11, "7.0 0 2")]
-    [InlineData(21, "7.0 7.1 0 1 4 6 2")]
+    [InlineData(4, "")]
+    [InlineData(5, "2")]
+    [InlineData(15, "7.0 4 2")]
+    [InlineData(50, "7.0 7.1 7.2 7.3 7.4 0 1 3 5 4 6 2")]
     public void Packages_wait_for_the_level_from_which_they_help(int won, string packs)
     {
         using var run = new PlayerRun(before: record => Win(record, won));

@@ -36,7 +36,7 @@ public sealed class TaskTests : HomeRun
         var buttons = Open<AccountLvBonusPresenter, AccountLvBonusView>().GetAllBelow<Button>().Where(each => each.Object.Name == "receiveBtn").ToArray();
         foreach (var button in buttons.Concat(buttons)) button.Click();
         Assert.True(reached > 0 && buttons.Length == reached, $"{reached} levels, {buttons.Length} buttons");
-        Assert.Equal(cash + 10 * reached, Player.GetCash());
+        Assert.Equal(cash + 100 * reached, Player.GetCash());
     }
 
     [Theory]

@@ -30,7 +30,6 @@ public abstract class BasePackagePresenter<TModel>(SignalBus signalBus) : BasePo
         View.HideRecommendToggle.Show(false);
         View.RewardGroup.ShowInfoReward(_iapManager.ContentsOf(Offer));
         View.RewardGroup.FirstVisual();
-        View.SaleImage?.SetSaleText();
         View.BuyBtn.IsOff = !_iapManager.IsOnOffer(Offer);
     }
 

@@ -11,7 +11,6 @@ public sealed class BasePackageView : BaseView
     [Setting("Tells when a package that is sold out comes back.")] RestockTimer? _restock;
     [Setting("Holds the time that is left.")] UIRect? _timeGo;
     [Setting] TextWidget? _timeTMP;
-    [Setting("A badge with what one saves.")] SaleImage? _saleImage;
 
     public TextWidget TitleTMP => _titleTMP;
 
@@ -30,6 +29,4 @@ public sealed class BasePackageView : BaseView
     public UIRect? TimeGo => _timeGo;
 
     public TextWidget? TimeTMP => _timeTMP;
-
-    public SaleImage? SaleImage => _saleImage;
 }

@@ -51,9 +51,9 @@ public sealed class SpecialIAPHandler(
     }
 
     public bool IsBaseExpansionPackAvailableForSale() =>
-        !player.IsBoughtBaseExpansionPack() && HasReachedLevelOf(OfferKind.BaseExpansionPack);
+        !player.IsBoughtBaseExpansionPack() && GetLevelsToWin(OfferKind.BaseExpansionPack) == 0;
 
-    public bool IsTuningKitPackAvailableForSale() => !player.IsBoughtTuningKitPack() && HasReachedLevelOf(OfferKind.TuningKitPack);
+    public bool IsTuningKitPackAvailableForSale() => !player.IsBoughtTuningKitPack() && GetLevelsToWin(OfferKind.TuningKitPack) == 0;
 
     public bool IsSpecialPackAvailableForSale() => IsForSale(player.GetSpecialPack());
 
@@ -74,6 +74,10 @@ public sealed class SpecialIAPHandler(
         int day = AttendanceDayBtn.GetGapDay(player);
         return day < packages[pack.ID].NoDayShow && player.AttendanceCheck(day);
     }
+
+    /// <summary>Campaign levels after which an offer begins; 0 when the player has won them.</summary>
+    public int GetLevelsToWin(OfferKind kind) =>
+        packages.TryGetValue((int)kind, out var row) && player.GetMaxPassedLevel() < row.AvailableAtLevel ? row.AvailableAtLevel + 1 : 0;
 
     public bool IsDynamicPackAvailableForSale(int id, int subID) => player.IsDynamicAvailableForSale(id, subID);
 
@@ -170,8 +174,6 @@ public sealed class SpecialIAPHandler(
         if (player.GetMaxPassedLevel() >= row.AvailableAtLevel) return false;
         return row.ForceAtLevel >= 1 && tracker.CurrentLevel == row.ForceAtLevel ? true : null;
     }
-
-    bool HasReachedLevelOf(OfferKind kind) => !packages.TryGetValue((int)kind, out var row) || player.GetMaxPassedLevel() >= row.AvailableAtLevel;
 
     /// <summary>When the days of the attendance pack are over; null when the table has no such pack.</summary>
     long? AttendanceEnd => player.GetAttendancePack() is var pack && packages.TryGetValue(pack.ID, out var row)

@@ -15,7 +15,7 @@ public sealed class AttendancePackageProduct : PackageProduct
     {
         base.Init();
         bool isForSale = _specialIAPHandler.IsAttendancePackAvailableForSale();
-        _btnShopProduct.Text = LocalizationManager.GetTranslation(isForSale ? "free" : "check_in");
+        _btnShopProduct.Text = Condition ?? LocalizationManager.GetTranslation(isForSale ? "free" : "check_in");
         _notify.Object.SetActive(_specialIAPHandler.IsAttendanceRewardEnable());
         MoveTo(isFirst: isForSale);
     }

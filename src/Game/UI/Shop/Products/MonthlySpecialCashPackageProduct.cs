@@ -10,8 +10,8 @@ public sealed class MonthlySpecialCashPackageProduct : PackageProduct
     public override void Init()
     {
         base.Init();
-        bool isForSale = _specialIAPHandler.IsMonthlyPackAvailableForSale();
-        _btnShopProduct.IsOff = !isForSale;
-        if (!isForSale) MoveTo(isFirst: false);
+        if (_specialIAPHandler.IsMonthlyPackAvailableForSale()) return;
+        _btnShopProduct.IsOff = true;
+        MoveTo(isFirst: false);
     }
 }

@@ -2,7 +2,7 @@ using Drellix.Game.UI.Home;
 
 namespace Drellix.Game.UI.Shop;
 
-/// <summary>A package on the page of offers, while it is on sale. A tap presents it.</summary>
+/// <summary>A package on the page of offers, while it is on sale or will be. A tap presents it, or says after which level it can be had.</summary>
 public abstract class PackageProduct : Component
 {
     [Setting] protected Button _btnShopProduct;
@@ -17,22 +17,34 @@ public abstract class PackageProduct : Component
 
     protected abstract OfferKind Kind { get; }
 
-    protected virtual bool IsShown => _iapManager.IsOnOffer(new Offer(Kind));
+    protected virtual bool IsShown => _iapManager.IsLeft(new Offer(Kind));
+
+    /// <summary>What the player has to do first; null when that is done.</summary>
+    protected string? Condition =>
+        _specialIAPHandler.GetLevelsToWin(Kind) is > 0 and var level ? World.Texts.Format("unlock_slot_free", level) : null;
 
     public virtual void Init()
     {
         Object.SetActive(IsShown);
         if (Object.IsActive) _contents?.Show(_iapManager.ContentsOf(new Offer(Kind)));
+        _btnShopProduct.IsOff = Condition is not null;
+        if (Condition is { } condition) _btnShopProduct.Text = condition;
     }
 
     protected override void OnCreated()
     {
-        _btnShopProduct.OnClick.Add(OnClick_BuyProduct);
-        _2ndBtn.OnClick.Add(OnClick_BuyProduct);
+        _btnShopProduct.OnClick.Add(OnClick);
+        _2ndBtn.OnClick.Add(OnClick);
     }
 
     protected virtual void OnClick_BuyProduct() => _packages.Present(new IAPRecordModel((int)Kind, 0, IsPriority: false));
 
     /// <summary>Among the other packages.</summary>
     protected void MoveTo(bool isFirst) => Transform.SiblingIndex = isFirst ? 0 : Transform.Parent!.ChildCount - 1;
+
+    void OnClick()
+    {
+        if (Condition is { } condition) ToastManager.Warn(condition);
+        else OnClick_BuyProduct();
+    }
 }

@@ -28,8 +28,11 @@ public sealed class IAPManager(
         return true;
     }
 
+    /// <summary>It can be taken now.</summary>
+    public bool IsOnOffer(Offer offer) => offers.GetLevelsToWin(offer.Kind) == 0 && IsLeft(offer);
+
     /// <summary>The player does not have it yet, or may have it again.</summary>
-    public bool IsOnOffer(Offer offer) => offer.Kind switch
+    public bool IsLeft(Offer offer) => offer.Kind switch
     {
         OfferKind.StarterPack => !player.IsBoughtStarterPack(),
         OfferKind.StarterPack2 => !player.IsBoughtStarterPack2(),
