@@ -1,4 +1,5 @@
 using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Shared;
 using Drellix.Game.UI.Shop;
 
 namespace Drellix.Game.DevTools;

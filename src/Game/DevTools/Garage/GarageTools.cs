@@ -1,6 +1,7 @@
 using Drellix.Game.DevTools.NodeMaps;
 using Drellix.Game.UI.Garage;
 using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.DevTools.Garage;
 

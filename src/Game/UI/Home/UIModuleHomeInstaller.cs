@@ -3,6 +3,7 @@ using Drellix.Game.Battle.Missions;
 using Drellix.Game.UI.Base;
 using Drellix.Game.UI.Battle;
 using Drellix.Game.UI.Garage;
+using Drellix.Game.UI.Shared;
 using Drellix.Game.UI.Shop;
 using Drellix.Game.UI.Social;
 

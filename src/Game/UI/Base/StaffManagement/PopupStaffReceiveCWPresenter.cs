@@ -1,5 +1,5 @@
 using System.Globalization;
-using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Shared;
 using Drellix.Game.UI.Tutorials;
 
 namespace Drellix.Game.UI.Base;

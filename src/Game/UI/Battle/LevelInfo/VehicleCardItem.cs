@@ -1,4 +1,3 @@
-using Drellix.Game.UI.Garage;
 using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Battle;

@@ -1,5 +1,3 @@
-using Drellix.Game.UI.Base;
-
 namespace Drellix.Game.UI.Battle;
 
 /// <summary>After the last level of the campaign: fireworks, thanks, and how far the player has come.</summary>

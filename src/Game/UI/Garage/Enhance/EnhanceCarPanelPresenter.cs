@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Shared;
+
 namespace Drellix.Game.UI.Garage;
 
 public enum EnhanceCarTab { Evolve = 0, LimitBreak = 1, Tuning = 2 }

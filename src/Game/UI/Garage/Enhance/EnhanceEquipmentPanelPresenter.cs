@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Shared;
+
 namespace Drellix.Game.UI.Garage;
 
 public enum EnhanceEquipmentTab { LockOption = 0, LimitBreak = 1, StrengThening = 2 }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Garage;
 

@@ -1,5 +1,3 @@
-using Drellix.Game.UI.Shared;
-
 namespace Drellix.Game.UI.Garage;
 
 /// <summary>What the garage's screens ask of one kind of equipment and do with it. Items are named by their map ids.</summary>

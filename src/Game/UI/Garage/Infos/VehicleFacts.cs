@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Shared;
+
 namespace Drellix.Game.UI.Garage;
 
 /// <summary>How the garage writes level and power of a vehicle.</summary>

@@ -1,5 +1,4 @@
 using Drellix.Engine.Tweens;
-using Drellix.Game.UI.Home;
 using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Garage;

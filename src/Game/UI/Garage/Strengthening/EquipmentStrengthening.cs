@@ -1,6 +1,5 @@
 using System.Globalization;
 using Drellix.Engine.Tweens;
-using Drellix.Game.UI.Home;
 using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Garage;

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Shared;
+
 namespace Drellix.Game.UI.Garage;
 
 /// <summary>An item with its frame and stars, before and after an evolution.</summary>

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Shared;
+
 namespace Drellix.Game.UI.Garage;
 
 public sealed class InfoCarView : ConfirmWindowBaseView

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Shared;
+
 namespace Drellix.Game.UI.Garage;
 
 /// <summary>Shows a vehicle that has evolved. It can be closed when all is shown; then its callback gets true.</summary>

@@ -1,4 +1,5 @@
 using Drellix.Engine.Tweens;
+using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Home;
 

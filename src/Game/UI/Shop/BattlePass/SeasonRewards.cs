@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Shared;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>A season ends while the player is away. What he had reached and not taken waits for him at home.</summary>

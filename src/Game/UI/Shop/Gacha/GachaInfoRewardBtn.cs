@@ -1,4 +1,3 @@
-using Drellix.Game.UI.Home;
 using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Shop;

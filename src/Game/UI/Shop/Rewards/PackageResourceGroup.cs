@@ -1,4 +1,4 @@
-using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Shop;
 

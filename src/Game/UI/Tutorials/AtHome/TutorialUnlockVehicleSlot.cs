@@ -1,6 +1,6 @@
 using Drellix.Game.UI.Battle;
 using Drellix.Game.UI.Garage;
-using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Tutorials;
 

@@ -1,6 +1,5 @@
 using Drellix.Game.UI.Base;
-using Drellix.Game.UI.Home;
-using Drellix.Game.UI.Shop;
+using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Tutorials;
 

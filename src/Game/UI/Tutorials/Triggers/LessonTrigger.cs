@@ -1,5 +1,3 @@
-using Drellix.Game.UI.Home;
-
 namespace Drellix.Game.UI.Tutorials;
 
 /// <summary>Begins a lesson of the home scene as soon as what it is about is there and nothing else has the player.</summary>

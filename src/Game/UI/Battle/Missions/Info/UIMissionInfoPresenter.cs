@@ -1,5 +1,4 @@
 using Drellix.Game.Battle.Missions;
-using Drellix.Game.UI.Home;
 using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Battle;

@@ -1,4 +1,4 @@
-using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Shared;
 using Drellix.Game.UI.Social;
 
 namespace Drellix.Game.UI.Battle;

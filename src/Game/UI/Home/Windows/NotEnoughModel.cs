@@ -1,7 +1,0 @@
-namespace Drellix.Game.UI.Home;
-
-/// <summary>There is too little money; Yes leads to more.</summary>
-public sealed class NotEnoughModel : ConfirmWindowBaseModel
-{
-    public Currency currency;
-}

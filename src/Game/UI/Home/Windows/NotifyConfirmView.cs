@@ -1,3 +1,0 @@
-namespace Drellix.Game.UI.Home;
-
-public sealed class NotifyConfirmView : BaseNotifyView;

@@ -1,7 +1,0 @@
-namespace Drellix.Game.UI.Home;
-
-/// <summary>The account has a new level.</summary>
-public sealed class RankUpNotify : NotifyModel
-{
-    public int level;
-}

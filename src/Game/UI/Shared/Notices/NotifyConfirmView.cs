@@ -1,0 +1,3 @@
+namespace Drellix.Game.UI.Shared;
+
+public sealed class NotifyConfirmView : BaseNotifyView;

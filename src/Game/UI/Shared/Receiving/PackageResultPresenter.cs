@@ -1,0 +1,35 @@
+using Drellix.Game.UI.Base;
+using Drellix.Game.UI.Shop;
+
+namespace Drellix.Game.UI.Shared;
+
+/// <summary>Lists what the player got, people by their names.</summary>
+[PopupInfo("PackageResult", isCloseWhenTapOutside: true)]
+public sealed class PackageResultPresenter(SignalBus signalBus) : BasePopupPresenter<PackageResultView, GachaResultModel>(signalBus)
+{
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.ConfirmBtn.OnClick.Add(CloseView);
+    }
+
+    protected override void BindData(GachaResultModel model)
+    {
+        View.LabelTMP.Text = string.IsNullOrEmpty(model.title) ? ScriptLocalization.detail : model.title;
+        View.ListScrollView.LoadData([.. model.resourceRecords.Select(record => GachaDetail.Of(record))]);
+        AudioManager.Play2DSfx("ui_claim_coin");
+    }
+}
+
+public sealed class PackageResultView : BaseView
+{
+    [Setting] TextWidget _labelTMP;
+    [Setting] AdvanceListScrollView _listScrollView;
+    [Setting] Button _confirmBtn;
+
+    public TextWidget LabelTMP => _labelTMP;
+
+    public AdvanceListScrollView ListScrollView => _listScrollView;
+
+    public Button ConfirmBtn => _confirmBtn;
+}
