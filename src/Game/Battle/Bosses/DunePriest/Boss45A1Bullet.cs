@@ -1,4 +1,4 @@
-namespace Drellix.Game.Battle.Projectiles;
+namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>Flies its curve in the time of its table, and bursts at the squad on its way or at its end.</summary>
 public sealed class Boss45A1Bullet : ACurveMissile

@@ -1,4 +1,4 @@
-namespace Drellix.Game.Battle.Projectiles;
+namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>Leaves small fires behind on its way.</summary>
 public sealed class Boss45A7P2HomingBullet : EnemyBulletBaseVly

@@ -1,4 +1,4 @@
-namespace Drellix.Game.Battle.Projectiles;
+namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>Splits at the end of its time into a row that widens and stays straight.</summary>
 public sealed class Boss55SpawnBullet : EnemyBulletBaseVly

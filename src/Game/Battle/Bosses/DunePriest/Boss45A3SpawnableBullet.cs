@@ -1,4 +1,4 @@
-namespace Drellix.Game.Battle.Projectiles;
+namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>Splits at its end; a flash of lightning joins the first two children.</summary>
 public sealed class Boss45A3SpawnableBullet : EnemySpawnableBullet

@@ -1,4 +1,4 @@
-namespace Drellix.Game.Battle.Projectiles;
+namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>Leaps off a wall straight at the squad.</summary>
 public sealed class Boss140A6Bullet : RecursiveBouncingSpawnableBullet

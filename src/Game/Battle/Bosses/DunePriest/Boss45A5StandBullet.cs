@@ -1,4 +1,4 @@
-namespace Drellix.Game.Battle.Projectiles;
+namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>Is planted by another bullet, stands there and splits in its turn.</summary>
 public sealed class Boss45A5StandBullet : EnemySpawnableBullet, ISpawnedBullet

@@ -1,4 +1,4 @@
-namespace Drellix.Game.Battle.Projectiles;
+namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>Leaps off walls. Later in the fight lightning joins its four children in pairs.</summary>
 public sealed class Boss75EnemyStopSpawnableBullet : EnemyStopSpawnableBullet

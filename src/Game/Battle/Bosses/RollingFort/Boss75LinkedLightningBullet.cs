@@ -1,4 +1,4 @@
-namespace Drellix.Game.Battle.Projectiles;
+namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>Joins two bullets, and also weakens whoever crosses it.</summary>
 public sealed class Boss75LinkedLightningBullet : LightningOnActiveTarget

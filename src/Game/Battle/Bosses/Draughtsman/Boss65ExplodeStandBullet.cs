@@ -1,4 +1,4 @@
-namespace Drellix.Game.Battle.Projectiles;
+namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>Stands, and bursts when its time is over. Whoever touches it before is not hurt.</summary>
 public sealed class Boss65ExplodeStandBullet : EnemySpawnedBullet

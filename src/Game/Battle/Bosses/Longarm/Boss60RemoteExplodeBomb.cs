@@ -1,4 +1,4 @@
-namespace Drellix.Game.Battle.Projectiles;
+namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>Hangs in the air before it falls, hurts whom it falls on, and is in the way while it lies.</summary>
 public sealed class Boss60RemoteExplodeBomb : RemoteExplodeBomb

@@ -1,4 +1,4 @@
-namespace Drellix.Game.Battle.Projectiles;
+namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>Flies to where the squad was at its shot, and bursts there, or wherever its flight ends.</summary>
 public sealed class Boss140ExplodeSpawnableBullet : EnemySpawnableBullet

@@ -1,4 +1,4 @@
-namespace Drellix.Game.Battle.Projectiles;
+namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>Goes off when the squad touches it, or when its time is over.</summary>
 public sealed class Boss45A2Mine : Component

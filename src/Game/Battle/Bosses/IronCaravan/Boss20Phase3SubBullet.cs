@@ -1,4 +1,4 @@
-namespace Drellix.Game.Battle.Projectiles;
+namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>Goes out after a time of its own.</summary>
 public sealed class Boss20Phase3SubBullet : EnemyBulletBaseVly

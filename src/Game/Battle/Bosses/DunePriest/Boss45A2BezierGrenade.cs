@@ -1,4 +1,4 @@
-namespace Drellix.Game.Battle.Projectiles;
+namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>Hurts the squad where it lands, or only brings something there.</summary>
 public sealed class Boss45A2BezierGrenade : BossGrenadeBullet

@@ -1,4 +1,4 @@
-namespace Drellix.Game.Battle.Projectiles;
+namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>Leaves pairs to both sides on its way, again and again. They slow down.</summary>
 public sealed class Boss20Phase3BigBullet : EnemyBulletBaseVly

@@ -1,4 +1,4 @@
-namespace Drellix.Game.Battle.Projectiles;
+namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>Lands, and its children come out one after the other. They go on coming when it is gone, up to the end of the battle.</summary>
 public sealed class Boss65P2A7SpawnableBullet : SpawnableCoroutineBezierBullet
