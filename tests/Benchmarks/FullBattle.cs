@@ -1,4 +1,4 @@
-using Drellix.Game.Battle.Actions;
+using Drellix.Game.Battle.Units;
 using Drellix.Game.Battle.Level;
 using Drellix.Game.Battle.Pools;
 using Drellix.Game.Battle.Projectiles;

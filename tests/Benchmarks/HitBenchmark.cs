@@ -1,6 +1,6 @@
 using Drellix.Game.App.Signals;
 using Drellix.Game.Battle.Abilities;
-using Drellix.Game.Battle.Actions;
+using Drellix.Game.Battle.Units;
 using Drellix.Game.Battle.Combat;
 using Drellix.Game.Battle.Combat.BuffSystem;
 using Drellix.Game.Battle.Combat.BuffSystem.Conditions;

@@ -45,7 +45,7 @@ global using Drellix.Game.App.Singletons;
 global using Drellix.Game.App.Time;
 global using Drellix.Game.App.Util;
 global using Drellix.Game.Battle.Abilities;
-global using Drellix.Game.Battle.Actions;
+global using Drellix.Game.Battle.Units;
 global using Drellix.Game.Battle.Bosses;
 global using Drellix.Game.Battle.Combat;
 global using Drellix.Game.Battle.Combat.Hits;

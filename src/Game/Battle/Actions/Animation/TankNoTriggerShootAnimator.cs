@@ -1,8 +1,0 @@
-namespace Drellix.Game.Battle.Actions;
-
-public sealed class TankNoTriggerShootAnimator : EnemyAnimatorAlwayShoot
-{
-    public override void SetKnock(bool knock)
-    {
-    }
-}

@@ -1,9 +1,0 @@
-namespace Drellix.Game.Battle.Actions;
-
-/// <summary>It has noticed the player since it woke.</summary>
-public sealed class BehaviourTargetedPlayer : ACondition
-{
-    [Inject] readonly EnemyState _enemyState;
-
-    public override bool IsFilled() => _enemyState.TargetedPlayer;
-}

@@ -1,9 +1,0 @@
-namespace Drellix.Game.Battle.Actions;
-
-public sealed class HealthBelowCondition : ACondition
-{
-    [Setting("Points.")] float _triggerHealth;
-    [Setting] BaseEnemy _base;
-
-    public override bool IsFilled() => _base.Health <= _triggerHealth;
-}

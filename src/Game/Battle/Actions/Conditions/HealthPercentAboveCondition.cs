@@ -1,9 +1,0 @@
-namespace Drellix.Game.Battle.Actions;
-
-public sealed class HealthPercentAboveCondition : ACondition
-{
-    [Setting("0 to 1.")] float _triggerHealthPercent;
-    [Setting] BaseEnemy _base;
-
-    public override bool IsFilled() => _base.Health / _base.MaxHealth >= _triggerHealthPercent;
-}

@@ -1,8 +1,0 @@
-namespace Drellix.Game.Battle.Actions;
-
-public sealed class LinkedActionEndCondition : ACondition
-{
-    [Setting] ABaseAction _linkedAction;
-
-    public override bool IsFilled() => _linkedAction.IsEnd;
-}

@@ -1,8 +1,0 @@
-namespace Drellix.Game.Battle.Actions;
-
-public sealed class LinkedActionsEndCondition : ACondition
-{
-    [Setting] ABaseAction[] _linkedActions = [];
-
-    public override bool IsFilled() => Array.TrueForAll(_linkedActions, static action => action.IsEnd);
-}

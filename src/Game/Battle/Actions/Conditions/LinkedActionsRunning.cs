@@ -1,8 +1,0 @@
-namespace Drellix.Game.Battle.Actions;
-
-public sealed class LinkedActionsRunning : ACondition
-{
-    [Setting] ABaseAction _linkedAction;
-
-    public override bool IsFilled() => _linkedAction.IsRunning;
-}

@@ -1,7 +1,0 @@
-namespace Drellix.Game.Battle.Actions;
-
-/// <summary>Clears the air when a boss goes over to its next phase.</summary>
-public sealed class EnemyShotEnder : Component
-{
-    public void EndShots() => BulletServices.EndEnemyShots();
-}

@@ -1,7 +1,0 @@
-namespace Drellix.Game.Battle.Actions;
-
-/// <summary>Changes a script that runs. What happens to a boss calls it.</summary>
-public interface IDoUpdateJob
-{
-    void DoUpdateJob();
-}

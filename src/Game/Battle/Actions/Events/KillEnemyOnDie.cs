@@ -1,9 +1,0 @@
-namespace Drellix.Game.Battle.Actions;
-
-/// <summary>Takes another unit along.</summary>
-public sealed class KillEnemyOnDie : Component
-{
-    [Setting] BaseEnemy _enemyToKill;
-
-    public void InstantKill() => _enemyToKill.TakeDamageByHealthPercent(100, KilledBy.Other, WMGunType.Neutral);
-}

@@ -1,4 +1,0 @@
-namespace Drellix.Game.Battle.Actions;
-
-/// <summary>Never ends: it holds its step until somebody moves the act on.</summary>
-public sealed class EmptyAction : ABaseAction;

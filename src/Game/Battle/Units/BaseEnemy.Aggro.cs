@@ -1,0 +1,58 @@
+namespace Drellix.Game.Battle.Units;
+
+// How others wake, call and lead the unit.
+
+public partial class BaseEnemy
+{
+    [Setting] AggroType _aggroType;
+    [Setting("The action of the phase to which a call to fight jumps; -1 for none.")] int _aggroActionIndex = -1;
+    [Setting] MainBehaviourAction? mainBehaviourAction;
+    [Setting] DetectAggroAction? detectAggroAction;
+
+    readonly EnemyForceAggroSignal _forceAggroSignal = new();
+
+    public AggroType AggroType => _aggroType;
+
+    /// <summary>Another unit calls for help.</summary>
+    public void ListenAggroSignal()
+    {
+        if (_enemyState.IsFree) ForceAggro();
+    }
+
+    public void ForceAggro()
+    {
+        if (IsDestroyed()) return;
+        _enemyState.IsAggro = true;
+        _signal.Fire(_forceAggroSignal);
+        _acts?.ForceRunLoopActionAtIndex(_aggroActionIndex);
+    }
+
+    /// <summary>While it patrols somebody else moves it, and only its starting act runs.</summary>
+    public void SetPatrolEnable(bool enable, bool forceAggro)
+    {
+        _enemyState.IsPatrol = enable;
+        if (enable) _acts?.RunStartingActionOnly();
+        else
+        {
+            StartActions();
+            if (forceAggro) ForceAggro();
+        }
+        Object.GetBelow<MoveArea>()?.CalculateMoveArea();
+    }
+
+    /// <summary>It has noticed something, and shows it.</summary>
+    public void SetupVisualAlert()
+    {
+        mainBehaviourAction?.SetupVisualAlert();
+        detectAggroAction?.SetupVisualAlert();
+    }
+
+    /// <summary>For those who move it while its script rests: it goes on looking for the player.</summary>
+    public void UpdateMainBehaviour()
+    {
+        mainBehaviourAction?.LookForPlayer();
+        detectAggroAction?.LookForPlayer();
+    }
+}
+
+public sealed class EnemyForceAggroSignal;

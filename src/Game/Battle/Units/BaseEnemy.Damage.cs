@@ -1,0 +1,212 @@
+using Drellix.Game.Battle.Combat.BuffSystem;
+
+namespace Drellix.Game.Battle.Units;
+
+// The road of a hit, and the end.
+
+public partial class BaseEnemy
+{
+    /// <summary>Share of health below which a squad with the power to execute kills at once.</summary>
+    const float BossExecuteShare = 0.1f, ExecuteShare = 0.25f;
+
+    /// <summary>So much damage is a trick of the rules, and no number to show.</summary>
+    const float MostShownDamage = 9e7f;
+
+    readonly EnemyCombat _combat = new();
+    readonly LoadEnemyHealthSignal _loadEnemyHealthSignal = new();
+    readonly EnemyHealthChangeSignal _enemyHealthChangeSignal = new();
+    readonly EnemyHitSignal _enemyHitSignal = new();
+    readonly EnemyGotDmgSignal _enemyGotDmgSignal = new();
+    readonly List<IAffect> _debuffAffects = [];
+    bool _execute, _isDead;
+
+    public float Health => _combat.Health;
+
+    public float MaxHealth => _combat.MaxHealth;
+
+    public bool IsDestroyed() => Health <= 0;
+
+    public virtual void TakeDamage(DamageInfo damage)
+    {
+        if (IsDestroyed() || IsExecuted(damage.killedBy)) return;
+        float taken = ApplyDamage(damage, out int state);
+        if (taken < MostShownDamage) ShowDamage(taken, damage.damageType, state);
+        FireHitSignals();
+        if (IsDestroyed()) Die(damage.killedBy);
+        _enemyGotDmgSignal.Dmg = taken;
+        _enemyGotDmgSignal.Target = GetColliderTarget();
+        _signal.Fire(_enemyGotDmgSignal);
+    }
+
+    public virtual void TakeAffectDamage(DamageInfo damage)
+    {
+        if (IsDestroyed()) return;
+        float taken = ApplyDamage(damage, out int state);
+        ShowDamage(taken, damage.damageType, state);
+        FireHealthSignal();
+        if (IsDestroyed()) Die(damage.killedBy);
+    }
+
+    public void TakeDamageByHealthPercent(float healthPercent, KilledBy killedBy, WMGunType damageClass)
+    {
+        if (MaxHealth * healthPercent / 100 > 0) TakeDamage(new DamageInfo(0, healthPercent, damageClass, killedBy));
+    }
+
+    public virtual void TakeAffect(Type affect)
+    {
+        if (HasAffect(affect, out var known))
+        {
+            known.Renew();
+            return;
+        }
+        var made = (IAffect)Container.Create(affect);
+        _debuffAffects.Add(made);
+        made.Execute(this);
+    }
+
+    public bool HasAffect(Type affect, [NotNullWhen(true)] out IAffect? found)
+    {
+        found = _debuffAffects.Find(each => each.GetType() == affect);
+        return found is not null;
+    }
+
+    public void DisposeAffect()
+    {
+        foreach (var affect in _debuffAffects) affect.Dispose();
+        _debuffAffects.Clear();
+    }
+
+    public void TakeHeal(HealInfo heal)
+    {
+        _combat.Healing(heal);
+        FireHealthSignal();
+    }
+
+    /// <summary>Changes the defence.</summary>
+    /// <param name="flat">Points, up to the defence of the table.</param>
+    /// <param name="percent">Of the defence of the table.</param>
+    public void UpdateDef(float flat, float percent)
+    {
+        if (flat != 0) _combat.UpdateFlatDef(flat);
+        if (percent != 0) _combat.UpdateDefByPercent(percent);
+    }
+
+    /// <summary>Kills without a hit, as a vehicle does that runs a soldier over. Its health then reads as endlessly low.</summary>
+    public virtual void KnockOut()
+    {
+        if (IsDestroyed()) return;
+        _isDead = true;
+        _combat.MinusHealth(MaxHealth * 2);
+        FireHealthSignal(float.NegativeInfinity);
+        _acts?.ForceTakeEndAction();
+        _signal.Fire(new EnemyDieSignal { enemy = this, killedBy = KilledBy.PlayerShot });
+        ForceEndBuffs();
+        _animator?.SetDead(true);
+    }
+
+    public void FireHitSignals()
+    {
+        _signal.Fire(_enemyHitSignal);
+        FireHealthSignal();
+    }
+
+    public void FireHealthSignal() => FireHealthSignal(Health);
+
+    /// <summary>What the unit itself makes of a hit, before its defence.</summary>
+    protected virtual float AfterDefend(float damageIncome) => damageIncome;
+
+    /// <summary>Once a life. The object stays until its ending act, its animation or a listener clears it away.</summary>
+    protected virtual void Die(KilledBy killedBy)
+    {
+        // Whoever heard of the last hit may have killed it already.
+        if (_isDead) return;
+        _isDead = true;
+        this.TriggerBuffs(BuffEventType.OnSelfEnemyDie);
+        this.EndBuffs(BuffEventType.OnSelfEnemyDie);
+        ForceEndBuffs();
+        _acts?.ForceTakeEndAction();
+        _signal.Fire(new EnemyDieSignal { enemy = this, killedBy = killedBy });
+        _animator?.Active(true);
+        _animator?.SetDead(true);
+        DisposeAffect();
+    }
+
+    /// <summary>Takes the harm of a hit, and tells nobody.</summary>
+    /// <param name="state">1 for a hit on a weak spot.</param>
+    protected float ApplyDamage(in DamageInfo info, out int state)
+    {
+        float damage = AfterDefend(DamageServices.DamageOut(info, MaxHealth, out state, _combat.Weakness));
+        if (info.defPenetrationRate > 0 && GameServices.GetResultByRate(info.defPenetrationRate)) _combat.UpdateDefWhenHit(info.defPenetrationPowerRate);
+        damage = IsGuarded ? 0 : _filter.EnemyGetFilteredDamage(_combat.GetDamageTaken(damage));
+        _combat.MinusHealth(damage);
+        return damage;
+    }
+
+    /// <summary>A squad with the power to execute kills a unit that is badly hurt with any hit.</summary>
+    protected bool IsExecuted(KilledBy killedBy)
+    {
+        if (!_execute || Health > MaxHealth * (IsBoss ? BossExecuteShare : ExecuteShare)) return false;
+        _combat.MinusHealth(MaxHealth * 2);
+        ShowDamage(MaxHealth, DamageType.Critical, 0);
+        Die(killedBy);
+        return true;
+    }
+
+    void OnExecute(PlayerExecuteSignal signal) => _execute = signal.execute;
+
+    void AnnounceHealth()
+    {
+        _loadEnemyHealthSignal.maxHealth = MaxHealth;
+        _signal.Fire(_loadEnemyHealthSignal);
+    }
+
+    void FireHealthSignal(float health)
+    {
+        _enemyHealthChangeSignal.currentHealth = health;
+        _enemyHealthChangeSignal.maxHealth = MaxHealth;
+        _signal.Fire(_enemyHealthChangeSignal);
+    }
+
+    /// <summary>Shows what a hit would do to a body without defence. It costs no health.</summary>
+    protected void ShowHit(in DamageInfo info)
+    {
+        float damage = DamageServices.DamageOut(info, MaxHealth, out int state, _combat.Weakness);
+        ShowDamage(_filter.EnemyGetFilteredDamage(damage), info.damageType, state);
+    }
+
+    /// <summary>Over its head.</summary>
+    protected void ShowDamage(float damage, DamageType type, int state) =>
+        ShowDamage(damage, type, state, Transform.Position - new Vector3(0, 0, EnemyHeight));
+
+    protected static void ShowDamage(float damage, DamageType type, int state, Vector3 place)
+    {
+        if (UITextDamageManager.Exists) UITextDamageManager.Instance.ShowText(damage, true, place, type, state);
+    }
+}
+
+public sealed class LoadEnemyHealthSignal
+{
+    public float maxHealth;
+}
+
+public sealed class EnemyHealthChangeSignal
+{
+    public float currentHealth;
+    public float maxHealth;
+}
+
+public sealed class EnemyHitSignal;
+
+public sealed class EnemyGotDmgSignal
+{
+    public float Dmg;
+
+    /// <summary>Where shots aim at the one that was hurt.</summary>
+    public Transform Target = null!;
+}
+
+public sealed class EnemyDieSignal
+{
+    public KilledBy killedBy;
+    public BaseEnemy enemy = null!;
+}

@@ -1,0 +1,77 @@
+namespace Drellix.Game.Battle.Units;
+
+// The script. The level starts it as the unit comes into view, and stops it as it leaves.
+
+public partial class BaseEnemy
+{
+    /// <summary>The buff by which drones stun.</summary>
+    const int DRONE_STUN_BUFF_ID = 12;
+
+    bool _started, _activated;
+
+    public virtual void StartActions()
+    {
+        if (IsDestroyed() || _started || _acts is not { Valid: true }) return;
+        _started = true;
+        _acts.Begin();
+    }
+
+    public virtual void StopActions()
+    {
+        if (!_started || _acts is not { Valid: true }) return;
+        _acts.Stop();
+        _started = false;
+    }
+
+    /// <summary>Also after <see cref="ForceStopActions"/>.</summary>
+    public void ForceStartActions()
+    {
+        if (IsDestroyed()) return;
+        _started = false;
+        _acts?.ForceBegin();
+        StartActions();
+    }
+
+    /// <summary>It stays stopped until it is started by force, or comes back.</summary>
+    public void ForceStopActions() => _acts?.ForceStop();
+
+    public void RewindActions()
+    {
+        _started = false;
+        _acts?.Rewind();
+        StartActions();
+    }
+
+    /// <summary>Shows or hides the unit. One whose script is over stays.</summary>
+    public void SetActive(bool isOn)
+    {
+        if (isOn && !_activated) Object.Show();
+        if (!isOn && _activated && _acts is { Valid: true }) Object.Hide();
+        _activated = isOn;
+    }
+
+    /// <summary>For stuns and pushes, which no boss feels.</summary>
+    public virtual void Pause()
+    {
+        if (_isBoss || IsDestroyed()) return;
+        _acts?.Pause();
+        _animator?.Active(false);
+    }
+
+    public virtual void Resume()
+    {
+        if (_isBoss) return;
+        if (!IsDestroyed()) _acts?.Resume();
+        _animator?.Active(true);
+    }
+
+    public void ForceEndStunBuff() => EndBuff(DRONE_STUN_BUFF_ID);
+
+    /// <summary>Calls back each time the script is over, and at once when it is.</summary>
+    public void SubscribeEnd(Action callback)
+    {
+        if (_acts is null) return;
+        _acts.Ended += callback;
+        if (_acts.IsEnded) callback();
+    }
+}

@@ -1,0 +1,100 @@
+using Drellix.Game.Battle.Combat.BuffSystem;
+
+namespace Drellix.Game.Battle.Units;
+
+public enum AggroType
+{
+    /// <summary>It comes after the player.</summary>
+    SearchNDestroy = 0,
+
+    /// <summary>It fights from where it stands.</summary>
+    HoldPosition = 1,
+}
+
+/// <summary>
+/// An enemy unit: soldier, vehicle, emplacement or boss. The rest of the class is about its hits and its end, about its script,
+/// and about its brain. What it tells its own components stays with it; the rest goes on to the battle.
+/// </summary>
+[Partner]
+public partial class BaseEnemy : BuffHolder, ICombat, IVulnerably
+{
+    [Setting("Row in the tables of enemies and bosses.")] int _id;
+    [Setting("Share of the health in its row: for bodies that follow one another, and for fights that take long by themselves.")] float _healthShare = 1;
+    [Setting("A boss withstands more, and its end is the end of the level.")] bool _isBoss;
+    [Setting] ActsControl? _acts;
+    [Setting] AEnemyAnimator? _animator;
+    [Setting("Radius in world units. Guns and drones add it to their range.")] float _enemySize = 0.5f;
+    [Setting("World units from the ground to its top.")] float _enemyHeight = 1.9f;
+    [Setting("Where shots aim; its collider by itself.")] Transform? colliderTarget;
+    [Setting("Turns to where the unit goes.")] Transform? rotateBody;
+
+    SignalBus _signal;
+    EnemyBlueprint _blueprint;
+    EnemyState _enemyState;
+    IDamageFilter _filter;
+
+    [Inject]
+    void Constructor(SignalBus signal, EnemyBlueprint blueprint, EnemyState enemyState, IDamageFilter filter, EnemyStatLevelModifier enemyStatLevelModifier)
+    {
+        _signal = signal;
+        _blueprint = blueprint;
+        _enemyState = enemyState;
+        _filter = filter;
+        if (enemyStatLevelModifier.HealthAdditional > 0) _combat.AddRuntimeBuffHealth(enemyStatLevelModifier.HealthAdditional);
+    }
+
+    public int Id { get => _id; init => _id = value; }
+
+    public bool IsBoss { get => _isBoss; init => _isBoss = value; }
+
+    /// <summary>Added to the score by which the squad's guns choose.</summary>
+    public float Priority => GetEnemyRecord().Priority;
+
+    public float EnemySize => _enemySize;
+
+    public float EnemyHeight => _enemyHeight;
+
+    public AEnemyAnimator? Animator => _animator;
+
+    /// <summary>What turns while the unit itself keeps its rotation.</summary>
+    public Transform RotateBody => rotateBody ?? Transform;
+
+    public EnemyState EnemyState => _enemyState;
+
+    /// <summary>The level leaves it awake wherever it is.</summary>
+    public bool IsIgnoreVisibility => _enemyState.IsPatrol;
+
+    public EnemyRecord GetEnemyRecord() => _blueprint[_id];
+
+    public Transform GetColliderTarget() => colliderTarget ??= Object.GetBelow<Collider>(withInactive: true)?.Transform ?? Transform;
+
+    /// <summary>Tells the unit itself something whose kind is only known at run time.</summary>
+    public void FireSignal(object signal) => _signal.FireObject(signal);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _signal.Subscribe<PlayerExecuteSignal>(OnExecute);
+    }
+
+    /// <summary>One that died comes back whole.</summary>
+    protected override void OnEnabled()
+    {
+        var record = GetEnemyRecord();
+        _combat.Bind(_blueprint.GetHealth(_id) * _healthShare, record.Def, record.DamageWeakness);
+        _isDead = false;
+        _started = false;
+        _activated = true;
+        AnnounceHealth();
+        _acts?.Reload();
+        Resume();
+        ForceEndStunBuff();
+    }
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        AnnounceHealth();
+        _acts?.Init();
+    }
+}

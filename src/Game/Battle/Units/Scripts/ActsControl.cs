@@ -1,0 +1,205 @@
+namespace Drellix.Game.Battle.Units;
+
+/// <summary>
+/// Runs an actor's script: a starting act, then one of several looping acts, its phases, and at last an ending act. From one
+/// act to the next it takes a frame.
+/// </summary>
+[Partner]
+public sealed class ActsControl : Component
+{
+    [Setting] MasterAction? startingAction;
+    [Setting("The phases, beginning with the first.", Required = true)] MasterAction[] loopingActions = [];
+    [Setting] MasterAction? endingAction;
+    [Inject] readonly SignalBus _signal;
+
+    int _phaseIndex;
+    bool _initialized, _startEnded, _loopEnded, _forceStopped, _pause, _isEnded, _hasBegun;
+
+    /// <summary>Each time the whole script is over.</summary>
+    public event Action? Ended;
+
+    public bool IsEnded
+    {
+        get => _isEnded;
+        private set
+        {
+            if (_isEnded == value) return;
+            _isEnded = value;
+            if (value) Ended?.Invoke();
+        }
+    }
+
+    /// <summary>It can run.</summary>
+    public bool Valid => _initialized && !_loopEnded && !_forceStopped;
+
+    /// <summary>The action of the phase that runs now, or ran last.</summary>
+    public int LoopActionIndex => Phase.CurrentSequenceIndex;
+
+    MasterAction Phase => loopingActions[_phaseIndex];
+
+    bool IsStarting => startingAction is not null && !_startEnded;
+
+    /// <summary>Once, when its owner starts.</summary>
+    public void Init()
+    {
+        startingAction?.LoopTimes = 1;
+        startingAction?.Init(_signal);
+        foreach (var phase in loopingActions) phase.Init(_signal);
+        endingAction?.LoopTimes = 1;
+        endingAction?.Init(_signal);
+        _initialized = true;
+    }
+
+    /// <summary>The actor comes back from its pool.</summary>
+    public void Reload()
+    {
+        if (!_initialized) return;
+        IsEnded = false;
+        _loopEnded = false;
+        _forceStopped = false;
+        _pause = false;
+    }
+
+    /// <summary>Starts the script, or goes on with the act in which it was stopped.</summary>
+    public void Begin()
+    {
+        IsEnded = false;
+        _hasBegun = true;
+        _signal.Subscribe<MasterActionEndSignal>(OnEndMasterAction);
+        Run(IsStarting ? startingAction! : Phase);
+    }
+
+    public void Stop()
+    {
+        _hasBegun = false;
+        startingAction?.Dispose();
+        Phase.Dispose();
+        endingAction?.Dispose();
+        _signal.Unsubscribe<MasterActionEndSignal>(OnEndMasterAction);
+        StopRoutines();
+    }
+
+    /// <summary>It stays stopped until <see cref="Reload"/> or <see cref="ForceBegin"/>.</summary>
+    public void ForceStop()
+    {
+        _forceStopped = true;
+        Stop();
+    }
+
+    /// <summary>Allows a script that was stopped by force to <see cref="Begin"/>.</summary>
+    public void ForceBegin() => _forceStopped = false;
+
+    /// <summary>Allows a script whose phase is over to <see cref="Begin"/> with it again.</summary>
+    public void Rewind() => _loopEnded = false;
+
+    public void Pause()
+    {
+        if (_pause || IsEnded) return;
+        _pause = true;
+        if (!_loopEnded) Phase.Pause();
+    }
+
+    /// <summary>The phase begins anew.</summary>
+    public void Resume()
+    {
+        if (!_pause) return;
+        _pause = false;
+        if (!IsStarting && !_loopEnded) Phase.Execute();
+    }
+
+    /// <summary>The phase that runs now begins anew when it is asked for. Before the script begins it is only chosen.</summary>
+    public void ChangeLoopingPhase(int phaseIndex) => ChangePhase(phaseIndex, isRun: _hasBegun);
+
+    /// <summary>For parts of a boss, which nobody else starts: runs a phase, from its beginning.</summary>
+    public void RunFragmentLoopingPhase(int phaseIndex)
+    {
+        if (IsEnded) return;
+        _startEnded = true;
+        ChangePhase(phaseIndex, isRun: true);
+    }
+
+    void ChangePhase(int phaseIndex, bool isRun)
+    {
+        if (phaseIndex < 0 || phaseIndex >= loopingActions.Length) return;
+        Phase.Dispose();
+        _phaseIndex = phaseIndex;
+        if (isRun) Run(Phase);
+    }
+
+    public void StopFragmentLoopingPhase()
+    {
+        if (!IsEnded && _startEnded) Phase.Dispose();
+    }
+
+    /// <summary>Whatever phases of a boss's part still run.</summary>
+    public void SetEndAllFragmentActions()
+    {
+        foreach (var phase in loopingActions) phase.Dispose();
+    }
+
+    /// <summary>Goes to the ending act at once. Without one the script is over.</summary>
+    public void ForceTakeEndAction()
+    {
+        _startEnded = false;
+        startingAction?.Dispose();
+        Phase.Dispose();
+        bool wasOver = _loopEnded;
+        _loopEnded = true;
+        if (endingAction is null) IsEnded = true;
+        else if (!wasOver) Run(endingAction);
+    }
+
+    /// <summary>Jumps to an action of the phase.</summary>
+    public void ForceRunLoopActionAtIndex(int index)
+    {
+        if (!IsStarting && !_loopEnded) Phase.ForceRunAction(index);
+    }
+
+    /// <summary>The next life begins with the starting act.</summary>
+    public void ResetStartEnded() => _startEnded = false;
+
+    /// <summary>Runs all actions of the starting act at once. The phase waits for <see cref="Begin"/>.</summary>
+    public void RunStartingActionOnly()
+    {
+        if (IsStarting)
+        {
+            startingAction!.AppearType = AppearType.SameTime;
+            startingAction.Execute();
+        }
+        _startEnded = true;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (!_initialized) return;
+        _loopEnded = false;
+        Stop();
+    }
+
+    static void Run(MasterAction act)
+    {
+        act.SubscribeEvents();
+        act.Execute();
+    }
+
+    void OnEndMasterAction(MasterActionEndSignal signal) => StartRoutine(GoOnAfter(signal.masterAction));
+
+    /// <summary>The actor may have died, or gone to another phase, while the frame passed.</summary>
+    IEnumerator<Wait> GoOnAfter(MasterAction act)
+    {
+        yield return Wait.NextFrame;
+        if (act == endingAction) IsEnded = true;
+        if (_loopEnded) yield break;
+        if (act == startingAction)
+        {
+            _startEnded = true;
+            Run(Phase);
+        }
+        else if (act == Phase)
+        {
+            _loopEnded = true;
+            if (endingAction is null) IsEnded = true;
+            else Run(endingAction);
+        }
+    }
+}

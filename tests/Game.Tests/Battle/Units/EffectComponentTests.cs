@@ -1,0 +1,72 @@
+namespace Drellix.Game.Tests.Battle.Units;
+
+public sealed class EffectComponentTests : IDisposable
+{
+    const string Templates = """
+        <Template name="Sails"><Rotator speed="0 0 90"/></Template>
+        <Template name="Faller"><SmokeTrailSpawner particleSystem="SmokeTrail" pivotToFollow="#this"/></Template>
+        <Template name="Always"><Particles loop="true" rate="9"/> <ParticleRandomness activeRandom="100"/></Template>
+        <Template name="Never"><Particles loop="true" rate="9"/> <ParticleRandomness activeRandom="0"/></Template>
+        """;
+
+    readonly BattleRun _battle = new(content: BattleRun.ContentWith(Templates));
+
+    public void Dispose() => _battle.Dispose();
+
+    [Fact]
+    public void Sails_get_up_speed_and_turn_round_without_a_jerk()
+    {
+        var sails = Make("Sails");
+        Assert.InRange(TurnsIn(sails, 0.1f), 0.1f, 3);
+        _battle.Run(1);
+        Assert.InRange(TurnsIn(sails, 0.1f), 8.5f, 9.5f);
+        sails.Get<Rotator>()!.ChangeClockWise();
+        Assert.InRange(TurnsIn(sails, 0.1f), 7, 9);
+        _battle.Run(2);
+        Assert.InRange(TurnsIn(sails, 0.1f), -9.5f, -8.5f);
+    }
+
+    [Theory]
+    [InlineData("Always", true)]
+    [InlineData("Never", false)]
+    public void An_effect_plays_as_often_as_its_chance_says(string template, bool isSeen)
+    {
+        var effect = Make(template);
+        for (int i = 0; i < 10; i++)
+        {
+            effect.Hide();
+            effect.Show();
+            Assert.Equal(isSeen, effect.Get<Particles>()!.IsPlaying);
+        }
+    }
+
+    [Fact]
+    public void What_has_fallen_leaves_alone_the_trail_that_follows_another_by_now()
+    {
+        var (first, second) = (Spawner(), Spawner());
+        first.Spawn();
+        var trail = _battle.World.Scenes.FindFirst<TransformFollower>()!;
+        _battle.RunUntil(() => !trail.Object.IsActive, 6);
+        second.Spawn();
+        Assert.True(trail.Object.IsActive);
+        first.Object.Hide();
+        second.Transform.Position += new Vector3(0, 3, 0);
+        _battle.Run(0.1f);
+        Assert.Equal(second.Transform.Position, trail.Transform.Position);
+        second.Object.Hide();
+        second.Transform.Position += new Vector3(0, 3, 0);
+        _battle.Run(0.1f);
+        Assert.NotEqual(second.Transform.Position, trail.Transform.Position);
+    }
+
+    float TurnsIn(SceneObject sails, float seconds)
+    {
+        float before = sails.Transform.LocalEuler.Z;
+        _battle.Run(seconds);
+        return Angles.Difference(before, sails.Transform.LocalEuler.Z);
+    }
+
+    SmokeTrailSpawner Spawner() => Make("Faller").Get<SmokeTrailSpawner>()!;
+
+    SceneObject Make(string template) => _battle.World.Content.Make(template, _battle.Level.Transform)!;
+}
