@@ -1,8 +1,8 @@
-using Drellix.Game.Battle.Units;
 using Drellix.Game.Battle.Level;
 using Drellix.Game.Battle.Pools;
 using Drellix.Game.Battle.Projectiles;
 using Drellix.Game.Battle.Squad;
+using Drellix.Game.Battle.Units;
 
 namespace Drellix.Benchmarks;
 

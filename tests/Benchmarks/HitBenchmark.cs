@@ -1,6 +1,5 @@
 using Drellix.Game.App.Signals;
 using Drellix.Game.Battle.Abilities;
-using Drellix.Game.Battle.Units;
 using Drellix.Game.Battle.Combat;
 using Drellix.Game.Battle.Combat.BuffSystem;
 using Drellix.Game.Battle.Combat.BuffSystem.Conditions;
@@ -12,6 +11,7 @@ using Drellix.Game.Battle.Combat.Hits.Filters;
 using Drellix.Game.Battle.Combat.Stats;
 using Drellix.Game.Battle.Level;
 using Drellix.Game.Battle.Squad;
+using Drellix.Game.Battle.Units;
 using Drellix.Game.Definitions.Buffs;
 using Drellix.Game.Definitions.Enemies;
 using Drellix.Game.Definitions.Levels;

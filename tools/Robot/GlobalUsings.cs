@@ -8,7 +8,7 @@ global using Drellix.Engine.Physics;
 global using Drellix.Engine.Rendering;
 global using Drellix.Engine.Scenes;
 global using Drellix.Game.App.Composition;
-global using Drellix.Game.Battle.Units;
 global using Drellix.Game.Battle.Combat;
 global using Drellix.Game.Battle.Level;
 global using Drellix.Game.Battle.Squad;
+global using Drellix.Game.Battle.Units;

@@ -1,7 +1,7 @@
-using Drellix.Game.Battle.Combat.Hits;
-using Drellix.Game.Battle.Bosses;
-using Drellix.Game.Battle.Combat.Stats;
 using Drellix.Game.Battle.Abilities;
+using Drellix.Game.Battle.Bosses;
+using Drellix.Game.Battle.Combat.Hits;
+using Drellix.Game.Battle.Combat.Stats;
 using Drellix.Game.Definitions.Loading;
 using Drellix.Game.PlayerData;
 using Drellix.Game.PlayerData.Managers;
