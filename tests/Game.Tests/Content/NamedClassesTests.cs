@@ -17,7 +17,8 @@ public sealed partial class NamedClassesTests
     {
         var met = NamedByContent().Concat(MadeByCode()).ToHashSet();
         var families = Families();
-        string[] idle = [.. _types.Where(type => !type.IsAbstract && !type.ContainsGenericParameters && Array.Exists(families, family => family.IsAssignableFrom(type)))
+        string[] idle = [.. _types.Where(static type => !type.IsAbstract && !type.ContainsGenericParameters)
+            .Where(type => Array.Exists(families, family => family.IsAssignableFrom(type)))
             .Where(type => !Array.Exists(_types, heir => type.IsAssignableFrom(heir) && met.Contains(ClassRegistry.NameOf(heir))))
             .Select(static type => $"{type.Namespace}: {type.Name}").Order()];
         Assert.True(idle.Length == 0, string.Join("\n", idle));

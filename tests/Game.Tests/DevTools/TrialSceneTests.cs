@@ -35,7 +35,8 @@ public sealed class TrialSceneTests
     static string[] Scenes()
     {
         var files = Directory.EnumerateFiles(Path.Combine(ContentFolder.Find(), "dev"), "*.xml", SearchOption.AllDirectories);
-        return [.. files.SelectMany(static file => XDocument.Load(file).Root!.DescendantsAndSelf("Scene")).Select(static scene => (string)scene.Attribute("name")!)];
+        return [.. files.SelectMany(static file => XDocument.Load(file).Root!.DescendantsAndSelf("Scene"))
+            .Select(static scene => (string)scene.Attribute("name")!)];
     }
 
     /// <returns>The errors of its log.</returns>

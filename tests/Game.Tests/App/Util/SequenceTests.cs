@@ -44,6 +44,7 @@ public sealed class SequenceTests
         Assert.Equal([1, 3, 0], table.XYIter());
         Assert.False(ArrayExtensions.ResizeArray(ref table, 3, 1));
         ArrayUtil.SetValuesAtY(table, 0, 7);
-        Assert.Equal(([7], [7, 7, 7]), (ArrayUtil.ValuesAtX(table, 1).ToArray(), ArrayUtil.ValuesAtY(table, 0).ToArray()));
+        Assert.Equal([7], ArrayUtil.ValuesAtX(table, 1));
+        Assert.Equal([7, 7, 7], ArrayUtil.ValuesAtY(table, 0));
     }
 }
