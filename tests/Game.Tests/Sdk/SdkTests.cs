@@ -40,7 +40,8 @@ public sealed class SdkTests : IDisposable
         Until(() => Told.Length > 0);
         _server.Collector.IsBroken = true;
         Get<IClientLog>().LogFunnel("road", 3, "first_step", 0);
-        Until(() => File.Exists(_folder["data/Sdk/Data.txt"]) && File.ReadAllText(_folder["data/Sdk/Data.txt"]).Contains("first_step", StringComparison.Ordinal));
+        string kept = _folder["data/Sdk/Data.txt"];
+        Until(() => File.Exists(kept) && File.ReadAllText(kept).Contains("first_step", StringComparison.Ordinal));
         // The game is killed: it saves nothing on its way out.
         _world.Dispose();
         _server.Collector.IsBroken = false;

@@ -80,7 +80,8 @@ public sealed class ZomedaConfigs(SdkSettings settings, GameSettings options, Sd
 
     SendConfig Describe()
     {
-        ConfigObject platform = new() { Name = "platform", Value = ZDeviceInfo.Platform }, version = new() { Name = "appversion", Value = ZDeviceInfo.AppVersion };
+        var platform = new ConfigObject { Name = "platform", Value = ZDeviceInfo.Platform };
+        var version = new ConfigObject { Name = "appversion", Value = ZDeviceInfo.AppVersion };
         // Who has not answered yet whether anything may be told gets the values of everybody.
         if (consent.IsAwaited) return new SendConfig { Properties = [platform, version] };
         // The player's numbers name the running test, so they need these values first.
