@@ -29,6 +29,9 @@ public abstract class AInterceptObjective : BaseEnemy
     /// <summary>Fire hurts it like a hit.</summary>
     public override void TakeAffectDamage(DamageInfo damage) => TakeDamage(damage);
 
+    /// <summary>Whatever kills it without a hit counts like one.</summary>
+    public override void KnockOut() => TakeDamage(new DamageInfo(0, 200, WMGunType.Neutral));
+
     protected override void OnStarted()
     {
         base.OnStarted();
