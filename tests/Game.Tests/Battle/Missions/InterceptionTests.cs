@@ -43,6 +43,10 @@ public sealed class InterceptionTests
         run.Run(4);
         Assert.True(IsLoose(wagons[2]) && IsLoose(wagons[3]));
         Assert.False(IsLoose(wagons[1]));
+        var wreck = wagons[3].Transform.Find("RotateBody/Body/Visual/Dead")!;
+        Assert.True(wreck.Object.IsActive);
+        Assert.InRange(Vector3.Distance(wagons[3].Transform.Position, wreck.Position), 0.5f, 8);
+        Assert.InRange(wreck.Up.Z, -1.01f, -0.9f);
         Assert.True(Vector3.Distance(wagons[1].Transform.Position, wagons[2].Transform.Position) > 10);
     }
 

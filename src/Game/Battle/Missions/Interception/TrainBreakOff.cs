@@ -58,7 +58,7 @@ public sealed class TrainBreakOff : Component
         {
             var before = _visualTrans.Position;
             Heading.SnapTo(_visualTrans, Front);
-            _visualTrans.Position = before.MoveTowards(Front + offset, Drift);
+            _visualTrans.Position = Vectors.Toward(before, Front + offset, Drift);
             step = _visualTrans.Position - before;
             yield return Wait.Step;
         }
