@@ -63,6 +63,18 @@ public sealed class TownTests : TownRun
     }
 
     [Fact]
+    public void Gifts_of_friends_are_stored_at_once()
+    {
+        Refresh(Trade.Refresh);
+        int coins = Player.GetCoin();
+        bool hasEnded = false;
+        Trade.ClaimGifts(() => hasEnded = true);
+        Until(() => hasEnded);
+        using var stored = ReadWhatIsStored();
+        Assert.Equal((coins + 100, coins + 100), (Player.GetCoin(), stored.Load<UserRecord>(LocalLoadData.UserKey).Data.Resource.Gold));
+    }
+
+    [Fact]
     public void A_screen_that_has_closed_hears_no_late_answer()
     {
         var requests = new ServerRequests(Network);
