@@ -24,10 +24,11 @@ static class Stand
         var results = runs.ToList().AsParallel().AsOrdered().WithDegreeOfParallelism(Environment.ProcessorCount).WithMergeOptions(ParallelMergeOptions.NotBuffered)
             .Select(run => (run.Scene, run.hurt, run.spot.Name, Result: Measure(run.Scene, run.Squad, run.Level, run.hurt, run.spot.At)));
         foreach (var group in results.Chunk(_spots.Length))
-            Console.WriteLine($"{group[0].Scene.Replace("Field", ""),-16} {group[0].Result.Health,4:0}%: {string.Join("  ", group.Select(each => $"{each.Name} {each.Result.Hits}/{each.Result.Harm:0.00}"))}");
+            Console.WriteLine($"{group[0].Scene.Replace("Field", ""),-16} {group[0].Result.Health,4:0}%: {string.Join("  ", group.Select(each => $"{each.Name} {each.Result.Hits}/{each.Result.Harm:0.00}/{each.Result.Quiet:0}s"))}");
     }
 
-    static (int Hits, float Harm, float Health) Measure(string scene, SquadVehicle[] squad, int level, int stage, Vector2 at)
+    /// <summary>Quiet is the longest time without a hit.</summary>
+    static (int Hits, float Harm, float Quiet, float Health) Measure(string scene, SquadVehicle[] squad, int level, int stage, Vector2 at)
     {
         using var world = Battle.Make(scene, squad, 1, new Sortie(), level);
         var player = world.Scenes.FindFirst<DrellixPlayer>()!;
@@ -69,9 +70,15 @@ static class Stand
         player.Transform.Position = (middle + at).At(player.Transform.Position.Z);
         Run(3);
         int hits = combat.DamageTakenInfo.TotalHitReceivedCount;
-        float harm = 0;
-        Run(Seconds, () => harm += Math.Max(0, combat.GetMaxHeath() - combat.Health) / combat.GetMaxHeath());
-        return (combat.DamageTakenInfo.TotalHitReceivedCount - hits, harm, Boss() is { } last ? last.Health / last.MaxHealth * 100 : 0);
+        float harm = 0, quiet = 0, sinceHit = 0;
+        Run(Seconds, () =>
+        {
+            float lost = Math.Max(0, combat.GetMaxHeath() - combat.Health) / combat.GetMaxHeath();
+            harm += lost;
+            sinceHit = lost > 0 ? 0 : sinceHit + 1 / 60f;
+            quiet = Math.Max(quiet, sinceHit);
+        });
+        return (combat.DamageTakenInfo.TotalHitReceivedCount - hits, harm, quiet, Boss() is { } last ? last.Health / last.MaxHealth * 100 : 0);
     }
 
     static BaseEnemy? Boss() => LevelManager.Instance.AliveEnemies.Find(static each => each.IsBoss && each.Object.IsActive);
