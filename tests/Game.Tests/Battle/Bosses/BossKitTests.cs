@@ -139,9 +139,13 @@ public sealed class BossKitTests : IDisposable
         </Template>
         <Template name="Downing" is="Scripted">
           <Change what="#Script">
-            <MasterAction><actions><ForceDroneDieAction drone="#Drone" explodeEffect="SmallExplosion"/> <InvokeEventAction event="#root.Add"/></actions></MasterAction>
+            <MasterAction>
+              <actions><ForceDroneDieAction drone="#Drone" explodeEffect="SmallExplosion"/> <InvokeEventAction event="#root.Add"/></actions>
+            </MasterAction>
           </Change>
-          <Object name="Drone" at="0 0 -3"><ActionInstaller/> <MiniDrone id="10004" acts="none" script="none"/> <EmptyAnimator/> <CircleCollider trigger="true"/></Object>
+          <Object name="Drone" at="0 0 -3">
+            <ActionInstaller/> <MiniDrone id="10004" acts="none" script="none"/> <EmptyAnimator/> <CircleCollider trigger="true"/>
+          </Object>
         </Template>
         <Template name="WayAhead"><SetPointPositionToPlayer point="#this" predict="#this"/> <PredictPlayerForward predictDistance="3"/></Template>
         """));
