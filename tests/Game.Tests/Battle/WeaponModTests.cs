@@ -29,7 +29,7 @@ public sealed class WeaponModTests
     public void Some_hits_leave_a_debuff(int vehicle, int mod, Type debuff)
     {
         using var battle = With(vehicle, mod);
-        var victim = battle.Put("GunNest", 10, 12);
+        var victim = battle.Put("ArsenalTarget", 10, 12);
         battle.RunUntil(() => victim.HasAffect(debuff, out _), 12);
         Assert.InRange(victim.Health, 1, victim.MaxHealth - 1);
     }
