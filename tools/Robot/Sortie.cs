@@ -6,7 +6,8 @@ namespace Drellix.Robot;
 /// <param name="Vehicle">Leads the squad, with the passives of its level. Null for the squad as it is planned, which has none.</param>
 /// <param name="Mod">On each gun, whatever that is made for.</param>
 /// <param name="Mendings">How many times a level that is off may be corrected.</param>
-sealed record Sortie(int? Vehicle = null, int Mod = 0, LevelDifficulty Mode = LevelDifficulty.Easy, int Mendings = 0)
+/// <param name="IsDriven">Else the squad stands where it has landed, and only its guns work.</param>
+sealed record Sortie(int? Vehicle = null, int Mod = 0, LevelDifficulty Mode = LevelDifficulty.Easy, int Mendings = 0, bool IsDriven = true)
 {
     const int LastVehicle = VehicleConstants.RIFT;
 
@@ -38,6 +39,7 @@ sealed record Sortie(int? Vehicle = null, int Mod = 0, LevelDifficulty Mode = Le
         "--mod" when int.TryParse(value, out int mod) && mod >= 0 => this with { Mod = mod },
         "--mode" when Enum.TryParse(value, ignoreCase: true, out LevelDifficulty mode) && Enum.IsDefined(mode) => this with { Mode = mode },
         "--mend" when int.TryParse(value, out int times) && times > 0 => this with { Mendings = times },
+        "--driver" when value == "none" => this with { IsDriven = false },
         _ => null,
     };
 }

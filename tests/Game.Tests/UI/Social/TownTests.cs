@@ -27,6 +27,20 @@ public sealed class TownTests : TownRun
     }
 
     [Fact]
+    public void A_newer_copy_of_the_player_comes_with_his_VIP_points()
+    {
+        OpenHome();
+        var known = Server.Players[0];
+        Until(() => known.Copy.Record is not null);
+        known.VipPoints = 70;
+        known.Copy.Record!["d"]!["r1"]!["g"] = 9000;
+        known.Copy.Record["o"]!["s"] = known.Copy.Sequence += 100;
+        Server.Broadcast("s0.8");
+        Until(() => Player.GetVipPoint() == 70);
+        Assert.Equal(9000, Player.GetCoin());
+    }
+
+    [Fact]
     public void A_purchase_whose_answer_gets_lost_is_made_good_with_the_next_news()
     {
         Refresh(Trade.Refresh);
@@ -60,6 +74,29 @@ public sealed class TownTests : TownRun
         Refresh(new FriendTrade(Network, Player, Game.Get<FriendShopBlueprint>(), stored).Refresh);
         Refresh(new MailGifts(Network, Player, stored).Refresh);
         Assert.Equal((energy + product.Product.Amount, coins + 500), (Player.GetEnergy(), Player.GetCoin()));
+    }
+
+    [Fact]
+    public void Gifts_of_friends_are_stored_at_once()
+    {
+        Refresh(Trade.Refresh);
+        int coins = Player.GetCoin();
+        bool hasEnded = false;
+        Trade.ClaimGifts(() => hasEnded = true);
+        Until(() => hasEnded);
+        using var stored = ReadWhatIsStored();
+        Assert.Equal((coins + 100, coins + 100), (Player.GetCoin(), stored.Load<UserRecord>(LocalLoadData.UserKey).Data.Resource.Gold));
+    }
+
+    [Fact]
+    public void A_mission_waits_for_the_server_three_seconds_at_most_and_is_played()
+    {
+        var tickets = new MissionTickets(Player, new ServerSettings { Address = Server.Address }, Network, Signals);
+        Server.Faults.IsMute = true;
+        float start = Game.World.Time.RealNow, waited = 0;
+        tickets.Refresh(() => waited = Game.World.Time.RealNow - start);
+        Until(() => waited > 0);
+        Assert.InRange(waited, 0, 3.5f);
     }
 
     [Fact]
