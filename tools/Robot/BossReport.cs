@@ -30,9 +30,18 @@ sealed class BossReport(string scene, Outcome[] outcomes)
         let hits = outcomes.Sum(outcome => outcome.Attacks!.Hits.GetValueOrDefault(name))
         select ($"{name} {hits}/{sent}", sent < Enough ? "" : hits == 0 ? " NEVER" : hits >= sent ? " ALWAYS" : "");
 
+    /// <summary>What hurt most, in bars a fight.</summary>
+    IEnumerable<string> Harm =>
+        from harm in outcomes.SelectMany(static outcome => outcome.Harm)
+        group harm.Value by harm.Key into cause
+        let bars = cause.Sum() / outcomes.Length
+        where bars > 0.015
+        orderby bars descending
+        select $"{cause.Key} {bars:0.00}";
+
     public override string ToString() =>
         $"{scene,-22} {outcomes.Count(static outcome => outcome.IsWon)}/{outcomes.Length} {outcomes.Average(static outcome => outcome.BossSeconds),10:0}"
         + $" {outcomes.Average(static outcome => outcome.BossHarm),12:0.00} {Most,11}"
-        + " [" + string.Join(" ", outcomes.SelectMany(static o => o.Harm).GroupBy(static h => h.Key).Select(g => (g.Key, Bars: g.Sum(static h => h.Value) / outcomes.Length)).OrderByDescending(static h => h.Bars).Where(static h => h.Bars > 0.015).Select(static h => $"{h.Key} {h.Bars:0.00}")) + "]"
+        + $" [{string.Join(" ", Harm)}]"
         + $"  {string.Join(", ", Attacks.Select(static attack => attack.Text + attack.Fault))}";
 }
