@@ -99,7 +99,7 @@ sealed class TablePlans(string folder, GameTables tables, Campaign campaign, Cor
     /// <summary>The trick of an elite needs a warning even where its plain brother fires without one.</summary>
     static void CopyElite(TableFile.Row ordinary, TableFile.Row elite)
     {
-        foreach (string column in new[] { "Priority", "DamageWeakness", "Def", "Damage", "FireRate", "AimTime", "AlertAttackTime",
+        foreach (string column in new[] { "Priority", "DamageWeakness", "Def", "Damage", "FireRate", "AimTime",
             "AttackRange", "ShotSpeed", "NoShots", "RestTime", "ContactDamage" })
             elite[column] = ordinary[column];
         elite.Set("AlertAttackTime", Math.Max(ordinary.Number("AlertAttackTime"), LeastGoldenGlow));
