@@ -201,7 +201,7 @@ static class Answers
             case "c7.1": return new() { ["n"] = player.Copy.Record?["d"]?["g"]?.DeepClone() };
             case "c7.2": return new() { ["g"] = player.Draws.DeepClone() };
             case "c11.0": return new() { ["i"] = true };
-            case "c14.0": return new() { ["v"] = 0 };
+            case "c14.0": return new() { ["v"] = player.VipPoints };
             default: return null;
         }
     }

@@ -10,6 +10,8 @@ public sealed class Player(int code)
     /// <summary>The records that follow those of the game.</summary>
     public RecordCopy Copy { get; } = new();
 
+    public int VipPoints { get; set; }
+
     /// <summary>Everybody whom this player can meet.</summary>
     internal Func<IEnumerable<Other>> Town { get; set; } = static () => World.Others;
 

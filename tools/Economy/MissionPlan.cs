@@ -17,8 +17,8 @@ sealed class MissionPlan(Campaign campaign)
     /// <summary>What the ground of a stage makes of its enemies, as the robot's runs have shown it.</summary>
     static readonly Correction[][] _corrections =
     [
-        [new(1, 0.32), new(1, 0.5), new(1, 0.97), new(), new(), new(1, 1.15), new(1, 0.8), new(), new(0.75, 0.9), new(0.65, 0.29)],
-        [new(1, 0.8), new(1, 0.9), new(1, 0.9), new(1, 1.05), new(1, 1.25), new(1, 1.35), new(1, 1.05), new(1, 1.25), new(1, 1.35), new(1, 0.68)],
+        [new(1, 0.38), new(1, 0.6), new(1, 0.8), new(), new(), new(0.8, 0.8), new(0.85, 0.75), new(0.9, 0.85), new(0.66, 0.9), new(0.55, 0.25)],
+        [new(1, 0.65), new(1, 0.9), new(1, 0.65), new(1, 1.15), new(1, 1.2), new(1, 1.4), new(1, 0.85), new(1, 1.15), new(1, 1.1), new(1, 0.75)],
         [new(1, 1.1), new(1, 0.5), new(1, 0.85), new(1, 1.1), new(1.3, 2), new(1, 1.1), new(0.9, 1.15), new(), new(1, 0.9), new(0.9, 0.85)],
     ];
 

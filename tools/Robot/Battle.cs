@@ -40,7 +40,7 @@ static class Battle
         float frames = 0, bossFrames = 0;
         while (!IsOver(hasBoss) && !driver.IsLost && frames < LongestMinutes * 60 * FramesASecond)
         {
-            driver.Drive();
+            if (sortie.IsDriven) driver.Drive();
             world.Loop.Frames(1);
             harm.Look();
             sights.Look();

@@ -15,6 +15,7 @@ static class Program
         Robot Bosses [RUNS] [NAME]     all fights by themselves, or those whose scene has the name in it: what hits always or never, and how many
                                        shots there are at a time
         --vehicle N                    this one leads the squad, by its id in the table
+        --driver none                  nobody drives: a mission that is won like this wins itself
         --mode Normal                  levels only: Easy, Normal or Hard, each with the squad that has the power asked for
         --mend TIMES                   levels only: corrects those that are off in tools/Economy/Corrections.csv and in the tables, and plays
                                        them again, so many times at most

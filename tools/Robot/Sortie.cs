@@ -5,7 +5,8 @@ namespace Drellix.Robot;
 /// <summary>How battles are played, where that differs from the plan.</summary>
 /// <param name="Vehicle">Leads the squad, with the passives of its level. Null for the squad as it is planned, which has none.</param>
 /// <param name="Mendings">How many times a level that is off may be corrected.</param>
-sealed record Sortie(int? Vehicle = null, LevelDifficulty Mode = LevelDifficulty.Easy, int Mendings = 0)
+/// <param name="IsDriven">Else the squad stands where it has landed, and only its guns work.</param>
+sealed record Sortie(int? Vehicle = null, LevelDifficulty Mode = LevelDifficulty.Easy, int Mendings = 0, bool IsDriven = true)
 {
     const int LastVehicle = VehicleConstants.RIFT;
 
@@ -36,6 +37,7 @@ sealed record Sortie(int? Vehicle = null, LevelDifficulty Mode = LevelDifficulty
         "--vehicle" when int.TryParse(value, out int vehicle) && vehicle is >= 0 and <= LastVehicle => this with { Vehicle = vehicle },
         "--mode" when Enum.TryParse(value, ignoreCase: true, out LevelDifficulty mode) && Enum.IsDefined(mode) => this with { Mode = mode },
         "--mend" when int.TryParse(value, out int times) && times > 0 => this with { Mendings = times },
+        "--driver" when value == "none" => this with { IsDriven = false },
         _ => null,
     };
 }

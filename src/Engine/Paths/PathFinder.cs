@@ -24,6 +24,9 @@ public sealed class PathFinder
     /// <param name="walkable">False to look for obstacles.</param>
     public PathNode? Nearest(Vector3 point, bool walkable = true) => Grid?.Nearest(point, walkable);
 
+    /// <summary>A point itself, or the nearest place that can be reached from another one; none without a grid.</summary>
+    public Vector3? NearestReachable(Vector3 point, Vector3 from) => Grid?.NearestReachable(point, from);
+
     internal void Add(PathGrid grid) => _grids.Add(grid);
 
     internal void Remove(PathGrid grid) => _grids.Remove(grid);

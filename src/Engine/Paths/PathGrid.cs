@@ -52,6 +52,15 @@ public sealed class PathGrid : Component
         return node < 0 ? null : new PathNode(Map.Middle(node).At(0), Map.ClosestOn(node, point.Flat()).At(0));
     }
 
+    /// <summary>A point itself, or the middle of the nearest node to which a way leads from another point.</summary>
+    public Vector3? NearestReachable(Vector3 point, Vector3 from)
+    {
+        int start = Map.Nearest(from.Flat(), isFree: true);
+        if (start < 0) return null;
+        int node = Map.NearestReachable(point.Flat(), start);
+        return node == Map.NodeAt(point.Flat()) ? point : Map.Middle(node).At(point.Z);
+    }
+
     protected internal override void OnEnabled()
     {
         World.Paths.Add(this);

@@ -24,6 +24,9 @@ public sealed class GameSettings
     /// <summary>The makers may hear how the player plays, where the game knows their address.</summary>
     public bool SharesPlay { get; set; } = true;
 
+    /// <summary>The player has said so, or the contrary.</summary>
+    public bool HasChosenSharing { get; set; }
+
     public bool NeedUpdateVersion { get; set; }
 
     /// <summary>Level at which the rating window was last offered, -1 for never.</summary>
@@ -38,9 +41,11 @@ public sealed class GameSettings
         (MusicVolume, SfxVolume, VibrationAlive, ShowTextDamage) = (settings.MusicVolume, settings.SfxVolume, settings.VibrationAlive, settings.ShowTextDamage);
         (StaticJoystick, AutoHideJoystick, IsLeftSkillPosition) = (settings.StaticJoystick, settings.AutoHideJoystick, settings.IsLeftSkillPosition);
         (NeedUpdateVersion, RateCampaignLevel, IsRated) = (settings.NeedUpdateVersion, settings.RateCampaignLevel, settings.IsRated);
-        (AllowsNotices, SharesPlay) = (settings.AllowsNotices, settings.SharesPlay);
+        (AllowsNotices, SharesPlay, HasChosenSharing) = (settings.AllowsNotices, settings.SharesPlay, settings.HasChosenSharing);
         IAPSettings = settings.IAPSettings ?? new();
     }
+
+    public void ChooseSharing(bool shares) => (SharesPlay, HasChosenSharing) = (shares, true);
 
     public void ToggleHideIAP(bool enable, long timestamp) => (IAPSettings.TempHideRecommendIAP, IAPSettings.HideTimestamp) = (enable, timestamp);
 

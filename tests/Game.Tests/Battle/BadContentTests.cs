@@ -12,12 +12,26 @@ public sealed class BadContentTests
         <Template name='Stuck'>
         <SameTimeAction><actions><WaitAction/> <SequenceAction><actions><WaitAction/></actions></SequenceAction></actions></SameTimeAction></Template>
         """, "SequenceAction never ends")]
+    [InlineData("Askew", "<Template name='Askew' is='Splitter'><Change what='#Brain' at='2 0'/></Template>", "pass up to 2.")]
+    [InlineData("Gapped", "<Template name='Gapped' is='Watchtower'><Change what='#Brain'><VlyNwayLockOnShot wayNum='4'/></Change></Template>", "even number of ways")]
     public void A_mistake_is_named_with_its_line(string name, string content, string mistake)
+    {
+        string text = string.Join("\n", FaultsOf(name, content).Where(line => line.Contains(mistake, StringComparison.Ordinal)));
+        Assert.Contains("test.xml:", text);
+    }
+
+    /// <summary>To both sides of the squad, and from a muzzle close beside the line of the aim.</summary>
+    [Theory]
+    [InlineData("<Change what='#Brain'><VlyNwayLockOnShot wayNum='2' betweenAngle='60'/></Change>")]
+    [InlineData("<Change what='#Brain' at='0.3 0'/>")]
+    public void A_gun_may_fire_beside_its_target_on_purpose(string change) =>
+        Assert.Empty(FaultsOf("Meant", $"<Template name='Meant' is='Watchtower'>{change}</Template>"));
+
+    static string[] FaultsOf(string name, string content)
     {
         using var world = new World();
         var library = world.UseContent(BattleRun.ContentWith(content), new ClassRegistry(typeof(World).Assembly, typeof(DrellixGame).Assembly));
         library.Template(name);
-        string text = string.Join("\n", world.Log.Lines.Select(line => line.Text).Where(line => line.Contains(mistake, StringComparison.Ordinal)));
-        Assert.Contains("test.xml:", text);
+        return [.. world.Log.Lines.Select(line => line.Text)];
     }
 }

@@ -73,6 +73,19 @@ public sealed class EscortTests
         int Owned() => battle.Player.GetCoin() + battle.Player.GetCash() + battle.Player.GetEnergy();
     }
 
+    [Fact]
+    public void A_box_lands_where_one_can_drive()
+    {
+        using var battle = new BattleRun();
+        var wall = battle.World.Content.Make("LedgeCover", battle.Level.Transform)!;
+        wall.Transform.Position = new Vector3(10, 30, 0);
+        battle.World.Paths.Update(wall.Get<Collider>()!.Bounds);
+        battle.Run(0.1f);
+        battle.Signals.Fire(new TriggerPowerUpSignal { TriggerPosition = wall.Transform.Position, PickupRange = 1.5f });
+        var box = battle.World.Scenes.FindFirst<AItem>()!.Transform.Position;
+        Assert.True(MathF.Abs(box.Y - 30) > 0.5f && battle.World.Paths.Nearest(box)!.Value.ClosestPoint.Flat() == box.Flat());
+    }
+
     [Theory, InlineData(WMGunType.Kinetic), InlineData(WMGunType.Energy), InlineData(WMGunType.Crush)]
     public void An_escort_fires_at_whom_the_squad_aims_at(WMGunType type)
     {

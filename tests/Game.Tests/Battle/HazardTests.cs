@@ -56,6 +56,33 @@ public sealed class HazardTests
     }
 
     [Fact]
+    public void Gas_hurts_once_a_second()
+    {
+        using var run = new BattleRun();
+        Stand(run, "GasCloud", run.Squad.Transform.Position.Flat());
+        long first = StepOfHarm(run);
+        for (int i = 0; i < 3; i++) StepOfHarm(run);
+        Assert.InRange(StepOfHarm(run) - first, 199, 201);
+
+        static long StepOfHarm(BattleRun run)
+        {
+            float health = HealthOf(run);
+            run.RunUntil(() => HealthOf(run) < health, 8);
+            return run.World.Time.Step;
+        }
+    }
+
+    [Theory, InlineData(1.7f, true), InlineData(1.8f, false)]
+    public void A_falling_bomb_hurts_whoever_touches_its_mark(float distance, bool isHurt)
+    {
+        using var run = new BattleRun();
+        float health = HealthOf(run);
+        PoolServices.SpawnBullet(run.World.Content.Template("RaidBomb")!, run.Squad.Transform.Position + new Vector3(distance, 0, -11));
+        run.Run(4);
+        Assert.Equal(isHurt, HealthOf(run) < health);
+    }
+
+    [Fact]
     public void Ore_keeps_harm_from_those_around_it_until_it_breaks()
     {
         using var run = new BattleRun();

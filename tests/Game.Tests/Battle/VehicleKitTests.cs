@@ -58,9 +58,9 @@ public sealed class VehicleKitTests
         var skill = (MainApparitionAbility)run.Skill;
         float reduction = run.Stats.damageReduction.Value;
         run.PressSkill();
-        Assert.Equal((2, reduction + 30), (skill.CountShield, run.Stats.damageReduction.Value));
+        Assert.Equal((4, reduction + 60), (skill.CountShield, run.Stats.damageReduction.Value));
         skill.AddShield(2);
-        Assert.Equal(3, skill.CountShield);
+        Assert.Equal(4, skill.CountShield);
         for (int hit = 0; hit < 4; hit++) run.Combat.TakeDamage(1);
         Assert.Equal((0, reduction), (skill.CountShield, run.Stats.damageReduction.Value));
     }

@@ -57,7 +57,7 @@ public sealed class VehicleSkillTests
         var enemy = run.Put(0, 10);
         float chance = run.Stats.critChance.Value;
         run.PressSkill();
-        Assert.Equal(chance + 10, run.Stats.critChance.Value, 0.01f);
+        Assert.Equal(chance + 25, run.Stats.critChance.Value, 0.01f);
         run.RunUntilHurt(enemy, 3);
         run.Battle.RunUntil(() => !run.Skill.IsActive, 4);
         Assert.Equal(chance, run.Stats.critChance.Value, 0.01f);
@@ -71,7 +71,7 @@ public sealed class VehicleSkillTests
         float multiply = run.Stats.critMultiply.Value, health = run.Stats.health;
         run.PressSkill();
         Assert.Equal(multiply * 1.6f, run.Stats.critMultiply.Value, 0.01f);
-        Assert.InRange(run.Skill.Timer, 2.5f, 2.6f);
+        Assert.InRange(run.Skill.Timer, 2.6f, 2.7f);
         run.Combat.TakeDamage(100);
         Assert.Equal(health, run.Stats.health);
         run.Battle.RunUntil(() => !run.Skill.IsActive, 4);

@@ -78,6 +78,16 @@ public sealed class WatcherTests : IDisposable
         Assert.Equal((isServer, "", 0), (settings.HasServer, settings.Token, settings.Revision));
     }
 
+    [Theory]
+    [InlineData("http://play.example/drellix/", 1)]
+    [InlineData("https://play.example/drellix/", 0)]
+    [InlineData("http://127.0.0.1:11111/drellix/", 0)]
+    public void An_address_at_which_others_can_read_along_is_warned_of(string address, int warnings)
+    {
+        ServerSettings.Read(name => name == "DRELLIX_SERVER_ADDRESS" ? address : null);
+        Assert.Equal(warnings, _world.Log.Lines.Count(line => line.Text.Contains("DRELLIX_SERVER_ADDRESS", StringComparison.Ordinal)));
+    }
+
     void Watch(ServerSettings settings)
     {
         var signals = _world.Project.Signals;

@@ -11,7 +11,8 @@ public sealed class SdkTests : IDisposable
     readonly GameServer.GameServer _server = Task.Run(() => GameServer.GameServer.Start()).Result;
     World _world;
 
-    (string Page, JsonObject Message)[] Told => _server.Collector.Messages;
+    /// <summary>One that was on its way at the end of a run may come again, with the same number.</summary>
+    (string Page, JsonObject Message)[] Told => [.. _server.Collector.Messages.DistinctBy(told => (told.Page, (int?)told.Message["apiId"]))];
 
     /// <summary>A world belongs to the thread of its test.</summary>
     public SdkTests() => Start();
@@ -39,7 +40,8 @@ public sealed class SdkTests : IDisposable
         Until(() => Told.Length > 0);
         _server.Collector.IsBroken = true;
         Get<IClientLog>().LogFunnel("road", 3, "first_step", 0);
-        Run(8);
+        string kept = _folder["data/Sdk/Data.txt"];
+        Until(() => File.Exists(kept) && File.ReadAllText(kept).Contains("first_step", StringComparison.Ordinal));
         // The game is killed: it saves nothing on its way out.
         _world.Dispose();
         _server.Collector.IsBroken = false;
@@ -61,7 +63,8 @@ public sealed class SdkTests : IDisposable
         }
         Until(() => Told.Count(told => told.Page == "/retention-log") == 2);
         Run(6);
-        Assert.Equal([0, 1], Told.Where(told => told.Page == "/retention-log").Select(told => (int)told.Message["day"]!));
+        Assert.Equal([(0, "2026-12-24"), (1, "2026-12-24")], Told.Where(told => told.Page == "/retention-log")
+            .Select(told => ((int)told.Message["day"]!, (string)told.Message["localDate"]!)));
     }
 
     [Fact]
@@ -75,6 +78,70 @@ public sealed class SdkTests : IDisposable
         Run(6);
         var session = Assert.Single(Told, told => told.Page == "/session-log").Message;
         Assert.Equal((90, "USER_TOTAL_TIME"), ((int)session["sessionTime"]!, (string)session["gameMode"]!));
+    }
+
+    [Fact]
+    public void The_last_session_of_a_run_arrives_before_its_end_and_not_again()
+    {
+        Until(() => Get<ZomedaMain>().InitComplete && Told.Length > 0);
+        Run(1);
+        _world.Focus(false);
+        Restart();
+        Until(() => Get<ZomedaMain>().InitComplete);
+        Run(6);
+        Assert.Single(_server.Collector.Messages, told => told.Page == "/session-log");
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Where_the_player_is_to_be_asked_nothing_leaves_before_his_answer(bool isAllowed)
+    {
+        Until(() => Told.Length > 0);
+        _server.Collector.SetValue("ShowConsent", true);
+        Restart();
+        Until(() => Get<ZomedaMain>().InitComplete);
+        int told = Told.Length;
+        Get<IClientLog>().LogProperty("colour", "red", 0);
+        Run(8);
+        // He closes the game in place of an answer.
+        Restart();
+        Until(() => Get<ZomedaMain>().InitComplete);
+        Run(8);
+        Assert.Equal((true, told), (Get<PlayConsent>().IsAwaited, Told.Length));
+
+        Get<GameSettings>().ChooseSharing(isAllowed);
+        if (isAllowed) Until(() => Told.Any(message => (string?)message.Message["pName"] == "colour"));
+        else Run(8);
+        Assert.Equal(isAllowed, Told.Length > told);
+        _world.Focus(false);
+        Assert.DoesNotContain("colour", File.ReadAllText(_folder["data/Sdk/Data.txt"]));
+    }
+
+    [Fact]
+    public void What_a_battle_tells_carries_its_level()
+    {
+        Get<GameClientTracker>().SetCurrentLevel(7, LevelDifficulty.Easy);
+        Get<IClientLog>().LogPropertyAtCurrent("class_2", "01", 0);
+        Get<IClientLog>().LogExternalResourceAtCurrent(FlowType.Source, "Easy", "Easy", ExternalResourceType.Damage, 90);
+        Get<IClientLog>().LogProperty("colour", "red", 0);
+        var levels = new[] { ("pName", "class_2"), ("currency", "Damage"), ("pName", "colour") }
+            .Select(wanted => Told.FirstOrDefault(told => (string?)told.Message[wanted.Item1] == wanted.Item2).Message?["level"]?.GetValue<int>());
+        Until(() => levels.All(level => level is not null));
+        Assert.Equal([7, 7, 0], levels);
+    }
+
+    [Theory]
+    [InlineData("3,10", "3 10")]
+    [InlineData("10,3", "")]
+    [InlineData("5,5", "")]
+    [InlineData("3", "")]
+    [InlineData("a,b", "")]
+    [InlineData("-1", "")]
+    public void Levels_with_a_bonus_for_an_ad_are_a_range(string range, string levels)
+    {
+        var values = new DrellixRemoteConfig { LevelsShowAdPowerUp = range };
+        Assert.Equal(levels, string.Join(' ', new[] { 0, 2, 3, 10, 11 }.Where(values.IsAvailableToShowAdPowerUp)));
     }
 
     [Fact]

@@ -13,7 +13,7 @@ public static partial class GameServices
     /// <summary>The share of damage that a target lets through.</summary>
     /// <param name="damageReduction">Percent.</param>
     /// <param name="def">Defence points.</param>
-    public static float CalculateDefRate(float damageReduction, float def) => (1 - damageReduction / 100) * (1 - GetDamageReductionFromDef(def));
+    public static float CalculateDefRate(float damageReduction, float def) => MathF.Max(0, 1 - damageReduction / 100) * (1 - GetDamageReductionFromDef(def));
 
     /// <summary>Rolls the damage of a shot: a tenth more or less, and the chance of a critical hit.</summary>
     /// <param name="critChance">Percent; only its whole part counts.</param>

@@ -3,6 +3,9 @@ namespace Drellix.Game.Battle.Level;
 /// <summary>Leads the battle's camera after the squad, so that the picture stays inside the level.</summary>
 public sealed class CameraFollow : Component
 {
+    /// <summary>Of the offset, where the squad needs no room for a stick below it: it sees farther ahead.</summary>
+    const float LowSquadY = -14;
+
     [Setting("The share of the way left that it covers in a physics step.")] float smooth = 0.2f;
     [Setting("World units above the ground at which the edges of the picture are measured.")] float planeDistanceOffset = 2;
     [Setting("The picture stays inside it.")] BoxCollider? cameraRestrict;
@@ -54,6 +57,7 @@ public sealed class CameraFollow : Component
     protected override void OnStarted()
     {
         _target = _playerTrans.Squad;
+        if (!DrellixConfig.RemoteConfig.JoystickLow) _offset.Y = LowSquadY;
         _signalBus.Subscribe<LevelStateChangedSignal>(OnLevelState);
         _signalBus.Subscribe<ChangeCameraTargetSignal>(OnChangeTarget);
         Transform.Position = _target.Position + _offset;

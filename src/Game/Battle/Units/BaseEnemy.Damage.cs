@@ -28,8 +28,15 @@ public partial class BaseEnemy
 
     public virtual void TakeDamage(DamageInfo damage)
     {
-        if (IsDestroyed() || IsExecuted(damage.killedBy)) return;
+        if (!IsDestroyed() && !IsExecuted(damage.killedBy)) Suffer(damage);
+    }
+
+    /// <summary>The whole road of a hit.</summary>
+    protected void Suffer(DamageInfo damage)
+    {
+        float before = Health;
         float taken = ApplyDamage(damage, out int state);
+        OnHurt(MathF.Min(taken, before));
         if (taken < MostShownDamage) ShowDamage(taken, damage.damageType, state);
         FireHitSignals();
         if (IsDestroyed()) Die(damage.killedBy);
@@ -114,6 +121,12 @@ public partial class BaseEnemy
 
     /// <summary>What the unit itself makes of a hit, before its defence.</summary>
     protected virtual float AfterDefend(float damageIncome) => damageIncome;
+
+    /// <summary>Each hit, before the unit dies of it.</summary>
+    /// <param name="lost">The health that it has cost.</param>
+    protected virtual void OnHurt(float lost)
+    {
+    }
 
     /// <summary>Once a life. The object stays until its ending act, its animation or a listener clears it away.</summary>
     protected virtual void Die(KilledBy killedBy)

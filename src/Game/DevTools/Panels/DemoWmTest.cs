@@ -1,6 +1,6 @@
 namespace Drellix.Game.DevTools.Panels;
 
-/// <summary>Fits a weapon mod to the first vehicle and drives it into the first level.</summary>
+/// <summary>Fits a weapon mod to the first vehicle and drives it into the first level. Nothing of that run is saved.</summary>
 public sealed class DemoWmTest : Component
 {
     const string Where = "dev_tools", Battle = "Level_0";
@@ -12,6 +12,7 @@ public sealed class DemoWmTest : Component
     [Inject] readonly PlayerVehicleBlueprint _vehicles;
     [Inject] readonly WeaponModBlueprint _table;
     [Inject] readonly GameClientTracker _tracker;
+    [Inject] readonly ILocalDataServices _store;
 
     WeaponModRecord[] _fitting = [];
 
@@ -43,6 +44,12 @@ public sealed class DemoWmTest : Component
 
     void Try(WeaponModRecord mod)
     {
+        if (SocketClient.IsSessionActive)
+        {
+            Log.Warning("The game server would keep the weapon mod. Try it out without one.");
+            return;
+        }
+        _store.BeginTrial();
         int owned = _player.GetMods().Find(each => each.ID == mod.ID)?.MapID ?? _player.AddModToInventory(mod.ID, 0, Where);
         _player.SetModMapIDAtSlot(owned, 0, -1);
         _player.SetModsConstrainToVehicle(_player.GetVehicleIDAtSlot(0), [owned]);

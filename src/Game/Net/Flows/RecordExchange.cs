@@ -2,7 +2,7 @@ namespace Drellix.Game.Net.Flows;
 
 /// <summary>Takes the whole records of the player from the server, or gives them to it. What was saved here is kept beside the new.</summary>
 public sealed class RecordExchange(
-    NetworkMessageManager network, UserRecordManager userRecordManager, BasementRecordManager basementRecordManager,
+    SignalBus signalBus, NetworkMessageManager network, UserRecordManager userRecordManager, BasementRecordManager basementRecordManager,
     UserRecord userRecord, BasementRecord basementRecord, ILocalDataServices store, SavedStateQuestion question)
 {
     /// <summary>The number of an account that the server has not named yet.</summary>
@@ -60,6 +60,14 @@ public sealed class RecordExchange(
         basement.ToLocal(basementRecord);
         userRecordManager.FitToTables();
         basementRecordManager.FitToTables();
+    }
+
+    /// <summary>In the middle of the game: another player has taken the place of the one here.</summary>
+    public void Announce()
+    {
+        signalBus.Fire<StatsChangedSignal>();
+        // The server's copy comes without VIP points.
+        network.SendRequestGetPoint();
     }
 
     /// <summary>The server has begun a new account where the player here had one. Only he can tell whether that is a mistake.</summary>

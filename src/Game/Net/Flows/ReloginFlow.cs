@@ -5,7 +5,7 @@ namespace Drellix.Game.Net.Flows;
 /// the player changes by that, home opens anew. Whatever fails is tried again with the next connection.
 /// </summary>
 public sealed class ReloginFlow(
-    World world, SignalBus signalBus, SceneDirector sceneDirector, NetworkMessageManager network,
+    World world, SceneDirector sceneDirector, NetworkMessageManager network,
     UserRecord userRecord, AccountLogin login, RecordExchange records)
 {
     /// <summary>Seconds of game time for the connection to settle.</summary>
@@ -63,9 +63,7 @@ public sealed class ReloginFlow(
 
     void Reload(bool pushes = false)
     {
-        signalBus.Fire<StatsChangedSignal>();
-        // The server's copy comes without VIP points.
-        network.SendRequestGetPoint();
+        records.Announce();
         sceneDirector.LoadInnerLoadingScene(SceneNames.Home);
         if (pushes) PushLater().Forget(this);
     }

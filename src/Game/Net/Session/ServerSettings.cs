@@ -26,14 +26,20 @@ public sealed record ServerSettings
     /// <summary>Everything is empty unless the environment says otherwise.</summary>
     public static ServerSettings FromEnvironment() => Read(Environment.GetEnvironmentVariable);
 
-    public static ServerSettings Read(Func<string, string?> valueOf) => new()
+    public static ServerSettings Read(Func<string, string?> valueOf)
     {
-        Address = ReadAddress(AddressSetting, valueOf),
-        Token = valueOf(TokenSetting)?.Trim() ?? "",
-        Revision = int.TryParse(valueOf(RevisionSetting), out int revision) ? revision : 0,
-        TranslationAddress = ReadAddress(TranslationSetting, valueOf),
-        DatagramAddress = ReadAddress(DatagramSetting, valueOf, "udp"),
-    };
+        var address = ReadAddress(AddressSetting, valueOf);
+        if (address is { IsLoopback: false } && address.Scheme == Uri.UriSchemeHttp)
+            Log.Warning($"{AddressSetting} is no https address: whoever is on the way to the server can read the token and what the player owns.");
+        return new()
+        {
+            Address = address,
+            Token = valueOf(TokenSetting)?.Trim() ?? "",
+            Revision = int.TryParse(valueOf(RevisionSetting), out int revision) ? revision : 0,
+            TranslationAddress = ReadAddress(TranslationSetting, valueOf),
+            DatagramAddress = ReadAddress(DatagramSetting, valueOf, "udp"),
+        };
+    }
 
     static Uri? ReadAddress(string setting, Func<string, string?> valueOf, params ReadOnlySpan<string> schemes)
     {

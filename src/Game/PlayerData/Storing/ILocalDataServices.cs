@@ -6,6 +6,9 @@ public interface ILocalDataServices
     /// <summary>While there is one, the game runs on new records and nothing is written over the old ones.</summary>
     SavedStateFault Fault { get; }
 
+    /// <summary>Saves a last time. What changes from now on is forgotten at the end of the run.</summary>
+    void BeginTrial();
+
     /// <summary>Opens the store.</summary>
     void Init();
 

@@ -56,6 +56,12 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
         Log.Warning($"Another copy of the player takes the place of the saved one, which is kept as {backup}.");
     }
 
+    public void BeginTrial()
+    {
+        StoreAllToLocal();
+        if (Fault == SavedStateFault.None) Fault = SavedStateFault.Trial;
+    }
+
     public void StartAnew()
     {
         Fault = SavedStateFault.None;

@@ -10,4 +10,7 @@ public enum SavedStateFault
 
     /// <summary>The system refuses to open it, or the game is already running on it.</summary>
     Locked,
+
+    /// <summary>A tool for developers tries something out in this run, of which nothing is to stay.</summary>
+    Trial,
 }

@@ -11,6 +11,7 @@ public sealed class AdsManager : PersistentSingleton<AdsManager>
     [Inject] readonly IClientLog _clientLog;
     [Inject] readonly LogAnalytic _analytic;
     [Inject] readonly ZomedaConfigs _configs;
+    [Inject] readonly PlayConsent _consent;
 
     /// <inheritdoc cref="IAdvertisement.HasService"/>
     public bool HasService => _ads.HasService;
@@ -18,11 +19,15 @@ public sealed class AdsManager : PersistentSingleton<AdsManager>
     /// <summary>Ask before an ad is offered.</summary>
     public bool IsAdReady => _ads.IsRewardedVideoReady || _ads.IsInterstitialReady;
 
-    /// <summary>Ends when the game may go on with the values of this player.</summary>
+    /// <summary>
+    /// Ends when the game may go on with the values of this player, and with his answer where they ask for it. Those that come
+    /// later ask him at the next start.
+    /// </summary>
     public IEnumerator<Wait> WaitShowConsent()
     {
         for (float waited = 0; waited < LongestWait && _configs.UpdateFromNet == ExecState.Processing; waited += World.Time.RealDelta)
             yield return Wait.NextFrame;
+        if (_consent.IsAwaited) yield return Wait.For(_consent.Ask());
     }
 
     /// <summary>One of the two is called once the ad has closed; neither when none is ready.</summary>

@@ -26,6 +26,10 @@ public sealed class DWHLog(ZomedaMain main, MessageContext context, MessageSende
         return new DwhPropertyLog(context, name, value, priority, time);
     });
 
+    /// <param name="level">That is played, which need not be the highest one.</param>
+    public void PropertyLogAt(int level, string name, string value, int priority) =>
+        Send(time => new DwhPropertyLog(context, name, value, priority, time) { level = level });
+
     /// <summary>Amounts of one kind are added up for some seconds.</summary>
     public void ResourceLog(int maxPassedLevel, ResourceInfo info, int amount) => main.WhenReady(() =>
     {

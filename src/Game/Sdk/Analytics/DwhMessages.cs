@@ -58,13 +58,19 @@ public sealed class DwhPropertyLog(MessageContext context, string name, string v
     public override string GetAPI() => "/property-log";
 }
 
-public sealed class DwhResourceLog(MessageContext context, ResourceInfo info, long amount, long time) : DwhMessage(context, time)
+public sealed class DwhResourceLog : DwhMessage
 {
-    public long amount = amount;
-    public string currency = Cut(info.Currency, 50);
-    public string flowType = info.FlowType.ToString();
-    public string itemId = Cut(info.ItemId, 50);
-    public string itemType = Cut(info.ItemType, 50);
+    public long amount;
+    public string currency;
+    public string flowType;
+    public string itemId;
+    public string itemType;
+
+    public DwhResourceLog(MessageContext context, ResourceInfo info, long amount, long time) : base(context, time)
+    {
+        (this.amount, flowType, level) = (amount, info.FlowType.ToString(), info.Level ?? level);
+        (currency, itemId, itemType) = (Cut(info.Currency, 50), Cut(info.ItemId, 50), Cut(info.ItemType, 50));
+    }
 
     public override string GetAPI() => "/resource-log";
 }

@@ -16,8 +16,19 @@ public sealed class DataWrapper
     [JsonIgnore] public int Refusals;
 }
 
+enum Delivery
+{
+    Taken,
+
+    /// <summary>The collector does not like this message.</summary>
+    Refused,
+
+    /// <summary>The way there is down, which is not the message's fault.</summary>
+    Failed,
+}
+
 /// <summary>Posts the messages one after another. What the collector has not taken is kept, and sent again later.</summary>
-public sealed class MessageSender(SdkSettings settings, GameSettings options, SdkPost post, ZData data)
+public sealed class MessageSender(SdkSettings settings, GameSettings options, PlayConsent consent, SdkPost post, ZData data)
 {
     /// <summary>The oldest message gives way to one more.</summary>
     public const int MaxSize = 101;
@@ -30,11 +41,17 @@ public sealed class MessageSender(SdkSettings settings, GameSettings options, Sd
     /// <summary>Seconds between two rounds, and after one that failed.</summary>
     const int Period = 5, SlowPeriod = 30;
 
+    /// <summary>Milliseconds for which the end of the program waits for the collector.</summary>
+    const int Farewell = 1000;
+
     static readonly TimeSpan _patience = TimeSpan.FromSeconds(60);
 
     readonly List<DataWrapper> _waiting = [];
     int _period = Period, _beats;
-    bool _isSending, _isChanged;
+    bool _isChanged;
+
+    /// <summary>Of the first message that waits.</summary>
+    Task<Delivery>? _onItsWay;
 
     public void Begin()
     {
@@ -51,7 +68,7 @@ public sealed class MessageSender(SdkSettings settings, GameSettings options, Sd
     {
         if (settings.Analytics is null || !options.SharesPlay) return;
         // The first may be on its way at this moment.
-        if (_waiting.Count >= MaxSize) _waiting.RemoveAt(_isSending ? 1 : 0);
+        if (_waiting.Count >= MaxSize) _waiting.RemoveAt(_onItsWay is null ? 0 : 1);
         _waiting.Add(new DataWrapper { MessageType = type, Path = page, Data = Json.Write(message) });
         _isChanged = true;
     }
@@ -67,7 +84,20 @@ public sealed class MessageSender(SdkSettings settings, GameSettings options, Sd
     {
         _beats = 0;
         if (!options.SharesPlay) Forget();
-        if (settings.Analytics is { } address && !_isSending && _waiting.Count > 0) SendAll(address).Forget(this);
+        if (settings.Analytics is { } address && _onItsWay is null) SendAll(address).Forget(this);
+    }
+
+    /// <summary>The program ends: what the collector takes within a moment need not come again with the next run.</summary>
+    public void SendLast()
+    {
+        if (settings.Analytics is not { } address) return;
+        for (long end = Environment.TickCount64 + Farewell; _waiting.Count > 0 && consent.IsGiven; _waiting.RemoveAt(0))
+        {
+            var delivery = _onItsWay ?? Send(address, _waiting[0]);
+            _onItsWay = null;
+            if (!delivery.Wait((int)Math.Max(0, end - Environment.TickCount64)) || delivery.Result != Delivery.Taken) return;
+            _isChanged = true;
+        }
     }
 
     /// <summary>Leaves what waits for the next run, also what is on its way: better twice than never.</summary>
@@ -88,37 +118,38 @@ public sealed class MessageSender(SdkSettings settings, GameSettings options, Sd
 
     async Task SendAll(Uri address)
     {
-        _isSending = true;
-        for (int failures = 0; failures < MostFailures && _waiting.Count > 0 && options.SharesPlay;)
+        for (int failures = 0; failures < MostFailures && _waiting.Count > 0 && consent.IsGiven;)
         {
             var message = _waiting[0];
-            bool isTaken = await Send(address, message);
+            _onItsWay = Send(address, message);
+            var delivery = await _onItsWay;
+            _onItsWay = null;
             _waiting.Remove(message);
             _isChanged = true;
-            failures = isTaken ? 0 : failures + 1;
-            if (!isTaken && message.Refusals < MostRefusals) _waiting.Add(message);
+            failures = delivery == Delivery.Taken ? 0 : failures + 1;
+            if (delivery == Delivery.Refused) message.Refusals++;
+            if (delivery != Delivery.Taken && message.Refusals < MostRefusals) _waiting.Add(message);
             if (failures == MostFailures) _period = SlowPeriod;
         }
-        _isSending = false;
     }
 
-    async Task<bool> Send(Uri address, DataWrapper message)
+    /// <summary>Goes on beside the game, so that its end can wait for it.</summary>
+    async Task<Delivery> Send(Uri address, DataWrapper message)
     {
         string url = address + message.Path;
         try
         {
-            string answer = await post.Send(new Uri(url), Json.Write(new { message.MessageType, URL = url, data = message.Data }), _patience);
-            if (answer.Trim().Trim('"') == Accepted) return true;
-            message.Refusals++;
+            string text = Json.Write(new { message.MessageType, URL = url, data = message.Data });
+            string answer = await post.Send(new Uri(url), text, _patience).ConfigureAwait(false);
+            return answer.Trim().Trim('"') == Accepted ? Delivery.Taken : Delivery.Refused;
         }
         catch (HttpRequestException error) when (error.StatusCode is >= HttpStatusCode.BadRequest and < HttpStatusCode.InternalServerError)
         {
-            message.Refusals++;
+            return Delivery.Refused;
         }
         catch (Exception error) when (error is HttpRequestException or IOException or OperationCanceledException or UriFormatException)
         {
-            // The way there is down, which is not this message's fault.
+            return Delivery.Failed;
         }
-        return false;
     }
 }

@@ -1,7 +1,8 @@
 namespace Drellix.Game.Sdk;
 
 /// <summary>What was gained or spent, and for what.</summary>
-public readonly record struct ResourceInfo(FlowType FlowType, string ItemType, string ItemId, string Currency);
+/// <param name="Level">That is played; none stands for the highest one that was won.</param>
+public readonly record struct ResourceInfo(FlowType FlowType, string ItemType, string ItemId, string Currency, int? Level = null);
 
 /// <summary>Adds up what is gained and spent, so that a shower of coins is one message.</summary>
 public sealed class ResourceCounter(MessageContext context, MessageSender sender)

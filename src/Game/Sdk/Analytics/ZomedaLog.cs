@@ -48,13 +48,13 @@ public sealed class ZomedaLog : IClientLog
     }
 
     public void LogExternalResourceAtCurrent(FlowType flowType, string itemType, string itemID, ExternalResourceType type, int amount) =>
-        _log.ResourceLog(MaxPassedLevel, new ResourceInfo(flowType, itemType, itemID, type.ToString()), amount);
+        _log.ResourceLog(MaxPassedLevel, new ResourceInfo(flowType, itemType, itemID, type.ToString(), _tracker.CurrentLevel), amount);
 
     public void LogProperty(string propertyName, string value, int priority) => _log.PropertyLog(MaxPassedLevel, propertyName, value, priority);
 
     public void LogPropertyAtCurrent(string propertyName, string value, int priority)
     {
-        if (!_tracker.IsTutorialLevel) _log.PropertyLog(MaxPassedLevel, propertyName, value, priority);
+        if (!_tracker.IsTutorialLevel) _log.PropertyLogAt(_tracker.CurrentLevel, propertyName, value, priority);
     }
 
     public void LogSessionAtFeature(int sessionTime, string feature) => _log.SessionLog(sessionTime, feature);

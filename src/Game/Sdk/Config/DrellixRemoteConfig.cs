@@ -13,6 +13,9 @@ public sealed class DrellixRemoteConfig : ZomedaConfig
     public int TutorialLevelEquipWeapon;
     public int EnergyPerPlay = 5;
 
+    /// <inheritdoc cref="IsAvailableToShowAdPowerUp"/>
+    public string LevelsShowAdPowerUp = "-1";
+
     /// <summary>Campaign level from which coins can be trebled at the end of a battle; below 0 always.</summary>
     public int ShowAdsXUntilLevel = -1;
     public float PlayerSpeedMultiplier = 1;
@@ -27,8 +30,22 @@ public sealed class DrellixRemoteConfig : ZomedaConfig
     /// <summary>Percent of its health with which a revived vehicle comes back.</summary>
     public int ReviveHPPercent = 100;
 
+    /// <summary>The battle's picture leaves room for the stick below the squad.</summary>
+    public bool JoystickLow = true;
+
     /// <summary>Keeps boxes with a bonus out of the battle.</summary>
     public bool HideAdInGame;
+
+    /// <summary>The player is asked at the start whether the game may tell how he plays.</summary>
+    public bool ShowConsent;
+
+    // The service sets these too, but nothing in the game follows them.
+    public float EnemyDamageRate = 1;
+    public bool EnableTutorialGetGun = true;
+    public bool EnableTakePrisonerImmediately = true;
+    public bool AdsAfterGame = true;
+    public bool HideVisionAndGainHeal;
+    public bool HideVisionAndChange = true;
 
     public float GetEnemyGainDamageChangeRate() => 1.5f;
 
@@ -37,4 +54,11 @@ public sealed class DrellixRemoteConfig : ZomedaConfig
     public int GetReviveOptions() => Math.Clamp(ReviveOptions, 0, 2);
 
     public int GetReviveHpPercent() => Math.Clamp(ReviveHPPercent, 50, 100);
+
+    /// <summary>Levels in which an ad may bring a bonus: the first and the last one, such as "3,10". Anything else means none.</summary>
+    public bool IsAvailableToShowAdPowerUp(int currentLevel)
+    {
+        int[] ends = [.. LevelsShowAdPowerUp.Split(',').Select(static end => int.TryParse(end, out int level) ? level : 0)];
+        return ends is [>= 0 and var first, var last] && first < last && currentLevel >= first && currentLevel <= last;
+    }
 }

@@ -5,7 +5,7 @@ using System.Text.Json;
 namespace Drellix.Game.Sdk;
 
 /// <summary>Asks once a run for the values that hold for this player. Without an answer those of the last one hold.</summary>
-public sealed class ZomedaConfigs(SdkSettings settings, GameSettings options, SdkPost post, ZData data, Container container)
+public sealed class ZomedaConfigs(SdkSettings settings, GameSettings options, SdkPost post, ZData data, PlayConsent consent, Container container)
 {
     const string StoreKey = "ZOMEDA_CONFIG", Page = "/gateway/abtestingservice/rmconfigs/getRemoteConfigsByFilters";
 
@@ -56,14 +56,20 @@ public sealed class ZomedaConfigs(SdkSettings settings, GameSettings options, Sd
                 if (field is not null && TryConvert(value.Value, field.FieldType) is { } converted) field.SetValue(config, converted);
             }
         RunningAbTesting = received.RunningAbTesting ?? "";
-        TestingConfigs = [.. values.Where(value => value.AbTesting).Select(value => new ConfigObject { Name = value.Name, Value = value.Value.ToString() })];
+        TestingConfigs = [.. values.Where(value => value.AbTesting).Select(value => new ConfigObject { Name = value.Name, Value = value.Value })];
     }
 
     static object? TryConvert(JsonElement value, Type type)
     {
         try
         {
-            object converted = Convert.ChangeType(value.ToString(), type, CultureInfo.InvariantCulture);
+            object plain = value.ValueKind switch
+            {
+                JsonValueKind.Number => value.GetDouble(),
+                JsonValueKind.True or JsonValueKind.False => value.GetBoolean(),
+                _ => value.ToString(),
+            };
+            object converted = Convert.ChangeType(plain, type, CultureInfo.InvariantCulture);
             return converted is float number && !float.IsFinite(number) ? null : converted;
         }
         catch (Exception error) when (error is FormatException or InvalidCastException or OverflowException)
@@ -74,6 +80,10 @@ public sealed class ZomedaConfigs(SdkSettings settings, GameSettings options, Sd
 
     SendConfig Describe()
     {
+        var platform = new ConfigObject { Name = "platform", Value = ZDeviceInfo.Platform };
+        var version = new ConfigObject { Name = "appversion", Value = ZDeviceInfo.AppVersion };
+        // Who has not answered yet whether anything may be told gets the values of everybody.
+        if (consent.IsAwaited) return new SendConfig { Properties = [platform, version] };
         // The player's numbers name the running test, so they need these values first.
         var player = container.Resolve<PlayerParams>();
         int videos = player.InterstitialAdCount + player.RewardAdCount;
@@ -87,8 +97,8 @@ public sealed class ZomedaConfigs(SdkSettings settings, GameSettings options, Sd
             [
                 new() { Name = "deviceName", Value = ZDeviceInfo.DeviceName },
                 new() { Name = "numberOfVideos", Value = $"{videos}" },
-                new() { Name = "platform", Value = ZDeviceInfo.Platform },
-                new() { Name = "appversion", Value = ZDeviceInfo.AppVersion },
+                platform,
+                version,
                 new() { Name = "level", Value = $"{player.MaxPassedLevel}" },
             ],
             AbTestingConfigs = TestingConfigs,

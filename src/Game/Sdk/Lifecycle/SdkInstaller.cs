@@ -12,6 +12,7 @@ public sealed class SdkInstaller : IInstaller
         container.Bind<ZDeviceInfo>();
         container.Bind<PlayerParams>();
         container.Bind<ZomedaConfigs>();
+        container.Bind<PlayConsent>();
         container.Bind<MessageContext>();
         container.Bind<MessageSender>();
         container.Bind<PlayTimeCounter>();

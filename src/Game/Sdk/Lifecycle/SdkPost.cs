@@ -20,8 +20,8 @@ public sealed class SdkPost : IDisposable
         using var request = new HttpRequestMessage(HttpMethod.Post, address) { Content = new StringContent(json, Encoding.UTF8, "application/json") };
         foreach (var (name, value) in headers) request.Headers.TryAddWithoutValidation(name, value);
         using var end = new CancellationTokenSource(timeout);
-        using var response = await _client.SendAsync(request, end.Token);
-        string text = await response.Content.ReadAsStringAsync(end.Token);
+        using var response = await _client.SendAsync(request, end.Token).ConfigureAwait(false);
+        string text = await response.Content.ReadAsStringAsync(end.Token).ConfigureAwait(false);
         if (response.StatusCode is >= HttpStatusCode.OK and < HttpStatusCode.MultipleChoices) return text;
         throw new HttpRequestException($"The answer was {(int)response.StatusCode} {response.StatusCode}.", null, response.StatusCode);
     }

@@ -56,7 +56,11 @@ public sealed class ZomedaMain : Component
     protected override void OnQuit()
     {
         Stop(true);
-        if (InitComplete) _sender.Keep();
+        if (InitComplete)
+        {
+            _sender.SendLast();
+            _sender.Keep();
+        }
         Guard.Run(_data.SaveData);
     }
 
@@ -65,7 +69,7 @@ public sealed class ZomedaMain : Component
         await _configs.Fetch();
         _playTime.Begin();
         if (_context.Retention.BeginDay())
-            _sender.Enqueue(new DwhRetentionLog(_context, _context.Retention.Retention, _context.Time.Now, _context.Time.CurrentTimeMillis));
+            _sender.Enqueue(new DwhRetentionLog(_context, _context.Retention.Retention, _context.Retention.FirstLoginDate, _context.Time.CurrentTimeMillis));
         _sender.Begin();
         InitState = ExecState.Succeed;
         while (_waiting.TryDequeue(out var work)) Guard.Run(work);

@@ -18,6 +18,7 @@ public sealed class GameServicesTests
     {
         Assert.Equal(0.1453f, GameServices.GetDamageReductionFromDef(100), 1e-4f);
         Assert.Equal((0, 0), (GameServices.GetDamageReductionFromDef(0), GameServices.CalculateDefRate(100, 50)));
+        Assert.Equal(0, GameServices.CalculateDefRate(120, 50));
         float one = GameServices.CalculatePower(1000, 100, 105);
         Assert.Equal(2 * one, GameServices.CalculatePower(2000, 100, 210), 0.01f);
         Assert.Equal(0, GameServices.CalculateDPS(100, 5, 2, critMult: 1, 50, 1));

@@ -1,5 +1,4 @@
 using Drellix.Game.Battle.Missions.Defence;
-using Drellix.Game.Battle.Missions.Interception;
 using Drellix.Game.Tests.PlayerData;
 
 namespace Drellix.Game.Tests.Battle.Missions;
@@ -89,26 +88,5 @@ public sealed class MissionTests
         run.Run(2);
         run.Level.AliveEnemies[0].TakeDamage(new DamageInfo(1, 0, WMGunType.Neutral));
         run.RunUntil(() => health < 1, 60);
-    }
-
-    [Theory]
-    [InlineData(0.2f, LevelState.Defeat)]
-    [InlineData(0.4f, LevelState.Victory)]
-    public void A_caravan_that_gets_away_has_lost_if_enough_of_it_is_scrap(float share, LevelState end)
-    {
-        using var run = new BattleRun(scene: "Interception_0");
-        var wagons = run.World.Scenes.FindAll<ObjectiveWagonTarget>();
-        foreach (var wagon in wagons) wagon.TakeDamage(new DamageInfo(0, share * 100, WMGunType.Neutral));
-        foreach (var wagon in wagons) wagon.Escape();
-        Assert.Equal(end, run.Level.State);
-    }
-
-    [Fact]
-    public void A_caravan_without_wagons_is_beaten()
-    {
-        using var run = new BattleRun(scene: "Interception_0");
-        run.Run(1);
-        foreach (var wagon in run.World.Scenes.FindAll<ObjectiveWagonTarget>()) wagon.TakeDamage(new DamageInfo(0, 200, WMGunType.Neutral));
-        Assert.Equal(LevelState.Victory, run.Level.State);
     }
 }

@@ -27,6 +27,20 @@ public sealed class TownTests : TownRun
     }
 
     [Fact]
+    public void A_newer_copy_of_the_player_comes_with_his_VIP_points()
+    {
+        OpenHome();
+        var known = Server.Players[0];
+        Until(() => known.Copy.Record is not null);
+        known.VipPoints = 70;
+        known.Copy.Record!["d"]!["r1"]!["g"] = 9000;
+        known.Copy.Record["o"]!["s"] = known.Copy.Sequence += 100;
+        Server.Broadcast("s0.8");
+        Until(() => Player.GetVipPoint() == 70);
+        Assert.Equal(9000, Player.GetCoin());
+    }
+
+    [Fact]
     public void A_purchase_whose_answer_gets_lost_is_made_good_with_the_next_news()
     {
         Refresh(Trade.Refresh);

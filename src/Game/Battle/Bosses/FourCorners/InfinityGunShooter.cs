@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>A gun that stands by itself: it follows the squad and fires until it is told to stop. A second part of it turns a beam.</summary>
-public sealed class InfinityGunShooter : Component
+public sealed class InfinityGunShooter : Component, IChecked
 {
     /// <summary>Physics steps in which it aims before its first shot.</summary>
     const int StepsToAim = 35;
@@ -22,6 +22,11 @@ public sealed class InfinityGunShooter : Component
 
     Quaternion _originLaserQuat, _originShotgunQuat, _oppositeQuat;
     Routine? _shooting, _aimingShotgun, _aimingLaser;
+
+    public IEnumerable<string> Check()
+    {
+        if (_shootStrategies[0].FindMiss(_rotateShotgunTransform, _barrel) is { } miss) yield return miss;
+    }
 
     public void StartShoot()
     {

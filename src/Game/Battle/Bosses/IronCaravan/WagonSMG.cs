@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>A gun that knows several patterns. Whoever fires it names one by its place.</summary>
-public sealed class WagonSMG : Component
+public sealed class WagonSMG : Component, IChecked
 {
     public const int FOUR_BULLET_GUN = 0, V_BULLET_GUN = 1, THREE_BULLET_GUN = 2, TEN_ROW_BULLET_GUN = 3, SEVEN_WAVING_BULLET_GUN = 4;
     public const int FIVE_WAVING_BULLET_GUN = 5, DIAGONAL_LINEAR_GUN = 6, CIRCLE_BULLET_GUN = 7, LINEAR_ONE_SHOT_GUN = 8;
@@ -16,6 +16,9 @@ public sealed class WagonSMG : Component
 
     /// <summary>The ten rows are not over yet.</summary>
     public bool IsShotting => PatternAt(TEN_ROW_BULLET_GUN)?.IsShooting == true;
+
+    public IEnumerable<string> Check() =>
+        _shootStrategies.Select(pattern => pattern?.FindMiss(_rotateRig, _barrel)).OfType<string>();
 
     /// <summary>Does nothing for a pattern that the gun does not know.</summary>
     public void Shot(int shotIndex)

@@ -25,6 +25,7 @@ public sealed class BossChargingShotAction : ARoutineAction, IChecked
     public IEnumerable<string> Check()
     {
         if (_chargesTime.Length == 0) yield return "chargesTime is empty; nobody could see the shot coming.";
+        if (_shootStrategy.FindMiss(_gunRotateRig, _barrel) is { } miss) yield return miss;
     }
 
     public override void Init(long id, SignalBus signalBus)

@@ -19,7 +19,7 @@ public sealed class ArcTower : AHazardGround, IDanger
     [Setting("Its body.")] Animator? _animator;
     [Inject] readonly DrellixPlayer _player;
 
-    float _timeElapsed;
+    HarmTimer _harm;
     int _boltSteps;
     Transform? _struck;
 
@@ -37,9 +37,8 @@ public sealed class ArcTower : AHazardGround, IDanger
     protected override void OnStep()
     {
         if (_boltSteps > 0) LeadBolt();
-        _timeElapsed += GameTime.StepLength;
-        if (_timeElapsed <= _shootInterval || (!HasSquad && !HasEnemy)) return;
-        _timeElapsed = 0;
+        _harm.Step();
+        if ((!HasSquad && !HasEnemy) || !_harm.IsDue(_shootInterval)) return;
         _struck = HasSquad ? _player.Transform : Nearest();
         _boltSteps = BoltSteps;
         _lightningBullet.Object.Show();

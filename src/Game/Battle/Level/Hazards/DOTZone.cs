@@ -10,7 +10,7 @@ public class DOTZone : Component, IDanger
     [Inject] readonly PlayerCombat _combat;
     [Inject] protected readonly DrellixPlayer _player;
 
-    float _timeElapsed;
+    HarmTimer _harm;
 
     public DangerArea? Danger => DangerArea.Of(Object.Get<Collider>());
 
@@ -31,12 +31,8 @@ public class DOTZone : Component, IDanger
     /// <summary>Time also passes while nobody is there, so that whoever enters late is hurt at once.</summary>
     protected override void OnStep()
     {
-        if (IsActive && _timeElapsed > _caughtDamageInterval)
-        {
-            _timeElapsed = 0;
-            _combat.TakeDamageByHealthPercent(_damageInHealPercent, KilledBy.Other, WMGunType.Neutral);
-        }
-        _timeElapsed += GameTime.StepLength;
+        if (IsActive && _harm.IsDue(_caughtDamageInterval)) _combat.TakeDamageByHealthPercent(_damageInHealPercent, KilledBy.Other, WMGunType.Neutral);
+        _harm.Step();
     }
 
     protected void Give(int buff) => _player.AddBuff(buff, null, _player);
@@ -48,17 +44,13 @@ public sealed class AcidZone : DOTZone
     [Setting("Row in the table of buffs.")] int _exposedBuffID = 6;
     [Setting("Seconds from one buff to the next.")] float _addDebuffInterval;
 
-    float _timeRemaining;
+    HarmTimer _exposing;
 
     protected override void OnStep()
     {
         base.OnStep();
-        if (IsActive && _timeRemaining > _addDebuffInterval)
-        {
-            Give(_exposedBuffID);
-            _timeRemaining = 0;
-        }
-        _timeRemaining += GameTime.StepLength;
+        if (IsActive && _exposing.IsDue(_addDebuffInterval)) Give(_exposedBuffID);
+        _exposing.Step();
     }
 }
 
@@ -70,24 +62,19 @@ public sealed class EmpZone : DOTZone
     [Setting("Seconds from one slow to the next.")] float _addSlowInterval;
     [Setting("Seconds from one silence to the next.")] float _addDisarmInterval;
 
-    float _slowTimeElapsed, _disarmTimeElapsed;
+    HarmTimer _slowing, _silencing;
 
     protected override void OnStep()
     {
         base.OnStep();
-        if (IsActive && _disarmTimeElapsed > _addDisarmInterval)
+        if (IsActive && _silencing.IsDue(_addDisarmInterval)) Give(DISARM_DEBUFF_ID);
+        if (IsActive && _slowing.IsDue(_addSlowInterval))
         {
-            Give(DISARM_DEBUFF_ID);
-            _disarmTimeElapsed = 0;
-        }
-        if (IsActive && _slowTimeElapsed > _addSlowInterval)
-        {
-            _slowTimeElapsed = 0;
             Give(SLOW_DEBUFF_ID);
             Give(ROOTED_DEBUFF_ID);
             Give(AVOID_SLOW_DEBUFF_ID);
         }
-        _disarmTimeElapsed += GameTime.StepLength;
-        _slowTimeElapsed += GameTime.StepLength;
+        _silencing.Step();
+        _slowing.Step();
     }
 }

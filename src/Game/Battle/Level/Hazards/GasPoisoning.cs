@@ -19,8 +19,10 @@ public sealed class GasPoisoning : Component
     Transform? _effect;
     int _clouds, _shelters;
 
-    /// <summary>Seconds, of this phase and since the last harm.</summary>
-    float _phase, _sinceHarm;
+    /// <summary>Seconds of this phase.</summary>
+    float _phase;
+
+    HarmTimer _harm;
 
     /// <summary>The squad has breathed in so much that it should look for clean air.</summary>
     public bool IsDue => IsBreathing && (_stat.isTakeDamage || _stat.fillAmount > 0.5f);
@@ -32,7 +34,7 @@ public sealed class GasPoisoning : Component
         _cloud = cloud;
         _clouds++;
         if (_clouds > 1) return;
-        _sinceHarm = 0;
+        _harm.Restart();
         _stat.isOn = true;
         AudioManager.Play2DSfx(Sound);
     }
@@ -41,7 +43,7 @@ public sealed class GasPoisoning : Component
     {
         _clouds--;
         if (_clouds > 0) return;
-        _sinceHarm = 0;
+        _harm.Restart();
         AudioManager.StopSpecificSfx(Sound);
     }
 
@@ -52,13 +54,13 @@ public sealed class GasPoisoning : Component
     protected override void OnCreated()
     {
         _signal.stat = _stat;
-        _signalBus.Subscribe<PlayerDieSignal>(() => _sinceHarm = 0);
+        _signalBus.Subscribe<PlayerDieSignal>(() => _harm.Restart());
     }
 
     protected override void OnStep()
     {
         if (!_stat.isOn) return;
-        _sinceHarm += GameTime.StepLength;
+        _harm.Step();
         if (_stat.isTakeDamage) Harm();
         else BuildUp();
         _signalBus.Fire(_signal);
@@ -75,7 +77,7 @@ public sealed class GasPoisoning : Component
         else if (_phase >= _cloud.BuildUp)
         {
             _phase = 0;
-            _sinceHarm = _cloud.Interval;
+            _harm.Finish();
             _stat.isTakeDamage = true;
             _effect = PoolServices.SpawnEffectManual(LevelServices.FX_DEBUFF_TIME, _squad.Transform.Position, GameServices.RotIdentity, _squad.Transform);
         }
@@ -85,8 +87,7 @@ public sealed class GasPoisoning : Component
     void Harm()
     {
         _phase += GameTime.StepLength;
-        if (_sinceHarm < _cloud.Interval) return;
-        _sinceHarm = 0;
+        if (!_harm.IsDue(_cloud.Interval)) return;
         if (_phase >= _cloud.HarmTime)
         {
             _phase = 0;

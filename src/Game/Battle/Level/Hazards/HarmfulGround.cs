@@ -9,16 +9,15 @@ public sealed class HarmfulGround : AHazardGround, IDanger
     [Setting("Row in the table of buffs, for the squad with each hit; -1 for none.")] int _buffId = -1;
     [Inject] readonly DrellixPlayer _player;
 
-    float _sinceHit;
+    HarmTimer _harm;
 
     public DangerArea? Danger => _squadPercent > 0 ? DangerArea.Of(Get<Collider>()) : null;
 
     /// <summary>Time also passes while nobody is there, so that whoever enters late is hurt at once.</summary>
     protected override void OnStep()
     {
-        _sinceHit += GameTime.StepLength;
-        if (_sinceHit < _interval || (!HasSquad && !HasEnemy)) return;
-        _sinceHit = 0;
+        _harm.Step();
+        if ((!HasSquad && !HasEnemy) || !_harm.IsDue(_interval)) return;
         if (HasSquad && _buffId >= 0) _player.AddBuff(_buffId, null, _player);
         HurtAll(_squadPercent, _enemyPercent);
     }

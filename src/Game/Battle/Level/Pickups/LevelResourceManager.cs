@@ -2,7 +2,7 @@ namespace Drellix.Game.Battle.Level;
 
 /// <summary>Decides what falls out of enemies and things that were broken.</summary>
 public sealed class LevelResourceManager(
-    SignalBus bus, PlayerItemReceiver receiver, GameClientTracker tracker,
+    SignalBus bus, PlayerItemReceiver receiver, GameClientTracker tracker, PlayerTransform player,
     EnemyBlueprint enemies, PowerUpBlueprint powerUps, StaticEnemyBlueprint statics) : IInitializable
 {
     /// <summary>Seconds before the first coin of a row, and between two of them.</summary>
@@ -118,11 +118,12 @@ public sealed class LevelResourceManager(
             .Setup(GameServices.RandomIndexFromRates(rates), GameServices.RandomIndexFromRates(rates));
     }
 
-    /// <summary>Without a place the box stands where something was destroyed last.</summary>
+    /// <summary>Without a place the box stands where something was destroyed last; always where the squad can drive to.</summary>
     void OnTriggerPowerUp(TriggerPowerUpSignal signal)
     {
         if (DrellixConfig.RemoteConfig.HideAdInGame || _facingBoss) return;
         var position = signal.TriggerPosition == default ? _lastPosition : signal.TriggerPosition;
+        position = World.Paths.NearestReachable(position, player.Squad.Position) ?? position;
         PoolServices.SpawnInjectedObject<AItem>(LevelServices.AD_POWERUP, position)?.SetCustomCollectible(signal.PickupRange);
     }
 

@@ -1,8 +1,14 @@
 namespace Drellix.Game.Battle.Missions.Interception;
 
-/// <summary>The engine of the train. Nothing stops it but the loss of its wagons.</summary>
+/// <summary>The engine of the train. Nothing hurts it; when the mission is won, its script comes to its ending act.</summary>
 public sealed class LocomotiveWagon : BaseEnemy
 {
+    [Setting] ActsControl _script;
+    [Setting("The coupling of the first wagon.")] Transform _tailPivot;
+    [Inject] readonly SignalBus _level;
+
+    public Transform TailPivot => _tailPivot;
+
     public override void TakeDamage(DamageInfo damage)
     {
     }
@@ -13,5 +19,17 @@ public sealed class LocomotiveWagon : BaseEnemy
 
     public override void KnockOut()
     {
+    }
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        Object.Hide();
+        _level.Subscribe<LevelStateChangedSignal>(OnStateChange);
+    }
+
+    void OnStateChange(LevelStateChangedSignal signal)
+    {
+        if (signal.State == LevelState.Victory) _script.ForceTakeEndAction();
     }
 }

@@ -1,118 +1,50 @@
 namespace Drellix.Game.Battle.Missions.Interception;
 
-/// <summary>
-/// Leads the train along its line, each wagon where the one before it was. At the end of the line the rest has got away; when no wagon is left,
-/// they tear loose one after the other and the train coasts to a stop.
-/// </summary>
-public sealed class TrainConfigurator : Component, IChecked
+/// <summary>The train: an engine and its wagons, from the first to the last. It waits out of sight until the squad has landed.</summary>
+public sealed class TrainConfigurator : Component
 {
-    /// <summary>World units ahead that tell the heading.</summary>
-    const float LookAhead = 0.6f;
-
-    /// <summary>Share of its speed that the train keeps from one physics step to the next as it coasts.</summary>
-    const float Coasting = 0.98f;
-
-    [Setting] PathCurve mainLine;
-    [Setting("World units from the engine to the first wagon, and from one wagon to the next.")] float _headDistance = 4.4f, _wagonDistance = 4;
-    [Setting("World units a second.")] float _speed = 5;
-    [Setting("Seconds from one wagon that tears loose to the next.")] float _delayBreakEach = 0.3f;
-    [Setting("Where two wagons tear apart.", PlaysOnce = true)] SceneObject _breakEffect;
+    [Setting] LocomotiveWagon _headWagon;
     [Inject] readonly SignalBus _signalBus;
 
-    readonly InterceptProgressSignal _progressSignal = new();
-    LocomotiveWagon _headWagon;
+    /// <summary>From the first to the last.</summary>
     List<ObjectiveWagonTarget> _tailWagons;
-    float _way, _pace;
-    bool _isRunning, _isBroken;
 
-    public IEnumerable<string> Check()
+    /// <summary>Wagons that count and are still whole.</summary>
+    public int WagonsLeft => _tailWagons.Count(static wagon => wagon.IsLeft);
+
+    /// <summary>Sends it on its way.</summary>
+    public void Execute() => StartRoutine(SetOut());
+
+    /// <summary>It got away.</summary>
+    public void Leave()
     {
-        if (_speed <= 0) yield return $"speed is {_speed}; the train would never come.";
+        _headWagon.Object.Hide();
+        foreach (var wagon in _tailWagons) wagon.Object.Hide();
     }
 
-    /// <summary>The wagons stand below it, from the first to the last.</summary>
     protected override void OnCreated()
     {
-        _headWagon = Object.GetBelow<LocomotiveWagon>()!;
-        _tailWagons = Object.GetAllBelow<ObjectiveWagonTarget>();
         _signalBus.Subscribe<LevelStateChangedSignal>(OnLevelState);
-    }
-
-    protected override void OnStarted()
-    {
-        _pace = _speed * GameTime.StepLength;
-        Place();
-        foreach (var wagon in _tailWagons) wagon.Enlist();
-    }
-
-    protected override void OnStep()
-    {
-        if (!_isRunning) return;
-        _way += _pace;
-        if (_isBroken) _pace *= Coasting;
-        Place();
-        _progressSignal.progress = Math.Clamp(_way / mainLine.Length, 0, 1);
-        _signalBus.Fire(_progressSignal);
-        if (!_isBroken && !_tailWagons.Exists(static wagon => wagon.IsLeft)) BreakAll();
-        if (_way >= mainLine.Length) Escape();
+        _tailWagons = Object.GetAllBelow<ObjectiveWagonTarget>(withInactive: true);
+        var front = _headWagon.TailPivot;
+        foreach (var wagon in _tailWagons)
+        {
+            var follower = wagon.Object.Get<TrainWagonFollower>()!;
+            follower.ConnectedTail = front;
+            front = follower.TailPivot;
+        }
     }
 
     void OnLevelState(LevelStateChangedSignal signal)
     {
-        if (signal.State != LevelState.Started) return;
-        _isRunning = true;
-        // Guns would waste their shots on it.
-        SetTargetable(_headWagon, false);
-        foreach (var wagon in _tailWagons) wagon.StartActions();
+        if (signal.State == LevelState.Started) Execute();
     }
 
-    void Place()
+    IEnumerator<Wait> SetOut()
     {
-        PutAt(_headWagon, _way);
-        for (int i = 0; i < _tailWagons.Count; i++) PutAt(_tailWagons[i], _way - _headDistance - i * _wagonDistance);
+        yield return Wait.NextFrame;
+        _headWagon.Object.Show();
+        _headWagon.StartActions();
+        foreach (var wagon in _tailWagons) wagon.SetOut();
     }
-
-    /// <summary>Before the line begins, the rails lead straight to it.</summary>
-    void PutAt(BaseEnemy wagon, float way)
-    {
-        var place = PlaceOn(way);
-        wagon.Transform.Position = place;
-        var heading = PlaceOn(way + LookAhead) - PlaceOn(way - LookAhead);
-        if (heading.HasDirection()) wagon.RotateBody.Rotation = Heading.OfUnit(heading);
-    }
-
-    Vector3 PlaceOn(float way)
-    {
-        if (way >= 0) return mainLine.At(mainLine.ShareAt(MathF.Min(way, mainLine.Length)));
-        var start = mainLine.At(0);
-        return start + (mainLine.At(mainLine.ShareAt(1)) - start).Normal() * way;
-    }
-
-    void BreakAll()
-    {
-        _isBroken = true;
-        StartRoutine(TearLoose());
-    }
-
-    IEnumerator<Wait> TearLoose()
-    {
-        foreach (var wagon in _tailWagons)
-        {
-            PoolServices.SpawnEffect(_breakEffect, wagon.Transform.Position, GameServices.RotIdentity);
-            yield return Wait.Seconds(_delayBreakEach);
-        }
-    }
-
-    void Escape()
-    {
-        _isRunning = false;
-        _headWagon.Object.Hide();
-        foreach (var wagon in _tailWagons)
-        {
-            SetTargetable(wagon, false);
-            wagon.Escape();
-        }
-    }
-
-    void SetTargetable(BaseEnemy wagon, bool isOn) => _signalBus.Fire(new EnemyUntargetableSignal { baseEnemy = wagon, targetable = isOn });
 }

@@ -43,6 +43,12 @@ public abstract class VlyBaseShot : Component, IChecked
     /// <summary>It aims at its target.</summary>
     public virtual bool LockOnShot => false;
 
+    /// <summary>Its bullets fly straight from the muzzle, and one of them is to hit who stands still.</summary>
+    protected virtual bool IsExact => LockOnShot;
+
+    /// <summary>Degrees between the two ways in the middle of an even fan.</summary>
+    protected virtual float Gap => 0;
+
     protected Vector3 Muzzle => (Barrel ?? Transform).Position;
 
     /// <summary>What is wrong with the numbers of the pattern, which then shoots nothing.</summary>
@@ -52,6 +58,11 @@ public abstract class VlyBaseShot : Component, IChecked
     {
         if (Mistake is { } mistake) yield return mistake;
     }
+
+    /// <summary>Why it would miss whoever stands still where it aims, as those that drive it tell the check of the content.</summary>
+    /// <param name="rig">The part that turns to the target.</param>
+    public string? FindMiss(Transform rig, Transform muzzle) =>
+        !IsExact ? null : _rigRotate is { } gun ? AimLine.FindOffset(gun, gun, muzzle) : AimLine.FindOffset(Transform, rig, muzzle) ?? AimLine.FindGap(Gap);
 
     /// <summary>A whole volley; nothing during another one.</summary>
     public void Shot()

@@ -7,6 +7,8 @@ public sealed class VlyBlindShot : VlyLinearLockOnShot
     [Setting("It turns after the target.")] bool _homing;
     [Setting("Degrees a second.")] float _homingAngleSpeed;
 
+    protected override bool IsExact => false;
+
     protected override IEnumerable<Wait> Volley()
     {
         FireSingle();

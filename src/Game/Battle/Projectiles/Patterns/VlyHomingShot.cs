@@ -8,6 +8,8 @@ public class VlyHomingShot : VlyBaseShot
 
     public override bool LockOnShot => true;
 
+    protected override bool IsExact => false;
+
     protected override IEnumerable<Wait> Volley()
     {
         for (int i = 0; i < _bulletNum; i++)

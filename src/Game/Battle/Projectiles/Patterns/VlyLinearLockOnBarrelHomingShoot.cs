@@ -5,6 +5,8 @@ public sealed class VlyLinearLockOnBarrelHomingShoot : VlyLinearLockOnShot
 {
     [Setting("Degrees a second.")] float _homingSpeed = 30;
 
+    protected override bool IsExact => false;
+
     protected override string? Mistake => RigMissing ?? base.Mistake;
 
     protected override void ShotBullet(VlyBullet bullet, VlyFlight flight)

@@ -6,6 +6,8 @@ public sealed class VlyLinearTShot : VlyLinearLockOnShot
     [Setting("Degrees from the way to the target to those at the sides.")] float _oxAngle = 90;
     [Setting] Transform main1Barrel, main2Barrel, leftBarrel, rightBarrel;
 
+    protected override bool IsExact => false;
+
     protected override void FireSingle()
     {
         if (!Fire(main1Barrel.Position, _angle, _bulletSpeed)) return;

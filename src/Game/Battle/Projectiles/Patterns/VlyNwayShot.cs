@@ -12,6 +12,8 @@ public class VlyNwayShot : VlyBaseShot
     /// <summary>Where the fan looks, asked for each bullet.</summary>
     protected virtual float CentreAngle => _angle;
 
+    protected override float Gap => _wayNum % 2 == 0 ? _betweenAngle : 0;
+
     protected override IEnumerable<Wait> Volley()
     {
         for (int i = 0; i < _bulletNum; i++)
@@ -36,6 +38,8 @@ public class VlyWavingNwayShot : VlyNwayShot
     [Setting("Hundredths of a radian in a frame.")] float _waveSpeed = 5;
 
     int _wayIndex;
+
+    protected override float Gap => 0;
 
     protected override float CentreAngle => _angle + _waveRangeSize / 2 * MathF.Sin(World.Time.Frame * _waveSpeed / 100);
 

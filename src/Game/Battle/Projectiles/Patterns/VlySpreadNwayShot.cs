@@ -9,6 +9,8 @@ public class VlySpreadNwayShot : VlyBaseShot
 
     protected override string? Mistake => base.Mistake ?? OneAtLeast("wayNum", _wayNum);
 
+    protected override float Gap => _wayNum % 2 == 0 ? _betweenAngle : 0;
+
     protected override IEnumerable<Wait> Volley()
     {
         float speed = _bulletSpeed;

@@ -12,6 +12,9 @@ public class EnemyMovement : AConditionalAction
 
     public override bool IsEndless => !HasStop;
 
+    /// <summary>Its run has begun, and is over.</summary>
+    protected bool HasArrived => _hasBegun && !_movementStrategy.IsMoving;
+
     public override void Init(long id, SignalBus signalBus)
     {
         _movementStrategy.Init();

@@ -13,6 +13,8 @@ public abstract class AEmitterShootStrategy<TGun> : AEnemyShootStrategy, IChecke
         if (bullet.Get<VlyBullet>() is null) yield return $"\"{bullet.Name}\" is no bullet that an emitter can shoot.";
     }
 
+    public override string? FindMiss(Transform rig, Transform barrel) => gun.FindMiss(rig, barrel);
+
     public override void Init(Transform barrel, Transform? target)
     {
         gun.Barrel = barrel;

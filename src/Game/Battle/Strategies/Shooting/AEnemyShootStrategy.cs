@@ -10,6 +10,10 @@ public abstract class AEnemyShootStrategy : Component
     /// <summary>What one order began is not over yet.</summary>
     public abstract bool IsShooting { get; }
 
+    /// <summary>Why its shots miss whoever stands still, for the check of the content.</summary>
+    /// <param name="rig">The part that turns to the target.</param>
+    public virtual string? FindMiss(Transform rig, Transform barrel) => null;
+
     /// <summary>Before the first shot, and whenever something else stands for the target.</summary>
     public abstract void Init(Transform barrel, Transform? target);
 

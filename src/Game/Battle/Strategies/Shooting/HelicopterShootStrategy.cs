@@ -14,6 +14,9 @@ public sealed class HelicopterShootStrategy : AEnemyShootStrategy
 
     public override bool IsShooting => false;
 
+    public override string? FindMiss(Transform rig, Transform barrel) =>
+        _shootStrategies.Select(strategy => strategy.FindMiss(rig, barrel)).FirstOrDefault(static miss => miss is not null);
+
     public override void Init(Transform barrel, Transform? target)
     {
         foreach (var strategy in _shootStrategies) strategy.Init(barrel, target);

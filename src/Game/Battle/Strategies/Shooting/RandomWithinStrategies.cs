@@ -33,6 +33,9 @@ public sealed class RandomWithinStrategies : AEnemyShootStrategy, IChecked
             if (entry.Min >= entry.Max) yield return $"a strategy has rolls from {entry.Min} to below {entry.Max}; it would never fire.";
     }
 
+    public override string? FindMiss(Transform rig, Transform barrel) =>
+        strategies.Select(entry => entry.Strategy.FindMiss(rig, barrel)).FirstOrDefault(static miss => miss is not null);
+
     public override void Init(Transform barrel, Transform? target)
     {
         foreach (var entry in strategies) entry.Strategy.Init(barrel, target);

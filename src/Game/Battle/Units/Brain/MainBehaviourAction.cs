@@ -5,7 +5,7 @@ namespace Drellix.Game.Battle.Units;
 /// stands on a child of the unit.
 /// </summary>
 [Partner]
-public class MainBehaviourAction : ABrainAction
+public class MainBehaviourAction : ABrainAction, IChecked
 {
     [Setting] protected AEnemyAnimator _animator;
     [Setting("What the body does in a fight.")] protected AAimBehaviour _aimBehaviour;
@@ -28,6 +28,11 @@ public class MainBehaviourAction : ABrainAction
     // Kept, so that no shot leaves garbage.
     Routine? _sequence;
     IEnumerable<Wait>? _aiming, _single, _ending;
+
+    public virtual IEnumerable<string> Check()
+    {
+        if (_shoot.FindMiss(_gunRotateRig, _barrel) is { } miss) yield return miss;
+    }
 
     public override void Init(long id, SignalBus signalBus)
     {

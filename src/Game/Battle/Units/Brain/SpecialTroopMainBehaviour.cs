@@ -12,6 +12,12 @@ public sealed class SpecialTroopMainBehaviour : MainBehaviourAction
 
     IEnumerable<Wait>? _aiming, _single, _aimingSecond, _singleSecond;
 
+    public override IEnumerable<string> Check()
+    {
+        foreach (var miss in base.Check()) yield return miss;
+        if (_shootSecond.FindMiss(_gunRotateRig, _barrelSecond) is { } second) yield return second;
+    }
+
     public override void Init(long id, SignalBus signalBus)
     {
         base.Init(id, signalBus);

@@ -6,14 +6,14 @@ public sealed class DOTOnPlayerWithCondition : AConditionalAction
     [Setting("Seconds from one time to the next.")] float _counterInterval = 0.25f;
     [Setting] Calls _eventPerDamage = new();
 
-    float _counter;
+    HarmTimer _harm;
 
     public override bool IsEndless => !HasStop;
 
     public override void Execute()
     {
         base.Execute();
-        _counter = 0;
+        _harm.Restart();
     }
 
     protected override void Step()
@@ -23,9 +23,7 @@ public sealed class DOTOnPlayerWithCondition : AConditionalAction
             End();
             return;
         }
-        _counter += GameTime.StepLength;
-        if (_counter < _counterInterval) return;
-        _counter = 0;
-        if (IsTriggered) _eventPerDamage.Run();
+        _harm.Step();
+        if (_harm.IsDue(_counterInterval) && IsTriggered) _eventPerDamage.Run();
     }
 }

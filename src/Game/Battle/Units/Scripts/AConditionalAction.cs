@@ -8,7 +8,7 @@ public abstract class AConditionalAction : ABaseAction
 
     protected bool IsTriggered => triggerCondition?.IsFilled() ?? true;
 
-    protected bool IsStopped => stopCondition?.IsFilled() ?? false;
+    protected virtual bool IsStopped => stopCondition?.IsFilled() ?? false;
 
     protected bool HasStop => stopCondition is not null;
 

@@ -16,7 +16,7 @@ public sealed class CWReloadGameWithDataPresenter(
     {
         timeWrapper.PauseFor(this);
         if (!Guard.Run(() => records.Replace(model.NwMainRecord, model.NwBaseRecord))) return;
-        SignalBus.Fire<StatsChangedSignal>();
+        records.Announce();
         Confirm().Forget(this);
     }
 

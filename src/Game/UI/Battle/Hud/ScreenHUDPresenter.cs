@@ -107,6 +107,8 @@ public class ScreenHUDPresenter(
         View.StopCounter();
         clientLog.LogLevel((int)View.Duration, isWon);
         View.Joystick.ForceReset();
+        // What a boss leaves comes to the squad by itself.
+        if (isWon && _hasBoss) View.ShowJoystick(false);
         LeadOut(isWon);
         string difficulty = tracker.CurrentLevelDifficulty.ToString();
         clientLog.LogExternalResourceAtCurrent(FlowType.Source, difficulty, difficulty, ExternalResourceType.Damage, (int)playerCombat.TotalDamage);

@@ -94,7 +94,8 @@ public sealed class UIPopupRevivePresenter(
             return;
         }
         View.StopRoutines();
-        AdsManager.Instance.ShowRewardedAd(Revive, OnAdFailed, tracker.CurrentLevel, tracker.CurrentLevelDifficulty, "revive_ad");
+        string where = tracker.IsInMission ? "revive_ad_ms" : "revive_ad";
+        AdsManager.Instance.ShowRewardedAd(Revive, OnAdFailed, tracker.CurrentLevel, tracker.CurrentLevelDifficulty, where);
     }
 
     void OnAdFailed()

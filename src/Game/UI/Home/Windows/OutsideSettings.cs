@@ -20,7 +20,7 @@ public sealed class OutsideSettings : Component
         var window = (UIRect)Transform;
         window.SizeDelta -= new Vector2(0, missing * RowHeight);
         _notices.OnChange.Add(OnNotices);
-        _sharing.OnChange.Add(() => _settings.SharesPlay = _sharing.Value);
+        _sharing.OnChange.Add(() => _settings.ChooseSharing(_sharing.Value));
     }
 
     protected override void OnEnabled()

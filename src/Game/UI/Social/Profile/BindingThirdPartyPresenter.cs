@@ -22,6 +22,8 @@ public sealed class BindingThirdPartyPresenter(
         Listen<SocialLoginSignal>(OnSignedIn);
         View.FacebookBindingBtn.Text = View.World.Texts.Format("bind_with", NameOf(AuthThirdPartyType.Facebook));
         View.GoogleBindingBtn.Text = View.World.Texts.Format("bind_with", NameOf(AuthThirdPartyType.GooglePlayService));
+        View.FacebookBindingBtn.Object.SetActive(signIn.CanSignIn(AuthThirdPartyType.Facebook));
+        View.GoogleBindingBtn.Object.SetActive(signIn.CanSignIn(AuthThirdPartyType.GooglePlayService));
         ShowState();
     }
 
@@ -132,7 +134,7 @@ public sealed class BindingThirdPartyPresenter(
     {
         if (!Guard.Run(() => records.Replace(copy, basement))) return;
         ToastManager.Say(LocalizationManager.GetTranslation("bind_success"));
-        SignalBus.Fire<StatsChangedSignal>();
+        records.Announce();
         sceneDirector.LoadInnerLoadingScene(SceneNames.Home);
     }
 

@@ -8,7 +8,7 @@ namespace Drellix.Game.UI.Social;
 [PopupInfo("PlayerInfoEditor", isCloseWhenTapOutside: true)]
 public sealed partial class PlayerInfoEditorPresenter(
     SignalBus signalBus, IScreenManager screens, UserRecordManager player, NetworkMessageManager network, AccountLevelIconSO accountLevelIcons,
-    AvatarPlayerSO avatars, VIPBlueprint vipLevels, AvatarPictures pictures)
+    AvatarPlayerSO avatars, VIPBlueprint vipLevels, AvatarPictures pictures, ISocialSignIn signIn)
     : BasePopupPresenter<PlayerInfoEditorView, PlayerInfoModel>(signalBus)
 {
     /// <summary>Account levels of one rank.</summary>
@@ -90,7 +90,7 @@ public sealed partial class PlayerInfoEditorPresenter(
         View.ChangeNameBtn.Object.SetActive(IsOwn);
         View.AvatarPen.Object.SetActive(IsOwn);
         View.NotifyLevelBonus.Object.SetActive(IsOwn && player.CheckNotifyAccLevelReward());
-        View.BindingButton.Object.SetActive(IsOwn);
+        View.BindingButton.Object.SetActive(IsOwn && (player.IsBindingAny() || Enum.GetValues<AuthThirdPartyType>().Any(signIn.CanSignIn)));
         View.BindingButton.Chosen = player.IsBindingAny();
         View.FriendSection.Object.SetActive(!IsOwn);
         View.AddFriendBtn.Object.Hide();

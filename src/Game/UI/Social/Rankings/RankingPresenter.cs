@@ -15,6 +15,9 @@ public sealed class RankingPresenter(
     (float Top, float Height)? _list;
     Board _shown;
 
+    /// <summary>Two Minutes has none.</summary>
+    public static bool HasBoard(MissionType mission) => mission is MissionType.Defense or MissionType.Interception;
+
     public override void Dispose()
     {
         base.Dispose();

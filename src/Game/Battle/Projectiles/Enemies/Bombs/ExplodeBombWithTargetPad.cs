@@ -3,9 +3,9 @@ namespace Drellix.Game.Battle.Projectiles;
 /// <summary>Bursts as it lands.</summary>
 public class ExplodeBombWithTargetPad : AFallingBomb
 {
-    [Setting("World units.")] protected float _explodeRange = 2;
+    [Setting("World units: the radius of its mark. It hurts whoever touches that.")] protected float _explodeRange = 2;
 
-    protected override bool Reaches(Vector3 squad) => GameServices.IsInRangeWithPlayerSize(_bullet.Position, squad, _explodeRange);
+    protected override bool Reaches(Vector3 squad) => Vector3.Distance(_bullet.Position, squad) <= _explodeRange + GameServices.HalfPlayerSize;
 
     protected override void OnLanded() => Explode();
 }

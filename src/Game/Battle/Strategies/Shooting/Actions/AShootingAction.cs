@@ -55,6 +55,7 @@ public abstract class AShootingAction : AConditionalAction, IChecked
     public virtual IEnumerable<string> Check()
     {
         if (animator.Mistake is { } mistake) yield return mistake;
+        if (shot.FindMiss(rotateBody, barrel) is { } miss) yield return miss;
     }
 
     public override void Init(long id, SignalBus signalBus)

@@ -35,6 +35,7 @@ public sealed class EnemyChargingLockOnShot : ANormalAction, IChecked
     public IEnumerable<string> Check()
     {
         if (lockOnTime < 0.4f) yield return $"lockOnTime is {lockOnTime}; nobody can leave the line in less than 0.4 seconds.";
+        if (gun.FindMiss(rotateBody, barrel) is { } miss) yield return miss;
     }
 
     public override void Init(long id, SignalBus signalBus)

@@ -9,7 +9,7 @@ public sealed class MissionResultOuttroView : BaseView
 
     [Setting] VisualResultOutro _visualResultOutro;
     [Setting] Label _rankPointTMP, _rankPointEarnedTMP, _resultTMP, _missionRuleTMP, _coins;
-    [Setting("Only where a server counts the points.")] SceneObject _rankPoints;
+    [Setting("Only where a server counts the points, for a mission that has a ranking.")] SceneObject _rankPoints;
     [Setting("By mission.")] SceneObject[] _pictures = [];
     [Setting] RewardRow _playRewardGroup;
     [Setting("The share that was reached.")] Bar _slider;

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Drellix.Game.UI.Home;
 using Drellix.Game.UI.Shared;
+using Drellix.Game.UI.Social;
 
 namespace Drellix.Game.UI.Battle;
 
@@ -63,7 +64,7 @@ public sealed class ScreenResultOuttroMissionPresenter(
     /// <summary>The server counts them.</summary>
     void ShowPoints(int percent)
     {
-        View.RankPoints.SetActive(server.HasServer);
+        View.RankPoints.SetActive(server.HasServer && RankingPresenter.HasBoard((MissionType)MissionID));
         View.RankPointTMP.Text = _result ? Unknown : "0";
         if (!_result || !server.HasServer) return;
         network.SendMessageWithResponse<SCGetAddPoint>(new CSAddMissionPoint(MissionID, percent, LevelID),

@@ -1,0 +1,44 @@
+namespace Drellix.Game.Battle.Missions.Interception;
+
+/// <summary>Runs along a line, from its beginning to its end, while it is there to be seen.</summary>
+public sealed class SplineFollower : Component, IChecked
+{
+    /// <summary>World units ahead and behind that tell the heading.</summary>
+    const float LookAhead = 0.6f;
+
+    [Setting] PathCurve _line;
+    [Setting("World units a second.")] float _followSpeed = 5;
+    [Setting("Turns to where it goes.")] Transform _rotateBody;
+
+    float _way;
+
+    /// <summary>World units a second.</summary>
+    public float FollowSpeed => _followSpeed;
+
+    /// <summary>Share of the line, 0 to 1.</summary>
+    public float Progress => Math.Clamp(_way / _line.Length, 0, 1);
+
+    /// <summary>It runs by itself, else only as far as it is moved.</summary>
+    public bool IsFollowing { get; set; } = true;
+
+    public IEnumerable<string> Check()
+    {
+        if (_followSpeed <= 0) yield return $"followSpeed is {_followSpeed}; it would never come.";
+    }
+
+    /// <param name="distance">World units.</param>
+    public void Move(float distance)
+    {
+        _way = MathF.Min(_way + distance, _line.Length);
+        Transform.Position = At(_way);
+        var heading = At(_way + LookAhead) - At(_way - LookAhead);
+        if (heading.HasDirection()) _rotateBody.Rotation = Heading.OfUnit(heading);
+    }
+
+    protected override void OnStep()
+    {
+        if (IsFollowing) Move(_followSpeed * GameTime.StepLength);
+    }
+
+    Vector3 At(float way) => _line.At(_line.ShareAt(way));
+}
