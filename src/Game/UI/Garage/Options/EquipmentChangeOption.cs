@@ -108,7 +108,7 @@ public sealed class EquipmentChangeOption : Component, IEnhancePanel
             _bgImg.Style = _itemBgso.GetItemBGInfoWithStar(stars - 1);
         }
         else (_nameTMP.Text, _itemImg.Icon, _bgImg.Style) = ("", null, null);
-        _levelTMP.Text = $"Lv.{level}/{highest}";
+        _levelTMP.Text = Figures.Level($"{level}/{highest}");
         _starView.ShowStar(stars, mostStars);
         ResetDPS();
     }

@@ -1,0 +1,46 @@
+using System.Globalization;
+
+namespace Drellix.Game.App.Localization;
+
+/// <summary>How the player's language writes levels, decimals, shares and times.</summary>
+public static class Figures
+{
+    /// <summary>For what formats numbers by itself.</summary>
+    public static CultureInfo Culture => World.HasCurrent ? World.Current.Texts.Numbers : TextBook.PlainNumbers;
+
+    static (string Before, string Behind) SignOfShare => Culture.NumberFormat.PercentPositivePattern switch
+    {
+        TextBook.SignFirst => ("%", ""),
+        TextBook.SignApart => ("", " %"),
+        _ => ("", "%"),
+    };
+
+    public static string Number(float value, string format = "0.##") => value.ToString(format, Culture);
+
+    /// <param name="percent">May be more than a number, such as 5-10.</param>
+    public static string Share(string percent) => SignOfShare.Before + percent + SignOfShare.Behind;
+
+    public static string Share(float percent, string format = "0.##") => Share(Number(percent, format));
+
+    /// <summary>Without a string, for what changes all the time.</summary>
+    public static void WriteShare(this TextWidget label, long percent) => label.Write(percent, SignOfShare.Before, SignOfShare.Behind);
+
+    /// <param name="level">From 1.</param>
+    public static string Level(int level) => Fill("lv_x", level);
+
+    /// <param name="level">With the highest, such as 2/9.</param>
+    public static string Level(string level) => Fill("lv_x", level);
+
+    /// <summary>Such as 3d 5h.</summary>
+    public static string DaysAndHours(TimeSpan time) => $"{Days(time.Days)} {Hours(time.Hours)}";
+
+    public static string Days(long days) => Fill("short_days_x", days);
+
+    public static string Hours(long hours) => Fill("short_hours_x", hours);
+
+    public static string Minutes(long minutes) => Fill("short_minutes_x", minutes);
+
+    public static string Seconds(float seconds) => Fill("short_seconds_x", Number(seconds));
+
+    static string Fill(string term, object value) => World.Current.Texts.Format(term, value);
+}
