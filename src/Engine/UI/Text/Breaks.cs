@@ -12,7 +12,7 @@ static class Breaks
     /// <summary>Signs that some languages set apart from what they belong to: 20 %, and in French also !</summary>
     const string NeverFirstBehindSpace = "%!?:;»ๆ";
 
-    const string NeverFirst = "、。，．！？：；）」』】》〉”’…ー々";
+    const string NeverFirst = "、。，．！？：；）」』】》〉”’…ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ";
 
     /// <summary>The end of what must stay together from a place on: a word with its marks, or the spaces behind one.</summary>
     public static int After(ReadOnlySpan<char> text, int at)

@@ -28,7 +28,7 @@ public sealed class SupplementNodeUI : NodeBaseUI
         _record = _basementRecordManager.GetSupplementItemRecord(data.NodeID, facilityType)
             ?? _basementRecordManager.CreateNewSupplementItemRecord(data, facilityType);
         _supplementIcon.Setup((SupplementItemType)data.TypeID);
-        _levelTMP.Text = $"LV.{data.Level}";
+        _levelTMP.Text = Figures.Level(data.Level);
     }
 
     public void Refresh()
