@@ -23,10 +23,29 @@ public static class Figures
     public static string Share(float percent, string format = "0.##") => Share(Number(percent, format));
 
     /// <summary>Without a string, for what changes all the time.</summary>
-    public static void WriteShare(this TextWidget label, long percent) => label.Write(percent, SignOfShare.Before, SignOfShare.Behind);
+    /// <param name="sign">Plus or minus.</param>
+    public static void WriteShare(this TextWidget label, float percent, string sign = "")
+    {
+        Span<char> written = stackalloc char[32];
+        var (before, behind) = SignOfShare;
+        written.TryWrite(Culture, $"{sign}{before}{percent:0.##}{behind}", out int length);
+        label.Write(written[..length]);
+    }
 
     /// <param name="level">From 1.</param>
     public static string Level(int level) => Fill("lv_x", level);
+
+    /// <summary>Without a string, for lists that scroll.</summary>
+    /// <param name="level">From 1.</param>
+    public static void WriteLevel(this TextWidget label, int level)
+    {
+        const string place = "{0}";
+        var text = World.Current.Texts["lv_x"].AsSpan();
+        int at = Math.Max(0, text.IndexOf(place));
+        Span<char> written = stackalloc char[text.Length + 16];
+        written.TryWrite($"{text[..at]}{level}{text[Math.Min(text.Length, at + place.Length)..]}", out int length);
+        label.Write(written[..length]);
+    }
 
     /// <param name="level">With the highest, such as 2/9.</param>
     public static string Level(string level) => Fill("lv_x", level);

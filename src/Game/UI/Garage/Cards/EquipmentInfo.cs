@@ -55,7 +55,7 @@ public abstract class EquipmentInfo : Component
     {
         int rank = GameServices.ConvertLevelToRank(level);
         _nameTMP.Text = name;
-        _levelTMP?.Text = Figures.Level(level + 1);
+        _levelTMP?.WriteLevel(level + 1);
         _itemImg.Icon = picture;
         _bgImg?.Style = _itemBG.GetItemBGInfoWithStar(rank);
         _starView.ShowStar(rank + 1, MostStars);

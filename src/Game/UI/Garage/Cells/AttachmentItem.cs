@@ -24,7 +24,7 @@ public sealed class AttachmentItem : BaseItem
         ItemImg.Colour = _rollStatSo.GetColourWithID((int)level.GetPerkStatType());
         ShowRank(level.Rank, MostRanks, _itemBG.GetColorAttachmentWithStar(level.Rank));
         for (int i = 0; i < _room.Length; i++) _room[i].Object.SetActive(i < level.Slot);
-        _valueTMP.Text = "+" + Figures.Share(row.GetPerkValue(attachment.Level));
+        _valueTMP.WriteShare(row.GetPerkValue(attachment.Level), "+");
     }
 
     protected override bool ShowAction(ItemData data) => false;
