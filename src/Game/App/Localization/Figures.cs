@@ -26,10 +26,14 @@ public static class Figures
     /// <param name="sign">Plus or minus.</param>
     public static void WriteShare(this TextWidget label, float percent, string sign = "")
     {
-        Span<char> written = stackalloc char[32];
         var (before, behind) = SignOfShare;
-        written.TryWrite(Culture, $"{sign}{before}{percent:0.##}{behind}", out int length);
-        label.Write(written[..length]);
+        Span<char> written = stackalloc char[32];
+        sign.CopyTo(written);
+        before.CopyTo(written[sign.Length..]);
+        int start = sign.Length + before.Length;
+        percent.TryFormat(written[start..], out int digits, "0.##", Culture);
+        behind.CopyTo(written[(start + digits)..]);
+        label.Write(written[..(start + digits + behind.Length)]);
     }
 
     /// <param name="level">From 1.</param>
@@ -43,8 +47,11 @@ public static class Figures
         var text = World.Current.Texts["lv_x"].AsSpan();
         int at = Math.Max(0, text.IndexOf(place));
         Span<char> written = stackalloc char[text.Length + 16];
-        written.TryWrite($"{text[..at]}{level}{text[Math.Min(text.Length, at + place.Length)..]}", out int length);
-        label.Write(written[..length]);
+        text[..at].CopyTo(written);
+        level.TryFormat(written[at..], out int digits, default, Culture);
+        var rest = text[Math.Min(text.Length, at + place.Length)..];
+        rest.CopyTo(written[(at + digits)..]);
+        label.Write(written[..(at + digits + rest.Length)]);
     }
 
     /// <param name="level">With the highest, such as 2/9.</param>
