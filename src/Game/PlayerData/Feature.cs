@@ -13,4 +13,7 @@ public enum Feature
 
     /// <summary>The resource missions.</summary>
     Missions,
+
+    /// <summary>It opens with the base.</summary>
+    TechLab,
 }

@@ -38,6 +38,19 @@ public sealed class HomeLessonTests : GuideRun
     }
 
     [Fact]
+    public void The_next_lesson_waits_until_the_player_has_been_away()
+    {
+        Prepare();
+        GoTo(NavigateBtnEnum.Base);
+        FollowGuide();
+        GoTo(NavigateBtnEnum.Garage);
+        Assert.False(CanvasTutorials.IsBusy);
+        OpenHome();
+        GoTo(NavigateBtnEnum.Garage);
+        Assert.Equal((int)TutorialIndex.Attachment, CanvasTutorials.Instance!.PerformingTutorial);
+    }
+
+    [Fact]
     public void Nobody_is_told_what_he_has_done_before()
     {
         Prepare();

@@ -124,7 +124,6 @@ public sealed class HomePanelPresenter : Component
     {
         ShowPlayer();
         ShowChapter();
-        ShowGacha();
         UpdatePacks();
         UpdateBattlePassIcon();
     }
@@ -189,7 +188,7 @@ public sealed class HomePanelPresenter : Component
 
     void OnClick_TechLabBtn()
     {
-        if (!_userRecordManager.GetTutorialState((int)TutorialIndex.StaffManagement))
+        if (!_userRecordManager.IsOpen(Feature.TechLab))
         {
             Notice(ScriptLocalization.playmore);
             return;
@@ -254,13 +253,6 @@ public sealed class HomePanelPresenter : Component
         if (_view.TxtChapter is not { } text) return;
         int next = Math.Clamp(_userRecordManager.GetMaxReachedLevel(), 0, _levels.Count - 1);
         text.Text = $"{_chapters.GetChapterName(next / LevelsPerChapter)}  ·  {World.Texts.Format("road_level_x", next + 1)}";
-    }
-
-    void ShowGacha()
-    {
-        bool isOpen = _userRecordManager.IsOpen(Feature.Gacha);
-        _view.LockGacha?.Object.SetActive(!isOpen);
-        _view.AccesableGacha?.Object.SetActive(isOpen);
     }
 
     void UpdatePacks()
