@@ -16,6 +16,9 @@ public abstract class LessonTrigger(TutorialIndex lesson) : Component
     /// <summary>The player has found out by himself.</summary>
     protected virtual bool IsKnown => false;
 
+    /// <summary>A few words that nobody minds after another lesson.</summary>
+    protected virtual bool IsShort => false;
+
     protected void Check()
     {
         if (CanvasTutorials.IsBusy || _clientTracker.IsContainScreenWithString("Tutorial") || IsDone(lesson) || !IsDue) return;
@@ -24,7 +27,7 @@ public abstract class LessonTrigger(TutorialIndex lesson) : Component
             _userRecordManager.SetCompleteStep((int)lesson);
             return;
         }
-        if (CanvasTutorials.Instance is { HasTaught: true }) return;
+        if (!IsShort && CanvasTutorials.Instance is { HasTaught: true }) return;
         Prepare();
         _signalBus.Fire(new TutorialStartSignal { tutorialIndex = lesson });
     }
