@@ -1,24 +1,25 @@
 namespace Drellix.Game.UI.Home;
 
-/// <summary>Makes the button of something that the player doesn't have yet look closed. A tap on it still says when it opens.</summary>
+/// <summary>Makes the way to something that the player doesn't have yet look closed. Whoever goes there still hears when it opens.</summary>
 public sealed class FeatureLock : Component
 {
-    [Setting("What the button leads to.")] Feature _feature;
-    [Setting] Button _button;
+    [Setting("What opens later.")] Feature _feature;
+    [Setting("Looks closed together with the padlock.")] Button? _button;
     [Setting("The padlock.")] SceneObject _lock;
     [Inject] readonly UserRecordManager _player;
 
     protected override void OnCreated()
     {
-        // Something may have opened in another tab.
         Listen<ChangeTabSignal>(Show);
+        // The base opens with its lesson, which is written down in the same frame.
+        Listen<TutorialCompleteSignal>(() => Later(Wait.NextFrame, Show));
         Show();
     }
 
     void Show()
     {
         bool isClosed = !_player.IsOpen(_feature);
-        _button.IsOff = isClosed;
+        _button?.IsOff = isClosed;
         _lock.SetActive(isClosed);
     }
 }

@@ -188,7 +188,7 @@ public sealed class HomePanelPresenter : Component
 
     void OnClick_TechLabBtn()
     {
-        if (!_userRecordManager.IsOpen(Feature.TechLab))
+        if (!_userRecordManager.IsOpen(Feature.Base))
         {
             Notice(ScriptLocalization.playmore);
             return;
