@@ -8,6 +8,9 @@ sealed class TablePlans(string folder, GameTables tables, Campaign campaign, Cor
     /// <summary>World units.</summary>
     const double LeastAggroRange = 10;
 
+    /// <summary>Seconds.</summary>
+    const double LeastGoldenGlow = 0.6;
+
     /// <summary>Damage of a boss's parts, in health of the vehicle that it is made for: body, gun, heavy gun, field, escort, fast gun.</summary>
     static readonly double[] _bossParts = [0, 0.04, 0.10, 0.025, 0.03, 0.02];
 
@@ -93,11 +96,13 @@ sealed class TablePlans(string folder, GameTables tables, Campaign campaign, Cor
         return table;
     }
 
+    /// <summary>The trick of an elite needs a warning even where its plain brother fires without one.</summary>
     static void CopyElite(TableFile.Row ordinary, TableFile.Row elite)
     {
-        foreach (string column in new[] { "Priority", "DamageWeakness", "Def", "Damage", "FireRate", "AimTime", "AlertAttackTime",
+        foreach (string column in new[] { "Priority", "DamageWeakness", "Def", "Damage", "FireRate", "AimTime",
             "AttackRange", "ShotSpeed", "NoShots", "RestTime", "ContactDamage" })
             elite[column] = ordinary[column];
+        elite.Set("AlertAttackTime", Math.Max(ordinary.Number("AlertAttackTime"), LeastGoldenGlow));
         elite.Set("Hp", Curves.Round(ordinary.Number("Hp") * 1.5));
         elite.Set("MovementSpeed", Math.Round(ordinary.Number("MovementSpeed") * 1.25, 2));
         elite.Set("Coin", Curves.Round(ordinary.Number("Coin") * 1.5));

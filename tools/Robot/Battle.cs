@@ -23,7 +23,7 @@ static class Battle
         world.Project.MakeAtStart();
         world.Project.Start();
         world.Project.Resolve<BlueprintLoader>().EnsureRead();
-        Garage.Fit(world.Project.Resolve<UserRecordManager>(), squad, sortie.Vehicle);
+        Garage.Fit(world.Project.Resolve<UserRecordManager>(), squad, sortie.Vehicle, sortie.Mod);
         if (level is { } campaign) world.Project.Resolve<GameClientTracker>().SetCurrentLevel(campaign, sortie.Mode);
         Open(world, scene);
         return world;

@@ -11,7 +11,8 @@ static class Garage
     const int StepsOfNode = 5;
 
     /// <param name="leader">The vehicle that leads; null for the first of the game.</param>
-    public static void Fit(UserRecordManager player, SquadVehicle[] squad, int? leader)
+    /// <param name="weaponMod">Its row in the table.</param>
+    public static void Fit(UserRecordManager player, SquadVehicle[] squad, int? leader, int weaponMod)
     {
         LevelTutorials.Skip(player);
         for (int slot = 0; slot < squad.Length; slot++)
@@ -25,7 +26,7 @@ static class Garage
             player.SetVehicleMapIDAtSlot(vehicle, slot);
             Raise(player.GetVehicleItemByID(vehicle)!, squad[slot]);
             if (squad[slot][Step.Drone] is >= 0 and var drone) player.SetDroneMapIDAtSlot(player.AddDroneToInventory(0, drone, Why), slot);
-            if (squad[slot][Step.Mod] is >= 0 and var mod) player.AddModMapIDAtSlot(player.AddModToInventory(0, mod, Why), slot);
+            if (squad[slot][Step.Mod] is >= 0 and var mod) player.AddModMapIDAtSlot(player.AddModToInventory(weaponMod, mod, Why), slot);
         }
         if (leader is { } chosen) player.AddPassivesOnAddVehicle(chosen, squad[0].Level);
         player.RefreshSlots();

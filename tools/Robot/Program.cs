@@ -14,7 +14,10 @@ static class Program
         Robot MISSION STAGES [RUNS]    such as Timed 0-9; the others are Defense and Interception
         Robot Bosses [RUNS] [NAME]     all fights by themselves, or those whose scene has the name in it: what hits always or never, and how many
                                        shots there are at a time
+        Robot Stand NAME,NAME          fights whose scene has one of the names in it: what half a minute of standing still costs in each phase,
+                                       at four places: hits / bars lost / longest time without a hit
         --vehicle N                    this one leads the squad, by its id in the table
+        --mod N                        this weapon mod is on the guns, by its id in the table
         --driver none                  nobody drives: a mission that is won like this wins itself
         --mode Normal                  levels only: Easy, Normal or Hard, each with the squad that has the power asked for
         --mend TIMES                   levels only: corrects those that are off in tools/Economy/Corrections.csv and in the tables, and plays

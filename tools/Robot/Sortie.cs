@@ -4,9 +4,10 @@ namespace Drellix.Robot;
 
 /// <summary>How battles are played, where that differs from the plan.</summary>
 /// <param name="Vehicle">Leads the squad, with the passives of its level. Null for the squad as it is planned, which has none.</param>
+/// <param name="Mod">On each gun, whatever that is made for.</param>
 /// <param name="Mendings">How many times a level that is off may be corrected.</param>
 /// <param name="IsDriven">Else the squad stands where it has landed, and only its guns work.</param>
-sealed record Sortie(int? Vehicle = null, LevelDifficulty Mode = LevelDifficulty.Easy, int Mendings = 0, bool IsDriven = true)
+sealed record Sortie(int? Vehicle = null, int Mod = 0, LevelDifficulty Mode = LevelDifficulty.Easy, int Mendings = 0, bool IsDriven = true)
 {
     const int LastVehicle = VehicleConstants.RIFT;
 
@@ -29,12 +30,13 @@ sealed record Sortie(int? Vehicle = null, LevelDifficulty Mode = LevelDifficulty
         }
         arguments = [.. others];
         // The plan knows no other squad and no other difficulty.
-        return sortie.Mendings > 0 && sortie is not { Vehicle: null, Mode: LevelDifficulty.Easy } ? null : sortie;
+        return sortie.Mendings > 0 && sortie is not { Vehicle: null, Mod: 0, Mode: LevelDifficulty.Easy } ? null : sortie;
     }
 
     Sortie? With(string option, string value) => option switch
     {
         "--vehicle" when int.TryParse(value, out int vehicle) && vehicle is >= 0 and <= LastVehicle => this with { Vehicle = vehicle },
+        "--mod" when int.TryParse(value, out int mod) && mod >= 0 => this with { Mod = mod },
         "--mode" when Enum.TryParse(value, ignoreCase: true, out LevelDifficulty mode) && Enum.IsDefined(mode) => this with { Mode = mode },
         "--mend" when int.TryParse(value, out int times) && times > 0 => this with { Mendings = times },
         "--driver" when value == "none" => this with { IsDriven = false },

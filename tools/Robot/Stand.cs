@@ -19,7 +19,7 @@ static class Stand
             .Select(static each => (each.Scene, each.Place, Result: each.Measure()));
         foreach (var phase in results.Chunk(_places.Length))
         {
-            var costs = phase.Select(static each => $"{each.Place} {each.Result.Hits}/{each.Result.Harm:0.00}");
+            var costs = phase.Select(static each => $"{each.Place} {each.Result.Hits}/{each.Result.Harm:0.00}/{each.Result.Quiet:0}s");
             Console.WriteLine($"{phase[0].Scene.Replace("Field", ""),-16} {phase[0].Result.BossHealth,4:0}%: {string.Join("  ", costs)}");
         }
     }

@@ -23,8 +23,9 @@ sealed class StillSquad : IDisposable
     readonly bool _changesBodies;
 
     /// <param name="Harm">In bars of health.</param>
+    /// <param name="Quiet">The most seconds without harm.</param>
     /// <param name="BossHealth">Percent at the end.</param>
-    public readonly record struct Cost(int Hits, float Harm, float BossHealth);
+    public readonly record struct Cost(int Hits, float Harm, float Quiet, float BossHealth);
 
     public StillSquad(string scene, int level, SquadVehicle[] squad)
     {
@@ -82,24 +83,28 @@ sealed class StillSquad : IDisposable
         _player.Transform.Position = (middle + at).At(_player.Transform.Position.Z);
         Run(3);
         int hits = _combat.DamageTakenInfo.TotalHitReceivedCount;
-        float harm = Run(Seconds);
-        return new Cost(_combat.DamageTakenInfo.TotalHitReceivedCount - hits, harm, Boss is { } boss ? boss.Health / boss.MaxHealth * 100 : 0);
+        var (harm, quiet) = Run(Seconds);
+        return new Cost(_combat.DamageTakenInfo.TotalHitReceivedCount - hits, harm, quiet, Boss is { } boss ? boss.Health / boss.MaxHealth * 100 : 0);
     }
 
     public void Dispose() => _world.Dispose();
 
     /// <summary>Whole again after each frame.</summary>
-    /// <returns>What was lost, in bars.</returns>
-    float Run(float seconds)
+    /// <returns>What was lost, in bars, and the most seconds without harm.</returns>
+    (float Harm, float Quiet) Run(float seconds)
     {
-        float harm = 0, full = _combat.GetMaxHeath();
-        for (int frame = 0; frame < seconds * 60; frame++)
+        const float Frame = 1 / 60f;
+        float harm = 0, quiet = 0, sinceHarm = 0, full = _combat.GetMaxHeath();
+        for (int frame = 0; frame < seconds / Frame; frame++)
         {
             _world.Loop.Frames(1);
-            harm += Math.Max(0, full - _combat.Health) / full;
+            float lost = Math.Max(0, full - _combat.Health) / full;
+            harm += lost;
+            sinceHarm = lost > 0 ? 0 : sinceHarm + Frame;
+            quiet = Math.Max(quiet, sinceHarm);
             full = _combat.GetMaxHeath();
             _stats.CurrentTotalStats.health = full;
         }
-        return harm;
+        return (harm, quiet);
     }
 }

@@ -21,6 +21,7 @@ public sealed class InputState
     internal InputState(World world)
     {
         _world = world;
+        Taps = new TapRow(world.Time);
         for (int i = 0; i < PointerCount; i++) _pointers[i] = new PointerInput(world, i);
         world.Loop.During(FramePhase.Input, Run);
         world.Loop.During(StepPhase.Waits, EndStep);
@@ -48,6 +49,9 @@ public sealed class InputState
     public bool PointerWentUp => _pointers[0].Press.WentUp(_world.Time);
 
     public bool IsPointerOverUI => _pointers[0].IsOverUI;
+
+    /// <summary>What the taps of all fingers were meant for.</summary>
+    public TapRow Taps { get; }
 
     /// <summary>Turn of the wheel in this frame; positive is away from the player.</summary>
     public Vector2 Wheel { get; private set; }

@@ -58,8 +58,9 @@ sealed class PointerInput(World world, int id)
         var target = FindTarget();
         IsOverUI = target is not null;
         Event.Target = target?.Object ?? TapBox.Find(world, at)?.Object;
+        _clicked = Event.Target is { } hit ? Above<IPointerClick>(hit) : null;
+        world.Input.Taps.Begin(at, _clicked);
         if (Event.Target is not { } touched) return;
-        _clicked = Above<IPointerClick>(touched);
         _dragged = Above<IPointerDrag>(touched);
         var down = Above<IPointerDown>(touched);
         _pressed = down as IPointerUp ?? Above<IPointerUp>(touched);
@@ -72,6 +73,7 @@ sealed class PointerInput(World world, int id)
         Move(at);
         if (!_press.IsHeld) return;
         _press.Set(false, world.Time.Frame);
+        world.Input.Taps.End();
         Event.Delta = default;
         var (pressed, clicked, dragged) = (_pressed, _clicked, _dragged);
         (_pressed, _clicked, _dragged) = (null, null, null);

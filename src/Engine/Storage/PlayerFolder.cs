@@ -20,15 +20,20 @@ public sealed class PlayerFolder
     public static PlayerFolder OfGame(string game) =>
         new(System.IO.Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), game));
 
+    /// <summary>Makes a folder that is missing. The key of the saved state lies beside it, and is nobody else's business.</summary>
+    internal static void Make(string path)
+    {
+        if (OperatingSystem.IsWindows()) Directory.CreateDirectory(path);
+        else Directory.CreateDirectory(path, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+    }
+
     /// <summary>Tries to write so many bytes. A full or protected disk refuses.</summary>
     public bool CanTake(int bytes)
     {
         string trial = this["trial"];
         try
         {
-            // The key of the saved state lies beside it, and is nobody else's business.
-            if (OperatingSystem.IsWindows()) Directory.CreateDirectory(Path);
-            else Directory.CreateDirectory(Path, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+            Make(Path);
             if (bytes == 0) return true;
             try
             {

@@ -19,7 +19,7 @@ public static class SafeFile
     {
         string fresh = NewOf(path);
         // Somebody may have moved or deleted the folder meanwhile; what the game still knows begins a new one.
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        PlayerFolder.Make(Path.GetDirectoryName(path)!);
         using (var file = Create(fresh))
         {
             file.Write(content);

@@ -25,6 +25,15 @@ public sealed class EncryptedStoreTests : IDisposable
             Assert.DoesNotContain("new", Encoding.Latin1.GetString(File.ReadAllBytes(file)));
     }
 
+    [Fact]
+    public void A_folder_that_is_made_anew_is_nobody_elses_business()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        string folder = _folder["player"];
+        SafeFile.Write(Path.Combine(folder, "game_state"), "text"u8);
+        Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute, File.GetUnixFileMode(folder));
+    }
+
     public static TheoryData<string, string, bool> Damages => new()
     {
         { "game_state: cut", "old", true },

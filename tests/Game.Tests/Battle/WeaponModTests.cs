@@ -2,16 +2,42 @@ namespace Drellix.Game.Tests.Battle;
 
 public sealed class WeaponModTests
 {
-    const int PiercingMod = 0, SplitMod = 4;
+    const int PiercingMod = 0, SplitMod = 4, RocketMod = 12, PoisonMod = 13, MarkMod = 14;
+
+    static BattleRun With(int vehicle, int mod) => new(player =>
+    {
+        player.AddVehicleToInventory(vehicle, 0, "test");
+        player.SetVehicleMapIDAtSlot(vehicle, 0);
+        player.SetModsConstrainToVehicle(vehicle, [player.AddModToInventory(mod, 0, "test")]);
+    });
+
+    [Fact]
+    public void Rockets_out_of_a_hit_turn_after_somebody_else()
+    {
+        using var battle = With(VehicleConstants.SENTINEL, RocketMod);
+        battle.Put("GunNest", 10, 12);
+        var other = battle.Put("GunNest", 13, 13);
+        WMPresetBullet? rocket = null;
+        battle.RunUntil(() => (rocket = battle.World.Scenes.Active.Root.GetBelow<WMPresetBullet>()) is not null, 8);
+        Assert.InRange(rocket!.ActualBulletStat.Damage, 0.1f, battle.World.Scenes.Active.Container.Resolve<SquadStats>().CurrentTotalStats.damage.Value * 0.3f);
+        battle.RunUntil(() => other.Health < other.MaxHealth, 5);
+    }
+
+    [Theory]
+    [InlineData(VehicleConstants.NEMESIS, PoisonMod, typeof(TimeExplodeDebuff))]
+    [InlineData(VehicleConstants.JEEP, MarkMod, typeof(DeadExplodeDebuff))]
+    public void Some_hits_leave_a_debuff(int vehicle, int mod, Type debuff)
+    {
+        using var battle = With(vehicle, mod);
+        var victim = battle.Put("ArsenalTarget", 10, 12);
+        battle.RunUntil(() => victim.HasAffect(debuff, out _), 12);
+        Assert.InRange(victim.Health, 1, victim.MaxHealth - 1);
+    }
 
     [Fact]
     public void A_splitting_shot_hurts_the_neighbours_of_its_victim()
     {
-        using var battle = new BattleRun(player =>
-        {
-            int mod = player.AddModToInventory(SplitMod, 0, "test");
-            player.SetModsConstrainToVehicle(0, [mod]);
-        });
+        using var battle = With(VehicleConstants.JEEP, SplitMod);
         var victim = battle.Put("Gunner", 10, 12);
         battle.RunUntil(() => battle.World.Scenes.Active.Root.GetAllBelow<WMSplitSpawnedBullet>().Count >= 2, 6);
         Assert.False(victim.IsDestroyed());

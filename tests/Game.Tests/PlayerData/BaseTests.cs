@@ -31,6 +31,31 @@ public sealed class BaseTests : IDisposable
         Assert.Equal(Base.GetLevelWithPoint(FacilityType.Barrack, 60 * (room - 1) + 41), Base.GetFacilityLevel(FacilityType.Barrack));
     }
 
+    /// <summary>Whoever moves his clock by a day and back gains nothing: what was begun then waits.</summary>
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(365, true)]
+    public void What_began_under_a_clock_that_ran_ahead_counts_from_now_on(int days, bool isMended)
+    {
+        long now = _run.Now, ahead = now + days * 24 * 3600;
+        var craft = Base.GetCraftItemRecord(Base.GetCraftBlueprintByID(ItemType.Drone, 0));
+        var deployment = new DeploymentRecord { State = DeploymentState.PROCESSING, StartTime = ahead, StaffIDs = [] };
+        var patient = new MedicalRecord { StaffID = -1, AdmissionTime = ahead, TimeToRecover = 3600 };
+        (craft.State, craft.StartTime) = (CraftItemState.CRAFTING, ahead);
+        Record.BarrackRecord.AddDeployment(deployment);
+        Record.MedicalBayRecord.InjuredStaffList.Add(patient);
+        Record.MedicalBayRecord.LastTimeCalIllnessStaff = Record.BarrackRecord.LastTimeGenDeployment = ahead;
+        Record.TechLabRecord.StartExpandTime = Record.FactoryRecord.LastTimeUpdateClaim = ahead;
+        Base.BeginDuties();
+        long[] times =
+        [
+            craft.StartTime, deployment.StartTime, patient.AdmissionTime, Record.MedicalBayRecord.LastTimeCalIllnessStaff,
+            Record.BarrackRecord.LastTimeGenDeployment, Record.TechLabRecord.StartExpandTime, Record.FactoryRecord.LastTimeUpdateClaim,
+        ];
+        Assert.All(times, time => Assert.Equal(isMended ? now : ahead, time));
+        Assert.Equal([deployment], Record.BarrackRecord.GetListDeployment().Where(each => each.State == DeploymentState.PROCESSING));
+    }
+
     [Fact]
     public void Who_holds_the_list_of_all_staff_sees_new_ones_in_their_order()
     {

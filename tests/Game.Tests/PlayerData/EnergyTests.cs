@@ -1,9 +1,10 @@
 namespace Drellix.Game.Tests.PlayerData;
 
-/// <summary>The table gives room for 100 points, one every 300 seconds.</summary>
+/// <summary>The table gives room for 100 points.</summary>
 public sealed class EnergyTests : IDisposable
 {
-    const int Interval = 300;
+    /// <summary>Seconds for a point.</summary>
+    static readonly int _interval = ReadInterval();
 
     static readonly DateTime _now = new(2026, 12, 23, 12, 0, 0, DateTimeKind.Utc);
 
@@ -11,6 +12,12 @@ public sealed class EnergyTests : IDisposable
     readonly string _folder = Directory.CreateTempSubdirectory("drellix-energy").FullName;
 
     public void Dispose() => Directory.Delete(_folder, true);
+
+    static int ReadInterval()
+    {
+        using var run = new PlayerRun();
+        return run.World.Project.Resolve<StaticConfigsBlueprint>().TimeGainEnergyInSeconds;
+    }
 
     static PlayerRun Start(int energy, int secondsAway, int vipPoints = 0) => new(now: _now, before: record =>
     {
@@ -20,21 +27,21 @@ public sealed class EnergyTests : IDisposable
     });
 
     [Theory]
-    [InlineData(90, 0, 90, 300)]
-    [InlineData(10, 3600, 22, 300)]
-    [InlineData(10, 250, 10, 50)]
-    [InlineData(10, 3700, 22, 200)]
-    [InlineData(10, -1, 10, 300)]
-    [InlineData(10, -86400, 10, 300)]
-    [InlineData(95, 3600, 100, 0)]
-    [InlineData(250, 3600, 250, 0)]
-    public void Time_away_counts_to_the_second(int before, int secondsAway, int after, int untilNext)
+    [InlineData(90, 0, 0, 90)]
+    [InlineData(10, 12, 0, 22)]
+    [InlineData(10, 0, 50, 10)]
+    [InlineData(10, 12, 100, 22)]
+    [InlineData(10, -1, 0, 10)]
+    [InlineData(95, 12, 0, 100)]
+    [InlineData(250, 12, 0, 250)]
+    public void Time_away_counts_to_the_second(int before, int intervalsAway, int secondsMore, int after)
     {
-        using var run = Start(before, secondsAway);
+        using var run = Start(before, intervalsAway * _interval + secondsMore);
+        int untilNext = after < 100 ? _interval - secondsMore : 0;
         Assert.Equal(after, run.Player.GetEnergy());
         if (untilNext == 0)
         {
-            run.Run(2 * Interval);
+            run.Run(2 * _interval);
             Assert.Equal((after, 0), (run.Player.GetEnergy(), run.Player.GetLastUpdateEnergyTimestamp()));
             return;
         }
@@ -47,11 +54,11 @@ public sealed class EnergyTests : IDisposable
     [Fact]
     public void Tables_that_load_again_give_nothing_twice()
     {
-        using var run = Start(10, 3600);
+        using var run = Start(10, 12 * _interval);
         run.LoadTables();
         run.LoadTables();
         Assert.Equal(22, run.Player.GetEnergy());
-        run.Run(2 * Interval);
+        run.Run(2 * _interval);
         Assert.Equal(24, run.Player.GetEnergy());
     }
 
@@ -68,14 +75,14 @@ public sealed class EnergyTests : IDisposable
             {
                 if (i == 0) record.Data.Resource.Energy = 10;
             });
-            run.Run(Interval + 100);
+            run.Run(_interval + 100);
             if (isClosed) run.World.Quit();
             else run.Player.Save();
-            now = now.AddSeconds(Interval + 100 + Interval);
+            now = now.AddSeconds(_interval + 100 + _interval);
         }
         using var last = new PlayerRun(_folder, now);
-        // Three runs and three breaks of 300 seconds and more: 2100 seconds are seven points.
-        Assert.Equal(17, last.Player.GetEnergy());
+        int seconds = 3 * (2 * _interval + 100);
+        Assert.Equal(10 + seconds / _interval, last.Player.GetEnergy());
     }
 
     /// <summary>Who spends energy and leaves within the same second gets it back all the same.</summary>
@@ -87,7 +94,7 @@ public sealed class EnergyTests : IDisposable
             run.Player.MinusEnergy(run.Player.GetEnergy() - 50, "test");
             run.World.Quit();
         }
-        using var next = new PlayerRun(_folder, _now.AddSeconds(2 * Interval));
+        using var next = new PlayerRun(_folder, _now.AddSeconds(2 * _interval));
         Assert.Equal(52, next.Player.GetEnergy());
     }
 

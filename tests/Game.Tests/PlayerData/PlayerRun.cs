@@ -1,4 +1,5 @@
 using Drellix.Game.Tests.Definitions;
+using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.Tests.PlayerData;
 
@@ -54,6 +55,9 @@ sealed class PlayerRun : IRecordMirror, IDisposable
 
     /// <summary>The tables are there, at the start or once more.</summary>
     public void LoadTables() => World.Project.Signals.Fire<LoadBlueprintDataSucceededSignal>();
+
+    /// <summary>One that has not sold anything yet.</summary>
+    public Till MakeTill() => new(World, Player, World.Project.Signals, new NotEnoughPopupManager(World.Project.Resolve<IScreenManager>()));
 
     /// <summary>Time passes while the game runs.</summary>
     public void Run(int seconds)

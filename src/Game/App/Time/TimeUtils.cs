@@ -13,6 +13,12 @@ public static class TimeUtils
     /// <summary>Further apart, two weeks of the same number belong to different years.</summary>
     const int LongestSameWeek = 30 * SecondsPerDay;
 
+    /// <summary>
+    /// By how much a saved time may lie ahead: two days. Whoever moves his clock by less and back waits until then, so what it gave him
+    /// is no gain. What lies further ahead was saved by a clock that ran wrong.
+    /// </summary>
+    const int LongestLead = 2 * SecondsPerDay;
+
     /// <summary>Stands for "never" where days are counted since something happened.</summary>
     const int Never = 9999;
 
@@ -35,6 +41,19 @@ public static class TimeUtils
 
     /// <summary>Also true for what never happened.</summary>
     public static bool IsSameDayAsNow(long timestamp) => timestamp < 1 || GetDateTimeFromTimestamp(timestamp).Date == Now.Date;
+
+    /// <summary>Also false while the clock runs behind that time: one that was set back gives nothing again.</summary>
+    public static bool IsNewDaySince(long timestamp)
+    {
+        long now = GetCurrentTimestampInSeconds();
+        return timestamp < now && !IsSameDay(timestamp, now);
+    }
+
+    /// <summary>
+    /// Every saved time that something waits for goes through here when it is read: after a clock that ran wrong it counts from now
+    /// on, or all would stand still until the wrong date has come.
+    /// </summary>
+    public static bool IsFromWrongClock(long timestamp) => timestamp > GetCurrentTimestampInSeconds() + LongestLead;
 
     /// <summary>Whole days from a time until now; 9999 when there is no such time or it is not past.</summary>
     public static int GetDayRangeFromTimestamp(long timestamp)

@@ -15,4 +15,7 @@ public enum WMEffectType
     Spread = 9,
     FollowUp = 10,
     AoEClear = 11,
+    Rockets = 12,
+    TimeBomb = 13,
+    DeathMark = 14,
 }

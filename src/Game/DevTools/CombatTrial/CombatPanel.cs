@@ -48,7 +48,8 @@ public sealed class CombatPanel : Component
 
     public void Revive() => Chosen.Revive();
 
-    public void AddBuff(int id) => Chosen.Buffs.AddBuff(id, Chosen.Buffs, Chosen.Buffs);
+    /// <summary>The squad casts it.</summary>
+    public void AddBuff(int id) => Chosen.Buffs.AddBuff(id, _bodies[0].Buffs, Chosen.Buffs);
 
     /// <summary>Turns the pages of the table.</summary>
     public void ChangeBuff(int step)

@@ -96,5 +96,6 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
     {
         foreach (var gift in gifts)
             if (!IsPoints(gift) && gift.ConvertToResource(out var resource)) player.AddResource(resource, Gift);
+        player.Save();
     }
 }

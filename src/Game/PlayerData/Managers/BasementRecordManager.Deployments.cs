@@ -20,7 +20,7 @@ public sealed partial class BasementRecordManager
     /// <summary>New offers once a day. What is under way goes on.</summary>
     public void CheckNewDayInBarrack()
     {
-        if (_deployments.Count == 0 || TimeUtils.IsSameDayAsNow(basement.BarrackRecord.LastTimeGenDeployment)) return;
+        if (_deployments.Count == 0 || !TimeUtils.IsNewDaySince(basement.BarrackRecord.LastTimeGenDeployment)) return;
         CreateNewListDeployment();
         var barrack = basement.BarrackRecord;
         barrack.DeploymentTimesLeft = DispatchesPerDay;

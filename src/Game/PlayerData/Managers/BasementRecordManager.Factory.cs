@@ -32,8 +32,7 @@ public sealed partial class BasementRecordManager
     {
         var factory = basement.FactoryRecord;
         long now = TimeUtils.GetCurrentTimestampInSeconds();
-        // It never began, or the clock ran ahead when it last worked.
-        if (factory.LastTimeUpdateClaim == -1 || factory.LastTimeUpdateClaim > now)
+        if (factory.LastTimeUpdateClaim == -1 || TimeUtils.IsFromWrongClock(factory.LastTimeUpdateClaim))
         {
             factory.LastTimeUpdateClaim = now - now % SecondsPerHour;
             TellFacility(FacilityType.Factory);

@@ -38,6 +38,7 @@ public sealed partial class BasementRecordManager(SignalBus signalBus, BasementR
     /// <summary>The player looks at the base: what happened there meanwhile happens now, and goes on by itself.</summary>
     public void BeginDuties()
     {
+        MendTimes();
         CheckNewDayInBarrack();
         CalculateIllnessStaff();
         DischargeInjuredStaff(out _);
@@ -82,6 +83,7 @@ public sealed partial class BasementRecordManager(SignalBus signalBus, BasementR
         for (int place = 0; place < CraftItems.Count; place++) CraftItems[place].ID = place;
         foreach (var staff in basement.Staffs)
             if (!_staffPassives.ContainsKey(staff.Passive)) staff.Passive = -1;
+        MendTimes();
     }
 
     void OnBlueprintLoaded()

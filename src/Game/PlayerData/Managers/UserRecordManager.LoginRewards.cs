@@ -7,9 +7,6 @@ public sealed partial class UserRecordManager
     /// <summary>Days of a new player's calendar.</summary>
     const int LoginRewardDays = 7;
 
-    /// <summary>Seconds by which the last reward may lie ahead of the clock: two days.</summary>
-    const int LongestLead = 2 * 24 * 3600;
-
     [Inject] readonly MonthlyRewardBlueprint _monthlyRewards;
 
     RewardData Rewards => Data.Reward;
@@ -19,7 +16,7 @@ public sealed partial class UserRecordManager
     public int GetLoginRewardTimes() => Rewards.Login.RewardTimes;
 
     /// <summary>None was taken today, nor later: a clock that was set back gives nothing again.</summary>
-    public bool CanRefreshLoginReward() => IsNewDaySince(Rewards.Login.LastRewardTimestamp);
+    public bool CanRefreshLoginReward() => TimeUtils.IsNewDaySince(Rewards.Login.LastRewardTimestamp);
 
     public void IncreaseLoginRewardTimes()
     {
@@ -49,7 +46,7 @@ public sealed partial class UserRecordManager
     public LoginReward GetMonthlyLoginReward() => Rewards.MonthlyLogin;
 
     /// <summary>Once a day, and never while the clock runs behind the last time.</summary>
-    public bool CanCheckMonthlyLogin() => IsNewDaySince(Rewards.MonthlyLogin.LastRewardTimestamp);
+    public bool CanCheckMonthlyLogin() => TimeUtils.IsNewDaySince(Rewards.MonthlyLogin.LastRewardTimestamp);
 
     public void CheckMonthlyLogin()
     {
@@ -60,22 +57,13 @@ public sealed partial class UserRecordManager
 
     public bool CheckRefreshMonthlyLoginReward() => CanCheckMonthlyLogin();
 
-    static bool IsNewDaySince(long last)
-    {
-        long now = TimeUtils.GetCurrentTimestampInSeconds();
-        return last < now && !TimeUtils.IsSameDay(last, now);
-    }
-
-    /// <summary>
-    /// What happened while the clock ran years ahead counts as today's, or the calendar would be shut and the tasks would stay until then.
-    /// </summary>
+    /// <summary>What happened while the clock ran wrong counts as today's.</summary>
     void MendLoginTimes()
     {
-        long now = TimeUtils.GetCurrentTimestampInSeconds();
-        if (Data.Time.LastLoginTimestamp > now + LongestLead) ResetLastLoginTimestamp();
-        LoginReward[] ahead = [.. new[] { Rewards.Login, Rewards.MonthlyLogin }.Where(reward => reward.LastRewardTimestamp > now + LongestLead)];
-        if (ahead.Length == 0) return;
-        foreach (var reward in ahead) reward.LastRewardTimestamp = now;
+        if (TimeUtils.IsFromWrongClock(Data.Time.LastLoginTimestamp)) ResetLastLoginTimestamp();
+        var wrong = new[] { Rewards.Login, Rewards.MonthlyLogin }.Where(reward => TimeUtils.IsFromWrongClock(reward.LastRewardTimestamp)).ToList();
+        if (wrong.Count == 0) return;
+        foreach (var reward in wrong) reward.LastRewardTimestamp = TimeUtils.GetCurrentTimestampInSeconds();
         SendNwUpdateReward();
     }
 

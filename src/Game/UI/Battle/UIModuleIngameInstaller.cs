@@ -12,6 +12,7 @@ public class UIModuleIngameInstaller : InstallerComponent
         container.InitScreenManually<IntroPresenter>();
         // Boosters are sold before the next level too.
         container.Bind<NotEnoughPopupManager>();
+        container.Bind<Till>();
         container.BindAll<MinionOffer>().AtStart();
     }
 

@@ -19,10 +19,9 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         container.BindAll<RewardAdsManager>();
         container.Bind<EnhanceManager>();
         container.Bind<NotEnoughPopupManager>();
-        container.Bind<EnhancePayment>();
+        container.Bind<Till>();
         container.Bind<EquipmentInfos>();
         container.Bind<ReceiveResourceManager>();
-        container.Bind<Trade>();
         container.Bind<SpecialGoods>();
         container.Bind<TestDrive>();
         container.Bind<AdsPackWatcher>();

@@ -4,7 +4,7 @@ namespace Drellix.Game.UI.Shop;
 
 /// <summary>Sells energy for cash, dearer with each time, or for an ad; both count against the limit of the day.</summary>
 [PopupInfo("RefillGas", isCloseWhenTapOutside: true)]
-public sealed class RefillGasPresenter(SignalBus signalBus, UserRecordManager userRecordManager, EnergyRefillBlueprint energyRefillBlueprint)
+public sealed class RefillGasPresenter(SignalBus signalBus, UserRecordManager userRecordManager, EnergyRefillBlueprint energyRefillBlueprint, Till till)
     : BasePopupPresenter<RefillGasView>(signalBus)
 {
     const string Where = "refill_energy", WhereAd = "refill_energy_ad";
@@ -38,10 +38,13 @@ public sealed class RefillGasPresenter(SignalBus signalBus, UserRecordManager us
 
     void PurchaseWithCash()
     {
-        int price = Price;
-        if (Left < 1) ToastManager.Warn(ScriptLocalization.energy_limit_today);
-        else if (userRecordManager.GetCash() < price) ToastManager.Warn(ScriptLocalization.not_enough_cash);
-        else if (userRecordManager.MinusCash(price, Where)) ActualRefill(Where);
+        if (Left < 1)
+        {
+            ToastManager.Warn(ScriptLocalization.energy_limit_today);
+            return;
+        }
+        var price = new ResourceRecord(ResourceType.Cash, 0, Price);
+        if (till.Buy([price], Where, notEnough: static () => ToastManager.Warn(ScriptLocalization.not_enough_cash))) ActualRefill(Where);
     }
 
     void PurchaseWithAds()

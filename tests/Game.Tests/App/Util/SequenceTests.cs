@@ -20,6 +20,15 @@ public sealed class SequenceTests
     public void Order_is_recognised(int[] numbers, bool isSorted) => Assert.Equal(isSorted, numbers.IsSortedAscending());
 
     [Fact]
+    public void A_queue_is_filled_and_emptied_in_its_order()
+    {
+        var queue = new Queue<int>([1]);
+        queue.AddRange([2, 3]);
+        Assert.Equal([1, 2], queue.DequeueIntoList(2));
+        Assert.Equal([3], queue);
+    }
+
+    [Fact]
     public void A_tree_is_walked_child_by_child()
     {
         var children = new Dictionary<string, string[]> { ["R"] = ["A", "B"], ["A"] = ["C"] };
@@ -34,5 +43,8 @@ public sealed class SequenceTests
         Assert.True(ArrayExtensions.ResizeArray(ref table, 3, 1));
         Assert.Equal([1, 3, 0], table.XYIter());
         Assert.False(ArrayExtensions.ResizeArray(ref table, 3, 1));
+        ArrayUtil.SetValuesAtY(table, 0, 7);
+        Assert.Equal([7], ArrayUtil.ValuesAtX(table, 1));
+        Assert.Equal([7, 7, 7], ArrayUtil.ValuesAtY(table, 0));
     }
 }

@@ -137,6 +137,17 @@ public sealed class BossKitTests : IDisposable
           <SequenceBossStarter bosses="#One, #Two" delayStartTime="0.5"/>
           <Object name="One" is="Repeated"/> <Object name="Two" is="Repeated" active="false"/>
         </Template>
+        <Template name="Downing" is="Scripted">
+          <Change what="#Script">
+            <MasterAction>
+              <actions><ForceDroneDieAction drone="#Drone" explodeEffect="SmallExplosion"/> <InvokeEventAction event="#root.Add"/></actions>
+            </MasterAction>
+          </Change>
+          <Object name="Drone" at="0 0 -3">
+            <ActionInstaller/> <MiniDrone id="10004" acts="none" script="none"/> <EmptyAnimator/> <CircleCollider trigger="true"/>
+          </Object>
+        </Template>
+        <Template name="WayAhead"><SetPointPositionToPlayer point="#this" predict="#this"/> <PredictPlayerForward predictDistance="3"/></Template>
         """));
 
     readonly BattleRun _battle = new(content: _content.Value);
@@ -362,6 +373,28 @@ public sealed class BossKitTests : IDisposable
         row.Get<SequenceBossStarter>()!.StartNextBoss();
         _battle.Run(0.3f);
         Assert.Equal(1, bosses[1].Count);
+    }
+
+    [Fact]
+    public void A_script_goes_on_while_its_drone_falls()
+    {
+        var unit = Put("Downing", 8);
+        _battle.Run(0.1f);
+        unit.StartActions();
+        _battle.Run(0.2f);
+        var drone = unit.Object.GetAllBelow<MiniDrone>(withInactive: true).Single().Object;
+        Assert.Equal((1, true), (unit.Get<Counter>()!.Count, drone.IsActive));
+        _battle.Run(2);
+        Assert.False(drone.IsActive);
+    }
+
+    [Fact]
+    public void A_point_lies_ahead_of_the_squad()
+    {
+        var point = _battle.World.Content.Make("WayAhead", _battle.Level.Transform)!.Get<SetPointPositionToPlayer>()!;
+        _battle.Squad.Get<PlayerMovement>()!.Face(Vector2.UnitX);
+        point.AttachToPlayerPosition();
+        Assert.Equal(0, Vector2.Distance(_battle.Squad.Transform.Position.Flat() + Vector2.UnitX * 3, point.Transform.Position.Flat()), 0.01f);
     }
 
     /// <summary>A unit whose script has one action.</summary>

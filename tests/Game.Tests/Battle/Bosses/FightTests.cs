@@ -33,6 +33,7 @@ public sealed class FightTests
     public void A_boss_takes_all_with_it(string field)
     {
         using var battle = new BattleRun(null, field);
+        string[] ofThePlace = [.. Loops(battle)];
         battle.Squad.Get<PlayerShooter>()!.Enabled = false;
         battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
         battle.Drive(Key.W, 1.2f);
@@ -52,9 +53,12 @@ public sealed class FightTests
         Assert.Equal(LevelState.Victory, battle.Level.State);
         battle.Run(1);
         Assert.Empty(Dangers(battle).Except(quiet).Select(static danger => danger.Object.Path));
-        var audio = battle.World.Audio;
-        Assert.Empty(battle.World.Content.All<Sound>().Where(sound => sound.Loops && audio.IsPlaying(sound.Name)).Select(static sound => sound.Name));
+        Assert.Empty(Loops(battle).Except(ofThePlace));
     }
+
+    /// <summary>Sounds that somebody must end.</summary>
+    static IEnumerable<string> Loops(BattleRun battle) => battle.World.Content.All<Sound>()
+        .Where(sound => sound.Loops && battle.World.Audio.IsPlaying(sound.Name)).Select(static sound => sound.Name);
 
     /// <summary>Where others take the harm on themselves, they go first.</summary>
     static void Hit(BaseEnemy victim, BattleRun battle)

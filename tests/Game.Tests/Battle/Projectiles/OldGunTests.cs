@@ -6,8 +6,9 @@ public sealed class OldGunTests
     [Theory]
     [InlineData("MachineGunStand"), InlineData("ShotgunStand"), InlineData("PatriotStand"), InlineData("VulkanStand"), InlineData("RipperStand")]
     [InlineData("GuillotineStand"), InlineData("SheriffStand"), InlineData("VolleyStand"), InlineData("JumeauxStand"), InlineData("YariStand")]
-    [InlineData("RocketStand"), InlineData("RailStand"), InlineData("SoulSplitterStand"), InlineData("DeathBloomStand"), InlineData("ConeStand")]
-    [InlineData("LaserStand"), InlineData("FlameStand")]
+    [InlineData("RocketStand"), InlineData("RailStand"), InlineData("SoulSplitterStand"), InlineData("DeathBloomUpgradeShot"), InlineData("ConeLockOnShot")]
+    [InlineData("LaserStand"), InlineData("FlameStand"), InlineData("DoubleRailShot"), InlineData("MultipleRailShot"), InlineData("TwoBulletShot")]
+    [InlineData("PelletStand"), InlineData("DeathBloomShot")]
     public void An_older_gun_hurts_whoever_is_near(string gun)
     {
         using var battle = new BattleRun();

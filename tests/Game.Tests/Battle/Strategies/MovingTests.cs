@@ -21,4 +21,18 @@ public sealed class MovingTests
         Assert.True(way > 3, $"It went {way}.");
         Assert.True(nearest > 2, $"It came as near as {nearest}.");
     }
+
+    [Fact]
+    public void A_shieldbearer_steps_between_its_ally_and_the_squad()
+    {
+        using var battle = new BattleRun();
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        var ally = battle.Put("GunNest", 6, 13);
+        var bearer = battle.Put("Shieldbearer", 10, 14);
+        battle.Run(6);
+        var way = (battle.Squad.Transform.Position - ally.Transform.Position).Flat();
+        var stand = (bearer.Transform.Position - ally.Transform.Position).Flat();
+        Assert.Equal(0.4f, Vector2.Dot(stand, way) / way.LengthSquared(), 0.1f);
+        Assert.True(MathF.Abs(stand.X * way.Y - stand.Y * way.X) / way.Length() < 0.6f, $"It stands {stand} from its ally, the squad {way}.");
+    }
 }

@@ -81,12 +81,12 @@ public sealed class EnhanceTests : HomeRun
     public void Costs_of_the_same_kind_count_together()
     {
         OpenHome();
-        var payment = Game.World.Scenes.Active.Container.Resolve<EnhancePayment>();
+        var till = Game.World.Scenes.Active.Container.Resolve<Till>();
         int coins = Player.GetResourceWithType(ResourceType.Coin, 0), missing = 0;
         ResourceRecord most = new() { Type = ResourceType.Coin, Amount = coins }, one = new() { Type = ResourceType.Coin, Amount = 1 };
-        Assert.False(payment.Pay([most, one], Where, "", () => missing++));
+        Assert.False(till.Buy([most, one], Where, notEnough: () => missing++));
         Assert.Equal((1, coins), (missing, Player.GetResourceWithType(ResourceType.Coin, 0)));
-        Assert.True(payment.Pay([most], Where, "", null));
+        Assert.True(till.Buy([most], Where));
         Assert.Equal(0, Player.GetResourceWithType(ResourceType.Coin, 0));
     }
 
@@ -362,7 +362,7 @@ public sealed class EnhanceTests : HomeRun
         Signals.Fire(new ChooseResourceLimitBreakSignal { mapID = material, type = type });
         Tap(tab, "confirmBtn");
         Screens.GetPresenterByType<LimitBreakCWPresenter>()!.View.BtnYes!.Click();
-        Game.World.Loop.Frames(3);
+        Game.World.Loop.Frames(12);
     }
 
     void Choose(VehicleTuning tuning, int node)

@@ -20,6 +20,7 @@ public sealed class GaragePanelTests : HomeRun
         View.UpgradeBtn.Object.GetAllBelow<Button>()[0].Click();
         Assert.Equal((1, 0), (Player.GetVehicleLevelByID(Starter), Player.GetCoin()));
 
+        Game.World.Loop.Frames(12);
         View.UpgradeBtn.Object.GetAllBelow<Button>()[0].Click();
         Assert.Equal((1, 0), (Player.GetVehicleLevelByID(Starter), Player.GetCoin()));
         Game.RunUntil(() => Screens.PresenterIsShowing<NEMCWPresenter>());
@@ -114,7 +115,11 @@ public sealed class GaragePanelTests : HomeRun
         Game.RunUntil(() => Screens.PresenterIsShowing<WeaponModPresenter>());
         var button = Screens.GetPresenterByType<WeaponModPresenter>()!.View.UpgradeSkillBtn.Object.GetAllBelow<Button>()[0];
         int highest = Player.GetModMaxSubLevel(mod);
-        for (int tap = 0; tap < highest + 2; tap++) button.Click();
+        for (int tap = 0; tap < highest + 2; tap++)
+        {
+            button.Click();
+            Game.World.Loop.Frames(12);
+        }
         Assert.Equal((highest, 1), (Player.GetModItemByMapID(mod)!.SubLevel, completed));
         Assert.Equal("", Game.Errors);
     }

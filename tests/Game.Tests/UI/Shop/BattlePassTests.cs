@@ -41,7 +41,7 @@ public sealed class BattlePassTests : IDisposable
     {
         SetUp(330, false);
         _run.Data.Resource.Cash = 900;
-        Assert.Equal(cash < 900, new LevelPurchase(Player, Passes).Buy(Pass, count));
+        Assert.Equal(cash < 900, new LevelPurchase(Player, Passes, _run.MakeTill()).Buy(Pass, count));
         Assert.Equal((exp, cash), (Player.GetCurrentExpBattlePass(Pass), Player.GetCash()));
     }
 
@@ -50,7 +50,7 @@ public sealed class BattlePassTests : IDisposable
     {
         SetUp(3950, true);
         _run.Data.Resource.Cash = 1000;
-        var levels = new LevelPurchase(Player, Passes);
+        var levels = new LevelPurchase(Player, Passes, _run.MakeTill());
         Assert.False(levels.Buy(Pass, 2));
         Assert.True(levels.Buy(Pass, 1));
         Assert.False(levels.Buy(Pass, 1));
@@ -60,7 +60,7 @@ public sealed class BattlePassTests : IDisposable
     [Fact]
     public void Bought_levels_bring_the_rewards_of_the_tracks_that_the_player_has()
     {
-        var levels = new LevelPurchase(Player, Passes);
+        var levels = new LevelPurchase(Player, Passes, _run.MakeTill());
         SetUp(330, false);
         Assert.Equal(["Coin 540", "Cash 250"], Write());
         SetUp(330, true);

@@ -72,6 +72,8 @@ public sealed class GachaDrawsTests : IDisposable
             _run.Chance.Add(99.9f);
             Draw(draws, Staff, 1);
             Assert.Equal(outcome, _drawn[0].Outcome);
+            _run.Run(1);
+            _run.Run(1);
         }
         Assert.Equal(tags + 2 * extra + 10, Player.GetResourceWithType(ResourceType.DogTag, 0));
     }
@@ -117,7 +119,8 @@ public sealed class GachaDrawsTests : IDisposable
     T Get<T>() where T : class => _run.World.Project.Resolve<T>();
 
     GachaDraws MakeDraws(ServerSettings? server = null) =>
-        new(Player, Base, Get<StaffHiring>(), Banners, server ?? new ServerSettings(), Get<NetworkMessageManager>(), _run.World.Project.Signals);
+        new(Player, Base, Get<StaffHiring>(), Banners, server ?? new ServerSettings(), Get<NetworkMessageManager>(), _run.World.Project.Signals,
+            _run.MakeTill());
 
     bool Draw(GachaDraws draws, int banner, int times)
     {

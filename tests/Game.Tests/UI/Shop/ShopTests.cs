@@ -31,7 +31,7 @@ public sealed class ShopTests : HomeRun
     {
         OpenHome();
         Own(type, owned);
-        bool bought = Service<Trade>().Buy(new ResourceRecord(type, 0, price), new ResourceRecord(ResourceType.PowerCell, 0, 5), "test");
+        bool bought = Service<Till>().Buy(new ResourceRecord(type, 0, price), new ResourceRecord(ResourceType.PowerCell, 0, 5), "test");
         Assert.Equal((isBought, owned - (isBought ? price : 0), isBought ? 5 : 0), (bought, Player.GetResourceWithType(type, 0), Player.GetPowerCell()));
     }
 
@@ -41,7 +41,7 @@ public sealed class ShopTests : HomeRun
         OpenHome();
         Own(ResourceType.Cash, 100);
         Player.AddPowerCell(123_456_780, "test");
-        Assert.False(Service<Trade>().Buy(new ResourceRecord(ResourceType.Cash, 0, 40), new ResourceRecord(ResourceType.PowerCell, 0, 50), "test"));
+        Assert.False(Service<Till>().Buy(new ResourceRecord(ResourceType.Cash, 0, 40), new ResourceRecord(ResourceType.PowerCell, 0, 50), "test"));
         Assert.Equal(100, Player.GetCash());
     }
 
@@ -64,7 +64,7 @@ public sealed class ShopTests : HomeRun
         OpenHome();
         GoTo(ShopTab.SpecialResource);
         Own(ResourceType.Cash, 0);
-        Assert.False(Service<Trade>().Buy(new ResourceRecord(ResourceType.Cash, 0, 40), new ResourceRecord(ResourceType.PowerCell, 0, 5), "test"));
+        Assert.False(Service<Till>().Buy(new ResourceRecord(ResourceType.Cash, 0, 40), new ResourceRecord(ResourceType.PowerCell, 0, 5), "test"));
         Game.RunUntil(() => Screens.PresenterIsShowing<NEMCWPresenter>());
         Screens.GetPresenterByType<NEMCWPresenter>()!.View.BtnYes!.Click();
         Game.World.Loop.Frames(60);

@@ -77,6 +77,29 @@ public sealed class TownTests : TownRun
     }
 
     [Fact]
+    public void Gifts_of_friends_are_stored_at_once()
+    {
+        Refresh(Trade.Refresh);
+        int coins = Player.GetCoin();
+        bool hasEnded = false;
+        Trade.ClaimGifts(() => hasEnded = true);
+        Until(() => hasEnded);
+        using var stored = ReadWhatIsStored();
+        Assert.Equal((coins + 100, coins + 100), (Player.GetCoin(), stored.Load<UserRecord>(LocalLoadData.UserKey).Data.Resource.Gold));
+    }
+
+    [Fact]
+    public void A_mission_waits_for_the_server_three_seconds_at_most_and_is_played()
+    {
+        var tickets = new MissionTickets(Player, new ServerSettings { Address = Server.Address }, Network, Signals);
+        Server.Faults.IsMute = true;
+        float start = Game.World.Time.RealNow, waited = 0;
+        tickets.Refresh(() => waited = Game.World.Time.RealNow - start);
+        Until(() => waited > 0);
+        Assert.InRange(waited, 0, 3.5f);
+    }
+
+    [Fact]
     public void A_screen_that_has_closed_hears_no_late_answer()
     {
         var requests = new ServerRequests(Network);

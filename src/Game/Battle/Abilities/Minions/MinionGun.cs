@@ -4,6 +4,8 @@ namespace Drellix.Game.Battle.Abilities;
 [Partner]
 public sealed class MinionGun : Component
 {
+    const int LastRank = 2;
+
     [Setting("Its row in the table of escorts.")] WMGunType _gunType;
     [Setting] AGunAnimator _gunAnimator;
     [Setting("By rarity; one of them is shown.")] SceneObject[] _rankModel = [];
@@ -17,20 +19,26 @@ public sealed class MinionGun : Component
     IWMRotateStrategy _iWMRotateStrategy;
     PlayerShooterInfo _playerShooterInfo;
     float _deltaTimePerShoot, _timeElapsed;
+    int _currentRankIndex;
     bool _hasTarget;
 
     public void Init(PlayerShooterInfo shooterInfo, int rank)
     {
         _playerShooterInfo = shooterInfo;
-        var record = _minionGunBlueprint[_gunType];
-        var row = record.GunRankCollection.GetDataByRank(0);
-        _gunAnimator.ClearListener();
-        _gunAnimator.Init(Fire);
-        _shootStrategyWrapper = new WMShootStrategyWrapper(CreateStrategies(row.ShootStrategies));
-        _iWMRotateStrategy = WMRotateStrategyCreator.CreateRotator(record.RotateStrategy);
+        _iWMRotateStrategy = WMRotateStrategyCreator.CreateRotator(_minionGunBlueprint[_gunType].RotateStrategy);
         _iWMRotateStrategy.Init(shooterInfo, _gunRotateRig);
-        _deltaTimePerShoot = 1 / row.FireRate;
-        for (int i = 0; i < _rankModel.Length; i++) _rankModel[i].SetActive(i == rank);
+        _currentRankIndex = 0;
+        TakeGunOfRank();
+        ShowRank(rank);
+    }
+
+    /// <summary>The next better gun of its row, with the looks of that rank.</summary>
+    public void UpgradeRank()
+    {
+        if (_currentRankIndex == LastRank) return;
+        _currentRankIndex++;
+        TakeGunOfRank();
+        ShowRank(_currentRankIndex);
     }
 
     public void RotateGun() => _iWMRotateStrategy.Rotate();
@@ -47,6 +55,20 @@ public sealed class MinionGun : Component
         if (!_hasTarget || _timeElapsed <= _deltaTimePerShoot) return;
         _timeElapsed = 0;
         _gunAnimator.TriggeredShoot();
+    }
+
+    void TakeGunOfRank()
+    {
+        var row = _minionGunBlueprint[_gunType].GunRankCollection.GetDataByRank(_currentRankIndex);
+        _gunAnimator.ClearListener();
+        _gunAnimator.Init(Fire);
+        _shootStrategyWrapper = new WMShootStrategyWrapper(CreateStrategies(row.ShootStrategies));
+        _deltaTimePerShoot = 1 / row.FireRate;
+    }
+
+    void ShowRank(int rank)
+    {
+        for (int i = 0; i < _rankModel.Length; i++) _rankModel[i].SetActive(i == rank);
     }
 
     void Fire() => _shootStrategyWrapper!.Shoot(null, null);

@@ -11,6 +11,7 @@ public sealed class MissileShootStrategy : AEnemyShootStrategy, IChecked
     [Setting("The tubes.", Required = true)] Transform[] _missileSlots = [];
     [Setting("At a tube that fires.", PlaysOnce = true)] SceneObject? _fireEffect;
     [Setting("Where they come down.")] AMissileAiming _missileAiming;
+    [Setting("Gives them their way; else they bend halfway to the target.")] AMissileBulletShoot? _aMissileBulletShooter;
     [Setting("Turns to the target.", Required = true)] Transform _rotateRig;
     [Setting("Lifts the tubes.", Required = true)] Transform _verticleRotateRig;
     [Setting("Degrees a second.")] float _rotateSpeed = 180;
@@ -78,7 +79,11 @@ public sealed class MissileShootStrategy : AEnemyShootStrategy, IChecked
         var slot = World.Random.Pick(_readySlots);
         _readySlots.Remove(slot);
         Vector3 from = slot.Position, to = _missileAiming.GetMissileDestination();
-        PoolServices.SpawnBezierBullet(_bulletPrefab, from)?.Shoot(0, [from, ((from + to) / 2).WithZ(-_height), to]);
+        if (PoolServices.SpawnBezierBullet(_bulletPrefab, from) is { } missile)
+        {
+            if (_aMissileBulletShooter is { } shooter) shooter.Shoot(missile, from, to);
+            else missile.Shoot(0, [from, ((from + to) / 2).WithZ(-_height), to]);
+        }
         if (_fireEffect is not null) PoolServices.SpawnEffect(_fireEffect, from, slot.Rotation);
         _onFireMissileEvent.Run();
         AudioManager.Play2DSfx(Sound);

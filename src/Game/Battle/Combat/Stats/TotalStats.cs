@@ -144,7 +144,7 @@ public sealed class TotalStats
         perks.Refresh();
     }
 
-    static float Raise(float percent) => 1 + percent / 100;
+    static float Raise(float percent) => 1 + NumberHelper.ToPercent(percent);
 
     static void SetBonus(Stat perk, float percent)
     {

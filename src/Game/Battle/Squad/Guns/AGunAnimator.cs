@@ -1,3 +1,4 @@
+using Drellix.Engine.Tweens;
 using Drellix.Game.Battle.Combat.BuffSystem;
 
 namespace Drellix.Game.Battle.Squad;
@@ -14,12 +15,19 @@ public abstract class AGunAnimator : Component
     [Setting("Size of the flash.")] float _muzzleScale = 1;
     [Setting("Where the flash is shown.")] Transform? _effectSpawnTrans;
     [Setting("The flash moves with the gun.")] bool _setParentForMuzzle;
+    [Setting("The part that jumps back with each shot.")] Transform? _recoil;
+    [Setting("World units.")] float _recoilWay = 0.25f;
+    [Setting("Seconds.")] float _recoilTime = 0.2f;
     [Inject] readonly DrellixPlayer _drellixPlayer;
 
     Action? _onTriggeredShoot;
+    TweenRun _jump;
 
     /// <summary>Between two marks of the shot's animation.</summary>
     public bool IsShooting { get; set; }
+
+    /// <summary>How much faster than it was made the part jumps back.</summary>
+    protected float RecoilPace { private get; set; } = 1;
 
     public virtual void Init(Action onTriggeredShoot) => AddActionTriggerShot(onTriggeredShoot);
 
@@ -42,6 +50,7 @@ public abstract class AGunAnimator : Component
     /// <summary>The shot leaves now.</summary>
     public virtual void TriggeredShoot()
     {
+        JumpBack();
         _onTriggeredShoot?.Invoke();
         _drellixPlayer.TriggerBuffs(BuffEventType.OnGunAttack);
         _drellixPlayer.EndBuffs(BuffEventType.OnGunAttack);
@@ -55,6 +64,13 @@ public abstract class AGunAnimator : Component
     /// <summary>In each step without a target.</summary>
     public virtual void CancelShooting()
     {
+    }
+
+    void JumpBack()
+    {
+        if (_recoil is null) return;
+        _jump.Complete();
+        _jump = _recoil.PunchPosition(Vector3.Transform(-Vector3.UnitZ * _recoilWay, _recoil.LocalRotation), _recoilTime / RecoilPace, vibrato: 1);
     }
 
     public void PlayEffect()

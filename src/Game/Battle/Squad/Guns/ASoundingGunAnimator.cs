@@ -1,5 +1,3 @@
-using Drellix.Engine.Tweens;
-
 namespace Drellix.Game.Battle.Squad;
 
 /// <summary>Guns that are heard with each shot.</summary>
@@ -31,24 +29,12 @@ public sealed class WMShootOnFireRateAnimtor : ASoundingGunAnimator
     }
 }
 
-/// <summary>The same, and the barrel jumps back.</summary>
+/// <summary>The same for squad vehicles: the faster the gun, the faster its recoil.</summary>
 public sealed class WMShootOnTweenAnimator : ASoundingGunAnimator
 {
-    [Setting("The part that jumps back.")] Transform _recoil;
-    [Setting("World units.")] float _recoilWay = 0.25f;
-    [Setting("Seconds.")] float _baseDuration = 0.2f;
+    public override void TriggerShoot() => TriggeredShoot();
 
-    TweenRun _shootTween;
-    float _speed = 1;
-
-    public override void TriggerShoot()
-    {
-        _shootTween.Complete();
-        _shootTween = _recoil.PunchPosition(Vector3.Transform(-Vector3.UnitZ * _recoilWay, _recoil.LocalRotation), _baseDuration / _speed, vibrato: 1);
-        TriggeredShoot();
-    }
-
-    public override void SetShootClipSpeed(float speed) => _speed = speed;
+    public override void SetShootClipSpeed(float speed) => RecoilPace = speed;
 }
 
 /// <summary>The shot leaves at a mark of the gun's animation, which calls back through a <see cref="TriggeredShootEventHandler"/>.</summary>

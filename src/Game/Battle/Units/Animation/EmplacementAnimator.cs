@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Units;
 
 /// <summary>A fixed gun: when it is destroyed, its turning part sinks into the ground.</summary>
-public class EmplacementAnimator : EmptyAnimator
+public sealed class EmplacementAnimator : EmptyAnimator
 {
     /// <summary>Seconds from the end until it sinks, and for which it does.</summary>
     const float Rest = 2.5f, Sinking = 2;
@@ -40,5 +40,3 @@ public class EmplacementAnimator : EmptyAnimator
         }
     }
 }
-
-public sealed class TurretDroneEmplacementAnimator : EmplacementAnimator;

@@ -30,12 +30,6 @@ public class EmptyAnimator : AEnemyAnimator
     }
 }
 
-public sealed class TowerSnipperAnimator : EmptyAnimator;
-
-public sealed class TweenAnimator : EmptyAnimator;
-
-public sealed class ShipAnimator : EmptyAnimator;
-
 /// <summary>The boat is gone as soon as it is dead.</summary>
 public sealed class SuicideBoatAnimator : EmptyAnimator
 {

@@ -6,13 +6,10 @@ namespace Drellix.Game.UI.Base;
 /// <summary>Sells one more deployment for today, at once or for some ads. Ads that were watched earlier today count.</summary>
 [PopupInfo("BuyMoreWindow", isCloseWhenTapOutside: true)]
 public sealed class BuyMoreWindowPresenter(
-    SignalBus signalBus, UserRecordManager player, BasementRecordManager basement, NotEnoughPopupManager notEnoughPopupManager)
+    SignalBus signalBus, UserRecordManager player, BasementRecordManager basement, Till till)
     : BasePopupPresenter<BuyMoreWindowView, BuyMoreWindowModel>(signalBus)
 {
     const string Where = "buy_times_dpl";
-
-    /// <summary>Where the shop has its money.</summary>
-    const int MoneyTab = 1;
 
     BuyMoreWindowModel Offer => Model!;
 
@@ -66,9 +63,8 @@ public sealed class BuyMoreWindowPresenter(
 
     void BuyImmediately()
     {
-        if (ScreenStatus != ScreenStatus.Opened || basement.GetTimesCanBuyLeft() < 1 || !player.IsEnoughResource(Offer.RequireResource)) return;
-        player.MinusResources(Offer.RequireResource, Where);
-        Complete();
+        if (ScreenStatus != ScreenStatus.Opened || basement.GetTimesCanBuyLeft() < 1) return;
+        if (till.Buy([Offer.RequireResource], Where, notEnough: ShowNotEnoughResource)) Complete();
     }
 
     void Complete()
@@ -81,13 +77,7 @@ public sealed class BuyMoreWindowPresenter(
     void ShowNotEnoughResource()
     {
         CloseView();
-        notEnoughPopupManager.ShowPopup(Offer.RequireResource, GoToMoney);
-    }
-
-    void GoToMoney()
-    {
-        SignalBus.Fire(new NotEnoughMoneySignal { currency = UIServices.ChangeResourceTypeToCurrency(Offer.RequireResource.Type) });
-        SignalBus.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Shop, tab = MoneyTab });
+        till.ShowNotEnough(Offer.RequireResource);
     }
 }
 

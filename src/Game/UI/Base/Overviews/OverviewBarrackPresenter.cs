@@ -1,9 +1,11 @@
+using Drellix.Game.UI.Shared;
+
 namespace Drellix.Game.UI.Base;
 
 [ScreenInfo("OverviewBarrackInfo")]
 public sealed class OverviewBarrackPresenter(
-    SignalBus signalBus, BasementRecordManager basement, UserRecordManager player, IScreenManager screenManager)
-    : OverviewFacilityInfoPresenter<OverviewBarrackInfoView>(signalBus, basement, player, screenManager)
+    SignalBus signalBus, BasementRecordManager basement, UserRecordManager player, IScreenManager screenManager, Till till)
+    : OverviewFacilityInfoPresenter<OverviewBarrackInfoView>(signalBus, basement, player, screenManager, till)
 {
     /// <summary>The barracks stay chosen, and their lesson may begin.</summary>
     public override void CloseView()

@@ -4,7 +4,7 @@ namespace Drellix.Game.UI.Base;
 
 /// <summary>A building: what it is, who works there, and its next rank, which the player can have built here.</summary>
 public abstract class OverviewFacilityInfoPresenter<TView>(
-    SignalBus signalBus, BasementRecordManager basement, UserRecordManager player, IScreenManager screenManager)
+    SignalBus signalBus, BasementRecordManager basement, UserRecordManager player, IScreenManager screenManager, Till till)
     : BaseScreenPresenter<TView>(signalBus), IRehearsing where TView : OverviewFacilityInfoView
 {
     const string Where = "expand_base";
@@ -108,7 +108,7 @@ public abstract class OverviewFacilityInfoPresenter<TView>(
             ToastManager.Warn(message);
             return;
         }
-        player.MinusResources(_requiredResources, Where);
+        if (!till.Buy(_requiredResources, Where)) return;
         CloseView();
         basement.SetStartTimeUpRankFacility(Type, TimeUtils.GetCurrentTimestampInSeconds());
         SignalBus.Fire(new StartUpRankFacilitySignal { type = Type });

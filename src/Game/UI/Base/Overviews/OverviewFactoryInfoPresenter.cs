@@ -1,9 +1,11 @@
+using Drellix.Game.UI.Shared;
+
 namespace Drellix.Game.UI.Base;
 
 [ScreenInfo("OverviewFactoryInfo")]
 public sealed class OverviewFactoryInfoPresenter(
-    SignalBus signalBus, BasementRecordManager basement, UserRecordManager player, IScreenManager screenManager)
-    : OverviewFacilityInfoPresenter<OverviewFactoryInfoView>(signalBus, basement, player, screenManager)
+    SignalBus signalBus, BasementRecordManager basement, UserRecordManager player, IScreenManager screenManager, Till till)
+    : OverviewFacilityInfoPresenter<OverviewFactoryInfoView>(signalBus, basement, player, screenManager, till)
 {
     public UIRect Tutorial_GetResourceTable => View.ResourceTable;
 

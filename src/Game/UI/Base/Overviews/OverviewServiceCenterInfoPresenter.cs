@@ -1,9 +1,11 @@
+using Drellix.Game.UI.Shared;
+
 namespace Drellix.Game.UI.Base;
 
 [ScreenInfo("OverviewServiceCenterInfo")]
 public sealed class OverviewServiceCenterInfoPresenter(
-    SignalBus signalBus, BasementRecordManager basement, UserRecordManager player, IScreenManager screenManager)
-    : OverviewFacilityInfoPresenter<OverviewServiceCenterInfoView>(signalBus, basement, player, screenManager)
+    SignalBus signalBus, BasementRecordManager basement, UserRecordManager player, IScreenManager screenManager, Till till)
+    : OverviewFacilityInfoPresenter<OverviewServiceCenterInfoView>(signalBus, basement, player, screenManager, till)
 {
     protected override void Refresh()
     {

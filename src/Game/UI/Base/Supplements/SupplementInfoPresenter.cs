@@ -5,7 +5,7 @@ namespace Drellix.Game.UI.Base;
 /// <summary>Tells what a supplement does and needs, and sells it.</summary>
 [PopupInfo("SupplementInfo", isCloseWhenTapOutside: true)]
 public sealed class SupplementInfoPresenter(
-    SignalBus signalBus, BasementRecordManager basement, UserRecordManager player, IScreenManager screenManager, SupplementSO supplementSo)
+    SignalBus signalBus, BasementRecordManager basement, UserRecordManager player, IScreenManager screenManager, SupplementSO supplementSo, Till till)
     : BasePopupPresenter<SupplementInfoView, SupplementDataModel>(signalBus)
 {
     const string Where = "unlock_supplement";
@@ -95,9 +95,9 @@ public sealed class SupplementInfoPresenter(
             RefreshUI();
             return;
         }
+        if (!till.Buy(_data.RequireResources, Where)) return;
         basement.UnlockSupplement(_record, _facility);
         SignalBus.Fire<UnlockBaseSupplementSignal>();
-        player.MinusResources(_data.RequireResources, Where);
         TakeEffect((SupplementItemType)_data.TypeID);
         View.Effects.StartCraft();
         AudioManager.Play2DSfx("ui_open_card");

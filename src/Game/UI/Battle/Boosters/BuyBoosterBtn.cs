@@ -19,6 +19,7 @@ public sealed class BuyBoosterBtn : Component
     [Inject] readonly NotEnoughPopupManager _notEnoughPopupManager;
     [Inject] readonly IScreenManager _screenManager;
     [Inject] readonly BoosterSO _boosterSo;
+    [Inject] readonly Till _till;
 
     int _boosterId, _quantity, _cashPrice;
     ResourceRecord _requireResource;
@@ -44,8 +45,7 @@ public sealed class BuyBoosterBtn : Component
     {
         if (_cashPrice == ForAd && !AdsManager.Instance.IsAdReady) ToastManager.Warn(ScriptLocalization.no_ads_available);
         else if (_cashPrice == ForAd) AdsManager.Instance.ShowRewardedAd(Grant, null, 0, LevelDifficulty.Easy, Where);
-        else if (_userRecordManager.MinusCash(_cashPrice, Where)) Grant();
-        else _notEnoughPopupManager.ShowPopup(_requireResource, LeadToShop);
+        else if (_till.Buy([_requireResource], Where, notEnough: () => _notEnoughPopupManager.ShowPopup(_requireResource, LeadToShop))) Grant();
     }
 
     void Grant()

@@ -8,7 +8,7 @@ namespace Drellix.Game.UI.Battle;
 public sealed class UILevelInfoPresenter(
     SignalBus signalBus, UserRecordManager userRecordManager, GameClientTracker tracker, StaticConfigsBlueprint staticConfigs, SceneDirector sceneDirector,
     IScreenManager screenManager, QuestBlueprint quests, LevelBlueprint levels, IClientLog clientLog, SquadStats squadStats, GameDataManager gameDataManager,
-    ResourceIconSO icons)
+    ResourceIconSO icons, Till till)
     : BasePopupPresenter<LevelInfoView, LevelInfoModel>(signalBus), IRehearsing
 {
     /// <summary>The last level whose first battles are told.</summary>
@@ -135,9 +135,7 @@ public sealed class UILevelInfoPresenter(
 
     void StartBattle()
     {
-        if (!userRecordManager.MinusEnergy(staticConfigs.GetEnergyPerPlay(), "play_level")) return;
-        // Until the scene ends, a second tap would pay again.
-        View.BtnFight.Interactable = false;
+        if (!till.Buy([new ResourceRecord(ResourceType.Energy, 0, staticConfigs.GetEnergyPerPlay())], "play_level")) return;
         tracker.SetCurrentLevel(_indexLevel, _selectedDifficulty);
         tracker.ClearBooster();
         foreach (var booster in View.BoosterToggles)

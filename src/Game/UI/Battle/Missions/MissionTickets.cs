@@ -6,6 +6,9 @@ public enum TicketPayment { Ticket, Ad, Money }
 /// <summary>The tickets of the missions and their day.</summary>
 public sealed class MissionTickets(UserRecordManager player, ServerSettings server, NetworkMessageManager network, SignalBus signalBus)
 {
+    /// <summary>Seconds for which the player waits for the server.</summary>
+    const float Patience = 3;
+
     readonly AwaitLoadingSignal _awaitLoadingSignal = new() { transparentHover = true };
 
     /// <summary>A ticket first, then the ad of the day.</summary>
@@ -24,32 +27,44 @@ public sealed class MissionTickets(UserRecordManager player, ServerSettings serv
         else act();
     }
 
-    /// <summary>Gives out the tickets of a new day. Where there is a server, it has to know of the day first.</summary>
-    /// <param name="ready">Does not run when the server refuses or is out of reach.</param>
+    /// <summary>
+    /// Gives out the tickets of a new day. Where there is a server, it hears of the day first. While it is out of reach the player is
+    /// told, and plays all the same.
+    /// </summary>
+    /// <param name="ready">Does not run when the server refuses.</param>
     public void Refresh(Action ready)
     {
-        if (!server.HasServer)
+        if (server.HasServer) Ask(ready).Forget(this);
+        else
         {
             GiveOut();
             ready();
+        }
+    }
+
+    async Task Ask(Action ready)
+    {
+        bool isOver = false;
+        bool? isAllowed = null;
+        Wait(true);
+        try
+        {
+            var question = new CSCheckMissionRefresh(player.GetMisisonLastViewTimestamp());
+            network.SendMessageWithResponse<SCCheckMissionRefresh>(question, reply => (isOver, isAllowed) = (true, reply.Success), () => isOver = true);
+            await Delay.Until(() => isOver, Patience);
+        }
+        finally
+        {
+            Wait(false);
+        }
+        if (isAllowed == false)
+        {
+            ToastManager.Warn(ScriptLocalization.server_error);
             return;
         }
-        Wait(true);
-        network.SendMessageWithResponse<SCCheckMissionRefresh>(new CSCheckMissionRefresh(player.GetMisisonLastViewTimestamp()), reply =>
-        {
-            Wait(false);
-            if (!reply.Success)
-            {
-                TellOffline();
-                return;
-            }
-            GiveOut();
-            ready();
-        }, () =>
-        {
-            Wait(false);
-            TellOffline();
-        });
+        if (isAllowed is null) ToastManager.Warn(ScriptLocalization.server_timedout);
+        GiveOut();
+        ready();
     }
 
     /// <summary>Before anything is bought, or the new day would take it away.</summary>
@@ -65,6 +80,4 @@ public sealed class MissionTickets(UserRecordManager player, ServerSettings serv
         _awaitLoadingSignal.isAwaiting = isOn;
         signalBus.Fire(_awaitLoadingSignal);
     }
-
-    static void TellOffline() => ToastManager.Warn(ScriptLocalization.require_network);
 }

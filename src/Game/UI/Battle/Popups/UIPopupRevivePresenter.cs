@@ -8,7 +8,7 @@ namespace Drellix.Game.UI.Battle;
 public sealed class UIPopupRevivePresenter(
     SignalBus signalBus, UserRecordManager record, PlayerVehicleBlueprint vehicles,
     StaticConfigsBlueprint staticConfigs, GameClientTracker tracker, TimeWrapper time,
-    VehicleSO vehicleSo, ClassIconSO classIconSo, IndexDriver indexDriver)
+    VehicleSO vehicleSo, ClassIconSO classIconSo, IndexDriver indexDriver, Till till)
     : BasePopupPresenter<UIPopupRevive>(signalBus)
 {
     const int MostTimes = 3;
@@ -107,8 +107,9 @@ public sealed class UIPopupRevivePresenter(
     void OnClickCash()
     {
         UIServices.PlaySoundClick();
-        if (record.MinusCash(_cash, tracker.IsInMission ? "revive_ms" : "revive")) Revive();
-        else ToastManager.Warn(ScriptLocalization.not_enough_cash);
+        var price = new ResourceRecord(ResourceType.Cash, 0, _cash);
+        string where = tracker.IsInMission ? "revive_ms" : "revive";
+        if (till.Buy([price], where, notEnough: static () => ToastManager.Warn(ScriptLocalization.not_enough_cash))) Revive();
     }
 
     void Revive()

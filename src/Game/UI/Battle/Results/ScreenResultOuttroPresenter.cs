@@ -13,7 +13,7 @@ public sealed class ScreenResultOuttroPresenter(
     SignalBus signalBus, SceneDirector sceneDirector, IScreenManager screenManager, GameClientTracker tracker,
     UserRecordManager record, QuestBlueprint questBlueprint,
     QuestTracker questTracker, StaticConfigsBlueprint staticConfigs, PackageBlueprint packages, PlayerItemReceiver receiver, BasementRecordManager basement,
-    GameSettings gameSettings, GameDataManager gameDataManager, ResourceIconSO icons)
+    GameSettings gameSettings, GameDataManager gameDataManager, ResourceIconSO icons, Till till)
     : BaseScreenPresenter<ResultOuttroView>(signalBus), IBattleResult
 {
     const string Where = "level_result";
@@ -233,13 +233,7 @@ public sealed class ScreenResultOuttroPresenter(
 
     void OnClickReplay()
     {
-        if (!record.MinusEnergy(staticConfigs.GetEnergyPerPlay(), "play_level"))
-        {
-            screenManager.OpenScreen<RefillGasPresenter>();
-            return;
-        }
-        // Until the scene ends, a second tap would pay again.
-        View.NextBtn.Interactable = false;
+        if (!till.Buy([new ResourceRecord(ResourceType.Energy, 0, staticConfigs.GetEnergyPerPlay())], "play_level")) return;
         sceneDirector.LoadInnerLoadingScene(SceneDirector.CurrentSceneName);
     }
 }

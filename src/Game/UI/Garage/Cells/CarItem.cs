@@ -17,6 +17,7 @@ public sealed class CarItem : BaseItem
     [Inject] readonly VehicleSO _vehicleSo;
     [Inject] readonly ClassIconSO _classIconSo;
     [Inject] readonly IScreenManager _screenManager;
+    [Inject] readonly Till _till;
 
     protected override void OnCreated()
     {
@@ -83,13 +84,7 @@ public sealed class CarItem : BaseItem
             _screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel { title = notice });
             return;
         }
-        if (!_userRecordManager.IsEnoughResource(row.Price))
-        {
-            _signal.Fire(new NotEnoughMoneySignal { currency = UIServices.ChangeResourceTypeToCurrency(row.Price.Type) });
-            _signal.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Shop, tab = 1 });
-            return;
-        }
-        _userRecordManager.MinusResources(row.Price, Where, $"vehicle_{id}");
+        if (!_till.Buy([row.Price], Where, $"vehicle_{id}", notEnough: () => _till.GoToShop(row.Price.Type))) return;
         _userRecordManager.AddVehicleToInventory(id, row.StartingLevel, Where);
         AudioManager.Play2DSfx("ui_item_unlock");
         _signal.Fire(new UnlockSuccessSignal { vehicleID = id });

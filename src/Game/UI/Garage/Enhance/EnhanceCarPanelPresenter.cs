@@ -5,8 +5,8 @@ namespace Drellix.Game.UI.Garage;
 public enum EnhanceCarTab { Evolve = 0, LimitBreak = 1, Tuning = 2 }
 
 [ScreenInfo("EnhanceCarPanel")]
-public sealed class EnhanceCarPanelPresenter(SignalBus signalBus, IScreenManager screenManager, EnhancePayment payment)
-    : EnhancePanelPresenter<EnhanceCarPanelView, EnhanceCarTab>(signalBus, screenManager, payment, EnhanceCarTab.Tuning), IRehearsing
+public sealed class EnhanceCarPanelPresenter(SignalBus signalBus, IScreenManager screenManager, Till till)
+    : EnhancePanelPresenter<EnhanceCarPanelView, EnhanceCarTab>(signalBus, screenManager, till, EnhanceCarTab.Tuning), IRehearsing
 {
     /// <summary>Seconds.</summary>
     const float LookTime = 2;

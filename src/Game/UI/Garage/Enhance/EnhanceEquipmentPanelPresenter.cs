@@ -5,8 +5,8 @@ namespace Drellix.Game.UI.Garage;
 public enum EnhanceEquipmentTab { LockOption = 0, LimitBreak = 1, StrengThening = 2 }
 
 [ScreenInfo("EnhanceEquipmentPanel")]
-public sealed class EnhanceEquipmentPanelPresenter(SignalBus signalBus, IScreenManager screenManager, EnhancePayment payment)
-    : EnhancePanelPresenter<EnhanceEquipmentPanelView, EnhanceEquipmentTab>(signalBus, screenManager, payment, EnhanceEquipmentTab.LockOption), IRehearsing
+public sealed class EnhanceEquipmentPanelPresenter(SignalBus signalBus, IScreenManager screenManager, Till till)
+    : EnhancePanelPresenter<EnhanceEquipmentPanelView, EnhanceEquipmentTab>(signalBus, screenManager, till, EnhanceEquipmentTab.LockOption), IRehearsing
 {
     bool _reloadData;
 

@@ -5,7 +5,7 @@ namespace Drellix.Game.UI.Garage;
 /// <summary>A screen on which an item is enhanced. It shows one of its tabs; they pay through it and tell it what they did.</summary>
 /// <param name="firstTab">The one that the view holds.</param>
 public abstract class EnhancePanelPresenter<TView, TTab>(
-    SignalBus signalBus, IScreenManager screenManager, EnhancePayment payment, TTab firstTab) : BaseScreenPresenter<TView, EnhanceModel>(signalBus)
+    SignalBus signalBus, IScreenManager screenManager, Till till, TTab firstTab) : BaseScreenPresenter<TView, EnhanceModel>(signalBus)
     where TView : EnhancePanelView where TTab : struct, Enum
 {
     readonly Dictionary<TTab, IEnhancePanel> _tabs = [];
@@ -58,9 +58,10 @@ public abstract class EnhancePanelPresenter<TView, TTab>(
     /// <summary>Pays and then acts, or does neither.</summary>
     /// <param name="notEnoughAction">In place of the window that tells what is missing.</param>
     /// <param name="where">The reason of the payment.</param>
-    public void CheckResourceToActive(ResourceRecord[] item, Action? action, Action? notEnoughAction, string where)
+    /// <param name="first">Must succeed before anything is paid.</param>
+    public void CheckResourceToActive(ResourceRecord[] item, Action? action, Action? notEnoughAction, string where, Func<bool>? first = null)
     {
-        if (payment.Pay(item, where, Detail, notEnoughAction)) action?.Invoke();
+        if (till.Buy(item, where, Detail, first, notEnoughAction)) action?.Invoke();
     }
 
     public void ShowInfoResource(ResourceRecord item) =>

@@ -154,9 +154,12 @@ public sealed class VehicleEvolve : Component, IEnhancePanel
             return;
         }
         int rank = CurrentRank;
-        if (!_userRecordManager.IsEnoughResource(_listRecord)) _presenter.CheckResourceToActive(_listRecord, null, notEnough, where);
-        else if (TakeStep(Vehicle)) _presenter.CheckResourceToActive(_listRecord, () => EvoVehicle(rank, isShownAlways), null, where);
-        else ToastManager.Say(ScriptLocalization._feature_coming_soon);
+        _presenter.CheckResourceToActive(_listRecord, () => EvoVehicle(rank, isShownAlways), notEnough, where, () =>
+        {
+            if (TakeStep(Vehicle)) return true;
+            ToastManager.Say(ScriptLocalization._feature_coming_soon);
+            return false;
+        });
         _presenter.Refresh();
     }
 

@@ -36,6 +36,7 @@ public sealed class EquipmentLimitBreak : Component, IEnhancePanel
     [Inject] readonly IScreenManager _screenManager;
     [Inject] readonly ResourceIconSO _icons;
     [Inject] readonly EquipmentInfos _infos;
+    [Inject] readonly Till _till;
 
     EnhanceEquipmentPanelPresenter _presenter = null!;
     int _currentMapID;
@@ -151,7 +152,7 @@ public sealed class EquipmentLimitBreak : Component, IEnhancePanel
 
     void BreakNow()
     {
-        if (CheckMaxLevel() || !TakeMaterial()) return;
+        if (CheckMaxLevel() || !_till.Close(TakeMaterial)) return;
         _presenter.IsUpgrade = _presenter.ReloadData = true;
         _itemInfo!.LimitBreak(_currentMapID);
         Choose(-1, default);

@@ -4,9 +4,9 @@ namespace Drellix.Game.UI.Garage;
 
 [ScreenInfo("AttachmentPanel")]
 public sealed class AttachmentPanelPresenter(
-    SignalBus signalBus, IScreenManager screenManager, UserRecordManager userRecordManager, NotEnoughPopupManager notEnoughPopupManager,
+    SignalBus signalBus, IScreenManager screenManager, UserRecordManager userRecordManager, Till till,
     EquipmentInfos infos, IconRollStatSO rollStatSo, PlayerVehicleBlueprint playerVehicleBlueprint)
-    : BaseEquipmentPresenter<AttachmentPanelView>(signalBus, userRecordManager, notEnoughPopupManager, playerVehicleBlueprint)
+    : BaseEquipmentPresenter<AttachmentPanelView>(signalBus, userRecordManager, till, playerVehicleBlueprint)
 {
     protected override IItemInfo ItemInfo { get; } = infos.MakeAttachments();
 

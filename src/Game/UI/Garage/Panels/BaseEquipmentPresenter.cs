@@ -4,7 +4,7 @@ namespace Drellix.Game.UI.Garage;
 
 /// <summary>Fits the vehicle of a slot with one kind of equipment, and improves it.</summary>
 public abstract class BaseEquipmentPresenter<TView>(
-    SignalBus signalBus, UserRecordManager userRecordManager, NotEnoughPopupManager notEnoughPopupManager, PlayerVehicleBlueprint playerVehicleBlueprint)
+    SignalBus signalBus, UserRecordManager userRecordManager, Till till, PlayerVehicleBlueprint playerVehicleBlueprint)
     : BaseScreenPresenter<TView, SlotModel>(signalBus), IItemFinder, IRehearsing
     where TView : BaseEquipmentView
 {
@@ -134,13 +134,7 @@ public abstract class BaseEquipmentPresenter<TView>(
             ToastManager.Say(ScriptLocalization.max_upgrade);
             return false;
         }
-        if (!userRecordManager.IsEnoughResource(price))
-        {
-            ShowNotEnoughMoney(price);
-            return false;
-        }
-        if (!improve()) return false;
-        userRecordManager.MinusResources(price, where);
+        if (!till.Buy([price], where, null, improve, () => till.ShowNotEnough(price, CloseView))) return false;
         AudioManager.Play2DSfx("ui_equip_upgrade");
         return true;
     }
@@ -170,13 +164,6 @@ public abstract class BaseEquipmentPresenter<TView>(
     }
 
     void OnClick_ShopBtn() => GoToShop((int)View.ShopTab);
-
-    void ShowNotEnoughMoney(ResourceRecord price) => notEnoughPopupManager.ShowPopup(price, () =>
-    {
-        CloseView();
-        SignalBus.Fire(new NotEnoughMoneySignal { currency = UIServices.ChangeResourceTypeToCurrency(price.Type) });
-        SignalBus.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Shop, tab = 1 });
-    });
 
     void GoToShop(int tab)
     {

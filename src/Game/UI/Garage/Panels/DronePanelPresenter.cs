@@ -4,9 +4,9 @@ namespace Drellix.Game.UI.Garage;
 
 [ScreenInfo("DronePanel")]
 public sealed class DronePanelPresenter(
-    SignalBus signalBus, IScreenManager screenManager, NotEnoughPopupManager notEnoughPopupManager, UserRecordManager userRecordManager, EquipmentInfos infos,
+    SignalBus signalBus, IScreenManager screenManager, Till till, UserRecordManager userRecordManager, EquipmentInfos infos,
     PlayerVehicleBlueprint playerVehicleBlueprint)
-    : BaseEquipmentPresenter<DronePanelView>(signalBus, userRecordManager, notEnoughPopupManager, playerVehicleBlueprint)
+    : BaseEquipmentPresenter<DronePanelView>(signalBus, userRecordManager, till, playerVehicleBlueprint)
 {
     protected override IItemInfo ItemInfo { get; } = infos.MakeDrones();
 

@@ -4,9 +4,9 @@ namespace Drellix.Game.UI.Garage;
 
 [ScreenInfo("WeaponModPanel")]
 public sealed class WeaponModPresenter(
-    SignalBus signalBus, UserRecordManager userRecordManager, NotEnoughPopupManager notEnoughPopupManager, EquipmentInfos infos,
+    SignalBus signalBus, UserRecordManager userRecordManager, Till till, EquipmentInfos infos,
     PlayerVehicleBlueprint playerVehicleBlueprint, WMExtraSkillBlueprint wmExtraSkillBlueprint)
-    : BaseEquipmentPresenter<WeaponModView>(signalBus, userRecordManager, notEnoughPopupManager, playerVehicleBlueprint)
+    : BaseEquipmentPresenter<WeaponModView>(signalBus, userRecordManager, till, playerVehicleBlueprint)
 {
     readonly ModUpgradableItem _mods = infos.MakeMods();
     readonly UpgradeModLevelSignal _modLevelSignal = new();

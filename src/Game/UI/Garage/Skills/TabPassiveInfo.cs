@@ -22,7 +22,7 @@ public sealed class TabPassiveInfo : Component
     [Inject] readonly ResourceIconSO _resourceIconSo;
     [Inject] readonly AbilitySO _abilitySo;
     [Inject] readonly StatsAbilitySO _statsAbilitySo;
-    [Inject] readonly EnhancePayment _payment;
+    [Inject] readonly Till _till;
 
     int _vehicleID, _passiveID;
     TweenRun _counting;
@@ -91,9 +91,8 @@ public sealed class TabPassiveInfo : Component
     void UpgradePassive()
     {
         if (WhatIsMissing() is not null) return;
-        var price = Price;
         string reason = $"up_skill_{_vehicleID}_{_passiveID}";
-        if (!_payment.Buy(price, reason, () => _userRecordManager.UpgradePassiveOfVehicle(_vehicleID, _passiveID))) return;
+        if (!_till.Buy([Price], reason, reason, () => _userRecordManager.UpgradePassiveOfVehicle(_vehicleID, _passiveID))) return;
         AudioManager.Play2DSfx("ui_equip_upgrade");
         ToastManager.Say(ScriptLocalization.succeed);
         Refresh();

@@ -21,8 +21,7 @@ public sealed class GaragePanel : Component
     [Inject] readonly PlayerVehicleBlueprint _vehicles;
     [Inject] readonly SlotBlueprint _slotBlueprint;
     [Inject] readonly VehicleSO _vehicleSo;
-    [Inject] readonly NotEnoughPopupManager _notEnough;
-    [Inject] readonly EnhancePayment _payment;
+    [Inject] readonly Till _till;
     [Inject] readonly EnhanceManager _enhanceManager;
 
     readonly CheckEnhanceSignal _checkEnhanceSignal = new();
@@ -51,7 +50,7 @@ public sealed class GaragePanel : Component
     {
         _view = Get<GaragePanelView>()!;
         _listing = new VehicleListing(_userRecordManager, _vehicles);
-        _unlocking = new SlotUnlocking(_userRecordManager, _slotBlueprint, _screenManager, _notEnough);
+        _unlocking = new SlotUnlocking(_userRecordManager, _slotBlueprint, _screenManager, _till);
         BaseItem.CurrentSlot = 0;
         BindButtons();
         _signal.Subscribe<BackToGarage>(OnBackToGarage);
@@ -95,7 +94,7 @@ public sealed class GaragePanel : Component
             Tell(refusal);
             FallBack(slot - 1);
         }
-        else _unlocking.Offer(slot, () => OnSlotUnlocked(slot), () => FallBack(slot - 1), () => GoToShop(Currency.Cash));
+        else _unlocking.Offer(slot, () => OnSlotUnlocked(slot), () => FallBack(slot - 1));
     }
 
     /// <summary>To the last slot that is open.</summary>
@@ -111,12 +110,6 @@ public sealed class GaragePanel : Component
         ShowSlot(slot);
         _view.CelebrateSlot(slot);
         _signal.Fire<UnlockSlotSignal>();
-    }
-
-    void GoToShop(Currency currency)
-    {
-        _signal.Fire(new NotEnoughMoneySignal { currency = currency });
-        _signal.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Shop, tab = 1 });
     }
 
     /// <summary>Shows a slot with its vehicle, here and on the turntable.</summary>
@@ -180,7 +173,7 @@ public sealed class GaragePanel : Component
             return;
         }
         var cost = _vehicles[vehicle.ID].GetLevelRecord(vehicle.Level).UpgradeCost;
-        if (!_payment.Buy(cost, UpgradeTerm, () => _userRecordManager.UpgradeVehicleByMapID(vehicle.MapID))) return;
+        if (!_till.Buy([cost], UpgradeTerm, UpgradeTerm, () => _userRecordManager.UpgradeVehicleByMapID(vehicle.MapID))) return;
         AudioManager.Play2DSfx("ui_equip_upgrade");
         if (vehicle.Level % LevelsPerStar != 0) TellTerm("upgrade_vehicle_succeed");
         _upgradeSuccessfulSignal.vehicleID = vehicle.ID;

@@ -3,7 +3,7 @@ using Drellix.Game.UI.Shared;
 namespace Drellix.Game.UI.Garage;
 
 /// <summary>Opens the slots of the squad, one after the other.</summary>
-public sealed class SlotUnlocking(UserRecordManager player, SlotBlueprint slots, IScreenManager screenManager, NotEnoughPopupManager notEnough)
+public sealed class SlotUnlocking(UserRecordManager player, SlotBlueprint slots, IScreenManager screenManager, Till till)
 {
     /// <summary>The icon of cash in the sheet of currencies.</summary>
     const int CashSprite = 2;
@@ -16,8 +16,7 @@ public sealed class SlotUnlocking(UserRecordManager player, SlotBlueprint slots,
         player.GetMaxReachedLevel() < slots[slot].LevelRequire ? World.Current.Texts.Format("unlock_slot_at_lv_x", slots[slot].LevelRequire) : null;
 
     /// <param name="stillLocked">The player does not want it, or can't pay.</param>
-    /// <param name="needMoney">Leads to more money.</param>
-    public void Offer(int slot, Action unlocked, Action stillLocked, Action needMoney)
+    public void Offer(int slot, Action unlocked, Action stillLocked)
     {
         int price = IsFree(slot) ? 0 : slots[slot].Cash;
         screenManager.OpenScreen<UnlockSlotPresenter, UnlockCWModel>(new UnlockCWModel
@@ -28,14 +27,9 @@ public sealed class SlotUnlocking(UserRecordManager player, SlotBlueprint slots,
             price = price > 0 ? $"{price} <sprite={CashSprite}>" : LocalizationManager.GetTranslation("free"),
             callback = isYes =>
             {
-                if (isYes && player.GetCash() < price) notEnough.ShowPopup(new ResourceRecord { Type = ResourceType.Cash, Amount = 1 }, needMoney);
-                else if (isYes && player.UnlockSlot(slot))
-                {
-                    if (price > 0) player.MinusCash(price, "unlock_slot");
-                    unlocked();
-                    return;
-                }
-                stillLocked();
+                var cost = new ResourceRecord(ResourceType.Cash, 0, price);
+                if (isYes && till.Buy([cost], "unlock_slot", null, () => player.UnlockSlot(slot))) unlocked();
+                else stillLocked();
             },
         });
     }

@@ -16,7 +16,7 @@ public sealed class EquipmentStrengthening : Component, IEnhancePanel
     /// <summary>Row of the table that serves every item.</summary>
     const int Rank = 0;
 
-    /// <summary>Seconds in which the player sees how an attempt went, before the next one can be paid.</summary>
+    /// <summary>Seconds in which the player sees how an attempt went.</summary>
     const float OutcomeTime = 0.5f;
 
     [Setting] TextWidget _nameTMP;
@@ -63,7 +63,6 @@ public sealed class EquipmentStrengthening : Component, IEnhancePanel
         _nameTMP.Text = LocalizationManager.GetTranslation(_itemInfo.GetName(item.ID));
         _bgImg.Style = _itemBgso.GetItemBGInfoWithStar(0);
         _iconImg.Icon = _icons.GetItemIcon(_currentType, item.ID);
-        _confirmBtn.Interactable = true;
         UpdateInfo();
         _levelBar.Value = Share;
     }
@@ -105,17 +104,16 @@ public sealed class EquipmentStrengthening : Component, IEnhancePanel
     void Attempt()
     {
         _presenter.IsUpgrade = true;
-        // The attempt itself may have taken what the insurance costs.
+        // Paid by the same tap as the attempt, which may have taken what the insurance costs.
         bool isInsured = _toggleInsurance.Value && _userRecordManager.IsEnoughResource(Insurance);
         if (isInsured) _userRecordManager.MinusResources(Insurance, Where, _presenter.Detail);
         bool isStronger = _itemInfo!.Strengthening(_currentMapID, isInsured);
         UpdateInfo();
-        StartRoutine(ShowOutcome(isStronger));
+        ShowOutcome(isStronger);
     }
 
-    IEnumerator<Wait> ShowOutcome(bool isStronger)
+    void ShowOutcome(bool isStronger)
     {
-        _confirmBtn.Interactable = false;
         _levelBar.ValueTo(Share, OutcomeTime).On(Clock.Real);
         _bgImg.Transform.KillTweens(complete: true);
         if (isStronger)
@@ -131,8 +129,6 @@ public sealed class EquipmentStrengthening : Component, IEnhancePanel
             _bgImg.Transform.ShakePosition(OutcomeTime, new Vector3(16, 0, 0)).On(Clock.Real);
             ToastManager.Warn(ScriptLocalization.failed);
         }
-        yield return Wait.RealSeconds(OutcomeTime);
-        _confirmBtn.Interactable = true;
     }
 
     void Tell(string message) => _screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel { title = message });

@@ -8,7 +8,7 @@ namespace Drellix.Game.UI.Garage;
 [PopupInfo("UnlockVehicle", isCloseWhenTapOutside: true)]
 public sealed class UnlockCWPresenter(
     SignalBus signalBus, PlayerVehicleBlueprint playerVehicleBlueprint, VehicleSO vehicleSo, UserRecordManager userRecordManager,
-    IScreenManager screenManager, TestDrive testDrive)
+    IScreenManager screenManager, TestDrive testDrive, Till till)
     : ConfirmWindowBasePresenter<UnlockCWView, UnlockVehicleCWModel>(signalBus)
 {
     const string Where = "unlock_vehicle";
@@ -48,18 +48,12 @@ public sealed class UnlockCWPresenter(
 
     protected override void OnClick_Yes()
     {
-        var price = Price;
         if (IsByLevel || userRecordManager.IsVehicleInInventory(_id))
         {
             CloseView();
             return;
         }
-        if (!userRecordManager.IsEnoughResource(price))
-        {
-            screenManager.OpenScreen<ShopGemPresenter>();
-            return;
-        }
-        userRecordManager.MinusResources(price, Where, $"vehicle_{_id}");
+        if (!till.Buy([Price], Where, $"vehicle_{_id}", notEnough: () => screenManager.OpenScreen<ShopGemPresenter>())) return;
         userRecordManager.AddVehicleToInventory(_id, playerVehicleBlueprint[_id].StartingLevel, Where);
         AudioManager.Play2DSfx("ui_item_unlock");
         screenManager.OpenScreen<ReceiveVehiclePresenter, VehicleModel>(new VehicleModel { vehicleID = _id });

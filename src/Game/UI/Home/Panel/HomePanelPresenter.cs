@@ -28,6 +28,7 @@ public sealed class HomePanelPresenter : Component
     [Inject] readonly BasementRecordManager _basementRecordManager;
     [Inject] readonly SquadStats _stats;
     [Inject] readonly NetworkMessageManager _network;
+    [Inject] readonly ServerSettings _server;
     [Inject] readonly AdsPackBlueprint _packBlueprint;
     [Inject] readonly AvatarPlayerSO _avatarSo;
     [Inject] readonly AvatarPictures _pictures;
@@ -61,8 +62,10 @@ public sealed class HomePanelPresenter : Component
         _view.PlayerInfo.AccLevelImg.Icon = _accountLevelIconSo.GetItemWithID(level / LevelsPerRank + 1);
     }
 
+    /// <summary>Only the server gives points for it.</summary>
     public void UpdateVipInfo()
     {
+        _view.PlayerInfo.OpenVipBtn?.Object.SetActive(_server.HasServer);
         int level = _vipBlueprint.GetVipLevel(_userRecordManager.GetVipPoint());
         if (_view.PlayerInfo.LevelVipTMP is { } text) text.Text = $"VIP {level}";
         if (_view.PlayerInfo.MedalVip is { } medal) medal.Icon = Nearest.At(_vipSo.VipDataList, level).IconSprite;

@@ -1,7 +1,9 @@
+using Drellix.Game.UI.Shared;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>Sells levels of the battle pass. What the player has gathered within his level stays his.</summary>
-public sealed class LevelPurchase(UserRecordManager player, PlayerBattlePassBlueprint passes)
+public sealed class LevelPurchase(UserRecordManager player, PlayerBattlePassBlueprint passes, Till till)
 {
     const string Where = "purchase_level_bp";
 
@@ -29,11 +31,9 @@ public sealed class LevelPurchase(UserRecordManager player, PlayerBattlePassBlue
     public bool Buy(int battlePassID, int count)
     {
         if (count < 1 || count > GetLevelsLeft(battlePassID)) return false;
-        var price = GetPrice(battlePassID, count);
-        if (!player.IsEnoughResource(price)) return false;
         int level = player.GetCurrentLevelBattlePass(battlePassID);
         int exp = passes.GetTotalExpUntilLevel(battlePassID, level + count) - passes.GetTotalExpUntilLevel(battlePassID, level);
-        player.MinusResources(price, Where);
+        if (!till.Buy([GetPrice(battlePassID, count)], Where, notEnough: static () => { })) return false;
         player.AddExpBattlePass(battlePassID, exp, Where);
         return true;
     }

@@ -5,7 +5,7 @@ namespace Drellix.Game.UI.Shop;
 /// <summary>Sells any number of levels of the battle pass.</summary>
 [PopupInfo("PurchaseLevel", isCloseWhenTapOutside: true)]
 public sealed class PurchaseLevelPresenter(
-    SignalBus signalBus, UserRecordManager player, LevelPurchase levels, EnhancePayment payment, IScreenManager screenManager)
+    SignalBus signalBus, UserRecordManager player, LevelPurchase levels, Till till, IScreenManager screenManager)
     : BasePopupPresenter<PurchaseLevelView, BattlePassModel>(signalBus)
 {
     int _battlePassID;
@@ -60,7 +60,7 @@ public sealed class PurchaseLevelPresenter(
         SignalBus.Fire<ScrollToCurrentLevelBattlePassSignal>();
     }
 
-    void OnNotEnoughResource() => payment.ShowNotEnough(Price, () =>
+    void OnNotEnoughResource() => till.ShowNotEnough(Price, () =>
     {
         CloseView();
         screenManager.CloseScreen<BattlePassPresenter>();

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Shared;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>
@@ -6,7 +8,7 @@ namespace Drellix.Game.UI.Shop;
 /// </summary>
 public sealed class GachaDraws(
     UserRecordManager player, BasementRecordManager basement, StaffHiring staffHiring, GachaBlueprint banners, ServerSettings server,
-    NetworkMessageManager network, SignalBus signalBus)
+    NetworkMessageManager network, SignalBus signalBus, Till till)
 {
     public const int StaffBanner = 0, AttachmentBanner = 4;
 
@@ -36,15 +38,26 @@ public sealed class GachaDraws(
     /// <returns>False when he cannot pay.</returns>
     public bool Draw(int bannerID, int times, string where, Action<DrawnReward[]> drawn)
     {
-        if (IsLoading) return true;
-        var price = GetPrice(bannerID, times);
-        if (!CanPay(price)) return false;
+        bool canPay = true;
+        if (!IsLoading)
+            till.Close(() =>
+            {
+                var price = GetPrice(bannerID, times);
+                canPay = CanPay(price);
+                if (canPay) Begin(bannerID, times, price, where, drawn);
+                return canPay;
+            });
+        return canPay;
+    }
+
+    void Begin(int bannerID, int times, GachaPrice price, string where, Action<DrawnReward[]> drawn)
+    {
         List<(StaffRecord Staff, bool IsStatic)> staff = [];
         var rewards = bannerID == StaffBanner ? basement.StaffGacha(out staff, bannerID, times) : player.EquipmentGacha(bannerID, times);
         if (!server.HasServer)
         {
             Finish();
-            return true;
+            return;
         }
         IsLoading = true;
         network.SendMessageWithResponse<SCAddGachaPack>(new CSAddGachaPack(player.CreateGachaPack(rewards, bannerID)), reply =>
@@ -57,7 +70,6 @@ public sealed class GachaDraws(
             IsLoading = false;
             ToastManager.Warn("Server timed out error!");
         });
-        return true;
 
         void Finish()
         {

@@ -12,7 +12,7 @@ public sealed class PanelResourceShop : CashShop
     [Setting("By the coin products of the table.")] ResourceShopProduct[] _coinProducts = [];
     [Setting("The sections, by currency.")] UIRect[] _tabCurrency = [];
 
-    [Inject] readonly Trade _trade;
+    [Inject] readonly Till _till;
 
     public override void RefreshShop()
     {
@@ -49,7 +49,7 @@ public sealed class PanelResourceShop : CashShop
             ScrollViewCurrency(Currency.Cash);
             return;
         }
-        if (!_trade.Buy(price, coins, "exchange_coin")) return;
+        if (!_till.Buy(price, coins, "exchange_coin")) return;
         AudioManager.Play2DSfx("ui_buy_coin");
         var product = _coinProducts[id];
         _screenManager.OpenScreen<ReceivedItemPresenter, ReceiveItemModel>(new ReceiveItemModel

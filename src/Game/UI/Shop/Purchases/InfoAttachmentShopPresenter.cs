@@ -6,9 +6,9 @@ namespace Drellix.Game.UI.Shop;
 /// <summary>Sells an attachment.</summary>
 [PopupInfo("InfoAttachmentShop", isCloseWhenTapOutside: true)]
 public sealed class InfoAttachmentShopPresenter(
-    SignalBus signalBus, Trade trade, ReceiveResourceManager receiver, PlayerAttachmentBlueprint playerAttachmentBlueprint,
+    SignalBus signalBus, Till till, ReceiveResourceManager receiver, PlayerAttachmentBlueprint playerAttachmentBlueprint,
     AttachmentSO attachmentSo, IconRollStatSO rollStatSo, ItemBGSO itemBgso)
-    : ItemShopPresenter<InfoAttachmentShopView>(signalBus, trade, receiver)
+    : ItemShopPresenter<InfoAttachmentShopView>(signalBus, till, receiver)
 {
     protected override ResourceRecord Price => playerAttachmentBlueprint[Model!.ID].Price;
 

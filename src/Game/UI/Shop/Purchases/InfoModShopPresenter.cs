@@ -6,9 +6,9 @@ namespace Drellix.Game.UI.Shop;
 /// <summary>Sells a weapon mod.</summary>
 [PopupInfo("InfoModShop", isCloseWhenTapOutside: true)]
 public sealed class InfoModShopPresenter(
-    SignalBus signalBus, Trade trade, ReceiveResourceManager receiver, WeaponModBlueprint weaponModBlueprint, WMLevelSkillBlueprint wmLevelSkillBlueprint,
+    SignalBus signalBus, Till till, ReceiveResourceManager receiver, WeaponModBlueprint weaponModBlueprint, WMLevelSkillBlueprint wmLevelSkillBlueprint,
     WMExtraSkillBlueprint wmExtraSkillBlueprint, WeaponModSO weaponModSo, ClassIconSO classIconSo)
-    : ItemShopPresenter<InfoModShopView>(signalBus, trade, receiver)
+    : ItemShopPresenter<InfoModShopView>(signalBus, till, receiver)
 {
     protected override ResourceRecord Price => wmLevelSkillBlueprint[Model!.ID].Price;
 

@@ -7,9 +7,9 @@ namespace Drellix.Game.UI.Shop;
 /// <summary>Sells a drone, or lets the player try it first.</summary>
 [PopupInfo("InfoShop", isCloseWhenTapOutside: true)]
 public sealed class InfoShopPresenter(
-    SignalBus signalBus, Trade trade, ReceiveResourceManager receiver, PlayerDroneBlueprint playerDroneBlueprint, StatsBlueprint statsBlueprint,
+    SignalBus signalBus, Till till, ReceiveResourceManager receiver, PlayerDroneBlueprint playerDroneBlueprint, StatsBlueprint statsBlueprint,
     DroneSO droneSo, TestDrive testDrive)
-    : ItemShopPresenter<InfoShopView>(signalBus, trade, receiver)
+    : ItemShopPresenter<InfoShopView>(signalBus, till, receiver)
 {
     protected override ResourceRecord Price => playerDroneBlueprint[Model!.ID].Price;
 

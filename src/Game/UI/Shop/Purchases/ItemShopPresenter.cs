@@ -3,7 +3,7 @@ using Drellix.Game.UI.Shared;
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>The base of the popups that describe something to fit into a vehicle, and sell it.</summary>
-public abstract class ItemShopPresenter<TView>(SignalBus signalBus, Trade trade, ReceiveResourceManager receiver)
+public abstract class ItemShopPresenter<TView>(SignalBus signalBus, Till till, ReceiveResourceManager receiver)
     : ConfirmWindowBasePresenter<TView, InfoEquipmentModel>(signalBus) where TView : ItemShopView
 {
     protected abstract ResourceRecord Price { get; }
@@ -36,7 +36,7 @@ public abstract class ItemShopPresenter<TView>(SignalBus signalBus, Trade trade,
     {
         AudioManager.Play2DSfx("ui_buy_equip");
         var goods = Goods;
-        if (!trade.Buy(Price, goods, Where, ClosePopUpManually)) return;
+        if (!till.Buy(Price, goods, Where, ClosePopUpManually)) return;
         AudioManager.Play2DSfx("ui_claim_equip");
         CloseView();
         receiver.ShowReceive(goods, default, compensate: false);

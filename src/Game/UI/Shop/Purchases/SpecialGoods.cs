@@ -4,14 +4,9 @@ namespace Drellix.Game.UI.Shop;
 
 /// <summary>The rows of the special shop: what a card shows of them, and how they are sold.</summary>
 public sealed class SpecialGoods(
-    World world, Trade trade, SpecialShopBlueprint shop, SpecialShopSO pictures, ClassIconSO classes, ResourceIconSO resources)
+    Till till, SpecialShopBlueprint shop, SpecialShopSO pictures, ClassIconSO classes, ResourceIconSO resources)
 {
     const int FewIcons = 10, ManyIcons = 20;
-
-    /// <summary>Seconds in which a second tap counts as the same one.</summary>
-    const float TapTime = 0.3f;
-
-    float _lastPurchase = float.NegativeInfinity;
 
     public DataResourceModel Describe(int id)
     {
@@ -31,11 +26,9 @@ public sealed class SpecialGoods(
     /// <param name="leave">Makes way when the player goes to get what is missing.</param>
     public void Buy(int id, UIRect from, Action? leave = null)
     {
-        if (world.Time.RealNow - _lastPurchase < TapTime) return;
-        _lastPurchase = world.Time.RealNow;
         AudioManager.Play2DSfx("ui_buy_equip");
         var goods = shop[id].Resource;
-        if (!trade.Buy(shop[id].Price, goods, "buy_special_resource", leave) || !FlyManager.Exists) return;
+        if (!till.Buy(shop[id].Price, goods, "buy_special_resource", leave) || !FlyManager.Exists) return;
         FlyManager.Instance.ShowFlyToMeter(goods, from.Centre.At(0), goods.Amount <= FewIcons ? goods.Amount : ManyIcons);
     }
 }

@@ -19,6 +19,15 @@ public sealed partial class PopUpFriendPresenter
             ToastManager.Warn(LocalizationManager.GetTranslation(IsSoldOut(product) ? "friend_product_limited" : "friend_point_insufficient"));
             return;
         }
+        till.Close(() =>
+        {
+            Order(product, bought);
+            return true;
+        });
+    }
+
+    void Order(FriendShopRecord product, Action bought)
+    {
         var answered = _requests.Wait();
         trade.Buy(product, isDone =>
         {

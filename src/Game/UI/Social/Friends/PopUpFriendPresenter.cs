@@ -1,4 +1,5 @@
 using Drellix.Engine.Tweens;
+using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Social;
 
@@ -6,7 +7,7 @@ namespace Drellix.Game.UI.Social;
 [PopupInfo("PopUpFriend", isCloseWhenTapOutside: true)]
 public sealed partial class PopUpFriendPresenter(
     SignalBus signalBus, IScreenManager screens, NetworkMessageManager network, FriendTrade trade, FriendGiftBlueprint giftTable,
-    FriendShopBlueprint shopTable, PlayerCards cards)
+    FriendShopBlueprint shopTable, PlayerCards cards, Till till)
     : BasePopupPresenter<PopUpFriendView>(signalBus)
 {
     const int MostGifts = 20, MostFriends = 30;

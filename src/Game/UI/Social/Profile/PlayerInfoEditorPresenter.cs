@@ -8,7 +8,7 @@ namespace Drellix.Game.UI.Social;
 [PopupInfo("PlayerInfoEditor", isCloseWhenTapOutside: true)]
 public sealed partial class PlayerInfoEditorPresenter(
     SignalBus signalBus, IScreenManager screens, UserRecordManager player, NetworkMessageManager network, AccountLevelIconSO accountLevelIcons,
-    AvatarPlayerSO avatars, VIPBlueprint vipLevels, AvatarPictures pictures, ISocialSignIn signIn)
+    AvatarPlayerSO avatars, VIPBlueprint vipLevels, AvatarPictures pictures, ISocialSignIn signIn, ServerSettings server)
     : BasePopupPresenter<PlayerInfoEditorView, PlayerInfoModel>(signalBus)
 {
     /// <summary>Account levels of one rank.</summary>
@@ -40,6 +40,8 @@ public sealed partial class PlayerInfoEditorPresenter(
         ShowVehicles(model);
         ShowFlag(model.CountryCode);
         int vip = vipLevels.GetVipLevel(model.VipPoint);
+        // Only the server gives points for it.
+        View.OpenVipInfoBtn.Object.SetActive(server.HasServer);
         View.MedalVip.SetVipLevel(vip);
         View.VipLevelTMP.Text = $"VIP {vip}";
         View.AchievementMission.BindData(model.Code);

@@ -25,6 +25,9 @@ public abstract class ASplitOnContact(WMContactModifierRecord record) : AWMBulle
 public sealed class WMDefaultSplitClusterRocket(WMContactModifierRecord record, WMPresetBulletBlueprint presets) : ASplitOnContact(record)
 {
     readonly SceneObject _splitRocketPrefab = World.Current.Content.Template(presets[record.IntArr[0]].BulletPath)!;
+    float _damageInPercent = record.FloatArr[1];
+
+    public override void ParseLevelData(float[] datas) => _damageInPercent = datas[0];
 
     protected override void Process(in BulletContactParam param)
     {
@@ -40,6 +43,6 @@ public sealed class WMDefaultSplitClusterRocket(WMContactModifierRecord record, 
         if (PoolServices.SpawnPlayerBullet(_splitRocketPrefab, param.startPosition, param.shootDirection) is not WMPresetBullet rocket) return;
         rocket.SetException(collider.Object.Id);
         rocket.Shoot(param, null, null);
-        rocket.ActualBulletStat.ChangeDamageByApply(_owner.ActualBulletStat.Damage * Record.FloatArr[1] / 100);
+        rocket.ActualBulletStat.ChangeDamageByApply(_owner.ActualBulletStat.Damage * _damageInPercent / 100);
     }
 }

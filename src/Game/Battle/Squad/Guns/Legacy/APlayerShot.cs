@@ -148,13 +148,16 @@ public sealed class RailShot : APlayerShot
 {
     [Setting("Template of the bolt.")] RailLightning _railLightningPrefab;
     [Setting("The muzzles; that of the gun unless set.")] Transform[] _barrelsTransform = [];
+    [Setting("Shakes the picture, and more with several muzzles.")] bool _shakeCam = true;
 
     public override void Shot(Transform barrel, Transform target)
     {
         var way = (target.Position - barrel.Position).Flat();
         if (_barrelsTransform.Length == 0) Send(barrel, way);
         foreach (var each in _barrelsTransform) Send(each, way);
-        World.Shakes.Short3D(0.3f, 25, 3);
+        if (!_shakeCam) return;
+        if (_barrelsTransform.Length > 1) World.Shakes.Short3D(0.4f, 30, 5);
+        else World.Shakes.Short3D(0.3f, 25, 3);
     }
 
     void Send(Transform barrel, Vector2 way) =>

@@ -39,7 +39,7 @@ public sealed class ProtectAgentMoveStrategy : ABaseAgentMoveStrategy
         }
         var ally = _agentToProtect.Transform.Position;
         var place = Vector3.Lerp(ally, _playerTransform.GetPosition, Stand);
-        var next = here.At(0).MoveTowards(place.WithZ(0), _base.GetEnemyRecord().MovementSpeed * _speedMultiply * deltaTime).Flat();
+        var next = Vectors.Toward(here, place.Flat(), _base.GetEnemyRecord().MovementSpeed * _speedMultiply * deltaTime);
         if (!IsSafeMove(here, next)) return Hold(here);
         _animator?.SetMovement(GaitTo(here, next, ally.Flat()));
         return next;

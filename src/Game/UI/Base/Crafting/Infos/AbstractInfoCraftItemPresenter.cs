@@ -11,6 +11,7 @@ public abstract class AbstractInfoCraftItemPresenter<TView>(SignalBus signalBus)
     [Inject] protected readonly UserRecordManager _userRecordManager;
     [Inject] protected readonly BasementRecordManager _basementRecordManager;
     [Inject] readonly IScreenManager _screenManager;
+    [Inject] readonly Till _till;
 
     protected CraftItemNodeData _data = null!;
     protected CraftItemRecord _record = null!;
@@ -80,7 +81,7 @@ public abstract class AbstractInfoCraftItemPresenter<TView>(SignalBus signalBus)
     void CraftItem()
     {
         if (_record.State != CraftItemState.PENDING || !CanCraft || !Needed.IsMet(_userRecordManager, _basementRecordManager)) return;
-        _userRecordManager.MinusResources(_data.RequireResources, Where);
+        if (!_till.Buy(_data.RequireResources, Where)) return;
         _basementRecordManager.SetStateToCraftItem(_record.ID, CraftItemState.CRAFTING);
         SignalBus.Fire(new CraftItemSignal { DataCraft = _record });
         CloseView();

@@ -7,7 +7,7 @@ namespace Drellix.Game.UI.Battle;
 [PopupInfo("MissionInfo", isCloseWhenTapOutside: true)]
 public sealed class UIMissionInfoPresenter(
     SignalBus signalBus, IScreenManager screenManager, UserRecordManager userRecordManager, GameClientTracker tracker, SceneDirector sceneDirector,
-    MissionBlueprint missions, QuestBlueprint quests, SquadStats squadStats, NotEnoughPopupManager notEnoughPopupManager,
+    MissionBlueprint missions, QuestBlueprint quests, SquadStats squadStats, NotEnoughPopupManager notEnoughPopupManager, Till till,
     MissionTickets tickets, MissionSquad squad, ResourceIconSO icons)
     : BasePopupPresenter<MissionInfoView, MissionLevelInfoModel>(signalBus)
 {
@@ -147,12 +147,7 @@ public sealed class UIMissionInfoPresenter(
                 break;
             default:
                 var cost = userRecordManager.GetResourceToPlayMission(_missionID);
-                if (!userRecordManager.IsEnoughResource(cost))
-                {
-                    notEnoughPopupManager.ShowPopup(cost, null);
-                    return;
-                }
-                userRecordManager.MinusResources(cost, Mission.Name);
+                if (!till.Buy([cost], Mission.Name, notEnough: () => notEnoughPopupManager.ShowPopup(cost, null))) return;
                 userRecordManager.AddMissionTicketWithCash(_missionID);
                 Begin(scene);
                 break;

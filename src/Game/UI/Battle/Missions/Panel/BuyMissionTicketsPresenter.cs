@@ -8,7 +8,7 @@ namespace Drellix.Game.UI.Battle;
 [PopupInfo("BuyMissionTickets", isCloseWhenTapOutside: true)]
 public sealed class BuyMissionTicketsPresenter(
     SignalBus signalBus, IScreenManager screenManager, UserRecordManager userRecordManager, MissionBlueprint missions,
-    NotEnoughPopupManager notEnoughPopupManager)
+    NotEnoughPopupManager notEnoughPopupManager, Till till)
     : ConfirmWindowBasePresenter<BuyMissionTicketsView, BuyTicketModel>(signalBus)
 {
     const string Where = "buy_tickets";
@@ -35,16 +35,17 @@ public sealed class BuyMissionTicketsPresenter(
     /// <summary>Who cannot pay has bought nothing. What leads him to the shop stays open.</summary>
     protected override void OnClick_Yes()
     {
-        if (userRecordManager.GetCash() < _price)
-        {
-            OnClick_No();
-            notEnoughPopupManager.ShowPopup(new ResourceRecord(ResourceType.Cash, -1, 0), GoToShop);
-            return;
-        }
-        userRecordManager.MinusCash(_price, Where);
+        var price = new ResourceRecord(ResourceType.Cash, 0, _price);
+        if (!till.Buy([price], Where, notEnough: LeadToShop)) return;
         userRecordManager.AddMissionTicketWithCash(_missionID);
         userRecordManager.Save();
         base.OnClick_Yes();
+
+        void LeadToShop()
+        {
+            OnClick_No();
+            notEnoughPopupManager.ShowPopup(price, GoToShop);
+        }
     }
 
     void GoToShop()

@@ -8,7 +8,7 @@ public sealed class BurnOverflowEffect(BuffEffectRecord record, BuffCast cast, P
     static readonly Quaternion _explosionTurn = Rotations.FromEuler(90, 0, 0);
 
     readonly ICombat? _combat = cast.Target.Object.Get<ICombat>();
-    readonly float _rate = skills.GetStat(record, player) / 100;
+    readonly float _rate = NumberHelper.ToPercent(skills.GetStat(record, player));
     readonly int _slot = driver.TryGetSlotByVehicleMapID(record.IntValue1);
     DamageInfo _hit;
 

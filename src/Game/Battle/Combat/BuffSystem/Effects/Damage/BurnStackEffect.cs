@@ -11,7 +11,7 @@ public sealed class BurnStackEffect(BuffEffectRecord record, BuffCast cast, Play
     const int OVERFLOW_BUFF_ID = 79;
 
     readonly ICombat? _combat = cast.Target.Object.Get<ICombat>();
-    readonly float _rate = skills.GetStat(record, player) / 100;
+    readonly float _rate = NumberHelper.ToPercent(skills.GetStat(record, player));
     readonly int _slot = driver.TryGetSlotByVehicleMapID(record.IntValue1);
     float _damage;
     int _stacks;

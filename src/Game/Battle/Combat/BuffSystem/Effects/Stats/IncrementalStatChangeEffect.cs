@@ -7,7 +7,7 @@ namespace Drellix.Game.Battle.Combat.BuffSystem.Effects.Stats;
 public sealed class IncrementalStatChangeEffect(BuffEffectRecord record, BuffCast cast) : ABuffEffect(record, cast)
 {
     readonly StatModifier _flatModifier = new(record.IntValue2, StatModType.Flat);
-    readonly StatModifier _percentAddModifier = new(record.IntValue3 / 100f, StatModType.PercentAdd);
+    readonly StatModifier _percentAddModifier = new(NumberHelper.ToPercent(record.IntValue3), StatModType.PercentAdd);
     readonly PlayerCombat? _playerCombat = cast.Target.Object.Get<PlayerCombat>();
     Stat? _stat;
 

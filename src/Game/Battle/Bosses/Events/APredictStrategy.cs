@@ -1,0 +1,17 @@
+namespace Drellix.Game.Battle.Bosses;
+
+/// <summary>Says where the squad is about to be.</summary>
+public abstract class APredictStrategy : Component
+{
+    public abstract Vector3 GetPredictPosition();
+}
+
+/// <summary>The squad goes on as it drives.</summary>
+public sealed class PredictPlayerForward : APredictStrategy
+{
+    [Setting("World units ahead of it.")] float _predictDistance = 6;
+    [Inject] readonly DrellixPlayer _player;
+
+    public override Vector3 GetPredictPosition() =>
+        _player.Transform.Position + (_player.Get<PlayerMovement>()!.Ahead * _predictDistance).At(0);
+}

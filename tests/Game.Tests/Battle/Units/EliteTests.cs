@@ -1,0 +1,37 @@
+namespace Drellix.Game.Tests.Battle.Units;
+
+public sealed class EliteTests : IDisposable
+{
+    /// <summary>Seconds that a player needs to see a warning and to leave.</summary>
+    const float Fair = 0.5f;
+
+    readonly BattleRun _battle = new();
+
+    public EliteTests() => _battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+
+    public void Dispose() => _battle.Dispose();
+
+    [Theory]
+    [InlineData("EliteRifleman")]
+    [InlineData("EliteGunner")]
+    [InlineData("EliteScatterer")]
+    [InlineData("EliteFrostGunner")]
+    [InlineData("CrownGuard")]
+    [InlineData("EliteStrafer")]
+    [InlineData("EliteForkTank", "EliteForkTankPellet")]
+    [InlineData("EliteWatchtower")]
+    public void A_golden_glow_comes_before_the_trick(string elite, string? bullet = null)
+    {
+        var squad = _battle.Squad.Transform.Position;
+        var unit = _battle.Put(elite, squad.X, squad.Y + 7);
+        var glow = unit.Object.GetAllBelow<Particles>(withInactive: true).First(static each => each.Object.Name == "Gold").Object;
+        float glowing = 0, longest = 0;
+        _battle.RunUntil(() =>
+        {
+            glowing = glow.IsActive ? glowing + 1 / 60f : 0;
+            longest = MathF.Max(longest, glowing);
+            return _battle.World.Scenes.FindAll<VlyBullet>().Any(each => each.IsActive && each.Object.Name.StartsWith(bullet ?? elite, StringComparison.Ordinal));
+        }, 40);
+        Assert.True(longest >= Fair, $"It glowed for {longest} s.");
+    }
+}
