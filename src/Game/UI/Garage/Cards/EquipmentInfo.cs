@@ -18,7 +18,7 @@ public abstract class EquipmentInfo : Component
     [Setting] StarView _starView;
     [Setting("Holds what the item adds to the damage; may be missing.")] UIRect? _damageObj;
     [Setting("Played when the item has got better; may be missing.")] Sparks? _upgradeFX;
-    [Setting("What grows for a moment then.")] UIRect[] _efTransform = [];
+    [Setting("What grows for a moment when the item has got better.")] UIRect[] _efTransform = [];
 
     [Inject] protected readonly UserRecordManager _userRecordManager;
     [Inject] protected readonly ItemBGSO _itemBG;
