@@ -49,6 +49,24 @@ public sealed class WeaponModTests
     public void A_gun_that_pierces_by_itself_keeps_more_force_with_a_piercing_mod() =>
         Assert.True(ForceAfterOneTarget(isModded: true) > ForceAfterOneTarget(isModded: false) * 1.05f);
 
+    [Fact]
+    public void A_shell_that_misses_bursts_where_it_ends()
+    {
+        using var battle = new BattleRun(player =>
+        {
+            player.AddVehicleToInventory(VehicleConstants.SENTINEL, 0, "test");
+            player.SetVehicleMapIDAtSlot(VehicleConstants.SENTINEL, 0);
+        });
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        var shell = PoolServices.SpawnPlayerBulletWithoutUpdate("PostWagonShell", default, Quaternion.Identity)!;
+        var start = new Vector3(7, 0, 0);
+        shell.Shoot(new TrajectoryParam { startPosition = start, shootDirection = Quaternion.Identity }, null, null);
+        PlayerBulletManager.Instance.AddBullet(shell);
+        var beside = battle.Put("GunNest", start.X + 2.2f, shell.ActualBulletStat.bulletSpeed * shell.ActualBulletStat.lifeTime);
+        battle.RunUntil(() => !shell.IsActive, 3);
+        Assert.InRange(beside.Health, 1, beside.MaxHealth - 1);
+    }
+
     /// <summary>As a share of what the shot had in the barrel.</summary>
     static float ForceAfterOneTarget(bool isModded)
     {
