@@ -44,6 +44,8 @@ public sealed class BattleTests
         using var battle = new BattleRun();
         var time = battle.World.Scenes.Active.Container.Resolve<TimeWrapper>();
         AudioManager.SetPlaylistVolume(0);
+        // The place itself is never silent.
+        battle.World.Scenes.FindFirst<AmbientSoundInMap>()!.Enabled = false;
         battle.RunUntil(() => !IsHeard(battle));
         AudioManager.Play2DSfx("boss_beam");
         // It is made on a worker. Only a beam is heard for twenty seconds on end; what else sounds rings out.

@@ -114,6 +114,8 @@ public sealed class SdkTests : IDisposable
         if (isAllowed) Until(() => Told.Any(message => (string?)message.Message["pName"] == "colour"));
         else Run(8);
         Assert.Equal(isAllowed, Told.Length > told);
+        // The collector's answer comes a little after it has the message.
+        Run(2);
         _world.Focus(false);
         Assert.DoesNotContain("colour", File.ReadAllText(_folder["data/Sdk/Data.txt"]));
     }

@@ -15,7 +15,7 @@ public sealed class OptionTests : HomeRun
         var paid = new List<int>();
         for (int i = 0; i < table.MaxFillPerDay + 2; i++)
         {
-            view.BtnCash.Click();
+            Pay(view);
             paid.Add(cash - Player.GetCash());
             cash = Player.GetCash();
         }
@@ -30,7 +30,7 @@ public sealed class OptionTests : HomeRun
         Player.AddCash(10_000, "test");
         Open<RefillGasPresenter>().CloseView();
         var view = Open<RefillGasPresenter>().View;
-        while (Player.GetEnergyBuyTimesLeft() > 0) view.BtnCash.Click();
+        while (Player.GetEnergyBuyTimesLeft() > 0) Pay(view);
         Assert.True(view.BtnCash.IsOff);
         Game.Get<TimeUpdater>().Skip(TimeSpan.FromDays(1));
         Game.World.Loop.Frames(70);
@@ -100,5 +100,12 @@ public sealed class OptionTests : HomeRun
         Screens.OpenScreen<T>();
         Game.World.Loop.Frames(3);
         return Screens.GetPresenterByType<T>()!;
+    }
+
+    /// <summary>The next price is seen before the next tap.</summary>
+    void Pay(RefillGasView view)
+    {
+        view.BtnCash.Click();
+        Game.World.Loop.Frames(12);
     }
 }
