@@ -23,6 +23,17 @@ public sealed class Host : IDisposable
     /// <summary>Milliseconds between two looks at a minimised window.</summary>
     const int Nap = 50;
 
+    /// <summary>Pictures a second while the player looks at another window.</summary>
+    const int RateInTheBack = 30;
+
+    /// <summary>Seconds without a touch after which the player only looks on.</summary>
+    const double LongestIdle = 8;
+
+    /// <summary>
+    /// Milliseconds after which even a picture on which nothing moves is drawn again: another window may have lain over it.
+    /// </summary>
+    const int LongestStill = 400;
+
     static readonly Color _ground = new(5, 14, 18, 255);
 
     readonly Options _options;
@@ -35,7 +46,7 @@ public sealed class Host : IDisposable
     readonly Showcase? _showcase;
     readonly Script? _script;
     readonly Milestones? _milestones;
-    readonly Stopwatch _clock = new();
+    readonly Stopwatch _clock = new(), _sinceDrawn = Stopwatch.StartNew();
     SoundOutput? _sound;
     bool _hasFocus = true;
     readonly ManualResetEventSlim _hasEnded = new();
@@ -54,7 +65,7 @@ public sealed class Host : IDisposable
         _milestones?.Write(Milestones.FirstPicture);
         _sceneView = new SceneView(_world);
         _sceneView.Reserve(_window.Viewport);
-        _painter = new Painter(_world, _sceneView, _measure);
+        _painter = new Painter(_world, _sceneView, _measure) { DrawBelow = DrawScene };
         // The window answers meanwhile, and takes its final size before the first real picture.
         do ShowGround();
         while (!opening.IsCompleted);
@@ -139,16 +150,46 @@ public sealed class Host : IDisposable
 
     void Draw()
     {
+        int rate = FrameRate;
         var viewport = _window.Viewport;
-        Raylib.SetTargetFPS(_world.Loop.FrameRate);
+        Raylib.SetTargetFPS(rate);
         Raylib.BeginDrawing();
-        Raylib.ClearBackground(_ground);
-        _sceneView.Draw(viewport);
         _painter.Begin(viewport);
         _world.UI.Draw(_painter);
+        if (_painter.IsShown && _script is not { WantsPicture: true } && _sinceDrawn.ElapsedMilliseconds < LongestStill)
+        {
+            Rest(1.0 / rate);
+            return;
+        }
+        _sinceDrawn.Restart();
         _painter.End();
         _script?.Drawn(viewport);
         Raylib.EndDrawing();
+    }
+
+    int FrameRate
+    {
+        get
+        {
+            int rate = _world.Loop.FrameRate;
+            if (!_hasFocus) rate = Math.Min(rate, RateInTheBack);
+            return _script is null && _input.Idle > LongestIdle ? Math.Min(rate, _world.Loop.RestRate) : rate;
+        }
+    }
+
+    /// <summary>In place of a picture that would be the same again.</summary>
+    /// <param name="seconds">Of a whole frame.</param>
+    void Rest(double seconds)
+    {
+        double left = seconds - _clock.Elapsed.TotalSeconds;
+        if (left > 0) Thread.Sleep(TimeSpan.FromSeconds(left));
+        Raylib.PollInputEvents();
+    }
+
+    void DrawScene()
+    {
+        Raylib.ClearBackground(_ground);
+        _sceneView.Draw(_window.Viewport);
     }
 
     void OpenWorld()

@@ -21,6 +21,9 @@ public interface ISceneView : IDisposable
     /// <param name="source">What the image names, such as a stage.</param>
     /// <param name="width">Width of the picture in pixels of the window.</param>
     DrawnPicture DrawPicture(object source, int width, int height);
+
+    /// <summary>How many pictures of stages have been drawn so far. One on which nothing has moved is not drawn again.</summary>
+    long StageCount { get; }
 }
 
 /// <summary>A picture in the lower left corner of a texture that may be larger.</summary>

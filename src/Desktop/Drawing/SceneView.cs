@@ -12,13 +12,15 @@ public sealed class SceneView : ISceneView
     readonly ModelPass _models = new();
     readonly FlatPass _flat;
     readonly StagePictures _stages;
-    readonly Action<Stage, int, int> _drawStage;
+    Frame _stage;
     float _scale = 1;
 
     public SceneView(World world)
     {
-        (_world, _flat, _stages, _drawStage) = (world, new FlatPass(world), new StagePictures(world), DrawStage);
+        (_world, _flat, _stages) = (world, new FlatPass(world), new StagePictures(world, PrepareStage, DrawStage));
     }
+
+    public long StageCount => _stages.DrawnCount;
 
     public void Draw(in Viewport viewport)
     {
@@ -45,7 +47,7 @@ public sealed class SceneView : ISceneView
     public void Reserve(in Viewport viewport) => _stages.Reserve(viewport.Width, viewport.Height / 2);
 
     public DrawnPicture DrawPicture(object source, int width, int height) =>
-        source is Stage stage && width > 0 && height > 0 ? _stages.Get(stage, width, height, _drawStage) : default;
+        source is Stage stage && width > 0 && height > 0 ? _stages.Get(stage, width, height) : default;
 
     public void Dispose()
     {
@@ -62,7 +64,13 @@ public sealed class SceneView : ISceneView
             Rlgl.ClearColor((byte)(background.R * 255), (byte)(background.G * 255), (byte)(background.B * 255), 0);
             Rlgl.ClearScreenBuffers();
         }
-        _models.Begin(frame);
+        _models.Gather(frame);
+        DrawGathered(frame);
+    }
+
+    void DrawGathered(in Frame frame)
+    {
+        _models.Begin();
         _flat.Begin(frame);
         _models.DrawModels();
         _models.DrawGround();
@@ -70,16 +78,24 @@ public sealed class SceneView : ISceneView
         _flat.DrawAbove();
     }
 
-    void DrawStage(Stage stage, int width, int height)
+    /// <summary>Gathers what a stage shows. Equal numbers mean equal pictures; null moves all the time.</summary>
+    long? PrepareStage(Stage stage, int width, int height)
     {
         var camera = stage.Camera;
         camera.Aspect = (float)width / height;
+        _stage = new Frame(stage.Scenery, camera, camera.View, new Vector2(width, height), _scale, _world.Time.RealNow);
+        _models.Gather(_stage);
+        return FlatPass.IsEmpty(stage.Scenery) ? _models.Look : null;
+    }
+
+    void DrawStage(int width, int height)
+    {
         Rlgl.DrawRenderBatchActive();
         Rlgl.DisableScissorTest();
         Rlgl.Viewport(0, 0, width, height);
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
-        Draw(new Frame(stage.Scenery, camera, camera.View, new Vector2(width, height), _scale, _world.Time.RealNow), Colour.Clear);
+        DrawGathered(_stage);
     }
 
     /// <summary>

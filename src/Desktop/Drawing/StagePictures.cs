@@ -6,7 +6,9 @@ namespace Drellix.Desktop.Drawing;
 /// The pictures of stages, each drawn anew at most once a frame. Their textures go from one stage to the next: a new one takes
 /// longer than a frame where no graphics card draws.
 /// </summary>
-sealed class StagePictures(World world) : IDisposable
+/// <param name="prepare">Says how a stage looks in a picture of this size; null where something moves all the time.</param>
+/// <param name="draw">Draws what was prepared last.</param>
+sealed class StagePictures(World world, Func<Stage, int, int, long?> prepare, Action<int, int> draw) : IDisposable
 {
     /// <summary>Drawn larger than shown, because these pictures have no smoothing of their own.</summary>
     const int Oversize = 2;
@@ -20,26 +22,30 @@ sealed class StagePictures(World world) : IDisposable
     readonly Dictionary<Stage, Picture> _pictures = [];
     readonly List<Stage> _unused = [];
     readonly List<RenderTexture2D> _spare = [];
+    long _lastAsked;
 
     /// <summary>Makes a texture before anybody waits for it.</summary>
     public void Reserve(int width, int height) => _spare.Add(Make(width * Oversize, height * Oversize));
 
-    /// <summary>The picture of a stage; <paramref name="draw"/> fills it when it is not up to date.</summary>
-    public DrawnPicture Get(Stage stage, int width, int height, Action<Stage, int, int> draw)
+    public long DrawnCount { get; private set; }
+
+    public DrawnPicture Get(Stage stage, int width, int height)
     {
         long now = world.Time.Frame;
+        if (now != _lastAsked) ForgetUnused();
+        _lastAsked = now;
         (width, height) = (width * Oversize, height * Oversize);
         if (!_pictures.TryGetValue(stage, out var picture) || picture.Width < width || picture.Height < height)
         {
             if (picture is not null) Release(picture.Target);
             _pictures[stage] = picture = new Picture(Take(width, height), width, height);
         }
-        if (picture.DrawnIn != now)
+        if (picture.AskedIn != now)
         {
-            picture.DrawnIn = now;
-            Rlgl.EnableFramebuffer(picture.Target.Id);
-            draw(stage, picture.Width, picture.Height);
-            Rlgl.DisableFramebuffer();
+            picture.AskedIn = now;
+            long? look = prepare(stage, picture.Width, picture.Height);
+            if (look is null || look != picture.Look) Draw(picture);
+            picture.Look = look;
         }
         var texture = picture.Target.Texture;
         return new DrawnPicture(texture.Id, picture.Width, picture.Height, texture.Width, texture.Height);
@@ -48,7 +54,7 @@ sealed class StagePictures(World world) : IDisposable
     public void ForgetUnused()
     {
         foreach (var (stage, picture) in _pictures)
-            if (world.Time.Frame - picture.DrawnIn > Patience || !stage.IsAlive()) _unused.Add(stage);
+            if (world.Time.Frame - picture.AskedIn > Patience || !stage.IsAlive()) _unused.Add(stage);
         foreach (var stage in _unused)
         {
             Release(_pictures[stage].Target);
@@ -63,6 +69,14 @@ sealed class StagePictures(World world) : IDisposable
         foreach (var target in _spare) Raylib.UnloadRenderTexture(target);
         _pictures.Clear();
         _spare.Clear();
+    }
+
+    void Draw(Picture picture)
+    {
+        DrawnCount++;
+        Rlgl.EnableFramebuffer(picture.Target.Id);
+        draw(picture.Width, picture.Height);
+        Rlgl.DisableFramebuffer();
     }
 
     /// <summary>The smallest spare one that is large enough, else a new one.</summary>
@@ -108,6 +122,8 @@ sealed class StagePictures(World world) : IDisposable
 
         public int Height { get; } = height;
 
-        public long DrawnIn { get; set; } = -1;
+        public long AskedIn { get; set; } = -1;
+
+        public long? Look { get; set; }
     }
 }

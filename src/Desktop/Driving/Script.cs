@@ -26,6 +26,9 @@ public sealed class Script(World world, string name, IEnumerable<string> lines)
 
     public bool IsOver { get; private set; }
 
+    /// <summary>The next picture has to be drawn, whatever the window shows.</summary>
+    public bool WantsPicture => _shot is not null;
+
     /// <param name="file">"-" reads the program's input.</param>
     public static Script Read(World world, string file)
     {
@@ -146,6 +149,8 @@ public sealed class Script(World world, string name, IEnumerable<string> lines)
         var load = world.Scenes.Load(scene);
         while (!load.IsDone) yield return null;
         if (load.Error is { } error) throw new ScriptException(error.Message);
+        // As the game does between two scenes.
+        world.Assets.Sweep(isStill: true).Forget("sweep");
     }
 
     /// <summary>From the upper left corner of the canvas, as on a picture of 1080 x 1920.</summary>

@@ -21,6 +21,7 @@ public sealed partial class Painter : IPainter, IDisposable
     float _scale, _canvasScale;
     Tint _tint;
     Viewport _viewport;
+    long _shownStages = -1;
 
     public Painter(World world, ISceneView sceneView, TextMeasure measure)
     {
@@ -34,6 +35,12 @@ public sealed partial class Painter : IPainter, IDisposable
     public TextSetter Text { get; }
 
     public int CallCount => _batch.CallCount;
+
+    /// <summary>Draws what lies below the UI, before anything of that reaches the window. Not called where a popup hides it all.</summary>
+    public Action? DrawBelow { set => _batch.DrawBelow = value; }
+
+    /// <summary>After the UI was drawn: the window shows this very picture already, so <see cref="End"/> would change nothing.</summary>
+    public bool IsShown => _sceneView.StageCount == _shownStages && _batch.IsShown(isBelowStill: _world.Scenery.Cameras.Count == 0);
 
     public Matrix3x2 Transform
     {
@@ -65,7 +72,8 @@ public sealed partial class Painter : IPainter, IDisposable
 
     public void End()
     {
-        _batch.Flush();
+        _batch.End();
+        _shownStages = _sceneView.StageCount;
         _surround.Draw(_viewport);
     }
 
@@ -114,6 +122,7 @@ public sealed partial class Painter : IPainter, IDisposable
                 _batch.Flush();
                 blurred = _backdrops.Take(backdrop, _viewport);
             }
+            else if (tint.A >= 1 && HidesAll(min, size)) _batch.Cover();
             // It shows the whole canvas; the node sees its own part of it.
             Vector2 low = Part(new Vector2(min.X, min.Y + size.Y)), high = Part(new Vector2(min.X + size.X, min.Y));
             Picture(min, size, blurred, low, high, tint);
@@ -145,6 +154,15 @@ public sealed partial class Painter : IPainter, IDisposable
         _surround.Dispose();
         _backdrops.Dispose();
         _batch.Dispose();
+    }
+
+    bool HidesAll(Vector2 min, Vector2 size)
+    {
+        if (!IsUpright || _tint.Alpha < 1 || _batch.Cut != new Cut(0, 0, _viewport.Width, _viewport.Height)) return false;
+        Vector2 one = Vector2.Transform(min, _toPixels), other = Vector2.Transform(min + size, _toPixels);
+        Vector2 low = Vector2.Min(one, other), high = Vector2.Max(one, other);
+        // Half a pixel may be lost to rounding.
+        return low.X < 0.5f && low.Y < 0.5f && high.X > _viewport.Width - 0.5f && high.Y > _viewport.Height - 0.5f;
     }
 
     /// <summary>Place in an upside-down copy of the canvas.</summary>

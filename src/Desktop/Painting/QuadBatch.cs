@@ -17,13 +17,21 @@ public sealed class QuadBatch : IDisposable
     readonly ShaderProgram[] _shaders =
         Array.ConvertAll(Enum.GetValues<QuadFill>(), fill => new ShaderProgram((int)fill, "quad.frag", "quad.vert"));
     readonly QuadOrder _order = new();
-    Viewport _viewport;
+    Viewport _viewport, _keptViewport;
+    bool _hasBegun, _isCovered;
 
     /// <summary>Calls to the graphics library since <see cref="Begin"/>.</summary>
     public int CallCount { get; private set; }
 
     /// <summary>Counts the pictures of the window.</summary>
     public long Frame { get; private set; }
+
+    /// <summary>Draws what lies below the quads: once a picture, and not where they hide it.</summary>
+    public Action? DrawBelow { get; set; }
+
+    /// <summary>The window shows just these quads already, with nothing else below them than before.</summary>
+    /// <param name="isBelowStill">Nothing has to be drawn below them, unless they hide it anyway.</param>
+    public bool IsShown(bool isBelowStill) => !_hasBegun && (_isCovered || isBelowStill) && _viewport == _keptViewport && _order.IsAsKept;
 
     /// <summary>What follows is cut to these pixels.</summary>
     public Cut Cut { get; set; }
@@ -34,7 +42,23 @@ public sealed class QuadBatch : IDisposable
         Frame++;
         Cut = new Cut(0, 0, viewport.Width, viewport.Height);
         _order.Clear();
-        CallCount = 0;
+        (CallCount, _hasBegun, _isCovered) = (0, false, false);
+    }
+
+    /// <summary>The next quad hides all that was added so far, and what lies below.</summary>
+    public void Cover()
+    {
+        _isCovered = true;
+        _order.Clear();
+    }
+
+    /// <summary>Draws the rest of a picture.</summary>
+    public void End()
+    {
+        // What was drawn in several steps is not compared, but drawn again.
+        if (!_hasBegun) _order.Keep();
+        _keptViewport = _hasBegun ? default : _viewport;
+        Flush();
     }
 
     /// <summary>Room for the four corners of a quad: upper left, upper right, lower right, lower left. Fill it before the next one.</summary>
@@ -49,6 +73,8 @@ public sealed class QuadBatch : IDisposable
     /// <summary>Draws what has come so far.</summary>
     public void Flush()
     {
+        if (!_hasBegun && !_isCovered) DrawBelow?.Invoke();
+        _hasBegun = true;
         if (_order.Count == 0) return;
         Rlgl.DrawRenderBatchActive();
         Rlgl.Viewport(_viewport.X, _viewport.Foot, _viewport.Width, _viewport.Height);

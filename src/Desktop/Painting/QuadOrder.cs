@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Drellix.Desktop.Painting;
 
 /// <summary>
@@ -48,6 +50,8 @@ public sealed class QuadOrder
     Run[] _runs = new Run[128];
     int[] _sorted = [];
     int _runCount, _callCount;
+    QuadVertex[] _kept = [];
+    int _keptCount = -1, _look, _keptLook;
 
     /// <summary>In quads.</summary>
     public int Count { get; private set; }
@@ -57,7 +61,20 @@ public sealed class QuadOrder
     /// <summary>The numbers of the quads in the order of their calls.</summary>
     public ReadOnlySpan<int> Sorted => _sorted.AsSpan(0, Count);
 
-    public void Clear() => Count = _runCount = _callCount = 0;
+    public void Clear() => Count = _runCount = _callCount = _look = 0;
+
+    /// <summary>Whether the quads are those of the last call of <see cref="Keep"/>.</summary>
+    public bool IsAsKept =>
+        Count == _keptCount && _look == _keptLook && MemoryMarshal.AsBytes(Corners).SequenceEqual(MemoryMarshal.AsBytes(_kept.AsSpan(0, Count * 4)));
+
+    ReadOnlySpan<QuadVertex> Corners => _quads.AsSpan(0, Count * 4);
+
+    public void Keep()
+    {
+        if (_kept.Length < Count * 4) _kept = new QuadVertex[_quads.Length];
+        Corners.CopyTo(_kept);
+        (_keptCount, _keptLook) = (Count, _look);
+    }
 
     /// <summary>Room for the corners of a quad, to be filled before the next one.</summary>
     public Span<QuadVertex> Add(uint texture, QuadFill fill, Cut cut, float area)
@@ -67,6 +84,7 @@ public sealed class QuadOrder
             Array.Resize(ref _needs, Count * 2);
             Array.Resize(ref _quads, Count * 8);
         }
+        _look = HashCode.Combine(_look, texture, cut);
         _needs[Count] = new Call { Texture = texture, Fill = fill, Cut = cut, Area = area, Count = 1 };
         return _quads.AsSpan(Count++ * 4, 4);
     }

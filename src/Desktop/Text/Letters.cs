@@ -2,11 +2,12 @@ namespace Drellix.Desktop.Text;
 
 /// <summary>
 /// Walks through a text letter by letter: a sign with all that stands above and below it, such as Thai vowels and tones,
-/// counts as one.
+/// counts as one. The invisible sign between Thai words is none.
 /// </summary>
 public ref struct Letters(ReadOnlySpan<char> text)
 {
     const int LongestLetter = 4;
+    const char WordEnd = '\u200B';
 
     readonly ReadOnlySpan<char> _text = text;
     int _at;
@@ -18,6 +19,7 @@ public ref struct Letters(ReadOnlySpan<char> text)
 
     public bool MoveNext()
     {
+        while (_at < _text.Length && _text[_at] == WordEnd) _at++;
         if (_at >= _text.Length) return false;
         char first = _text[_at++];
         Current = first;

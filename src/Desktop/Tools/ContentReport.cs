@@ -9,7 +9,10 @@ static class ContentReport
     public static int Check(Options options)
     {
         string folder = WorldSetup.FindContent(options);
-        var faults = ContentCheck.Run(ContentIndex.Read(folder), WorldSetup.FindClasses(), options.Only);
+        var index = ContentIndex.Read(folder);
+        if (!index.HasFiles(options.Only))
+            throw new OptionException($"No file in {folder} has a path that begins with \"{options.Only}\"; write it like battle/bosses.");
+        var faults = ContentCheck.Run(index, WorldSetup.FindClasses(), options.Only);
         foreach (var fault in faults) Console.WriteLine(fault);
         Console.WriteLine(faults.Count == 0 ? $"No faults in {folder}" : $"{faults.Count} faults in {folder}");
         return faults.Count == 0 ? 0 : 1;

@@ -1,7 +1,7 @@
 namespace Drellix.Desktop.Tools;
 
 /// <summary>Writes a term into the files of all languages. Until it is translated it shows the English text everywhere and stands in a list.</summary>
-static class NewTerm
+public static class NewTerm
 {
     const string List = "to-make/texts.txt", ListHead = "# Terms that still show their English text in other languages. Take off what you translate.\n";
 
@@ -10,6 +10,9 @@ static class NewTerm
     {
         if (term.Length == 0 || term.Any(letter => !char.IsAsciiLetterOrDigit(letter) && letter != '_'))
             throw new OptionException($"\"{term}\" is no term; write it like friend_add.");
+        // A path would lead out of the folders of the languages.
+        if (file.Length == 0 || file.Any(letter => !char.IsAsciiLetterOrDigit(letter) && letter is not ('-' or '_')))
+            throw new OptionException($"\"{file}\" is no name for a file of texts; write it like friends.");
         var languages = Directory.GetDirectories(Path.Combine(content, "texts"));
         if (languages.SelectMany(Directory.GetFiles).SelectMany(File.ReadLines).Any(line => line.Split('=')[0].Trim() == term))
             throw new OptionException($"\"{term}\" has a text already.");

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Drellix.Engine.Input;
 using Raylib_cs;
 
@@ -8,25 +9,41 @@ public sealed class InputFeed(InputState input) : IDisposable
 {
     static readonly (KeyboardKey Pressed, Key Key)[] _keys = [.. MakeKeys()];
 
+    /// <summary>Either acts as the finger, so nobody needs to know which of them a left-hander has made the first one.</summary>
+    static readonly MouseButton[] _buttons = [MouseButton.Left, MouseButton.Right];
+
     readonly PressCount _presses = new();
+    readonly Stopwatch _sinceUse = Stopwatch.StartNew();
     Vector2 _pointer;
+    bool _isHeld;
 
     /// <summary>Presses that the system told of and the library has not shown, now and at the frame before.</summary>
     int _unseen, _unseenBefore;
 
+    /// <summary>Seconds since anybody moved the mouse or held a button or key.</summary>
+    public double Idle => _sinceUse.Elapsed.TotalSeconds;
+
     public void Read(Window window)
     {
         var pointer = window.Pointer;
+        if (pointer != _pointer || _isHeld) _sinceUse.Restart();
         if (pointer != _pointer) input.MovePointer(_pointer = pointer);
-        if (Raylib.IsMouseButtonPressed(MouseButton.Left)) input.PressPointer(pointer);
-        if (Raylib.IsMouseButtonReleased(MouseButton.Left)) input.ReleasePointer(pointer);
+        bool isHeld = Array.Exists(_buttons, static button => Raylib.IsMouseButtonDown(button));
+        if (isHeld && !_isHeld) input.PressPointer(pointer);
+        if (!isHeld && _isHeld) input.ReleasePointer(pointer);
+        _isHeld = isHeld;
         ReadQuickClick(window, pointer);
-        if (Raylib.GetMouseWheelMoveV() is var wheel && wheel != default) input.TurnWheel(wheel);
+        if (Raylib.GetMouseWheelMoveV() is var wheel && wheel != default)
+        {
+            input.TurnWheel(wheel);
+            _sinceUse.Restart();
+        }
 
         foreach (var (pressed, key) in _keys)
         {
             if (Raylib.IsKeyPressed(pressed) || Raylib.IsKeyPressedRepeat(pressed)) input.PressKey(key);
             if (Raylib.IsKeyReleased(pressed)) input.ReleaseKey(key);
+            if (Raylib.IsKeyDown(pressed)) _sinceUse.Restart();
         }
         ReadStrokes();
         for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
@@ -39,9 +56,10 @@ public sealed class InputFeed(InputState input) : IDisposable
     void ReadQuickClick(Window window, Vector2 pointer)
     {
         _unseen += _presses.Take();
-        if (Raylib.IsMouseButtonPressed(MouseButton.Left)) _unseen--;
+        foreach (var button in _buttons)
+            if (Raylib.IsMouseButtonPressed(button)) _unseen--;
         bool isMissed = _unseen > 0 && _unseenBefore > 0;
-        if (isMissed && window.HasFocus && Raylib.IsCursorOnScreen())
+        if (isMissed && !_isHeld && window.HasFocus && Raylib.IsCursorOnScreen())
         {
             input.PressPointer(pointer);
             input.ReleasePointer(pointer);

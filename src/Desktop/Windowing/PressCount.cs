@@ -3,12 +3,14 @@ using System.Runtime.InteropServices;
 namespace Drellix.Desktop.Windowing;
 
 /// <summary>
-/// Counts how often the left button of the mouse went down, wherever that was. The graphics library only tells how the button
-/// stands at each frame, so it misses a click between two. Where the system cannot be asked, nothing is counted.
+/// Counts how often one of the two main buttons of the mouse went down, wherever that was. The graphics library only tells how they
+/// stand at each frame, so it misses a click between two. The system counts the buttons as they are built, before it swaps them for a
+/// left-hander. Where it cannot be asked, nothing is counted.
 /// </summary>
 sealed class PressCount : IDisposable
 {
-    const int LeftButton = 1;
+    /// <summary>As Windows numbers its keys, and as X numbers its buttons: the second one there is the wheel.</summary>
+    const int LeftKey = 1, RightKey = 2, LeftButton = 1, RightButton = 3;
 
     readonly nint _display;
 
@@ -29,13 +31,13 @@ sealed class PressCount : IDisposable
     /// <summary>Presses since the last call.</summary>
     public int Take()
     {
-        if (OperatingSystem.IsWindows()) return GetAsyncKeyState(LeftButton) & 1;
+        if (OperatingSystem.IsWindows()) return (GetAsyncKeyState(LeftKey) & 1) + (GetAsyncKeyState(RightKey) & 1);
         int count = 0;
         while (_display != 0 && XPending(_display) > 0)
         {
             XNextEvent(_display, out var read);
             if (read.Type != GenericEvent || XGetEventData(_display, ref read) == 0) continue;
-            if (read.Kind == RawButtonPress && Marshal.PtrToStructure<RawEvent>(read.Data).Button == LeftButton) count++;
+            if (read.Kind == RawButtonPress && Marshal.PtrToStructure<RawEvent>(read.Data).Button is LeftButton or RightButton) count++;
             XFreeEventData(_display, ref read);
         }
         return count;

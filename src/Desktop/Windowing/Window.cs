@@ -10,6 +10,9 @@ public sealed class Window : IDisposable
     /// <summary>Share of the display's height that a new window takes; the rest is for the system's bars.</summary>
     const float ShareOfDisplay = 0.88f;
 
+    /// <summary>Pixels that those bars take at least where the system does not enlarge; at 200 % they take twice as many.</summary>
+    const float Bars = 100;
+
     /// <summary>Without a display or a driver the library reports one of these and then crashes: interface, version, format, platform missing.</summary>
     static readonly string[] _fatalErrors = ["65542", "65543", "65545", "65550", "WGL: Failed", "Failed to initialize GLFW"];
 
@@ -88,7 +91,8 @@ public sealed class Window : IDisposable
         int display = Raylib.GetCurrentMonitor();
         int width = Raylib.GetMonitorWidth(display), height = Raylib.GetMonitorHeight(display);
         if (width <= 0 || height <= 0) return;
-        var place = Viewport.Fit((int)(width * ShareOfDisplay), (int)(height * ShareOfDisplay));
+        float room = MathF.Min(height * ShareOfDisplay, height - Bars * Raylib.GetWindowScaleDPI().Y);
+        var place = Viewport.Fit((int)(width * ShareOfDisplay), (int)room);
         Raylib.SetWindowSize(place.Width, place.Height);
         var corner = Raylib.GetMonitorPosition(display);
         Raylib.SetWindowPosition((int)corner.X + (width - place.Width) / 2, (int)corner.Y + (height - place.Height) / 2);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Drellix.Engine.Animation;
 
 /// <summary>
@@ -45,7 +43,7 @@ public readonly struct KeyLine
             var words = parts[i].Split(' ', StringSplitOptions.RemoveEmptyEntries);
             if (words.Length is not (2 or 4)) return false;
             for (int j = 0; j < words.Length; j++)
-                if (!float.TryParse(words[j], NumberStyles.Float, CultureInfo.InvariantCulture, out numbers[j])) return false;
+                if (!Numbers.TryRead(words[j], out numbers[j])) return false;
             if (i > 0 && numbers[0] <= keys[i - 1].Time) return false;
             keys[i] = new Key(numbers[0], words.Length == 2 ? new Vector3(numbers[1]) : new Vector3(numbers[1], numbers[2], numbers[3]), default);
         }
@@ -99,7 +97,7 @@ public readonly struct ColourLine
         for (int i = 0; i < parts.Length; i++)
         {
             int space = parts[i].IndexOf(' ');
-            if (space < 0 || !float.TryParse(parts[i][..space], NumberStyles.Float, CultureInfo.InvariantCulture, out float time)) return false;
+            if (space < 0 || !Numbers.TryRead(parts[i].AsSpan(0, space), out float time)) return false;
             if (!palette.TryRead(parts[i][(space + 1)..], out Colour colour)) return false;
             keys[i] = (time, colour);
         }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Drellix.Engine.Animation;
 
 readonly struct MotionCondition
@@ -43,7 +41,7 @@ readonly struct MotionCondition
     {
         condition = default;
         int slot = motions.SlotOf(Animator.IdOf(name.Trim()));
-        if (slot < 0 || !float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out float number)) return false;
+        if (slot < 0 || !Numbers.TryRead(value, out float number)) return false;
         condition = new MotionCondition(test, slot, number);
         return true;
     }

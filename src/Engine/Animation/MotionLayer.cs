@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Drellix.Engine.Animation;
 
 /// <summary>States of which one plays at a time. The first is where it starts.</summary>
@@ -84,7 +82,7 @@ public sealed class MotionState
             else motions.Report($"state \"{_name}\" plays the clip \"{name}\", which is missing.");
         }
         Clips = [.. clips];
-        if (float.TryParse(_speed, NumberStyles.Float, CultureInfo.InvariantCulture, out float speed)) Speed = speed;
+        if (Numbers.TryRead(_speed, out float speed)) Speed = speed;
         else if (_speed.Length > 0 && (SpeedBy = motions.SlotOf(Animator.IdOf(_speed))) < 0) motions.Report($"there is no number \"{_speed}\".");
         if (_by.Length > 0 && (By = motions.SlotOf(Animator.IdOf(_by))) < 0) motions.Report($"there is no number \"{_by}\".");
     }

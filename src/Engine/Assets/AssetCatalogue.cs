@@ -80,11 +80,13 @@ public sealed class AssetCatalogue(World world)
     }
 
     /// <summary>Gives back the memory of what nothing uses any more; for loading screens.</summary>
-    public async Task Sweep()
+    /// <param name="isStill">Nobody minds if the picture stands for a tenth of a second. The gaps between what is left then go back to the system, too.</param>
+    public async Task Sweep(bool isStill = false)
     {
         await Delay.NextFrame(world.LifeToken);
         world.Meshes.Sweep(world.Scenes);
-        await Workers.Run(static () => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false));
+        if (isStill) await Workers.Run(static () => GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true));
+        else await Workers.Run(static () => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false));
     }
 
     static bool IsTemplate(Type type) => type == typeof(SceneObject) || typeof(Component).IsAssignableFrom(type) || type.IsInterface;

@@ -40,6 +40,10 @@ public sealed class ContentIndex
 
     public bool Has(string kind, string name) => _entries.ContainsKey((kind, name));
 
+    /// <summary>Whether the path of any file with content begins so.</summary>
+    public bool HasFiles(string path) =>
+        Entries.Select(entry => entry.Element.File).Concat(Faults.All.Select(fault => fault.File)).Any(file => file.StartsWith(path, StringComparison.Ordinal));
+
     public IEnumerable<string> Names(string kind) => _entries.Keys.Where(key => key.Kind == kind).Select(key => key.Name);
 
     /// <summary>Reads a file again after it changed; one that is gone loses its things.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Drellix.Engine.Content;
 
 /// <summary>
@@ -41,7 +39,7 @@ public sealed class Palette
         foreach (var part in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             // Six digits are a colour even where they could be a number.
-            if (part.Length < 6 && colours.Count > 0 && float.TryParse(part.TrimEnd('%'), NumberStyles.Float, CultureInfo.InvariantCulture, out float number))
+            if (part.Length < 6 && colours.Count > 0 && Numbers.TryRead(part.TrimEnd('%'), out float number))
                 colours[^1] = part.EndsWith('%') ? colours[^1].WithAlpha(colours[^1].A * number / 100) : colours[^1].Times(number);
             else if (TryFind(part, out var colour)) colours.Add(colour);
             else return null;

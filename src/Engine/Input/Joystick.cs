@@ -13,7 +13,7 @@ public class Joystick : Component, IPointerDown, IPointerUp, IPointerDrag
     const float KeyAlpha = 0.3f, FadeSpeed = 4;
 
     Vector2 _rest, _input;
-    bool _isHeld, _isOutside, _isByKeys;
+    bool _isHeld, _isOutside;
 
     [Setting("The base, moved to the thumb.", Name = "base")] public UIRect Background { get; set; }
 
@@ -46,6 +46,9 @@ public class Joystick : Component, IPointerDown, IPointerUp, IPointerDrag
         }
     } = true;
 
+    /// <summary>The player drives by keys, since he last touched the stick.</summary>
+    public bool IsByKeys { get; private set; }
+
     /// <summary>Length 0 or 1.</summary>
     public Vector2 Direction => _isHeld || !TakesInput ? _input : World.Input.Axes.Normal();
 
@@ -68,7 +71,7 @@ public class Joystick : Component, IPointerDown, IPointerUp, IPointerDrag
     public void OnPointerDown(PointerEvent pointer)
     {
         if (!TakesInput) return;
-        _isByKeys = false;
+        IsByKeys = false;
         if (!IsStatic) Background.Position = pointer.OnCanvas.At(Background.Position.Z);
         Background.IsShown = true;
         OnDrag(pointer);
@@ -106,8 +109,8 @@ public class Joystick : Component, IPointerDown, IPointerUp, IPointerDrag
     protected internal override void OnFrame()
     {
         RotateIndicator();
-        _isByKeys |= !_isHeld && Direction.HasDirection();
-        Background.Alpha = Vectors.Toward(Background.Alpha, _isByKeys ? KeyAlpha : 1, FadeSpeed * World.Time.RealDelta);
+        IsByKeys |= !_isHeld && Direction.HasDirection();
+        Background.Alpha = Vectors.Toward(Background.Alpha, IsByKeys ? KeyAlpha : 1, FadeSpeed * World.Time.RealDelta);
         if (_isHeld) return;
         var to = Direction * (Radius * HandleRange * KeyWay);
         if (Handle.AnchoredPosition != to) Handle.AnchoredPosition = Vectors.Toward(Handle.AnchoredPosition, to, Radius * KeySpeed * World.Time.RealDelta);

@@ -92,7 +92,9 @@ sealed class PointerInput(World world, int id)
 
     public void Turn(Vector2 wheel)
     {
-        if (FindTarget() is { } target && Above<IWheel>(target.Object) is { } receiver) receiver.OnWheel(wheel, Event);
+        var receiver = FindTarget() is { } target ? Above<IWheel>(target.Object) : null;
+        while (receiver is not null && !receiver.OnWheel(wheel, Event))
+            receiver = ((Component)receiver).Transform.Parent is { } parent ? Above<IWheel>(parent.Object) : null;
     }
 
     void BeginDrag()

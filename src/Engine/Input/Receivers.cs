@@ -41,7 +41,8 @@ public interface IPointerDrag
 /// <summary>The wheel turned over it; positive is away from the player.</summary>
 public interface IWheel
 {
-    void OnWheel(Vector2 turn, PointerEvent pointer);
+    /// <summary>Return false to leave it to the next one above.</summary>
+    bool OnWheel(Vector2 turn, PointerEvent pointer);
 }
 
 /// <summary>Takes typed letters while it has the focus.</summary>

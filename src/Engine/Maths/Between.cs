@@ -17,12 +17,10 @@ public readonly record struct Between(float Low, float High)
     {
         range = default;
         var parts = (text ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        if (parts.Length is < 1 or > 2 || !TryNumber(parts[0], out float low) || !TryNumber(parts[^1], out float high)) return false;
+        if (parts.Length is < 1 or > 2 || !Numbers.TryRead(parts[0], out float low) || !Numbers.TryRead(parts[^1], out float high)) return false;
         range = new Between(low, high);
         return true;
     }
-
-    static bool TryNumber(string text, out float number) => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out number);
 
     public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"{Low} {High}");
 }

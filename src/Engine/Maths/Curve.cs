@@ -46,8 +46,8 @@ public readonly struct Curve
         for (int i = 0; i < parts.Length; i++)
         {
             var numbers = parts[i].Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            if (parts.Length == 1 && numbers.Length == 1 && TryNumber(numbers[0], out float level)) keys[0] = new Vector2(0, level);
-            else if (numbers.Length == 2 && TryNumber(numbers[0], out float share) && TryNumber(numbers[1], out float value))
+            if (parts.Length == 1 && numbers.Length == 1 && Numbers.TryRead(numbers[0], out float level)) keys[0] = new Vector2(0, level);
+            else if (numbers.Length == 2 && Numbers.TryRead(numbers[0], out float share) && Numbers.TryRead(numbers[1], out float value))
                 keys[i] = new Vector2(share, value);
             else return false;
             if (i > 0 && keys[i].X < keys[i - 1].X) return false;
@@ -55,8 +55,6 @@ public readonly struct Curve
         curve = new Curve(keys);
         return true;
     }
-
-    static bool TryNumber(string text, out float number) => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out number);
 
     public override string ToString() =>
         string.Join(", ", (_keys ?? []).Select(key => string.Create(CultureInfo.InvariantCulture, $"{key.X} {key.Y}")));

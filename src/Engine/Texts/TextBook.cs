@@ -10,9 +10,16 @@ public sealed class TextBook
 {
     public const string English = "en";
 
+    /// <summary>Of <see cref="NumberFormatInfo.PercentPositivePattern"/>: 20 %, 20% and %20.</summary>
+    public const int SignApart = 0, SignLast = 1, SignFirst = 2;
+
+    /// <summary>1.5 and 20%, where no language is chosen.</summary>
+    public static readonly CultureInfo PlainNumbers = NumbersLike("1.5%");
+
     readonly HashSet<string> _reported = [];
     Dictionary<string, Dictionary<string, string>> _languages = [];
     string _language = English;
+    CultureInfo? _numbers;
 
     /// <summary>Folder names, such as "en".</summary>
     public IEnumerable<string> Languages => _languages.Keys.Order(StringComparer.Ordinal);
@@ -35,9 +42,16 @@ public sealed class TextBook
                 return;
             }
             _language = value;
+            _numbers = null;
             Changed?.Invoke();
         }
     }
+
+    /// <summary>
+    /// How the language writes numbers. The program is built without knowledge of cultures, so a text of each language shows it:
+    /// "number_example" is one and a half percent.
+    /// </summary>
+    public CultureInfo Numbers => _numbers ??= Find(_language, "number_example") is { } example ? NumbersLike(example) : PlainNumbers;
 
     /// <summary>What a language calls itself.</summary>
     public string NameOf(string language) => Find(language, "language") ?? language;
@@ -57,13 +71,13 @@ public sealed class TextBook
         }
     }
 
-    /// <summary>Puts values into a text with {0} to {2}; numbers are written the same everywhere. A broken format shows itself.</summary>
+    /// <summary>Puts values into a text with {0} to {2}. A broken format shows itself.</summary>
     public string Format(string term, params ReadOnlySpan<object?> values)
     {
         var text = this[term];
         try
         {
-            return string.Format(CultureInfo.InvariantCulture, text, values);
+            return string.Format(Numbers, text, values);
         }
         catch (FormatException)
         {
@@ -80,7 +94,18 @@ public sealed class TextBook
     {
         _languages = languages;
         _reported.Clear();
+        _numbers = null;
         Changed?.Invoke();
+    }
+
+    static CultureInfo NumbersLike(string example)
+    {
+        var culture = (CultureInfo)CultureInfo.InvariantCulture.Clone();
+        var format = culture.NumberFormat;
+        format.NumberDecimalSeparator = format.PercentDecimalSeparator = example.Contains(',') ? "," : ".";
+        format.PercentPositivePattern = example.StartsWith('%') ? SignFirst : example.Contains(' ') ? SignApart : SignLast;
+        format.PercentGroupSeparator = "";
+        return culture;
     }
 
     string? Find(string language, string term) => _languages.TryGetValue(language, out var terms) ? terms.GetValueOrDefault(term) : null;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Drellix.Engine.Tweens;
 
 /// <summary>What content writes for a tween: one to three numbers, or a colour.</summary>
@@ -27,7 +25,7 @@ public readonly struct TweenAmount
         amount = default;
         bool areNumbers = words.Length is > 0 and <= 3;
         for (int i = 0; areNumbers && i < words.Length; i++)
-            areNumbers = double.TryParse(words[i], NumberStyles.Float, CultureInfo.InvariantCulture, out numbers[i]);
+            areNumbers = Numbers.TryRead(words[i], out numbers[i]);
         if (areNumbers) amount = new TweenAmount(words.Length, new TweenValue(numbers[0], numbers[1], numbers[2]));
         else if (palette.TryRead(text ?? "", out Colour colour)) amount = new TweenAmount(4, TweenValue.Of(colour));
         else return false;

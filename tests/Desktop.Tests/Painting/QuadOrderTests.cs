@@ -53,6 +53,28 @@ public class QuadOrderTests
             }
     }
 
+    [Fact]
+    public void A_picture_is_the_same_only_with_the_same_quads_textures_and_cuts()
+    {
+        Assert.False(_order.IsAsKept);
+        Draw(7, _window, 50);
+        _order.Keep();
+        // Drawing joins what belongs together; that changes nothing about the picture.
+        _order.Arrange();
+
+        foreach (var (texture, cut, size, isSame) in new[] { (7u, _window, 50, true), (8u, _window, 50, false), (7u, _list, 50, false), (7u, _window, 51, false) })
+        {
+            Draw(texture, cut, size);
+            Assert.Equal(isSame, _order.IsAsKept);
+        }
+
+        void Draw(uint texture, Cut cut, float size)
+        {
+            _order.Clear();
+            for (int i = 0; i < 3; i++) Add(texture, QuadFill.Texture, cut, new Vector2(i * 10), new Vector2(size));
+        }
+    }
+
     void Add(uint texture, QuadFill fill, in Cut cut, Vector2 corner, Vector2 size)
     {
         var quad = _order.Add(texture, fill, cut, size.X * size.Y);

@@ -8,6 +8,7 @@ public class LettersTests
     [InlineData("Go!", "G|o|!")]
     [InlineData("ที่นี่", "ที่|นี่")] // a vowel and a tone above one consonant
     [InlineData("น้ำมัน", "น้ำ|มั|น")] // the vowel after the tone reaches above the consonant too
+    [InlineData("ดี\u200Bมาก\u200B", "ดี|ม|า|ก")] // the end of a Thai word is invisible
     [InlineData("e\u0301t", "e\u0301|t")]
     [InlineData("a🚙b", "a|🚙|b")]
     [InlineData("\u0301", "\u0301")]

@@ -20,6 +20,9 @@ public class LabelTests : WorldTest
     [InlineData("3 < 4 <oh>", "\"3 < 4 \" 40 -80 21; \"<oh>\" 40 -80 -27")]
     [InlineData("<sprite=1><sprite=9>!", "coin -80 13 46x46; \"!\" 40 -34 21")]
     [InlineData("中文字符不用空格。", "\"中文字符不用空\" 40 -80 21; \"格。\" 40 -80 -27")]
+    [InlineData("bonus 20 % !", "\"bonus \" 40 -80 21; \"20 % !\" 40 -80 -27")]
+    [InlineData("ประตู\u200Bบ้าน", "\"ประตู\u200B\" 40 -80 21; \"บ้าน\" 40 -80 -27")] // Thai words, with their invisible end
+    [InlineData("กกกกกกกกี่กก", "\"กกกกกกก\" 40 -80 21; \"กี่กก\" 40 -80 -27")] // a word too long: the vowel stays above its letter
     public void Text_is_broken_and_marked(string text, string drawn)
     {
         var label = Make(text, new Vector2(160, 120));

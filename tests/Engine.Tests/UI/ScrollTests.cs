@@ -49,6 +49,46 @@ public class ScrollTests : WorldTest
     }
 
     [Fact]
+    public void The_wheel_moves_the_nearest_list_that_has_more_to_show()
+    {
+        var outer = _canvas.Add<Scroll>("Outer", size: new Vector2(400));
+        var column = outer.Rect.Add<Panel>("Column", size: new Vector2(400, 900));
+        var strip = column.Rect.Add<Scroll>("Strip", Anchor.Fill);
+        strip.Axis = ScrollAxis.Horizontal;
+        strip.Rect.Add<Panel>("Row", size: new Vector2(1000, 900));
+
+        Turn(new Vector2(0, -1));
+        Assert.True(outer.Offset.Y > 100 && strip.Offset == default);
+        Turn(new Vector2(1, 0));
+        Assert.InRange(strip.Offset.X, 100, 600);
+
+        strip.Offset = default;
+        column.Rect.Size = new Vector2(400);
+        Turn(new Vector2(0, -1));
+        Assert.InRange(strip.Offset.X, 100, 600);
+    }
+
+    [Fact]
+    public void The_wheel_turns_whole_pages()
+    {
+        var pages = _canvas.Add<Pages>("Pages", size: new Vector2(400));
+        var row = pages.Rect.Add<Drellix.Engine.UI.Layout.Row>("Row", new Anchor(Vector2.Zero, new Vector2(0, 1), new Vector2(0, 0.5f)));
+        for (int i = 0; i < 3; i++) row.Rect.Add<Panel>($"Page{i}", size: new Vector2(400));
+        Turn(new Vector2(0, -0.5f));
+        Assert.Equal(0, pages.Page);
+        Turn(new Vector2(0, -0.5f));
+        Assert.Equal((1, 400f), (pages.Page, pages.Offset.X));
+    }
+
+    void Turn(Vector2 wheel)
+    {
+        World.Loop.Frames(1);
+        World.Input.MovePointer(UITree.ToScreen(default));
+        World.Input.TurnWheel(wheel);
+        World.Loop.Frames(60);
+    }
+
+    [Fact]
     public void Elastic_ends_give_way_and_spring_back()
     {
         var scroll = _canvas.Add<Scroll>("Scroll", size: new Vector2(400));

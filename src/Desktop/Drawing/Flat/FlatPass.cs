@@ -28,6 +28,11 @@ public sealed partial class FlatPass(World world) : IDisposable
     /// <summary>0 for what no model hides.</summary>
     float _lift;
 
+    /// <summary>Nothing flat is there to be drawn.</summary>
+    public static bool IsEmpty(Scenery scenery) =>
+        scenery.Sprites.Count + scenery.Strokes.Count + scenery.Trails.Count + scenery.Patches.Count
+        + scenery.Shadows.Count + scenery.Particles.Count + scenery.Fogs.Count == 0;
+
     public void Begin(in Frame frame)
     {
         _frame = frame;

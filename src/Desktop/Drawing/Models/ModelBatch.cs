@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Drellix.Desktop.Drawing.Models;
@@ -60,6 +62,17 @@ public sealed unsafe class ModelBatch : IDisposable
     {
         if (Count == _instances.Length) Array.Resize(ref _instances, Count * 2);
         return ref _instances[Count++];
+    }
+
+    /// <summary>False where the wind moves a copy.</summary>
+    public bool TryAddTo(ref Fingerprint look)
+    {
+        var copies = _instances.AsSpan(0, Count);
+        foreach (ref readonly var copy in copies)
+            if (copy.Effects.Z != 0) return false;
+        look.Add((RuntimeHelpers.GetHashCode(Mesh), Count, Hulls, (int)Role));
+        look.Add(MemoryMarshal.AsBytes(copies));
+        return true;
     }
 
     public void Clear() => (Count, Hulls, IsFading, Casts) = (0, 0, false, false);

@@ -30,8 +30,26 @@ public sealed class ModelPass : IDisposable
     /// <summary>No shadow falls on a model; a picture without a ground needs to know where one is.</summary>
     float ModelAlpha => _frame.HasGround ? 0 : 1;
 
-    /// <summary>Gathers what the camera sees and hands it to the graphics card.</summary>
-    public void Begin(in Frame frame)
+    /// <summary>A number for all that was gathered, the same for the same picture; null where the wind moves something.</summary>
+    public long? Look
+    {
+        get
+        {
+            var look = new Fingerprint();
+            look.Add(_frame.View.Matrix);
+            look.Add(_frame.Size);
+            look.Add(_frame.Scale);
+            var air = _frame.Scenery.Atmosphere;
+            look.Add((air.Sun, air.SunColour, air.Sky, air.Earth, air.Outline, air.Shade));
+            look.Add((air.Haze, air.HazeFrom, air.HazeDepth));
+            foreach (var batch in _batches)
+                if (!batch.TryAddTo(ref look)) return null;
+            return look.Value;
+        }
+    }
+
+    /// <summary>Finds what the camera sees.</summary>
+    public void Gather(in Frame frame)
     {
         _frame = frame;
         _groundTint = LightOnGround(frame.Scenery.Atmosphere);
@@ -42,11 +60,16 @@ public sealed class ModelPass : IDisposable
             if (mesh is { IsInView: true } && frame.Sees(mesh)) Add(mesh);
         foreach (var effect in frame.Scenery.Particles.Items)
             if (effect is { IsInView: true, BodyMesh: { } body } && frame.Sees(effect)) Add(effect, body);
+    }
+
+    /// <summary>Hands what was gathered to the graphics card.</summary>
+    public void Begin()
+    {
         foreach (var batch in _batches) batch.Upload();
         Prepare(_plain);
         Prepare(_fading);
         Prepare(_outline);
-        _outline.Set("solid", frame.Scenery.Atmosphere.Outline);
+        _outline.Set("solid", _frame.Scenery.Atmosphere.Outline);
         Prepare(_fadingOutline);
     }
 

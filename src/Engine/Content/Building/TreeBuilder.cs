@@ -145,7 +145,7 @@ sealed partial class TreeBuilder(ContentLibrary library)
                 case "turn" when ValueReader.ReadTurn(value) is Quaternion turn:
                     made.Transform.LocalRotation = turn;
                     break;
-                case "scale" when Numbers.TryRead(value, out var scale):
+                case "scale" when Numbers.TryReadAll(value, out var scale):
                     made.Transform.LocalScale = scale.Length == 1
                         ? new Vector3(scale[0])
                         : new Vector3(scale[0], scale[1], scale.Length > 2 ? scale[2] : 1);

@@ -33,7 +33,7 @@ sealed class ValueReader(Palette palette)
         }
         if (type.IsPrimitive) return Convertible(type, text);
         if (type != typeof(Vector2) && type != typeof(Vector3) && type != typeof(Vector4)) return null;
-        if (!Numbers.TryRead(text, out var parts)) return null;
+        if (!Numbers.TryReadAll(text, out var parts)) return null;
         bool isOne = parts.Length == 1;
         float At(int index) => isOne ? parts[0] : index < parts.Length ? parts[index] : 0;
         if (type == typeof(Vector2)) return parts.Length > 2 ? null : new Vector2(At(0), At(1));
@@ -47,7 +47,7 @@ sealed class ValueReader(Palette palette)
         "up" => Rotations.OnMapUp,
         "down" => Rotations.OnMapDown,
         "shot" => Rotations.Shot,
-        _ => Numbers.TryRead(text, out var angles) ? angles switch
+        _ => Numbers.TryReadAll(text, out var angles) ? angles switch
         {
             [var z] => Rotations.FromEuler(0, 0, z),
             [var x, var y, var z] => Rotations.FromEuler(x, y, z),
@@ -55,8 +55,7 @@ sealed class ValueReader(Palette palette)
         } : null,
     };
 
-    static double? Number(string text) =>
-        double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out double number) && double.IsFinite(number) ? number : null;
+    static double? Number(string text) => Numbers.TryRead(text, out double number) ? number : null;
 
     static object? Convertible(Type type, string text)
     {

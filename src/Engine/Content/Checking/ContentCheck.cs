@@ -2,12 +2,16 @@ using System.Collections.Concurrent;
 using System.Text.RegularExpressions;
 using Drellix.Engine.Animation;
 using Drellix.Engine.Content.Reading;
+using Drellix.Engine.UI.Text;
 
 namespace Drellix.Engine.Content.Checking;
 
 /// <summary>Reads everything that content holds, on all cores, and lists every fault.</summary>
 public static partial class ContentCheck
 {
+    /// <summary>Letters; longer ones are several words without the signs between them.</summary>
+    const int LongestThaiWord = 24;
+
     /// <param name="only">Trees and things of files whose path begins so; their names and texts are looked through in any case.</param>
     public static IReadOnlyList<Fault> Run(ContentIndex index, ClassRegistry classes, string only = "")
     {
@@ -111,8 +115,12 @@ public static partial class ContentCheck
             if (missing.Length > 0)
                 faults.Add(new Fault($"texts/{language}", 0, $"{missing.Length} terms have no text, such as {string.Join(", ", missing.Take(5))}."));
             foreach (var (term, text) in terms)
+            {
                 if (english.TryGetValue(term, out var original) && ValuesOf(text) != ValuesOf(original))
                     faults.Add(new Fault($"texts/{language}", 0, $"{term} must hold the values {ValuesOf(original)} of the English text."));
+                if (Breaks.LongestThaiWord(text) > LongestThaiWord)
+                    faults.Add(new Fault($"texts/{language}", 0, $"{term} does not tell where its words end: run tools/mark-thai."));
+            }
         }
     }
 

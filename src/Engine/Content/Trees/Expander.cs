@@ -291,13 +291,13 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
             return [];
         }
         float[]? step = null;
-        if (element["step"] is { } way && !Numbers.TryRead(frame.Fill(way, element), out step)) frame.Fault(element, $"step=\"{way}\" is no way to go.");
+        if (element["step"] is { } way && !Numbers.TryReadAll(frame.Fill(way, element), out step)) frame.Fault(element, $"step=\"{way}\" is no way to go.");
         return Enumerable.Range(0, count).Select(i => (frame.With("i", i.ToString()), step is null ? null : Array.ConvertAll(step, part => part * i)));
     }
 
     static TextValue Moved(TextValue? at, float[] way, Home home, Spot spot)
     {
-        if (!Numbers.TryRead(at?.Text ?? "", out var from)) from = [];
+        if (!Numbers.TryReadAll(at?.Text ?? "", out var from)) from = [];
         var sum = new float[Math.Max(from.Length, way.Length)];
         for (int i = 0; i < sum.Length; i++) sum[i] = from.ElementAtOrDefault(i) + way.ElementAtOrDefault(i);
         return new TextValue(Numbers.Write(sum), at?.Home ?? home, at?.Spot ?? spot);

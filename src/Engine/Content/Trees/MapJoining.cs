@@ -1,4 +1,3 @@
-using Drellix.Engine.Content.Classes;
 using Drellix.Engine.Rendering.Models;
 using Drellix.Engine.Rendering.Shapes;
 
@@ -27,7 +26,7 @@ sealed partial class Expander
         var mesh = All(wall).FirstOrDefault(thing => thing.Type == typeof(Mesh)) ?? new ThingPlan(typeof(Mesh), wall.Spot, home);
         foreach (var thing in All(wall).Where(thing => thing.Type == typeof(BoxCollider)))
         {
-            var size = thing.Values.GetValueOrDefault("size") is TextValue { Text: var written } && Numbers.TryRead(written, out var sides) ? sides : [cell];
+            var size = thing.Values.GetValueOrDefault("size") is TextValue { Text: var written } && Numbers.TryReadAll(written, out var sides) ? sides : [cell];
             thing.Values["size"] = new TextValue(Numbers.Write([size[0] * wide, (size.Length > 1 ? size[1] : size[0]) * tall]), home, thing.Spot);
         }
         Strip(wall, static thing => typeof(Shape).IsAssignableFrom(thing.Type) || thing.Type == typeof(Mesh));

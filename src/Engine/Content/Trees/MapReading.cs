@@ -22,7 +22,7 @@ sealed partial class Expander
         var map = new ObjectPlan(frame.At(element), frame.Scope) { Name = frame.Fill(element["name"] ?? "Map", element) };
         home.At = map;
         float cell = Number("cell", StandardCell), height = Number("height", 0);
-        var at = Numbers.TryRead(frame.Fill(element["at"] ?? "0", element), out var place) ? place : [0];
+        var at = Numbers.TryReadAll(frame.Fill(element["at"] ?? "0", element), out var place) ? place : [0];
         map.Settings["at"] = new TextValue(Numbers.Write([at[0], at.ElementAtOrDefault(1), at.ElementAtOrDefault(2) - height]), home, frame.At(element));
         if (element["layer"] is { } layer) map.Settings["layer"] = new TextValue(frame.Fill(layer, element), home, frame.At(element));
 
@@ -74,7 +74,7 @@ sealed partial class Expander
         float Number(string name, float standard)
         {
             if (element[name] is not { } text) return standard;
-            if (Numbers.TryRead(frame.Fill(text, element), out var numbers)) return numbers[0];
+            if (Numbers.TryReadAll(frame.Fill(text, element), out var numbers)) return numbers[0];
             frame.Fault(element, $"{name}=\"{text}\" is no number.");
             return standard;
         }

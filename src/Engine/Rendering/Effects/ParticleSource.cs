@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Drellix.Engine.Rendering.Effects;
 
 public enum SourceForm { Point, Cone, Ball, Disc, Line }
@@ -16,7 +14,7 @@ public readonly record struct ParticleSource(SourceForm Form, float Size)
         var parts = (text ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
         float size = 0;
         if (parts.Length is < 1 or > 2 || !Enum.TryParse(parts[0], true, out SourceForm form) || char.IsAsciiDigit(parts[0][0])) return false;
-        if (parts.Length == 2 && !float.TryParse(parts[1], NumberStyles.Float, CultureInfo.InvariantCulture, out size)) return false;
+        if (parts.Length == 2 && !Numbers.TryRead(parts[1], out size)) return false;
         source = new ParticleSource(form, size);
         return true;
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Drellix.Engine.Rendering.Shapes;
 
 /// <summary>Bands that leave a <see cref="Strip"/>, written "0 10, 8 14; 0 20, -8 24".</summary>
@@ -19,7 +17,7 @@ public readonly struct StripBranches(Vector2[][] ways)
             foreach (var point in way.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
             {
                 var parts = point.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-                if (parts.Length != 2 || !TryRead(parts[0], out float x) || !TryRead(parts[1], out float y)) return false;
+                if (parts.Length != 2 || !Numbers.TryRead(parts[0], out float x) || !Numbers.TryRead(parts[1], out float y)) return false;
                 points.Add(new Vector2(x, y));
             }
             if (points.Count < 2) return false;
@@ -28,6 +26,4 @@ public readonly struct StripBranches(Vector2[][] ways)
         branches = new StripBranches([.. ways]);
         return true;
     }
-
-    static bool TryRead(string text, out float number) => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out number);
 }

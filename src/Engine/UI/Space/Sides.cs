@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Drellix.Engine.UI.Space;
 
 /// <summary>Distances from the sides of a rectangle. Written as one number for all, "wide tall", or "left top right bottom".</summary>
@@ -18,7 +16,7 @@ public readonly record struct Sides(float Left, float Top, float Right, float Bo
         Span<float> numbers = stackalloc float[4];
         if (parts.Length is not (1 or 2 or 4)) return false;
         for (int i = 0; i < parts.Length; i++)
-            if (!float.TryParse(parts[i], NumberStyles.Float, CultureInfo.InvariantCulture, out numbers[i])) return false;
+            if (!Numbers.TryRead(parts[i], out numbers[i])) return false;
         sides = parts.Length switch
         {
             1 => new Sides(numbers[0]),

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Drellix.Engine.UI.Styles;
 
 /// <summary>A size of type in one of the voices, written "34", "34 bold" or "64 display"; "lean" for the few great words.</summary>
@@ -23,7 +21,7 @@ public readonly record struct ThemeFont(float Size, FontVoice Voice, bool Leans)
             if (word == "bold") voice = FontVoice.Strong;
             else if (word == "display") voice = FontVoice.Display;
             else if (word == "lean") leans = true;
-            else if (!float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out size)) return false;
+            else if (!Numbers.TryRead(word, out size)) return false;
         }
         font = new ThemeFont(size, voice, leans);
         return size > 0;

@@ -81,7 +81,7 @@ sealed class TextBlock
             {
                 if (x > 0) EndLine();
                 // A word longer than a line is cut where it must be.
-                while (length > width && end > at + 1) length = Measure(at, --end, measure);
+                while (length > width && end > at + 1) length = Measure(at, end = Breaks.Before(Letters, at, end), measure);
             }
             for (int from = at; from < end;)
             {

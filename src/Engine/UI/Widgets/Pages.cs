@@ -9,7 +9,7 @@ public sealed class Pages : Scroll
     const float TurnSeconds = 0.2f;
 
     int _page;
-    float _speed;
+    float _speed, _notches;
     (Vector2, Vector2) _laidOut;
 
     public Pages() => Axis = ScrollAxis.Horizontal;
@@ -59,6 +59,15 @@ public sealed class Pages : Scroll
         if (MathF.Abs(_speed) > Flick && nearest == _page) nearest += MathF.Sign(_speed);
         _speed = 0;
         Turn(nearest);
+    }
+
+    /// <summary>A notch turns a page; fine wheels and pads send parts of one.</summary>
+    protected override void Roll(Vector2 notches)
+    {
+        _notches += notches.X + notches.Y;
+        int pages = (int)_notches;
+        _notches -= pages;
+        if (pages != 0) Turn(_page + pages);
     }
 
     protected internal override void Arrange()

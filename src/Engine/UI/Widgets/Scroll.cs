@@ -97,6 +97,9 @@ public class Scroll : Widget, IPointerDrag, IWheel
 
     protected virtual Vector2 ContentSize => Content?.Size ?? default;
 
+    /// <summary>There is more than it shows.</summary>
+    bool HasWay => Ends == ScrollEnds.Free || Range.X > Hair || Range.Y > Hair;
+
     /// <summary>1 on each axis that it scrolls.</summary>
     protected Vector2 AxisMask => Axis switch { ScrollAxis.Vertical => Vector2.UnitY, ScrollAxis.Horizontal => Vector2.UnitX, _ => Vector2.One };
 
@@ -164,11 +167,13 @@ public class Scroll : Widget, IPointerDrag, IWheel
 
     public virtual void OnDragEnd(PointerEvent pointer) => _isHeld = false;
 
-    public void OnWheel(Vector2 turn, PointerEvent pointer)
+    /// <summary>An upright turn moves a list that lies across only where no upright one around it could take it.</summary>
+    public bool OnWheel(Vector2 turn, PointerEvent pointer)
     {
-        _moving.Kill();
-        var way = Axis == ScrollAxis.Horizontal ? new Vector2(turn.X - turn.Y, 0) : new Vector2(turn.X, -turn.Y);
-        _velocity += way * AxisMask * (WheelStep * Friction);
+        bool isAcross = Axis == ScrollAxis.Horizontal;
+        if (!HasWay || (isAcross && turn.X == 0 && IsInUprightList())) return false;
+        Roll((isAcross ? new Vector2(turn.X - turn.Y, 0) : new Vector2(turn.X, -turn.Y)) * AxisMask);
+        return true;
     }
 
     protected internal override void OnCreated()
@@ -244,6 +249,13 @@ public class Scroll : Widget, IPointerDrag, IWheel
 
     protected Vector2 OffsetOf(Vector2 normal) => new Vector2(normal.X, 1 - normal.Y) * Range;
 
+    /// <param name="notches">Of the wheel, to the right and down.</param>
+    protected virtual void Roll(Vector2 notches)
+    {
+        _moving.Kill();
+        _velocity += notches * (WheelStep * Friction);
+    }
+
     /// <summary>Called after each move, before the listeners.</summary>
     protected virtual void OnMoved()
     {
@@ -257,6 +269,13 @@ public class Scroll : Widget, IPointerDrag, IWheel
         // Along an axis that does not scroll the content stands where its anchor puts it.
         var own = content.Area.Min + content.LocalPosition.Flat();
         content.PlaceCorner(new Vector2(Axis == ScrollAxis.Vertical ? own.X : corner.X, Axis == ScrollAxis.Horizontal ? own.Y : corner.Y));
+    }
+
+    bool IsInUprightList()
+    {
+        for (var above = Rect.Parent; above is not null; above = above.Parent)
+            if (above.Object.Get<Scroll>() is { IsOn: true, HasWay: true } list && list.Axis != ScrollAxis.Horizontal) return true;
+        return false;
     }
 
     /// <summary>Beyond an end the content follows the finger less and less.</summary>

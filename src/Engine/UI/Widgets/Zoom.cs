@@ -57,7 +57,11 @@ public sealed class Zoom : Widget, IPointerDrag, IWheel
         if (Content is { } content) Move(content, content.LocalPosition.Flat() + pointer.Delta / new Vector2(Rect.Scale.X, Rect.Scale.Y));
     }
 
-    public void OnWheel(Vector2 turn, PointerEvent pointer) => ZoomAt(_zoom * MathF.Pow(WheelStep, turn.Y), Rect.FromCanvas(pointer.OnCanvas));
+    public bool OnWheel(Vector2 turn, PointerEvent pointer)
+    {
+        ZoomAt(_zoom * MathF.Pow(WheelStep, turn.Y), Rect.FromCanvas(pointer.OnCanvas));
+        return true;
+    }
 
     protected internal override void Arrange()
     {

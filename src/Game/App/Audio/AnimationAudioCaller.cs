@@ -6,7 +6,7 @@ namespace Drellix.Game.App.Audio;
 public sealed class AnimationAudioCaller : StateBehaviour
 {
     [Setting(Names = "Sound")] string _audioName = "";
-    [Setting("Again in every loop of the state.")] bool _loop;
+    [Setting("Plays the sound again in every loop of the state.")] bool _loop;
     [Setting("When, in percent of the state's length.")] float _audioTimeEvent = 50;
 
     float _prepareTime = -1, _timing;

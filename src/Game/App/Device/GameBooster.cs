@@ -3,7 +3,7 @@ namespace Drellix.Game.App.Device;
 /// <summary>How fast the game runs. The window keeps the size that the player gives it.</summary>
 public static class GameBooster
 {
-    const int LowestRate = 24, HighestRate = 60;
+    const int LowestRate = 24, HighestRate = 60, RestRate = 30;
 
     /// <summary>Once, before the first scene.</summary>
     public static void Booster()
@@ -17,10 +17,18 @@ public static class GameBooster
     }
 
     /// <summary>For the home screens.</summary>
-    public static void SetNormal() => SetFrameRate(HighestRate, useDefaultRate: false);
+    public static void SetNormal()
+    {
+        SetFrameRate(HighestRate, useDefaultRate: false);
+        World.Current.Loop.RestRate = RestRate;
+    }
 
     /// <summary>For battles: as fast as the display, where that is slower.</summary>
-    public static void SetGaming() => SetFrameRate(HighestRate, useDefaultRate: true);
+    public static void SetGaming()
+    {
+        SetFrameRate(HighestRate, useDefaultRate: true);
+        World.Current.Loop.RestRate = HighestRate;
+    }
 
     /// <param name="rate">Frames a second; one out of range counts as the highest.</param>
     /// <param name="useDefaultRate">Takes the rate of the display instead.</param>

@@ -93,7 +93,7 @@ public sealed class FakeLoading : Component
         _txtCode.Text = $"ID: {code}";
     }
 
-    void ShowPercent() => _txtLoading.Write((long)(_slider.Value * 100), suffix: "%");
+    void ShowPercent() => _txtLoading.WriteShare((long)(_slider.Value * 100));
 
     void MoveBar(float value, float seconds)
     {

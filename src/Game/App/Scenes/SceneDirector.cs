@@ -107,7 +107,7 @@ public sealed class SceneDirector(World world, SignalBus signalBus, ILocalDataSe
         {
             world.Scenes.Activate(await load());
             GameAssets.UnloadUnusedAssets(assets);
-            world.Assets.Sweep().Forget(this);
+            world.Assets.Sweep(isStill: sceneName == SceneNames.InnerLoading).Forget(this);
         }
         catch
         {

@@ -24,7 +24,7 @@ public static class NumberServices
         int group = 0;
         for (; group < _suffixes.Length - 1 && size >= unit * 1000; group++) unit *= 1000;
         float share = size / unit, whole = MathF.Floor(share);
-        return string.Create(CultureInfo.InvariantCulture, $"{sign}{whole:0}.{(int)((share - whole) * 100):00} {_suffixes[group]}");
+        return string.Create(Figures.Culture, $"{sign}{whole + MathF.Floor((share - whole) * 100) / 100:0.00} {_suffixes[group]}");
     }
 
     /// <summary>The text of a number from 0 to 999, empty for any other.</summary>

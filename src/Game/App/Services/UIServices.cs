@@ -78,9 +78,9 @@ public static class UIServices
         UnitType.Flat => value,
         UnitType.FlatAdd => $"+{value}",
         UnitType.FlatMinus => $"-{value}",
-        UnitType.Percent => $"{value}%",
-        UnitType.PercentAdd => $"+{value}%",
-        UnitType.PercentMinus => $"-{value}%",
+        UnitType.Percent => Figures.Share(value),
+        UnitType.PercentAdd => "+" + Figures.Share(value),
+        UnitType.PercentMinus => "-" + Figures.Share(value),
         _ => "",
     };
 
@@ -88,7 +88,7 @@ public static class UIServices
     public static string GetUnitMinMaxValueAsString(string? value, UnitType type) => string.IsNullOrEmpty(value) ? "" : type switch
     {
         UnitType.Flat or UnitType.FlatAdd or UnitType.FlatMinus => value,
-        UnitType.Percent or UnitType.PercentAdd or UnitType.PercentMinus => $"{value}%",
+        UnitType.Percent or UnitType.PercentAdd or UnitType.PercentMinus => Figures.Share(value),
         _ => "",
     };
 
@@ -139,5 +139,5 @@ public static class UIServices
         return world.UI.TopAt(UITree.FromScreen(world.Input.PointerPosition))?.Object.GetAbove<CustomButton>();
     }
 
-    static string Shorten(double amount) => amount.ToString("0.##", CultureInfo.InvariantCulture);
+    static string Shorten(double amount) => amount.ToString("0.##", Figures.Culture);
 }

@@ -105,11 +105,11 @@ public static class TimeUtils
     /// <summary>Minutes and seconds, such as 01:15; whole hours are not shown.</summary>
     public static string GetTimeSpanFormat_InMinute(double seconds) => TimeSpan.FromSeconds(seconds).ToString(@"mm\:ss", CultureInfo.InvariantCulture);
 
-    /// <summary>For countdowns: 3d5h, or 05:12:44 on the last day.</summary>
+    /// <summary>For countdowns: 3d 5h, or 05:12:44 on the last day.</summary>
     public static string GetTimeLeftText(long seconds)
     {
         var left = TimeSpan.FromSeconds(Math.Max(0, seconds));
-        return left.Days > 0 ? $"{left.Days}d{left.Hours}h" : left.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
+        return left.Days > 0 ? Figures.DaysAndHours(left) : left.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
     }
 
     static long SecondsSinceEpoch(DateTime time) => (long)(time - EpochTime).TotalSeconds;

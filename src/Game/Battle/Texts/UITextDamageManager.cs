@@ -80,7 +80,7 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     /// <param name="kept">Whole numbers that were written before, with this mark.</param>
     static string Write(float number, bool roundUpInt, string?[] kept, string mark = "")
     {
-        if (!roundUpInt) return number.ToString("F1", CultureInfo.InvariantCulture) + mark;
+        if (!roundUpInt) return Figures.Number(number, "F1") + mark;
         int whole = (int)MathF.Ceiling(number);
         if (whole is < 0 or >= KeptNumbers) return whole.ToString(CultureInfo.InvariantCulture) + mark;
         return kept[whole] ??= whole.ToString(CultureInfo.InvariantCulture) + mark;

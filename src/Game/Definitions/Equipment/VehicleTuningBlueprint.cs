@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Drellix.Game.Definitions.Equipment;
 
 /// <summary>
@@ -142,7 +140,7 @@ public sealed class VehicleTuningBlueprint : GenericBlueprintByRow<int, VehicleT
         return passive;
     }
 
-    static string Format(float value) => value.ToString("F1", CultureInfo.InvariantCulture);
+    static string Format(float value) => Figures.Number(value, "F1");
 }
 
 public sealed class VehicleTuningRecord

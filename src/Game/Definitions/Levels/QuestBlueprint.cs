@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Drellix.Game.Definitions.Levels;
 
 /// <summary>What can be asked of the player within a level.</summary>
@@ -29,8 +27,8 @@ public sealed class QuestBlueprint : GenericBlueprintByRow<int, QuestRecord>
     public string GetStringQuestValue(int id)
     {
         if (!TryGetValue(id, out var quest) || quest.Type is QuestType.ClearLevel or QuestType.RescuePOW) return "";
-        string value = GetQuestValue(id).ToString(CultureInfo.InvariantCulture);
-        return quest.Type is QuestType.KillEnemyByPercent or QuestType.KillEnemyXByPercent or QuestType.ProtectX ? value + "%" : value;
+        string value = Figures.Number(GetQuestValue(id));
+        return quest.Type is QuestType.KillEnemyByPercent or QuestType.KillEnemyXByPercent or QuestType.ProtectX ? Figures.Share(value) : value;
     }
 
     public float GetQuestValue(int id)
@@ -47,7 +45,7 @@ public sealed class QuestBlueprint : GenericBlueprintByRow<int, QuestRecord>
 
     static string Mark(string value) => $"<color=orange>{value}</color>";
 
-    static string Fill(string format, params object[] values) => string.Format(CultureInfo.InvariantCulture, format, values);
+    static string Fill(string format, params object[] values) => string.Format(Figures.Culture, format, values);
 }
 
 public sealed class QuestRecord

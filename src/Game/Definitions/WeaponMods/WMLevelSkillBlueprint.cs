@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Drellix.Game.Definitions.WeaponMods;
 
 /// <summary>The skill of each weapon mod, which is raised apart from the mod's level.</summary>
@@ -17,8 +15,8 @@ public sealed class WMLevelSkillBlueprint : GenericBlueprintByRow<int, WMLevelSk
     {
         var values = this[ID].GetLevelRecord(level).FloatArr;
         if (values.Length is 0 or > MaxPlaceholders) return "";
-        var texts = Array.ConvertAll(values, value => (object)MathF.Abs(value).ToString("F1", CultureInfo.InvariantCulture));
-        return string.Format(CultureInfo.InvariantCulture, LocalizationManager.GetTranslation(this[ID].Description), texts);
+        var texts = Array.ConvertAll(values, value => (object)Figures.Number(MathF.Abs(value), "F1"));
+        return string.Format(Figures.Culture, LocalizationManager.GetTranslation(this[ID].Description), texts);
     }
 }
 

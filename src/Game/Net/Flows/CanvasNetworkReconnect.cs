@@ -22,7 +22,7 @@ public sealed class CanvasNetworkReconnect : Component
     {
         _slider.Value = signal.Percent;
         if (signal.Message.Length > 0) _tmpState.Text = signal.Message;
-        else _tmpState.Write((long)(signal.Percent * 100), suffix: "%");
+        else _tmpState.WriteShare((long)(signal.Percent * 100));
     }
 
     void OnBlueprintDamaged() => _screenManager.OpenScreen<UIPopupDamagedPresenter>().Forget(this);

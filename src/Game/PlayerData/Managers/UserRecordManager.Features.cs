@@ -4,7 +4,8 @@ namespace Drellix.Game.PlayerData.Managers;
 
 public sealed partial class UserRecordManager
 {
-    public bool IsOpen(Feature feature) => GetMaxReachedLevel() > LevelsBefore(feature);
+    public bool IsOpen(Feature feature) =>
+        feature == Feature.Base ? GetTutorialState((int)TutorialIndex.StaffManagement) : GetMaxReachedLevel() > LevelsBefore(feature);
 
     /// <summary>Campaign levels that the player has to win, and one more.</summary>
     static int LevelsBefore(Feature feature) => feature switch

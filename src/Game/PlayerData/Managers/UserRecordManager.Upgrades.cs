@@ -32,6 +32,11 @@ public sealed partial class UserRecordManager
 
     public int GetModMaxSubLevel(int mapID) => GetModItemByMapID(mapID) is { } mod ? _modSkills[mod.ID].LevelCollection.Count - 1 : 0;
 
+    /// <summary>It has another level, and the player can pay for it.</summary>
+    public bool CanUpgradeVehicle(int mapID) =>
+        GetVehicleItemByMapID(mapID) is { } vehicle && vehicle.Level < GetVehicleMaxLevel(vehicle.ID)
+        && IsEnoughResource(_vehicles[vehicle.ID].GetLevelRecord(vehicle.Level).UpgradeCost);
+
     public bool UpgradeVehicleByMapID(int mapID)
     {
         if (GetVehicleItemByMapID(mapID) is not { } vehicle || vehicle.Level >= GetVehicleMaxLevel(vehicle.ID)) return false;

@@ -120,7 +120,7 @@ public abstract class BaseItem : Component
     {
         _level = level;
         _itemImg.Icon = picture;
-        _levelTMP.Write(level + 1, "Lv.");
+        _levelTMP.WriteLevel(level + 1);
         IsLocked = isLocked;
         ShowCorner(isNew);
         ShowChosen(_button.Chosen);

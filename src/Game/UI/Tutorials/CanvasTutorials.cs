@@ -31,6 +31,9 @@ public sealed class CanvasTutorials : UglyHumbleSingleton<CanvasTutorials>
     /// <summary>-1 when none runs.</summary>
     public int PerformingTutorial => _performingTutorial;
 
+    /// <summary>One has run since the scene began, perhaps to its end.</summary>
+    public bool HasTaught { get; private set; }
+
     /// <summary>It hears requests from now on.</summary>
     public bool IsReadyToCheck { get; private set; }
 
@@ -76,6 +79,7 @@ public sealed class CanvasTutorials : UglyHumbleSingleton<CanvasTutorials>
     void Perform(TutorialStartSignal request)
     {
         _performingTutorial = (int)request.tutorialIndex;
+        HasTaught = true;
         _signalBus.Fire(new ForceScreenEscapableSignal { Escapable = false });
         Object.Show();
         _tutorialBackground.SetActive(request.stopTime);

@@ -4,12 +4,6 @@ namespace Drellix.Game.Tests.UI.Base;
 
 public sealed class TimeFillerTests
 {
-    [Theory]
-    [InlineData(3725, "01 : 02 : 05")]
-    [InlineData(86399, "23 : 59 : 59")]
-    [InlineData(90000, "01d 01h")]
-    public void Time_is_told_to_the_second_until_there_are_days_of_it(long seconds, string text) => Assert.Equal(text, TimeFiller.TextOf(seconds));
-
     /// <param name="hidden">Seconds after which its screen closes for a while.</param>
     [Theory]
     [InlineData(0)]

@@ -38,6 +38,19 @@ public sealed class HomeLessonTests : GuideRun
     }
 
     [Fact]
+    public void The_next_lesson_waits_until_the_player_has_been_away()
+    {
+        Prepare();
+        GoTo(NavigateBtnEnum.Base);
+        FollowGuide();
+        GoTo(NavigateBtnEnum.Garage);
+        Assert.False(CanvasTutorials.IsBusy);
+        OpenHome();
+        GoTo(NavigateBtnEnum.Garage);
+        Assert.Equal((int)TutorialIndex.Attachment, CanvasTutorials.Instance!.PerformingTutorial);
+    }
+
+    [Fact]
     public void Nobody_is_told_what_he_has_done_before()
     {
         Prepare();
@@ -68,19 +81,20 @@ public sealed class HomeLessonTests : GuideRun
         Prepare();
         GoTo(NavigateBtnEnum.Base);
         Signals.Fire(new TutorialStartSignal { tutorialIndex = TutorialIndex.ResourceOverview });
-        FollowGuide(until: () => Player.GetResourceWithType(ResourceType.FuelResource, 0) > 0);
-        Assert.Equal((300, true), (Player.GetResourceWithType(ResourceType.FuelResource, 0), IsDone(TutorialIndex.ResourceOverview)));
+        FollowGuide(until: () => Player.GetResourceWithType(ResourceType.FuelResource, 0) > 300);
+        Assert.Equal((600, true), (Player.GetResourceWithType(ResourceType.FuelResource, 0), IsDone(TutorialIndex.ResourceOverview)));
     }
 
     bool IsDone(TutorialIndex lesson) => Player.GetTutorialState((int)lesson);
 
-    /// <summary>Ten levels are won, the base is open and full, and an attachment was found.</summary>
+    /// <summary>Ten levels are won, the base is open, full and rich enough to grow, and an attachment was found.</summary>
     void Prepare()
     {
         while (Player.GetMaxReachedLevel() < 10) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
         Player.RefreshPromotedLevel();
         Player.AddAttachmentToInventory(0, 0, Where);
         Hire(30);
+        foreach (var kind in new[] { ResourceType.FuelResource, ResourceType.CommonMetal }) Player.AddResource(new ResourceRecord(kind, 0, 300), Where);
         Player.SetCompleteStep((int)TutorialIndex.StaffManagement);
         OpenHome();
     }

@@ -17,6 +17,17 @@ public sealed class HomeTutorialTests : GuideRun
     }
 
     [Fact]
+    public void Coins_that_lie_unused_make_the_squad_a_match_for_the_next_level()
+    {
+        while (Player.GetMaxReachedLevel() < 5) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
+        Player.AddDroneToInventory(0, 0, "test");
+        Player.AddCoin(2400, "test");
+        Arrive<TutorialNavigateToDroneEquipPresenter>();
+        Assert.StartsWith("garage, button, btnDropdown, backBtn, button, button, button, button", FollowGuide());
+        Assert.InRange(Game.World.Scenes.Active.Container.Resolve<SquadStats>().GetTotalPowerOfSquad(), Game.Get<LevelBlueprint>()[5].PowEasy, 400);
+    }
+
+    [Fact]
     public void What_is_missing_is_passed_over()
     {
         Arrive<TutorialNavigateToDroneEquipPresenter>();

@@ -4,7 +4,7 @@ namespace Drellix.Game.App.Screens.Lists;
 public sealed class AdvanceListScrollView : DataScrollView, IChecked
 {
     [Setting("Class names of the records.")] string[] nameTypeData = [];
-    [Setting("A row for each of them.")] ListCell[] cellViewTemplate = [];
+    [Setting("Template of the row for each class of records, in their order.")] ListCell[] cellViewTemplate = [];
     [Setting("Length of each of these rows, in canvas units.")] float[] cellViewSize = [];
 
     public IEnumerable<string> Check()

@@ -17,7 +17,7 @@ public sealed class PrisonMinionSpawner : Singleton<PrisonMinionSpawner>
     }
 
     [Setting("Most escorts whose way is remembered.")] int _maxSlot = 15;
-    [Setting("One for each damage class.")] MinionSquad[] _minions = [];
+    [Setting("The escorts of each damage class.")] MinionSquad[] _minions = [];
     [Setting("Size of a mounted attachment on an escort.")] float _extensionScale = 0.7f;
     [Setting("An escort joins, by his rarity.", PlaysOnce = true)] SceneObject[] _upgradeRankEffect = [];
     [Setting("Seconds of the squad's drive between two escorts.")] float _pastTime = 0.3f;

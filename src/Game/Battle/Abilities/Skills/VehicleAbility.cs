@@ -6,7 +6,7 @@ public abstract class VehicleAbility : Component
 {
     [Setting("Seconds that it runs.")] protected float _abilityTime = 5;
     [Setting("Around the vehicle as it begins.", PlaysOnce = true)] SceneObject? _startEffect;
-    [Setting("As it begins.", Names = "Sound")] string _sfxActivate = "";
+    [Setting("Sound as the skill begins.", Names = "Sound")] string _sfxActivate = "";
     [Inject] protected readonly SignalBus _signalBus;
 
     /// <summary>Holds the vehicle: nobody can swap meanwhile.</summary>

@@ -9,7 +9,7 @@ public sealed class SameTimeFrequentlyWithChangePhaseAction : SameTimeFrequently
     [Setting("Share of its full health, 0 to 1.")] float _changePhaseWhenHealBelow = 0.5f;
     [Setting("Once, when the last attack has ended.")] Calls _changePhaseEvent = new();
     [Setting("Runs alone now and then, so that the boss rests.")] ABaseAction? _coolDownAction;
-    [Setting("After so many attacks.")] int _cooldownAfterRun = 4;
+    [Setting("Attacks after which the boss rests.")] int _cooldownAfterRun = 4;
     [Setting("While one of these runs, no attack counts for the rest.")] ABaseAction[] _exceptionCooldownActions = [];
 
     float _healPercent = 1;

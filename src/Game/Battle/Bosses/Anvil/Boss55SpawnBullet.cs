@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Bosses;
 public sealed class Boss55SpawnBullet : EnemyBulletBaseVly
 {
     [Setting("Template of the children; they heed the speed that they are given.", Required = true)] SceneObject _toSpawnBullet;
-    [Setting("So many.")] int _subBulletNums = 5;
+    [Setting("How many children it has.")] int _subBulletNums = 5;
     [Setting("Seconds of its flight; 0 for those of its table.")] float _lifeTime;
     [Setting("World units from one to the next.")] float _startDistance = 0.5f;
     [Setting("Factor on its own speed.")] float _subBulletSpeedMultiply = 1;

@@ -12,7 +12,7 @@ public abstract class ADashMoveStrategy : AEnemyMoveStrategy
     [Setting("Shows its way before it runs.")] GroundLane? _lane;
     [Setting("Seconds from the lane to the run.")] float _warning = 0.8f;
     [Setting("Shown while it runs, such as what hurts whoever it meets.")] SceneObject? _rush;
-    [Setting("As it runs off.")] Calls _onRun = new();
+    [Setting("What happens as it runs off.")] Calls _onRun = new();
 
     protected Quaternion _facing;
     float _wait;

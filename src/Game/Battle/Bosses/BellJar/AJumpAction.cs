@@ -9,7 +9,7 @@ public abstract class AJumpAction : ANormalAction
     [Setting("Seconds of the flight; for a jump out of the picture of the way up.")] protected float _flightDuration = 1;
     [Setting("World units above the ground: of the top, or of the control point of an arc.")] protected float _height = 10;
     [Setting("Comes down on the squad.")] protected bool _aimPlayer = true;
-    [Setting("Else it comes down there.")] protected Transform? _target;
+    [Setting("Where it comes down when that is not on the squad.")] protected Transform? _target;
     [Setting("It comes down inside.")] RectanglePath? _limit;
     [Setting("Shows where it comes down.")] Transform? _slamIndicator;
     [Setting] bool _shakeCamOnJump = true;

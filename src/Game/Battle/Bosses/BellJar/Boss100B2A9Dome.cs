@@ -10,7 +10,7 @@ public sealed class Boss100B2A9Dome : BaseEnemy
 
     [Setting("Row in the table of buffs: while the dome stands. -1 for none.")] int _enableBuffID = 75;
     [Setting("Row in the table of buffs: as it falls. -1 for none.")] int _disableBuffID = 76;
-    [Setting("Who gets them.")] BaseEnemy? _targetAddBuff;
+    [Setting("Who gets the buffs of the dome.")] BaseEnemy? _targetAddBuff;
     [Setting("World units from the middle of the wall to the squad at which it closes.")] float _threshHoldDistance = 9.7f;
     [Setting("Seen where the wall will be.")] SceneObject? _boundaryEffect;
     [Setting("The wall.")] SceneObject _wall;

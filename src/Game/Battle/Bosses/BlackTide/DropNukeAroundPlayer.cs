@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Bosses;
 public sealed class DropNukeAroundPlayer : Component
 {
     [Setting("Template of the bombs.")] DrellixBullet _missilePrefab;
-    [Setting("So many.")] int _amountRandomSpawn = 6;
+    [Setting("How many bombs fall.")] int _amountRandomSpawn = 6;
     [Setting("Seconds before each.")] float _delayPerSpawn = 0.5f;
     [Setting("World units above the ground.")] float _spawnFromHeight = 30;
     [Setting("World units from the squad.")] float _minRadius, _maxRadius = 5;

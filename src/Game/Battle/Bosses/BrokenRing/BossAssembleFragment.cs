@@ -7,7 +7,7 @@ public sealed class BossAssembleFragment : BaseBoss
     [Setting("Its phases.")] ActsControl _phases;
     [Setting("As it explodes.", PlaysOnce = true)] SceneObject? _explodeEffect;
     [Setting("Where; at its middle without one.")] Transform? _explodeEffectPoint;
-    [Setting("As it fights.")] SceneObject _baseModel;
+    [Setting("The model as it fights.")] SceneObject _baseModel;
     [Setting("Its wreck.")] SceneObject _explodeModel;
     [Setting("Explosions of parts, with its own, that lead the boss to its next phase.")] int _totalFragmentExplode = 2;
     [Setting("As it explodes.")] Calls _onDieEvent = new();

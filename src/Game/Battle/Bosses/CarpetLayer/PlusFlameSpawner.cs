@@ -3,9 +3,9 @@ namespace Drellix.Game.Battle.Bosses;
 /// <summary>A fire that spreads: first a square, then an arm from each of its sides. After some waves it goes back to its pool.</summary>
 public sealed class PlusFlameSpawner : Component
 {
-    [Setting("So many.")] int _wave = 2;
+    [Setting("Waves after which the fire ends.")] int _wave = 2;
     [Setting("Seconds after each wave.")] float _interval = 2.5f;
-    [Setting("One fire.", PlaysOnce = true)] SceneObject _smallFire;
+    [Setting("Template of a single fire.", PlaysOnce = true)] SceneObject _smallFire;
     [Setting("Fires from the square to the end of an arm; the square counts as one.")] int _lenght = 4;
     [Setting("Fires along a side of the square.")] int _width = 2;
     [Setting("World units from one fire to the next.")] float _unitSize = 1;

@@ -8,7 +8,7 @@ public sealed class Boss90B2A8DropNukeAction : ABombRaid
 
     [Setting] ABombRaidMarker _dropMissileArea;
     [Setting("On places by chance, one perhaps twice.")] bool _randomInRaidMarker;
-    [Setting("So many then.")] int _amountRandomSpawn;
+    [Setting("How many bombs fall on places by chance.")] int _amountRandomSpawn;
     [Setting("Seconds from one bomb to the next.")] float _delayPerSpawn = 0.5f;
     [Setting("The burning field.", PlaysOnce = true)] SceneObject _fireFieldPrefab;
     [Setting("Fields of a raid.")] int _maxFireField = 3;

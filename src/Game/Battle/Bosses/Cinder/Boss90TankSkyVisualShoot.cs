@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Bosses;
 /// <summary>Fires rockets into the sky, for all to see what will come down.</summary>
 public sealed class Boss90TankSkyVisualShoot : AVolleyAction, IChecked
 {
-    [Setting("Where they leave, one after the other.", Required = true)] Transform[] _barrel = [];
+    [Setting("Where the shots leave, one after the other.", Required = true)] Transform[] _barrel = [];
     [Setting("A place ahead of each.", Required = true)] Transform[] _barrelForward = [];
     [Setting("Template of the rockets.")] SceneObject _visualPrefab;
     [Setting("Seconds between two rockets.")] float _fireRate = 0.2f;

@@ -4,11 +4,11 @@ namespace Drellix.Game.Battle.Bosses;
 public sealed class BossSequenceExplodeListenerPlus : BossSequenceExplodeListener
 {
     [Setting("Listens to the unit's own health, where the level has more bosses.")] bool _useEnemyHealthChangeInstead;
-    [Setting("As it is beaten.")] Calls _onBossDieStartEvent = new();
+    [Setting("What happens as the boss is beaten.")] Calls _onBossDieStartEvent = new();
     [Setting("Seconds from there to the charge.")] float _waitDuration;
     [Setting("Seconds of the charge.")] float _chargeEffectDuration = 0.9f;
     [Setting("Hidden with the boss.")] SceneObject[] _bossModels = [];
-    [Setting("Before the small ones.")] SceneObject? _bigExplode;
+    [Setting("The big explosion before the small ones.")] SceneObject? _bigExplode;
     [Setting("Seconds of the big burst.")] float _bigExplodeDuration = 1.5f;
     [Setting("With the big burst.")] Calls _onBigExplodeEvent = new();
 

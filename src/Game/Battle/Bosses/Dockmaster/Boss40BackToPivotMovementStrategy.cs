@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Bosses;
 /// <summary>Runs back to a place and stops there.</summary>
 public sealed class Boss40BackToPivotMovementStrategy : ASideMoveStrategy
 {
-    [Setting("That place.", Required = true)] Transform _targetPos;
+    [Setting("The place to which it goes back.", Required = true)] Transform _targetPos;
 
     protected override float Goal => _targetPos.Position.X;
 

@@ -21,8 +21,8 @@ public sealed class Boss40RearAimShooting : AVolleyAction, IChecked
     [Setting("Share of that line.")] float _middleRatio = 0.7f;
     [Setting("Template of the bullets.", Required = true)] SceneObject _bullet;
     [Setting("The guns. Each fires where it looks.", Required = true)] Transform[] _allGunsRotateRig = [];
-    [Setting("Their muzzles, in the same order.", Required = true)] Transform[] _barrels = [];
-    [Setting("Those on the right, above, on the left and below.", Required = true)] IndexSideShooter[] _sideShootersIndex = [];
+    [Setting("The muzzles, in the order of the guns.", Required = true)] Transform[] _barrels = [];
+    [Setting("The guns on each side: right, above, left and below.", Required = true)] IndexSideShooter[] _sideShootersIndex = [];
     [Setting("With each shot.")] Calls _onFire = new();
     [Inject] readonly EnemyBlueprint _enemies;
     [Inject] readonly PlayerTransform _playerTrans;

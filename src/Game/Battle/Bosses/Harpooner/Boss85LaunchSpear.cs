@@ -13,7 +13,7 @@ public sealed class Boss85LaunchSpear : ARoutineAction, IChecked
     [Setting("Shows their ways before they leave.")] SceneObject? _warning;
     [Setting("Seconds.")] float _warningTime = 0.8f;
     [Setting("Stays hidden while they are out.")] SceneObject? _loaded;
-    [Setting("As they leave.")] Calls _onFire = new();
+    [Setting("What happens as the spears leave.")] Calls _onFire = new();
 
     readonly List<PlayerCatcherSpear> _spears = [];
 

@@ -13,7 +13,7 @@ public sealed class Boss85LaunchSpearThrowMap : ARoutineAction
     [Setting("Degrees a second.")] float _rotateSpeed = 90;
     [Setting("Seconds from the start to the way back, which also waits for the last spear.")] float _endAfterSecond = 6;
     [Setting("World units above the ground at which they fly.")] float _height = 0.7f;
-    [Setting("As it begins.")] Calls _onFire = new();
+    [Setting("What happens as the throw begins.")] Calls _onFire = new();
     [Inject] readonly PlayerTransform _playerTransform;
 
     protected override IEnumerator<Wait> Work()

@@ -15,8 +15,8 @@ public sealed class PlayerCatcherSpear : Component
     [Setting("Layers that it catches, as a mask.")] int _playerLayer = 1 << Layers.Player;
     [Setting("Seconds from its launch; 0 or less for no end.")] float _existTime = -1;
     [Setting("World units that its tip reaches ahead.")] float _raycastLenght = 1;
-    [Setting("Breaks on the layers below.")] bool _canBlockByLayer;
-    [Setting("As a mask.")] int _blockLayer = 1 << Layers.Obstacle;
+    [Setting("Breaks on the blocking layers.")] bool _canBlockByLayer;
+    [Setting("The blocking layers, as a mask.")] int _blockLayer = 1 << Layers.Obstacle;
     [Setting("Where it breaks.", PlaysOnce = true)] SceneObject? _destroyEffect;
     [Setting("While it holds the squad.")] bool _useBuffOverTime;
     [Setting("Seconds.")] float _addBuffInterval = 0.5f;

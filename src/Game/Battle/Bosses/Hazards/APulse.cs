@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Bosses;
 public abstract class APulse : Component
 {
     [Setting("Where it starts.", Required = true)] Transform _boss;
-    [Setting("There, as it starts.", PlaysOnce = true)] SceneObject? _particleEMP;
+    [Setting("Effect where the pulse starts.", PlaysOnce = true)] SceneObject? _particleEMP;
     [Setting("World units a second by which it reaches further.")] float _empSpeed = 5;
     [Setting("Seconds.")] float _totalTime = 2;
 

@@ -9,7 +9,7 @@ public sealed class Boss20Phase3LinearSpreadShot : Component
     /// <summary>Places of a wall at which its gap may begin.</summary>
     const int FirstGap = 2, LastGap = 6;
 
-    [Setting("Each row.")] Calls _onFireEvent = new();
+    [Setting("What happens with each row of shots.")] Calls _onFireEvent = new();
     [Setting("Template of the bullets.", Required = true)] SceneObject _bullet;
     [Setting("Turn down before the first wall.")] Transform? _gun1Rig, _gun2Rig;
     [Setting("The middle of a wall.", Required = true)] Transform _barrel;

@@ -6,7 +6,7 @@ public sealed class Boss2ResetRotationAction : ARoutineAction
     [Setting(Required = true)] Transform[] _rigs = [];
     [Setting("Seconds.")] float _takeTime = 1;
     [Setting("Degrees a second.")] float _rotateSpeed = 180;
-    [Setting("Where they look then.")] Vector3 _originDirection = -Vector3.UnitY;
+    [Setting("The way in which the mounts look at the end.")] Vector3 _originDirection = -Vector3.UnitY;
     [Setting] FlameStream _stream;
 
     protected override IEnumerator<Wait> Work()

@@ -6,7 +6,7 @@ public sealed class BossDropMineAction : AVolleyAction
     [Setting] BossRayMoveStrategy _moveStrategy;
     [Setting] WagonDropMineArea _dropMineArea;
     [Setting("Seconds from one time to the next.")] float _dropInterval = 0.4f;
-    [Setting("A mine comes to each of them.", Required = true)] Transform[] _spawnTransforms = [];
+    [Setting("The places to which mines come, one to each.", Required = true)] Transform[] _spawnTransforms = [];
     [Setting("Template of the mines.", Required = true)] SceneObject _minePrefabs;
 
     protected override int Shots => 1;

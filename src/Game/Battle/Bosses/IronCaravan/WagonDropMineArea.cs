@@ -3,8 +3,8 @@ namespace Drellix.Game.Battle.Bosses;
 /// <summary>A rectangle on the map. It stays where it was at first.</summary>
 public sealed class WagonDropMineArea : Component
 {
-    [Setting("A corner.", Required = true)] Transform _bottomLeft;
-    [Setting("The other one.", Required = true)] Transform _topRight;
+    [Setting("The lower left corner of the area.", Required = true)] Transform _bottomLeft;
+    [Setting("The upper right corner of the area.", Required = true)] Transform _topRight;
 
     Vector2 _min, _max;
 

@@ -4,9 +4,9 @@ namespace Drellix.Game.Battle.Bosses;
 public sealed class FireMissileToSkyAction : AVolleyAction
 {
     [Setting("Template of what leaves.")] SceneObject _missilePrefab;
-    [Setting("In turn.", Required = true)] Transform[] _barrel = [];
-    [Setting("So many.")] int _totalMissile = 5;
-    [Setting("Seconds before each of them.")] float _delayBetween = 0.07f;
+    [Setting("The tubes, which fire in turn.", Required = true)] Transform[] _barrel = [];
+    [Setting("How many missiles leave.")] int _totalMissile = 5;
+    [Setting("Seconds before each missile.")] float _delayBetween = 0.07f;
     [Setting("At a barrel that fires.", PlaysOnce = true)] SceneObject? _fireParticle;
     [Setting("With each missile.")] Calls _onFireEvent = new();
 

@@ -6,7 +6,7 @@ public sealed class Boss140 : BaseBoss
     [Setting("Percent of a hit that each layer holds off.")] float _damageReduction = 23;
     [Setting("What is seen of each layer. There are never more of them.")] SceneObject[] _shieldDefenseEffect = [];
     [Setting("Shown as long as there is no layer.")] SceneObject? _emptyDefenseEffect;
-    [Setting("They wake with it.")] Boss140Turret[] _turrets = [];
+    [Setting("Turrets that wake with the boss.")] Boss140Turret[] _turrets = [];
 
     readonly List<BossDamageReductionPower> _layers = [];
 

@@ -3,8 +3,8 @@ namespace Drellix.Game.Battle.Bosses;
 /// <summary>Leaves two tracks of fire behind whoever calls it in each physics step.</summary>
 public sealed class GroundFireSpawner : Component
 {
-    [Setting("One track.")] Transform _leftPoint;
-    [Setting("The other one.")] Transform _rightPoint;
+    [Setting("Where the left track leaves fire.")] Transform _leftPoint;
+    [Setting("Where the right track leaves fire.")] Transform _rightPoint;
     [Setting("Calls from one fire to the next.")] int _deltaFixedUpdate = 2;
     [Setting("A fire.")] SceneObject _fireUnitEffect;
 

@@ -32,7 +32,7 @@ public sealed class GunCabin : Component
     [Setting("Size of the flame of a single shot.")] float _shootScale = 2;
     [Setting("Seconds for which a flame keeps its size at first.")] float _waitScaleTime = 2;
     [Setting("Seconds in which it grows.")] float _scaleTime = 3;
-    [Setting("Its size then.")] Vector3 _scaleTo = new(2.5f);
+    [Setting("Size of a flame that has grown.")] Vector3 _scaleTo = new(2.5f);
     [Setting("Its size at first.")] Vector3 _originScale = Vector3.One;
     [Setting(Names = "Sound")] string _flameSoundName = "boss_20_flame";
     [Setting("The beam.")] SceneObject _laserGun;

@@ -8,9 +8,9 @@ public sealed class TrackMoveStrategy : AStraightMoveStrategy
     [Setting("Seconds of the warning; 0 to leave at once.")] float _warning = 1.3f;
     [Setting("World units by which the lane on the ground leads on.")] float _further;
     [Setting] GroundLane _lane;
-    [Setting("With the warning.")] Calls _onWarn = new();
-    [Setting("As it runs.")] Calls _onRun = new();
-    [Setting("As it arrives.")] Calls _onArrive = new();
+    [Setting("What happens with the warning.")] Calls _onWarn = new();
+    [Setting("What happens as it runs off.")] Calls _onRun = new();
+    [Setting("What happens as it arrives.")] Calls _onArrive = new();
 
     float _wait;
     bool _isRunning;

@@ -5,7 +5,7 @@ public abstract class ASingleAreaBombRaid : ABombRaid
 {
     [Setting] protected ABombRaidMarker _dropMissileArea;
     [Setting("On places by chance, one perhaps twice.")] bool _randomInRaidMarker;
-    [Setting("So many then.")] int _amountRandomSpawn;
+    [Setting("How many bombs fall on places by chance.")] int _amountRandomSpawn;
     [Setting("Seconds from one bomb to the next.")] float _delayPerSpawn = 0.5f;
 
     /// <summary>Ends when the last bomb is on its way.</summary>

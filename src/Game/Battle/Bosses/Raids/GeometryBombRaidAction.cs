@@ -5,7 +5,7 @@ public sealed class GeometryBombRaidAction : AVolleyAction, IChecked
 {
     [Setting] AGeometry _geometry;
     [Setting("Template of the bombs.")] SceneObject _drellixBulletPrefab;
-    [Setting("So many.")] int _totalWave = 1;
+    [Setting("How many waves of bombs fall.")] int _totalWave = 1;
     [Setting("Seconds before each wave.")] float _delayBetween;
 
     protected override int Shots => _totalWave;

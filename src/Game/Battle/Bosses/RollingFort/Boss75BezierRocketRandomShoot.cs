@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Bosses;
 public sealed class Boss75BezierRocketRandomShoot : AVolleyAction, IChecked
 {
     [Setting("Where they leave, in turn.", Required = true)] Transform[] _barrels = [];
-    [Setting("They land around it.")] Transform _targetCircle;
+    [Setting("The mark around which the rockets land.")] Transform _targetCircle;
     [Setting("Template of the rockets, which fly a curve.", Required = true)] SceneObject _prefabBullet;
     [Setting("The numbers below count; else those of the table.")] bool _serialized;
     [Setting("Row in the tables of enemies and bosses.")] int _idEnemy;

@@ -9,7 +9,7 @@ public sealed class BossChargingShotAction : ARoutineAction, IChecked
     [Setting("The muzzle.", Required = true)] Transform _barrel;
     [Setting("Turns before it charges.")] bool _animToTarget = true;
     [Setting("Turns back to how it stood at first, and fires at the target below.")] bool _manualAiming;
-    [Setting("Else it fires at the squad.")] Transform? _target;
+    [Setting("What it fires at; left out, the squad.")] Transform? _target;
     [Setting] AEnemyShootStrategy _shootStrategy;
     [Setting("Shots.")] int _chargeTimes = 2;
     [Setting("Seconds of each charge. The last one counts for all that follow.")] float[] _chargesTime = [];

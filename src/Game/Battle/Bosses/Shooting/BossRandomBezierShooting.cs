@@ -17,7 +17,7 @@ public sealed class BossRandomBezierShooting : AVolleyAction, IChecked
     [Setting("Template of what it throws.", Required = true)] SceneObject _grenadePrefab;
     [Setting("Seconds of the flight, for those that heed it.")] float _bulletFlyTime = 1;
     [Setting("The ring lies around the squad.")] bool _realTimeTargeting;
-    [Setting("Else around that; around the hand without one.")] Transform? _targetCenterSample;
+    [Setting("The middle of the ring when that is not the squad; left out, the hand.")] Transform? _targetCenterSample;
     [Setting("World units from its middle.")] float _minDropRange = 7, _maxDropRange = 20;
     [Setting("With each throw.")] Calls _shootingEvent = new();
     [Inject] readonly EnemyBlueprint _enemies;

@@ -9,7 +9,7 @@ public sealed class BossShooting : ABossShooting
     [Setting("Turns to the squad.")] bool _aiming = true;
     [Setting("Turns step by step, and fires when it is there.")] bool _smoothRotate;
     [Setting("Ends after some volleys, or single shots.")] bool _endAfterShots;
-    [Setting("So many.")] int _shotTurn = 3;
+    [Setting("Volleys, or single shots, after which it ends.")] int _shotTurn = 3;
     [Setting("Aims at where the squad is seen at the height of its muzzle.")] bool _forcePlayerSameHeight;
 
     int _shotTurnTimer;

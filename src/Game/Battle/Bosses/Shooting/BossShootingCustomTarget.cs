@@ -6,7 +6,7 @@ public sealed class BossShootingCustomTarget : ABossShooting
     [Setting("Aims there.", Required = true)] Transform _target;
     [Setting("Degrees a second; below 0 at once.")] float _turnSpeed = 250;
     [Setting("Ends after some volleys, or single shots.")] bool _endAfterShots;
-    [Setting("So many.")] int _shotTurn = 3;
+    [Setting("Volleys, or single shots, after which it ends.")] int _shotTurn = 3;
 
     int _shotTurnTimer;
 

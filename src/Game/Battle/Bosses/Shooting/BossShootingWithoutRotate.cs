@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Bosses;
 public sealed class BossShootingWithoutRotate : ABossShooting
 {
     [Setting("Ends after some shots.")] bool _endAfterShots;
-    [Setting("So many.")] int _shotTurn = 3;
+    [Setting("Shots after which it ends.")] int _shotTurn = 3;
 
     int _shotTurnTimer;
 

@@ -7,7 +7,7 @@ public sealed class BossTimesShooting : ABossShooting
     [Setting("Degrees in a physics step.")] float _rotationSpeed = 3;
     [Setting("Fires only when it looks at the squad.")] bool _onlyShotWhenDirectToPlayer = true;
     [Setting("How far it may still look elsewhere: 0.001 are 5 degrees, 0.01 are 16.")] float _acceptableAngle = 0.001f;
-    [Setting("So many.")] int _timesShoot = 2;
+    [Setting("Volleys, or single shots, after which it ends.")] int _timesShoot = 2;
     [Setting("Seconds for which its last shots may go on.")] float _delayEndTime;
 
     int _shotTimes;

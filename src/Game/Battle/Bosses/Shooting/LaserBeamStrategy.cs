@@ -37,7 +37,7 @@ public abstract class ALaserBeamStrategy : AEnemyShootStrategy
 /// <summary>Two of them.</summary>
 public sealed class LaserBeamStrategy : ALaserBeamStrategy
 {
-    [Setting("They are hidden at first.", Required = true)] PersistLaserWithCharge _laser1, _laser2;
+    [Setting("The beams, which are hidden at first.", Required = true)] PersistLaserWithCharge _laser1, _laser2;
 
     protected override void SetBeams(bool isOn)
     {

@@ -8,7 +8,7 @@ public sealed class LaserScaler : Component
     [Setting("What is stretched.", Required = true)] Transform _scaleTrans;
     [Setting("World units that it looks ahead.")] float _raycastLenght = 100;
     [Setting("Its length where nothing holds it.")] float _defaultScaleValue = 100;
-    [Setting("These don't hold it.")] Collider[] _selfColliders = [];
+    [Setting("Colliders that don't hold the beam.")] Collider[] _selfColliders = [];
 
     protected override void OnEnabled() => Fit();
 

@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Bosses;
 public class RotateFacingTargetAction : ATurnAction
 {
     [Setting("Looks up or down, too.")] bool _usingHeight = true;
-    [Setting("Else it looks at the sample.")] bool _aimPlayer = true;
+    [Setting("Looks at the squad instead of the sample.")] bool _aimPlayer = true;
     [Setting] Transform? _sample;
 
     Quaternion _goal;

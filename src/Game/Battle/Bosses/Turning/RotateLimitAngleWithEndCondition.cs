@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Bosses;
 public sealed class RotateLimitAngleWithEndCondition : ATurnAction
 {
     [Setting("How it looks at its stops.", Required = true)] Transform _limitLeft, _limitRight;
-    [Setting("Else it looks at the target.")] bool _aimPlayer = true;
+    [Setting("Looks at the squad instead of the target.")] bool _aimPlayer = true;
     [Setting] Transform? _target;
 
     public override bool IsEndless => !HasStop;

@@ -3,11 +3,11 @@ namespace Drellix.Game.Battle.Bosses;
 /// <summary>Follows the squad or a sample until its stop condition holds.</summary>
 public class RotateOnConditionalAction : ATurnAction
 {
-    [Setting("Else it follows the sample.")] bool _aimPlayer = true;
+    [Setting("Follows the squad instead of the sample.")] bool _aimPlayer = true;
     [Setting] Transform? _sample;
     [Setting("Looks at the sample, or turns as it does.")] SampleUsage _targetSample;
     [Setting("Is faster until it has caught up once.")] bool _fastForwardFirst;
-    [Setting("So many times.")] float _rotateSpeedMultiply = 2;
+    [Setting("How many times faster it is until it has caught up.")] float _rotateSpeedMultiply = 2;
 
     bool _isFastForwarding;
 

@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Bosses;
 public class RotateToLivePointAction : ATurnAction
 {
     [Setting("Degrees at which it counts as done.")] float _acceptableAngle = 10;
-    [Setting("Else it turns as the sample does.")] bool _aimPlayer = true;
+    [Setting("Turns to the squad instead of as the sample does.")] bool _aimPlayer = true;
     [Setting] Transform? _sample;
 
     protected override Quaternion Goal => _aimPlayer || _sample is null ? Facing(_playerTrans.GetPosition) : _sample.Rotation;

@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Bosses;
 /// <summary>Turns as a sample does, or to where the squad is as it begins.</summary>
 public sealed class RotateToStaticPointAction : ATurnAction
 {
-    [Setting("Else as the sample does.")] bool _aimPlayer;
+    [Setting("Turns to the squad instead of as the sample does.")] bool _aimPlayer;
     [Setting] Transform? _sample;
     [Setting("Degrees at which it counts as done.")] float _acceptableAngle = 1;
 

@@ -14,8 +14,8 @@ public sealed class DropDroneAction : ANormalAction
     [Setting] MiniDrone _drone1, _drone2;
     [Setting("As the drones are hit, and where they come down.", PlaysOnce = true)] SceneObject _explodeEffect;
     [Setting("Size of the effect.")] float _scaleFactor = 1;
-    [Setting("The first time.")] Calls _onFirstTime = new();
-    [Setting("Seconds until then.")] float _firstTimeDelay = 2;
+    [Setting("What happens the first time.")] Calls _onFirstTime = new();
+    [Setting("Seconds until the first time.")] float _firstTimeDelay = 2;
     [Inject] readonly UserRecordManager _recordManager;
     [Inject] readonly IScreenManager _screenManager;
     [Inject] readonly Joystick _joystick;

@@ -9,13 +9,13 @@ public class LevelGate : Component
     const float CallingTime = 8;
 
     [Setting("The leaf that sinks into the ground.")] Transform _model;
-    [Setting("Blocks the way until then.")] Collider _gateCollider;
+    [Setting("Blocks the way until the gate opens.")] Collider _gateCollider;
     [Setting("Seconds.")] float _moveDownTime = 1;
     [Setting("Height of the leaf when the gate is open.")] float _targetY = -1.75f;
     [Setting("The way through; on once the gate is open.")] SceneObject _triggerObj;
     [Setting("What is shown while it is closed.")] SceneObject? _closedSign;
     [Setting("What is shown when it is open.")] SceneObject? _openSign;
-    [Setting("What draws the eye to it then.")] MeshRenderScalerOutline? _posts;
+    [Setting("What draws the eye to the open gate.")] MeshRenderScalerOutline? _posts;
     [Inject] readonly SignalBus _signalBus;
 
     bool _hit;

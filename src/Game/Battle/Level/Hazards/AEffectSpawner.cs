@@ -14,7 +14,7 @@ public sealed class IgnoreLayerEffectSpawner : AEffectSpawner
 {
     const float Touch = 0.01f;
 
-    [Setting("As a mask.")] int _ignoreLayer = 1 << Layers.Obstacle;
+    [Setting("Layers on which no fire breaks out, as a mask.")] int _ignoreLayer = 1 << Layers.Obstacle;
 
     public override void SpawnEffectAt(SceneObject effect, Vector3 position)
     {

@@ -7,7 +7,7 @@ public sealed class ShieldingOre : AHazardGround
     const float LinkHeight = 0.3f;
 
     [Setting("From the ore to each of them, one unit long along its forward axis.")] SceneObject _link;
-    [Setting("Around each of them.")] SceneObject _shield;
+    [Setting("The shield around each unit that it guards.")] SceneObject _shield;
 
     readonly List<Ward> _wards = [];
 

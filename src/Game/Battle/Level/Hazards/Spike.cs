@@ -8,7 +8,7 @@ public sealed class Spike : Component
     [Setting("What hurts; on while they are out.")] Collider? _hitBox;
     [Setting] Transform _spikeTrans;
     [Setting("The way that they come out, seen from their own place.")] Axis _axis = Axis.Y;
-    [Setting("They come out to the other side.")] bool _inverse;
+    [Setting("The spikes come out to the other side.")] bool _inverse;
     [Setting("World units.")] float _height = 0.5f;
     [Setting("Seconds of the way out, and of the way back.")] float _duration = 0.2f;
 

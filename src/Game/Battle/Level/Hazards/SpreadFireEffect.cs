@@ -18,7 +18,7 @@ public sealed class SpreadFireEffect : Component, IChecked
     }
 
     [Setting] SpreadFireType _spreadFireType;
-    [Setting("One fire.")] SceneObject _firePrefabs;
+    [Setting("Template of a single fire.")] SceneObject _firePrefabs;
     [Setting("World units from one fire to the next.")] float _unitSize = 1;
     [Setting("Seconds from one step to the next.")] float _delayBetween = 0.1f;
     [Setting("Fires from the middle to the rim of a patch; 0 for none at all.")] int _rangeUnit = 3;

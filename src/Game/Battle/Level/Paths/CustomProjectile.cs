@@ -9,7 +9,7 @@ public sealed class CustomProjectile : Component
     [Setting("World units of the bend upwards, at least and at most.")] Vector2 deltaHeight = new(0, 2);
     [Setting("World units of the bend to a side, at least and at most.")] Vector2 deltaWidth = new(0, 4);
     [Setting("Share of the way at which the first bend lies, at least and at most.")] Vector2 deltaP0 = new(0.2f, 0.3f);
-    [Setting("The same for the second bend, which is half as strong.")] Vector2 deltaP1 = new(0.65f, 0.75f);
+    [Setting("Share of the way at which the second bend lies, at least and at most; it is half as strong.")] Vector2 deltaP1 = new(0.65f, 0.75f);
     [Setting("As it arrives.")] Calls _onArrive = new();
 
     Vector3 _startPoint, _firstMiddle, _secondMiddle;

@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Level;
 public sealed class MultipleObjectsBezierMove : ABezierMovement, IChecked
 {
     [Setting("The members.", Required = true)] ObjectInMovement[] objects = [];
-    [Setting("Their places, in the same order.", Required = true)] Transform[] _cacheTrans = [];
+    [Setting("The places of the members, in the same order.", Required = true)] Transform[] _cacheTrans = [];
     [Setting("A mark that is shown while they move.")] SceneObject? _spawnPoint;
 
     public IEnumerable<string> Check()

@@ -11,8 +11,8 @@ public sealed class AirDefenseMissileSystem : Component, IChecked
 
     [Setting("Template of a missile.")] SceneObject _missilePrefab;
     [Setting("Where missiles wait.", Required = true)] Transform[] _missileSlots = [];
-    [Setting("One for each of them.")] MissileSlotCover[] _missileSlotCovers = [];
-    [Setting("One for each of them.")] SceneObject[] _missileCountIndicator = [];
+    [Setting("One for each place where a missile waits.")] MissileSlotCover[] _missileSlotCovers = [];
+    [Setting("One for each place where a missile waits.")] SceneObject[] _missileCountIndicator = [];
     [Setting("Calls to the zone while there is an airship.")] SceneObject _sign;
     [Setting] Transform _radar;
     [Setting] MissileSignalLight _signalLight;

@@ -6,7 +6,7 @@ public sealed class MissileEngine : Component
     const float Gravity = -9.8f;
 
     [Setting("World units a second as it pops up.")] float _pushAcceleration = 15;
-    [Setting("And when its engine starts.")] float _startEngineSpeed = 4;
+    [Setting("World units a second when its engine starts.")] float _startEngineSpeed = 4;
 
     /// <param name="flyTime">Seconds of the dive at its usual pace.</param>
     public IEnumerator<Wait> CoShoot(float flyTime, Vector3 from, Vector3 over, Vector3 to)

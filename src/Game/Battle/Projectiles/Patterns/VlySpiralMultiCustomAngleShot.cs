@@ -7,7 +7,7 @@ public sealed class VlySpiralMultiCustomAngleShot : VlyBaseShot
     [Setting("Degrees from where the rig looks to the first one.")] float _startAngle = 180;
     [Setting("World units from the gun's middle.")] float _spawnDistance = 3;
     [Setting("Bullets of a fan.")] int _bulletOfWay = 2;
-    [Setting("Degrees between two of them.")] float _angleBetween = 30;
+    [Setting("Degrees between two bullets of a fan.")] float _angleBetween = 30;
 
     protected override string? Mistake =>
         base.Mistake ?? OneAtLeast("spiralWayNum", _spiralWayNum) ?? OneAtLeast("bulletOfWay", _bulletOfWay);

@@ -7,7 +7,7 @@ public sealed class BombFlyer : Component
 {
     [Setting("The mark on the ground.")] Transform _targetPad;
     [Setting("The bomb.")] Transform _bomb;
-    [Setting("As it arrives.")] Calls _onExplodeEvent = new();
+    [Setting("What happens as the bomb arrives.")] Calls _onExplodeEvent = new();
     [Setting("The fall over the time.")] Curve _curve = new(Vector2.Zero, Vector2.One);
     [Setting("Seconds.")] float _flyTime = 0.8f;
 

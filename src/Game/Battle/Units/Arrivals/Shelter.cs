@@ -15,7 +15,7 @@ public sealed class Shelter : Component, IChecked
     [Setting("The exit.")] Transform _spawnPosition;
     [Setting("The kinds of unit, in order.", Required = true)] SceneObject[] _enemiesToSpawn = [];
     [Setting("How many there are of each kind.", Required = true)] int[] _numbersEnemy = [];
-    [Setting("Seconds between two of them.")] float _delayBetween = 0.3f;
+    [Setting("Seconds between two units.")] float _delayBetween = 0.3f;
     [Setting("The depth of the ground.")] float _surfaceHeight;
     [Inject] readonly SignalBus _signalBus;
 

@@ -8,7 +8,7 @@ public abstract class APickingAction : ACompositeAction
 
     [Setting("Each runs once before any repeats.")] bool _nonDuplicateRandom;
     [Setting("None runs twice in a row.")] protected bool _nonDuplicatePrevious;
-    [Setting("Runs after each of them.")] ABaseAction? _coolDownAction;
+    [Setting("Runs after each action.")] ABaseAction? _coolDownAction;
 
     protected readonly List<int> _cachedRandomIndexs = [];
     protected int _previousIndex = -1;

@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Units;
 /// <summary>Actions of which no two may run at once.</summary>
 public sealed class ProhibitedConnection
 {
-    [Setting("Their places in the list.")] public int[] prohibitedList = [];
+    [Setting("Places in the list of actions, of which no two may run at once.")] public int[] prohibitedList = [];
 }
 
 /// <summary>Keeps a number of its actions running: whenever one ends, another one takes its place.</summary>

@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Units;
 /// <summary>An option with its weight, and a time in which it is not picked again.</summary>
 public sealed class WeightActionUnit
 {
-    [Setting("Beside those of the others.")] public float weight = 1;
+    [Setting("Weight of its chance beside those of the other actions.")] public float weight = 1;
     [Setting] public ABaseAction action;
     [Setting("In loops, or in seconds; 0 or less for none.")] public float cooldownTime = -1;
     [Setting("Counts the time in seconds since its end.")] public bool cooldownInSecond;

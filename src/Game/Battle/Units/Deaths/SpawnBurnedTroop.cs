@@ -9,7 +9,7 @@ public sealed class SpawnBurnedTroop : Component
     [Setting("Where they climb out; they run on in this direction.")] Transform _spawnPoint;
     [Setting] int _spawnNumber = 3;
     [Setting("World units that they run.")] float _moveLength = 2;
-    [Setting("Seconds between two of them.")] float _gapTime = 0.1f;
+    [Setting("Seconds between two burning soldiers.")] float _gapTime = 0.1f;
 
     bool _spawned;
 

@@ -4,8 +4,8 @@ namespace Drellix.Game.Battle.Units;
 public sealed class PlaceMilestoneAtTargetOnInvoke : Component
 {
     [Setting("The mark.")] Transform _milestone;
-    [Setting("Where the squad is.")] bool _atPlayer = true;
-    [Setting("Else there.")] Transform? _targetTransform;
+    [Setting("Puts the mark where the squad is.")] bool _atPlayer = true;
+    [Setting("Where the mark comes when that is not at the squad.")] Transform? _targetTransform;
     [Setting("Anywhere around that place.")] bool _randomizeAround;
     [Setting("World units.")] float _radius = 1;
     [Inject] readonly PlayerTransform _playerTransform;

@@ -7,7 +7,7 @@ public sealed class PlayerBuffCaster : Component, IFactor
 {
     [Setting("Row of the table of buffs.")] BuffID _buff;
     [Setting("Casts it; nobody without one.")] BuffHolder? _caster;
-    [Setting("Else nothing happens.")] ACondition? _buffCondition;
+    [Setting("What has to hold for the buff to be cast.")] ACondition? _buffCondition;
     [Inject] readonly DrellixPlayer _player;
 
     public enum BuffID

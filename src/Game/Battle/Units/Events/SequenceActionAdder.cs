@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Units;
 public sealed class SequenceActionAdder : Component, IDoUpdateJob
 {
     [Setting] SequenceAction _sequenceAction;
-    [Setting("They come last, in this order.")] ABaseAction[] _newActions = [];
+    [Setting("Actions that are added at the end, in this order.")] ABaseAction[] _newActions = [];
 
     bool _isDone;
 

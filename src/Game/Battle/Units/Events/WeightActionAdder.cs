@@ -5,7 +5,7 @@ public sealed class WeightActionAdder : Component
 {
     [Setting] WeightAction _weightAction;
     [Setting] ABaseAction _newAction;
-    [Setting("Beside those of the others.")] float _weight = 1;
+    [Setting("Weight of its chance beside those of the other actions.")] float _weight = 1;
     [Setting("In loops, or in seconds; 0 or less for none.")] float _cdTime = -1;
     [Setting("Counts the time in seconds.")] bool _cdInSecond;
 

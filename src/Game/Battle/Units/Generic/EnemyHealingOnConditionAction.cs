@@ -7,7 +7,7 @@ public sealed class EnemyHealingOnConditionAction : AConditionalAction
     [Setting("Seconds from one time to the next.")] float _interval = 1;
     [Setting("Percent of its full health each time.")] float _percentage;
     [Setting("The trigger holds for the first time.")] Calls _startHeal = new();
-    [Setting("Each time.")] Calls _tickHeal = new();
+    [Setting("What happens each time that it heals.")] Calls _tickHeal = new();
     [Setting("It is over.")] Calls _endHeal = new();
 
     bool _start;

@@ -5,7 +5,7 @@ public sealed class SpawnEnemyAction : AConditionalAction, IChecked
 {
     [Setting("Template of the units.")] SceneObject _enemyPrefab;
     [Setting("Seconds of the trigger between two units.")] float _intervalTime = 3;
-    [Setting("They appear there.")] Transform _spawnpoint;
+    [Setting("Where the units appear.")] Transform _spawnpoint;
     [Setting] int _maxSpawned = 4;
     [Setting("At each unit.")] Calls _onSpawn = new();
 

@@ -92,7 +92,7 @@ public class EnemyHitVisual : Component
 /// <summary>For units of several bodies, which flash as one.</summary>
 public sealed class EnemyHitsVisual : EnemyHitVisual
 {
-    [Setting("The other bodies.")] Transform[] _externalRenderers = [];
+    [Setting("Bodies besides its own that show hits.")] Transform[] _externalRenderers = [];
 
     protected override void Gather(List<Mesh> looks, Transform body)
     {

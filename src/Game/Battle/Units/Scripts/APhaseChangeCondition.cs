@@ -38,7 +38,7 @@ public sealed class HealthChanger : APhaseChangeCondition
 /// <summary>Parts of it have exploded.</summary>
 public sealed class FragmentExplode : APhaseChangeCondition
 {
-    [Setting("So many.")] int _explodeFrament = 2;
+    [Setting("How many parts have to explode.")] int _explodeFrament = 2;
 
     int _count;
 

@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Units;
 public sealed class SpawnDroneAction : Component, IChecked
 {
     [Setting("Template of the drones.")] SceneObject _dronePrefab;
-    [Setting("They start there.")] Transform _spawnPoint;
+    [Setting("Where the drones start.")] Transform _spawnPoint;
     [Setting("Drones of the ship.")] int _spawnQuantity = 2;
     [Setting("Share of its health, 0 to 1, from which it releases them.")] float _triggerHealthPercent = 0.5f;
     [Inject] readonly SignalBus _signalBus;

@@ -19,7 +19,7 @@ public sealed class CraftNodeUI : NodeBaseUI
     [Setting("While it is built, and when it was built before.", Names = "Style")] string _knownStyle = "";
     [Setting("When it is ready.", Names = "Style")] string _readyStyle = "";
     [Setting("Opacity of its picture while it is locked.")] float _lockedAlpha = 0.25f;
-    [Setting("And while it is built.")] float _craftingAlpha = 0.5f;
+    [Setting("Opacity of its picture while it is built.")] float _craftingAlpha = 0.5f;
 
     [Inject] readonly IScreenManager _screenManager;
     [Inject] readonly BasementRecordManager _basementRecordManager;

@@ -28,8 +28,8 @@ public sealed class PresetDetailInfo : Component
         var odds = DeploymentOdds.Of(deployment, preset.GetPower((int)FacilityType.Barrack));
         _allyPowerText.Write(preset.GetPower((int)FacilityType.Barrack));
         _enemyPowerText.Write(deployment.CombatPower);
-        _successText.Write((long)MathF.Round(odds.SuccessRate * 100), suffix: "%");
-        _predictLossText.Write(odds.Loss, suffix: "%");
+        _successText.WriteShare((long)MathF.Round(odds.SuccessRate * 100));
+        _predictLossText.WriteShare(odds.Loss);
         _gauge.Colour = odds.SuccessRate >= GoodRate ? _good : odds.SuccessRate >= FairRate ? _fair : _poor;
         _gauge.Transform.KillTweens();
         World.Tweens.To(_gauge, _shown, odds.SuccessRate, FillTime).On(Clock.Real).WithEase(Ease.OutQuad);

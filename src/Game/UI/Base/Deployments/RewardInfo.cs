@@ -20,7 +20,7 @@ public sealed class RewardInfo : Component
         _icon.Icon = _resourceIconSo.GetResourceIcon(reward);
         _valueText.Write(reward.Amount);
         _percentText.Object.SetActive(percent >= 0);
-        _percentText.Write(percent, suffix: "%");
+        _percentText.WriteShare(percent);
     }
 
     public void Hide() => Object.Hide();

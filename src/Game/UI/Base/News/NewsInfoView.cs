@@ -35,7 +35,7 @@ public sealed class NewsInfoView : Component
             : _facilitySo.GetIcon((FacilityType)data.itemId);
         (_info1TMP.Text, _info2TMP.Text) = data.type switch
         {
-            NewsType.NewsFacility => ($"Lv.{_basementRecordManager.GetFacilityLevel((FacilityType)data.itemId)}", $"{sign}{data.amountChange} Lv"),
+            NewsType.NewsFacility => (Figures.Level(_basementRecordManager.GetFacilityLevel((FacilityType)data.itemId)), $"{sign}{data.amountChange}"),
             NewsType.NewsResource => (Short(_userRecordManager.GetResourceWithType((ResourceType)data.itemId, -1)), sign + Short(data.amountChange)),
             _ => ("", $"{sign}{data.amountChange} <sprite=0>"),
         };

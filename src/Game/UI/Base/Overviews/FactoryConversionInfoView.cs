@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Base;
@@ -17,6 +16,6 @@ public sealed class FactoryConversionInfoView : Component
     public void Show(float amount)
     {
         _icon.Icon = _resourceIconSo.GetResourceIcon(_type, 0);
-        _amountTMP.Text = $"{amount.ToString("F1", CultureInfo.InvariantCulture)}/h";
+        _amountTMP.Text = World.Texts.Format("per_hour_x", Figures.Number(amount, "F1"));
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Base;
@@ -19,6 +18,6 @@ public sealed class SrvCenterBonusStatInfoView : Component
         if (bonus is null) return;
         _icon.Icon = _buffTypeSO.GetInfo(bonus.type)?.Icon;
         _nameTMP.Text = _buffTypeSO.GetName(bonus.type);
-        _amountTMP.Text = string.Create(CultureInfo.InvariantCulture, $"+{bonus.amount}%");
+        _amountTMP.Text = "+" + Figures.Share(bonus.amount);
     }
 }

@@ -51,7 +51,7 @@ public sealed class FacilityAssignStaffInfo : Component
         _selfBtn?.IsOff = isFull;
         _levelTMP.Text = !Type.IsWorkplace() || isFull
             ? NoLevel
-            : $"Lv.{_basementRecordManager.GetFacilityLevel(Type)}{(isChanging ? Change(_levelChange) : "")}";
+            : Figures.Level(_basementRecordManager.GetFacilityLevel(Type)) + (isChanging ? Change(_levelChange) : "");
         _quantityTMP.Text = isFull
             ? $"<color=#{LossColour}>{ScriptLocalization.full}</color>"
             : $"{Quantity}/{Capacity}{(isChanging ? Change(_staffChange) : "")}";

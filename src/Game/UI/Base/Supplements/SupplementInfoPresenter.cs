@@ -49,8 +49,8 @@ public sealed class SupplementInfoPresenter(
         bool isLocked = _record.State == SupplementItemState.LOCK;
         View.Icon.Setup(type);
         View.NameTMP.Text = supplementSo.GetName(type);
-        View.LevelTMP.Text = $"Lv.{_data.Level}";
-        View.DescriptionTMP.Text = string.Format(supplementSo.GetDescription(type), _data.Info);
+        View.LevelTMP.Text = Figures.Level(_data.Level);
+        View.DescriptionTMP.Text = string.Format(Figures.Culture, supplementSo.GetDescription(type), _data.Info);
         View.LockNotice.Object.SetActive(isLocked);
         View.LockTMP.Text = isLocked ? GetRequirementsWithNode() : "";
         View.BoughtNotice.Object.SetActive(_record.State == SupplementItemState.UNLOCKED);
@@ -79,7 +79,7 @@ public sealed class SupplementInfoPresenter(
         {
             var row = basement.GetSupplementData(nodeID)!;
             bool isBought = basement.GetSupplementItemRecord(nodeID, _facility) is { State: SupplementItemState.UNLOCKED };
-            return ($"{supplementSo.GetName((SupplementItemType)row.TypeID)} Lv.{row.Level}", isBought);
+            return ($"{supplementSo.GetName((SupplementItemType)row.TypeID)} {Figures.Level(row.Level)}", isBought);
         }));
     }
 

@@ -11,7 +11,7 @@ public sealed class SupplementNodeUI : NodeBaseUI
     [Setting("Turns while it can be bought.")] UIRect _pendingAnim;
     [Setting("Shown once it is bought.")] UIRect _unlockedFx;
     [Setting("Looks of the node while it is locked, to be had and bought.", Names = "Style")] string[] _stateStyles = [];
-    [Setting("The same of its level.", Names = "Style")] string[] _levelStyles = [];
+    [Setting("Looks of its level while it is locked, to be had and bought.", Names = "Style")] string[] _levelStyles = [];
 
     [Inject] readonly BasementRecordManager _basementRecordManager;
     [Inject] readonly IScreenManager _screenManager;
@@ -28,7 +28,7 @@ public sealed class SupplementNodeUI : NodeBaseUI
         _record = _basementRecordManager.GetSupplementItemRecord(data.NodeID, facilityType)
             ?? _basementRecordManager.CreateNewSupplementItemRecord(data, facilityType);
         _supplementIcon.Setup((SupplementItemType)data.TypeID);
-        _levelTMP.Text = $"LV.{data.Level}";
+        _levelTMP.Text = Figures.Level(data.Level);
     }
 
     public void Refresh()

@@ -18,8 +18,8 @@ public sealed class PanZoom : Component, IPointerDrag
     [Setting("Lower left corner of the map.")] Vector2 _mapMin = new(-12, -23);
     [Setting("Upper right corner of the map.")] Vector2 _mapMax = new(12, 53);
     [Setting("Half the height of the view, in world units, with each change of the tab.")] float _originOrthoSize = 21;
-    [Setting("The same when it is closest.")] float _zoomOutMin = 1;
-    [Setting("The same when it is furthest.")] float _zoomOutMax = 8;
+    [Setting("Half the height of the view when it is closest, in world units.")] float _zoomOutMin = 1;
+    [Setting("Half the height of the view when it is furthest, in world units.")] float _zoomOutMax = 8;
     [Setting("How fast it zooms.")] float _zoomMultiplier = 3;
     [Setting("Speed from which the view glides on, in canvas units a second.")] float _dragThreshold = 12;
 

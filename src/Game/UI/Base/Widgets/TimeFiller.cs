@@ -70,7 +70,7 @@ public sealed class TimeFiller : Component
     public static string TextOf(long seconds)
     {
         var time = TimeSpan.FromSeconds(seconds);
-        return time.Days > 0 ? $"{time.Days:D2}d {time.Hours:D2}h" : time.ToString("hh' : 'mm' : 'ss", CultureInfo.InvariantCulture);
+        return time.Days > 0 ? Figures.DaysAndHours(time) : time.ToString("hh' : 'mm' : 'ss", CultureInfo.InvariantCulture);
     }
 
     /// <summary>Time has gone on while it was hidden.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Drellix.Game.UI.Battle;
 
 /// <summary>Health of the boss whom the squad is facing, in parts that drain one after the other.</summary>
@@ -75,8 +73,7 @@ public sealed class BossHealthBar : Component
     void WritePercent(float share)
     {
         Span<char> text = stackalloc char[16];
-        (share * 100).TryFormat(text, out int length, share < 1 ? "F2" : "F0", CultureInfo.InvariantCulture);
-        text[length] = '%';
-        _percentTxt.Write(text[..(length + 1)]);
+        share.TryFormat(text, out int length, share < 1 ? "P2" : "P0", Figures.Culture);
+        _percentTxt.Write(text[..length]);
     }
 }

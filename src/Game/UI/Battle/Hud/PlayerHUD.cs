@@ -29,7 +29,7 @@ public sealed class PlayerHUD : Component
         _targetPercent = _questBlueprint[_questTracker.GetQuestWithType(QuestType.KillEnemyByPercent).ID].PercentValue;
         _coinTxt.Write(0);
         ShowPrisoners();
-        _killsTxt.Text = $"0/{_targetPercent}%";
+        _killsTxt.Text = Figures.Share($"0/{_targetPercent}");
         _signalBus.Subscribe<PlayerReceiveCoinSignal>(OnReceiveCoin);
         _signalBus.Subscribe<QuestUpdateSignal>(OnQuestUpdate);
         _signalBus.Subscribe<QuestClearSignal>(OnQuestClear);
@@ -73,11 +73,11 @@ public sealed class PlayerHUD : Component
         if (_questBlueprint[signal.ID].Type != QuestType.KillEnemyByPercent) return;
         _killsTxt.Transform.PunchOnce(PunchScale);
         if (signal.IsComplete) _killsTxt.Colour = _doneColour;
-        _killsTxt.Text = signal.IsComplete ? ScriptLocalization.complete : $"{(int)signal.CounterFloat}/{_targetPercent}%";
+        _killsTxt.Text = signal.IsComplete ? ScriptLocalization.complete : Figures.Share($"{(int)signal.CounterFloat}/{_targetPercent}");
     }
 
     void OnQuestClear(QuestClearSignal signal)
     {
-        if (signal.QuestType == QuestType.KillEnemyByPercent) _clear.SetTarget(_targetPercent, "%");
+        if (signal.QuestType == QuestType.KillEnemyByPercent) _clear.SetTarget(_targetPercent);
     }
 }

@@ -8,7 +8,7 @@ public sealed class OffScreenIndicator : Singleton<OffScreenIndicator>
 
     [Setting("The share of the picture within which signs stand.")] float _screenBoundOffset = 0.9f;
     [Setting("What is left free besides, in canvas units.")] Vector2 _offsetValue;
-    [Setting("The same below, where the stick and the buttons are.")] float _controls;
+    [Setting("What is left free below, where the stick and the buttons are, in canvas units.")] float _controls;
     [Setting("One for each kind of sign.")] SceneObject[] _pools = [];
     [Inject] readonly SignalBus _signalBus;
 

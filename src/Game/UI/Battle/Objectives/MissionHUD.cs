@@ -3,7 +3,7 @@ namespace Drellix.Game.UI.Battle;
 /// <summary>The goals of a resource mission, one row for each.</summary>
 public sealed class MissionHUD : Component
 {
-    const string Plain = "{0}/{1}", Percent = "{0}/{1}%";
+    const string Plain = "{0}/{1}";
 
     /// <summary>Stands for the end of a level that knows no hurry.</summary>
     const int NoLimit = 9999;
@@ -42,7 +42,7 @@ public sealed class MissionHUD : Component
             case QuestType.ClearLevel:
                 bool isTimed = quest.TimeInSeconds >= 1;
                 row.SetUp(quest.ID, 0, isTimed ? quest.TimeInSeconds : NoLimit, isFailIfReachTarget: isTimed);
-                row.SetText(isTimed ? "{1}s" : "---");
+                row.SetText(isTimed ? Figures.Seconds(quest.TimeInSeconds) : "---");
                 break;
             case QuestType.RescuePOW:
                 row.SetUp(quest.ID, 0, LevelManager.Instance.GetAllSpecificConstructs<EnemyPrison>().Count, isFailIfReachTarget: false);
@@ -52,7 +52,7 @@ public sealed class MissionHUD : Component
             case QuestType.KillEnemyByPercent or QuestType.KillEnemyXByPercent:
                 row.SetUp(quest.ID, 0, quest.PercentValue, isFailIfReachTarget: false);
                 row.SetIcon(_iconObjectives[1], 1);
-                row.SetText(Percent);
+                row.SetText(Figures.Share(Plain));
                 break;
             default:
                 row.SetUp(quest.ID, 0, quest.Type == QuestType.ProtectX ? 1 : quest.NValue, isFailIfReachTarget: false);
@@ -72,7 +72,7 @@ public sealed class MissionHUD : Component
                 row.Set(LevelManager.Instance.TotalRescuedPOWs, punch: true, 0, Plain);
                 break;
             case QuestType.KillEnemyByPercent or QuestType.KillEnemyXByPercent:
-                row.Set((int)signal.CounterFloat, punch: true, 0, Percent);
+                row.Set((int)signal.CounterFloat, punch: true, 0, Figures.Share(Plain));
                 break;
             default:
                 row.Set(signal.CounterInt, punch: true, 0, Plain);

@@ -12,13 +12,11 @@ public sealed class ObjectiveClear : Component
     [Setting] Label _objTxt;
 
     int _target;
-    string _extension = "";
 
-    /// <param name="extension">Follows the number.</param>
-    public void SetTarget(float target, string extension)
+    /// <param name="target">Percent.</param>
+    public void SetTarget(float target)
     {
         _target = (int)target;
-        _extension = extension;
         _objTxt.Text = "";
         _banner.KillTweens();
         _banner.LocalScale = new Vector3(1, 0, 1);
@@ -31,7 +29,7 @@ public sealed class ObjectiveClear : Component
 
     void Begin()
     {
-        _objTxt.CountTo(0, _target, CountTime, suffix: _extension);
+        _objTxt.CountTo(0, _target, CountTime, static percent => Figures.Share(percent, "0"));
         _banner.ScaleTo(new Vector3(1, 0, 1), FoldTime).After(StayTime).OnComplete(DeActive);
     }
 

@@ -39,7 +39,7 @@ public sealed class ItemMinionSelector : Component
         _tmpLevel.Text = LocalizationManager.GetTranslation(_names[type]);
         _tmpAtkType.Text = LocalizationManager.GetTranslation(_classes[type]);
         _tmpAtkType.Colour = _atkTypeColors[type];
-        _tmpBonusValue.Text = $"+{bonus:0.#}%";
+        _tmpBonusValue.Text = "+" + Figures.Share(bonus, "0.#");
         _tmpBonusName.Text = LocalizationManager.GetTranslation(_bonuses[(int)preset.BuffType]);
         if (isNew) _selectingShiny.Restart();
     }

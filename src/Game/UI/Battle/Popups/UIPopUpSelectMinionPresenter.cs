@@ -29,6 +29,8 @@ public sealed class UIPopUpSelectMinionPresenter(
     public override void BindData()
     {
         time.PauseFor(this);
+        // Somebody's first minutes are no place for ads.
+        View.ReRollBtn.Object.SetActive(!tracker.IsTutorialLevel);
         if (_openTime > 0) return;
         _openTime = 1;
         _spawnMinionList.Clear();

@@ -66,10 +66,11 @@ public sealed class PowerUpItem : Component
 
     void UpdateTextInfo(bool animate)
     {
-        _textStack.Text = $"+{_buffDelta}%";
-        _textInfo.Text = $"{_textPrefix} <color=#1BFD00>+{_buffDelta}%</color>";
+        string gain = "+" + Figures.Share(_buffDelta);
+        _textStack.Text = gain;
+        _textInfo.Text = $"{_textPrefix} <color=#1BFD00>{gain}</color>";
         if (_squad is not null && UITextDamageManager.Exists)
-            UITextDamageManager.Instance.ShowText($"{_textPrefix} +{_buffDelta}%", _squad.Position, DamageType.PowerUp);
+            UITextDamageManager.Instance.ShowText($"{_textPrefix} {gain}", _squad.Position, DamageType.PowerUp);
         if (!animate) return;
         _textStack.Transform.KillTweens();
         _textStack.Transform.LocalScale = Vector3.One;

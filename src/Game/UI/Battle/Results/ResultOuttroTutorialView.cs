@@ -8,7 +8,7 @@ public sealed class ResultOuttroTutorialView : BaseView
     [Setting("Coins and cash of the level.")] RewardItem[] _rewardItems = [];
     [Setting("The coins that were picked up, and the first member of the staff.")] RewardItem[] _playCoinRewardItems = [];
     [Setting] Button _btnNextLevel, _btnGoHome;
-    [Setting("After a defeat.")] Button _btnAgain;
+    [Setting("Begins the level again after a defeat.")] Button _btnAgain;
     [Setting] SceneObject _victory, _defeat;
     [Setting("Shown once the victory has been seen.")] SceneObject _result, _playReward, _bottomBtns;
 

@@ -9,6 +9,7 @@ public sealed class ResultOuttroView : BaseView
     [Setting] RewardRow _questRewards;
     [Setting] Button _homeBtn, _mapBtn, _nextBtn, _receiveBonusBtn;
     [Setting] Label _bonusRewardTMP;
+    [Setting("Says after a defeat that the player can pay for an upgrade.")] SceneObject _advice;
 
     public Label TmpLevel => _tmpLevel;
 
@@ -25,6 +26,8 @@ public sealed class ResultOuttroView : BaseView
     public Button ReceiveBonusBtn => _receiveBonusBtn;
 
     public Label BonusRewardTMP => _bonusRewardTMP;
+
+    public SceneObject Advice => _advice;
 
     public void ShowOutcome(bool isWon)
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drellix.Engine.Tweens;
 using Drellix.Game.UI.Shared;
 
@@ -60,7 +59,7 @@ public sealed class AttachmentInfo : EquipmentInfo
         ItemImg.Colour = _rollStatSo.GetColourWithID(perk);
         ShowRank(level.Rank, MostRanks);
         string name = LocalizationManager.GetTranslation(_rollStatSo.GetNameWithID(perk) ?? "");
-        _inforTMP.Text = string.Create(CultureInfo.InvariantCulture, $"+{row.GetPerkValue(owned.Level):0.##}% <color=mist>{name}</color>");
+        _inforTMP.Text = $"+{Figures.Share(row.GetPerkValue(owned.Level))} <color=mist>{name}</color>";
         _dpsTMP.Text = World.Texts.Format("slot_x", level.Slot);
         _strengtheningTMP.Text = LocalizationManager.GetTranslation(IsFitted ? "unequip" : "equip");
         _equipBtn.Style = IsFitted ? "danger" : "main";

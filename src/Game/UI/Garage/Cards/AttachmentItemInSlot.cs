@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drellix.Engine.Tweens;
 using Drellix.Game.UI.Shared;
 
@@ -38,7 +37,7 @@ public sealed class AttachmentItemInSlot : ListCell
         var level = row.GetLevelRecord(attachment.Level);
         _itemImg.Icon = _attachmentSo.GetItemWithID(attachment.ID);
         _itemImg.Colour = _rollStatSo.GetColourWithID((int)level.GetPerkStatType());
-        _nameTMP.Text = string.Create(CultureInfo.InvariantCulture, $"+{row.GetPerkValue(attachment.Level):0.##}%");
+        _nameTMP.Text = "+" + Figures.Share(row.GetPerkValue(attachment.Level));
         _button.Border = new Rim(_itemBgso.GetColorAttachmentWithStar(level.Rank), FrameWidth);
     }
 

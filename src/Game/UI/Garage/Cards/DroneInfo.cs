@@ -34,7 +34,7 @@ public sealed class DroneInfo : EquipmentInfo
         var row = _playerDroneBlueprint[drone.ID];
         float dps = _userRecordManager.GetDroneDPS(mapID);
         ShowItem(LocalizationManager.GetTranslation(row.Name), _droneSo.GetItemWithID(drone.ID), drone.Level);
-        ShowDamage(_dpsTMP, dps, "F0");
+        ShowDamage(_dpsTMP, dps, static damage => Figures.Number(damage, "F0"));
         _rollStatView.LoadData(ListOptions(drone));
         _passiveObj.Object.SetActive(!string.IsNullOrEmpty(row.PassiveDescription));
         if (!string.IsNullOrEmpty(row.PassiveDescription)) _inforTMP.Text = LocalizationManager.GetTranslation(row.PassiveDescription);

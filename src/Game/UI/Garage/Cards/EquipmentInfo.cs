@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drellix.Engine.Tweens;
 using Drellix.Game.UI.Shared;
 
@@ -19,7 +18,7 @@ public abstract class EquipmentInfo : Component
     [Setting] StarView _starView;
     [Setting("Holds what the item adds to the damage; may be missing.")] UIRect? _damageObj;
     [Setting("Played when the item has got better; may be missing.")] Sparks? _upgradeFX;
-    [Setting("What grows for a moment then.")] UIRect[] _efTransform = [];
+    [Setting("What grows for a moment when the item has got better.")] UIRect[] _efTransform = [];
 
     [Inject] protected readonly UserRecordManager _userRecordManager;
     [Inject] protected readonly ItemBGSO _itemBG;
@@ -56,7 +55,7 @@ public abstract class EquipmentInfo : Component
     {
         int rank = GameServices.ConvertLevelToRank(level);
         _nameTMP.Text = name;
-        _levelTMP?.Write(level + 1, "Lv.");
+        _levelTMP?.WriteLevel(level + 1);
         _itemImg.Icon = picture;
         _bgImg?.Style = _itemBG.GetItemBGInfoWithStar(rank);
         _starView.ShowStar(rank + 1, MostStars);
@@ -69,16 +68,13 @@ public abstract class EquipmentInfo : Component
     }
 
     /// <summary>What the item adds to the damage. It counts up after an upgrade.</summary>
-    /// <param name="format">Of the number, with its unit.</param>
-    protected void ShowDamage(TextWidget label, float damage, string format)
+    protected void ShowDamage(TextWidget label, float damage, Func<float, string> write)
     {
         _counting.Kill();
         _damageObj?.Object.Show();
-        label.Text = Write(damage);
-        if (_hasRisen) _counting = label.CountTo(_damage, damage, PunchTime, Write).On(Clock.Real);
+        label.Text = write(damage);
+        if (_hasRisen) _counting = label.CountTo(_damage, damage, PunchTime, write).On(Clock.Real);
         _damage = damage;
-
-        string Write(float shown) => shown.ToString(format, CultureInfo.InvariantCulture);
     }
 
     void Celebrate()

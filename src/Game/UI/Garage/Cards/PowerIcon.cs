@@ -20,6 +20,6 @@ public sealed class PowerIcon : Component
         _bgImage.Style = isUp ? _imageUp : _imageDown;
         _powerTMP.Colour = _arrow.Colour = isUp ? _colorUp : _colorDown;
         _arrow.Rect.LocalEuler = new Vector3(0, 0, isUp ? 0 : 180);
-        _powerTMP.Write(percent, isUp ? "+" : "-", "%");
+        _powerTMP.WriteShare(percent, isUp ? "+" : "-");
     }
 }

@@ -31,8 +31,8 @@ public sealed class WeaponModInfo : EquipmentInfo
             return;
         }
         ShowItem(_wmLevelSkillBlueprint.GetName(mod.ID), _modSO.GetItemWithType(_wmLevelSkillBlueprint[mod.ID].EffectType), mod.Level);
-        _subLevelTMP.Text = $"{LocalizationManager.GetTranslation("ability")} Lv.{mod.SubLevel + 1}";
-        ShowDamage(_atkTMP, _wmStatBlueprint[mod.Level].AtkBonus, "+0.0'%'");
+        _subLevelTMP.Text = $"{LocalizationManager.GetTranslation("ability")} {Figures.Level(mod.SubLevel + 1)}";
+        ShowDamage(_atkTMP, _wmStatBlueprint[mod.Level].AtkBonus, static bonus => "+" + Figures.Share(bonus, "0.0"));
         _classIcon.Icon = _classIconSo.GetDMGClassIconWithType(_weaponModBlueprint[mod.ID].GunType);
         _scrollView.ShowData(ModSkillData.List(mapID, _wmExtraSkillBlueprint[mod.ID].LevelCollection.Count));
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Garage;
@@ -25,9 +24,7 @@ public sealed class AttachmentItem : BaseItem
         ItemImg.Colour = _rollStatSo.GetColourWithID((int)level.GetPerkStatType());
         ShowRank(level.Rank, MostRanks, _itemBG.GetColorAttachmentWithStar(level.Rank));
         for (int i = 0; i < _room.Length; i++) _room[i].Object.SetActive(i < level.Slot);
-        Span<char> value = stackalloc char[16];
-        value.TryWrite(CultureInfo.InvariantCulture, $"+{row.GetPerkValue(attachment.Level):0.##}%", out int length);
-        _valueTMP.Write(value[..length]);
+        _valueTMP.WriteShare(row.GetPerkValue(attachment.Level), "+");
     }
 
     protected override bool ShowAction(ItemData data) => false;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Garage;
@@ -115,7 +114,7 @@ public sealed class AttachmentUpgradableItem : IItemInfo
         var rows = new List<Data>();
         float[] perks = _userRecordManager.GetPerkAttachmentAtSlot(slot);
         for (int i = 0; i < perks.Length; i++)
-            if (perks[i] != 0) rows.Add(new DataRollStat { index = i, value = perks[i].ToString("F1", CultureInfo.InvariantCulture) });
+            if (perks[i] != 0) rows.Add(new DataRollStat { index = i, value = Figures.Number(perks[i], "F1") });
         return rows;
     }
 

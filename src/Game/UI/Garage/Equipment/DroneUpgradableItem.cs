@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Drellix.Game.UI.Garage;
 
 public sealed class DroneUpgradableItem : RollStatItemInfo, IItemInfo
@@ -89,5 +87,5 @@ public sealed class DroneUpgradableItem : RollStatItemInfo, IItemInfo
         };
     }
 
-    static string Format(float value) => value.ToString("F1", CultureInfo.InvariantCulture);
+    static string Format(float value) => Figures.Number(value, "F1");
 }

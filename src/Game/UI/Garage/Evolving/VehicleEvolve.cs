@@ -134,8 +134,8 @@ public sealed class VehicleEvolve : Component, IEnhancePanel
             _evolveInfos.ShowInfoPower(infoPower);
             return;
         }
-        string nextBuff = next is null ? "" : $"+{_evoRecord.GetPartyBuffPercentAtRank(nextRank)} %";
-        var partyBuff = new InfoEvolve(PartyBuffName.Of(_evoRecord, _buffs), $"+{_evoRecord.GetPartyBuffPercentAtRank(rank)} %", nextBuff);
+        string nextBuff = next is null ? "" : "+" + Figures.Share(_evoRecord.GetPartyBuffPercentAtRank(nextRank));
+        var partyBuff = new InfoEvolve(PartyBuffName.Of(_evoRecord, _buffs), "+" + Figures.Share(_evoRecord.GetPartyBuffPercentAtRank(rank)), nextBuff);
         var capacity = new InfoEvolve(ScriptLocalization.at_capacity + ":", $"{_evoLevelRecord.Capacity}", next is null ? "" : $"{next.Capacity}");
         _evolveInfos.ShowAllInfo([infoPower, partyBuff, capacity]);
     }

@@ -14,7 +14,7 @@ static class VehicleFacts
     public static void ShowLevel(int level, TextWidget text, Bar slider, StarView stars)
     {
         int step = (level + 1) % LevelsPerStar;
-        text.Write(level + 1, "Lv.");
+        text.WriteLevel(level + 1);
         slider.Value = step == 0 ? 1 : (float)step / LevelsPerStar;
         stars.ShowStar(GameServices.ConvertLevelToRank(level) + 1, LevelsPerStar);
     }

@@ -24,7 +24,7 @@ public sealed class EquipmentLimitBreak : Component, IEnhancePanel
     [Setting] LevelLimitBreak _currentLevel;
     [Setting] LevelLimitBreak _nextLevel;
     [Setting("Shown when there is no limit left.")] UIRect _panelMaxLevel;
-    [Setting("Shown otherwise.")] UIRect _panelLimitBreak;
+    [Setting("Shown while there is a limit left.")] UIRect _panelLimitBreak;
     [Setting("Asks for a material.")] UIRect _plusObject;
     [Setting] UIRect _arrowObj;
     [Setting] Button _confirmBtn;

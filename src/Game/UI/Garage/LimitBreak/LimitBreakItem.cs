@@ -32,7 +32,7 @@ public sealed class LimitBreakItem : Component
         int level = isHammer ? 0 : _infos.Find(data.itemType, data.MapID)?.Level ?? 0;
         _icon.Icon = isHammer ? _icons.GetResourceIcon(ResourceType.LimitBreakHammer, data.id) : _icons.GetItemIcon(data.itemType, data.id);
         _frame.Style = _itemBgso.GetItemBGInfoWithStar(data.itemType == ItemType.Drone ? level / LevelsPerStar : 0);
-        _levelTMP.Text = isHammer ? "" : $"Lv.{level + 1}";
+        _levelTMP.Text = isHammer ? "" : Figures.Level(level + 1);
     }
 
     protected override void OnCreated() => _button.OnClick.Add(OnClick_ChooseItem);

@@ -8,6 +8,9 @@ public sealed class EquipmentScrollView : BaseScrollView
     /// <summary>-1 while no item is chosen.</summary>
     public int ChosenID => Data.Find(static data => data is ItemData { isChoose: true }) is ItemData chosen ? chosen.MapID : -1;
 
+    /// <summary>At most one row, which leaves room below it.</summary>
+    public bool IsShort => Data.Count <= numberOfCellsPerRow;
+
     public override void LoadData(List<Data> data)
     {
         base.LoadData(data);

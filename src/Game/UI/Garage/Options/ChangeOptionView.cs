@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drellix.Engine.Tweens;
 
 namespace Drellix.Game.UI.Garage;
@@ -60,7 +59,7 @@ public sealed class ChangeOptionView : Component
 
     static int CheckCompare(string previousValue, string newValue)
     {
-        float before = float.Parse(previousValue, CultureInfo.InvariantCulture), now = float.Parse(newValue, CultureInfo.InvariantCulture);
+        float before = float.Parse(previousValue, Figures.Culture), now = float.Parse(newValue, Figures.Culture);
         return now > before ? Higher : now < before ? Lower : Same;
     }
 }

@@ -14,7 +14,7 @@ public sealed class EquipmentChangeOption : Component, IEnhancePanel
     [Setting] Button _infoResourceBtn;
     [Setting("Shown where an option can still be woken.")] UIRect _hiddenData;
     [Setting("The options that every drone of this kind has.")] LockOptionView _mainOptionView;
-    [Setting("The others.")] LockOptionView _subOptionView;
+    [Setting("The options that were rolled for this one.")] LockOptionView _subOptionView;
     [Setting] TextWidget _nameTMP;
     [Setting] TextWidget _costChangeTMP;
     [Setting] Image _itemImg;
@@ -108,7 +108,7 @@ public sealed class EquipmentChangeOption : Component, IEnhancePanel
             _bgImg.Style = _itemBgso.GetItemBGInfoWithStar(stars - 1);
         }
         else (_nameTMP.Text, _itemImg.Icon, _bgImg.Style) = ("", null, null);
-        _levelTMP.Text = $"Lv.{level}/{highest}";
+        _levelTMP.Text = Figures.Level($"{level}/{highest}");
         _starView.ShowStar(stars, mostStars);
         ResetDPS();
     }

@@ -97,7 +97,8 @@ public abstract class BaseEquipmentPresenter<TView>(
     {
         var data = MakeList(mapID);
         View.ItemScrollView.LoadData(data);
-        View.ChangeShopTabObj.Object.SetActive(data.Count == 0);
+        View.ChangeShopTabObj.Object.SetActive(View.ItemScrollView.IsShort);
+        View.NothingYet.Object.SetActive(data.Count == 0);
     }
 
     /// <summary>What the buttons offer for the item.</summary>

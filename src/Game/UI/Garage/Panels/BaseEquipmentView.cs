@@ -11,7 +11,8 @@ public abstract class BaseEquipmentView : BaseView
     [Setting("The place in the shop that sells these items.")] ShopTab _shopTab;
     [Setting] EquipmentInfo _itemInfo;
     [Setting] EquipmentScrollView _itemScrollView;
-    [Setting("Shown while the player owns none.")] UIRect _changeShopTabObj;
+    [Setting("Says where these items come from, while the list leaves room for that.")] UIRect _changeShopTabObj;
+    [Setting("Shown with it while the list is empty.")] UIRect _nothingYet;
     [Setting("Leads to the shop, too.")] Button _changeShopTabBtn;
     [Setting("Names the vehicle.")] TextWidget _nameCar;
     [Setting("From where one sees the hall behind the panel.")] ViewData _hallView = new();
@@ -30,6 +31,8 @@ public abstract class BaseEquipmentView : BaseView
     public EquipmentScrollView ItemScrollView => _itemScrollView;
 
     public UIRect ChangeShopTabObj => _changeShopTabObj;
+
+    public UIRect NothingYet => _nothingYet;
 
     public Button ChangeShopTabBtn => _changeShopTabBtn;
 

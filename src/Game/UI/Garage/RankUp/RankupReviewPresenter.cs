@@ -26,7 +26,7 @@ public sealed class RankupReviewPresenter(
         int vehicle = _clickSkillSignal.id = model.VehicleID, level = userRecordManager.GetVehicleItemByMapID(vehicle)?.Level ?? 0;
         var levels = vehicleBlueprint[vehicle].VehicleLevelCollection;
         View.NameTMP.Text = LocalizationManager.GetTranslation(vehicleBlueprint[vehicle].Name);
-        View.LevelTMP.Text = $"Lv:{level + 1}";
+        View.LevelTMP.Text = Figures.Level(level + 1);
         View.ShowCapacity(levels[Math.Max(0, level - 1)].Capacity, levels[level].Capacity);
         View.ShowPassive(vehicle, model.UnlockedPassiveID, model.UnlockedPassiveID < 0 ? "" : skills.GetNamePassive(vehicle, model.UnlockedPassiveID));
         ShowPartyBuff(vehicle, level);

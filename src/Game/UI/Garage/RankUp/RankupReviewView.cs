@@ -58,7 +58,7 @@ public sealed class RankupReviewView : ConfirmWindowBaseView
     }
 
     /// <param name="value">Percent.</param>
-    public void ShowPartyBuff(BuffType type, int value) => partyBuffTMP.Text = $"{_buffTypeSo.GetName(type)} +{value}%";
+    public void ShowPartyBuff(BuffType type, int value) => partyBuffTMP.Text = $"{_buffTypeSo.GetName(type)} +{Figures.Share(value)}";
 
     /// <param name="level">From 0.</param>
     public void Play(int vehicle, int level, int prePower, int power)

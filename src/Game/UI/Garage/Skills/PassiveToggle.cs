@@ -37,7 +37,7 @@ public class PassiveToggle : Component
         _iconPassive.Icon = PictureOf(_abilitySo);
         _notifyObj.Object.SetActive(_userRecordManager.HasNewVehicleSkill(VehicleID, PassiveID));
         string level = LevelText();
-        _levelTMP.Text = level.Length == 0 ? "" : $"Lv.{level}";
+        _levelTMP.Text = level.Length == 0 ? "" : Figures.Level(level);
         _isLocked = level.Length == 0;
         _lock.Object.SetActive(_isLocked);
         ShowLocked();

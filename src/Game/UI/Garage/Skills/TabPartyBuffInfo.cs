@@ -37,7 +37,7 @@ public sealed class TabPartyBuffInfo : Component
             string name = _buffTypeSo.GetName(type, _vehiclePartyBuffBlueprint.GetDetailIDBuffOfPartyBuff(vehicleID, level, i), _classIconSo);
             int now = _vehiclePartyBuffBlueprint.GetValueBuffOfPartyBuff(vehicleID, level, i);
             int next = showsNext ? _vehiclePartyBuffBlueprint.GetNextValuePartyBuff(vehicleID, level, i) : now;
-            buffs.Add((_buffTypeSo.GetInfo(type)?.Icon, name, $"{now}%", $"{next}%"));
+            buffs.Add((_buffTypeSo.GetInfo(type)?.Icon, name, Figures.Share(now), Figures.Share(next)));
         }
         return buffs;
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drellix.Engine.Tweens;
 using Drellix.Game.UI.Shared;
 
@@ -84,7 +83,12 @@ public sealed class TabPassiveInfo : Component
             (_statsAbilitySo.GetStatsIcon(stat.Type), LocalizationManager.GetTranslation(stat.Description), Write(stat, level), Write(stat, next)))];
     }
 
-    static string Write(StatCollectionRecord stat, int level) => stat.BuffValues[level].ToString("0.##", CultureInfo.InvariantCulture) + stat.UnitMeasure;
+    static string Write(StatCollectionRecord stat, int level) => stat.UnitMeasure switch
+    {
+        "%" => Figures.Share(stat.BuffValues[level]),
+        "s" => Figures.Seconds(stat.BuffValues[level]),
+        _ => Figures.Number(stat.BuffValues[level]),
+    };
 
     static string Compare(int owned, int needed) => $"<color=#{(owned < needed ? "FA5151" : "85BC61")}>{owned}</color>/{needed}";
 

@@ -9,7 +9,7 @@ public sealed class AttachmentBtn : EquipmentBtn
     static readonly Vector2[] _places = [default, default, new(-5.4f, -3.2f), new(-9.6f, -6.9f), new(-12.4f, -7.4f)];
 
     [Setting("The plates, the top one first.")] Widget[] _images = [];
-    [Setting("Holds them.")] UIRect _scaler;
+    [Setting("Holds the plates.")] UIRect _scaler;
 
     [Inject] readonly ItemBGSO _itemBgso;
 

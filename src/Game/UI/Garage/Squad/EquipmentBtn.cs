@@ -22,7 +22,7 @@ public class EquipmentBtn : Component
     }
 
     /// <param name="level">From 0; -1 for none.</param>
-    public void ShowLevel(int level) => ShowText(level < 0 ? "" : $"Lv.{level + 1}");
+    public void ShowLevel(int level) => ShowText(level < 0 ? "" : Figures.Level(level + 1));
 
     public void ShowText(string text)
     {

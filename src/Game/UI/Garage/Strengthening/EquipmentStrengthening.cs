@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drellix.Engine.Tweens;
 using Drellix.Game.UI.Shared;
 
@@ -78,7 +77,7 @@ public sealed class EquipmentStrengthening : Component, IEnhancePanel
             : _listRecord.Length == 0 ? ScriptLocalization.none
             : UIServices.ListResources(_listRecord);
         _levelTMP.Text = World.Texts.Format("strengthening_x", _currentLevel);
-        _rateTMP.Text = next is null ? "" : World.Texts.Format("chance_x", next.Rate.ToString(CultureInfo.InvariantCulture));
+        _rateTMP.Text = next is null ? "" : World.Texts.Format("chance_x", next.Rate);
         _confirmBtn.IsOff = next is null || _currentType != ItemType.Drone || !_userRecordManager.IsEnoughResource(_listRecord);
         ShowAvailableInsurance();
     }

@@ -8,7 +8,7 @@ public abstract class BaseUpgradeButton : Component, IButtonUpgrade
     [Setting("The price.")] protected Label _textNumber;
     [Setting("Holds the picture of the resource; may be missing.")] protected UIRect? _iconImg;
 
-    protected Button Button => _button ??= Get<Button>()!;
+    public Button Button => _button ??= Get<Button>()!;
 
     public void SetListener(Action action) => Button.OnClick.Add(action);
 

@@ -62,7 +62,7 @@ public sealed class InfoCarPresenter(
         var buffs = Enumerable.Range(0, partyBuffs.GetBuffOfPartyBuffQuantity(id, level)).Select(i =>
         {
             string name = buffTypeSo.GetName(partyBuffs.GetTypeBuffOfPartyBuff(id, level, i), partyBuffs.GetDetailIDBuffOfPartyBuff(id, level, i), classIconSo);
-            return $"+{partyBuffs.GetValueBuffOfPartyBuff(id, level, i)}% {name}";
+            return $"+{Figures.Share(partyBuffs.GetValueBuffOfPartyBuff(id, level, i))} {name}";
         });
         View.BuffInfo.Show(string.Join(", ", buffs));
     }

@@ -127,7 +127,6 @@ public sealed class HomePanelPresenter : Component
     {
         ShowPlayer();
         ShowChapter();
-        ShowGacha();
         UpdatePacks();
         UpdateBattlePassIcon();
     }
@@ -192,7 +191,7 @@ public sealed class HomePanelPresenter : Component
 
     void OnClick_TechLabBtn()
     {
-        if (!_userRecordManager.GetTutorialState((int)TutorialIndex.StaffManagement))
+        if (!_userRecordManager.IsOpen(Feature.Base))
         {
             Notice(ScriptLocalization.playmore);
             return;
@@ -257,13 +256,6 @@ public sealed class HomePanelPresenter : Component
         if (_view.TxtChapter is not { } text) return;
         int next = Math.Clamp(_userRecordManager.GetMaxReachedLevel(), 0, _levels.Count - 1);
         text.Text = $"{_chapters.GetChapterName(next / LevelsPerChapter)}  ·  {World.Texts.Format("road_level_x", next + 1)}";
-    }
-
-    void ShowGacha()
-    {
-        bool isOpen = _userRecordManager.IsOpen(Feature.Gacha);
-        _view.LockGacha?.Object.SetActive(!isOpen);
-        _view.AccesableGacha?.Object.SetActive(isOpen);
     }
 
     void UpdatePacks()

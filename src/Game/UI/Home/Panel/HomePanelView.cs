@@ -27,8 +27,6 @@ public sealed class HomePanelView : Component
     [Setting] UIRect? _notifyFriend;
     [Setting("Every mail dot of the panel.")] UIRect[] _notifyMailBoxes = [];
     [Setting("The notice line.")] UIScrollManager _scrollManager;
-    [Setting("Look of the banners while they are locked.")] UIRect? _lockGacha;
-    [Setting("Look of the banners once they are open.")] UIRect? _accesableGacha;
 
     public Button BtnPlay => _btnPlay;
 
@@ -79,8 +77,4 @@ public sealed class HomePanelView : Component
     public IReadOnlyList<UIRect> NotifyMailBoxes => _notifyMailBoxes;
 
     public UIScrollManager ScrollManager => _scrollManager;
-
-    public UIRect? LockGacha => _lockGacha;
-
-    public UIRect? AccesableGacha => _accesableGacha;
 }

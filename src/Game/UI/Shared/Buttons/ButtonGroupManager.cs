@@ -10,7 +10,7 @@ public sealed class ButtonGroupManager : Component
     [Setting(Names = "Icon")] string? _chooseImg;
     [Setting(Names = "Icon")] string? _unChooseImg;
     [Setting("Style of the chosen one.", Names = "Style")] string? _chooseBG;
-    [Setting("Style of the others.", Names = "Style")] string? _unChooseBG;
+    [Setting("Style of the buttons that are not chosen.", Names = "Style")] string? _unChooseBG;
     [Setting("One colour, or two from top to foot.")] Colour[] _chooseColor = [];
     [Setting("One colour, or two from top to foot.")] Colour[] _unChooseColor = [];
 

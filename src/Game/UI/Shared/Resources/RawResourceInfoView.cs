@@ -12,7 +12,7 @@ public sealed class RawResourceInfoView : BaseView
     [Setting] Button cancelBtn;
     [Setting] Button goToBtn;
     [Setting("Warns that the factory will stand still.")] UIRect notifyObj;
-    [Setting("The same on the button that helps.")] UIRect notify1Obj;
+    [Setting("The warning on the button that helps.")] UIRect notify1Obj;
 
     public Image Icon => icon;
 

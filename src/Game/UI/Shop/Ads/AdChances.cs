@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>What a view may bring at most, and how likely coins and cash are: as the table has it.</summary>
@@ -19,5 +17,5 @@ public sealed class AdChances : Component
         _cashChance.Text = ToPercent(1 - coinShare);
     }
 
-    static string ToPercent(float share) => (share * 100).ToString("0.#", CultureInfo.InvariantCulture) + "%";
+    static string ToPercent(float share) => Figures.Share(share * 100, "0.#");
 }

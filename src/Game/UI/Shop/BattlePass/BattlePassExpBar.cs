@@ -47,7 +47,7 @@ public sealed class BattlePassExpBar : Component
     public void UpdateExpBar()
     {
         _slider.Value = Share;
-        _expTMP.Text = IsMax ? ScriptLocalization.max : $"{ExpInLevel}/{ExpOfLevel} Exp";
+        _expTMP.Text = IsMax ? ScriptLocalization.max : World.Texts.Format("exp_x", $"{ExpInLevel}/{ExpOfLevel}");
     }
 
     /// <summary>Fills the bar once for each new level.</summary>

@@ -11,7 +11,7 @@ public sealed class MilestonePreview : Component
     [Setting("They take turns: one leaves while the next one comes.")] RewardComboCellView[] _milestoneReward = [];
     [Setting("Leads to the level that is shown.")] Button _gotoNextBtn;
     [Setting("Takes the room of the goal when there is none.")] UIRect _track;
-    [Setting("That room, in canvas units.")] float _room = 200;
+    [Setting("Room of the goal, in canvas units.")] float _room = 200;
     [Setting] Vector2 _showingMilestonePos;
     [Setting] Vector2 _hidingMilestonePos;
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Shop;
@@ -35,7 +34,7 @@ public sealed class DroneOffer
         var rows = new List<Data>
         {
             new DataRollStat { index = (int)PerkStatType.DMGInit, value = Format(_lowDamage, _highDamage) },
-            new DataRollStat { index = CritRate, value = _drone.CritRate.ToString(CultureInfo.InvariantCulture) },
+            new DataRollStat { index = CritRate, value = Figures.Number(_drone.CritRate) },
         };
         float[] perks = _drone.GetPerks();
         foreach (int stat in _drone.DefaultStats.Skip(1).Concat(_drone.RollStats))
@@ -64,5 +63,5 @@ public sealed class DroneOffer
 
     float DpsOf(float damage, float crit) => GameServices.CalculateDPS(damage, _drone.FireRate, _drone.NoShots, crit, _drone.CritRate, _drone.DPSMultiplier);
 
-    static string Format(float low, float high) => string.Create(CultureInfo.InvariantCulture, $"{low:F1} - {high:F1}");
+    static string Format(float low, float high) => string.Create(Figures.Culture, $"{low:F1} - {high:F1}");
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Shop;
@@ -21,8 +20,7 @@ public sealed class InfoAttachmentShopPresenter(
         var attachment = playerAttachmentBlueprint[id];
         var level = attachment.GetLevelRecord(0);
         int perk = (int)level.GetPerkStatType();
-        string value = attachment.GetPerkValue(0).ToString(CultureInfo.InvariantCulture);
-        View.TmpName.Text = $"{LocalizationManager.GetTranslation(rollStatSo.GetNameWithID(perk) ?? "")} +{value}%";
+        View.TmpName.Text = $"{LocalizationManager.GetTranslation(rollStatSo.GetNameWithID(perk) ?? "")} +{Figures.Share(attachment.GetPerkValue(0))}";
         View.TmpLevel.Text = View.World.Texts.Format("slot_x", level.Slot);
         View.VisualImg.Icon = attachmentSo.GetItemWithID(id);
         View.ImgBGAttachment.Style = itemBgso.GetAttachmentBGWithStar(level.Rank);

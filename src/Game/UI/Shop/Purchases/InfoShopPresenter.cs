@@ -23,7 +23,7 @@ public sealed class InfoShopPresenter(
         var offer = new DroneOffer(drone, statsBlueprint);
         View.TmpName.Text = LocalizationManager.GetTranslation(drone.Name);
         View.VisualImg.Icon = droneSo.GetItemWithID(id);
-        View.TmpLevel.Text = "Lv.1";
+        View.TmpLevel.Text = Figures.Level(1);
         View.TmpDPS.Text = $"DPS {offer.LowDps:F0}-{offer.HighDps:F0}";
         View.StarView.ShowStar(1);
         View.StatScrollView.LoadData(offer.Rows());

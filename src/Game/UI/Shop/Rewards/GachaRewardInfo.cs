@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Shop;
@@ -58,7 +57,7 @@ public class GachaRewardInfo : Component
     public void InitInfo(ResourceRecord resourceRecord, float rate)
     {
         InitInfo(resourceRecord);
-        _rateTMP?.Text = rate.ToString("F2", CultureInfo.InvariantCulture) + "%";
+        _rateTMP?.Text = Figures.Share(rate, "F2");
     }
 
     public void SetActive(bool isActive) => Object.SetActive(isActive);

@@ -23,7 +23,7 @@ public sealed class SaleImage : Component
     public void SetSaleText()
     {
         int percent = _percent ?? _salePercent;
-        _text.Text = _type == SaleType.Sale ? $"{percent}%\n{ScriptLocalization.sale_off}" : $"+{percent}%\n{ScriptLocalization.bonus}";
+        _text.Text = _type == SaleType.Sale ? $"{Figures.Share(percent)}\n{ScriptLocalization.sale_off}" : $"+{Figures.Share(percent)}\n{ScriptLocalization.bonus}";
     }
 
     protected override void OnCreated() => ListenWhileOn<ChangeLanguageSignal>(SetSaleText);

@@ -16,9 +16,9 @@ public sealed class VipCellView : ResizeWithDataCellView<VipScrollData>
     [Setting] MedalVip _medalVip;
     [Setting("Shown on the player's own level.")] UIRect _hereObj;
     [Setting("Of the player's own level.", Names = "Style")] string _currentVipFrame = "vipHere";
-    [Setting("Of the others.", Names = "Style")] string _defaultVipFrame = "panel";
+    [Setting("Of the levels that are not the player's own.", Names = "Style")] string _defaultVipFrame = "panel";
     [Setting("Of the player's own level.")] Colour _currentVipColorText = Colour.White;
-    [Setting("Of the others.")] Colour _defaultVipColorText = Colour.White;
+    [Setting("Of the levels that are not the player's own.")] Colour _defaultVipColorText = Colour.White;
 
     [Inject] readonly UserRecordManager _userRecordManager;
     [Inject] readonly VIPBlueprint _vipBlueprint;

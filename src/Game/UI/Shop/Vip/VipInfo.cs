@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Shop;
@@ -11,7 +10,7 @@ public sealed class VipInfo : Component
 
     [Inject] readonly GameBuffSO _gameBuffSo;
 
-    public void SetText(string text, float value) => _desTMP.Text = string.Format(CultureInfo.InvariantCulture, text, value);
+    public void SetText(string text, float value) => _desTMP.Text = string.Format(Figures.Culture, text, value);
 
     public void SetType(GameBuffType type) => _icon.Icon = _gameBuffSo.Icons.GetValueOrDefault(type);
 }

@@ -27,9 +27,9 @@ public sealed class FriendListCell : AEnhanceItemView<FriendListCellData>
 
     /// <returns>Such as 2h; null for who is here.</returns>
     public static string? AwayFor(long seconds) => seconds < OnlineTime ? null
-        : seconds >= 86400 ? $"{seconds / 86400}d"
-        : seconds >= 3600 ? $"{seconds / 3600}h"
-        : $"{seconds / 60}m";
+        : seconds >= 86400 ? Figures.Days(seconds / 86400)
+        : seconds >= 3600 ? Figures.Hours(seconds / 3600)
+        : Figures.Minutes(seconds / 60);
 
     public override void UpdateUI()
     {

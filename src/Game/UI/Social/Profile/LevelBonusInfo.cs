@@ -28,7 +28,7 @@ public sealed class LevelBonusInfo : AEnhanceItemView<LevelBonusData>
     [Setting("Turns grey while the level is ahead.")] UIRect _info;
     [Setting("Leads down to the level below; not on the first.")] Panel _decor;
     [Setting("Colour of the way that lies behind the player.")] Paint _climbed = Colour.White;
-    [Setting("And of the way ahead.")] Paint _ahead = Colour.White;
+    [Setting("Colour of the way ahead.")] Paint _ahead = Colour.White;
 
     [Inject] readonly UserRecordManager _player;
     [Inject] readonly AccountLevelBlueprint _levels;

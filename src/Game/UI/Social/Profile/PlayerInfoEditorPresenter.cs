@@ -30,7 +30,7 @@ public sealed partial class PlayerInfoEditorPresenter(
         if (IsOwn) FollowRecord(model);
         View.NameTMP.Text = model.Name;
         // Only the server gives numbers to players.
-        View.IdTMP.Text = model.Code > 1 ? $"ID: {model.Code}" : "ID:";
+        View.IdTMP.Text = model.Code > 1 ? $"ID: {model.Code}" : "";
         View.CopyBtn.Object.SetActive(model.Code > 1);
         pictures.Show(View.AvatarImg, avatars.GetItemWithID(model.AvatarID), model.AvatarURL).Forget(this);
         View.AchievementPointTMP.Text = $"{model.AchievementPoints}";

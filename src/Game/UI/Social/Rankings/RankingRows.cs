@@ -78,7 +78,7 @@ public sealed class MyRankInfoCell : Component
     {
         if (percent <= 0 || percent >= _rankRangePivot[^1]) return "";
         int above = Array.FindIndex(_rankRangePivot, bound => percent < bound);
-        return above == 0 ? $"{_rankRangePivot[0]}%" : $"{_rankRangePivot[above - 1]}-{_rankRangePivot[above]}%";
+        return above == 0 ? Figures.Share($"{_rankRangePivot[0]}") : Figures.Share($"{_rankRangePivot[above - 1]}-{_rankRangePivot[above]}");
     }
 
     public static string RankOf(int rank) => rank < 1 ? "-" : rank < Thousand ? $"{rank}" : $"{rank / Thousand}K+";

@@ -216,6 +216,8 @@ public sealed class TutorialLevelTutStep : TutorialStep
         if (signal.tutorialIndex != IndexOfTutorial) return;
         _isPerforming = false;
         StopTime(false);
+        // Only a thumb cares on which side the skill lies.
+        if (_joystick.IsByKeys) _recordManager.SetCompleteStep((int)TutorialIndex.SelectSkill);
         _signalBus.Unsubscribe<TutorialCompleteSignal>(OnComplete);
     }
 }

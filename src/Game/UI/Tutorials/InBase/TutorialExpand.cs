@@ -5,11 +5,11 @@ namespace Drellix.Game.UI.Tutorials;
 /// <summary>Shows in a building without a free place how it grows. Whether to begin is up to the player.</summary>
 public sealed class TutorialExpand : BaseStep
 {
-    /// <summary>The first building that is full and could grow; null when there is none.</summary>
+    /// <summary>The first building that is full and for which everything is there to let it grow; null when there is none.</summary>
     public static FacilityType? FindFull(BasementRecordManager basement)
     {
         for (var type = FacilityType.Barrack; type <= FacilityType.ServiceCenter; type++)
-            if (basement.IsFacilityFull(type) && !basement.IsExpanding(type)) return type;
+            if (basement.IsFacilityFull(type) && !basement.IsExpanding(type) && basement.CanFacilityRankUpgrade(type, out _, out _)) return type;
         return null;
     }
 

@@ -1,6 +1,9 @@
 namespace Drellix.Game.UI.Tutorials;
 
-/// <summary>Asks at the start of the first level which thumb is to fire the skill. The battle waits for the answer.</summary>
+/// <summary>
+/// Asks at the start of the first level on which side the skill is to lie. The battle waits for the answer. Who has driven by keys
+/// before is not asked.
+/// </summary>
 public sealed class TutorialSelectSkillStep : TutorialStep
 {
     [Setting("Puts the skill to the left.")] Button _btn1;

@@ -1,6 +1,9 @@
 namespace Drellix.Game.UI.Tutorials;
 
-/// <summary>Begins a lesson of the home scene as soon as what it is about is there and nothing else has the player.</summary>
+/// <summary>
+/// Begins a lesson of the home scene as soon as what it is about is there and nothing else has the player. One is enough between two
+/// battles: after it he finds his own way, and may find out by himself what the next one would have told.
+/// </summary>
 public abstract class LessonTrigger(TutorialIndex lesson) : Component
 {
     [Inject] protected readonly UserRecordManager _userRecordManager;
@@ -13,6 +16,9 @@ public abstract class LessonTrigger(TutorialIndex lesson) : Component
     /// <summary>The player has found out by himself.</summary>
     protected virtual bool IsKnown => false;
 
+    /// <summary>A few words that nobody minds after another lesson.</summary>
+    protected virtual bool IsShort => false;
+
     protected void Check()
     {
         if (CanvasTutorials.IsBusy || _clientTracker.IsContainScreenWithString("Tutorial") || IsDone(lesson) || !IsDue) return;
@@ -21,6 +27,7 @@ public abstract class LessonTrigger(TutorialIndex lesson) : Component
             _userRecordManager.SetCompleteStep((int)lesson);
             return;
         }
+        if (!IsShort && CanvasTutorials.Instance is { HasTaught: true }) return;
         Prepare();
         _signalBus.Fire(new TutorialStartSignal { tutorialIndex = lesson });
     }

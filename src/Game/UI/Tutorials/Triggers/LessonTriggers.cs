@@ -70,5 +70,7 @@ public sealed class TutorialIntroMissionTrigger() : LessonTrigger(TutorialIndex.
 {
     protected override bool IsDue => _userRecordManager.IsOpen(Feature.Missions);
 
+    protected override bool IsShort => true;
+
     protected override void OnCreated() => CheckOn(NavigateBtnEnum.Event);
 }

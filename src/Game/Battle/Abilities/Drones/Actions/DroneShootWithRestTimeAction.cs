@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Abilities;
 public sealed class DroneShootWithRestTimeAction : ADroneShootAction
 {
     [Setting("Shots in a row.")] int _shotTimes = 4;
-    [Setting("Seconds between two of them.")] float _delayBetween = 0.1f;
+    [Setting("Seconds between two shots of a row.")] float _delayBetween = 0.1f;
 
     float _counter;
     int _shootTimesCount;

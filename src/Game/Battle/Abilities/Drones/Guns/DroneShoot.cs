@@ -25,8 +25,8 @@ public abstract class AProjectingDroneShoot : DroneShoot
 public sealed class ProjectDroneSpreadNShoot : AProjectingDroneShoot
 {
     [Setting("Bullets of the fan.")] int _wayNum = 3;
-    [Setting("Degrees between two of them.")] float _angleBetween = 30;
-    [Setting("They turn after the target.")] bool _homing;
+    [Setting("Degrees between two bullets of the fan.")] float _angleBetween = 30;
+    [Setting("The bullets turn after the target.")] bool _homing;
     [Setting("Degrees a second.")] float _homingAngleSpeed = 90;
 
     protected override IEnumerable<Wait> Volley()

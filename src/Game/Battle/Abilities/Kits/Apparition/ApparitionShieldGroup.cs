@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Abilities;
 [Partner]
 public sealed class ApparitionShieldGroup : Component
 {
-    [Setting("Each turns about the middle.", Required = true)] SceneObject[] shields = [];
+    [Setting("The shields, which turn about the middle.", Required = true)] SceneObject[] shields = [];
     [Setting("World units from the middle.")] float _radius = 1.9f;
 
     /// <summary>Nothing changes when there are not so many.</summary>

@@ -6,8 +6,8 @@ namespace Drellix.Game.Battle.Abilities;
 public sealed class MainApparitionAbility : NewVehicleAbility
 {
     [Setting] ApparitionShieldGroup _shieldGroup;
-    [Setting("Where one breaks.", PlaysOnce = true)] SceneObject? _breakEffect;
-    [Setting("As one breaks.", Names = "Sound")] string _sfxBreak = "";
+    [Setting("Effect where a shield breaks.", PlaysOnce = true)] SceneObject? _breakEffect;
+    [Setting("Sound as a shield breaks.", Names = "Sound")] string _sfxBreak = "";
     [Inject] readonly DrellixPlayer _player;
 
     BuffHUDSender _buffHUDSender;

@@ -3,8 +3,8 @@ namespace Drellix.Game.Battle.Abilities;
 /// <summary>Trades its own health for damage, and takes health from whoever is hurt. The passives do that.</summary>
 public sealed class HarvesterAbility : NewVehicleAbility
 {
-    [Setting("While it runs.")] SceneObject _harvesterFX;
-    [Setting("As it ends.", PlaysOnce = true)] SceneObject? _endEffect;
+    [Setting("Effect while the skill runs.")] SceneObject _harvesterFX;
+    [Setting("Effect as the skill ends.", PlaysOnce = true)] SceneObject? _endEffect;
 
     public override int VehicleID => VehicleConstants.HARVESTER;
 

@@ -12,7 +12,7 @@ public sealed class MaelstromPassive1() : ASkillActivePassive(VehicleConstants.M
 
     [Setting("Seconds from one volley to the next.")] float _betweenTime = 1.2f;
     [Setting("World units.")] float _range = 11;
-    [Setting("On each of them.", PlaysOnce = true)] SceneObject? _boltEffect;
+    [Setting("Effect on each unit that is hit.", PlaysOnce = true)] SceneObject? _boltEffect;
 
     readonly StatBonus _reduction = new(StatModType.Flat, Protection);
     readonly List<Transform> _targets = new(32);

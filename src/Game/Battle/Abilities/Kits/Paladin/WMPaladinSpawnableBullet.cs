@@ -3,9 +3,9 @@ namespace Drellix.Game.Battle.Abilities;
 /// <summary>Carries turning bullets along, and lets them fly on as it ends.</summary>
 public sealed class WMPaladinSpawnableBullet : AWMProjectile
 {
-    [Setting("Template of those that it carries.")] SceneObject _spawnedBulletPrefab;
-    [Setting("One for each.")] Transform[] _spawnPositions = [];
-    [Setting("Turns with them.")] Transform _rotateVisual;
+    [Setting("Template of the bullets that it carries.")] SceneObject _spawnedBulletPrefab;
+    [Setting("Where the carried bullets stand, one place for each.")] Transform[] _spawnPositions = [];
+    [Setting("What is seen of it; turns with the carried bullets.")] Transform _rotateVisual;
     [Setting("Degrees a second.")] Vector3 _rotateSpeed = new(0, 0, 135);
 
     readonly List<WMPaladinSpawnedBullet> _cachedBullets = [];

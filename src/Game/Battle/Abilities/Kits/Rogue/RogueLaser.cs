@@ -9,7 +9,7 @@ public sealed class RogueLaser() : ADamageOnContact(VehicleConstants.ROGUE)
     const int BURN_STACK_BUFF_ID = 78;
 
     [Setting("What is seen of the beam, one world unit long.")] Transform _beam;
-    [Setting("The same of the line.")] Transform _line;
+    [Setting("What is seen of the line, one world unit long.")] Transform _line;
     [Setting("Runs along with the trigger.")] Transform _end;
     [Setting("Template of the bursts that run beside it.")] SceneObject _virtualExplodeMovingPrefab;
     [Setting("World units from the line to each of them.")] float _distanceFromMainLine = 1.2f;

@@ -8,7 +8,7 @@ public sealed class RogueLaserShoot : ADroneShootStrategy
     [Setting("Where the beam starts.")] Transform _barrelTrans;
     [Setting("World units that it runs.")] float _laserLengthMove = 9;
     [Setting("World units a second.")] float _laserStartSpeedConfig = 10;
-    [Setting("The same; grows by so much in each physics step.")] float _laserAccerlerateConfig = 0.8f;
+    [Setting("World units a second by which it gets faster in each physics step.")] float _laserAccerlerateConfig = 0.8f;
 
     RogueLaser? _laser;
     Vector3 _start, _moveDirection;

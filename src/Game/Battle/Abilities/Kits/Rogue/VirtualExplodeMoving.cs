@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Abilities;
 [Partner]
 public sealed class VirtualExplodeMoving() : ADamageOnContact(VehicleConstants.ROGUE)
 {
-    [Setting("One burst.", PlaysOnce = true)] SceneObject _miniExplodePrefab;
+    [Setting("Effect of a single burst.", PlaysOnce = true)] SceneObject _miniExplodePrefab;
     [Setting("Seconds from one to the next.")] float _timeBetween = 0.07f;
 
     Vector3 _velocity;

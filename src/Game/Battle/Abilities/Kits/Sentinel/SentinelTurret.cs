@@ -21,9 +21,9 @@ public sealed class SentinelTurret : Component
     [Setting("Where shells leave.")] Transform _barrel;
     [Setting("Template of a shell.")] SceneObject _bullet;
     [Setting("Layers that bar the view, as a mask.")] int _obstacleLayer = 1 << Layers.SightBlock | 1 << Layers.Obstacle;
-    [Setting("As it lands.", PlaysOnce = true)] SceneObject? _appearFX;
-    [Setting("While it sleeps.")] SceneObject? _stunFX;
-    [Setting("As it goes.", PlaysOnce = true)] SceneObject? _endFX;
+    [Setting("Effect as the turret lands.", PlaysOnce = true)] SceneObject? _appearFX;
+    [Setting("Effect while the turret sleeps.")] SceneObject? _stunFX;
+    [Setting("Effect as the turret goes.", PlaysOnce = true)] SceneObject? _endFX;
     [Setting("With each shell.", PlaysOnce = true)] SceneObject? _muzzleFX;
     [Setting("World units to its targets.")] float _range = 8;
     [Setting("World units from the squad at which it falls asleep.")] float _outRange = 12;

@@ -14,7 +14,7 @@ public sealed class SpreadSpawnStrategy : ABombSpawnStrategy, IChecked
     const float Speed = 10;
 
     [Setting("Template of the bullets.")] SceneObject _vlyBulletPrefab;
-    [Setting("So many.")] int _numbersOfBomb = 5;
+    [Setting("How many bullets there are.")] int _numbersOfBomb = 5;
     [Setting("Degrees.")] float _totalSpreadAngle = 360;
 
     public IEnumerable<string> Check()

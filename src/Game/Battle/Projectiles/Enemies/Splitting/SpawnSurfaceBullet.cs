@@ -8,7 +8,7 @@ public sealed class SpawnSurfaceBullet : EnemyBulletBaseVly
 
     [Setting("Template of the splashes.", Required = true)] SceneObject _spawnBullet;
     [Setting("Degrees from the first to the last.")] float _totalAngle = 120;
-    [Setting("So many.")] int _bulletNums = 4;
+    [Setting("How many splashes there are.")] int _bulletNums = 4;
     [Setting("Layers off which it splashes, as a mask.")] int _collideLayer = 1 << Layers.Obstacle;
 
     protected override void OnTriggerEnter(Contact contact)

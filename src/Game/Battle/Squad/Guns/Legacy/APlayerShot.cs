@@ -61,7 +61,7 @@ public sealed class SheriffTripleShot : APlayerShot
 public sealed class RipperShot : APlayerShot
 {
     [Setting("Template of the blades.")] SceneObject _bullet;
-    [Setting("Also the two beside it.")] bool _usingSubShooter = true;
+    [Setting("Also fires a blade to each side of the target.")] bool _usingSubShooter = true;
     [Setting("Degrees beside the target, at least.")] float _subShooterRandomMinAngle = 15;
     [Setting("Degrees beside the target, at most.")] float _subShooterRandomMaxAngle = 45;
 

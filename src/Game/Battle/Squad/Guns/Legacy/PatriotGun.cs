@@ -6,8 +6,8 @@ public sealed class PatriotGun : PlayerGun
     const string Term = "call_max_speed";
 
     [Setting("Shots a second that it gains.")] float _amountFireRateChange = 8;
-    [Setting("Seconds in which it gains them.")] float _durationFireRateChange = 3;
-    [Setting("Seconds without a shot after which it has lost them.")] float _maxRestTime = 0.6f;
+    [Setting("Seconds in which it reaches its full rate of fire.")] float _durationFireRateChange = 3;
+    [Setting("Seconds without a shot after which its rate of fire is the first one again.")] float _maxRestTime = 0.6f;
     [Setting("While it gets faster.")] SceneObject? _speedUpParticle;
     [Setting("At full speed.")] SceneObject? _speedMaxParticle;
 

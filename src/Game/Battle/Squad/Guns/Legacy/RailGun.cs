@@ -6,8 +6,8 @@ public sealed class RailGun : PlayerGun
     const string ChargeSound = "railgun_charge", HoldSound = "railgun_hold", FireSound = "rail_gun_firing";
 
     [Setting("Seconds after a shot at which it is charged.")] float _timeCharge = 1;
-    [Setting("While it is charged.")] SceneObject? _reloadFXs;
-    [Setting("Until then.")] SceneObject? _idleFXs;
+    [Setting("Effect while the gun is charged.")] SceneObject? _reloadFXs;
+    [Setting("Effect until the gun is charged.")] SceneObject? _idleFXs;
     [Setting("While it aims.")] SceneObject? _warningFX;
     [Setting("Seconds after a shot in which it stays as it is.")] float _coolDown = 1;
     [Inject] readonly SignalBus _signal;

@@ -7,7 +7,7 @@ public sealed class VulkanCannon : PlayerGun
     const float Full = 100;
 
     [Setting("Heat a second that it gains while it fires; at 100 it stops.")] float _heating = 10;
-    [Setting("Heat a second that it loses otherwise.")] float _cooling = 20;
+    [Setting("Heat a second that it loses while it does not fire.")] float _cooling = 20;
     [Setting("While it is hot.")] SceneObject? _heatingParticle;
     [Setting("While it is too hot.")] SceneObject? _overheatParticle;
 

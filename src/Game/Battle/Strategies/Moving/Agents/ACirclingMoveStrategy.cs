@@ -12,8 +12,8 @@ public abstract class ACirclingMoveStrategy : ABaseAgentMoveStrategy
     /// <summary>Degrees to each side that count as ahead.</summary>
     const float Ahead = 90;
 
-    [Setting("Left to chance for each run.")] bool _randomMovingWay;
-    [Setting("Otherwise.")] bool _clockwise;
+    [Setting("Chance says for each run which way round it goes.")] bool _randomMovingWay;
+    [Setting("Goes round clockwise where that is not left to chance.")] bool _clockwise;
     [Setting("Seconds between two steps round the squad.")] float _calculateInterval = 0.1f;
     [Setting("Degrees of a step.")] float _deltaAnglePerInterval = 15;
     [Setting("Least radius, as a share of the attack range.")] float _minRange = 0.5f;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Base;
@@ -14,7 +13,7 @@ public sealed class InfoAttachmentCraftItemPresenter(
         var level = attachment.GetLevelRecord(0);
         string perk = LocalizationManager.GetTranslation(rollStatSo.GetNameWithID((int)level.GetPerkStatType()) ?? "");
         View.NameTMP.Text = View.CraftIconInfo.Init(Type, _data.ItemID);
-        View.InfoTMP.Text = string.Create(CultureInfo.InvariantCulture, $"{perk} +{attachment.GetPerkValue(0):0.##}%");
+        View.InfoTMP.Text = $"{perk} +{Figures.Share(attachment.GetPerkValue(0))}";
         View.InfoTMP.Colour = itemBgso.GetColorAttachmentWithStar(level.Rank);
         View.SlotTMP.Text = string.Format(ScriptLocalization.slot_x, level.Slot);
     }

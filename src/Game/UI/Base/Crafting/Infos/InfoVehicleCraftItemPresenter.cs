@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drellix.Game.UI.Garage;
 using Drellix.Game.UI.Shared;
 
@@ -31,15 +30,15 @@ public sealed class InfoVehicleCraftItemPresenter(
     {
         var (vehicle, evolution) = (vehicles[id], evolutions[id]);
         var level = vehicle.VehicleLevelCollection.First();
-        yield return Line(ScriptLocalization.atk_bonus, $"{guns[vehicle.GunID].GetLevelRecord(level.Level).Damage:0.#}%");
-        yield return Line("HP", $"{level.GetHP():0}");
+        yield return Line(ScriptLocalization.atk_bonus, Figures.Share(guns[vehicle.GunID].GetLevelRecord(level.Level).Damage, "0.#"));
+        yield return Line("HP", Figures.Number(level.GetHP(), "0"));
         yield return Line(ScriptLocalization.at_capacity, $"{evolution.GetLevelRecord(0).Capacity}");
-        yield return Line(ScriptLocalization.contact_dame, $"{level.ContactDamage:0}");
-        yield return Line(ScriptLocalization.cooldown, $"{vehicle.Cooldown}s");
-        yield return $"<color=#{ValueColour}>{PartyBuffName.Of(evolution, buffs)} +{evolution.GetPartyBuffPercentAtRank(0)}%</color>";
+        yield return Line(ScriptLocalization.contact_dame, Figures.Number(level.ContactDamage, "0"));
+        yield return Line(ScriptLocalization.cooldown, Figures.Seconds(vehicle.Cooldown));
+        yield return $"<color=#{ValueColour}>{PartyBuffName.Of(evolution, buffs)} +{Figures.Share(evolution.GetPartyBuffPercentAtRank(0))}</color>";
     }
 
-    static string Line(string name, FormattableString value) => $"{name}: <color=#{ValueColour}>{value.ToString(CultureInfo.InvariantCulture)}</color>";
+    static string Line(string name, string value) => $"{name}: <color=#{ValueColour}>{value}</color>";
 }
 
 public sealed class InfoVehicleCraftItemView : AbstractInfoCraftItemView

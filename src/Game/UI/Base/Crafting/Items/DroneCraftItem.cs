@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Drellix.Game.UI.Base;
 
 /// <summary>A drone as it may come out of the workshop: its options are ranges, from the worst roll to the best.</summary>
@@ -38,7 +36,7 @@ public sealed class DroneCraftItem(PlayerDroneBlueprint drones, StatsBlueprint s
         List<DataRollStat> rows =
         [
             Row((int)PerkStatType.DMGInit, drone.GetLevelRecord(0).Damage),
-            new() { index = CritRate, value = drone.CritRate.ToString(CultureInfo.InvariantCulture) },
+            new() { index = CritRate, value = Figures.Number(drone.CritRate) },
         ];
         rows.AddRange(drone.DefaultStats.Skip(1).Concat(drone.RollStats).Select(stat => Row(stat, perks[stat])));
         return rows;
@@ -47,7 +45,7 @@ public sealed class DroneCraftItem(PlayerDroneBlueprint drones, StatsBlueprint s
     DataRollStat Row(int stat, float full)
     {
         var (least, most) = RangeOf((PerkStatType)stat, full);
-        return new DataRollStat { index = stat, value = string.Create(CultureInfo.InvariantCulture, $"{least:F1} - {most:F1}") };
+        return new DataRollStat { index = stat, value = string.Create(Figures.Culture, $"{least:F1} - {most:F1}") };
     }
 
     (float Least, float Most) RangeOf(PerkStatType stat, float full)

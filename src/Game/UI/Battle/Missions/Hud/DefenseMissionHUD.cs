@@ -34,7 +34,7 @@ public sealed class DefenseMissionHUD : AMissionHUD
     {
         _lastHealthPercent = Rounded(signal.healthPercent * 100);
         _heathBar.Value = signal.healthPercent;
-        _textHealthPercent.Text = $"{_lastHealthPercent}%";
+        _textHealthPercent.Text = Figures.Share(_lastHealthPercent);
         if (Ahead is not [var goal, ..]) return;
         _healthAlertVisual.Flickering();
         if (signal.healthPercent * 100 > goal) return;

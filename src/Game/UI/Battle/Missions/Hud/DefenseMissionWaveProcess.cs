@@ -43,14 +43,14 @@ public sealed class DefenseMissionWaveProcess : Component
     {
         if (signal.isCooldownWave)
         {
-            _textTitleWave.Text = string.Format(CultureInfo.InvariantCulture, ScriptLocalization.next_wave_x, $"{signal.timeLeftOver}s");
+            _textTitleWave.Text = string.Format(CultureInfo.InvariantCulture, ScriptLocalization.next_wave_x, Figures.Seconds(signal.timeLeftOver));
             return;
         }
         bool isLast = _currentWaveIndex >= _waveIcons.Length - 1;
         int time = _waves[_tracker.CurrentLevelMission].WaveTime;
         float share = time > 0 ? 1 - (float)signal.timeLeftOver / time : 0;
         _sliderProgress.Value = isLast ? 1 : (_currentWaveIndex + share) / _waveIcons.Length;
-        string left = isLast ? "" : $"{signal.timeLeftOver}s";
+        string left = isLast ? "" : Figures.Seconds(signal.timeLeftOver);
         _textTitleWave.Text = string.Format(CultureInfo.InvariantCulture, ScriptLocalization.wave_x, _currentWaveIndex + 1, left);
     }
 }

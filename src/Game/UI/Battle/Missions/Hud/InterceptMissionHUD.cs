@@ -47,13 +47,13 @@ public sealed class InterceptMissionHUD : AMissionHUD
         ShowShare();
         if (Ahead is not [var goal, ..] || Share * 100 < goal) return;
         Ahead.RemoveAt(0);
-        Notice($"{goal}%");
+        Notice(Figures.Share(goal));
     }
 
     void ShowShare()
     {
         _healthSlider.Value = Math.Clamp(Share, 0, 1);
-        _textHealthPercent.Text = $"{PercentMission}%";
+        _textHealthPercent.Text = Figures.Share(PercentMission);
     }
 
     void OnObjectiveGone(InterceptObjectiveMoveComplete signal)

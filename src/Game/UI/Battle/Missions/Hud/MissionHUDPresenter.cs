@@ -36,7 +36,7 @@ public sealed class MissionHUDPresenter(
     {
         base.OnViewReady();
         View.GoTimer.SetActive(LevelRecord.Timer > 0);
-        View.TxtTimer.Text = $"{LevelRecord.Timer}s";
+        View.TxtTimer.Text = Figures.Seconds(LevelRecord.Timer);
     }
 
     protected override float EndDelay(bool isWon)
@@ -56,7 +56,7 @@ public sealed class MissionHUDPresenter(
     void OnSecond(MissionTimerSignal signal)
     {
         Duration = signal.Duration;
-        if (signal.Left >= 0) View.TxtTimer.Text = $"{signal.Left}s";
+        if (signal.Left >= 0) View.TxtTimer.Text = Figures.Seconds(signal.Left);
         if (signal.Left <= LastSeconds) View.WarnOfTime();
     }
 

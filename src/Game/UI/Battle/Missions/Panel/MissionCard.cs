@@ -12,7 +12,7 @@ public sealed class MissionCard : Component
     [Setting("Stands in their place when there is none.")] Image _paymentIcon;
     [Setting] Label _timesTMP;
     [Setting("Until the missions open.")] SceneObject _lock;
-    [Setting("Grey until then.")] UIRect _scene;
+    [Setting("The picture, which is grey until the missions open.")] UIRect _scene;
     [Setting("What one does there.")] UIRect _rule;
     [Inject] readonly UserRecordManager _userRecordManager;
     [Inject] readonly MissionTickets _missionTickets;

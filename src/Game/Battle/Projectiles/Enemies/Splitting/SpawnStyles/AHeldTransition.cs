@@ -25,7 +25,7 @@ public abstract class AHeldTransition : APreShotTransition
 /// <summary>They leave the middle in a ring, and ride on with it.</summary>
 public sealed class CirclePreshotTransition : AHeldTransition
 {
-    [Setting("Their middle.")] Transform _rotator;
+    [Setting("The middle about which the children circle.")] Transform _rotator;
     [Setting("Seconds.")] float _transitionTime = 1.5f;
     [Setting("World units that they go.")] float _moveOutDistance = 1;
 
@@ -52,7 +52,7 @@ public sealed class CirclePreshotTransition : AHeldTransition
 /// <summary>They stand in a ring that turns, and leave it together.</summary>
 public sealed class SwivelPreShotTransition : AHeldTransition
 {
-    [Setting("Turns with them.")] Transform _rotator;
+    [Setting("What turns with the children.")] Transform _rotator;
     [Setting("Degrees a second.")] float _rotateSpeed = 135;
     [Setting("Seconds.")] float _transitionTime = 1.5f;
     [Setting("World units from the middle.")] float _moveOutDistance = 1;
@@ -82,13 +82,13 @@ public sealed class Boss60TowerA2PreShotTransition : AHeldTransition, IChecked
     /// <summary>Seconds.</summary>
     const float WholeTime = 10, FirstRest = 1;
 
-    [Setting("Turns with them.")] Transform _parent;
+    [Setting("What turns with the children.")] Transform _parent;
     [Setting("Where each of them stands while they are in.")] Transform[] _posToFollow = [];
     [Setting("Degrees in a physics step.")] float _rotateSpeedPerFrame = 3;
     [Setting("Seconds of the way out, and of the way in.")] float _linearTransitionTime = 2;
     [Setting("Seconds for which they rest at either end.")] float _linearRestTime = 1.5f;
     [Setting("World units from the middle to the outermost of them while they are in.")] float _currentDist = 1.5f;
-    [Setting("The same while they are out.")] float _maxDist = 6;
+    [Setting("World units from the middle to the outermost of them while they are out.")] float _maxDist = 6;
 
     public IEnumerable<string> Check()
     {

@@ -5,7 +5,7 @@ public sealed class SetParentRotateOverLifeTimeTransition : APreShotTransition
 {
     [Setting("The bullet whose time counts.")] VlyBullet _refBullet;
     [Setting("The share of that time, 0 to 1.")] float _lifetimeSplit = 0.5f;
-    [Setting("Turns with them.")] Transform _parent;
+    [Setting("What turns with the children.")] Transform _parent;
     [Setting("The place and the heading of each of them.")] Transform[] _posToFollow = [];
     [Setting("Degrees in a physics step.")] float _rotateSpeedPerFrame = 3;
 

@@ -1,0 +1,72 @@
+using System.Globalization;
+
+namespace Drellix.Game.App.Localization;
+
+/// <summary>How the player's language writes levels, decimals, shares and times.</summary>
+public static class Figures
+{
+    /// <summary>For what formats numbers by itself.</summary>
+    public static CultureInfo Culture => World.HasCurrent ? World.Current.Texts.Numbers : TextBook.PlainNumbers;
+
+    static (string Before, string Behind) SignOfShare => Culture.NumberFormat.PercentPositivePattern switch
+    {
+        TextBook.SignFirst => ("%", ""),
+        TextBook.SignApart => ("", " %"),
+        _ => ("", "%"),
+    };
+
+    public static string Number(float value, string format = "0.##") => value.ToString(format, Culture);
+
+    /// <param name="percent">May be more than a number, such as 5-10.</param>
+    public static string Share(string percent) => SignOfShare.Before + percent + SignOfShare.Behind;
+
+    public static string Share(float percent, string format = "0.##") => Share(Number(percent, format));
+
+    /// <summary>Without a string, for what changes all the time.</summary>
+    /// <param name="sign">Plus or minus.</param>
+    public static void WriteShare(this TextWidget label, float percent, string sign = "")
+    {
+        var (before, behind) = SignOfShare;
+        Span<char> written = stackalloc char[32];
+        sign.CopyTo(written);
+        before.CopyTo(written[sign.Length..]);
+        int start = sign.Length + before.Length;
+        percent.TryFormat(written[start..], out int digits, "0.##", Culture);
+        behind.CopyTo(written[(start + digits)..]);
+        label.Write(written[..(start + digits + behind.Length)]);
+    }
+
+    /// <param name="level">From 1.</param>
+    public static string Level(int level) => Fill("lv_x", level);
+
+    /// <summary>Without a string, for lists that scroll.</summary>
+    /// <param name="level">From 1.</param>
+    public static void WriteLevel(this TextWidget label, int level)
+    {
+        const string place = "{0}";
+        var text = World.Current.Texts["lv_x"].AsSpan();
+        int at = Math.Max(0, text.IndexOf(place));
+        Span<char> written = stackalloc char[text.Length + 16];
+        text[..at].CopyTo(written);
+        level.TryFormat(written[at..], out int digits, default, Culture);
+        var rest = text[Math.Min(text.Length, at + place.Length)..];
+        rest.CopyTo(written[(at + digits)..]);
+        label.Write(written[..(at + digits + rest.Length)]);
+    }
+
+    /// <param name="level">With the highest, such as 2/9.</param>
+    public static string Level(string level) => Fill("lv_x", level);
+
+    /// <summary>Such as 3d 5h.</summary>
+    public static string DaysAndHours(TimeSpan time) => $"{Days(time.Days)} {Hours(time.Hours)}";
+
+    public static string Days(long days) => Fill("short_days_x", days);
+
+    public static string Hours(long hours) => Fill("short_hours_x", hours);
+
+    public static string Minutes(long minutes) => Fill("short_minutes_x", minutes);
+
+    public static string Seconds(float seconds) => Fill("short_seconds_x", Number(seconds));
+
+    static string Fill(string term, object value) => World.Current.Texts.Format(term, value);
+}
