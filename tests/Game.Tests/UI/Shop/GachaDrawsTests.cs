@@ -125,7 +125,9 @@ public sealed class GachaDrawsTests : IDisposable
     bool Draw(GachaDraws draws, int banner, int times)
     {
         _drawn.Clear();
-        return draws.Draw(banner, times, "test", _drawn.AddRange);
+        bool canPay = true;
+        draws.Draw(banner, times, "test", _drawn.AddRange, () => canPay = false);
+        return canPay;
     }
 
     int Owned() => _run.Data.Inventory.Attachments.Count + Base.GetAllStaff().Count;
