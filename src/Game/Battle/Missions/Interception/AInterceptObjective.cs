@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Missions.Interception;
 /// <summary>Something that has to be stopped. It waits out of sight until it sets out, and tells the mission of every hit and of its end.</summary>
 public abstract class AInterceptObjective : BaseEnemy
 {
-    [Inject] readonly SignalBus _bus;
+    [Inject] protected readonly SignalBus _bus;
 
     readonly DealObjectiveDamageSignal _objectiveDamageSignal = new();
 
