@@ -20,8 +20,8 @@ public sealed class TrainBreakOff : Component
     [Setting("Stands still in the wreck.")] Animator? _animator;
     [Setting("Seconds that it drifts.")] float _breakTime = 1;
     [Setting("Seconds that its wreck burns on the rails, until the train comes round again.")] float _burnTime = 14;
-    [Setting("Degrees by which it swings to one side at most.")] float _rotationDeltaMin = -30;
-    [Setting("To the other side it swings by half of it.")] float _rotationDeltaMax = 30;
+    [Setting("Degrees by which it swings to one side at most, as a negative number.")] float _rotationDeltaMin = -30;
+    [Setting("Degrees; by half of them it swings to the other side at most.")] float _rotationDeltaMax = 30;
 
     public bool IsBurnt => _enemy.IsDestroyed();
 
