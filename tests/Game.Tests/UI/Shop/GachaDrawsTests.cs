@@ -72,8 +72,8 @@ public sealed class GachaDrawsTests : IDisposable
             _run.Chance.Add(99.9f);
             Draw(draws, Staff, 1);
             Assert.Equal(outcome, _drawn[0].Outcome);
-            _run.Run(1);
-            _run.Run(1);
+            // He sees what he got before he draws again.
+            _run.Run(2);
         }
         Assert.Equal(tags + 2 * extra + 10, Player.GetResourceWithType(ResourceType.DogTag, 0));
     }
