@@ -39,6 +39,11 @@ public sealed class ShotStand : Component, IChecked
     {
         if (template.Get<IBezierBullet>() is not null)
             PoolServices.SpawnBezierBullet(template, from)!.Shoot(GameTime.StepLength / 1.4f, [from, (from + to) / 2 - Vector3.UnitZ * 8, to]);
+        else if (template.Get<AWMPlayerBullet>() is not null)
+        {
+            var heading = Heading.OfShot(to - from);
+            PoolServices.SpawnPlayerBullet(template, from, heading)!.Shoot(new TrajectoryParam { startPosition = from, shootDirection = heading }, null, null);
+        }
         else if (PoolServices.SpawnBullet(template, from) is { } bullet) VlyUtil.ShotBullet(bullet, 1, VlyUtil.GetAngleFromTwoPosition(from, to));
     }
 

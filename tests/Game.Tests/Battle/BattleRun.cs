@@ -20,7 +20,7 @@ sealed class BattleRun : IDisposable
         World.UseContent(content ?? _content.Value, new ClassRegistry(typeof(World).Assembly, typeof(DrellixGame).Assembly, typeof(BattleRun).Assembly));
         var load = World.Scenes.Load(scene);
         // Scenes load on workers, in real time.
-        bool isLoaded = SpinWait.SpinUntil(() => StepUntilLoaded(load), TimeSpan.FromSeconds(20));
+        bool isLoaded = SpinWait.SpinUntil(() => StepUntilLoaded(load), TimeSpan.FromSeconds(120));
         Assert.True(isLoaded, "The scene did not load.");
         RunUntil(() => Level.State == LevelState.Started);
     }

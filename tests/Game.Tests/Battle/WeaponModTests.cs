@@ -4,11 +4,11 @@ public sealed class WeaponModTests
 {
     const int PiercingMod = 0, SplitMod = 4, RocketMod = 12, PoisonMod = 13, MarkMod = 14;
 
-    static BattleRun With(int vehicle, int mod) => new(player =>
+    static BattleRun With(int vehicle, int? mod = null) => new(player =>
     {
         player.AddVehicleToInventory(vehicle, 0, "test");
         player.SetVehicleMapIDAtSlot(vehicle, 0);
-        player.SetModsConstrainToVehicle(vehicle, [player.AddModToInventory(mod, 0, "test")]);
+        if (mod is { } fitted) player.SetModsConstrainToVehicle(vehicle, [player.AddModToInventory(fitted, 0, "test")]);
     });
 
     [Fact]
@@ -49,15 +49,23 @@ public sealed class WeaponModTests
     public void A_gun_that_pierces_by_itself_keeps_more_force_with_a_piercing_mod() =>
         Assert.True(ForceAfterOneTarget(isModded: true) > ForceAfterOneTarget(isModded: false) * 1.05f);
 
+    [Fact]
+    public void A_shell_that_misses_bursts_where_it_ends()
+    {
+        using var battle = With(VehicleConstants.SENTINEL);
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        var start = new Vector3(7, 0, 0);
+        var shell = PoolServices.SpawnPlayerBullet(battle.World.Content.Template("PostWagonShell")!, start, Quaternion.Identity)!;
+        shell.Shoot(new TrajectoryParam { startPosition = start, shootDirection = Quaternion.Identity }, null, null);
+        var beside = battle.Put("GunNest", start.X + 2.2f, shell.ActualBulletStat.bulletSpeed * shell.ActualBulletStat.lifeTime);
+        battle.RunUntil(() => !shell.IsActive, 3);
+        Assert.InRange(beside.Health, 1, beside.MaxHealth - 1);
+    }
+
     /// <summary>As a share of what the shot had in the barrel.</summary>
     static float ForceAfterOneTarget(bool isModded)
     {
-        using var battle = new BattleRun(player =>
-        {
-            player.AddVehicleToInventory(VehicleConstants.PATHFINDER, 0, "test");
-            player.SetVehicleMapIDAtSlot(VehicleConstants.PATHFINDER, 0);
-            if (isModded) player.SetModsConstrainToVehicle(VehicleConstants.PATHFINDER, [player.AddModToInventory(PiercingMod, 0, "test")]);
-        });
+        using var battle = With(VehicleConstants.PATHFINDER, isModded ? PiercingMod : null);
         battle.Put("GunNest", 10, 12);
         float full = battle.World.Scenes.Active.Container.Resolve<SquadStats>().CurrentTotalStats.damage.Value, left = full;
         battle.RunUntil(() =>

@@ -13,12 +13,13 @@ public sealed class TrialSceneTests
     static readonly ContentIndex _content = ContentIndex.Read(ContentFolder.Find());
     static readonly ClassRegistry _classes = new(typeof(World).Assembly, typeof(DrellixGame).Assembly);
 
-    /// <summary>All at once, each in a world of its own.</summary>
+    /// <summary>Several at once, each in a world of its own; other tests run beside them.</summary>
     [Fact]
     public void Every_trial_scene_runs_without_an_error()
     {
         var faults = new ConcurrentBag<string>();
-        Parallel.ForEach(Scenes(), scene =>
+        var half = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
+        Parallel.ForEach(Scenes(), half, scene =>
         {
             try
             {

@@ -154,18 +154,11 @@ public sealed class ScreenResultOuttroPresenter(
     {
         yield return Wait.RealSeconds(PromotionDelay);
         if (CanvasTutorials.IsBusy || !record.CheckToRefreshPromotedLevel()) yield break;
-        int level = record.GetPlayerLevel();
-        screenManager.OpenScreen<RankUpNotifyPresenter, RankUpNotify>(new RankUpNotify
+        screenManager.OpenScreen<RankUpNotifyPresenter, RankUpNotify>(RankUpNotify.Of(record.GetPlayerLevel(), () =>
         {
-            content = string.Format(CultureInfo.InvariantCulture, ScriptLocalization.promoted_to_rank_x, level - 1),
-            confirmText = ScriptLocalization.confirm,
-            level = level,
-            confirmAction = () =>
-            {
-                if (_offer.Exists) _offer.ShowAtHome();
-                GoHome();
-            },
-        });
+            if (_offer.Exists) _offer.ShowAtHome();
+            GoHome();
+        }));
     }
 
     void OnClickReceiveBonus()

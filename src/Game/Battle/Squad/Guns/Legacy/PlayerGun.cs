@@ -13,7 +13,7 @@ public class PlayerGun : Component
 
     static readonly int _shotTrigger = Animator.IdOf("shot"), _forceStopTrigger = Animator.IdOf("ForceStop");
 
-    [Setting("Class of its aiming.")] string _aiming = nameof(LockAiming);
+    [Setting("Chooses its targets.")] AAiming _aiming = new LockAiming();
     [Setting("What it fires; one without only aims.")] APlayerShot? _usingShot;
     [Setting("Turns to the target.")] Transform gunRotateRig;
     [Setting("The muzzle.")] Transform _barrel;
@@ -29,7 +29,7 @@ public class PlayerGun : Component
     float _counter, _animatorSpeed = 1;
     bool _forceStop;
 
-    public IAiming Aiming { get; private set; }
+    public IAiming Aiming => _aiming;
 
     public bool HasTarget => Aiming is { HasTarget: true, Target: { } target } && target.IsAlive();
 
@@ -77,7 +77,6 @@ public class PlayerGun : Component
 
     protected override void OnCreated()
     {
-        Aiming = WMAimingCreator.CreateAiming(_aiming);
         _buffHolder = Object.GetAbove<IBuffHolder>();
         _originRotation = gunRotateRig.LocalRotation;
     }

@@ -53,7 +53,7 @@ public sealed class InterceptMissionHUD : AMissionHUD
     void ShowShare()
     {
         _healthSlider.Value = Math.Clamp(Share, 0, 1);
-        _textHealthPercent.Text = Figures.Share(PercentMission);
+        _textHealthPercent.WriteShare(PercentMission);
     }
 
     void OnObjectiveGone(InterceptObjectiveMoveComplete signal)
