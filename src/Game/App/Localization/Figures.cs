@@ -60,6 +60,9 @@ public static class Figures
     /// <summary>Such as Lv., where the number stands somewhere else.</summary>
     public static string LevelSign => Level("").Trim();
 
+    /// <summary>What something adds, such as +2 Lv.</summary>
+    public static string MoreLevels(int levels) => $"+{levels} {LevelSign}";
+
     /// <summary>Such as 3d 5h.</summary>
     public static string DaysAndHours(TimeSpan time) => $"{Days(time.Days)} {Hours(time.Hours)}";
 

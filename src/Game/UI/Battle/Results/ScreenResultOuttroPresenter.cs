@@ -65,7 +65,7 @@ public sealed class ScreenResultOuttroPresenter(
         View.ShowObjective(questBlueprint.GetStringQuest(quests[0]), _result && questTracker.IsQuestComplete(quests[0]));
         ShowQuestResult(isClaimed: wasWon, isGranted: _result && !wasWon && isQuestDone);
         ShowPlayReward();
-        View.Advice.SetActive(!_result && CanUpgradeSquad());
+        View.Advice.SetActive(!_result && record.CanUpgradeSquad());
         record.Save();
         View.StartRoutine(AnnouncePromotion());
     }
@@ -147,13 +147,6 @@ public sealed class ScreenResultOuttroPresenter(
         View.BonusRewardTMP.Text = $"+{2 * coins}";
         View.Coins.Write(coins);
         if (coins > 0) record.AddCoin(coins, Where, "play_reward");
-    }
-
-    bool CanUpgradeSquad()
-    {
-        for (int slot = 0; slot < UserRecordManager.SlotCount; slot++)
-            if (record.CanUpgradeVehicle(record.GetVehicleMapIDAtSlot(slot))) return true;
-        return false;
     }
 
     /// <summary>At home the new rank is celebrated.</summary>

@@ -41,6 +41,6 @@ public sealed class TuningSkillRow : ConstantSizeCellView
         _icon.Icon = _abilitySo.GetImgPassive(skill.vehicleID, skill.passiveID);
         _name.Text = _skills.GetNamePassive(skill.vehicleID, skill.passiveID);
         string next = skill.nextLv == 0 ? "" : $" >> <color=#{GameServices.INCREASE_COLOR_CODE}>+{skill.nextLv}</color>";
-        _value.Text = Figures.Level($"+{skill.currentLv}") + next;
+        _value.Text = Figures.MoreLevels(skill.currentLv) + next;
     }
 }
