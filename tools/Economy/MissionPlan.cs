@@ -17,9 +17,18 @@ sealed class MissionPlan(Campaign campaign)
     /// <summary>What the ground of a stage makes of its enemies, as the robot's runs have shown it.</summary>
     static readonly Correction[][] _corrections =
     [
-        [new(1, 0.38), new(1, 0.6), new(1, 0.8), new(), new(), new(0.8, 0.8), new(0.85, 0.75), new(0.9, 0.85), new(0.66, 0.9), new(0.55, 0.25)],
-        [new(1, 0.65), new(1, 0.9), new(1, 0.65), new(1, 1.15), new(1, 1.2), new(1, 1.4), new(1, 0.85), new(1, 1.15), new(1, 1.1), new(1, 0.75)],
-        [new(1, 1.1), new(1, 0.5), new(1, 0.85), new(1, 1.1), new(1.3, 2), new(1, 1.1), new(0.9, 1.15), new(), new(1, 0.9), new(0.9, 0.85)],
+        [
+            new(1, 0.45), new(1, 0.66), new(0.93, 1), new(0.93, 0.93), new(0.92, 1),
+            new(0.72, 0.9), new(0.78, 0.9), new(0.8, 1), new(0.62, 0.95), new(0.49, 0.27),
+        ],
+        [
+            new(1, 0.74), new(1.05, 1.05), new(1, 0.52), new(1.1, 1.12), new(1.15, 1.25),
+            new(1, 1.08), new(1.1, 1.1), new(0.9, 0.76), new(1.1, 0.9), new(0.9, 0.72),
+        ],
+        [
+            new(1, 1.1), new(1, 0.5), new(1, 0.85), new(1, 1.1), new(1.3, 2),
+            new(1, 1.1), new(0.9, 1.15), new(1.15, 0.95), new(1, 0.9), new(0.9, 0.85),
+        ],
     ];
 
     public static int LevelOf(int stage) => Step * stage + First;

@@ -20,6 +20,10 @@ sealed class BossReport(string scene, Outcome[] outcomes)
         where (string?)scene.Attribute("is") == "BossField"
         select ((string)scene.Attribute("name")!, (int?)scene.Attribute("level") ?? 4);
 
+    /// <param name="names">Parts of the names of trial scenes, with commas; nothing for all of them.</param>
+    public static List<(string Scene, int Level)> FindFights(string names) =>
+        [.. Fights.Where(fight => names.Split(',').Any(name => fight.Scene.Contains(name, StringComparison.OrdinalIgnoreCase)))];
+
     public bool IsFair => outcomes.Any(static outcome => outcome.IsWon) && Most <= MostShots && !Attacks.Any(static attack => attack.Fault.Length > 0);
 
     int Most => outcomes.Max(static outcome => outcome.Attacks!.Most);

@@ -73,11 +73,10 @@ static class Program
     static int PlayBosses(string[] arguments, Sortie sortie)
     {
         int runs = arguments.Length > 0 && int.TryParse(arguments[0], out int given) ? Math.Max(1, given) : Runs;
-        string part = arguments.Length > 1 ? arguments[1] : "";
         using var plan = new LevelPlan();
         Console.WriteLine(BossReport.Head);
         bool isFair = true;
-        var fights = BossReport.Fights.Where(fight => part.Split(',').Any(name => fight.Scene.Contains(name, StringComparison.OrdinalIgnoreCase))).ToList();
+        var fights = BossReport.FindFights(arguments.Length > 1 ? arguments[1] : "");
         var played = Play(fights.Select(fight => (fight.Scene, fight.Level, Squad: plan.Squad(fight.Level))), runs,
             (fight, seed) => Battle.Play(fight.Scene, fight.Squad, seed, sortie, fight.Level, countsAttacks: true));
         foreach (var report in played.Select((outcomes, i) => new BossReport(fights[i].Scene, outcomes)))

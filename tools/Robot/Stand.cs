@@ -8,12 +8,11 @@ static class Stand
     static readonly (string Name, Vector2 At)[] _places =
         [("bottom", new(0, -11)), ("middle", new(0, -3)), ("low left", new(-7, -10)), ("top right", new(7, 11))];
 
-    /// <param name="names">Parts of the names of the trial scenes, with commas.</param>
+    /// <param name="names">As for <see cref="BossReport.FindFights"/>.</param>
     public static void Print(string names)
     {
         using var plan = new LevelPlan();
-        var wanted = names.Split(',');
-        var results = BossReport.Fights.Where(fight => Array.Exists(wanted, name => fight.Scene.Contains(name, StringComparison.OrdinalIgnoreCase)))
+        var results = BossReport.FindFights(names)
             .SelectMany(fight => PhasesOf(fight.Scene, fight.Level, plan.Squad(fight.Level))).ToList()
             .AsParallel().AsOrdered().WithDegreeOfParallelism(Environment.ProcessorCount).WithMergeOptions(ParallelMergeOptions.NotBuffered)
             .Select(static each => (each.Scene, each.Place, Result: each.Measure()));

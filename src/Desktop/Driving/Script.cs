@@ -146,6 +146,7 @@ public sealed class Script(World world, string name, IEnumerable<string> lines)
 
     IEnumerator Load(string scene)
     {
+        if (world.Content.HasScene(scene)) WorldSetup.FindGame().EndPlay(world);
         var load = world.Scenes.Load(scene);
         while (!load.IsDone) yield return null;
         if (load.Error is { } error) throw new ScriptException(error.Message);

@@ -26,7 +26,7 @@ public sealed class Loop
         set => field = Math.Clamp(value, 10, 60);
     } = 60;
 
-    /// <summary>The same when the player has only looked on for a while.</summary>
+    /// <summary>Frames a second when the player has only looked on for a while.</summary>
     public int RestRate { get; set; } = 60;
 
     /// <summary>How far the time of this frame reaches into the next physics step, 0 to 1; what is drawn glides by it.</summary>

@@ -32,11 +32,11 @@ public static class CanvasTweens
     /// <summary>Moves a slider or the level of a bar.</summary>
     public static TweenRun ValueTo(this RangeWidget range, float to, float seconds) => range.World.Tweens.To(range, _value, to, seconds);
 
-    /// <summary>Runs a number through a text, with something before and after it.</summary>
-    public static TweenRun CountTo(this TextWidget label, long from, long to, float seconds, string prefix = "", string suffix = "")
+    /// <summary>Runs a number through a text, with something before it.</summary>
+    public static TweenRun CountTo(this TextWidget label, long from, long to, float seconds, string prefix = "")
     {
         long shown = from;
-        return label.World.Tweens.To(label, () => shown, value => label.Write(shown = value, prefix, suffix), to, seconds).From(from);
+        return label.World.Tweens.To(label, () => shown, value => label.Write(shown = value, prefix), to, seconds).From(from);
     }
 
     /// <summary>Runs any kind of number through a text.</summary>

@@ -14,14 +14,8 @@ public sealed class ExhibitStand : Component
     protected override void OnCreated()
     {
         if (World.Part<Exhibit>().Template is not { } template) return;
-        if (template.GetBelow<GunProcessor>(withInactive: true) is { } gun) Drive(gun.VehicleID);
+        if (template.GetBelow<GunProcessor>(withInactive: true) is { } gun) TrialSquad.Put(_record, gun.VehicleID);
         else StartRoutine(Show(template));
-    }
-
-    void Drive(int vehicle)
-    {
-        if (!_record.IsVehicleInInventory(vehicle)) _record.AddVehicleToInventory(vehicle, 0, "show");
-        _record.SetVehicleMapIDAtSlot(vehicle, 0);
     }
 
     IEnumerator<Wait> Show(SceneObject template)

@@ -20,12 +20,7 @@ public sealed class HomeTools : Component
 
     public void ShowAds() => _screens.OpenScreen<PopupDailyAdsPackPresenter>();
 
-    public void ShowPromotion() => _screens.OpenScreen<RankUpNotifyPresenter, RankUpNotify>(new RankUpNotify
-    {
-        content = World.Texts.Format("promoted_to_rank_x", 5),
-        confirmText = ScriptLocalization.confirm,
-        level = 24,
-    });
+    public void ShowPromotion() => _screens.OpenScreen<RankUpNotifyPresenter, RankUpNotify>(RankUpNotify.Of(24));
 
     /// <summary>Makes the player's account one from before the weapon mods.</summary>
     public void ShowCompensation()

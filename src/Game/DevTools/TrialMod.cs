@@ -4,16 +4,13 @@ namespace Drellix.Game.DevTools;
 [Order(-500)]
 public sealed class TrialMod : Component
 {
-    const string Why = "trial";
-
     [Setting("Row in the table of vehicles.")] int _vehicle;
     [Setting("Row in the table of weapon mods; -1 for a plain gun.")] int _mod = -1;
     [Inject] readonly UserRecordManager _record;
 
     protected override void OnCreated()
     {
-        if (!_record.IsVehicleInInventory(_vehicle)) _record.AddVehicleToInventory(_vehicle, 0, Why);
-        _record.SetVehicleMapIDAtSlot(_vehicle, 0);
-        _record.SetModsConstrainToVehicle(_vehicle, _mod < 0 ? null : [_record.AddModToInventory(_mod, 0, Why)]);
+        TrialSquad.Put(_record, _vehicle);
+        _record.SetModsConstrainToVehicle(_vehicle, _mod < 0 ? null : [_record.AddModToInventory(_mod, 0, "trial")]);
     }
 }

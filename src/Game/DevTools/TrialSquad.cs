@@ -10,11 +10,13 @@ public sealed class TrialSquad : Component
 
     protected override void OnCreated()
     {
-        for (int slot = 0; slot < _vehicles.Length; slot++)
-        {
-            int vehicle = _vehicles[slot];
-            if (!_record.IsVehicleInInventory(vehicle)) _record.AddVehicleToInventory(vehicle, _level, "trial");
-            _record.SetVehicleMapIDAtSlot(vehicle, slot);
-        }
+        for (int slot = 0; slot < _vehicles.Length; slot++) Put(_record, _vehicles[slot], slot, _level);
+    }
+
+    /// <param name="level">If the player does not own the vehicle yet.</param>
+    public static void Put(UserRecordManager record, int vehicle, int slot = 0, int level = 0)
+    {
+        if (!record.IsVehicleInInventory(vehicle)) record.AddVehicleToInventory(vehicle, level, "trial");
+        record.SetVehicleMapIDAtSlot(vehicle, slot);
     }
 }

@@ -3,11 +3,12 @@ namespace Drellix.Game.PlayerData;
 /// <summary>Parts of the game that a new player doesn't have yet.</summary>
 public enum Feature
 {
-    /// <summary>And its tech lab.</summary>
+    /// <summary>The home base, with its tech lab.</summary>
     Base,
+
     BattlePass,
 
-    /// <summary>And the chat.</summary>
+    /// <summary>The friends, and the chat with them.</summary>
     Friends,
 
     /// <summary>The banners.</summary>

@@ -66,6 +66,13 @@ public sealed partial class GameClientTracker
     public void SetCurrentMission(int mission, int levelOfMission) =>
         (IsTutorialLevel, CurrentMission, CurrentLevelMission, MissionPlayDay) = (false, mission, levelOfMission, TimeUtils.GetCurrentDayIndexOfWeek());
 
+    /// <summary>No level or mission is chosen, as at the start of a run.</summary>
+    public void ForgetPlay()
+    {
+        ResetSelection();
+        (IsTutorialLevel, CurrentLevel, CurrentLevelDifficulty) = (false, -1, default);
+    }
+
     public void SetFirstWin(bool isFirst) => FirstWin = isFirst;
 
     public void SetWinZone(int zone) => WinZone = zone;

@@ -24,7 +24,7 @@ public sealed class GameSettings
     /// <summary>The makers may hear how the player plays, where the game knows their address.</summary>
     public bool SharesPlay { get; set; } = true;
 
-    /// <summary>The player has said so, or the contrary.</summary>
+    /// <summary>The player has said himself whether the makers may hear how he plays.</summary>
     public bool HasChosenSharing { get; set; }
 
     public bool NeedUpdateVersion { get; set; }

@@ -62,7 +62,12 @@ public class QuadOrderTests
         // Drawing joins what belongs together; that changes nothing about the picture.
         _order.Arrange();
 
-        foreach (var (texture, cut, size, isSame) in new[] { (7u, _window, 50, true), (8u, _window, 50, false), (7u, _list, 50, false), (7u, _window, 51, false) })
+        Check(true, 7, _window, 50);
+        Check(false, 8, _window, 50);
+        Check(false, 7, _list, 50);
+        Check(false, 7, _window, 51);
+
+        void Check(bool isSame, uint texture, Cut cut, float size)
         {
             Draw(texture, cut, size);
             Assert.Equal(isSame, _order.IsAsKept);

@@ -52,11 +52,11 @@ public class TweenContentTests : ContentTest
     public void Counters_run_through_their_label()
     {
         var label = UIRect.Make("Canvas").Add<Label>("Cash");
-        label.CountTo(0, 1200, 0.5f, "+", " $").WithEase(Ease.Linear);
-        Assert.Equal("+0 $", label.Text);
+        label.CountTo(0, 1200, 0.5f, "+").WithEase(Ease.Linear);
+        Assert.Equal("+0", label.Text);
         World.Loop.Frames(15);
-        Assert.Equal("+600 $", label.Text);
+        Assert.Equal("+600", label.Text);
         World.Loop.Frames(16);
-        Assert.Equal("+1200 $", label.Text);
+        Assert.Equal("+1200", label.Text);
     }
 }

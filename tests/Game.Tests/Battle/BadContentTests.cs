@@ -13,7 +13,8 @@ public sealed class BadContentTests
         <SameTimeAction><actions><WaitAction/> <SequenceAction><actions><WaitAction/></actions></SequenceAction></actions></SameTimeAction></Template>
         """, "SequenceAction never ends")]
     [InlineData("Askew", "<Template name='Askew' is='Splitter'><Change what='#Brain' at='2 0'/></Template>", "pass up to 2.")]
-    [InlineData("Gapped", "<Template name='Gapped' is='Watchtower'><Change what='#Brain'><VlyNwayLockOnShot wayNum='4'/></Change></Template>", "even number of ways")]
+    [InlineData("Gapped", "<Template name='Gapped' is='Watchtower'><Change what='#Brain'><VlyNwayLockOnShot wayNum='4'/></Change></Template>",
+        "even number of ways")]
     public void A_mistake_is_named_with_its_line(string name, string content, string mistake)
     {
         string text = string.Join("\n", FaultsOf(name, content).Where(line => line.Contains(mistake, StringComparison.Ordinal)));

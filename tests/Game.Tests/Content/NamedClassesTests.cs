@@ -57,6 +57,7 @@ public sealed partial class NamedClassesTests
     private static partial Regex Word();
 
     /// <summary>A singleton makes itself.</summary>
-    [GeneratedRegex(@"\bnew (?=[A-Z])(\w+)|\b(?:Add|GetOrAdd|Bind\w*|Create|New|Part|PieceOf|Script)<(?<1>\w+)>|\b(?<1>[A-Z]\w+) \w+ = new\(|\b(?<1>\w+)\.Instance\b")]
+    [GeneratedRegex(@"\bnew (?=[A-Z])(\w+)|\b(?:Add|GetOrAdd|Bind\w*|Create|New|Part|PieceOf|Script)<(?<1>\w+)>"
+        + @"|\b(?<1>[A-Z]\w+) \w+ = new\(|\b(?<1>\w+)\.Instance\b")]
     private static partial Regex Making();
 }

@@ -40,8 +40,7 @@ public sealed class SdkTests : IDisposable
         Until(() => Told.Length > 0);
         _server.Collector.IsBroken = true;
         Get<IClientLog>().LogFunnel("road", 3, "first_step", 0);
-        string kept = _folder["data/Sdk/Data.txt"];
-        Until(() => File.Exists(kept) && File.ReadAllText(kept).Contains("first_step", StringComparison.Ordinal));
+        Until(() => IsKept("first_step"));
         // The game is killed: it saves nothing on its way out.
         _world.Dispose();
         _server.Collector.IsBroken = false;
@@ -104,6 +103,7 @@ public sealed class SdkTests : IDisposable
         int told = Told.Length;
         Get<IClientLog>().LogProperty("colour", "red", 0);
         Run(8);
+        Until(() => IsKept("colour"));
         // He closes the game in place of an answer.
         Restart();
         Until(() => Get<ZomedaMain>().InitComplete);
@@ -115,9 +115,7 @@ public sealed class SdkTests : IDisposable
         else Run(8);
         Assert.Equal(isAllowed, Told.Length > told);
         // The collector's answer comes a little after it has the message.
-        Run(2);
-        _world.Focus(false);
-        Assert.DoesNotContain("colour", File.ReadAllText(_folder["data/Sdk/Data.txt"]));
+        Until(() => !IsKept("colour"));
     }
 
     [Fact]
@@ -223,6 +221,13 @@ public sealed class SdkTests : IDisposable
     }
 
     T Get<T>() where T : class => _world.Project.Resolve<T>();
+
+    /// <summary>A message with this word waits on the disk.</summary>
+    bool IsKept(string word)
+    {
+        string file = _folder["data/Sdk/Data.txt"];
+        return File.Exists(file) && File.ReadAllText(file).Contains(word, StringComparison.Ordinal);
+    }
 
     void Run(int seconds)
     {

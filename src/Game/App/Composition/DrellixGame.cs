@@ -13,6 +13,12 @@ public sealed class DrellixGame : IGame
         LocalizationManager.Restore(world);
     }
 
+    public void EndPlay(World world)
+    {
+        world.Project.TryResolve<SignalBus>()?.Fire<StartLoadingNewSceneSignal>();
+        world.Project.TryResolve<GameClientTracker>()?.ForgetPlay();
+    }
+
     /// <summary>Units, shots and vehicles live only in a battle.</summary>
     public string? ShowroomOf(SceneObject template) => template.GetAllBelow<Component>(withInactive: true).Exists(IsOfBattle) ? "BattleShowroom" : null;
 

@@ -57,6 +57,12 @@ public static class Figures
     /// <param name="level">With the highest, such as 2/9.</param>
     public static string Level(string level) => Fill("lv_x", level);
 
+    /// <summary>Such as Lv., where the number stands somewhere else.</summary>
+    public static string LevelSign => Level("").Trim();
+
+    /// <summary>What something adds, such as +2 Lv.</summary>
+    public static string MoreLevels(int levels) => $"+{levels} {LevelSign}";
+
     /// <summary>Such as 3d 5h.</summary>
     public static string DaysAndHours(TimeSpan time) => $"{Days(time.Days)} {Hours(time.Hours)}";
 

@@ -29,10 +29,10 @@ public sealed partial class PlayerCombat
         var stats = Current;
         _damageTakenInfo.DamageIncome = income;
         _buffHolder.TriggerBuffs(BuffEventType.OnBeAttacked);
-        CalculateDamageBaseOnPlayerDefend(slot, income, out _damageTakenInfo.DamageTakenBeforeReduction);
-        float defRate = GameServices.CalculateDefRate(stats.damageReduction.Value, GetDefenceAgainst(damage));
-        // The powers get what is left after the abilities, so that none of them is used up for nothing.
         PlayerAbility.GetDefendInfo(slot, income, out float met, out _);
+        _playerPower.GetInfo(met, out _damageTakenInfo.DamageTakenBeforeReduction);
+        float defRate = GameServices.CalculateDefRate(stats.damageReduction.Value, GetDefenceAgainst(damage));
+        // Before the powers: one of them is used up below, when it stops the hit.
         float reduced = MathF.Max(0, defRate * met);
         CalculateDamageBaseOnPlayerDefend(slot, reduced, out _damageTakenInfo.DamageTakenAfterReduction);
         float shields = _virtualHealthManager.GetTotalVirtualHealAtSlot(slot);

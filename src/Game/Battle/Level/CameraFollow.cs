@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Level;
 /// <summary>Leads the battle's camera after the squad, so that the picture stays inside the level.</summary>
 public sealed class CameraFollow : Component
 {
-    /// <summary>Of the offset, where the squad needs no room for a stick below it: it sees farther ahead.</summary>
+    /// <summary>World units from the squad to the camera where no stick needs room below the squad: the player then sees farther ahead.</summary>
     const float LowSquadY = -14;
 
     [Setting("The share of the way left that it covers in a physics step.")] float smooth = 0.2f;
@@ -65,7 +65,7 @@ public sealed class CameraFollow : Component
         Transform.Position = Goal(_target.Position);
     }
 
-    /// <summary>At its own height, also when what it follows is in the air.</summary>
+    /// <summary>What it follows may fly; the camera keeps to the height of the squad.</summary>
     protected override void OnStep()
     {
         if (_updatable) Approach(Goal(_target.Position.WithZ(_playerTrans.Squad.Position.Z)));

@@ -11,12 +11,12 @@ public sealed class WidgetTools : Component
     const int Vehicle = 0;
 
     [Setting(Required = true)] VisualTabButton[] _tabs = [];
-    [Setting("Jumps to a row.")] ScrollRectSnapTo _snapping;
-    [Setting("Its rows, one for each tab.", Required = true)] UIRect[] _snapped = [];
-    [Setting("Brings a row into view.")] ScrollRectEnsureVisible _ensuring;
-    [Setting("Its rows, one for each tab.", Required = true)] UIRect[] _ensured = [];
-    [Setting("One for each tab.", Required = true)] SkillInfo[] _skills = [];
-    [Setting("One for each tab.", Required = true)] ResourceLevelBonusItem[] _bonuses = [];
+    [Setting("The list that jumps to a row.")] ScrollRectSnapTo _snapping;
+    [Setting("Rows to which the list jumps, one for each tab.", Required = true)] UIRect[] _snapped = [];
+    [Setting("The list that moves only as far as a row needs.")] ScrollRectEnsureVisible _ensuring;
+    [Setting("Rows that are brought into view, one for each tab.", Required = true)] UIRect[] _ensured = [];
+    [Setting("Levels of a skill, one for each tab.", Required = true)] SkillInfo[] _skills = [];
+    [Setting("Rewards of a rank, one for each tab.", Required = true)] ResourceLevelBonusItem[] _bonuses = [];
 
     protected override void OnStarted()
     {

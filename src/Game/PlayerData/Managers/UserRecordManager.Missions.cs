@@ -80,6 +80,14 @@ public sealed partial class UserRecordManager
 
     public bool CanRefreshFreeTicket() => !TimeUtils.IsSameDayAsNow(Missions.LastViewTimestamp);
 
+    /// <summary>Gives out those of a new day. Do it before anything is bought, or the new day would take that away.</summary>
+    public void RefreshFreeTickets()
+    {
+        if (!CanRefreshFreeTicket()) return;
+        ResetMissionTicketTimesToday();
+        UpdateMissionLastViewTimestamp();
+    }
+
     public long GetMisisonLastViewTimestamp() => Missions.LastViewTimestamp;
 
     public void ResetMissionTicketTimesToday()

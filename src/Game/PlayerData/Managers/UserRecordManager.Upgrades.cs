@@ -37,6 +37,9 @@ public sealed partial class UserRecordManager
         GetVehicleItemByMapID(mapID) is { } vehicle && vehicle.Level < GetVehicleMaxLevel(vehicle.ID)
         && IsEnoughResource(_vehicles[vehicle.ID].GetLevelRecord(vehicle.Level).UpgradeCost);
 
+    /// <inheritdoc cref="CanUpgradeVehicle"/>
+    public bool CanUpgradeSquad() => Enumerable.Range(0, SlotCount).Any(slot => CanUpgradeVehicle(GetVehicleMapIDAtSlot(slot)));
+
     public bool UpgradeVehicleByMapID(int mapID)
     {
         if (GetVehicleItemByMapID(mapID) is not { } vehicle || vehicle.Level >= GetVehicleMaxLevel(vehicle.ID)) return false;

@@ -104,11 +104,7 @@ public sealed partial class UserRecordManager(SignalBus signalBus, UserRecord re
     {
         if (CanRefreshAdsPackToView()) ResetAdsPackViewTimesToday();
         if (CanRefreshDailyAdsPackToView()) ResetDailyAdsPackViewTimesToday();
-        if (CanRefreshFreeTicket())
-        {
-            ResetMissionTicketTimesToday();
-            UpdateMissionLastViewTimestamp();
-        }
+        RefreshFreeTickets();
         MendLoginTimes();
         if (CheckRefreshMonthlyLoginReward()) RefreshMonthlyLoginReward();
     }

@@ -50,7 +50,7 @@ public sealed class MessageSender(SdkSettings settings, GameSettings options, Pl
     int _period = Period, _beats;
     bool _isChanged;
 
-    /// <summary>Of the first message that waits.</summary>
+    /// <summary>Ends when the first of the waiting messages has come through or not; null while none is on its way.</summary>
     Task<Delivery>? _onItsWay;
 
     public void Begin()
@@ -91,11 +91,14 @@ public sealed class MessageSender(SdkSettings settings, GameSettings options, Pl
     public void SendLast()
     {
         if (settings.Analytics is not { } address) return;
-        for (long end = Environment.TickCount64 + Farewell; _waiting.Count > 0 && consent.IsGiven; _waiting.RemoveAt(0))
+        long end = Environment.TickCount64 + Farewell;
+        while (_waiting.Count > 0 && consent.IsGiven)
         {
             var delivery = _onItsWay ?? Send(address, _waiting[0]);
             _onItsWay = null;
-            if (!delivery.Wait((int)Math.Max(0, end - Environment.TickCount64)) || delivery.Result != Delivery.Taken) return;
+            int left = (int)Math.Max(0, end - Environment.TickCount64);
+            if (!delivery.Wait(left) || delivery.Result != Delivery.Taken) return;
+            _waiting.RemoveAt(0);
             _isChanged = true;
         }
     }

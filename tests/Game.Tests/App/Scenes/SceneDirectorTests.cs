@@ -42,6 +42,18 @@ public sealed class SceneDirectorTests : IDisposable
     }
 
     [Fact]
+    public void A_scene_out_of_turn_knows_nothing_of_what_was_played()
+    {
+        var tracker = _game.Get<GameClientTracker>();
+        tracker.SetCurrentLevel(7, LevelDifficulty.Hard);
+        tracker.SetCurrentMission(2, 3);
+        tracker.AddSelection(0, 0, -1);
+        _game.Get<TimeWrapper>().PauseFor(this);
+        new DrellixGame().EndPlay(_game.World);
+        Assert.Equal((-1, -1, false, 1), (tracker.CurrentLevel, tracker.CurrentMission, tracker.IsInMission, _game.World.Time.Scale));
+    }
+
+    [Fact]
     public void From_battle_to_battle_the_new_scene_keeps_what_it_loads()
     {
         var first = _director.LoadSingleSceneInBuildAsync("Level_1");

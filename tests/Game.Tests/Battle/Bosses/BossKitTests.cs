@@ -19,6 +19,9 @@ public sealed class BossKitTests : IDisposable
         Script("Repeated", """
             <InvokeOverTimeAction totalTime="2" interval="0.7" event="#root.Add"/>
             """),
+        Script("AtOnce", """
+            <InvokeOverTimeWithCondition event="#root.Add" stopCondition="new EndAfterSecondCondition time=1.6"/>
+            """),
         Script("Hurting", """
             <DOTOnPlayerWithCondition eventPerDamage="#root.Add" stopCondition="new EndAfterSecondCondition time=1.1"/>
             """),
@@ -165,6 +168,7 @@ public sealed class BossKitTests : IDisposable
     [InlineData("Fixed", 4)]
     [InlineData("Times", 5)]
     [InlineData("Repeated", 3)]
+    [InlineData("AtOnce", 3)]
     [InlineData("Hurting", 4)]
     [InlineData("Twice", 4)]
     [InlineData("Never", 0)]

@@ -28,6 +28,25 @@ public sealed class MissionTests
         Assert.Equal(LevelState.Defeat, run.Level.State);
     }
 
+    [Fact]
+    public void The_first_visit_sets_a_stage_in_motion()
+    {
+        using var run = new BattleRun(scene: "StageField");
+        run.Run(3);
+        var goat = run.World.Scenes.FindFirst<DecorContinueMove>()!.Transform;
+        var rest = goat.Position;
+        run.Run(1);
+        Assert.Equal(rest, goat.Position);
+        Assert.Empty(run.World.Scenes.FindAll<TimerMine>());
+        run.Squad.Transform.Position = new Vector3(10, 15, 0);
+        run.Run(2.5f);
+        Assert.InRange(Vector3.Distance(rest, goat.Position), 3, 4);
+        Assert.Equal(2, run.World.Scenes.FindAll<TimerMine>().Count);
+        Assert.True(run.World.Scenes.FindFirst<ObjectsEnable>()!.Transform.Find("Lamp3")!.Object.IsActive);
+        run.Run(3);
+        Assert.InRange(Vector3.Distance(rest, goat.Position), 5, 6);
+    }
+
     /// <summary>The program may be killed as soon as the battle is decided, or while its result is shown.</summary>
     [Fact]
     public void What_a_mission_gives_is_paid_once_whenever_the_program_ends()

@@ -30,7 +30,8 @@ public sealed class EliteTests : IDisposable
         {
             glowing = glow.IsActive ? glowing + 1 / 60f : 0;
             longest = MathF.Max(longest, glowing);
-            return _battle.World.Scenes.FindAll<VlyBullet>().Any(each => each.IsActive && each.Object.Name.StartsWith(bullet ?? elite, StringComparison.Ordinal));
+            return _battle.World.Scenes.FindAll<VlyBullet>()
+                .Any(each => each.IsActive && each.Object.Name.StartsWith(bullet ?? elite, StringComparison.Ordinal));
         }, 40);
         Assert.True(longest >= Fair, $"It glowed for {longest} s.");
     }

@@ -72,8 +72,8 @@ public sealed class GachaDrawsTests : IDisposable
             _run.Chance.Add(99.9f);
             Draw(draws, Staff, 1);
             Assert.Equal(outcome, _drawn[0].Outcome);
-            _run.Run(1);
-            _run.Run(1);
+            // He sees what he got before he draws again.
+            _run.Run(2);
         }
         Assert.Equal(tags + 2 * extra + 10, Player.GetResourceWithType(ResourceType.DogTag, 0));
     }
@@ -125,7 +125,9 @@ public sealed class GachaDrawsTests : IDisposable
     bool Draw(GachaDraws draws, int banner, int times)
     {
         _drawn.Clear();
-        return draws.Draw(banner, times, "test", _drawn.AddRange);
+        bool canPay = true;
+        draws.Draw(banner, times, "test", _drawn.AddRange, () => canPay = false);
+        return canPay;
     }
 
     int Owned() => _run.Data.Inventory.Attachments.Count + Base.GetAllStaff().Count;

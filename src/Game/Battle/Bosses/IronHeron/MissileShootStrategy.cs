@@ -11,7 +11,7 @@ public sealed class MissileShootStrategy : AEnemyShootStrategy, IChecked
     [Setting("The tubes.", Required = true)] Transform[] _missileSlots = [];
     [Setting("At a tube that fires.", PlaysOnce = true)] SceneObject? _fireEffect;
     [Setting("Where they come down.")] AMissileAiming _missileAiming;
-    [Setting("Gives them their way; else they bend halfway to the target.")] AMissileBulletShoot? _aMissileBulletShooter;
+    [Setting("Gives the missiles their way; left out, they bend halfway to the target.")] AMissileBulletShoot? _aMissileBulletShooter;
     [Setting("Turns to the target.", Required = true)] Transform _rotateRig;
     [Setting("Lifts the tubes.", Required = true)] Transform _verticleRotateRig;
     [Setting("Degrees a second.")] float _rotateSpeed = 180;

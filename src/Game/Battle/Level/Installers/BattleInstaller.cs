@@ -65,6 +65,8 @@ public sealed class GameInstaller : BattleInstaller, IChecked
 /// <summary>A resource mission. What enemies attack there, the mission's own installer binds.</summary>
 public sealed class GameMissionInstaller : BattleInstaller
 {
+    [Setting("The mission as which a scene counts when its name tells none.")] int _mission;
+
     public override void Install(Container container)
     {
         base.Install(container);
@@ -82,7 +84,7 @@ public sealed class GameMissionInstaller : BattleInstaller
         if (tracker.IsInMission) return;
         string scene = Object.Scene?.Name ?? "";
         var missions = container.Resolve<MissionBlueprint>();
-        var mission = missions.FirstOrDefault(each => scene.StartsWith(each.ScenePrefix, StringComparison.Ordinal)) ?? missions[0];
+        var mission = missions.FirstOrDefault(each => scene.StartsWith(each.ScenePrefix, StringComparison.Ordinal)) ?? missions[_mission];
         bool hasLevel = int.TryParse(scene.AsSpan(Math.Min(scene.Length, mission.ScenePrefix.Length)), out int level);
         if (!hasLevel || !mission.LevelCollection.ContainsKey(level)) level = 0;
         container.Create<MissionSquad>().Choose(mission.ID, level);

@@ -3,7 +3,10 @@ namespace Drellix.Game.Battle.Missions.Interception;
 /// <summary>Something that has to be stopped. It waits out of sight until it sets out, and tells the mission of every hit and of its end.</summary>
 public abstract class AInterceptObjective : BaseEnemy
 {
-    [Inject] readonly SignalBus _bus;
+    /// <summary>Percent of its health, more than its defence can take off.</summary>
+    const float Deadly = 200;
+
+    [Inject] protected readonly SignalBus _bus;
 
     readonly DealObjectiveDamageSignal _objectiveDamageSignal = new();
 
@@ -30,7 +33,7 @@ public abstract class AInterceptObjective : BaseEnemy
     public override void TakeAffectDamage(DamageInfo damage) => TakeDamage(damage);
 
     /// <summary>Whatever kills it without a hit counts like one.</summary>
-    public override void KnockOut() => TakeDamage(new DamageInfo(0, 200, WMGunType.Neutral));
+    public override void KnockOut() => TakeDamage(new DamageInfo(0, Deadly, WMGunType.Neutral));
 
     protected override void OnStarted()
     {

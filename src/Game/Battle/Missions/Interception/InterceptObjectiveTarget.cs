@@ -3,12 +3,10 @@ namespace Drellix.Game.Battle.Missions.Interception;
 /// <summary>The single target of an interception. It sets out as soon as the squad has landed.</summary>
 public sealed class InterceptObjectiveTarget : AInterceptObjective
 {
-    [Inject] readonly SignalBus _level;
-
     protected override void OnCreated()
     {
         base.OnCreated();
-        _level.Subscribe<LevelStateChangedSignal>(OnLevelState);
+        _bus.Subscribe<LevelStateChangedSignal>(OnLevelState);
     }
 
     void OnLevelState(LevelStateChangedSignal signal)

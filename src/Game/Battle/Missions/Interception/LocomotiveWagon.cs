@@ -5,7 +5,7 @@ public sealed class LocomotiveWagon : BaseEnemy
 {
     [Setting] ActsControl _script;
     [Setting("The coupling of the first wagon.")] Transform _tailPivot;
-    [Inject] readonly SignalBus _level;
+    [Inject] readonly SignalBus _bus;
 
     public Transform TailPivot => _tailPivot;
 
@@ -25,7 +25,7 @@ public sealed class LocomotiveWagon : BaseEnemy
     {
         base.OnStarted();
         Object.Hide();
-        _level.Subscribe<LevelStateChangedSignal>(OnStateChange);
+        _bus.Subscribe<LevelStateChangedSignal>(OnStateChange);
     }
 
     void OnStateChange(LevelStateChangedSignal signal)

@@ -9,6 +9,9 @@ public sealed class TrainBreakOff : Component
     /// <summary>Share of its speed that it keeps from one physics step to the next as it rolls out.</summary>
     const float RollOut = 0.95f;
 
+    /// <summary>Seconds that its wreck burns on the rails, until the train comes round again.</summary>
+    const float BurnTime = 14;
+
     [Setting] BaseEnemy _enemy;
     [Setting("Its couplings.")] TrainWagonFollower _follower;
     [Setting("As it tears loose.")] Calls _onStartBreakEvent = new();
@@ -19,9 +22,8 @@ public sealed class TrainBreakOff : Component
     [Setting("Seen while it is whole, and once it is burnt out.")] SceneObject _aliveModel, _deadModel;
     [Setting("Stands still in the wreck.")] Animator? _animator;
     [Setting("Seconds that it drifts.")] float _breakTime = 1;
-    [Setting("Seconds that its wreck burns on the rails, until the train comes round again.")] float _burnTime = 14;
-    [Setting("Degrees by which it swings to one side at most.")] float _rotationDeltaMin = -30;
-    [Setting("To the other side it swings by half of it.")] float _rotationDeltaMax = 30;
+    [Setting("Degrees by which it swings to one side at most, as a negative number.")] float _rotationDeltaMin = -30;
+    [Setting("Degrees; by half of them it swings to the other side at most.")] float _rotationDeltaMax = 30;
 
     public bool IsBurnt => _enemy.IsDestroyed();
 
@@ -67,7 +69,7 @@ public sealed class TrainBreakOff : Component
             _visualTrans.Position += step;
             yield return Wait.Step;
         }
-        yield return Wait.Seconds(_burnTime);
+        yield return Wait.Seconds(BurnTime);
         PoolServices.SpawnEffect(_explodeEffect, _visualTrans.Position, GameServices.RotIdentity);
         _visualTrans.Object.Hide();
     }

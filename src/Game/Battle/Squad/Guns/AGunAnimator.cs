@@ -11,13 +11,15 @@ namespace Drellix.Game.Battle.Squad;
 [Partner]
 public abstract class AGunAnimator : Component
 {
+    /// <summary>Seconds in which the part that jumped back is in its place again.</summary>
+    const float RecoilTime = 0.2f;
+
     [Setting(PlaysOnce = true)] SceneObject? _muzzleEffect;
     [Setting("Size of the flash.")] float _muzzleScale = 1;
     [Setting("Where the flash is shown.")] Transform? _effectSpawnTrans;
     [Setting("The flash moves with the gun.")] bool _setParentForMuzzle;
     [Setting("The part that jumps back with each shot.")] Transform? _recoil;
     [Setting("World units.")] float _recoilWay = 0.25f;
-    [Setting("Seconds.")] float _recoilTime = 0.2f;
     [Inject] readonly DrellixPlayer _drellixPlayer;
 
     Action? _onTriggeredShoot;
@@ -70,7 +72,7 @@ public abstract class AGunAnimator : Component
     {
         if (_recoil is null) return;
         _jump.Complete();
-        _jump = _recoil.PunchPosition(Vector3.Transform(-Vector3.UnitZ * _recoilWay, _recoil.LocalRotation), _recoilTime / RecoilPace, vibrato: 1);
+        _jump = _recoil.PunchPosition(Vector3.Transform(-Vector3.UnitZ * _recoilWay, _recoil.LocalRotation), RecoilTime / RecoilPace, vibrato: 1);
     }
 
     public void PlayEffect()

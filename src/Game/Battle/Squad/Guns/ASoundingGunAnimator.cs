@@ -29,7 +29,7 @@ public sealed class WMShootOnFireRateAnimtor : ASoundingGunAnimator
     }
 }
 
-/// <summary>The same for squad vehicles: the faster the gun, the faster its recoil.</summary>
+/// <summary>The gun of a squad vehicle: the faster it fires, the faster its recoil.</summary>
 public sealed class WMShootOnTweenAnimator : ASoundingGunAnimator
 {
     public override void TriggerShoot() => TriggeredShoot();

@@ -49,7 +49,7 @@ public sealed class BarrackPresenter(SignalBus signalBus, IScreenManager screenM
         SignalBus.Fire(new SelectDeploymentSignal { data = easiest });
     }
 
-    /// <summary>And with the best people: the group at the top is the weakest.</summary>
+    /// <summary>Puts the strongest group of people first, and chooses it. Otherwise the weakest stands at the top.</summary>
     public void Tutorial_ShowStrongest()
     {
         if (_presets.MaxBy(static preset => ((DataPreset)preset).power) is not DataPreset strongest) return;

@@ -8,7 +8,7 @@ public sealed class FacilityLevelRequiredInfoView : RequirementInfoView<Facility
     [Inject] readonly BasementRecordManager _basementRecordManager;
 
     public override void UpdateUI() => Show(
-        _facilityIconSo.Icons.GetValueOrDefault(_data.type), $"{_basementRecordManager.GetFacilityName(_data.type)} {Figures.Level("").Trim()}",
+        _facilityIconSo.Icons.GetValueOrDefault(_data.type), $"{_basementRecordManager.GetFacilityName(_data.type)} {Figures.LevelSign}",
         _basementRecordManager.GetFacilityLevel(_data.type), _data.levelRequired);
 }
 

@@ -12,7 +12,7 @@ public sealed class PopupStaffReceiveCWPresenter(
 {
     bool _isOpened;
 
-    bool IsBaseOpen => player.GetTutorialState((int)TutorialIndex.StaffManagement);
+    bool IsBaseOpen => player.IsOpen(Feature.Base);
 
     public override void CloseView()
     {
@@ -49,17 +49,8 @@ public sealed class PopupStaffReceiveCWPresenter(
         });
     }
 
-    void AnnounceRank()
-    {
-        int level = player.GetPlayerLevel();
-        screenManager.OpenScreen<RankUpNotifyPresenter, RankUpNotify>(new RankUpNotify
-        {
-            content = string.Format(CultureInfo.InvariantCulture, ScriptLocalization.promoted_to_rank_x, level - 1),
-            confirmText = ScriptLocalization.confirm,
-            confirmAction = GoHome,
-            level = level,
-        });
-    }
+    void AnnounceRank() =>
+        screenManager.OpenScreen<RankUpNotifyPresenter, RankUpNotify>(RankUpNotify.Of(player.GetPlayerLevel(), GoHome));
 
     void GoHome() => director.LoadInnerLoadingScene(SceneNames.Home);
 }

@@ -5,8 +5,6 @@ public sealed class PlayerHUD : Component
 {
     const float PunchScale = 0.15f;
 
-    static readonly Colour _doneColour = new(0.37f, 0.86f, 0.58f);
-
     [Setting] Label _coinTxt, _powsTxt, _killsTxt;
     [Setting("Gone during the fight with a boss.")] SceneObject _objectiveArea;
     [Setting("Only in levels with prisoners.")] SceneObject _powsArea;
@@ -65,14 +63,14 @@ public sealed class PlayerHUD : Component
         int inLevel = _questTracker.GetNumberPOWsInLevel, rescued = LevelManager.Instance.TotalRescuedPOWs;
         _powsArea.SetActive(inLevel > 0);
         _powsTxt.Text = $"{rescued}/{inLevel}";
-        if (rescued >= inLevel) _powsTxt.Colour = _doneColour;
+        if (rescued >= inLevel) _powsTxt.Colour = HudTones.Good;
     }
 
     void OnQuestUpdate(QuestUpdateSignal signal)
     {
         if (_questBlueprint[signal.ID].Type != QuestType.KillEnemyByPercent) return;
         _killsTxt.Transform.PunchOnce(PunchScale);
-        if (signal.IsComplete) _killsTxt.Colour = _doneColour;
+        if (signal.IsComplete) _killsTxt.Colour = HudTones.Good;
         _killsTxt.Text = signal.IsComplete ? ScriptLocalization.complete : Figures.Share($"{(int)signal.CounterFloat}/{_targetPercent}");
     }
 

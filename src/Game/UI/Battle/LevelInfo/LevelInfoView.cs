@@ -5,6 +5,7 @@ public sealed class LevelInfoView : BaseView
     [Setting] Label _tmpLevelTitle, _tmpQuestDesc, _myPowerTMP, _tmpAmountEnergy;
     [Setting("Behind the title of a level with a boss.")] SceneObject _bossTitleBg;
     [Setting("Shown when the quest was done.")] SceneObject _questDone;
+    [Setting("Says that the player can pay for the upgrade that he needs.")] SceneObject _advice;
     [Setting] Button _btnBack, _btnFight, _boosterInfoBtn;
     [Setting] RewardRow _rewards;
     [Setting("By slot.")] VehicleCardItem[] _vehicleCardItems = [];
@@ -22,6 +23,8 @@ public sealed class LevelInfoView : BaseView
     public SceneObject BossTitleBg => _bossTitleBg;
 
     public SceneObject QuestDone => _questDone;
+
+    public SceneObject Advice => _advice;
 
     public Button BtnBack => _btnBack;
 

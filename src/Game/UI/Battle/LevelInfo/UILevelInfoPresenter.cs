@@ -121,6 +121,7 @@ public sealed class UILevelInfoPresenter(
         };
         int recommended = (int)MathF.Ceiling(asked);
         View.MyPowerTMP.Text = $"<color=#{(power < recommended ? "FA5151" : "85BC61")}>{power}</color> / {recommended}";
+        View.Advice.SetActive(power < recommended && userRecordManager.CanUpgradeSquad());
     }
 
     void ShowWhetherCanFight() => View.BtnFight.IsOff = !CheckCanFight();

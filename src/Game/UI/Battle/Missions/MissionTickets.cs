@@ -37,7 +37,7 @@ public sealed class MissionTickets(UserRecordManager player, ServerSettings serv
         if (server.HasServer) Ask(ready).Forget(this);
         else
         {
-            GiveOut();
+            player.RefreshFreeTickets();
             ready();
         }
     }
@@ -63,16 +63,8 @@ public sealed class MissionTickets(UserRecordManager player, ServerSettings serv
             return;
         }
         if (isAllowed is null) ToastManager.Warn(ScriptLocalization.server_timedout);
-        GiveOut();
+        player.RefreshFreeTickets();
         ready();
-    }
-
-    /// <summary>Before anything is bought, or the new day would take it away.</summary>
-    void GiveOut()
-    {
-        if (!player.CanRefreshFreeTicket()) return;
-        player.ResetMissionTicketTimesToday();
-        player.UpdateMissionLastViewTimestamp();
     }
 
     void Wait(bool isOn)

@@ -8,8 +8,6 @@ public sealed class UIObjective : Component
 {
     const float PunchScale = 0.1f;
 
-    static readonly Colour _doneColour = new(0, 1, 0), _failedColour = new(1, 0, 0);
-
     [Setting] Image _icon;
     [Setting] Label _text;
 
@@ -53,7 +51,7 @@ public sealed class UIObjective : Component
         if (_target <= counter) _isReachTarget = true;
         else if (gapWarning > 0 && _isFailIfReachTarget && CloseToTarget(gapWarning))
         {
-            _text.Colour = _failedColour;
+            _text.Colour = HudTones.Bad;
             _text.ColourTo(Colour.White, 0.4f).WithEase(Ease.InQuart);
         }
     }
@@ -61,10 +59,10 @@ public sealed class UIObjective : Component
     public void SetComplete()
     {
         _isReachTarget = true;
-        End(ScriptLocalization.complete, _doneColour);
+        End(ScriptLocalization.complete, HudTones.Good);
     }
 
-    public void SetFailed() => End(ScriptLocalization.failed, _failedColour);
+    public void SetFailed() => End(ScriptLocalization.failed, HudTones.Bad);
 
     public bool CloseToTarget(int gap) => _target <= _counter + gap;
 

@@ -65,7 +65,7 @@ public sealed class ScreenResultOuttroPresenter(
         View.ShowObjective(questBlueprint.GetStringQuest(quests[0]), _result && questTracker.IsQuestComplete(quests[0]));
         ShowQuestResult(isClaimed: wasWon, isGranted: _result && !wasWon && isQuestDone);
         ShowPlayReward();
-        View.Advice.SetActive(!_result && CanUpgradeSquad());
+        View.Advice.SetActive(!_result && record.CanUpgradeSquad());
         record.Save();
         View.StartRoutine(AnnouncePromotion());
     }
@@ -149,30 +149,16 @@ public sealed class ScreenResultOuttroPresenter(
         if (coins > 0) record.AddCoin(coins, Where, "play_reward");
     }
 
-    bool CanUpgradeSquad()
-    {
-        for (int slot = 0; slot < UserRecordManager.SlotCount; slot++)
-            if (record.CanUpgradeVehicle(record.GetVehicleMapIDAtSlot(slot))) return true;
-        return false;
-    }
-
     /// <summary>At home the new rank is celebrated.</summary>
     IEnumerator<Wait> AnnouncePromotion()
     {
         yield return Wait.RealSeconds(PromotionDelay);
         if (CanvasTutorials.IsBusy || !record.CheckToRefreshPromotedLevel()) yield break;
-        int level = record.GetPlayerLevel();
-        screenManager.OpenScreen<RankUpNotifyPresenter, RankUpNotify>(new RankUpNotify
+        screenManager.OpenScreen<RankUpNotifyPresenter, RankUpNotify>(RankUpNotify.Of(record.GetPlayerLevel(), () =>
         {
-            content = string.Format(CultureInfo.InvariantCulture, ScriptLocalization.promoted_to_rank_x, level - 1),
-            confirmText = ScriptLocalization.confirm,
-            level = level,
-            confirmAction = () =>
-            {
-                if (_offer.Exists) _offer.ShowAtHome();
-                GoHome();
-            },
-        });
+            if (_offer.Exists) _offer.ShowAtHome();
+            GoHome();
+        }));
     }
 
     void OnClickReceiveBonus()

@@ -40,6 +40,7 @@ public sealed class TuningSkillRow : ConstantSizeCellView
         var skill = (SkillNodeData)data[firstIndex];
         _icon.Icon = _abilitySo.GetImgPassive(skill.vehicleID, skill.passiveID);
         _name.Text = _skills.GetNamePassive(skill.vehicleID, skill.passiveID);
-        _value.Text = Figures.Level($"+{skill.currentLv}") + (skill.nextLv == 0 ? "" : $" >> <color=#{GameServices.INCREASE_COLOR_CODE}>+{skill.nextLv}</color>");
+        string next = skill.nextLv == 0 ? "" : $" >> <color=#{GameServices.INCREASE_COLOR_CODE}>+{skill.nextLv}</color>";
+        _value.Text = Figures.MoreLevels(skill.currentLv) + next;
     }
 }

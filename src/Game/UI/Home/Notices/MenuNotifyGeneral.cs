@@ -8,7 +8,7 @@ public sealed class MenuNotifyGeneral(UserRecordManager player, BasementRecordMa
     const int SlotCount = UserRecordManager.SlotCount;
 
     /// <summary>The base opens with its first lesson; before it nothing there can want the player.</summary>
-    bool IsBaseOpen => player.GetTutorialState((int)TutorialIndex.StaffManagement);
+    bool IsBaseOpen => player.IsOpen(Feature.Base);
 
     public int Count(Notify type) => type switch
     {

@@ -9,6 +9,7 @@ public sealed class RatingPresenter(SignalBus signalBus, UserRecordManager userR
     : BasePopupPresenter<RatingView>(signalBus)
 {
     const int MaxStar = 5;
+
     /// <summary>Seconds from one star to the next.</summary>
     const float StarPause = 0.05f;
 

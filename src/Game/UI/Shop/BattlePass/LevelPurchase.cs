@@ -33,6 +33,7 @@ public sealed class LevelPurchase(UserRecordManager player, PlayerBattlePassBlue
         if (count < 1 || count > GetLevelsLeft(battlePassID)) return false;
         int level = player.GetCurrentLevelBattlePass(battlePassID);
         int exp = passes.GetTotalExpUntilLevel(battlePassID, level + count) - passes.GetTotalExpUntilLevel(battlePassID, level);
+        // The window that sells them has said before that the price is not there.
         if (!till.Buy([GetPrice(battlePassID, count)], Where, notEnough: static () => { })) return false;
         player.AddExpBattlePass(battlePassID, exp, Where);
         return true;

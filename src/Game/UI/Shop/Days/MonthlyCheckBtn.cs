@@ -7,6 +7,7 @@ namespace Drellix.Game.UI.Shop;
 public sealed class MonthlyCheckBtn : Component
 {
     const string Where = "monthly_login_rw";
+
     /// <summary>Seconds.</summary>
     const float CheckTime = 0.5f;
 

@@ -58,10 +58,8 @@ public abstract class BaseGachaPanel : Component
         _X10Btn.Show(_draws.GetPrice(BannerID, Ten).Payment);
     }
 
-    void Draw(int times)
-    {
-        if (!_draws.Draw(BannerID, times, LogWhere, OpenPopupReceiveReward)) _screenManager.OpenScreen<ShopGemPresenter>();
-    }
+    void Draw(int times) =>
+        _draws.Draw(BannerID, times, LogWhere, OpenPopupReceiveReward, notEnough: () => _screenManager.OpenScreen<ShopGemPresenter>());
 
     void OpenPopupReceiveReward(DrawnReward[] drawn)
     {

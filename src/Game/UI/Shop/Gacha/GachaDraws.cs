@@ -35,19 +35,18 @@ public sealed class GachaDraws(
 
     /// <param name="where">Reason of all that is paid and granted.</param>
     /// <param name="drawn">Gets what the player got, the extra of the banner last.</param>
-    /// <returns>False when he cannot pay.</returns>
-    public bool Draw(int bannerID, int times, string where, Action<DrawnReward[]> drawn)
+    public void Draw(int bannerID, int times, string where, Action<DrawnReward[]> drawn, Action notEnough)
     {
-        bool canPay = true;
-        if (!IsLoading)
-            till.Close(() =>
-            {
-                var price = GetPrice(bannerID, times);
-                canPay = CanPay(price);
-                if (canPay) Begin(bannerID, times, price, where, drawn);
-                return canPay;
-            });
-        return canPay;
+        if (!IsLoading) till.Close(TryBegin);
+
+        bool TryBegin()
+        {
+            var price = GetPrice(bannerID, times);
+            bool canPay = CanPay(price);
+            if (canPay) Begin(bannerID, times, price, where, drawn);
+            else notEnough();
+            return canPay;
+        }
     }
 
     void Begin(int bannerID, int times, GachaPrice price, string where, Action<DrawnReward[]> drawn)

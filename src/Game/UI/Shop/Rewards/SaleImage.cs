@@ -22,8 +22,8 @@ public sealed class SaleImage : Component
 
     public void SetSaleText()
     {
-        int percent = _percent ?? _salePercent;
-        _text.Text = _type == SaleType.Sale ? $"{Figures.Share(percent)}\n{ScriptLocalization.sale_off}" : $"+{Figures.Share(percent)}\n{ScriptLocalization.bonus}";
+        string share = Figures.Share(_percent ?? _salePercent);
+        _text.Text = _type == SaleType.Sale ? $"{share}\n{ScriptLocalization.sale_off}" : $"+{share}\n{ScriptLocalization.bonus}";
     }
 
     protected override void OnCreated() => ListenWhileOn<ChangeLanguageSignal>(SetSaleText);

@@ -1,4 +1,5 @@
 using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Social;
 
@@ -10,7 +11,7 @@ public sealed class AccountLvUpPresenter(SignalBus signalBus, IScreenManager scr
     public override void BindData()
     {
         int level = player.GetPlayerLevel();
-        View.TitleTMP.Text = View.World.Texts.Format("promoted_to_rank_x", level - 1);
+        View.TitleTMP.Text = RankUpNotify.TextOf(level);
         View.RankUpAnim.SetAccountLevel(level);
         View.ShowFX();
     }

@@ -20,21 +20,22 @@ public sealed class DecorMovement : AConditionalAction
         _movementStrategy.OnExecute();
     }
 
+    /// <summary>One step on its way, also when the action itself has ended.</summary>
+    public void Move(float seconds)
+    {
+        var next = _movementStrategy.ComputeNextMovement(seconds);
+        var facing = _movementStrategy.ComputeNextRotation(seconds);
+        rotateBody.Rotation = Rotations.Toward(rotateBody.Rotation, facing, _rotationSpeed * seconds);
+        _moveTransform.Position = next.At(_moveTransform.Position.Z);
+    }
+
     protected override void Step()
     {
         if (IsStopped) End();
-        else if (IsTriggered) Move();
+        else if (IsTriggered) Move(GameTime.StepLength);
     }
 
     protected override void OnStopped() => _movementStrategy.Clear();
-
-    void Move()
-    {
-        var next = _movementStrategy.ComputeNextMovement(GameTime.StepLength);
-        var facing = _movementStrategy.ComputeNextRotation(GameTime.StepLength);
-        rotateBody.Rotation = Rotations.Toward(rotateBody.Rotation, facing, _rotationSpeed * GameTime.StepLength);
-        _moveTransform.Position = next.At(_moveTransform.Position.Z);
-    }
 }
 
 /// <summary>Shows or hides a part of an animal, at once or later.</summary>

@@ -93,6 +93,7 @@ public abstract class AMissionHUDPresenter<TView>(
             case LevelState.Victory or LevelState.Defeat when !_isOver:
                 _isOver = true;
                 View.Joystick.ForceReset();
+                View.ShowJoystick(false);
                 OpenResult(EndDelay(signal.State == LevelState.Victory)).Forget(this);
                 break;
         }
@@ -103,7 +104,6 @@ public abstract class AMissionHUDPresenter<TView>(
     {
         await Delay.Seconds(delay);
         AudioManager.TemporaryStopAll();
-        View.ShowJoystick(false);
         await screenManager.OpenScreen<ScreenResultOuttroMissionPresenter, MissionResultModel>(Result);
     }
 

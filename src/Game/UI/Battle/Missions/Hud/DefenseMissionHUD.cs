@@ -23,7 +23,7 @@ public sealed class DefenseMissionHUD : AMissionHUD
         // The highest one is lost first.
         Ahead.Reverse();
         _heathBar.Value = 1;
-        _textHealthPercent.Text = "100%";
+        _textHealthPercent.WriteShare(100);
         _signalBus.Subscribe<FactoryHealthChangeSignal>(OnFactoryHit);
         _signalBus.Subscribe<DefenseNewWaveSignal>(OnNewWave);
         _signalBus.Subscribe<EnemyDieSignal>(OnEnemyDie);
@@ -34,7 +34,7 @@ public sealed class DefenseMissionHUD : AMissionHUD
     {
         _lastHealthPercent = Rounded(signal.healthPercent * 100);
         _heathBar.Value = signal.healthPercent;
-        _textHealthPercent.Text = Figures.Share(_lastHealthPercent);
+        _textHealthPercent.WriteShare(_lastHealthPercent);
         if (Ahead is not [var goal, ..]) return;
         _healthAlertVisual.Flickering();
         if (signal.healthPercent * 100 > goal) return;

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Drellix.Game.Battle.Missions.Interception;
 
 namespace Drellix.Game.UI.Battle;
@@ -47,13 +48,13 @@ public sealed class InterceptMissionHUD : AMissionHUD
         ShowShare();
         if (Ahead is not [var goal, ..] || Share * 100 < goal) return;
         Ahead.RemoveAt(0);
-        Notice(Figures.Share(goal));
+        Notice(string.Format(CultureInfo.InvariantCulture, ScriptLocalization.mission_interception_result, goal));
     }
 
     void ShowShare()
     {
         _healthSlider.Value = Math.Clamp(Share, 0, 1);
-        _textHealthPercent.Text = Figures.Share(PercentMission);
+        _textHealthPercent.WriteShare(PercentMission);
     }
 
     void OnObjectiveGone(InterceptObjectiveMoveComplete signal)

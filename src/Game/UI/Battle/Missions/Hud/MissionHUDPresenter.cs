@@ -72,8 +72,6 @@ public sealed class MissionHUDPresenter(
 
 public sealed class MissionHUDView : AMissionHUDView
 {
-    static readonly Colour _lastColour = new(1, 0, 0);
-
     [Setting] Label _txtTimer;
     [Setting] SceneObject _goTimer;
     [Setting("The banner of a victory.")] SceneObject _goAccomplished;
@@ -88,7 +86,7 @@ public sealed class MissionHUDView : AMissionHUDView
     /// <summary>Each of the last seconds flashes.</summary>
     public void WarnOfTime()
     {
-        _txtTimer.Colour = _lastColour;
+        _txtTimer.Colour = HudTones.Bad;
         _txtTimer.ColourTo(Colour.White, 0.4f).WithEase(Ease.InQuart);
     }
 

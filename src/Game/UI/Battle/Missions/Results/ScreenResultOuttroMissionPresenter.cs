@@ -42,6 +42,7 @@ public sealed class ScreenResultOuttroMissionPresenter(
         View.ShowPicture(MissionID);
         View.MissionRuleTMP.Text = missions.GetResultMissionDes(MissionID, _result) ?? "";
         View.ResultTMP.Text = string.Format(CultureInfo.InvariantCulture, missions.GetResultText(MissionID) ?? "", percent);
+        if (!_result) View.ResultTMP.Colour = HudTones.Bad;
         View.RankPointEarnedTMP.Text = missions.GetRankPointEarnText(MissionID) ?? "";
         View.Coins.Write(receiver.TotalCoin);
         View.PlayRewardGroup.SetCount(rewards.Length);

@@ -1,0 +1,7 @@
+namespace Drellix.Game.UI.Battle;
+
+/// <summary>What texts over a battle turn to. The theme calls them "good" and "bad".</summary>
+static class HudTones
+{
+    public static readonly Colour Good = new(0.37f, 0.86f, 0.58f), Bad = new(1, 0.4f, 0.45f);
+}
