@@ -19,7 +19,7 @@ public sealed class ArcTower : AHazardGround, IDanger
     [Setting("Its body.")] Animator? _animator;
     [Inject] readonly DrellixPlayer _player;
 
-    HarmTimer _harm;
+    IntervalTimer _harm;
     int _boltSteps;
     Transform? _struck;
 

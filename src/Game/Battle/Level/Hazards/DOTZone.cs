@@ -10,7 +10,7 @@ public class DOTZone : Component, IDanger
     [Inject] readonly PlayerCombat _combat;
     [Inject] protected readonly DrellixPlayer _player;
 
-    HarmTimer _harm;
+    IntervalTimer _harm;
 
     public DangerArea? Danger => DangerArea.Of(Object.Get<Collider>());
 
@@ -44,7 +44,7 @@ public sealed class AcidZone : DOTZone
     [Setting("Row in the table of buffs.")] int _exposedBuffID = 6;
     [Setting("Seconds from one buff to the next.")] float _addDebuffInterval;
 
-    HarmTimer _exposing;
+    IntervalTimer _exposing;
 
     protected override void OnStep()
     {
@@ -62,7 +62,7 @@ public sealed class EmpZone : DOTZone
     [Setting("Seconds from one slow to the next.")] float _addSlowInterval;
     [Setting("Seconds from one silence to the next.")] float _addDisarmInterval;
 
-    HarmTimer _slowing, _silencing;
+    IntervalTimer _slowing, _silencing;
 
     protected override void OnStep()
     {

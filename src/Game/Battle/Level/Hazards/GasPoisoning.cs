@@ -22,7 +22,7 @@ public sealed class GasPoisoning : Component
     /// <summary>Seconds of this phase.</summary>
     float _phase;
 
-    HarmTimer _harm;
+    IntervalTimer _harm;
 
     /// <summary>The squad has breathed in so much that it should look for clean air.</summary>
     public bool IsDue => IsBreathing && (_stat.isTakeDamage || _stat.fillAmount > 0.5f);

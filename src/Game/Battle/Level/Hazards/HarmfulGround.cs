@@ -9,7 +9,7 @@ public sealed class HarmfulGround : AHazardGround, IDanger
     [Setting("Row in the table of buffs, for the squad with each hit; -1 for none.")] int _buffId = -1;
     [Inject] readonly DrellixPlayer _player;
 
-    HarmTimer _harm;
+    IntervalTimer _harm;
 
     public DangerArea? Danger => _squadPercent > 0 ? DangerArea.Of(Get<Collider>()) : null;
 

@@ -6,7 +6,7 @@ public sealed class DOTOnPlayerWithCondition : AConditionalAction
     [Setting("Seconds from one time to the next.")] float _counterInterval = 0.25f;
     [Setting] Calls _eventPerDamage = new();
 
-    HarmTimer _harm;
+    IntervalTimer _harm;
 
     public override bool IsEndless => !HasStop;
 

@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Combat;
 /// Says when it is time again for what comes in intervals. What a step brings too much counts for the next interval, so that ten quarters of a
 /// second take two and a half.
 /// </summary>
-public struct HarmTimer
+public struct IntervalTimer
 {
     const float HalfStep = GameTime.StepLength / 2;
 
