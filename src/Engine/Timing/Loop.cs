@@ -23,7 +23,7 @@ public sealed class Loop
     public int FrameRate
     {
         get;
-        set => field = Math.Clamp(value, 10, 60);
+        set => field = Math.Clamp(value, 10, 120);
     } = 60;
 
     /// <summary>Frames a second when the player has only looked on for a while.</summary>

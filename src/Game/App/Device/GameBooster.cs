@@ -3,7 +3,7 @@ namespace Drellix.Game.App.Device;
 /// <summary>How fast the game runs. The window keeps the size that the player gives it.</summary>
 public static class GameBooster
 {
-    const int LowestRate = 24, HighestRate = 60, RestRate = 30;
+    const int LowestRate = 24, UsualRate = 60, RestRate = 30;
 
     /// <summary>Once, before the first scene.</summary>
     public static void Booster()
@@ -19,23 +19,24 @@ public static class GameBooster
     /// <summary>For the home screens.</summary>
     public static void SetNormal()
     {
-        SetFrameRate(HighestRate, useDefaultRate: false);
+        SetFrameRate(UsualRate, useDefaultRate: false);
         World.Current.Loop.RestRate = RestRate;
     }
 
-    /// <summary>For battles: as fast as the display, where that is slower.</summary>
+    /// <summary>For battles: as fast as the display, unless it is a very fast one.</summary>
     public static void SetGaming()
     {
-        SetFrameRate(HighestRate, useDefaultRate: true);
-        World.Current.Loop.RestRate = HighestRate;
+        SetFrameRate(UsualRate, useDefaultRate: true);
+        World.Current.Loop.RestRate = World.Current.Loop.FrameRate;
     }
 
-    /// <param name="rate">Frames a second; one out of range counts as the highest.</param>
+    /// <param name="rate">Frames a second; one out of range counts as the usual one.</param>
     /// <param name="useDefaultRate">Takes the rate of the display instead.</param>
     public static void SetFrameRate(int rate, bool useDefaultRate)
     {
         var loop = World.Current.Loop;
         if (useDefaultRate) rate = loop.DisplayRate;
-        loop.FrameRate = rate is >= LowestRate and <= HighestRate ? rate : HighestRate;
+        // With 60 on a display of 90, every other picture would stay twice as long.
+        loop.FrameRate = rate is (>= LowestRate and <= UsualRate) or (> 80 and < 100) ? rate : UsualRate;
     }
 }
