@@ -55,10 +55,14 @@ public sealed class CampaignTests
     public void Leaving_the_program_pauses_the_battle()
     {
         using var battle = new BattleRun(scene: "Level_0");
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        // The ad is a panel of the game and over by then.
+        AdsManager.Instance.ShowRewardedAd(null, null, 0, LevelDifficulty.Easy, "test");
+        battle.Run(6);
         battle.World.Pause(true);
         battle.World.Pause(false);
         battle.RunUntil(() => battle.World.Time.Scale == 0, 5);
-        Assert.True(battle.World.Project.Resolve<IScreenManager>().PresenterIsShowing<UIPopupPausePresenter>());
+        Assert.True(screens.PresenterIsShowing<UIPopupPausePresenter>());
     }
 
     [Fact]

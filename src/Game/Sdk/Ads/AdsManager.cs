@@ -71,8 +71,8 @@ public sealed class AdsManager : PersistentSingleton<AdsManager>
     Action<bool> Begin(string kind, Action? onReward, Action? onFail)
     {
         bool isOver = false;
-        // The program pauses for an ad of the system, which is no reason to pause the battle.
-        _signalBus.Fire<AdsWatchSignal>();
+        // The program pauses for an ad of a service, which is no reason to pause the battle. The game's own panel lets it run on.
+        if (_ads.HasService) _signalBus.Fire<AdsWatchSignal>();
         return isWatched =>
         {
             if (isOver) return;
