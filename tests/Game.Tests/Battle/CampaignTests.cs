@@ -63,6 +63,12 @@ public sealed class CampaignTests
         battle.World.Pause(false);
         battle.RunUntil(() => battle.World.Time.Scale == 0, 5);
         Assert.True(screens.PresenterIsShowing<UIPopupPausePresenter>());
+
+        screens.GetPresenterByType<UIPopupPausePresenter>()!.View.BtnContinue.Click();
+        battle.Run(1);
+        battle.World.Focus(false);
+        battle.Run(5);
+        Assert.Equal(0, battle.World.Time.Scale);
     }
 
     [Fact]

@@ -19,6 +19,14 @@ public sealed class UIPopupPausePresenter(
             : LevelTitles.Of(tracker, missions);
     }
 
+    /// <summary>Who leaves the program during the countdown is asked anew.</summary>
+    public override void FirstLook()
+    {
+        if (View.Main.IsActive) return;
+        View.StopRoutines();
+        BindData();
+    }
+
     /// <summary>The back key continues.</summary>
     public override bool EscapeAction()
     {
