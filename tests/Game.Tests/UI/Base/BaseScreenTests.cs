@@ -146,6 +146,21 @@ public sealed class BaseScreenTests : HomeRun
     }
 
     [Fact]
+    public void A_card_at_the_edge_of_the_list_comes_into_view_when_it_is_chosen()
+    {
+        OpenBase();
+        foreach (var each in Base.GetAllStaff()) Base.SetFacility(each, FacilityType.Barrack);
+        var staff = Game.WaitFor(Screens.OpenScreen<StaffManagerPresenter, StaffMngScreenModel>(new StaffMngScreenModel()))!;
+        Frames(3);
+        var list = staff.View.StaffScrollView.Object.Get<RecyclingList>()!;
+        var card = list.Cells[^1].Object.GetBelow<StaffInfoView>()!;
+        Assert.True(((UIRect)card.Transform).AreaIn(list.Rect).Min.Y < list.Viewport.Min.Y);
+        card.Object.GetBelow<Button>()!.Click();
+        Frames(20);
+        Assert.True(((UIRect)card.Transform).AreaIn(list.Rect).Min.Y >= list.Viewport.Min.Y);
+    }
+
+    [Fact]
     public void One_look_at_a_place_ends_the_red_dot_of_its_new_people()
     {
         OpenBase();
