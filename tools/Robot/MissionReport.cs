@@ -15,7 +15,7 @@ sealed class MissionReport(string mission, int stage, MissionPlan plan, Outcome[
     /// <summary>Lost battles end early, so they say nothing about the length of a stage.</summary>
     Outcome[] Counted => IsWon ? [.. outcomes.Where(outcome => outcome.IsWon)] : outcomes;
 
-    /// <returns>How its scenes begin; null for no mission.</returns>
+    /// <returns>What its scenes are called after "Level"; null for no mission.</returns>
     public static string? Find(string name) => Array.Find(_missions, mission => mission.Equals(name, StringComparison.OrdinalIgnoreCase));
 
     public override string ToString()

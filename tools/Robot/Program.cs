@@ -96,7 +96,7 @@ static class Program
         bool isWon = true;
         stages = [.. stages.TakeWhile(static stage => stage < MissionPlan.Stages)];
         var played = Play(stages.Select(stage => (Stage: stage, Squad: plan.Squad(MissionPlan.LevelOf(stage)))), runs,
-            (battle, seed) => Battle.Play($"{mission}_{battle.Stage}", battle.Squad, seed, sortie));
+            (battle, seed) => Battle.Play($"Level{mission}_{battle.Stage}", battle.Squad, seed, sortie));
         foreach (var report in played.Select((outcomes, i) => new MissionReport(mission, stages[i], plan.Missions, outcomes)))
         {
             Console.WriteLine(report);

@@ -57,7 +57,7 @@ public sealed class MissionRecord
     [Term]
     public string Name { get; init; }
 
-    /// <summary>The scene of a mission level is this followed by the level's number.</summary>
+    /// <summary>The scene of a mission level is this followed by the level's number. It begins with "Level", as all battles do.</summary>
     public string ScenePrefix { get; init; }
 
     [Term]

@@ -66,7 +66,7 @@ public sealed class InterceptionTests
     [Fact]
     public void A_single_target_tells_only_the_health_that_it_had()
     {
-        using var run = new BattleRun(scene: "Interception_3");
+        using var run = new BattleRun(scene: "LevelInterception_3");
         run.Run(1);
         var target = run.World.Scenes.FindFirst<InterceptObjectiveTarget>()!;
         float told = 0;
@@ -78,7 +78,7 @@ public sealed class InterceptionTests
 
     static BattleRun StartTrain(out List<ObjectiveWagonTarget> wagons)
     {
-        var run = new BattleRun(scene: "Interception_0");
+        var run = new BattleRun(scene: "LevelInterception_0");
         run.Run(0.5f);
         wagons = run.World.Scenes.FindAll<ObjectiveWagonTarget>();
         Assert.Equal(4, wagons.Count);

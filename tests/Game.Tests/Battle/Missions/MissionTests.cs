@@ -10,7 +10,7 @@ public sealed class MissionTests
     [Fact]
     public void Only_the_first_quest_beats_the_clock_and_a_victory_stays_one()
     {
-        using var run = new BattleRun(scene: "Timed_0");
+        using var run = new BattleRun(scene: "LevelTimed_0");
         run.Signals.Fire(new QuestClearSignal { QuestID = 12 });
         Assert.Equal(LevelState.Started, run.Level.State);
         run.Signals.Fire(new QuestClearSignal { QuestID = 11 });
@@ -21,7 +21,7 @@ public sealed class MissionTests
     [Fact]
     public void The_clock_beats_whoever_is_too_slow()
     {
-        using var run = new BattleRun(scene: "Timed_0");
+        using var run = new BattleRun(scene: "LevelTimed_0");
         for (int second = 1; second <= 120; second++) run.Signals.Fire(new LevelTimingSignal { Duration = second });
         Assert.Equal(LevelState.Started, run.Level.State);
         run.Signals.Fire(new LevelTimingSignal { Duration = 121 });
@@ -51,7 +51,7 @@ public sealed class MissionTests
     [Fact]
     public void What_a_mission_gives_is_paid_once_whenever_the_program_ends()
     {
-        using var run = new BattleRun(scene: "Timed_0");
+        using var run = new BattleRun(scene: "LevelTimed_0");
         int coins = run.Player.GetCoin();
         run.Level.State = LevelState.Victory;
         AssertPaid();
@@ -67,9 +67,18 @@ public sealed class MissionTests
     }
 
     [Fact]
+    public void Missions_count_as_battles_and_rest_while_the_player_is_away()
+    {
+        using var run = new BattleRun(scene: "LevelDefense_0");
+        Assert.All(run.World.Project.Resolve<MissionBlueprint>().Values, static mission => Assert.True(SceneDirector.IsGamingScene(mission.ScenePrefix)));
+        run.World.Focus(false);
+        run.RunUntil(() => run.World.Time.Scale == 0, 5);
+    }
+
+    [Fact]
     public void The_works_break_part_by_part_and_are_lost_for_good()
     {
-        using var run = new BattleRun(scene: "Defense_0");
+        using var run = new BattleRun(scene: "LevelDefense_0");
         var works = run.World.Scenes.FindFirst<DefenseFactory>()!;
         var parts = run.World.Scenes.FindAll<SmallPartModel>();
         works.TakeDamage(new DamageInfo(0, 25, WMGunType.Neutral));
@@ -84,7 +93,7 @@ public sealed class MissionTests
     [Fact]
     public void The_last_enemy_of_the_last_wave_saves_the_works()
     {
-        using var run = new BattleRun(scene: "Defense_0");
+        using var run = new BattleRun(scene: "LevelDefense_0");
         int waves = 0;
         run.Signals.Subscribe<DefenseNewWaveSignal>(() => waves++);
         for (int i = 0; i < 5 * WaveSeconds && !run.Level.IsOver; i++)
@@ -99,7 +108,7 @@ public sealed class MissionTests
     [Fact]
     public void Whoever_is_left_of_a_group_finds_the_works()
     {
-        using var run = new BattleRun(scene: "Defense_0");
+        using var run = new BattleRun(scene: "LevelDefense_0");
         run.World.Scenes.FindFirst<DefenseGun>()!.Enabled = false;
         float health = 1;
         run.Signals.Subscribe<FactoryHealthChangeSignal>(signal => health = signal.healthPercent);
