@@ -1,3 +1,5 @@
+using Drellix.Game.Tests.Definitions;
+
 namespace Drellix.Game.Tests.PlayerData;
 
 /// <summary>The table gives room for 100 points.</summary>
@@ -109,5 +111,17 @@ public sealed class EnergyTests : IDisposable
         Assert.Equal(100,
             run.World.Project.Resolve<LevelBlueprint>().GetItemRecords(0, LevelDifficulty.Easy).Length * 100
                 / values.GetLevelRewards(0, LevelDifficulty.Easy).Length);
+    }
+
+    [Fact]
+    public void The_VIP_level_raises_all_rewards_of_its_mission()
+    {
+        using var run = new PlayerRun(own: new VIPBlueprint().Fill("""
+            ID,PointToReached,VehicleBuffID,BuffType,StatModType,BuffValue,BuffDesTerm,GameBuffID,GameBuffType,GameStatModType,GameBuffValue,GameBuffDesTerm
+            0,0,0,Attack,PercentAdd,0,,0,GoldProtectMission,PercentAdd,50,
+            """));
+        var (values, missions) = (run.World.Project.Resolve<GameDataManager>(), run.World.Project.Resolve<MissionBlueprint>());
+        Assert.Equal(missions.GetCompletionReward(0, 0)!.Select(reward => reward with { Amount = reward.Amount * 3 / 2 }), values.GetMissionRewards(0, 0));
+        Assert.Equal(missions.GetCompletionReward(1, 0)!, values.GetMissionRewards(1, 0));
     }
 }

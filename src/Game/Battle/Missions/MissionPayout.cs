@@ -5,8 +5,8 @@ namespace Drellix.Game.Battle.Missions;
 /// program before the result is shown has it all the same.
 /// </summary>
 public sealed class MissionPayout(
-    SignalBus signalBus, GameClientTracker tracker, BasementRecordManager basement, UserRecordManager record, MissionBlueprint missions,
-    PlayerItemReceiver receiver, RescueStaffDistributionBlueprint rescueStaff) : IInitializable
+    SignalBus signalBus, GameClientTracker tracker, BasementRecordManager basement, UserRecordManager record, GameDataManager values,
+    MissionBlueprint missions, PlayerItemReceiver receiver, RescueStaffDistributionBlueprint rescueStaff) : IInitializable
 {
     const int AllStars = 5;
 
@@ -30,7 +30,7 @@ public sealed class MissionPayout(
         if (signal.State == LevelState.Victory)
         {
             RecordVictory();
-            foreach (var reward in missions.GetCompletionReward(MissionID, LevelID) ?? []) Grant(reward);
+            foreach (var reward in values.GetMissionRewards(MissionID, LevelID)) Grant(reward);
         }
         if (receiver.TotalCoin > 0) record.AddCoin(receiver.TotalCoin, Where, "play_reward");
         signalBus.Fire(new CompleteMissionSignal { missionId = MissionID });

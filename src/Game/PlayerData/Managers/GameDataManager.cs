@@ -3,7 +3,7 @@ namespace Drellix.Game.PlayerData.Managers;
 /// <summary>Values that follow from the player's VIP level and base instead of being saved: the room for energy, better rewards.</summary>
 public sealed class GameDataManager(
     SignalBus signalBus, UserRecordManager player, BasementRecordManager basement,
-    LevelBlueprint levels, VIPBlueprint vips, StaticConfigsBlueprint configs) : IInitializable, IDisposable
+    LevelBlueprint levels, MissionBlueprint missions, VIPBlueprint vips, StaticConfigsBlueprint configs) : IInitializable, IDisposable
 {
     /// <summary>0 until the tables have loaded.</summary>
     public int EnergyCapacity { get; private set; }
@@ -36,6 +36,10 @@ public sealed class GameDataManager(
         float bonus = GetVipBonus(GameBuffType.GoldLevel, StatModType.PercentAdd);
         return Array.ConvertAll(levels.GetItemRecords(level, difficulty), reward => reward.Type == ResourceType.Coin ? Raise(reward, bonus) : reward);
     }
+
+    /// <inheritdoc cref="GetFinalMissionRewards"/>
+    public ResourceRecord[] GetMissionRewards(int mission, int level) =>
+        GetFinalMissionRewards((MissionType)mission, missions.GetCompletionReward(mission, level) ?? []);
 
     /// <summary>The VIP level raises everything.</summary>
     public ResourceRecord[] GetFinalMissionRewards(MissionType missionType, ResourceRecord[] records)

@@ -8,7 +8,7 @@ namespace Drellix.Game.UI.Battle;
 public sealed class UIMissionInfoPresenter(
     SignalBus signalBus, IScreenManager screenManager, UserRecordManager userRecordManager, GameClientTracker tracker, SceneDirector sceneDirector,
     MissionBlueprint missions, QuestBlueprint quests, SquadStats squadStats, NotEnoughPopupManager notEnoughPopupManager, Till till,
-    MissionTickets tickets, MissionSquad squad, ResourceIconSO icons)
+    MissionTickets tickets, MissionSquad squad, GameDataManager values, ResourceIconSO icons)
     : BasePopupPresenter<MissionInfoView, MissionLevelInfoModel>(signalBus)
 {
     const string GoalSuffix = "_goal";
@@ -69,7 +69,7 @@ public sealed class UIMissionInfoPresenter(
     {
         _indexLevel = level;
         View.Levels.Choose(level);
-        ShowRewards(missions.GetCompletionReward(_missionID, level) ?? []);
+        ShowRewards(values.GetMissionRewards(_missionID, level));
         int[] goals = LevelRecord.Quests;
         for (int i = 0; i < View.Quests.Length; i++)
         {

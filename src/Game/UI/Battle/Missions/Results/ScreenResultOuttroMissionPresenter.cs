@@ -8,8 +8,8 @@ namespace Drellix.Game.UI.Battle;
 /// <summary>Closes a mission: shows its outcome and what it has paid, and leads back to the missions.</summary>
 [ScreenInfo("MissionResultOuttro")]
 public sealed class ScreenResultOuttroMissionPresenter(
-    SignalBus signalBus, SceneDirector sceneDirector, GameClientTracker tracker, MissionBlueprint missions, QuestBlueprint quests,
-    PlayerItemReceiver receiver, ResourceIconSO icons, ServerSettings server, NetworkMessageManager network)
+    SignalBus signalBus, SceneDirector sceneDirector, GameClientTracker tracker, GameDataManager values, MissionBlueprint missions,
+    QuestBlueprint quests, PlayerItemReceiver receiver, ResourceIconSO icons, ServerSettings server, NetworkMessageManager network)
     : BaseScreenPresenter<MissionResultOuttroView, MissionResultModel>(signalBus), IBattleResult
 {
     /// <summary>Percent of the victories after which the player is asked how he likes the game.</summary>
@@ -37,7 +37,7 @@ public sealed class ScreenResultOuttroMissionPresenter(
         _isShown = true;
         _result = LevelManager.Instance.State == LevelState.Victory;
         GameBooster.SetNormal();
-        var rewards = missions.GetCompletionReward(MissionID, LevelID) ?? [];
+        var rewards = values.GetMissionRewards(MissionID, LevelID);
         int percent = (int)(model.percentShown ?? model.percentMission);
         View.ShowPicture(MissionID);
         View.MissionRuleTMP.Text = missions.GetResultMissionDes(MissionID, _result) ?? "";
