@@ -6,6 +6,9 @@ namespace Drellix.Game.App.Time;
 /// </summary>
 public sealed class TimeUpdater(World world, SignalBus signalBus, TimeProvider? source = null) : IInitializable, IDisposable
 {
+    /// <summary>Unix milliseconds: the beginnings of 2020 and 2100.</summary>
+    const long EarliestTime = 1_577_836_800_000, LatestTime = 4_102_444_800_000;
+
     static readonly TimeSpan _second = TimeSpan.FromSeconds(1);
 
     readonly TimeProvider _source = source ?? TimeProvider.System;
@@ -26,9 +29,13 @@ public sealed class TimeUpdater(World world, SignalBus signalBus, TimeProvider? 
         _ticks = world.Streams.ClockOf(Clock.Real).CreateTimer(static clock => ((TimeUpdater)clock!).OnSecond(), this, _second, _second);
     }
 
-    /// <summary>Takes over the server's time.</summary>
+    /// <summary>Takes over the server's time, if it can be true: a clock that jumps would begin days and missions that never were.</summary>
     /// <param name="time">Unix milliseconds.</param>
-    public void ValidateTimer(long time) => Correct(DateTimeOffset.FromUnixTimeMilliseconds(time).UtcDateTime);
+    public void ValidateTimer(long time)
+    {
+        if (time is > EarliestTime and < LatestTime) Correct(DateTimeOffset.FromUnixTimeMilliseconds(time).UtcDateTime);
+        else Log.Warning("The game server sent no time that can be true.");
+    }
 
     /// <summary>Without a server the trusted source corrects the clock.</summary>
     public void ValidateTimerOffline() => Correct(_source.GetUtcNow().UtcDateTime + _ahead);

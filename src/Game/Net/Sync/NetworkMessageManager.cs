@@ -19,9 +19,6 @@ public sealed partial class NetworkMessageManager(
     /// <summary>Seconds of game time until the first ping, and between two.</summary>
     const float FirstPing = 13, PingInterval = 10;
 
-    /// <summary>Unix milliseconds: the beginnings of 2020 and 2100.</summary>
-    const long EarliestTime = 1_577_836_800_000, LatestTime = 4_102_444_800_000;
-
     readonly CSPingTimer _csPingTimer = new();
     ReloginFlow? _relogFlow;
     IDisposable? _pings;
@@ -109,8 +106,6 @@ public sealed partial class NetworkMessageManager(
     void OnPinged(SCPingTimer reply)
     {
         ConnectedToServer = ConnectedToInternet = true;
-        // A clock that jumps would begin days and missions that never were.
-        if (reply.ts is > EarliestTime and < LatestTime) timeUpdater.ValidateTimer(reply.ts);
-        else Log.Warning("The game server sent no time that can be true.");
+        timeUpdater.ValidateTimer(reply.ts);
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class UserRecordManager
 
         void OnReply(SCMessage reply)
         {
-            if (reply.ts > 0) _time.ValidateTimer(reply.ts);
+            _time.ValidateTimer(reply.ts);
             if (CheckDayChange()) Mirror.SendSeqMess(new CSCheckDailyTaskRefresh());
             if (CheckWeekChange()) Mirror.SendSeqMess(new CSCheckWeeklyTaskRefresh());
             RefreshLocally();

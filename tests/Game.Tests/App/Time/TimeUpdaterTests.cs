@@ -41,6 +41,18 @@ public sealed class TimeUpdaterTests : IDisposable
         Assert.Equal(1, _newDays);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1_800_000_000)]
+    [InlineData(9_000_000_000_000)]
+    [InlineData(long.MaxValue)]
+    public void A_time_of_the_server_that_cannot_be_true_changes_nothing(long time)
+    {
+        var before = TimeUpdater.Now;
+        _clock.ValidateTimer(time);
+        Assert.Equal(before, TimeUpdater.Now);
+    }
+
     [Fact]
     public void Seconds_do_not_wait_for_frames()
     {
