@@ -144,6 +144,19 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void Every_booster_does_what_it_promises()
+    {
+        using var battle = new BattleRun(static _ =>
+        {
+            for (int id = 0; id < 3; id++) World.Current.Project.Resolve<GameClientTracker>().AddBooster(id);
+        });
+        var stats = battle.World.Project.Resolve<SquadStats>().CurrentTotalStats;
+        Assert.Equal(1.2f, stats.maxHealth.Value / stats.maxHealth.BaseValue, 0.001f);
+        Assert.Equal(1.15f, stats.damage.Value / stats.damage.BaseValue, 0.001f);
+        Assert.Equal(0.8f * 25, battle.World.Scenes.FindFirst<VehicleSkillUI>()!.Skill.CooldownTime, 0.001f);
+    }
+
+    [Fact]
     public void A_power_that_is_taken_again_grows_in_its_line()
     {
         using var battle = new BattleRun();
