@@ -57,6 +57,15 @@ public sealed class EquipmentTests : IDisposable
     }
 
     /// <summary>The node raises passive 2 at its levels 0 and 3.</summary>
+    /// <summary>The chance alone does nothing.</summary>
+    [Fact]
+    public void What_may_pierce_armour_ignores_some_of_it()
+    {
+        var attachments = _run.World.Project.Resolve<PlayerAttachmentBlueprint>().SelectMany(static row => row.AttachmentLevelCollection);
+        PerkRecord[] perks = [.. attachments, .. _run.World.Project.Resolve<PlayerDroneBlueprint>()];
+        Assert.DoesNotContain(perks, static perk => perk is { PerkDefPenetration: > 0, PerkDefPenetrationPower: 0 });
+    }
+
     [Theory]
     [InlineData(false, -1, 0, 8)]
     [InlineData(true, -1, 0, 8)]
