@@ -28,6 +28,17 @@ public sealed class DroneTests
     }
 
     [Fact]
+    public void Beside_Spark_a_slow_of_five_seconds_wears_off_sooner()
+    {
+        using var battle = Fitted(2);
+        battle.Squad.AddBuff(52, null, battle.Squad);
+        battle.Run(4);
+        Assert.True(battle.Squad.HasActiveBuff(52));
+        battle.Run(0.8f);
+        Assert.False(battle.Squad.HasActiveBuff(52));
+    }
+
+    [Fact]
     public void A_drone_aims_at_nobody_behind_a_wall()
     {
         using var battle = Fitted(0);

@@ -1,4 +1,5 @@
 using Drellix.Game.Battle.Combat.BuffSystem;
+using BuffType = Drellix.Game.Battle.Combat.BuffSystem.BuffType;
 
 namespace Drellix.Game.Battle.Squad;
 
@@ -10,6 +11,7 @@ public sealed class DrellixPlayer : BuffHolder
     [Setting("The wreck that stays when no vehicle is left.")] SceneObject? _deathModel;
     [Setting("Holds a mounted attachment.")] SceneObject? _extensionObject;
     [Inject] readonly SignalBus _signal;
+    [Inject] readonly SquadStats _squadStats;
 
     SceneObject? _movingEffects;
 
@@ -44,6 +46,11 @@ public sealed class DrellixPlayer : BuffHolder
         _signal.Subscribe<PlayerReviveSignal>(OnRevive);
         _signal.Subscribe<PlayerHitSignal>(OnHit);
     }
+
+    /// <summary>The vehicle's resistance shortens whatever holds it up.</summary>
+    protected override float PaceOf(Buff buff) => buff.BuffRecord.BuffType is BuffType.Disarm or BuffType.Root or BuffType.Slow or BuffType.Stun
+        ? 1 + NumberHelper.ToPercent(_squadStats.GetTotalStatsCurrentVehicle()?.perks.statusResistancePercent.Value ?? 0)
+        : 1;
 
     void OnNoMore()
     {

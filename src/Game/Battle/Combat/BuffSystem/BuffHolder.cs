@@ -83,7 +83,7 @@ public class BuffHolder : Component, IBuffHolder
 
     public virtual void OnUpdate(float deltaTime)
     {
-        for (int i = 0, end = Buffs.Count; i < end; i++) Buffs[i].OnUpdate(deltaTime);
+        for (int i = 0, end = Buffs.Count; i < end; i++) Buffs[i].OnUpdate(deltaTime * PaceOf(Buffs[i]));
     }
 
     public virtual bool HasBuff(int id) => GetBuffById(id) is not null;
@@ -93,6 +93,9 @@ public class BuffHolder : Component, IBuffHolder
     public virtual bool TryGetBuffById(int id, [NotNullWhen(true)] out Buff? buff) => (buff = GetBuffById(id)) is not null;
 
     public virtual Buff? GetBuffById(int id) => Find(Buffs, id);
+
+    /// <summary>How fast a buff wears off here.</summary>
+    protected virtual float PaceOf(Buff buff) => 1;
 
     static Buff? Find(List<Buff> buffs, int id)
     {
