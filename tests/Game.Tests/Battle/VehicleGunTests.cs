@@ -26,6 +26,22 @@ public sealed class VehicleGunTests
         Assert.Equal(vehicle, run.Battle.Squad.Object.GetBelow<GunProcessor>()!.VehicleID);
     }
 
+    /// <summary>The one that was lost last has another range.</summary>
+    [Fact]
+    public void A_revived_vehicle_reaches_as_far_as_before()
+    {
+        using var run = new VehicleRun(VehicleConstants.JEEP, VehicleConstants.LACERATOR, []);
+        var shooter = run.Battle.Squad.Get<PlayerShooter>()!;
+        float range = shooter.ShooterInfo!.currentRange;
+        for (int lost = 0; lost < 2; lost++)
+        {
+            run.Combat.TakeHPRemoval(run.Stats.health);
+            run.Battle.Run(0.5f);
+        }
+        run.Battle.Signals.Fire(new PlayerReviveSignal { Slot = 0 });
+        Assert.Equal(range, shooter.ShooterInfo.currentRange);
+    }
+
     [Theory]
     [InlineData(VehicleConstants.JEEP)]
     [InlineData(VehicleConstants.LACERATOR)]

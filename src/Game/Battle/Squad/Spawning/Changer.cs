@@ -35,12 +35,14 @@ public abstract class Changer : Component
 
     public void SpawnNextDrone(int slot, int droneId, Vector3 position) => _spawner.SpawnNextDrone(slot, droneId, position)?.Get<BaseDrone>()?.SetActive(true);
 
+    /// <summary>Before those that subscribe when they start, so that the gun already finds the vehicle that was revived.</summary>
+    protected override void OnCreated() => _signal.Subscribe<PlayerReviveSignal>(OnPlayerRevive);
+
     protected override void OnStarted()
     {
         _currentSquadSlot = _stats.CurrentSlot;
         _signal.Subscribe<SwapPlayerSignal>(OnSwap);
         _signal.Subscribe<PlayerDieSignal>(OnPlayerDie);
-        _signal.Subscribe<PlayerReviveSignal>(OnPlayerRevive);
     }
 
     /// <summary>The next one that still lives, or -1.</summary>
