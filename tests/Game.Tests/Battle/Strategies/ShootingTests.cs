@@ -74,6 +74,28 @@ public sealed class ShootingTests : IDisposable
         Assert.True(arm.Object.IsActive && arm.Parent != cross.Child, "It went with the cross.");
     }
 
+    /// <summary>Fifty pictures of one whole sway, fewer than usual.</summary>
+    [Fact]
+    public void A_fan_sways_as_fast_on_every_display()
+    {
+        const int Ways = 5, Pictures = 50;
+        const float Sway = MathF.Tau / 3;
+        var gun = new SceneObject("Gun", _battle.Level.Transform).Add<VlyWavingNwayShot>();
+        gun.BulletPrefab = _battle.World.Content.Template("SwayTurretBullet");
+        float before = Centre();
+        for (int i = 0; i < Pictures; i++) _battle.World.Loop.Advance(Sway / Pictures);
+        Assert.Equal(before, Centre(), 0.1f);
+
+        float Centre()
+        {
+            for (int i = 0; i < Ways; i++) gun.ShotSingle();
+            var fan = _battle.World.Scenes.FindAll<VlyBullet>().Where(bullet => bullet.ParentShot == gun).ToList();
+            float centre = fan.Average(static bullet => bullet.MAngle);
+            fan.ForEach(PoolServices.DeSpawnBullet);
+            return centre;
+        }
+    }
+
     [Fact]
     public void A_cross_bursts_with_all_that_it_carries()
     {

@@ -3,8 +3,8 @@ namespace Drellix.Game.Battle.Projectiles;
 /// <summary>A bullet that flies as its pattern says, in frames, along its upward axis. Its own class knows its speed and its time.</summary>
 public class VlyBullet : Component
 {
-    /// <summary>Waves are counted in frames of this many a second.</summary>
-    const float FramesASecond = 60;
+    /// <summary>Waves are counted in frames of this many a second, whatever the display shows.</summary>
+    public const float FramesASecond = 60;
 
     protected VlyFlight _flight;
 

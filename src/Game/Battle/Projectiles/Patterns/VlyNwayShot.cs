@@ -35,13 +35,13 @@ public class VlyNwayLockOnShot : VlyNwayShot
 public class VlyWavingNwayShot : VlyNwayShot
 {
     [Setting("Degrees from one side to the other.")] float _waveRangeSize = 40;
-    [Setting("Hundredths of a radian in a frame.")] float _waveSpeed = 5;
+    [Setting("Hundredths of a radian in a sixtieth of a second.")] float _waveSpeed = 5;
 
     int _wayIndex;
 
     protected override float Gap => 0;
 
-    protected override float CentreAngle => _angle + _waveRangeSize / 2 * MathF.Sin(World.Time.Frame * _waveSpeed / 100);
+    protected override float CentreAngle => _angle + _waveRangeSize / 2 * MathF.Sin(World.Time.Now * VlyBullet.FramesASecond * _waveSpeed / 100);
 
     protected override float SingleAngle()
     {
