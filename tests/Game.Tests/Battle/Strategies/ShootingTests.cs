@@ -96,6 +96,19 @@ public sealed class ShootingTests : IDisposable
         }
     }
 
+    /// <summary>Or it would reach whoever stands beside the muzzle.</summary>
+    [Fact]
+    public void A_flame_that_has_swollen_begins_small_again()
+    {
+        var ball = _battle.World.Content.Template("EliteFlamerBall")!;
+        var flame = PoolServices.SpawnBullet(ball, new Vector3(0, 40, 0))!;
+        var size = flame.Transform.LocalScale;
+        VlyUtil.ShotBullet(flame, 0, 0);
+        _battle.Run(0.5f);
+        PoolServices.DeSpawnBullet(flame);
+        Assert.Equal(size, PoolServices.SpawnBullet(ball, new Vector3(0, 40, 0))!.Transform.LocalScale);
+    }
+
     [Fact]
     public void A_cross_bursts_with_all_that_it_carries()
     {

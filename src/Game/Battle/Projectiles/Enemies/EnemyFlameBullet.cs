@@ -6,6 +6,13 @@ public sealed class EnemyFlameBullet : EnemyBulletBaseVly
     [Setting("Size at the muzzle.")] float _firstScale = 0.4f;
     [Setting("Size at the end.")] float _lastScale = 1.6f;
 
+    /// <summary>One that was large at its end begins small again.</summary>
+    public override void SetActive(bool isActive)
+    {
+        base.SetActive(isActive);
+        Transform.LocalScale = new Vector3(_firstScale);
+    }
+
     public override void UpdateMove(float deltaTime)
     {
         base.UpdateMove(deltaTime);
