@@ -53,6 +53,8 @@ public sealed class FlameStream : Component
         if (_timer > 0 || _combats.Count == 0) return;
         _timer = _damagePeriod;
         float damage = _enemies.GetDamage(_enemyId);
-        for (int i = _combats.Count - 1; i >= 0; i--) _combats[i].TakeDamage(new DamageInfo(damage, 0, WMGunType.Neutral));
+        // The loss of a vehicle empties the list.
+        for (int i = _combats.Count - 1; i >= 0; i--)
+            if (i < _combats.Count) _combats[i].TakeDamage(new DamageInfo(damage, 0, WMGunType.Neutral));
     }
 }
