@@ -46,9 +46,10 @@ public sealed partial class NamedClassesTests
 
     static IEnumerable<string> MadeByCode() => Find(Making(), Path.Combine(Path.GetDirectoryName(ContentFolder.Find())!, "src", "Game"), "*.cs");
 
+    /// <summary>Classes that only copy themselves are not met by that.</summary>
     static IEnumerable<string> Find(Regex name, string folder, string files) =>
-        Directory.EnumerateFiles(folder, files, SearchOption.AllDirectories).SelectMany(file => name.Matches(File.ReadAllText(file)))
-            .Select(static match => match.Groups[1].Value);
+        Directory.EnumerateFiles(folder, files, SearchOption.AllDirectories).SelectMany(file => name.Matches(File.ReadAllText(file))
+            .Select(static match => match.Groups[1].Value).Where(found => found != Path.GetFileNameWithoutExtension(file)));
 
     [GeneratedRegex(@"(?:<|\bnew )([A-Z]\w*)")]
     private static partial Regex Element();
