@@ -2,7 +2,7 @@ namespace Drellix.Game.Tests.Battle;
 
 public sealed class WeaponModTests
 {
-    const int PiercingMod = 0, SplitMod = 4, RocketMod = 12, PoisonMod = 13, MarkMod = 14;
+    const int PiercingMod = 0, RicochetMod = 2, SplitMod = 4, RocketMod = 12, PoisonMod = 13, MarkMod = 14;
 
     static BattleRun With(int vehicle, int? mod = null) => new(player =>
     {
@@ -60,6 +60,26 @@ public sealed class WeaponModTests
         var beside = battle.Put("GunNest", start.X + 2.2f, shell.ActualBulletStat.bulletSpeed * shell.ActualBulletStat.lifeTime);
         battle.RunUntil(() => !shell.IsActive, 3);
         Assert.InRange(beside.Health, 1, beside.MaxHealth - 1);
+    }
+
+    /// <summary>The victim stands where only a ray comes that has leapt off both walls.</summary>
+    [Fact]
+    public void A_ray_leaps_to_and_fro_between_two_walls()
+    {
+        using var battle = With(VehicleConstants.MAELSTROM, RicochetMod);
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        foreach (float x in (float[])[50, 60])
+        {
+            var wall = new SceneObject("Wall", battle.Level.Transform) { Layer = Layers.Obstacle };
+            wall.Add<BoxCollider>().Size = new Vector2(1, 60);
+            wall.Transform.Position = new Vector3(x, 30, 0);
+        }
+        var victim = battle.Put("ArsenalTarget", 55, 26.8f);
+        battle.Run(0.2f);
+        var start = new Vector3(55, 10, 0);
+        var ray = PoolServices.SpawnPlayerBullet(battle.World.Content.Template("StormcoilRay")!, start, Quaternion.Identity)!;
+        ray.Shoot(new TrajectoryParam { startPosition = start, shootDirection = Heading.OfShot(-45) }, null, null);
+        Assert.InRange(victim.Health, 1, victim.MaxHealth - 1);
     }
 
     /// <summary>As a share of what the shot had in the barrel.</summary>

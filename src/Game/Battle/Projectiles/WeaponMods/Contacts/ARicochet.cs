@@ -50,6 +50,10 @@ public sealed class WMRicochetOnContact(WMContactModifierRecord record) : ARicoc
 
 public sealed class WMRayRicochetOnContact(WMContactModifierRecord record) : ARicochet(record)
 {
+    const int MostWalls = 8;
+
+    readonly CastHit[] _walls = new CastHit[MostWalls];
+
     protected override float UsualRate => 100;
 
     protected override void Process(in BulletContactParam param)
@@ -57,7 +61,10 @@ public sealed class WMRayRicochetOnContact(WMContactModifierRecord record) : ARi
         if (param.TriggerCollider is not { Object.Layer: Layers.Obstacle } collider || _owner is not AWMRay ray || !TryLeap()) return;
         var from = param.PointStart.Flat();
         var way = param.ShootDirection.Normal();
-        if (!World.Current.Physics.CircleCast(from, ray.RadiusCast, way, ray.MaxLength, 1 << Layers.Obstacle, out var wall)) return;
+        int count = World.Current.Physics.CircleCast(from, ray.RadiusCast, way, ray.MaxLength, 1 << Layers.Obstacle, _walls);
+        if (count == 0) return;
+        // One that has leapt still touches the wall behind it.
+        var wall = _walls[Math.Max(0, Array.FindIndex(_walls, 0, count, hit => hit.Collider == collider))];
         var start = wall.Point - way * ray.RadiusCast;
         ray.FixLastSubEffectLength(Vector2.Distance(from, start));
         ray.CastSubBox(start.At(0), Vector2.Reflect(way, wall.Normal), ray.LayerCast, collider.Object.Id);
