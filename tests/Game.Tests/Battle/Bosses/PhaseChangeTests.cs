@@ -20,6 +20,20 @@ public sealed class PhaseChangeTests : IDisposable
             </MasterAction>
           </Change>
         </Template>
+        <Template name="Choosing" is="Scripted">
+          <Change what="#Script">
+            <MasterAction loopTimes="1">
+              <actions>
+                <RandomAction loopTimes="6" nonDuplicatePrevious="true">
+                  <actions>
+                    <Item><action><WaitAction timeToWait="0.1"/></action></Item>
+                    <Item><action><InvokeEventAction event="#root.Add"/></action></Item>
+                  </actions>
+                </RandomAction>
+              </actions>
+            </MasterAction>
+          </Change>
+        </Template>
         <Template name="HurtEarly" is="Scripted">
           <ActsControl loopingActions="#Script, #Next"/> <ActsPhaseChanger condition="new HealthChanger triggerHealth=0.5"/>
           <Object name="Next">
@@ -51,6 +65,16 @@ public sealed class PhaseChangeTests : IDisposable
         Assert.Equal(0, unit.Get<Counter>()!.Count);
         _battle.Run(4);
         Assert.Equal(1, unit.Get<Counter>()!.Count);
+    }
+
+    [Fact]
+    public void An_attack_that_may_not_repeat_itself_makes_room_for_the_next()
+    {
+        var unit = _battle.Put("Choosing", 10, 14);
+        _battle.Run(0.1f);
+        unit.StartActions();
+        _battle.Run(2);
+        Assert.Equal(3, unit.Get<Counter>()!.Count);
     }
 
     /// <summary>Else no gun would find it any more, and the fight would never end.</summary>

@@ -91,9 +91,9 @@ public class RandomAction : APickingAction
         for (int i = 0; i < MostRedraws; i++)
         {
             int drawn = World.Random.Range(0, 100);
-            int index = Array.FindIndex(actions, option => drawn >= option.min && drawn < option.max);
-            if (index < 0 && !_nonDuplicatePrevious) return 0;
-            if (index >= 0 && index != _previousIndex) return index;
+            for (int j = 0; j < actions.Length; j++)
+                if (j != _previousIndex && drawn >= actions[j].min && drawn < actions[j].max) return j;
+            if (!_nonDuplicatePrevious) return 0;
         }
         return 0;
     }
