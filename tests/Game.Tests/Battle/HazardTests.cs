@@ -37,6 +37,20 @@ public sealed class HazardTests
     }
 
     [Fact]
+    public void Fences_go_up_with_a_building_that_burns_beside_them()
+    {
+        using var run = new BattleRun(content: BattleRun.ContentWith("""
+            <Template name="Pyre" is="Brittle" body="FenceBody">
+              <EnemyFence id="15"/> <SpreadFireEffect firePrefabs="GroundFire" startsAtOnce="true" instantDmgRange="3"/> <BoxCollider size="1"/>
+            </Template>
+            """));
+        var fence = Stand(run, "Fence", new Vector2(12, 12));
+        Stand(run, "Pyre", new Vector2(10, 12));
+        run.Run(1);
+        Assert.False(fence.IsAlive());
+    }
+
+    [Fact]
     public void Gas_hurts_after_a_while_and_not_in_a_shelter()
     {
         using var run = new BattleRun();

@@ -55,7 +55,8 @@ public sealed class SpreadFireEffect : Component, IChecked
         foreach (var hit in hits.AsSpan(0, count).ToArray())
         {
             if (!hit.Collider.IsAlive() || hit.Collider.Object.Tag == "Player") continue;
-            hit.Collider.TryGetComponent<ICombat>()?.TakeDamage(harm);
+            if (hit.Collider.TryGetComponent<EnemyFence>() is { } fence) fence.ForceExplode();
+            else hit.Collider.TryGetComponent<ICombat>()?.TakeDamage(harm);
         }
     }
 
