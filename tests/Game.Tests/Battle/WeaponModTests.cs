@@ -34,15 +34,21 @@ public sealed class WeaponModTests
         Assert.InRange(victim.Health, 1, victim.MaxHealth - 1);
     }
 
-    [Fact]
-    public void A_splitting_shot_hurts_the_neighbours_of_its_victim()
+    [Theory]
+    [InlineData(VehicleConstants.JEEP)]
+    [InlineData(VehicleConstants.MAELSTROM)]
+    [InlineData(VehicleConstants.ROGUE)]
+    public void A_shot_splits_where_it_hits(int vehicle)
     {
-        using var battle = With(VehicleConstants.JEEP, SplitMod);
-        var victim = battle.Put("Gunner", 10, 12);
-        battle.RunUntil(() => battle.World.Scenes.Active.Root.GetAllBelow<WMSplitSpawnedBullet>().Count >= 2, 6);
+        using var battle = With(vehicle, SplitMod);
+        var victim = battle.Put("ArsenalTarget", 10, 12);
+        AWMPlayerBullet[] pieces = [];
+        battle.RunUntil(() => (pieces = [.. battle.World.Scenes.FindAll<AWMPlayerBullet>().Where(static shot => shot is ISplitPiece)]).Length >= 2, 6);
         Assert.False(victim.IsDestroyed());
-        var piece = battle.World.Scenes.Active.Root.GetAllBelow<WMSplitSpawnedBullet>()[0];
-        Assert.InRange(piece.ActualBulletStat.Damage, 0.1f, battle.World.Scenes.Active.Container.Resolve<SquadStats>().CurrentTotalStats.damage.Value * 0.5f);
+        float damage = battle.World.Scenes.Active.Container.Resolve<SquadStats>().CurrentTotalStats.damage.Value;
+        Assert.InRange(pieces[0].ActualBulletStat.Damage, 0.1f, damage * 0.5f);
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.RunUntil(() => !Array.Exists(pieces, static piece => piece.Object.IsActive), 5);
     }
 
     [Fact]

@@ -14,6 +14,14 @@ public abstract class ARayBullet : AWMPlayerBullet
 
     public float MaxLength => _maxLength;
 
+    /// <summary>Reaches as far as another one, and hits the same things.</summary>
+    protected void CopyReach(ARayBullet other)
+    {
+        _layerCast = other._layerCast;
+        _radiusCast = other._radiusCast;
+        _maxLength = other._maxLength;
+    }
+
     /// <summary>Where a place is seen on the ground.</summary>
     protected Vector2 Project(Vector3 place) => (World.Scenery.Cameras.Main?.ThroughToPlane(place, 0) ?? place).Flat();
 

@@ -55,14 +55,6 @@ public class AWMRay : ARayBullet
         if (_subEffect.Count > 0) _subEffect[^1].SetStartSize(length);
     }
 
-    protected void CopyLook(AWMRay other)
-    {
-        _baseRay = other._baseRay;
-        _layerCast = other._layerCast;
-        _radiusCast = other._radiusCast;
-        _maxLength = other._maxLength;
-    }
-
     /// <summary>This shot hits the object no more.</summary>
     protected void Spare(int id)
     {

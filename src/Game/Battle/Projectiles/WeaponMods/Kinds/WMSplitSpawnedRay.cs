@@ -6,7 +6,9 @@ public sealed class WMSplitSpawnedRay : AWMRay, ISplitPiece
 
     public void TakeOver(AWMPlayerBullet source)
     {
-        if (source is AWMRay ray) CopyLook(ray);
+        if (source is not ARayBullet ray) return;
+        CopyReach(ray);
+        _baseRay = ray.Object.GetBelow<ParticleStartSizeControl>(withInactive: true)!;
     }
 
     public void SetException(int instanceID) => _exceptionInstanceId = instanceID;
