@@ -66,12 +66,14 @@ public sealed class ShootingTests : IDisposable
         _battle.RunUntil(() => Bullets > 0, 8);
         var cross = _battle.World.Scenes.FindFirst<CrossBullet>()!;
         Assert.Equal(9, cross.Child.ChildCount);
-        var arm = cross.Bullets[^1].Transform;
+        VlyBullet[] bullets = [.. cross.Bullets];
+        var arm = bullets[^1].Transform;
         float length = Vector3.Distance(arm.Position, cross.Child.Position);
         _battle.Run(0.5f);
         Assert.Equal(length, Vector3.Distance(arm.Position, cross.Child.Position), 0.01f);
         _battle.RunUntil(() => !cross.Object.IsActive, 10);
-        Assert.True(arm.Object.IsActive && arm.Parent != cross.Child, "It went with the cross.");
+        // Some may have hit the squad.
+        Assert.Contains(bullets, bullet => bullet.Object.IsActive && !cross.Carries(bullet));
     }
 
     /// <summary>Fifty pictures of one whole sway, fewer than usual.</summary>

@@ -16,6 +16,20 @@ public sealed class EnemyBrainTests : IDisposable
     public void Dispose() => _battle.Dispose();
 
     [Fact]
+    public void It_strolls_around_its_post_as_long_as_it_sees_nobody()
+    {
+        var soldier = Put(18);
+        var post = soldier.Transform.Position;
+        float farthest = 0;
+        for (int i = 0; i < 40; i++)
+        {
+            _battle.Run(0.2f);
+            farthest = MathF.Max(farthest, Vector3.Distance(soldier.Transform.Position, post));
+        }
+        Assert.InRange(farthest, 0.3f, 2.2f);
+    }
+
+    [Fact]
     public void It_hesitates_before_it_turns_hostile()
     {
         var soldier = Put(Far);

@@ -17,9 +17,9 @@ public sealed class BehaviourAgentMoveRandomAround : BehaviourBaseAgentMoveStrat
 
     public override bool IsMoving => _countRestTime >= _restTime;
 
-    public override void OnExecute()
+    protected override void TakeOver()
     {
-        base.OnExecute();
+        base.TakeOver();
         _post = Here;
         _countRestTime = _restTime;
         ChooseDestination();

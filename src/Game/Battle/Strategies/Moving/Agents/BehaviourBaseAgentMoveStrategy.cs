@@ -1,23 +1,26 @@
 namespace Drellix.Game.Battle.Strategies;
 
-/// <summary>Leads a unit through its path agent, in turns with a brain: after a pause it begins anew from where the unit stands.</summary>
+/// <summary>
+/// Leads a unit through its path agent, in turns with a brain and others of its kind: it takes the agent when it is asked to move, and
+/// after a pause it begins anew from where the unit stands.
+/// </summary>
 public abstract class BehaviourBaseAgentMoveStrategy : ABaseAgentMoveStrategy
 {
-    long _lastStep;
+    const long Never = -2;
 
-    public override void OnExecute()
-    {
-        base.OnExecute();
-        ActiveAgent(true);
-        _lastStep = World.Time.Step;
-    }
+    long _lastStep = Never;
+
+    /// <summary>It may have to wait for its turn. Until then the agent belongs to others.</summary>
+    public sealed override void OnExecute() => _lastStep = Never;
 
     public sealed override Vector2 ComputeNextMovement(float deltaTime)
     {
-        if (World.Time.Step > _lastStep + 1) OnExecute();
+        if (World.Time.Step > _lastStep + 1) TakeOver();
         _lastStep = World.Time.Step;
         return Next(deltaTime);
     }
+
+    protected virtual void TakeOver() => base.OnExecute();
 
     protected abstract Vector2 Next(float deltaTime);
 }
@@ -53,9 +56,9 @@ public sealed class BehaviourAgentGoToLastSeenPosition : BehaviourBaseAgentMoveS
 
     public override bool IsMoving => Vector3.DistanceSquared(Here, _cacheTarget) >= NearSquared;
 
-    public override void OnExecute()
+    protected override void TakeOver()
     {
-        base.OnExecute();
+        base.TakeOver();
         _cacheTarget = _enemyTarget.GetCurrentTargetPosition();
         SetAgentDestination(_cacheTarget);
     }
