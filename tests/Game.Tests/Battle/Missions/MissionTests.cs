@@ -29,6 +29,22 @@ public sealed class MissionTests
     }
 
     [Fact]
+    public void The_number_that_is_asked_for_wins_however_many_are_still_to_come()
+    {
+        using var run = new BattleRun(scene: "Timed_0");
+        Kill(29);
+        for (int i = 0; i < 100; i++) run.Put("Rifleman", 10, 150);
+        Assert.Equal(LevelState.Started, run.Level.State);
+        Kill(1);
+        Assert.Equal(LevelState.Victory, run.Level.State);
+
+        void Kill(int count)
+        {
+            for (int i = 0; i < count; i++) run.Level.AliveEnemies[^1].TakeDamage(new DamageInfo(1e6f, 0, WMGunType.Neutral));
+        }
+    }
+
+    [Fact]
     public void The_first_visit_sets_a_stage_in_motion()
     {
         using var run = new BattleRun(scene: "StageField");

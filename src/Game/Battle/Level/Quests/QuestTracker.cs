@@ -116,13 +116,13 @@ public sealed class QuestTracker : Component
         }
     }
 
-    /// <summary>New enemies lower the share. What was reached stays, but the quest waits until the share rises again.</summary>
+    /// <summary>New enemies lower the share. What was reached stays, but a quest for a share waits until that rises again.</summary>
     static void Count(Quest quest, QuestRecord record)
     {
         quest.CounterInt++;
         float percent = quest.CounterInt * 100f / LevelManager.Instance.TotalEnemy;
-        if (percent <= quest.CounterFloat) return;
-        quest.CounterFloat = percent;
+        if (percent > quest.CounterFloat) quest.CounterFloat = percent;
+        else if (record.PercentValue > 0) return;
         quest.Test(record.NValue, record.PercentValue);
     }
 
