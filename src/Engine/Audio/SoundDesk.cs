@@ -125,10 +125,12 @@ public sealed class SoundDesk
         Music.Stop();
     }
 
-    /// <summary>Stops everything; until the music is started anew only the interface and the jingles are heard.</summary>
+    /// <summary>Until the music is started anew only the interface and the jingles are heard. What has begun of them goes on.</summary>
     public void StopForNow()
     {
-        StopEverything();
+        foreach (var group in _busy)
+            if (!IsSpared(group.Sound.Name)) group.Stop();
+        Music.Stop();
         IsStoppedForNow = true;
     }
 

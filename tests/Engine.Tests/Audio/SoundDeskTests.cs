@@ -100,6 +100,7 @@ public class SoundDeskTests : ContentTest
         string[] names = ["boom", "ui_click", "game_win", "accomplish"];
         foreach (var name in names) _desk.Play(name);
         _desk.PlayAt("ui_click", default(Vector3));
+        _desk.StopForNow();
         Assert.Equal("ui_click game_win accomplish", string.Join(" ", names.Where(_desk.IsPlaying)));
         Wait(0.2f);
         _desk.PlayAt("ui_click", default(Vector3));

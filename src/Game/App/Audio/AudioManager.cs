@@ -32,6 +32,8 @@ public static class AudioManager
 
     public static void RandomPlaylistClip() => Desk.Music.PlayRandom();
 
+    public static void StopPlaylist() => Desk.Music.Stop();
+
     /// <summary>The level is over: until the music starts anew only the interface and the jingles are heard.</summary>
     public static void TemporaryStopAll() => Desk.StopForNow();
 

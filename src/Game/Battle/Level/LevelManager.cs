@@ -95,6 +95,7 @@ public sealed partial class LevelManager : Singleton<LevelManager>
                 foreach (var construct in AliveConstructs) construct.SetActive(false);
                 break;
             case LevelState.Victory or LevelState.Defeat:
+                AudioManager.StopPlaylist();
                 AudioManager.Play2DSfx(state == LevelState.Victory ? "game_win" : "game_lose");
                 _squadStats.ResetSlotIndex();
                 ReportKills();

@@ -16,6 +16,8 @@ public sealed class BattleMusicTests
             AudioManager.Play2DSfx("coin_pickup");
             Assert.True(AudioManager.IsSfxPlaying("coin_pickup"));
             Assert.Equal(music, game.World.Audio.Music.Clip);
+            LevelManager.Instance.State = LevelState.Defeat;
+            Assert.Equal((false, true), (game.World.Audio.Music.IsPlaying, AudioManager.IsSfxPlaying("game_lose")));
         }
     }
 }
