@@ -89,6 +89,28 @@ public sealed class DroneTests
     }
 
     [Fact]
+    public void Only_the_drone_of_the_last_vehicle_falls_with_the_squad()
+    {
+        using var battle = new BattleRun(static player =>
+        {
+            player.UnlockSlot(1);
+            player.AddVehicleToInventory(VehicleConstants.LACERATOR, 0, "test");
+            player.SetVehicleMapIDAtSlot(VehicleConstants.LACERATOR, 1);
+            for (int slot = 0; slot < 2; slot++) player.SetDroneMapIDAtSlot(player.AddDroneToInventory(slot, 0, "test"), slot);
+            player.RefreshSlots();
+        });
+        var first = DroneOf(battle);
+        foreach (float seconds in new[] { 2, 0.2f })
+        {
+            battle.Squad.Get<PlayerCombat>()!.TakeHPRemoval(1e6f);
+            battle.Run(seconds);
+            Assert.NotEqual(first, Assert.Single(Flying(battle)));
+        }
+        battle.Run(1);
+        Assert.Empty(Flying(battle));
+    }
+
+    [Fact]
     public void A_mender_repairs_a_squad_in_need()
     {
         using var battle = Fitted(7);

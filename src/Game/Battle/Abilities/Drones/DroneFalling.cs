@@ -11,11 +11,17 @@ public sealed class DroneFalling : Component
     [Setting] BaseDrone _drone;
     [Setting("Of the drone's model.")] Animator _animator;
 
+    /// <summary>When it left the field, in seconds.</summary>
+    float _leftAt;
+
     protected override void OnStarted() => Listen<PlayerNoMoreSignal>(FallDown);
 
-    /// <summary>It has left the field with its vehicle: it is seen once more.</summary>
+    protected override void OnDisabled() => _leftAt = World.Time.Now;
+
+    /// <summary>It has just left the field with its vehicle: it is seen once more. Those of other vehicles stay away.</summary>
     public void FallDown()
     {
+        if (!Object.IsActive && _leftAt < World.Time.Now) return;
         Object.Show();
         _drone.ForceStopAction();
         _animator.Enabled = false;
