@@ -65,6 +65,19 @@ public sealed class VehicleSkillTests
     }
 
     [Fact]
+    public void Marks_stand_on_those_who_are_next()
+    {
+        using var run = new VehicleRun(VehicleConstants.PATHFINDER);
+        BaseEnemy near = run.Put(0, 6, "GunNest"), far = run.Put(1, 9, "GunNest");
+        run.PressSkill();
+        Assert.Equal(2, Marks().Count);
+        run.RunUntilHurt(near, 3);
+        Assert.Equal(far.Transform.Position.X, Assert.Single(Marks()).Transform.Position.X);
+
+        List<TransformFollower> Marks() => run.Battle.World.Scenes.FindAll<TransformFollower>().FindAll(static mark => mark.Object.IsActive);
+    }
+
+    [Fact]
     public void Aimed_shots_are_more_and_harder_and_nothing_hurts_meanwhile_once_that_is_learnt()
     {
         using var run = new VehicleRun(VehicleConstants.PATHFINDER, 1, 2, 3, 4);

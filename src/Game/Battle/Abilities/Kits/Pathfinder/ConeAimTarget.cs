@@ -20,10 +20,15 @@ public sealed class ConeAimTarget : Component
     }
 
     /// <summary>Puts marks on the nearest ones.</summary>
-    public void AimTarget(int number)
+    /// <param name="others">They get marks only when nobody else is there.</param>
+    public void AimTarget(int number, List<Transform> others)
     {
         Look();
-        for (int i = 0; i < _targetFXs.Length; i++) _targetFXs[i].Follow(i < number && i < _seen.Count ? _seen[i].Target : null);
+        bool isAnyNew = GetNearestExcept(others) is not null;
+        int marked = 0;
+        foreach (var (target, _) in _seen)
+            if (marked < Math.Min(number, _targetFXs.Length) && !(isAnyNew && others.Contains(target))) _targetFXs[marked++].Follow(target);
+        while (marked < _targetFXs.Length) _targetFXs[marked++].Follow(null);
     }
 
     /// <summary>Among those that were last seen.</summary>

@@ -87,7 +87,7 @@ public sealed class MainPathfinderAbility : NewVehicleAbility
     protected override void UpdateAbility(float fixedDeltaTime)
     {
         _timerCounter -= fixedDeltaTime;
-        _aimTarget.AimTarget(_shotTimes);
+        _aimTarget.AimTarget(_shotTimes, _listEnemies);
         if (_timerCounter > 0) return;
         _isChanneling = false;
         _timerCounter = _rangeTimeToShot;
