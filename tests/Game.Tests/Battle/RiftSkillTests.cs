@@ -47,6 +47,21 @@ public sealed class RiftSkillTests
         Assert.InRange(run.Skill.Timer, 11.8f, 12);
     }
 
+    [Fact]
+    public void Gates_stay_around_whoever_takes_over()
+    {
+        using var run = new VehicleRun(VehicleConstants.RIFT, VehicleConstants.JEEP, []);
+        run.Battle.Run(2);
+        run.PressSkill();
+        run.Battle.World.Scenes.FindFirst<SwapArea>()!.Buttons[1].Click();
+        run.Battle.Drive(Key.W, 2);
+        Assert.All(Gates(), gate => Assert.Equal(2.5f, Vector3.Distance(gate.Transform.Position, run.Battle.Squad.Transform.Position), 0.5f));
+        Assert.Equal(2, Gates().Count);
+        run.Battle.RunUntil(() => Gates().Count == 0, 6.1f);
+
+        List<RiftGate> Gates() => run.Battle.World.Scenes.FindAll<RiftGate>();
+    }
+
     static WMPlasmaBullet Shoot(VehicleRun run, RiftGate gate)
     {
         var template = run.Battle.World.Content.Template("GatekeeperPlasma")!;

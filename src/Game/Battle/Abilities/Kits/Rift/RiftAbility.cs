@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Abilities;
 
-/// <summary>Opens gates that circle the vehicle.</summary>
+/// <summary>Opens gates that circle the squad until their time is over, whoever drives by then.</summary>
 public sealed class RiftAbility : NewVehicleAbility
 {
     [Setting("Template of a gate.")] SceneObject _riftGatePrefab;
@@ -8,7 +8,7 @@ public sealed class RiftAbility : NewVehicleAbility
     [Setting(Names = "Sound")] string _sfxActivate = "";
 
     readonly SpinningRing _gates = new();
-    float _angle;
+    float _timeLeft, _angle;
 
     public override int VehicleID => VehicleConstants.RIFT;
 
@@ -19,23 +19,34 @@ public sealed class RiftAbility : NewVehicleAbility
 
     protected override void SetUpConfigAbility() => TotalGates = _skillStaticConfigs.RiftGateAtStart;
 
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        World.Streams.EveryStep.Listen(this, _ => LeadGates());
+    }
+
     protected override void OnAbilityActive()
     {
         base.OnAbilityActive();
+        _gates.Close(_endEffect);
         _angle = 0;
         _gates.Open(_riftGatePrefab, TotalGates, Transform.Position, _skillStaticConfigs.RiftGateRangeSpawn, _angle);
         if (_sfxActivate.Length > 0) AudioManager.Play2DSfx(_sfxActivate);
     }
 
-    protected override void UpdateAbility(float fixedDeltaTime)
-    {
-        _angle += _skillStaticConfigs.RiftGateRotateSpeed * fixedDeltaTime;
-        _gates.Place(Transform.Position, _skillStaticConfigs.RiftGateRangeSpawn, _angle);
-    }
-
+    /// <summary>A swap leaves them open.</summary>
     protected override void OnDeActiveAbility()
     {
         base.OnDeActiveAbility();
-        _gates.Close(_endEffect);
+        if (Object.IsActive) _gates.Close(_endEffect);
+    }
+
+    void LeadGates()
+    {
+        if (_gates.Things.Count == 0) return;
+        _timeLeft = IsActive ? Timer : _timeLeft - GameTime.StepLength;
+        _angle += _skillStaticConfigs.RiftGateRotateSpeed * GameTime.StepLength;
+        if (_timeLeft > 0) _gates.Place(Transform.Position, _skillStaticConfigs.RiftGateRangeSpawn, _angle);
+        else _gates.Close(_endEffect);
     }
 }
