@@ -64,9 +64,11 @@ public sealed class HazardTests
         Assert.InRange(health - HealthOf(run), tick, 5 * tick);
 
         health = HealthOf(run);
-        Stand(run, "GasShelter", here);
+        var shelter = Stand(run, "GasShelter", here);
         run.Run(12);
         Assert.Equal(health, HealthOf(run));
+        shelter.Position += new Vector3(0, -30, 0);
+        run.RunUntil(() => HealthOf(run) < health, 7);
     }
 
     [Fact]

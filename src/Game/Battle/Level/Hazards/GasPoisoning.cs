@@ -35,7 +35,6 @@ public sealed class GasPoisoning : Component
         _clouds++;
         if (_clouds > 1) return;
         _harm.Restart();
-        _stat.isOn = true;
         AudioManager.Play2DSfx(Sound);
     }
 
@@ -59,6 +58,7 @@ public sealed class GasPoisoning : Component
 
     protected override void OnStep()
     {
+        _stat.isOn |= IsBreathing;
         if (!_stat.isOn) return;
         _harm.Step();
         if (_stat.isTakeDamage) Harm();
