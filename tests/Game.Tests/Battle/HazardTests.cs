@@ -56,7 +56,7 @@ public sealed class HazardTests
         using var run = new BattleRun();
         var here = run.Squad.Transform.Position.Flat();
         float health = HealthOf(run);
-        for (int i = 0; i < 4; i++) Stand(run, "GasCloud", here + new Vector2(i % 2 * 4 - 2, i / 2 * 4 - 2));
+        Transform[] clouds = [.. Enumerable.Range(0, 4).Select(i => Stand(run, "GasCloud", here + new Vector2(i % 2 * 4 - 2, i / 2 * 4 - 2)))];
         run.Run(4.8f);
         Assert.Equal(health, HealthOf(run));
         run.Run(5.6f);
@@ -69,6 +69,12 @@ public sealed class HazardTests
         Assert.Equal(health, HealthOf(run));
         shelter.Position += new Vector3(0, -30, 0);
         run.RunUntil(() => HealthOf(run) < health, 7);
+
+        foreach (var cloud in clouds) cloud.Object.Hide();
+        run.Run(6);
+        health = HealthOf(run);
+        run.Run(12);
+        Assert.Equal(health, HealthOf(run));
     }
 
     [Fact]

@@ -9,6 +9,9 @@ public sealed class ToxicGas : Component, IDanger
     [Setting("Seconds that it hurts.")] float _timeTakeDamage = 5;
     [Inject] readonly GasPoisoning _poisoning;
 
+    /// <summary>Colliders of the squad that are in it.</summary>
+    int _inside;
+
     public int HealthPercent => _healthPercentDecay;
 
     public float Interval => _duration;
@@ -22,11 +25,25 @@ public sealed class ToxicGas : Component, IDanger
 
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.Object.Tag == "Player") _poisoning.Enter(this);
+        if (contact.Other.Object.Tag != "Player") return;
+        _inside++;
+        _poisoning.Enter(this);
     }
 
     protected override void OnTriggerExit(Contact contact)
     {
-        if (contact.Other.Object.Tag == "Player") _poisoning.Leave();
+        if (contact.Other.Object.Tag == "Player") Leave();
+    }
+
+    /// <summary>One that the wind takes away no longer hears who leaves it.</summary>
+    protected override void OnDisabled()
+    {
+        while (_inside > 0) Leave();
+    }
+
+    void Leave()
+    {
+        _inside--;
+        _poisoning.Leave();
     }
 }
