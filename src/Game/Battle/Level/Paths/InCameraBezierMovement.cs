@@ -22,14 +22,13 @@ public sealed class InCameraBezierMovement : InCameraTrigger
 
     IEnumerator<Wait> Fly()
     {
-        yield return Wait.Seconds(_delayTime < 0 ? Pause() : _delayTime);
-        while (_loopTimes != 0)
+        for (float pause = _delayTime < 0 ? Pause() : _delayTime; _loopTimes != 0; pause = Pause())
         {
             while (_move.IsMoving) yield return Wait.NextFrame;
+            yield return Wait.Seconds(pause);
             if (_loopTimes > 0) _loopTimes--;
             _move.StartMove();
             if (_sound != "") AudioManager.Play2DSfx(_sound, volume: _volume);
-            yield return Wait.Seconds(Pause());
         }
     }
 
