@@ -24,6 +24,7 @@ public sealed class JetPlane : ABezierMovement
     void Boom()
     {
         AudioManager.Play2DSfx(_endMoveSound, volume: _volume);
+        VibrationManager.VibrateLight();
         World.Shakes.Short3D(_strength, _freq, _numBounce);
     }
 }
