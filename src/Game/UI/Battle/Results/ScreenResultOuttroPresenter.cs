@@ -164,7 +164,7 @@ public sealed class ScreenResultOuttroPresenter(
     void OnClickReceiveBonus()
     {
         if (_isX2) ToastManager.Say(ScriptLocalization.already_claimed);
-        else if (!AdsManager.Instance.IsAdReady) ToastManager.Say(ScriptLocalization.no_ads_available);
+        else if (!AdsManager.Instance.IsAdReady) ToastManager.Warn(ScriptLocalization.no_ads_available);
         else AdsManager.Instance.ShowRewardedAd(ReceiveBonus, null, Level, Difficulty, "level_ad_bonus");
     }
 
