@@ -11,6 +11,7 @@ public sealed class DestructibleRock : OneTimeColliderTrigger
     [Setting("Where it bursts.", PlaysOnce = true)] SceneObject _explosionFX;
     [Setting(Names = "Sound")] string _sound = "rock_fall";
     [Setting] float _volume = 1;
+    [Setting("While it shakes.", Names = "Sound")] string _waitSound = "";
     [Setting("Seconds that it shakes.")] float _waitTime = 3;
     [Setting("Seconds from the burst to the rubble.")] float _delayExplosion = 0.3f;
     [Setting("How hard the picture shakes.")] float _strength = 0.15f;
@@ -32,8 +33,10 @@ public sealed class DestructibleRock : OneTimeColliderTrigger
         _indicator.Hide();
         _waitFX?.Show();
         _animation.Run();
+        AudioManager.Play2DSfx(_waitSound);
         yield return Wait.Seconds(_waitTime);
         _waitFX?.Hide();
+        AudioManager.StopSpecificSfx(_waitSound);
         AudioManager.Play2DSfx(_sound, volume: _volume);
         PoolServices.SpawnEffect(_explosionFX, Transform.Position, GameServices.RotIdentity);
         World.Shakes.Short3D(_strength, _freq, _numBounce);
