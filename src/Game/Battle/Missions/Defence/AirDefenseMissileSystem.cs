@@ -15,6 +15,8 @@ public sealed class AirDefenseMissileSystem : Component, IChecked
     [Setting("One for each place where a missile waits.")] SceneObject[] _missileCountIndicator = [];
     [Setting("Calls to the zone while there is an airship.")] SceneObject _sign;
     [Setting] Transform _radar;
+    [Setting("Where it looks from.")] Transform _radarCenterPoint;
+    [Setting("From there to the airship, one unit long along its forward axis.")] Transform _indicator;
     [Setting] MissileSignalLight _signalLight;
     [Setting("A ring that empties until the next missile.")] Sprite _progressCircle;
     [Setting("World units that a missile climbs.")] float _missileFlyHeight = 40;
@@ -52,7 +54,7 @@ public sealed class AirDefenseMissileSystem : Component, IChecked
     protected override void OnCreated()
     {
         _left.AddRange(Enumerable.Range(0, _missileSlots.Length));
-        _progressCircle.Object.Hide();
+        ShowWork(false);
         _signalBus.Subscribe<DefenseNewWaveSignal>(OnStartNewWave);
     }
 
@@ -75,7 +77,7 @@ public sealed class AirDefenseMissileSystem : Component, IChecked
         if (!CanBeActive) return;
         _sign.SetActive(HasTarget);
         bool isWorking = _isActive && HasTarget;
-        _progressCircle.Object.SetActive(isWorking);
+        ShowWork(isWorking);
         if (!isWorking)
         {
             _activeTimer = 0;
@@ -83,6 +85,7 @@ public sealed class AirDefenseMissileSystem : Component, IChecked
             return;
         }
         Heading.TurnTo(_radar, _target!.Transform.Position, _radarRotateSpeed);
+        PointAt(_target.RotateBody.Position);
         _activeTimer += GameTime.StepLength;
         _progressCircle.Material.Arc = 360 * Math.Clamp(_activeTimer / ActiveTime, 0, 1);
         if (_activeTimer < ActiveTime) return;
@@ -108,8 +111,21 @@ public sealed class AirDefenseMissileSystem : Component, IChecked
         if (_left.Count > 0) return;
         CanBeActive = false;
         _sign.Hide();
-        _progressCircle.Object.Hide();
+        ShowWork(false);
         _signalLight.DeActiveLight();
+    }
+
+    void ShowWork(bool isOn)
+    {
+        _progressCircle.Object.SetActive(isOn);
+        _indicator.Object.SetActive(isOn);
+    }
+
+    void PointAt(Vector3 airship)
+    {
+        var way = airship - _radarCenterPoint.Position;
+        _indicator.Place(_radarCenterPoint.Position, Rotations.Look(way, -Vector3.UnitZ));
+        _indicator.LocalScale = new Vector3(1, 1, way.Length());
     }
 
     /// <summary>A missile whose target is gone goes off where that was.</summary>
