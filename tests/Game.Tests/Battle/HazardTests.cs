@@ -171,20 +171,27 @@ public sealed class HazardTests
         using var run = new BattleRun(scene: "Level_26");
         var gates = run.World.Scenes.FindAll<AZoneGate>().Select(static gate => gate.Get<Collider>()!).ToArray();
         Assert.Equal([false, false], gates.Select(static gate => gate.Enabled));
+        var wave = run.Level.Object.GetBelow<ShelterWave>(withInactive: true)!.Object;
+        var bunker = wave.GetBelow<Shelter>(withInactive: true)!.Object;
         run.Squad.Transform.Position = new Vector3(10, 46, 0);
         run.Run(0.2f);
         Assert.Equal([true, true], gates.Select(static gate => gate.Enabled));
         int beaten = 0;
-        run.RunUntil(() =>
+        run.RunUntil(() => Beat() > 0 && !wave.IsActive);
+        // It still has to sink, though the last of its garrison fell as he came out.
+        Assert.True(bunker.IsActive);
+        run.RunUntil(() => Beat() > 0 && !gates[0].Enabled, 60);
+        Assert.InRange(beaten, 18, 24);
+        Assert.False(gates[1].Enabled);
+
+        int Beat()
         {
             foreach (var enemy in run.Level.AliveEnemies.Where(static enemy => enemy.Transform.Position.Y is > 38 and < 71).ToArray())
             {
                 enemy.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
                 beaten++;
             }
-            return !gates[0].Enabled;
-        }, 60);
-        Assert.InRange(beaten, 18, 24);
-        Assert.False(gates[1].Enabled);
+            return beaten;
+        }
     }
 }

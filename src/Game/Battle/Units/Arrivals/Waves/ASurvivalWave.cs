@@ -60,21 +60,23 @@ public abstract class ASurvivalWave : Component
         for (int i = 0; i < bombers.Length; i++)
         {
             yield return Wait.Seconds(delays[Math.Min(i, delays.Length - 1)]);
-            bombers[i].DropBomb(i == bombers.Length - 1 ? lastIsThrough : null);
+            Free(bombers[i]).DropBomb(i == bombers.Length - 1 ? lastIsThrough : null);
         }
         yield return Wait.Seconds(delays.Length > 1 ? delays[^1] : AfterBombs);
         then?.Invoke();
     }
 
-    internal static void Start(Shelter shelter) => shelter.StartSpawn();
+    internal static void Start(Shelter shelter) => Free(shelter).StartSpawn();
 
-    internal static void Start(DropPlane plane) => plane.StartMove();
+    internal static void Start(DropPlane plane) => Free(plane).StartMove();
 
-    /// <summary>It goes along with its unit, which outlives the wave.</summary>
-    internal static void Start(UnitSpawner unit)
+    internal static void Start(UnitSpawner unit) => Free(unit).Spawn();
+
+    /// <summary>A carrier ends its work, however soon the wave is beaten.</summary>
+    protected static T Free<T>(T carrier) where T : Component
     {
-        unit.Transform.SetParent(PoolServices.EnemyPoolTransform, keepWorld: true);
-        unit.Spawn();
+        carrier.Transform.SetParent(PoolServices.EnemyPoolTransform, keepWorld: true);
+        return carrier;
     }
 
     void OnEnemySpawn(EnemySpawnSignal signal)

@@ -25,7 +25,7 @@ public sealed class ShelterWave : ASurvivalWave
     protected override void Execute()
     {
         foreach (var shelter in _shelters) Start(shelter);
-        _dropHelicopter?.DropEnemy();
+        if (_dropHelicopter is not null) Free(_dropHelicopter).DropEnemy();
     }
 }
 
@@ -118,7 +118,7 @@ public sealed class BombParachuteWave : ASurvivalWave
 
     protected override void Execute()
     {
-        if (_bombDropPlanes is not null) StartRoutine(InTurns([_bombDropPlanes], [_delayDropBombPlane], static bomber => bomber.DropBomb()));
+        if (_bombDropPlanes is not null) StartRoutine(InTurns([_bombDropPlanes], [_delayDropBombPlane], static bomber => Free(bomber).DropBomb()));
         StartRoutine(InTurns(_parachutePlane, _delayParachutePlanes, Start));
     }
 }
@@ -135,7 +135,7 @@ public sealed class BombWave : ASurvivalWave
     protected override void Execute()
     {
         _dropHelicopter.SetVisualHelicopter(false);
-        StartRoutine(Bomb(_bombDropPlanes, _delayTime, then: _dropHelicopter.DropEnemy));
+        StartRoutine(Bomb(_bombDropPlanes, _delayTime, then: () => Free(_dropHelicopter).DropEnemy()));
     }
 }
 
