@@ -39,7 +39,7 @@ public sealed class BattleTests
     }
 
     [Fact]
-    public void A_battle_that_stands_still_is_silent()
+    public void A_battle_is_silent_while_it_stands_still_and_once_it_is_left()
     {
         using var battle = new BattleRun();
         var time = battle.World.Scenes.Active.Container.Resolve<TimeWrapper>();
@@ -56,6 +56,9 @@ public sealed class BattleTests
         time.UnpauseTime();
         battle.Run(0.2f);
         Assert.Contains(true, Tenths(200));
+        battle.Level.Object.Destroy();
+        battle.Run(0.1f);
+        Assert.False(AudioManager.IsSfxPlaying("boss_beam"));
 
         IEnumerable<bool> Tenths(int count) => Enumerable.Range(0, count).Select(_ => IsHeard(battle));
     }

@@ -15,7 +15,11 @@ public sealed class AudioOnPauseManager : Component
         _signalBus.Subscribe<TimeScaleChangeSignal>(OnTimeScale);
     }
 
-    protected override void OnDisabled() => AudioManager.UnpauseSfx(_names);
+    /// <summary>Whoever leaves in the middle of a battle would else hear them at home.</summary>
+    protected override void OnDisabled()
+    {
+        foreach (string name in _names) AudioManager.StopSpecificSfx(name);
+    }
 
     void OnTimeScale(TimeScaleChangeSignal signal)
     {
