@@ -14,7 +14,7 @@ public class MissionLanding : Component
 
     /// <summary>The garage has worked out the stats of a squad that is just its own.</summary>
     protected virtual bool NeedsOwnStats =>
-        _tracker.Selections.Count != _userRecordManager.GetCountAvailableSlot() || !Enumerable.Range(0, _tracker.Selections.Count).All(IsSameAsSlot);
+        _tracker.Selections.Count != _userRecordManager.GetNumberVehiclesInSlot() || !Enumerable.Range(0, _tracker.Selections.Count).All(IsSameAsSlot);
 
     protected override void OnStarted()
     {

@@ -92,6 +92,21 @@ public sealed class MissionTests
     }
 
     [Fact]
+    public void The_squad_of_the_garage_keeps_its_attachments_beside_an_empty_slot()
+    {
+        float health = 0;
+        using var run = new BattleRun(player =>
+        {
+            player.AddAttachmentMapIDAtSlot(player.AddAttachmentToInventory(0, 1, "test"), 0);
+            player.UnlockSlot(1);
+            health = MaxHealth();
+        }, "LevelDefense_0");
+        Assert.Equal(health, MaxHealth());
+
+        static float MaxHealth() => World.Current.Project.Resolve<SquadStats>().CurrentTotalStats.maxHealth.Value;
+    }
+
+    [Fact]
     public void The_works_break_part_by_part_and_are_lost_for_good()
     {
         using var run = new BattleRun(scene: "LevelDefense_0");
