@@ -34,6 +34,20 @@ public sealed class FourCornersTests : IDisposable
     }
 
     [Fact]
+    public void His_guns_fire_at_the_decoy_that_they_look_at()
+    {
+        var decoy = new SceneObject("Decoy", _battle.Level.Transform).Transform;
+        decoy.Position = _boss.Transform.Position + new Vector3(0, 12, 0);
+        _battle.World.Scenes.Active.Container.Resolve<PlayerTransform>().SetValue(decoy);
+        _battle.World.Scenes.FindFirst<CornerGunManager>()!.ActiveShotGun14();
+        _battle.Run(0.6f);
+        BulletServices.EndEnemyShots();
+        _battle.RunUntil(() => VlyBulletManager.Instance.Count > 0, 2);
+        var bullet = _battle.World.Scenes.FindFirst<EnemyBulletBaseVly>()!.Transform;
+        Assert.True(Vector2.Dot(bullet.Up.Flat(), (decoy.Position - bullet.Position).Flat().Normal()) > 0.99f);
+    }
+
+    [Fact]
     public void His_beams_and_guns_end_with_him()
     {
         HurtTo(_battle, _boss, 0.3f);

@@ -54,7 +54,7 @@ public sealed class InfinityGunShooter : Component, IChecked
 
     protected override void OnCreated()
     {
-        foreach (var strategy in _shootStrategies) strategy.Init(_barrel, _target ?? _playerTransform.Value);
+        foreach (var strategy in _shootStrategies) strategy.Init(_barrel, _target);
         _originLaserQuat = _rotateLaserTransform.Rotation;
         _originShotgunQuat = _rotateShotgunTransform.LocalRotation;
         _oppositeQuat = Heading.OfUnit(_opppsiteTransform.Position - Transform.Position);
