@@ -392,13 +392,17 @@ public sealed class BossKitTests : IDisposable
         Assert.False(drone.IsActive);
     }
 
+    /// <summary>A decoy stands for the squad as long as enemies take it for that.</summary>
     [Fact]
     public void A_point_lies_ahead_of_the_squad()
     {
         var point = _battle.World.Content.Make("WayAhead", _battle.Level.Transform)!.Get<SetPointPositionToPlayer>()!;
+        var decoy = new SceneObject("Decoy", _battle.Level.Transform).Transform;
+        decoy.Position = new Vector3(5, 20, 0);
+        _battle.World.Scenes.Active.Container.Resolve<PlayerTransform>().SetValue(decoy);
         _battle.Squad.Get<PlayerMovement>()!.Face(Vector2.UnitX);
         point.AttachToPlayerPosition();
-        Assert.Equal(0, Vector2.Distance(_battle.Squad.Transform.Position.Flat() + Vector2.UnitX * 3, point.Transform.Position.Flat()), 0.01f);
+        Assert.Equal(0, Vector2.Distance(new Vector2(8, 20), point.Transform.Position.Flat()), 0.01f);
     }
 
     /// <summary>A unit whose script has one action.</summary>

@@ -7,12 +7,13 @@ public abstract class AMarkAheadAction : AInstantAction
     [Setting("World units.")] protected float _predictDistant = 10;
     [Setting("The mark lies there.")] Calls _onTargetAimed = new();
     [Inject] readonly DrellixPlayer _player;
+    [Inject] readonly PlayerTransform _playerTransform;
 
     protected abstract float DistanceFor(Vector3 squad);
 
     protected override void Do()
     {
-        var squad = _player.Transform.Position;
+        var squad = _playerTransform.GetPosition;
         var ahead = _player.Get<PlayerMovement>()!.Ahead;
         _mileStone.Position = squad.WithZ(0) + (ahead * DistanceFor(squad)).At(0);
         _onTargetAimed.Run();

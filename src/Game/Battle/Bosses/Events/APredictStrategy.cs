@@ -11,7 +11,8 @@ public sealed class PredictPlayerForward : APredictStrategy
 {
     [Setting("World units ahead of it.")] float _predictDistance = 6;
     [Inject] readonly DrellixPlayer _player;
+    [Inject] readonly PlayerTransform _playerTransform;
 
     public override Vector3 GetPredictPosition() =>
-        _player.Transform.Position + (_player.Get<PlayerMovement>()!.Ahead * _predictDistance).At(0);
+        _playerTransform.GetPosition + (_player.Get<PlayerMovement>()!.Ahead * _predictDistance).At(0);
 }
