@@ -8,6 +8,7 @@ public sealed class Boss95HomingProjectBullet : EnemyBulletBaseVly
     [Setting("Where it falls.")] Transform[] _positionSpawns = [];
     [Setting("Size of what falls.")] float _scaleRatio = 1;
     [Setting("Its height: below 0 is above the ground.")] float _zCoorProject = -2;
+    [Inject] readonly PlayerTransform _playerTransform;
 
     float _nextFall;
 
@@ -25,5 +26,5 @@ public sealed class Boss95HomingProjectBullet : EnemyBulletBaseVly
         foreach (var place in _positionSpawns) PoolServices.SpawnEffect(_smallFire, place.Position, GameServices.RotIdentity, _scaleRatio);
     }
 
-    protected override Vector3 PlaceOf(Transform target) => World.Scenery.Cameras.Main?.ThroughToPlane(target.Position, _zCoorProject) ?? target.Position;
+    protected override Vector3 PlaceOf(Transform target) => World.Scenery.Cameras.Main?.ThroughToPlane(_playerTransform.GetPosition, _zCoorProject) ?? target.Position;
 }
