@@ -45,6 +45,7 @@ public abstract class AFallingBomb : DrellixBullet
         _bullet.Place(start, Rotations.Look(_goal - start));
         _wait = WaitToFall;
         _isFalling = true;
+        if (_wait <= 0) OnFalling();
     }
 
     protected override void OnStep()
