@@ -1,3 +1,5 @@
+using Drellix.Game.Battle.Abilities;
+
 namespace Drellix.Game.Tests.Battle.Bosses;
 
 /// <summary>The parts of which fights are made, each in the smallest thing that needs it.</summary>
@@ -149,6 +151,14 @@ public sealed class BossKitTests : IDisposable
           <Object name="Drone" at="0 0 -3">
             <ActionInstaller/> <MiniDrone id="10004" acts="none" script="none"/> <EmptyAnimator/> <CircleCollider trigger="true"/>
           </Object>
+        </Template>
+        <Template name="Locking" is="Scripted">
+          <Object name="Line"><TrackingLaser lineRenderer="#Line"/> <Stroke inWorld="true"/></Object> <Object name="Goal"/>
+          <Change what="#Script">
+            <MasterAction>
+              <actions><EnemyChargingLockOn rotateBody="#RotateBody" barrel="#Muzzle" twoPointLinerender="#Line" gunTarget="#Goal"/></actions>
+            </MasterAction>
+          </Change>
         </Template>
         <Template name="WayAhead"><SetPointPositionToPlayer point="#this" predict="#this"/> <PredictPlayerForward predictDistance="3"/></Template>
         """));
@@ -397,17 +407,37 @@ public sealed class BossKitTests : IDisposable
     public void A_point_lies_ahead_of_the_squad()
     {
         var point = _battle.World.Content.Make("WayAhead", _battle.Level.Transform)!.Get<SetPointPositionToPlayer>()!;
-        var decoy = new SceneObject("Decoy", _battle.Level.Transform).Transform;
-        decoy.Position = new Vector3(5, 20, 0);
-        _battle.World.Scenes.Active.Container.Resolve<PlayerTransform>().SetValue(decoy);
+        PutDecoy(5, 20);
         _battle.Squad.Get<PlayerMovement>()!.Face(Vector2.UnitX);
         point.AttachToPlayerPosition();
         Assert.Equal(0, Vector2.Distance(new Vector2(8, 20), point.Transform.Position.Flat()), 0.01f);
     }
 
+    [Fact]
+    public void A_line_turns_from_the_squad_to_its_decoy()
+    {
+        var unit = Put("Locking", 8);
+        _battle.Run(0.1f);
+        unit.StartActions();
+        _battle.Run(0.5f);
+        PutDecoy(5, 20);
+        _battle.RunUntil(() => unit.Get<ActsControl>()!.IsEnded, 4);
+        var goal = unit.Transform.Children.Single(static child => child.Object.Name == "Goal");
+        Assert.Equal(0, Vector2.Distance(new Vector2(5, 20), goal.Position.Flat()), 0.01f);
+    }
+
     /// <summary>A unit whose script has one action.</summary>
     static string Script(string name, string action) =>
         $"""<Template name="{name}" is="Scripted"><Change what="#Script"><MasterAction><actions>{action}</actions></MasterAction></Change></Template>""";
+
+    /// <summary>Enemies take it for the squad.</summary>
+    void PutDecoy(float x, float y)
+    {
+        var decoy = new SceneObject("Decoy", _battle.Level.Transform).Transform;
+        decoy.Position = new Vector3(x, y, 0);
+        _battle.World.Scenes.Active.Container.Resolve<PlayerTransform>().SetValue(decoy);
+        _battle.Signals.Fire(new PlayerTransChangeSignal());
+    }
 
     BaseEnemy Put(string template, float ahead)
     {

@@ -15,6 +15,8 @@ public sealed class EnemyChargingLockOn : ANormalAction
         twoPointLinerender.StartTracking(barrel, _playerTrans.Value, LockOn, rotateBody);
     }
 
+    protected override void OnPlayerTransChange() => twoPointLinerender.ChangeTarget(_playerTrans.Value);
+
     protected override void OnStopped() => twoPointLinerender.StopTracking();
 
     void LockOn()

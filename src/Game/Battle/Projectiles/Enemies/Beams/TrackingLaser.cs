@@ -60,6 +60,9 @@ public sealed class TrackingLaser : Component, IChecked, IDanger
         Goal = goal;
     }
 
+    /// <summary>A line that follows somebody goes on to another one.</summary>
+    public void ChangeTarget(Transform? target) => _target = _serializedTarget ?? target;
+
     public void StopTracking()
     {
         IsTracking = false;

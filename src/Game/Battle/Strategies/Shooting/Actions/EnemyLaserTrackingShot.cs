@@ -28,7 +28,11 @@ public class EnemyLaserTrackingShot : AConditionalAction
         OnPlayerTransChange();
     }
 
-    protected override void OnPlayerTransChange() => _shootStrategy.Init(_barrel, Target);
+    protected override void OnPlayerTransChange()
+    {
+        _shootStrategy.Init(_barrel, Target);
+        _trackingLaser.ChangeTarget(Target);
+    }
 
     protected override void Step()
     {
