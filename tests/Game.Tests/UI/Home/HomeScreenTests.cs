@@ -26,6 +26,15 @@ public sealed class HomeScreenTests : HomeRun
     }
 
     [Fact]
+    public void A_country_that_is_known_shows_its_flag_without_a_server()
+    {
+        InsecureDataServices.SetString("country_code", "FR");
+        OpenHome();
+        Assert.Equal("Flag/fr", Home.GetHomePanel().PlayerInfo.Flag!.Icon);
+        Assert.True(Home.GetHomePanel().PlayerInfo.Flag!.Object.IsActive);
+    }
+
+    [Fact]
     public void Coming_home_again_is_no_change_of_the_player()
     {
         OpenHome();

@@ -243,7 +243,7 @@ public sealed class HomePanelPresenter : Component
         // Only the server gives numbers to players.
         _view.PlayerInfo.Uid.Object.SetActive(code > 1);
         ShowFlag();
-        if (_network is { CountryCode: "", Connected: true }) _network.RefreshCountryCode(_ => ShowFlag());
+        if (_network.CountryCode.Length == 0) _network.RefreshCountryCode(_ => ShowFlag());
         // Friends and mail are known to the server alone.
         ShowFriendDot(_network.Connected && _network.NeedFriendNotify());
         if (_network.CachedNwMailBoxData is null && _network.Connected) _network.RefreshCachedMailBoxData(OnMailRefreshed);
