@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Home;
+
 namespace Drellix.Game.Net.Sync;
 
 // What only the server knows of the player, and by what it ranks players.
@@ -29,9 +31,12 @@ public sealed partial class NetworkMessageManager
     }
 
     /// <summary>Asks for the VIP points, which the server keeps.</summary>
-    public void SendRequestGetPoint() => SendMessageWithResponse<SCGetVipPoint>(new CSGetVipPoint(), reply =>
+    /// <param name="hasBought">The player sees what his purchase has added.</param>
+    public void SendRequestGetPoint(bool hasBought = false) => SendMessageWithResponse<SCGetVipPoint>(new CSGetVipPoint(), reply =>
     {
-        record.Data.MustGetServerData.VIPPoint = DataServices.Check(reply.vipPoint);
+        int before = player.GetVipPoint(), now = DataServices.Check(reply.vipPoint);
+        record.Data.MustGetServerData.VIPPoint = now;
+        if (hasBought && now > before) NotifyAutoHideManager.Instance.OpenVipProgress(before, now);
         signalBus.Fire<VipPointUpdateSignal>();
     });
 

@@ -1,3 +1,5 @@
+using Drellix.Game.Tests.Net;
+
 namespace Drellix.Game.Tests.UI.Home;
 
 public sealed class HomeWindowTests() : HomeRun(withOffers: true)
@@ -96,11 +98,14 @@ public sealed class HomeWindowTests() : HomeRun(withOffers: true)
     }
 
     [Fact]
-    public void New_VIP_points_are_counted_up_and_the_notice_leaves()
+    public void New_VIP_points_of_a_purchase_are_counted_up_and_the_notice_leaves()
     {
         OpenHome();
+        Game.Get<UserRecord>().Data.MustGetServerData.VIPPoint = 90;
+        var server = new ScriptedServer { Answers = { ["c14.0"] = new SCGetVipPoint { vipPoint = 150 } } };
+        server.Connect(Signals);
+        Game.Get<IAPManager>().OnPurchaseComplete(new Offer(OfferKind.CashPack));
         var notice = NotifyAutoHideManager.Instance;
-        notice.OpenVipProgress(90, 150);
         Game.World.Loop.Frames(100);
         Assert.Equal("150", notice.Transform.FindDeep("points")!.Object.Get<Label>()!.Text);
         Game.World.Loop.Frames(100);

@@ -3,7 +3,7 @@ namespace Drellix.Game.UI.Shop;
 /// <summary>The one place where taking an offer changes what the player owns. Nobody pays for one; what limits it has hold.</summary>
 public sealed class IAPManager(
     UserRecordManager player, StaffHiring staffHiring, SpecialIAPHandler offers, ShopBlueprint shop, PackageBlueprint packages,
-    PlayerBattlePassBlueprint battlePasses, SignalBus signalBus)
+    PlayerBattlePassBlueprint battlePasses, SignalBus signalBus, NetworkMessageManager network)
 {
     const int CurrentPass = 0;
 
@@ -67,6 +67,7 @@ public sealed class IAPManager(
         ShowWaiting(false);
         BuyPackage(offer);
         player.Save();
+        network.SendRequestGetPoint(hasBought: true);
         OnPurchaseSuccess?.Invoke();
     }
 
