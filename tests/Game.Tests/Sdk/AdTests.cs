@@ -23,15 +23,18 @@ public sealed class AdTests
     }
 
     [Fact]
-    public void Who_closes_the_ad_may_choose_again()
+    public void Who_closes_the_ad_may_choose_again_in_the_time_that_was_left()
     {
         using var battle = Lose();
+        var left = Screens(battle).GetPresenterByType<UIPopupRevivePresenter>()!.View.TxtCountDown;
+        battle.RunUntil(() => left.Text == "3", 3);
         Ask(battle);
         battle.RunUntil(() => Screens(battle).PresenterIsShowing<AdPanelPresenter>(), 1);
         battle.World.Loop.Frames(10);
         Screens(battle).GetPresenterByType<AdPanelPresenter>()!.View.CloseButton.Click();
         battle.World.Loop.Frames(10);
         Assert.True(Screens(battle).PresenterIsShowing<UIPopupRevivePresenter>());
+        Assert.Equal("3", left.Text);
         Assert.True(battle.Squad.Get<PlayerCombat>()!.IsDestroyed());
         Ask(battle);
         battle.RunUntil(() => !battle.Squad.Get<PlayerCombat>()!.IsDestroyed(), Ad + 1);

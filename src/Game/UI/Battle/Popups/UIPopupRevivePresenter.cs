@@ -13,12 +13,15 @@ public sealed class UIPopupRevivePresenter(
 {
     const int MostTimes = 3;
 
-    int _times, _selectedSlot, _cash, _currentCounter;
+    int _times, _selectedSlot, _cash;
+
+    /// <summary>Seconds left to decide; an ad stops them.</summary>
+    int _currentCounter;
 
     /// <summary>The first slot that was not brought back yet, or -1.</summary>
     public int GetNextSelected => Array.FindIndex(View.Items, static item => !item.IsUsed);
 
-    /// <summary>Also when an ad that lay above it has closed; the choice still stands then.</summary>
+    /// <summary>Also when an ad that lay above it has closed; the choice and its time still stand then.</summary>
     public override void BindData()
     {
         time.PauseFor(this);
@@ -30,7 +33,7 @@ public sealed class UIPopupRevivePresenter(
         View.BtnCash.Rect.Grey = record.GetCash() < _cash ? 1 : 0;
         View.TxtCash.Write(_cash);
         VibrationManager.VibrateHeavy();
-        _currentCounter = View.Duration;
+        if (_currentCounter <= 0) _currentCounter = View.Duration;
         StartCountdown();
     }
 
@@ -115,6 +118,7 @@ public sealed class UIPopupRevivePresenter(
     void Revive()
     {
         _times = Math.Min(_times + 1, MostTimes);
+        _currentCounter = 0;
         int slot = _selectedSlot;
         View.Items[slot].Used();
         CloseView();
