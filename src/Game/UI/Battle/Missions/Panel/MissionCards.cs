@@ -15,15 +15,10 @@ public sealed class MissionCards : Component
 
     public void Open(int missionID)
     {
-        if (_userRecordManager.IsOpen(Feature.Missions))
-        {
-            _userRecordManager.SetInspectedNewPhaseMission(missionID);
-            var model = new MissionLevelInfoModel { missionType = missionID };
-            _missionTickets.OnDay(() => _screenManager.OpenScreen<UIMissionInfoPresenter, MissionLevelInfoModel>(model));
-            return;
-        }
-        var notice = new ConfirmWindowBaseModel { title = ScriptLocalization.locked_mission, hideButtons = true };
-        _screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(notice);
+        if (!MayEnter()) return;
+        _userRecordManager.SetInspectedNewPhaseMission(missionID);
+        var model = new MissionLevelInfoModel { missionType = missionID };
+        _missionTickets.OnDay(() => _screenManager.OpenScreen<UIMissionInfoPresenter, MissionLevelInfoModel>(model));
     }
 
     protected override void OnStarted()
@@ -33,11 +28,25 @@ public sealed class MissionCards : Component
             card.Button.OnClick.Add(() => Open(card.MissionID));
             card.BuyButton.OnClick.Add(() => BuyTickets(card));
         }
-        _leaderboardBtn.OnClick.Add(() => _screenManager.OpenScreen<LeaderboardPresenter>());
+        _leaderboardBtn.OnClick.Add(OpenRanking);
         _signalBus.Subscribe<ScreenHideSignal>(Refresh);
         _signalBus.Subscribe<ChangeTabSignal>(Refresh);
         _signalBus.Subscribe<DayChangedSignal>(RefreshLater);
         Refresh();
+    }
+
+    void OpenRanking()
+    {
+        if (MayEnter()) _screenManager.OpenScreen<RankingPresenter, LeaderboardModel>(new LeaderboardModel { Type = LeaderBoardType.Mission });
+    }
+
+    /// <summary>Says from when on the missions are open, until they are.</summary>
+    bool MayEnter()
+    {
+        if (_userRecordManager.IsOpen(Feature.Missions)) return true;
+        var notice = new ConfirmWindowBaseModel { title = ScriptLocalization.locked_mission, hideButtons = true };
+        _screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(notice);
+        return false;
     }
 
     void Refresh()
