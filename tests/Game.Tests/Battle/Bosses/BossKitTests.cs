@@ -113,7 +113,7 @@ public sealed class BossKitTests : IDisposable
         </Template>
         <Template name="BurstingShot"><Boss25SpawnBullet enemyId="1" subBullet="RifleBullet"/></Template>
         <Template name="SowingShot"><Boss20Phase3BigBullet enemyId="1" subBullet="RifleBullet"/></Template>
-        <Template name="Beam"><PersistLaserWithCharge enemyID="1" laserParticle="#this"/> <BoxCollider size="2" trigger="true"/> <Particles/></Template>
+        <Template name="Beam"><PersistLaserWithCharge enemyID="1" laserParticle="#this" hitEffect="#Hit"/> <BoxCollider size="2" trigger="true"/> <Particles/> <Object name="Hit" active="false"/></Template>
         <Template name="Blast"><ExplodeDamage/></Template>
         <Template name="TableBlast"><InjectExplodeDamage enemyId="10001"/></Template>
 
@@ -332,14 +332,20 @@ public sealed class BossKitTests : IDisposable
     }
 
     [Fact]
-    public void A_beam_hurts_at_once_and_four_times_a_second()
+    public void A_beam_hurts_at_once_and_four_times_a_second_and_shows_where()
     {
-        _battle.World.Content.Make(_battle.World.Content.Template("Beam")!, _battle.Squad.Transform.Position, Quaternion.Identity, _battle.Level.Transform);
+        var beside = _battle.Squad.Transform.Position + Vector3.UnitY;
+        var beam = _battle.World.Content.Make(_battle.World.Content.Template("Beam")!, beside, Quaternion.Identity, _battle.Level.Transform);
+        var hit = beam.Transform.Find("Hit")!.Object;
         _battle.Run(0.1f);
         float once = Damage;
         Assert.True(once > 0);
+        Assert.True(hit.IsActive);
         _battle.Run(0.9f);
         Assert.Equal(4 * once, Damage, 0.1f);
+        beam.Transform.Position += Vector3.UnitY * 9;
+        _battle.Run(0.1f);
+        Assert.False(hit.IsActive);
     }
 
     [Fact]

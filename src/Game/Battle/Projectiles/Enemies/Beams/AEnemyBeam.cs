@@ -40,9 +40,14 @@ public abstract class AEnemyBeam : Component, IDanger
 /// <summary>A beam with a trigger. It is on while its object is.</summary>
 public class PersistLaserWithCharge : AEnemyBeam
 {
+    /// <summary>World units: how far away the squad may be, and how high it is struck.</summary>
+    const float Reach = 50, Height = 0.5f;
+
     [Setting("Seconds between two hits.")] float _damageInterval = 0.25f;
     [Setting("The beam.")] Particles _laserParticle;
+    [Setting("Where it strikes the squad.")] SceneObject? _hitEffect;
     [Setting("As the squad gets into it.")] Calls _onContactPlayerEvent = new();
+    [Inject] readonly PlayerTransform _squad;
 
     ICombat? _victim;
 
@@ -54,11 +59,15 @@ public class PersistLaserWithCharge : AEnemyBeam
 
     protected override void OnDisabled()
     {
-        _victim = null;
+        Leave();
         _laserParticle.Stop();
     }
 
-    protected override void OnStep() => Burn(_victim);
+    protected override void OnStep()
+    {
+        Burn(_victim);
+        if (_victim is not null && _hitEffect is not null) ShowHit(_hitEffect);
+    }
 
     protected override void OnTriggerEnter(Contact contact)
     {
@@ -69,7 +78,23 @@ public class PersistLaserWithCharge : AEnemyBeam
 
     protected override void OnTriggerExit(Contact contact)
     {
-        if (contact.Other.Object.Tag == "Player") _victim = null;
+        if (contact.Other.Object.Tag == "Player") Leave();
+    }
+
+    void Leave()
+    {
+        _victim = null;
+        _hitEffect?.Hide();
+    }
+
+    /// <summary>On the side of the squad that looks to the middle of the beam.</summary>
+    void ShowHit(SceneObject effect)
+    {
+        var from = Transform.Position.Flat();
+        var way = (_squad.GetPosition.Flat() - from).Normal();
+        if (!World.Physics.Ray(from, way, Reach, 1 << Layers.Player, out var hit)) return;
+        effect.Transform.Position = hit.Point.At(-Height);
+        effect.Show();
     }
 }
 
