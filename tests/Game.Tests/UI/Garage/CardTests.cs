@@ -66,6 +66,22 @@ public sealed class CardTests : HomeRun
     }
 
     [Fact]
+    public void A_skill_marks_its_shares_as_the_language_writes_them()
+    {
+        int mod = Player.AddModToInventory(0, 0, "test");
+        Open<WeaponModPresenter>(card => card.ModBtn.Button);
+        Assert.Equal(("40.0%", "40,0 %", "%40,0"), (MarkedIn("en"), MarkedIn("de"), MarkedIn("tr")));
+
+        string MarkedIn(string language)
+        {
+            Game.World.Texts.Language = language;
+            Signals.Fire(new ChooseEquipmentSignal { mapID = mod });
+            string skill = Game.World.Scenes.FindFirst<WMCellView>()!.Object.Get<Label>()!.Text;
+            return skill.Split("<color=good>")[1].Split("</color>")[0];
+        }
+    }
+
+    [Fact]
     public void The_way_to_the_shop_leaves_no_panel_above_it()
     {
         Player.AddDroneToInventory(0, 0, "test");

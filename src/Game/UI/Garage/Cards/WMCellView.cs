@@ -50,6 +50,7 @@ public sealed partial class WMCellView : Component
         _iconUnlock.Object.SetActive(isAvailable);
     }
 
-    [GeneratedRegex(@"\d+(\.\d+)?\s?%")]
+    /// <summary>As any language writes them: 20.5%, 20,5 % and %20,5.</summary>
+    [GeneratedRegex(@"%\d+([.,]\d+)?|\d+([.,]\d+)?\s?%")]
     private static partial Regex Shares();
 }
