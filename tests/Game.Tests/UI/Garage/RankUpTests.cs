@@ -18,6 +18,7 @@ public sealed class RankUpTests : HomeRun
         Assert.True(window.EscapeAction());
         Assert.Equal(3, window.View.Object.GetBelow<Stars>()!.Lit);
         Assert.Equal("25", window.View.Transform.FindDeep("powerTMP")!.Object.Get<Label>()!.Text);
+        Assert.Equal("+4% Damage, +4% Health", window.View.PartyBuffTMP.Text);
         window.CloseView();
         window.CloseView();
         Assert.Equal([0], seen);

@@ -31,4 +31,14 @@ static class VehicleFacts
     {
         return gain > 0 ? $"{power} <color=#{GainColour}>+{gain}</color>" : $"{power}";
     }
+
+    /// <param name="level">Of the party buff.</param>
+    public static string PartyBuffText(VehiclePartyBuffBlueprint partyBuffs, int vehicleID, int level, BuffTypeSO types, ClassIconSO classes)
+    {
+        return string.Join(", ", Enumerable.Range(0, partyBuffs.GetBuffOfPartyBuffQuantity(vehicleID, level)).Select(i =>
+        {
+            string name = types.GetName(partyBuffs.GetTypeBuffOfPartyBuff(vehicleID, level, i), partyBuffs.GetDetailIDBuffOfPartyBuff(vehicleID, level, i), classes);
+            return $"+{Figures.Share(partyBuffs.GetValueBuffOfPartyBuff(vehicleID, level, i))} {name}";
+        }));
+    }
 }

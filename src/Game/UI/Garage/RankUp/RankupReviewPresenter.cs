@@ -1,10 +1,12 @@
+using Drellix.Game.UI.Shared;
+
 namespace Drellix.Game.UI.Garage;
 
 /// <summary>Celebrates a vehicle's new star: every tenth level brings one. It can be closed once all is shown.</summary>
 [PopupInfo("RankupReview", isCloseWhenTapOutside: true)]
 public sealed class RankupReviewPresenter(
     SignalBus signalBus, UserRecordManager userRecordManager, PlayerVehicleBlueprint vehicleBlueprint, PlayerSkillBlueprint skills,
-    VehiclePartyBuffBlueprint partyBuffs)
+    VehiclePartyBuffBlueprint partyBuffs, BuffTypeSO buffTypeSo, ClassIconSO classIconSo)
     : ConfirmWindowBasePresenter<RankupReviewView, RankupReviewModel>(signalBus)
 {
     readonly ClickSkillSignal _clickSkillSignal = new();
@@ -37,8 +39,6 @@ public sealed class RankupReviewPresenter(
     {
         bool isRaised = userRecordManager.IsUpgradePartyBuff(vehicle, level);
         View.UpgradePartyBuffGo.Object.SetActive(isRaised);
-        if (!isRaised) return;
-        int buffLevel = partyBuffs.GetLevelPartyBuff(vehicle, level);
-        View.ShowPartyBuff(partyBuffs.GetTypeBuffOfPartyBuff(vehicle, buffLevel, 0), partyBuffs.GetValueBuffOfPartyBuff(vehicle, buffLevel, 0));
+        if (isRaised) View.PartyBuffTMP.Text = VehicleFacts.PartyBuffText(partyBuffs, vehicle, partyBuffs.GetLevelPartyBuff(vehicle, level), buffTypeSo, classIconSo);
     }
 }

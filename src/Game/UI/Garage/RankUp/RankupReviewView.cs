@@ -31,7 +31,6 @@ public sealed class RankupReviewView : ConfirmWindowBaseView
 
     [Inject] readonly AbilitySO _abilitySo;
     [Inject] readonly VehicleSO _vehicleSo;
-    [Inject] readonly BuffTypeSO _buffTypeSo;
 
     Vector2? _fullSize;
 
@@ -40,6 +39,8 @@ public sealed class RankupReviewView : ConfirmWindowBaseView
     public TextWidget NameTMP => nameTMP;
 
     public UIRect UpgradePartyBuffGo => upgradePartyBuffGo;
+
+    public TextWidget PartyBuffTMP => partyBuffTMP;
 
     public bool CanBack { get; private set; }
 
@@ -56,9 +57,6 @@ public sealed class RankupReviewView : ConfirmWindowBaseView
         unlockAbilityIcon.Icon = passive < 0 ? null : _abilitySo.GetImgPassive(vehicle, passive);
         unlockAbilityTMP.Text = name;
     }
-
-    /// <param name="value">Percent.</param>
-    public void ShowPartyBuff(BuffType type, int value) => partyBuffTMP.Text = $"{_buffTypeSo.GetName(type)} +{Figures.Share(value)}";
 
     /// <param name="level">From 0.</param>
     public void Play(int vehicle, int level, int prePower, int power)

@@ -58,12 +58,6 @@ public sealed class InfoCarPresenter(
     void ShowPartyBuff(int id, int level)
     {
         View.BuffInfo.Hide();
-        if (level < 0) return;
-        var buffs = Enumerable.Range(0, partyBuffs.GetBuffOfPartyBuffQuantity(id, level)).Select(i =>
-        {
-            string name = buffTypeSo.GetName(partyBuffs.GetTypeBuffOfPartyBuff(id, level, i), partyBuffs.GetDetailIDBuffOfPartyBuff(id, level, i), classIconSo);
-            return $"+{Figures.Share(partyBuffs.GetValueBuffOfPartyBuff(id, level, i))} {name}";
-        });
-        View.BuffInfo.Show(string.Join(", ", buffs));
+        if (level >= 0) View.BuffInfo.Show(VehicleFacts.PartyBuffText(partyBuffs, id, level, buffTypeSo, classIconSo));
     }
 }
