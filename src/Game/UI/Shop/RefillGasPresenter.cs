@@ -51,7 +51,7 @@ public sealed class RefillGasPresenter(SignalBus signalBus, UserRecordManager us
     {
         if (Left < 1) ToastManager.Warn(ScriptLocalization.energy_limit_today);
         else if (!AdsManager.Instance.IsAdReady) ToastManager.Warn(ScriptLocalization.no_ads_available);
-        else AdsManager.Instance.ShowRewardedAd(() => ActualRefill(WhereAd), null, userRecordManager.GetMaxReachedLevel(), LevelDifficulty.Easy, WhereAd);
+        else AdsManager.Instance.ShowRewardedAd(() => ActualRefill(WhereAd), null, userRecordManager.GetMaxPassedLevel(), LevelDifficulty.Easy, WhereAd);
     }
 
     void ActualRefill(string details)
