@@ -90,6 +90,9 @@ public sealed class TownScreenTests : TownRun
         Until(() => card.NameTMP.Text == "Aiko");
         Until(() => card.AddFriendBtn.Object.IsActive || card.RemoveFriendBtn.Object.IsActive);
         Assert.False(card.ChangeNameBtn.Object.IsActive);
+        Screens.OpenScreen<PlayerInfoEditorPresenter, PlayerInfoModel>(new PlayerInfoModel { Code = Player.GetUserCode() });
+        Game.World.Loop.Frames(3);
+        Assert.False(card.FriendSection.Object.IsActive);
         Assert.Equal("", Game.Errors);
     }
 

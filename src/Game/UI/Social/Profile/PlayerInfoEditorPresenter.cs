@@ -16,7 +16,10 @@ public sealed partial class PlayerInfoEditorPresenter(
 
     readonly ServerRequests _requests = new(network);
 
-    bool IsOwn => Model!.Code == player.GetUserCode() && Model.AllowOverrideData;
+    /// <summary>A ranking shows the player himself as it shows everybody.</summary>
+    bool IsSomebodyElse => Model!.Code != player.GetUserCode();
+
+    bool IsOwn => !IsSomebodyElse && Model!.AllowOverrideData;
 
     public override void Dispose()
     {
@@ -45,7 +48,7 @@ public sealed partial class PlayerInfoEditorPresenter(
         View.MedalVip.SetVipLevel(vip);
         View.VipLevelTMP.Text = $"VIP {vip}";
         View.AchievementMission.BindData(model.Code);
-        if (!IsOwn) LoadFriends();
+        if (IsSomebodyElse) LoadFriends();
         Expand(isSquad: true);
     }
 
@@ -94,7 +97,7 @@ public sealed partial class PlayerInfoEditorPresenter(
         View.NotifyLevelBonus.Object.SetActive(IsOwn && player.CheckNotifyAccLevelReward());
         View.BindingButton.Object.SetActive(IsOwn && (player.IsBindingAny() || Enum.GetValues<AuthThirdPartyType>().Any(signIn.CanSignIn)));
         View.BindingButton.Chosen = player.IsBindingAny();
-        View.FriendSection.Object.SetActive(!IsOwn);
+        View.FriendSection.Object.SetActive(IsSomebodyElse);
         View.AddFriendBtn.Object.Hide();
         View.RemoveFriendBtn.Object.Hide();
     }
