@@ -37,6 +37,9 @@ public sealed class TownScreenTests : TownRun
         Until(() => rows.Data.Count == 5);
         Assert.Equal([CellSentType.Sent, CellSentType.None], rows.Data.OfType<ChatLine>().TakeLast(2).Select(line => line.sendState));
         Assert.True(chat.ChatScroll.Object.GetAllBelow<Label>(withInactive: true).All(label => label.TextSize.Y < 400));
+        chat.CloseBtn.Click();
+        Until(() => Server.Received.Contains("c10.1"));
+        Assert.Equal(["c10.0", "c10.1"], Server.Received.Where(static name => name is "c10.0" or "c10.1"));
         Assert.Equal("", Game.Errors);
     }
 

@@ -17,6 +17,9 @@ public sealed partial class ChatPresenter(
     readonly ServerRequests _history = new(network), _requests = new(network);
     ChatPlace _shown;
 
+    /// <summary>Whose lines the server sends; null outside the rooms.</summary>
+    NWChatType? _joined;
+
     bool IsRoom => _shown.Room != NWChatType.Friend;
 
     /// <summary>The list of conversations, where nobody writes.</summary>
@@ -97,7 +100,9 @@ public sealed partial class ChatPresenter(
         {
             var join = new CSEvtJoinChatRoom { Type = place.Room };
             join.SetCustomTimeOut(HistoryTime);
-            _history.Ask<SCEvtJoinChatRoom>(join, reply => When(place, () => View.ChatScroll.Load(LinesOf(reply.Messages))), () => When(place));
+            bool isAsked = _history.Ask<SCEvtJoinChatRoom>(
+                join, reply => When(place, () => View.ChatScroll.Load(LinesOf(reply.Messages))), () => When(place));
+            if (isAsked) _joined = place.Room;
         }
         else if (IsInbox) LoadConversations(place);
         else LoadConversation(place);
@@ -112,7 +117,8 @@ public sealed partial class ChatPresenter(
 
     void Leave()
     {
-        if (IsRoom && network.Connected) network.SendMessage(new CSEvtLeaveChatRoom { Type = _shown.Room });
+        if (_joined is { } room && network.Connected) network.SendMessage(new CSEvtLeaveChatRoom { Type = room });
+        _joined = null;
     }
 
     void ShowEmojis(bool isOpen)
