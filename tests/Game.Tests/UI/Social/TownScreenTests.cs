@@ -25,6 +25,25 @@ public sealed class TownScreenTests : TownRun
     }
 
     [Fact]
+    public void Who_was_found_is_still_there_after_a_look_at_his_card()
+    {
+        OpenHome();
+        var popup = Open<PopUpAddFriendPresenter, PopUpAddFriendView>();
+        Until(() => popup.ResultScroll.Data.Count > 1);
+        popup.FindFriendInputField.Text = "103";
+        popup.FindFriendButton.Click();
+        Until(() => popup.ResultScroll.Data.Count == 1);
+        Game.World.Loop.Frames(3);
+        popup.Object.GetAllBelow<Button>().First(button => button.Object.Name == "avatarBtn").Click();
+        var card = Find<PlayerInfoEditorView>();
+        Game.World.Loop.Frames(10);
+        card.BackBtn.Click();
+        Game.World.Loop.Frames(10);
+        Assert.Equal(103, Assert.IsType<AddFriendCellData>(Assert.Single(popup.ResultScroll.Data)).person.CodePlayer);
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
     public void A_line_in_the_chat_arrives_and_somebody_answers()
     {
         OpenHome();

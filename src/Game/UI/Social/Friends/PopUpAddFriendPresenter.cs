@@ -14,9 +14,15 @@ public sealed class PopUpAddFriendPresenter(SignalBus signalBus, NetworkMessageM
 
     readonly ServerRequests _requests = new(network);
 
+    /// <summary>Runs after a look at somebody's card, too, where he may have been asked.</summary>
     public override void BindData()
     {
         _requests.Begin(View.LoadingObject);
+        View.ResultScroll.RefreshActiveCellView();
+    }
+
+    public override void FirstLook()
+    {
         View.DropdownTMP.Value = ByCode;
         ChangeType();
         if (network.CachedFriendData is not null || !network.Connected)
