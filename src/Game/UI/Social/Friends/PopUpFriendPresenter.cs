@@ -24,6 +24,13 @@ public sealed partial class PopUpFriendPresenter(
         RefreshData();
     }
 
+    /// <summary>The next visit begins with the friends again.</summary>
+    public override void CloseView()
+    {
+        base.CloseView();
+        (_tab, _requestKind) = (0, Received);
+    }
+
     public override void Dispose()
     {
         base.Dispose();
