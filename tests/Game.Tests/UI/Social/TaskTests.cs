@@ -1,5 +1,7 @@
 using Drellix.Game.UI.Social;
 
+using TaskStatus = Drellix.Game.PlayerData.Records.TaskStatus;
+
 namespace Drellix.Game.Tests.UI.Social;
 
 public sealed class TaskTests : HomeRun
@@ -15,6 +17,13 @@ public sealed class TaskTests : HomeRun
         Game.World.Loop.Frames(2);
         Player.GetWeeklyMissionProgressAndStatus(0, out int weekly, out _, out _);
         Assert.Equal((energy + 20, 1), (Player.GetEnergy(), weekly));
+    }
+
+    [Fact]
+    public void What_can_be_claimed_leads_the_list()
+    {
+        TaskStatus[] states = [TaskStatus.Doing, TaskStatus.Complete, TaskStatus.Received, TaskStatus.Complete, TaskStatus.New];
+        Assert.Equal([3, 1, 0, 4, 2], Enumerable.Range(0, states.Length).OrderBy(id => TaskOrder.Of(states[id], id)));
     }
 
     [Fact]

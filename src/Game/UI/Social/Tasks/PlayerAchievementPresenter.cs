@@ -43,22 +43,20 @@ public sealed class PlayerAchievementPresenter(SignalBus signalBus, UserRecordMa
         View.ReceiveAllBtn.OnClick.Add(ReceiveAll);
     }
 
-    static int OrderOf(TaskStatus status) => status switch { TaskStatus.Complete => 0, TaskStatus.Received => 2, _ => 1 };
-
     void ShowPoints() => View.TextAchievement.Text = $"{player.GetAchievementPoints()}";
 
     void ShowClaimable() => View.ReceiveAllBtn.IsOff = player.GetAchievementCompleteCount() == 0;
 
     void LoadList()
     {
-        var rows = new List<(TaskStatus Status, Data Row)>();
+        var rows = new List<(TaskStatus Status, PlayerTaskAchievementViewData Row)>();
         foreach (var record in achievements)
         {
             if (!player.GetAchievementProgressAndStatus(record.ID, out _, out var status, out _)) continue;
             rows.Add((status, new PlayerTaskAchievementViewData { ID = record.ID, record = record, needShinny = _claimed.Contains(record.ID) }));
         }
         _claimed.Clear();
-        View.ListAchievement.LoadData([.. rows.OrderBy(row => OrderOf(row.Status)).Select(row => row.Row)]);
+        View.ListAchievement.LoadData([.. rows.OrderBy(row => TaskOrder.Of(row.Status, row.Row.ID)).Select(row => row.Row)]);
         View.EmptyObj.Object.SetActive(rows.Count == 0);
         ShowClaimable();
     }

@@ -25,13 +25,12 @@ public sealed class TaskPage : Component
     public void Load()
     {
         IEnumerable<PlayerTaskRecord> rows = IsDaily ? _dailyTasks : _weeklyTasks;
-        _listMission.LoadData([.. rows.OrderBy(row => OrderOf(StatusOf(row))).Select(row => new PlayerTaskMissionViewData { type = _type, record = row })]);
+        _listMission.LoadData([.. rows.OrderBy(row => TaskOrder.Of(StatusOf(row), row.ID)).Select(row =>
+            new PlayerTaskMissionViewData { type = _type, record = row })]);
     }
 
     /// <summary>Claims all that is complete.</summary>
     public ResourceRecord[] ClaimAll(out int count) => (IsDaily ? _player.ClaimAllDailyTask(out count) : _player.ClaimAllWeeklyTask(out count)) ?? [];
-
-    static int OrderOf(TaskStatus status) => status switch { TaskStatus.Complete => 0, TaskStatus.Received => 2, _ => 1 };
 
     TaskStatus StatusOf(PlayerTaskRecord row)
     {
