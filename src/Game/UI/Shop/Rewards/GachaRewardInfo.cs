@@ -95,6 +95,7 @@ public class GachaRewardInfo : Component
     void ShowMissingStaff()
     {
         _icon?.Icon = _avatarSo.UnknownAvatar;
+        _amountTMP?.Text = "";
         _nameTMP?.Text = ScriptLocalization.staff_left;
     }
 }
