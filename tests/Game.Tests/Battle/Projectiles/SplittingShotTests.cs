@@ -1,3 +1,5 @@
+using Drellix.Game.Tests.Battle.Bosses;
+
 namespace Drellix.Game.Tests.Battle.Projectiles;
 
 public sealed class SplittingShotTests
@@ -52,6 +54,24 @@ public sealed class SplittingShotTests
         Shoot(battle);
         battle.Run(seconds);
         Assert.Equal(parts, Parts(battle).Count);
+    }
+
+    [Theory]
+    [InlineData("EnemySpawnableBullet", false, 0)]
+    [InlineData("Boss45A5StandBullet", true, 0)]
+    public void A_touch_ends_a_shot_or_leaves_it(string kind, bool stays, int splits)
+    {
+        using var battle = Field($"""
+            <Template name="Shot" is="SplittingShot" enemy="29" part="Part">
+              <{kind} spawnWhen="OnCustomLifeTime" customLifeTimeSpawn="0.5" onSpawnEvent="Add"/> <TurnOutSpawnStyle/> <Counter/>
+            </Template>
+            """);
+        var shot = PoolServices.SpawnBullet(battle.World.Content.Template("Shot")!, battle.Squad.Transform.Position)!;
+        VlyUtil.ShotBullet(shot, 1, 0);
+        battle.Run(0.1f);
+        var squad = battle.Squad.Get<PlayerCombat>()!;
+        Assert.True(squad.Health < squad.GetMaxHeath());
+        Assert.Equal((stays, splits), (shot.IsActive, shot.Get<Counter>()!.Count));
     }
 
     /// <summary>A show that still runs keeps the places of its own parts, whatever the style answers meanwhile.</summary>

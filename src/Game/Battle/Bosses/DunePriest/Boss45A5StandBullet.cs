@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Bosses;
 
-/// <summary>Is planted by another bullet, stands there and splits in its turn.</summary>
+/// <summary>Is planted by another bullet, stands there and splits in its turn. Whoever touches it is hurt, but does not end it.</summary>
 public sealed class Boss45A5StandBullet : EnemySpawnableBullet, ISpawnedBullet
 {
     public void SetUpBullet(EnemySpawnableBullet parent, Vector3 localOffsetPos, float offsetAngle, bool usingTransition)
@@ -16,5 +16,13 @@ public sealed class Boss45A5StandBullet : EnemySpawnableBullet, ISpawnedBullet
         if (!_shooting) return;
         _selfTimeCount += deltaTime;
         ResolveRelease();
+    }
+
+    protected override void OnTriggerEnter(Contact contact)
+    {
+        ShowHit();
+        if (contact.Other.Object.Tag != "Player") return;
+        HitPlayer(contact.Other);
+        if (Splits(BulletSpawnedTime.OnTriggerPlayer)) SpawnBullet();
     }
 }
