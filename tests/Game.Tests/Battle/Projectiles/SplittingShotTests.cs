@@ -58,6 +58,7 @@ public sealed class SplittingShotTests
 
     [Theory]
     [InlineData("EnemySpawnableBullet", false, 0)]
+    [InlineData("Boss45A3SpawnableBullet", false, 1)]
     [InlineData("Boss45A5StandBullet", true, 0)]
     public void A_touch_ends_a_shot_or_leaves_it(string kind, bool stays, int splits)
     {
