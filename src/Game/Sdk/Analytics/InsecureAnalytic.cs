@@ -8,7 +8,7 @@ public sealed class InsecureAnalytic(SignalBus signalBus, UserRecordManager play
     /// <summary>Stands for players who have been there before anybody counted.</summary>
     const int Unknown = -1;
 
-    public void Initialize() => signalBus.Subscribe<LoadBlueprintDataSucceededSignal>(PassOverOldPlayers);
+    public void Initialize() => signalBus.Subscribe<LoadBlueprintDataSucceededSignal>(BeginCount);
 
     public void Collect(string place)
     {
@@ -18,10 +18,11 @@ public sealed class InsecureAnalytic(SignalBus signalBus, UserRecordManager play
         if (visits == 0) clientLog.LogProperty("first_" + place, "01", 0);
     }
 
-    void PassOverOldPlayers()
+    /// <summary>At the first start, when only old players know the first battle.</summary>
+    void BeginCount()
     {
-        if (!player.GetTutorialState(0)) return;
+        int visits = player.GetTutorialState(0) ? Unknown : 0;
         foreach (string place in (ReadOnlySpan<string>)[Garage, Shop])
-            if (!InsecureDataServices.HasKey(place)) InsecureDataServices.SetInt(place, Unknown);
+            if (!InsecureDataServices.HasKey(place)) InsecureDataServices.SetInt(place, visits);
     }
 }

@@ -34,5 +34,16 @@ public sealed class HomeServiceTests : HomeRun
         Assert.True(ads.CheckReceivedAllReward());
     }
 
+    [Fact]
+    public void The_first_look_into_the_shop_counts_also_on_another_day()
+    {
+        Player.SetCompleteStep((int)TutorialIndex.IntroGuide);
+        // As the next start does.
+        Game.Signals.Fire<LoadBlueprintDataSucceededSignal>();
+        OpenHome();
+        Signals.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Shop });
+        Assert.Equal(1, InsecureDataServices.GetInt(InsecureAnalytic.Shop));
+    }
+
     T Service<T>() where T : class => Game.World.Scenes.Active.Container.Resolve<T>();
 }
