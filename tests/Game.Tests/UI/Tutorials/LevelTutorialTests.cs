@@ -121,12 +121,7 @@ public sealed class LevelTutorialTests
     [Fact]
     public void Two_vehicles_learn_to_take_turns_when_the_player_was_sent_for_that()
     {
-        using var battle = new BattleRun(static player =>
-        {
-            player.UnlockSlot(1);
-            player.SetVehicleMapIDAtSlot(player.AddVehicleToInventory(1, 0, "test"), 1);
-            TutorialSceneCommunicator.Instance.TargetTutorialAsInt = (int)TutorialIndex.SlotSwap;
-        }, "Level_20", isLearning: true);
+        using var battle = OpenSwapLevel();
         var stats = battle.World.Scenes.Active.Container.Resolve<SquadStats>();
         battle.RunUntil(() => CanvasTutorials.IsBusy, 1);
         for (int lesson = 0; lesson < 3; lesson++)
@@ -140,6 +135,23 @@ public sealed class LevelTutorialTests
         }
         Assert.True(battle.Player.GetTutorialState((int)TutorialIndex.SlotSwap));
     }
+
+    [Fact]
+    public void Whoever_drives_off_at_once_hears_of_the_second_vehicle_before_he_is_to_call_it()
+    {
+        using var battle = OpenSwapLevel();
+        battle.Drive(Key.W, 3);
+        var dialogs = CanvasTutorials.Instance!.Object.GetAllBelow<TypeWriterDialog>(withInactive: true);
+        Assert.Equal(0, dialogs.FindIndex(static dialog => dialog.Object.IsActive));
+    }
+
+    /// <summary>To which the player was sent with two vehicles.</summary>
+    static BattleRun OpenSwapLevel() => new(static player =>
+    {
+        player.UnlockSlot(1);
+        player.SetVehicleMapIDAtSlot(player.AddVehicleToInventory(1, 0, "test"), 1);
+        TutorialSceneCommunicator.Instance.TargetTutorialAsInt = (int)TutorialIndex.SlotSwap;
+    }, "Level_20", isLearning: true);
 
     /// <summary>True once the battle goes on.</summary>
     static bool TapThrough(BattleRun battle)

@@ -9,6 +9,7 @@ public sealed class TutorialLevel20SwapSlot : GuidingStep
     const float LookTime = 2;
 
     int _state;
+    bool _isIntroduced;
 
     ScreenHUDPresenter Hud => _screenManager.GetPresenterByType<ScreenHUDPresenter>()!;
 
@@ -22,10 +23,7 @@ public sealed class TutorialLevel20SwapSlot : GuidingStep
     {
         Hud.Tutorial_GetSwapContainer.IsShown = false;
         await Delay.Seconds(LookTime, LifeToken);
-        StopTime(true);
-        Dim(CanvasTutorials.DARK_HOVER);
-        await Talk(0);
-        LetPlay();
+        await Introduce();
     }
 
     protected override void OnSelfFinishTutorial()
@@ -43,6 +41,17 @@ public sealed class TutorialLevel20SwapSlot : GuidingStep
         else if (lesson == 1) Perform(TeachLast()).Forget(this);
     }
 
+    /// <summary>Whoever drives off at once is already at the first lesson.</summary>
+    async Task Introduce()
+    {
+        if (_isIntroduced) return;
+        _isIntroduced = true;
+        StopTime(true);
+        Dim(CanvasTutorials.DARK_HOVER);
+        await Talk(0);
+        LetPlay();
+    }
+
     async Task TeachLast()
     {
         await Teach(dialog: 2, slot: 0);
@@ -52,6 +61,7 @@ public sealed class TutorialLevel20SwapSlot : GuidingStep
     /// <summary>Passes over a vehicle that is lost, or already on the field.</summary>
     async Task Teach(int dialog, int slot)
     {
+        await Introduce();
         Hud.Tutorial_GetSwapContainer.IsShown = true;
         var card = Hud.Tutorial_GetBtnSwapAtIndex(slot);
         if (card.State is SwapState.Active or SwapState.Disable) return;
