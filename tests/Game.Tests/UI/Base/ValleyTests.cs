@@ -107,6 +107,23 @@ public sealed class ValleyTests : HomeRun
     }
 
     [Fact]
+    public void Who_comes_back_from_the_list_of_the_people_sees_all_of_the_valley()
+    {
+        OpenBase();
+        var camera = Game.World.Scenes.FindFirst<PanZoom>()!.Object.GetBelow<Camera>()!;
+        var all = (camera.Position, camera.OrthographicSize);
+        Game.World.Scenes.FindAll<Facility3DUI>().First(each => each.FacilityType == FacilityType.WaitingRoom).Press();
+        Frames(60);
+        Game.World.Scenes.FindFirst<InfoFacility>()!.FunctionBtn.Click();
+        Frames(30);
+        Assert.True(Screens.PresenterIsShowing<StaffManagerPresenter>());
+        Screens.CloseCurrentScreen();
+        Frames(30);
+        Assert.True(IsValleyShown);
+        Assert.Equal(all, (camera.Position, camera.OrthographicSize));
+    }
+
+    [Fact]
     public void Notices_that_end_together_leave_one_after_the_other()
     {
         OpenBase();

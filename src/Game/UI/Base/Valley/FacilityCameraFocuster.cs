@@ -38,7 +38,16 @@ public sealed class FacilityCameraFocuster : Component
     {
         _originPosition = _baseCamera.Position;
         _originSize = _baseCamera.OrthographicSize;
-        Listen<ChangeTabSignal>(() => _zooming.Kill());
+        Listen<ChangeTabSignal>(OnChangeTab);
+    }
+
+    /// <summary>Other tabs take the camera along; whoever comes back from a screen that covers them also sees all of the valley.</summary>
+    void OnChangeTab(ChangeTabSignal signal)
+    {
+        _zooming.Kill();
+        if (signal.targetTab != NavigateBtnEnum.None) return;
+        _baseCamera.Transform.KillTweens();
+        _baseCamera.Transform.Position = _originPosition;
     }
 
     Facility3DUI? Find(FacilityType type) => Object.GetAllBelow<Facility3DUI>().Find(each => each.FacilityType == type);

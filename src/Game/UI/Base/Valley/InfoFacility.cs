@@ -100,7 +100,10 @@ public sealed class InfoFacility : Component
             case FacilityType.TechLab: _screenManager.OpenScreen<TechLabPresenter, FocusModel>(new FocusModel { tab = ItemType.Attachment }); break;
             case FacilityType.Factory: _screenManager.OpenScreen<FactoryPresenter, FactoryOpenModel>(_factoryModel); break;
             case FacilityType.ServiceCenter: _screenManager.OpenScreen<ServiceCenterPresenter, ServiceCenterOpenModel>(_serviceCenterModel); break;
-            default: _screenManager.OpenScreen<StaffManagerPresenter, StaffMngScreenModel>(new StaffMngScreenModel { Type = Type, IsFromArea = true }); break;
+            default:
+                _signalBus.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.None });
+                _screenManager.OpenScreen<StaffManagerPresenter, StaffMngScreenModel>(new StaffMngScreenModel { Type = Type, IsFromArea = true });
+                break;
         }
         HideArea();
     }
