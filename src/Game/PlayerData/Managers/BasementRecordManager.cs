@@ -35,15 +35,23 @@ public sealed partial class BasementRecordManager(SignalBus signalBus, BasementR
         StopDuties();
     }
 
-    /// <summary>The player looks at the base: what happened there meanwhile happens now, and goes on by itself.</summary>
+    /// <summary>The player is at home: the factory has worked meanwhile, and a new day has its deployments, wherever he looks first.</summary>
+    public void GoOnWorking()
+    {
+        // A scene that is opened by itself may be there before the tables.
+        if (_deployments.Count == 0) return;
+        MendTimes();
+        ActiveFactoryProcess();
+        CheckNewDayInBarrack();
+        ActiveRecoverScan();
+    }
+
+    /// <summary>The player looks at the base: what happened to its people meanwhile happens now.</summary>
     public void BeginDuties()
     {
-        MendTimes();
-        CheckNewDayInBarrack();
+        GoOnWorking();
         CalculateIllnessStaff();
         DischargeInjuredStaff(out _);
-        ActiveFactoryProcess();
-        ActiveRecoverScan();
     }
 
     void StopDuties()

@@ -124,6 +124,20 @@ public sealed class ValleyTests : HomeRun
     }
 
     [Fact]
+    public void The_base_has_worked_before_anybody_looks_at_it()
+    {
+        Player.SetCompleteStep((int)TutorialIndex.StaffManagement);
+        Player.AddResourceWithType(ResourceType.RawFuel, 0, 1000, 0, Where);
+        Base.CheckNewDayInBarrack();
+        var (barrack, factory) = (Base.GetBarrackRecord(), Base.GetFactoryRecord());
+        long yesterday = TimeUtils.GetCurrentTimestampInSeconds() - 24 * 3600;
+        (barrack.LastTimeGenDeployment, barrack.DeploymentTimesLeft, factory.LastTimeUpdateClaim) = (yesterday, 0, yesterday);
+        OpenHome();
+        Assert.Equal(1, Base.GetDeploymentCanDoLeft());
+        Assert.True(Player.GetResourceWithType(ResourceType.FuelResource, 0) > 0);
+    }
+
+    [Fact]
     public void Notices_that_end_together_leave_one_after_the_other()
     {
         OpenBase();

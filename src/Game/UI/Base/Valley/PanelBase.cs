@@ -14,6 +14,7 @@ public sealed class PanelBase : Component
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly IScreenManager _screenManager;
     [Inject] readonly BasementRecordManager _basementRecordManager;
+    [Inject] readonly UserRecordManager _userRecordManager;
 
     bool _isBase, _isPrepared;
 
@@ -36,6 +37,7 @@ public sealed class PanelBase : Component
     protected override void OnCreated()
     {
         _staffBtn.OnClick.Add(OpenStaffManagement);
+        Listen<HomeInitSignal>(OnHomeOpened);
         Listen<ChangeTabSignal>(OnChangeTab);
         Listen<ChangeStateBasementArea>(signal => ShowArea(_isBase && !signal.isHide));
         Listen<OnSelectFacility>(SelectFacility);
@@ -49,13 +51,18 @@ public sealed class PanelBase : Component
 
     protected override void OnDestroyed() => _basementRecordManager.DeactiveRecoverScan();
 
+    /// <summary>A task leads to the barracks without a look at the valley.</summary>
+    void OnHomeOpened()
+    {
+        if (_userRecordManager.IsOpen(Feature.Base)) _basementRecordManager.GoOnWorking();
+    }
+
     void OnChangeTab(ChangeTabSignal signal)
     {
         _isBase = signal.targetTab == NavigateBtnEnum.Base;
         // A screen that covers the tabs leaves what is behind them as it was.
         if (signal.targetTab != NavigateBtnEnum.None) _homeBackground?.SetActive(!_isBase);
         if (_isBase) _basementRecordManager.BeginDuties();
-        else _basementRecordManager.DeactiveRecoverScan();
         ShowArea(_isBase);
     }
 
