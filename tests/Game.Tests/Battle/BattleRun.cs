@@ -21,7 +21,7 @@ sealed class BattleRun : IDisposable
         var load = World.Scenes.Load(scene);
         // Scenes load on workers, in real time.
         bool isLoaded = SpinWait.SpinUntil(() => StepUntilLoaded(load), TimeSpan.FromSeconds(120));
-        Assert.True(isLoaded, "The scene did not load.");
+        Assert.True(isLoaded && load.Error is null, load.Error?.Message ?? "The scene did not load.");
         RunUntil(() => Level.State == LevelState.Started);
     }
 

@@ -31,7 +31,7 @@ public sealed class MissionTests
     [Fact]
     public void The_number_that_is_asked_for_wins_however_many_are_still_to_come()
     {
-        using var run = new BattleRun(scene: "Timed_0");
+        using var run = new BattleRun(scene: "LevelTimed_0");
         Kill(29);
         for (int i = 0; i < 100; i++) run.Put("Rifleman", 10, 150);
         Assert.Equal(LevelState.Started, run.Level.State);
