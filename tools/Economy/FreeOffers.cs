@@ -7,7 +7,7 @@ namespace Drellix.Economy;
 /// <param name="saves">He waits until he can pay the largest exchange, which is the best.</param>
 sealed class FreeOffers(GameTables tables, bool saves)
 {
-    const int LevelsPerChapter = 10, DaysPerWeek = 7, DaysPerMonth = 30;
+    const int DaysPerWeek = 7, DaysPerMonth = 30;
 
     /// <summary>Cash that the attendance pack pays on each of its days.</summary>
     const int Attendance = 100;
@@ -56,7 +56,7 @@ sealed class FreeOffers(GameTables tables, bool saves)
     static bool IsOfChapter(PackageRecord package) => package.ID == (int)OfferKind.ChapterCompletionPack;
 
     static int PeriodOf(PackageRecord package, int won, int day) =>
-        IsOfChapter(package) ? won / LevelsPerChapter
+        IsOfChapter(package) ? won / ChapterBlueprint.LevelsInChapter
         : package.MonthlyShow > 0 ? 1 + day / DaysPerMonth
         : package.WeeklyShow > 0 ? 1 + day / DaysPerWeek
         : package.NoDayShow > 0 ? 1 + day / package.NoDayShow : 1;

@@ -69,5 +69,5 @@ static class Parameters
     /// <summary>Share of aimed bullets that hit the player, at the first and the last level.</summary>
     public const double FirstHit = 0.25, LastHit = 0.15;
 
-    public const int LastLevel = 149;
+    public const int LastLevel = LevelBlueprint.LastLevel;
 }

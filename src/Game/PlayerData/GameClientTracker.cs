@@ -6,7 +6,7 @@ namespace Drellix.Game.PlayerData;
 /// </summary>
 public sealed partial class GameClientTracker
 {
-    const int MaxLevel = 149, MaxSelections = 3;
+    const int LastLevel = LevelBlueprint.LastLevel, MaxSelections = 3;
 
     /// <summary>Lost battles of a level, in all and in a row, after which it is too hard.</summary>
     const int ManyFailures = 7, ManyInARow = 3;
@@ -52,7 +52,7 @@ public sealed partial class GameClientTracker
 
     public void SetCurrentLevel(int level, LevelDifficulty difficulty)
     {
-        if (level is >= 0 and <= MaxLevel) CurrentLevel = level;
+        if (level is >= 0 and <= LastLevel) CurrentLevel = level;
         (IsTutorialLevel, FirstWin, WinZone, CurrentLevelDifficulty) = (false, false, -1, difficulty);
     }
 
@@ -113,7 +113,7 @@ public sealed partial class GameClientTracker
 
     public void AddTrackingFailedLevel(int level)
     {
-        if (level is < 0 or > MaxLevel) return;
+        if (level is < 0 or > LastLevel) return;
         _levelFailedPlayDict[level] = _levelFailedPlayDict.GetValueOrDefault(level) + 1;
         // Another level between ends the row.
         bool isKnown = _levelContinuousFailedPlayDict.TryGetValue(level, out int inARow);

@@ -6,7 +6,7 @@ namespace Drellix.Game.Definitions.Enemies;
 /// </summary>
 public sealed class BattleScaling(LevelBlueprint levels, TrailerConfigsBlueprint trailerConfigs, MissionBlueprint missions, GameClientTracker tracker)
 {
-    const int LastEnemyId = 9999, LastLevel = 149;
+    const int LastEnemyId = 9999;
 
     static float DamageChange => DrellixConfig.RemoteConfig.GetEnemyGainDamageChangeRate();
 
@@ -14,7 +14,7 @@ public sealed class BattleScaling(LevelBlueprint levels, TrailerConfigsBlueprint
 
     MissionLevelRecord? MissionLevel => tracker.IsInMission ? missions[tracker.CurrentMission].GetLevelRecord(tracker.CurrentLevelMission) : null;
 
-    LevelRecord? CampaignLevel => tracker.CurrentLevel is >= 0 and <= LastLevel ? levels[tracker.CurrentLevel] : null;
+    LevelRecord? CampaignLevel => tracker.CurrentLevel is >= 0 and <= LevelBlueprint.LastLevel ? levels[tracker.CurrentLevel] : null;
 
     public static bool IsBoss(int enemyId) => enemyId > LastEnemyId;
 

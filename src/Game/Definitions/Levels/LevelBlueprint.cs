@@ -4,6 +4,9 @@ namespace Drellix.Game.Definitions.Levels;
 [BlueprintReader("Level"), KeysFromZero]
 public sealed class LevelBlueprint : GenericBlueprintByRow<int, LevelRecord>
 {
+    /// <summary>The last level of the campaign; the first one is 0.</summary>
+    public const int LastLevel = 149;
+
     /// <summary>The rewards for winning a level.</summary>
     public ResourceRecord[] GetItemRecords(int level, LevelDifficulty difficulty) => difficulty switch
     {

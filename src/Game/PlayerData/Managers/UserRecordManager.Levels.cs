@@ -4,7 +4,7 @@ namespace Drellix.Game.PlayerData.Managers;
 
 public sealed partial class UserRecordManager
 {
-    const int LevelCount = 150, DifficultyCount = 3;
+    const int LevelCount = LevelBlueprint.LastLevel + 1, DifficultyCount = 3;
 
     [Inject] readonly AccountLevelBlueprint _accountLevels;
 

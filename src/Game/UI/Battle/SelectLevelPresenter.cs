@@ -8,7 +8,7 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, Container containe
     UserRecordManager userRecordManager, GameClientTracker tracker, ChapterBlueprint chapters, MissionTickets tickets)
     : BaseScreenPresenter<SelectLevelPanelView>(signalBus), IRehearsing
 {
-    const int MAXLEVEL_INCHAPTER = 10, LastLevel = 149;
+    const int MAXLEVEL_INCHAPTER = ChapterBlueprint.LevelsInChapter, LastLevel = LevelBlueprint.LastLevel;
 
     /// <summary>Seconds of a slide to another chapter.</summary>
     const float SlideTime = 0.2f;

@@ -5,7 +5,7 @@ namespace Drellix.Game.UI.Battle;
 /// <summary>What is offered to whoever wins the last level of a chapter for the first time.</summary>
 sealed class ChapterOffer(UserRecordManager record, GameClientTracker tracker, PackageBlueprint packages)
 {
-    const int Package = 7, LevelsInChapter = 10;
+    const int Package = 7, LevelsInChapter = ChapterBlueprint.LevelsInChapter;
 
     int _chapter = -1;
 

@@ -21,7 +21,7 @@ public sealed class ScreenResultOuttroPresenter(
     /// <summary>Every won difficulty is stored with all its stars.</summary>
     const int AllStars = 111;
 
-    const int LastLevel = 149, EquipGunTutorial = 4;
+    const int LastLevel = LevelBlueprint.LastLevel, EquipGunTutorial = 4;
 
     /// <summary>Seconds until the player hears of a new rank.</summary>
     const float PromotionDelay = 3;

@@ -5,8 +5,6 @@ namespace Drellix.Game.UI.Garage;
 /// <summary>A material: a hammer, or an item that the player has twice.</summary>
 public sealed class LimitBreakItem : Component
 {
-    const int LevelsPerStar = 10;
-
     [Setting] Toggle _button;
     [Setting] Image _icon;
     [Setting("Its style tells the rank.")] Widget _frame;
@@ -31,7 +29,7 @@ public sealed class LimitBreakItem : Component
         bool isHammer = data.itemType == ItemType.LimitBreakHammer;
         int level = isHammer ? 0 : _infos.Find(data.itemType, data.MapID)?.Level ?? 0;
         _icon.Icon = isHammer ? _icons.GetResourceIcon(ResourceType.LimitBreakHammer, data.id) : _icons.GetItemIcon(data.itemType, data.id);
-        _frame.Style = _itemBgso.GetItemBGInfoWithStar(data.itemType == ItemType.Drone ? level / LevelsPerStar : 0);
+        _frame.Style = _itemBgso.GetItemBGInfoWithStar(data.itemType == ItemType.Drone ? GameServices.ConvertLevelToRank(level) : 0);
         _levelTMP.Text = isHammer ? "" : Figures.Level(level + 1);
     }
 

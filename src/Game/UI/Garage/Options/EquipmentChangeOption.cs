@@ -5,8 +5,6 @@ namespace Drellix.Game.UI.Garage;
 /// <summary>The options of a drone: each roll changes those that are not locked.</summary>
 public sealed class EquipmentChangeOption : Component, IEnhancePanel
 {
-    const int LevelsPerStar = 10;
-
     [Setting] LockRollStatPanel _lockRollStatPanel;
     [Setting("Rolls.")] Button _confirmBtn;
     [Setting("Leads to the locks.")] Button _optionBtn;
@@ -102,7 +100,7 @@ public sealed class EquipmentChangeOption : Component, IEnhancePanel
         {
             (level, highest) = (item.Level + 1, _itemInfo.GetMaxLevel(_currentMapID) + 1);
             bool isDrone = _currentType == ItemType.Drone;
-            (stars, mostStars) = isDrone ? (item.Level / LevelsPerStar + 1, (highest - 1) / LevelsPerStar + 1) : (1, 2);
+            (stars, mostStars) = isDrone ? (GameServices.ConvertLevelToRank(item.Level) + 1, GameServices.ConvertLevelToRank(highest - 1) + 1) : (1, 2);
             _nameTMP.Text = LocalizationManager.GetTranslation(_itemInfo.GetName(item.ID));
             _itemImg.Icon = _icons.GetItemIcon(_currentType, item.ID);
             _bgImg.Style = _itemBgso.GetItemBGInfoWithStar(stars - 1);

@@ -5,7 +5,7 @@ namespace Drellix.Game.UI.Garage;
 
 public sealed class RankupReviewView : ConfirmWindowBaseView
 {
-    const int LevelsPerStar = 10, MostStars = 10;
+    const int MostStars = 10;
 
     /// <summary>Seconds.</summary>
     const float TitleRest = 0.2f, DropTime = 0.4f, StarsRest = 0.6f, DetailRest = 0.4f, UnfoldTime = 0.4f, CountTime = 1, AnswerTime = 0.2f;
@@ -65,7 +65,7 @@ public sealed class RankupReviewView : ConfirmWindowBaseView
         prePowerTMP.Write(prePower);
         powerTMP.Write(prePower);
         StopRoutines();
-        StartRoutine(DoAnimateUI(level / LevelsPerStar, prePower, power));
+        StartRoutine(DoAnimateUI(GameServices.ConvertLevelToRank(level), prePower, power));
     }
 
     IEnumerator<Wait> DoAnimateUI(int rank, int prePower, int power)

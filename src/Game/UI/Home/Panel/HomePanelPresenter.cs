@@ -14,12 +14,6 @@ public sealed class HomePanelPresenter : Component
     /// <summary>The season of the battle pass that the panel shows.</summary>
     const int CurrentPass = 0;
 
-    /// <summary>Account levels of one rank.</summary>
-    const int LevelsPerRank = 10;
-
-    /// <summary>Campaign levels of one chapter.</summary>
-    const int LevelsPerChapter = 10;
-
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly IScreenManager _screenManager;
     [Inject] readonly SpecialIAPHandler _specialIAPHandler;
@@ -57,9 +51,9 @@ public sealed class HomePanelPresenter : Component
     /// <summary>Levels are shown from 0.</summary>
     public void ShowBonusLevelInfo()
     {
-        int level = _userRecordManager.GetPlayerLevel() - 1;
-        _view.PlayerInfo.Level.Text = $"{level}";
-        _view.PlayerInfo.AccLevelImg.Icon = _accountLevelIconSo.GetItemWithID(level / LevelsPerRank + 1);
+        int level = _userRecordManager.GetPlayerLevel();
+        _view.PlayerInfo.Level.Text = $"{level - 1}";
+        _view.PlayerInfo.AccLevelImg.Icon = _accountLevelIconSo.BadgeOf(level);
     }
 
     /// <summary>Only the server gives points for it.</summary>
@@ -255,7 +249,7 @@ public sealed class HomePanelPresenter : Component
     {
         if (_view.TxtChapter is not { } text) return;
         int next = Math.Clamp(_userRecordManager.GetMaxReachedLevel(), 0, _levels.Count - 1);
-        text.Text = $"{_chapters.GetChapterName(next / LevelsPerChapter)}  ·  {World.Texts.Format("road_level_x", next + 1)}";
+        text.Text = $"{_chapters.GetChapterName(next / ChapterBlueprint.LevelsInChapter)}  ·  {World.Texts.Format("road_level_x", next + 1)}";
     }
 
     void UpdatePacks()

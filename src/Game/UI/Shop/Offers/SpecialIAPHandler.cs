@@ -6,9 +6,6 @@ public sealed class SpecialIAPHandler(
 {
     const int ChapterPack = (int)OfferKind.ChapterCompletionPack;
 
-    /// <summary>Campaign levels that earn the offer of a chapter.</summary>
-    const int LevelsPerChapter = 10;
-
     /// <summary>The player has seen offers in this run.</summary>
     public bool ShowRecommended { get; private set; }
 
@@ -126,7 +123,7 @@ public sealed class SpecialIAPHandler(
     void InitChapterCompletionPacksIfNeeded()
     {
         var chapters = packages[ChapterPack].Collection;
-        int earned = Math.Min(player.GetMaxReachedLevel() / LevelsPerChapter, chapters.Count);
+        int earned = Math.Min(player.GetMaxReachedLevel() / ChapterBlueprint.LevelsInChapter, chapters.Count);
         int missing = earned - player.GetDynamicPackages().Count(pack => pack.ID == ChapterPack);
         foreach (var chapter in chapters)
         {

@@ -12,8 +12,6 @@ public sealed class LevelBonusCellView : GenericEnhanceCellView<LevelBonusData>;
 /// <summary>An account level: its stars, and what it gives once.</summary>
 public sealed class LevelBonusInfo : AEnhanceItemView<LevelBonusData>
 {
-    const int LevelsPerRank = 10;
-
     [Setting("Badge of the level's rank.")] Image _achievementImg;
     [Setting] TextWidget _levelTMP;
     [Setting("Stars of the player and of the level.")] TextWidget _starTMP;
@@ -43,7 +41,7 @@ public sealed class LevelBonusInfo : AEnhanceItemView<LevelBonusData>
     {
         int level = _data.level, stars = _player.GetCountLevelStars(), needed = _levels[level].StarReq;
         bool isReceived = _player.CheckReceivedAccLevelReward(level);
-        _achievementImg.Icon = _accountLevelIcons.GetItemWithID((level - 1) / LevelsPerRank + 1);
+        _achievementImg.Icon = _accountLevelIcons.BadgeOf(level);
         _levelTMP.Text = $"{level - 1}";
         _starTMP.Text = $"{stars}/{needed}";
         _fillImage.Value = needed > 0 ? Math.Min(1, (float)stars / needed) : 1;

@@ -11,9 +11,6 @@ public sealed partial class PlayerInfoEditorPresenter(
     AvatarPlayerSO avatars, VIPBlueprint vipLevels, AvatarPictures pictures, ISocialSignIn signIn, ServerSettings server)
     : BasePopupPresenter<PlayerInfoEditorView, PlayerInfoModel>(signalBus)
 {
-    /// <summary>Account levels of one rank.</summary>
-    const int LevelsPerRank = 10;
-
     readonly ServerRequests _requests = new(network);
 
     /// <summary>A ranking shows the player himself as it shows everybody.</summary>
@@ -84,10 +81,9 @@ public sealed partial class PlayerInfoEditorPresenter(
 
     void ShowLevel(PlayerInfoModel model)
     {
-        int level = model.AccountLevel - 1;
-        View.LevelTMP.Text = $"{level}";
+        View.LevelTMP.Text = $"{model.AccountLevel - 1}";
         View.StarTMP.Text = $"{model.LevelStars}";
-        View.AchievementImg.Icon = accountLevelIcons.GetItemWithID(level / LevelsPerRank + 1);
+        View.AchievementImg.Icon = accountLevelIcons.BadgeOf(model.AccountLevel);
     }
 
     void ShowOwnParts()
