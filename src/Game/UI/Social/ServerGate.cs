@@ -7,7 +7,6 @@ public sealed class ServerGate : Component
     [Setting("Says so.")] UIRect _needsServer;
 
     [Inject] readonly NetworkMessageManager _network;
-    [Inject] readonly SignalBus _signalBus;
 
     /// <summary>The server is there while the screen is open.</summary>
     public event Action? Opened;

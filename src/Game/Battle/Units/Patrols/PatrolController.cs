@@ -40,7 +40,6 @@ public sealed class PatrolController : Component, IChecked
     [Setting("How closely places follow the head; the share of the way in a second.")] float _smoothSpeed = 3;
     [Setting("Seconds at each end.")] float _delayTurnAround = 1;
     [Setting] BreakType _breakType;
-    [Inject] readonly SignalBus _bus;
 
     float _time, _timeCounter, _delayTurnCounter, _leadTurningTimeCounter, _pivotGap, _leadTurningLength, _maxDeltaT;
     int _gridLong, _turnCounter;

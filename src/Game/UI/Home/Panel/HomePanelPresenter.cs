@@ -17,7 +17,6 @@ public sealed class HomePanelPresenter : Component
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly IScreenManager _screenManager;
     [Inject] readonly SpecialIAPHandler _specialIAPHandler;
-    [Inject] readonly PackageOffers _offers;
     [Inject] readonly UserRecordManager _userRecordManager;
     [Inject] readonly BasementRecordManager _basementRecordManager;
     [Inject] readonly SquadStats _stats;

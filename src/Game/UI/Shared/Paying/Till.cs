@@ -22,7 +22,7 @@ public sealed class Till(World world, UserRecordManager player, SignalBus signal
 
     bool IsMeant => world.Input.Taps is { IsAstray: false } taps && taps.Began >= _seen && SceneDirector.CurrentSceneName == _scene;
 
-    /// <summary>Does what a tap asks and pays for, of whatever kind. What is paid with an amount has a shorter way in <see cref="Buy"/>.</summary>
+    /// <summary>Does what a tap asks and pays for, of whatever kind. What is paid with an amount has a shorter way in Buy.</summary>
     /// <param name="deal">Takes the price and gives the goods; false when it has done neither.</param>
     /// <returns>False when nothing has changed.</returns>
     public bool Close(Func<bool> deal)

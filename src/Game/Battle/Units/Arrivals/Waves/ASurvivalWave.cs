@@ -8,8 +8,6 @@ public abstract class ASurvivalWave : Component
     /// <summary>Seconds after the last bomber, where there is only one.</summary>
     const float AfterBombs = 5;
 
-    [Inject] readonly SignalBus _signalBus;
-
     readonly List<BaseEnemy> _waveEnemies = [];
     Action _cleared = static () => { };
     int _arrived;

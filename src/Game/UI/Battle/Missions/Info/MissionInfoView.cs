@@ -2,7 +2,7 @@ namespace Drellix.Game.UI.Battle;
 
 public sealed class MissionInfoView : BaseView
 {
-    [Setting] Label _tmpMissionType, _ruleInfo, _extraRule, _goal, _myPowerTMP, _tmpFight, _tmpPrice;
+    [Setting] Label _tmpMissionType, _ruleInfo, _extraRule, _goal, _myPowerTMP, _tmpPrice;
     [Setting("How the trip is paid.")] Image _paymentIcon;
     [Setting] Button _btnBack, _btnFight, _boosterInfoBtn;
     [Setting("By mission.")] SceneObject[] _scenes = [];
