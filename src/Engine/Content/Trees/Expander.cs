@@ -147,7 +147,7 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
                     ReadChange(child, plan, frame);
                     break;
                 case "Map":
-                    if (ReadMap(child, plan, frame) is { } map) Place(map);
+                    if (ReadMap(child, frame) is { } map) Place(map);
                     break;
                 case "Object":
                     Repeat(child, null);

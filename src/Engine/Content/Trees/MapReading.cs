@@ -16,7 +16,7 @@ sealed partial class Expander
         return looks[(int)((mixed ^ (mixed >> 15)) % (uint)looks.Count)];
     }
 
-    ObjectPlan? ReadMap(Element element, ObjectPlan around, Frame frame)
+    ObjectPlan? ReadMap(Element element, Frame frame)
     {
         var home = frame.NewHome();
         var map = new ObjectPlan(frame.At(element), frame.Scope) { Name = frame.Fill(element["name"] ?? "Map", element) };
@@ -26,27 +26,13 @@ sealed partial class Expander
         map.Settings["at"] = new TextValue(Numbers.Write([at[0], at.ElementAtOrDefault(1), at.ElementAtOrDefault(2) - height]), home, frame.At(element));
         if (element["layer"] is { } layer) map.Settings["layer"] = new TextValue(frame.Fill(layer, element), home, frame.At(element));
 
-        var letters = new Dictionary<char, List<(Element Element, Frame Frame)>>();
-        if (element["legend"] is { } written)
-            foreach (var name in frame.Fill(written, element).Split(',', StringSplitOptions.TrimEntries))
-            {
-                if (index.Find("Legend", name) is { } legend)
-                    AddLetters(legend.Element, new Frame(legend, frame.Scope, frame.Copy(legend, element), 0, frame.Homes, [], faults));
-                else frame.Fault(element, $"there is no Legend \"{name}\".");
-            }
-        AddLetters(element, frame);
-
+        var letters = ReadLetters(element, frame);
         if (element.Children.Find(child => child.Name == "rows") is not { } drawn)
         {
             frame.Fault(element, "a map needs its rows.");
             return null;
         }
-        var rows = drawn.Text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
-        if (frame.Fill(element["mirror"] ?? "", element) == "true")
-        {
-            int wide = rows.Length == 0 ? 0 : rows.Max(row => row.Length);
-            rows = Array.ConvertAll(rows, row => string.Concat(row.PadRight(wide, '.').Reverse()));
-        }
+        var rows = ReadRows(drawn, isMirrored: frame.Fill(element["mirror"] ?? "", element) == "true");
         var unknown = new HashSet<char>();
         var joined = new bool[rows.Length, rows.Length == 0 ? 0 : rows.Max(row => row.Length)];
         for (int y = 0; y < rows.Length; y++)
@@ -78,6 +64,29 @@ sealed partial class Expander
             frame.Fault(element, $"{name}=\"{text}\" is no number.");
             return standard;
         }
+    }
+
+    static string[] ReadRows(Element drawn, bool isMirrored)
+    {
+        var rows = drawn.Text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+        if (!isMirrored || rows.Length == 0) return rows;
+        int wide = rows.Max(row => row.Length);
+        return Array.ConvertAll(rows, row => string.Concat(row.PadRight(wide, '.').Reverse()));
+    }
+
+    /// <summary>What the letters stand for: those of the legends that a map names, and its own.</summary>
+    Dictionary<char, List<(Element Element, Frame Frame)>> ReadLetters(Element element, Frame frame)
+    {
+        var letters = new Dictionary<char, List<(Element Element, Frame Frame)>>();
+        if (element["legend"] is { } written)
+            foreach (var name in frame.Fill(written, element).Split(',', StringSplitOptions.TrimEntries))
+            {
+                if (index.Find("Legend", name) is { } legend)
+                    AddLetters(legend.Element, new Frame(legend, frame.Scope, frame.Copy(legend, element), 0, frame.Homes, [], faults));
+                else frame.Fault(element, $"there is no Legend \"{name}\".");
+            }
+        AddLetters(element, frame);
+        return letters;
 
         void AddLetters(Element from, Frame its)
         {
