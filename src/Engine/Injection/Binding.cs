@@ -18,8 +18,6 @@ public sealed class Binding
     /// <summary>The concrete class.</summary>
     public Type Type { get; }
 
-    internal IReadOnlyList<Type> Contracts => _contracts;
-
     internal bool IsAtStart { get; private set; }
 
     internal bool IsMade => _instance is not null;

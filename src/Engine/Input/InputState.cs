@@ -39,14 +39,9 @@ public sealed class InputState
     /// <summary>In canvas units from the lower left corner of the screen, y up.</summary>
     public Vector2 PointerPosition => _pointers[0].Position;
 
-    /// <summary>How far the pointer moved in this frame.</summary>
-    public Vector2 PointerDelta => _pointers[0].Moved;
-
     public bool IsPointerHeld => _pointers[0].Press.IsHeld;
 
     public bool PointerWentDown => _pointers[0].Press.WentDown(_world.Time);
-
-    public bool PointerWentUp => _pointers[0].Press.WentUp(_world.Time);
 
     public bool IsPointerOverUI => _pointers[0].IsOverUI;
 
@@ -104,7 +99,6 @@ public sealed class InputState
     void Run()
     {
         Wheel = default;
-        foreach (var pointer in _pointers) pointer.BeginFrame();
         for (int left = _reports.Count; left > 0; left--) Take(_reports.Dequeue());
     }
 

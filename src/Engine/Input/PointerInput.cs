@@ -22,19 +22,13 @@ sealed class PointerInput(World world, int id)
 
     public Vector2 Position => Event.Position;
 
-    /// <summary>Movement within this frame.</summary>
-    public Vector2 Moved { get; private set; }
-
     public bool IsOverUI { get; private set; }
-
-    public void BeginFrame() => Moved = default;
 
     public void Move(Vector2 to)
     {
         var way = to - Event.Position;
         if (way == default) return;
         Event.Position = to;
-        Moved += way;
         if (!_press.IsHeld)
         {
             IsOverUI = FindTarget() is not null;

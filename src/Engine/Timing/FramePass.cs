@@ -4,17 +4,11 @@ namespace Drellix.Engine.Timing;
 
 /// <summary>
 /// One pass of the loop as the streams see it. Work runs in the order of its joining; what joins during a run waits for
-/// the next one, and with <paramref name="fromNextFrame"/> for the next frame, so that n frames are exact.
+/// the next one.
 /// </summary>
-sealed class FramePass(Func<long> frame, bool fromNextFrame) : FrameProvider
+sealed class FramePass(Func<long> frame) : FrameProvider
 {
-    struct Item
-    {
-        public IFrameRunnerWorkItem Work;
-        public long Joined;
-    }
-
-    Item[] _items = new Item[64];
+    IFrameRunnerWorkItem[] _items = new IFrameRunnerWorkItem[64];
     int _count;
 
     public override long GetFrameCount() => frame();
@@ -22,7 +16,7 @@ sealed class FramePass(Func<long> frame, bool fromNextFrame) : FrameProvider
     public override void Register(IFrameRunnerWorkItem work)
     {
         if (_count == _items.Length) Array.Resize(ref _items, _count * 2);
-        _items[_count++] = new Item { Work = work, Joined = frame() };
+        _items[_count++] = work;
     }
 
     public void Run()
@@ -32,18 +26,14 @@ sealed class FramePass(Func<long> frame, bool fromNextFrame) : FrameProvider
         for (int i = 0; i < end; i++)
         {
             var item = _items[i];
-            bool goesOn = true;
-            if (!fromNextFrame || item.Joined != now)
+            bool goesOn = false;
+            try
             {
-                try
-                {
-                    goesOn = item.Work.MoveNext(now);
-                }
-                catch (Exception error)
-                {
-                    Log.Error(error, "stream");
-                    goesOn = false;
-                }
+                goesOn = item.MoveNext(now);
+            }
+            catch (Exception error)
+            {
+                Log.Error(error, "stream");
             }
             if (goesOn) _items[kept++] = item;
         }

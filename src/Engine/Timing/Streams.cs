@@ -8,23 +8,19 @@ public enum Clock { Scaled, Real, Step }
 /// <summary>Sources of streams on the clocks and passes of a world. Never use the library's defaults: they are static.</summary>
 public sealed class Streams
 {
-    readonly FramePass _frames, _late, _steps, _frameWaits;
+    readonly FramePass _frames, _steps;
     readonly LoopClock _scaled = new(), _real = new(), _step = new();
 
     internal Streams(GameTime time, Loop loop)
     {
-        _frames = new FramePass(() => time.Frame, fromNextFrame: false);
-        _late = new FramePass(() => time.Frame, fromNextFrame: false);
-        _frameWaits = new FramePass(() => time.Frame, fromNextFrame: true);
-        _steps = new FramePass(() => time.Step, fromNextFrame: false);
+        _frames = new FramePass(() => time.Frame);
+        _steps = new FramePass(() => time.Step);
         loop.During(FramePhase.Waits, () =>
         {
             _frames.Run();
-            _frameWaits.Run();
             _scaled.Run(time.Delta);
             _real.Run(time.RealDelta);
         });
-        loop.During(FramePhase.LateWaits, _late.Run);
         loop.During(StepPhase.Streams, () =>
         {
             _steps.Run();
@@ -36,17 +32,12 @@ public sealed class Streams
 
     public Observable<Unit> EveryFrame => Observable.EveryUpdate(_frames);
 
-    public Observable<Unit> EveryLate => Observable.EveryUpdate(_late);
-
     /// <summary>Each physics step, in the order of subscription.</summary>
     public Observable<Unit> EveryStep => Observable.EveryUpdate(_steps);
 
     /// <summary>Ticks first after one period; a period of 0 ticks every frame.</summary>
     public Observable<Unit> Interval(float seconds, Clock clock) =>
         seconds <= 0 ? (clock == Clock.Step ? EveryStep : EveryFrame) : Observable.Interval(TimeSpan.FromSeconds(seconds), ClockOf(clock));
-
-    public Observable<Unit> IntervalFrames(int frames) =>
-        frames <= 0 ? EveryFrame : Observable.IntervalFrame(frames, _frameWaits);
 
     /// <summary>One tick after a delay.</summary>
     public Observable<Unit> Timer(float seconds, Clock clock) => Observable.Timer(TimeSpan.FromSeconds(seconds), ClockOf(clock));

@@ -132,16 +132,6 @@ public readonly struct TweenRun : IFlow, IDisposable
         _tweens.List(state);
     }
 
-    /// <summary>Changes the length of a leg; what has been done of it counts as the same share.</summary>
-    public TweenRun WithDuration(float seconds)
-    {
-        if (State is not { } state || state.Kind == TweenKind.Sequence) return this;
-        double done = Math.Max(0, state.Elapsed - state.Delay);
-        if (state.Duration > 0 && done > 0) state.Elapsed = state.Delay + done / state.Duration * seconds;
-        state.Duration = MathF.Max(0, seconds);
-        return this;
-    }
-
     /// <summary>Jumps to the end, with its completion call.</summary>
     public void Complete()
     {

@@ -73,14 +73,6 @@ public sealed class Tweens
         for (int i = 0; i < _running.Count; i++) KillAll(_running[i], target, complete);
     }
 
-    public bool IsTweening(object target)
-    {
-        target = Normalise(target);
-        foreach (var state in _running)
-            if (state.Target == target && !state.IsEnded && !state.IsCompleted && !state.IsInSequence) return true;
-        return false;
-    }
-
     internal void Kill(TweenState state, bool complete)
     {
         if (state.IsEnded) return;

@@ -1,6 +1,6 @@
 namespace Drellix.Engine.UI.Space;
 
-/// <summary>Between the 3D world and the canvas, through a camera.</summary>
+/// <summary>From the 3D world to the canvas, through a camera.</summary>
 public static class CameraSpace
 {
     /// <summary>Canvas point, and the distance in front of the camera as z.</summary>
@@ -9,7 +9,4 @@ public static class CameraSpace
         var screen = camera.WorldToScreen(world);
         return UITree.FromScreen(screen.Flat()).At(screen.Z);
     }
-
-    /// <summary>The point of the ground, or of another height, that is seen at a canvas point.</summary>
-    public static Vector3? CanvasToWorld(this Camera camera, Vector2 canvas, float z = 0) => camera.ScreenToPlane(UITree.ToScreen(canvas), z);
 }

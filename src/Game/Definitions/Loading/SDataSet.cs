@@ -22,9 +22,6 @@ public sealed class SDataSet(string folder)
     /// <summary>The texts are not those that were packed.</summary>
     public bool IsDamaged { get; private set; }
 
-    /// <summary>The game was packed for players.</summary>
-    public bool IsSealed => File.Exists(Path.Combine(folder, DigestFile));
-
     /// <summary>The tables have been filled from these texts, and the game may look into them at any moment.</summary>
     public bool IsInUse { get; set; }
 
