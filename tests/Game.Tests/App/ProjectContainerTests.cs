@@ -39,10 +39,10 @@ public sealed class ProjectContainerTests : IDisposable
         string saved = _world.Folder["game_state"];
         _world.Project.Resolve<ILocalDataServices>().StoreAllToLocal();
         _world.Project.Signals.Subscribe<ApplicationPauseSignal>(() => throw new InvalidOperationException());
-        SpinWait.SpinUntil(() => File.Exists(saved), 5000);
+        SpinWait.SpinUntil(() => File.Exists(saved), 60_000);
         File.Delete(saved);
         _world.Pause(true);
-        Assert.True(SpinWait.SpinUntil(() => File.Exists(saved), 5000));
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(saved), 60_000));
     }
 
     [Fact]

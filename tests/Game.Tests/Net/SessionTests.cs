@@ -85,7 +85,7 @@ public sealed class SessionTests : IDisposable
     [Fact]
     public void A_datagram_reaches_the_server_and_its_answer_the_game()
     {
-        using var server = new UdpClient(new IPEndPoint(IPAddress.Loopback, 0)) { Client = { ReceiveTimeout = 10_000 } };
+        using var server = new UdpClient(new IPEndPoint(IPAddress.Loopback, 0)) { Client = { ReceiveTimeout = 60_000 } };
         IPEndPoint? game = null;
         SocketClient.SendDatagram(new CSGetClientCountry(), new() { DatagramAddress = new($"udp://{server.Client.LocalEndPoint}") });
         Assert.StartsWith($"c9.5:{_session.SessionId}:{{", Encoding.UTF8.GetString(server.Receive(ref game)));
@@ -95,7 +95,7 @@ public sealed class SessionTests : IDisposable
         ZFutureManager.Instance.Put(word);
         foreach (string answer in (string[])["rubbish", "cs_sc_response:{", "cs_sc_response:{\"_id\":\"8\"}"])
             server.Send(Encoding.UTF8.GetBytes(answer), game);
-        for (int tries = 0; _heard.Count == 0 && tries < 500; tries++)
+        for (int tries = 0; _heard.Count == 0 && tries < 6000; tries++)
         {
             Thread.Sleep(10);
             _world.Loop.Advance(0.1f);

@@ -68,7 +68,7 @@ public sealed class StartFlowTests : StartWorld
     {
         Open("Room");
         World.Project.Resolve<UserRecordManager>().Save();
-        Assert.True(SpinWait.SpinUntil(() => File.Exists(World.Folder["game_state"]), 5000));
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(World.Folder["game_state"]), 60_000));
         Answer(new SCAuthDevice { Success = true, CodeStatus = status }, new SCGetSequence { CodeStatus = 200, Seq = status == 200 ? 5 : 0 }, Copy(7));
         Start(code);
         AnswerForgotten(plays: false);

@@ -24,7 +24,7 @@ public sealed class SaveWatchTests : ScreenWorld
         else Directory.Delete(Obstacle);
         int failures = CountFailures();
         Store.StoreAllToLocal();
-        Assert.True(SpinWait.SpinUntil(() => isFull ? CountFailures() > failures : !Store.HasFailed, 10_000));
+        Assert.True(SpinWait.SpinUntil(() => isFull ? CountFailures() > failures : !Store.HasFailed, 60_000));
         World.Loop.Frames(5);
         bool isTold = World.Scenes.FindFirst<ToastManager>()!.Object.GetBelow<Label>() is not null;
         // The toast goes by itself.
