@@ -51,6 +51,20 @@ public sealed class FirstLevelTests : IDisposable
         Assert.True(shooter.Enabled && HealthLostBy(combat) > 0);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_prison_is_spoken_of_while_it_is_shut(bool isOpen)
+    {
+        _run.Run(0.1f);
+        Shift();
+        Shift();
+        if (isOpen) _run.Level.RescuePOW(0, default);
+        Shift();
+        var texts = _run.World.Scenes.FindAll<TextWidget>().Select(static text => text.Text);
+        Assert.Equal(!isOpen, texts.Contains(ScriptLocalization.tut_rescue_pows));
+    }
+
     [Fact]
     public void Guns_aim_at_a_gate_once_its_guards_are_down()
     {

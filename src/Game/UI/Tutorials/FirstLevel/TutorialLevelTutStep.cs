@@ -140,7 +140,9 @@ public sealed class TutorialLevelTutStep : TutorialStep
                 TakeGun();
                 break;
             case 2:
-                PointToPrison(LevelManager.Instance.TotalRescuedPOWs == 0);
+                // The gun may have opened it from afar.
+                if (LevelManager.Instance.TotalRescuedPOWs > 0) break;
+                PointToPrison(true);
                 SayFor(ScriptLocalization.tut_rescue_pows, MessageTime);
                 break;
             case 3:
