@@ -19,4 +19,16 @@ public sealed class RecommendedOfferTests() : HomeRun(withOffers: true)
         Assert.False(Screens.PresenterIsShowing<PackageAttendancePresenter>());
         Assert.True(Game.Get<SpecialIAPHandler>().IsTempHideRecommendIAP);
     }
+
+    [Fact]
+    public void An_offer_that_begins_later_says_after_which_level()
+    {
+        OpenHome();
+        Screens.OpenScreen<PackageAttendancePresenter, BasePackageModel>(new BasePackageModel());
+        Game.RunUntil(() => Screens.PresenterIsShowing<PackageAttendancePresenter>());
+        var free = Screens.GetPresenterByType<PackageAttendancePresenter>()!.View.BuyBtn;
+        int level = Game.Get<SpecialIAPHandler>().GetLevelsToWin(OfferKind.AttendancePack);
+        Assert.True(level > 0 && free.IsOff);
+        Assert.Equal(Game.World.Texts.Format("unlock_slot_free", level), free.Text);
+    }
 }

@@ -31,6 +31,8 @@ public abstract class BasePackagePresenter<TModel>(SignalBus signalBus) : BasePo
         View.RewardGroup.ShowInfoReward(_iapManager.ContentsOf(Offer));
         View.RewardGroup.FirstVisual();
         View.BuyBtn.IsOff = !_iapManager.IsOnOffer(Offer);
+        View.BuyBtn.Text = _specialIAPHandler.GetLevelsToWin(Offer.Kind) is > 0 and var level
+            ? View.World.Texts.Format("unlock_slot_free", level) : ScriptLocalization.free;
     }
 
     protected virtual void OnClick_ConfirmBtn()
