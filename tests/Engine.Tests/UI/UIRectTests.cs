@@ -28,6 +28,21 @@ public class UIRectTests : WorldTest
     }
 
     [Fact]
+    public void Follows_a_thing_beyond_the_edge_or_stays_whole_there()
+    {
+        new SceneObject("Camera") { Transform = { LocalPosition = new Vector3(0, 0, -20) } }.Add<Camera>();
+        var node = UIRect.Make("Note");
+        node.SizeDelta = new Vector2(200, 40);
+        var follow = node.Object.Add<FollowPoint>();
+        follow.Target = new SceneObject("Thing") { Transform = { LocalPosition = new Vector3(-50, 0, 0) } };
+        World.Loop.Frames(1);
+        Assert.True(node.CanvasArea.Max.X < UIRect.ScreenArea.Min.X);
+        follow.StaysWhole = true;
+        World.Loop.Frames(1);
+        Assert.Equal(UIRect.ScreenArea.Min.X, node.CanvasArea.Min.X, 0.1f);
+    }
+
+    [Fact]
     public void Keeps_its_place_on_the_canvas_or_its_settings_when_it_moves_to_another_parent()
     {
         UIRect small = UIRect.Make("Small"), large = UIRect.Make("Large"), node = UIRect.Make("Node", small);

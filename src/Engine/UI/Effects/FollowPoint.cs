@@ -9,6 +9,8 @@ public sealed class FollowPoint : Component
 
     [Setting("From the point on the canvas, in canvas units.")] public Vector2 Shift { get; set; }
 
+    [Setting("Lets nothing of it leave the screen at the sides, such as of a text over a thing at the edge.")] public bool StaysWhole { get; set; }
+
     protected internal override void OnEnabled()
     {
         World.UI.Followers.Add(this);
@@ -24,6 +26,13 @@ public sealed class FollowPoint : Component
         var point = camera.WorldToCanvas((Target?.Transform.Position ?? default) + Offset);
         // What lies behind the camera would show up on the wrong side.
         rect.IsShown = point.Z > 0;
-        if (rect.IsShown) rect.Position = (point.Flat() + Shift).At(rect.Position.Z);
+        if (!rect.IsShown) return;
+        var place = point.Flat() + Shift;
+        if (StaysWhole)
+        {
+            float room = MathF.Max(0, (UIRect.Screen.X - rect.CanvasArea.Width) / 2);
+            place.X = Math.Clamp(place.X, -room, room);
+        }
+        rect.Position = place.At(rect.Position.Z);
     }
 }
