@@ -77,6 +77,17 @@ public sealed class TownScreenTests : TownRun
     }
 
     [Fact]
+    public void The_first_look_at_the_ranking_knows_the_power_of_the_player()
+    {
+        OpenHome();
+        Screens.OpenScreen<RankingPresenter, LeaderboardModel>(new LeaderboardModel());
+        var ranking = Find<RankingView>();
+        Until(() => ranking.RankingScrollView.Data.Count > 0);
+        string power = $"{Game.Get<SquadStats>().GetTotalPowerOfAll()}";
+        Assert.Contains(ranking.MyRankInfoCell.Object.GetAllBelow<TextWidget>(), text => text.Text == power);
+    }
+
+    [Fact]
     public void Every_screen_says_so_when_the_server_has_gone()
     {
         OpenHome();

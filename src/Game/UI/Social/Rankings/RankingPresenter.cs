@@ -35,7 +35,9 @@ public sealed class RankingPresenter(
         Listen<ChangeEndMissionSignal>(StartTimer);
         network.SendNWUpdatePower();
         network.SendNWUpdateAchievementPoint();
-        Show(new Board(model.Type, Math.Max(0, model.ExtraTab)));
+        Choose(new Board(model.Type, Math.Max(0, model.ExtraTab)));
+        // The power leaves with the next frame, and the board is to know it.
+        View.Later(Wait.Frames(2), Fetch);
     }
 
     protected override void OnViewReady()
@@ -69,6 +71,12 @@ public sealed class RankingPresenter(
 
     void Show(Board board)
     {
+        Choose(board);
+        Fetch();
+    }
+
+    void Choose(Board board)
+    {
         _shown = board;
         // A card of a player may cover this one; then it comes back as it was.
         (Model!.Type, Model.ExtraTab) = (board.Type, board.Mission);
@@ -82,7 +90,6 @@ public sealed class RankingPresenter(
         if (isMission) StartTimer();
         else _timer.Dispose();
         Fill();
-        Fetch();
     }
 
     void PlaceList(bool isMission)
