@@ -1,4 +1,3 @@
-using Drellix.Game.App.Screens;
 using Drellix.Game.App.Signals;
 using Drellix.Game.PlayerData;
 using Drellix.Game.PlayerData.Managers;

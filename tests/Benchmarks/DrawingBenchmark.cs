@@ -1,9 +1,7 @@
-using System.Runtime.InteropServices;
 using Drellix.Desktop.Drawing;
 using Drellix.Desktop.Painting;
 using Drellix.Desktop.Text;
 using Drellix.Desktop.Windowing;
-using Drellix.Engine.Rendering;
 using Drellix.Engine.Rendering.Models;
 using Raylib_cs;
 using BareMesh = Raylib_cs.Mesh;

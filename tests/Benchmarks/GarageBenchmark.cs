@@ -1,6 +1,4 @@
-using Drellix.Game.App.Screens;
 using Drellix.Game.App.Signals;
-using Drellix.Game.Definitions;
 using Drellix.Game.PlayerData;
 using Drellix.Game.PlayerData.Managers;
 using Drellix.Game.UI.Garage;

@@ -1,6 +1,4 @@
-using Drellix.Game.App.Signals;
 using Drellix.Game.Battle.Abilities;
-using Drellix.Game.Battle.Combat;
 using Drellix.Game.Battle.Combat.BuffSystem;
 using Drellix.Game.Battle.Combat.BuffSystem.Conditions;
 using Drellix.Game.Battle.Combat.BuffSystem.Effects;

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Text.Json.Nodes;
-using Drellix.Engine.Timing;
 using Drellix.Game.Net.Messages;
 using Drellix.Game.Net.Session;
 

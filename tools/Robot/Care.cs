@@ -1,5 +1,3 @@
-using Drellix.Game.Battle.Combat.Stats;
-
 namespace Drellix.Robot;
 
 /// <summary>Keeps the squad whole: it repairs, swaps a vehicle that is nearly lost, and knows where repairs lie on the field.</summary>

@@ -1,5 +1,3 @@
-using Drellix.Game.Battle.Squad;
-
 namespace Drellix.Robot;
 
 /// <summary>Looks whether the picture has something to fight, to take or to keep off, and remembers the longest time without.</summary>

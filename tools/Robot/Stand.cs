@@ -1,5 +1,3 @@
-using Drellix.Game.PlayerData;
-
 namespace Drellix.Robot;
 
 /// <summary>Prints what half a minute of standing still costs, at places of the arena, in each phase of a boss.</summary>

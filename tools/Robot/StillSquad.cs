@@ -1,8 +1,5 @@
-using Drellix.Game.Battle.Abilities;
 using Drellix.Game.Battle.Bosses;
 using Drellix.Game.Battle.Combat.Hits;
-using Drellix.Game.Battle.Combat.Stats;
-using Drellix.Game.PlayerData;
 
 namespace Drellix.Robot;
 

@@ -1,6 +1,5 @@
 using Drellix.Engine.Animation;
 using Drellix.Engine.Pools;
-using Drellix.Engine.Rendering.Shapes;
 
 namespace Drellix.Desktop.Tools;
 

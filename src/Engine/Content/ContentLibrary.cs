@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using Drellix.Engine.Content.Building;
-using Drellix.Engine.Content.Classes;
 using Drellix.Engine.Content.Reading;
 using Drellix.Engine.Content.Trees;
 

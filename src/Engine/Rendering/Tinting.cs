@@ -1,5 +1,3 @@
-using Drellix.Engine.UI.Widgets;
-
 namespace Drellix.Engine.Rendering;
 
 /// <summary>Dyes an object and makes it see-through, whether it is a node on the canvas or a look in the world.</summary>

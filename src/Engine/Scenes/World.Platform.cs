@@ -1,5 +1,3 @@
-using Drellix.Engine.UI.Icons;
-
 namespace Drellix.Engine.Scenes;
 
 public sealed partial class World

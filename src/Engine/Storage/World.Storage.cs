@@ -1,5 +1,3 @@
-using Drellix.Engine.Storage;
-
 namespace Drellix.Engine.Scenes;
 
 public sealed partial class World

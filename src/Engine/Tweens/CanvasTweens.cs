@@ -1,5 +1,3 @@
-using Drellix.Engine.UI.Widgets;
-
 namespace Drellix.Engine.Tweens;
 
 /// <summary>Tweens of nodes on the canvas. Screens and popups move <see cref="TweenRun.On"/> real time.</summary>

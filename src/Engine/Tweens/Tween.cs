@@ -1,5 +1,3 @@
-using Drellix.Engine.UI.Widgets;
-
 namespace Drellix.Engine.Tweens;
 
 public enum TweenedPart { At, Turn, Scale, Size, Alpha, Colour, Fill }

@@ -1,5 +1,3 @@
-using R3;
-
 namespace Drellix.Game.DevTools;
 
 /// <summary>

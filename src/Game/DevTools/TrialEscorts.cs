@@ -1,5 +1,3 @@
-using Drellix.Game.Battle.Abilities;
-
 namespace Drellix.Game.DevTools;
 
 /// <summary>Lets an escort of each kind ride along, and gives all of them better guns.</summary>

@@ -1,5 +1,4 @@
 using Drellix.Desktop.Drawing.Models;
-using Drellix.Engine;
 using Drellix.Engine.Rendering.Models;
 using Drellix.Engine.Rendering.Shapes;
 

@@ -1,5 +1,4 @@
 using Drellix.Desktop.Driving;
-using Drellix.Engine.UI.Space;
 using Drellix.Engine.UI.Widgets;
 
 namespace Drellix.Desktop.Tests.Driving;

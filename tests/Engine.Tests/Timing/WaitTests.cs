@@ -1,5 +1,3 @@
-using R3;
-
 namespace Drellix.Engine.Tests.Timing;
 
 public class WaitTests : WorldTest

@@ -1,5 +1,4 @@
 using Drellix.Engine.Tests.Content;
-using Drellix.Engine.UI.Widgets;
 
 namespace Drellix.Engine.Tests.Tweens;
 

@@ -1,5 +1,3 @@
-using Drellix.Game.Battle.Projectiles;
-
 namespace Drellix.Game.Tests.Battle;
 
 public sealed class HazardTests

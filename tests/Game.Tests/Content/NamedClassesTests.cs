@@ -1,6 +1,5 @@
 using System.Reflection;
 using System.Text.RegularExpressions;
-using Drellix.Game.Definitions.Checking;
 
 namespace Drellix.Game.Tests.Content;
 

@@ -1,5 +1,4 @@
 using Drellix.Game.Tests.Definitions;
-using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.Tests.PlayerData;
 

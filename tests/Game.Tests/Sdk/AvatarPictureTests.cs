@@ -1,4 +1,3 @@
-using System.Net.Http;
 using Drellix.Game.Sdk.SignIn;
 
 namespace Drellix.Game.Tests.Sdk;

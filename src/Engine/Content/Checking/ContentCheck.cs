@@ -1,8 +1,6 @@
 using System.Collections.Concurrent;
 using System.Text.RegularExpressions;
-using Drellix.Engine.Animation;
 using Drellix.Engine.Content.Reading;
-using Drellix.Engine.UI.Text;
 
 namespace Drellix.Engine.Content.Checking;
 

@@ -1,6 +1,3 @@
-using Drellix.Engine.Rendering.Models;
-using Drellix.Engine.Rendering.Shapes;
-
 namespace Drellix.Engine.Content.Trees;
 
 /// <summary>Neighbouring walls that fill their cells become one object with one collider and one mesh.</summary>

@@ -1,4 +1,3 @@
-using Drellix.Engine.Content.Classes;
 using Drellix.Engine.Content.Reading;
 
 namespace Drellix.Engine.Content.Trees;

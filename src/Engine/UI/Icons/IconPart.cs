@@ -1,5 +1,3 @@
-using Drellix.Engine.UI.Styles;
-
 namespace Drellix.Engine.UI.Icons;
 
 /// <summary>One part of an icon. Without a colour of its own it takes a tone in which the icon is drawn.</summary>

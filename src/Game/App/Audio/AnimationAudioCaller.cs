@@ -1,5 +1,3 @@
-using Drellix.Engine.Animation;
-
 namespace Drellix.Game.App.Audio;
 
 /// <summary>Plays a sound at a moment of an animation state.</summary>

@@ -1,5 +1,3 @@
-using Drellix.Engine.Animation;
-
 namespace Drellix.Game.App.Audio;
 
 /// <summary>Plays a sound when an animation state begins, and again at one point of each of its loops.</summary>

@@ -1,5 +1,3 @@
-using R3;
-
 namespace Drellix.Game.App.Device;
 
 /// <summary>The program was minimised or suspended, or came back.</summary>

@@ -1,5 +1,3 @@
-using Drellix.Game.Definitions.Legacy;
-
 namespace Drellix.Game.App.Scenes;
 
 /// <summary>What the things of an account from before the weapon mods are worth today, at the prices of then. It changes nothing.</summary>

@@ -1,5 +1,3 @@
-using Drellix.Engine.Physics;
-
 namespace Drellix.Game.Battle.Combat;
 
 /// <summary>Harms the squad where it is, or says where harm will come. Whoever thinks ahead asks all of them and needs to know no class.</summary>

@@ -1,4 +1,3 @@
-using System.Reflection;
 using Sylvan.Data.Csv;
 
 namespace Drellix.Game.Definitions.Reading;

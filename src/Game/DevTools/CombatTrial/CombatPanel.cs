@@ -1,5 +1,4 @@
 using System.Text;
-using Drellix.Game.Battle.Combat.BuffSystem;
 
 namespace Drellix.Game.DevTools.CombatTrial;
 

@@ -1,4 +1,3 @@
-using System.Net.Http;
 using System.Runtime.CompilerServices;
 
 namespace Drellix.Game.Sdk.SignIn;

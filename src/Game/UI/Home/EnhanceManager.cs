@@ -1,4 +1,3 @@
-using Drellix.Game.Definitions.Legacy;
 using Drellix.Game.UI.Garage;
 
 namespace Drellix.Game.UI.Home;

@@ -1,4 +1,3 @@
-using Drellix.Game.Battle.Level;
 using Drellix.Game.Battle.Missions;
 using Drellix.Game.UI.Base;
 using Drellix.Game.UI.Battle;

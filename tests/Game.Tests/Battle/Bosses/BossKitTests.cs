@@ -1,5 +1,3 @@
-using Drellix.Game.Battle.Abilities;
-
 namespace Drellix.Game.Tests.Battle.Bosses;
 
 /// <summary>The parts of which fights are made, each in the smallest thing that needs it.</summary>

@@ -1,6 +1,5 @@
 using System.Xml.Linq;
 using Drellix.Engine.Audio;
-using Drellix.Game.Battle.Abilities;
 using static Drellix.Game.Tests.Battle.Bosses.BossFightTests;
 
 namespace Drellix.Game.Tests.Battle.Bosses;

@@ -1,5 +1,3 @@
-using Drellix.Game.Battle.Abilities;
-
 namespace Drellix.Game.Tests.Battle.Bosses;
 
 /// <summary>Attacks of the bosses of the later chapters, by themselves.</summary>

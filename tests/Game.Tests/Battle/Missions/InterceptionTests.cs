@@ -1,4 +1,3 @@
-using Drellix.Engine.Paths;
 using Drellix.Game.Battle.Missions.Interception;
 
 namespace Drellix.Game.Tests.Battle.Missions;

@@ -1,5 +1,3 @@
-using Drellix.Game.Battle.Strategies;
-
 namespace Drellix.Game.Tests.Battle.Strategies;
 
 public sealed class MachineTests : IDisposable

@@ -1,5 +1,3 @@
-using Drellix.Game.UI.Garage;
-
 namespace Drellix.Game.Tests.UI.Garage;
 
 /// <summary>Lists of the garage, their cells, and the cards that describe what is chosen in them.</summary>

@@ -1,5 +1,4 @@
 using Drellix.Engine.Tests;
-using Drellix.Game.UI.Garage;
 
 namespace Drellix.Game.Tests.UI.Garage;
 

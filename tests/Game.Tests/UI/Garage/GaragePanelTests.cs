@@ -1,5 +1,3 @@
-using Drellix.Game.UI.Garage;
-
 namespace Drellix.Game.Tests.UI.Garage;
 
 /// <summary>The garage tab and its equipment panels, with a player who owns a few things.</summary>

@@ -1,5 +1,3 @@
-using Drellix.Game.UI.Garage;
-
 namespace Drellix.Game.Tests.UI.Garage;
 
 /// <summary>The questions of the garage, answered as a player does.</summary>

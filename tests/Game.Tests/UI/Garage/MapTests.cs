@@ -1,5 +1,3 @@
-using Drellix.Game.UI.Garage;
-
 namespace Drellix.Game.Tests.UI.Garage;
 
 public class MapTests

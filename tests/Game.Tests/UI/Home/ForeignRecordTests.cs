@@ -1,6 +1,3 @@
-using Drellix.Game.UI.Base;
-using Drellix.Game.UI.Home;
-
 namespace Drellix.Game.Tests.UI.Home;
 
 /// <summary>Records that no run of this game has written. The player still plays on, with what can be used of them.</summary>

@@ -1,5 +1,3 @@
-using Drellix.Game.Definitions.Legacy;
-
 namespace Drellix.Game.Tests.UI.Home;
 
 /// <summary>What the home scene offers to all its screens.</summary>

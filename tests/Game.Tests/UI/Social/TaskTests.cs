@@ -1,5 +1,3 @@
-using Drellix.Game.UI.Social;
-
 using TaskStatus = Drellix.Game.PlayerData.Records.TaskStatus;
 
 namespace Drellix.Game.Tests.UI.Social;

@@ -1,5 +1,3 @@
-using Drellix.Game.UI.Social;
-
 namespace Drellix.Game.Tests.UI.Social;
 
 /// <summary>The screens about other people, with the town of the game server behind them.</summary>

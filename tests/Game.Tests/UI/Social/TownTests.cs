@@ -1,5 +1,3 @@
-using Drellix.Game.UI.Social;
-
 namespace Drellix.Game.Tests.UI.Social;
 
 /// <summary>What players give, get and buy by way of the game server.</summary>

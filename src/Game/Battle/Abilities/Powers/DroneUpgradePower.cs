@@ -1,5 +1,3 @@
-using static Drellix.Game.Battle.Combat.BuffSystem.BuffDefinition;
-
 namespace Drellix.Game.Battle.Abilities;
 
 /// <summary>Each drone gets a clone.</summary>

@@ -1,5 +1,3 @@
-using static Drellix.Game.Battle.Combat.BuffSystem.BuffDefinition;
-
 namespace Drellix.Game.Battle.Abilities;
 
 /// <summary>Repairs at once. With the stronger one the rest becomes a shield.</summary>

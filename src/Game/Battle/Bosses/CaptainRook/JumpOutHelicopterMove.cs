@@ -1,4 +1,3 @@
-using Drellix.Engine.Paths;
 using Drellix.Engine.Tweens;
 
 namespace Drellix.Game.Battle.Bosses;

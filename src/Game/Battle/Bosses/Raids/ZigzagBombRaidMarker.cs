@@ -1,5 +1,3 @@
-using Drellix.Game.Battle.Projectiles;
-
 namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>One way that winds down the map: a row to one side, some steps down, a row back. It begins at the left end of the first row.</summary>

@@ -1,5 +1,3 @@
-using Drellix.Game.Battle.Projectiles;
-
 namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>

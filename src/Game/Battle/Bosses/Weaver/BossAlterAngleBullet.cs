@@ -1,5 +1,3 @@
-using Drellix.Game.Battle.Projectiles;
-
 namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>Flies down the map and turns away once, at a line across it.</summary>

@@ -1,5 +1,4 @@
 using Drellix.Game.Battle.Combat.BuffSystem.Conditions;
-using Drellix.Game.Battle.Combat.BuffSystem.Effects;
 
 namespace Drellix.Game.Battle.Combat.BuffSystem;
 

@@ -1,5 +1,3 @@
-using Drellix.Engine.Tweens;
-
 namespace Drellix.Game.Battle.Level;
 
 /// <summary>The area behind a gate's leaf.</summary>

@@ -1,5 +1,3 @@
-using Drellix.Game.Battle.Combat.BuffSystem;
-
 namespace Drellix.Game.Battle.Level;
 
 /// <summary>Ground that hurts the squad for as long as it stands there.</summary>

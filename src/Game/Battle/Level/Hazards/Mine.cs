@@ -1,5 +1,3 @@
-using Drellix.Engine.Tweens;
-
 namespace Drellix.Game.Battle.Level;
 
 /// <summary>Blows up under the first that touches it, friend or foe.</summary>

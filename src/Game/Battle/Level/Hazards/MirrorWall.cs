@@ -1,5 +1,3 @@
-using Drellix.Game.Battle.Projectiles;
-
 namespace Drellix.Game.Battle.Level;
 
 /// <summary>Throws back the shots of both sides. Its front is its upward axis, and its back does the same.</summary>

@@ -1,5 +1,3 @@
-using Drellix.Engine.Tweens;
-
 namespace Drellix.Game.Battle.Level;
 
 /// <summary>Sets rollers going when the squad first comes.</summary>

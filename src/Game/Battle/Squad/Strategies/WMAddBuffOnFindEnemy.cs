@@ -1,5 +1,3 @@
-using Drellix.Game.Battle.Combat.BuffSystem;
-
 namespace Drellix.Game.Battle.Squad;
 
 /// <summary>Gives the squad a buff for each time that it keeps a target. Numbers of the row: the buff, seconds.</summary>

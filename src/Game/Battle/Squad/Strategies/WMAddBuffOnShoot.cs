@@ -1,5 +1,3 @@
-using Drellix.Game.Battle.Combat.BuffSystem;
-
 namespace Drellix.Game.Battle.Squad;
 
 /// <summary>Gives the squad a buff with each shot. Numbers of the row: the buff.</summary>

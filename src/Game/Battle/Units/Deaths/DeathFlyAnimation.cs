@@ -1,5 +1,3 @@
-using Drellix.Engine.Tweens;
-
 namespace Drellix.Game.Battle.Units;
 
 /// <summary>Hears the thrown soldier's animation.</summary>

@@ -1,5 +1,3 @@
-using Drellix.Game.Battle.Strategies;
-
 namespace Drellix.Game.Battle.Units;
 
 /// <summary>A soldier whom the squad's vehicle touches is run over: he is knocked out and thrown out of the way.</summary>

@@ -2,7 +2,6 @@ using System.Globalization;
 using Drellix.Game.UI.Base;
 using Drellix.Game.UI.Home;
 using Drellix.Game.UI.Shared;
-using Drellix.Game.UI.Shop;
 using Drellix.Game.UI.Tutorials;
 
 namespace Drellix.Game.UI.Battle;

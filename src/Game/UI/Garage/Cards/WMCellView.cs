@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Drellix.Engine.Tweens;
 using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Garage;

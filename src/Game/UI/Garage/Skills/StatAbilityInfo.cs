@@ -1,5 +1,3 @@
-using Drellix.Engine.Tweens;
-
 namespace Drellix.Game.UI.Garage;
 
 /// <summary>One number of a passive or bonus, now and at the next level.</summary>

@@ -1,4 +1,3 @@
-using Drellix.Engine.Tweens;
 using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Garage;

@@ -1,5 +1,4 @@
 using Drellix.Engine.Tweens;
-using Drellix.Game.UI.Home;
 
 namespace Drellix.Game.UI.Shared;
 

@@ -1,4 +1,3 @@
-using Drellix.Game.UI.Base;
 using Drellix.Game.UI.Shop;
 
 namespace Drellix.Game.UI.Shared;

@@ -1,4 +1,3 @@
-using Drellix.Game.Net.Flows;
 using Drellix.Game.Sdk.SignIn;
 using Drellix.Game.UI.Home;
 

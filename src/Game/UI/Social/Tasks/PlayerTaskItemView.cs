@@ -1,7 +1,5 @@
 using Drellix.Game.UI.Shared;
 
-using TaskStatus = Drellix.Game.PlayerData.Records.TaskStatus;
-
 namespace Drellix.Game.UI.Social;
 
 public sealed class PlayerTaskMissionCellView : GenericEnhanceCellView<PlayerTaskMissionViewData>;

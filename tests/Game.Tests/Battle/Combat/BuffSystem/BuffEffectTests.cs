@@ -1,6 +1,5 @@
 using Drellix.Game.Battle.Combat.BuffSystem;
 using Drellix.Game.Battle.Combat.BuffSystem.Effects.Damage;
-using Drellix.Game.Battle.Combat.BuffSystem.Effects.Defence;
 using Drellix.Game.Battle.Combat.BuffSystem.Effects.Stats;
 using static Drellix.Game.Tests.Battle.Combat.BuffSystem.BuffRun;
 

@@ -1,5 +1,3 @@
-using Drellix.Game.Battle.Combat.BuffSystem;
-
 namespace Drellix.Game.Tests.Battle.Combat.BuffSystem;
 
 public sealed class BuffTableTests

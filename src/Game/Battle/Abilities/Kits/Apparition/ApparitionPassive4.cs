@@ -1,5 +1,3 @@
-using Drellix.Game.Battle.Combat.BuffSystem;
-
 namespace Drellix.Game.Battle.Abilities;
 
 /// <summary>Shields raise the damage, as many as there are at each beat.</summary>

@@ -1,5 +1,3 @@
-using Drellix.Game.Battle.Combat.BuffSystem;
-
 namespace Drellix.Game.Battle.Abilities;
 
 /// <summary>Stops the vehicle, marks targets ahead and fires single aimed shots at them, each at another one while there are any.</summary>

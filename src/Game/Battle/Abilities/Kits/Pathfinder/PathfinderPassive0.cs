@@ -1,5 +1,3 @@
-using Drellix.Game.Battle.Combat.BuffSystem;
-
 namespace Drellix.Game.Battle.Abilities;
 
 /// <summary>Aimed shots are critical more often; from the beginning.</summary>

@@ -1,5 +1,3 @@
-using Drellix.Game.Battle.Combat.BuffSystem;
-
 namespace Drellix.Game.Battle.Abilities;
 
 /// <summary>Aimed shots follow faster.</summary>

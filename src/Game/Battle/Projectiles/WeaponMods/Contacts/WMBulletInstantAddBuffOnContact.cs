@@ -1,5 +1,3 @@
-using Drellix.Game.Battle.Combat.BuffSystem;
-
 namespace Drellix.Game.Battle.Projectiles;
 
 /// <summary>The bullets of one shot give a buff to whom they hit.</summary>

@@ -1,5 +1,3 @@
-using Drellix.Game.Battle.Combat.BuffSystem;
-
 namespace Drellix.Game.Battle.Projectiles;
 
 /// <summary>Hurts what the bullet touches.</summary>

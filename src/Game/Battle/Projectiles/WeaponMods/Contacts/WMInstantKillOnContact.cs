@@ -1,5 +1,3 @@
-using Drellix.Game.Battle.Combat.BuffSystem;
-
 namespace Drellix.Game.Battle.Projectiles;
 
 /// <summary>Kills weak enemies at once. Numbers of the row: the share of health, 0 to 1.</summary>

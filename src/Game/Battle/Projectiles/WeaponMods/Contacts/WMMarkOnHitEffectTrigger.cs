@@ -1,5 +1,3 @@
-using Drellix.Game.Battle.Combat.BuffSystem;
-
 namespace Drellix.Game.Battle.Projectiles;
 
 /// <summary>Does nothing by itself: conditions ask for its kind of effect.</summary>

@@ -1,5 +1,3 @@
-using Drellix.Game.Battle.Combat.BuffSystem;
-
 namespace Drellix.Game.Battle.Projectiles;
 
 /// <summary>Marks whom it hits for a strike. Numbers of the row: the buff that does that; its seconds.</summary>

@@ -1,5 +1,3 @@
-using Drellix.Engine.Tweens;
-
 namespace Drellix.Game.UI.Battle;
 
 public sealed class MissionResultOuttroView : BaseView

@@ -1,5 +1,3 @@
-using Drellix.Engine.Animation;
-
 namespace Drellix.Game.UI.Shared;
 
 /// <summary>Closes the screen when its motion leaves a state, so that a screen can fade out by itself.</summary>
