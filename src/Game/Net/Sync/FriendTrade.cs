@@ -11,6 +11,9 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
     /// <summary>Products whose answer may still come.</summary>
     readonly HashSet<int> _asked = [];
 
+    /// <summary>The answer to a claim may still come.</summary>
+    bool _isClaiming;
+
     OpenTrades Open => OpenTrades.Of(player, store);
 
     /// <summary>This week.</summary>
@@ -49,22 +52,27 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
             return;
         }
         int points = gifts.Where(IsPoints).Sum(gift => gift.Amount);
+        Open.Gifts = [.. gifts];
+        _isClaiming = true;
+        player.Save();
         network.SendMessageWithResponse<SCUpdateGiftList>(new CSUpdateGiftList(points, []), reply =>
         {
+            _isClaiming = false;
             if (reply.Status == SCMessage.Code_Success)
             {
                 (friends.FriendPoint, friends.Gifts) = (reply.PointUpdated, []);
-                Grant(gifts);
+                GrantGifts();
             }
+            else Open.Gifts = [];
             ended();
-        }, () => Refresh(isRefreshed =>
+        }, () =>
         {
-            if (isRefreshed && !network.IsClaimGiftAvailable()) Grant(gifts);
-            ended();
-        }));
+            _isClaiming = false;
+            Refresh(_ => ended());
+        });
     }
 
-    /// <summary>Fetches the friends, and grants what was bought without an answer.</summary>
+    /// <summary>Fetches the friends, and grants what was bought or claimed without an answer.</summary>
     /// <inheritdoc cref="NetworkMessageManager.RefreshCachedFriendData"/>
     public void Refresh(Action<bool>? refreshed = null) => network.RefreshCachedFriendData(isRefreshed =>
     {
@@ -81,6 +89,10 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
             if (products.TryGetValue(id, out var row)) Grant(row, atLeast: 0);
             else Open.Products.Remove(id);
         }
+        if (_isClaiming || Open.Gifts.Count == 0) return;
+        // A claim empties the list, and since then only a few can have come.
+        if (network.CachedFriendData?.Gifts is { } waiting && waiting.Count >= Open.Gifts.Count) Open.Gifts = [];
+        else GrantGifts();
     }
 
     /// <summary>Everything that the server has sold since the game began to ask for it.</summary>
@@ -92,8 +104,10 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
         player.Save();
     }
 
-    void Grant(List<NetworkFriendGift> gifts)
+    void GrantGifts()
     {
+        var gifts = Open.Gifts;
+        Open.Gifts = [];
         foreach (var gift in gifts)
             if (!IsPoints(gift) && gift.ConvertToResource(out var resource)) player.AddResource(resource, Gift);
         player.Save();

@@ -15,12 +15,15 @@ public sealed class OpenTrades
     /// <summary>Ids of mails whose gifts were claimed.</summary>
     public List<string> Mails { get; set; } = [];
 
+    /// <summary>Gifts of friends that were claimed.</summary>
+    public List<NetworkFriendGift> Gifts { get; set; } = [];
+
     public static OpenTrades Of(UserRecordManager player, ILocalDataServices store)
     {
         var trades = store.Load<OpenTrades>();
         int code = player.GetUserCode();
         // A new player gets his number only after the login.
-        if (trades.PlayerCode != 0 && trades.PlayerCode != code) (trades.Products, trades.Mails) = ([], []);
+        if (trades.PlayerCode != 0 && trades.PlayerCode != code) (trades.Products, trades.Mails, trades.Gifts) = ([], [], []);
         trades.PlayerCode = code;
         return trades;
     }

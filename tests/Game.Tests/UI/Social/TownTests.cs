@@ -65,13 +65,14 @@ public sealed class TownTests : TownRun
         Server.Faults.IsMute = true;
         Trade.Buy(product, _ => answers++);
         Mail.Claim(mail, _ => answers++, _ => answers++);
-        Until(() => answers == 2);
+        Trade.ClaimGifts(() => answers++);
+        Until(() => answers == 3);
         Server.Faults.IsMute = false;
 
         using var stored = ReadWhatIsStored();
         Refresh(new FriendTrade(Network, Player, Game.Get<FriendShopBlueprint>(), stored).Refresh);
         Refresh(new MailGifts(Network, Player, stored).Refresh);
-        Assert.Equal((energy + product.Product.Amount, coins + 500), (Player.GetEnergy(), Player.GetCoin()));
+        Assert.Equal((energy + product.Product.Amount, coins + 500 + 100), (Player.GetEnergy(), Player.GetCoin()));
     }
 
     [Fact]
