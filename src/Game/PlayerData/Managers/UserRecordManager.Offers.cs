@@ -104,6 +104,14 @@ public sealed partial class UserRecordManager
         return true;
     }
 
+    /// <summary>The days of a pack that was taken while the clock ran wrong begin now.</summary>
+    void MendAttendance()
+    {
+        if (!TimeUtils.IsFromWrongClock(Shop.AttendancePack.BoughtTimestamp)) return;
+        Shop.AttendancePack.BoughtTimestamp = TimeUtils.GetCurrentTimestampInSeconds();
+        SendNwUpdateShopNoList();
+    }
+
     public int GetPaidTimesAtCashPackage(int slotPackage) => Shop.GetPaidTimesAtCashPackage(slotPackage);
 
     public void IncreasePaidTimesAtCashPackage(int slotPackage)

@@ -97,6 +97,7 @@ public sealed partial class UserRecordManager(SignalBus signalBus, UserRecord re
         ResetDailyAdsPackViewTimesToday();
         ResetMissionTicketTimesToday();
         MendLoginTimes();
+        MendAttendance();
         RefreshMonthlyLoginReward();
     }
 
@@ -106,6 +107,7 @@ public sealed partial class UserRecordManager(SignalBus signalBus, UserRecord re
         if (CanRefreshDailyAdsPackToView()) ResetDailyAdsPackViewTimesToday();
         RefreshFreeTickets();
         MendLoginTimes();
+        MendAttendance();
         if (CheckRefreshMonthlyLoginReward()) RefreshMonthlyLoginReward();
     }
 

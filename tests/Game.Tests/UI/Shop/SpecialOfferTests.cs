@@ -68,6 +68,7 @@ public sealed class SpecialOfferTests
     [InlineData(29, false, true)]
     [InlineData(30, false, false)]
     [InlineData(31, true, false)]
+    [InlineData(-60, false, true)]
     public void The_attendance_pack_pays_for_its_days_and_can_then_be_had_again(int daysAgo, bool isForSale, bool hasReward)
     {
         using var run = new PlayerRun(now: _noon, before: record => record.Data.Shop.BuyAttendance(Stamp(_noon) - daysAgo * Day));
