@@ -85,6 +85,24 @@ public sealed class CampaignTests
     }
 
     [Fact]
+    public void The_last_level_pays_once_also_for_who_goes_back_from_the_end()
+    {
+        using var battle = new BattleRun(scene: "Level_149");
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        battle.World.Scenes.Active.Container.Resolve<PlayerItemReceiver>().AddCoin(50);
+        battle.Level.State = LevelState.Victory;
+        battle.RunUntil(screens.PresenterIsShowing<ScreenResultOuttroPresenter>);
+        int coins = battle.Player.GetCoin();
+        screens.GetPresenterByType<ScreenResultOuttroPresenter>()!.View.NextBtn.Click();
+        battle.RunUntil(screens.PresenterIsShowing<CampaignEndPresenter>);
+        battle.Run(1);
+        // The offer of the last chapter lies on top.
+        for (int i = 0; i < 2; i++) battle.Drive(Key.Escape, 0.5f);
+        battle.RunUntil(screens.PresenterIsShowing<ScreenResultOuttroPresenter>);
+        Assert.Equal(coins, battle.Player.GetCoin());
+    }
+
+    [Fact]
     public void A_lost_squad_cannot_pause()
     {
         using var battle = new BattleRun(scene: "Level_0");

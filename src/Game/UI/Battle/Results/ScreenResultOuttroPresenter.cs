@@ -26,8 +26,8 @@ public sealed class ScreenResultOuttroPresenter(
     const float PromotionDelay = 3;
 
     readonly ChapterOffer _offer = new(record, tracker, packages);
-    List<int> _receivedStaffs = [];
-    bool _result, _isX2;
+    readonly List<int> _receivedStaffs = [];
+    bool _result, _isShown, _isX2;
 
     int Level => tracker.CurrentLevel;
 
@@ -50,8 +50,9 @@ public sealed class ScreenResultOuttroPresenter(
 
     public override void BindData()
     {
-        _isX2 = false;
-        _receivedStaffs = [];
+        // Who comes back from the end of the campaign has been paid.
+        if (_isShown) return;
+        _isShown = true;
         _result = LevelManager.Instance.State == LevelState.Victory;
         GameBooster.SetNormal();
         View.ShowOutcome(_result);
