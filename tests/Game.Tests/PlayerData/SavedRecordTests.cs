@@ -174,6 +174,20 @@ public sealed class SavedRecordTests : IDisposable
     }
 
     [Fact]
+    public void What_only_a_newer_game_knows_is_kept_beside_the_saved_state()
+    {
+        string folder = _world.Folder["newer"];
+        using (var newer = new PlayerRun(folder))
+        {
+            newer.Data.Inventory.Drones.Add(new RollStatsUpgradableItem { ID = 9999, MapID = 1 });
+            newer.Player.Save();
+        }
+        using var older = new PlayerRun(folder);
+        Assert.Empty(older.Data.Inventory.Drones);
+        Assert.True(File.Exists(Path.Combine(folder, "game_state.backup")));
+    }
+
+    [Fact]
     public void Staff_are_healed_outside_the_medical_bay_and_sorted_by_their_best()
     {
         Put("basement_data", """{"s1":[{"i1":1,"i2":[1,2,3,4],"s1":[7,7,9],"s2":3,"f":2},{"i1":2,"s1":[1,80,3,4],"s2":3,"f":4}],"b":{"r":3}}""");

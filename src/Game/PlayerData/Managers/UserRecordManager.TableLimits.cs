@@ -5,14 +5,15 @@ namespace Drellix.Game.PlayerData.Managers;
 public sealed partial class UserRecordManager
 {
     /// <summary>Takes away what no table knows, and brings levels into their range. For each record that was read, once the tables are there.</summary>
-    public void FitToTables()
+    /// <returns>Whether they know all that the player owns.</returns>
+    public bool FitToTables()
     {
-        if (_vehicles.Count == 0) return;
+        if (_vehicles.Count == 0) return true;
         var inventory = Data.Inventory;
-        StoredList.KeepKnown(inventory.Vehicles, vehicle => _vehicles.ContainsKey(vehicle.ID) && vehicle.MapID == vehicle.ID);
-        StoredList.KeepKnown(inventory.Drones, drone => _drones.ContainsKey(drone.ID));
-        StoredList.KeepKnown(inventory.Attachments, attachment => _attachments.ContainsKey(attachment.ID));
-        StoredList.KeepKnown(inventory.Mods, mod => _modSkills.ContainsKey(mod.ID));
+        bool knowsAll = StoredList.KeepKnown(inventory.Vehicles, vehicle => _vehicles.ContainsKey(vehicle.ID) && vehicle.MapID == vehicle.ID)
+            & StoredList.KeepKnown(inventory.Drones, drone => _drones.ContainsKey(drone.ID))
+            & StoredList.KeepKnown(inventory.Attachments, attachment => _attachments.ContainsKey(attachment.ID))
+            & StoredList.KeepKnown(inventory.Mods, mod => _modSkills.ContainsKey(mod.ID));
         if (Levels.Count > LevelCount) Levels.RemoveRange(LevelCount, Levels.Count - LevelCount);
         record.Validate();
 
@@ -28,6 +29,7 @@ public sealed partial class UserRecordManager
             mod.Level = Math.Clamp(mod.Level, 0, GetModMaxLevel(mod.MapID));
             mod.SubLevel = Math.Clamp(mod.SubLevel, 0, GetModMaxSubLevel(mod.MapID));
         }
+        return knowsAll;
     }
 
     void LimitVehicle(ConstrainUpgradableItem vehicle)

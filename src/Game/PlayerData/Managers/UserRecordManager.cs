@@ -82,7 +82,8 @@ public sealed partial class UserRecordManager(SignalBus signalBus, UserRecord re
     /// <summary>Mends what only the tables can tell, and catches up with the days since the last run.</summary>
     void OnLoadedBlueprint()
     {
-        FitToTables();
+        // The newer game that has the rest will want it back.
+        if (!FitToTables()) Guard.Run(store.KeepBackup);
         ValidateVehicles();
         ValidateSlots();
         ValidateEquipments();

@@ -12,10 +12,12 @@ static class StoredList
     }
 
     /// <summary>Leaves out what the tables of this game don't have.</summary>
-    public static void KeepKnown<T>(List<T> list, Predicate<T> isKnown)
+    /// <returns>Whether they have all of it.</returns>
+    public static bool KeepKnown<T>(List<T> list, Predicate<T> isKnown)
     {
         int unknown = list.RemoveAll(entry => !isKnown(entry));
         if (unknown > 0) Log.Warning($"{unknown} {typeof(T).Name} of the player's record are left out, since no table has them.");
+        return unknown == 0;
     }
 
     /// <summary>Puts a new entry in the place of a missing one, where places count.</summary>

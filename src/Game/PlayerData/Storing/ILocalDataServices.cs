@@ -18,7 +18,7 @@ public interface ILocalDataServices
     /// <summary>The last save did not reach the disk. Known a moment after it, since a worker writes.</summary>
     bool HasFailed { get; }
 
-    /// <summary>Copies the saved state beside itself, before one from elsewhere takes its place.</summary>
+    /// <summary>Copies the saved state beside itself, before another one takes its place.</summary>
     void KeepBackup();
 
     /// <summary>The player goes on without the state that cannot be read.</summary>

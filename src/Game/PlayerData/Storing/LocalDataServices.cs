@@ -53,7 +53,7 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
         string backup = BackupFileName;
         for (int number = 2; number <= MostBackups && File.Exists(folder[backup]); number++) backup = $"{BackupFileName}{number}";
         File.Copy(folder[FileName], folder[backup], overwrite: true);
-        Log.Warning($"Another copy of the player takes the place of the saved one, which is kept as {backup}.");
+        Log.Warning($"The saved copy of the player is kept as {backup}, since another one takes its place.");
     }
 
     public void BeginTrial()
