@@ -164,6 +164,22 @@ public sealed class SdkTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_leaves_before_the_first_values_say_whether_the_player_is_to_be_asked()
+    {
+        _world.Dispose();
+        if (Directory.Exists(_folder["data"])) Directory.Delete(_folder["data"], recursive: true);
+        Start(new SdkSettings { Analytics = _server.CollectorAddress, Config = new Uri("http://localhost:9/") });
+        Until(() => Get<ZomedaMain>().InitComplete);
+        Get<IClientLog>().LogProperty("colour", "red", 0);
+        Run(8);
+        Assert.False(HasColour());
+        Restart();
+        Until(HasColour);
+
+        bool HasColour() => Told.Any(told => (string?)told.Message["pName"] == "colour");
+    }
+
+    [Fact]
     public void Without_an_address_nothing_is_kept_and_nothing_waits()
     {
         _world.Dispose();

@@ -7,7 +7,10 @@ namespace Drellix.Game.Sdk;
 /// <summary>Asks once a run for the values that hold for this player. Without an answer those of the last one hold.</summary>
 public sealed class ZomedaConfigs(SdkSettings settings, GameSettings options, SdkPost post, ZData data, PlayConsent consent, Container container)
 {
-    const string StoreKey = "ZOMEDA_CONFIG", Page = "/gateway/abtestingservice/rmconfigs/getRemoteConfigsByFilters";
+    /// <summary>The last values that came.</summary>
+    public const string StoreKey = "ZOMEDA_CONFIG";
+
+    const string Page = "/gateway/abtestingservice/rmconfigs/getRemoteConfigsByFilters";
 
     static readonly TimeSpan _patience = TimeSpan.FromSeconds(100);
 
