@@ -46,6 +46,16 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
     /// <summary>Takes all gifts that wait. Points go to the server's account of them, everything else to the player.</summary>
     public void ClaimGifts(Action ended)
     {
+        if (!_isClaiming && Open.Gifts.Count > 0)
+        {
+            // The server may have done it the last time. Then it would pay the points again.
+            Refresh(isRefreshed =>
+            {
+                if (isRefreshed) ClaimGifts(ended);
+                else ended();
+            });
+            return;
+        }
         if (network.CachedFriendData is not { Gifts: { Count: > 0 } gifts } friends)
         {
             ended();

@@ -88,6 +88,20 @@ public sealed class TownTests : TownRun
     }
 
     [Fact]
+    public void Gifts_of_friends_whose_answer_got_lost_are_not_claimed_again()
+    {
+        Refresh(Trade.Refresh);
+        int coins = Player.GetCoin(), answers = 0;
+        Server.Faults.IsMute = true;
+        Trade.ClaimGifts(() => answers++);
+        Until(() => answers == 1);
+        Server.Faults.IsMute = false;
+        Trade.ClaimGifts(() => answers++);
+        Until(() => answers == 2);
+        Assert.Equal((coins + 100, 1), (Player.GetCoin(), Server.Received.Count(static name => name == "c13.10")));
+    }
+
+    [Fact]
     public void A_mission_waits_for_the_server_three_seconds_at_most_and_is_played()
     {
         var tickets = new MissionTickets(Player, new ServerSettings { Address = Server.Address }, Network, Signals);
