@@ -17,7 +17,7 @@ public sealed partial class UserRecordManager
             long start = row.StartTime;
             if (BattlePass(row.BattlePassID) is not { } pass) continue;
             if (pass.SwitchTo(start)) Mirror.SendSeqMess(new CSUpdateBP(pass.ID, pass));
-            if (pass.StartTime >= start) continue;
+            if (pass.StartTime == start || (pass.StartTime > start && !TimeUtils.IsFromWrongClock(pass.StartTime))) continue;
             if (pass.StartTime > 0) signalBus.Fire(new BattlePassSeasonOverSignal { battlePassID = row.BattlePassID });
             pass.Init(row.BattlePassID, start);
             Mirror.SendSeqMess(new CSUpdateBP(pass.ID, pass));

@@ -131,6 +131,14 @@ public sealed class BattlePassTests : IDisposable
         Assert.Equal((true, 70), (Player.IsUpgradeBattlePass(Pass), Player.GetCurrentExpBattlePass(Pass)));
     }
 
+    [Fact]
+    public void The_next_season_comes_although_the_clock_was_a_year_ahead_when_it_began()
+    {
+        PassDays(365);
+        PassDays(-300);
+        Assert.Equal(_run.World.Project.Resolve<PlayerBattlePassBlueprint>()[Pass].StartTime, Player.BattlePass(Pass)!.StartTime);
+    }
+
     void PassDays(int days)
     {
         _run.World.Project.Resolve<TimeUpdater>().Skip(TimeSpan.FromDays(days));
