@@ -17,8 +17,19 @@ public sealed class MailGifts(NetworkMessageManager network, UserRecordManager p
     /// <param name="failed">Gets the reason; nothing was granted.</param>
     public void Claim(NetworkMailData mail, Action<ResourceRecord[]> granted, Action<string> failed)
     {
-        if (mail.Status || mail.MailID is not { } id || !_asked.Add(id)) return;
-        if (!Open.Mails.Contains(id)) Open.Mails.Add(id);
+        if (mail.Status || mail.MailID is not { } id || _asked.Contains(id)) return;
+        if (Open.Mails.Contains(id))
+        {
+            // The server may have marked it the last time, and refuse to do so again.
+            LookUp(mail, granted, isRefreshed =>
+            {
+                if (isRefreshed) Claim(mail, granted, failed);
+                else failed(ScriptLocalization.server_timedout);
+            });
+            return;
+        }
+        _asked.Add(id);
+        Open.Mails.Add(id);
         player.Save();
         network.SendMessageWithResponse<SCMarkReadMail>(new CSMarkReadMail(id), reply =>
         {
@@ -34,12 +45,7 @@ public sealed class MailGifts(NetworkMessageManager network, UserRecordManager p
         }, () =>
         {
             _asked.Remove(id);
-            Refresh(isRefreshed =>
-            {
-                mail.Status = isRefreshed && network.FindMailByID(id) is { Status: true };
-                if (mail.Status) granted(ResourcesOf(mail));
-                else failed(ScriptLocalization.server_timedout);
-            });
+            LookUp(mail, granted, _ => failed(ScriptLocalization.server_timedout));
         });
     }
 
@@ -49,6 +55,15 @@ public sealed class MailGifts(NetworkMessageManager network, UserRecordManager p
     {
         if (isRefreshed) Settle();
         refreshed?.Invoke(isRefreshed);
+    });
+
+    /// <summary>Whether the server has marked a mail without an answer.</summary>
+    /// <param name="notMarked">Gets whether the mailbox has come.</param>
+    void LookUp(NetworkMailData mail, Action<ResourceRecord[]> granted, Action<bool> notMarked) => Refresh(isRefreshed =>
+    {
+        mail.Status = isRefreshed && network.FindMailByID(mail.MailID) is { Status: true };
+        if (mail.Status) granted(ResourcesOf(mail));
+        else notMarked(isRefreshed);
     });
 
     static ResourceRecord[] ResourcesOf(NetworkMailData mail)

@@ -88,17 +88,20 @@ public sealed class TownTests : TownRun
     }
 
     [Fact]
-    public void Gifts_of_friends_whose_answer_got_lost_are_not_claimed_again()
+    public void Gifts_whose_answer_got_lost_are_not_claimed_again()
     {
+        var mail = FetchMail();
         Refresh(Trade.Refresh);
         int coins = Player.GetCoin(), answers = 0;
-        Server.Faults.IsMute = true;
-        Trade.ClaimGifts(() => answers++);
-        Until(() => answers == 1);
-        Server.Faults.IsMute = false;
-        Trade.ClaimGifts(() => answers++);
-        Until(() => answers == 2);
-        Assert.Equal((coins + 100, 1), (Player.GetCoin(), Server.Received.Count(static name => name == "c13.10")));
+        foreach (bool isMute in (ReadOnlySpan<bool>)[true, false])
+        {
+            Server.Faults.IsMute = isMute;
+            Trade.ClaimGifts(() => answers++);
+            Mail.Claim(mail, _ => answers++, _ => answers++);
+            int all = isMute ? 2 : 4;
+            Until(() => answers == all);
+        }
+        Assert.Equal((coins + 500 + 100, 2), (Player.GetCoin(), Server.Received.Count(static name => name is "c13.10" or "c16.2")));
     }
 
     [Fact]
