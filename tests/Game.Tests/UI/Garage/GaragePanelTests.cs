@@ -82,7 +82,7 @@ public sealed class GaragePanelTests : HomeRun
     [Fact]
     public void A_locked_slot_says_what_it_takes_and_is_paid_once()
     {
-        Reach(19);
+        Reach(20);
         OpenGarage();
         Tap(2);
         Assert.Equal("Open slot 2 first.", Toast);
