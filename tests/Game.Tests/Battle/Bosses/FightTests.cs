@@ -33,6 +33,11 @@ public sealed class FightTests
     {
         using var battle = new BattleRun(null, field);
         string[] ofThePlace = [.. Loops(battle)];
+        var complaints = new List<string>();
+        battle.World.Log.Written += line =>
+        {
+            if (line.Level != LogLevel.Info) complaints.Add(line.Text);
+        };
         battle.Squad.Get<PlayerShooter>()!.Enabled = false;
         battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
         battle.Drive(Key.W, 1.2f);
@@ -53,6 +58,7 @@ public sealed class FightTests
         battle.Run(1);
         Assert.Empty(Dangers(battle).Except(quiet).Select(static danger => danger.Object.Path));
         Assert.Empty(Loops(battle).Except(ofThePlace));
+        Assert.Empty(complaints);
     }
 
     /// <summary>Sounds that somebody must end.</summary>

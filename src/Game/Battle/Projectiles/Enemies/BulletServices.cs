@@ -41,6 +41,8 @@ public static class BulletServices
         foreach (var pillar in World.Current.Scenes.FindAll<Boss60Nuke>()) pillar.ForceEnd();
         foreach (var shot in OutOf(PoolServices.BULLET_POOL))
         {
+            // One that was about to part has taken its parts with it.
+            if (!shot.Object.IsActive) continue;
             if (shot.Object.Get<AShapeBullet>() is { } shape) shape.Burst();
             else if (IsHarmful(shot)) Burst(shot);
         }
