@@ -37,4 +37,21 @@ public sealed class LobbedShotTests
         battle.Run(1.2f);
         Assert.Equal(!leaves, combat.Health < combat.GetMaxHeath());
     }
+
+    [Fact]
+    public void Two_shells_that_close_like_pincers_meet_on_their_mark()
+    {
+        using var battle = new BattleRun();
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        var here = battle.Squad.Transform.Position;
+        battle.Put("TwinLobber", here.X, here.Y + 9);
+        LinkedBezierSpawnableBullet? shell = null;
+        battle.RunUntil(() => (shell = battle.World.Scenes.FindFirst<LinkedBezierSpawnableBullet>()) is not null);
+        var mark = battle.World.Scenes.FindAll<Sprite>().Find(static sprite => sprite.Icon == "fx/zone")!.Transform.Position;
+        var last = shell!.Transform.Position;
+        for (; shell.Object.IsActive; battle.Run(0.02f)) last = shell.Transform.Position;
+        Assert.Equal(mark.Flat(), last.Flat(), static (a, b) => Vector2.Distance(a, b) < 0.5f);
+        // Above the ground, whichever way the shell has turned.
+        Assert.True(mark.Z < 0);
+    }
 }

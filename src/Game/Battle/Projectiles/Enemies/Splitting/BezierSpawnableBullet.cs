@@ -3,6 +3,8 @@ namespace Drellix.Game.Battle.Projectiles;
 /// <summary>Flies a curve of three points in the time that its table gives it.</summary>
 public class BezierSpawnableBullet : EnemySpawnableBullet, IBezierBullet
 {
+    [Setting("The mark on the ground where it ends.")] Transform? _targetPad;
+
     readonly Vector3[] _listBezierPoint = new Vector3[3];
 
     public void Shoot(float deltaTime, Vector3[] points)
@@ -11,6 +13,7 @@ public class BezierSpawnableBullet : EnemySpawnableBullet, IBezierBullet
         _shooting = true;
         _selfTimeCount = 0;
         points.AsSpan(0, _listBezierPoint.Length).CopyTo(_listBezierPoint);
+        PlacePad();
     }
 
     public override void UpdateMove(float deltaTime)
@@ -22,7 +25,11 @@ public class BezierSpawnableBullet : EnemySpawnableBullet, IBezierBullet
         Transform.Position = Vectors.Bezier(_listBezierPoint, _selfTimeCount / AutoReleaseTime);
         var way = (Transform.Position - before).Flat();
         if (way.HasDirection()) Transform.Rotation = Heading.OfShot(way.At(0));
+        PlacePad();
     }
+
+    /// <summary>It hangs on the bullet, but lies still.</summary>
+    void PlacePad() => _targetPad?.Place(_listBezierPoint[^1].WithZ(0), GameServices.RotIdentity);
 }
 
 /// <summary>One of a pair. The first of them to end its flight bursts, where both have met.</summary>
