@@ -85,7 +85,9 @@ public abstract class AHazardGround : Component
         if (HasSquad && squadPercent > 0) _squad.TakeDamage(new DamageInfo(0, squadPercent, WMGunType.Neutral));
         if (enemyPercent <= 0) return;
         var enemies = Enemies;
-        for (int i = enemies.Count - 1; i >= 0; i--) enemies[i].TakeDamage(new DamageInfo(0, enemyPercent, WMGunType.Neutral));
+        for (int i = enemies.Count - 1; i >= 0; i--)
+            // One that the level has just put to sleep could not even fall.
+            if (enemies[i].IsOn) enemies[i].TakeDamage(new DamageInfo(0, enemyPercent, WMGunType.Neutral));
     }
 
     void Forget(Contact contact) => _squadContacts.RemoveAll(known => (known.Own == contact.Own && known.Other == contact.Other) || !IsTouching(known));
