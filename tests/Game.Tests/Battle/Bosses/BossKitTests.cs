@@ -111,7 +111,9 @@ public sealed class BossKitTests : IDisposable
         </Template>
         <Template name="BurstingShot"><Boss25SpawnBullet enemyId="1" subBullet="RifleBullet"/></Template>
         <Template name="SowingShot"><Boss20Phase3BigBullet enemyId="1" subBullet="RifleBullet"/></Template>
-        <Template name="Beam"><PersistLaserWithCharge enemyID="1" laserParticle="#this" hitEffect="#Hit"/> <BoxCollider size="2" trigger="true"/> <Particles/> <Object name="Hit" active="false"/></Template>
+        <Template name="Beam"><PersistLaserWithCharge enemyID="1" laserParticle="#this" hitEffect="#Hit"/> <BoxCollider size="2" trigger="true"/> <Particles/>
+          <Object name="Hit" active="false"/>
+        </Template>
         <Template name="Blast"><ExplodeDamage/></Template>
         <Template name="TableBlast"><InjectExplodeDamage enemyId="10001"/></Template>
 

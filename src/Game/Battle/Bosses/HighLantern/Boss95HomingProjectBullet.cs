@@ -26,5 +26,6 @@ public sealed class Boss95HomingProjectBullet : EnemyBulletBaseVly
         foreach (var place in _positionSpawns) PoolServices.SpawnEffect(_smallFire, place.Position, GameServices.RotIdentity, _scaleRatio);
     }
 
-    protected override Vector3 PlaceOf(Transform target) => World.Scenery.Cameras.Main?.ThroughToPlane(_playerTransform.GetPosition, _zCoorProject) ?? target.Position;
+    protected override Vector3 PlaceOf(Transform target) =>
+        World.Scenery.Cameras.Main?.ThroughToPlane(_playerTransform.GetPosition, _zCoorProject) ?? target.Position;
 }

@@ -37,8 +37,9 @@ static class VehicleFacts
     {
         return string.Join(", ", Enumerable.Range(0, partyBuffs.GetBuffOfPartyBuffQuantity(vehicleID, level)).Select(i =>
         {
-            string name = types.GetName(partyBuffs.GetTypeBuffOfPartyBuff(vehicleID, level, i), partyBuffs.GetDetailIDBuffOfPartyBuff(vehicleID, level, i), classes);
-            return $"+{Figures.Share(partyBuffs.GetValueBuffOfPartyBuff(vehicleID, level, i))} {name}";
+            var type = partyBuffs.GetTypeBuffOfPartyBuff(vehicleID, level, i);
+            int detail = partyBuffs.GetDetailIDBuffOfPartyBuff(vehicleID, level, i);
+            return $"+{Figures.Share(partyBuffs.GetValueBuffOfPartyBuff(vehicleID, level, i))} {types.GetName(type, detail, classes)}";
         }));
     }
 }

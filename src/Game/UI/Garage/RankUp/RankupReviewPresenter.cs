@@ -39,6 +39,8 @@ public sealed class RankupReviewPresenter(
     {
         bool isRaised = userRecordManager.IsUpgradePartyBuff(vehicle, level);
         View.UpgradePartyBuffGo.Object.SetActive(isRaised);
-        if (isRaised) View.PartyBuffTMP.Text = VehicleFacts.PartyBuffText(partyBuffs, vehicle, partyBuffs.GetLevelPartyBuff(vehicle, level), buffTypeSo, classIconSo);
+        if (!isRaised) return;
+        int buffLevel = partyBuffs.GetLevelPartyBuff(vehicle, level);
+        View.PartyBuffTMP.Text = VehicleFacts.PartyBuffText(partyBuffs, vehicle, buffLevel, buffTypeSo, classIconSo);
     }
 }
