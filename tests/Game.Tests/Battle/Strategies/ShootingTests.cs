@@ -8,6 +8,8 @@ public sealed class ShootingTests : IDisposable
 
     static int Bullets => VlyBulletManager.Instance.Count;
 
+    float Health => _battle.Squad.Get<PlayerCombat>()!.Health;
+
     public void Dispose() => _battle.Dispose();
 
     [Fact]
@@ -109,6 +111,21 @@ public sealed class ShootingTests : IDisposable
         _battle.Run(0.5f);
         PoolServices.DeSpawnBullet(flame);
         Assert.Equal(size, PoolServices.SpawnBullet(ball, new Vector3(0, 40, 0))!.Transform.LocalScale);
+    }
+
+    [Fact]
+    public void A_flame_that_has_gone_out_burns_nobody()
+    {
+        var flame = _battle.World.Content.Make("ExpressFlame", _battle.Level.Transform)!;
+        flame.Transform.Position = _battle.Squad.Transform.Position;
+        float full = Health;
+        flame.Get<FlameStream>()!.ShootBullet();
+        _battle.RunUntil(() => Health < full, 2);
+        flame.Get<FlameStream>()!.StopShoot();
+        _battle.RunUntil(() => !flame.Get<Collider>()!.Enabled, 5);
+        float left = Health;
+        _battle.Run(1);
+        Assert.Equal(left, Health);
     }
 
     [Fact]

@@ -30,11 +30,7 @@ public sealed class FlameStream : Component
         _signalBus.Subscribe<PlayerDieSignal>(_combats.Clear);
     }
 
-    protected override void OnDisabled()
-    {
-        _combats.Clear();
-        _collide.Enabled = false;
-    }
+    protected override void OnDisabled() => GoOut();
 
     protected override void OnTriggerEnter(Contact contact)
     {
@@ -48,7 +44,7 @@ public sealed class FlameStream : Component
 
     protected override void OnStep()
     {
-        if (_collide.Enabled && !_stream.IsPlaying) _collide.Enabled = false;
+        if (_collide.Enabled && !_stream.IsPlaying) GoOut();
         _timer = MathF.Max(0, _timer - GameTime.StepLength);
         if (_timer > 0 || _combats.Count == 0) return;
         _timer = _damagePeriod;
@@ -56,5 +52,12 @@ public sealed class FlameStream : Component
         // The loss of a vehicle empties the list.
         for (int i = _combats.Count - 1; i >= 0; i--)
             if (i < _combats.Count) _combats[i].TakeDamage(new DamageInfo(damage, 0, WMGunType.Neutral));
+    }
+
+    /// <summary>A collider that is switched off hears of nobody who leaves it.</summary>
+    void GoOut()
+    {
+        _combats.Clear();
+        _collide.Enabled = false;
     }
 }
