@@ -27,18 +27,14 @@ public sealed class Flame : Component
 
     protected override void OnCreated() => _collider.Enabled = false;
 
-    protected override void OnDisabled()
-    {
-        _collider.Enabled = false;
-        _targets.Clear();
-    }
+    protected override void OnDisabled() => GoOut();
 
     protected override void OnStep()
     {
         if (!_collider.Enabled) return;
         if (!_flameFX.IsPlaying)
         {
-            _collider.Enabled = false;
+            GoOut();
             return;
         }
         _untilHit -= GameTime.StepLength;
@@ -54,4 +50,11 @@ public sealed class Flame : Component
     }
 
     protected override void OnTriggerExit(Contact contact) => _targets.Remove(contact.Other);
+
+    /// <summary>A collider that is switched off hears of nobody who leaves it.</summary>
+    void GoOut()
+    {
+        _collider.Enabled = false;
+        _targets.Clear();
+    }
 }
