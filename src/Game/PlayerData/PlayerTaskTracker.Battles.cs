@@ -45,7 +45,7 @@ public sealed partial class PlayerTaskTracker
 
     void OnLevelWon(int level)
     {
-        CheckClearedLevels(level);
+        CheckClearedLevels(level, run.CurrentLevelDifficulty);
         if (player.GetNumberVehiclesInSlot() == 1) Add(TaskType.CompleteAnyLevelWith1Vehicle);
         switch (run.CurrentLevelDifficulty)
         {
@@ -79,9 +79,10 @@ public sealed partial class PlayerTaskTracker
     }
 
     /// <summary>The achievements that ask for one level after the other.</summary>
-    void CheckClearedLevels(int level)
+    /// <param name="difficulty">Of the battle that was won just now. What was won before counts whatever came after it.</param>
+    void CheckClearedLevels(int level, LevelDifficulty difficulty = LevelDifficulty.Easy)
     {
-        if (run.CurrentLevelDifficulty == LevelDifficulty.Easy && FindTier(TaskType.ClearLevelEasy) is { } toClear && level > toClear.Level)
+        if (difficulty == LevelDifficulty.Easy && FindTier(TaskType.ClearLevelEasy) is { } toClear && level > toClear.Level)
             SetAchievement(TaskType.ClearLevelEasy, 1);
         if (FindTier(TaskType.ClearZone) is { } toMaster && level > toMaster.Level)
             SetAchievement(TaskType.ClearZone, player.GetAllStarsAtLevel(toMaster.Level));

@@ -95,6 +95,20 @@ public sealed class TaskTests : IDisposable
     }
 
     [Fact]
+    public void The_next_cleared_level_can_be_claimed_also_after_a_harder_battle()
+    {
+        for (int level = 0; level < 2; level++) Player.CompleteLevel(level, LevelDifficulty.Easy, 1);
+        _run.World.Project.Resolve<GameClientTracker>().SetCurrentLevel(0, LevelDifficulty.Normal);
+        int id = Table<AchievementBlueprint>().First(row => row.TaskType == TaskType.ClearLevelEasy).ID;
+        for (int tier = 0; tier < 2; tier++)
+        {
+            Signals.Fire(new ReceiveAchievementSignal { taskType = TaskType.ClearLevelEasy });
+            Assert.Equal(TaskStatus.Complete, ReadStatus(id));
+            Player.ReceiveAchievementResource(id, tier);
+        }
+    }
+
+    [Fact]
     public void A_good_recruit_counts_for_all_lower_ranks()
     {
         Signals.Fire(new AddNewStaffSignal { rank = (int)RankType.A });
