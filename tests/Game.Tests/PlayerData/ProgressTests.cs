@@ -85,6 +85,18 @@ public sealed class ProgressTests : IDisposable
         Assert.Equal(["c2.8", "c2.8", "c2.8", "c6.0"], _run.Sent.Where(message => message is "c2.8" or "c6.0"));
     }
 
+    /// <summary>The window that sells them may be open since yesterday.</summary>
+    [Fact]
+    public void Tickets_that_are_bought_just_after_midnight_stay()
+    {
+        Player.UpdateMissionLastViewTimestamp();
+        _run.Run(12 * 3600);
+        int free = Player.GetMissionTicketsRemaining(0);
+        Player.AddMissionTicketWithCash(0);
+        Player.RefreshFreeTickets();
+        Assert.True(Player.GetMissionTicketsRemaining(0) > free);
+    }
+
     [Fact]
     public void The_calendar_gives_one_reward_a_day_and_starts_over_when_full()
     {

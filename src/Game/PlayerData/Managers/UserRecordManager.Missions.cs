@@ -63,13 +63,13 @@ public sealed partial class UserRecordManager
     public void AddMissionTicketWithCash(int missionID)
     {
         FindMission(missionID)?.BuyTicketWithCash();
-        SendNwMissionUpdate();
+        UpdateMissionLastViewTimestamp();
     }
 
     public void AddMissionTicketWithAds(int missionID)
     {
         FindMission(missionID)?.BuyTicketWithAds();
-        SendNwMissionUpdate();
+        UpdateMissionLastViewTimestamp();
     }
 
     public void UpdateMissionLastViewTimestamp()
