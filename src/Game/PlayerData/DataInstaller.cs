@@ -19,6 +19,7 @@ public sealed class DataInstaller : IInstaller
 
         var signals = container.Signals;
         signals.Declare<InitDataSignal>(optional: true);
+        signals.Declare<PlayerReplacedSignal>(optional: true);
         signals.Declare<CoinChangedSignal>(optional: true);
         signals.Declare<CashChangedSignal>(optional: true);
         signals.Declare<SpecialResourceChangedSignal>(optional: true);

@@ -21,6 +21,7 @@ public sealed partial class PlayerTaskTracker(
     public void Initialize()
     {
         Listen<LoadBlueprintDataSucceededSignal>(_ => OnTablesLoaded());
+        Listen<PlayerReplacedSignal>(_ => OnTablesLoaded());
         Listen<DayChangedSignal>(_ => CheckRefresh());
         ListenToResources();
         ListenToBase();

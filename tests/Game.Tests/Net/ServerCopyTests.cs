@@ -1,5 +1,7 @@
 using Drellix.Game.Tests.PlayerData;
 
+using PlayerTaskStatus = Drellix.Game.PlayerData.Records.TaskStatus;
+
 namespace Drellix.Game.Tests.Net;
 
 /// <summary>A copy of the player as a server may send it, put in the place of the one here.</summary>
@@ -26,6 +28,25 @@ public sealed class ServerCopyTests
             $"gold {data.Resource.Gold}, energy {data.Resource.Energy}, boosters {data.Resource.Booster.Count}, slots {data.Player.Garage.Length}, "
             + $"spins {data.Gacha.StaffFreeSpins}, vehicles {data.Inventory.Vehicles.Count}, "
             + $"code {other.AuthInfo.Code}, name {other.Info.DisplayName}, seq {other.Other.Sequence}");
+    }
+
+    /// <summary>Nobody has to start the game again for what a new day gives, nor for the energy of the time away.</summary>
+    [Fact]
+    public void Who_comes_in_the_middle_of_the_game_finds_his_new_day()
+    {
+        using var run = new PlayerRun();
+        SceneDirector.SetCurrentScene(SceneNames.Home);
+        int task = run.World.Project.Resolve<DailyTaskBlueprint>().First(row => row.TaskType == TaskType.SpendCoin).ID;
+        int interval = run.World.Project.Resolve<StaticConfigsBlueprint>().TimeGainEnergyInSeconds;
+        var copy = new NetworkUserRecord().FetchLocal(run.Record);
+        copy.Data!.Resrc!.Energy = 10;
+        copy.Data.Time = new() { LastLoginTimestamp = run.Now - 2 * 86400, Resrc = new() { LUET = run.Now - 12 * interval } };
+        copy.Data.TasksData!.DailyTaskCollectionData = new() { TasksData = [new() { ID = task, MissionStatus = (int)PlayerTaskStatus.Received }] };
+        var records = run.World.Project.Resolve<RecordExchange>();
+        records.Replace(copy, basement: null);
+        records.Announce();
+        Assert.False(run.Player.GetDailyMissionProgressAndStatus(task, out _, out _, out _));
+        Assert.Equal(22, run.Player.GetEnergy());
     }
 
     [Theory]

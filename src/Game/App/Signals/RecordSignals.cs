@@ -7,6 +7,9 @@ public enum UpdateDataAction { Add, Update, Remove }
 /// <summary>There was no saved player, so a new one was made.</summary>
 public sealed class InitDataSignal;
 
+/// <summary>In the middle of the game another player, or a newer copy of this one, has taken the place of the one here.</summary>
+public sealed class PlayerReplacedSignal;
+
 /// <summary>The squad's battle stats must be worked out anew.</summary>
 public sealed class StatsChangedSignal;
 

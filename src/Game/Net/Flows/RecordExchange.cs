@@ -65,6 +65,8 @@ public sealed class RecordExchange(
     /// <summary>In the middle of the game: another player has taken the place of the one here.</summary>
     public void Announce()
     {
+        // The start looks after him by itself, once the tables are there.
+        if (SceneDirector.CurrentSceneName != SceneNames.Loading) signalBus.Fire<PlayerReplacedSignal>();
         signalBus.Fire<StatsChangedSignal>();
         // The server's copy comes without VIP points.
         network.SendRequestGetPoint();

@@ -57,5 +57,8 @@ public sealed partial class NetworkMessageManager
     /// <summary>There is a mail that has not been read.</summary>
     public bool NeedMailNotify() => CachedNwMailBoxData?.SystemMails?.Exists(static mail => mail.IsListed && !mail.Status) == true;
 
+    /// <summary>They and the mail are those of the player before.</summary>
+    void ForgetFriends() => (CachedFriendData, CachedNwMailBoxData) = (null, null);
+
     public NetworkMailData? FindMailByID(string? id) => CachedNwMailBoxData?.SystemMails?.Find(mail => mail.MailID == id);
 }

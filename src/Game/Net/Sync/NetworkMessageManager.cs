@@ -41,6 +41,7 @@ public sealed partial class NetworkMessageManager(
         signalBus.Subscribe<InternetConnectionChangedSignal>(OnInternetConnectionChanged);
         signalBus.Subscribe<ServerConnectionChangedSignal>(OnServerConnectionChanged);
         signalBus.Subscribe<StatsChangedSignal>(SendNWUpdatePower);
+        signalBus.Subscribe<PlayerReplacedSignal>(ForgetFriends);
         _ = new PlayerRecordMirror(world, signalBus, player, this);
         _ = new BaseRecordMirror(world, signalBus, basement, this);
         _pings = world.Streams.Timer(FirstPing, PingInterval, Clock.Scaled).Subscribe(_ => PingTimer());

@@ -19,6 +19,7 @@ public sealed partial class BasementRecordManager(SignalBus signalBus, BasementR
     public void Initialize()
     {
         signalBus.Subscribe<LoadBlueprintDataSucceededSignal>(OnBlueprintLoaded);
+        signalBus.Subscribe<PlayerReplacedSignal>(ForgetNews);
         signalBus.Subscribe<DayChangedSignal>(CheckNewDayInBarrack);
         signalBus.Subscribe<FacilityChangeLevelSignal>(CollectFacilityNews);
         signalBus.Subscribe<ResourceProcessAmountSignal>(CollectResourceNews);
@@ -28,6 +29,7 @@ public sealed partial class BasementRecordManager(SignalBus signalBus, BasementR
     public void Dispose()
     {
         signalBus.Unsubscribe<LoadBlueprintDataSucceededSignal>(OnBlueprintLoaded);
+        signalBus.Unsubscribe<PlayerReplacedSignal>(ForgetNews);
         signalBus.Unsubscribe<DayChangedSignal>(CheckNewDayInBarrack);
         signalBus.Unsubscribe<FacilityChangeLevelSignal>(CollectFacilityNews);
         signalBus.Unsubscribe<ResourceProcessAmountSignal>(CollectResourceNews);
@@ -92,6 +94,13 @@ public sealed partial class BasementRecordManager(SignalBus signalBus, BasementR
         foreach (var staff in basement.Staffs)
             if (!_staffPassives.ContainsKey(staff.Passive)) staff.Passive = -1;
         MendTimes();
+    }
+
+    /// <summary>They are about the base of the player before.</summary>
+    void ForgetNews()
+    {
+        ClearNews();
+        ClearListSickStaffNeedToShow();
     }
 
     void OnBlueprintLoaded()

@@ -39,6 +39,7 @@ public sealed class EnergyUpdater(
     {
         signalBus.Subscribe<ApplicationPauseSignal>(OnPause);
         signalBus.Subscribe<LoadBlueprintDataSucceededSignal>(OnLoadedBlueprint);
+        signalBus.Subscribe<PlayerReplacedSignal>(OnPlayerReplaced);
         signalBus.Subscribe<VipPointUpdateSignal>(UpdateTimeGainOne);
     }
 
@@ -49,13 +50,25 @@ public sealed class EnergyUpdater(
 
     void OnLoadedBlueprint()
     {
-        values.UpdateEnergyCapacity();
-        UpdateTimeGainOne();
-        if (player.CanRefreshEnergyRefill()) player.ResetEnergyBoughtTimes();
+        Prepare();
         // The tables load again after a reconnect, while time goes on being counted.
         if (_loop is not null) return;
         AddEnergyOfTimeAway();
         _loop = world.Streams.Interval(1, Clock.Real).Subscribe(_ => OnSecond());
+    }
+
+    /// <summary>He was away as long as his own record says.</summary>
+    void OnPlayerReplaced()
+    {
+        Prepare();
+        AddEnergyOfTimeAway();
+    }
+
+    void Prepare()
+    {
+        values.UpdateEnergyCapacity();
+        UpdateTimeGainOne();
+        if (player.CanRefreshEnergyRefill()) player.ResetEnergyBoughtTimes();
     }
 
     void UpdateTimeGainOne()
@@ -68,6 +81,7 @@ public sealed class EnergyUpdater(
 
     void AddEnergyOfTimeAway()
     {
+        _internalCounter = 0;
         if (Missing <= 0) IntervalStart = 0;
         if (IntervalStart == 0) return;
         long now = TimeUtils.GetCurrentTimestampInSeconds(), away = Math.Max(0, now - IntervalStart);

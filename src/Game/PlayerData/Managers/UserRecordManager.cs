@@ -30,12 +30,14 @@ public sealed partial class UserRecordManager(SignalBus signalBus, UserRecord re
         if (loader.IsFirstLoad()) signalBus.Fire<InitDataSignal>();
         signalBus.Subscribe<DayChangedSignal>(OnDayChanged);
         signalBus.Subscribe<LoadBlueprintDataSucceededSignal>(OnLoadedBlueprint);
+        signalBus.Subscribe<PlayerReplacedSignal>(OnLoadedBlueprint);
     }
 
     public void Dispose()
     {
         signalBus.Unsubscribe<DayChangedSignal>(OnDayChanged);
         signalBus.Unsubscribe<LoadBlueprintDataSucceededSignal>(OnLoadedBlueprint);
+        signalBus.Unsubscribe<PlayerReplacedSignal>(OnLoadedBlueprint);
     }
 
     /// <summary>Writes the record to the disk. All other operations change it in memory only.</summary>

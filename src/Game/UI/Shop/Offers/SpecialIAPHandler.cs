@@ -18,6 +18,7 @@ public sealed class SpecialIAPHandler(
     {
         ShowRecommended = false;
         signalBus.Subscribe<LoadBlueprintDataSucceededSignal>(OnBlueprintLoaded);
+        signalBus.Subscribe<PlayerReplacedSignal>(OnBlueprintLoaded);
         signalBus.Subscribe<DayChangedSignal>(OnDayChanged);
     }
 
