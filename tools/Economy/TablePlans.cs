@@ -169,8 +169,10 @@ sealed class TablePlans(string folder, GameTables tables, Campaign campaign, Cor
 
     static void PlanAccount(TableFile.Row row)
     {
-        int level = row.Whole("Level");
-        row.Set("StarReq", level < 5 ? new[] { 0, 3, 8, 15 }[level - 1] : 15 + 10 * (level - 4));
+        // All stars of the campaign bring the last level with a reward; the one behind it only marks the end.
+        const int allStars = 450;
+        int level = row.Whole("Level"), most = row["Reward"] == "" ? int.MaxValue : allStars;
+        row.Set("StarReq", level < 5 ? new[] { 0, 3, 8, 15 }[level - 1] : Math.Min(15 + 10 * (level - 4), most));
         row.Set("Rank", 1 + (level - 1) / 5);
         if (row["Reward"] != "") row.Set("Reward", ("Cash", level % 5 == 0 ? 2 * Parameters.AccountCash : Parameters.AccountCash), ("Energy", 20));
     }

@@ -46,7 +46,7 @@ public sealed class ProgressTests : IDisposable
         for (int level = 0; level < 150; level++)
             for (var difficulty = LevelDifficulty.Easy; difficulty <= LevelDifficulty.Hard; difficulty++) Player.CompleteLevel(level, difficulty, AllStars);
         var last = _run.World.Project.Resolve<AccountLevelBlueprint>().Last();
-        Assert.Equal(450, Player.GetCountLevelStars());
+        Assert.Equal((450, last.Level - 1), (Player.GetCountLevelStars(), Player.GetPlayerLevel()));
         Assert.Equal(last.Level, Player.GetOtherPlayerLevelByStar(last.StarReq + 1));
         Assert.Equal(LevelDifficulty.Hard, Player.GetLatestDifficulty(149));
     }
