@@ -72,4 +72,23 @@ public sealed class MirageSkillTests
     }
 
     static PlayerTransform Target(VehicleRun run) => run.Battle.World.Scenes.Active.Container.Resolve<PlayerTransform>();
+
+    [Fact]
+    public void The_picture_comes_back_to_the_squad_after_an_introduction_not_to_its_decoy()
+    {
+        using var battle = new BattleRun(static player =>
+        {
+            if (!player.IsVehicleInInventory(VehicleConstants.MIRAGE)) player.AddVehicleToInventory(VehicleConstants.MIRAGE, 0, "test");
+            player.SetVehicleMapIDAtSlot(VehicleConstants.MIRAGE, 0);
+            player.RefreshSlots();
+        }, "LevelInterception_3");
+        battle.Run(1.5f);
+        battle.Signals.Fire<ActiveAbilitySignal>();
+        battle.Run(12);
+        var camera = battle.World.Scenes.FindFirst<CameraFollow>()!.Transform;
+        battle.Squad.Transform.Position += new Vector3(0, 20, 0);
+        float before = camera.Position.Y;
+        battle.Run(2);
+        Assert.InRange(camera.Position.Y - before, 10, 30);
+    }
 }

@@ -26,7 +26,7 @@ public sealed class MissionIntro : Component
             _signalBus.Fire(new ChangeCameraTargetSignal { newTarget = target });
             yield return Wait.Seconds(_introMillisecondTimePerTarget / 1000f);
         }
-        _signalBus.Fire(new ChangeCameraTargetSignal { newTarget = _playerTransform.Value });
+        _signalBus.Fire(new ChangeCameraTargetSignal { newTarget = _playerTransform.Squad });
         _signalBus.Fire<EndIntroSignal>();
     }
 }
