@@ -168,4 +168,16 @@ public sealed class RoadTests
         popup.View.SelectItems[0].Object.GetBelow<Button>()!.Click();
         run.Run(1.5f);
     }
+
+    [Fact]
+    public void A_prisoner_who_comes_out_under_the_squad_gets_in()
+    {
+        using var run = new BattleRun();
+        var prisoner = run.World.Content.Make("FreedPrisoner", run.Level.Transform)!;
+        var place = run.Squad.Transform.Position;
+        prisoner.Transform.Position = place + new Vector3(2, 0, 0);
+        prisoner.Get<Prisoner>()!.MoveOutFromPrison(0, place);
+        run.Run(1);
+        Assert.Equal(1, run.Level.TotalRescuedPOWs);
+    }
 }

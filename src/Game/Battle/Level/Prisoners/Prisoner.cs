@@ -46,7 +46,12 @@ public sealed class Prisoner : Component
         _helpBubble.Hide();
     }
 
-    protected override void OnTriggerEnter(Contact contact)
+    protected override void OnTriggerEnter(Contact contact) => TakeAlong(contact);
+
+    /// <summary>The squad may stand where he comes out.</summary>
+    protected override void OnTriggerStay(Contact contact) => TakeAlong(contact);
+
+    void TakeAlong(in Contact contact)
     {
         if (!FromPrison || contact.Other.Object.Tag != "Player") return;
         LevelManager.Instance.RescuePOW(_fromPrisonID, Transform.Position);
