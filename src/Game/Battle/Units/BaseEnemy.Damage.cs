@@ -109,6 +109,7 @@ public partial class BaseEnemy
         _signal.Fire(new EnemyDieSignal { enemy = this, killedBy = KilledBy.PlayerShot });
         ForceEndBuffs();
         _animator?.SetDead(true);
+        DisposeAffect();
     }
 
     public void FireHitSignals()
