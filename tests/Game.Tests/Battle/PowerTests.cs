@@ -72,4 +72,14 @@ public sealed class PowerTests
 
         float[] Numbers() => [total.maxHealth.Value, total.critChance.Value, total.damage.Value, total.defense.Value];
     }
+
+    [Fact]
+    public void More_health_from_the_field_stays_within_what_each_vehicle_can_have()
+    {
+        using var run = new VehicleRun(VehicleConstants.PALADIN, VehicleConstants.JEEP, []);
+        PoolServices.SpawnInjectedObject<InGamePowerUpItem>("InGamePowerUp", run.Battle.Squad.Transform.Position + new Vector3(3, 5, 0))!.Setup(0, 0);
+        run.Battle.Run(2.5f);
+        var totals = run.Battle.World.Project.Resolve<SquadStats>().Totals;
+        Assert.All(totals, static total => Assert.True(total is null || total.health <= total.maxHealth.Value));
+    }
 }

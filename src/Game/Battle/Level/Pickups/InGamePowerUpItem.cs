@@ -63,7 +63,7 @@ public sealed class InGamePowerUpItem : AItem
         {
             case BuffType.Health when total.health > 0:
                 total.maxHealth.AddModifier(modifier);
-                total.health += gainedHealth;
+                total.health = MathF.Min(total.health + gainedHealth, total.maxHealth.Value);
                 break;
             case BuffType.CritRate:
                 total.critChance.AddModifier(modifier);
