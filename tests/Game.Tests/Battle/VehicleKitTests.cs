@@ -199,4 +199,45 @@ public sealed class VehicleKitTests
     }
 
     static int CountDrones(VehicleRun run) => run.Battle.World.Scenes.FindAll<LockTargetDrone>().Count();
+
+    [Fact]
+    public void Red_Scythe_survives_a_deadly_hit_also_after_another_vehicle_was_lost()
+    {
+        using var run = new VehicleRun(VehicleConstants.HARVESTER, VehicleConstants.JEEP, [4]);
+        LoseReserve(run);
+        run.Combat.TakeDamage(1e6f);
+        Assert.False(run.Combat.IsDestroyed());
+    }
+
+    [Fact]
+    public void Bulwark_still_takes_hits_for_others_after_one_of_them_was_lost()
+    {
+        using var run = new VehicleRun(VehicleConstants.PALADIN, VehicleConstants.JEEP, [3]);
+        LoseReserve(run);
+        Assert.True(run.Battle.Squad.HasActiveBuff(BuffDefinition.PALADIN_PS3_BUFF));
+    }
+
+    /// <summary>The vehicle of the first slot is on the field afterwards.</summary>
+    static void LoseReserve(VehicleRun run)
+    {
+        // Nobody can swap before.
+        run.Battle.Run(2);
+        run.Battle.World.Scenes.FindFirst<SwapArea>()!.Buttons[1].Click();
+        run.Battle.Run(1);
+        run.Combat.TakeHPRemoval(run.Stats.health);
+        run.Battle.Run(2);
+    }
+
+    [Fact]
+    public void Shields_of_Ringlight_still_protect_after_another_vehicle_was_lost()
+    {
+        using var run = new VehicleRun(VehicleConstants.APPARITION, VehicleConstants.JEEP, [1]);
+        run.Battle.Signals.Fire<ActiveAbilitySignal>();
+        run.Battle.Run(2);
+        int shields = ((MainApparitionAbility)run.Skill).CountShield;
+        LoseReserve(run);
+        Assert.Equal(shields, ((MainApparitionAbility)run.Skill).CountShield);
+        Assert.Equal(shields, run.Battle.Squad.GetBuffById(BuffDefinition.APPARITION_ADD_SHIELD)!.StackCount);
+        Assert.Equal(shields, run.Battle.Squad.GetBuffById(BuffDefinition.APPARITION_ADD_DEF)!.StackCount);
+    }
 }

@@ -44,6 +44,7 @@ public sealed class MainApparitionAbility : NewVehicleAbility
         _buffHUDSender = new BuffHUDSender(_signalBus, BuffHUDType.ApparitionAbility);
         _shieldGroup.Transform.SetParent(_player.Transform, false);
         Listen<PlayerHitSignal>(OnDestroyShield);
+        Listen<PlayerRespawnSignal>(StrengthenAgain);
         base.OnCreated();
     }
 
@@ -72,6 +73,13 @@ public sealed class MainApparitionAbility : NewVehicleAbility
         _player.EndBuff(BuffDefinition.APPARITION_ADD_SHIELD);
         _player.EndBuff(BuffDefinition.APPARITION_ADD_DEF);
         ShowCount();
+    }
+
+    /// <summary>The loss of another vehicle has ended all buffs, but not the shields.</summary>
+    void StrengthenAgain()
+    {
+        for (int i = 0; i < CountShield; i++) _player.AddBuff(BuffDefinition.APPARITION_ADD_SHIELD, null, _player);
+        ShieldsAdded?.Invoke(CountShield);
     }
 
     void OnDestroyShield()

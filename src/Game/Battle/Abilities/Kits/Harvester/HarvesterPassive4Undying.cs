@@ -22,9 +22,15 @@ public sealed class HarvesterPassive4Undying() : AVehicleActivePassive(VehicleCo
         _signalBus.Subscribe<PlayerReviveSignal>(OnPlayerRevive);
     }
 
+    /// <summary>Each time: the loss of another vehicle has ended all buffs.</summary>
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        if (IsActive && !_isUsed) _player.AddBuff(OBSERVE_HEALTH_BUFF, null, _player);
+    }
+
     protected override void ActiveVehicle()
     {
-        if (!_isUsed) _player.AddBuff(OBSERVE_HEALTH_BUFF, null, _player);
     }
 
     protected override void DeActiveVehicle()
