@@ -192,4 +192,21 @@ public sealed class HazardTests
             return beaten;
         }
     }
+
+    [Fact]
+    public void Who_left_the_marked_ground_for_his_pool_is_not_struck_where_he_comes_back()
+    {
+        using var run = new BattleRun();
+        run.Squad.Get<PlayerShooter>()!.Enabled = false;
+        var place = run.Squad.Transform.Position.Flat() + new Vector2(0, 8);
+        Stand(run, "StrikePlace", place);
+        var unit = run.Put("GunNest", place.X, place.Y);
+        run.Run(0.2f);
+        unit.Object.Hide();
+        run.Run(0.1f);
+        unit.Transform.Position -= new Vector3(7, 0, 0);
+        unit.Object.Show();
+        run.Run(6);
+        Assert.Equal(unit.MaxHealth, unit.Health);
+    }
 }

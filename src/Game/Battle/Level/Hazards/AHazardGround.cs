@@ -102,5 +102,7 @@ public abstract class AHazardGround : Component
 
     static bool IsSquad(in Contact contact) => contact.Other.Object.Tag == "Player";
 
-    static BaseEnemy? EnemyOf(in Contact contact) => contact.Other.Object.Layer == Layers.Enemy ? contact.Other.Object.GetAbove<BaseEnemy>() : null;
+    /// <summary>Also one that leaves because it was hidden.</summary>
+    static BaseEnemy? EnemyOf(in Contact contact) =>
+        contact.Other.Object.Layer == Layers.Enemy ? contact.Other.Object.GetAbove<BaseEnemy>(withInactive: true) : null;
 }
