@@ -12,7 +12,7 @@ namespace Drellix.Game.Battle.Combat.BuffSystem;
 public sealed class Buff
 {
     /// <summary>Seconds by which a sum of steps may miss a duration.</summary>
-    const float Rounding = 1e-4f;
+    internal const float Rounding = 1e-4f;
 
     readonly IBuffStack _buffStack;
     readonly ABuffEffect[] _buffEffects;

@@ -46,7 +46,7 @@ public sealed class BuffTests
         run.Run(0.6f);
         Assert.Equal(("-1", 1, true), (run.Trace, buff.StackCount, buff.IsActive));
         run.Run(0.5f);
-        Assert.Equal(("end", 0, false), (run.Trace, buff.StackCount, buff.IsActive));
+        Assert.Equal(("-1 end", 0, false), (run.Trace, buff.StackCount, buff.IsActive));
     }
 
     [Fact]

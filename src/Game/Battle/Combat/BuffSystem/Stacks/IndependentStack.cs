@@ -16,7 +16,7 @@ sealed class IndependentStack(Buff buff, float stackDuration) : IBuffStack
         for (int i = 0; i < _stackList.Count;)
         {
             _stackList[i] -= deltaTime;
-            if (_stackList[i] >= 0)
+            if (_stackList[i] > Buff.Rounding)
             {
                 i++;
                 continue;
