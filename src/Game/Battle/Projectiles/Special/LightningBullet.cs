@@ -16,7 +16,8 @@ public sealed class LightningBullet : DrellixBaseBullet
 
     ICombat? _currentTarget;
     Transform? _cachedTargetTrans, _lightningGun;
-    float _counter, _baseDamage, _enemySize, _defPenetrationRateTaken, _defPenetrationPowerRateTaken;
+    float _baseDamage, _enemySize, _defPenetrationRateTaken, _defPenetrationPowerRateTaken;
+    IntervalTimer _hits;
 
     public void Init(Transform lightningGun) => _lightningGun = lightningGun;
 
@@ -25,7 +26,7 @@ public sealed class LightningBullet : DrellixBaseBullet
         _currentTarget = target;
         _cachedTargetTrans = targetTrans;
         _enemySize = enemySize;
-        _counter = 0;
+        _hits.Restart();
     }
 
     /// <param name="dps">Damage a second.</param>
@@ -46,9 +47,8 @@ public sealed class LightningBullet : DrellixBaseBullet
             return;
         }
         Draw(_lightningGun.Position, _cachedTargetTrans.Position);
-        _counter += GameTime.StepLength;
-        if (_counter < PeriodTime) return;
-        _counter = 0;
+        _hits.Step();
+        if (!_hits.IsDue(PeriodTime)) return;
         _currentTarget.TakeDamage(new DamageInfo(
             _baseDamage, 0, WMGunType.Neutral, KilledBy.PlayerShot, DamageType.Normal, _defPenetrationRateTaken, _defPenetrationPowerRateTaken));
     }
