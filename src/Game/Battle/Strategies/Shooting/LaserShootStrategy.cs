@@ -59,6 +59,9 @@ public sealed class LaserShootStrategy : AEnemyShootStrategy
 
     protected override void OnCreated() => Hide();
 
+    /// <summary>One that dies as it fires comes back without its beam.</summary>
+    protected override void OnDisabled() => Hide();
+
     void Hide() => _laserEffect.Object.Hide();
 
     Vector3 Goal => _serializedTarget is not null ? _serializedTarget.Position : _isAimed || !_target.IsAlive() ? _targetPosition : _target.Position;
