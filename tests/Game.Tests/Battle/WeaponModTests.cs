@@ -36,6 +36,7 @@ public sealed class WeaponModTests
 
     [Theory]
     [InlineData(VehicleConstants.JEEP)]
+    [InlineData(VehicleConstants.LACERATOR)]
     [InlineData(VehicleConstants.MAELSTROM)]
     [InlineData(VehicleConstants.ROGUE)]
     public void A_shot_splits_where_it_hits(int vehicle)
@@ -45,6 +46,7 @@ public sealed class WeaponModTests
         AWMPlayerBullet[] pieces = [];
         battle.RunUntil(() => (pieces = [.. battle.World.Scenes.FindAll<AWMPlayerBullet>().Where(static shot => shot is ISplitPiece)]).Length >= 2, 6);
         Assert.False(victim.IsDestroyed());
+        battle.Run(0.05f);
         float damage = battle.World.Scenes.Active.Container.Resolve<SquadStats>().CurrentTotalStats.damage.Value;
         Assert.InRange(pieces[0].ActualBulletStat.Damage, 0.1f, damage * 0.5f);
         battle.Squad.Get<PlayerShooter>()!.Enabled = false;
