@@ -70,6 +70,21 @@ public sealed class WeaponModTests
         Assert.InRange(beside.Health, 1, beside.MaxHealth - 1);
     }
 
+    [Fact]
+    public void A_bolt_leaps_on_from_a_large_target_to_one_beside_it()
+    {
+        using var battle = With(VehicleConstants.MAELSTROM);
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        var large = battle.Put("ArsenalTarget", 10, 12);
+        var beside = battle.Put("GunNest", 14.5f, 12);
+        // Only who is in the picture is looked for.
+        battle.Run(1);
+        var start = large.Transform.Position - new Vector3(0, 6, 0.8f);
+        var ray = PoolServices.SpawnPlayerBullet(battle.World.Content.Template("StormcoilRay")!, start, Quaternion.Identity)!;
+        ray.Shoot(new TrajectoryParam { startPosition = start, shootDirection = Quaternion.Identity }, null, null);
+        Assert.InRange(beside.Health, 1, beside.MaxHealth - 1);
+    }
+
     /// <summary>The victim stands where only a ray comes that has leapt off both walls.</summary>
     [Fact]
     public void A_ray_leaps_to_and_fro_between_two_walls()

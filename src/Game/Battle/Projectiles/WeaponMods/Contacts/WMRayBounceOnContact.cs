@@ -30,6 +30,6 @@ public sealed class WMRayBounceOnContact(WMContactModifierRecord record) : AWMBu
         _enemyExceptIDFinder.AddExceptionInstanceID(target.Object.Id);
         _cachedBounceCount++;
         ray.ChangeTarget(target);
-        ray.CastSubBox(param.PointContact, (target.Position - collider.Transform.Position).Flat(), ray.LayerCast, collider.Object.Id);
+        ray.CastSubBox(param.PointContact, target.Position.Flat() - ray.Project(param.PointContact), ray.LayerCast, collider.Object.Id);
     }
 }

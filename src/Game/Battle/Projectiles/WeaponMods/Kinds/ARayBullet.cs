@@ -23,7 +23,7 @@ public abstract class ARayBullet : AWMPlayerBullet
     }
 
     /// <summary>Where a place is seen on the ground.</summary>
-    protected Vector2 Project(Vector3 place) => (World.Scenery.Cameras.Main?.ThroughToPlane(place, 0) ?? place).Flat();
+    public Vector2 Project(Vector3 place) => (World.Scenery.Cameras.Main?.ThroughToPlane(place, 0) ?? place).Flat();
 
     /// <summary>Where a place on the ground is seen at the height of the beam.</summary>
     protected Vector3 AtBeamHeight(Vector3 place) => World.Scenery.Cameras.Main?.ThroughToPlane(place, Transform.Position.Z) ?? place;
