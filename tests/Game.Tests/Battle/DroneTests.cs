@@ -111,6 +111,24 @@ public sealed class DroneTests
     }
 
     [Fact]
+    public void A_drone_shoots_with_its_own_force_after_another_of_its_kind()
+    {
+        using var battle = new BattleRun(static player =>
+        {
+            player.UnlockSlot(1);
+            player.AddVehicleToInventory(VehicleConstants.LACERATOR, 0, "test");
+            player.SetVehicleMapIDAtSlot(VehicleConstants.LACERATOR, 1);
+            for (int slot = 0; slot < 2; slot++) player.SetDroneMapIDAtSlot(player.AddDroneToInventory(0, slot * 50, "test"), slot);
+            player.RefreshSlots();
+        });
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        var target = battle.Put("ArsenalTarget", 10, 11);
+        battle.RunUntil(() => target.Health < target.MaxHealth, 6);
+        battle.Squad.Get<PlayerCombat>()!.TakeHPRemoval(1e6f);
+        battle.RunUntil(target.IsDestroyed, 6);
+    }
+
+    [Fact]
     public void A_mender_repairs_a_squad_in_need()
     {
         using var battle = Fitted(7);

@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Projectiles;
 
-/// <summary>A bullet of the squad's drones. It keeps the numbers of the drone that was there when it was made.</summary>
+/// <summary>A bullet of the squad's drones. It keeps the numbers of the drone that was there at the shot.</summary>
 public class DroneBullet : VlyBullet
 {
     [Setting("What is seen of it; its own object stays on.")] protected SceneObject? bullet;
@@ -16,7 +16,7 @@ public class DroneBullet : VlyBullet
     {
         _isActive = isActive;
         bullet?.SetActive(isActive);
-        _stat ??= _squadStats.CurrentDroneStats;
+        if (isActive) _stat = _squadStats.CurrentDroneStats ?? _stat;
         if (!isActive || _stat is null) return;
         _speed = _stat.bulletSpeed.Value;
         AutoReleaseTime = _stat.lifeTime.Value;
