@@ -3,7 +3,7 @@ namespace Drellix.Game.Tests.Battle;
 /// <summary>Buffs that hold, push and pull, as the tables have them.</summary>
 public sealed class ControlEffectTests : IDisposable
 {
-    const int Thrown = 11, Rooted = 17, StunnedForThreeSeconds = 22, KnockedBack = 31, Pulled = 33, Frozen = 45, Disarmed = 51,
+    const int Thrown = 11, Rooted = 17, StunnedForThreeSeconds = 22, StunnedForOneSecond = 26, KnockedBack = 31, Pulled = 33, Frozen = 45, Disarmed = 51,
         Strike = 110, Lightning = 121, SlowedNearby = 122;
 
     readonly BattleRun _battle = new();
@@ -20,6 +20,7 @@ public sealed class ControlEffectTests : IDisposable
         Squad.Get<PlayerShooter>()!.Enabled = false;
         var nest = Put("GunNest", 10);
         nest.AddBuff(StunnedForThreeSeconds, null, nest);
+        nest.AddBuff(StunnedForOneSecond, null, nest);
         _battle.Run(2.8f);
         Assert.Equal(0, VlyBulletManager.Instance.Count);
         _battle.RunUntil(() => VlyBulletManager.Instance.Count > 0, 5);
@@ -79,6 +80,20 @@ public sealed class ControlEffectTests : IDisposable
         _battle.Run(4.5f);
         Assert.Equal(post.MaxHealth, post.Health);
         _battle.RunUntil(() => post.Health < post.MaxHealth, 5);
+    }
+
+    [Fact]
+    public void A_short_stun_lets_nobody_go_from_a_longer_one()
+    {
+        var post = Put("FieldBarracks", 8);
+        var start = Place;
+        Squad.AddBuff(StunnedForThreeSeconds, null, Squad);
+        Squad.AddBuff(StunnedForOneSecond, null, Squad);
+        _battle.Drive(Key.W, 2.5f);
+        Assert.Equal((start, post.MaxHealth), (Place, post.Health));
+        _battle.Run(0.6f);
+        _battle.Drive(Key.W, 0.5f);
+        Assert.True(Place.Y > start.Y + 1);
     }
 
     [Fact]

@@ -23,13 +23,13 @@ public sealed class PlayerMovement : BaseRigidbodyMovement
     Vector2 _input;
     Vector3 _push;
     bool _enable, _isKnocking, _bossMode;
-    int _grounds;
+    int _grounds, _roots;
 
     /// <summary>Of the vehicle on the field.</summary>
     public Animator? JeepAnimator { get; set; }
 
     /// <summary>The stick counts as released.</summary>
-    public bool IsStun { get; set; }
+    public bool IsStun { get => field || _roots > 0; set; }
 
     /// <summary>Guns fire only while the squad stands.</summary>
     public bool IsMoving => _enable && !IsStun && _input.HasDirection();
@@ -46,6 +46,11 @@ public sealed class PlayerMovement : BaseRigidbodyMovement
         _grounds--;
         if (_grounds == 0) ChangeMove(beside);
     }
+
+    /// <summary>The squad stands until all who hold it have let go.</summary>
+    public void Root() => _roots++;
+
+    public void Unroot() => _roots--;
 
     public void ChangeMove(PlayerMove type)
     {

@@ -20,7 +20,7 @@ public sealed class PlayerShooter : Component
     /// <summary>By squad slot.</summary>
     readonly GunProcessor?[] _gunProcessors = new GunProcessor?[3];
 
-    int _usedProcessor;
+    int _usedProcessor, _disarms;
     float _range;
     bool _enabled;
 
@@ -45,6 +45,15 @@ public sealed class PlayerShooter : Component
 
     /// <summary>What held the gun back may end only after the battle.</summary>
     public void RestartShot() => _enabled = LevelManager.Instance.State is LevelState.Started or LevelState.StartedBossFight;
+
+    /// <summary>The gun rests until all who disarmed it have let go.</summary>
+    public void Disarm()
+    {
+        _disarms++;
+        ShooterInfo?.targets.Clear();
+    }
+
+    public void Rearm() => _disarms--;
 
     /// <summary>Puts a victim of an ability in the place of the main target.</summary>
     public void SetTarget(Transform enemy)
@@ -105,7 +114,7 @@ public sealed class PlayerShooter : Component
 
     protected override void OnStep()
     {
-        if (!_enabled || Used is not { } gun) return;
+        if (!_enabled || _disarms > 0 || Used is not { } gun) return;
         FollowAttackSpeed();
         gun.UpdateTimeElapsed(GameTime.StepLength);
         if (!_movement.IsMoving) gun.GPUpdate();

@@ -8,6 +8,7 @@ public partial class BaseEnemy
     const int DRONE_STUN_BUFF_ID = 12;
 
     bool _started, _activated;
+    int _stuns;
 
     public virtual void StartActions()
     {
@@ -63,6 +64,19 @@ public partial class BaseEnemy
         if (_isBoss) return;
         if (!IsDestroyed()) _acts?.Resume();
         _animator?.Active(true);
+    }
+
+    /// <summary>It rests until the last of its stuns is over.</summary>
+    public void Stun()
+    {
+        _stuns++;
+        Pause();
+    }
+
+    public void EndStun()
+    {
+        _stuns--;
+        if (_stuns == 0) Resume();
     }
 
     public void ForceEndStunBuff() => EndBuff(DRONE_STUN_BUFF_ID);

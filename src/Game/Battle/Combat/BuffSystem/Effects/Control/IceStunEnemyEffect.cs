@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Combat.BuffSystem.Effects.Control;
 
 /// <summary>Freezes an enemy that is no boss.</summary>
-public sealed class IceStunEnemyEffect(BuffEffectRecord record, BuffCast cast) : ABuffEffect(record, cast)
+public sealed class IceStunEnemyEffect(BuffEffectRecord record, BuffCast cast) : AHoldingEffect(record, cast)
 {
     /// <summary>Of the block of ice, for each world unit of the enemy's radius.</summary>
     const float SizeOfIce = 2.5f;
@@ -15,12 +15,12 @@ public sealed class IceStunEnemyEffect(BuffEffectRecord record, BuffCast cast) :
 
     public override void OnAdd(IFactor? factorCastBuff, IBuffHolder target) => Show(EnemyVisualType.Freeze);
 
-    protected override void OnTrigger() => _enemy?.Pause();
+    protected override void Hold() => _enemy?.Stun();
 
-    protected override void OnEnd()
+    protected override void LetGo()
     {
         Show(EnemyVisualType.Normal);
-        _enemy?.Resume();
+        _enemy?.EndStun();
     }
 
     void Show(EnemyVisualType type)

@@ -1,15 +1,15 @@
 namespace Drellix.Game.Battle.Combat.BuffSystem.Effects.Control;
 
 /// <summary>Stops an enemy that is no boss.</summary>
-public sealed class StunEnemyEffect(BuffEffectRecord record, BuffCast cast) : ABuffEffect(record, cast)
+public sealed class StunEnemyEffect(BuffEffectRecord record, BuffCast cast) : AHoldingEffect(record, cast)
 {
     readonly BaseEnemy? _enemy = cast.Target.Object.Get<BaseEnemy>();
 
     protected override float VfxHeight => _enemy?.EnemyHeight ?? 0;
 
-    protected override void OnTrigger() => _enemy?.Pause();
+    protected override void Hold() => _enemy?.Stun();
 
-    protected override void OnEnd() => _enemy?.Resume();
+    protected override void LetGo() => _enemy?.EndStun();
 
     protected override void SpawnVfx()
     {
