@@ -4,7 +4,7 @@ namespace Drellix.Game.Tests.Battle;
 public sealed class ControlEffectTests : IDisposable
 {
     const int Thrown = 11, Rooted = 17, StunnedForThreeSeconds = 22, StunnedForOneSecond = 26, KnockedBack = 31, Pulled = 33, Frozen = 45, Disarmed = 51,
-        Strike = 110, Lightning = 121, SlowedNearby = 122;
+        Strike = 110, Lightning = 121, SlowedNearby = 122, Domed = 75, DomeGone = 76;
 
     readonly BattleRun _battle = new();
 
@@ -94,6 +94,27 @@ public sealed class ControlEffectTests : IDisposable
         _battle.Run(0.6f);
         _battle.Drive(Key.W, 0.5f);
         Assert.True(Place.Y > start.Y + 1);
+    }
+
+    [Fact]
+    public void A_dome_hardens_its_boss_until_it_falls()
+    {
+        Squad.Get<PlayerShooter>()!.Enabled = false;
+        var boss = Put("LightTank", 8);
+        float usual = Hit();
+        boss.AddBuff(Domed, null, boss);
+        Assert.True(Hit() < usual * 0.9f);
+        boss.AddBuff(DomeGone, null, boss);
+        Assert.Equal(usual, Hit(), 0.01f);
+
+        // The first hit after a change still meets the old defence.
+        float Hit()
+        {
+            boss.TakeDamage(new DamageInfo(10, 0, WMGunType.Neutral));
+            float before = boss.Health;
+            boss.TakeDamage(new DamageInfo(10, 0, WMGunType.Neutral));
+            return before - boss.Health;
+        }
     }
 
     [Fact]
