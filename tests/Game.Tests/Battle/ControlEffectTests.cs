@@ -4,7 +4,7 @@ namespace Drellix.Game.Tests.Battle;
 public sealed class ControlEffectTests : IDisposable
 {
     const int Thrown = 11, Rooted = 17, StunnedForThreeSeconds = 22, StunnedForOneSecond = 26, KnockedBack = 31, Pulled = 33, Frozen = 45, Disarmed = 51,
-        Strike = 110, Lightning = 121, SlowedNearby = 122, Domed = 75, DomeGone = 76;
+        Strike = 110, Lightning = 121, SlowedNearby = 122, Domed = 75, DomeGone = 76, Marked = 112;
 
     readonly BattleRun _battle = new();
 
@@ -101,20 +101,23 @@ public sealed class ControlEffectTests : IDisposable
     {
         Squad.Get<PlayerShooter>()!.Enabled = false;
         var boss = Put("LightTank", 8);
-        float usual = Hit();
+        float usual = Hit(boss);
         boss.AddBuff(Domed, null, boss);
-        Assert.True(Hit() < usual * 0.9f);
+        Assert.True(Hit(boss) < usual * 0.9f);
         boss.AddBuff(DomeGone, null, boss);
-        Assert.Equal(usual, Hit(), 0.01f);
+        Assert.Equal(usual, Hit(boss), 0.01f);
+    }
 
-        // The first hit after a change still meets the old defence.
-        float Hit()
-        {
-            boss.TakeDamage(new DamageInfo(10, 0, WMGunType.Neutral));
-            float before = boss.Health;
-            boss.TakeDamage(new DamageInfo(10, 0, WMGunType.Neutral));
-            return before - boss.Health;
-        }
+    [Fact]
+    public void A_marked_unit_has_its_armour_back_afterwards()
+    {
+        Squad.Get<PlayerShooter>()!.Enabled = false;
+        var post = Put("FieldBarracks", 8);
+        float usual = Hit(post);
+        post.AddBuff(Marked, null, post);
+        Assert.True(Hit(post) > usual * 1.05f);
+        _battle.Run(4.2f);
+        Assert.Equal(usual, Hit(post), 0.01f);
     }
 
     [Fact]
@@ -193,6 +196,16 @@ public sealed class ControlEffectTests : IDisposable
         Assert.Equal(usual, Speed(), 0.01f);
 
         float Speed() => _battle.World.Project.Resolve<SquadStats>().CurrentTotalStats.GetStatByType(StatDefinition.MovementSpeed)!.Value;
+    }
+
+    /// <summary>What a hit costs the unit. The first one after a change still meets the old defence.</summary>
+    static float Hit(BaseEnemy unit)
+    {
+        var hit = new DamageInfo(10, 0, WMGunType.Neutral);
+        unit.TakeDamage(hit);
+        float before = unit.Health;
+        unit.TakeDamage(hit);
+        return before - unit.Health;
     }
 
     BaseEnemy Put(string template, float ahead)

@@ -10,5 +10,10 @@ public sealed class EnemyDefendChangeEffect(BuffEffectRecord record, BuffCast ca
 
     public override void OnAddStack(IFactor? otherCaster) => _enemy?.UpdateDef(Record.FloatValue1, Record.FloatValue2);
 
-    public override void OnLostStack(IFactor? cancelFactor) => _enemy?.UpdateDef(-Record.FloatValue1, -Record.FloatValue2);
+    /// <summary>The amount comes last: it is what never lifts the defence above that of the table.</summary>
+    public override void OnLostStack(IFactor? cancelFactor)
+    {
+        _enemy?.UpdateDef(0, -Record.FloatValue2);
+        _enemy?.UpdateDef(-Record.FloatValue1, 0);
+    }
 }
