@@ -26,6 +26,22 @@ public sealed class DebuffTests
         Assert.Equal(burnt, marked.Health);
     }
 
+    /// <summary>The pool gives his body to the next one.</summary>
+    [Fact]
+    public void A_burn_ends_with_whoever_is_run_over()
+    {
+        using var battle = new BattleRun();
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        var (template, place) = (battle.World.Content.Template("Rifleman")!, battle.Squad.Transform.Position + new Vector3(0, 9, 0));
+        var man = PoolServices.SpawnEnemy(template, place).Object.Get<BaseEnemy>()!;
+        battle.Run(0.2f);
+        man.TakeAffect(typeof(IgniteDebuff));
+        man.KnockOut();
+        battle.RunUntil(() => !man.Object.IsActive, 8);
+        Assert.Same(man, PoolServices.SpawnEnemy(template, place).Object.Get<BaseEnemy>());
+        Assert.False(man.HasAffect(typeof(IgniteDebuff), out _));
+    }
+
     [Fact]
     public void A_time_bomb_burns_those_beside_it()
     {
