@@ -10,6 +10,9 @@ public partial class BaseEnemy
     bool _started, _activated;
     int _stuns;
 
+    /// <summary>Until the last of its stuns is over. Whoever else moves it waits as well.</summary>
+    public bool IsStunned => !_isBoss && Buffs.Exists(static buff => buff.IsStunning);
+
     public virtual void StartActions()
     {
         if (IsDestroyed() || _started || _acts is not { Valid: true }) return;
@@ -61,7 +64,7 @@ public partial class BaseEnemy
 
     public virtual void Resume()
     {
-        if (_isBoss) return;
+        if (_isBoss || IsStunned) return;
         if (!IsDestroyed()) _acts?.Resume();
         _animator?.Active(true);
     }

@@ -57,6 +57,9 @@ public sealed class Buff
 
     public bool IsEnded => !IsAdded && !IsActive;
 
+    /// <summary>It holds its holder, up to the moment at which it lets go.</summary>
+    public bool IsStunning => IsActive && !_isEnding && BuffRecord.BuffType == BuffType.Stun;
+
     public int StackCount => _buffStack.StackCount;
 
     public bool IsCooldowned => _currentCooldownTime <= 0;

@@ -18,7 +18,7 @@ public sealed class EnemyInMovement : ObjectInMovement
     /// <summary>In step with its place, however that turns.</summary>
     public override void UpdateMove()
     {
-        if (_isDetect || _baseEnemy.IsDestroyed()) return;
+        if (_isDetect || _baseEnemy.IsDestroyed() || _baseEnemy.IsStunned) return;
         if (SeesTarget())
         {
             _detectPlayerSignal.self = _baseEnemy;

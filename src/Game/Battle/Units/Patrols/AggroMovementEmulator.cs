@@ -68,6 +68,12 @@ public sealed class AggroMovementEmulator : Component
     protected override void OnStep()
     {
         if (_baseEnemy.IsDestroyed()) return;
+        if (_baseEnemy.IsStunned)
+        {
+            // The end of a stun wakes the script too, so the chase begins anew.
+            if (_selfFollow) GiveUp();
+            return;
+        }
         if (_enemyState.IsAggro && PlayerDistance >= AttackRange + (_selfFollow ? ChaseBeyond : NoticeBeyond)) GiveUp();
         if (_selfFollow) Chase();
         else if (!IsHeld && _enemyState.IsFree) Watch();
@@ -113,7 +119,7 @@ public sealed class AggroMovementEmulator : Component
 
     void StartChase()
     {
-        if (_baseEnemy.IsDestroyed() || _selfFollow) return;
+        if (_baseEnemy.IsDestroyed() || _baseEnemy.IsStunned || _selfFollow) return;
         _selfFollow = true;
         _highAlertActived = true;
         _enemyState.IsAggro = true;

@@ -38,7 +38,7 @@ public sealed class Ambusher : Component, IChecked
     {
         // Whoever is shot at in hiding waits no longer.
         if (!_started && Enemy.Health < Enemy.MaxHealth) Trigger();
-        if (!_started || _broken) return;
+        if (!_started || _broken || Enemy.IsStunned) return;
         if (_enemyLink.FinishAmbush)
         {
             _broken = true;

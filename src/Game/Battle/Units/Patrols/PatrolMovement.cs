@@ -70,7 +70,7 @@ public sealed class PatrolMovement : Component
 
     protected override void OnStep()
     {
-        if (!_isRunning || _baseEnemy.IsDestroyed()) return;
+        if (!_isRunning || _baseEnemy.IsDestroyed() || _baseEnemy.IsStunned) return;
         DetectPlayer();
         if (_isRunning) Walk();
         if (_isRunning) _baseEnemy.UpdateMainBehaviour();

@@ -13,7 +13,7 @@ public sealed class ActsControl : Component
     [Inject] readonly SignalBus _signal;
 
     int _phaseIndex;
-    bool _initialized, _startEnded, _loopEnded, _forceStopped, _pause, _isEnded, _hasBegun;
+    bool _initialized, _startEnded, _loopEnded, _forceStopped, _pause, _isEnded, _hasBegun, _isLed, _isDue;
 
     /// <summary>Each time the whole script is over.</summary>
     public event Action? Ended;
@@ -58,20 +58,22 @@ public sealed class ActsControl : Component
         _loopEnded = false;
         _forceStopped = false;
         _pause = false;
+        _isDue = false;
     }
 
-    /// <summary>Starts the script, or goes on with the act in which it was stopped.</summary>
+    /// <summary>Starts the script, or goes on with the act in which it was stopped. One that is paused begins as it is resumed.</summary>
     public void Begin()
     {
         IsEnded = false;
         _hasBegun = true;
         _signal.Subscribe<MasterActionEndSignal>(OnEndMasterAction);
-        Run(IsStarting ? startingAction! : Phase);
+        RunNext();
     }
 
     public void Stop()
     {
         _hasBegun = false;
+        _isDue = false;
         startingAction?.Dispose();
         Phase.Dispose();
         endingAction?.Dispose();
@@ -99,12 +101,13 @@ public sealed class ActsControl : Component
         if (!_loopEnded) Phase.Pause();
     }
 
-    /// <summary>The phase begins anew.</summary>
+    /// <summary>The phase begins anew, if anybody has begun it.</summary>
     public void Resume()
     {
         if (!_pause) return;
         _pause = false;
-        if (!IsStarting && !_loopEnded) Phase.Execute();
+        if (_isDue) RunNext();
+        else if ((_hasBegun || _isLed) && !IsStarting && !_loopEnded) Phase.Execute();
     }
 
     /// <summary>The phase that runs now begins anew when it is asked for. Before the script begins it is only chosen.</summary>
@@ -115,6 +118,7 @@ public sealed class ActsControl : Component
     {
         if (IsEnded) return;
         _startEnded = true;
+        _isLed = true;
         ChangePhase(phaseIndex, isRun: true);
     }
 
@@ -128,12 +132,14 @@ public sealed class ActsControl : Component
 
     public void StopFragmentLoopingPhase()
     {
+        _isLed = false;
         if (!IsEnded && _startEnded) Phase.Dispose();
     }
 
     /// <summary>Whatever phases of a boss's part still run.</summary>
     public void SetEndAllFragmentActions()
     {
+        _isLed = false;
         foreach (var phase in loopingActions) phase.Dispose();
     }
 
@@ -145,6 +151,7 @@ public sealed class ActsControl : Component
         Phase.Dispose();
         bool wasOver = _loopEnded;
         _loopEnded = true;
+        _isDue = false;
         if (endingAction is null) IsEnded = true;
         else if (!wasOver) Run(endingAction);
     }
@@ -152,7 +159,7 @@ public sealed class ActsControl : Component
     /// <summary>Jumps to an action of the phase.</summary>
     public void ForceRunLoopActionAtIndex(int index)
     {
-        if (!IsStarting && !_loopEnded) Phase.ForceRunAction(index);
+        if (!IsStarting && !_loopEnded && !_pause) Phase.ForceRunAction(index);
     }
 
     /// <summary>The next life begins with the starting act.</summary>
@@ -176,6 +183,13 @@ public sealed class ActsControl : Component
         Stop();
     }
 
+    /// <summary>The starting act, or the phase. Nothing begins while the script is paused.</summary>
+    void RunNext()
+    {
+        _isDue = _pause;
+        if (!_pause) Run(IsStarting ? startingAction! : Phase);
+    }
+
     static void Run(MasterAction act)
     {
         act.SubscribeEvents();
@@ -193,7 +207,7 @@ public sealed class ActsControl : Component
         if (act == startingAction)
         {
             _startEnded = true;
-            Run(Phase);
+            RunNext();
         }
         else if (act == Phase)
         {
