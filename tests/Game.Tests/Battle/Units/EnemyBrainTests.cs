@@ -125,6 +125,14 @@ public sealed class EnemyBrainTests : IDisposable
         Assert.True(_battle.Squad.Get<PlayerCombat>()!.TotalDamage > 0, "Nobody was hurt.");
     }
 
+    [Fact]
+    public void A_wheelmine_never_outlives_its_own_blast()
+    {
+        var mine = _battle.Put("Wheelmine", Squad.X, Squad.Y + 5);
+        mine.Guard();
+        _battle.RunUntil(mine.IsDestroyed, 8);
+    }
+
     [Theory]
     [InlineData("Rifleman")]
     [InlineData("Gunner")]

@@ -26,6 +26,8 @@ public class ExplodeDamageAction : Component
         if (explodeParticlePrefab is not null) PoolServices.SpawnEffect(explodeParticlePrefab, Transform.Position, GameServices.RotIdentity, effectScale);
         BulletServices.DealExplodeDamage(Transform.Position, rangeExplode, _enemies.GetDamage(_baseEnemy.Id));
         _baseEnemy.TakeDamage(new DamageInfo(Deadly, 0, WMGunType.Neutral, KilledBy.Other));
+        // Neither a guard nor a mission that limits hits keeps it whole.
+        if (!_baseEnemy.IsDestroyed()) _baseEnemy.KnockOut();
     }
 
     protected override void OnEnabled() => _isExplodeTriggered = false;
