@@ -64,11 +64,14 @@ public sealed class EscortTests
         battle.RunUntil(() => screens.PresenterIsShowing<UIPopupAdsInGame>(), 5);
         Assert.Equal(0, battle.World.Time.Scale);
         int before = Owned();
-        screens.GetPresenterByType<UIPopupAdsInGame>()!.View.BtnAds.Click();
+        var offer = screens.GetPresenterByType<UIPopupAdsInGame>()!.View;
+        offer.BtnAds.Click();
         battle.Run(3);
         Assert.Equal(0, battle.World.Time.Scale);
         battle.RunUntil(() => battle.World.Time.Scale == 1, 5);
         Assert.True(Owned() > before);
+        // The next offer begins without those that were still on their way.
+        Assert.DoesNotContain(offer.FlyIcons, static icon => icon.Object.IsSwitchedOn);
 
         int Owned() => battle.Player.GetCoin() + battle.Player.GetCash() + battle.Player.GetEnergy();
     }

@@ -50,7 +50,11 @@ public sealed class FlyToMeter : Component
     }
 
     /// <summary>A screen that closes takes its icons along.</summary>
-    protected override void OnDisabled() => _sequence.Kill();
+    protected override void OnDisabled()
+    {
+        _sequence.Kill();
+        Object.Hide();
+    }
 
     void Arrive()
     {
