@@ -135,6 +135,24 @@ public sealed class CardTests : HomeRun
     }
 
     [Fact]
+    public void A_rack_marks_the_chosen_attachment_however_it_was_scrolled()
+    {
+        const int LargeArmour = 18;
+        while (Player.GetCapacityAtSlot(0) < 9) Player.UpgradeVehicleByMapID(0);
+        foreach (int id in (int[])[LargeArmour, 0, 1, 2, 3, 4, 5]) Player.AddAttachmentMapIDAtSlot(Player.AddAttachmentToInventory(id, 0, "test"), 0);
+        var rack = Open<AttachmentPanelPresenter>(card => card.AttachmentBtn.Button).View.ItemInfo.Object.GetBelow<AttachmentScrollView>()!;
+        foreach (int place in (int[])[99, 0, 99, 5, 0, 5, 99, 3, 0, 6, 2, 99])
+        {
+            rack.MoveScrollViewToItem(place);
+            foreach (var cell in rack.Object.GetAllBelow<AttachmentItemInSlot>().Where(static cell => cell.Data is not null))
+            {
+                rack.Data.Choose(cell.Data!.MapID);
+                Assert.True(cell.Object.GetBelow<Button>()!.Chosen);
+            }
+        }
+    }
+
+    [Fact]
     public void The_attachment_on_the_card_stays_marked_when_the_list_is_sorted()
     {
         int item = Player.AddAttachmentToInventory(0, 0, "test");

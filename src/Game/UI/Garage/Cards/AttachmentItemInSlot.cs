@@ -26,12 +26,12 @@ public sealed class AttachmentItemInSlot : ListCell
 
     public override void SetData(IReadOnlyList<object> data, int firstIndex)
     {
-        Data?.selectedChanged = null;
+        Data?.selectedChanged -= ShowChosen;
         Data = data[firstIndex] is ItemData { id: >= 0 } fitted ? fitted : null;
         _button.Object.SetActive(Data is not null);
         _emptyObj.Object.SetActive(Data is null);
         if (Data is null || _userRecordManager.GetAttachmentItemByMapID(Data.MapID) is not { } attachment) return;
-        Data.selectedChanged = ShowChosen;
+        Data.selectedChanged += ShowChosen;
         ShowChosen(Data.isChoose);
         var row = _playerAttachmentBlueprint[attachment.ID];
         var level = row.GetLevelRecord(attachment.Level);

@@ -20,11 +20,11 @@ public sealed class LimitBreakItem : Component
     /// <summary>Null hides the cell.</summary>
     public void ShowItemData(DataEquipment? data)
     {
-        _data?.selectedChanged = null;
+        _data?.selectedChanged -= _button.Show;
         _data = data;
         Object.SetActive(data is not null);
         if (data is null) return;
-        data.selectedChanged = _button.Show;
+        data.selectedChanged += _button.Show;
         _button.Show(data.isChoose);
         bool isHammer = data.itemType == ItemType.LimitBreakHammer;
         int level = isHammer ? 0 : _infos.Find(data.itemType, data.MapID)?.Level ?? 0;
