@@ -38,6 +38,21 @@ public sealed class OptionTests : HomeRun
     }
 
     [Fact]
+    public void Midnight_brings_the_next_day_of_the_attendance_pack()
+    {
+        OpenHome();
+        Player.BuyAttendancePack(TimeUtils.GetCurrentTimestampInSeconds());
+        Player.AddAttendanceCheck(0);
+        Open<CheckAttendancePresenter>().CloseView();
+        var tomorrow = Open<CheckAttendancePresenter>().View.AttendanceDayBtns[1].Object.GetBelow<Button>()!;
+        var dot = Game.World.Scenes.FindFirst<HomePanelView>()!.NotifyAttendance!.Object;
+        Assert.Equal((false, false), (tomorrow.Chosen, dot.IsSwitchedOn));
+        Game.Get<TimeUpdater>().Skip(TimeSpan.FromDays(1));
+        Game.World.Loop.Frames(70);
+        Assert.Equal((true, true), (tomorrow.Chosen, dot.IsSwitchedOn));
+    }
+
+    [Fact]
     public void A_package_opened_anew_shows_what_was_bought()
     {
         OpenHome();

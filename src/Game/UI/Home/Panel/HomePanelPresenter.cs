@@ -106,7 +106,7 @@ public sealed class HomePanelPresenter : Component
     void Listen()
     {
         _signalBus.Subscribe<RefreshPackage>(OnRefreshPack);
-        _signalBus.Subscribe<DayChangedSignal>(UpdatePacks);
+        _signalBus.Subscribe<DayChangedSignal>(OnDayChanged);
         _signalBus.Subscribe<ChangeLanguageSignal>(OnChangeLanguage);
         _signalBus.Subscribe<ClaimedRewardAdsSignal>(OnClaimedRewardAds);
         _signalBus.Subscribe<ChangePlayerNameSignal>(OnChangePlayerName);
@@ -209,13 +209,21 @@ public sealed class HomePanelPresenter : Component
         else _screenManager.OpenScreen<AccountLvBonusPresenter>();
     }
 
+    void OnDayChanged()
+    {
+        UpdatePacks();
+        ShowAttendanceDot();
+    }
+
     void OnRefreshPack()
     {
         _view.ScrollManager.Refresh();
         ShowNotices();
-        _view.NotifyAttendance?.Object.SetActive(_specialIAPHandler.IsAttendanceRewardEnable());
+        ShowAttendanceDot();
         ShowDailyAds();
     }
+
+    void ShowAttendanceDot() => _view.NotifyAttendance?.Object.SetActive(_specialIAPHandler.IsAttendanceRewardEnable());
 
     /// <summary>For texts that are put together here.</summary>
     void OnChangeLanguage()

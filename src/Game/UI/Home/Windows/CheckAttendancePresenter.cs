@@ -22,7 +22,7 @@ public sealed class CheckAttendancePresenter(SignalBus signalBus, UserRecordMana
     {
         base.OnViewReady();
         View.CloseBtn?.OnClick.Add(CloseView);
-        View.ListenWhileOn<DayChangedSignal>(BindData);
+        View.Listen<DayChangedSignal>(BindData);
     }
 
     AttendanceRewardState StateOf(int day, int today)
