@@ -26,6 +26,18 @@ public sealed class HomeScreenTests : HomeRun
     }
 
     [Fact]
+    public void A_tab_that_is_chosen_as_soon_as_a_screen_has_closed_stays()
+    {
+        OpenHome();
+        var screen = Game.WaitFor(Screens.OpenScreen<TechLabPresenter, FocusModel>(new FocusModel()))!;
+        Game.World.Loop.Frames(5);
+        screen.CloseView();
+        Home.OnClick_OpenGaragePanel();
+        Game.World.Loop.Frames(5);
+        Assert.Equal(NavigateBtnEnum.Garage, Home.GetCurrentTab());
+    }
+
+    [Fact]
     public void A_country_that_is_known_shows_its_flag_without_a_server()
     {
         InsecureDataServices.SetString("country_code", "FR");

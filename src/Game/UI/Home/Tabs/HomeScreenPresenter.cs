@@ -127,11 +127,11 @@ public sealed class HomeScreenPresenter(
         SignalBus.Fire(_changeTabSignal);
     }
 
-    /// <summary>Lets all that belongs to the tab show the present state.</summary>
+    /// <summary>Lets all that belongs to the tab show the present state, unless a hurried finger has chosen another one.</summary>
     async Task RefreshTabs()
     {
         await Delay.NextFrame(View.LifeToken);
-        SignalBus.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Home });
+        if (_currentNavigateButtonType == NavigateBtnEnum.Home) SignalBus.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Home });
     }
 
     void SetPreview(bool isOn)
