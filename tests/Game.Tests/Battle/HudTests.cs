@@ -93,6 +93,21 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void Whoever_taps_a_card_as_his_vehicle_is_lost_drives_one_vehicle()
+    {
+        using var battle = new BattleRun(static player =>
+        {
+            AddVehicle(player, 1);
+            AddVehicle(player, 2);
+        });
+        battle.Run(3.1f);
+        battle.Squad.Get<PlayerCombat>()!.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
+        battle.World.Scenes.FindFirst<SwapArea>()!.Buttons[2].Click();
+        battle.Run(1);
+        Assert.Single(battle.Squad.ModelTrans.Children, static vehicle => vehicle.Object.IsActive);
+    }
+
+    [Fact]
     public void Only_kills_of_the_squad_make_a_row_and_five_quiet_seconds_end_it()
     {
         using var battle = new BattleRun();
@@ -168,9 +183,11 @@ public sealed class HudTests
         Assert.Equal("+35%", line.Object.GetBelow<Label>()!.Text);
     }
 
-    static void AddSecondVehicle(UserRecordManager player)
+    static void AddSecondVehicle(UserRecordManager player) => AddVehicle(player, 1);
+
+    static void AddVehicle(UserRecordManager player, int slot)
     {
-        player.UnlockSlot(1);
-        player.SetVehicleMapIDAtSlot(player.AddVehicleToInventory(1, 0, "test"), 1);
+        player.UnlockSlot(slot);
+        player.SetVehicleMapIDAtSlot(player.AddVehicleToInventory(slot, 0, "test"), slot);
     }
 }

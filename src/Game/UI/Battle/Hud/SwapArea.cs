@@ -56,6 +56,7 @@ public sealed class SwapArea : Component
         PlaceAll(0);
         _signalBus.Subscribe<LevelStateChangedSignal>(OnLevelState);
         _signalBus.Subscribe<SwapPlayerSignal>(OnSwap);
+        _signalBus.Subscribe<PlayerDieSignal>(OnDie);
         _signalBus.Subscribe<PlayerReviveSignal>(OnRevive);
         _signalBus.Subscribe<PlayerHealthChangeSignal>(OnHealthChange);
         _signalBus.Subscribe<PlayerVirtualHealthChangeSignal>(OnShieldChange);
@@ -114,6 +115,13 @@ public sealed class SwapArea : Component
         _currentSlot = signal.To;
         _buttons[signal.To].ChangeState(SwapState.Active);
         StartSwapping(signal.From, signal.To);
+    }
+
+    /// <summary>The next vehicle is on its way, and a tap would bring a second one.</summary>
+    void OnDie()
+    {
+        ChangeOthers(SwapState.Unavailable);
+        CoolDown(_eachTimeChange);
     }
 
     void OnRevive(PlayerReviveSignal signal)
