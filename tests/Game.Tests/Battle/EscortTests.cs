@@ -56,6 +56,17 @@ public sealed class EscortTests
     }
 
     [Fact]
+    public void Who_wins_meanwhile_is_offered_nobody()
+    {
+        using var battle = new BattleRun();
+        OpenPrison(battle);
+        battle.Run(0.2f);
+        battle.Level.State = LevelState.Victory;
+        battle.Run(0.8f);
+        Assert.False(battle.World.Project.Resolve<IScreenManager>().PresenterIsShowing<UIPopUpSelectMinionPresenter>());
+    }
+
+    [Fact]
     public void A_box_offers_a_reward_for_an_ad_and_stops_the_battle_meanwhile()
     {
         using var battle = new BattleRun();

@@ -25,6 +25,7 @@ public sealed class MinionOffer(SignalBus signalBus, IScreenManager screenManage
     {
         _isOpening = true;
         await Engine.Timing.Delay.Seconds(Delay);
+        if (LevelManager.Instance.IsOver) return;
         var popup = await screenManager.OpenScreen<UIPopUpSelectMinionPresenter>();
         popup?.AddSelectTimes(_waiting);
         _waiting = 0;
