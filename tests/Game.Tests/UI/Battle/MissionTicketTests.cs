@@ -39,11 +39,27 @@ public sealed class MissionTicketTests : HomeRun
         Assert.Equal((50, 0), RunAfterKill.See(Game.World, static player => (player.GetCash(), player.GetMissionTicketsRemaining(Timed))));
     }
 
-    void OpenMission()
+    [Fact]
+    public void An_ad_pays_for_the_stage_that_was_chosen()
+    {
+        OpenMission(won: 1);
+        for (int i = 0; i < 3; i++) Player.MinusMissionTicket(Timed);
+        var view = Screens.GetPresenterByType<UIMissionInfoPresenter>()!.View;
+        view.Levels.Object.GetAllBelow<LevelItemView>()[0].Object.GetBelow<Toggle>()!.Click();
+        view.BtnFight.Click();
+        Game.RunUntil(() => Game.Get<GameClientTracker>().IsInMission);
+        Assert.Equal(0, Game.Get<GameClientTracker>().CurrentLevelMission);
+    }
+
+    /// <param name="won">Stages.</param>
+    void OpenMission(int won = 0)
     {
         while (!Player.IsOpen(Feature.Missions)) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
+        // Or home would celebrate it, above the mission.
+        Player.RefreshPromotedLevel();
         OpenHome();
         Player.UpdateMissionLastViewTimestamp();
+        for (int stage = 0; stage < won; stage++) Player.CompleteMissionLevel(Timed, stage, 111, 0);
         Game.WaitFor(Screens.OpenScreen<UIMissionInfoPresenter, MissionLevelInfoModel>(new MissionLevelInfoModel { missionType = Timed }));
         Game.World.Loop.Frames(5);
     }

@@ -67,7 +67,8 @@ public sealed class UIMissionInfoPresenter(
 
     void Show(int level)
     {
-        _indexLevel = level;
+        // The window is filled anew when one above it closes, and the choice stands.
+        _indexLevel = Model!.level = level;
         View.Levels.Choose(level);
         ShowRewards(values.GetMissionRewards(_missionID, level));
         int[] goals = LevelRecord.Quests;
