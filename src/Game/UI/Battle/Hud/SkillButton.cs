@@ -39,7 +39,7 @@ public sealed class SkillButton : Component
     public void Initial(float counted, float duration)
     {
         Show(counted / duration);
-        if (counted >= duration) CooldownCount = CooldownTime;
+        if (counted >= duration) (CooldownCount, _waitDuration) = (CooldownTime, 0);
     }
 
     /// <summary>Shows another state at once.</summary>
