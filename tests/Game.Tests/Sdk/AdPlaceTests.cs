@@ -62,6 +62,29 @@ public sealed class AdPlaceTests : HomeRun
     }
 
     [Fact]
+    public void A_new_rank_is_told_after_the_ad()
+    {
+        using var battle = new BattleRun(static player =>
+        {
+            while (player.GetPlayerLevel() == 1) player.CompleteLevel(player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
+        }, "Level_5");
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        // Their views are there already, so that no time passes until they open.
+        screens.GetScreen<AdPanelPresenter>();
+        screens.GetScreen<RankUpNotifyPresenter>();
+        battle.RunUntil(() => screens.IsExistPresenter<AdPanelPresenter>() && screens.IsExistPresenter<RankUpNotifyPresenter>());
+        battle.World.Scenes.Active.Container.Resolve<PlayerItemReceiver>().AddCoin(50);
+        battle.Level.State = LevelState.Victory;
+        battle.RunUntil(screens.PresenterIsShowing<ScreenResultOuttroPresenter>);
+        screens.GetPresenterByType<ScreenResultOuttroPresenter>()!.View.ReceiveBonusBtn.Click();
+        battle.Run(3.5f);
+        Assert.False(IsTold());
+        battle.RunUntil(IsTold, 2);
+
+        bool IsTold() => screens.GetPresenterByType<RankUpNotifyPresenter>()!.View.TmpConfirm.Text == ScriptLocalization.confirm;
+    }
+
+    [Fact]
     public void Other_faces_to_ride_along()
     {
         using var battle = new BattleRun();

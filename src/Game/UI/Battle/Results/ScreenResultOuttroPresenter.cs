@@ -153,6 +153,8 @@ public sealed class ScreenResultOuttroPresenter(
     IEnumerator<Wait> AnnouncePromotion()
     {
         yield return Wait.RealSeconds(PromotionDelay);
+        // Who follows the notice home would lose what an ad has promised.
+        yield return Wait.Until(() => !screenManager.PresenterIsShowing<AdPanelPresenter>());
         if (CanvasTutorials.IsBusy || !record.CheckToRefreshPromotedLevel()) yield break;
         screenManager.OpenScreen<RankUpNotifyPresenter, RankUpNotify>(RankUpNotify.Of(record.GetPlayerLevel(), () =>
         {
