@@ -178,6 +178,9 @@ public sealed class GameServer : IAsyncDisposable
             case "c13.2":
                 foreach (var gift in message["a"]!.AsArray()) FindPlayer(gift!["c"])?.Gifts.Add(gift["g"]!.DeepClone());
                 break;
+            case "c13.3":
+                FindPlayer(message["c"])?.Friends.RemoveAll(friend => (int)friend["c1"]! == player.Code);
+                break;
             case "c13.4" when FindPlayer(message["c"]) is { } asking:
                 asking.Asked.RemoveAll(asked => (int)asked["c1"]! == player.Code);
                 if ((int)message["a"]! == 1) asking.Friends.Add(player.AsOther().AsFriend());
@@ -185,6 +188,9 @@ public sealed class GameServer : IAsyncDisposable
             case "c13.7" when FindPlayer(message["p"]) is { } asked:
                 asked.AskedBy.Add(player.AsOther().AsFriend());
                 Tell(asked, "s13.71", new() { ["c"] = player.Code });
+                break;
+            case "c13.9":
+                FindPlayer(message["p"])?.AskedBy.RemoveAll(asking => (int)asking["c1"]! == player.Code);
                 break;
         }
     }
