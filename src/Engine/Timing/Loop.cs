@@ -50,11 +50,11 @@ public sealed class Loop
         Run(FramePhase.Input);
         Run(FramePhase.MainQueue);
         _due += scaled;
-        while (_due >= GameTime.StepLength - 1e-6)
+        // What a pause cuts off follows after it: the clock of the steps must not fall behind a little further each time.
+        while (_time.Scale > 0 && _due >= GameTime.StepLength - 1e-6)
         {
             _due -= GameTime.StepLength;
             Step();
-            if (_time.Scale == 0) _due = 0;
         }
         for (var phase = FramePhase.Frame; phase <= FramePhase.End; phase++) Run(phase);
     }

@@ -84,6 +84,25 @@ public class WaitTests : WorldTest
     }
 
     [Fact]
+    public void A_wait_that_begins_in_a_step_lasts_as_long_after_many_pauses()
+    {
+        bool isPausing = true;
+        float begun = 0, lasted = 0;
+        async Task Ask()
+        {
+            begun = World.Time.RealNow;
+            await Delay.Seconds(0.5f);
+            lasted = World.Time.RealNow - begun;
+        }
+        World.Loop.During(FramePhase.Input, () => World.Time.Scale = isPausing && World.Time.Scale > 0 ? 0 : 1);
+        World.Loop.During(StepPhase.Hooks, () => { if (!isPausing && begun == 0) Ask().Forget(); });
+        World.Loop.Frames(400);
+        isPausing = false;
+        World.Loop.Frames(60);
+        Assert.InRange(lasted, 0.46f, 0.54f);
+    }
+
+    [Fact]
     public void A_task_without_a_token_ends_with_the_scene()
     {
         bool wentOn = false;
