@@ -7,7 +7,7 @@ sealed class LaterWork(Stack<LaterWork> spare) : IWaiter
     Action? _work;
     int _spell;
 
-    public bool IsWaiting => _owner is { IsOn: true } && _owner.Spell == _spell;
+    public bool IsWaiting => _owner is { IsOn: true, IsGone: false } && _owner.Spell == _spell;
 
     public static void Begin(Component owner, in Wait wait, Action work)
     {

@@ -103,6 +103,17 @@ public class WaitTests : WorldTest
     }
 
     [Fact]
+    public void Whoever_is_destroyed_does_nothing_more_that_he_put_off()
+    {
+        var owner = new SceneObject("enemy").Add<Tracer>();
+        bool hasShot = false;
+        owner.Later(Wait.Seconds(0.01f), () => hasShot = true);
+        World.Loop.During(FramePhase.Frame, owner.Object.Destroy);
+        World.Loop.Frames(3);
+        Assert.False(hasShot);
+    }
+
+    [Fact]
     public void A_task_without_a_token_ends_with_the_scene()
     {
         bool wentOn = false;
