@@ -6,7 +6,7 @@ public class ScrollTests : WorldTest
 
     public ScrollTests() => _canvas = UIRect.Make("Canvas");
 
-    void Drag(Vector2 from, Vector2 way)
+    void Drag(Vector2 from, Vector2 way, int restingFrames = 0)
     {
         var at = UITree.ToScreen(from);
         World.Input.PressPointer(at);
@@ -16,6 +16,7 @@ public class ScrollTests : WorldTest
             World.Input.MovePointer(at + way * i / 10);
             World.Loop.Frames(1);
         }
+        World.Loop.Frames(restingFrames);
         World.Input.ReleasePointer(at + way);
         World.Loop.Frames(1);
     }
@@ -46,6 +47,20 @@ public class ScrollTests : WorldTest
         Assert.Equal(250, inner.Offset.Y);
         outer.NormalPosition = new Vector2(0.25f, 0);
         Assert.Equal(150, outer.Offset.X);
+    }
+
+    [Fact]
+    public void A_finger_throws_a_list_unless_it_rests_before_it_leaves()
+    {
+        var list = _canvas.Add<Scroll>("List", size: new Vector2(400));
+        list.Rect.Add<Panel>("Long", size: new Vector2(400, 4000));
+        World.Loop.Frames(1);
+        Drag(default, new Vector2(0, 150), restingFrames: 30);
+        World.Loop.Frames(60);
+        Assert.InRange(list.Offset.Y, 130, 151);
+        Drag(default, new Vector2(0, 150));
+        World.Loop.Frames(60);
+        Assert.InRange(list.Offset.Y, 350, 800);
     }
 
     [Fact]

@@ -56,7 +56,7 @@ public sealed class Pages : Scroll
             float away = Vector2.Distance(PlaceOf(i), Offset);
             if (away < best) (best, nearest) = (away, i);
         }
-        if (MathF.Abs(_speed) > Flick && nearest == _page) nearest += MathF.Sign(_speed);
+        if (MathF.Abs(_speed) > Flick && !IsFingerAtRest && nearest == _page) nearest += MathF.Sign(_speed);
         _speed = 0;
         Turn(nearest);
     }

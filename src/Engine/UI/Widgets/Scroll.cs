@@ -24,12 +24,15 @@ public class Scroll : Widget, IPointerDrag, IWheel
 
     const float SpringRate = 14, ThumbSeconds = 0.8f, RoamRest = 1.5f;
 
+    /// <summary>Seconds without a move after which a finger throws nothing as it leaves.</summary>
+    const float FingerRest = 0.1f;
+
     static readonly TweenProperty<Scroll, Vector2> _offsetProperty = new(scroll => scroll.Offset, (scroll, value) => scroll.Offset = value);
 
     UIRect? _content;
     Vector2 _offset, _velocity, _normal = Vector2.One, _dragged;
     TweenRun _moving;
-    float _thumbUntil, _roamed;
+    float _thumbUntil, _roamed, _draggedAt;
     bool _isHeld;
 
     [Setting("Vertical, horizontal or both.")] public ScrollAxis Axis { get; set; }
@@ -97,6 +100,9 @@ public class Scroll : Widget, IPointerDrag, IWheel
 
     protected virtual Vector2 ContentSize => Content?.Size ?? default;
 
+    /// <summary>The finger that drags it stands still.</summary>
+    protected bool IsFingerAtRest => World.Time.RealNow - _draggedAt > FingerRest;
+
     /// <summary>There is more than it shows.</summary>
     bool HasWay => Ends == ScrollEnds.Free || Range.X > Hair || Range.Y > Hair;
 
@@ -160,12 +166,17 @@ public class Scroll : Widget, IPointerDrag, IWheel
     public virtual void OnDrag(PointerEvent pointer)
     {
         var way = pointer.Delta * new Vector2(-1, 1) * AxisMask;
+        _draggedAt = World.Time.RealNow;
         _dragged += way;
         Offset = Ends == ScrollEnds.Free ? _dragged : Soften(_dragged);
         if (World.Time.RealDelta > 0) _velocity = Vector2.Lerp(_velocity, way / World.Time.RealDelta, 0.5f);
     }
 
-    public virtual void OnDragEnd(PointerEvent pointer) => _isHeld = false;
+    public virtual void OnDragEnd(PointerEvent pointer)
+    {
+        _isHeld = false;
+        if (IsFingerAtRest) _velocity = default;
+    }
 
     /// <summary>An upright turn moves a list that lies across only where no upright one around it could take it.</summary>
     public bool OnWheel(Vector2 turn, PointerEvent pointer)
