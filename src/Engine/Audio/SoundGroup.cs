@@ -32,6 +32,7 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
     float _fadeTo, _fadeSpeed;
     float? _volumeBefore;
     Action? _faded;
+    bool _isLeaving;
 
     public Sound Sound => sound;
 
@@ -49,7 +50,7 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
         {
             _volume = Math.Clamp(value, 0, 1);
             _volumeBefore = null;
-            (_fadeSpeed, _faded) = (0, null);
+            (_fadeSpeed, _faded, _isLeaving) = (0, null, false);
         }
     }
 
@@ -83,6 +84,8 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
 
     public void Start(float volume, float delay, Vector3? place, Transform? follows, Ear ear)
     {
+        // What fades out would take the new one along.
+        if (_isLeaving) Stop();
         float pitch = 1 + sound.Vary * ((float)random.NextDouble() * 2 - 1);
         float length = sound.Loops ? float.PositiveInfinity : sound.Length / pitch;
         var one = new Playing { Volume = volume, Pitch = pitch, Place = place, Follows = follows, Start = delay, Left = delay + length };
@@ -102,6 +105,7 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
     {
         for (int i = _playing.Count - 1; i >= 0; i--) Drop(i);
         IsPaused = false;
+        if (_isLeaving) Volume = _volumeBefore ?? 1;
     }
 
     public void Pause(bool isPaused)
@@ -113,16 +117,16 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
     public void Fade(float volume, float seconds, Action? done)
     {
         _volumeBefore ??= _volume;
-        (_fadeTo, _faded) = (Math.Clamp(volume, 0, 1), done);
+        (_fadeTo, _faded, _isLeaving) = (Math.Clamp(volume, 0, 1), done, false);
         _fadeSpeed = seconds <= 0 ? float.PositiveInfinity : MathF.Max(1e-3f, MathF.Abs(_fadeTo - _volume)) / seconds;
     }
 
     /// <summary>Fades to nothing, stops, and has its volume from before the first fade again.</summary>
-    public void FadeOut(float seconds) => Fade(0, seconds, () =>
+    public void FadeOut(float seconds)
     {
-        Stop();
-        Volume = _volumeBefore ?? 1;
-    });
+        Fade(0, seconds, Stop);
+        _isLeaving = true;
+    }
 
     public void Advance(float seconds, Ear ear)
     {

@@ -90,6 +90,17 @@ public class SoundDeskTests : ContentTest
     }
 
     [Fact]
+    public void A_sound_that_begins_while_the_last_one_fades_out_goes_on()
+    {
+        _desk.Play("engine");
+        _desk.FadeOut("engine", 0.5f);
+        Wait(0.3f);
+        _desk.Play("engine");
+        Wait(0.5f);
+        Assert.Equal((true, 1f), (_desk.IsPlaying("engine"), _desk.VolumeOf("engine")));
+    }
+
+    [Fact]
     public void After_a_battle_only_the_interface_is_heard_until_music_starts_anew()
     {
         _desk.Music.Play("BG", "calm");
