@@ -45,7 +45,7 @@ public sealed class DropDown : Button
         _ground.Cover(UIRect.ScreenArea);
         var area = Rect.CanvasArea;
         _list!.Size = new Vector2(area.Width, 0);
-        for (int i = 0; i < _buttons.Count; i++) _buttons[i].Chosen = i == Value;
+        for (int i = 0; i < _buttons.Count; i++) (_buttons[i].Chosen, _buttons[i].Text) = (i == Value, World.Texts.Show(Options[i]));
         _ground.Object.SetActive(true);
         World.UI.Layout(_ground);
         // Below the field, or above it where the screen ends.
@@ -89,7 +89,7 @@ public sealed class DropDown : Button
         {
             int number = i;
             var button = _list.Add<Button>($"Option{i}", Anchor.Wide);
-            (button.Style, button.Text) = (OptionStyle, World.Texts.Show(Options[i]));
+            button.Style = OptionStyle;
             button.OnClick.Add(() =>
             {
                 Close();
