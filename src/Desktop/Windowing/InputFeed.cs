@@ -12,6 +12,7 @@ public sealed class InputFeed(InputState input) : IDisposable
     /// <summary>Either acts as the finger, so nobody needs to know which of them a left-hander has made the first one.</summary>
     static readonly MouseButton[] _buttons = [MouseButton.Left, MouseButton.Right];
 
+    readonly bool[] _isDown = new bool[_keys.Length];
     readonly PressCount _presses = new();
     readonly Stopwatch _sinceUse = Stopwatch.StartNew();
     Vector2 _pointer;
@@ -39,11 +40,15 @@ public sealed class InputFeed(InputState input) : IDisposable
             _sinceUse.Restart();
         }
 
-        foreach (var (pressed, key) in _keys)
+        for (int i = 0; i < _keys.Length; i++)
         {
+            var (pressed, key) = _keys[i];
             if (Raylib.IsKeyPressed(pressed) || Raylib.IsKeyPressedRepeat(pressed)) input.PressKey(key);
-            if (Raylib.IsKeyReleased(pressed)) input.ReleaseKey(key);
-            if (Raylib.IsKeyDown(pressed)) _sinceUse.Restart();
+            bool isDown = Raylib.IsKeyDown(pressed);
+            // The library tells of a release once, and nobody listens while the window is minimised.
+            if (_isDown[i] && !isDown) input.ReleaseKey(key);
+            if (isDown) _sinceUse.Restart();
+            _isDown[i] = isDown;
         }
         ReadStrokes();
         for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
