@@ -48,7 +48,7 @@ public sealed class Host : IDisposable
     readonly Milestones? _milestones;
     readonly Stopwatch _clock = new(), _sinceDrawn = Stopwatch.StartNew();
     SoundOutput? _sound;
-    bool _hasFocus = true;
+    bool _hasFocus = true, _isClosed;
     readonly ManualResetEventSlim _hasEnded = new();
     volatile bool _isToldToEnd;
 
@@ -68,7 +68,7 @@ public sealed class Host : IDisposable
         _painter = new Painter(_world, _sceneView, _measure) { DrawBelow = DrawScene };
         // The window answers meanwhile, and takes its final size before the first real picture.
         do ShowGround();
-        while (!opening.IsCompleted);
+        while (!opening.IsCompleted && !IsEnding);
         opening.GetAwaiter().GetResult();
         _world.MoveHere();
         _world.CopyText = Raylib.SetClipboardText;
@@ -86,7 +86,8 @@ public sealed class Host : IDisposable
         if (Environment.GetEnvironmentVariable(setting) is null) Environment.SetEnvironmentVariable(setting, "1");
     }
 
-    bool IsEnding => _isToldToEnd || _window.IsClosing;
+    /// <summary>The library forgets with the next picture that the window was closed.</summary>
+    bool IsEnding => _isToldToEnd || (_isClosed |= _window.IsClosing);
 
     /// <summary>Until the window is closed or the script ends; gives the exit code.</summary>
     public int Run()
