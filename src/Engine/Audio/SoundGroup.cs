@@ -17,9 +17,9 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
         /// <summary>Seconds until it is over, its delay included.</summary>
         public float Left;
 
-        /// <summary>Where it is heard; it may follow an object, and stays where that ended.</summary>
+        /// <summary>Where it is heard; it may follow an object, and stays where that ended or was hidden.</summary>
         public Vector3? Place;
-        public Transform? Follows;
+        public Held<Transform> Follows;
     }
 
     /// <summary>Seconds. Equal waves that begin closer together only add up to one that presses all other sounds down.</summary>
@@ -88,7 +88,8 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
         if (_isLeaving) Stop();
         float pitch = 1 + sound.Vary * ((float)random.NextDouble() * 2 - 1);
         float length = sound.Loops ? float.PositiveInfinity : sound.Length / pitch;
-        var one = new Playing { Volume = volume, Pitch = pitch, Place = place, Follows = follows, Start = delay, Left = delay + length };
+        var one = new Playing { Volume = volume, Pitch = pitch, Place = place, Start = delay, Left = delay + length };
+        if (follows is not null) one.Follows = new Held<Transform>(follows);
         var (gain, pan) = Hear(ref one, ear);
         if (FindSameMoment(delay) is { } same)
         {
@@ -177,7 +178,7 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
 
     (float Gain, float Pan) Hear(ref Playing one, Ear ear)
     {
-        if (one.Follows.IsAlive()) one.Place = one.Follows.Position;
+        if (one.Follows.Value is { Object.IsActive: true } source) one.Place = source.Position;
         var (gain, pan) = one.Place is { } place ? ear.Hear(place) : (1, 0);
         return (gain * one.Volume * _volume * sound.Volume, pan);
     }

@@ -90,6 +90,20 @@ public class SoundDeskTests : ContentTest
     }
 
     [Fact]
+    public void A_sound_stays_where_its_source_was_hidden()
+    {
+        _desk.Ear.At = new SceneObject("ear").Transform;
+        var source = new SceneObject("gun");
+        _desk.PlayAt("engine", source.Transform);
+        Wait(0.1f);
+        float near = Listen();
+        source.Hide();
+        source.Transform.Position = new Vector3(100, 0, 0);
+        Wait(0.2f);
+        Assert.InRange(Listen(), near * 0.8f, near * 1.2f);
+    }
+
+    [Fact]
     public void A_sound_that_begins_while_the_last_one_fades_out_goes_on()
     {
         _desk.Play("engine");
