@@ -9,7 +9,7 @@ public abstract partial class Component
     readonly ComponentKind _kind;
     Bag _life, _whileOn;
     CancellationTokenSource? _lifeSource;
-    bool _enabled = true;
+    bool _enabled = true, _hasEnded;
 
     protected Component() => _kind = ComponentKind.Of(GetType());
 
@@ -204,13 +204,17 @@ public abstract partial class Component
         IsGone = true;
     }
 
+    /// <summary>Once, though a scene may end in the frame in which the component was destroyed.</summary>
     internal void End()
     {
+        if (_hasEnded) return;
+        _hasEnded = true;
         IsGone = true;
         SwitchOff();
         StopRoutines();
         if (IsCreated) Guard.Run(this, static component => component.OnDestroyed());
         _lifeSource?.Cancel();
+        _whileOn.Close();
         _life.Close();
     }
 

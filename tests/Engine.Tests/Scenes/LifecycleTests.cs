@@ -39,6 +39,21 @@ public class LifecycleTests : WorldTest
     }
 
     [Fact]
+    public void A_component_ends_once_and_takes_along_what_it_owned_while_it_was_off()
+    {
+        var shot = new SceneObject("shot").Add<Tracer>();
+        shot.Enabled = false;
+        using var owned = new CancellationTokenSource();
+        shot.OwnWhileOn(owned.Token.Register(() => Trace.Add("kept")));
+        TakeTrace();
+        shot.Destroy();
+        World.Scenes.Unload(World.Scenes.Active);
+        World.Loop.Frames(1);
+        owned.Cancel();
+        Assert.Equal("shot.destroyed", TakeTrace());
+    }
+
+    [Fact]
     public void What_joins_a_pass_is_called_in_the_next_and_what_leaves_no_more()
     {
         var last = Make("last");
