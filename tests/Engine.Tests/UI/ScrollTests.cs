@@ -205,5 +205,12 @@ public class ScrollTests : WorldTest
         Assert.Equal((300, "1"), (MathF.Round(pages.Offset.X), TakeTrace()));
         pages.Page = 7;
         Assert.Equal((600, "2"), (MathF.Round(pages.Offset.X), TakeTrace()));
+
+        pages.Turn(0);
+        World.Loop.Frames(3);
+        pages.Object.Hide();
+        pages.Object.Show();
+        World.Loop.Frames(1);
+        Assert.Equal(0, pages.Offset.X);
     }
 }

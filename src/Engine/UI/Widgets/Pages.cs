@@ -70,6 +70,13 @@ public sealed class Pages : Scroll
         if (pages != 0) Turn(_page + pages);
     }
 
+    /// <summary>It may have been hidden halfway between two pages.</summary>
+    protected internal override void OnEnabled()
+    {
+        base.OnEnabled();
+        _laidOut = default;
+    }
+
     protected internal override void Arrange()
     {
         base.Arrange();
