@@ -67,6 +67,17 @@ public sealed class ValleyTests : HomeRun
     }
 
     [Fact]
+    public void A_building_that_is_finished_just_as_its_screen_opens_leads_back_to_the_valley()
+    {
+        OpenBase();
+        Base.SetStartTimeUpRankFacility(FacilityType.Factory, 1);
+        Game.WaitFor(Screens.OpenScreen<OverviewFactoryInfoPresenter>());
+        Signals.Fire(new ChangeStateBasementArea { isHide = true });
+        Frames(5);
+        Assert.Equal((true, true, 2), (Screens.PresenterIsShowing<HomeScreenPresenter>(), IsValleyShown, Base.GetRankFacility(FacilityType.Factory)));
+    }
+
+    [Fact]
     public void At_the_highest_rank_there_is_nothing_to_build()
     {
         Base.GetFactoryRecord().Rank = Base.GetMaxRankFacility(FacilityType.Factory);

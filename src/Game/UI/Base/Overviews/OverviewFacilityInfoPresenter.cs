@@ -95,7 +95,8 @@ public abstract class OverviewFacilityInfoPresenter<TView>(
         View.ExpandBtn.Object.SetActive(isIdle && rank < basement.GetMaxRankFacility(Type));
         if (isIdle) return;
         long total = basement.GetTimeExpandReq(Type, rank + 1);
-        View.ExpandTimeFiller.Setup(total, CloseView);
+        // The work may end just as the screen opens, and what is not open yet cannot close.
+        View.ExpandTimeFiller.Setup(total, () => View.Later(Wait.NextFrame, CloseView));
         View.ExpandTimeFiller.StartCountDown(start + total);
     }
 
