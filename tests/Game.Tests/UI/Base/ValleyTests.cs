@@ -118,6 +118,18 @@ public sealed class ValleyTests : HomeRun
     }
 
     [Fact]
+    public void A_tap_on_the_tab_itself_shows_nothing_beyond_the_map()
+    {
+        OpenBase();
+        var pan = Game.World.Scenes.FindFirst<PanZoom>()!;
+        var camera = pan.Object.GetBelow<Camera>()!;
+        pan.Zoom(9);
+        camera.Transform.Position = pan.Clamp(new Vector3(99, 99, camera.Position.Z), camera.OrthographicSize);
+        GoTo(NavigateBtnEnum.Base);
+        Assert.Equal(pan.Clamp(camera.Position, camera.OrthographicSize), camera.Position);
+    }
+
+    [Fact]
     public void Who_comes_back_from_the_list_of_the_people_sees_all_of_the_valley()
     {
         OpenBase();

@@ -42,7 +42,10 @@ public sealed class PanZoom : Component, IPointerDrag
     public void ResetZoom()
     {
         _velocity = default;
+        // Beyond the map it is under way with the tabs.
+        bool isOnMap = Clamp(_camera.Position, _camera.OrthographicSize) == _camera.Position;
         _camera.OrthographicSize = _originOrthoSize;
+        if (isOnMap) Place(_camera.Position);
     }
 
     /// <summary>The nearest place from which a view of some size shows nothing beyond the map.</summary>
