@@ -10,6 +10,20 @@ public sealed class ShopTests : HomeRun
     T Service<T>() where T : class => Game.World.Scenes.Active.Container.Resolve<T>();
 
     [Fact]
+    public void The_level_of_the_pass_is_told_however_fast_missions_are_claimed()
+    {
+        OpenHome();
+        Player.BattlePass(0)!.Exp = 0;
+        var bar = Game.WaitFor(Screens.OpenScreen<BattlePassPresenter, BattlePassModel>(new()))!.View.ExpBar;
+        Game.World.Loop.Frames(5);
+        Player.AddExpBattlePass(0, 350, "test");
+        Game.World.Loop.Frames(3);
+        Player.AddExpBattlePass(0, 10, "test");
+        Game.World.Loop.Frames(90);
+        Assert.Equal("4", bar.Object.GetAllBelow<Label>().Last().Text);
+    }
+
+    [Fact]
     public void Every_page_opens_and_shows_its_products()
     {
         OpenHome();

@@ -58,6 +58,8 @@ public sealed class BattlePassExpBar : Component
         _counting.Kill();
         if (gained < 1)
         {
+            // A count that was under way stands still now.
+            UpdateLevel();
             _filling = Fill(Share).On(Clock.Real).OnComplete(UpdateExpBar);
             return;
         }
