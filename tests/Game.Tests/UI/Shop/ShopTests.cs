@@ -24,6 +24,20 @@ public sealed class ShopTests : HomeRun
     }
 
     [Fact]
+    public void A_thing_among_past_draws_has_no_rank_of_somebody_else()
+    {
+        OpenHome();
+        var tile = Game.World.Content.Make("PastReward", Shop.Transform, Shop.Container)!;
+        var ground = tile.Transform.FindDeep("bg")!.Object.Get<Widget>()!;
+        string? plain = ground.Style;
+        var reward = tile.Get<GachaRewardInfo>()!;
+        reward.InitReward(new ResourceReward { Type = (short)ResourceType.Staff, ItemID = -1, Amount = 6, Level = 6 });
+        Assert.NotEqual(plain, ground.Style);
+        reward.InitReward(new ResourceReward { Type = (short)ResourceType.SupplyTicket, Amount = 1 });
+        Assert.Equal(plain, ground.Style);
+    }
+
+    [Fact]
     public void Every_page_opens_and_shows_its_products()
     {
         OpenHome();

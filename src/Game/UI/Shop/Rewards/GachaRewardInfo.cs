@@ -20,6 +20,9 @@ public class GachaRewardInfo : Component
     [Inject] readonly StaticStaffBlueprint _staticStaffBlueprint;
     [Inject] readonly BasementRecordManager _basementRecordManager;
 
+    /// <summary>Of the ground below what has no rank.</summary>
+    string? _plainStyle;
+
     /// <summary>Something that may be drawn. Staff are those of the table.</summary>
     public virtual void InitInfo(ResourceRecord resourceRecord)
     {
@@ -50,8 +53,12 @@ public class GachaRewardInfo : Component
     }
 
     /// <summary>From the history of draws.</summary>
-    public void InitReward(ResourceReward resourceReward) =>
+    public void InitReward(ResourceReward resourceReward)
+    {
+        // The place may have shown somebody, and kept the colour of the rank.
+        _bg?.Style = _plainStyle ??= _bg.Style;
         InitReward(new ResourceRecord((ResourceType)resourceReward.Type, resourceReward.ItemID, resourceReward.Amount, resourceReward.Level));
+    }
 
     /// <param name="rate">Percent.</param>
     public void InitInfo(ResourceRecord resourceRecord, float rate)
