@@ -18,6 +18,20 @@ public sealed class TaskTests : HomeRun
     }
 
     [Fact]
+    public void The_tasks_of_a_new_day_are_counted_anew()
+    {
+        OpenHome();
+        var popup = Open<PlayerTaskPresenter, PlayerTaskView>();
+        var view = popup.Get<PlayerTaskView>()!;
+        popup.GetAllBelow<Button>().First(each => each.Object.Name == "statusButton").Click();
+        Game.World.Loop.Frames(2);
+        string claimed = view.TextCompleted.Text;
+        Player.ResetTasksOnDayChange();
+        Game.Signals.Fire<DayChangedSignal>();
+        Assert.Equal(("Complete: 1/9", "Complete: 0/9"), (claimed, view.TextCompleted.Text));
+    }
+
+    [Fact]
     public void What_can_be_claimed_leads_the_list()
     {
         TaskStatus[] states = [TaskStatus.Doing, TaskStatus.Complete, TaskStatus.Received, TaskStatus.Complete, TaskStatus.New];

@@ -15,7 +15,7 @@ public sealed class PlayerTaskPresenter(SignalBus signalBus, StaffRewards staff)
 
     public override void BindData()
     {
-        Listen<DayChangedSignal>(StartTimer);
+        Listen<DayChangedSignal>(OnDayChanged);
         Listen<ReceivePlayerTaskSignal>(() => ShowCount(drives: true));
         foreach (var page in View.TabViews) page.Load();
         ChooseTab(Daily);
@@ -57,6 +57,12 @@ public sealed class PlayerTaskPresenter(SignalBus signalBus, StaffRewards staff)
         View.Road.Show(Page.Claimed, Page.Total, drives);
         View.ReceiveAllBtn.IsOff = Page.Claimable == 0;
         for (int i = 0; i < View.TabDots.Length; i++) View.TabDots[i].Object.SetActive(View.TabViews[i].Claimable > 0);
+    }
+
+    void OnDayChanged()
+    {
+        ShowCount(drives: false);
+        StartTimer();
     }
 
     void StartTimer()
