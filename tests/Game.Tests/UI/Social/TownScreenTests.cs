@@ -61,6 +61,30 @@ public sealed class TownScreenTests : TownRun
     }
 
     [Fact]
+    public void What_is_written_before_a_chat_has_loaded_is_not_lost()
+    {
+        OpenHome();
+        Server.Faults.Delay = 400;
+        Screens.OpenScreen<ChatPresenter, ChatInfoModel>(new ChatInfoModel());
+        var chat = Find<ChatView>();
+        Write("early");
+        var rows = chat.ChatScroll.Get<AdvanceScrollView>()!;
+        Until(() => rows.Data.Count > 3);
+        Assert.Contains(rows.Data.OfType<ChatLine>(), static line => line is { isMine: true, messageString: "early" });
+
+        Screens.GetPresenterByType<ChatPresenter>()!.CloseView();
+        Screens.OpenScreen<ChatPresenter, ChatInfoModel>(new ChatInfoModel { ChatType = NWChatType.Friend, TargetInboxCode = 101 });
+        Write("too early");
+        Assert.Equal("too early", chat.InputField.Text);
+
+        void Write(string text)
+        {
+            chat.InputField.Text = text;
+            chat.ButtonSend.Click();
+        }
+    }
+
+    [Fact]
     public void A_quick_change_of_the_board_shows_the_one_that_was_asked_for_last()
     {
         OpenHome();

@@ -64,8 +64,12 @@ public sealed partial class ChatPresenter
         View.ChatScroll.Refresh();
     }
 
+    /// <summary>Not in the list of conversations, and not before one has opened.</summary>
+    bool CanSend => IsRoom || (!IsInbox && _conversationID.Length > 0);
+
     void SendText()
     {
+        if (!CanSend) return;
         string text = View.InputField.Text.Trim();
         View.InputField.Text = "";
         if (text.Length > 0) Send(text);
@@ -73,7 +77,7 @@ public sealed partial class ChatPresenter
 
     void Send(string content)
     {
-        if (IsInbox || (!IsRoom && _conversationID.Length == 0)) return;
+        if (!CanSend) return;
         var own = new ChatMessage { Code = player.GetUserCode(), Name = player.GetUserDisplayName(), AvatarID = player.GetPlayerAvatarID() };
         var line = LineOf(own, content, isContinued: false);
         (line.isMine, line.sendState) = (true, CellSentType.Sending);

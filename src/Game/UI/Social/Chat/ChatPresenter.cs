@@ -101,7 +101,7 @@ public sealed partial class ChatPresenter(
             var join = new CSEvtJoinChatRoom { Type = place.Room };
             join.SetCustomTimeOut(HistoryTime);
             bool isAsked = _history.Ask<SCEvtJoinChatRoom>(
-                join, reply => When(place, () => View.ChatScroll.Load(LinesOf(reply.Messages))), () => When(place));
+                join, reply => When(place, () => View.ChatScroll.LoadBefore(LinesOf(reply.Messages))), () => When(place));
             if (isAsked) _joined = place.Room;
         }
         else if (IsInbox) LoadConversations(place);

@@ -34,6 +34,9 @@ public sealed class ChatScroll : Component
         ShowAll();
     }
 
+    /// <summary>What was said before the player came. He may have written something since.</summary>
+    public void LoadBefore(IEnumerable<ChatLine> lines) => Load([.. lines, .. _data.OfType<ChatLine>()]);
+
     public void Add(ChatLine line)
     {
         Take(line);
