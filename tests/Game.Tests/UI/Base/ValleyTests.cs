@@ -161,6 +161,19 @@ public sealed class ValleyTests : HomeRun
     }
 
     [Fact]
+    public void A_second_tap_on_the_tab_leaves_the_notices_there()
+    {
+        OpenBase();
+        GoTo(NavigateBtnEnum.Home);
+        Frames(300);
+        Game.Signals.Fire(new FacilityQuantityStaffChangeSignal { facilityType = FacilityType.Barrack, changeAmount = 7 });
+        GoTo(NavigateBtnEnum.Base);
+        GoTo(NavigateBtnEnum.Base);
+        var notices = Game.World.Scenes.FindFirst<NewsCenter>()!.Object.GetAllBelow<NewsInfoView>();
+        Assert.Contains(notices, static notice => notice.Object.GetAllBelow<Label>()[^1].Text == "+7 <sprite=0>");
+    }
+
+    [Fact]
     public void Notices_that_end_together_leave_one_after_the_other()
     {
         OpenBase();

@@ -68,6 +68,7 @@ public sealed class PanelBase : Component
 
     void ShowArea(bool isShown)
     {
+        bool wasShown = _area is { IsActive: true };
         _area?.SetActive(isShown);
         if (!isShown)
         {
@@ -76,7 +77,8 @@ public sealed class PanelBase : Component
         }
         _staffCount.Write(_basementRecordManager.GetAllStaff().Count);
         RefreshResources();
-        _newsCenter.ShowNews();
+        // A second tap on the tab takes no notice away.
+        if (!wasShown) _newsCenter.ShowNews();
         if (!_isPrepared) PrepareScreens();
     }
 
