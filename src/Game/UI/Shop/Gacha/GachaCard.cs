@@ -46,7 +46,6 @@ public sealed class GachaCard : Component
     public void Fly(Vector2 from)
     {
         Rect.KillTweens();
-        var size = Rect.LocalScale;
         Rect.Alpha = 1;
         Rect.AnchoredPosition = ((UIRect)Rect.Parent!).FromCanvas(from);
         Rect.SlideTo(_place!.Value, FlyTime).On(Clock.Real).WithEase(Ease.OutBack);
