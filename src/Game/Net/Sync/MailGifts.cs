@@ -11,41 +11,40 @@ public sealed class MailGifts(NetworkMessageManager network, UserRecordManager p
     /// <summary>Ids of mails whose answer may still come.</summary>
     readonly HashSet<string> _asked = [];
 
+    /// <summary>By the id of a mail: who wants to hear how its claim ends.</summary>
+    readonly Dictionary<string, Claimants> _claims = [];
+
     OpenTrades Open => OpenTrades.Of(player, store);
 
+    /// <summary>Its gifts were asked for, and nobody knows yet how that ends.</summary>
+    public bool IsClaiming(NetworkMailData mail) => mail.MailID is { } id && _claims.ContainsKey(id);
+
+    /// <summary>Whoever claims a mail again before the end hears the same end.</summary>
     /// <param name="granted">Gets what the player has now.</param>
     /// <param name="failed">Gets the reason; nothing was granted.</param>
     public void Claim(NetworkMailData mail, Action<ResourceRecord[]> granted, Action<string> failed)
     {
-        if (mail.Status || mail.MailID is not { } id || _asked.Contains(id)) return;
-        if (Open.Mails.Contains(id))
+        if (mail.Status || mail.MailID is not { } id) return;
+        bool isFirst = !_claims.TryGetValue(id, out var claimants);
+        if (claimants is null) _claims[id] = claimants = new Claimants();
+        claimants.Granted += gifts =>
         {
-            // The server may have marked it the last time, and refuse to do so again.
-            LookUp(mail, granted, isRefreshed =>
-            {
-                if (isRefreshed) Claim(mail, granted, failed);
-                else failed(ScriptLocalization.server_timedout);
-            });
+            // The mailbox may have been fetched anew since the first one asked.
+            mail.Status = true;
+            granted(gifts);
+        };
+        claimants.Failed += failed;
+        if (!isFirst) return;
+        if (!Open.Mails.Contains(id))
+        {
+            Ask(mail, id);
             return;
         }
-        _asked.Add(id);
-        Open.Mails.Add(id);
-        player.Save();
-        network.SendMessageWithResponse<SCMarkReadMail>(new CSMarkReadMail(id), reply =>
+        // The server may have marked it the last time, and refuse to do so again.
+        LookUp(mail, id, isRefreshed =>
         {
-            _asked.Remove(id);
-            if (reply.StatusCode == SCMessage.Code_Success)
-            {
-                Grant(mail);
-                granted(ResourcesOf(mail));
-                return;
-            }
-            Open.Mails.Remove(id);
-            failed($"{ScriptLocalization.server_error} #{reply.StatusCode}");
-        }, () =>
-        {
-            _asked.Remove(id);
-            LookUp(mail, granted, _ => failed(ScriptLocalization.server_timedout));
+            if (isRefreshed) Ask(mail, id);
+            else Fail(id, ScriptLocalization.server_timedout);
         });
     }
 
@@ -57,14 +56,46 @@ public sealed class MailGifts(NetworkMessageManager network, UserRecordManager p
         refreshed?.Invoke(isRefreshed);
     });
 
+    void Ask(NetworkMailData mail, string id)
+    {
+        _asked.Add(id);
+        Open.Mails.Add(id);
+        player.Save();
+        network.SendMessageWithResponse<SCMarkReadMail>(new CSMarkReadMail(id), reply =>
+        {
+            _asked.Remove(id);
+            if (reply.StatusCode == SCMessage.Code_Success)
+            {
+                Grant(mail);
+                Succeed(mail, id);
+                return;
+            }
+            Open.Mails.Remove(id);
+            Fail(id, $"{ScriptLocalization.server_error} #{reply.StatusCode}");
+        }, () =>
+        {
+            _asked.Remove(id);
+            LookUp(mail, id, _ => Fail(id, ScriptLocalization.server_timedout));
+        });
+    }
+
     /// <summary>Whether the server has marked a mail without an answer.</summary>
     /// <param name="notMarked">Gets whether the mailbox has come.</param>
-    void LookUp(NetworkMailData mail, Action<ResourceRecord[]> granted, Action<bool> notMarked) => Refresh(isRefreshed =>
+    void LookUp(NetworkMailData mail, string id, Action<bool> notMarked) => Refresh(isRefreshed =>
     {
-        mail.Status = isRefreshed && network.FindMailByID(mail.MailID) is { Status: true };
-        if (mail.Status) granted(ResourcesOf(mail));
+        if (isRefreshed && network.FindMailByID(id) is { Status: true }) Succeed(mail, id);
         else notMarked(isRefreshed);
     });
+
+    void Succeed(NetworkMailData mail, string id)
+    {
+        if (_claims.Remove(id, out var claimants)) claimants.Granted?.Invoke(ResourcesOf(mail));
+    }
+
+    void Fail(string id, string reason)
+    {
+        if (_claims.Remove(id, out var claimants)) claimants.Failed?.Invoke(reason);
+    }
 
     static ResourceRecord[] ResourcesOf(NetworkMailData mail)
     {
@@ -91,5 +122,11 @@ public sealed class MailGifts(NetworkMessageManager network, UserRecordManager p
         if (network.FindMailByID(mail.MailID) is { } copy) copy.Status = true;
         foreach (var gift in ResourcesOf(mail)) player.AddResource(gift, Where);
         player.Save();
+    }
+
+    sealed class Claimants
+    {
+        public Action<ResourceRecord[]>? Granted;
+        public Action<string>? Failed;
     }
 }

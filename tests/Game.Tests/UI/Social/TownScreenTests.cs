@@ -23,6 +23,31 @@ public sealed class TownScreenTests : TownRun
     }
 
     [Fact]
+    public void A_mail_that_is_opened_again_before_its_gifts_have_come_shows_them_too()
+    {
+        OpenHome();
+        bool isFetched = false;
+        Game.Get<MailGifts>().Refresh(_ => isFetched = true);
+        Until(() => isFetched);
+        Server.Faults.Delay = 500;
+        var letter = Read();
+        letter.ClaimBtn.Click();
+        letter.CloseButtons.Click();
+        Game.World.Loop.Frames(3);
+        letter = Read();
+        letter.ClaimBtn.Click();
+        Assert.True(letter.LoadingObject.Object.IsActive);
+        Find<PopupRewardInfo>();
+        Assert.Equal((false, true), (letter.LoadingObject.Object.IsActive, letter.DeleteBtn.Object.IsActive));
+
+        PopUpReadMailView Read()
+        {
+            Screens.OpenScreen<PopUpReadMailPresenter, MailToReadModel>(new MailToReadModel("welcome"));
+            return Find<PopUpReadMailView>();
+        }
+    }
+
+    [Fact]
     public void Who_was_found_is_still_there_after_a_look_at_his_card()
     {
         OpenHome();

@@ -48,6 +48,8 @@ public sealed class PopUpReadMailPresenter(SignalBus signalBus, NetworkMessageMa
             network.SendMessage(new CSMarkReadMail(mail.MailID));
         }
         ShowStatus();
+        // The player has claimed, closed the window and come back before the answer.
+        if (gifts.IsClaiming(mail)) Claim();
     }
 
     void ShowStatus()
