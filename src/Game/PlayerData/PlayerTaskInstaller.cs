@@ -18,6 +18,7 @@ public sealed class PlayerTaskInstaller : IInstaller
         signals.Declare<ClearLevelSignal>();
         signals.Declare<KillEnemySignal>();
         signals.Declare<CompleteTaskSignal>(optional: true);
+        signals.Declare<NewTasksSignal>(optional: true);
         signals.Declare<UpgradeSuccessPassiveSignal>();
         signals.Declare<UpgradeSuccessfulSignal>();
         signals.Declare<CompleteUpRankFacility>();

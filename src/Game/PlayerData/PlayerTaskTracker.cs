@@ -61,7 +61,11 @@ public sealed partial class PlayerTaskTracker(
     void CheckRefresh()
     {
         player.CheckInitBattlePass();
-        player.CheckDailyRefreshRemote(() => Add(TaskType.Login));
+        player.CheckDailyRefreshRemote(() =>
+        {
+            Add(TaskType.Login);
+            signalBus.Fire<NewTasksSignal>();
+        });
     }
 
     void ListenToResources()

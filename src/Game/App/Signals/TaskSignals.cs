@@ -69,6 +69,9 @@ public sealed class ReceivePlayerTaskSignal
 
 public sealed class CompleteTaskSignal;
 
+/// <summary>A new day or week has brought new tasks. Where a server tells the time, that is a moment after the day changed.</summary>
+public sealed class NewTasksSignal;
+
 /// <summary>The record of a battle pass is about to begin a new season. Until then it is that of the old one.</summary>
 public sealed class BattlePassSeasonOverSignal
 {

@@ -26,7 +26,7 @@ public sealed class TaskTests : HomeRun
         popup.GetAllBelow<Button>().First(each => each.Object.Name == "statusButton").Click();
         Game.World.Loop.Frames(2);
         string claimed = view.TextCompleted.Text;
-        Player.ResetTasksOnDayChange();
+        Game.Get<UserRecord>().Data.Time.LastLoginTimestamp -= 86400;
         Game.Signals.Fire<DayChangedSignal>();
         Assert.Equal(("Complete: 1/9", "Complete: 0/9"), (claimed, view.TextCompleted.Text));
     }

@@ -23,6 +23,20 @@ public sealed class TownScreenTests : TownRun
     }
 
     [Fact]
+    public void The_tasks_of_a_new_day_show_as_soon_as_the_server_has_told_the_time()
+    {
+        OpenHome();
+        var tasks = Open<PlayerTaskPresenter, PlayerTaskView>();
+        tasks.Object.GetAllBelow<Button>().First(static button => button.Object.Name == "statusButton").Click();
+        Until(() => tasks.TextCompleted.Text == "Complete: 1/9");
+        Game.Get<UserRecord>().Data.Time.LastLoginTimestamp -= 86400;
+        Game.Signals.Fire<DayChangedSignal>();
+        Until(() => tasks.TextCompleted.Text == "Complete: 0/9");
+        Game.World.Loop.Frames(3);
+        Assert.Contains(tasks.Object.GetAllBelow<Button>(), static button => button.Object.Name == "statusButton");
+    }
+
+    [Fact]
     public void A_mail_that_is_opened_again_before_its_gifts_have_come_shows_them_too()
     {
         OpenHome();

@@ -46,6 +46,7 @@ public sealed partial class BattlePassPresenter(
         View.Listen<ClaimBattlePassMission>(UpdateMissionList);
         // The record begins its new day on the same signal.
         View.Listen<DayChangedSignal>(() => WhileOpen(OnDayChanged));
+        View.Listen<NewTasksSignal>(() => WhileOpen(LoadMissionList));
     }
 
     protected override void BindData(BattlePassModel model)

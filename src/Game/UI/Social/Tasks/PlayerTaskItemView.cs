@@ -62,7 +62,7 @@ public sealed class PlayerTaskItemView : PlayerTaskMissionItemView
 
     protected override void OnEnabled()
     {
-        ListenWhileOn<DayChangedSignal>(OnDayChanged);
+        ListenWhileOn<NewTasksSignal>(OnNewTasks);
         ListenWhileOn<ClaimAllRewardSignal>(OnClaimAll);
     }
 
@@ -70,7 +70,7 @@ public sealed class PlayerTaskItemView : PlayerTaskMissionItemView
 
     void GoToMissionPlace() => _places.Go(_data.record.TaskType, _screens.CloseCurrentScreen);
 
-    void OnDayChanged()
+    void OnNewTasks()
     {
         _shinyEffect.Play();
         UpdateUI();

@@ -15,9 +15,10 @@ public sealed class PlayerTaskPresenter(SignalBus signalBus, StaffRewards staff)
 
     public override void BindData()
     {
-        Listen<DayChangedSignal>(OnDayChanged);
+        Listen<DayChangedSignal>(StartTimer);
+        Listen<NewTasksSignal>(OnNewTasks);
         Listen<ReceivePlayerTaskSignal>(() => ShowCount(drives: true));
-        foreach (var page in View.TabViews) page.Load();
+        LoadPages();
         ChooseTab(Daily);
     }
 
@@ -37,6 +38,11 @@ public sealed class PlayerTaskPresenter(SignalBus signalBus, StaffRewards staff)
             int tab = i;
             View.Tabs[i].OnClick.Add(() => ChooseTab(tab));
         }
+    }
+
+    void LoadPages()
+    {
+        foreach (var page in View.TabViews) page.Load();
     }
 
     void ChooseTab(int tab)
@@ -59,10 +65,10 @@ public sealed class PlayerTaskPresenter(SignalBus signalBus, StaffRewards staff)
         for (int i = 0; i < View.TabDots.Length; i++) View.TabDots[i].Object.SetActive(View.TabViews[i].Claimable > 0);
     }
 
-    void OnDayChanged()
+    void OnNewTasks()
     {
+        LoadPages();
         ShowCount(drives: false);
-        StartTimer();
     }
 
     void StartTimer()
@@ -82,7 +88,7 @@ public sealed class PlayerTaskPresenter(SignalBus signalBus, StaffRewards staff)
         SignalBus.Fire(new ClaimAllRewardSignal());
         SignalBus.Fire(new ReceivePlayerTaskSignal { taskMissionType = Page.Type, missionCompletedAmount = count });
         staff.Receive(rewards, shows: true);
-        foreach (var page in View.TabViews) page.Load();
+        LoadPages();
         ShowCount(drives: true);
     }
 }
