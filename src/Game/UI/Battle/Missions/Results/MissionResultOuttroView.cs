@@ -14,7 +14,11 @@ public sealed class MissionResultOuttroView : BaseView
     [Setting] MissionMilestone[] _milestones = [];
     [Setting] Button _mapBtn;
 
-    float _percent;
+    /// <summary>The goals that were reached and not shown as such yet, and where on the bar that happens.</summary>
+    readonly Queue<(float Share, MissionMilestone Goal)> _reached = [];
+
+    /// <summary>How far the bar fills.</summary>
+    float _end;
 
     public VisualResultOutro VisualResultOutro => _visualResultOutro;
 
@@ -43,8 +47,9 @@ public sealed class MissionResultOuttroView : BaseView
     /// <param name="reached">How many of them.</param>
     public void ShowGoals(List<(float Share, string Text)> goals, int reached, float percent)
     {
-        _percent = percent;
+        _end = Math.Clamp(percent / 100, 0, 1);
         _slider.Value = 0;
+        _reached.Clear();
         for (int i = 0; i < _milestones.Length; i++)
         {
             if (i >= goals.Count)
@@ -52,12 +57,14 @@ public sealed class MissionResultOuttroView : BaseView
                 _milestones[i].Object.Hide();
                 continue;
             }
-            _milestones[i].Show(goals[i].Text, i < reached);
+            _milestones[i].Show(goals[i].Text);
             ((UIRect)_milestones[i].Transform).AnchoredPosition = new Vector2((goals[i].Share - 0.5f) * _slider.Rect.Width, 0);
+            // What is counted may be reached with a bar that does not fill.
+            if (i < reached) _reached.Enqueue((Math.Min(goals[i].Share, _end), _milestones[i]));
         }
     }
 
-    /// <summary>The bar fills, and the rewards pop up.</summary>
+    /// <summary>The bar fills and checks the goals on its way; the rewards pop up.</summary>
     public Routine Reveal()
     {
         StartRoutine(Fill());
@@ -66,11 +73,23 @@ public sealed class MissionResultOuttroView : BaseView
 
     IEnumerator<Wait> Fill()
     {
-        float goal = Math.Clamp(_percent / 100, 0, 1);
-        while (_slider.Value < goal)
+        while (_slider.Value < _end || _reached.Count > 0)
         {
-            _slider.Value = Vectors.Toward(_slider.Value, goal, World.Time.RealDelta / FillTime);
+            if (World.Input.PointerWentDown)
+            {
+                ShowAll();
+                yield break;
+            }
+            _slider.Value = Vectors.Toward(_slider.Value, _end, World.Time.RealDelta / FillTime);
+            while (_reached.TryPeek(out var next) && next.Share <= _slider.Value) _reached.Dequeue().Goal.ShowClaim();
             yield return Wait.NextFrame;
         }
+    }
+
+    /// <summary>For whoever does not want to wait.</summary>
+    void ShowAll()
+    {
+        _slider.Value = _end;
+        while (_reached.TryDequeue(out var next)) next.Goal.ForceShowClaim();
     }
 }
