@@ -58,7 +58,13 @@ public sealed class AdPlaceTests : HomeRun
         battle.Level.State = LevelState.Victory;
         var screens = battle.World.Project.Resolve<IScreenManager>();
         battle.RunUntil(screens.PresenterIsShowing<ScreenResultOuttroPresenter>);
-        Try(battle.World, () => screens.GetPresenterByType<ScreenResultOuttroPresenter>()!.View.ReceiveBonusBtn.Click(), battle.Player.GetCoin);
+        var bonus = screens.GetPresenterByType<ScreenResultOuttroPresenter>()!.View.ReceiveBonusBtn;
+        battle.Run(2);
+        Assert.True(IsPromised());
+        Try(battle.World, bonus.Click, battle.Player.GetCoin);
+        Assert.False(IsPromised());
+
+        bool IsPromised() => bonus.Object.GetAllBelow<Label>().Any(static label => label.Text == "+100");
     }
 
     [Fact]

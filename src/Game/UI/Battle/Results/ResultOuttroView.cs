@@ -9,6 +9,7 @@ public sealed class ResultOuttroView : BaseView
     [Setting] RewardRow _questRewards;
     [Setting] Button _homeBtn, _mapBtn, _nextBtn, _receiveBonusBtn;
     [Setting] Label _bonusRewardTMP;
+    [Setting("On the button: what an ad brings, and what stands there once that was claimed.")] SceneObject _bonus, _bonusClaimed;
     [Setting("Says after a defeat that the player can pay for an upgrade.")] SceneObject _advice;
 
     public Label TmpLevel => _tmpLevel;
@@ -25,8 +26,6 @@ public sealed class ResultOuttroView : BaseView
 
     public Button ReceiveBonusBtn => _receiveBonusBtn;
 
-    public Label BonusRewardTMP => _bonusRewardTMP;
-
     public SceneObject Advice => _advice;
 
     public void ShowOutcome(bool isWon)
@@ -36,6 +35,16 @@ public sealed class ResultOuttroView : BaseView
         _visualResultOutro.SetCompleteAction(_questRewards.Reveal);
         _visualResultOutro.ShowVisual(isWon);
     }
+
+    /// <summary>Nobody is promised again what he has.</summary>
+    public void ChangeBonusBtnState(bool isActive)
+    {
+        _receiveBonusBtn.IsOff = !isActive;
+        _bonus.SetActive(isActive);
+        _bonusClaimed.SetActive(!isActive);
+    }
+
+    public void ShowBonus(int coins) => _bonusRewardTMP.Write(coins, "+");
 
     public void ShowObjective(string text, bool isDone)
     {

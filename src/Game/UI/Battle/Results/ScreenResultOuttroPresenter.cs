@@ -143,8 +143,8 @@ public sealed class ScreenResultOuttroPresenter(
         int coins = receiver.TotalCoin;
         int from = DrellixConfig.RemoteConfig.ShowAdsXUntilLevel;
         View.ReceiveBonusBtn.Object.SetActive(coins > 0 && (from < 0 || Level >= from));
-        View.ReceiveBonusBtn.IsOff = false;
-        View.BonusRewardTMP.Text = $"+{2 * coins}";
+        View.ChangeBonusBtnState(true);
+        View.ShowBonus(2 * coins);
         View.Coins.Write(coins);
         if (coins > 0) record.AddCoin(coins, Where, "play_reward");
     }
@@ -175,7 +175,7 @@ public sealed class ScreenResultOuttroPresenter(
         if (_isX2) return;
         _isX2 = true;
         record.AddCoin(2 * receiver.TotalCoin, Where, "ad_bonus");
-        View.ReceiveBonusBtn.IsOff = true;
+        View.ChangeBonusBtnState(false);
         ToastManager.Say(string.Format(CultureInfo.InvariantCulture, ScriptLocalization.claim_bonus_x, $"{3 * receiver.TotalCoin}<sprite=1>"));
     }
 
