@@ -40,6 +40,20 @@ public sealed class NoticeTests : IDisposable
         Assert.Empty(_shown);
     }
 
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(7, 0)]
+    public void Who_has_no_account_is_called_back_once_after_three_days(int account, int times)
+    {
+        _run.World.Project.Resolve<GameSettings>().AllowsNotices = true;
+        _run.Record.AuthInfo.Code = account;
+        Leave();
+        _run.World.Notices.ShowDue(DateTime.UtcNow.AddDays(3));
+        Assert.DoesNotContain(LocalizationManager.GetTranslation("push_come_back"), _shown);
+        foreach (int day in (int[])[4, 8]) _run.World.Notices.ShowDue(DateTime.UtcNow.AddDays(day));
+        Assert.Equal(times, _shown.Count(title => title == LocalizationManager.GetTranslation("push_come_back")));
+    }
+
     void Leave()
     {
         _run.World.Pause(true);

@@ -1,7 +1,7 @@
 namespace Drellix.Game.Sdk;
 
 /// <summary>What the player can be told about; there is never more than one notice for each.</summary>
-public enum NotificationCategory { PushAuto, EnergyUpdate, NotifyEndMission, DeploymentEnd }
+public enum NotificationCategory { PushAuto, EnergyUpdate, NotifyDaily, NotifyEndMission, DeploymentEnd }
 
 /// <summary>Reminders that the desktop shows while the game is minimised, if the player allows it.</summary>
 public static class ClientNotification

@@ -7,6 +7,14 @@ public sealed class ClientNotificationInit(
 {
     const string LoginReward = "login_reward", Deployment = "deployment", Random = "random_text", Usual = "destroy_enemy";
 
+    /// <summary>From this number on the player has an account on the server.</summary>
+    const int FirstAccount = 2;
+
+    static readonly NotificationDefinition _comeBack = new(Day: 3, "come_back");
+
+    /// <summary>Not at the very minute at which he left.</summary>
+    static readonly TimeSpan _pause = TimeSpan.FromMinutes(5);
+
     /// <summary>Of the player's own evening.</summary>
     static readonly TimeSpan _evening = new(19, 45, 0);
 
@@ -20,6 +28,8 @@ public sealed class ClientNotificationInit(
         bool isToday = now.TimeOfDay < _evening;
         string text = !isToday && player.CanClaimLoginReward() ? LoginReward : ChooseText();
         Plan(NotificationCategory.PushAuto, text, new DateTimeOffset(now.Date.AddDays(isToday ? 0 : 1) + _evening).ToUnixTimeSeconds());
+        if (player.GetUserCode() < FirstAccount)
+            Plan(NotificationCategory.NotifyDaily, _comeBack.Text, new DateTimeOffset(now.AddDays(_comeBack.Day) + _pause).ToUnixTimeSeconds());
         Plan(NotificationCategory.DeploymentEnd, Deployment, basement.GetNextDeploymentEnd());
     }
 
