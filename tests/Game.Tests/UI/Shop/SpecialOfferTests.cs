@@ -1,3 +1,4 @@
+using Drellix.Game.Tests.Definitions;
 using Drellix.Game.Tests.PlayerData;
 
 namespace Drellix.Game.Tests.UI.Shop;
@@ -33,6 +34,19 @@ public sealed class SpecialOfferTests
         using var run = new PlayerRun(before: record => Win(record, won));
         var offers = run.World.Project.Resolve<SpecialIAPHandler>();
         Assert.Equal(packs, string.Join(' ', offers.GetAvailablePacks().Select(pack => pack.ID == ChapterPack ? $"7.{pack.SubID}" : $"{pack.ID}")));
+    }
+
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(3, false)]
+    public void What_is_offered_early_after_one_level_can_be_taken_then(int played, bool isOffered)
+    {
+        string table = File.ReadAllText(Path.Combine(Tables.FindFolder(), "Package.csv"));
+        using var run = new PlayerRun(own: new PackageBlueprint().Fill(table.Replace("0,30,0,4,0,", "0,30,0,4,2,", StringComparison.Ordinal)));
+        run.World.Project.Resolve<GameClientTracker>().SetCurrentLevel(played, LevelDifficulty.Easy);
+        var offers = run.World.Project.Resolve<SpecialIAPHandler>().GetPacksOnSale();
+        Assert.Equal(isOffered, offers.Contains(new IAPRecordModel((int)OfferKind.AttendancePack, 0, IsPriority: true)));
+        Assert.Equal(isOffered, run.World.Project.Create<IAPManager>().Take(new Offer(OfferKind.AttendancePack)));
     }
 
     [Fact]

@@ -73,9 +73,9 @@ public sealed class SpecialIAPHandler(
         return day < packages[pack.ID].NoDayShow && player.AttendanceCheck(day);
     }
 
-    /// <summary>Campaign levels after which an offer begins; 0 when the player has won them.</summary>
+    /// <summary>Campaign levels after which an offer begins; 0 when the player has won them, or is offered it early.</summary>
     public int GetLevelsToWin(OfferKind kind) =>
-        packages.TryGetValue((int)kind, out var row) && player.GetMaxPassedLevel() < row.AvailableAtLevel ? row.AvailableAtLevel + 1 : 0;
+        packages.TryGetValue((int)kind, out var row) && !HasBegun(row) && !IsEarly(row) ? row.AvailableAtLevel + 1 : 0;
 
     public bool IsDynamicPackAvailableForSale(int id, int subID) => player.IsDynamicAvailableForSale(id, subID);
 
@@ -169,9 +169,14 @@ public sealed class SpecialIAPHandler(
     bool? UrgencyOf(PackageRecord row)
     {
         if (!row.Availability) return null;
-        if (player.GetMaxPassedLevel() >= row.AvailableAtLevel) return false;
-        return row.ForceAtLevel >= 1 && tracker.CurrentLevel == row.ForceAtLevel ? true : null;
+        if (HasBegun(row)) return false;
+        return IsEarly(row) ? true : null;
     }
+
+    bool HasBegun(PackageRecord row) => player.GetMaxPassedLevel() >= row.AvailableAtLevel;
+
+    /// <summary>Only right after the one level that the table names.</summary>
+    bool IsEarly(PackageRecord row) => row.ForceAtLevel >= 1 && tracker.CurrentLevel == row.ForceAtLevel;
 
     /// <summary>When the days of the attendance pack are over; null when the table has no such pack.</summary>
     long? AttendanceEnd => player.GetAttendancePack() is var pack && packages.TryGetValue(pack.ID, out var row)
