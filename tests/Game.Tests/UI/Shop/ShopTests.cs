@@ -79,7 +79,8 @@ public sealed class ShopTests : HomeRun
         OpenHome();
         Own(ResourceType.Cash, 10_000);
         int drones = Player.GetDrones().Count;
-        var popup = Game.WaitFor(Screens.OpenScreen<InfoShopPresenter, InfoEquipmentModel>(new() { ID = 0, itemType = ItemType.Drone, hideButtons = false }))!;
+        var model = new InfoEquipmentModel { ID = 0, itemType = ItemType.Drone, price = new ResourceRecord(ResourceType.Cash, 0, 1500), hideButtons = false };
+        var popup = Game.WaitFor(Screens.OpenScreen<InfoShopPresenter, InfoEquipmentModel>(model))!;
         var buy = popup.View.BtnYes!;
         for (int i = 0; i < 3; i++) buy.Click();
         Assert.Equal((1, 8500), (Player.GetDrones().Count - drones, Player.GetCash()));

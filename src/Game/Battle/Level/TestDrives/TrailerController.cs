@@ -94,7 +94,7 @@ public sealed class TrailerController : Component
         }
         else if (drone >= 0)
         {
-            var model = new InfoEquipmentModel { ID = drone, itemType = ItemType.Drone, hideButtons = false };
+            var model = new InfoEquipmentModel { ID = drone, itemType = ItemType.Drone, price = _droneBlueprint[drone].Price, hideButtons = false };
             _tracker.AddScreenToOpen(typeof(InfoShopPresenter), model, NavigateBtnEnum.Shop,
                 static () => World.Current.Scenes.FindFirst<PanelShop>()?.ChooseTabImmediately(DroneTab));
         }

@@ -26,7 +26,7 @@ public sealed class PanelEquipmentShop : AShop
 
     public override void ShowInfo(ShopProduct product)
     {
-        var model = new InfoEquipmentModel { itemType = _itemType, ID = product.ID, hideButtons = false };
+        var model = new InfoEquipmentModel { itemType = _itemType, ID = product.ID, price = product.Price, hideButtons = false };
         if (_itemType == ItemType.Drone) _screenManager.OpenScreen<InfoShopPresenter, InfoEquipmentModel>(model);
         else _screenManager.OpenScreen<InfoAttachmentShopPresenter, InfoEquipmentModel>(model);
     }

@@ -23,7 +23,7 @@ public sealed class PanelModShop : AShop
     }
 
     public override void ShowInfo(ShopProduct product) => _screenManager.OpenScreen<InfoModShopPresenter, InfoEquipmentModel>(
-        new InfoEquipmentModel { itemType = ItemType.Mod, ID = product.ID, hideButtons = false });
+        new InfoEquipmentModel { itemType = ItemType.Mod, ID = product.ID, price = product.Price, hideButtons = false });
 
     protected override void OnStarted()
     {

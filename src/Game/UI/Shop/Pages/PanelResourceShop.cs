@@ -20,16 +20,20 @@ public sealed class PanelResourceShop : CashShop
         for (int i = 0; i < _coinProducts.Length; i++) _coinProducts[i].Init(this, i);
     }
 
-    public override void ShowInfo(int idShopProduct) => _screenManager.OpenScreen<BuyProductCWPresenter, InfoInAppModel>(new InfoInAppModel
+    public override void ShowInfo(int idShopProduct)
     {
-        id = idShopProduct,
-        price = _shopBlueprint.GetPriceCoinExchange(idShopProduct),
-        amount = _shopBlueprint.GetTotalCoinExchange(idShopProduct),
-        callback = isYes =>
+        var product = _coinProducts[idShopProduct];
+        _screenManager.OpenScreen<BuyProductCWPresenter, InfoInAppModel>(new InfoInAppModel
         {
-            if (isYes) ExchangeCoins(idShopProduct);
-        },
-    });
+            id = idShopProduct,
+            price = product.Price.Amount,
+            amount = product.Goods.Amount,
+            callback = isYes =>
+            {
+                if (isYes) ExchangeCoins(product);
+            },
+        });
+    }
 
     /// <summary>Brings the section of a currency into view and points at it.</summary>
     public void ScrollViewCurrency(Currency currency)
@@ -39,23 +43,20 @@ public sealed class PanelResourceShop : CashShop
         Later(Wait.RealSeconds(ScrollTime), () => section.PunchOnce(0.05f, PunchTime));
     }
 
-    void ExchangeCoins(int id)
+    void ExchangeCoins(ResourceShopProduct product)
     {
-        var price = new ResourceRecord(ResourceType.Cash, 0, _shopBlueprint.GetPriceCoinExchange(id));
-        var coins = new ResourceRecord(ResourceType.Coin, 0, _shopBlueprint.GetTotalCoinExchange(id));
-        if (!_userRecordManager.IsEnoughResource(price))
+        if (!_userRecordManager.IsEnoughResource(product.Price))
         {
             ToastManager.Warn(ScriptLocalization.not_enough_cash);
             ScrollViewCurrency(Currency.Cash);
             return;
         }
-        if (!_till.Buy(price, coins, "exchange_coin")) return;
+        if (!_till.Buy(product.Price, product.Goods, "exchange_coin")) return;
         AudioManager.Play2DSfx("ui_buy_coin");
-        var product = _coinProducts[id];
         _screenManager.OpenScreen<ReceivedItemPresenter, ReceiveItemModel>(new ReceiveItemModel
         {
             title = ScriptLocalization.claimed_success,
-            tmpName = UIServices.ToResourceText(coins),
+            tmpName = UIServices.ToResourceText(product.Goods),
             viusalImg = product.Sprite,
             callback = _ =>
             {

@@ -11,6 +11,9 @@ public sealed class InfoEquipmentModel : InfoShopModel
     public int ID;
 
     public ItemType itemType;
+
+    /// <summary>Shown and taken: what the player has seen on the card.</summary>
+    public required ResourceRecord price;
 }
 
 /// <summary>Opens the popup of an amount of something.</summary>

@@ -13,9 +13,13 @@ public sealed class ResourceShopProduct : ShopProduct
     /// <summary>Its picture.</summary>
     public string? Sprite => _sprite.Icon;
 
+    /// <summary>All that one gets for the price.</summary>
+    public ResourceRecord Goods { get; private set; }
+
     protected override void SetInfo()
     {
         var (price, coins, bonus) = _shopBlueprint.CoinExchange(ID);
+        Goods = new ResourceRecord(ResourceType.Coin, 0, coins + bonus);
         SetPrice(new ResourceRecord(ResourceType.Cash, 0, price));
         _tmpAmount.Write(coins);
         _tmpSaleAmount.Object.SetActive(bonus != 0);

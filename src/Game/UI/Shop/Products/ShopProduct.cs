@@ -12,6 +12,9 @@ public abstract class ShopProduct : Component
     /// <summary>Its row or place in the table of its kind.</summary>
     public int ID { get; private set; }
 
+    /// <summary>What the card says; nobody asks for it a second time.</summary>
+    public ResourceRecord Price { get; private set; }
+
     public void Init(AShop aShop, int id)
     {
         (_aShopPanel, ID) = (aShop, id);
@@ -29,5 +32,9 @@ public abstract class ShopProduct : Component
     /// <summary>Shows what the page knows about it.</summary>
     protected abstract void SetInfo();
 
-    protected void SetPrice(ResourceRecord price) => _tmpPrice?.Text = $"{UIServices.ToIconResource(price)} {UIServices.ConvertCurrency(price.Amount, false)}";
+    protected void SetPrice(ResourceRecord price)
+    {
+        Price = price;
+        _tmpPrice?.Text = $"{UIServices.ToIconResource(price)} {UIServices.ConvertCurrency(price.Amount, false)}";
+    }
 }

@@ -9,8 +9,6 @@ public sealed class InfoAttachmentShopPresenter(
     AttachmentSO attachmentSo, IconRollStatSO rollStatSo, ItemBGSO itemBgso)
     : ItemShopPresenter<InfoAttachmentShopView>(signalBus, till, receiver)
 {
-    protected override ResourceRecord Price => playerAttachmentBlueprint[Model!.ID].Price;
-
     protected override ResourceRecord Goods => new(ResourceType.Attachment, Model!.ID, 1);
 
     protected override string Where => "buy_attachment";

@@ -10,8 +10,6 @@ public sealed class InfoModShopPresenter(
     WMExtraSkillBlueprint wmExtraSkillBlueprint, WeaponModSO weaponModSo, ClassIconSO classIconSo)
     : ItemShopPresenter<InfoModShopView>(signalBus, till, receiver)
 {
-    protected override ResourceRecord Price => wmLevelSkillBlueprint[Model!.ID].Price;
-
     protected override ResourceRecord Goods => new(ResourceType.WeaponMod, Model!.ID, 1);
 
     protected override string Where => "buy_weapon_mod";

@@ -11,8 +11,6 @@ public sealed class InfoShopPresenter(
     DroneSO droneSo, TestDrive testDrive)
     : ItemShopPresenter<InfoShopView>(signalBus, till, receiver)
 {
-    protected override ResourceRecord Price => playerDroneBlueprint[Model!.ID].Price;
-
     protected override ResourceRecord Goods => new(ResourceType.Drone, Model!.ID, 1);
 
     protected override string Where => "buy_drone";

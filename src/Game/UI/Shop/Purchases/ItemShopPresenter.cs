@@ -6,8 +6,6 @@ namespace Drellix.Game.UI.Shop;
 public abstract class ItemShopPresenter<TView>(SignalBus signalBus, Till till, ReceiveResourceManager receiver)
     : ConfirmWindowBasePresenter<TView, InfoEquipmentModel>(signalBus) where TView : ItemShopView
 {
-    protected abstract ResourceRecord Price { get; }
-
     /// <summary>What is bought, new.</summary>
     protected abstract ResourceRecord Goods { get; }
 
@@ -27,7 +25,7 @@ public abstract class ItemShopPresenter<TView>(SignalBus signalBus, Till till, R
         View.TmpTitle.Object.Show();
         View.ButtonGroup.Object.SetActive(!model.hideButtons);
         Show(model.ID);
-        View.TmpPrice.Text = $"{UIServices.ToIconResource(Price)} {Price.Amount}";
+        View.TmpPrice.Text = $"{UIServices.ToIconResource(model.price)} {model.price.Amount}";
     }
 
     protected abstract void Show(int id);
@@ -36,7 +34,7 @@ public abstract class ItemShopPresenter<TView>(SignalBus signalBus, Till till, R
     {
         AudioManager.Play2DSfx("ui_buy_equip");
         var goods = Goods;
-        if (!till.Buy(Price, goods, Where, ClosePopUpManually)) return;
+        if (!till.Buy(Model!.price, goods, Where, ClosePopUpManually)) return;
         AudioManager.Play2DSfx("ui_claim_equip");
         CloseView();
         receiver.ShowReceive(goods, default, compensate: false);
