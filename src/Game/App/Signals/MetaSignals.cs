@@ -4,6 +4,12 @@ namespace Drellix.Game.App.Signals;
 
 // Signals of the meta-game that every scene can use.
 
+/// <summary>The player has a new vehicle.</summary>
+public sealed class UnlockSuccessSignal
+{
+    public int vehicleID = -1;
+}
+
 public sealed class AddEquipmentSignal
 {
     public int id;

@@ -41,11 +41,6 @@ public sealed class RemoveCarPopupSignal;
 
 public sealed class UnlockSlotSignal;
 
-public sealed class UnlockSuccessSignal
-{
-    public int vehicleID = -1;
-}
-
 public sealed class EquipmentCarSignal
 {
     public int slotCar;

@@ -30,12 +30,3 @@ public enum StaffOutcome
     /// <summary>The waiting room was full of better people.</summary>
     Left,
 }
-
-/// <summary>What a package or a banner gave, or what it may give.</summary>
-public sealed class GachaResultModel : ConfirmWindowBaseModel
-{
-    public ResourceRecord[] resourceRecords = [];
-
-    /// <summary>The chance of each record in percent; empty where it does not matter.</summary>
-    public float[] rate = [];
-}

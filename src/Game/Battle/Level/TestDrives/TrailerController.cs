@@ -1,5 +1,6 @@
 using Drellix.Game.UI.Base;
 using Drellix.Game.UI.Garage;
+using Drellix.Game.UI.Shared;
 using Drellix.Game.UI.Shop;
 
 namespace Drellix.Game.Battle.Level;

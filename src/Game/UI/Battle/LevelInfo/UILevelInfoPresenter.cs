@@ -1,5 +1,4 @@
 using Drellix.Game.UI.Shared;
-using Drellix.Game.UI.Shop;
 
 namespace Drellix.Game.UI.Battle;
 

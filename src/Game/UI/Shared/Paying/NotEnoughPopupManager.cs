@@ -1,5 +1,3 @@
-using Drellix.Game.UI.Shop;
-
 namespace Drellix.Game.UI.Shared;
 
 /// <summary>Tells the player what is missing, and how to get more.</summary>

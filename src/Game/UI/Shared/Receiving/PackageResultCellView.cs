@@ -1,5 +1,3 @@
-using Drellix.Game.UI.Shop;
-
 namespace Drellix.Game.UI.Shared;
 
 /// <summary>A row of the list of what a package gave.</summary>

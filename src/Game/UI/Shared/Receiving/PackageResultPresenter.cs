@@ -1,5 +1,3 @@
-using Drellix.Game.UI.Shop;
-
 namespace Drellix.Game.UI.Shared;
 
 /// <summary>Lists what the player got, people by their names.</summary>

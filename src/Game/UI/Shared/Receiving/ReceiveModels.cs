@@ -33,3 +33,12 @@ public sealed class ReceiveResourceModel : ConfirmWindowBaseModel
 {
     public ResourceRecord resource;
 }
+
+/// <summary>What a package or a banner gave, or what it may give.</summary>
+public sealed class GachaResultModel : ConfirmWindowBaseModel
+{
+    public ResourceRecord[] resourceRecords = [];
+
+    /// <summary>The chance of each record in percent; empty where it does not matter.</summary>
+    public float[] rate = [];
+}

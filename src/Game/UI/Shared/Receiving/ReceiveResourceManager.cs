@@ -1,6 +1,3 @@
-using Drellix.Game.UI.Garage;
-using Drellix.Game.UI.Shop;
-
 namespace Drellix.Game.UI.Shared;
 
 /// <summary>Shows the player what he was just given. The giving itself is done before.</summary>

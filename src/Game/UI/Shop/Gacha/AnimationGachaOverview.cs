@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Shared;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>Shows a draw: a crate opens, cards fly out of it and turn round one after the other, the best one last.</summary>

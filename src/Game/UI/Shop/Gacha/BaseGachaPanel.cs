@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Shared;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>A banner: the best that it may bring, the chances, and a button for one draw and for ten.</summary>

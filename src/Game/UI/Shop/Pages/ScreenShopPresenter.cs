@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Shared;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>The shop over a screen from which one cannot go to the tabs of home. Who comes here is short of money.</summary>

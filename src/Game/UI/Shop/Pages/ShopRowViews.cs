@@ -1,5 +1,3 @@
-using Drellix.Game.UI.Shared;
-
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>A row of a list of products. Places without a product are empty.</summary>

@@ -1,5 +1,3 @@
-using Drellix.Game.UI.Shared;
-
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>Puts products into rows.</summary>

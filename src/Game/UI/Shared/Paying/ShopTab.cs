@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Shop;
+namespace Drellix.Game.UI.Shared;
 
 /// <summary>The pages of the shop, in the order of their tabs.</summary>
 public enum ShopTab { Package, Resource, WeaponMod, Drone, Attachment, SpecialResource }

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Shop;
+namespace Drellix.Game.UI.Shared;
 
 /// <summary>What a package gave. Staff have the rank that is on their card.</summary>
 public sealed class PackageRewardInfo : GachaRewardInfo

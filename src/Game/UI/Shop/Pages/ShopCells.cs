@@ -1,6 +1,4 @@
-using Drellix.Game.UI.Shop;
-
-namespace Drellix.Game.UI.Shared;
+namespace Drellix.Game.UI.Shop;
 
 // Products and tabs of the shop.
 

@@ -1,6 +1,4 @@
-using Drellix.Game.UI.Shared;
-
-namespace Drellix.Game.UI.Shop;
+namespace Drellix.Game.UI.Shared;
 
 /// <summary>Sells energy for cash, dearer with each time, or for an ad; both count against the limit of the day.</summary>
 [PopupInfo("RefillGas", isCloseWhenTapOutside: true)]

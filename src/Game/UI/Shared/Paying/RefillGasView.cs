@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Shop;
+namespace Drellix.Game.UI.Shared;
 
 public sealed class RefillGasView : BaseView
 {

@@ -1,6 +1,4 @@
-using Drellix.Game.UI.Shared;
-
-namespace Drellix.Game.UI.Shop;
+namespace Drellix.Game.UI.Shared;
 
 /// <summary>A reward as a row or a tile: its picture, name, amount and chance. What the view lacks is left out.</summary>
 public class GachaRewardInfo : Component
