@@ -10,6 +10,7 @@ public sealed class ResultOuttroView : BaseView
     [Setting] Button _homeBtn, _mapBtn, _nextBtn, _receiveBonusBtn;
     [Setting] Label _bonusRewardTMP;
     [Setting("Says after a defeat that the player can pay for an upgrade.")] SceneObject _advice;
+    [Setting("Says what the first tuning kits are for.")] SceneObject _kitAdvice;
 
     public Label TmpLevel => _tmpLevel;
 
@@ -28,6 +29,8 @@ public sealed class ResultOuttroView : BaseView
     public Label BonusRewardTMP => _bonusRewardTMP;
 
     public SceneObject Advice => _advice;
+
+    public SceneObject KitAdvice => _kitAdvice;
 
     public void ShowOutcome(bool isWon)
     {
