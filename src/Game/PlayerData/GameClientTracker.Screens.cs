@@ -5,6 +5,9 @@ public sealed partial class GameClientTracker
 {
     readonly List<ScreenData> _screensToOpenLater = [];
 
+    /// <summary>Offers that were chosen for the player, and wait until he comes home again.</summary>
+    public Queue<(int ID, int SubID)> PostponedOffers { get; } = [];
+
     public bool HasScreenToOpen => _screensToOpenLater.Count > 0;
 
     public void AddScreenToOpen(Type type, object? model = null, NavigateBtnEnum inTab = NavigateBtnEnum.Home,

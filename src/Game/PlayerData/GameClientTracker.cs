@@ -34,6 +34,9 @@ public sealed partial class GameClientTracker
     /// <summary>The map zone to show after a win.</summary>
     public int WinZone { get; private set; } = -1;
 
+    /// <summary>The account level of which the player has heard after a battle. Its reward waits at home.</summary>
+    public int AnnouncedLevel { get; set; }
+
     public PlaySelection TrySelection { get; } = new();
 
     /// <summary>The squad chosen for a mission.</summary>

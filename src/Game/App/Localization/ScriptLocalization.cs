@@ -179,6 +179,7 @@ public static class ScriptLocalization
     public static string party_buff_desc => GetTranslation(nameof(party_buff_desc));
     public static string playmore => GetTranslation(nameof(playmore));
     public static string pow_flies_home => GetTranslation(nameof(pow_flies_home));
+    public static string pow_on_board => GetTranslation(nameof(pow_on_board));
     public static string pow_rides_along => GetTranslation(nameof(pow_rides_along));
     public static string power => GetTranslation(nameof(power));
     public static string price_x => GetTranslation(nameof(price_x));

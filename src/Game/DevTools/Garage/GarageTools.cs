@@ -43,7 +43,7 @@ public sealed class GarageTools : Component
     public void Stock()
     {
         for (int drone = 0; drone < _drones.Count; drone++) _player.AddDroneToInventory(drone, drone, Where);
-        for (int mod = 0; mod < _mods.Count; mod++) _player.AddModToInventory(mod, mod * 3, Where);
+        for (int mod = 0; mod < _mods.Count; mod++) _player.AddModToInventory(mod, mod * 2, Where);
         for (int attachment = 0; attachment < _attachments.Count; attachment++) _player.AddAttachmentToInventory(attachment, 0, Where);
     }
 

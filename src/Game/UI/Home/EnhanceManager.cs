@@ -3,8 +3,19 @@ using Drellix.Game.UI.Garage;
 namespace Drellix.Game.UI.Home;
 
 /// <summary>Knows what the player could improve at once.</summary>
-public sealed class EnhanceManager(UserRecordManager userRecordManager, LegacyEvoBlueprint evolutions)
+public sealed class EnhanceManager(UserRecordManager userRecordManager, LegacyEvoBlueprint evolutions, VehicleTuningBlueprint tuning)
 {
+    /// <summary>The player can pay for a new node of the vehicle, or for the next level of one.</summary>
+    public bool CanTune(int id)
+    {
+        if (userRecordManager.GetVehicleItemByMapID(id) is not { ListNode: var owned }) return false;
+        var map = new Map(tuning.GetNodes(id), [.. owned.Select(node => node.ID)]);
+        return owned.Exists(node => !userRecordManager.IsMaxUpgradeNodeOfVehicle(id, node.ID) && IsPaid(tuning.GetResourceUpgrade(id, node)))
+            || map.NextNodes.Any(node => IsPaid(tuning.GetResourceUnlock(id, node)));
+
+        bool IsPaid(ResourceRecord[] cost) => userRecordManager.IsEnoughResource(cost);
+    }
+
     /// <summary>The player owns the vehicle, it has another level to evolve to, and he can pay for it.</summary>
     public bool CheckEnhanceCarWithID(int id)
     {

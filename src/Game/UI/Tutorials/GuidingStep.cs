@@ -15,6 +15,9 @@ public abstract class GuidingStep : TutorialStep
     /// <summary>Seconds in which a new screen or tab comes to rest, and in which the dark comes and goes.</summary>
     const float RestTime = 0.4f, FadeTime = 0.5f;
 
+    /// <summary>Seconds for which one sees where the hand presses.</summary>
+    const float PressTime = 0.6f;
+
     /// <summary>Canvas units between a control and its frame, and from its edge to the middle of the hand.</summary>
     const float FrameGap = 12, HandWay = 92;
 
@@ -119,18 +122,22 @@ public abstract class GuidingStep : TutorialStep
     /// <summary>Until the player has tapped a button, which then does what it always does.</summary>
     protected Task Tap(Button control) => Tap(control.Rect, control.Click);
 
+    /// <summary>A control that the player knows is pressed for him, unless he is faster.</summary>
+    protected Task Press(UIRect control, Action act) => Tap(control, act, PressTime);
+
     /// <summary>A control that goes away meanwhile is passed over.</summary>
     /// <param name="act">What the tap is for. The control itself does not feel it.</param>
-    protected async Task Tap(UIRect control, Action act)
+    /// <param name="patience">Seconds after which it happens by itself.</param>
+    protected async Task Tap(UIRect control, Action act, float patience = float.PositiveInfinity)
     {
         if (!await Delay.Until(() => control.Object.IsActive && UIRect.ScreenArea.Contains(control.Centre), ControlPatience, LifeToken))
             throw new TimeoutException($"\"{control.Object.Path}\" is not in sight.");
         PointAt(control, isToTap: true);
         _isTapped = false;
-        await Delay.Until(() => _isTapped || !control.Object.IsActive, token: LifeToken);
+        await Delay.Until(() => _isTapped || !control.Object.IsActive, patience, LifeToken);
         PointAt(null);
         Hush();
-        if (_isTapped) act();
+        if (_isTapped || control.Object.IsActive) act();
     }
 
     /// <summary>Until the player has tapped through all lines that are left of a dialog.</summary>

@@ -18,6 +18,32 @@ public sealed class HomeServiceTests : HomeRun
     }
 
     [Fact]
+    public void The_dot_of_enhancing_shows_while_a_vehicle_can_be_tuned()
+    {
+        OpenHome();
+        var enhance = Service<EnhanceManager>();
+        var cost = Game.Get<VehicleTuningBlueprint>().GetResourceUnlock(0, 0);
+        Assert.False(enhance.CanTune(0));
+        foreach (var item in cost) Player.AddResource(item, "test");
+        Assert.True(enhance.CanTune(0));
+        Assert.False(enhance.CanTune(11));
+        Player.MinusResources(cost, "test");
+        Player.UnlockNodeVehicle(0, 0);
+        Assert.False(enhance.CanTune(0));
+    }
+
+    [Fact]
+    public void A_new_rank_is_told_once_until_the_next_one()
+    {
+        while (Player.GetPlayerLevel() < 3) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
+        var tracker = Game.Get<GameClientTracker>();
+        Assert.True(RankUpNotify.IsNews(Player, tracker));
+        Assert.False(RankUpNotify.IsNews(Player, tracker));
+        while (Player.GetPlayerLevel() < 4) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
+        Assert.True(RankUpNotify.IsNews(Player, tracker));
+    }
+
+    [Fact]
     public void The_view_before_the_milestone_of_a_pack_leads_to_its_great_reward()
     {
         OpenHome();

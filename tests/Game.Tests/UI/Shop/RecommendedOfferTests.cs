@@ -21,6 +21,28 @@ public sealed class RecommendedOfferTests() : HomeRun(withOffers: true)
     }
 
     [Fact]
+    public void Offers_come_one_at_a_time_each_time_the_player_comes_home()
+    {
+        while (Player.GetMaxReachedLevel() < 31) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
+        for (int lesson = 0; lesson <= (int)TutorialIndex.SlotSwap; lesson++) Player.SetCompleteStep(lesson);
+        Player.RefreshPromotedLevel();
+        var seen = new List<string>();
+        Game.Get<SignalBus>().Subscribe<ScreenShowSignal>(signal =>
+        {
+            if (signal.ScreenPresenter.GetType().Name.Contains("Package")) seen.Add(signal.ScreenPresenter.GetType().Name);
+        });
+        for (int visit = 1; visit <= 2; visit++)
+        {
+            OpenHome();
+            Game.RunUntil(() => seen.Count == visit);
+            Screens.CloseCurrentScreen();
+            Game.World.Loop.Frames(120);
+            Assert.Equal(visit, seen.Count);
+        }
+        Assert.Equal(2, seen.Distinct().Count());
+    }
+
+    [Fact]
     public void An_offer_that_begins_later_says_after_which_level()
     {
         OpenHome();

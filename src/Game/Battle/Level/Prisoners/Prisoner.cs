@@ -55,7 +55,7 @@ public sealed class Prisoner : Component
     {
         if (!FromPrison || contact.Other.Object.Tag != "Player") return;
         LevelManager.Instance.RescuePOW(_fromPrisonID, Transform.Position);
-        if (UITextDamageManager.Exists) UITextDamageManager.Instance.ShowText(ScriptLocalization.pow_flies_home, Transform.Position, DamageType.RescuePrisoner);
+        if (UITextDamageManager.Exists) UITextDamageManager.Instance.ShowText(ScriptLocalization.pow_on_board, Transform.Position, DamageType.RescuePrisoner);
         AudioManager.Play2DSfx("pow_rescue");
         DeSpawn();
     }

@@ -41,6 +41,7 @@ public sealed class RescueHelicopter : Component
         int brought = LevelManager.Instance.FlyOutPOWs();
         if (brought < 1) return;
         _pointer.Hide();
+        if (UITextDamageManager.Exists) UITextDamageManager.Instance.ShowText(ScriptLocalization.pow_flies_home, Transform.Position, DamageType.RescuePrisoner);
         LineUp(brought);
         if (!_isTakingOff) StartRoutine(FlyOut());
     }

@@ -7,7 +7,8 @@ namespace Drellix.Game.UI.Base;
 /// <summary>Presents people whom a battle has freed, card by card, and how many are missing until the base opens.</summary>
 [PopupInfo("PopupStaffReceive", isCloseWhenTapOutside: false)]
 public sealed class PopupStaffReceiveCWPresenter(
-    SignalBus signalBus, BasementRecordManager basement, UserRecordManager player, SceneDirector director, IScreenManager screenManager)
+    SignalBus signalBus, BasementRecordManager basement, UserRecordManager player, GameClientTracker tracker, SceneDirector director,
+    IScreenManager screenManager)
     : ConfirmWindowBasePresenter<PopupStaffReceiveCWView, StaffNoticeModel>(signalBus)
 {
     bool _isOpened;
@@ -20,7 +21,7 @@ public sealed class PopupStaffReceiveCWPresenter(
         bool isFirstLook = !_isOpened;
         _isOpened = true;
         if (!IsBaseOpen) AnnounceBase();
-        else if (isFirstLook && !CanvasTutorials.IsBusy && player.CheckToRefreshPromotedLevel()) AnnounceRank();
+        else if (isFirstLook && !CanvasTutorials.IsBusy && RankUpNotify.IsNews(player, tracker)) AnnounceRank();
     }
 
     protected override void BindData(StaffNoticeModel model)

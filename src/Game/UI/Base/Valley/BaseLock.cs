@@ -1,3 +1,4 @@
+using System.Globalization;
 using Drellix.Engine.Tweens;
 using Drellix.Game.UI.Home;
 using Drellix.Game.UI.Shared;
@@ -38,6 +39,10 @@ public sealed class BaseLock : Component
 
     bool _isOpening;
 
+    /// <param name="text">Takes how many people there are and how many open the base.</param>
+    public static string Tell(string text, BasementRecordManager basement) =>
+        string.Format(CultureInfo.InvariantCulture, text, basement.GetAllStaff().Count, StaffNeeded);
+
     protected override void OnCreated()
     {
         Listen<ChangeTabSignal>(OnChangeTab);
@@ -56,8 +61,8 @@ public sealed class BaseLock : Component
         int count = _basementRecordManager.GetAllStaff().Count;
         _progress.Max = StaffNeeded;
         _progress.Value = count;
-        _count.Text = string.Format(ScriptLocalization.base_unlock_progress, count, StaffNeeded);
-        _message.Text = string.Format(ScriptLocalization.locked_base, count, StaffNeeded);
+        _count.Text = Tell(ScriptLocalization.base_unlock_progress, _basementRecordManager);
+        _message.Text = Tell(ScriptLocalization.locked_base, _basementRecordManager);
         _signalBus.Fire(new ChangeStateBasementArea { isHide = true });
         if (count >= StaffNeeded) StartRoutine(Unlock(count));
     }

@@ -11,6 +11,7 @@ public sealed class ResultOuttroView : BaseView
     [Setting] Label _bonusRewardTMP;
     [Setting("On the button: what an ad brings, and what stands there once that was claimed.")] SceneObject _bonus, _bonusClaimed;
     [Setting("Says after a defeat that the player can pay for an upgrade.")] SceneObject _advice;
+    [Setting("Says what the first tuning kits are for.")] SceneObject _kitAdvice;
 
     public Label TmpLevel => _tmpLevel;
 
@@ -27,6 +28,8 @@ public sealed class ResultOuttroView : BaseView
     public Button ReceiveBonusBtn => _receiveBonusBtn;
 
     public SceneObject Advice => _advice;
+
+    public SceneObject KitAdvice => _kitAdvice;
 
     public void ShowOutcome(bool isWon)
     {

@@ -31,6 +31,11 @@ public sealed class ScreenResultOuttroPresenter(
 
     int Level => tracker.CurrentLevel;
 
+    /// <summary>The level has given some, and no vehicle has been tuned yet.</summary>
+    bool HasKitsForFirstTuning =>
+        Array.Exists(gameDataManager.GetLevelRewards(Level, Difficulty), reward => reward.Type == ResourceType.TuningKit && record.IsEnoughResource([reward]))
+        && record.GetVehicles().TrueForAll(static vehicle => vehicle.ListNode.Count == 0);
+
     LevelDifficulty Difficulty => tracker.CurrentLevelDifficulty;
 
     public Transform Tutorial_GetViewTransform => View.Transform;
@@ -66,6 +71,7 @@ public sealed class ScreenResultOuttroPresenter(
         ShowQuestResult(isClaimed: wasWon, isGranted: _result && !wasWon && isQuestDone);
         ShowPlayReward();
         View.Advice.SetActive(!_result && record.CanUpgradeSquad());
+        View.KitAdvice.SetActive(_result && HasKitsForFirstTuning);
         record.Save();
         View.StartRoutine(AnnouncePromotion());
     }
@@ -155,7 +161,7 @@ public sealed class ScreenResultOuttroPresenter(
         yield return Wait.RealSeconds(PromotionDelay);
         // Who follows the notice home would lose what an ad has promised.
         yield return Wait.Until(() => !screenManager.PresenterIsShowing<AdPanelPresenter>());
-        if (CanvasTutorials.IsBusy || !record.CheckToRefreshPromotedLevel()) yield break;
+        if (CanvasTutorials.IsBusy || !RankUpNotify.IsNews(record, tracker)) yield break;
         screenManager.OpenScreen<RankUpNotifyPresenter, RankUpNotify>(RankUpNotify.Of(record.GetPlayerLevel(), () =>
         {
             if (_offer.Exists) _offer.ShowAtHome();

@@ -22,6 +22,9 @@ public sealed class Map
 
     public List<int> canUnlockNodes { get; } = [];
 
+    /// <summary>What can be unlocked now; a vehicle without a node begins with the first.</summary>
+    public IEnumerable<int> NextNodes => unlockNodes.Count > 0 ? canUnlockNodes : nodes.Take(1).Select(static node => node.nodeID);
+
     public Node? GetNode(int nodeID) => nodeID >= 0 && nodeID < nodes.Length ? nodes[nodeID] : null;
 
     public void AddCanUnlockNode(int node)

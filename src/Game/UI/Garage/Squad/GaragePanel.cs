@@ -312,5 +312,5 @@ public sealed class GaragePanel : Component
         ShowVehicle(vehicle);
     }
 
-    void ShowEnhanceDot(CheckEnhanceSignal signal) => _view.EnhanceDot.Object.SetActive(_enhanceManager.CheckEnhanceCarWithID(CurrentVehicleID));
+    void ShowEnhanceDot(CheckEnhanceSignal signal) => _view.EnhanceDot.Object.SetActive(_enhanceManager.CanTune(CurrentVehicleID));
 }

@@ -20,10 +20,13 @@ public sealed class ArrivalQueue(
 
     const int OfferCount = 2;
 
-    bool _attendanceCheckOpened, _promotedLevelOpened, _offered, _areOffersNext;
+    bool _attendanceCheckOpened, _promotedLevelOpened, _areOffersNext;
+
+    /// <summary>Offers were looked for since the home screen opened, and one has come since the player is home.</summary>
+    bool _hasLooked, _hasOffered;
 
     /// <summary>The home screen has opened, perhaps again.</summary>
-    public void StartVisit() => _offered = false;
+    public void StartVisit() => _hasLooked = false;
 
     /// <summary>Lasts until nothing is left to open.</summary>
     public async Task Run(HomeScreenPresenter home, CancellationToken token)
@@ -136,11 +139,11 @@ public sealed class ArrivalQueue(
             _promotedLevelOpened = true;
             tracker.AddScreenToOpen(typeof(AccountLvUpPresenter));
         }
-        else if (!_promotedLevelOpened && !_offered && !offers.ShowRecommended)
+        else if (!_promotedLevelOpened && !_hasLooked && !_hasOffered)
         {
-            _offered = true;
+            _hasLooked = true;
             packages.AddRecommended(OfferCount);
-            _areOffersNext = tracker.HasScreenToOpen;
+            _hasOffered = _areOffersNext = tracker.HasScreenToOpen;
         }
         return tracker.HasScreenToOpen;
     }

@@ -34,18 +34,39 @@ public sealed class PackageOffers(
         if (ScreenOf(id, sub) is var (screen, model)) tracker.AddScreenToOpen(screen, model);
     }
 
-    /// <summary>Puts so many of the offers on sale last.</summary>
+    /// <summary>Chooses so many of the offers on sale once a run. One comes now, the others one at a time when the player comes home again.</summary>
     public void AddRecommended(int number)
     {
         if (offers.IsTempHideRecommendIAP) return;
+        if (offers.ShowRecommended)
+        {
+            AddPostponed();
+            return;
+        }
         var packs = offers.GetAvailablePacks();
         offers.Showed(packs.Count);
-        foreach (var (id, sub) in Choose(packs, number, world.Random))
+        var chosen = Choose(packs, number, world.Random);
+        if (chosen.Count == 0) return;
+        Recommend(chosen[0].ID, chosen[0].SubID);
+        foreach (var later in chosen.Skip(1)) tracker.PostponedOffers.Enqueue(later);
+    }
+
+    /// <summary>The next one that the player has not taken meanwhile.</summary>
+    void AddPostponed()
+    {
+        while (tracker.PostponedOffers.TryDequeue(out var next))
         {
-            if (ScreenOf(id, sub) is not var (screen, model)) continue;
-            model.showToggle = true;
-            tracker.AddScreenToOpen(screen, model);
+            if (!offers.GetPacksOnSale().Exists(pack => (pack.ID, pack.SubID) == next)) continue;
+            Recommend(next.ID, next.SubID);
+            return;
         }
+    }
+
+    void Recommend(int id, int sub)
+    {
+        if (ScreenOf(id, sub) is not var (screen, model)) return;
+        model.showToggle = true;
+        tracker.AddScreenToOpen(screen, model);
     }
 
     /// <summary>What presents a package, and its model; null for an unknown one.</summary>

@@ -11,7 +11,7 @@ public sealed class ButtonNotify : NotifyObject
     protected override int Count()
     {
         int vehicle = GarageSelection.Current.VehicleID;
-        bool isDue = Type == Notify.Skill ? _userRecordManager.HasNewVehicleSkill(vehicle, -1) : _enhanceManager.CheckEnhanceCarWithID(vehicle);
+        bool isDue = Type == Notify.Skill ? _userRecordManager.HasNewVehicleSkill(vehicle, -1) : _enhanceManager.CanTune(vehicle);
         return isDue ? 1 : 0;
     }
 }

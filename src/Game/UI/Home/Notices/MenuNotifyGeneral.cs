@@ -19,7 +19,7 @@ public sealed class MenuNotifyGeneral(UserRecordManager player, BasementRecordMa
         Notify.Attachment => player.GetAttachments().Count(item => item.IsNew),
         Notify.Skin => player.GetSkins().Count(item => item.IsNew),
         Notify.ShopGeneral => StaticParams.ShopGeneralNotify,
-        Notify.EnhanceCar => CountEvolvable(),
+        Notify.EnhanceCar => CountTunable(),
         Notify.Skill => player.GetVehicles().Count(vehicle => player.HasNewVehicleSkill(vehicle.ID, -1)),
         Notify.Base => IsBaseOpen ? Count(Notify.StaffMng) + Sum(Notify.RawFuel, Notify.RawCMetal, Notify.RawPMetal, Notify.TechLab, Notify.Barrack) : 0,
         Notify.StaffMng => Sum(Notify.NewStaffBarrack, Notify.NewStaffTechLab, Notify.NewStaffFactory,
@@ -61,11 +61,11 @@ public sealed class MenuNotifyGeneral(UserRecordManager player, BasementRecordMa
         return 0;
     }
 
-    int CountEvolvable()
+    int CountTunable()
     {
         int count = 0;
         for (int slot = 0; slot < SlotCount && player.IsSlotUnlocked(slot); slot++)
-            if (enhance.CheckEnhanceCarWithID(player.GetVehicleMapIDAtSlot(slot))) count++;
+            if (enhance.CanTune(player.GetVehicleMapIDAtSlot(slot))) count++;
         return count;
     }
 

@@ -186,7 +186,7 @@ public sealed class HomePanelPresenter : Component
     {
         if (!_userRecordManager.IsOpen(Feature.Base))
         {
-            Notice(ScriptLocalization.playmore);
+            Notice(BaseLock.Tell(ScriptLocalization.playmore, _basementRecordManager));
             return;
         }
         // The base explains first how it grows.

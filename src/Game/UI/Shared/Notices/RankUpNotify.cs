@@ -7,6 +7,15 @@ public sealed class RankUpNotify : NotifyModel
 {
     public int level;
 
+    /// <summary>Whether the player has a new account level of which nobody has told him yet. Now somebody does.</summary>
+    public static bool IsNews(UserRecordManager player, GameClientTracker tracker)
+    {
+        int level = player.GetPlayerLevel();
+        if (!player.CheckToRefreshPromotedLevel() || tracker.AnnouncedLevel == level) return false;
+        tracker.AnnouncedLevel = level;
+        return true;
+    }
+
     public static RankUpNotify Of(int level, Action? confirmed = null) => new()
     {
         content = TextOf(level),

@@ -6,7 +6,7 @@ using Drellix.Game.UI.Shop;
 namespace Drellix.Game.UI.Social;
 
 /// <summary>Where tasks and achievements are done.</summary>
-public sealed class TaskPlaces(IScreenManager screens, SignalBus signalBus, UserRecordManager player)
+public sealed class TaskPlaces(IScreenManager screens, SignalBus signalBus, UserRecordManager player, BasementRecordManager basement)
 {
     /// <summary>The shop's page of coins.</summary>
     const int CoinPage = 1;
@@ -19,12 +19,14 @@ public sealed class TaskPlaces(IScreenManager screens, SignalBus signalBus, User
     {
         var place = PlaceOf(task);
         if (place == Place.None) return;
-        if (GuideTo(place) is { } guide && !player.GetTutorialState((int)guide))
+        if (WhyClosed(place) is { } reason)
         {
-            ToastManager.Say(ScriptLocalization.playmore);
+            ToastManager.Say(reason);
             return;
         }
         leave();
+        // The barracks explain themselves to who comes from the valley.
+        if (place == Place.Barrack && !player.GetTutorialState((int)TutorialIndex.Deployment)) place = Place.Base;
         switch (place)
         {
             case Place.Levels: screens.OpenScreen<SelectLevelPresenter>(); break;
@@ -38,12 +40,12 @@ public sealed class TaskPlaces(IScreenManager screens, SignalBus signalBus, User
         }
     }
 
-    static TutorialIndex? GuideTo(Place place) => place switch
+    /// <summary>What opens the place; null when it is open.</summary>
+    string? WhyClosed(Place place) => place switch
     {
-        Place.Missions => TutorialIndex.MissionIntro,
-        Place.Barrack => TutorialIndex.Deployment,
-        Place.Banners => TutorialIndex.FirstTouchGacha,
-        Place.Base => TutorialIndex.StaffManagement,
+        Place.Missions when !player.IsOpen(Feature.Missions) => ScriptLocalization.locked_mission,
+        Place.Banners when !player.IsOpen(Feature.Gacha) => ScriptLocalization.locked_gacha,
+        Place.Barrack or Place.Base when !player.IsOpen(Feature.Base) => BaseLock.Tell(ScriptLocalization.locked_base, basement),
         _ => null,
     };
 

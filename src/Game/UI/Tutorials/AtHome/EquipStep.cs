@@ -6,11 +6,14 @@ namespace Drellix.Game.UI.Tutorials;
 /// <summary>Leads through the garage to something new, and from there into the next battle.</summary>
 public abstract class EquipStep : HomeStep
 {
+    /// <summary>He has been led there before: the guide walks ahead, and only what is new waits for his tap.</summary>
+    protected virtual bool KnowsTheWay => false;
+
     protected GaragePanelView Garage => Home.GetGaragePanel().Object.Get<GaragePanelView>()!;
 
     protected async Task GoToGarage()
     {
-        await Tap(Home.GetNavigateButtonGarage());
+        await Go(Home.GetNavigateButtonGarage());
         await Rest();
     }
 
@@ -33,12 +36,12 @@ public abstract class EquipStep : HomeStep
     /// <summary>The last tap starts the battle; with it the tutorial is done, whatever the button answers.</summary>
     protected async Task GoToBattle()
     {
-        await Tap(Home.GetNavigateButtonHome());
+        await Go(Home.GetNavigateButtonHome());
         await Rest();
-        await Tap(Home.GetHomePanel().BtnPlay);
+        await Go(Home.GetHomePanel().BtnPlay);
         var map = await Screen<SelectLevelPresenter>();
         var level = ChooseLevel(map);
-        await Tap((UIRect)level.Transform, level.BtnLevel.Click);
+        await Go((UIRect)level.Transform, level.BtnLevel.Click);
         var info = await Screen<UILevelInfoPresenter>();
         PrepareFight(info);
         var fight = info.GetFightButton;
@@ -48,6 +51,10 @@ public abstract class EquipStep : HomeStep
             fight.Click();
         });
     }
+
+    protected Task Go(Button control) => Go(control.Rect, control.Click);
+
+    Task Go(UIRect control, Action act) => KnowsTheWay ? Press(control, act) : Tap(control, act);
 
     protected virtual SelectLevelButton ChooseLevel(SelectLevelPresenter map) => map.GetCurrentLevelButton;
 

@@ -8,6 +8,8 @@ public sealed class TutorialEquipWeaponMod : EquipStep
 {
     TutorialMapIDSignal? _itemSignalInfo;
 
+    protected override bool KnowsTheWay => true;
+
     protected override void SubscribeNeededSignal()
     {
         base.SubscribeNeededSignal();
@@ -19,7 +21,7 @@ public sealed class TutorialEquipWeaponMod : EquipStep
         Dim(CanvasTutorials.DARK_HOVER);
         await _screenManager.OpenScreen<SelectLevelPresenter>();
         var map = await Screen<SelectLevelPresenter>();
-        await Tap(map.GetBackBtn);
+        await Go(map.GetBackBtn);
         await Rest();
         await GoToGarage();
         await Tap(Garage.CarInfo.ModBtn.Button);
@@ -29,7 +31,7 @@ public sealed class TutorialEquipWeaponMod : EquipStep
         HighlightGameObject(panel.GetWMInforTransform);
         await Talk(1);
         RemoveHighlightGameObject(panel.GetWMInforTransform);
-        await Tap(panel.GetBackBtn);
+        await Go(panel.GetBackBtn);
         await Rest();
         await GoToBattle();
     }
