@@ -40,6 +40,7 @@ public sealed class NotifyManager : Singleton<NotifyManager>
         Listen<FacilityChangeLevelSignal>(StartNotify);
         Listen<ReceivePlayerTaskSignal>(StartNotify);
         Listen<CompleteTaskSignal>(StartNotify);
+        Listen<NewTasksSignal>(StartNotify);
         Listen<CoinChangedSignal>(StartNotify);
         Listen<CashChangedSignal>(StartNotify);
         Listen<SpecialResourceChangedSignal>(StartNotify);
