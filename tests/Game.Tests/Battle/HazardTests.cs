@@ -34,14 +34,24 @@ public sealed class HazardTests
         Assert.Equal(health, HealthOf(run));
     }
 
-    [Fact]
-    public void Fences_go_up_with_a_building_that_burns_beside_them()
+    /// <param name="shots">In the air there; many more than a blast has room for.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(60)]
+    public void Fences_go_up_with_a_building_that_burns_beside_them(int shots)
     {
         using var run = new BattleRun(content: BattleRun.ContentWith("""
             <Template name="Pyre" is="Brittle" body="FenceBody">
               <EnemyFence id="15"/> <SpreadFireEffect firePrefabs="GroundFire" startsAtOnce="true" instantDmgRange="3"/> <BoxCollider size="1"/>
             </Template>
             """));
+        for (int i = 0; i < shots; i++)
+        {
+            var shot = new SceneObject("Shot", run.Level.Transform) { Layer = Layers.EnemyShot };
+            shot.Transform.Position = new Vector3(10, 12, 0);
+            var body = shot.Add<CircleCollider>();
+            (body.Radius, body.Trigger) = (0.1f, true);
+        }
         var fence = Stand(run, "Fence", new Vector2(12, 12));
         Stand(run, "Pyre", new Vector2(10, 12));
         run.Run(1);
@@ -67,28 +77,6 @@ public sealed class HazardTests
         }
         run.World.Scenes.FindFirst<SandStorm>()!.Object.Hide();
         Assert.Equal(sight.defaultRange, sight.currentRange);
-    }
-
-    /// <summary>Many more than a blast has room for.</summary>
-    [Fact]
-    public void A_burning_building_hurts_its_neighbour_in_a_hail_of_shots()
-    {
-        using var run = new BattleRun(content: BattleRun.ContentWith("""
-            <Template name="Pyre" is="Brittle" body="FenceBody">
-              <EnemyFence id="15"/> <SpreadFireEffect firePrefabs="GroundFire" startsAtOnce="true" instantDmgRange="3"/> <BoxCollider size="1"/>
-            </Template>
-            """));
-        for (int i = 0; i < 60; i++)
-        {
-            var shot = new SceneObject("Shot", run.Level.Transform) { Layer = Layers.EnemyShot };
-            shot.Transform.Position = new Vector3(10, 12, 0);
-            var body = shot.Add<CircleCollider>();
-            (body.Radius, body.Trigger) = (0.1f, true);
-        }
-        var fence = Stand(run, "Fence", new Vector2(12, 12));
-        Stand(run, "Pyre", new Vector2(10, 12));
-        run.Run(1);
-        Assert.False(fence.IsAlive());
     }
 
     [Fact]
