@@ -44,7 +44,7 @@ public sealed class SceneView : ISceneView
         Rlgl.Viewport(0, 0, viewport.WindowWidth, viewport.WindowHeight);
     }
 
-    public void Reserve(in Viewport viewport) => _stages.Reserve(viewport.Width, viewport.Height / 2);
+    public void Reserve(in Viewport viewport) => _stages.Reserve(viewport.Width, Math.Max(1, viewport.Height / 2));
 
     public DrawnPicture DrawPicture(object source, int width, int height) =>
         source is Stage stage && width > 0 && height > 0 ? _stages.Get(stage, width, height) : default;

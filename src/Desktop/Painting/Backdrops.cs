@@ -55,7 +55,8 @@ sealed class Backdrops : IDisposable
         var whole = WindowCopy.Take(viewport);
         // Its smaller levels keep fine lines from flickering when it shrinks.
         Raylib.GenTextureMipmaps(ref whole.Texture);
-        Smooth(whole.Texture, TextureFilter.Trilinear);
+        // A single pixel has none.
+        Smooth(whole.Texture, whole.Texture.Mipmaps > 1 ? TextureFilter.Trilinear : TextureFilter.Bilinear);
         var shown = MakeTarget(viewport);
         var other = MakeTarget(viewport);
         float step = backdrop.Blur * viewport.Scale / Shrink / PassBlur / MathF.Sqrt(Rounds);

@@ -148,7 +148,7 @@ public sealed class SoundDesk
         Task.Run(() =>
         {
             foreach (var group in groups)
-                if (!token.IsCancellationRequested) group.Make();
+                if (!token.IsCancellationRequested && group.Begin()) group.Make();
         }).Forget(this);
     }
 
@@ -157,7 +157,7 @@ public sealed class SoundDesk
     void Start(string name, float volume, float delay, Vector3? place, Transform? follows)
     {
         if (Volume <= 0 || Group(name) is not { } group) return;
-        if (!group.IsBegun)
+        if (group.Begin())
         {
             if (MakesAtOnce) group.Make();
             else Task.Run(group.Make).Forget(name);

@@ -64,10 +64,12 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
         }
     }
 
-    /// <summary>Makes the wave, unless that has begun. Voices that started before wait for it.</summary>
+    /// <summary>True for the first who asks: he sees to it that the wave is made.</summary>
+    public bool Begin() => _isBegun == 0 && Interlocked.Exchange(ref _isBegun, 1) == 0;
+
+    /// <summary>Makes the wave. Voices that started before wait for it.</summary>
     public void Make()
     {
-        if (Interlocked.Exchange(ref _isBegun, 1) == 1) return;
         try
         {
             _sample.Fill(Synthesizer.Make(sound));
@@ -79,8 +81,6 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
             throw;
         }
     }
-
-    public bool IsBegun => _isBegun == 1;
 
     public void Start(float volume, float delay, Vector3? place, Transform? follows, Ear ear)
     {

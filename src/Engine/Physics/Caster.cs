@@ -6,7 +6,8 @@ namespace Drellix.Engine.Physics;
 sealed class Caster(CellGrid grid)
 {
     /// <summary>
-    /// The nearest hits first, equal ones by age; at most as many as fit. Their points are where the shape's centre was.
+    /// The nearest hits first, equal ones by age; at most as many as fit. Their points are where the shape's centre was. Without a way
+    /// they stand by age, and their distance is below 0: by how much both overlap.
     /// </summary>
     public int Cast(in Convex shape, Vector2 way, int mask, Span<CastHit> hits, bool triggers)
     {
@@ -49,7 +50,28 @@ sealed class Caster(CellGrid grid)
         if (first > 1) return;
         for (int i = 0; i < count; i++)
             if (hits[i].Collider == collider) return;
-        Insert(hits, ref count, new CastHit(collider, shape.Middle + way * first, normal, way.Length() * first));
+        if (way != Vector2.Zero) Insert(hits, ref count, new CastHit(collider, shape.Middle + way * first, normal, way.Length() * first));
+        else InsertByAge(hits, ref count, new CastHit(collider, shape.Middle, normal, first));
+    }
+
+    /// <summary>Where not all have room, the farthest gives way.</summary>
+    static void InsertByAge(Span<CastHit> hits, ref int count, in CastHit hit)
+    {
+        if (count == hits.Length && !MakeRoom(hits, ref count, hit.Distance)) return;
+        int at = count++;
+        for (; at > 0 && hit.Collider.Number < hits[at - 1].Collider.Number; at--) hits[at] = hits[at - 1];
+        hits[at] = hit;
+    }
+
+    static bool MakeRoom(Span<CastHit> hits, ref int count, float distance)
+    {
+        int farthest = -1;
+        for (int i = 0; i < hits.Length; i++)
+            if (hits[i].Distance > distance && (farthest < 0 || hits[i].Distance > hits[farthest].Distance)) farthest = i;
+        if (farthest < 0) return false;
+        hits[(farthest + 1)..].CopyTo(hits[farthest..]);
+        count--;
+        return true;
     }
 
     static void Insert(Span<CastHit> hits, ref int count, in CastHit hit)

@@ -5,7 +5,7 @@ namespace Drellix.Engine.Physics;
 
 /// <summary>
 /// All colliders of a world, on the map: depth does not count. Queries see every transform as it is now, allocate nothing,
-/// take a mask of layers and give the nearest hits first, one for each collider.
+/// take a mask of layers and give the nearest hits first, one for each collider. Where all lie at the start, they come by age.
 /// </summary>
 public sealed class PhysicsSpace
 {
@@ -70,6 +70,7 @@ public sealed class PhysicsSpace
     public int BoxCast(Vector2 centre, Vector2 size, float angle, Vector2 direction, float length, int mask, Span<CastHit> hits, bool triggers = true) =>
         Cast(Box(centre, size, angle), Way(direction, length), mask, hits, triggers);
 
+    /// <summary>Where more lie in the circle than there is room for, the nearest count.</summary>
     public int CircleOverlap(Vector2 centre, float radius, int mask, Span<CastHit> hits, bool triggers = true) =>
         Cast(Circle(centre, radius), Vector2.Zero, mask, hits, triggers);
 
@@ -144,7 +145,7 @@ public sealed class PhysicsSpace
     {
         Refresh();
         int count = _caster.Cast(shape, way, mask, hits, triggers);
-        foreach (ref var hit in hits[..count]) hit = hit with { Point = hit.Collider.NearestTo(hit.Point) };
+        foreach (ref var hit in hits[..count]) hit = hit with { Point = hit.Collider.NearestTo(hit.Point), Distance = MathF.Max(0, hit.Distance) };
         return count;
     }
 

@@ -52,6 +52,22 @@ public class SoundDeskTests : ContentTest
         Assert.Equal(Hear(0.4f), Hear(0.1f, 0.4f, 0.4f, 0.2f), 0.01f);
     }
 
+    /// <summary>On a busy machine it may be long until a worker begins with the wave.</summary>
+    [Fact]
+    public void A_sound_is_ordered_once_however_often_it_is_played_meanwhile()
+    {
+        _desk.MakesAtOnce = false;
+        long left = 0;
+        foreach (string name in (string[])["ui_click", "game_win", "accomplish", "boom"])
+        {
+            _desk.Play(name);
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            _desk.Play(name);
+            left = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Assert.Equal(0, left);
+    }
+
     [Fact]
     public void Sounds_run_their_course_by_name()
     {

@@ -61,6 +61,16 @@ public class QueryTests : PhysicsTest
     }
 
     [Fact]
+    public void Where_more_lie_in_a_circle_than_fit_the_nearest_count()
+    {
+        for (int i = 0; i < 20; i++) Make("far", 3 + i * 0.01f, 0, Layers.Enemy, Circle(0.2f));
+        Make("near", 1, 0, Layers.Enemy, Box(0.4f, 0.4f));
+        Make("here", 0, 0.1f, Layers.Enemy, Circle(0.2f));
+        Assert.Equal(_hits.Length, World.Physics.CircleOverlap(default, 4, All, _hits));
+        Assert.Equal(["near", "here"], _hits.Select(static hit => hit.Object.Name).Where(static name => name != "far"));
+    }
+
+    [Fact]
     public void A_hollow_outline_is_hollow()
     {
         // A horseshoe, open above.

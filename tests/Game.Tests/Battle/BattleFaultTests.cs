@@ -31,6 +31,46 @@ public sealed class BattleFaultTests
     }
 
     [Fact]
+    public void A_vehicle_lost_as_it_takes_over_is_lost_once()
+    {
+        using var battle = new BattleRun(static player =>
+        {
+            player.UnlockSlot(1);
+            player.SetVehicleMapIDAtSlot(player.AddVehicleToInventory(VehicleConstants.LACERATOR, 0, "test"), 1);
+        });
+        battle.Run(3.1f);
+        int lost = 0, swaps = 0;
+        battle.Signals.Subscribe<PlayerDieSignal>(() => lost++);
+        battle.World.Scenes.FindFirst<SwapArea>()!.Buttons[1].Click();
+        battle.Signals.Subscribe<SwapPlayerSignal>(() => swaps++);
+        battle.Squad.Get<PlayerCombat>()!.TakeDamage(1e6f);
+        battle.Run(0.5f);
+        Assert.Equal((1, 1), (lost, swaps));
+        Assert.Equal(VehicleConstants.JEEP, Assert.Single(battle.Squad.Object.GetAllBelow<GunProcessor>()).VehicleID);
+    }
+
+    /// <summary>The server answers when it likes, and may send the player home.</summary>
+    [Fact]
+    public void What_the_player_gets_during_a_battle_counts_after_it()
+    {
+        using var battle = new BattleRun();
+        var squad = battle.World.Project.Resolve<SquadStats>();
+        var total = squad.CurrentTotalStats;
+        float damage = total.damage.Value;
+        total.damage.AddModifier(new StatModifier(100, StatModType.PercentAdd));
+        battle.Squad.Get<PlayerCombat>()!.TakeDamageByHealthPercent(50, KilledBy.PlayerShot, WMGunType.Neutral);
+        var before = (total.health, total.maxHealth.Value, total.damage.Value);
+        battle.Player.UpgradeVehicleByMapID(VehicleConstants.JEEP);
+        battle.World.Project.Signals.Fire<VipPointUpdateSignal>();
+        battle.World.Project.Signals.Fire<LoadBlueprintDataSucceededSignal>();
+        Assert.Same(total, squad.CurrentTotalStats);
+        Assert.Equal(before, (total.health, total.maxHealth.Value, total.damage.Value));
+        battle.World.Scenes.Unload(battle.World.Scenes.Active);
+        Assert.Equal(squad.CurrentTotalStats.maxHealth.Value, squad.CurrentTotalStats.health);
+        Assert.InRange(squad.CurrentTotalStats.damage.Value, damage * 1.01f, damage * 1.1f);
+    }
+
+    [Fact]
     public void The_squad_cannot_leave_the_picture()
     {
         using var battle = new BattleRun(scene: "Level_1");

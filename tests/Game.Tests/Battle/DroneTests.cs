@@ -52,6 +52,45 @@ public sealed class DroneTests
         Assert.False(DroneOf(battle).HasTarget);
     }
 
+    /// <summary>While drones are doubled they see through walls.</summary>
+    [Fact]
+    public void A_drone_that_was_away_as_its_power_ended_sees_no_more_than_before()
+    {
+        using var battle = Fitted(0);
+        var drone = DroneOf(battle);
+        var power = battle.Squad.Object.GetBelow<DroneUpgradePower>(withInactive: true)!;
+        power.ApplyEffect();
+        battle.Run(1.5f);
+        drone.SetActive(false);
+        power.ForceStop();
+        drone.SetActive(true);
+        var wall = new SceneObject("Wall", battle.Level.Transform) { Layer = Layers.Obstacle };
+        wall.Transform.Position = new Vector3(10, 10.5f, 0);
+        wall.Add<BoxCollider>().Size = new Vector2(20, 0.4f);
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.Put("GunNest", 10, 14);
+        battle.Run(0.5f);
+        Assert.NotEmpty(battle.Level.OnScreenEnemies);
+        Assert.False(drone.HasTarget);
+    }
+
+    [Fact]
+    public void Whoever_a_drone_has_stunned_is_free_as_soon_as_its_zone_goes_off()
+    {
+        const int Stun = 12;
+        using var battle = new BattleRun();
+        var enemy = battle.Put("GunNest", 10, 14);
+        var zone = new SceneObject("Stun", battle.Level.Transform) { Layer = Layers.PlayerShot };
+        zone.Transform.Position = enemy.Transform.Position;
+        var area = zone.Add<CircleCollider>();
+        (area.Radius, area.Trigger) = (2, true);
+        zone.Add<DroneStunZone>();
+        battle.Run(0.2f);
+        Assert.True(enemy.HasActiveBuff(Stun));
+        zone.Hide();
+        Assert.False(enemy.HasActiveBuff(Stun));
+    }
+
     [Theory]
     [InlineData(0, 1)]
     [InlineData(4, 2)]

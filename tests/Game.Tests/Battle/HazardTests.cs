@@ -34,18 +34,49 @@ public sealed class HazardTests
         Assert.Equal(health, HealthOf(run));
     }
 
-    [Fact]
-    public void Fences_go_up_with_a_building_that_burns_beside_them()
+    /// <param name="shots">In the air there; many more than a blast has room for.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(60)]
+    public void Fences_go_up_with_a_building_that_burns_beside_them(int shots)
     {
         using var run = new BattleRun(content: BattleRun.ContentWith("""
             <Template name="Pyre" is="Brittle" body="FenceBody">
               <EnemyFence id="15"/> <SpreadFireEffect firePrefabs="GroundFire" startsAtOnce="true" instantDmgRange="3"/> <BoxCollider size="1"/>
             </Template>
             """));
+        for (int i = 0; i < shots; i++)
+        {
+            var shot = new SceneObject("Shot", run.Level.Transform) { Layer = Layers.EnemyShot };
+            shot.Transform.Position = new Vector3(10, 12, 0);
+            var body = shot.Add<CircleCollider>();
+            (body.Radius, body.Trigger) = (0.1f, true);
+        }
         var fence = Stand(run, "Fence", new Vector2(12, 12));
         Stand(run, "Pyre", new Vector2(10, 12));
         run.Run(1);
         Assert.False(fence.IsAlive());
+    }
+
+    [Fact]
+    public void A_sand_storm_blinds_whoever_takes_over_in_it()
+    {
+        using var run = new BattleRun(static player =>
+        {
+            player.UnlockSlot(1);
+            player.SetVehicleMapIDAtSlot(player.AddVehicleToInventory(VehicleConstants.PATHFINDER, 0, "test"), 1);
+        }, "Storm", BattleRun.ContentWith("""<Scene name="Storm" is="BattleField"><Object is="SandStorm" at="10 10"/></Scene>"""));
+        run.Run(3.1f);
+        var sight = run.Squad.Get<PlayerShooter>()!.ShooterInfo!;
+        Assert.Equal(sight.defaultRange / 2, sight.currentRange);
+        run.World.Scenes.FindFirst<SwapArea>()!.Buttons[1].Click();
+        for (int i = 0; i < 60; i++)
+        {
+            Assert.Equal(sight.defaultRange / 2, sight.currentRange);
+            run.World.Loop.Frames(1);
+        }
+        run.World.Scenes.FindFirst<SandStorm>()!.Object.Hide();
+        Assert.Equal(sight.defaultRange, sight.currentRange);
     }
 
     [Fact]

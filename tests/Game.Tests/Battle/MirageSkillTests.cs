@@ -71,6 +71,38 @@ public sealed class MirageSkillTests
         Assert.Equal((damage, speed), (run.Stats.damage.Value, run.Stats.movementSpeed.Value));
     }
 
+    /// <summary>The gun forgets what the shot had as soon as it has left.</summary>
+    [Fact]
+    public void The_shot_that_follows_a_focused_one_is_focused_too()
+    {
+        const int FollowUpMod = 6;
+        using var battle = new BattleRun(static player =>
+        {
+            player.AddVehicleToInventory(VehicleConstants.MIRAGE, 0, "test");
+            player.SetVehicleMapIDAtSlot(VehicleConstants.MIRAGE, 0);
+            player.SetModsConstrainToVehicle(VehicleConstants.MIRAGE, [player.AddModToInventory(FollowUpMod, 0, "test")]);
+        });
+        battle.Run(1);
+        var shooter = battle.Squad.Get<PlayerShooter>()!;
+        var target = battle.Put("ArsenalTarget", 10, 16);
+        shooter.StopShot();
+        shooter.SetTarget(target.Transform);
+        var gun = battle.Squad.Object.GetBelow<GunProcessor>()!;
+        List<AWMBulletInstantStatModifier> focus = [];
+        for (int shots = 0; ; shots++)
+        {
+            Assert.True(shots < 100, "No shot followed.");
+            focus.Add(new WMInstantFocusStatMod(new WMStatModifierRecord(), 0, critChance: 77));
+            gun.AWmShootStrategies!.Shoot(focus, null);
+            focus.Clear();
+            foreach (var shot in battle.World.Scenes.FindAll<WMMirageBullet>()) PoolServices.DeSpawnPlayerBullet(shot);
+            battle.Run(0.25f);
+            if (battle.World.Scenes.FindFirst<WMMirageBullet>() is not { } second) continue;
+            Assert.Equal(77, second.ActualBulletStat.CritChance);
+            return;
+        }
+    }
+
     static PlayerTransform Target(VehicleRun run) => run.Battle.World.Scenes.Active.Container.Resolve<PlayerTransform>();
 
     [Fact]

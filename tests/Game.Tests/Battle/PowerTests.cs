@@ -58,6 +58,22 @@ public sealed class PowerTests
         Assert.Equal(rate, info.currentFireRate, 0.01f);
     }
 
+    [Fact]
+    public void A_frenzy_leaves_nothing_behind_when_the_vehicle_got_faster_meanwhile()
+    {
+        using var battle = new BattleRun();
+        battle.Run(1);
+        var info = battle.Squad.Get<PlayerShooter>()!.ShooterInfo!;
+        var speed = battle.World.Project.Resolve<SquadStats>().CurrentTotalStats.attackSpeed;
+        float rate = info.currentFireRate;
+        Power<GunUpgradePower>(battle).ApplyEffect();
+        speed.AddModifier(new StatModifier(50, StatModType.PercentAdd));
+        battle.Run(0.1f);
+        Assert.Equal(rate * 1.5f * 1.4f, info.currentFireRate, 0.01f);
+        battle.Run(9);
+        Assert.Equal(rate * 1.5f, info.currentFireRate, 0.01f);
+    }
+
     [Theory, InlineData(0), InlineData(1), InlineData(2), InlineData(3)]
     public void A_power_from_the_field_strengthens_the_squad(int row)
     {

@@ -42,6 +42,24 @@ public sealed class VehicleGunTests
         Assert.Equal(range, shooter.ShooterInfo.currentRange);
     }
 
+    /// <summary>The rail gun charges before it fires, which only a gun on the field can do.</summary>
+    [Fact]
+    public void A_gun_waits_until_its_vehicle_has_come()
+    {
+        using var run = new VehicleRun(VehicleConstants.JEEP, VehicleConstants.PATHFINDER, []);
+        var complaints = new List<string>();
+        run.Battle.World.Log.Written += line => complaints.Add(line.Text);
+        run.Put(0, 6, "FieldBarracks");
+        run.Battle.Squad.Get<PlayerShooter>()!.RestartShot();
+        run.Battle.Run(3);
+        for (int swaps = 1; swaps <= 3; swaps++)
+        {
+            run.Battle.World.Scenes.FindFirst<SwapArea>()!.Buttons[swaps % 2].Click();
+            run.Battle.Run(5.5f);
+        }
+        Assert.Empty(complaints);
+    }
+
     [Theory]
     [InlineData(VehicleConstants.JEEP)]
     [InlineData(VehicleConstants.LACERATOR)]

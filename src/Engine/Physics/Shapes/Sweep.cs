@@ -7,12 +7,15 @@ static class Sweep
     const float Slack = 1e-4f;
 
     /// <summary>True when they touch on the way.</summary>
-    /// <param name="share">The part of the way covered by then; 0 when they overlap at the start.</param>
+    /// <param name="share">
+    /// The part of the way covered by then; 0 when they overlap at the start. Without a way it is below 0: by how much they overlap.
+    /// </param>
     /// <param name="normal">Towards the moving shape; at the start, the shortest way out.</param>
     public static bool Meets(in Convex moving, Vector2 way, in Convex other, out float share, out Vector2 normal)
     {
-        share = 0;
-        if (Gap.Between(moving, other, out normal) <= 0) return true;
+        float gap = Gap.Between(moving, other, out normal);
+        share = way == Vector2.Zero ? gap : 0;
+        if (gap <= 0) return true;
         if (way == Vector2.Zero) return false;
         if (moving.IsRound) return PointMeets(moving.Middle, way, other, moving.Radius + other.Radius, out share, out normal);
         if (!other.IsRound) return PolygonMeets(moving, way, other, out share, out normal);

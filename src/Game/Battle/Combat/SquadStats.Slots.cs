@@ -16,6 +16,8 @@ public sealed partial class SquadStats
 
     void OnLoadBlueprint()
     {
+        _isOutdated = _isFighting;
+        if (_isFighting) return;
         CurrentSlot = 0;
         for (int slot = 0; slot < SlotCount; slot++)
         {
@@ -27,8 +29,9 @@ public sealed partial class SquadStats
     /// <summary>Keeps the stats' objects, since guns and bullets hold on to them.</summary>
     void UpdateSquad()
     {
+        _isOutdated = _isFighting;
         // The player's record may change before the tables have loaded.
-        if (_vehicleTable.Count == 0) return;
+        if (_isFighting || _vehicleTable.Count == 0) return;
         for (int slot = 0; slot < SlotCount; slot++) UpdateSlot(slot);
     }
 

@@ -4,8 +4,7 @@ namespace Drellix.Game.Battle.Combat;
 
 /// <summary>
 /// What the squad can do, from everything that is fitted, learned and built: a total for each of its slots, which battles read
-/// and change. It is computed anew whenever the player changes something about the squad, and then forgets what the battle
-/// changed.
+/// and change. It is computed anew whenever the player changes something about the squad, but never during a battle.
 /// </summary>
 public sealed partial class SquadStats(SignalBus signalBus, UserRecordManager player, IndexDriver indexer, BasementRecordManager basement)
     : IInitializable, IDisposable
@@ -15,6 +14,8 @@ public sealed partial class SquadStats(SignalBus signalBus, UserRecordManager pl
     readonly VehicleStats?[] _vehicles = new VehicleStats?[SlotCount];
     readonly DroneStats?[] _drones = new DroneStats?[SlotCount];
     readonly AttachmentStats?[] _attachments = new AttachmentStats?[SlotCount];
+
+    bool _isFighting, _isOutdated;
 
     /// <summary>By slot; null where no vehicle stands.</summary>
     public TotalStats?[] Totals { get; } = new TotalStats?[SlotCount];
@@ -38,6 +39,16 @@ public sealed partial class SquadStats(SignalBus signalBus, UserRecordManager pl
         signalBus.Unsubscribe<LoadBlueprintDataSucceededSignal>(OnLoadBlueprint);
         signalBus.Unsubscribe<StatsChangedSignal>(UpdateSquad);
         signalBus.Unsubscribe<VipPointUpdateSignal>(UpdateSquad);
+    }
+
+    /// <summary>From now on only the battle changes the squad. What the player gets meanwhile counts after it.</summary>
+    public void BeginBattle() => _isFighting = true;
+
+    public void EndBattle()
+    {
+        _isFighting = false;
+        RefreshSquad();
+        if (_isOutdated) UpdateSquad();
     }
 
     public VehicleStats? GetVehicleStatsAtSlot(int slot) => IsSlot(slot) ? _vehicles[slot] : null;

@@ -2,17 +2,21 @@ using Drellix.Game.Battle.Combat.BuffSystem;
 
 namespace Drellix.Game.Battle.Level;
 
-/// <summary>Rewards each kill of the squad with what its perks promise: damage, health and a shield.</summary>
+/// <summary>Keeps the squad's stats for the battle, and rewards each kill with what its perks promise: damage, health and a shield.</summary>
 public sealed class LevelStatsHandler(SignalBus bus, SquadStats squadStats, PlayerCombat playerCombat) : IInitializable, IDisposable
 {
     const int INCREASE_DAMAGE_ON_KILL_BUFF = 27;
 
     readonly IBuffHolder _playerBuffHolder = playerCombat.Get<IBuffHolder>()!;
 
-    public void Initialize() => bus.Subscribe<EnemyDieSignal>(OnEnemyDie);
+    public void Initialize()
+    {
+        squadStats.BeginBattle();
+        bus.Subscribe<EnemyDieSignal>(OnEnemyDie);
+    }
 
     /// <summary>The next battle begins with what the garage says.</summary>
-    public void Dispose() => squadStats.RefreshSquad();
+    public void Dispose() => squadStats.EndBattle();
 
     void OnEnemyDie(EnemyDieSignal signal)
     {

@@ -21,11 +21,16 @@ public sealed class PlayerShooter : Component
     readonly GunProcessor?[] _gunProcessors = new GunProcessor?[3];
 
     int _usedProcessor, _disarms;
-    float _range;
     bool _enabled;
 
     /// <summary>Of the vehicle, as the rate of fire contains it.</summary>
     float _knownAttackSpeed;
+
+    /// <summary>The share by which the gun fires faster than that.</summary>
+    float _haste;
+
+    /// <summary>Where the squad is: a factor of the range, else the range itself.</summary>
+    (bool IsFactor, float Value) _sight = (true, 1);
 
     public PlayerShooterInfo? ShooterInfo { get; private set; }
 
@@ -36,6 +41,8 @@ public sealed class PlayerShooter : Component
     GunProcessor? Used => _gunProcessors[_usedProcessor];
 
     float AttackSpeed => _squad.CurrentTotalStats.attackSpeed.Value;
+
+    float UsualRange => _vehicleBlueprint[_squad.GetCurrentVehicleId()].ShootingRange + HalfCarSize;
 
     public void StopShot()
     {
@@ -86,19 +93,20 @@ public sealed class PlayerShooter : Component
     /// <param name="additionalAttackSpeed">A share of the vehicle's own. The same below 0 takes it back.</param>
     public void IncreaseAttackSpeed(float additionalAttackSpeed)
     {
-        if (ShooterInfo is { } info) SetFireRate(info, info.currentFireRate + AttackSpeed * additionalAttackSpeed);
+        _haste += additionalAttackSpeed;
+        if (ShooterInfo is { } info) SetFireRate(info);
     }
 
     /// <summary>Goes over to the vehicle of a slot, which must be the squad's current one.</summary>
     public void UpdateShot(int slot)
     {
         _usedProcessor = slot;
-        UpdateRange();
         if (ShooterInfo is not { } info) return;
         info.targets.Clear();
-        info.ChangeRange(_range);
-        _knownAttackSpeed = AttackSpeed;
-        SetFireRate(info, _knownAttackSpeed);
+        info.defaultRange = UsualRange;
+        LookAround(info);
+        _haste = 0;
+        SetFireRate(info);
     }
 
     protected override void OnStarted()
@@ -114,7 +122,8 @@ public sealed class PlayerShooter : Component
 
     protected override void OnStep()
     {
-        if (!_enabled || _disarms > 0 || Used is not { } gun) return;
+        // After a swap the vehicle comes a frame later.
+        if (!_enabled || _disarms > 0 || Used is not { IsOn: true } gun) return;
         FollowAttackSpeed();
         gun.UpdateTimeElapsed(GameTime.StepLength);
         if (!_movement.IsMoving) gun.GPUpdate();
@@ -124,9 +133,9 @@ public sealed class PlayerShooter : Component
     {
         yield return Wait.Frames(FramesToSpawn);
         _usedProcessor = _squad.CurrentSlot;
-        UpdateRange();
         _knownAttackSpeed = AttackSpeed;
-        ShooterInfo = new PlayerShooterInfo(_range, _knownAttackSpeed);
+        ShooterInfo = new PlayerShooterInfo(UsualRange, _knownAttackSpeed);
+        LookAround(ShooterInfo);
         foreach (var slot in _spawner.Cache)
         {
             if (slot.V?.GetBelow<GunProcessor>(withInactive: true) is not { } gun) continue;
@@ -135,26 +144,18 @@ public sealed class PlayerShooter : Component
         }
     }
 
-    void UpdateRange()
-    {
-        _range = _vehicleBlueprint[_squad.GetCurrentVehicleId()].ShootingRange + HalfCarSize;
-        _rangeVisualize?.InitRange(_range);
-    }
-
     /// <summary>Bonuses of the vehicle come and go in the middle of a fight.</summary>
     void FollowAttackSpeed()
     {
-        float speed = AttackSpeed;
-        if (speed == _knownAttackSpeed || ShooterInfo is not { } info) return;
-        SetFireRate(info, info.currentFireRate + speed - _knownAttackSpeed);
-        _knownAttackSpeed = speed;
+        if (AttackSpeed != _knownAttackSpeed && ShooterInfo is { } info) SetFireRate(info);
     }
 
-    void SetFireRate(PlayerShooterInfo info, float fireRate)
+    void SetFireRate(PlayerShooterInfo info)
     {
-        info.currentFireRate = fireRate;
-        Used?.CalculateDeltaTime(fireRate);
-        Used?.CalculateAnimationSpeed(fireRate);
+        _knownAttackSpeed = AttackSpeed;
+        info.currentFireRate = _knownAttackSpeed * (1 + _haste);
+        Used?.CalculateDeltaTime(info.currentFireRate);
+        Used?.CalculateAnimationSpeed(info.currentFireRate);
     }
 
     void OnLevelState(LevelStateChangedSignal signal)
@@ -169,11 +170,16 @@ public sealed class PlayerShooter : Component
 
     void OnNoMore() => _enabled = false;
 
-    /// <summary>Until the next vehicle takes over.</summary>
+    /// <summary>For all vehicles, until the next signal.</summary>
     void OnRangeChanged(PlayerDetectRangeChangedSignal signal)
     {
-        if (ShooterInfo is not { defaultRange: > 0 } info) return;
-        info.currentRange = signal.isPercent ? signal.value * info.defaultRange : signal.value;
+        _sight = (signal.isPercent, signal.value);
+        if (ShooterInfo is { } info) LookAround(info);
+    }
+
+    void LookAround(PlayerShooterInfo info)
+    {
+        info.currentRange = _sight.IsFactor ? _sight.Value * info.defaultRange : _sight.Value;
         _rangeVisualize?.InitRange(info.currentRange);
     }
 }

@@ -13,10 +13,4 @@ public sealed class PlayerShooterInfo(float range, float fireRate)
     public bool HasTarget => targets.Count > 0 && targets[0].IsAlive();
 
     public Transform? GetFirstTarget() => targets[0];
-
-    public void ChangeRange(float range)
-    {
-        currentRange = range;
-        defaultRange = range;
-    }
 }

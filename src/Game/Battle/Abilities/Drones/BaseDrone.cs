@@ -60,7 +60,12 @@ public class BaseDrone : ADrone
         else Object.Hide();
     }
 
-    protected override void OnCreated() => _actsControl.Init();
+    /// <summary>Its vehicle may be off the field when the power ends.</summary>
+    protected override void OnCreated()
+    {
+        _actsControl.Init();
+        Listen<PlayerCloneDroneSignal>(signal => _upgraded = signal.clone);
+    }
 
     protected override void OnEnabled()
     {
@@ -97,7 +102,6 @@ public class BaseDrone : ADrone
 
     protected virtual void OnActiveDrone(PlayerCloneDroneSignal signal)
     {
-        _upgraded = signal.clone;
         if (!signal.clone)
         {
             _stunZone?.Hide();

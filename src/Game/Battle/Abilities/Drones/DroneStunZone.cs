@@ -9,19 +9,34 @@ public sealed class DroneStunZone : Component
     [Setting("The squad takes less damage in it.")] bool _addDmgReducForPlayer;
     [Inject] readonly DrellixPlayer _player;
 
+    readonly List<(Collider Collider, BuffHolder Holder)> _held = [];
+
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (EnemyIn(contact) is { } enemy) enemy.AddBuff(DRONE_STUN_BUFF_ID, null, enemy);
-        else if (IsCovered(contact)) _player.AddBuff(DRONE_UPGRADE_DMG_REDUCTION, null, _player);
+        if (HolderIn(contact.Other) is not { } holder) return;
+        _held.Add((contact.Other, holder));
+        holder.AddBuff(holder == _player ? DRONE_UPGRADE_DMG_REDUCTION : DRONE_STUN_BUFF_ID, null, holder);
     }
 
     protected override void OnTriggerExit(Contact contact)
     {
-        if (EnemyIn(contact) is { } enemy) Leave(enemy, DRONE_STUN_BUFF_ID, DRONE_CLEANSE_BUFF_ID);
-        else if (IsCovered(contact)) Leave(_player, DRONE_UPGRADE_DMG_REDUCTION, DRONE_CLEAR_UPGRADE_DMG_REDUCTION);
+        for (int i = _held.Count - 1; i >= 0; i--)
+            if (_held[i].Collider == contact.Other) Release(i);
     }
 
-    static BaseEnemy? EnemyIn(in Contact contact) => contact.Other.TryGetComponent<BaseEnemy>() is { } enemy && !enemy.IsDestroyed() ? enemy : null;
+    /// <summary>Whoever is switched off hears of no contact that ends.</summary>
+    protected override void OnDisabled()
+    {
+        for (int i = _held.Count - 1; i >= 0; i--) Release(i);
+    }
+
+    void Release(int index)
+    {
+        var holder = _held[index].Holder;
+        _held.RemoveAt(index);
+        if (holder == _player) Leave(holder, DRONE_UPGRADE_DMG_REDUCTION, DRONE_CLEAR_UPGRADE_DMG_REDUCTION);
+        else if (IsThere(holder as BaseEnemy)) Leave(holder, DRONE_STUN_BUFF_ID, DRONE_CLEANSE_BUFF_ID);
+    }
 
     /// <summary>Another zone may still hold it.</summary>
     static void Leave(BuffHolder holder, int buff, int end)
@@ -30,5 +45,11 @@ public sealed class DroneStunZone : Component
         else holder.AddBuff(end, null, holder);
     }
 
-    bool IsCovered(in Contact contact) => _addDmgReducForPlayer && contact.Other.Object.Tag == "Player";
+    BuffHolder? HolderIn(Collider collider)
+    {
+        if (collider.TryGetComponent<BaseEnemy>() is { } enemy) return IsThere(enemy) ? enemy : null;
+        return _addDmgReducForPlayer && collider.Object.Tag == "Player" ? _player : null;
+    }
+
+    static bool IsThere(BaseEnemy? enemy) => enemy.IsAlive() && !enemy.IsDestroyed();
 }

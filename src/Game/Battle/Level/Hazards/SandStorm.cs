@@ -28,16 +28,14 @@ public sealed class SandStorm : AHazardGround
     readonly EnemyDetectRangeChangedSignal _enemyDetectRangeChangedSignal = new();
     readonly EnemyFireRangeChangedSignal _enemyFireRangeChangedSignal = new();
     readonly PlayerDetectRangeChangedSignal _playerDetectRangeChangedSignal = new();
-    bool _activated, _isHere;
+    bool _activated, _isHere, _blindsSquad;
     float _counter, _sinceReminder;
 
     bool ComesFromLeft => _direction is Direction.Top or Direction.Right;
 
-    protected override void OnCreated()
-    {
-        _fogParentTrans.Object.Hide();
-        _bus.Subscribe<SwapPlayerSignal>(() => Dim(HasSquad && _isHere));
-    }
+    protected override void OnCreated() => _fogParentTrans.Object.Hide();
+
+    protected override void OnDisabled() => Dim(false);
 
     protected override void OnSquadEntered()
     {
@@ -114,9 +112,11 @@ public sealed class SandStorm : AHazardGround
         enemy.FireSignal(_enemyFireRangeChangedSignal);
     }
 
-    /// <summary>The squad.</summary>
+    /// <summary>The squad, which may long be in the next storm when this one ends.</summary>
     void Dim(bool isOn)
     {
+        if (isOn == _blindsSquad) return;
+        _blindsSquad = isOn;
         _playerDetectRangeChangedSignal.isPercent = !isOn || _playerChangeRangeByPercent;
         _playerDetectRangeChangedSignal.value = isOn ? _playerRangeValue : 1;
         _bus.Fire(_playerDetectRangeChangedSignal);

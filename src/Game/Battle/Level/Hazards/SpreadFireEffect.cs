@@ -51,7 +51,7 @@ public sealed class SpreadFireEffect : Component, IChecked
     {
         yield return Wait.Seconds(_delayInstantDmg);
         var hits = new CastHit[MostHits];
-        int count = World.Physics.CircleOverlap(Transform.Position.Flat(), _instantDmgRange, ~0, hits);
+        int count = World.Physics.CircleOverlap(Transform.Position.Flat(), _instantDmgRange, ~Layers.Shots, hits);
         foreach (var hit in hits.AsSpan(0, count).ToArray())
         {
             if (!hit.Collider.IsAlive() || hit.Collider.Object.Tag == "Player") continue;

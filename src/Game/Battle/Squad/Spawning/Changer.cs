@@ -83,8 +83,10 @@ public abstract class Changer : Component
     {
         _currentSquadSlot = to;
         yield return Wait.NextFrame;
-        var place = _player.Transform.Position;
         DestroySlot(from);
+        // It was lost at once, and the next one is on its way.
+        if (_currentSquadSlot != to) yield break;
+        var place = _player.Transform.Position;
         SpawnVehicle(to);
         ShowArrival();
         ChangePlayer(noHarm: false);

@@ -85,6 +85,28 @@ public sealed class SquadStatsTests : IDisposable
         Assert.True(Squad.GetDPSAtSlot(0) > 2 * dps + 1);
     }
 
+    /// <summary>A scope raises the critical chance of the gun, which is small with most and larger with marksmen.</summary>
+    [Theory]
+    [InlineData(VehicleConstants.JEEP)]
+    [InlineData(VehicleConstants.PATHFINDER)]
+    public void A_scope_is_worth_about_as_much_as_a_charge_of_its_rank(int vehicle)
+    {
+        const int Charge = 2, Scope = 3, Families = 6, Ranks = 5;
+        if (!Player.IsVehicleInInventory(vehicle)) Player.AddVehicleToInventory(vehicle, 0, "test");
+        Player.SetVehicleMapIDAtSlot(vehicle, 0);
+        float bare = Squad.GetDPSAtSlot(0);
+        for (int first = 0; first < Families * Ranks; first += Families) Assert.InRange(Gain(first + Scope) / Gain(first + Charge), 0.4f, 1.6f);
+
+        float Gain(int attachment)
+        {
+            int item = Player.AddAttachmentToInventory(attachment, 0, "test");
+            Player.AddAttachmentMapIDAtSlot(item, 0);
+            float gain = Squad.GetDPSAtSlot(0) - bare;
+            Player.RemoveAttachmentMapIDAtSlot(item, 0, true);
+            return gain;
+        }
+    }
+
     [Fact]
     public void Bonuses_for_a_class_reach_only_its_vehicles()
     {
