@@ -28,6 +28,19 @@ public sealed class DroneTests
     }
 
     [Fact]
+    public void Whom_a_drone_stuns_wakes_as_soon_as_it_stops()
+    {
+        using var battle = Fitted(0);
+        var zone = battle.World.Scenes.FindFirst<DroneStunZone>(withInactive: true)!;
+        var enemy = battle.Put("GunNest", zone.Transform.Position.X, zone.Transform.Position.Y);
+        zone.Object.Show();
+        battle.RunUntil(() => enemy.IsStunned, 1);
+        zone.Object.Hide();
+        battle.Run(0.3f);
+        Assert.False(enemy.IsStunned);
+    }
+
+    [Fact]
     public void Beside_Spark_a_slow_of_five_seconds_wears_off_sooner()
     {
         using var battle = Fitted(2);
