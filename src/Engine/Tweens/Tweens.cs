@@ -70,7 +70,9 @@ public sealed class Tweens
     public void KillAll(object target, bool complete = false)
     {
         target = Normalise(target);
-        for (int i = 0; i < _running.Count; i++) KillAll(_running[i], target, complete);
+        // What completion calls begin goes on.
+        int end = _running.Count;
+        for (int i = 0; i < end; i++) KillAll(_running[i], target, complete);
     }
 
     internal void Kill(TweenState state, bool complete)

@@ -29,6 +29,9 @@ public class TreeTests : ContentTest
     [InlineData("<Template name='In' params='to'><Holder target='{to}'/><Object name='X'/></Template>"
         + "<Template name='A'><Object name='I' is='In' to='#X'/><Object name='X'><Gun/></Object></Template>",
         "A{I[Holder(target=X)]{X} X[Gun(1,2)]}")]
+    [InlineData("<Template name='In' params='most, first={most}'><Gun rounds='{first}' speed='{most}'/></Template>"
+        + "<Template name='A'><Object is='In' name='B' most='6'/><Object is='In' name='C' most='6' first='4'/></Template>",
+        "A{B[Gun(6,6)] C[Gun(4,6)]}")]
     [InlineData("<Template name='A'><Holder/><Object name='gun'><Gun/></Object>"
         + "<Object name='barrels' count='2'><Gun/></Object><Object name='E'><Engine/></Object></Template>",
         "A[Holder(gun=gun:Gun(1,2) barrels=barrels+barrels engine=E)]{gun[Gun(1,2)] barrels[Gun(1,2)] barrels[Gun(1,2)] E[Engine]}")]

@@ -79,6 +79,16 @@ public class TweenTests : WorldTest
     }
 
     [Fact]
+    public void What_a_completion_begins_outlives_the_kill_that_completed()
+    {
+        TweenRun next = default;
+        _at.MoveTo(Vector3.One, 1).OnComplete(() => next = _at.MoveTo(Vector3.Zero, 1));
+        _at.KillTweens(complete: true);
+        Assert.True(next.IsActive);
+        Assert.Equal(Vector3.One, _at.Position);
+    }
+
+    [Fact]
     public void A_kept_tween_starts_again_and_an_old_handle_never_touches_the_next_tween()
     {
         var kept = _at.ScaleTo(2, 1).On(Clock.Real).Keep();

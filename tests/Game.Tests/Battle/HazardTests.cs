@@ -34,6 +34,25 @@ public sealed class HazardTests
         Assert.Equal(health, HealthOf(run));
     }
 
+    /// <summary>Points and water come and go.</summary>
+    [Fact]
+    public void Who_stood_on_a_hazard_as_it_went_off_is_safe_elsewhere_when_it_comes_back()
+    {
+        using var run = new BattleRun();
+        run.Squad.Get<PlayerShooter>()!.Enabled = false;
+        var place = run.Squad.Transform.Position.Flat() + new Vector2(0, 12);
+        var ground = Stand(run, "BurntGround", place);
+        var soldier = run.Put("Rifleman", place.X, place.Y);
+        run.RunUntil(() => soldier.Health < soldier.MaxHealth, 2);
+        ground.Object.Hide();
+        soldier.Transform.Position -= new Vector3(0, 6, 0);
+        run.Run(0.1f);
+        ground.Object.Show();
+        float health = soldier.Health;
+        run.Run(1.5f);
+        Assert.Equal(health, soldier.Health);
+    }
+
     /// <param name="shots">In the air there; many more than a blast has room for.</param>
     [Theory]
     [InlineData(0)]
@@ -104,6 +123,19 @@ public sealed class HazardTests
         health = HealthOf(run);
         run.Run(12);
         Assert.Equal(health, HealthOf(run));
+    }
+
+    [Fact]
+    public void A_shelter_that_is_gone_keeps_no_gas_away()
+    {
+        using var run = new BattleRun();
+        var here = run.Squad.Transform.Position.Flat();
+        float health = HealthOf(run);
+        Stand(run, "GasCloud", here);
+        var shelter = Stand(run, "GasShelter", here);
+        run.Run(0.5f);
+        shelter.Object.Hide();
+        run.RunUntil(() => HealthOf(run) < health, 8);
     }
 
     [Fact]

@@ -40,10 +40,11 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
     Dictionary<string, string> Parameters(Entry entry, Dictionary<string, string> given, CopyLink? through)
     {
         var values = new Dictionary<string, string>();
+        var before = new Frame(entry, new Scope(), through, 0, [], values, faults);
         foreach (var (name, standard) in entry.Parameters)
         {
             if (given.TryGetValue(name, out var value)) values[name] = value;
-            else if (standard is not null) values[name] = standard;
+            else if (standard is not null) values[name] = before.Fill(standard, entry.Element);
             else
             {
                 values[name] = "";

@@ -31,7 +31,11 @@ public partial class BaseEnemy
     public void SetPatrolEnable(bool enable, bool forceAggro)
     {
         _enemyState.IsPatrol = enable;
-        if (enable) _acts?.RunStartingActionOnly();
+        if (enable)
+        {
+            StopActions();
+            _acts?.RunStartingActionOnly();
+        }
         else
         {
             StartActions();

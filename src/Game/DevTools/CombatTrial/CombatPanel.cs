@@ -12,7 +12,7 @@ public sealed class CombatPanel : Component
     [Setting("One for each body.")] Toggle[] _tabs = [];
     [Setting("Stands below the chosen one.")] SceneObject _mark;
     [Setting] Bar _health;
-    [Setting] Label _healthText;
+    [Setting] Label _healthText, _healthShare;
     [Setting] Label _stats;
     [Setting] Label _buffs;
     [Setting] Label _buffName;
@@ -83,6 +83,7 @@ public sealed class CombatPanel : Component
         float health = MathF.Max(0, Chosen.Health);
         _health.Value = health / Chosen.MaxHealth;
         _healthText.Text = $"{health:0} / {Chosen.MaxHealth:0}";
+        _healthShare.Text = $"{_health.Value * 100:0} %";
         _stats.Text = Chosen.Stats;
         _text.Clear();
         foreach (var buff in Chosen.Buffs.Buffs)

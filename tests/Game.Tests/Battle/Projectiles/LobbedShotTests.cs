@@ -21,6 +21,27 @@ public sealed class LobbedShotTests
         Assert.Equal(hurts, combat.Health < combat.GetMaxHeath());
     }
 
+    /// <summary>A new phase ends all shots, and the pool gives the same missile out again.</summary>
+    [Fact]
+    public void A_missile_that_burst_on_its_climb_leaves_its_next_tube_as_usual()
+    {
+        using var battle = new BattleRun();
+        Launch();
+        battle.Run(0.8f);
+        BulletServices.EndEnemyShots();
+        var missile = Launch();
+        battle.Run(0.65f);
+        Assert.InRange(missile.Place.Z, -1, 0);
+
+        ACurveMissile Launch()
+        {
+            var start = battle.Squad.Transform.Position + new Vector3(0, 9, 0);
+            var shot = PoolServices.SpawnBezierBullet(battle.World.Content.Template("RainDiver")!, start)!;
+            shot.Shoot(0, [start, start + Vector3.UnitY, start]);
+            return (ACurveMissile)shot;
+        }
+    }
+
     /// <summary>The line stands still before the shot, so that one can leave it.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void The_beam_of_a_laser_tank_misses_who_has_left_its_line(bool leaves)

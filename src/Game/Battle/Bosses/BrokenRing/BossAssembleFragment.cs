@@ -39,14 +39,14 @@ public sealed class BossAssembleFragment : BaseBoss
 
     public void StopRunningAction() => _phases.StopFragmentLoopingPhase();
 
-    /// <summary>The boss feels no more than what the part had left.</summary>
     public override void TakeDamage(DamageInfo damage)
     {
-        if (IsDestroyed()) return;
-        var taken = damage with { trueDamage = Math.Clamp(damage.trueDamage, 0, Health) };
-        float share = MaxHealth / _boss.MaxHealth;
-        _boss.TakeFragmentDamage(taken with { trueDamage = AfterDefend(taken.trueDamage), damageByHpPercent = taken.damageByHpPercent * share });
-        base.TakeDamage(taken);
+        if (!IsDestroyed()) base.TakeDamage(PassOn(damage));
+    }
+
+    public override void TakeAffectDamage(DamageInfo damage)
+    {
+        if (!IsDestroyed()) base.TakeAffectDamage(PassOn(damage));
     }
 
     public override void KnockOut()
@@ -77,6 +77,16 @@ public sealed class BossAssembleFragment : BaseBoss
             Fall(killedBy);
             Explode();
         }
+    }
+
+    /// <summary>The boss feels no more than what the part had left.</summary>
+    /// <returns>What the part itself takes.</returns>
+    DamageInfo PassOn(in DamageInfo damage)
+    {
+        var taken = damage with { trueDamage = Math.Clamp(damage.trueDamage, 0, Health) };
+        float share = MaxHealth / _boss.MaxHealth;
+        _boss.TakeFragmentDamage(taken with { trueDamage = AfterDefend(taken.trueDamage), damageByHpPercent = taken.damageByHpPercent * share });
+        return taken;
     }
 
     void Fall(KilledBy killedBy)

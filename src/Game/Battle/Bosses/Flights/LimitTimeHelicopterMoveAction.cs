@@ -23,7 +23,7 @@ public sealed class LimitTimeHelicopterMoveAction : HelicopterMoveAction
     protected override void Step()
     {
         base.Step();
-        if (_flown > _sweeps && Vector2.Distance(Here, Sample) < Near) End();
+        if (IsRunning && _flown > _sweeps && Vector2.Distance(Here, Sample) < Near) End();
     }
 
     protected override void OnEndReached()

@@ -78,6 +78,16 @@ public abstract class AHazardGround : Component
         }
     }
 
+    /// <summary>Ground that is hidden no longer hears who leaves it.</summary>
+    protected override void OnDisabled()
+    {
+        bool hadSquad = _squadContacts.Count > 0;
+        _squadContacts.Clear();
+        if (hadSquad) OnSquadLeft();
+        foreach (var enemy in _enemies) OnEnemyLeft(enemy);
+        _enemies.Clear();
+    }
+
     /// <param name="squadPercent">Of the vehicle's full health.</param>
     /// <param name="enemyPercent">Of each enemy's full health.</param>
     protected void HurtAll(float squadPercent, float enemyPercent)

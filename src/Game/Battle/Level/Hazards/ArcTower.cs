@@ -27,7 +27,11 @@ public sealed class ArcTower : AHazardGround, IDanger
 
     protected override void OnStarted() => HideBolt();
 
-    protected override void OnDisabled() => HideBolt();
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        HideBolt();
+    }
 
     protected override void OnSquadEntered() => _player.AddBuff(BuffDefinition.ELECTRIC_SLOW, null, _player);
 

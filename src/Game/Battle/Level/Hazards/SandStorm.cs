@@ -35,8 +35,6 @@ public sealed class SandStorm : AHazardGround
 
     protected override void OnCreated() => _fogParentTrans.Object.Hide();
 
-    protected override void OnDisabled() => Dim(false);
-
     protected override void OnSquadEntered()
     {
         AudioManager.Play2DSfx(Sound);

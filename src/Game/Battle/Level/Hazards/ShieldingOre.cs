@@ -27,6 +27,7 @@ public sealed class ShieldingOre : AHazardGround
 
     protected override void OnDisabled()
     {
+        base.OnDisabled();
         for (int i = _wards.Count - 1; i >= 0; i--) Release(i);
     }
 

@@ -18,7 +18,11 @@ public sealed class SpikeFloor : ColliderTrigger, IDanger
     }
 
     /// <summary>One that was hidden in between is ready again.</summary>
-    protected override void OnDisabled() => _isActivating = false;
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        _isActivating = false;
+    }
 
     IEnumerator<Wait> Snap()
     {

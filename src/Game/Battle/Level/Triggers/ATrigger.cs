@@ -15,14 +15,31 @@ public abstract class ColliderTrigger : ATrigger
 {
     [Setting] protected string _tag = "Player";
 
+    /// <summary>Colliders that are in the area.</summary>
+    int _inside;
+
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.Object.Tag == _tag) OnTrigger();
+        if (contact.Other.Object.Tag != _tag) return;
+        _inside++;
+        OnTrigger();
     }
 
     protected override void OnTriggerExit(Contact contact)
     {
-        if (contact.Other.Object.Tag == _tag) ExitTrigger();
+        if (contact.Other.Object.Tag == _tag) Leave();
+    }
+
+    /// <summary>An area that is hidden no longer hears who leaves it.</summary>
+    protected override void OnDisabled()
+    {
+        while (_inside > 0) Leave();
+    }
+
+    void Leave()
+    {
+        _inside--;
+        ExitTrigger();
     }
 }
 

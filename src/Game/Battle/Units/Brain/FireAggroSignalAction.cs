@@ -22,4 +22,6 @@ public sealed class FireAggroSignalAction : ABaseAction
         _baseEnemy.Get<AggroAnnouncer>()?.AnnounceOther(_aggroSignal);
         End();
     }
+
+    protected override void OnStopped() => _endCondition.ClearData();
 }

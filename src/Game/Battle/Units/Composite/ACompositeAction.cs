@@ -5,6 +5,7 @@ public abstract class ACompositeAction : ABaseAction, IChecked
 {
     [Setting("Below 0 for ever.")] protected int loopTimes = -1;
 
+    readonly List<ABaseAction> _replaced = [];
     int _loopCounter;
     bool _isListening;
 
@@ -43,6 +44,13 @@ public abstract class ACompositeAction : ABaseAction, IChecked
 
     protected void InitChild(ABaseAction child, int index) => child.Init(ActionServices.NextActionGenerationID(ID, index), _signal);
 
+    /// <summary>The new child takes the number of the old one, which goes on if it runs.</summary>
+    protected void Replace(ABaseAction old, ABaseAction child)
+    {
+        child.Init(old.ID, _signal);
+        _replaced.Add(old);
+    }
+
     protected abstract void StartLoop();
 
     protected abstract void OnChildEnded(ABaseAction child);
@@ -65,6 +73,8 @@ public abstract class ACompositeAction : ABaseAction, IChecked
         if (_isListening) _signal.Unsubscribe<ActionEndSignal>(OnEndAction);
         _isListening = false;
         foreach (var child in Children) child.Dispose();
+        foreach (var old in _replaced) old.Dispose();
+        _replaced.Clear();
     }
 
     void OnEndAction(ActionEndSignal signal)

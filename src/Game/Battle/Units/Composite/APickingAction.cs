@@ -70,11 +70,11 @@ public class RandomAction : APickingAction
 
     protected sealed override IEnumerable<ABaseAction> Options => actions.Select(static option => option.action);
 
-    /// <summary>The new one takes the number and the chance of the old one.</summary>
+    /// <summary>The new one takes the chance of the old one.</summary>
     public void ChangeAction(int index, ABaseAction extendAction)
     {
         if (index < 0 || index >= actions.Length) return;
-        extendAction.Init(actions[index].action.ID, _signal);
+        Replace(actions[index].action, extendAction);
         actions[index].action = extendAction;
     }
 

@@ -9,11 +9,10 @@ public class SequenceAction : ACompositeAction
 
     protected override IEnumerable<ABaseAction> Children => actions;
 
-    /// <summary>The new one takes the number of the old one, which goes on if it runs.</summary>
     public void ChangeAction(int index, ABaseAction newAction)
     {
         if (index < 0 || index >= actions.Length) return;
-        newAction.Init(actions[index].ID, _signal);
+        Replace(actions[index], newAction);
         actions[index] = newAction;
     }
 

@@ -53,7 +53,7 @@ public sealed class WeightAction : APickingAction
             unit.cooldownTime = cdTime;
             unit.cooldownInSecond = cdInSecond;
         }
-        extendAction.Init(unit.action.ID, _signal);
+        Replace(unit.action, extendAction);
         unit.action = extendAction;
     }
 

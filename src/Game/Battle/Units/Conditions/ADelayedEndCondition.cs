@@ -10,7 +10,7 @@ public abstract class ADelayedEndCondition : ACondition
     public override void Init(SignalBus signalBus)
     {
         base.Init(signalBus);
-        signalBus.Subscribe<ActionEndSignal>(() => _timer = 0);
+        signalBus.Subscribe<ActionEndSignal>(ClearData);
     }
 
     public override bool IsFilled()
@@ -19,6 +19,8 @@ public abstract class ADelayedEndCondition : ACondition
         _timer += GameTime.StepLength;
         return false;
     }
+
+    public override void ClearData() => _timer = 0;
 
     protected abstract bool IsOver { get; }
 }

@@ -12,4 +12,6 @@ public sealed class InverseOtherCondition : ACondition
     }
 
     public override bool IsFilled() => !_condition.IsFilled();
+
+    public override void ClearData() => _condition.ClearData();
 }

@@ -15,4 +15,10 @@ public sealed class SwitchConditionWhenActionEnd : ACondition
     }
 
     public override bool IsFilled() => _linkedAction.IsEnd ? _conditionSwitchTo.IsFilled() : _baseCondition.IsFilled();
+
+    public override void ClearData()
+    {
+        _baseCondition.ClearData();
+        _conditionSwitchTo.ClearData();
+    }
 }

@@ -16,14 +16,6 @@ public sealed class InvokeOverTimeAction : ANormalAction
         _sinceLast = 0;
     }
 
-    /// <summary>It reports its end also when it is cut short.</summary>
-    public override void Dispose()
-    {
-        bool isCutShort = IsRunning;
-        base.Dispose();
-        if (isCutShort) End();
-    }
-
     protected override void Step()
     {
         if (_time >= _totalTime)

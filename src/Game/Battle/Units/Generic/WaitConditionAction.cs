@@ -14,4 +14,6 @@ public sealed class WaitConditionAction : ANormalAction
     {
         if (_endCondition.IsFilled()) End();
     }
+
+    protected override void OnStopped() => _endCondition.ClearData();
 }

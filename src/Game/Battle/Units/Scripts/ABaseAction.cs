@@ -59,6 +59,7 @@ public abstract class ABaseAction : Component
     public virtual void End()
     {
         StopWork();
+        _later.Clear();
         After(delayEnd, _report);
     }
 

@@ -7,6 +7,7 @@ public sealed class ActsPhaseChanger : Component
     [Setting] ActsControl _actsControl;
     [Setting("The phase, counted from 0.")] int _phaseIndex = 1;
     [Setting("Nobody can aim at the unit in that phase.")] bool _untargetablePhase;
+    [Setting("As it begins.")] Calls _onChange = new();
     [Setting] BaseEnemy _enemy;
     [Inject] readonly SignalBus _signalBus;
 
@@ -17,5 +18,6 @@ public sealed class ActsPhaseChanger : Component
         _actsControl.ChangeLoopingPhase(_phaseIndex);
         Object.Get<EnemyShotEnder>()?.EndShots();
         if (_untargetablePhase) _signalBus.Fire(new EnemyUntargetableSignal { baseEnemy = _enemy, targetable = false });
+        _onChange.Run();
     }
 }

@@ -20,6 +20,13 @@ public sealed class PrepareLaunchMissile : ACurveMissile
     /// <param name="points">From the first it looks to the second; it looks for its goal by itself.</param>
     public override void Shoot(float deltaTime, Vector3[] points) => StartRoutine(Fly(points[1] - points[0]));
 
+    /// <summary>It may burst on its way.</summary>
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        _bullet.KillTweens();
+    }
+
     protected override void Hurt() => HurtSquadWithin(MathF.Sqrt(_sqrtRange) + GameServices.PlayerSize);
 
     IEnumerator<Wait> Fly(Vector3 way)
