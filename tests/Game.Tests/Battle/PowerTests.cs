@@ -74,6 +74,19 @@ public sealed class PowerTests
         Assert.Equal(rate * 1.5f, info.currentFireRate, 0.01f);
     }
 
+    [Fact]
+    public void Shells_fall_when_the_missiles_of_a_raid_have_passed()
+    {
+        using var battle = new BattleRun();
+        Power<ArtilleryRaid>(battle).ApplyEffect();
+        battle.Run(1);
+        Assert.Contains(battle.World.Scenery.Cameras.Main!.Object.GetBelow<ArtilleryPerform>()!.Transform.Children, static missile => missile.Object.IsActive);
+        battle.Run(1.2f);
+        Assert.Null(battle.World.Scenes.FindFirst<ArtilleryBomb>());
+        battle.Run(0.2f);
+        Assert.NotNull(battle.World.Scenes.FindFirst<ArtilleryBomb>());
+    }
+
     [Theory, InlineData(0), InlineData(1), InlineData(2), InlineData(3)]
     public void A_power_from_the_field_strengthens_the_squad(int row)
     {

@@ -75,4 +75,31 @@ public sealed class LobbedShotTests
         // Above the ground, whichever way the shell has turned.
         Assert.True(mark.Z < 0);
     }
+
+    [Fact]
+    public void A_low_missile_bursts_at_the_squad_in_its_way_and_hurts_it_once()
+    {
+        using var battle = new BattleRun();
+        var combat = battle.Squad.Get<PlayerCombat>()!;
+        Vector3 here = battle.Squad.Transform.Position, aside = new(0, 6, 0);
+        var missile = PoolServices.SpawnBezierBullet(battle.World.Content.Template("WhirlDart")!, here + aside)!;
+        missile.Shoot(0, [here + aside, here - aside]);
+        battle.RunUntil(() => !((Component)missile).Object.IsActive, 1);
+        float damage = battle.World.Scenes.Active.Container.Resolve<EnemyBlueprint>().GetDamage(10402);
+        Assert.InRange(combat.GetMaxHeath() - combat.Health, damage / 2, damage);
+    }
+
+    /// <summary>Its flight ends where the squad was.</summary>
+    [Theory, InlineData("ScriberBlot"), InlineData("CrownOrb")]
+    public void A_shot_that_bursts_at_a_place_does_so_on_its_mark(string shot)
+    {
+        using var battle = new BattleRun();
+        var here = battle.Squad.Transform.Position;
+        var bullet = PoolServices.SpawnBullet(battle.World.Content.Template(shot)!, here + new Vector3(0, 7, 0))!;
+        VlyUtil.ShotBullet(bullet, 1, 180);
+        battle.Squad.Transform.Position += new Vector3(4, 0, 0);
+        var (mark, last) = (bullet.Transform.Find("Mark")!.Position, Vector3.Zero);
+        for (; bullet.IsActive; battle.Run(0.02f)) last = bullet.Transform.Position;
+        Assert.Equal(mark.Flat(), last.Flat(), static (a, b) => Vector2.Distance(a, b) < 0.3f);
+    }
 }

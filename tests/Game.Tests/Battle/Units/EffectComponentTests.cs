@@ -1,3 +1,5 @@
+using Drellix.Game.Tests.Battle.Bosses;
+
 namespace Drellix.Game.Tests.Battle.Units;
 
 public sealed class EffectComponentTests : IDisposable
@@ -6,6 +8,9 @@ public sealed class EffectComponentTests : IDisposable
         <Template name="Sails"><Rotator speed="0 0 90"/></Template>
         <Template name="Faller"><SmokeTrailSpawner particleSystem="SmokeTrail" pivotToFollow="#this"/></Template>
         <Template name="Always"><Particles loop="true" rate="9"/> <ParticleRandomness activeRandom="100"/></Template>
+        <Template name="Leaning"><LeaningRandom end="0 0 20" delay="0 0"/></Template>
+        <Template name="Switched"><ActiveEventListener whenEnabled="#On.Add" whenDisabled="#Off.Add"/>
+          <Object name="On"><Counter/></Object> <Object name="Off"><Counter/></Object></Template>
         <Template name="Never"><Particles loop="true" rate="9"/> <ParticleRandomness activeRandom="0"/></Template>
         """;
 
@@ -38,6 +43,27 @@ public sealed class EffectComponentTests : IDisposable
             effect.Show();
             Assert.Equal(isSeen, effect.Get<Particles>()!.IsPlaying);
         }
+    }
+
+    [Fact]
+    public void A_pole_leans_over_and_comes_back()
+    {
+        var pole = Make("Leaning").Transform;
+        _battle.Run(1);
+        Assert.Equal(20, pole.LocalEuler.Z, 0.5f);
+        _battle.Run(1);
+        Assert.Equal(0, pole.LocalEuler.Z, 0.5f);
+    }
+
+    [Fact]
+    public void A_thing_tells_each_time_that_it_goes_on_or_off()
+    {
+        var thing = Make("Switched");
+        thing.Hide();
+        thing.Show();
+        Assert.Equal((2, 1), (Count("On"), Count("Off")));
+
+        int Count(string name) => thing.Transform.Find(name)!.Object.Get<Counter>()!.Count;
     }
 
     [Fact]

@@ -35,4 +35,12 @@ public sealed class EliteTests : IDisposable
         }, 40);
         Assert.True(longest >= Fair, $"It glowed for {longest} s.");
     }
+
+    [Fact]
+    public void A_flamer_of_the_Crown_leaves_the_ground_burning()
+    {
+        var squad = _battle.Squad.Transform.Position;
+        _battle.Put("CrownFlamer", squad.X, squad.Y + 4);
+        _battle.RunUntil(() => _battle.World.Scenes.FindAll<DOTZone>().Count >= 4, 40);
+    }
 }

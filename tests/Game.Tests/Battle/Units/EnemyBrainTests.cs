@@ -126,6 +126,21 @@ public sealed class EnemyBrainTests : IDisposable
     }
 
     [Fact]
+    public void A_wheelmine_shows_its_reach_before_it_bursts()
+    {
+        var mine = _battle.Put("Wheelmine", Squad.X, Squad.Y + 7);
+        var mark = mine.Transform.Find("Mark")!.Object;
+        Assert.False(mark.IsActive);
+        _battle.Run(0.2f);
+        mine.EnemyState.IsAggro = true;
+        _battle.RunUntil(() => mark.IsActive, 5);
+        _battle.Run(0.3f);
+        Assert.Equal((true, false), (mark.IsActive, mine.IsDestroyed()));
+        _battle.RunUntil(mine.IsDestroyed, 0.3f);
+        Assert.False(mark.IsActive);
+    }
+
+    [Fact]
     public void A_wheelmine_never_outlives_its_own_blast()
     {
         var mine = _battle.Put("Wheelmine", Squad.X, Squad.Y + 5);

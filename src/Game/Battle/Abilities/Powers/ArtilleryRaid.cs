@@ -1,13 +1,12 @@
 namespace Drellix.Game.Battle.Abilities;
 
-/// <summary>Shells rain on the field, the stronger ones beside enemies. Raids may overlap.</summary>
+/// <summary>Missiles cross the picture, then shells rain on the field, the stronger ones beside enemies. Raids may overlap.</summary>
 public sealed class ArtilleryRaid : AAttackPower
 {
     /// <summary>World units that shells keep from the edges of the part of the map that is awake.</summary>
     const float SideMargin = 10, EndMargin = 15;
 
     [Setting("Template with an ArtilleryBomb.")] SceneObject _shell;
-    [Setting("Seconds until the first shell.")] float _delay = 0.8f;
     [Setting("Seconds between shells.")] float _delayBetween = 0.15f;
     [Setting] int _bulletPerRaid = 20;
 
@@ -21,7 +20,11 @@ public sealed class ArtilleryRaid : AAttackPower
 
     IEnumerator<Wait> Raid(bool isAimed)
     {
-        yield return Wait.Seconds(_delay);
+        if (World.Scenery.Cameras.Main?.Object.GetBelow<ArtilleryPerform>() is { } missiles)
+        {
+            missiles.Perform();
+            yield return Wait.Seconds(missiles.TotalPerformTime);
+        }
         for (int i = 0; i < _bulletPerRaid && !LevelManager.Instance.IsOver; i++)
         {
             PoolServices.SpawnObject(_shell, FindPlace(isAimed));

@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>Leaves small fires behind on its way.</summary>
-public sealed class Boss45A7P2HomingBullet : EnemyBulletBaseVly
+public sealed class Boss45A7P2HomingBullet : EnemyBulletBaseWithEventMark
 {
     [Setting("Template of a fire.", Required = true)] SceneObject _smallFire;
     [Setting("Seconds from one to the next.")] float _intervalSpawn = 0.3f;

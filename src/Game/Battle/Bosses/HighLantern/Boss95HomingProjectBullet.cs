@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>Flies high above the ground and turns to where the squad is seen from there. Something falls from it on its way.</summary>
-public sealed class Boss95HomingProjectBullet : EnemyBulletBaseVly
+public sealed class Boss95HomingProjectBullet : EnemyBulletBaseWithEventMark
 {
     [Setting("What falls.", PlaysOnce = true)] SceneObject _smallFire;
     [Setting("Seconds from one to the next.")] float _intervalSpawn = 0.4f;

@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>Flies to where the squad was at its shot, and bursts there, or wherever its flight ends.</summary>
-public sealed class Boss140ExplodeSpawnableBullet : EnemySpawnableBullet
+public sealed class Boss140ExplodeSpawnableBullet : AMarkedSpawnableBullet
 {
     /// <summary>World units.</summary>
     const float Near = 0.5f;
@@ -10,11 +10,13 @@ public sealed class Boss140ExplodeSpawnableBullet : EnemySpawnableBullet
     [Inject] readonly PlayerTransform _enemyTarget;
 
     Vector2 _targetPos;
+    Vector3 _end;
     bool _explode;
 
     public override void UpdateMove(float deltaTime)
     {
         base.UpdateMove(deltaTime);
+        Mark(_end);
         if (!_shooting || _explode || Vector2.Distance(Transform.Position.Flat(), _targetPos) >= Near) return;
         SpawnBullet();
         ShowHit();
@@ -31,6 +33,8 @@ public sealed class Boss140ExplodeSpawnableBullet : EnemySpawnableBullet
     {
         base.BeginSplitting();
         _targetPos = _enemyTarget.GetPosition.Flat();
+        _end = Vectors.Toward(_targetPos.At(0), Transform.Position.WithZ(0), Near);
+        Mark(_end);
     }
 
     /// <summary>Whatever ends it sets it off.</summary>

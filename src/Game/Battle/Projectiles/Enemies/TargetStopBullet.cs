@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Projectiles;
 
 /// <summary>Flies to its place and stands there until its time is over.</summary>
-public sealed class TargetStopBullet : EnemyBulletBaseVly
+public sealed class TargetStopBullet : EnemyBulletBaseWithEventMark
 {
     /// <summary>Squared world units from which it is there.</summary>
     const float Near = 0.3f;

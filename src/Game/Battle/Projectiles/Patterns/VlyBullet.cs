@@ -32,6 +32,8 @@ public class VlyBullet : Component
 
     public virtual bool IsActive => Object.IsActive;
 
+    protected bool IsTimeOver => _useAutoRelease && AutoReleaseTime > 0 && _selfTimeCount >= AutoReleaseTime;
+
     protected bool IsPausing => _flight.pauseAndResume && _selfTimeCount >= _flight.pauseTime && _selfTimeCount < _flight.resumeTime;
 
     public virtual void SetActive(bool isActive) => Object.SetActive(isActive);
@@ -73,7 +75,7 @@ public class VlyBullet : Component
     /// <summary>True when its time was over and it went back to its pool.</summary>
     protected virtual bool ResolveRelease()
     {
-        if (!_useAutoRelease || AutoReleaseTime <= 0 || _selfTimeCount < AutoReleaseTime) return false;
+        if (!IsTimeOver) return false;
         PoolServices.DeSpawnBullet(this);
         return true;
     }

@@ -56,16 +56,25 @@ public sealed class SuicideExplodeAction : ExplodeDamageAction
 {
     [Setting("What flies out of the blast.")] AEnemyShootStrategy? _shoot;
     [Setting("Seconds.")] float _delay = 0.3f;
+    [Setting("Shown meanwhile, such as the reach of the blast.")] SceneObject? _warning;
 
     public override void Trigger()
     {
         if (_isExplodeTriggered) return;
         _isExplodeTriggered = true;
+        _warning?.Show();
         Later(Wait.Seconds(_delay), Burst);
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        _warning?.Hide();
     }
 
     void Burst()
     {
+        _warning?.Hide();
         base.Trigger();
         _shoot?.Shoot();
     }

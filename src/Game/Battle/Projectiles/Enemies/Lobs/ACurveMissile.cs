@@ -78,6 +78,14 @@ public abstract class ACurveMissile : DrellixBullet, IBezierBullet, IDanger
 
     protected void Mark(Vector3 goal) => _targetPad.Position = goal;
 
+    /// <summary>Before its end, once: it may touch several things at the same time.</summary>
+    protected void BurstInFlight()
+    {
+        if (!_isFlying) return;
+        _isFlying = false;
+        Burst();
+    }
+
     protected void Burst()
     {
         Hurt();

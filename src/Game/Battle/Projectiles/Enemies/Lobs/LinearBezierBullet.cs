@@ -16,5 +16,8 @@ public sealed class LinearBezierBullet : ACurveMissile
         base.Shoot(deltaTime, points);
     }
 
+    /// <summary>Here and now, without its mark.</summary>
+    public void Explode() => BurstInFlight();
+
     protected override void Hurt() => HurtSquadWithin(MathF.Sqrt(_sqrtRange + GameServices.PlayerSize * GameServices.PlayerSize));
 }

@@ -1,10 +1,8 @@
 namespace Drellix.Game.Battle.Projectiles;
 
 /// <summary>Flies a curve of three points in the time that its table gives it.</summary>
-public class BezierSpawnableBullet : EnemySpawnableBullet, IBezierBullet
+public class BezierSpawnableBullet : AMarkedSpawnableBullet, IBezierBullet
 {
-    [Setting("The mark on the ground where it ends.")] Transform? _targetPad;
-
     readonly Vector3[] _listBezierPoint = new Vector3[3];
 
     public void Shoot(float deltaTime, Vector3[] points)
@@ -13,7 +11,7 @@ public class BezierSpawnableBullet : EnemySpawnableBullet, IBezierBullet
         _shooting = true;
         _selfTimeCount = 0;
         points.AsSpan(0, _listBezierPoint.Length).CopyTo(_listBezierPoint);
-        PlacePad();
+        Mark(_listBezierPoint[^1]);
     }
 
     public override void UpdateMove(float deltaTime)
@@ -25,11 +23,8 @@ public class BezierSpawnableBullet : EnemySpawnableBullet, IBezierBullet
         Transform.Position = Vectors.Bezier(_listBezierPoint, _selfTimeCount / AutoReleaseTime);
         var way = (Transform.Position - before).Flat();
         if (way.HasDirection()) Transform.Rotation = Heading.OfShot(way.At(0));
-        PlacePad();
+        Mark(_listBezierPoint[^1]);
     }
-
-    /// <summary>It hangs on the bullet, but lies still.</summary>
-    void PlacePad() => _targetPad?.Place(_listBezierPoint[^1].WithZ(0), GameServices.RotIdentity);
 }
 
 /// <summary>One of a pair. The first of them to end its flight bursts, where both have met.</summary>

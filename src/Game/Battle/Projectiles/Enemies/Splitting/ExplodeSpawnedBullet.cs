@@ -11,7 +11,7 @@ public sealed class ExplodeSpawnedBullet : EnemySpawnedBullet
     {
         if (!_shooting) return;
         _selfTimeCount += deltaTime;
-        if (!_useAutoRelease || AutoReleaseTime <= 0 || _selfTimeCount < AutoReleaseTime) return;
+        if (!IsTimeOver) return;
         BulletServices.DealExplodeDamage(Transform.Position, _explodeRange, _bulletDamage);
         ShowHit();
         PoolServices.DeSpawnBullet(this);
