@@ -17,6 +17,16 @@ public sealed class CitadelAndMineBossTests
     }
 
     [Fact]
+    public void Black_Tide_comes_to_the_quay_and_leaves_again()
+    {
+        using var battle = Enter(114, "Black Tide", out var boss);
+        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        float middle = battle.World.Scenes.FindFirst<BossLevelManager>()!.Transform.Position.Y;
+        battle.RunUntil(() => boss.Transform.Position.Y < middle, 10);
+        battle.RunUntil(() => boss.Transform.Position.Y > middle + 4, 20);
+    }
+
+    [Fact]
     public void A_hit_on_a_turret_hurts_the_whole_Dreadnought_Row()
     {
         using var battle = Enter(119, "Dreadnought Row", out var boss);

@@ -1,8 +1,8 @@
 namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>
-/// Comes after the squad as a ship does: it gets up speed only while its bow points there, and stops before the shore. How fast it turns is up
-/// to whoever drives it.
+/// Comes after the squad, or sails to a goal, as a ship does: it gets up speed only while its bow points there, and stops before the shore. How
+/// fast it turns is up to whoever drives it.
 /// </summary>
 public sealed class BossShipFollowStrategy : AStraightMoveStrategy
 {
@@ -10,7 +10,8 @@ public sealed class BossShipFollowStrategy : AStraightMoveStrategy
 
     [Setting("Its forward axis is the way.", Required = true)] Transform _moveBody;
     [Setting("Feels for the shore.")] SteeringRaycast _forwardRay;
-    [Setting("Degrees by which the bow may miss the squad.")] float _acceptableAngle = 10;
+    [Setting("It sails there; left out, to the squad.")] Transform? _goal;
+    [Setting("Degrees by which the bow may miss its goal.")] float _acceptableAngle = 10;
     [Setting("Factor on the speed of the unit's table.")] float _speedMultiply = 0.3f;
     [Setting("Factor on it while the ship turns.")] float _minSpeedMultiply = 0.1f;
     [Setting("World units a second that it gains in a physics step; it loses twice as much.")] float _accelerate = 0.3f;
@@ -18,7 +19,7 @@ public sealed class BossShipFollowStrategy : AStraightMoveStrategy
 
     float _actualSpeed;
 
-    Vector2 WayToSquad => (_playerTransform.GetPosition - _moveBody.Position).Flat();
+    Vector2 Way => ((_goal?.Position ?? _playerTransform.GetPosition) - _moveBody.Position).Flat();
 
     public override void OnExecute() => _actualSpeed = 0;
 
@@ -30,12 +31,12 @@ public sealed class BossShipFollowStrategy : AStraightMoveStrategy
             return Stand();
         }
         var ahead = _moveBody.Forward.Flat();
-        _actualSpeed = Vectors.AngleBetween(ahead, WayToSquad) > _acceptableAngle
+        _actualSpeed = Vectors.AngleBetween(ahead, Way) > _acceptableAngle
             ? MathF.Max(_actualSpeed - 2 * _accelerate, TableSpeed * _minSpeedMultiply)
             : MathF.Min(_actualSpeed + _accelerate, TableSpeed * _speedMultiply);
         return Go(ahead * (_actualSpeed * deltaTime), AEnemyAnimator.MOVE_VALUE_WALK);
     }
 
     public override Quaternion ComputeNextRotation(float deltaTime) =>
-        WayToSquad.Length() < Near ? _moveBody.Rotation : Heading.OfUnit(WayToSquad.At(0));
+        Way.Length() < Near ? _moveBody.Rotation : Heading.OfUnit(Way.At(0));
 }
