@@ -38,20 +38,21 @@ sealed class Ambush
         _flood.From(here);
         for (float ahead = 0; ahead < Farthest && _way + ahead < _line.Length; ahead += Step)
         {
-            var place = Beside(_way + ahead);
+            var (right, left) = (Beside(_way + ahead, Aside), Beside(_way + ahead, -Aside));
+            var place = _flood.To(left.Flat()) < _flood.To(right.Flat()) ? left : right;
             if (_flood.To(place.Flat()) / SquadSpeed + Early > ahead / TrainSpeed) continue;
             (_place, _waitsUntil) = (place, _way + ahead + Behind);
             return place;
         }
-        return _place = Beside(_way);
+        return _place = Beside(_way, Aside);
     }
 
-    /// <summary>On the inner side of its rounds, which run clockwise.</summary>
-    Vector3 Beside(float way)
+    /// <param name="aside">World units to the right of the rails.</param>
+    Vector3 Beside(float way, float aside)
     {
         var rails = On(way);
         var heading = (On(way + 1) - On(way - 1)).Flat().Normal();
-        return rails + new Vector2(heading.Y, -heading.X).At(0) * Aside;
+        return rails + new Vector2(heading.Y, -heading.X).At(0) * aside;
     }
 
     Vector3 On(float way) => _line.At(_line.ShareAt(Math.Clamp(way, 0, _line.Length)));

@@ -57,6 +57,7 @@ static class Battle
         {
             QuietSeconds = (double)(harm.First ?? frames) / FramesASecond,
             EmptySeconds = sights.Longest,
+            Alone = sights.Alone,
             EmptyPlace = sights.Place,
         };
     }

@@ -22,4 +22,7 @@ sealed record Outcome(bool IsWon, bool HasBoss, double Minutes, double BossSecon
     public double EmptySeconds { get; init; }
 
     public (float From, float To) EmptyPlace { get; init; }
+
+    /// <summary>Share of the time with nobody to fight in the picture.</summary>
+    public double Alone { get; init; }
 }

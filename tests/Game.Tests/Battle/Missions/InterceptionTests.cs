@@ -49,11 +49,14 @@ public sealed class InterceptionTests
         Assert.True(Vector3.Distance(wagons[1].Transform.Position, wagons[2].Transform.Position) > 10);
     }
 
-    /// <summary>After half a minute all of it is in a bend.</summary>
-    [Fact]
-    public void Wagons_keep_to_the_rails_and_to_their_distance()
+    /// <summary>After half a minute all of it is in a bend. Each stage stands for one of the ways that trains take.</summary>
+    [Theory]
+    [InlineData(0, 4)]
+    [InlineData(1, 4)]
+    [InlineData(2, 5)]
+    public void Wagons_keep_to_the_rails_and_to_their_distance(int stage, int count)
     {
-        using var run = StartTrain(out var wagons);
+        using var run = StartTrain(out var wagons, stage, count);
         run.Run(24);
         var line = run.World.Scenes.FindAll<PathCurve>().Single(static curve => curve.Object.Name == "Line");
         foreach (var wagon in wagons)
@@ -75,12 +78,42 @@ public sealed class InterceptionTests
         Assert.Equal(LevelState.Victory, run.Level.State);
     }
 
-    static BattleRun StartTrain(out List<ObjectiveWagonTarget> wagons)
+    [Fact]
+    public void A_trolley_runs_on_out_of_sight_until_it_is_shot()
     {
-        var run = new BattleRun(scene: "LevelInterception_0");
+        using var run = StartTrain(out _);
+        var trolley = run.World.Scenes.FindAll<StaysAwake>().Select(static unit => unit.Object.Get<SplineFollower>()!).MaxBy(static follower => follower.Progress)!;
+        float start = trolley.Progress;
+        run.Run(5);
+        Assert.True(trolley.Progress > start);
+        Hit(trolley.Object.Get<BaseEnemy>()!, 200);
+        float end = trolley.Progress;
+        run.Run(1);
+        Assert.Equal(end, trolley.Progress);
+    }
+
+    [Fact]
+    public void Lamps_blink_only_where_the_train_comes()
+    {
+        using var run = StartTrain(out _);
+        var engine = run.World.Scenes.FindFirst<LocomotiveWagon>()!.Transform;
+        var lamps = run.World.Scenes.FindAll<CrossingLamp>();
+        var lit = new HashSet<CrossingLamp>();
+        for (int i = 0; i < 10; i++)
+        {
+            run.Run(0.1f);
+            lit.UnionWith(lamps.Where(static lamp => lamp.Transform.Find("Light")!.Object.IsActive));
+        }
+        Assert.NotEmpty(lit);
+        Assert.All(lit, lamp => Assert.InRange(Vector3.Distance(lamp.Transform.Position, engine.Position), 0, 32));
+    }
+
+    static BattleRun StartTrain(out List<ObjectiveWagonTarget> wagons, int stage = 0, int count = 4)
+    {
+        var run = new BattleRun(scene: $"LevelInterception_{stage}");
         run.Run(0.5f);
         wagons = run.World.Scenes.FindAll<ObjectiveWagonTarget>();
-        Assert.Equal(4, wagons.Count);
+        Assert.Equal(count, wagons.Count);
         return run;
     }
 

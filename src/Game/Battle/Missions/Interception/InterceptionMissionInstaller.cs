@@ -11,6 +11,7 @@ public sealed class InterceptionMissionInstaller : InstallerComponent
         signals.Declare<DealObjectiveDamageSignal>(optional: true);
         signals.Declare<InterceptProgressSignal>(optional: true);
         signals.Declare<InterceptObjectiveMoveComplete>(optional: true);
+        signals.Declare<TrainPlaceSignal>(optional: true);
         container.Bind<IModeTarget, CampaignTarget>().AtStart();
         container.Bind<IProcessorInstaller, CampaignProcessorInstaller>().AtStart();
     }
@@ -37,4 +38,10 @@ public sealed class InterceptProgressSignal
 public sealed class InterceptObjectiveMoveComplete
 {
     public int aliveObjective;
+}
+
+/// <summary>Where the engine is, told at an even beat.</summary>
+public sealed class TrainPlaceSignal
+{
+    public Vector3 place;
 }

@@ -10,6 +10,8 @@ public sealed class SplineFollower : Component, IChecked
     [Setting("World units a second.")] float _followSpeed = 5;
     [Setting("Turns to where it goes.")] Transform _rotateBody;
 
+    [Setting("World units of the line that it is ahead from the beginning. Below 0 it waits at the beginning of the line until it has made them up.")] float _lead;
+
     float _way;
 
     /// <summary>World units a second.</summary>
@@ -34,6 +36,11 @@ public sealed class SplineFollower : Component, IChecked
         var heading = At(_way + LookAhead) - At(_way - LookAhead);
         if (heading.HasDirection()) _rotateBody.Rotation = Heading.OfUnit(heading);
     }
+
+    /// <summary>It stays where it is.</summary>
+    public void Halt() => IsFollowing = false;
+
+    protected override void OnStarted() => _way = _lead;
 
     protected override void OnStep()
     {
