@@ -3,12 +3,7 @@ namespace Drellix.Game.Tests.Battle.Bosses;
 /// <summary>What changes a boss's script while it runs.</summary>
 public sealed class PhaseChangeTests : IDisposable
 {
-    static readonly Lazy<ContentIndex> _content = new(static () => BattleRun.ContentWith("""
-        <Template name="Scripted" layer="Enemy">
-          <ActionInstaller/> <BaseBoss id="10000" isBoss="true"/> <EmptyAnimator/> <Body/> <CircleCollider radius="0.5"/> <Counter/>
-          <ActsControl loopingActions="#Script"/>
-          <Object name="RotateBody"/> <Object name="Script"><MasterAction/></Object>
-        </Template>
+    static readonly Lazy<ContentIndex> _content = new(static () => ScriptedUnit.ContentWith("""
         <Template name="Changing" is="Scripted">
           <Change what="#Script">
             <MasterAction>

@@ -5,12 +5,7 @@ namespace Drellix.Game.Tests.Battle.Units;
 /// <summary>What becomes of a script whose actions are cut short.</summary>
 public sealed class ScriptTests : IDisposable
 {
-    static readonly Lazy<ContentIndex> _content = new(static () => BattleRun.ContentWith("""
-        <Template name="Scripted" layer="Enemy">
-          <ActionInstaller/> <BaseBoss id="10000" isBoss="true"/> <EmptyAnimator/> <Body/> <CircleCollider radius="0.5"/> <Counter/>
-          <ActsControl loopingActions="#Script"/>
-          <Object name="RotateBody"/> <Object name="Script"><MasterAction/></Object>
-        </Template>
+    static readonly Lazy<ContentIndex> _content = new(static () => ScriptedUnit.ContentWith("""
         <Template name="Busy" is="Scripted">
           <Change what="#Script"><MasterAction><actions><InvokeEventAction event="#root.Add"/> <WaitAction timeToWait="0.2"/></actions></MasterAction></Change>
         </Template>
