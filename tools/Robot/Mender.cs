@@ -52,7 +52,9 @@ sealed class Mender(int level, LevelPlan plan)
     static (double Health, double Damage) Change(double health, double damage, double power, double seconds, double harm)
     {
         double changed = Limit(health * Math.Pow(Step(seconds), power));
-        return (changed, Limit(damage * Step(harm * Math.Pow(changed / health, OfHarm))));
+        double wanted = damage * Step(harm * Math.Pow(changed / health, OfHarm)), given = Limit(wanted);
+        // What the damage can't do any more, shorter or longer fights do.
+        return (Limit(changed * Math.Pow(wanted / Math.Clamp(wanted, Least, Most), 1 / OfHarm)), given);
     }
 
     static double Step(double share) => Math.Abs(share - 1) < Enough ? 1 : Math.Pow(Math.Clamp(1 / Math.Max(share, 0.01), Least, Most), Damping);
