@@ -82,7 +82,8 @@ public sealed class InterceptionTests
     public void A_trolley_runs_on_out_of_sight_until_it_is_shot()
     {
         using var run = StartTrain(out _);
-        var trolley = run.World.Scenes.FindAll<StaysAwake>().Select(static unit => unit.Object.Get<SplineFollower>()!).MaxBy(static follower => follower.Progress)!;
+        var trolley = run.World.Scenes.FindAll<StaysAwake>().Select(static unit => unit.Object.Get<SplineFollower>()!)
+            .MaxBy(static follower => follower.Progress)!;
         float start = trolley.Progress;
         run.Run(5);
         Assert.True(trolley.Progress > start);

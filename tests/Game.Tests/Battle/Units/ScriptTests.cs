@@ -11,23 +11,37 @@ public sealed class ScriptTests : IDisposable
         </Template>
         <Template name="Waiting" is="Scripted">
           <Change what="#Script">
-            <MasterAction><actions><WaitConditionAction endCondition="new EndAfterSecondCondition"/> <InvokeEventAction event="#root.Add"/> <WaitAction timeToWait="9"/></actions></MasterAction>
+            <MasterAction>
+              <actions>
+                <WaitConditionAction endCondition="new EndAfterSecondCondition"/> <InvokeEventAction event="#root.Add"/> <WaitAction timeToWait="9"/>
+              </actions>
+            </MasterAction>
           </Change>
         </Template>
         <Template name="Calling" is="Scripted">
           <Change what="#Script">
-            <MasterAction><actions><FireAggroSignalAction endCondition="new EndAfterSecondCondition"/> <InvokeEventAction event="#root.Add"/> <WaitAction timeToWait="9"/></actions></MasterAction>
+            <MasterAction>
+              <actions>
+                <FireAggroSignalAction endCondition="new EndAfterSecondCondition"/> <InvokeEventAction event="#root.Add"/> <WaitAction timeToWait="9"/>
+              </actions>
+            </MasterAction>
           </Change>
         </Template>
         <Template name="Contrary" is="Waiting">
           <Change what="#Script">
-            <WaitConditionAction><endCondition><InverseOtherCondition><condition><InverseOtherCondition condition="new EndAfterSecondCondition"/></condition></InverseOtherCondition></endCondition></WaitConditionAction>
+            <WaitConditionAction>
+              <endCondition>
+                <InverseOtherCondition><condition><InverseOtherCondition condition="new EndAfterSecondCondition"/></condition></InverseOtherCondition>
+              </endCondition>
+            </WaitConditionAction>
           </Change>
         </Template>
         <Template name="Switching" is="Waiting">
           <Change what="#Script">
             <WaitConditionAction>
-              <endCondition><SwitchConditionWhenActionEnd baseCondition="new EndAfterSecondCondition" conditionSwitchTo="new AlwaysTrueCondition" linkedAction="#Idle"/></endCondition>
+              <endCondition>
+                <SwitchConditionWhenActionEnd baseCondition="new EndAfterSecondCondition" conditionSwitchTo="new AlwaysTrueCondition" linkedAction="#Idle"/>
+              </endCondition>
             </WaitConditionAction>
           </Change>
           <Object name="Idle"><WaitAction/></Object>
@@ -39,7 +53,11 @@ public sealed class ScriptTests : IDisposable
         </Template>
         <Template name="Changed" is="Scripted">
           <Change what="#Script">
-            <MasterAction><actions><SequenceAction loopTimes="1"><actions><InvokeOverTimeAction interval="0.1" event="#root.Add"/></actions></SequenceAction></actions></MasterAction>
+            <MasterAction>
+              <actions>
+                <SequenceAction loopTimes="1"><actions><InvokeOverTimeAction interval="0.1" event="#root.Add"/></actions></SequenceAction>
+              </actions>
+            </MasterAction>
           </Change>
           <Object name="Other"><SequenceActionUpdater randomAction="#Script" newAction="#Other"/> <WaitAction/></Object>
         </Template>

@@ -10,7 +10,7 @@ public sealed class SplineFollower : Component, IChecked
     [Setting("World units a second.")] float _followSpeed = 5;
     [Setting("Turns to where it goes.")] Transform _rotateBody;
 
-    [Setting("World units of the line that it is ahead from the beginning. Below 0 it waits at the beginning of the line until it has made them up.")] float _lead;
+    [Setting("World units of the line that it is ahead from the beginning. Below 0 it waits there until it has made them up.")] float _lead;
 
     float _way;
 
