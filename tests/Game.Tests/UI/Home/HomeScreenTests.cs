@@ -47,6 +47,16 @@ public sealed class HomeScreenTests : HomeRun
     }
 
     [Fact]
+    public void The_notice_above_the_play_button_leaves_the_open_drawer_free()
+    {
+        OpenHome();
+        var panel = Home.GetHomePanel().Object;
+        var drawer = (UIRect)panel.GetAllBelow<OfferDrawer>(withInactive: true).Single().Transform;
+        var notice = (UIRect)panel.GetAllBelow<UIScrollManager>(withInactive: true).Single().Transform;
+        Assert.False(drawer.CanvasArea.Touches(notice.CanvasArea));
+    }
+
+    [Fact]
     public void Coming_home_again_is_no_change_of_the_player()
     {
         OpenHome();
