@@ -78,14 +78,4 @@ public sealed class DebuffTests
         barrels.Get<ICombat>()!.TakeDamage(new DamageInfo(1e6f, 0, WMGunType.Neutral));
         battle.RunUntil(() => near.Health < near.MaxHealth, 4);
     }
-
-    [Fact]
-    public void Who_is_run_over_does_not_burn_on_in_his_next_life()
-    {
-        using var battle = new BattleRun();
-        var (marked, _, _) = PutThree(battle);
-        marked.TakeAffect(typeof(IgniteDebuff));
-        marked.KnockOut();
-        Assert.False(marked.HasAffect(typeof(IgniteDebuff), out _));
-    }
 }

@@ -56,7 +56,6 @@ public sealed class EquipmentTests : IDisposable
         IEnumerable<int> Learned() => Player.GetVehicleItemByID(0)!.Passives.Select(passive => passive.ID);
     }
 
-    /// <summary>The node raises passive 2 at its levels 0 and 3.</summary>
     /// <summary>The chance alone does nothing.</summary>
     [Fact]
     public void What_may_pierce_armour_ignores_some_of_it()
@@ -66,6 +65,7 @@ public sealed class EquipmentTests : IDisposable
         Assert.DoesNotContain(perks, static perk => perk is { PerkDefPenetration: > 0, PerkDefPenetrationPower: 0 });
     }
 
+    /// <summary>The node raises passive 2 at its levels 0 and 3.</summary>
     [Theory]
     [InlineData(false, -1, 0, 8)]
     [InlineData(true, -1, 0, 8)]

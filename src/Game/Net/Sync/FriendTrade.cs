@@ -14,6 +14,9 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
     /// <summary>The answer to a claim may still come.</summary>
     bool _isClaiming;
 
+    /// <summary>Who wants to hear how the claim ends that is under way.</summary>
+    Action? _claimants;
+
     OpenTrades Open => OpenTrades.Of(player, store);
 
     /// <summary>This week.</summary>
@@ -43,10 +46,18 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
         });
     }
 
-    /// <summary>Takes all gifts that wait. Points go to the server's account of them, everything else to the player.</summary>
+    /// <summary>
+    /// Takes all gifts that wait. Points go to the server's account of them, everything else to the player. Whoever claims again before
+    /// the end hears the same end.
+    /// </summary>
     public void ClaimGifts(Action ended)
     {
-        if (!_isClaiming && Open.Gifts.Count > 0)
+        if (_claimants is not null)
+        {
+            _claimants += ended;
+            return;
+        }
+        if (Open.Gifts.Count > 0)
         {
             // The server may have done it the last time. Then it would pay the points again.
             Refresh(isRefreshed =>
@@ -56,29 +67,29 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
             });
             return;
         }
-        if (network.CachedFriendData is not { Gifts: { Count: > 0 } gifts } friends)
+        if (network.CachedFriendData is not { Gifts: { Count: > 0 } gifts })
         {
             ended();
             return;
         }
         int points = gifts.Where(IsPoints).Sum(gift => gift.Amount);
         Open.Gifts = [.. gifts];
-        _isClaiming = true;
+        (_isClaiming, _claimants) = (true, ended);
         player.Save();
         network.SendMessageWithResponse<SCUpdateGiftList>(new CSUpdateGiftList(points, []), reply =>
         {
             _isClaiming = false;
             if (reply.Status == SCMessage.Code_Success)
             {
-                (friends.FriendPoint, friends.Gifts) = (reply.PointUpdated, []);
+                if (network.CachedFriendData is { } friends) (friends.FriendPoint, friends.Gifts) = (reply.PointUpdated, []);
                 GrantGifts();
             }
             else Open.Gifts = [];
-            ended();
+            EndClaim();
         }, () =>
         {
             _isClaiming = false;
-            Refresh(_ => ended());
+            Refresh(_ => EndClaim());
         });
     }
 
@@ -89,6 +100,13 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
         if (isRefreshed) Settle();
         refreshed?.Invoke(isRefreshed);
     });
+
+    void EndClaim()
+    {
+        var claimants = _claimants;
+        _claimants = null;
+        claimants?.Invoke();
+    }
 
     static bool IsPoints(NetworkFriendGift gift) => gift.Type == (int)ResourceType.FriendPoint;
 

@@ -87,6 +87,17 @@ public sealed class TownTests : TownRun
         Assert.Equal((coins + 100, coins + 100), (Player.GetCoin(), stored.Load<UserRecord>(LocalLoadData.UserKey).Data.Resource.Gold));
     }
 
+    /// <summary>The game tells the server how many points to pay.</summary>
+    [Fact]
+    public void Gifts_that_are_claimed_again_before_the_answer_are_paid_once()
+    {
+        Refresh(Trade.Refresh);
+        int coins = Player.GetCoin(), answers = 0;
+        for (int tap = 0; tap < 2; tap++) Trade.ClaimGifts(() => answers++);
+        Until(() => answers == 2);
+        Assert.Equal((coins + 100, 1), (Player.GetCoin(), Server.Received.Count(static name => name == "c13.10")));
+    }
+
     [Fact]
     public void Gifts_whose_answer_got_lost_are_not_claimed_again()
     {

@@ -55,8 +55,11 @@ public sealed class MissionCards : Component
         foreach (var card in _cards) card.Refresh(isOpen);
     }
 
-    /// <summary>The record hears of the new day, too.</summary>
-    void RefreshLater() => Later(Wait.NextFrame, Refresh);
+    /// <summary>The record hears of the new day, too. Behind another tab the cards wait until they are looked at.</summary>
+    void RefreshLater()
+    {
+        if (IsOn) Later(Wait.NextFrame, Refresh);
+    }
 
     void BuyTickets(MissionCard card)
     {
