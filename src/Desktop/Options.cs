@@ -73,7 +73,7 @@ public sealed record Options
                 case "--scene": options.Scene = Value(); break;
                 case "--show": options.Show = Value(); break;
                 case "--check-content": options.ChecksContent = true; break;
-                case "--only": options.Only = Value(); break;
+                case "--only": options.Only = BelowContent(Value()); break;
                 case "--describe": options.Describe = Value(); break;
                 case "--add-term": options.NewTerm = (Value(), Value(), Value()); break;
                 case "--help": options.NeedsHelp = true; break;
@@ -92,6 +92,8 @@ public sealed record Options
         }
         return options;
     }
+
+    static string BelowContent(string path) => path.StartsWith("content/", StringComparison.Ordinal) ? path["content/".Length..] : path;
 
     static (int, int) ReadSize(string text) =>
         text.Split('x') is [var width, var height] && int.TryParse(width, out int w) && int.TryParse(height, out int h) && w > 0 && h > 0

@@ -25,7 +25,7 @@ sealed class MissionReport(string mission, int stage, MissionPlan plan, Outcome[
         double minutes = Counted.Average(outcome => outcome.Minutes), health = Counted.Average(outcome => outcome.HealthLost);
         return $"{mission + " " + stage,-14}  {outcomes.Count(outcome => outcome.IsWon)}/{outcomes.Length}"
             + $"  {minutes,7:0.00} ({MissionPlan.Minutes(_id, stage):0.00})  {health,11:0.00} ({plan.HealthLost(_id, stage):0.00})"
-            + $"  {Counted.Average(outcome => outcome.Kills),5:0}  {outcomes.Average(outcome => outcome.Goal),3:0}%"
+            + $"  {Counted.Average(outcome => outcome.Kills),5:0}  {(outcomes.Average(outcome => outcome.Goal) is { } goal ? $"{goal:0}%" : "-"),4}"
             + $"  {Counted.Average(outcome => outcome.Alone),5:0%}"
             + $"  {string.Join(", ", worst.Select(group => group.Key))}{ends}";
     }

@@ -16,6 +16,9 @@ public sealed class Script(World world, string name, IEnumerable<string> lines)
     /// <summary>Seconds in which a line is typed, and after which nobody says more.</summary>
     const float ReadingTime = 2, Silence = 8;
 
+    /// <summary>No guide has as many lines.</summary>
+    const int MostLines = 100;
+
     readonly Queue<(int Number, string Text)> _lines =
         new(lines.Select((line, index) => (index + 1, line.Trim())).Where(line => line.Item2.Length > 0 && line.Item2[0] != '#'));
     readonly Hand _hand = new(world);
@@ -129,6 +132,7 @@ public sealed class Script(World world, string name, IEnumerable<string> lines)
     /// <summary>Goes on with whichever of the nodes is there, until none comes any more.</summary>
     IEnumerator Read(string[] nodes)
     {
+        int taps = 0;
         for (float end = world.Time.RealNow + Silence; world.Time.RealNow < end;)
         {
             yield return null;
@@ -137,7 +141,10 @@ public sealed class Script(World world, string name, IEnumerable<string> lines)
             new TextCheck(world).Write(Console.Out);
             // A guide may have moved on by itself.
             if (Array.Find(nodes, CanTap) is { } node)
+            {
+                if (++taps > MostLines) throw new ScriptException($"\"{node}\" is still there after {MostLines} taps.");
                 for (var tap = Tap(node); tap.MoveNext();) yield return null;
+            }
             end = world.Time.RealNow + Silence;
         }
     }

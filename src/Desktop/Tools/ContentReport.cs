@@ -18,9 +18,13 @@ static class ContentReport
         return faults.Count == 0 ? 0 : 1;
     }
 
-    public static int Describe(string name)
+    public static int Describe(string name, Options options)
     {
-        if (ClassDescription.Of(name, WorldSetup.FindClasses()) is not { } description) throw new OptionException($"There is no class \"{name}\".");
+        if (ClassDescription.Of(name, WorldSetup.FindClasses()) is not { } description)
+        {
+            string? file = ContentIndex.Read(WorldSetup.FindContent(options)).FileOfTemplate(name);
+            throw new OptionException(file is null ? $"There is no class \"{name}\"." : $"\"{name}\" is no class; it is made in {file}.");
+        }
         Console.Write(description);
         return 0;
     }

@@ -40,6 +40,9 @@ public sealed class ContentIndex
 
     public bool Has(string kind, string name) => _entries.ContainsKey((kind, name));
 
+    /// <summary>The file with this template, view or scene; null when there is none.</summary>
+    public string? FileOfTemplate(string name) => Find(Entry.Tree, name)?.Element.File;
+
     /// <summary>Whether the path of any file with content begins so.</summary>
     public bool HasFiles(string path) =>
         Entries.Select(entry => entry.Element.File).Concat(Faults.All.Select(fault => fault.File)).Any(file => file.StartsWith(path, StringComparison.Ordinal));

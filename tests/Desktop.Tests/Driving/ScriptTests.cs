@@ -38,6 +38,7 @@ public sealed class ScriptTests : IDisposable
     [InlineData("wait Garage 0.5", "it did not appear within 0.5 seconds.")]
     [InlineData("expect answer Played", "it has no text.")]
     [InlineData("hold W x", "\"x\" is no number.")]
+    [InlineData("read cover", "\"cover\" is still there after 100 taps.")]
     [InlineData("jump", "there is no such command.")]
     public void A_failing_command_says_which_and_why(string command, string reason)
     {
@@ -63,7 +64,7 @@ public sealed class ScriptTests : IDisposable
     void Run(params string[] lines)
     {
         var script = new Script(_world, "test", lines);
-        for (int i = 0; i < 2000 && !script.IsOver; i++)
+        for (int i = 0; i < 20000 && !script.IsOver; i++)
         {
             script.Advance();
             _world.Loop.Frames(1);

@@ -104,6 +104,7 @@ public sealed class TableSetTests : IDisposable
         Write("IngameAds", "AccountLevel,RewardList,RewardRatio,PickupReward\n0,\"Coin:0:1,Cash:0:1\",1,Coin:0:1\n");
         Write("WMTrajectoryModifier", "ID,Priority,Scripts,FloatArr\n0,0,\",WMLinearTrajectory\",\n");
         Write("Quest", "ID,Type,Name,Description,XValue,NValue,PercentValue,TimeInSeconds,Wanted\n0,KillEnemyXByCounter,,,9,3,0,0,true\n");
+        Write("WeaponMod", "ID,SkillIDs,GunType\n3,-1,Kinetic\n");
         Write("Stats", "ID,StatName,RollValues,UnitType\n0,damage,,Percent\n");
         Write("StaticConfigs", "Key,Value\nEnergyCapacity,many\nNoSuchSetting,1\n");
         File.Delete(_dataSet.PathOf("Slot"));
@@ -123,6 +124,8 @@ public sealed class TableSetTests : IDisposable
             tables/StaticConfigs.csv:3: 'NoSuchSetting' means nothing here.
             tables/Stats.csv:2: RollValues has 0 entries and needs 1.
             tables/WMTrajectoryModifier.csv:2: Scripts names no class.
+            tables/WeaponMod.csv:2: ID names 3, which WeaponModLevelSkill does not have.
+            tables/WeaponMod.csv:2: ID names 3, which WeaponModExtraSkill does not have.
             tables/tables.txt:0: Nothing reads Unknown.
             """, string.Join("\n", BlueprintCheck.Run(_dataSet)));
     }

@@ -1,7 +1,7 @@
 namespace Drellix.Game.Definitions.Checking;
 
 /// <summary>A column whose numbers are keys of another table; negative ones stand for none. The check of the tables sees to it.</summary>
-[AttributeUsage(AttributeTargets.Property)]
+[AttributeUsage(AttributeTargets.Property, AllowMultiple = true)]
 public sealed class RowOfAttribute<TTable> : RowOfAttribute where TTable : IGenericBlueprint
 {
     public override Type Table => typeof(TTable);

@@ -103,7 +103,7 @@ sealed class TableCheck
 
     void NoteNeeds(PropertyInfo property, CsvDataReader row, object? value)
     {
-        if (property.GetCustomAttribute<RowOfAttribute>() is { } keys)
+        foreach (var keys in property.GetCustomAttributes<RowOfAttribute>())
             foreach (int key in value as int[] ?? [(int)value!])
                 if (key >= 0) Needs.Add(new Need(row.RowNumber, property.Name, keys.Table, key));
         foreach (var resource in value as ResourceRecord[] ?? (value is ResourceRecord single ? [single] : []))

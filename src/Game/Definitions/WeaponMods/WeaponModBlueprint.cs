@@ -6,6 +6,7 @@ public sealed class WeaponModBlueprint : GenericBlueprintByRow<int, WeaponModRec
 
 public sealed class WeaponModRecord
 {
+    [RowOf<WMLevelSkillBlueprint>, RowOf<WMExtraSkillBlueprint>]
     public int ID { get; init; }
 
     /// <summary>The gun and its bullets use the first one.</summary>
