@@ -51,35 +51,26 @@ public sealed class PhaseChangeTests : IDisposable
     [Fact]
     public void The_phase_changes_once_the_last_attack_has_ended()
     {
-        var unit = _battle.Put("Changing", 10, 14);
-        _battle.Run(0.1f);
-        unit.StartActions();
-        _battle.Run(1.2f);
+        var unit = ScriptedUnit.Start(_battle, "Changing", 1.2f);
         unit.TakeDamageByHealthPercent(60, KilledBy.Other, WMGunType.Neutral);
         _battle.Run(0.6f);
-        Assert.Equal(0, unit.Get<Counter>()!.Count);
+        Assert.Equal(0, ScriptedUnit.Count(unit));
         _battle.Run(4);
-        Assert.Equal(1, unit.Get<Counter>()!.Count);
+        Assert.Equal(1, ScriptedUnit.Count(unit));
     }
 
     [Fact]
     public void An_attack_that_may_not_repeat_itself_makes_room_for_the_next()
     {
-        var unit = _battle.Put("Choosing", 10, 14);
-        _battle.Run(0.1f);
-        unit.StartActions();
-        _battle.Run(2);
-        Assert.Equal(3, unit.Get<Counter>()!.Count);
+        var unit = ScriptedUnit.Start(_battle, "Choosing", 2);
+        Assert.Equal(3, ScriptedUnit.Count(unit));
     }
 
     /// <summary>Else no gun would find it any more, and the fight would never end.</summary>
     [Fact]
     public void A_boss_that_has_hidden_can_be_aimed_at_in_its_next_phase()
     {
-        var unit = _battle.Put("Hiding", 10, 14);
-        _battle.Run(0.1f);
-        unit.StartActions();
-        _battle.Run(0.5f);
+        var unit = ScriptedUnit.Start(_battle, "Hiding", 0.5f);
         Assert.DoesNotContain(unit, _battle.Level.AliveEnemies);
         unit.TakeDamageByHealthPercent(60, KilledBy.Other, WMGunType.Neutral);
         _battle.Run(0.5f);
@@ -95,6 +86,6 @@ public sealed class PhaseChangeTests : IDisposable
         _battle.Run(0.2f);
         unit.StartActions();
         _battle.Run(3);
-        Assert.Equal(1, unit.Get<Counter>()!.Count);
+        Assert.Equal(1, ScriptedUnit.Count(unit));
     }
 }

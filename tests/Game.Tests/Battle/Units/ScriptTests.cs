@@ -1,5 +1,3 @@
-using Drellix.Game.Tests.Battle.Bosses;
-
 namespace Drellix.Game.Tests.Battle.Units;
 
 /// <summary>What becomes of a script whose actions are cut short.</summary>
@@ -80,14 +78,14 @@ public sealed class ScriptTests : IDisposable
     [Fact]
     public void A_unit_that_joins_a_patrol_lets_its_own_script_rest()
     {
-        var unit = Start("Busy", 0.5f);
+        var unit = ScriptedUnit.Start(_battle, "Busy", 0.5f);
         unit.SetPatrolEnable(true, forceAggro: false);
-        int before = Count(unit);
+        int before = ScriptedUnit.Count(unit);
         _battle.Run(1);
-        Assert.Equal(before, Count(unit));
+        Assert.Equal(before, ScriptedUnit.Count(unit));
         unit.SetPatrolEnable(false, forceAggro: false);
         _battle.Run(0.5f);
-        Assert.True(Count(unit) > before);
+        Assert.True(ScriptedUnit.Count(unit) > before);
     }
 
     /// <summary>Each of them waits a second.</summary>
@@ -98,53 +96,42 @@ public sealed class ScriptTests : IDisposable
     [InlineData("Switching")]
     public void A_wait_that_was_cut_short_begins_anew(string template)
     {
-        var unit = Start(template, 0.6f);
+        var unit = ScriptedUnit.Start(_battle, template, 0.6f);
         unit.StopActions();
         _battle.Run(0.6f);
         unit.StartActions();
         _battle.Run(0.7f);
-        Assert.Equal(0, Count(unit));
+        Assert.Equal(0, ScriptedUnit.Count(unit));
         _battle.Run(0.5f);
-        Assert.Equal(1, Count(unit));
+        Assert.Equal(1, ScriptedUnit.Count(unit));
     }
 
     [Fact]
     public void A_jump_runs_nothing_of_what_it_leaves_out()
     {
-        var unit = Start("Jumping", 0.3f);
+        var unit = ScriptedUnit.Start(_battle, "Jumping", 0.3f);
         unit.Get<ActsControl>()!.ForceRunLoopActionAtIndex(2);
         _battle.Run(0.3f);
-        Assert.Equal(0, Count(unit));
+        Assert.Equal(0, ScriptedUnit.Count(unit));
     }
 
     [Fact]
     public void An_action_that_was_replaced_while_it_ran_stops_with_the_script()
     {
-        var unit = Start("Changed", 0.3f);
+        var unit = ScriptedUnit.Start(_battle, "Changed", 0.3f);
         unit.Object.GetBelow<SequenceActionUpdater>()!.DoUpdateJob();
         unit.StopActions();
-        int before = Count(unit);
+        int before = ScriptedUnit.Count(unit);
         _battle.Run(0.5f);
-        Assert.Equal(before, Count(unit));
+        Assert.Equal(before, ScriptedUnit.Count(unit));
     }
 
     [Fact]
     public void An_action_that_is_stopped_before_its_time_ends_once()
     {
-        var unit = Start("Turning", 1.8f);
-        Assert.Equal(0, Count(unit));
+        var unit = ScriptedUnit.Start(_battle, "Turning", 1.8f);
+        Assert.Equal(0, ScriptedUnit.Count(unit));
         _battle.Run(0.7f);
-        Assert.Equal(1, Count(unit));
-    }
-
-    static int Count(BaseEnemy unit) => unit.Get<Counter>()!.Count;
-
-    BaseEnemy Start(string template, float seconds)
-    {
-        var unit = _battle.Put(template, 10, 14);
-        _battle.Run(0.1f);
-        unit.StartActions();
-        _battle.Run(seconds);
-        return unit;
+        Assert.Equal(1, ScriptedUnit.Count(unit));
     }
 }
