@@ -36,7 +36,9 @@ public sealed class GarageTests : IDisposable
     {
         FillSquad();
         Assert.Equal("00000 11111 22222", Squad());
+        var stats = _run.Hear<StatsChangedSignal>(_ => Squad());
         Player.SetEmptySlot(emptied);
+        Assert.Equal(after, stats.LastOrDefault());
         Player.RefreshConstrains();
         Assert.Equal(after, Squad());
         for (int vehicle = 0; vehicle < 3; vehicle++)

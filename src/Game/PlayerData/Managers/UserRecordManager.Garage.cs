@@ -89,6 +89,7 @@ public sealed partial class UserRecordManager
         SetEmptySkinIDAtSlot(slot);
         ValidateSlots();
         RefreshSlots();
+        StatsChanged();
     }
 
     /// <summary>Moves the squad to the front, each vehicle with all its equipment.</summary>
