@@ -60,6 +60,7 @@ public sealed class GaragePanelTests : HomeRun
 
         Signals.Fire(new ChangeCarSignal { idCar = Second, currentSlot = -1 });
         Assert.Equal((Second, -1), (Player.GetVehicleIDAtSlot(0), Player.GetDroneMapIDAtSlot(0)));
+        Assert.Null(Game.Get<SquadStats>().CurrentDroneStats);
         Signals.Fire(new ChangeCarSignal { idCar = Starter, currentSlot = -1 });
         Assert.Equal((Starter, drone), (Player.GetVehicleIDAtSlot(0), Player.GetDroneMapIDAtSlot(0)));
         Assert.Equal("", Game.Errors);

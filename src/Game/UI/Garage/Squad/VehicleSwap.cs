@@ -23,7 +23,7 @@ public sealed class VehicleSwap(UserRecordManager player)
     {
         player.SetEmptyDroneMapIDAtSlot(slot, false);
         player.SetEmptyModMapIDsAtSlot(slot, false);
-        player.SetEmptyAttachmentMapIDsAtSlot(slot, false);
+        player.SetEmptyAttachmentMapIDsAtSlot(slot, true);
     }
 
     void Fit(Equipment equipment, int slot)
