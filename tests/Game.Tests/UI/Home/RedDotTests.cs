@@ -40,6 +40,17 @@ public sealed class RedDotTests : HomeRun
     }
 
     [Fact]
+    public void One_look_at_each_kind_of_things_to_build_ends_the_dot_of_the_tech_lab()
+    {
+        Player.SetCompleteStep((int)TutorialIndex.StaffManagement);
+        OpenHome();
+        Assert.NotEqual(0, NotifyManager.Instance.Count(Notify.TechLab));
+        var lab = Game.WaitFor(Game.Get<IScreenManager>().OpenScreen<TechLabPresenter, FocusModel>(new FocusModel()))!;
+        foreach (var kind in lab.View.Object.GetAllBelow<CraftTypeTabButton>()) kind.Object.Get<Button>()!.Click();
+        Assert.Equal(0, NotifyManager.Instance.Count(Notify.TechLab));
+    }
+
+    [Fact]
     public void A_dot_that_goes_with_its_button_is_forgotten()
     {
         OpenHome();

@@ -76,8 +76,12 @@ public sealed class MenuNotifyGeneral(UserRecordManager player, BasementRecordMa
         return basement.GetAllStaff().Exists(staff => staff.IsNew && staff.Facility == facility && staff.ID > seen) ? 1 : 0;
     }
 
-    int CountCrafts(ItemType type) =>
-        basement.GetItemCraftCompleted((int)type) + basement.GetItemCraftReady((int)type) + (basement.IsNotSeenCraftTab(type) ? 1 : 0);
+    /// <summary>A kind of which nothing can be built has no tab to look at.</summary>
+    int CountCrafts(ItemType type)
+    {
+        if (basement.GetCraftItemCollectionWithType(type).Count == 0) return 0;
+        return basement.GetItemCraftCompleted((int)type) + basement.GetItemCraftReady((int)type) + (basement.IsNotSeenCraftTab(type) ? 1 : 0);
+    }
 
     /// <summary>1 when less is there than the factory turns into its product in an hour.</summary>
     int CountShortage(ResourceType made, ResourceType raw) => player.GetResourceWithTypeFloat(raw) < basement.GetHourlyAmount(made) ? 1 : 0;
