@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Projectiles;
 public sealed class EnemyBulletExtendHoming : EnemyExplodeBullet
 {
     [Setting("Seconds from the shot to its first turn; 0 or less for none at all.")] float _startHomingAfter = -1;
-    [Setting("Seconds from the shot to its last turn; 0 or less for no end.")] float _stopHomingAtfer = -1;
+    [Setting("Seconds from the shot to its last turn; 0 or less for none at all.")] float _stopHomingAtfer = -1;
     [Setting("World units a second that it gains in a second from then on.")] float _accel;
 
     public override void Shot(VlyBaseShot? parentBaseShot, in VlyFlight flight) => base.Shot(parentBaseShot, flight with { homing = false });
