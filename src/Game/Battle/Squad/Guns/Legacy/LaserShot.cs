@@ -24,6 +24,7 @@ public sealed class LaserShot : APlayerShot
     [Setting] Colour _colorLaser = new(1, 0.36f, 0.42f);
 
     Routine? _running;
+    bool _isCharging;
 
     public override bool IsShoting => _running is { IsDone: false };
 
@@ -32,10 +33,10 @@ public sealed class LaserShot : APlayerShot
         if (!IsShoting) _running = StartRoutine(Burn());
     }
 
-    /// <summary>Who loses his target need not wait for the charge.</summary>
+    /// <summary>Who loses his target while it burns need not wait for the charge; one that has begun goes on.</summary>
     public override void StopShot()
     {
-        if (!IsShoting) return;
+        if (!IsShoting || _isCharging) return;
         _running!.Stop();
         Reset();
     }
@@ -51,6 +52,7 @@ public sealed class LaserShot : APlayerShot
 
     IEnumerator<Wait> Burn()
     {
+        _isCharging = false;
         AudioManager.SetSpecific2DSfx(Sound, on: true);
         AudioManager.ChangeSfxPitch(Sound, 1);
         foreach (var beam in _preBullets) beam.Object.Show();
@@ -66,6 +68,7 @@ public sealed class LaserShot : APlayerShot
         _playerGun.UpdateRange(_range * (1 + _rangeChangePercentage));
         yield return Wait.StepSeconds(_timeToShot);
         Reset();
+        _isCharging = true;
         yield return Wait.StepSeconds(_timeChargeLaserGun);
     }
 
