@@ -34,4 +34,27 @@ public sealed class OldGunTests
         Assert.Equal(hot, target.Health);
         battle.RunUntil(() => target.Health < hot, 4);
     }
+
+    [Fact]
+    public void A_gun_that_had_to_stop_fires_at_once_at_the_next_target()
+    {
+        const string Gun = """
+            <Motions name="Loading" triggers="shot, ForceStop">
+              <Clip name="load" time="0.6"><Event time="0.3" do="OnAnimationEventShot"/></Clip>
+              <Layer>
+                <State name="rest"/>
+                <State name="shoot" clip="load"><Go to="rest" when="end" blend="0"/> <Go to="rest" when="ForceStop" blend="0"/></State>
+                <Any><Go to="shoot" when="shot" blend="0"/></Any>
+              </Layer>
+            </Motions>
+            <Template name="Loader" is="MachineGunStand"><Animator motions="Loading"/> <PlayerGun animator="#this" attackSpeed="0.4"/></Template>
+            """;
+        using var battle = new BattleRun(content: BattleRun.ContentWith(Gun));
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        var here = battle.Squad.Transform.Position;
+        battle.World.Content.Make("Loader", battle.Level.Transform)!.Transform.Position = here;
+        battle.Run(0.5f);
+        var target = battle.Put("ArsenalTarget", here.X, here.Y + 5);
+        battle.RunUntil(() => target.Health < target.MaxHealth, 2);
+    }
 }

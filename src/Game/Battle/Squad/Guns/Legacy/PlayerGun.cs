@@ -93,8 +93,14 @@ public class PlayerGun : Component
     /// <summary>A shot is due.</summary>
     protected virtual void Shoot(Transform target)
     {
-        if (_animator is null) Fire(target);
-        else _animator.SetTrigger(_shotTrigger);
+        if (_animator is null)
+        {
+            Fire(target);
+            return;
+        }
+        // Without a target it was told to stop in each step, which must not end this shot.
+        _animator.ResetTrigger(_forceStopTrigger);
+        _animator.SetTrigger(_shotTrigger);
     }
 
     void FindTarget() => Aiming.FindTarget(Transform.Position, _range, _obstacleLayer, ExceptionTag);
