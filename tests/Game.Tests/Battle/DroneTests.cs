@@ -38,6 +38,26 @@ public sealed class DroneTests
         Assert.False(battle.Squad.HasActiveBuff(52));
     }
 
+    /// <summary>The third one leaps on to whoever is near.</summary>
+    [Fact]
+    public void Spark_goes_on_counting_its_bolts_after_a_while_without_a_target()
+    {
+        using var battle = Fitted(2);
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        var target = battle.Put("GunNest", 10, 11);
+        for (int bolt = 0; bolt < 2; bolt++)
+        {
+            float health = target.Health;
+            battle.RunUntil(() => target.Health < health, 6);
+        }
+        target.Transform.Position += new Vector3(0, 100, 0);
+        battle.Run(0.5f);
+        target.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
+        BaseEnemy[] pair = [battle.Put("GunNest", 9, 11), battle.Put("GunNest", 11, 11)];
+        battle.RunUntil(() => Array.Exists(pair, static nest => nest.Health < nest.MaxHealth), 6);
+        Assert.All(pair, static nest => Assert.True(nest.Health < nest.MaxHealth));
+    }
+
     [Fact]
     public void A_drone_aims_at_nobody_behind_a_wall()
     {

@@ -41,7 +41,10 @@ public abstract class ADroneShootAction : AConditionalAction
     protected abstract void CountDown(float deltaTime);
 
     /// <summary>There is nobody to shoot at.</summary>
-    protected virtual void Rest() => _shootStrategy.StopShoot();
+    protected virtual void Rest()
+    {
+        if (_shootStrategy.IsShooting) _shootStrategy.StopShoot();
+    }
 
     protected override void OnStopped() => _shootStrategy.StopShoot();
 
