@@ -100,7 +100,8 @@ public sealed partial class LevelManager : Singleton<LevelManager>
                 _squadStats.ResetSlotIndex();
                 ReportKills();
                 StopRoutines();
-                foreach (var enemy in AliveEnemies) enemy.StopActions();
+                // What a boss hides behind becomes a target again as its script ends.
+                foreach (var enemy in AliveEnemies.ToArray()) enemy.StopActions();
                 break;
         }
     }

@@ -17,6 +17,17 @@ public sealed class CitadelAndMineBossTests
     }
 
     [Fact]
+    public void Black_Tide_rests_after_a_defeat()
+    {
+        using var battle = Enter(114, "Black Tide", out var boss);
+        battle.Run(3);
+        battle.Level.State = LevelState.Defeat;
+        var place = boss.Transform.Position;
+        battle.Run(1);
+        Assert.Equal(place, boss.Transform.Position);
+    }
+
+    [Fact]
     public void Black_Tide_comes_to_the_quay_and_leaves_again()
     {
         using var battle = Enter(114, "Black Tide", out var boss);
