@@ -49,6 +49,22 @@ public sealed class BattleFaultTests
         Assert.Equal(VehicleConstants.JEEP, Assert.Single(battle.Squad.Object.GetAllBelow<GunProcessor>()).VehicleID);
     }
 
+    /// <summary>Sand and acid also reach the wreck that lies in them.</summary>
+    [Fact]
+    public void What_slows_a_wreck_does_not_stay_with_it_when_another_vehicle_comes_back()
+    {
+        const int Slow = 52;
+        using var run = new VehicleRun(VehicleConstants.JEEP, VehicleConstants.LACERATOR, []);
+        run.Combat.TakeHPRemoval(1e6f);
+        run.Battle.Run(1.2f);
+        var speed = run.Stats.GetStat(StatDefinition.MovementSpeed);
+        run.Combat.TakeHPRemoval(1e6f);
+        run.Battle.Squad.AddBuff(Slow, null, run.Battle.Squad);
+        run.Battle.Signals.Fire(new PlayerReviveSignal { Slot = 0 });
+        run.Battle.Run(6);
+        Assert.Equal(speed.BaseValue, speed.Value);
+    }
+
     /// <summary>The server answers when it likes, and may send the player home.</summary>
     [Fact]
     public void What_the_player_gets_during_a_battle_counts_after_it()

@@ -71,6 +71,7 @@ public abstract class Changer : Component
     void OnPlayerRevive(PlayerReviveSignal signal)
     {
         int slot = signal.Slot;
+        if (slot != _stats.CurrentSlot) _signal.Fire<BeforeSwapPlayerSignal>();
         _stats.ChangeSlotIndex(slot);
         var total = _stats.CurrentTotalStats;
         total.health = total.maxHealth.Value * DrellixConfig.RemoteConfig.GetReviveHpPercent() / 100;
