@@ -94,6 +94,22 @@ public sealed class LateBossTests : IDisposable
         Assert.True(train.IsDestroyed());
     }
 
+    /// <summary>The phase changes in the middle of whatever the train does.</summary>
+    [Fact]
+    public void A_gun_that_is_called_in_while_its_doors_open_warns_of_nothing()
+    {
+        using var battle = new BattleRun(null, "NightExpressField");
+        battle.Drive(Key.W, 1.2f);
+        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        battle.Run(2);
+        var cabins = battle.World.Scenes.FindFirst<CabinManager>()!;
+        cabins.ActiveFourFlame();
+        battle.Run(0.4f);
+        cabins.DeActiveAll();
+        battle.Run(2);
+        Assert.DoesNotContain(battle.World.Scenes.FindAll<GunCabin>(), static cabin => cabin.Transform.Find("Reach")!.Object.IsActive);
+    }
+
     [Fact]
     public void A_raid_leaves_some_fields_and_no_more()
     {

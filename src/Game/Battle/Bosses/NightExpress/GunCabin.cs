@@ -137,6 +137,8 @@ public sealed class GunCabin : Component
 
     void Fit()
     {
+        // It was called in while the doors opened.
+        if (_activeGun == GunActive.None) return;
         // The next order may have cut its way back short.
         if (_isCalledIn) _gun.Rotation = _originRot.Rotation;
         _isCalledIn = false;
