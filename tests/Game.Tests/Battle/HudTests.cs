@@ -183,6 +183,17 @@ public sealed class HudTests
         Assert.Equal("+35%", line.Object.GetBelow<Label>()!.Text);
     }
 
+    [Fact]
+    public void Every_bonus_of_a_battle_has_its_line()
+    {
+        using var battle = new BattleRun();
+        int given = 0;
+        battle.Signals.Subscribe<PowerActiveSignal>(_ => given++);
+        var bonuses = battle.World.Scenes.Active.Container.Resolve<InGamePlayerStatModifier>();
+        foreach (var kind in Enum.GetValues<BuffType>()) bonuses.ReceiveEffect(kind, new StatModifier(10, StatModType.PercentAdd));
+        Assert.Equal(given, battle.World.Scenes.FindFirst<PowerItemList>()!.Object.GetAllBelow<PowerUpItem>().Count);
+    }
+
     static void AddSecondVehicle(UserRecordManager player) => AddVehicle(player, 1);
 
     static void AddVehicle(UserRecordManager player, int slot)
