@@ -11,6 +11,9 @@ public sealed class RandomSMGShotPhase3 : AVolleyAction, IChecked
 
     readonly List<int> _left = [];
 
+    /// <summary>Seconds until the next volley, which pass while no gun fires.</summary>
+    float _rest;
+
     protected override int Shots => 1;
 
     protected override float Delay => _shotInterval;
@@ -22,10 +25,19 @@ public sealed class RandomSMGShotPhase3 : AVolleyAction, IChecked
         if (_wagonSmgs.Length > _patterns.Length) yield return $"it has {_wagonSmgs.Length} guns, but {_patterns.Length} patterns.";
     }
 
-    protected override bool MayBegin() => !Array.Exists(_wagonSmgs, static gun => gun.IsShotting);
+    protected override float RestAfter(int volleys) => 0;
+
+    protected override bool MayBegin()
+    {
+        if (!Array.Exists(_wagonSmgs, static gun => gun.IsShotting)) _rest -= GameTime.StepLength;
+        return _rest <= 0;
+    }
+
+    protected override void OnStopped() => _rest = 0;
 
     protected override void Fire(int shot)
     {
+        _rest = _shotInterval;
         _left.Clear();
         _left.AddRange(_patterns);
         int silent = World.Random.Range(-_wagonSmgs.Length, _wagonSmgs.Length);
