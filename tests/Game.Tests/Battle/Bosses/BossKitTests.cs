@@ -109,6 +109,11 @@ public sealed class BossKitTests : IDisposable
           <EnemyImpactWave damage="5" durationFix="1" collider="#Ring" waveEffect="#this"/> <Particles/>
           <Object name="Ring"><ContactRelay/> <CircleCollider radius="0.4" trigger="true"/></Object>
         </Template>
+        <Template name="Figure">
+          <ShapeOnBarrelShoot bulletNum="1" accelerationSpeed="-9" minSpeed="2" defaultBullet="Dot"/> <PreSetupSpawnStyle/>
+          <Object name="SpawnPos" at="-6 0"/> <Object name="SpawnPos" at="6 0"/>
+        </Template>
+        <Template name="Dot" layer="EnemyShot"><TargetStopBullet enemyId="1"/></Template>
         <Template name="BurstingShot"><Boss25SpawnBullet enemyId="1" subBullet="RifleBullet"/></Template>
         <Template name="SowingShot"><Boss20Phase3BigBullet enemyId="1" subBullet="RifleBullet"/></Template>
         <Template name="Beam"><PersistLaserWithCharge enemyID="1" laserParticle="#this" hitEffect="#Hit"/> <BoxCollider size="2" trigger="true"/> <Particles/>
@@ -317,6 +322,16 @@ public sealed class BossKitTests : IDisposable
             BulletServices.EndEnemyShots();
             _battle.Run(6);
         }
+    }
+
+    [Fact]
+    public void Shots_that_brake_still_reach_their_places_in_a_figure()
+    {
+        var figure = _battle.World.Content.Make("Figure", _battle.Level.Transform)!;
+        figure.Transform.Position = new Vector3(10, 24, 0);
+        figure.Get<ShapeOnBarrelShoot>()!.Shot();
+        _battle.Run(1.55f);
+        Assert.Equal([4f, 16], _battle.World.Scenes.FindAll<TargetStopBullet>().Select(static dot => dot.Transform.Position.X).Order());
     }
 
     [Fact]

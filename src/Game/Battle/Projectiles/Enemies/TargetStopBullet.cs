@@ -18,7 +18,7 @@ public sealed class TargetStopBullet : EnemyBulletBaseWithEventMark
         if (!_shooting) return;
         _selfTimeCount += deltaTime;
         if (ResolveRelease() || IsPausing || _reachTarget) return;
-        _speed += _flight.accelSpeed * deltaTime;
+        Steer(deltaTime);
         var next = Transform.Position + (_targetPos - Transform.Position).Normal() * (_speed * deltaTime);
         _reachTarget = Vector3.DistanceSquared(next, _targetPos) <= Near;
         Transform.Position = _reachTarget ? _targetPos : next;

@@ -56,10 +56,7 @@ public class VlyBullet : Component
         _selfTimeCount += deltaTime;
         if (ResolveRelease() || IsPausing) return;
         var way = Transform.Up;
-        Turn(deltaTime);
-        _speed += _flight.accelSpeed * deltaTime;
-        if (_flight.useMaxSpeed) _speed = MathF.Min(_speed, _flight.maxSpeed);
-        if (_flight.useMinSpeed) _speed = MathF.Max(_speed, _flight.minSpeed);
+        Steer(deltaTime);
         Transform.Position += way * (_speed * deltaTime);
         _tentacleBullet?.UpdateRotate(deltaTime);
     }
@@ -78,6 +75,15 @@ public class VlyBullet : Component
         if (!IsTimeOver) return false;
         PoolServices.DeSpawnBullet(this);
         return true;
+    }
+
+    /// <summary>Turns it and changes its speed, as its pattern says.</summary>
+    protected void Steer(float deltaTime)
+    {
+        Turn(deltaTime);
+        _speed += _flight.accelSpeed * deltaTime;
+        if (_flight.useMaxSpeed) _speed = MathF.Min(_speed, _flight.maxSpeed);
+        if (_flight.useMinSpeed) _speed = MathF.Max(_speed, _flight.minSpeed);
     }
 
     /// <summary>Where a target is for a bullet that turns after it.</summary>
