@@ -111,6 +111,21 @@ public sealed class SplittingShotTests
         Assert.Equal([other], Parts(battle));
     }
 
+    [Theory]
+    [InlineData("NormalSpawnedBullet")]
+    [InlineData("StandBullet")]
+    public void Parts_that_come_one_after_the_other_have_ways_of_their_own(string kind)
+    {
+        using var battle = Field($"""
+            <Template name="Row"><Boss65P2A7SpawnableBullet enemyId="29" targetPad="#this" toSpawnBullet="Piece"/> <SpreadSpawnStyle spawnAmount="3"/></Template>
+            <Template name="Piece" layer="EnemyShot"><{kind} enemyId="29"/></Template>
+            """);
+        ((EnemySpawnableBullet)PoolServices.SpawnBullet(battle.World.Content.Template("Row")!, _start)!).SpawnBullet();
+        battle.Run(1.2f);
+        var parts = battle.World.Scenes.FindAll<EnemySpawnedBullet>().Where(static part => part.IsActive);
+        Assert.Equal([0f, 30, 330], parts.Select(static part => MathF.Round(Angles.To360(part.MAngle))).Order());
+    }
+
     [Fact]
     public void A_part_can_split_again()
     {

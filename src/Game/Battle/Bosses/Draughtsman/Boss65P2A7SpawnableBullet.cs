@@ -9,18 +9,19 @@ public sealed class Boss65P2A7SpawnableBullet : SpawnableCoroutineBezierBullet
     public override void SpawnBullet()
     {
         if (_toSpawnBullet is null || _spawnedStyle?.GetInfoToSpawn(MAngle) is not { } infos) return;
-        var places = infos.ConvertAll(info => SeenPlace.WithZ(0) + info.localOffsetPos.Flat().Turned(MAngle).At(info.localOffsetPos.Z));
-        VlyBulletManager.Instance.StartRoutine(SpawnInTurn(_toSpawnBullet, places, MAngle));
+        var children = infos.ConvertAll(info =>
+            (SeenPlace.WithZ(0) + info.localOffsetPos.Flat().Turned(MAngle).At(info.localOffsetPos.Z), MAngle + info.offsetAngle));
+        VlyBulletManager.Instance.StartRoutine(SpawnInTurn(_toSpawnBullet, children));
     }
 
-    IEnumerator<Wait> SpawnInTurn(SceneObject template, List<Vector3> places, float angle)
+    IEnumerator<Wait> SpawnInTurn(SceneObject template, List<(Vector3 Place, float Angle)> children)
     {
-        for (int i = 0; i < places.Count; i++)
+        for (int i = 0; i < children.Count; i++)
         {
             yield return Wait.StepSeconds(i == 0 ? _firstBulletExplode : _eachBulletExplode);
             if (LevelManager.Instance.IsOver) yield break;
-            if (PoolServices.SpawnBullet(template, places[i]) is not EnemySpawnedBullet child) continue;
-            child.MAngle = angle;
+            if (PoolServices.SpawnBullet(template, children[i].Place) is not EnemySpawnedBullet child) continue;
+            child.MAngle = children[i].Angle;
             child.CustomShot();
         }
     }

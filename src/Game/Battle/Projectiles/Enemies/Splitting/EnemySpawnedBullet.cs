@@ -51,7 +51,7 @@ public class StandBullet : EnemySpawnedBullet
 {
     [Setting("Seconds by which it ends before the time of its table, if that is longer.")] float _lifetimeOffset = 0.5f;
 
-    public override void CustomShot() => VlyUtil.ShotBullet(this, 0, parentBullet!.MAngle);
+    public override void CustomShot() => VlyUtil.ShotBullet(this, 0, parentBullet?.MAngle ?? MAngle);
 
     public override void UpdateMove(float deltaTime)
     {
