@@ -25,6 +25,9 @@ public sealed class BossKitTests : IDisposable
         Script("Hurting", """
             <DOTOnPlayerWithCondition eventPerDamage="#root.Add" stopCondition="new EndAfterSecondCondition time=1.1"/>
             """),
+        Script("Sweeping", """
+            <Boss50WavingLaser rotationTransform="#Muzzle" onEndEvent="#root.Add" stopCondition="new EndAfterSecondCondition time=1.5"/>
+            """),
         Script("Twice", """
             <ConditionalSequenceAction loopTimes="2" runCondition="new CheckRunTimesCondition maxRunable=1">
               <actions>
@@ -185,6 +188,7 @@ public sealed class BossKitTests : IDisposable
     [InlineData("Repeated", 3)]
     [InlineData("AtOnce", 3)]
     [InlineData("Hurting", 4)]
+    [InlineData("Sweeping", 1)]
     [InlineData("Twice", 4)]
     [InlineData("Never", 0)]
     [InlineData("Routine", 3)]

@@ -22,6 +22,12 @@ public sealed class Boss50WavingLaser : ARoutineAction
         base.Dispose();
     }
 
+    public override void End()
+    {
+        _onEndEvent.Run();
+        base.End();
+    }
+
     protected override IEnumerator<Wait> Work()
     {
         var euler = _defaultEuler;
@@ -45,7 +51,6 @@ public sealed class Boss50WavingLaser : ARoutineAction
         }
         StopGuns();
         yield return Wait.StepSeconds(_endDelay);
-        _onEndEvent.Run();
     }
 
     protected override void OnStopped() => StopGuns();
