@@ -25,6 +25,9 @@ public sealed class BossKitTests : IDisposable
         Script("Hurting", """
             <DOTOnPlayerWithCondition eventPerDamage="#root.Add" stopCondition="new EndAfterSecondCondition time=1.1"/>
             """),
+        Script("Turning", """
+            <TankMoveWithSound rotateBody="#RotateBody" movementStrategy="#Script" onStopRotate="#root.Add" stopCondition="new EndAfterSecondCondition time=3"/>
+            """),
         Script("Sweeping", """
             <Boss50WavingLaser rotationTransform="#Muzzle" onEndEvent="#root.Add" stopCondition="new EndAfterSecondCondition time=1.5"/>
             """),
@@ -65,7 +68,7 @@ public sealed class BossKitTests : IDisposable
         <Template name="Scripted" is="Dummy">
           <ActsControl loopingActions="#Script"/>
           <Object name="Script">
-            <VlyLinearLockOnShot shotFired="#root.Add"/> <LinearNEnemyShoot bullet="RifleBullet"/> <MasterAction loopTimes="1"/>
+            <VlyLinearLockOnShot shotFired="#root.Add"/> <LinearNEnemyShoot bullet="RifleBullet"/> <GoUp/> <MasterAction loopTimes="1"/>
           </Object>
           <Slot/>
         </Template>
@@ -188,6 +191,7 @@ public sealed class BossKitTests : IDisposable
     [InlineData("Repeated", 3)]
     [InlineData("AtOnce", 3)]
     [InlineData("Hurting", 4)]
+    [InlineData("Turning", 1)]
     [InlineData("Sweeping", 1)]
     [InlineData("Twice", 4)]
     [InlineData("Never", 0)]

@@ -13,8 +13,7 @@ public class BossMovement : AConditionalAction
 
     Quaternion _facing;
 
-    /// <summary>Null before the first step.</summary>
-    bool? _isTurning;
+    bool _isTurning;
 
     public override void Init(long id, SignalBus signalBus)
     {
@@ -25,7 +24,6 @@ public class BossMovement : AConditionalAction
     public override void Execute()
     {
         base.Execute();
-        _isTurning = null;
         _movementStrategy.OnExecute();
         _facing = rotateBody.Rotation;
     }
