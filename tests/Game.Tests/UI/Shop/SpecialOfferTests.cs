@@ -59,6 +59,14 @@ public sealed class SpecialOfferTests
         Assert.Empty(offers.GetAvailablePacks());
     }
 
+    [Fact]
+    public void An_offer_that_was_taken_at_the_last_chance_does_not_come_back()
+    {
+        using var run = new PlayerRun(before: record => record.Data.Shop.AddDynamicPack(ChapterPack, 2, Stamp(_noon) - 3 * Day));
+        Assert.True(run.World.Project.Create<IAPManager>().Take(new Offer(OfferKind.ChapterCompletionPack, 2)));
+        Assert.Empty(run.World.Project.Resolve<SpecialIAPHandler>().GetPacksOnSale());
+    }
+
     [Theory]
     [InlineData(2026, 12, 25, false, 3 * Day - Day / 2)]
     [InlineData(2026, 12, 28, true, 7 * Day - Day / 2)]

@@ -40,8 +40,8 @@ public sealed class SpecialIAPHandler(
         var found = new List<IAPRecordModel>();
         foreach (var pack in player.GetDynamicPackages())
         {
-            if (!packages.ContainsKey(pack.ID)) continue;
-            if (pack.LastChanceShow || pack is { Bought: false, Overdue: false }) found.Add(new IAPRecordModel(pack.ID, pack.SubID, pack.LastChanceShow));
+            if (pack.Bought || !packages.ContainsKey(pack.ID)) continue;
+            if (pack.LastChanceShow || !pack.Overdue) found.Add(new IAPRecordModel(pack.ID, pack.SubID, pack.LastChanceShow));
         }
         foreach (int id in Candidates())
             if (UrgencyOf(packages[id]) is { } isPriority) found.Add(new IAPRecordModel(id, 0, isPriority));
