@@ -175,6 +175,26 @@ public sealed class BaseScreenTests : HomeRun
         Assert.Equal(1, dots.Count(Notify.NewStaffBarrack));
     }
 
+    [Fact]
+    public void Nothing_that_lay_below_comes_back_over_another_tab()
+    {
+        OpenBase();
+        Game.WaitFor(Screens.OpenScreen<OverviewBarrackPresenter>());
+        Game.WaitFor(Screens.OpenScreen<FactoryPresenter, FactoryOpenModel>(new FactoryOpenModel()));
+        ChangeTab(NavigateBtnEnum.Garage);
+        Game.WaitFor(Screens.OpenScreen<OverviewBarrackPresenter>());
+        Game.WaitFor(Screens.OpenScreen<StaffManagerPresenter, StaffMngScreenModel>(new StaffMngScreenModel()));
+        ChangeTab(NavigateBtnEnum.Shop);
+        Assert.Equal("", Game.Errors);
+
+        void ChangeTab(NavigateBtnEnum tab)
+        {
+            Signals.Fire(new ChangeTabSignal { targetTab = tab });
+            Frames(3);
+            Assert.IsType<HomeScreenPresenter>(Screens.CurrentScreen);
+        }
+    }
+
     /// <summary>Both happen while the player looks around in the valley.</summary>
     [Fact]
     public void A_screen_that_is_being_prepared_opens_at_once_or_ends_with_its_scene()

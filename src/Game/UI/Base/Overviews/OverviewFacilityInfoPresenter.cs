@@ -26,8 +26,6 @@ public abstract class OverviewFacilityInfoPresenter<TView>(
 
     public override void BindData()
     {
-        Dispose();
-        Listen<ChangeTabSignal>(CloseView);
         View.NameTMP.Text = basement.GetFacilityName(Type);
         View.DescriptionTMP.Text = LocalizationManager.GetTranslation(basement.GetFacilityDescription(Type));
         View.FacilityViewer.EnableView(basement.GetRankModel3D(Type, basement.GetRankFacility(Type)), basement.IsExpanding(Type));
@@ -46,6 +44,8 @@ public abstract class OverviewFacilityInfoPresenter<TView>(
     protected override void OnViewReady()
     {
         base.OnViewReady();
+        // Also while another screen lies above.
+        View.Listen<ChangeTabSignal>(CloseView);
         View.BackBtn.OnClick.Add(CloseView);
         View.ExpandBtn.SetListener(Expand);
         View.StaffMngBtn.OnClick.Add(() => screenManager.OpenScreen<StaffManagerPresenter, StaffMngScreenModel>(new StaffMngScreenModel { Type = Type }));

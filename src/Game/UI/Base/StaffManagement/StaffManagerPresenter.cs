@@ -184,11 +184,9 @@ public sealed class StaffManagerPresenter(
             screenManager.OpenScreen<IllStaffNoticeCWPresenter, IllStaffNoticeModel>(new IllStaffNoticeModel { staffs = sick });
     }
 
-    /// <summary>Another tab of the home screen takes the place of this screen, and of the one that it was opened from.</summary>
+    /// <summary>Another tab of the home screen takes the place of this screen.</summary>
     void OnChangeTab(ChangeTabSignal signal)
     {
-        if (signal.targetTab == NavigateBtnEnum.Base) return;
-        base.CloseView();
-        if (!_isFromArea) screenManager.CloseCurrentScreen();
+        if (signal.targetTab != NavigateBtnEnum.Base) base.CloseView();
     }
 }
