@@ -6,7 +6,7 @@ public static class StaticParams
     sealed class Counters
     {
         public short ShopGeneralNotify = 1;
-        public readonly Dictionary<Notify, int> SeenStaff = [];
+        public readonly Dictionary<Notify, HashSet<StaffRecord>> SeenStaff = [];
     }
 
     /// <summary>Shows the shop's red dot until the shop was opened once.</summary>
@@ -16,6 +16,6 @@ public static class StaticParams
         set => World.Current.Part<Counters>().ShopGeneralNotify = value;
     }
 
-    /// <summary>Whose places the player has looked at: the highest id that there was then, by the red dot of the place.</summary>
-    public static Dictionary<Notify, int> SeenStaff => World.Current.Part<Counters>().SeenStaff;
+    /// <summary>Whose places the player has looked at: everybody whom the base had then, by the red dot of the place.</summary>
+    public static Dictionary<Notify, HashSet<StaffRecord>> SeenStaff => World.Current.Part<Counters>().SeenStaff;
 }

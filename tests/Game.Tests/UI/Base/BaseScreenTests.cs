@@ -169,6 +169,8 @@ public sealed class BaseScreenTests : HomeRun
         Game.WaitFor(Screens.OpenScreen<StaffManagerPresenter, StaffMngScreenModel>(new StaffMngScreenModel()));
         Frames(3);
         Assert.Equal((0, 1), (dots.Count(Notify.NewStaffBarrack), dots.Count(Notify.NewStaffFactory)));
+        // Whoever comes next gets the id of the newest one who has left.
+        Base.DismissStaffById(Base.GetAllStaff().Max(staff => staff.ID));
         var recruit = Base.CreateNewStaffWithRank(9, 0, -1);
         Base.SaveNewStaff(recruit);
         Base.SetFacility(recruit, FacilityType.Barrack);

@@ -22,7 +22,7 @@ public sealed class StaffMngTabButton : Component
     {
         SelfBtn.Chosen = signal.type == _type;
         if (!SelfBtn.Chosen || DotOf(_type) is not { } dot) return;
-        StaticParams.SeenStaff[dot] = _basementRecordManager.GetAllStaff().Select(staff => staff.ID).DefaultIfEmpty(-1).Max();
+        StaticParams.SeenStaff[dot] = [.. _basementRecordManager.GetAllStaff()];
         _signalBus.Fire(new RevealItemSignal { itemType = dot });
     }
 

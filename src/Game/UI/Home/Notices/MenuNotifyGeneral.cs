@@ -72,8 +72,8 @@ public sealed class MenuNotifyGeneral(UserRecordManager player, BasementRecordMa
     /// <summary>One look at a place is enough; only who comes later counts again.</summary>
     int CountNewStaff(Notify type, FacilityType facility)
     {
-        int seen = StaticParams.SeenStaff.GetValueOrDefault(type, -1);
-        return basement.GetAllStaff().Exists(staff => staff.IsNew && staff.Facility == facility && staff.ID > seen) ? 1 : 0;
+        var seen = StaticParams.SeenStaff.GetValueOrDefault(type);
+        return basement.GetAllStaff().Exists(staff => staff.IsNew && staff.Facility == facility && seen?.Contains(staff) != true) ? 1 : 0;
     }
 
     /// <summary>A kind of which nothing can be built has no tab to look at.</summary>
