@@ -100,6 +100,22 @@ public sealed class EnergyTests : IDisposable
         Assert.Equal(52, next.Player.GetEnergy());
     }
 
+    /// <summary>Only whole points an hour count, so a small bonus can come to nothing.</summary>
+    [Fact]
+    public void Energy_returns_as_much_faster_as_each_VIP_level_says()
+    {
+        using var run = Start(10, 0);
+        var levels = run.World.Project.Resolve<VIPBlueprint>();
+        var energy = run.World.Project.Resolve<EnergyUpdater>();
+        foreach (var level in levels)
+        {
+            run.Data.MustGetServerData.VIPPoint = level.PointToReached;
+            run.World.Project.Signals.Fire<VipPointUpdateSignal>();
+            double faster = 100.0 * _interval / (energy.GetNextTimestampAddEnergy() - run.Now) - 100;
+            Assert.Equal((level.ID, levels.GetGameBuffValue(level.ID, GameBuffType.RegenEnergy, StatModType.PercentAdd)), (level.ID, Math.Round(faster)));
+        }
+    }
+
     [Fact]
     public void The_VIP_level_gives_more_room_and_more_speed()
     {
