@@ -71,6 +71,7 @@ public sealed partial class PlayerInfoEditorPresenter(
     {
         model.Name = player.GetUserDisplayName();
         model.AvatarID = player.GetPlayerAvatarID();
+        model.AvatarURL = player.GetAvatarURL();
         model.CountryCode = network.CountryCode;
         if (model.CountryCode.Length > 0 || !network.Connected) return;
         network.RefreshCountryCode(isKnown =>
