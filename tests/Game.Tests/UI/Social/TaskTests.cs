@@ -32,6 +32,24 @@ public sealed class TaskTests : HomeRun
     }
 
     [Fact]
+    public void The_week_counts_what_was_claimed_since_it_was_last_looked_at()
+    {
+        OpenHome();
+        var view = Open<PlayerTaskPresenter, PlayerTaskView>().Get<PlayerTaskView>()!;
+        Look(1);
+        Look(0);
+        view.Object.GetAllBelow<Button>().First(each => each.Object.Name == "statusButton").Click();
+        Look(1);
+        Assert.Contains("1/30", view.TabViews[1].Object.GetAllBelow<Label>().Select(label => label.Text));
+
+        void Look(int tab)
+        {
+            view.Tabs[tab].Click();
+            Game.World.Loop.Frames(2);
+        }
+    }
+
+    [Fact]
     public void What_can_be_claimed_leads_the_list()
     {
         TaskStatus[] states = [TaskStatus.Doing, TaskStatus.Complete, TaskStatus.Received, TaskStatus.Complete, TaskStatus.New];

@@ -18,7 +18,6 @@ public sealed class PlayerTaskPresenter(SignalBus signalBus, StaffRewards staff)
         Listen<DayChangedSignal>(StartTimer);
         Listen<NewTasksSignal>(OnNewTasks);
         Listen<ReceivePlayerTaskSignal>(() => ShowCount(drives: true));
-        LoadPages();
         ChooseTab(Daily);
     }
 
@@ -40,11 +39,7 @@ public sealed class PlayerTaskPresenter(SignalBus signalBus, StaffRewards staff)
         }
     }
 
-    void LoadPages()
-    {
-        foreach (var page in View.TabViews) page.Load();
-    }
-
+    /// <summary>What was claimed on one page counts on the other.</summary>
     void ChooseTab(int tab)
     {
         _tab = tab;
@@ -53,6 +48,7 @@ public sealed class PlayerTaskPresenter(SignalBus signalBus, StaffRewards staff)
             View.Tabs[i].Chosen = i == tab;
             View.TabViews[i].Object.SetActive(i == tab);
         }
+        Page.Load();
         ShowCount(drives: false);
         StartTimer();
     }
@@ -67,7 +63,7 @@ public sealed class PlayerTaskPresenter(SignalBus signalBus, StaffRewards staff)
 
     void OnNewTasks()
     {
-        LoadPages();
+        Page.Load();
         ShowCount(drives: false);
     }
 
@@ -88,7 +84,7 @@ public sealed class PlayerTaskPresenter(SignalBus signalBus, StaffRewards staff)
         SignalBus.Fire(new ClaimAllRewardSignal());
         SignalBus.Fire(new ReceivePlayerTaskSignal { taskMissionType = Page.Type, missionCompletedAmount = count });
         staff.Receive(rewards, shows: true);
-        LoadPages();
+        Page.Load();
         ShowCount(drives: true);
     }
 }
