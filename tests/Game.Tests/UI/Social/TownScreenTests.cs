@@ -100,6 +100,29 @@ public sealed class TownScreenTests : TownRun
     }
 
     [Fact]
+    public void A_friend_who_was_removed_from_his_chat_is_gone_below_it()
+    {
+        OpenHome();
+        var popup = Open<PopUpFriendPresenter, PopUpFriendView>();
+        Until(() => popup.FriendListScroll.Data.Count == 3);
+        int code = ((FriendListCellData)popup.FriendListScroll.Data[0]).friend.CodePlayer;
+        Screens.OpenScreen<ChatPresenter, ChatInfoModel>(new ChatInfoModel { ChatType = NWChatType.Friend, TargetInboxCode = code });
+        var chat = Find<ChatView>();
+        Screens.GetPresenterByType<ChatPresenter>()!.Inspect(code);
+        var card = Find<PlayerInfoEditorView>();
+        Until(() => card.RemoveFriendBtn.Object.IsActive);
+        card.RemoveFriendBtn.Click();
+        Find<CWWithDescriptionView>().BtnYes!.Click();
+        Until(() => Network.CachedFriendData!.FriendList!.Count == 2);
+        Game.World.Loop.Frames(10);
+        card.BackBtn.Click();
+        Game.World.Loop.Frames(10);
+        chat.CloseBtn.Click();
+        Game.World.Loop.Frames(10);
+        Assert.Equal(2, popup.FriendListScroll.Data.Count);
+    }
+
+    [Fact]
     public void What_is_written_before_a_chat_has_loaded_is_not_lost()
     {
         OpenHome();

@@ -37,6 +37,12 @@ public sealed partial class PopUpFriendPresenter(
         _requests.End();
     }
 
+    /// <summary>A chat covers it without hiding it, and leads to cards on which friends come and go.</summary>
+    public override void OnFocus()
+    {
+        if (ScreenStatus == ScreenStatus.Opened) Show();
+    }
+
     public void InspectPlayerInfo(int code) => cards.Inspect(code, _requests);
 
     protected override void OnViewReady()
