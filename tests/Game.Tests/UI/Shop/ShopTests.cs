@@ -138,6 +138,20 @@ public sealed class ShopTests : HomeRun
         Assert.Equal("", Game.Errors);
     }
 
+    /// <summary>The server may take its time to note a draw.</summary>
+    [Fact]
+    public void Who_has_left_the_banners_still_sees_what_he_drew()
+    {
+        OpenHome();
+        var banners = Game.WaitFor(Screens.OpenScreen<GachaPanelPresenter>())!;
+        Game.World.Loop.Frames(3);
+        banners.CloseView();
+        var coins = new DrawnReward(new ResourceRecord(ResourceType.Coin, 0, 2000), Rarity: 1);
+        Signals.Fire(new ShowAnimationGachaSignal { rewards = [coins, coins] });
+        Game.World.Loop.Frames(10);
+        Assert.Equal(2, Screens.GetPresenterByType<GachaResultPresenter>()?.View.ListScrollView.Data.Count);
+    }
+
     void GoTo(ShopTab tab)
     {
         Signals.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Shop, tab = (int)tab });

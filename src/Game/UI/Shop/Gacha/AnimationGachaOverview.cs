@@ -25,7 +25,7 @@ public sealed class AnimationGachaOverview : Component
 
     protected override void OnCreated()
     {
-        ListenWhileOn<ShowAnimationGachaSignal>(ShowAnimationGacha);
+        Listen<ShowAnimationGachaSignal>(ShowAnimationGacha);
         _skipBtn.OnClick.Add(OnClick_SkipBtn);
         _overlay.Object.Hide();
     }
@@ -35,6 +35,12 @@ public sealed class AnimationGachaOverview : Component
     void ShowAnimationGacha(ShowAnimationGachaSignal signal)
     {
         _drawn = signal.rewards;
+        // Who has left before the server answered gets the list at once.
+        if (!IsOn)
+        {
+            ShowList();
+            return;
+        }
         StopRoutines();
         StartRoutine(Show());
     }
@@ -82,7 +88,9 @@ public sealed class AnimationGachaOverview : Component
     void OnClick_SkipBtn()
     {
         _overlay.Object.Hide();
-        _screenManager.OpenScreen<GachaResultPresenter, GachaResultModel>(
-            new GachaResultModel { resourceRecords = Array.ConvertAll(_drawn, drawn => drawn.Reward) });
+        ShowList();
     }
+
+    void ShowList() => _screenManager.OpenScreen<GachaResultPresenter, GachaResultModel>(
+        new GachaResultModel { resourceRecords = Array.ConvertAll(_drawn, drawn => drawn.Reward) });
 }
