@@ -54,15 +54,15 @@ public sealed partial class UserRecordManager
         foreach (var type in _passMissionTypes)
             foreach (var task in FindPassMissions(battlePassID, type) ?? [])
             {
-                if (Is(task, TaskStatus.Received) || FindPassRow(battlePassID, type, task.ID) is not { } row) continue;
-                if (task.CurrentProgress < row.MaxProgress) continue;
+                if (!IsReached(battlePassID, type, task)) continue;
                 task.MissionStatus = (int)TaskStatus.Complete;
                 TellPassMission(battlePassID, type, task);
             }
     }
 
-    public bool IsAnyMissionBPCompleted(int battlePassID) =>
-        _passMissionTypes.Any(type => FindPassMissions(battlePassID, type) is { } missions && missions.Exists(task => Is(task, TaskStatus.Complete)));
+    /// <summary>One that was done at a stroke counts before the next scan, too.</summary>
+    public bool IsAnyMissionBPCompleted(int battlePassID) => _passMissionTypes.Any(type => FindPassMissions(battlePassID, type) is { } missions
+        && missions.Exists(task => Is(task, TaskStatus.Complete) || IsReached(battlePassID, type, task)));
 
     /// <returns>False when there is none or it was taken before.</returns>
     public bool ReceiveBattlePassMission(int battlePassID, TaskMissionType missionType, int id)
@@ -143,6 +143,10 @@ public sealed partial class UserRecordManager
         int index = Array.FindIndex(row.Rewards, reward => reward.Type == ResourceType.BattlePassExp);
         return index >= 0 && ReceiveBattlePassMission(battlePassID, type, id) ? row.Rewards[index].Amount : 0;
     }
+
+    /// <summary>Its goal; the reward was not taken.</summary>
+    bool IsReached(int battlePassID, TaskMissionType type, TaskData task) =>
+        !Is(task, TaskStatus.Received) && FindPassRow(battlePassID, type, task.ID) is { } row && task.CurrentProgress >= row.MaxProgress;
 
     List<TaskData>? FindPassMissions(int battlePassID, TaskMissionType type) => type switch
     {

@@ -56,6 +56,21 @@ public sealed class HomeScreenTests : HomeRun
         Assert.False(drawer.CanvasArea.Touches(notice.CanvasArea));
     }
 
+    /// <summary>As most missions of a day are.</summary>
+    [Fact]
+    public void The_battle_pass_calls_for_a_mission_that_is_done_at_a_stroke()
+    {
+        for (int level = 0; level < 5; level++) Player.CompleteLevel(level, LevelDifficulty.Easy, 1);
+        Player.MarkRewardReceived(BattlePassRewardType.Common, 0, 0);
+        OpenHome();
+        var dot = Home.GetHomePanel().NotifyBattlePass!.Object;
+        bool before = dot.IsSwitchedOn;
+        Home.OnClick_OpenGaragePanel();
+        Signals.Fire(new UpgradeSuccessfulSignal());
+        Signals.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Home });
+        Assert.Equal((false, true), (before, dot.IsSwitchedOn));
+    }
+
     [Fact]
     public void Coming_home_again_is_no_change_of_the_player()
     {

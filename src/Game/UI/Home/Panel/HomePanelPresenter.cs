@@ -114,6 +114,13 @@ public sealed class HomePanelPresenter : Component
         _signalBus.Subscribe<CompleteTaskSignal>(UpdateBattlePassIcon);
         _signalBus.Subscribe<CheckAttendanceSignal>(OnCheckMonthlyLogin);
         _signalBus.Subscribe<VipPointUpdateSignal>(UpdateVipInfo);
+        _signalBus.Subscribe<ChangeTabSignal>(OnChangeTab);
+    }
+
+    /// <summary>What the player has done on another tab may have been a mission.</summary>
+    void OnChangeTab(ChangeTabSignal signal)
+    {
+        if (signal.targetTab == NavigateBtnEnum.Home) UpdateBattlePassIcon();
     }
 
     void Show()
