@@ -50,6 +50,10 @@ public sealed class OptionTests : HomeRun
         Game.Get<TimeUpdater>().Skip(TimeSpan.FromDays(1));
         Game.World.Loop.Frames(70);
         Assert.Equal((true, true), (tomorrow.Chosen, dot.IsSwitchedOn));
+
+        // It still calls after a battle.
+        OpenHome();
+        Assert.True(Game.World.Scenes.FindFirst<HomePanelView>()!.NotifyAttendance!.Object.IsSwitchedOn);
     }
 
     [Fact]

@@ -106,7 +106,7 @@ public sealed class HomePanelPresenter : Component
     void Listen()
     {
         _signalBus.Subscribe<RefreshPackage>(OnRefreshPack);
-        _signalBus.Subscribe<DayChangedSignal>(OnDayChanged);
+        _signalBus.Subscribe<DayChangedSignal>(UpdatePacks);
         _signalBus.Subscribe<ChangeLanguageSignal>(OnChangeLanguage);
         _signalBus.Subscribe<ClaimedRewardAdsSignal>(OnClaimedRewardAds);
         _signalBus.Subscribe<ChangePlayerNameSignal>(OnChangePlayerName);
@@ -216,12 +216,6 @@ public sealed class HomePanelPresenter : Component
         else _screenManager.OpenScreen<AccountLvBonusPresenter>();
     }
 
-    void OnDayChanged()
-    {
-        UpdatePacks();
-        ShowAttendanceDot();
-    }
-
     void OnRefreshPack()
     {
         _view.ScrollManager.Refresh();
@@ -270,6 +264,7 @@ public sealed class HomePanelPresenter : Component
     {
         _view.BtnRewardAds?.Transform.Parent!.Object.SetActive(!_userRecordManager.IsCompleteAdsPack());
         ShowDailyAds();
+        ShowAttendanceDot();
         OnClaimedRewardAds();
         OnCheckMonthlyLogin();
         _view.ScrollManager.Init();
