@@ -69,6 +69,19 @@ public sealed class BaseScreenTests : HomeRun
     }
 
     [Fact]
+    public void A_vehicle_leaves_the_tech_lab_with_the_stars_that_it_showed_there()
+    {
+        const int Node = 5;
+        OpenBase();
+        var row = Base.GetCraftBlueprintByID(ItemType.Car, Node);
+        Base.SetStateToCraftItem(Base.GetCraftItemRecord(row).ID, CraftItemState.CRAFTED);
+        var lab = Game.WaitFor(Screens.OpenScreen<TechLabPresenter, FocusModel>(new FocusModel()))!;
+        Frames(3);
+        lab.View.MapsCraftNodeView.Single(map => map.Object.IsActive).GetNodeWithID(Node)!.SelfBtn.Click();
+        Assert.Equal(Game.Get<PlayerVehicleBlueprint>()[row.ItemID].StartingLevel, Player.GetVehicleItemByID(row.ItemID)!.Level);
+    }
+
+    [Fact]
     public void A_supplement_is_bought_once_and_opens_the_next_one()
     {
         OpenBase();

@@ -114,17 +114,11 @@ public sealed class CraftNodeUI : NodeBaseUI
     void ReceiveCraftItem()
     {
         _basementRecordManager.SetStateToCraftItem(_record.ID, CraftItemState.PENDING);
-        int item = _data!.ItemID;
-        switch (Type)
-        {
-            case ItemType.Drone: _userRecordManager.AddDroneToInventory(item, 0, Where); break;
-            case ItemType.Attachment: _userRecordManager.AddAttachmentToInventory(item, 0, Where); break;
-            case ItemType.Car: _userRecordManager.AddVehicleToInventory(item, 0, Where); break;
-        }
+        var built = new ResourceRecord(CraftKind.Of(Type).Resource, _data!.ItemID, 1);
+        _userRecordManager.AddResource(built, Where);
         Tell(CraftKind.Of(Type).Completed);
         Refresh();
-        _screenManager.OpenScreen<CraftSuccessCWPresenter, CraftSuccessModel>(
-            new CraftSuccessModel { Record = new ResourceRecord(CraftKind.Of(Type).Resource, item, 1) });
+        _screenManager.OpenScreen<CraftSuccessCWPresenter, CraftSuccessModel>(new CraftSuccessModel { Record = built });
     }
 
     void Tell(Notify dot) => _signalBus.Fire(new RevealItemSignal { itemType = dot });

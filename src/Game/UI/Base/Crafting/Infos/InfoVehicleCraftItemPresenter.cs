@@ -29,10 +29,10 @@ public sealed class InfoVehicleCraftItemPresenter(
     IEnumerable<string> Describe(int id)
     {
         var (vehicle, evolution) = (vehicles[id], evolutions[id]);
-        var level = vehicle.VehicleLevelCollection.First();
+        var level = vehicle.GetLevelRecord(vehicle.StartingLevel);
         yield return Line(ScriptLocalization.atk_bonus, Figures.Share(guns[vehicle.GunID].GetLevelRecord(level.Level).Damage, "0.#"));
         yield return Line("HP", Figures.Number(level.GetHP(), "0"));
-        yield return Line(ScriptLocalization.at_capacity, $"{evolution.GetLevelRecord(0).Capacity}");
+        yield return Line(ScriptLocalization.at_capacity, $"{level.Capacity}");
         yield return Line(ScriptLocalization.contact_dame, Figures.Number(level.ContactDamage, "0"));
         yield return Line(ScriptLocalization.cooldown, Figures.Seconds(vehicle.Cooldown));
         yield return $"<color=#{ValueColour}>{PartyBuffName.Of(evolution, buffs)} +{Figures.Share(evolution.GetPartyBuffPercentAtRank(0))}</color>";
