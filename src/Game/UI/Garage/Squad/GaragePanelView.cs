@@ -15,7 +15,7 @@ public sealed class GaragePanelView : Component, IItemFinder
     [Setting("Shown for his own vehicles.")] UIRect _upgradeObj;
     [Setting] UpgradeButton1 _upgradeBtn;
     [Setting] Button _enhanceBtn;
-    [Setting("Something of the vehicle can evolve.")] UIRect _enhanceDot;
+    [Setting("A node of the vehicle can be paid for.")] UIRect _enhanceDot;
     [Setting] Button _powerBtn;
     [Setting] Button _skillBtn;
     [Setting] Button _skinBtn;
