@@ -1,3 +1,5 @@
+using Drellix.Engine.Animation;
+
 namespace Drellix.Game.Tests.Battle.Strategies;
 
 public sealed class ShootingTests : IDisposable
@@ -59,6 +61,29 @@ public sealed class ShootingTests : IDisposable
         _battle.Run(2);
         Assert.Equal(0, Bullets);
         _battle.RunUntil(() => Bullets == 1, 3);
+    }
+
+    /// <summary>Its gun was loaded, or on the point of firing.</summary>
+    [Theory]
+    [InlineData("ready")]
+    [InlineData("shoot")]
+    public void A_tank_warns_a_squad_anew_that_got_away(string state)
+    {
+        const string Tank = """<Template name="SlowTank" is="LightTank"><TankAnimator triggerShotAnim="0.5"/></Template>""";
+        using var battle = new BattleRun(content: BattleRun.ContentWith(Tank));
+        var here = battle.Squad.Transform.Position;
+        var tank = battle.Put("SlowTank", here.X, here.Y + 8);
+        var animator = tank.Object.GetBelow<Animator>()!;
+        var glow = tank.Object.GetAllBelow<Particles>(withInactive: true).First(static each => each.Object.Name == "Glow").Object;
+        battle.RunUntil(() => glow.IsActive && animator.State().Name == state, 10);
+        battle.Squad.Transform.Position = here - new Vector3(0, 25, 0);
+        battle.Run(2);
+        Assert.False(glow.IsActive);
+        battle.Squad.Transform.Position = here;
+        battle.Run(0.4f);
+        Assert.True(glow.IsActive);
+        Assert.Equal(0, Bullets);
+        battle.RunUntil(static () => Bullets > 0, 2);
     }
 
     [Fact]

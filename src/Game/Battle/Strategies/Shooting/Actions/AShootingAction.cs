@@ -120,8 +120,9 @@ public abstract class AShootingAction : AConditionalAction, IChecked
             animator.TriggerShoot();
             _isDrawn = true;
         }
-        if (!animator.TriggeredShot || (IsStrict && !IsTriggered)) return;
+        if (!animator.TriggeredShot) return;
         _isDrawn = false;
+        if (IsStrict && !IsTriggered) return;
         StopWarning();
         Release();
         CountShot();
@@ -132,7 +133,10 @@ public abstract class AShootingAction : AConditionalAction, IChecked
         bool isFirst = _fired == 0;
         if (isFirst && !IsWarned()) return false;
         if (!IsRested) return false;
-        return (!isFirst && !IsStrict || IsTriggered) && MayBegin();
+        if (!isFirst && !IsStrict || IsTriggered) return MayBegin();
+        // Whoever got away in time is warned anew when he comes back.
+        StopWarning();
+        return false;
     }
 
     /// <summary>The warning begins early enough for a gun that is ready soon, and late enough for a target that comes late.</summary>
