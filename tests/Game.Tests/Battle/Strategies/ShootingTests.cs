@@ -63,6 +63,22 @@ public sealed class ShootingTests : IDisposable
         _battle.RunUntil(() => Bullets == 1, 3);
     }
 
+    [Fact]
+    public void A_tank_fires_again_when_it_comes_back_from_its_pool()
+    {
+        var template = _battle.World.Content.Template("LightTank")!;
+        var squad = _battle.Squad.Transform.Position;
+        for (int life = 0; life < 2; life++)
+        {
+            Assert.Equal(0, Bullets);
+            var tank = PoolServices.SpawnEnemy(template, squad + new Vector3(0, 8, 0)).Object.Get<BaseEnemy>()!;
+            _battle.Signals.Fire(new EnemySpawnSignal { enemy = tank });
+            _battle.RunUntil(static () => Bullets > 0, 5);
+            tank.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Kinetic));
+            _battle.RunUntil(() => !tank.Object.IsActive, 10);
+        }
+    }
+
     /// <summary>Its gun was loaded, or on the point of firing.</summary>
     [Theory]
     [InlineData("ready")]

@@ -27,6 +27,9 @@ public class EnemyAnimator : AEnemyAnimator
     public override void SetDead(bool dead) => animator?.SetSwitch(_deadHash, dead);
 
     public override void Active(bool active) => animator?.Enabled = active;
+
+    /// <summary>A body that its wreck hid before it heard of its death would come back dead.</summary>
+    protected override void OnEnabled() => SetDead(false);
 }
 
 /// <summary>Its shots wait for no animation.</summary>
