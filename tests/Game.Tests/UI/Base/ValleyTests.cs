@@ -127,6 +127,13 @@ public sealed class ValleyTests : HomeRun
         camera.Transform.Position = pan.Clamp(new Vector3(99, 99, camera.Position.Z), camera.OrthographicSize);
         GoTo(NavigateBtnEnum.Base);
         Assert.Equal(pan.Clamp(camera.Position, camera.OrthographicSize), camera.Position);
+
+        // Also while the view is on its way to a building.
+        Game.World.Scenes.FindAll<Facility3DUI>().First(each => each.FacilityType == FacilityType.Barrack).Press();
+        Frames(10);
+        GoTo(NavigateBtnEnum.Base);
+        Frames(60);
+        Assert.Equal(pan.Clamp(camera.Position, camera.OrthographicSize), camera.Position);
     }
 
     [Fact]

@@ -15,7 +15,7 @@ public sealed class FacilityCameraFocuster : Component
 
     Vector3 _originPosition;
     float _originSize;
-    TweenRun _zooming;
+    TweenRun _moving, _zooming;
 
     public void FocusTo(FacilityType type)
     {
@@ -44,7 +44,9 @@ public sealed class FacilityCameraFocuster : Component
     /// <summary>Other tabs take the camera along; whoever comes back from a screen that covers them also sees all of the valley.</summary>
     void OnChangeTab(ChangeTabSignal signal)
     {
-        _zooming.Kill();
+        // At its goal the view is on the map, which limits it anew. On the way to another tab this has ended already.
+        _moving.Complete();
+        _zooming.Complete();
         if (signal.targetTab != NavigateBtnEnum.None) return;
         _baseCamera.Transform.KillTweens();
         _baseCamera.Transform.Position = _originPosition;
@@ -56,7 +58,7 @@ public sealed class FacilityCameraFocuster : Component
     {
         _baseCamera.Transform.KillTweens();
         _zooming.Kill();
-        _baseCamera.Transform.MoveTo(_panZoom.Clamp(to, size), _moveTime).On(Clock.Real);
+        _moving = _baseCamera.Transform.MoveTo(_panZoom.Clamp(to, size), _moveTime).On(Clock.Real);
         _zooming = World.Tweens.To(_baseCamera, _size, size, _moveTime).On(Clock.Real);
     }
 }
