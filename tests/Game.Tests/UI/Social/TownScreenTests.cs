@@ -147,6 +147,20 @@ public sealed class TownScreenTests : TownRun
     }
 
     [Fact]
+    public void Who_is_back_in_a_room_before_its_lines_have_come_joins_it_again()
+    {
+        OpenHome();
+        Server.Faults.Delay = 300;
+        Screens.OpenScreen<ChatPresenter, ChatInfoModel>(new ChatInfoModel());
+        var chat = Find<ChatView>();
+        chat.Tabs[1].Click();
+        chat.Tabs[0].Click();
+        var rows = chat.ChatScroll.Get<AdvanceScrollView>()!;
+        Until(() => rows.Data.Count > 1);
+        Assert.Equal(["c10.0", "c10.1", "c10.0"], Server.Received.Where(static name => name is "c10.0" or "c10.1"));
+    }
+
+    [Fact]
     public void A_quick_change_of_the_board_shows_the_one_that_was_asked_for_last()
     {
         OpenHome();

@@ -108,10 +108,10 @@ public sealed partial class ChatPresenter(
         else LoadConversation(place);
     }
 
-    /// <summary>The player may have gone elsewhere meanwhile.</summary>
+    /// <summary>The player may have gone elsewhere meanwhile, and come back to a room that he left with that.</summary>
     void When(ChatPlace asked, Action? show = null)
     {
-        if (asked == _shown) show?.Invoke();
+        if (asked == _shown && (!IsRoom || _joined == asked.Room)) show?.Invoke();
         else Load();
     }
 
