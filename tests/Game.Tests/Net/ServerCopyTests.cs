@@ -49,6 +49,24 @@ public sealed class ServerCopyTests
         Assert.Equal(22, run.Player.GetEnergy());
     }
 
+    /// <summary>The server soon hears what this game has left of it.</summary>
+    [Fact]
+    public void A_copy_with_things_of_a_newer_game_is_kept_whole()
+    {
+        using var run = new PlayerRun();
+        var copy = new NetworkUserRecord().FetchLocal(run.Record);
+        copy.Data!.Inv!.Drns = [new() { ID = 9999, MID = 1 }];
+        run.World.Project.Resolve<RecordExchange>().Replace(copy, basement: null);
+        Assert.Empty(run.Data.Inventory.Drones);
+
+        var (now, next) = (run.World.Folder, new PlayerFolder(run.World.Folder["next"]));
+        File.Copy(now["game_state.backup2"], next["game_state"]);
+        File.Copy(now["store.key"], next["store.key"]);
+        using var kept = new LocalDataServices(next);
+        kept.Init();
+        Assert.Equal(9999, Assert.Single(kept.Load<UserRecord>(LocalLoadData.UserKey).Data.Inventory.Drones).ID);
+    }
+
     [Theory]
     [InlineData("https://example.org/news", true)]
     [InlineData("file:///etc/passwd", false)]

@@ -58,7 +58,10 @@ public sealed class RecordExchange(
         KeepBackup();
         copy.ToLocal(userRecord);
         basement.ToLocal(basementRecord);
-        userRecordManager.FitToTables();
+        // On the disk the copy is whole. What only a newer game knows is left out here, at the start once the tables are there, and soon
+        // on the server, too.
+        store.StoreAllToLocal();
+        if (!userRecordManager.FitToTables()) Guard.Run(store.KeepBackup);
         basementRecordManager.FitToTables();
     }
 
