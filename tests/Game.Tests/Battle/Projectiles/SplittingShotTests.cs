@@ -126,6 +126,21 @@ public sealed class SplittingShotTests
         Assert.Equal([0f, 30, 330], parts.Select(static part => MathF.Round(Angles.To360(part.MAngle))).Order());
     }
 
+    /// <summary>Else they would hang on it when it flies anew.</summary>
+    [Fact]
+    public void Parts_that_still_ride_end_with_their_bullet()
+    {
+        using var battle = Field("""
+            <Template name="Shot" is="SplittingShot" enemy="29" part="Part">
+              <EnemySpawnableBullet spawnWhen="OnEnable"/> <SingleSpawnStyle spawnAmount="2"/>
+              <SetParentRotateOverLifeTimeTransition refBullet="#this" parent="#Ring" posToFollow="#Ring, #Ring"/> <Object name="Ring"/>
+            </Template>
+            """);
+        PoolServices.DeSpawnBullet(Shoot(battle));
+        Shoot(battle);
+        Assert.Equal(2, Parts(battle).Count);
+    }
+
     [Fact]
     public void A_part_can_split_again()
     {

@@ -91,10 +91,10 @@ public class VlyBullet : Component
 
     protected override void OnCreated() => _tentacleBullet = Get<VlyTentacleBullet>();
 
-    /// <summary>One that somebody hides in flight would not come back by itself.</summary>
+    /// <summary>One that somebody hides in flight, or with the bullet that it rides on, would not come back by itself.</summary>
     protected override void OnDisabled()
     {
-        if (_shooting) PoolServices.DeSpawnBullet(this);
+        if (_shooting || IsActive) PoolServices.DeSpawnBullet(this);
     }
 
     void Turn(float deltaTime)
