@@ -118,6 +118,25 @@ public sealed class HomeScreenTests : HomeRun
     }
 
     [Fact]
+    public void An_offer_that_waits_for_its_turn_may_be_gone_when_that_comes()
+    {
+        OpenHome();
+        Player.AddDynamicPackage(PackageOffers.ChapterCompletion, 0, TimeUtils.GetCurrentTimestampInSeconds());
+        Game.Get<SpecialIAPHandler>().ToggleSeeingForTheDay(false);
+        Game.WaitFor(Screens.OpenScreen<UIPopupExitPresenter>());
+        var arrivals = Home.View.World.Scenes.Active.Container.Resolve<ArrivalQueue>();
+        arrivals.StartVisit();
+        var visit = arrivals.Run(Home, default);
+        Game.RunUntil(() => Tracker.HasScreenToOpen);
+
+        Tracker.ClearLaterScreens();
+        Screens.CloseCurrentScreen();
+        Game.RunUntil(() => visit.IsCompleted);
+        Assert.Null(visit.Exception);
+        Assert.Equal(Home, Screens.CurrentScreen);
+    }
+
+    [Fact]
     public void The_second_calendar_waits_for_the_first_victory()
     {
         Player.SetCompleteStep((int)TutorialIndex.IntroGuide);

@@ -41,6 +41,8 @@ public sealed class ArrivalQueue(
             {
                 await Delay.RealSeconds(OfferTime, token);
                 await Delay.Until(() => screenManager.CurrentScreen == home, token: token);
+                // Whoever has taken another offer meanwhile is left alone.
+                if (!tracker.HasScreenToOpen) continue;
             }
             var next = tracker.GetScreenToOpen();
             await Show(next, home, token);
