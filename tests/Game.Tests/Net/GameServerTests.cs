@@ -64,6 +64,20 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
     }
 
     [Fact]
+    public void Looks_at_the_rankings_cost_nothing_that_is_earned_while_the_line_is_down()
+    {
+        Start();
+        for (int i = 0; i < 5; i++) Network.SendNWUpdateAchievementPoint();
+        Until(() => _server.Received.Count(static name => name == "c8.5") == 5);
+        _server.Drop();
+        Until(() => !Network.Connected);
+        Player.AddCoin(70, "test");
+        Until(() => _server.Received.Count(static name => name is "c2.02" or "c2.03") == 2);
+        Settle();
+        Assert.Equal(370, Player.GetCoin());
+    }
+
+    [Fact]
     public void A_server_that_has_lost_all_players_gets_this_one_back()
     {
         Start();

@@ -48,7 +48,8 @@ public sealed partial class NetworkMessageManager
         SendPower().Forget(this);
     }
 
-    public void SendNWUpdateAchievementPoint() => SendMessage(new CSUpdateAchievementPoint(player.GetAchievementPoints()));
+    /// <summary>The server takes it for a change of the record, so it counts here too: or its copy would soon look newer.</summary>
+    public void SendNWUpdateAchievementPoint() => SendSeqMess(new CSUpdateAchievementPoint(player.GetAchievementPoints()));
 
     async Task SendPower()
     {
