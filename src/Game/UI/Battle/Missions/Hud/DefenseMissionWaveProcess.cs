@@ -38,7 +38,7 @@ public sealed class DefenseMissionWaveProcess : Component
         for (int i = 0; i < _waveIcons.Length; i++) _waveIcons[i].Show(i == signal.waveIndex, isOver: i < signal.waveIndex);
     }
 
-    /// <summary>Between two waves the bar waits. The last wave has no time.</summary>
+    /// <summary>Between two waves the bar waits. The last wave has no time: it finds the bar full.</summary>
     void OnTimer(WaveTimerSignal signal)
     {
         if (signal.isCooldownWave)
@@ -49,7 +49,7 @@ public sealed class DefenseMissionWaveProcess : Component
         bool isLast = _currentWaveIndex >= _waveIcons.Length - 1;
         int time = _waves[_tracker.CurrentLevelMission].WaveTime;
         float share = time > 0 ? 1 - (float)signal.timeLeftOver / time : 0;
-        _sliderProgress.Value = isLast ? 1 : (_currentWaveIndex + share) / _waveIcons.Length;
+        _sliderProgress.Value = isLast ? 1 : (_currentWaveIndex + share) / (_waveIcons.Length - 1);
         string left = isLast ? "" : Figures.Seconds(signal.timeLeftOver);
         _textTitleWave.Text = string.Format(CultureInfo.InvariantCulture, ScriptLocalization.wave_x, _currentWaveIndex + 1, left);
     }
