@@ -240,4 +240,19 @@ public sealed class VehicleKitTests
         Assert.Equal(shields, run.Battle.Squad.GetBuffById(BuffDefinition.APPARITION_ADD_SHIELD)!.StackCount);
         Assert.Equal(shields, run.Battle.Squad.GetBuffById(BuffDefinition.APPARITION_ADD_DEF)!.StackCount);
     }
+
+    [Fact]
+    public void Shields_put_up_right_after_a_revival_count_once()
+    {
+        using var run = new VehicleRun(VehicleConstants.APPARITION, 1);
+        run.Combat.TakeHPRemoval(run.Stats.health);
+        run.Battle.Run(2);
+        run.Battle.Signals.Fire(new PlayerReviveSignal { Slot = 0 });
+        run.Battle.World.Loop.Frames(1);
+        run.Battle.Signals.Fire<ActiveAbilitySignal>();
+        run.Battle.Run(1);
+        int shields = ((MainApparitionAbility)run.Skill).CountShield;
+        Assert.NotEqual(0, shields);
+        Assert.Equal(shields, run.Battle.Squad.GetBuffById(BuffDefinition.APPARITION_ADD_SHIELD)!.StackCount);
+    }
 }

@@ -75,11 +75,12 @@ public sealed class MainApparitionAbility : NewVehicleAbility
         ShowCount();
     }
 
-    /// <summary>The loss of another vehicle has ended all buffs, but not the shields.</summary>
+    /// <summary>The loss of another vehicle has ended all buffs, but not the shields. Those put up since have theirs.</summary>
     void StrengthenAgain()
     {
-        for (int i = 0; i < CountShield; i++) _player.AddBuff(BuffDefinition.APPARITION_ADD_SHIELD, null, _player);
-        ShieldsAdded?.Invoke(CountShield);
+        int missing = CountShield - (_player.GetBuffById(BuffDefinition.APPARITION_ADD_SHIELD)?.StackCount ?? 0);
+        for (int i = 0; i < missing; i++) _player.AddBuff(BuffDefinition.APPARITION_ADD_SHIELD, null, _player);
+        ShieldsAdded?.Invoke(missing);
     }
 
     void OnDestroyShield()
