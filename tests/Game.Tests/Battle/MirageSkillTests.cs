@@ -123,4 +123,15 @@ public sealed class MirageSkillTests
         battle.Run(2);
         Assert.InRange(camera.Position.Y - before, 10, 30);
     }
+
+    [Fact]
+    public void The_skill_of_the_vehicle_that_leaves_does_not_strengthen_it()
+    {
+        using var run = new VehicleRun(VehicleConstants.JEEP, VehicleConstants.MIRAGE, []);
+        run.Battle.Run(2);
+        run.Battle.World.Scenes.FindFirst<SwapArea>()!.Buttons[1].Click();
+        run.Battle.Signals.Fire<ActiveAbilitySignal>();
+        run.Battle.Run(1);
+        Assert.Equal((VehicleConstants.MIRAGE, run.Stats.damage.BaseValue), (run.Skill.VehicleID, run.Stats.damage.Value));
+    }
 }

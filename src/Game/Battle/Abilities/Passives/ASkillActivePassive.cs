@@ -19,9 +19,9 @@ public abstract class ASkillActivePassive(int vehicleID, int passiveID) : APassi
         _signalBus.Subscribe<DeActiveVehicleAbilitySignal>(OnSkillEnd);
     }
 
-    void OnSkillStart()
+    void OnSkillStart(ActiveVehicleAbilitySignal signal)
     {
-        if (IsActive || !IsPassiveAvailable) return;
+        if (IsActive || signal.vehicleID != VehicleID || !IsPassiveAvailable) return;
         IsActive = true;
         Active();
     }
