@@ -137,6 +137,24 @@ public sealed class HomeScreenTests : HomeRun
     }
 
     [Fact]
+    public void What_an_offer_brings_is_seen_before_anything_else_opens()
+    {
+        Player.CheckMonthlyLogin();
+        for (int level = 0; level < 5; level++) Player.CompleteLevel(level, LevelDifficulty.Easy, 111);
+        Tracker.AddScreenToOpen(typeof(PackageAttendancePresenter), new BasePackageModel());
+        Game.Open(SceneNames.Home);
+        Game.RunUntil(() => Screens.PresenterIsShowing<PackageAttendancePresenter>());
+        Game.World.Loop.Frames(12);
+        Screens.GetPresenterByType<PackageAttendancePresenter>()!.View.BuyBtn.Click();
+        foreach (var next in new[] { typeof(ReceivedResourcePresenter), typeof(CheckAttendancePresenter), typeof(AccountLvUpPresenter) })
+        {
+            Game.World.Loop.Frames(60);
+            Assert.Equal(next, Screens.CurrentScreen!.GetType());
+            Screens.CloseCurrentScreen();
+        }
+    }
+
+    [Fact]
     public void The_second_calendar_waits_for_the_first_victory()
     {
         Player.SetCompleteStep((int)TutorialIndex.IntroGuide);

@@ -15,6 +15,9 @@ public sealed class ArrivalQueue(
     /// <summary>Seconds for which home is seen before a screen opens, and after offers came.</summary>
     const float LookTime = 0.15f, OfferTime = 0.1f;
 
+    /// <summary>Seconds in which a screen that has closed opens what it led to.</summary>
+    const float ResultTime = 0.1f;
+
     /// <summary>Seconds until another tab is in view.</summary>
     const float SlideTime = 0.2f;
 
@@ -47,6 +50,9 @@ public sealed class ArrivalQueue(
             var next = tracker.GetScreenToOpen();
             await Show(next, home, token);
             tracker.RemoveScreen(next.Type);
+            // Nothing covers what an offer has brought.
+            await Delay.RealSeconds(ResultTime, token);
+            await Delay.Until(() => screenManager.CurrentScreen is not { IsPopup: true }, token: token);
         }
     }
 
@@ -125,7 +131,8 @@ public sealed class ArrivalQueue(
     {
         _areOffersNext = false;
         if (IsContainTutorial()) return false;
-        if (!_attendanceCheckOpened && offers.IsAttendanceRewardEnable())
+        // Whoever has just taken the pack has seen its calendar.
+        if (!_attendanceCheckOpened && !screenManager.IsExistPresenter<CheckAttendancePresenter>() && offers.IsAttendanceRewardEnable())
         {
             _attendanceCheckOpened = true;
             tracker.AddScreenToTopOpen(typeof(CheckAttendancePresenter));
