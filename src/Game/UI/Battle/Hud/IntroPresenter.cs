@@ -2,7 +2,8 @@ namespace Drellix.Game.UI.Battle;
 
 /// <summary>Opens a battle: two doors that name it slide apart. It lies over the HUD and closes by itself.</summary>
 [ScreenInfo("Intro")]
-public sealed class IntroPresenter(SignalBus signalBus, GameClientTracker tracker, MissionBlueprint missions) : BaseScreenPresenter<IntroView>(signalBus)
+public sealed class IntroPresenter(SignalBus signalBus, GameClientTracker tracker, MissionBlueprint missions, ChapterBlueprint chapters)
+    : BaseScreenPresenter<IntroView>(signalBus)
 {
     public override bool IsPopup => true;
 
@@ -15,7 +16,9 @@ public sealed class IntroPresenter(SignalBus signalBus, GameClientTracker tracke
     protected override void OnViewReady()
     {
         base.OnViewReady();
-        View.TmpTop.Text = tracker.IsTrySomething ? LocalizationManager.GetTranslation("test_drive") : LevelTitles.Of(tracker, missions);
+        // The very first battle has no number: the first level comes after it.
+        View.TmpTop.Text = SceneDirector.CurrentSceneName == SceneNames.TutorialLevel ? chapters.GetChapterName(0)
+            : tracker.IsTrySomething ? LocalizationManager.GetTranslation("test_drive") : LevelTitles.Of(tracker, missions);
         OpenView();
         View.StartRoutine(RollOut());
     }
