@@ -23,6 +23,14 @@ public sealed class HudTests
         }
     }
 
+    [Fact]
+    public void A_word_stays_over_whom_it_is_about()
+    {
+        var places = new TextPlaces();
+        foreach (float height in new[] { 100, 170 }) places.Find(new Vector2(0, height), new Vector2(70, 50), default, now: 0);
+        Assert.Equal(0, places.Find(new Vector2(0, 100), new Vector2(250, 56), default, now: 0).X);
+    }
+
     [Theory]
     [InlineData(2000, 0, 10, 440, 0, 0)]
     [InlineData(0, 3000, 10, 0, 704, 90)]

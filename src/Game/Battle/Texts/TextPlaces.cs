@@ -11,8 +11,11 @@ public sealed class TextPlaces
     /// <summary>What even a short number takes, in canvas units.</summary>
     static readonly Vector2 _least = new(108, 62);
 
-    /// <summary>Steps from the wanted place, in sizes of the text; the nearest first.</summary>
-    static readonly Vector2[] _steps = MakeSteps();
+    /// <summary>
+    /// Steps from the wanted place, in sizes of the text; the nearest first. One aside takes a word so far that it would seem to
+    /// speak of somebody else.
+    /// </summary>
+    static readonly Vector2[] _steps = MakeSteps(1.6f), _stepsOfWords = MakeSteps(5);
 
     readonly (Vector2 Start, Vector2 Size, double Since)[] _last = new (Vector2, Vector2, double)[Remembered];
     int _next;
@@ -28,20 +31,20 @@ public sealed class TextPlaces
         return place;
     }
 
-    static Vector2[] MakeSteps()
+    /// <param name="aside">How many steps up one aside counts for: a text beside its unit is further away than one above it.</param>
+    static Vector2[] MakeSteps(float aside)
     {
         var steps = new List<Vector2>();
         for (int up = 0; up < Rows; up++)
             for (int across = -Columns; across <= Columns; across++) steps.Add(new Vector2(across, up));
-        // A text beside its unit is further away than one above it.
-        return [.. steps.OrderBy(static step => MathF.Abs(step.X) * 1.6f + step.Y)];
+        return [.. steps.OrderBy(step => MathF.Abs(step.X) * aside + step.Y)];
     }
 
     static bool Touch(Vector2 one, Vector2 other, Vector2 room) => MathF.Abs(one.X - other.X) < room.X && MathF.Abs(one.Y - other.Y) < room.Y;
 
     Vector2? Choose(Vector2 wanted, Vector2 size, in Area keepClear, double now, int count)
     {
-        foreach (var step in _steps)
+        foreach (var step in size.X > _least.X * 1.5f ? _stepsOfWords : _steps)
         {
             var place = wanted + step * size;
             if (MathF.Abs(place.X) + size.X / 2 > UIRect.Screen.X / 2) continue;
