@@ -36,6 +36,19 @@ public sealed class SessionTests : IDisposable
         Assert.Equal(["first failed", "second answered"], _heard);
     }
 
+    /// <summary>The server says which message it had received last.</summary>
+    [Fact]
+    public void A_late_answer_to_an_earlier_request_is_not_taken_for_that_to_the_next()
+    {
+        Ask("first");
+        Pass(3.6f);
+        Ask("second");
+        _session.OnMessage(new SCGetSequence { csSequence = 1 });
+        Assert.Equal(["first failed"], _heard);
+        _session.OnMessage(new SCGetSequence { csSequence = 2 });
+        Assert.Equal(["first failed", "second answered"], _heard);
+    }
+
     [Fact]
     public void Whoever_gets_an_answer_may_ask_the_same_again()
     {

@@ -162,10 +162,17 @@ public class ZSession : IDisposable
         Confirm(message.csSequence);
         if (message.response == ZMessage.OnReceipt) Acknowledge(message);
         Guard.Run(message, static message => message.OnData());
-        // Out of the set before it is told: the callback may ask the same again.
-        if (_responseSet.Remove(message.GetEvent(), out var request)) Guard.Run(() => request.Fire(message));
+        if (_responseSet.TryGetValue(message.GetEvent(), out var request) && !IsLate(message, request))
+        {
+            // Out of the set before it is told: the callback may ask the same again.
+            _responseSet.Remove(message.GetEvent());
+            Guard.Run(() => request.Fire(message));
+        }
         if (message.response == ZMessage.OnceHandled) Acknowledge(message);
     }
+
+    /// <summary>It left before the server had this request, so it answers an earlier one, which has failed. Who counts nothing says 0.</summary>
+    static bool IsLate(SCMessage answer, RCSMessage request) => answer.csSequence > 0 && answer.csSequence < request.csSequence;
 
     void Confirm(long received)
     {
