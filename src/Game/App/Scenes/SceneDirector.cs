@@ -15,6 +15,9 @@ public sealed class SceneDirector(World world, SignalBus signalBus, ILocalDataSe
 
     string _nextScene = "";
 
+    /// <summary>Changes so far. One that a later one has overtaken no longer says where the player is.</summary>
+    int _changes;
+
     /// <summary>The scene that was loaded last, or is being loaded.</summary>
     public static string CurrentSceneName => World.Current.Part<Names>().Current;
 
@@ -103,6 +106,7 @@ public sealed class SceneDirector(World world, SignalBus signalBus, ILocalDataSe
         // The new scene may have the same name, so the list of the old one is taken away first.
         var assets = GameAssets.Detach(combined);
         SetCurrentScene(sceneName);
+        int change = ++_changes;
         try
         {
             world.Scenes.Activate(await load());
@@ -111,7 +115,7 @@ public sealed class SceneDirector(World world, SignalBus signalBus, ILocalDataSe
         }
         catch
         {
-            SetCurrentScene(previous);
+            if (change == _changes) SetCurrentScene(previous);
             GameAssets.Attach(combined, assets);
             throw;
         }

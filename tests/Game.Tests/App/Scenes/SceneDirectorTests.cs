@@ -70,6 +70,20 @@ public sealed class SceneDirectorTests : IDisposable
     }
 
     [Fact]
+    public void A_slow_load_that_was_overtaken_says_no_more_where_the_player_is()
+    {
+        var slow = new SlowSource(_game.World.Scenes.Source!, "Level_1");
+        _game.World.Scenes.Source = slow;
+        SceneDirector.SetCurrentScene(SceneNames.InnerLoading);
+        var battle = _director.LoadSingleSceneInBuildAsync("Level_1");
+        var home = _director.LoadSingleSceneInBuildAsync("SceneHome");
+        _game.RunUntil(() => home.IsCompleted);
+        slow.Done.SetResult();
+        _game.RunUntil(() => battle.IsCompleted);
+        Assert.Equal("SceneHome", SceneDirector.CurrentSceneName);
+    }
+
+    [Fact]
     public void A_scene_that_cannot_be_loaded_brings_the_player_home()
     {
         var first = _director.LoadSingleSceneInBuildAsync("Level_1");
@@ -81,6 +95,22 @@ public sealed class SceneDirectorTests : IDisposable
         Assert.Equal("SceneHome", SceneDirector.CurrentSceneName);
         Assert.Single(_game.World.Scenes.Loaded);
     }
+}
+
+/// <summary>Has one scene ready only when the test says so.</summary>
+sealed class SlowSource(ISceneSource scenes, string slow) : ISceneSource
+{
+    public TaskCompletionSource Done { get; } = new();
+
+    public bool Has(string scene) => scenes.Has(scene);
+
+    public async Task Prepare(string scene, CancellationToken token)
+    {
+        if (scene == slow) await Done.Task;
+        await scenes.Prepare(scene, token);
+    }
+
+    public SceneObject Build(string scene) => scenes.Build(scene);
 }
 
 sealed class AssetUser : Component
