@@ -25,6 +25,12 @@ public sealed class MailGifts(NetworkMessageManager network, UserRecordManager p
     public void Claim(NetworkMailData mail, Action<ResourceRecord[]> granted, Action<string> failed)
     {
         if (mail.Status || mail.MailID is not { } id) return;
+        if (!Array.TrueForAll(ResourcesOf(mail), player.IsKnown))
+        {
+            // The newer game that has them will find the mail as it is.
+            failed(LocalizationManager.GetTranslation("update_needed"));
+            return;
+        }
         bool isFirst = !_claims.TryGetValue(id, out var claimants);
         if (claimants is null) _claims[id] = claimants = new Claimants();
         claimants.Granted += gifts =>

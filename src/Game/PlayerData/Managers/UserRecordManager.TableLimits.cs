@@ -32,6 +32,16 @@ public sealed partial class UserRecordManager
         return knowsAll;
     }
 
+    /// <summary>Whether the tables have an item. Of all else there is nothing to know.</summary>
+    public bool IsKnown(ResourceRecord item) => item.Type switch
+    {
+        ResourceType.Vehicle => _vehicles.ContainsKey(item.ItemID),
+        ResourceType.Drone => _drones.ContainsKey(item.ItemID),
+        ResourceType.Attachment => _attachments.ContainsKey(item.ItemID),
+        ResourceType.WeaponMod => _modSkills.ContainsKey(item.ItemID),
+        _ => true,
+    };
+
     void LimitVehicle(ConstrainUpgradableItem vehicle)
     {
         vehicle.Level = Math.Clamp(vehicle.Level, 0, GetVehicleMaxLevel(vehicle.ID));

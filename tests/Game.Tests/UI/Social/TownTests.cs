@@ -25,6 +25,16 @@ public sealed class TownTests : TownRun
     }
 
     [Fact]
+    public void A_mail_with_what_only_a_newer_game_knows_waits_for_that()
+    {
+        var mail = FetchMail();
+        mail.Gifts!.Add(new NetworkFriendGift { Type = (int)ResourceType.Drone, ItemID = 9999, Amount = 1 });
+        string? reason = null;
+        Mail.Claim(mail, _ => { }, why => reason = why);
+        Assert.Equal((LocalizationManager.GetTranslation("update_needed"), false, 0), (reason, Mail.IsClaiming(mail), Player.GetDrones().Count));
+    }
+
+    [Fact]
     public void A_newer_copy_of_the_player_comes_with_his_VIP_points()
     {
         OpenHome();
