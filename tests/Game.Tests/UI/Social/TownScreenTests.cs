@@ -23,6 +23,20 @@ public sealed class TownScreenTests : TownRun
     }
 
     [Fact]
+    public void A_gift_that_came_while_the_friends_were_open_is_claimed_with_the_others()
+    {
+        OpenHome();
+        var popup = Open<PopUpFriendPresenter, PopUpFriendView>();
+        Until(() => popup.FriendListScroll.Data.Count == 3 && !popup.LoadingObject.Object.IsActive);
+        int coins = Player.GetCoin();
+        var gift = new NetworkFriendGift { Type = (int)ResourceType.Coin, Amount = 70 };
+        Network.SendMessage(new CSSendGiftToFriend([new() { CodePlayer = Server.Players[0].Code, Gift = gift }]));
+        popup.SendAllBtn.Click();
+        Until(() => Network.CachedFriendData!.DailyLimit > 0);
+        Assert.Equal(coins + 100 + 70, Player.GetCoin());
+    }
+
+    [Fact]
     public void The_tasks_of_a_new_day_show_as_soon_as_the_server_has_told_the_time()
     {
         OpenHome();

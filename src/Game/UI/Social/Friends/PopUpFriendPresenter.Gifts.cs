@@ -20,12 +20,19 @@ public sealed partial class PopUpFriendPresenter
             return;
         }
         var answered = _requests.Wait();
-        trade.ClaimGifts(() =>
+        // The claim empties the list on the server, so what has come since the last look is fetched first.
+        trade.Refresh(isRefreshed =>
+        {
+            if (isRefreshed) trade.ClaimGifts(GoOn);
+            else GoOn();
+        });
+
+        void GoOn()
         {
             if (!answered()) return;
             VisualFriendPointChanged();
             SendToAll();
-        });
+        }
     }
 
     void SendToAll()
