@@ -93,6 +93,24 @@ public sealed class InterceptionTests
         Assert.Equal(end, trolley.Progress);
     }
 
+    /// <summary>Whoever comes down in the rock beside the lane is never seen again, and cannot be hit.</summary>
+    [Theory]
+    [InlineData(0, 4)]
+    [InlineData(1, 4)]
+    [InlineData(2, 5)]
+    public void Lifters_set_everybody_down_on_free_ground(int stage, int count)
+    {
+        using var run = StartTrain(out _, stage, count);
+        var before = run.Level.AliveEnemies.ToHashSet();
+        foreach (var lifter in run.World.Scenes.FindAll<DropHelicopter>()) lifter.DropEnemy();
+        run.Run(3.5f);
+        var landed = run.Level.AliveEnemies.Except(before).Select(static man => man.Transform.Position.Flat()).ToList();
+        Assert.NotEmpty(landed);
+        var hits = new CastHit[1];
+        const int solid = (1 << Layers.Obstacle) | (1 << Layers.HighBlock) | (1 << Layers.PathBlock);
+        Assert.All(landed, place => Assert.Equal(0, run.World.Physics.CircleOverlap(place, 0.1f, solid, hits, triggers: false)));
+    }
+
     [Fact]
     public void Lamps_blink_only_where_the_train_comes()
     {
