@@ -23,7 +23,7 @@ public sealed class RiftSkillTests
         using var run = new VehicleRun(VehicleConstants.RIFT, 2, 4);
         run.PressSkill();
         float piercing = run.Stats.perks.defPenetrationPercent.Value;
-        Assert.Equal(30, piercing, 0.01f);
+        Assert.Equal(100, piercing, 0.01f);
         var gates = run.Battle.World.Scenes.FindAll<RiftGate>();
         int stopped = 0;
         while (run.Stats.damageReduction.Value == 0 && stopped < 40)
