@@ -2,7 +2,7 @@ namespace Drellix.Game.Tests.Battle;
 
 public sealed class WeaponModTests
 {
-    const int PiercingMod = 0, RicochetMod = 2, SplitMod = 4, RocketMod = 12, PoisonMod = 13, MarkMod = 14;
+    const int PiercingMod = 0, LeapMod = 1, RicochetMod = 2, SplitMod = 4, RocketMod = 12, PoisonMod = 13, MarkMod = 14;
 
     static BattleRun With(int vehicle, int? mod = null) => new(player =>
     {
@@ -55,7 +55,11 @@ public sealed class WeaponModTests
 
     [Fact]
     public void A_gun_that_pierces_by_itself_keeps_more_force_with_a_piercing_mod() =>
-        Assert.True(ForceAfterOneTarget(isModded: true) > ForceAfterOneTarget(isModded: false) * 1.05f);
+        Assert.True(ForceAfterOneTarget(VehicleConstants.PATHFINDER, PiercingMod) > ForceAfterOneTarget(VehicleConstants.PATHFINDER) * 1.05f);
+
+    [Fact]
+    public void A_gun_that_leaps_by_itself_loses_no_more_force_with_a_leaping_mod() =>
+        Assert.Equal(ForceAfterOneTarget(VehicleConstants.MAELSTROM), ForceAfterOneTarget(VehicleConstants.MAELSTROM, LeapMod), 0.001f);
 
     [Fact]
     public void A_shell_that_misses_bursts_where_it_ends()
@@ -106,14 +110,14 @@ public sealed class WeaponModTests
     }
 
     /// <summary>As a share of what the shot had in the barrel.</summary>
-    static float ForceAfterOneTarget(bool isModded)
+    static float ForceAfterOneTarget(int vehicle, int? mod = null)
     {
-        using var battle = With(VehicleConstants.PATHFINDER, isModded ? PiercingMod : null);
+        using var battle = With(vehicle, mod);
         battle.Put("GunNest", 10, 12);
         float full = battle.World.Scenes.Active.Container.Resolve<SquadStats>().CurrentTotalStats.damage.Value, left = full;
         battle.RunUntil(() =>
         {
-            foreach (var shot in battle.World.Scenes.Active.Root.GetAllBelow<AWMProjectile>()) left = shot.ActualBulletStat.Damage;
+            foreach (var shot in battle.World.Scenes.Active.Root.GetAllBelow<AWMPlayerBullet>()) left = shot.ActualBulletStat.Damage;
             return left < full * 0.99f;
         }, 6);
         return left / full;

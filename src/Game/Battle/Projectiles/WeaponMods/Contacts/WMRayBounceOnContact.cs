@@ -10,7 +10,12 @@ public sealed class WMRayBounceOnContact(WMContactModifierRecord record) : AWMBu
 
     public override void ParseLevelData(float[] datas) => _damageReduction = datas[0];
 
-    public override void AddStack(WMContactModifierRecord newRecord) => _bounceCount += newRecord.IntArr[0];
+    /// <summary>A gun that leaps by itself loses no more force with a mod than without.</summary>
+    public override void AddStack(WMContactModifierRecord newRecord)
+    {
+        _bounceCount += newRecord.IntArr[0];
+        _damageReduction = MathF.Max(_damageReduction, newRecord.FloatArr[1]);
+    }
 
     public override void ResetOnSpawn()
     {
