@@ -10,10 +10,11 @@ public sealed partial class World : IDisposable
 
     readonly CancellationTokenSource _life = new();
     readonly SynchronizationContext? _contextBefore = SynchronizationContext.Current;
+    readonly World? _worldBefore = _current;
     bool _isProjectStarted;
     int _lastObjectId;
 
-    /// <summary>Makes a world and the current one of this thread.</summary>
+    /// <summary>Makes a world and the current one of this thread, until it ends: then the one before goes on.</summary>
     public World()
     {
         _current = this;
@@ -107,7 +108,7 @@ public sealed partial class World : IDisposable
         Project.Dispose();
         _life.Cancel();
         if (SynchronizationContext.Current == Queue) SynchronizationContext.SetSynchronizationContext(_contextBefore);
-        if (_current == this) _current = null;
+        if (_current == this) _current = _worldBefore is { IsQuitting: false } ? _worldBefore : null;
     }
 
     /// <summary>Content makes objects on other threads too.</summary>

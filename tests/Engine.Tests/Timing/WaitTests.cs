@@ -23,6 +23,16 @@ public class WaitTests : WorldTest
         Assert.All(ends, end => Assert.Equal(2, end.Value));
     }
 
+    /// <summary>Who waits for work that no thread has begun yet does it himself, and some work needs a world of its own.</summary>
+    [Fact]
+    public void A_world_that_ends_gives_way_to_the_one_before()
+    {
+        using (new World())
+        {
+        }
+        Assert.Same(World, World.Current);
+    }
+
     [Fact]
     public void A_run_that_repeats_goes_on_in_the_next_frame_however_long_a_worker_takes()
     {
