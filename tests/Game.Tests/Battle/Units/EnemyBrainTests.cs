@@ -1,3 +1,4 @@
+using Drellix.Engine.Animation;
 using Drellix.Engine.Tests;
 
 namespace Drellix.Game.Tests.Battle.Units;
@@ -90,6 +91,22 @@ public sealed class EnemyBrainTests : IDisposable
         _battle.Run(0.2f);
         soldier.TakeDamage(new DamageInfo(1, 0, WMGunType.Neutral));
         Assert.True(soldier.EnemyState.IsAggro);
+    }
+
+    /// <summary>His body bobs as he runs, and each hit shakes it.</summary>
+    [Fact]
+    public void Hits_do_not_lift_a_running_soldier_off_the_ground()
+    {
+        var soldier = Put(Near);
+        soldier.Guard();
+        var body = soldier.Object.GetBelow<Animator>()!.Transform;
+        for (int i = 0; i < 60; i++)
+        {
+            _battle.Squad.Transform.Position = soldier.Transform.Position - new Vector3(0, 20, 0);
+            soldier.TakeDamage(new DamageInfo(1, 0, WMGunType.Neutral));
+            _battle.Run(0.12f);
+        }
+        Assert.InRange(body.LocalPosition.Z, -0.15f, 0.01f);
     }
 
     [Fact]

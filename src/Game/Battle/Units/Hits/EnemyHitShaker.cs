@@ -5,6 +5,8 @@ namespace Drellix.Game.Battle.Units;
 /// <summary>Shakes the unit when it is hit, and the picture at its first death.</summary>
 public sealed class EnemyHitShaker : Component
 {
+    static readonly TweenProperty<EnemyHitShaker, Vector3> _shake = new(static shaker => shaker._offset, static (shaker, value) => shaker._offset = value);
+
     [Setting] bool _shakeOnHit;
     [Setting("World units.")] Vector3 _strength = new(0.025f, 0, 0.025f);
     [Setting("Seconds.")] float _duration = 0.045f;
@@ -16,7 +18,10 @@ public sealed class EnemyHitShaker : Component
     [Setting("Swings a second.")] float _freq = 25;
     [Setting] int _numBounces = 5;
 
-    bool _isShaking, _isShakenScreen;
+    /// <summary>By how much the unit is shaken, where it is without that, and where it is seen.</summary>
+    Vector3 _offset, _place, _shown;
+
+    bool _isShaking, _isMoved, _isShakenScreen;
     Action? _onShaken;
 
     protected override void OnCreated()
@@ -25,14 +30,35 @@ public sealed class EnemyHitShaker : Component
         if (_shakeScreenOnDie) ListenWhileOn<EnemyHealthChangeSignal>(OnHealthChange);
     }
 
-    protected override void OnDisabled() => _isShaking = false;
+    protected override void OnDisabled()
+    {
+        PutBack();
+        _isShaking = false;
+    }
+
+    protected override void OnFrame() => PutBack();
+
+    protected override void OnLate()
+    {
+        if (!_isShaking) return;
+        _place = Transform.LocalPosition;
+        Transform.LocalPosition = _shown = _place + _offset;
+        _isMoved = true;
+    }
 
     void Hit()
     {
         if (_isShaking) return;
         _isShaking = true;
         _onShaken ??= () => _isShaking = false;
-        Transform.ShakePosition(_duration, _strength, 1, 45).OnComplete(_onShaken);
+        World.Tweens.Shake(this, _shake, _duration, _strength, 1, 45).OnComplete(_onShaken);
+    }
+
+    /// <summary>A body that its animation finds somewhere else stays there: a running soldier would rise with each hit.</summary>
+    void PutBack()
+    {
+        if (_isMoved && Transform.LocalPosition == _shown) Transform.LocalPosition = _place;
+        _isMoved = false;
     }
 
     void OnHealthChange(EnemyHealthChangeSignal signal)
