@@ -1,3 +1,5 @@
+using System.Xml.Linq;
+using Drellix.Engine.Pools;
 using Drellix.Game.Tests.Battle.Bosses;
 
 namespace Drellix.Game.Tests.Battle.Units;
@@ -43,6 +45,22 @@ public sealed class EffectComponentTests : IDisposable
             effect.Show();
             Assert.Equal(isSeen, effect.Get<Particles>()!.IsPlaying);
         }
+    }
+
+    /// <summary>Whatever hides a part of itself at its end has to show it again.</summary>
+    [Fact]
+    public void An_effect_has_all_its_parts_each_time_that_it_is_seen()
+    {
+        var templates = Directory.EnumerateFiles(Path.Combine(ContentFolder.Find(), "effects"), "*.xml")
+            .SelectMany(static file => XDocument.Load(file).Root!.Elements("Template")).Where(static template => template.Attribute("params") is null);
+        var effects = templates.Select(template => _battle.World.Content.Template((string)template.Attribute("name")!)!)
+            .Where(static effect => effect.Get<IOneShot>() is { IsEndless: false }).ToArray();
+        string[] parts = Show();
+        _battle.Run(10);
+        Assert.Equal(parts, Show());
+
+        string[] Show() => [.. effects.Select(static effect =>
+            $"{effect.Name}: {PoolServices.SpawnEffect(effect, default).Object.GetAllBelow<Visual>().Count}")];
     }
 
     [Fact]
