@@ -63,6 +63,7 @@ public sealed class ShootingTests : IDisposable
         _battle.RunUntil(() => Bullets == 1, 3);
     }
 
+    /// <summary>The first one dies in a storm, in which it hardly sees anything.</summary>
     [Fact]
     public void A_tank_fires_again_when_it_comes_back_from_its_pool()
     {
@@ -74,6 +75,7 @@ public sealed class ShootingTests : IDisposable
             var tank = PoolServices.SpawnEnemy(template, squad + new Vector3(0, 8, 0)).Object.Get<BaseEnemy>()!;
             _battle.Signals.Fire(new EnemySpawnSignal { enemy = tank });
             _battle.RunUntil(static () => Bullets > 0, 5);
+            tank.FireSignal(new EnemyDetectRangeChangedSignal { isPercent = true, value = 0.1f });
             tank.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Kinetic));
             _battle.RunUntil(() => !tank.Object.IsActive, 10);
         }

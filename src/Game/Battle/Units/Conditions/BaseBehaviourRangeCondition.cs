@@ -22,6 +22,9 @@ public abstract class BaseBehaviourRangeCondition : ACondition
 
     protected override void OnCreated() => ListenWhileOn<EnemyDetectRangeChangedSignal>(OnRangeChanged);
 
+    /// <summary>Nobody tells it of a storm that it has left asleep or dead.</summary>
+    protected override void OnEnabled() => _distance = _cacheDistance;
+
     void OnRangeChanged(EnemyDetectRangeChangedSignal signal)
     {
         if (_cacheDistance > 0) _distance = signal.isPercent ? signal.value * _cacheDistance : signal.value;

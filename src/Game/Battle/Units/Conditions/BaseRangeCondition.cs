@@ -47,6 +47,9 @@ public abstract class BaseRangeCondition : ACondition
     /// <summary>Storms count in the area that a unit looks over; some ranges are ways and shrink by the value itself.</summary>
     protected virtual float LengthOf(float value) => MathF.Sqrt(value);
 
+    /// <summary>One that died in a storm sees clearly when it comes back.</summary>
+    protected override void OnEnabled() => _stormRange = null;
+
     void OnRangeChanged(EnemyDetectRangeChangedSignal signal)
     {
         if (FeelsStorms) _stormRange = LengthOf(signal.value) * (signal.isPercent ? ClearRange : 1);
@@ -126,7 +129,11 @@ public sealed class InRangeDelayCondition : BaseRangeCondition
         return Way < Range;
     }
 
-    protected override void OnEnabled() => _counter = 0;
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        _counter = 0;
+    }
 }
 
 /// <summary>In range and ahead of the unit.</summary>
