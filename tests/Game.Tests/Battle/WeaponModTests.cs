@@ -4,10 +4,16 @@ public sealed class WeaponModTests
 {
     const int PiercingMod = 0, LeapMod = 1, RicochetMod = 2, SplitMod = 4, RocketMod = 12, PoisonMod = 13, MarkMod = 14;
 
-    static BattleRun With(int vehicle, int? mod = null) => new(player =>
+    static BattleRun With(int vehicle, int? mod = null, int? reserve = null) => new(player =>
     {
         player.AddVehicleToInventory(vehicle, 0, "test");
         player.SetVehicleMapIDAtSlot(vehicle, 0);
+        if (reserve is { } other)
+        {
+            player.UnlockSlot(1);
+            player.AddVehicleToInventory(other, 0, "test");
+            player.SetVehicleMapIDAtSlot(other, 1);
+        }
         if (mod is { } fitted) player.SetModsConstrainToVehicle(vehicle, [player.AddModToInventory(fitted, 0, "test")]);
     });
 
@@ -51,6 +57,23 @@ public sealed class WeaponModTests
         Assert.InRange(pieces[0].ActualBulletStat.Damage, 0.1f, damage * 0.5f);
         battle.Squad.Get<PlayerShooter>()!.Enabled = false;
         battle.RunUntil(() => !Array.Exists(pieces, static piece => piece.Object.IsActive), 5);
+    }
+
+    /// <summary>The shots of the other one stay where they are.</summary>
+    [Fact]
+    public void Pieces_of_a_shot_fly_though_another_vehicle_has_taken_over()
+    {
+        using var battle = With(VehicleConstants.JEEP, SplitMod, VehicleConstants.MAELSTROM);
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        var start = battle.Put("ArsenalTarget", 10, 12).Transform.Position - new Vector3(0, 5, 0);
+        var shot = PoolServices.SpawnPlayerBullet(battle.World.Content.Template("DustBuggyShot")!, start, Quaternion.Identity)!;
+        shot.Shoot(new TrajectoryParam { startPosition = start, shootDirection = Quaternion.Identity }, null, null);
+        battle.World.Project.Resolve<SquadStats>().ChangeSlotIndex(1);
+        battle.RunUntil(() => !shot.IsActive, 2);
+        var piece = battle.World.Scenes.FindAll<AWMPlayerBullet>().First(static shot => shot is ISplitPiece);
+        var place = piece.Transform.Position;
+        battle.Run(0.1f);
+        Assert.InRange(Vector3.Distance(piece.Transform.Position, place), 0.5f, 10);
     }
 
     [Fact]

@@ -8,6 +8,7 @@ namespace Drellix.Game.Battle.Projectiles;
 public abstract class AWMPlayerBullet : Component
 {
     [Setting("What is seen and heard where it hits; the one below it by itself.")] protected EffectOnContact? _effectOnContact;
+    [Setting("From whose gun it comes; the vehicle on the field by itself.")] int _vehicle = -1;
 
     protected WMModifierCreator _modifierCreator;
     protected SquadStats _squadStats;
@@ -33,9 +34,9 @@ public abstract class AWMPlayerBullet : Component
     {
         _modifierCreator = modifierCreator;
         _squadStats = squadStats;
-        int vehicle = squadStats.GetCurrentVehicleId();
-        _builtInSkill = skills[vehicle];
-        if (player.GetModItemByMapID(player.GetModMapIDConstrainOfVehicle(vehicle)) is not { } mod) return;
+        if (_vehicle < 0) _vehicle = squadStats.GetCurrentVehicleId();
+        _builtInSkill = skills[_vehicle];
+        if (player.GetModItemByMapID(player.GetModMapIDConstrainOfVehicle(_vehicle)) is not { } mod) return;
         _weaponModID = mod.ID;
         _skillLevel = mod.SubLevel;
         _modSkill = skills[mods[mod.ID].SkillIDs[0]];
@@ -48,6 +49,8 @@ public abstract class AWMPlayerBullet : Component
 
     /// <summary>In flight.</summary>
     public bool IsActive { get; set; }
+
+    internal int Vehicle { get => _vehicle; init => _vehicle = value; }
 
     public WMStatModifierWrapper StatModWrapper { get; private set; }
 

@@ -13,7 +13,8 @@ public sealed class SplitPieces
         made.Hide();
         made.Name = $"{source.Name} piece";
         var old = made.Get<AWMPlayerBullet>()!;
-        var piece = new TPiece();
+        // More of them may be made after its vehicle has left the field.
+        var piece = new TPiece { Vehicle = bullet.Vehicle };
         piece.TakeOver(old);
         old.Destroy();
         made.Add(piece);
