@@ -53,6 +53,24 @@ public sealed class HazardTests
         Assert.Equal(health, soldier.Health);
     }
 
+    [Fact]
+    public void Fire_from_the_pool_burns_no_sooner_than_new_fire()
+    {
+        using var run = new BattleRun();
+        var template = run.World.Content.Template("PriestFire")!;
+        int[] steps = new int[2];
+        for (int life = 0; life < 2; life++)
+        {
+            var fire = PoolServices.SpawnObject(template, run.Squad.Transform.Position).Object;
+            float health = HealthOf(run);
+            for (; HealthOf(run) == health; steps[life]++) run.World.Loop.Steps(1);
+            run.Squad.Transform.Position += new Vector3(0, 20, 0);
+            run.Run(1);
+            PoolServices.DeSpawnObject(fire);
+        }
+        Assert.Equal(steps[0], steps[1]);
+    }
+
     /// <param name="shots">In the air there; many more than a blast has room for.</param>
     [Theory]
     [InlineData(0)]

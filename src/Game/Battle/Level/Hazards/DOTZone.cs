@@ -14,6 +14,8 @@ public class DOTZone : Component, IDanger
 
     protected bool IsActive { get; private set; }
 
+    protected override void OnEnabled() => _harm.Restart();
+
     protected override void OnDisabled() => IsActive = false;
 
     protected override void OnTriggerEnter(Contact contact)

@@ -22,6 +22,9 @@ public class LightningOnActiveTarget : AEnemyBeam
         Span(start, end);
     }
 
+    /// <summary>The next one hurts at once.</summary>
+    protected override void OnDisabled() => Burn(null);
+
     protected override void OnStep()
     {
         if (_start.Value is not { Object.IsActive: true } start || _end.Value is not { Object.IsActive: true } end)
