@@ -57,9 +57,10 @@ public sealed partial class PlayerTaskTracker(
 
     void CountVehicles() => SetAchievement(TaskType.CollectVehicle, player.GetVehicles().Count);
 
-    /// <summary>New tasks for a new day, and the login counts for them.</summary>
+    /// <summary>New tasks for a new day, and the login counts for them. A day that begins before the tables have loaded waits for them.</summary>
     void CheckRefresh()
     {
+        if (dailyTasks.Count == 0) return;
         player.CheckInitBattlePass();
         player.CheckDailyRefreshRemote(() =>
         {

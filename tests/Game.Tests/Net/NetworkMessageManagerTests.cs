@@ -65,8 +65,7 @@ public sealed class NetworkMessageManagerTests : IDisposable
         Assert.True(_manager.Connected);
         Assert.InRange(TimeUtils.GetCurrentTimestampInSeconds(), 1_900_000_000, 1_900_000_001);
         Pass(10);
-        // The answer brought another day, and each new day asks for the time as well.
-        Assert.Equal(3, _server.Pings);
+        Assert.Equal(2, _server.Pings);
     }
 
     [Fact]

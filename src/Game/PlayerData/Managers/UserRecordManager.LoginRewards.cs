@@ -67,10 +67,10 @@ public sealed partial class UserRecordManager
         SendNwUpdateReward();
     }
 
-    /// <summary>A full calendar starts over.</summary>
+    /// <summary>A full calendar starts over. Midnight may come before the table that says how long it is.</summary>
     public void RefreshMonthlyLoginReward()
     {
-        if (Rewards.MonthlyLogin.RewardTimes < _monthlyRewards.GetMaxDay()) return;
+        if (_monthlyRewards.Count == 0 || Rewards.MonthlyLogin.RewardTimes < _monthlyRewards.GetMaxDay()) return;
         Rewards.MonthlyLogin.Init();
         SendNwUpdateReward();
     }

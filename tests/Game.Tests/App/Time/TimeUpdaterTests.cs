@@ -86,6 +86,18 @@ public sealed class TimeUpdaterTests : IDisposable
         Assert.Equal([61L, 1L, 0L], left);
     }
 
+    /// <summary>The start may wait for an answer of the player, or the server may know better what day it is.</summary>
+    [Fact]
+    public void A_new_day_that_comes_before_the_tables_takes_nothing()
+    {
+        var data = _game.Get<UserRecord>().Data;
+        data.Reward.MonthlyLogin.RewardTimes = 12;
+        data.Shop.AddDynamicPack(7, 0, TimeUtils.GetCurrentTimestampInSeconds());
+        Pass(3);
+        Assert.Equal((1, 12, false), (_newDays, data.Reward.MonthlyLogin.RewardTimes, data.Shop.DynamicPackages[0].Overdue));
+        Assert.True(_game.Get<UserRecordManager>().CheckDayChange());
+    }
+
     [Theory]
     [InlineData("2027-02-28 23:00:00", 3600, 3600, 3600)]
     [InlineData("2027-03-01 00:00:00", 86400, 604800, 31 * 86400)]

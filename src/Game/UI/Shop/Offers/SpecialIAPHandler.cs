@@ -114,6 +114,8 @@ public sealed class SpecialIAPHandler(
 
     void CheckPacks()
     {
+        // Midnight may come before the tables; without them no offer would be known.
+        if (packages.Count == 0) return;
         BeginPeriod(player.GetSpecialPack());
         BeginPeriod(player.GetMonthlyPack());
         CheckDynamicPacks();
