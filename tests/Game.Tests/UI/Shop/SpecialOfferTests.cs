@@ -60,6 +60,13 @@ public sealed class SpecialOfferTests
     }
 
     [Fact]
+    public void An_offer_that_began_while_the_clock_ran_wrong_begins_now()
+    {
+        using var run = new PlayerRun(now: _noon, before: record => record.Data.Shop.AddDynamicPack(ChapterPack, 2, Stamp(_noon) + 400 * Day));
+        Assert.Equal(Stamp(_noon) + 3 * Day, run.World.Project.Resolve<SpecialIAPHandler>().GetEndTimeOfDynamicPack(ChapterPack, 2));
+    }
+
+    [Fact]
     public void An_offer_that_was_taken_at_the_last_chance_does_not_come_back()
     {
         using var run = new PlayerRun(before: record => record.Data.Shop.AddDynamicPack(ChapterPack, 2, Stamp(_noon) - 3 * Day));

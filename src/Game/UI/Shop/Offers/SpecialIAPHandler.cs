@@ -103,7 +103,8 @@ public sealed class SpecialIAPHandler(
     {
         InitChapterCompletionPacksIfNeeded();
         CheckPacks();
-        if (settings.IAPSettings.HideTimestamp is var hidden && IsOnEarlierDay(hidden)) settings.ToggleHideIAP(false, Now);
+        if (settings.IAPSettings.HideTimestamp is var hidden && (IsOnEarlierDay(hidden) || TimeUtils.IsFromWrongClock(hidden)))
+            settings.ToggleHideIAP(false, Now);
     }
 
     void OnDayChanged()
@@ -152,6 +153,7 @@ public sealed class SpecialIAPHandler(
         foreach (var pack in player.GetDynamicPackages())
         {
             if (!packages.TryGetValue(pack.ID, out var row)) pack.ForceClose();
+            else if (TimeUtils.IsFromWrongClock(pack.BeginShowTimestamp)) pack.BeginShowTimestamp = Now;
             else if (pack.Bought || pack.Overdue || row.IsNoTimePenalty() || Now < EndOf(pack)) continue;
             else pack.SetLastChaneOverDue();
             player.SendNwUpdateDynamicPackages();
