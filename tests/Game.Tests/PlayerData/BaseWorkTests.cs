@@ -30,6 +30,16 @@ public sealed class BaseWorkTests : IDisposable
     }
 
     [Fact]
+    public void The_factory_goes_on_as_soon_as_the_machine_has_slept()
+    {
+        Base.GoOnWorking();
+        long begun = Record.FactoryRecord.LastTimeUpdateClaim;
+        Skip(5 * Hour);
+        _run.Run(61);
+        Assert.Equal(begun + 5 * Hour, Record.FactoryRecord.LastTimeUpdateClaim);
+    }
+
+    [Fact]
     public void A_new_day_brings_other_deployments_and_leaves_those_under_way()
     {
         Base.CheckNewDayInBarrack();

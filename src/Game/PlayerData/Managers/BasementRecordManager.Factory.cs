@@ -19,13 +19,15 @@ public sealed partial class BasementRecordManager
 
     IDisposable? _factoryTimer;
 
-    /// <summary>Credits the hours that have passed, and from now on every full hour.</summary>
+    /// <summary>
+    /// Credits the hours that have passed, and from now on each full hour within a minute: a timer for the hour itself misses it when the
+    /// game clock is corrected meanwhile.
+    /// </summary>
     public void ActiveFactoryProcess()
     {
         _factoryTimer?.Dispose();
         ClaimAllResource();
-        long wait = Math.Max(0, basement.FactoryRecord.LastTimeUpdateClaim + SecondsPerHour - TimeUtils.GetCurrentTimestampInSeconds());
-        _factoryTimer = World.Current.Streams.Timer(wait, SecondsPerHour, Clock.Real).Subscribe(_ => ClaimAllResource());
+        _factoryTimer = World.Current.Streams.Interval(SecondsBetweenScans, Clock.Real).Subscribe(_ => ClaimAllResource());
     }
 
     public void ClaimAllResource()
