@@ -74,7 +74,7 @@ public sealed class BattlePassMissionItemView : PlayerTaskMissionItemView
         }
         long left = _season.GetMissionTimeLeft(Pass, _data.type);
         Write(left);
-        if (left < Day && IsOn) _timer.StartCountDown(left, Write);
+        if (left < Day && IsOn) _timer.StartCountDownFromTimestamp(TimeUtils.GetCurrentTimestampInSeconds() + left, Write);
     }
 
     void Write(long left) => _timeLeftTMP.Text = left < 1 ? ScriptLocalization.ended

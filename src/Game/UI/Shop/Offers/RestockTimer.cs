@@ -22,7 +22,7 @@ public sealed class RestockTimer : Component
         _resetTMP.Object.SetActive(!canBuy);
         if (canBuy || _specialIAPHandler.GetGapTimeOfRepeatablePack(package) is not (> 0 and var left)) return;
         SetTime(left);
-        _countdown.StartCountDown(left, OnUpdateCountdown);
+        _countdown.StartCountDownFromTimestamp(TimeUtils.GetCurrentTimestampInSeconds() + left, OnUpdateCountdown);
     }
 
     protected override void OnDestroyed() => _countdown.Dispose();

@@ -156,7 +156,7 @@ public sealed class RankingPresenter(
         // Only the server knows when a week of missions ends.
         View.MissionTimeCounter.Object.SetActive(left > 0);
         ShowTime(left);
-        _timer.StartCountDown(left, ShowTime);
+        _timer.StartCountDownFromTimestamp(player.GetEndMissionTime(), ShowTime);
     }
 
     void ShowTime(long left) => View.TimeTMP.Text = View.World.Texts.Format("refresh_in_x", TimeUtils.GetTimeLeftText(left));

@@ -72,7 +72,7 @@ public sealed class PlayerTaskPresenter(SignalBus signalBus, StaffRewards staff)
         int days = _tab == Daily ? 0 : 6 - TimeUtils.GetCurrentDayIndexOfWeek();
         long left = TimeUtils.GetSecondLeftInDay() + (long)days * SecondsPerDay;
         ShowTime(left);
-        _timer.StartCountDown(left, ShowTime);
+        _timer.StartCountDownFromTimestamp(TimeUtils.GetCurrentTimestampInSeconds() + left, ShowTime);
     }
 
     void ShowTime(long left) => View.TextTime.Text = View.World.Texts.Format("refresh_in_x", TimeUtils.GetTimeLeftText(left));
