@@ -23,6 +23,8 @@ public sealed class BuyMoreWindowPresenter(
 
     protected override void BindData(BuyMoreWindowModel model)
     {
+        // A new day brings a deployment by itself.
+        Listen<DayChangedSignal>(CloseView);
         int left = basement.GetTimesCanBuyLeft();
         bool canBuy = left > 0;
         if (canBuy)

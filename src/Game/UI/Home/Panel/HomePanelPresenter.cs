@@ -112,6 +112,7 @@ public sealed class HomePanelPresenter : Component
         _signalBus.Subscribe<ChangePlayerNameSignal>(OnChangePlayerName);
         _signalBus.Subscribe<RefreshAccLevelSignal>(OnRefreshAccLevelSignal);
         _signalBus.Subscribe<CompleteTaskSignal>(UpdateBattlePassIcon);
+        _signalBus.Subscribe<NewTasksSignal>(UpdateBattlePassIcon);
         _signalBus.Subscribe<CheckAttendanceSignal>(OnCheckMonthlyLogin);
         _signalBus.Subscribe<VipPointUpdateSignal>(UpdateVipInfo);
         _signalBus.Subscribe<ChangeTabSignal>(OnChangeTab);

@@ -42,6 +42,14 @@ public sealed class PurchaseBattlePassPresenter(SignalBus signalBus, PlayerBattl
 
     protected override void BindData(BattlePassModel model)
     {
+        Listen<DayChangedSignal>(ShowSeason);
+        ShowSeason();
+    }
+
+    /// <summary>Midnight may have brought the next one.</summary>
+    void ShowSeason()
+    {
+        var model = Model!;
         int levels = passes[model.battlePassID].AdditionalLevels;
         View.AdditionalText.Text = View.World.Texts.Format("battle_pass_additional_level", levels);
         View.DiamondBonusText.Write(levels, "+");

@@ -50,6 +50,7 @@ public sealed class UIMissionInfoPresenter(
         View.Levels.LoadData(last + 1, Reached);
         foreach (var booster in View.BoosterToggles) booster.UpdateData();
         Listen<ChooseLevelSignal>(OnChooseLevel);
+        Listen<DayChangedSignal>(ShowPrice);
         Show(Math.Clamp(level, 0, last));
         ShowPrice();
     }

@@ -30,6 +30,8 @@ public sealed class BuyMissionTicketsPresenter(
         View.TMPPrice.Text = $"<sprite=2> {_price}";
         base.BindData(model);
         View.AdsButton.Object.SetActive(!userRecordManager.GetMissionTicketWithAdsToday(_missionID));
+        // A new day brings tickets by itself.
+        Listen<DayChangedSignal>(OnClick_No);
     }
 
     /// <summary>Who cannot pay has bought nothing. What leads him to the shop stays open.</summary>
