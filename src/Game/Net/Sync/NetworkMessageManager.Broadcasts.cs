@@ -31,7 +31,7 @@ public sealed partial class NetworkMessageManager
         ShowToast(ScriptLocalization.friend_new_incoming);
         RefreshCachedFriendData(isRefreshed =>
         {
-            if (isRefreshed) world.Scenes.FindFirst<HomePanelPresenter>()?.ForceActiveFriendNotify();
+            if (isRefreshed) CallToFriends();
         });
     }
 
@@ -60,6 +60,8 @@ public sealed partial class NetworkMessageManager
     }
 
     public void CacheEndMissionTime(long end) => player.CacheEndMissionTime(end);
+
+    void CallToFriends() => world.Scenes.FindFirst<HomePanelPresenter>()?.ForceActiveFriendNotify();
 
     /// <summary>Not while home is still being opened.</summary>
     static void ShowToast(string text)

@@ -57,6 +57,16 @@ public sealed partial class NetworkMessageManager
     /// <summary>There is a mail that has not been read.</summary>
     public bool NeedMailNotify() => CachedNwMailBoxData?.SystemMails?.Exists(static mail => mail.IsListed && !mail.Status) == true;
 
+    /// <summary>Each day has its gifts. Nothing is out of date before the player's first look at his friends.</summary>
+    void RenewGifts()
+    {
+        if (!Connected || CachedFriendData is null) return;
+        RefreshCachedFriendData(isRefreshed =>
+        {
+            if (isRefreshed && NeedFriendNotify()) CallToFriends();
+        });
+    }
+
     /// <summary>They and the mail are those of the player before.</summary>
     void ForgetFriends() => (CachedFriendData, CachedNwMailBoxData) = (null, null);
 

@@ -42,6 +42,7 @@ public sealed partial class NetworkMessageManager(
         signalBus.Subscribe<ServerConnectionChangedSignal>(OnServerConnectionChanged);
         signalBus.Subscribe<StatsChangedSignal>(SendNWUpdatePower);
         signalBus.Subscribe<PlayerReplacedSignal>(ForgetFriends);
+        signalBus.Subscribe<DayChangedSignal>(RenewGifts);
         _ = new PlayerRecordMirror(world, signalBus, player, this);
         _ = new BaseRecordMirror(world, signalBus, basement, this);
         _pings = world.Streams.Timer(FirstPing, PingInterval, Clock.Scaled).Subscribe(_ => PingTimer());

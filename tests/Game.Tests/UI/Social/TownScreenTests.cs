@@ -51,6 +51,17 @@ public sealed class TownScreenTests : TownRun
     }
 
     [Fact]
+    public void The_gifts_of_a_new_day_can_be_sent_without_another_look()
+    {
+        OpenHome();
+        var popup = Open<PopUpFriendPresenter, PopUpFriendView>();
+        Until(() => !popup.LoadingObject.Object.IsActive && Network.CachedFriendData is { DailyLimit: 0 });
+        Network.CachedFriendData!.DailyLimit = 20;
+        Game.Signals.Fire<DayChangedSignal>();
+        Until(() => Network.CachedFriendData.DailyLimit == 0);
+    }
+
+    [Fact]
     public void A_mail_that_is_opened_again_before_its_gifts_have_come_shows_them_too()
     {
         OpenHome();

@@ -20,6 +20,7 @@ public sealed partial class PopUpFriendPresenter(
     public override void BindData()
     {
         _requests.Begin(View.LoadingObject);
+        Listen<DayChangedSignal>(RefreshData);
         Show();
         RefreshData();
     }
