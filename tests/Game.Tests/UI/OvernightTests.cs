@@ -1,0 +1,88 @@
+using System.Text.RegularExpressions;
+
+namespace Drellix.Game.Tests.UI;
+
+public sealed partial class OvernightTests : HomeRun
+{
+    IScreenManager Screens => Game.Get<IScreenManager>();
+
+    /// <summary>He sees in the morning what he would see if he opened it then.</summary>
+    [Fact]
+    public void Who_leaves_a_screen_open_overnight_sees_the_new_day()
+    {
+        (Type Screen, object? Model)[] screens =
+        [
+            (typeof(PlayerTaskPresenter), null), (typeof(CheckMonthlyRewardPresenter), null), (typeof(CheckAttendancePresenter), null),
+            (typeof(FirstLoginIntervalPresenter), null), (typeof(PurchaseBattlePassPresenter), new BattlePassModel()),
+            (typeof(PopupRewardWithAdsPresenter), null), (typeof(PopupDailyAdsPackPresenter), null), (typeof(RefillGasPresenter), null),
+            (typeof(EquipmentEnhancePackagePresenter), new BasePackageModel()), (typeof(SpecialCashPackagePresenter), new BasePackageModel()),
+            (typeof(MissionPanelPresenter), new MissionModel()), (typeof(UIMissionInfoPresenter), new MissionLevelInfoModel()),
+            (typeof(BarrackPresenter), null),
+        ];
+        while (Player.GetMaxReachedLevel() < 60) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
+        Player.RefreshPromotedLevel();
+        OpenHome();
+        // The last evening of a week and of a season.
+        var evening = new DateTime(2026, 12, 27, 23, 30, 30, DateTimeKind.Utc);
+        foreach (var (screen, model) in screens)
+        {
+            SkipTo(evening);
+            UseUpTheDay();
+            var shown = Open(screen, model);
+            SkipTo(evening.AddHours(9));
+            string left = LookAt(shown);
+            shown.CloseView();
+            Game.World.Loop.Frames(30);
+            Assert.Equal(LookAt(Open(screen, model)), left);
+            shown.CloseView();
+            evening = evening.AddDays(28);
+        }
+    }
+
+    void SkipTo(DateTime time)
+    {
+        Game.Get<TimeUpdater>().Skip(time - TimeUpdater.Now);
+        Game.World.Loop.Frames(130);
+    }
+
+    void UseUpTheDay()
+    {
+        long now = TimeUtils.GetCurrentTimestampInSeconds();
+        Player.IncreaseEnergyBoughtTimes();
+        Player.IncreaseAdsPackView(60);
+        Player.IncreaseDailyAdsPackView(60);
+        while (Player.GetMissionTicketsRemaining(0) > 0) Player.MinusMissionTicket(0);
+        while (Game.Get<SpecialIAPHandler>().IsSpecialPackAvailableForSale()) Player.BuySpecialPack();
+        Player.BuyAttendancePack(now);
+        Player.AddAttendanceCheck(0);
+        Player.SetLastRewardTimestamp(now);
+        Player.CheckMonthlyLogin();
+        Player.ClaimAllDailyTask(out _);
+        Game.Get<BasementRecordManager>().AddDeploymentCanDo(-1);
+    }
+
+    IScreenPresenter Open(Type screen, object? model)
+    {
+        var opening = model is null ? Screens.OpenScreen<IScreenPresenter>(screen) : Screens.OpenScreen<IScreenPresenter>(screen, model);
+        var shown = Game.WaitFor(opening)!;
+        Game.World.Loop.Frames(130);
+        return shown;
+    }
+
+    /// <summary>What a screen says, without the seconds of its clocks. What home has shown over it meanwhile is closed.</summary>
+    string LookAt(IScreenPresenter screen)
+    {
+        for (int i = 0; i < 5 && Screens.CurrentScreen != screen; i++)
+        {
+            Screens.CloseCurrentScreen();
+            Game.World.Loop.Frames(30);
+        }
+        var top = Screens.CurrentRootScreen.Children[screen.ViewSiblingIndex].Object;
+        var texts = top.GetAllBelow<TextWidget>()
+            .Select(static each => $"{each.Object.Name} {Seconds().Replace(each.Text, "")} {each is Button { IsOff: true }}");
+        return string.Join("\n", texts.Prepend(top.Name));
+    }
+
+    [GeneratedRegex(@" ?: ?\d\d$")]
+    private static partial Regex Seconds();
+}
