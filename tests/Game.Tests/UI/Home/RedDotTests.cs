@@ -51,6 +51,32 @@ public sealed class RedDotTests : HomeRun
     }
 
     [Fact]
+    public void What_is_being_built_calls_no_longer()
+    {
+        var basement = Game.Get<BasementRecordManager>();
+        var engineer = new StaffRecord(false, [500, 500, 500, 500], rank: 6) { ID = basement.GetNextStaffID(), Passive = -1 };
+        basement.SaveNewStaff(engineer);
+        basement.SetFacility(engineer, FacilityType.TechLab);
+        basement.CalculateAllFacilityLevel();
+        Player.SetCompleteStep((int)TutorialIndex.StaffManagement);
+        OpenHome();
+        var node = basement.GetCraftItemCollectionWithType(ItemType.Drone)[0];
+        Player.AddResources(node.RequireResources, "test");
+        var screens = Game.Get<IScreenManager>();
+        var lab = Game.WaitFor(screens.OpenScreen<TechLabPresenter, FocusModel>(new FocusModel { tab = ItemType.Drone }))!;
+        Signals.Fire(new CheckEnhanceSignal());
+        Game.World.Loop.Frames(3);
+        var dot = lab.View.Transform.FindDeep("newsDrone")!.Object;
+        Assert.True(dot.IsActive);
+
+        var model = new AbstractInfoCraftItemModel { CraftItemNodeData = node };
+        var info = Game.WaitFor(screens.OpenScreen<InfoCraftItemPresenter, AbstractInfoCraftItemModel>(model))!;
+        info.View.CraftBtn.Button.Click();
+        Game.World.Loop.Frames(3);
+        Assert.Equal((CraftItemState.CRAFTING, false), (basement.GetCraftItemState(ItemType.Drone, 0), dot.IsActive));
+    }
+
+    [Fact]
     public void A_dot_that_goes_with_its_button_is_forgotten()
     {
         OpenHome();

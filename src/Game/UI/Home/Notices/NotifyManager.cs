@@ -27,6 +27,8 @@ public sealed class NotifyManager : Singleton<NotifyManager>
     {
         base.OnCreated();
         Listen<ChangeTabSignal>(OnTabChanged);
+        // What the player did on a screen may be what a dot called for.
+        Listen<ScreenHideSignal>(StartNotify);
         Listen<AddEquipmentSignal>(StartNotify);
         Listen<RevealItemSignal>(StartNotify);
         Listen<CheckEnhanceSignal>(StartNotify);
