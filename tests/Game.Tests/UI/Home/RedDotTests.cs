@@ -77,6 +77,19 @@ public sealed class RedDotTests : HomeRun
     }
 
     [Fact]
+    public void The_missions_call_as_soon_as_their_new_week_begins()
+    {
+        while (!Player.IsOpen(Feature.Missions)) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
+        OpenHome();
+        foreach (var mission in Game.Get<MissionBlueprint>()) Player.SetInspectedNewPhaseMission(mission.ID);
+        Signals.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Home });
+        Assert.False(IsShown("eventDot"));
+        Game.Get<TimeUpdater>().Skip(TimeSpan.FromDays(7));
+        Game.World.Loop.Frames(70);
+        Assert.True(IsShown("eventDot"));
+    }
+
+    [Fact]
     public void A_dot_that_goes_with_its_button_is_forgotten()
     {
         OpenHome();

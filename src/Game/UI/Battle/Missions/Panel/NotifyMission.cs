@@ -12,6 +12,7 @@ public sealed class NotifyMission : Component
     {
         _signalBus.Subscribe<ScreenHideSignal>(Refresh);
         _signalBus.Subscribe<ChangeTabSignal>(Refresh);
+        _signalBus.Subscribe<NewTasksSignal>(Refresh);
         Refresh();
     }
 
