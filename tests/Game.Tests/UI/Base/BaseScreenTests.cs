@@ -210,6 +210,15 @@ public sealed class BaseScreenTests : HomeRun
         }
     }
 
+    [Fact]
+    public void A_map_that_a_finger_draws_into_view_marks_nothing_as_bought()
+    {
+        OpenBase();
+        var factory = Game.WaitFor(Screens.OpenScreen<FactoryPresenter, FactoryOpenModel>(new FactoryOpenModel()))!;
+        Frames(3);
+        Assert.DoesNotContain(factory.View.MapList[1].NodesBaseUI, static node => node.Transform.FindDeep("unlockedFx")!.Object.IsActive);
+    }
+
     /// <summary>Both happen while the player looks around in the valley.</summary>
     [Fact]
     public void A_screen_that_is_being_prepared_opens_at_once_or_ends_with_its_scene()

@@ -29,8 +29,20 @@ public abstract class SupplementScreenPresenter<TView, TModel>(SignalBus signalB
         Listen<ChangeTabSignal>(CloseView);
         View.ParentPanel.Page = page;
         Refresh(page);
+        View.StartRoutine(FillOthers(page));
         if (focus is not null) View.Later(Wait.NextFrame, () => focus(View.MapList[page]));
     }
 
     void Refresh(int page) => View.ShowPage(page, facility);
+
+    /// <summary>A finger draws the next map into view before the page has turned.</summary>
+    IEnumerator<Wait> FillOthers(int shown)
+    {
+        for (int page = 0; page < View.MapList.Count; page++)
+        {
+            if (page == shown) continue;
+            yield return Wait.NextFrame;
+            View.MapList[page].ShowMap(facility);
+        }
+    }
 }
