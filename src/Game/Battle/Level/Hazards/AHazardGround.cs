@@ -95,7 +95,8 @@ public abstract class AHazardGround : Component
         if (HasSquad && squadPercent > 0) _squad.TakeDamage(new DamageInfo(0, squadPercent, WMGunType.Neutral));
         if (enemyPercent <= 0) return;
         var enemies = Enemies;
-        for (int i = enemies.Count - 1; i >= 0; i--)
+        // Whoever falls may take others along, or switch this off.
+        for (int i = enemies.Count - 1; i >= 0; i = Math.Min(i, enemies.Count) - 1)
             // One that the level has just put to sleep could not even fall.
             if (enemies[i].IsOn) enemies[i].TakeDamage(new DamageInfo(0, enemyPercent, WMGunType.Neutral));
     }
