@@ -117,6 +117,19 @@ public sealed class HazardTests
     }
 
     [Fact]
+    public void Who_leaves_one_of_two_storms_is_still_blinded_by_the_other()
+    {
+        using var run = new BattleRun();
+        var shooter = run.Squad.Get<PlayerShooter>()!.ShooterInfo!;
+        Transform[] storms = [.. Enumerable.Range(0, 2).Select(_ => Stand(run, "SandStorm", run.Squad.Transform.Position.Flat()))];
+        run.Run(1.5f);
+        storms[0].Object.Hide();
+        Assert.Equal(shooter.defaultRange / 2, shooter.currentRange);
+        storms[1].Object.Hide();
+        Assert.Equal(shooter.defaultRange, shooter.currentRange);
+    }
+
+    [Fact]
     public void Gas_hurts_after_a_while_and_not_in_a_shelter()
     {
         using var run = new BattleRun();

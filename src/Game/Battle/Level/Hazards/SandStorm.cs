@@ -110,13 +110,14 @@ public sealed class SandStorm : AHazardGround
         enemy.FireSignal(_enemyFireRangeChangedSignal);
     }
 
-    /// <summary>The squad, which may long be in the next storm when this one ends.</summary>
+    /// <summary>The squad, which may long be in the next storm when this one ends. Then that one decides how far it sees.</summary>
     void Dim(bool isOn)
     {
         if (isOn == _blindsSquad) return;
         _blindsSquad = isOn;
-        _playerDetectRangeChangedSignal.isPercent = !isOn || _playerChangeRangeByPercent;
-        _playerDetectRangeChangedSignal.value = isOn ? _playerRangeValue : 1;
+        var storm = isOn ? this : World.Scenes.FindAll<SandStorm>().Find(static other => other._blindsSquad);
+        _playerDetectRangeChangedSignal.isPercent = storm?._playerChangeRangeByPercent ?? true;
+        _playerDetectRangeChangedSignal.value = storm?._playerRangeValue ?? 1;
         _bus.Fire(_playerDetectRangeChangedSignal);
     }
 }
