@@ -6,8 +6,7 @@ namespace Drellix.Game.Battle.Units;
 
 public partial class BaseEnemy
 {
-    /// <summary>Share of health below which a squad with the power to execute kills at once.</summary>
-    const float BossExecuteShare = 0.1f, ExecuteShare = 0.25f;
+    protected const float BossExecuteShare = 0.1f;
 
     /// <summary>So much damage is a trick of the rules, and no number to show.</summary>
     const float MostShownDamage = 9e7f;
@@ -19,6 +18,9 @@ public partial class BaseEnemy
     readonly EnemyGotDmgSignal _enemyGotDmgSignal = new();
     readonly List<IAffect> _debuffAffects = [];
     bool _execute, _isDead;
+
+    /// <summary>Share of health below which a squad with the power to execute kills at once.</summary>
+    protected virtual float ExecuteShare => IsBoss ? BossExecuteShare : 0.25f;
 
     public float Health => _combat.Health;
 
@@ -159,7 +161,7 @@ public partial class BaseEnemy
     /// <summary>A squad with the power to execute kills a unit that is badly hurt with any hit.</summary>
     protected bool IsExecuted(KilledBy killedBy)
     {
-        if (!_execute || Health > MaxHealth * (IsBoss ? BossExecuteShare : ExecuteShare)) return false;
+        if (!_execute || Health > MaxHealth * ExecuteShare) return false;
         _combat.MinusHealth(MaxHealth * 2);
         ShowDamage(MaxHealth, DamageType.Critical, 0);
         Die(killedBy);

@@ -9,6 +9,8 @@ public sealed class Boss140Turret : BaseBoss
 
     bool _state, _isOver;
 
+    protected override float ExecuteShare => BossExecuteShare;
+
     /// <summary>Not before it has some health.</summary>
     public void SetStateActive()
     {
