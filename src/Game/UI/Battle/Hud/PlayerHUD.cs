@@ -1,3 +1,5 @@
+using Drellix.Engine.Tweens;
+
 namespace Drellix.Game.UI.Battle;
 
 /// <summary>Coins, prisoners and kills of this battle, and the cards of the squad.</summary>
@@ -15,6 +17,7 @@ public sealed class PlayerHUD : Component
     [Inject] readonly QuestTracker _questTracker;
 
     float _targetPercent;
+    TweenRun _flash;
 
     public void ChangeSide(bool isLeft) => _swapArea.ChangeSide(isLeft);
 
@@ -55,7 +58,11 @@ public sealed class PlayerHUD : Component
     void OnRescue()
     {
         _powsArea.Transform.PunchOnce(PunchScale);
+        _flash.Kill();
         ShowPrisoners();
+        if (LevelManager.Instance.TotalRescuedPOWs >= _questTracker.GetNumberPOWsInLevel) return;
+        _powsTxt.Colour = HudTones.Gold;
+        _flash = _powsTxt.ColourTo(Colour.White, 0.4f).WithEase(Ease.InQuart);
     }
 
     void ShowPrisoners()
