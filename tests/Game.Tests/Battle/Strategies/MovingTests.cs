@@ -22,6 +22,27 @@ public sealed class MovingTests
         Assert.True(nearest > 2, $"It came as near as {nearest}.");
     }
 
+    [Theory]
+    [InlineData("Marksman")]
+    [InlineData("RoofGunner")]
+    public void Who_comes_back_from_the_pool_holds_his_new_post(string name)
+    {
+        using var battle = new BattleRun();
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        var template = battle.World.Content.Template(name)!;
+        var squad = battle.Squad.Transform.Position;
+        foreach (float side in (ReadOnlySpan<float>)[-5, 5])
+        {
+            var post = squad + new Vector3(side, 9, 0);
+            var man = PoolServices.SpawnEnemy(template, post).Object.Get<BaseEnemy>()!;
+            battle.Signals.Fire(new EnemySpawnSignal { enemy = man });
+            battle.Run(3);
+            Assert.InRange(Vector3.Distance(post, man.Transform.Position), 0, 1);
+            man.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
+            battle.RunUntil(() => !man.Object.IsActive, 10);
+        }
+    }
+
     [Fact]
     public void A_shieldbearer_steps_between_its_ally_and_the_squad()
     {

@@ -9,24 +9,33 @@ public sealed class AgentStandMoveStrategy : ABaseAgentMoveStrategy
     [Setting("A turret that swings back to its rest.")] Transform? _aimBody;
     [Setting("Degrees a second of the turret.")] float _rotateSpeed = 90;
 
-    Vector3 _originPosition;
+    Vector3? _post;
     Quaternion _originRotation;
 
     public override void Init()
     {
-        _originPosition = Here;
         if (_aimBody is not null) _originRotation = _aimBody.LocalRotation;
+    }
+
+    public override void OnExecute()
+    {
+        base.OnExecute();
+        _post ??= Here;
     }
 
     public override Vector2 ComputeNextMovement(float deltaTime)
     {
+        var post = _post ?? Here;
         if (_aimBody is not null) _aimBody.LocalRotation = Rotations.Toward(_aimBody.LocalRotation, _originRotation, _rotateSpeed * deltaTime);
-        if (Vector2.Distance(Here.Flat(), _originPosition.Flat()) <= Slack)
+        if (Vector2.Distance(Here.Flat(), post.Flat()) <= Slack)
         {
             _animator?.SetMovement(AEnemyAnimator.MOVE_VALUE_IDLE);
             return Here.Flat();
         }
-        _agent.Destination = _originPosition;
+        _agent.Destination = post;
         return Follow(AEnemyAnimator.MOVE_VALUE_WALK);
     }
+
+    /// <summary>From its pool it comes back to another post.</summary>
+    protected override void OnEnabled() => _post = null;
 }

@@ -8,13 +8,16 @@ public sealed class StandMovementStrategy : AStraightMoveStrategy
 
     [Setting("World units a second of its way back.")] float _movementSpeed = 1;
 
-    Vector2 _originPosition;
+    Vector2? _post;
 
-    public override void Init() => _originPosition = Here;
+    public override void OnExecute() => _post ??= Here;
 
     public override Vector2 ComputeNextMovement(float deltaTime)
     {
-        var way = _originPosition - Here;
+        var way = (_post ?? Here) - Here;
         return way.Length() <= Slack ? Stand() : Go(way.Normal() * (_movementSpeed * deltaTime), AEnemyAnimator.MOVE_VALUE_WALK);
     }
+
+    /// <summary>From its pool it comes back to another post.</summary>
+    protected override void OnEnabled() => _post = null;
 }
