@@ -108,6 +108,11 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
         claimants?.Invoke();
     }
 
+    static bool HasAll(List<NetworkFriendGift> waiting, List<NetworkFriendGift> claimed) =>
+        claimed.CountBy(KindOf).All(kind => waiting.Count(gift => KindOf(gift) == kind.Key) >= kind.Value);
+
+    static (int Type, int ItemID, int Amount, int Level) KindOf(NetworkFriendGift gift) => (gift.Type, gift.ItemID, gift.Amount, gift.Level);
+
     static bool IsPoints(NetworkFriendGift gift) => gift.Type == (int)ResourceType.FriendPoint;
 
     void Settle()
@@ -118,8 +123,8 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
             else Open.Products.Remove(id);
         }
         if (_isClaiming || Open.Gifts.Count == 0) return;
-        // A claim empties the list, and since then only a few can have come.
-        if (network.CachedFriendData?.Gifts is { } waiting && waiting.Count >= Open.Gifts.Count) Open.Gifts = [];
+        // A claim empties the list. Of gifts that are alike only their number tells whether they came since.
+        if (network.CachedFriendData?.Gifts is { } waiting && HasAll(waiting, Open.Gifts)) Open.Gifts = [];
         else GrantGifts();
     }
 

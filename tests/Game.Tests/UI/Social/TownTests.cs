@@ -126,6 +126,22 @@ public sealed class TownTests : TownRun
     }
 
     [Fact]
+    public void Gifts_whose_answer_got_lost_are_not_forgotten_for_another_that_came_since()
+    {
+        Refresh(Trade.Refresh);
+        int coins = Player.GetCoin();
+        bool hasEnded = false;
+        Server.Faults.IsMute = true;
+        Trade.ClaimGifts(() => hasEnded = true);
+        Until(() => hasEnded);
+        Server.Faults.IsMute = false;
+        var gift = new NetworkFriendGift { Type = (int)ResourceType.Coin, Amount = 70 };
+        Network.SendMessage(new CSSendGiftToFriend([new() { CodePlayer = Server.Players[0].Code, Gift = gift }]));
+        Refresh(Trade.Refresh);
+        Assert.Equal((coins + 100, 1), (Player.GetCoin(), Network.CachedFriendData!.Gifts!.Count));
+    }
+
+    [Fact]
     public void A_mission_waits_for_the_server_three_seconds_at_most_and_is_played()
     {
         var tickets = new MissionTickets(Player, new ServerSettings { Address = Server.Address }, Network, Signals);
