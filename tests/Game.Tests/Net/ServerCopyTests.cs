@@ -30,6 +30,21 @@ public sealed class ServerCopyTests
             + $"code {other.AuthInfo.Code}, name {other.Info.DisplayName}, seq {other.Other.Sequence}");
     }
 
+    /// <summary>The server tells them later, and the energy of the time away depends on them.</summary>
+    [Theory]
+    [InlineData(7, 70)]
+    [InlineData(8, 0)]
+    public void VIP_points_stay_with_their_player(int code, int points)
+    {
+        using var run = new PlayerRun();
+        run.Record.AuthInfo.Code = 7;
+        run.Data.MustGetServerData.VIPPoint = 70;
+        var copy = new NetworkUserRecord().FetchLocal(run.Record);
+        copy.Auth!.Code = code;
+        copy.ToLocal(run.Record);
+        Assert.Equal(points, run.Player.GetVipPoint());
+    }
+
     /// <summary>Nobody has to start the game again for what a new day gives, nor for the energy of the time away.</summary>
     [Fact]
     public void Who_comes_in_the_middle_of_the_game_finds_his_new_day()

@@ -29,6 +29,8 @@ public sealed class NetworkUserRecord
         var copy = new UserRecord { Info = Info?.ToLocal()!, Data = Data?.ToLocal()!, AuthInfo = Auth?.ToLocal()!, Other = Other?.ToLocal()! };
         copy.InitMissing();
         copy.Validate();
+        // The server tells VIP points apart. Until then the same player keeps those that he had.
+        if (copy.AuthInfo.Code == record.AuthInfo.Code) copy.Data.MustGetServerData = record.Data.MustGetServerData;
         (record.Info, record.Data, record.AuthInfo, record.Other) = (copy.Info, copy.Data, copy.AuthInfo, copy.Other);
     }
 }
