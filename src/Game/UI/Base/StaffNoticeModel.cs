@@ -4,4 +4,7 @@ namespace Drellix.Game.UI.Base;
 public sealed class StaffNoticeModel : ConfirmWindowBaseModel
 {
     public List<int> staffs = [];
+
+    /// <summary>The way home from where the window lies; null for the straight one.</summary>
+    public Action? goHome;
 }

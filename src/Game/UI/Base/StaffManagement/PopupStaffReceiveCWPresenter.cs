@@ -53,7 +53,11 @@ public sealed class PopupStaffReceiveCWPresenter(
     void AnnounceRank() =>
         screenManager.OpenScreen<RankUpNotifyPresenter, RankUpNotify>(RankUpNotify.Of(player.GetPlayerLevel(), GoHome));
 
-    void GoHome() => director.LoadInnerLoadingScene(SceneNames.Home);
+    void GoHome()
+    {
+        if (Model?.goHome is { } go) go();
+        else director.LoadInnerLoadingScene(SceneNames.Home);
+    }
 }
 
 public sealed class PopupStaffReceiveCWView : StaffReportsCWView

@@ -134,7 +134,8 @@ public sealed class ScreenResultOuttroPresenter(
             basement.SaveNewStaff(staff);
             _receivedStaffs.Add(staff.ID);
         }
-        item.SetListener(() => screenManager.OpenScreen<PopupStaffReceiveCWPresenter, StaffNoticeModel>(new StaffNoticeModel { staffs = _receivedStaffs }));
+        var notice = new StaffNoticeModel { staffs = _receivedStaffs, goHome = FollowNotice };
+        item.SetListener(() => screenManager.OpenScreen<PopupStaffReceiveCWPresenter, StaffNoticeModel>(notice));
     }
 
     void Grant(ResourceRecord reward)
@@ -162,11 +163,14 @@ public sealed class ScreenResultOuttroPresenter(
         // Who follows the notice home would lose what an ad has promised.
         yield return Wait.Until(() => !screenManager.PresenterIsShowing<AdPanelPresenter>());
         if (CanvasTutorials.IsBusy || !RankUpNotify.IsNews(record, tracker)) yield break;
-        screenManager.OpenScreen<RankUpNotifyPresenter, RankUpNotify>(RankUpNotify.Of(record.GetPlayerLevel(), () =>
-        {
-            if (_offer.Exists) _offer.ShowAtHome();
-            GoHome();
-        }));
+        screenManager.OpenScreen<RankUpNotifyPresenter, RankUpNotify>(RankUpNotify.Of(record.GetPlayerLevel(), FollowNotice));
+    }
+
+    /// <summary>A notice has the player's attention, so that home only brings the offer.</summary>
+    void FollowNotice()
+    {
+        if (_offer.Exists) _offer.ShowAtHome();
+        GoHome();
     }
 
     void OnClickReceiveBonus()
