@@ -18,6 +18,9 @@ public sealed class ResourceInfoPresenter(
 
     ResourceType _type;
 
+    /// <summary>Nowhere else do people come as quickly.</summary>
+    bool HasFreePeople => userRecordManager.IsOpen(Feature.Gacha) && userRecordManager.GetStaffFreeSpins() >= GachaDraws.FreeStaffSpins;
+
     protected override void OnViewReady()
     {
         base.OnViewReady();
@@ -45,7 +48,7 @@ public sealed class ResourceInfoPresenter(
             ResourceType.Blueprint => ("go_to_vehicle_supply", null),
             ResourceType.EvoEngine => ("go_to_evo_mission", "shop"),
             ResourceType.TuningKit => ("go_to_tuning_mission", null),
-            ResourceType.Staff => ("goto_campaign", "go_to_rescue_mission"),
+            ResourceType.Staff => ("goto_campaign", HasFreePeople ? "go_to_free_people" : "go_to_rescue_mission"),
             ResourceType.PowerCell or ResourceType.UpgradeCircuit => ("shop", null),
             _ => ("confirm", (string?)null),
         };
@@ -81,6 +84,7 @@ public sealed class ResourceInfoPresenter(
     {
         CloseView();
         if (_type == ResourceType.EvoEngine) GoToShop();
+        else if (_type == ResourceType.Staff && HasFreePeople) screenManager.OpenScreen<GachaPanelPresenter>();
         else if (_type == ResourceType.Staff) screenManager.OpenScreen<MissionPanelPresenter>();
     }
 
