@@ -22,7 +22,12 @@ public sealed class MissionBlueprint(RequirementBlueprint requirements) : Generi
         return reward.Length > 0 ? reward : record.CompletionReward1;
     }
 
-    public string? GetRule(int missionID) => Translate(missionID, static mission => mission.Description);
+    /// <summary>A stage may have a rule of its own, whose term ends with its number.</summary>
+    public string? GetRule(int missionID, int level) => Translate(missionID, mission =>
+    {
+        string own = $"{mission.Description}_{level}";
+        return World.Current.Texts.Has(own) ? own : mission.Description;
+    });
 
     public string? GetExtraRule(int missionID) => Translate(missionID, static mission => mission.ExtraRule);
 

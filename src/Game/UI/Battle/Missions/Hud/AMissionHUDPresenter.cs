@@ -43,7 +43,7 @@ public abstract class AMissionHUDPresenter<TView>(
     {
         base.OnViewReady();
         View.BtnPause.OnClick.Add(OnClickPause);
-        View.TxtRule.Text = missions.GetRule(tracker.CurrentMission) ?? "";
+        View.TxtRule.Text = missions.GetRule(tracker.CurrentMission, tracker.CurrentLevelMission) ?? "";
         OpenView();
         View.ShowJoystick(false);
         View.Joystick.IsStatic = gameSettings.StaticJoystick;

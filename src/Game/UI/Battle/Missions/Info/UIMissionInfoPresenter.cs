@@ -44,7 +44,6 @@ public sealed class UIMissionInfoPresenter(
         int level = model.level == MissionLevelInfoModel.Newest ? Reached : model.level;
         View.ShowScene(_missionID);
         View.TMPMissionType.Text = LocalizationManager.GetTranslation(Mission.Name);
-        View.RuleInfo.Text = missions.GetRule(_missionID) ?? "";
         View.ExtraRule.Text = missions.GetExtraRule(_missionID) ?? "";
         View.Goal.Text = LocalizationManager.GetTranslation(Mission.Name + GoalSuffix);
         View.Levels.LoadData(last + 1, Reached);
@@ -71,6 +70,7 @@ public sealed class UIMissionInfoPresenter(
         // The window is filled anew when one above it closes, and the choice stands.
         _indexLevel = Model!.level = level;
         View.Levels.Choose(level);
+        View.RuleInfo.Text = missions.GetRule(_missionID, level) ?? "";
         ShowRewards(values.GetMissionRewards(_missionID, level));
         int[] goals = LevelRecord.Quests;
         for (int i = 0; i < View.Quests.Length; i++)
