@@ -117,7 +117,9 @@ public sealed class SplittingShotTests
     public void Parts_that_come_one_after_the_other_have_ways_of_their_own(string kind)
     {
         using var battle = Field($"""
-            <Template name="Row"><Boss65P2A7SpawnableBullet enemyId="29" targetPad="#this" toSpawnBullet="Piece"/> <SpreadSpawnStyle spawnAmount="3"/></Template>
+            <Template name="Row">
+              <Boss65P2A7SpawnableBullet enemyId="29" targetPad="#this" toSpawnBullet="Piece"/> <SpreadSpawnStyle spawnAmount="3"/>
+            </Template>
             <Template name="Piece" layer="EnemyShot"><{kind} enemyId="29"/></Template>
             """);
         ((EnemySpawnableBullet)PoolServices.SpawnBullet(battle.World.Content.Template("Row")!, _start)!).SpawnBullet();
