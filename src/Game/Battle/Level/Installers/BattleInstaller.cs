@@ -4,10 +4,17 @@ using Drellix.Game.Battle.Missions;
 namespace Drellix.Game.Battle.Level;
 
 /// <summary>What the battles of all modes share: one installer for each room of the battle.</summary>
-public abstract class BattleInstaller : BaseSceneInstaller
+public abstract class BattleInstaller : BaseSceneInstaller, IChecked
 {
     [Setting] Joystick joystick;
     [Setting] DrellixPlayer drellixPlayer;
+
+    /// <summary>Each battle ends in silence, and only music lets the next one be heard.</summary>
+    public virtual IEnumerable<string> Check()
+    {
+        if (SceneDirector.IsGamingScene(Object.Name) && Object.GetBelow<BGMPlayer>(withInactive: true) is null)
+            yield return $"{Object.Name} is silent after another battle; it has no BGMPlayer.";
+    }
 
     public override void Install(Container container)
     {
@@ -28,13 +35,14 @@ public abstract class BattleInstaller : BaseSceneInstaller
 }
 
 /// <summary>A campaign level.</summary>
-public sealed class GameInstaller : BattleInstaller, IChecked
+public sealed class GameInstaller : BattleInstaller
 {
     const string LevelPrefix = "Level_";
 
     /// <summary>Else one would notice it only after having fought through the whole level.</summary>
-    public IEnumerable<string> Check()
+    public override IEnumerable<string> Check()
     {
+        foreach (string fault in base.Check()) yield return fault;
         bool hasEnd = Object.GetBelow<LevelGate>(withInactive: true) is not null || Object.GetBelow<TriggerEndLevel>(withInactive: true) is not null;
         if (IsLevel(Object.Name) && !hasEnd) yield return $"{Object.Name} cannot be won; it has neither a gate nor a TriggerEndLevel.";
     }
