@@ -33,7 +33,7 @@ public sealed class SoundDesk
 
     public Ear Ear { get; } = new();
 
-    /// <summary>Master volume of all sounds but music, 0 to 1. At 0 nothing starts.</summary>
+    /// <summary>Master volume of all sounds but music, 0 to 1. At 0 nothing starts but loops, which are heard from when it rises.</summary>
     public float Volume
     {
         get;
@@ -156,7 +156,8 @@ public sealed class SoundDesk
 
     void Start(string name, float volume, float delay, Vector3? place, Transform? follows)
     {
-        if (Volume <= 0 || Group(name) is not { } group) return;
+        // A loop may go on until the player turns the sound on.
+        if (Group(name) is not { } group || (Volume <= 0 && !group.Sound.Loops)) return;
         if (group.Begin())
         {
             if (MakesAtOnce) group.Make();

@@ -157,6 +157,14 @@ public class SoundDeskTests : ContentTest
         _desk.Volume = 0;
         _desk.Play("ui_click");
         Assert.False(_desk.IsPlaying("ui_click"));
+        // It goes on when the player turns the sound on.
+        _desk.Play("engine");
+        Wait(0.3f);
+        Assert.Equal(0, Listen(), 1e-3f);
+        _desk.Volume = 1;
+        Wait(0.1f);
+        Assert.True(Listen() > 0.1f);
+        _desk.Stop("engine");
         _desk.Music.Play("BG", "wild");
         Wait(1);
         Assert.True(Listen(0.3f) > 0.05f);
