@@ -228,6 +228,26 @@ public sealed class HazardTests
         Assert.Equal(clear, shooter.currentRange, 3);
     }
 
+    /// <summary>Whoever has driven on to the next one still hears that.</summary>
+    [Fact]
+    public void A_storm_that_goes_takes_only_its_own_sound_along()
+    {
+        using var run = new BattleRun();
+        var place = run.Squad.Transform.Position;
+        var first = Stand(run, "SandStorm", place.Flat());
+        Stand(run, "SandStorm", place.Flat() + new Vector2(0, 40));
+        foreach (float way in (ReadOnlySpan<float>)[0, 20, 40])
+        {
+            run.Squad.Transform.Position = place + new Vector3(0, way, 0);
+            run.Run(2);
+        }
+        run.RunUntil(() => !first.Object.IsActive, 17);
+        Assert.True(AudioManager.IsSfxPlaying("sand_storm"));
+        run.Squad.Transform.Position = place;
+        run.Run(0.1f);
+        Assert.False(AudioManager.IsSfxPlaying("sand_storm"));
+    }
+
     [Fact]
     public void A_mirror_throws_shots_back()
     {

@@ -86,8 +86,9 @@ public sealed class SandStorm : AHazardGround
         _activated = _isHere = false;
         DimEnemies(false);
         Dim(false);
+        // The squad may long hear the next storm.
+        if (HasSquad) AudioManager.StopSpecificSfx(Sound);
         _box.Enabled = false;
-        AudioManager.StopSpecificSfx(Sound);
         var view = LevelManager.Instance.GetActivatedRect;
         float goal = ComesFromLeft ? view.Max.X + _width / 2 : view.Min.X - _width / 2;
         _fogParentTrans.KillTweens();
