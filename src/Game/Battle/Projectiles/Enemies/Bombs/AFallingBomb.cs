@@ -3,6 +3,8 @@ namespace Drellix.Game.Battle.Projectiles;
 /// <summary>Falls aslant from where it appears to the ground below, which it marks. An heir says what happens there and whom its blast hurts.</summary>
 public abstract class AFallingBomb : DrellixBullet
 {
+    const string Sound = "grenade_explode";
+
     [Setting("What falls.", Required = true)] protected Transform _bullet;
     [Setting("The mark where it will land.", Required = true)] Transform _targetPad;
     [Setting] Calls _onExplodeEvent = new();
@@ -24,6 +26,7 @@ public abstract class AFallingBomb : DrellixBullet
     {
         if (Reaches(_player.Transform.Position)) _player.Get<PlayerCombat>()?.TakeDamage(_bulletDamage);
         World.Shakes.Short3D(0.12f, 15, 3);
+        AudioManager.Play3DSfxAtPosition(Sound, _bullet.Position);
         if (_hitEffect is not null) PoolServices.SpawnEffect(_hitEffect, _bullet.Position, GameServices.RotIdentity, _scaleFactor);
         _onExplodeEvent.Run();
         PoolServices.DeSpawnBullet(this);
