@@ -3,6 +3,8 @@ namespace Drellix.Game.Battle.Bosses;
 /// <summary>The boss has worn itself out: a hatch stands open, steam shows it from afar, and every hit hurts more. Let nothing else fly meanwhile.</summary>
 public sealed class WeakMomentAction : ANormalAction, IBossDefendPower
 {
+    const string Sound = "boss_weak";
+
     static readonly int _weak = Animator.IdOf("Weak");
 
     [Setting("Seconds.")] float _time = 2.5f;
@@ -18,6 +20,7 @@ public sealed class WeakMomentAction : ANormalAction, IBossDefendPower
         base.Execute();
         _boss.AddDefendPower(this);
         Show(true);
+        AudioManager.Play2DSfx(Sound);
         After(_time, End);
     }
 
