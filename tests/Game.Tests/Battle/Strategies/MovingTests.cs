@@ -44,6 +44,17 @@ public sealed class MovingTests
     }
 
     [Fact]
+    public void Raiders_at_the_edges_of_the_road_turn_round()
+    {
+        using var battle = new BattleRun();
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        BaseEnemy[] raiders = [battle.Put("Raider", 1, 3), battle.Put("Raider", 19, 3)];
+        battle.Run(6);
+        Assert.All(raiders, raider => Assert.InRange(WayOf(raider, battle), 3, 30));
+    }
+
+    [Fact]
     public void A_shieldbearer_steps_between_its_ally_and_the_squad()
     {
         using var battle = new BattleRun();
@@ -55,5 +66,18 @@ public sealed class MovingTests
         var stand = (bearer.Transform.Position - ally.Transform.Position).Flat();
         Assert.Equal(0.4f, Vector2.Dot(stand, way) / way.LengthSquared(), 0.1f);
         Assert.True(MathF.Abs(stand.X * way.Y - stand.Y * way.X) / way.Length() < 0.6f, $"It stands {stand} from its ally, the squad {way}.");
+    }
+
+    /// <summary>World units in two seconds.</summary>
+    static float WayOf(BaseEnemy unit, BattleRun battle)
+    {
+        float way = 0;
+        for (int i = 0; i < 20; i++)
+        {
+            var before = unit.Transform.Position;
+            battle.Run(0.1f);
+            way += Vector3.Distance(before, unit.Transform.Position);
+        }
+        return way;
     }
 }

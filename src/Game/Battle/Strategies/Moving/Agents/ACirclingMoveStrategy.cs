@@ -26,6 +26,9 @@ public abstract class ACirclingMoveStrategy : ABaseAgentMoveStrategy
     int _currentWay;
     float _positionAngle, _coolDownNextPositionTime, _coolDownChangeDirTime;
 
+    /// <summary>Since the last step round the squad. Until the next one the point lies where the unit is, which may be at the wall.</summary>
+    bool _hasTurned;
+
     protected float _cacheRange;
 
     protected float Range => _base.GetEnemyRecord().AttackRange;
@@ -48,6 +51,7 @@ public abstract class ACirclingMoveStrategy : ABaseAgentMoveStrategy
         SetPoint(_positionAngle);
         if (_randomMovingWay) DrawWay();
         _moveToPoint = Here.Flat();
+        _hasTurned = false;
     }
 
     protected void DrawRange() => _cacheRange = Range * World.Random.Range(_minRange, _maxRange);
@@ -58,7 +62,7 @@ public abstract class ACirclingMoveStrategy : ABaseAgentMoveStrategy
     {
         _coolDownChangeDirTime -= deltaTime;
         _coolDownNextPositionTime -= deltaTime;
-        CheckRevertDirection();
+        if (!_hasTurned) CheckRevertDirection();
         if (Vector2.Distance(_moveToPoint, _randomPoint) > Near)
         {
             _moveToPoint = Vectors.Toward(_moveToPoint, _randomPoint, _base.GetEnemyRecord().MovementSpeed * deltaTime);
@@ -69,6 +73,7 @@ public abstract class ACirclingMoveStrategy : ABaseAgentMoveStrategy
             _coolDownNextPositionTime = _calculateInterval;
             _positionAngle += _deltaAnglePerInterval * _currentWay;
             SetPoint(_positionAngle);
+            _hasTurned = false;
         }
         return Follow();
     }
@@ -99,6 +104,7 @@ public abstract class ACirclingMoveStrategy : ABaseAgentMoveStrategy
         if (_coolDownChangeDirTime > 0 && isOutside) _cacheRange -= 2 * _base.EnemySize;
         _cacheRange = Math.Clamp(_cacheRange, _base.EnemySize, Range);
         _currentWay = -_currentWay;
+        _hasTurned = true;
         float bearing = Bearing;
         _positionAngle = bearing + _deltaAnglePerInterval * _currentWay;
         SetPoint(bearing);
