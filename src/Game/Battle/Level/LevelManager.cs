@@ -78,6 +78,7 @@ public sealed partial class LevelManager : Singleton<LevelManager>
     void OnScreenShown(ScreenShowSignal signal)
     {
         if (!IsOver || signal.ScreenPresenter is not IBattleResult) return;
+        AudioManager.PlayPlaylistClip("Result", _state == LevelState.Victory ? "ost_victory" : "ost_defeat");
         AliveEnemies.Clear();
         _camera?.Object.Hide();
         Later(Wait.NextFrame, Object.Hide);
