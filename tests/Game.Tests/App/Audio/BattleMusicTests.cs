@@ -1,3 +1,5 @@
+using Drellix.Game.Tests.Battle;
+
 namespace Drellix.Game.Tests.App.Audio;
 
 public sealed class BattleMusicTests
@@ -31,5 +33,18 @@ public sealed class BattleMusicTests
         game.Open("SceneHome");
         game.World.Loop.Frames(2);
         Assert.Equal("ost_main_menu", music.Clip);
+    }
+
+    [Fact]
+    public void A_battle_keeps_its_music_while_the_squad_may_come_back()
+    {
+        using var run = new BattleRun(scene: "LevelTimed_0");
+        var music = run.World.Audio.Music;
+        Assert.Equal("ost_two_minutes", music.Clip);
+        run.Signals.Fire<PlayerNoMoreSignal>();
+        var screens = run.World.Project.Resolve<IScreenManager>();
+        run.RunUntil(() => screens.PresenterIsShowing<UIPopupRevivePresenter>());
+        Assert.True(music.IsPlaying);
+        run.RunUntil(() => music.Clip == "ost_defeat", 30);
     }
 }
