@@ -80,6 +80,10 @@ public sealed class SoundDesk
 
     public void Stop(string name) => Group(name)?.Stop();
 
+    /// <summary>Ends what was started from this object; others with the same sound go on.</summary>
+    /// <param name="seconds">In which it fades away.</param>
+    public void StopAt(string name, Transform source, float seconds = 0) => Group(name)?.StopAt(source, seconds);
+
     public bool IsPlaying(string name) => Group(name)?.IsPlaying == true;
 
     public void SetPitch(string name, float pitch)

@@ -109,6 +109,12 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
         if (_isLeaving) Volume = _volumeBefore ?? 1;
     }
 
+    public void StopAt(Transform source, float seconds)
+    {
+        for (int i = _playing.Count - 1; i >= 0; i--)
+            if (_playing[i].Follows.Is(source)) Drop(i, seconds);
+    }
+
     public void Pause(bool isPaused)
     {
         IsPaused = isPaused;
@@ -183,9 +189,9 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
         return (gain * one.Volume * _volume * sound.Volume, pan);
     }
 
-    void Drop(int index)
+    void Drop(int index, float seconds = 0)
     {
-        mixer.Stop(_playing[index].Voice);
+        mixer.Stop(_playing[index].Voice, seconds);
         _playing.RemoveAt(index);
     }
 }

@@ -120,6 +120,20 @@ public class SoundDeskTests : ContentTest
     }
 
     [Fact]
+    public void An_engine_that_stops_leaves_others_their_sound()
+    {
+        var (first, second) = (new SceneObject("first").Transform, new SceneObject("second").Transform);
+        _desk.PlayAt("engine", first);
+        _desk.PlayAt("engine", second);
+        _desk.StopAt("engine", first);
+        Wait(0.1f);
+        Assert.True(_desk.IsPlaying("engine") && Listen() > 0.1f);
+        _desk.StopAt("engine", second);
+        Wait(0.1f);
+        Assert.Equal((false, 0), (_desk.IsPlaying("engine"), Listen()));
+    }
+
+    [Fact]
     public void A_sound_that_begins_while_the_last_one_fades_out_goes_on()
     {
         _desk.Play("engine");
