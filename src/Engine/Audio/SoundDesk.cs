@@ -58,6 +58,9 @@ public sealed class SoundDesk
     /// <summary>After <see cref="StopForNow"/>, until the music is started anew.</summary>
     public bool IsStoppedForNow { get; private set; }
 
+    /// <summary>Seconds of real time since the last sound began.</summary>
+    public float Quiet { get; private set; } = float.PositiveInfinity;
+
     /// <summary>For tests: waves are made within the call that needs them, not on a worker.</summary>
     internal bool MakesAtOnce { get; set; }
 
@@ -168,6 +171,7 @@ public sealed class SoundDesk
             else Task.Run(group.Make).Forget(name);
         }
         group.Start(volume, delay, place, follows, Ear);
+        Quiet = 0;
         Keep(group);
     }
 
@@ -181,6 +185,7 @@ public sealed class SoundDesk
     void Advance(float seconds)
     {
         if (_isPaused) return;
+        Quiet += seconds;
         for (int i = _busy.Count - 1; i >= 0; i--)
         {
             _busy[i].Advance(seconds, Ear);
