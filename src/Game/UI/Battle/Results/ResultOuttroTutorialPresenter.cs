@@ -80,7 +80,7 @@ public sealed class ResultOuttroTutorialPresenter(
     }
 
     void Show(RewardItem item, ResourceType type, int amount) =>
-        item.Init_Result(claimState: true, icons.GetResourceIcon(type, 0), amount, specialReward: false);
+        item.Init_Result(claimState: true, icons.GetResourceIcon(type, 0), new ResourceRecord(type, 0, amount), specialReward: false);
 
     void OnClickNext()
     {

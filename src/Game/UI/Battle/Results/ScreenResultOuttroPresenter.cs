@@ -48,7 +48,7 @@ public sealed class ScreenResultOuttroPresenter(
     public void Tutorial_AddSpecialItem(ResourceRecord reward)
     {
         var item = View.QuestRewards.Add();
-        item.Init_Result(claimState: true, icons.GetResourceIcon(reward), reward.Amount, specialReward: true);
+        item.Init_Result(claimState: true, icons.GetResourceIcon(reward), reward, specialReward: true);
         item.FirstShowVisual();
         Raise((UIRect)item.Transform);
     }
@@ -117,7 +117,7 @@ public sealed class ScreenResultOuttroPresenter(
         {
             var (reward, item) = (rewards[i], View.QuestRewards[i]);
             item.SetListener(null);
-            item.Init_Result(isClaimed || isGranted, icons.GetResourceIcon(reward), reward.Amount, RewardItem.IsSpecial(reward));
+            item.Init_Result(isClaimed || isGranted, icons.GetResourceIcon(reward), reward, RewardItem.IsSpecial(reward));
             if (isClaimed) item.Init_ResultMarkAlreadyClaim();
             else if (isGranted && reward is { Type: ResourceType.Staff, ItemID: < 0 }) Recruit(reward.Amount, reward.ItemID, item);
             else if (isGranted) Grant(reward);
@@ -186,6 +186,7 @@ public sealed class ScreenResultOuttroPresenter(
         _isX2 = true;
         record.AddCoin(2 * receiver.TotalCoin, Where, "ad_bonus");
         View.ChangeBonusBtnState(false);
+        AudioManager.Play2DSfx("ui_claim_coin");
         ToastManager.Say(string.Format(CultureInfo.InvariantCulture, ScriptLocalization.claim_bonus_x, $"{3 * receiver.TotalCoin}<sprite=1>"));
     }
 

@@ -17,14 +17,21 @@ public sealed class RewardItem : Component
     [Setting("Shown on what was just claimed.")] SceneObject? _claimEffect;
 
     bool _isReceivedNow;
+    string _receivedSound = "";
 
     /// <summary>Neither coins nor cash.</summary>
     public static bool IsSpecial(ResourceRecord reward) => reward.Type is not (ResourceType.Coin or ResourceType.Cash);
 
     /// <param name="claimState">It is received now.</param>
-    public void Init_Result(bool claimState, string? icon, int amount, bool specialReward)
+    public void Init_Result(bool claimState, string? icon, ResourceRecord reward, bool specialReward)
     {
-        Show(icon, amount, isBright: claimState);
+        _receivedSound = reward.Type switch
+        {
+            ResourceType.Coin => "ui_claim_coin",
+            ResourceType.Cash => "ui_claim_cash",
+            _ => "ui_claim_equip",
+        };
+        Show(icon, reward.Amount, isBright: claimState);
         ShowClaimed(claimState, isNow: claimState);
         _newMark.SetActive(claimState && specialReward);
     }
@@ -90,7 +97,9 @@ public sealed class RewardItem : Component
     {
         Pop(_brightFrame.Transform, 0.12f);
         Pop(_icon.Transform, 0.2f);
-        if (_isReceivedNow) _iconClaimed.Play();
+        if (!_isReceivedNow) return;
+        _iconClaimed.Play();
+        AudioManager.Play2DSfx(_receivedSound);
     }
 
     void ShowClaimable(string? icon, int amount, bool isBright, bool isClaimed)

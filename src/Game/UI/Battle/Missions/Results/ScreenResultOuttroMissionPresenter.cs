@@ -47,7 +47,7 @@ public sealed class ScreenResultOuttroMissionPresenter(
         View.Coins.Write(receiver.TotalCoin);
         View.PlayRewardGroup.SetCount(rewards.Length);
         for (int i = 0; i < rewards.Length; i++)
-            View.PlayRewardGroup[i].Init_Result(_result, icons.GetResourceIcon(rewards[i]), rewards[i].Amount, specialReward: false);
+            View.PlayRewardGroup[i].Init_Result(_result, icons.GetResourceIcon(rewards[i]), rewards[i], specialReward: false);
         int[] goals = missions.GetQuests(MissionID, LevelID) ?? [];
         View.ShowGoals([.. goals.Select(ShareOf).OrderBy(static goal => goal.Share)], model.milestone, percent);
         View.VisualResultOutro.SetCompleteAction(View.Reveal);
