@@ -116,6 +116,7 @@ public sealed class CraftNodeUI : NodeBaseUI
         _basementRecordManager.SetStateToCraftItem(_record.ID, CraftItemState.PENDING);
         var built = new ResourceRecord(CraftKind.Of(Type).Resource, _data!.ItemID, 1);
         _userRecordManager.AddResource(built, Where);
+        AudioManager.Play2DSfx("ui_claim_equip");
         Tell(CraftKind.Of(Type).Completed);
         Refresh();
         _screenManager.OpenScreen<CraftSuccessCWPresenter, CraftSuccessModel>(new CraftSuccessModel { Record = built });

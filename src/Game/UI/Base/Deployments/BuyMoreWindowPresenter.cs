@@ -72,6 +72,7 @@ public sealed class BuyMoreWindowPresenter(
     void Complete()
     {
         basement.MinusTimeCanBuy(1);
+        AudioManager.Play2DSfx("ui_buy_coin");
         CloseView();
         Offer.callbackFunction?.Invoke();
     }

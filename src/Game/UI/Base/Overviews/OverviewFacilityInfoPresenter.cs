@@ -110,6 +110,7 @@ public abstract class OverviewFacilityInfoPresenter<TView>(
             return;
         }
         if (!till.Buy(_requiredResources, Where)) return;
+        AudioManager.Play2DSfx("ui_equip_upgrade");
         CloseView();
         basement.SetStartTimeUpRankFacility(Type, TimeUtils.GetCurrentTimestampInSeconds());
         SignalBus.Fire(new StartUpRankFacilitySignal { type = Type });

@@ -109,6 +109,7 @@ public sealed class PopupStaffReceiveCWView : StaffReportsCWView
         foreach (var card in cards)
         {
             card.AppearCard();
+            AudioManager.Play2DSfx("ui_open_card");
             yield return Wait.RealSeconds(CardTime);
         }
     }

@@ -51,6 +51,7 @@ public sealed class BuyBoosterBtn : Component
     void Grant()
     {
         _userRecordManager.AddBooster(_quantity, _boosterId, Where);
+        AudioManager.Play2DSfx("ui_buy_coin");
         _screenManager.GetPresenterByType<BuyBoosterPresenter>()?.CloseView();
     }
 

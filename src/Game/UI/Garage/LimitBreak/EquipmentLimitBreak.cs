@@ -155,6 +155,7 @@ public sealed class EquipmentLimitBreak : Component, IEnhancePanel
         if (CheckMaxLevel() || !_till.Close(TakeMaterial)) return;
         _presenter.IsUpgrade = _presenter.ReloadData = true;
         _itemInfo!.LimitBreak(_currentMapID);
+        AudioManager.Play2DSfx("ui_equip_evolve");
         Choose(-1, default);
         ShowInfo();
         _screenManager.OpenScreen<LimitBreakSuccessCWPresenter, LimitBreakModel>(Describe(null));

@@ -21,5 +21,9 @@ public sealed class RankUpGroup : Component
         _currentAnim.PSystem = _particleSystem;
     }
 
-    public void PlayAnim() => _currentAnim?.Play();
+    public void PlayAnim()
+    {
+        _currentAnim?.Play();
+        AudioManager.Play2DSfx("accomplish");
+    }
 }

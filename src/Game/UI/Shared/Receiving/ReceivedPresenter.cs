@@ -16,6 +16,7 @@ public abstract class ReceivedPresenter<TView, TModel>(SignalBus signalBus) : Co
         _confirmActionCallback = model.callback;
         Show(model);
         View.Reveal();
+        AudioManager.Play2DSfx("ui_claim_equip");
     }
 
     protected abstract void Show(TModel model);

@@ -35,7 +35,6 @@ public abstract class ItemShopPresenter<TView>(SignalBus signalBus, Till till, R
         AudioManager.Play2DSfx("ui_buy_equip");
         var goods = Goods;
         if (!till.Buy(Model!.price, goods, Where, ClosePopUpManually)) return;
-        AudioManager.Play2DSfx("ui_claim_equip");
         CloseView();
         receiver.ShowReceive(goods, default, compensate: false);
     }

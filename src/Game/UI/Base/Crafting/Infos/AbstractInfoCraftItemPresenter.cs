@@ -82,6 +82,7 @@ public abstract class AbstractInfoCraftItemPresenter<TView>(SignalBus signalBus)
     {
         if (_record.State != CraftItemState.PENDING || !CanCraft || !Needed.IsMet(_userRecordManager, _basementRecordManager)) return;
         if (!_till.Buy(_data.RequireResources, Where)) return;
+        AudioManager.Play2DSfx("ui_buy_equip");
         _basementRecordManager.SetStateToCraftItem(_record.ID, CraftItemState.CRAFTING);
         SignalBus.Fire(new CraftItemSignal { DataCraft = _record });
         CloseView();

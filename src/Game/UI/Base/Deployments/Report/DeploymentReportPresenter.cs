@@ -36,6 +36,7 @@ public sealed class DeploymentReportPresenter(SignalBus signalBus, BasementRecor
         SignalBus.Fire(new RevealItemSignal { itemType = Notify.Deployment });
         basement.ReAssignAllUnlockedStaff();
         View.ReportList.LoadData(rows);
+        if (completed > 0) AudioManager.Play2DSfx("ui_claim_coin");
     }
 }
 

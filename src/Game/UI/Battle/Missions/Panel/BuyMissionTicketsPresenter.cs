@@ -40,8 +40,7 @@ public sealed class BuyMissionTicketsPresenter(
         var price = new ResourceRecord(ResourceType.Cash, 0, _price);
         if (!till.Buy([price], Where, notEnough: LeadToShop)) return;
         userRecordManager.AddMissionTicketWithCash(_missionID);
-        userRecordManager.Save();
-        base.OnClick_Yes();
+        Finish();
 
         void LeadToShop()
         {
@@ -65,6 +64,12 @@ public sealed class BuyMissionTicketsPresenter(
     void ReceiveTicket()
     {
         userRecordManager.AddMissionTicketWithAds(_missionID);
+        Finish();
+    }
+
+    void Finish()
+    {
+        AudioManager.Play2DSfx("ui_buy_coin");
         userRecordManager.Save();
         base.OnClick_Yes();
     }
