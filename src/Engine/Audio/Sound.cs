@@ -14,6 +14,9 @@ public sealed class Sound
     [Setting("How many may be heard at once; a new one then ends the oldest")]
     int _voices = 8;
 
+    [Setting("Seconds: of those that begin closer together only the loudest is heard")]
+    float _apart = 0.02f;
+
     [Setting("How hard the layers are pressed together: 1 is clean, 4 is an explosion")]
     float _drive = 1.2f;
 
@@ -32,6 +35,9 @@ public sealed class Sound
     public float Vary => _vary;
 
     public int Voices => Math.Max(1, _voices);
+
+    /// <summary>Without it equal waves would add up to one that presses all other sounds down.</summary>
+    public float Apart => _apart;
 
     public bool Loops => _loop;
 

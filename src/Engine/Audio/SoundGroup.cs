@@ -22,9 +22,6 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
         public Held<Transform> Follows;
     }
 
-    /// <summary>Seconds. Equal waves that begin closer together only add up to one that presses all other sounds down.</summary>
-    const float OneMoment = 0.02f;
-
     readonly Sample _sample = new(1);
     readonly List<Playing> _playing = [];
     int _isBegun;
@@ -168,7 +165,7 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
     int? FindSameMoment(float delay)
     {
         for (int i = 0; i < _playing.Count && !sound.Loops; i++)
-            if (MathF.Abs(_playing[i].Start - delay) < OneMoment) return i;
+            if (MathF.Abs(_playing[i].Start - delay) < sound.Apart) return i;
         return null;
     }
 

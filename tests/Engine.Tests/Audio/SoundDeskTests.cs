@@ -11,6 +11,7 @@ public class SoundDeskTests : ContentTest
     {
         Use("""
             <Sound name="boom" voices="3"><Noise time="0.5" pitch="2000 100"/></Sound>
+            <Sound name="bomb" apart="0.1"><Tone time="0.5" pitch="100" volume="0 1, 1 1"/></Sound>
             <Sound name="ui_click"><Tone time="0.1" pitch="800"/></Sound>
             <Sound name="game_win"><Tone time="0.1" pitch="800"/></Sound>
             <Sound name="accomplish"><Tone time="0.1" pitch="800"/></Sound>
@@ -50,6 +51,20 @@ public class SoundDeskTests : ContentTest
             return peak;
         }
         Assert.Equal(Hear(0.4f), Hear(0.1f, 0.4f, 0.4f, 0.2f), 0.01f);
+    }
+
+    /// <summary>Else a carpet of bombs is one roar.</summary>
+    [Theory]
+    [InlineData(0.05f, 1)]
+    [InlineData(0.15f, 2)]
+    public void Equal_sounds_keep_their_distance(float between, int heard)
+    {
+        _desk.Play("bomb", 0.2f);
+        Wait(between);
+        float one = Listen(0.02f);
+        _desk.Play("bomb", 0.2f);
+        Wait(0.05f);
+        Assert.InRange(Listen(0.02f) / one, heard - 0.4f, heard + 0.2f);
     }
 
     /// <summary>On a busy machine it may be long until a worker begins with the wave.</summary>

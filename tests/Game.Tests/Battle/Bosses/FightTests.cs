@@ -61,6 +61,42 @@ public sealed class FightTests
         Assert.Empty(complaints);
     }
 
+    /// <summary>A beam or a chain sounds on and on. Whoever has lost stands in silence until the result is shown.</summary>
+    [Theory]
+    [InlineData("DockmasterField", 0.25f)]
+    [InlineData("FourCornersField", 0.6f)]
+    [InlineData("LongarmField", 1)]
+    [InlineData("HarpoonerField", 1)]
+    [InlineData("ScriberField", 0.45f)]
+    public void What_goes_on_by_itself_ends_with_the_squad(string field, float health)
+    {
+        using var battle = new BattleRun(null, field);
+        string[] ofThePlace = [.. Loops(battle)];
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        battle.Drive(Key.W, 1.2f);
+        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        battle.Run(2);
+        HurtTo(battle, battle.Level.AliveEnemies.Find(static enemy => enemy.IsBoss)!, health);
+        battle.RunUntil(() => Loops(battle).Except(ofThePlace).Any(), 40);
+        battle.Level.State = LevelState.Defeat;
+        battle.Run(1);
+        Assert.Empty(Loops(battle).Except(ofThePlace));
+    }
+
+    [Fact]
+    public void Two_beams_are_heard_until_the_second_has_gone()
+    {
+        using var battle = new BattleRun();
+        var beams = Enumerable.Range(0, 2).Select(_ => battle.World.Content.Make("DockBeam", battle.Level.Transform)!).ToArray();
+        foreach (var beam in beams) beam.Show();
+        beams[0].Hide();
+        Assert.Contains("boss_beam", Loops(battle));
+        beams[1].Destroy();
+        battle.Run(0.1f);
+        Assert.DoesNotContain("boss_beam", Loops(battle));
+    }
+
     /// <summary>Sounds that somebody must end.</summary>
     static IEnumerable<string> Loops(BattleRun battle) => battle.World.Content.All<Sound>()
         .Where(sound => sound.Loops && battle.World.Audio.IsPlaying(sound.Name)).Select(static sound => sound.Name);

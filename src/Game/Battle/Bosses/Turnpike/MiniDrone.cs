@@ -3,6 +3,8 @@ namespace Drellix.Game.Battle.Bosses;
 /// <summary>A drone that fights beside a boss. Shots cost it health, but only the end of the boss brings it down.</summary>
 public sealed class MiniDrone : BaseEnemy
 {
+    const string BurstSound = "general_explode";
+
     /// <summary>Half of the pull, in world units a second, squared.</summary>
     const float HalfPull = 4.905f;
 
@@ -72,6 +74,7 @@ public sealed class MiniDrone : BaseEnemy
             yield return Wait.Step;
         }
         PoolServices.SpawnEffect(burst, Transform.Position, GameServices.RotIdentity, size);
+        AudioManager.Play3DSfxAtPosition(BurstSound, Transform.Position);
         Object.Hide();
     }
 }

@@ -14,6 +14,7 @@ public sealed class MiniDroneShotStrategyPhase1 : AEnemyShootStrategy, IChecked
     [Setting("1 for counter-clockwise, -1 for clockwise.")] int _direction = 1;
     [Setting("At the muzzle.", PlaysOnce = true)] SceneObject? _shotEffect;
     [Setting("Physics steps in which it turns.")] int _smooth = 10;
+    [Setting("With each bar.")] Calls _onFire = new();
 
     Transform _barrel;
     Routine? _shot;
@@ -53,6 +54,7 @@ public sealed class MiniDroneShotStrategyPhase1 : AEnemyShootStrategy, IChecked
             yield return Wait.Step;
         }
         if (_shotEffect is not null) PoolServices.SpawnEffect(_shotEffect, _barrel.Position, _barrel.Rotation, _barrel);
+        _onFire.Run();
         var way = Outwards;
         for (int i = 1; i <= _bulletPerShot; i++)
         {

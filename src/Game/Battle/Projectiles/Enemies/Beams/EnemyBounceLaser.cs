@@ -39,7 +39,11 @@ public sealed class EnemyBounceLaser : AEnemyBeam
         Object.Hide();
     }
 
-    protected override void OnEnabled() => HideParts();
+    protected override void OnEnabled()
+    {
+        HideParts();
+        _startParticle?.Hide();
+    }
 
     protected override void OnStep()
     {

@@ -3,6 +3,8 @@ namespace Drellix.Game.Battle.Projectiles;
 /// <summary>A line that follows its target, then stands still and blinks, and then calls: by that time one can have left it.</summary>
 public sealed class TrackingLaser : Component, IChecked, IDanger
 {
+    const string Sound = "boss_beam_warn";
+
     const float Calm = 0.5f;
 
     /// <summary>World units to each side of the line that what follows it may burn.</summary>
@@ -81,7 +83,9 @@ public sealed class TrackingLaser : Component, IChecked, IDanger
             StopTracking();
             return;
         }
+        bool wasFollowing = _timer <= _trackingTime;
         _timer += GameTime.StepLength;
+        if (wasFollowing && _timer > _trackingTime) AudioManager.Play3DSfxAtPosition(Sound, _barrel.Position);
         if (_timer <= _trackingTime) Follow(_barrel);
         else if (_timer <= _trackingTime + _lockOnTime) Blink(_barrel);
         else LockDown();
