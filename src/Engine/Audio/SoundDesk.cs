@@ -72,7 +72,7 @@ public sealed class SoundDesk
         if (!IsStoppedForNow) Start(name, 1, delay, place, null);
     }
 
-    /// <summary>Follows the object; when that is gone, it is heard from its last place.</summary>
+    /// <summary>Follows the object; when that is gone or hidden, a loop ends, and all else is heard from its last place.</summary>
     public void PlayAt(string name, Transform source, float delay = 0)
     {
         if (!IsStoppedForNow) Start(name, 1, delay, source.Position, source);

@@ -17,9 +17,11 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
         /// <summary>Seconds until it is over, its delay included.</summary>
         public float Left;
 
-        /// <summary>Where it is heard; it may follow an object, and stays where that ended or was hidden.</summary>
+        /// <summary>Where it is heard. It may follow an object; where that ended or was hidden, a loop ends too and all else stays.</summary>
         public Vector3? Place;
-        public Held<Transform> Follows;
+        public Held<Transform>? Follows;
+
+        public readonly Transform? Source => Follows?.Value is { Object.IsActive: true } source ? source : null;
     }
 
     /// <summary>Seconds. Equal waves that begin closer together only add up to one that presses all other sounds down.</summary>
@@ -152,6 +154,11 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
                 _playing.RemoveAt(i);
                 continue;
             }
+            if (sound.Loops && one.Follows is not null && one.Source is null)
+            {
+                Drop(i);
+                continue;
+            }
             var (gain, pan) = Hear(ref one, ear);
             mixer.Place(one.Voice, gain, pan);
             _playing[i] = one;
@@ -178,7 +185,7 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
 
     (float Gain, float Pan) Hear(ref Playing one, Ear ear)
     {
-        if (one.Follows.Value is { Object.IsActive: true } source) one.Place = source.Position;
+        if (one.Source is { } source) one.Place = source.Position;
         var (gain, pan) = one.Place is { } place ? ear.Hear(place) : (1, 0);
         return (gain * one.Volume * _volume * sound.Volume, pan);
     }

@@ -14,6 +14,7 @@ public class SoundDeskTests : ContentTest
             <Sound name="ui_click"><Tone time="0.1" pitch="800"/></Sound>
             <Sound name="game_win"><Tone time="0.1" pitch="800"/></Sound>
             <Sound name="accomplish"><Tone time="0.1" pitch="800"/></Sound>
+            <Sound name="siren"><Tone wave="saw" time="2" pitch="60" volume="0 1, 0.95 1, 1 0"/></Sound>
             <Sound name="engine" loop="true"><Tone wave="saw" time="0.5" pitch="60"/></Sound>
             <Music name="calm" tempo="120"><Line>a3 - c4 . e4 . a4+c5 -</Line></Music>
             <Music name="wild" tempo="120"><Line wave="saw">a2 a2 a2 a2</Line></Music>
@@ -110,7 +111,7 @@ public class SoundDeskTests : ContentTest
     {
         _desk.Ear.At = new SceneObject("ear").Transform;
         var source = new SceneObject("gun");
-        _desk.PlayAt("engine", source.Transform);
+        _desk.PlayAt("siren", source.Transform);
         Wait(0.1f);
         float near = Listen();
         source.Hide();
@@ -151,6 +152,20 @@ public class SoundDeskTests : ContentTest
         Assert.Equal((true, "calm"), (_desk.IsPlaying("boom"), _desk.Music.Clip));
     }
 
+    /// <summary>Nobody could else stop it alone.</summary>
+    [Fact]
+    public void A_loop_ends_with_its_source_and_leaves_others_of_its_name()
+    {
+        SceneObject[] sources = [new("first"), new("second")];
+        foreach (var source in sources) _desk.PlayAt("engine", source.Transform);
+        sources[0].Hide();
+        Wait(0.1f);
+        Assert.True(_desk.IsPlaying("engine") && Listen() > 0.1f);
+        sources[1].Destroy();
+        Wait(0.1f);
+        Assert.Equal((false, 0f), (_desk.IsPlaying("engine"), Listen()));
+    }
+
     [Fact]
     public void Silent_sounds_never_start_and_volumes_are_apart()
     {
@@ -181,7 +196,7 @@ public class SoundDeskTests : ContentTest
         var source = new SceneObject("gun").Transform;
         _desk.Ear.At = new SceneObject("camera").Transform;
         source.Position = new Vector3(-6, 0, 0);
-        _desk.PlayAt("engine", source);
+        _desk.PlayAt("siren", source);
         (float Left, float Right) Hear()
         {
             Wait(0.2f);

@@ -1,0 +1,25 @@
+namespace Drellix.Game.Tests.Battle;
+
+/// <summary>What is heard of the place itself.</summary>
+public sealed class WorldSoundTests
+{
+    [Fact]
+    public void A_snowball_is_heard_until_it_breaks()
+    {
+        using var run = new BattleRun();
+        var template = run.World.Content.Template("RollingSnowball")!;
+        SnowBall[] balls = [.. Enumerable.Range(0, 2).Select(i =>
+        {
+            var ball = PoolServices.SpawnObject(template, new Vector3(4 + 8 * i, 30, 0)).Object.Get<SnowBall>()!;
+            ball.SetUp(-Vector3.UnitY, 10, 5 - 2 * i);
+            ball.Move();
+            return ball;
+        })];
+        run.RunUntil(() => !balls[0].Object.IsActive, 3);
+        run.Run(0.1f);
+        Assert.True(AudioManager.IsSfxPlaying("snowball_roll"));
+        run.RunUntil(() => !balls[1].Object.IsActive, 3);
+        run.Run(0.1f);
+        Assert.False(AudioManager.IsSfxPlaying("snowball_roll"));
+    }
+}
