@@ -22,4 +22,13 @@ public sealed class WorldSoundTests
         run.Run(0.1f);
         Assert.False(AudioManager.IsSfxPlaying("snowball_roll"));
     }
+
+    /// <summary>What is seen ahead is no fainter than what lies behind the squad.</summary>
+    [Fact]
+    public void The_player_hears_from_the_middle_of_the_picture()
+    {
+        using var run = new BattleRun();
+        var middle = run.World.Scenery.Cameras.Main!.ScreenToPlane(Camera.Screen / 2, 0)!.Value;
+        Assert.True(Vector3.Distance(middle, run.World.Audio.Ear.At!.Position) < 0.5f);
+    }
 }
