@@ -14,6 +14,9 @@ public sealed class Sound
     [Setting("How many may be heard at once; a new one then ends the oldest")]
     int _voices = 8;
 
+    [Setting("Seconds within which several count as one: the loudest is heard. For what comes in waves")]
+    float _apart;
+
     [Setting("How hard the layers are pressed together: 1 is clean, 4 is an explosion")]
     float _drive = 1.2f;
 
@@ -32,6 +35,8 @@ public sealed class Sound
     public float Vary => _vary;
 
     public int Voices => Math.Max(1, _voices);
+
+    public float Apart => _apart;
 
     public bool Loops => _loop;
 

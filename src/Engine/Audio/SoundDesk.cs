@@ -156,8 +156,9 @@ public sealed class SoundDesk
 
     void Start(string name, float volume, float delay, Vector3? place, Transform? follows)
     {
-        // A loop may go on until the player turns the sound on.
-        if (Group(name) is not { } group || (Volume <= 0 && !group.Sound.Loops)) return;
+        if (Group(name) is not { } group) return;
+        // A loop may go on until the player turns the sound on, or comes near.
+        if (!group.Sound.Loops && (Volume <= 0 || (place is { } spot && !Ear.Reaches(spot)))) return;
         if (group.Begin())
         {
             if (MakesAtOnce) group.Make();

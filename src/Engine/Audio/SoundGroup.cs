@@ -169,7 +169,7 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
     int? FindSameMoment(float delay)
     {
         for (int i = 0; i < _playing.Count && !sound.Loops; i++)
-            if (MathF.Abs(_playing[i].Start - delay) < OneMoment) return i;
+            if (MathF.Abs(_playing[i].Start - delay) < MathF.Max(OneMoment, sound.Apart)) return i;
         return null;
     }
 

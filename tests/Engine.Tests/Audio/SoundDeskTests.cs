@@ -15,6 +15,7 @@ public class SoundDeskTests : ContentTest
             <Sound name="game_win"><Tone time="0.1" pitch="800"/></Sound>
             <Sound name="accomplish"><Tone time="0.1" pitch="800"/></Sound>
             <Sound name="siren"><Tone wave="saw" time="2" pitch="60" volume="0 1, 0.95 1, 1 0"/></Sound>
+            <Sound name="rock" apart="0.5"><Tone time="1" pitch="60"/></Sound>
             <Sound name="engine" loop="true"><Tone wave="saw" time="0.5" pitch="60"/></Sound>
             <Music name="calm" tempo="120"><Line>a3 - c4 . e4 . a4+c5 -</Line></Music>
             <Music name="wild" tempo="120"><Line wave="saw">a2 a2 a2 a2</Line></Music>
@@ -51,6 +52,28 @@ public class SoundDeskTests : ContentTest
             return peak;
         }
         Assert.Equal(Hear(0.4f), Hear(0.1f, 0.4f, 0.4f, 0.2f), 0.01f);
+    }
+
+    [Theory]
+    [InlineData(0.4f, false)]
+    [InlineData(0.6f, true)]
+    public void What_comes_in_waves_begins_anew_only_after_a_while(float between, bool isNew)
+    {
+        _desk.Play("rock");
+        Wait(between);
+        _desk.Play("rock");
+        Wait(0.7f);
+        Assert.Equal(isNew, _desk.IsPlaying("rock"));
+    }
+
+    [Fact]
+    public void What_is_too_far_away_takes_no_voice()
+    {
+        _desk.Ear.At = new SceneObject("ear").Transform;
+        var afar = new Vector3(0, 80, 0);
+        _desk.PlayAt("boom", afar);
+        _desk.PlayAt("engine", afar);
+        Assert.Equal((false, true), (_desk.IsPlaying("boom"), _desk.IsPlaying("engine")));
     }
 
     /// <summary>On a busy machine it may be long until a worker begins with the wave.</summary>
@@ -120,6 +143,20 @@ public class SoundDeskTests : ContentTest
         Assert.InRange(Listen(), near * 0.8f, near * 1.2f);
     }
 
+    /// <summary>Nobody could else stop it alone.</summary>
+    [Fact]
+    public void A_loop_ends_with_its_source_and_leaves_others_of_its_name()
+    {
+        SceneObject[] sources = [new("first"), new("second")];
+        foreach (var source in sources) _desk.PlayAt("engine", source.Transform);
+        sources[0].Hide();
+        Wait(0.1f);
+        Assert.True(_desk.IsPlaying("engine") && Listen() > 0.1f);
+        sources[1].Destroy();
+        Wait(0.1f);
+        Assert.Equal((false, 0f), (_desk.IsPlaying("engine"), Listen()));
+    }
+
     [Fact]
     public void A_sound_that_begins_while_the_last_one_fades_out_goes_on()
     {
@@ -150,20 +187,6 @@ public class SoundDeskTests : ContentTest
         _desk.Music.Restart();
         _desk.PlayAt("boom", default(Vector3));
         Assert.Equal((true, "calm"), (_desk.IsPlaying("boom"), _desk.Music.Clip));
-    }
-
-    /// <summary>Nobody could else stop it alone.</summary>
-    [Fact]
-    public void A_loop_ends_with_its_source_and_leaves_others_of_its_name()
-    {
-        SceneObject[] sources = [new("first"), new("second")];
-        foreach (var source in sources) _desk.PlayAt("engine", source.Transform);
-        sources[0].Hide();
-        Wait(0.1f);
-        Assert.True(_desk.IsPlaying("engine") && Listen() > 0.1f);
-        sources[1].Destroy();
-        Wait(0.1f);
-        Assert.Equal((false, 0f), (_desk.IsPlaying("engine"), Listen()));
     }
 
     [Fact]
