@@ -23,6 +23,24 @@ public sealed class WorldSoundTests
         Assert.False(AudioManager.IsSfxPlaying("snowball_roll"));
     }
 
+    /// <summary>The second area begins where the first ends, and both are one sheet of ice for the ear.</summary>
+    [Fact]
+    public void Ice_is_heard_as_long_as_the_squad_slides_on_it()
+    {
+        using var run = new BattleRun();
+        var place = run.Squad.Transform.Position;
+        foreach (float ahead in (ReadOnlySpan<float>)[0, 10])
+            run.World.Content.Make("IceArea", run.Level.Transform)!.Transform.Position = place + new Vector3(0, ahead, 0);
+        run.Run(0.1f);
+        Assert.True(AudioManager.IsSfxPlaying("ice_slide") && AudioManager.IsSfxPlaying("ice_crack"));
+        Assert.Equal(0, run.World.Audio.VolumeOf("ice_slide"));
+        for (run.World.Input.PressKey(Key.W); run.Squad.Transform.Position.Y < place.Y + 12; run.Run(0.1f))
+            Assert.True(AudioManager.IsSfxPlaying("ice_slide"));
+        Assert.True(run.World.Audio.VolumeOf("ice_slide") > 0.5f);
+        run.RunUntil(() => run.Squad.Transform.Position.Y > place.Y + 17, 4);
+        Assert.False(AudioManager.IsSfxPlaying("ice_slide"));
+    }
+
     /// <summary>What is seen ahead is no fainter than what lies behind the squad.</summary>
     [Fact]
     public void The_player_hears_from_the_middle_of_the_picture()
