@@ -3,6 +3,20 @@ namespace Drellix.Game.Tests.Battle;
 /// <summary>What is heard of the place itself.</summary>
 public sealed class WorldSoundTests
 {
+    [Theory]
+    [InlineData("Diver")]
+    [InlineData("Gunboat")]
+    public void Water_splashes_where_a_diver_comes_up_and_a_boat_goes_down(string template)
+    {
+        using var run = new BattleRun();
+        var here = run.Squad.Transform.Position;
+        var unit = run.Put(template, here.X, here.Y + 7);
+        run.Run(0.2f);
+        Assert.False(AudioManager.IsSfxPlaying("water_splash"));
+        if (template == "Gunboat") unit.TakeDamage(new DamageInfo(unit.MaxHealth * 9, 0, WMGunType.Neutral));
+        run.RunUntil(static () => AudioManager.IsSfxPlaying("water_splash"), 15);
+    }
+
     [Fact]
     public void A_snowball_is_heard_until_it_breaks()
     {
