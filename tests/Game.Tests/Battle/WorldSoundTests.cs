@@ -4,6 +4,24 @@ namespace Drellix.Game.Tests.Battle;
 public sealed class WorldSoundTests
 {
     [Theory]
+    [InlineData("Rifleman", "hit_cloth")]
+    [InlineData("Shieldbearer", "hit_shield")]
+    [InlineData("GunNest", "hit_metal")]
+    [InlineData("Rifleman", "hit_stone", true)]
+    public void A_shot_sounds_like_what_it_hits(string template, string sound, bool behindWall = false)
+    {
+        using var run = new VehicleRun(VehicleConstants.JEEP);
+        run.Put(0, 7, template);
+        run.Battle.Squad.Get<PlayerShooter>()!.RestartShot();
+        // Guns do not aim at what they cannot reach.
+        run.Battle.RunUntil(() => run.Battle.World.Scenes.FindFirst<AWMPlayerBullet>() is not null, 3);
+        if (behindWall) Wall(run.Battle, 5);
+        string[] sounds = ["hit_cloth", "hit_shield", "hit_metal", "hit_stone"];
+        run.Battle.RunUntil(() => sounds.Any(AudioManager.IsSfxPlaying), 3);
+        Assert.Equal([sound], sounds.Where(AudioManager.IsSfxPlaying));
+    }
+
+    [Theory]
     [InlineData("Diver")]
     [InlineData("Gunboat")]
     public void Water_splashes_where_a_diver_comes_up_and_a_boat_goes_down(string template)
@@ -62,5 +80,12 @@ public sealed class WorldSoundTests
         using var run = new BattleRun();
         var middle = run.World.Scenery.Cameras.Main!.ScreenToPlane(Camera.Screen / 2, 0)!.Value;
         Assert.True(Vector3.Distance(middle, run.World.Audio.Ear.At!.Position) < 0.5f);
+    }
+
+    static void Wall(BattleRun run, float ahead)
+    {
+        var wall = new SceneObject("Wall", run.Level.Transform) { Layer = Layers.Obstacle };
+        wall.Transform.Position = run.Squad.Transform.Position + new Vector3(0, ahead, 0);
+        wall.Add<BoxCollider>().Size = new Vector2(6, 1);
     }
 }
