@@ -64,9 +64,9 @@ public sealed class WorldSoundTests
         foreach (float ahead in (ReadOnlySpan<float>)[0, 10])
             run.World.Content.Make("IceArea", run.Level.Transform)!.Transform.Position = place + new Vector3(0, ahead, 0);
         run.Run(0.1f);
-        Assert.True(AudioManager.IsSfxPlaying("ice_slide") && AudioManager.IsSfxPlaying("ice_crack"));
-        Assert.Equal(0, run.World.Audio.VolumeOf("ice_slide"));
-        for (run.World.Input.PressKey(Key.W); run.Squad.Transform.Position.Y < place.Y + 12; run.Run(0.1f))
+        Assert.Equal((false, true), (AudioManager.IsSfxPlaying("ice_slide"), AudioManager.IsSfxPlaying("ice_crack")));
+        run.World.Input.PressKey(Key.W);
+        for (run.Run(0.2f); run.Squad.Transform.Position.Y < place.Y + 12; run.Run(0.1f))
             Assert.True(AudioManager.IsSfxPlaying("ice_slide"));
         Assert.True(run.World.Audio.VolumeOf("ice_slide") > 0.5f);
         run.RunUntil(() => run.Squad.Transform.Position.Y > place.Y + 17, 4);
