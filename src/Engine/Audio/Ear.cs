@@ -9,8 +9,13 @@ public sealed class Ear
     /// <summary>Distance to the side at which a sound comes from one side only, but for <see cref="Widest"/>.</summary>
     const float Side = 11, Widest = 0.8f;
 
+    /// <summary>Beyond this distance nothing begins: it would only take a voice from what is near.</summary>
+    const float Reach = 26;
+
     /// <summary>Usually the camera's or the player's; the height above the ground doesn't count.</summary>
     public Transform? At { get; set; }
+
+    internal bool Reaches(Vector3 place) => !At.IsAlive() || (place - At.Position).Flat().Length() < Reach;
 
     internal (float Gain, float Pan) Hear(Vector3 place)
     {

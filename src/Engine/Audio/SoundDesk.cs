@@ -75,17 +75,13 @@ public sealed class SoundDesk
         if (!IsStoppedForNow) Start(name, 1, delay, place, null);
     }
 
-    /// <summary>Follows the object; when that is gone, it is heard from its last place.</summary>
+    /// <summary>Follows the object; when that is gone or hidden, a loop ends, and all else is heard from its last place.</summary>
     public void PlayAt(string name, Transform source, float delay = 0)
     {
         if (!IsStoppedForNow) Start(name, 1, delay, source.Position, source);
     }
 
     public void Stop(string name) => Group(name)?.Stop();
-
-    /// <summary>Ends what was started from this object; others with the same sound go on.</summary>
-    /// <param name="seconds">In which it fades away.</param>
-    public void StopAt(string name, Transform source, float seconds = 0) => Group(name)?.StopAt(source, seconds);
 
     public bool IsPlaying(string name) => Group(name)?.IsPlaying == true;
 
@@ -163,8 +159,9 @@ public sealed class SoundDesk
 
     void Start(string name, float volume, float delay, Vector3? place, Transform? follows)
     {
-        // A loop may go on until the player turns the sound on.
-        if (Group(name) is not { } group || (Volume <= 0 && !group.Sound.Loops)) return;
+        if (Group(name) is not { } group) return;
+        // A loop may go on until the player turns the sound on, or comes near.
+        if (!group.Sound.Loops && (Volume <= 0 || (place is { } spot && !Ear.Reaches(spot)))) return;
         if (group.Begin())
         {
             if (MakesAtOnce) group.Make();

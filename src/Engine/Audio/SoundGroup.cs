@@ -17,10 +17,15 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
         /// <summary>Seconds until it is over, its delay included.</summary>
         public float Left;
 
-        /// <summary>Where it is heard; it may follow an object, and stays where that ended or was hidden.</summary>
+        /// <summary>Where it is heard. It may follow an object; where that ended or was hidden, a loop ends too and all else stays.</summary>
         public Vector3? Place;
-        public Held<Transform> Follows;
+        public Held<Transform>? Follows;
+
+        public readonly Transform? Source => Follows?.Value is { Object.IsActive: true } source ? source : null;
     }
+
+    /// <summary>Seconds in which a loop fades away whose object is gone.</summary>
+    const float Ending = 0.2f;
 
     readonly Sample _sample = new(1);
     readonly List<Playing> _playing = [];
@@ -83,6 +88,7 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
     {
         // What fades out would take the new one along.
         if (_isLeaving) Stop();
+        if (sound.Loops && follows is not null && IsHeardFrom(follows)) return;
         float pitch = 1 + sound.Vary * ((float)random.NextDouble() * 2 - 1);
         float length = sound.Loops ? float.PositiveInfinity : sound.Length / pitch;
         var one = new Playing { Volume = volume, Pitch = pitch, Place = place, Start = delay, Left = delay + length };
@@ -104,12 +110,6 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
         for (int i = _playing.Count - 1; i >= 0; i--) Drop(i);
         IsPaused = false;
         if (_isLeaving) Volume = _volumeBefore ?? 1;
-    }
-
-    public void StopAt(Transform source, float seconds)
-    {
-        for (int i = _playing.Count - 1; i >= 0; i--)
-            if (_playing[i].Follows.Is(source)) Drop(i, seconds);
     }
 
     public void Pause(bool isPaused)
@@ -155,10 +155,22 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
                 _playing.RemoveAt(i);
                 continue;
             }
+            if (sound.Loops && one.Follows is not null && one.Source is null)
+            {
+                Drop(i, Ending);
+                continue;
+            }
             var (gain, pan) = Hear(ref one, ear);
             mixer.Place(one.Voice, gain, pan);
             _playing[i] = one;
         }
+    }
+
+    bool IsHeardFrom(Transform source)
+    {
+        foreach (var one in _playing)
+            if (one.Source == source) return true;
+        return false;
     }
 
     /// <summary>One that begins with a sound of this delay; loops go on too long to stand for each other.</summary>
@@ -181,7 +193,7 @@ sealed class SoundGroup(Sound sound, Mixer mixer, Random random)
 
     (float Gain, float Pan) Hear(ref Playing one, Ear ear)
     {
-        if (one.Follows.Value is { Object.IsActive: true } source) one.Place = source.Position;
+        if (one.Source is { } source) one.Place = source.Position;
         var (gain, pan) = one.Place is { } place ? ear.Hear(place) : (1, 0);
         return (gain * one.Volume * _volume * sound.Volume, pan);
     }

@@ -11,9 +11,6 @@ public readonly struct Held<T>(T thing) where T : class
 
     public T? Value => _thing.IsAlive() && ObjectOf(_thing)?.Generation == _generation ? _thing : null;
 
-    /// <summary>Also when it is gone.</summary>
-    public bool Is(T other) => ReferenceEquals(_thing, other);
-
     static SceneObject? ObjectOf(T? thing) => thing switch
     {
         SceneObject on => on,

@@ -15,6 +15,7 @@ public class SoundDeskTests : ContentTest
             <Sound name="ui_click"><Tone time="0.1" pitch="800"/></Sound>
             <Sound name="game_win"><Tone time="0.1" pitch="800"/></Sound>
             <Sound name="accomplish"><Tone time="0.1" pitch="800"/></Sound>
+            <Sound name="siren"><Tone wave="saw" time="2" pitch="60" volume="0 1, 0.95 1, 1 0"/></Sound>
             <Sound name="engine" loop="true"><Tone wave="saw" time="0.5" pitch="60"/></Sound>
             <Music name="calm" tempo="120"><Line>a3 - c4 . e4 . a4+c5 -</Line></Music>
             <Music name="wild" tempo="120"><Line wave="saw">a2 a2 a2 a2</Line></Music>
@@ -65,6 +66,16 @@ public class SoundDeskTests : ContentTest
         _desk.Play("bomb", 0.2f);
         Wait(0.05f);
         Assert.InRange(Listen(0.02f) / one, heard - 0.4f, heard + 0.2f);
+    }
+
+    [Fact]
+    public void What_is_too_far_away_takes_no_voice()
+    {
+        _desk.Ear.At = new SceneObject("ear").Transform;
+        var afar = new Vector3(0, 80, 0);
+        _desk.PlayAt("boom", afar);
+        _desk.PlayAt("engine", afar);
+        Assert.Equal((false, true), (_desk.IsPlaying("boom"), _desk.IsPlaying("engine")));
     }
 
     /// <summary>On a busy machine it may be long until a worker begins with the wave.</summary>
@@ -125,7 +136,7 @@ public class SoundDeskTests : ContentTest
     {
         _desk.Ear.At = new SceneObject("ear").Transform;
         var source = new SceneObject("gun");
-        _desk.PlayAt("engine", source.Transform);
+        _desk.PlayAt("siren", source.Transform);
         Wait(0.1f);
         float near = Listen();
         source.Hide();
@@ -134,18 +145,18 @@ public class SoundDeskTests : ContentTest
         Assert.InRange(Listen(), near * 0.8f, near * 1.2f);
     }
 
+    /// <summary>Nobody could else stop it alone.</summary>
     [Fact]
-    public void An_engine_that_stops_leaves_others_their_sound()
+    public void A_loop_ends_with_its_source_and_leaves_others_of_its_name()
     {
-        var (first, second) = (new SceneObject("first").Transform, new SceneObject("second").Transform);
-        _desk.PlayAt("engine", first);
-        _desk.PlayAt("engine", second);
-        _desk.StopAt("engine", first);
-        Wait(0.1f);
+        SceneObject[] sources = [new("first"), new("second")];
+        foreach (var source in sources) _desk.PlayAt("engine", source.Transform);
+        sources[0].Hide();
+        Wait(0.3f);
         Assert.True(_desk.IsPlaying("engine") && Listen() > 0.1f);
-        _desk.StopAt("engine", second);
-        Wait(0.1f);
-        Assert.Equal((false, 0), (_desk.IsPlaying("engine"), Listen()));
+        sources[1].Destroy();
+        Wait(0.3f);
+        Assert.Equal((false, 0f), (_desk.IsPlaying("engine"), Listen()));
     }
 
     [Fact]
@@ -210,7 +221,7 @@ public class SoundDeskTests : ContentTest
         var source = new SceneObject("gun").Transform;
         _desk.Ear.At = new SceneObject("camera").Transform;
         source.Position = new Vector3(-6, 0, 0);
-        _desk.PlayAt("engine", source);
+        _desk.PlayAt("siren", source);
         (float Left, float Right) Hear()
         {
             Wait(0.2f);

@@ -65,10 +65,6 @@ public static class AudioManager
 
     public static void StopSpecificSfx(string name) => Desk.Stop(name);
 
-    /// <summary>Ends what is heard from one object; others with the same sound go on.</summary>
-    /// <param name="fadeTime">Seconds.</param>
-    public static void Stop3DSfxAtTransform(string name, Transform transform, float fadeTime = 0) => Desk.StopAt(name, transform, fadeTime);
-
     public static bool IsSfxPlaying(string name) => Desk.IsPlaying(name);
 
     public static void ChangeSfxPitch(string name, float pitch) => Desk.SetPitch(name, pitch);

@@ -4,7 +4,6 @@ namespace Drellix.Game.App.Audio;
 public sealed class RunningSound : Component
 {
     [Setting(Names = "Sound", Required = true)] string _sound = "";
-    [Setting("Seconds in which it fades away.")] float _fadeTime = 0.3f;
 
     bool _isStarted;
 
@@ -19,8 +18,6 @@ public sealed class RunningSound : Component
     {
         if (_isStarted) Play();
     }
-
-    protected override void OnDisabled() => AudioManager.Stop3DSfxAtTransform(_sound, Transform, _fadeTime);
 
     void Play() => AudioManager.Play3DSfxAtTransform(_sound, Transform);
 }

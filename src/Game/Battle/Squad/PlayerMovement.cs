@@ -34,6 +34,9 @@ public sealed class PlayerMovement : BaseRigidbodyMovement
     /// <summary>Guns fire only while the squad stands.</summary>
     public bool IsMoving => _enable && !IsStun && _input.HasDirection();
 
+    /// <summary>The ground is slippery.</summary>
+    public bool IsSliding => _moveType == PlayerMove.Slippery;
+
     /// <summary>Grounds of this kind may touch: only the last one that the squad leaves gives way to what lies beside it.</summary>
     public void EnterGround(PlayerMove type)
     {

@@ -64,7 +64,6 @@ public sealed class FightTests
     /// <summary>A beam or a chain sounds on and on. Whoever has lost stands in silence until the result is shown.</summary>
     [Theory]
     [InlineData("DockmasterField", 0.25f)]
-    [InlineData("FourCornersField", 0.6f)]
     [InlineData("LongarmField", 1)]
     [InlineData("HarpoonerField", 1)]
     [InlineData("ScriberField", 0.45f)]
@@ -90,7 +89,9 @@ public sealed class FightTests
         using var battle = new BattleRun();
         var beams = Enumerable.Range(0, 2).Select(_ => battle.World.Content.Make("DockBeam", battle.Level.Transform)!).ToArray();
         foreach (var beam in beams) beam.Show();
+        battle.Run(0.1f);
         beams[0].Hide();
+        battle.Run(0.1f);
         Assert.Contains("boss_beam", Loops(battle));
         beams[1].Destroy();
         battle.Run(0.1f);

@@ -5,6 +5,7 @@ public sealed class SnowBall : ARollingObject, IDanger
 {
     [Setting("What turns.")] Transform _rotateBody;
     [Setting("How it breaks.")] NonTargetObject _nonTargetObject;
+    [Setting("Heard as long as it rolls.", Names = "Sound")] string _sound = "snowball_roll";
 
     Vector3 _direction;
     float _left;
@@ -18,7 +19,11 @@ public sealed class SnowBall : ARollingObject, IDanger
         _speed = speed;
     }
 
-    public override void Move() => _rotateBody.LocalRotation = Quaternion.Identity;
+    public override void Move()
+    {
+        _rotateBody.LocalRotation = Quaternion.Identity;
+        AudioManager.Play3DSfxAtTransform(_sound, Transform);
+    }
 
     protected override void OnStep()
     {

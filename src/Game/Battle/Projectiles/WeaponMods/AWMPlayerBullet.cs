@@ -120,9 +120,10 @@ public abstract class AWMPlayerBullet : Component
         TellModifiers(new BulletContactParam(info.TriggerCollider, CombatOf(info.TriggerCollider), info.PointContact, info.PointStart, info.Direction));
     }
 
-    /// <summary>All modifiers hear of a contact, also when one of them ends the bullet.</summary>
+    /// <summary>All modifiers hear of a contact, also when one of them ends the bullet. What cannot be hurt has no sound of its own.</summary>
     protected void TellModifiers(in BulletContactParam param)
     {
+        if (param is { TriggerCollider: not null, ContactCombat: null }) WallSound.Instance.Play(param.PointContact);
         _contactDepth++;
         ContactWrapper.Process(param);
         _instantContactModWrapper.Process(param);

@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Units;
 
-/// <summary>Lets a unit be heard when it is hit and when it dies.</summary>
+/// <summary>Lets a unit or a thing of the map be heard when it is hit and when it is destroyed.</summary>
 public sealed class EnemySound : Component
 {
     [Setting(Names = "Sound")] string _deathSound = "";
