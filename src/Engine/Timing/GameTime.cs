@@ -38,11 +38,15 @@ public sealed class GameTime
 
     internal double ExactStepNow => _stepNow;
 
-    internal void BeginFrame(float scaled, float real)
+    /// <summary>What passed before this frame beside <see cref="RealDelta"/>.</summary>
+    internal float Unseen { get; private set; }
+
+    internal void BeginFrame(float scaled, float real, float unseen)
     {
         Frame++;
         _delta = scaled;
         RealDelta = real;
+        Unseen = unseen;
         _now += scaled;
         _realNow += real;
     }
