@@ -145,7 +145,9 @@ public sealed class Host : IDisposable
         for (int i = 0; i < frames; i++)
         {
             _script?.Advance();
-            _world.Loop.Advance(seconds);
+            // Countdowns and moves on the real clock would else run out while the picture stood still, such as for a window that is dragged.
+            float seen = MathF.Min(seconds, Loop.LongestFrame);
+            _world.Loop.Advance(seen, seconds - seen);
         }
     }
 

@@ -63,6 +63,13 @@ public sealed class SignalBus
 
     internal void Close() => IsClosed = true;
 
+    /// <summary>Lets go of all who no longer listen. Most signals are fired too rarely to find them by themselves.</summary>
+    internal void ForgetGone()
+    {
+        foreach (var channel in _channels) channel?.ForgetGone();
+        foreach (var channel in _named.Values) channel.ForgetGone();
+    }
+
     Channel<T>? Find<T>() where T : class
     {
         int index = SignalIndex<T>.Value;
@@ -123,7 +130,10 @@ public sealed class SignalBus
     }
 }
 
-abstract class Channel;
+abstract class Channel
+{
+    public abstract void ForgetGone();
+}
 
 /// <param name="Key">What was subscribed; the same handler counts once.</param>
 /// <param name="Through">The bus it came through: it ends with that bus's container.</param>
@@ -150,7 +160,7 @@ sealed class Channel<T>(bool optional) : Channel where T : class
         int known = IndexOf(handler.Key!);
         if (known >= 0 && !_handlers[known].IsOver) return;
         if (known >= 0) Drop(known);
-        if (_count == _handlers.Length && _depth == 0) DropOver();
+        if (_count == _handlers.Length && _depth == 0) ForgetGone();
         if (_count == _handlers.Length) Array.Resize(ref _handlers, _count * 2);
         _handlers[_count++] = handler;
     }
@@ -193,12 +203,10 @@ sealed class Channel<T>(bool optional) : Channel where T : class
         if (--_depth == 0 && _hasHoles) Close();
     }
 
-    /// <summary>A signal that is never fired must not hold on to the scenes that listened for it.</summary>
-    void DropOver()
+    public override void ForgetGone()
     {
-        for (int i = 0; i < _count; i++)
-            if (_handlers[i].IsOver) _handlers[i] = default;
-        Close();
+        for (int i = _count - 1; i >= 0; i--)
+            if (_handlers[i] is { Key: not null, IsOver: true }) Drop(i);
     }
 
     int IndexOf(Delegate key)

@@ -122,6 +122,7 @@ public sealed class PhysicsSpace
                 free = MathF.Min(free, _ahead[i].Distance + Skin);
                 break;
             }
+            Array.Clear(_ahead, 0, count);
         }
         return free < length ? way * (free / length) : way;
     }

@@ -67,6 +67,7 @@ public sealed class SceneManager
         if (!_loaded.Remove(scene)) return;
         // While it ends it stays the active one: what its last hooks still make goes with it.
         scene.End();
+        _world.Project.Signals.ForgetGone();
         if (Active == scene) Active = _loaded.Count > 0 ? _loaded[^1] : Survivors;
     }
 

@@ -21,6 +21,9 @@ public sealed class GameTime
 
     public long Frame { get; private set; }
 
+    /// <summary>Those so far in which game time passed.</summary>
+    internal long PlayedFrames { get; private set; }
+
     public long Step { get; private set; }
 
     public bool IsInStep { get; internal set; }
@@ -38,11 +41,16 @@ public sealed class GameTime
 
     internal double ExactStepNow => _stepNow;
 
-    internal void BeginFrame(float scaled, float real)
+    /// <summary>What passed before this frame beside <see cref="RealDelta"/>.</summary>
+    internal float Unseen { get; private set; }
+
+    internal void BeginFrame(float scaled, float real, float unseen)
     {
         Frame++;
+        if (scaled > 0) PlayedFrames++;
         _delta = scaled;
         RealDelta = real;
+        Unseen = unseen;
         _now += scaled;
         _realNow += real;
     }

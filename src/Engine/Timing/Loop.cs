@@ -10,7 +10,7 @@ public enum StepPhase { Begin, PathAgents, Hooks, Streams, Tweens, Bodies, Conta
 public sealed class Loop
 {
     /// <summary>A longer frame counts as this long, so that a hitch does not become a leap.</summary>
-    const float LongestFrame = 0.1f;
+    public const float LongestFrame = 0.1f;
 
     readonly GameTime _time;
     readonly List<Action>[] _frameWork = MakeLists(Enum.GetValues<FramePhase>().Length);
@@ -43,10 +43,11 @@ public sealed class Loop
     public void During(StepPhase phase, Action work) => _stepWork[(int)phase].Add(work);
 
     /// <summary>One frame that took the given real time.</summary>
-    public void Advance(float seconds)
+    /// <param name="unseen">Seconds more in which no picture could be shown. Only streams and timers on the real clock count them.</param>
+    public void Advance(float seconds, float unseen = 0)
     {
         float scaled = MathF.Min(seconds, LongestFrame) * _time.Scale;
-        _time.BeginFrame(scaled, seconds);
+        _time.BeginFrame(scaled, seconds, unseen);
         Run(FramePhase.Input);
         Run(FramePhase.MainQueue);
         _due += scaled;

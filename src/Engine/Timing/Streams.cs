@@ -19,7 +19,7 @@ public sealed class Streams
         {
             _frames.Run();
             _scaled.Run(time.Delta);
-            _real.Run(time.RealDelta);
+            _real.Run(time.RealDelta + time.Unseen);
         });
         loop.During(StepPhase.Streams, () =>
         {

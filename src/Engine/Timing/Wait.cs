@@ -9,7 +9,7 @@ public interface IFlow
     Exception? Error => null;
 }
 
-enum WaitKind { Frames, Seconds, RealSeconds, Until, For, Late, End, Step, StepSeconds, UntilStep }
+enum WaitKind { Frames, PlayedFrames, Seconds, RealSeconds, Until, For, Late, End, Step, StepSeconds, UntilStep }
 
 /// <summary>What a routine or a task waits for. Each one names its clock.</summary>
 public readonly struct Wait
@@ -24,6 +24,9 @@ public readonly struct Wait
 
     /// <summary>Exact, whichever phase asks; goes on at time scale 0.</summary>
     public static Wait Frames(int count) => new(WaitKind.Frames, count);
+
+    /// <summary>Counts only frames in which game time passes.</summary>
+    public static Wait PlayedFrames(int count) => new(WaitKind.PlayedFrames, count);
 
     /// <summary>Continues after the contacts of the next physics step.</summary>
     public static Wait Step => new(WaitKind.Step);
@@ -53,7 +56,7 @@ public readonly struct Wait
 
     public static Wait ForAll(params IFlow[] flows) => new(WaitKind.For, 0, new AllFlows(flows));
 
-    internal bool IsOver => Kind is WaitKind.Seconds or WaitKind.RealSeconds or WaitKind.StepSeconds or WaitKind.Frames && Amount <= 0;
+    internal bool IsOver => Kind is WaitKind.Seconds or WaitKind.RealSeconds or WaitKind.StepSeconds or WaitKind.Frames or WaitKind.PlayedFrames && Amount <= 0;
 
     static float Whole(float seconds) => float.IsPositiveInfinity(seconds) ? seconds : MathF.Truncate(seconds * 1000 + 1e-3f) / 1000;
 

@@ -75,6 +75,7 @@ sealed class Waits
     double Now(WaitKind kind) => kind switch
     {
         WaitKind.Frames => _time.Frame,
+        WaitKind.PlayedFrames => _time.PlayedFrames,
         WaitKind.RealSeconds => _time.ExactRealNow,
         WaitKind.StepSeconds => _time.ExactStepNow,
         _ => _time.IsInStep ? _time.ExactStepNow : _time.ExactNow,
@@ -116,6 +117,8 @@ sealed class Waits
         {
             case WaitKind.Frames:
                 return _time.Frame >= entry.Due;
+            case WaitKind.PlayedFrames:
+                return _time.PlayedFrames >= entry.Due;
             case WaitKind.Seconds:
                 return entry.Joined != pass && _time.ExactNow >= entry.Due - 1e-6;
             case WaitKind.RealSeconds:

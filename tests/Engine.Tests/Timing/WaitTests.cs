@@ -93,6 +93,24 @@ public class WaitTests : WorldTest
         Assert.Equal(4, done.Count);
     }
 
+    /// <summary>The countdown after a pause would else be over before anybody has seen it.</summary>
+    [Fact]
+    public void While_no_picture_is_shown_only_clocks_go_on()
+    {
+        var owner = new SceneObject("countdown").Add<Tracer>();
+        int seconds = 0;
+        bool isOver = false;
+        World.Streams.Interval(1, Clock.Real).Listen(owner, _ => seconds++);
+        owner.Later(Wait.RealSeconds(1), () => isOver = true);
+        World.Loop.Frames(6);
+        World.Loop.Advance(0.1f, unseen: 5);
+        World.Loop.Frames(6);
+        Assert.Equal(5, seconds);
+        Assert.False(isOver);
+        World.Loop.Frames(48);
+        Assert.True(isOver);
+    }
+
     [Fact]
     public void A_wait_that_begins_in_a_step_lasts_as_long_after_many_pauses()
     {

@@ -80,6 +80,19 @@ public sealed class RoadTests
     }
 
     [Fact]
+    public void A_truck_lets_nobody_out_while_the_battle_rests()
+    {
+        using var run = new BattleRun(scene: "RoadField");
+        Visit(run, new Vector3(10, 60, 0));
+        run.RunUntil(() => run.Level.TotalEnemy == 1);
+        run.World.Time.Scale = 0;
+        run.Run(4);
+        Assert.Equal(1, run.Level.TotalEnemy);
+        run.World.Time.Scale = 1;
+        run.RunUntil(() => run.Level.TotalEnemy == 2, 2);
+    }
+
+    [Fact]
     public void A_tree_falls_behind_the_squad_and_closes_the_road()
     {
         using var run = new BattleRun(scene: "RoadField");

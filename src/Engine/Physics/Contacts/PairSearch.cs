@@ -73,6 +73,8 @@ sealed class PairSearch(CellGrid grid, Caster caster)
             var pair = Pair.Of(shot, hit.Collider, hit.Normal);
             found.Add(pair with { Point = hit.Point, Moment = length > 0 ? hit.Distance / length : 0 });
         }
+        // A level that is over would stay in the memory with whatever was hit last.
+        Array.Clear(_hits, 0, count);
     }
 
     static bool CanTouch(Collider a, Collider b) =>

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Drellix.Game.Tests.App.Scenes;
 
 public sealed class SceneDirectorTests : IDisposable
@@ -6,6 +8,10 @@ public sealed class SceneDirectorTests : IDisposable
         <Scene name="SceneHome"/>
         <Scene name="Level_1"/>
         <Scene name="Level_2"><Object name="Loader"><AssetUser/></Object></Scene>
+        <Scene name="Level_3">
+          <Object name="Manager"><LonelyManager/></Object> <Object layer="Obstacle"><BoxCollider size="4"/></Object>
+          <Object layer="EnemyShot" at="-1 0"><CircleCollider radius="0.5" trigger="true"/></Object>
+        </Scene>
         <Template name="Rock"/> <Template name="Tree"/>
         """);
 
@@ -83,6 +89,15 @@ public sealed class SceneDirectorTests : IDisposable
         Assert.Equal("SceneHome", SceneDirector.CurrentSceneName);
     }
 
+    /// <summary>Whatever still knows one thing of a scene keeps all of it in the memory.</summary>
+    [Fact]
+    public void A_battle_that_is_over_is_forgotten()
+    {
+        var battle = FightAndLeave();
+        GC.Collect();
+        Assert.False(battle.IsAlive);
+    }
+
     [Fact]
     public void A_scene_that_cannot_be_loaded_brings_the_player_home()
     {
@@ -94,6 +109,32 @@ public sealed class SceneDirectorTests : IDisposable
 
         Assert.Equal("SceneHome", SceneDirector.CurrentSceneName);
         Assert.Single(_game.World.Scenes.Loaded);
+    }
+
+    /// <summary>A method of its own, so that no local variable holds on to the battle.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    WeakReference FightAndLeave()
+    {
+        var load = _director.LoadSingleSceneInBuildAsync("Level_3");
+        _game.RunUntil(() => load.IsCompleted);
+        _game.World.Loop.Frames(10);
+        var battle = new WeakReference(_game.World.Scenes.Active.Root);
+        var home = _director.LoadSingleSceneInBuildAsync("SceneHome");
+        _game.RunUntil(() => home.IsCompleted);
+        _game.World.Loop.Frames(10);
+        return battle;
+    }
+}
+
+/// <summary>Listens for what happens rarely.</summary>
+sealed class LonelyManager : Singleton<LonelyManager>
+{
+    [Inject] readonly SignalBus _signalBus;
+
+    protected override void OnStarted() => _signalBus.Subscribe<TimeScaleChangeSignal>(OnChange);
+
+    void OnChange()
+    {
     }
 }
 

@@ -51,7 +51,7 @@ public sealed class ExplodeAction : Component
     {
         for (int i = 0; i < _numberSpawn; i++)
         {
-            yield return Wait.Frames(FramesBetween);
+            yield return Wait.PlayedFrames(FramesBetween);
             Reinforcements.SendOut(template, (_spawnPoint ?? Transform).Position, _signalBus);
         }
     }

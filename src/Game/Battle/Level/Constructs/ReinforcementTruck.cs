@@ -55,13 +55,13 @@ public sealed class ReinforcementTruck : ADestroyableConstruct
         }
         for (int i = 0; i < _numberAkSoldierSpawn; i++)
         {
-            yield return Wait.Frames(_delayFrameSpawn);
+            yield return Wait.PlayedFrames(_delayFrameSpawn);
             Reinforcements.SendOut(_akSoldierPrefab, _spawnPoint.Position, Signals);
         }
-        yield return Wait.Frames(_delayFrameSpawn);
+        yield return Wait.PlayedFrames(_delayFrameSpawn);
         for (int i = 0; i < _numberGreandeSoldierSpawn; i++)
         {
-            yield return Wait.Frames(_delayFrameSpawn);
+            yield return Wait.PlayedFrames(_delayFrameSpawn);
             Reinforcements.SendOut(_grenadeSoldierPrefab, _spawnPoint.Position, Signals);
         }
     }

@@ -52,7 +52,7 @@ public sealed class DropPlane : OneTimeColliderTrigger
         foreach (var parachute in _parachutes)
         {
             parachute.Drop(_landingTime, _signalBus);
-            yield return Wait.Frames(_framePerSpawn);
+            yield return Wait.PlayedFrames(_framePerSpawn);
         }
     }
 }
