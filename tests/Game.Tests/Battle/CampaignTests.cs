@@ -1,3 +1,5 @@
+using Drellix.Game.Tests.PlayerData;
+
 namespace Drellix.Game.Tests.Battle;
 
 public sealed class CampaignTests
@@ -21,6 +23,27 @@ public sealed class CampaignTests
         int gained = battle.Player.GetCoin() - coins;
         Assert.True(gained >= 0);
         Assert.Equal(1, battle.Player.GetStarsAtLevel(0, LevelDifficulty.Easy));
+    }
+
+    /// <summary>A boss takes seconds to fall, and many a player has seen enough by then.</summary>
+    [Fact]
+    public void Who_ends_the_program_before_the_result_has_won_once()
+    {
+        using var battle = new BattleRun(scene: "Level_0");
+        var coins = battle.World.Scenes.Active.Container.Resolve<PlayerItemReceiver>();
+        coins.AddCoin(50);
+        battle.Level.State = LevelState.Victory;
+        battle.World.Pause(true);
+        var after = Owned(battle.Player);
+        Assert.Equal(1, after.Levels);
+        Assert.Equal(after, RunAfterKill.See(battle.World, Owned));
+
+        battle.World.Pause(false);
+        coins.AddCoin(7);
+        battle.RunUntil(battle.World.Project.Resolve<IScreenManager>().PresenterIsShowing<ScreenResultOuttroPresenter>);
+        Assert.Equal(after with { Coins = after.Coins + 7 }, Owned(battle.Player));
+
+        static (int Levels, int Coins, int Cash) Owned(UserRecordManager player) => (player.GetMaxReachedLevel(), player.GetCoin(), player.GetCash());
     }
 
     [Fact]

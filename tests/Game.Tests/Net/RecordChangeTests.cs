@@ -59,6 +59,36 @@ public sealed class RecordChangeTests
         Assert.True(changes > 50, $"Only {changes} calls changed anything.");
     }
 
+    /// <summary>Who goes on at another machine has everything where he put it, and nothing twice.</summary>
+    [Fact]
+    public void Equipment_that_moves_is_told_of_both_places()
+    {
+        using var run = new PlayerRun();
+        var player = run.Player;
+        for (int i = 0; i < 3; i++)
+        {
+            player.AddVehicleToInventory(i, 0, "test");
+            if (i < 2) player.SetVehicleMapIDAtSlot(i, i);
+            player.SetDroneMapIDAtSlot(player.AddDroneToInventory(i, 0, "test"), i);
+            player.AddModMapIDAtSlot(player.AddModToInventory(i, 0, "test"), i);
+            player.AddAttachmentMapIDAtSlot(player.AddAttachmentToInventory(i, 0, "test"), i);
+        }
+        player.RefreshConstrains();
+        run.World.Loop.Frames(2);
+        var server = new CopyingServer(run);
+        foreach (var move in new Action[]
+        {
+            () => player.SetDroneMapIDAtSlot(1, 0), () => player.AddModMapIDAtSlot(1, 0), () => player.AddAttachmentMapIDAtSlot(1, 0),
+            () => player.SetVehicleMapIDAtSlot(1, 0), () => player.SetEmptySlot(0), () => player.SetDroneMapIDAtSlot(1, 0),
+            () => player.AddAttachmentMapIDAtSlot(1, 0), () => player.SetEmptyModMapIDsAtSlot(0, true),
+        })
+        {
+            move();
+            run.World.Loop.Frames(2);
+            Assert.Null(server.FindDifference());
+        }
+    }
+
     /// <summary>Something of everything, so that it can be spent.</summary>
     static void Enrich(ResourceData resources)
     {

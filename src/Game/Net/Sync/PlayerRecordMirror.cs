@@ -37,9 +37,17 @@ sealed class PlayerRecordMirror
         signalBus.Subscribe<RawFuelChangedSignal>(() => Send(NetworkResourceEnum.RawFuel, player.GetRawFuel()));
         signalBus.Subscribe<RawCMetalChangedSignal>(() => Send(NetworkResourceEnum.RawCMetal, player.GetRawCMetal()));
         signalBus.Subscribe<RawPMetalChangedSignal>(() => Send(NetworkResourceEnum.RawPMetal, player.GetRawPMetal()));
-        signalBus.Subscribe<UpdateVehicleSlotSignal>(signal => _slots.Add(signal.Slot));
+        signalBus.Subscribe<UpdateVehicleSlotSignal>(signal => CollectSlots(signal.Slot));
         signalBus.Subscribe<UpdateInventoryItemSignal>(signal => _items.Add((signal.Type, signal.Action, signal.MapID)));
         signalBus.Subscribe<UpdateLevelNodeSignal>(signal => server.SendSeqMess(new CSUpdateLevel(signal.IndexNode, signal.Node)));
+    }
+
+    void CollectSlots(int announced)
+    {
+        _slots.Add(announced);
+        var (slots, vehicles) = _player.TakeChangedAlong();
+        foreach (int slot in slots) _slots.Add(slot);
+        foreach (int vehicle in vehicles) _items.Add((ItemType.Car, UpdateDataAction.Update, vehicle));
     }
 
     void Send(NetworkResourceEnum key, int amount)

@@ -78,8 +78,8 @@ public sealed partial class UserRecordManager
     {
         if (SlotAt(slot) is not { } target || !IsAttachmentInInventory(mapID) || target.AttachmentMapIDs.Contains(mapID)) return;
         int source = GetSlotByAttachmentMapID(mapID);
-        if (source >= 0) Garage[source].AttachmentMapIDs.Remove(mapID);
-        GetVehicleItemByConstrainAttachmentMapID(mapID)?.Constrain.AttachmentMapIDs.Remove(mapID);
+        if (source >= 0) ChangeAlong(source).AttachmentMapIDs.Remove(mapID);
+        RefitAlong(GetVehicleItemByConstrainAttachmentMapID(mapID))?.AttachmentMapIDs.Remove(mapID);
         target.AttachmentMapIDs.Add(mapID);
         SetConstrainToVehicleAtSlot(slot, ItemType.Attachment, mapID, remove: false);
         Announce(slot, true);
@@ -90,7 +90,7 @@ public sealed partial class UserRecordManager
     {
         if (SlotAt(slot) is not { } target || !IsModInInventory(mapID) || target.ModMapIDs.Contains(mapID)) return;
         int source = GetSlotByModMapID(mapID), before = GetModMapIDAtSlot(slot);
-        GetVehicleItemByConstrainModMapID(mapID)?.Constrain.ModMapIDs.Remove(mapID);
+        RefitAlong(GetVehicleItemByConstrainModMapID(mapID))?.ModMapIDs.Remove(mapID);
         if (source >= 0)
         {
             SetEmptyModMapIDsAtSlot(source, false);
@@ -116,7 +116,8 @@ public sealed partial class UserRecordManager
         if (mapIDs is null || SlotAt(slot) is not { } target || slot == slotThatUseMapID || !mapIDs.TrueForAll(IsAttachmentInInventory)) return;
         var before = target.AttachmentMapIDs;
         target.AttachmentMapIDs = [.. mapIDs];
-        if (SlotAt(slotThatUseMapID) is { } source) source.AttachmentMapIDs = before;
+        _slotsChangedAlong.Add(slot);
+        if (SlotAt(slotThatUseMapID) is not null) ChangeAlong(slotThatUseMapID).AttachmentMapIDs = before;
         StatsChanged();
     }
 
@@ -126,7 +127,8 @@ public sealed partial class UserRecordManager
         if (mapIDs is null || SlotAt(slot) is not { } target || slot == slotThatUseMapID || !mapIDs.TrueForAll(IsModInInventory)) return;
         var before = target.ModMapIDs;
         target.ModMapIDs = [.. mapIDs];
-        if (SlotAt(slotThatUseMapID) is { } source) source.ModMapIDs = before;
+        _slotsChangedAlong.Add(slot);
+        if (SlotAt(slotThatUseMapID) is not null) ChangeAlong(slotThatUseMapID).ModMapIDs = before;
         StatsChanged();
     }
 
@@ -139,7 +141,8 @@ public sealed partial class UserRecordManager
         else if (slot == slotThatUseMapID || !IsModInInventory(mapID)) return;
         else target.ModMapIDs = [mapID];
         if (slot == slotThatUseMapID) return;
-        if (SlotAt(slotThatUseMapID) is { } source) source.ModMapIDs = before;
+        _slotsChangedAlong.Add(slot);
+        if (SlotAt(slotThatUseMapID) is not null) ChangeAlong(slotThatUseMapID).ModMapIDs = before;
         StatsChanged();
     }
 
@@ -198,13 +201,13 @@ public sealed partial class UserRecordManager
     /// <summary>Changes what the vehicle in a slot remembers, in silence.</summary>
     public void SetConstrainToVehicleAtSlot(int slot, ItemType type, int mapID, bool remove)
     {
-        if (GetVehicleItemByID(GetVehicleMapIDAtSlot(slot))?.Constrain is not { } fitting) return;
+        if (RefitAlong(GetVehicleItemByID(GetVehicleMapIDAtSlot(slot))) is not { } fitting) return;
         if (fitting.ListOf(type) is not { } list) fitting.Set(type, mapID);
         else if (remove) list.Remove(mapID);
         else if (mapID >= 0 && !list.Contains(mapID)) list.Add(mapID);
     }
 
-    public void RemoveConstrainModMapIDsAtSlot(int slot) => GetVehicleItemByID(GetVehicleMapIDAtSlot(slot))?.Constrain.ModMapIDs.Clear();
+    public void RemoveConstrainModMapIDsAtSlot(int slot) => RefitAlong(GetVehicleItemByID(GetVehicleMapIDAtSlot(slot)))?.ModMapIDs.Clear();
 
     public ConstrainUpgradableItem? GetVehicleItemByConstrainWeaponMapID(int mapID) => FindVehicleWith(ItemType.Weapon, mapID);
 
@@ -225,12 +228,12 @@ public sealed partial class UserRecordManager
         target.Set(type, id);
         if (source >= 0)
         {
-            Garage[source].Set(type, before);
+            ChangeAlong(source).Set(type, before);
             SetConstrainToVehicleAtSlot(source, type, before, remove: false);
         }
         else
         {
-            FindVehicleWith(type, id)?.Constrain.Set(type, type == ItemType.Skin ? -1 : before);
+            RefitAlong(FindVehicleWith(type, id))?.Set(type, type == ItemType.Skin ? -1 : before);
         }
         SetConstrainToVehicleAtSlot(slot, type, id, remove: false);
         return true;

@@ -7,6 +7,9 @@ public sealed partial class UserRecordManager
     /// <summary>Vehicles that a squad holds at most.</summary>
     public const int SlotCount = Records.PlayerData.SlotCount;
 
+    /// <summary>What a change of one slot has changed along, and no signal tells.</summary>
+    readonly HashSet<int> _slotsChangedAlong = [], _vehiclesChangedAlong = [];
+
     VehicleSlot[] Garage => Data.Player.Garage;
 
     public int GetVehicleMapIDAtSlot(int slot) => SlotAt(slot)?.VehicleMapID ?? -1;
@@ -41,6 +44,18 @@ public sealed partial class UserRecordManager
     /// <summary>The slot itself, for the server's copy.</summary>
     public VehicleSlot NwGetVehicleSlotByIndex(int slot) => Garage[slot];
 
+    /// <summary>
+    /// The other slots, and the vehicles with another fitting, since it was last asked. An item that is fitted leaves the place where it
+    /// was, and the server's copy must not have it in both.
+    /// </summary>
+    public (int[] Slots, int[] Vehicles) TakeChangedAlong()
+    {
+        (int[], int[]) changed = ([.. _slotsChangedAlong], [.. _vehiclesChangedAlong]);
+        _slotsChangedAlong.Clear();
+        _vehiclesChangedAlong.Clear();
+        return changed;
+    }
+
     public bool IsSlotUnlocked(int slot) => SlotAt(slot) is { IsUnlock: true };
 
     /// <summary>Slots open in order.</summary>
@@ -65,7 +80,7 @@ public sealed partial class UserRecordManager
     {
         int source = GetSlotByVehicleMapID(mapID);
         if (SlotAt(slot) is not { } target || !IsVehicleInInventory(mapID) || source == slot) return;
-        if (source >= 0) Garage[source].VehicleMapID = target.VehicleMapID;
+        if (source >= 0) ChangeAlong(source).VehicleMapID = target.VehicleMapID;
         target.VehicleMapID = mapID;
         StatsChanged();
         SendUpdateVehicleSlotSignal(slot);
@@ -124,6 +139,19 @@ public sealed partial class UserRecordManager
     public void ResetGarage() => Data.Player.Init();
 
     public bool IsVehicleSwappable(int mapID, int newSlot) => true;
+
+    VehicleSlot ChangeAlong(int slot)
+    {
+        _slotsChangedAlong.Add(slot);
+        return Garage[slot];
+    }
+
+    /// <summary>What a vehicle remembers.</summary>
+    ConstrainMapItem? RefitAlong(ConstrainUpgradableItem? vehicle)
+    {
+        if (vehicle is not null) _vehiclesChangedAlong.Add(vehicle.ID);
+        return vehicle?.Constrain;
+    }
 
     VehicleSlot? SlotAt(int slot) => slot is >= 0 and < SlotCount ? Garage[slot] : null;
 

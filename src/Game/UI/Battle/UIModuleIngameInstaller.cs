@@ -8,6 +8,7 @@ public class UIModuleIngameInstaller : InstallerComponent
     public sealed override void Install(Container container)
     {
         container.Signals.Declare<RescueStarCompleteUXSignal>(optional: true);
+        container.Bind<CampaignPayout>();
         InstallHud(container);
         container.InitScreenManually<IntroPresenter>();
         // Boosters are sold before the next level too.

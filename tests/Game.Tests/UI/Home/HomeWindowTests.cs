@@ -18,6 +18,26 @@ public sealed class HomeWindowTests() : HomeRun(withOffers: true)
     }
 
     [Fact]
+    public void A_window_seen_before_speaks_the_language_chosen_since()
+    {
+        OpenHome();
+        string english = Look();
+        LocalizationManager.CurrentLanguageCode = "de";
+        Assert.Equal(Game.World.Texts.Format("max_character", UIServices.MAX_CHARACTER_NAME), Look());
+        Assert.NotEqual(english, Look());
+
+        string Look()
+        {
+            var window = Game.WaitFor(Screens.OpenScreen<PlayerNameEditorPresenter>())!;
+            Game.World.Loop.Frames(3);
+            string text = window.View.Transform.FindDeep("maxCharacterTMP")!.Object.Get<TextWidget>()!.Text;
+            window.CloseView();
+            Game.World.Loop.Frames(30);
+            return text;
+        }
+    }
+
+    [Fact]
     public void Notices_take_turns_and_a_tap_opens_the_one_in_view()
     {
         OpenHome();

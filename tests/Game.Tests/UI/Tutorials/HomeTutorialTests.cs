@@ -70,6 +70,21 @@ public sealed class HomeTutorialTests : GuideRun
         Assert.Equal(isFitted ? -1 : (int)TutorialIndex.EquipDrone, CanvasTutorials.Instance!.PerformingTutorial);
     }
 
+    /// <summary>The result of a level leads to them after some seconds. The second one also gives the mod only then.</summary>
+    [Theory]
+    [InlineData(5, TutorialIndex.EquipDrone)]
+    [InlineData(8, TutorialIndex.EquipWeaponMod)]
+    public void Who_left_the_result_of_a_level_gets_its_lesson_at_home(int levels, TutorialIndex lesson)
+    {
+        while (Player.GetMaxReachedLevel() < levels) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
+        int drone = Player.AddDroneToInventory(0, 0, "test");
+        if (lesson != TutorialIndex.EquipDrone) Player.SetDroneMapIDAtSlot(drone, 0);
+        Game.Open(SceneNames.Home);
+        Game.World.Loop.Frames(120);
+        Assert.Equal((int)lesson, CanvasTutorials.Instance!.PerformingTutorial);
+        Assert.Equal(levels == 8 ? 1 : 0, Player.GetMods().Count);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -4,8 +4,8 @@ namespace Drellix.Game.UI.Battle;
 [ScreenInfo("ScreenHUD")]
 public sealed class BossDroneScreenHUDPresenter(
     SignalBus signalBus, IScreenManager screenManager, IClientLog clientLog, GameClientTracker tracker,
-    GameSettings gameSettings, PlayerCombat playerCombat, QuestTracker questTracker)
-    : ScreenHUDPresenter(signalBus, screenManager, clientLog, tracker, gameSettings, playerCombat, questTracker)
+    GameSettings gameSettings, PlayerCombat playerCombat, QuestTracker questTracker, CampaignPayout payout)
+    : ScreenHUDPresenter(signalBus, screenManager, clientLog, tracker, gameSettings, playerCombat, questTracker, payout)
 {
     protected override void LeadOut(bool isWon)
     {

@@ -4,14 +4,14 @@ namespace Drellix.Game.UI.Battle;
 [ScreenInfo("ScreenHUD")]
 public class ScreenHUDPresenter(
     SignalBus signalBus, IScreenManager screenManager, IClientLog clientLog, GameClientTracker tracker,
-    GameSettings gameSettings, PlayerCombat playerCombat, QuestTracker questTracker)
+    GameSettings gameSettings, PlayerCombat playerCombat, QuestTracker questTracker, CampaignPayout payout)
     : BaseScreenPresenter<ScreenHUDView>(signalBus)
 {
     /// <summary>Seconds from the end of the battle to its result.</summary>
     const float ResultDelay = 1.25f;
 
     int _tackleTimes;
-    bool _played, _hasBoss, _isLost;
+    bool _played, _hasBoss, _isLost, _isResultDue;
 
     /// <summary>Holds the cards of the squad.</summary>
     public UIRect Tutorial_GetSwapContainer => (UIRect)Tutorial_GetBtnSwapAtIndex(0).Transform.Parent!;
@@ -29,6 +29,7 @@ public class ScreenHUDPresenter(
         SignalBus.Subscribe<LevelStateChangedSignal>(OnLevelStateChanged);
         SignalBus.Subscribe<EnemyKnockBackSignal>(OnEnemyKnockBack);
         SignalBus.Subscribe<ChangeSideButtonSignal>(OnChangeSide);
+        SignalBus.Subscribe<ApplicationPauseSignal>(OnProgramPaused);
     }
 
     /// <summary>The back key pauses.</summary>
@@ -45,6 +46,7 @@ public class ScreenHUDPresenter(
         SignalBus.Unsubscribe<LevelStateChangedSignal>(OnLevelStateChanged);
         SignalBus.Unsubscribe<EnemyKnockBackSignal>(OnEnemyKnockBack);
         SignalBus.Unsubscribe<ChangeSideButtonSignal>(OnChangeSide);
+        SignalBus.Unsubscribe<ApplicationPauseSignal>(OnProgramPaused);
     }
 
     protected override void OnViewReady()
@@ -69,6 +71,12 @@ public class ScreenHUDPresenter(
     void OnEnemyKnockBack() => _tackleTimes++;
 
     void OnChangeSide(ChangeSideButtonSignal signal) => View.ChangeSide(signal.isLeft);
+
+    /// <summary>Who ends the program as soon as the battle is over has won or lost it all the same.</summary>
+    void OnProgramPaused(ApplicationPauseSignal signal)
+    {
+        if (signal.PauseStatus && _isResultDue) payout.Settle();
+    }
 
     void OnPlayerNoMore()
     {
@@ -120,6 +128,7 @@ public class ScreenHUDPresenter(
 
     async Task ShowResult(float delay)
     {
+        _isResultDue = true;
         await Delay.Seconds(delay);
         AudioManager.TemporaryStopAll();
         View.ShowJoystick(false);

@@ -6,27 +6,22 @@ using Drellix.Game.UI.Tutorials;
 
 namespace Drellix.Game.UI.Battle;
 
-/// <summary>Closes a campaign battle: writes its outcome into the player's record, pays out, and leads on.</summary>
+/// <summary>Closes a campaign battle: shows its outcome, which is paid by now, and leads on.</summary>
 [ScreenInfo("ResultOuttro")]
 public sealed class ScreenResultOuttroPresenter(
     SignalBus signalBus, SceneDirector sceneDirector, IScreenManager screenManager, GameClientTracker tracker,
-    UserRecordManager record, QuestBlueprint questBlueprint,
-    QuestTracker questTracker, StaticConfigsBlueprint staticConfigs, PackageBlueprint packages, PlayerItemReceiver receiver, BasementRecordManager basement,
-    GameSettings gameSettings, GameDataManager gameDataManager, ResourceIconSO icons, Till till)
+    UserRecordManager record, QuestBlueprint questBlueprint, QuestTracker questTracker, StaticConfigsBlueprint staticConfigs, PlayerItemReceiver receiver,
+    GameSettings gameSettings, GameDataManager gameDataManager, ResourceIconSO icons, Till till, CampaignPayout payout)
     : BaseScreenPresenter<ResultOuttroView>(signalBus), IBattleResult
 {
     const string Where = "level_result";
 
-    /// <summary>Every won difficulty is stored with all its stars.</summary>
-    const int AllStars = 111;
-
-    const int LastLevel = LevelBlueprint.LastLevel, EquipGunTutorial = 4;
+    const int LastLevel = LevelBlueprint.LastLevel;
 
     /// <summary>Seconds until the player hears of a new rank.</summary>
     const float PromotionDelay = 3;
 
-    readonly ChapterOffer _offer = new(record, tracker, packages);
-    readonly List<int> _receivedStaffs = [];
+    readonly ChapterOffer _offer = payout.Offer;
     bool _result, _isShown, _isX2;
 
     int Level => tracker.CurrentLevel;
@@ -62,17 +57,13 @@ public sealed class ScreenResultOuttroPresenter(
         GameBooster.SetNormal();
         View.ShowOutcome(_result);
         View.TmpLevel.Text = LevelTitles.Of(Level, Difficulty);
-        int[] quests = staticConfigs.GetQuestsFromMode(Difficulty);
-        bool wasWon = record.GetStarsAtLevel(Level, Difficulty) > 0;
-        bool isQuestDone = Array.Exists(quests, questTracker.IsQuestComplete);
-        if (_result) RecordVictory();
-        else tracker.AddTrackingFailedLevel(Level);
-        View.ShowObjective(questBlueprint.GetStringQuest(quests[0]), _result && questTracker.IsQuestComplete(quests[0]));
-        ShowQuestResult(isClaimed: wasWon, isGranted: _result && !wasWon && isQuestDone);
+        payout.Settle();
+        int quest = staticConfigs.GetQuestsFromMode(Difficulty)[0];
+        View.ShowObjective(questBlueprint.GetStringQuest(quest), _result && questTracker.IsQuestComplete(quest));
+        ShowQuestResult();
         ShowPlayReward();
         View.Advice.SetActive(!_result && record.CanUpgradeSquad());
         View.KitAdvice.SetActive(_result && HasKitsForFirstTuning);
-        record.Save();
         View.StartRoutine(AnnouncePromotion());
     }
 
@@ -97,19 +88,7 @@ public sealed class ScreenResultOuttroPresenter(
         return part;
     }
 
-    void RecordVictory()
-    {
-        if (record.GetStarsAtLevel(Level, LevelDifficulty.Easy) == 0)
-        {
-            tracker.SetFirstWin(true);
-            _offer.Create(Level);
-        }
-        record.CompleteLevel(Level, Difficulty, AllStars);
-        record.Save();
-        SignalBus.Fire(new ClearLevelSignal { level = Level });
-    }
-
-    void ShowQuestResult(bool isClaimed, bool isGranted)
+    void ShowQuestResult()
     {
         var rewards = gameDataManager.GetLevelRewards(Level, Difficulty);
         View.QuestRewards.SetCount(rewards.Length);
@@ -117,33 +96,15 @@ public sealed class ScreenResultOuttroPresenter(
         {
             var (reward, item) = (rewards[i], View.QuestRewards[i]);
             item.SetListener(null);
-            item.Init_Result(isClaimed || isGranted, icons.GetResourceIcon(reward), reward, RewardItem.IsSpecial(reward));
-            if (isClaimed) item.Init_ResultMarkAlreadyClaim();
-            else if (isGranted && reward is { Type: ResourceType.Staff, ItemID: < 0 }) Recruit(reward.Amount, reward.ItemID, item);
-            else if (isGranted) Grant(reward);
+            item.Init_Result(payout.WasWon || payout.IsGranted, icons.GetResourceIcon(reward), reward, RewardItem.IsSpecial(reward));
+            if (payout.WasWon) item.Init_ResultMarkAlreadyClaim();
+            else if (payout.IsGranted && reward is { Type: ResourceType.Staff, ItemID: < 0 }) item.SetListener(ShowRecruits);
         }
     }
 
     /// <summary>New people for the base. A tap on them shows who has come.</summary>
-    /// <param name="rank">Of the player whom they suit; -1 for this one.</param>
-    void Recruit(int count, int rank, RewardItem item)
-    {
-        for (int i = 0; i < count; i++)
-        {
-            var staff = basement.CreateNewStaff(rank);
-            basement.SaveNewStaff(staff);
-            _receivedStaffs.Add(staff.ID);
-        }
-        var notice = new StaffNoticeModel { staffs = _receivedStaffs, goHome = FollowNotice };
-        item.SetListener(() => screenManager.OpenScreen<PopupStaffReceiveCWPresenter, StaffNoticeModel>(notice));
-    }
-
-    void Grant(ResourceRecord reward)
-    {
-        bool isFirstGun = reward.Type == ResourceType.Weapon && !record.GetTutorialState(EquipGunTutorial);
-        int level = isFirstGun ? DrellixConfig.RemoteConfig.TutorialLevelEquipWeapon : reward.Level;
-        record.AddResourceWithType(reward.Type, reward.ItemID, reward.Amount, level, Where, "level_reward");
-    }
+    void ShowRecruits() =>
+        screenManager.OpenScreen<PopupStaffReceiveCWPresenter, StaffNoticeModel>(new StaffNoticeModel { staffs = payout.Recruits, goHome = FollowNotice });
 
     void ShowPlayReward()
     {
@@ -153,7 +114,6 @@ public sealed class ScreenResultOuttroPresenter(
         View.ChangeBonusBtnState(true);
         View.ShowBonus(2 * coins);
         View.Coins.Write(coins);
-        if (coins > 0) record.AddCoin(coins, Where, "play_reward");
     }
 
     /// <summary>At home the new rank is celebrated.</summary>

@@ -21,9 +21,11 @@ public sealed class NameInputChecker : AInputChecker
         if (_confirmButton is not null) _confirmButton.IsOff = !isValid;
     }
 
-    protected override void OnStarted()
+    protected override void OnStarted() => _nameInput?.OnChange.Add(() => ValidateInput(_nameInput.Text));
+
+    /// <summary>Each time the player comes: he may have changed the language meanwhile.</summary>
+    protected override void OnEnabled()
     {
-        _nameInput?.OnChange.Add(() => ValidateInput(_nameInput.Text));
         if (_maxCharacterTMP is not null) _maxCharacterTMP.Text = World.Texts.Format("max_character", UIServices.MAX_CHARACTER_NAME);
     }
 }

@@ -6,25 +6,37 @@ namespace Drellix.Game.UI.Tutorials;
 /// </summary>
 public static class UnfinishedLessons
 {
-    /// <summary>Whoever has won it gets a second vehicle.</summary>
-    const int LevelOfVehicles = 19;
+    /// <summary>Whoever has won them gets a drone, a weapon mod and a second vehicle.</summary>
+    const int LevelOfDrone = 4, LevelOfMod = 7, LevelOfVehicles = 19;
+
+    const int Mod = TutorialNavigateToWMEquipPresenter.ID_WEAPON_MOD_CLAIMED;
 
     public static void Add(GameClientTracker tracker, UserRecordManager player)
     {
-        if (WasLeft(player, TutorialIndex.NavigateToEquipDrone, TutorialIndex.EquipDrone) && HasUnusedDrone(player))
+        if (IsModMissing(player)) player.AddResource(new ResourceRecord(ResourceType.WeaponMod, Mod, 1), "level_result", "level_reward");
+        if (WasLeft(player, TutorialIndex.NavigateToEquipDrone, TutorialIndex.EquipDrone, LevelOfDrone) && HasUnusedDrone(player))
             tracker.AddScreenToTopOpen(typeof(TutorialNavigateToDroneEquipPresenter));
-        else if (WasLeft(player, TutorialIndex.NavigateToEquipWM, TutorialIndex.EquipWeaponMod) && HasUnusedMod(player))
+        else if (WasLeft(player, TutorialIndex.NavigateToEquipWM, TutorialIndex.EquipWeaponMod, LevelOfMod) && HasUnusedMod(player))
             tracker.AddScreenToTopOpen(typeof(TutorialNavigateToWMEquipPresenter));
         else if (IsVehicleMissing(player)) tracker.AddScreenToTopOpen(typeof(TutorialNavigateToUnlockVehicleSlotPresenter));
     }
 
-    static bool WasLeft(UserRecordManager player, TutorialIndex navigation, TutorialIndex lesson) =>
-        player.GetTutorialState((int)navigation) && !player.GetTutorialState((int)lesson);
+    /// <param name="level">Its result leads home to the lesson.</param>
+    static bool WasLeft(UserRecordManager player, TutorialIndex navigation, TutorialIndex lesson, int level) =>
+        (player.GetTutorialState((int)navigation) || HasJustWon(player, level)) && !player.GetTutorialState((int)lesson);
 
     static bool HasUnusedDrone(UserRecordManager player) => player.GetDrones().Count > 0 && player.GetDroneMapIDAtSlot(0) < 0;
 
-    static bool HasUnusedMod(UserRecordManager player) =>
-        player.GetModMapIDAtSlot(0) < 0 && player.GetMods().Exists(static mod => mod.ID == TutorialNavigateToWMEquipPresenter.ID_WEAPON_MOD_CLAIMED);
+    static bool HasUnusedMod(UserRecordManager player) => player.GetModMapIDAtSlot(0) < 0 && HasMod(player);
+
+    /// <summary>He may have ended the game while its result was open.</summary>
+    static bool HasJustWon(UserRecordManager player, int level) => player.GetMaxReachedLevel() == level + 1;
+
+    /// <summary>The result gives it after a while.</summary>
+    static bool IsModMissing(UserRecordManager player) => HasJustWon(player, LevelOfMod) && !HasMod(player)
+        && !player.GetTutorialState((int)TutorialIndex.NavigateToEquipWM) && !player.GetTutorialState((int)TutorialIndex.EquipWeaponMod);
+
+    static bool HasMod(UserRecordManager player) => player.GetMods().Exists(static mod => mod.ID == Mod);
 
     static bool IsVehicleMissing(UserRecordManager player) =>
         player.GetMaxReachedLevel() > LevelOfVehicles && !player.GetTutorialState((int)TutorialIndex.UnlockVehicleSlot)

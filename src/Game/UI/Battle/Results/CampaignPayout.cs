@@ -1,0 +1,94 @@
+namespace Drellix.Game.UI.Battle;
+
+/// <summary>
+/// Writes the outcome of a campaign battle into the player's record and pays for it, once and in one piece: with the result, or before
+/// when the player leaves the program on the way there.
+/// </summary>
+public sealed class CampaignPayout(
+    SignalBus signalBus, GameClientTracker tracker, UserRecordManager record, BasementRecordManager basement, GameDataManager values,
+    QuestTracker questTracker, StaticConfigsBlueprint staticConfigs, PackageBlueprint packages, PlayerItemReceiver receiver)
+{
+    const string Where = "level_result";
+
+    /// <summary>Every won difficulty is stored with all its stars.</summary>
+    const int AllStars = 111;
+
+    const int EquipGunTutorial = 4;
+
+    bool _isSettled;
+    int _paidCoins;
+
+    /// <summary>The level gave its rewards at this difficulty before.</summary>
+    public bool WasWon { get; private set; }
+
+    /// <summary>The level has given its rewards now.</summary>
+    public bool IsGranted { get; private set; }
+
+    /// <summary>Ids of the people who were among the rewards.</summary>
+    public List<int> Recruits { get; } = [];
+
+    internal ChapterOffer Offer { get; } = new(record, tracker, packages);
+
+    int Level => tracker.CurrentLevel;
+
+    LevelDifficulty Difficulty => tracker.CurrentLevelDifficulty;
+
+    /// <summary>Once more it only pays the coins that have come since.</summary>
+    public void Settle()
+    {
+        if (!_isSettled) SettleLevel();
+        _isSettled = true;
+        int coins = receiver.TotalCoin - _paidCoins;
+        if (coins > 0) record.AddCoin(coins, Where, "play_reward");
+        _paidCoins = receiver.TotalCoin;
+        record.Save();
+    }
+
+    void SettleLevel()
+    {
+        WasWon = record.GetStarsAtLevel(Level, Difficulty) > 0;
+        if (LevelManager.Instance.State != LevelState.Victory)
+        {
+            tracker.AddTrackingFailedLevel(Level);
+            return;
+        }
+        IsGranted = !WasWon && Array.Exists(staticConfigs.GetQuestsFromMode(Difficulty), questTracker.IsQuestComplete);
+        RecordVictory();
+        if (!IsGranted) return;
+        foreach (var reward in values.GetLevelRewards(Level, Difficulty)) Grant(reward);
+    }
+
+    void RecordVictory()
+    {
+        if (record.GetStarsAtLevel(Level, LevelDifficulty.Easy) == 0)
+        {
+            tracker.SetFirstWin(true);
+            Offer.Create(Level);
+        }
+        record.CompleteLevel(Level, Difficulty, AllStars);
+        signalBus.Fire(new ClearLevelSignal { level = Level });
+    }
+
+    void Grant(ResourceRecord reward)
+    {
+        if (reward is { Type: ResourceType.Staff, ItemID: < 0 })
+        {
+            Recruit(reward.Amount, reward.ItemID);
+            return;
+        }
+        bool isFirstGun = reward.Type == ResourceType.Weapon && !record.GetTutorialState(EquipGunTutorial);
+        int level = isFirstGun ? DrellixConfig.RemoteConfig.TutorialLevelEquipWeapon : reward.Level;
+        record.AddResourceWithType(reward.Type, reward.ItemID, reward.Amount, level, Where, "level_reward");
+    }
+
+    /// <param name="rank">Of the player whom they suit; -1 for this one.</param>
+    void Recruit(int count, int rank)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            var staff = basement.CreateNewStaff(rank);
+            basement.SaveNewStaff(staff);
+            Recruits.Add(staff.ID);
+        }
+    }
+}
