@@ -59,6 +59,7 @@ public abstract class OverviewFacilityInfoPresenter<TView>(
         View.QuantityTMP.Text = $"{basement.GetStaffQuantity(Type)}/{basement.GetFacilityCapacity(Type)}";
         View.Seats.Show(basement.GetStaffInFacility(Type), basement.GetFacilityCapacity(Type));
         ShowCapacity(rank, last);
+        foreach (var part in View.NextRank) part.Object.SetActive(rank < last);
         View.MaxRankNoticeTMP.Object.SetActive(rank >= last);
         View.RequireResourceScroll.Object.SetActive(rank < last);
         if (rank < last) LoadRequirements(rank + 1);

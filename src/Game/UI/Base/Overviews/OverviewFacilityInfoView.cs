@@ -19,6 +19,7 @@ public abstract class OverviewFacilityInfoView : BaseView
     [Setting("What the next rank needs; hidden while it is built.")] UIRect _containerRequireList;
     [Setting] ListScrollView _requireResourceScroll;
     [Setting("How long the next rank takes.")] TextWidget _timeTMP;
+    [Setting("What speaks of the next rank; hidden at the highest.")] UIRect[] _nextRank = [];
     [Setting("Shown at the highest rank.")] TextWidget _maxRankNoticeTMP;
     [Setting] CustomButton _expandBtn;
     [Setting("Shown while the next rank is built.")] UIRect _expandingNotice;
@@ -53,6 +54,8 @@ public abstract class OverviewFacilityInfoView : BaseView
     public ListScrollView RequireResourceScroll => _requireResourceScroll;
 
     public TextWidget TimeTMP => _timeTMP;
+
+    public IReadOnlyList<UIRect> NextRank => _nextRank;
 
     public TextWidget MaxRankNoticeTMP => _maxRankNoticeTMP;
 

@@ -30,7 +30,7 @@ public sealed class BoosterToggle : Component
         _button.IsOff = isEmpty;
         _buyBtn.Object.SetActive(isEmpty);
         _quantityTMP.Object.SetActive(!isEmpty);
-        _quantityTMP.Write(quantity);
+        _quantityTMP.Text = UIServices.ConvertCurrency(quantity, true);
         if (isEmpty) _button.Show(false);
         ShowChoice();
     }
