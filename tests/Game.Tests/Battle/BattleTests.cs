@@ -63,6 +63,23 @@ public sealed class BattleTests
         IEnumerable<bool> Tenths(int count) => Enumerable.Range(0, count).Select(_ => IsHeard(battle));
     }
 
+    [Fact]
+    public void A_battle_that_was_left_with_the_second_vehicle_leaves_the_next_one_the_first()
+    {
+        using var run = new VehicleRun(VehicleConstants.JEEP, VehicleConstants.HARVESTER, []);
+        var stats = run.Battle.World.Project.Resolve<SquadStats>();
+        run.Battle.Run(3);
+        run.Battle.World.Scenes.FindFirst<SwapArea>()!.Buttons[1].Click();
+        Assert.Equal(VehicleConstants.HARVESTER, stats.GetCurrentVehicleId());
+        var load = run.Battle.World.Scenes.Load("BattleField");
+        run.Battle.RunUntil(() =>
+        {
+            Thread.Sleep(1);
+            return load.IsDone;
+        }, 100);
+        Assert.Equal(VehicleConstants.JEEP, stats.GetCurrentVehicleId());
+    }
+
     /// <summary>In the next tenth of a second.</summary>
     static bool IsHeard(BattleRun battle)
     {

@@ -111,4 +111,22 @@ public sealed class PowerTests
         var totals = run.Battle.World.Project.Resolve<SquadStats>().Totals;
         Assert.All(totals, static total => Assert.True(total is null || total.health <= total.maxHealth.Value));
     }
+
+    [Fact]
+    public void Who_comes_again_from_the_pool_is_as_strong_as_who_comes_for_the_first_time()
+    {
+        using var battle = new BattleRun();
+        var template = battle.World.Content.Template("Rifleman")!;
+        var first = Spawn();
+        float health = first.MaxHealth;
+        first.KnockOut();
+        PoolServices.DeSpawnEnemy(first.Object);
+        battle.World.Scenes.Active.Container.Resolve<EnemyStatLevelModifier>().AddHealthMod(50);
+
+        var (again, other) = (Spawn(), Spawn());
+        Assert.Same(first, again);
+        Assert.Equal((health * 1.5f, health * 1.5f, health * 1.5f), (again.Health, again.MaxHealth, other.Health));
+
+        BaseEnemy Spawn() => PoolServices.SpawnEnemy(template, new Vector3(10, 40, 0)).Object.Get<BaseEnemy>()!;
+    }
 }

@@ -44,9 +44,11 @@ public sealed partial class SquadStats(SignalBus signalBus, UserRecordManager pl
     /// <summary>From now on only the battle changes the squad. What the player gets meanwhile counts after it.</summary>
     public void BeginBattle() => _isFighting = true;
 
+    /// <summary>However it was left: the next one begins with the first vehicle again.</summary>
     public void EndBattle()
     {
         _isFighting = false;
+        ResetSlotIndex();
         RefreshSquad();
         if (_isOutdated) UpdateSquad();
     }

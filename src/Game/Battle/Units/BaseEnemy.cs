@@ -32,6 +32,8 @@ public partial class BaseEnemy : BuffHolder, ICombat, IVulnerably
     EnemyBlueprint _blueprint;
     EnemyState _enemyState;
     IDamageFilter _filter;
+    EnemyStatLevelModifier _levelModifier;
+    float _healthBonus;
 
     [Inject]
     void Constructor(SignalBus signal, EnemyBlueprint blueprint, EnemyState enemyState, IDamageFilter filter, EnemyStatLevelModifier enemyStatLevelModifier)
@@ -40,7 +42,7 @@ public partial class BaseEnemy : BuffHolder, ICombat, IVulnerably
         _blueprint = blueprint;
         _enemyState = enemyState;
         _filter = filter;
-        if (enemyStatLevelModifier.HealthAdditional > 0) _combat.AddRuntimeBuffHealth(enemyStatLevelModifier.HealthAdditional);
+        _levelModifier = enemyStatLevelModifier;
     }
 
     public int Id { get => _id; init => _id = value; }
@@ -80,6 +82,7 @@ public partial class BaseEnemy : BuffHolder, ICombat, IVulnerably
     /// <summary>One that died comes back whole.</summary>
     protected override void OnEnabled()
     {
+        if (IsDestroyed()) TakeHealthBonus();
         var record = GetEnemyRecord();
         _combat.Bind(_blueprint.GetHealth(_id) * _healthShare, record.Def, record.DamageWeakness);
         _isDead = false;
@@ -96,5 +99,12 @@ public partial class BaseEnemy : BuffHolder, ICombat, IVulnerably
         base.OnStarted();
         AnnounceHealth();
         _acts?.Init();
+    }
+
+    /// <summary>A unit that has waited in its pool begins each life with what the battle adds by then.</summary>
+    void TakeHealthBonus()
+    {
+        _combat.AddRuntimeBuffHealth(_levelModifier.HealthAdditional - _healthBonus);
+        _healthBonus = _levelModifier.HealthAdditional;
     }
 }
