@@ -34,10 +34,11 @@ sealed class LevelPlan : IDisposable
 
     public Correction GetCorrection(int level) => _corrections[level];
 
+    public void Correct(int level, Correction correction) => _corrections[level] = correction;
+
     /// <summary>Writes the tables of levels and bosses anew. The next battle reads them.</summary>
-    public void Correct(int level, Correction correction)
+    public void Save()
     {
-        _corrections[level] = correction;
         _corrections.Save();
         _tables.Plan("level").Save();
         _tables.Plan("boss").Save();

@@ -11,6 +11,8 @@ sealed class LevelReport(int level, LevelPlan plan, Outcome[] outcomes)
 
     public const string Head = "level  won   minutes (plan)  health lost (plan)   kills (plan)  worst harm; hundredths of a bar from each place on";
 
+    public int Level => level;
+
     readonly int _wins = outcomes.Count(outcome => outcome.IsWon);
 
     /// <summary>Lost battles end early, so they say nothing about the length of a level.</summary>
@@ -39,8 +41,11 @@ sealed class LevelReport(int level, LevelPlan plan, Outcome[] outcomes)
         }
     }
 
+    /// <summary>Share of the battles.</summary>
+    public double Lost => 1 - (double)_wins / Runs;
+
     /// <summary>How far the level is from the plan, as a share of it. A lost battle counts too.</summary>
-    public double Miss => Math.Max(Math.Abs(Minutes / plan.Minutes(level) - 1), Math.Abs(HealthLost / plan.HealthLost(level) - 1)) + 1 - (double)_wins / Runs;
+    public double Miss => Math.Max(Math.Abs(Minutes / plan.Minutes(level) - 1), Math.Abs(HealthLost / plan.HealthLost(level) - 1)) + Lost;
 
     public bool IsAsPlanned => _wins * 3 >= Runs * 2 && IsNear(Minutes, plan.Minutes(level)) && IsNear(HealthLost, plan.HealthLost(level));
 

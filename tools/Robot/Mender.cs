@@ -1,63 +1,46 @@
 namespace Drellix.Robot;
 
-/// <summary>Brings a level back to plan by the health and damage of its enemies, as far as these can do it.</summary>
-sealed class Mender(int level, LevelPlan plan)
+/// <summary>Brings levels back to plan by the health and damage of their enemies, as far as these can do it.</summary>
+/// <param name="play">Plays these levels, with the corrections as they stand.</param>
+sealed class Mender(LevelPlan plan, Func<List<int>, Sortie, List<LevelReport>> play)
 {
-    /// <summary>Beyond them the level itself needs work.</summary>
-    const double Least = 0.6, Most = 1.6;
+    /// <summary>Who misses the plan by less is left alone.</summary>
+    const double Near = 0.1;
 
-    /// <summary>Of seconds and harm: smaller differences are left alone.</summary>
-    const double Enough = 0.08;
+    readonly Dictionary<int, (Experience Road, Experience Boss)> _experiences = [];
 
-    /// <summary>Part of a difference is chance, and harm grows faster than damage. So a step is smaller than the difference.</summary>
-    const double Damping = 0.6;
-
-    /// <summary>Only a part of the time on a road is spent on bringing somebody down, so that part must change by more.</summary>
-    const double OfFights = 1.6;
-
-    /// <summary>Who stands twice as long hurts more than twice as much, for he is joined by others.</summary>
-    const double OfHarm = 1.5;
-
-    /// <returns>The runs with the correction that has come closest, which stays.</returns>
-    public LevelReport Mend(Func<LevelReport> play, int times)
+    /// <summary>Each time with other seeds, or a level would be mended for a few lucky ones.</summary>
+    /// <returns>The sortie with seeds that nothing of this has seen.</returns>
+    public Sortie Mend(List<int> levels, int runs, Sortie sortie)
     {
-        var report = play();
-        var (best, kept) = (report, plan.GetCorrection(level));
-        for (; times > 0 && !best.IsAsPlanned; times--)
+        for (int left = sortie.Mendings; left > 0 && levels.Count > 0; left--)
         {
-            Console.WriteLine($"{report}; corrected");
-            var before = plan.GetCorrection(level);
-            plan.Correct(level, Change(before, report));
-            if (plan.GetCorrection(level) == before) break;
-            report = play();
-            if (report.Miss < best.Miss) (best, kept) = (report, plan.GetCorrection(level));
+            levels = [.. play(levels, sortie).Where(Correct).Select(static report => report.Level)];
+            plan.Save();
+            sortie = sortie with { Seed = sortie.Seed + runs };
         }
-        plan.Correct(level, kept);
-        return best;
+        return sortie;
     }
 
-    Correction Change(Correction used, LevelReport report)
+    /// <returns>False when it is left as it is.</returns>
+    bool Correct(LevelReport report)
     {
-        double bossPlan = Campaign.IsBoss(level) ? plan.BossSeconds(level) : 0, bossHarmPlan = Campaign.IsBoss(level) ? Parameters.BossHarm : 0;
-        var (health, damage) = Change(used.Health, used.Damage, OfFights, (60 * report.Minutes - report.BossSeconds) / (60 * plan.Minutes(level) - bossPlan),
-            (report.HealthLost - report.BossHarm) / (plan.HealthLost(level) - bossHarmPlan));
+        if (report.Miss < Near) return false;
+        int level = report.Level;
+        if (!_experiences.TryGetValue(level, out var known)) _experiences[level] = known = (new Experience(0.6), new Experience(1));
+        double bossSeconds = Campaign.IsBoss(level) ? plan.BossSeconds(level) : 0;
+        // Lost battles have no harm of their own here, so their share counts on top. Road and boss share the rest: each alone is mostly chance.
+        double harm = report.HealthLost / plan.HealthLost(level) * (1 + report.Lost);
+        var used = plan.GetCorrection(level);
+        var (health, damage) = known.Road.Learn(used.Health, used.Damage,
+            (60 * report.Minutes - report.BossSeconds) / (60 * plan.Minutes(level) - bossSeconds), harm);
         var changed = used with { Health = health, Damage = damage };
-        if (bossPlan == 0 || report.BossSeconds == 0) return changed;
-        (health, damage) = Change(used.BossHealth, used.BossDamage, 1, report.BossSeconds / bossPlan, report.BossHarm / bossHarmPlan);
-        return changed with { BossHealth = health, BossDamage = damage };
+        if (bossSeconds > 0 && report.BossSeconds > 0)
+        {
+            (health, damage) = known.Boss.Learn(used.BossHealth, used.BossDamage, report.BossSeconds / bossSeconds, harm);
+            changed = changed with { BossHealth = health, BossDamage = damage };
+        }
+        plan.Correct(level, changed);
+        return changed != used;
     }
-
-    /// <param name="power">Of the health, for the same share of the seconds.</param>
-    /// <param name="seconds">As a share of the plan, like the harm.</param>
-    static (double Health, double Damage) Change(double health, double damage, double power, double seconds, double harm)
-    {
-        double changed = Limit(health * Math.Pow(Step(seconds), power));
-        double wanted = damage * Step(harm * Math.Pow(changed / health, OfHarm)), given = Limit(wanted);
-        // What the damage can't do any more, shorter or longer fights do.
-        return (Limit(changed * Math.Pow(wanted / Math.Clamp(wanted, Least, Most), 1 / OfHarm)), given);
-    }
-
-    static double Step(double share) => Math.Abs(share - 1) < Enough ? 1 : Math.Pow(Math.Clamp(1 / Math.Max(share, 0.01), Least, Most), Damping);
-
-    static double Limit(double factor) => Math.Round(Math.Clamp(factor, Least, Most), 2);
 }

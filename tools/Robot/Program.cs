@@ -20,8 +20,10 @@ static class Program
         --mod N                        this weapon mod is on the guns, by its id in the table
         --driver none                  nobody drives: a mission that is won like this wins itself
         --mode Normal                  levels only: Easy, Normal or Hard, each with the squad that has the power asked for
+        --seeds N                      the runs draw their chances from N on, not from 1 on: other battles on the same ground
         --mend TIMES                   levels only: corrects those that are off in tools/Economy/Corrections.csv and in the tables, and plays
-                                       them again, so many times at most
+                                       them again, so many times at most, each time with other seeds; then plays all with seeds that none of
+                                       this has seen
         """;
     const int Runs = 3;
 
@@ -42,29 +44,31 @@ static class Program
         if (arguments.Length > 1 && (!int.TryParse(arguments[1], out runs) || runs < 1)) return Fail(Help);
 
         using var plan = new LevelPlan();
-        Console.WriteLine(LevelReport.Head);
-        var watch = Stopwatch.StartNew();
-        var reports = new List<LevelReport>();
-        var played = sortie.Mendings == 0 ? Play(levels, runs, plan, sortie)
-            : levels.Select(level => new Mender(level, plan).Mend(() => Play([level], runs, plan, sortie).Single(), sortie.Mendings));
-        foreach (var report in played)
-        {
-            reports.Add(report);
-            Console.WriteLine(report);
-        }
-        Console.WriteLine(LevelReport.Sum(reports, watch.Elapsed));
-        return reports.TrueForAll(report => report.IsWon) ? 0 : 1;
+        if (sortie.Mendings > 0)
+            sortie = new Mender(plan, (off, fresh) => PlayLevels(off, runs, plan, fresh)).Mend(levels, runs, sortie);
+        return PlayLevels(levels, runs, plan, sortie).TrueForAll(static report => report.IsWon) ? 0 : 1;
     }
 
-    static IEnumerable<LevelReport> Play(List<int> levels, int runs, LevelPlan plan, Sortie sortie) =>
-        Play(levels.Select(level => (Level: level, Squad: plan.Squad(level, sortie.Mode))), runs,
-            (battle, seed) => Battle.Play($"Level_{battle.Level}", battle.Squad, seed, sortie, battle.Level))
-            .Select((outcomes, i) => new LevelReport(levels[i], plan, outcomes));
+    static List<LevelReport> PlayLevels(List<int> levels, int runs, LevelPlan plan, Sortie sortie)
+    {
+        Console.WriteLine($"{LevelReport.Head}; seeds from {sortie.Seed} on");
+        var watch = Stopwatch.StartNew();
+        var reports = new List<LevelReport>();
+        var played = Play(levels.Select(level => (Level: level, Squad: plan.Squad(level, sortie.Mode))), runs, sortie,
+            (battle, seed) => Battle.Play($"Level_{battle.Level}", battle.Squad, seed, sortie, battle.Level));
+        foreach (var outcomes in played)
+        {
+            reports.Add(new LevelReport(levels[reports.Count], plan, outcomes));
+            Console.WriteLine(reports[^1]);
+        }
+        Console.WriteLine(LevelReport.Sum(reports, watch.Elapsed));
+        return reports;
+    }
 
     /// <summary>Worlds belong to their threads, so battles are fought side by side. Gives all runs of each, in order.</summary>
-    static IEnumerable<Outcome[]> Play<T>(IEnumerable<T> battles, int runs, Func<T, int, Outcome> play)
+    static IEnumerable<Outcome[]> Play<T>(IEnumerable<T> battles, int runs, Sortie sortie, Func<T, int, Outcome> play)
     {
-        var all = battles.SelectMany(battle => Enumerable.Range(1, runs).Select(seed => (Battle: battle, Seed: seed)));
+        var all = battles.SelectMany(battle => Enumerable.Range(sortie.Seed, runs).Select(seed => (Battle: battle, Seed: seed)));
         return Partitioner.Create(all, EnumerablePartitionerOptions.NoBuffering).AsParallel().AsOrdered()
             .WithDegreeOfParallelism(Environment.ProcessorCount).WithMergeOptions(ParallelMergeOptions.NotBuffered)
             .Select(each => play(each.Battle, each.Seed)).Chunk(runs);
@@ -77,7 +81,7 @@ static class Program
         Console.WriteLine(BossReport.Head);
         bool isFair = true;
         var fights = BossReport.FindFights(arguments.Length > 1 ? arguments[1] : "");
-        var played = Play(fights.Select(fight => (fight.Scene, fight.Level, Squad: plan.Squad(fight.Level))), runs,
+        var played = Play(fights.Select(fight => (fight.Scene, fight.Level, Squad: plan.Squad(fight.Level))), runs, sortie,
             (fight, seed) => Battle.Play(fight.Scene, fight.Squad, seed, sortie, fight.Level, countsAttacks: true));
         foreach (var report in played.Select((outcomes, i) => new BossReport(fights[i].Scene, outcomes)))
         {
@@ -95,7 +99,7 @@ static class Program
         Console.WriteLine(MissionReport.Head);
         bool isWon = true;
         stages = [.. stages.TakeWhile(static stage => stage < MissionPlan.Stages)];
-        var played = Play(stages.Select(stage => (Stage: stage, Squad: plan.Squad(MissionPlan.LevelOf(stage)))), runs,
+        var played = Play(stages.Select(stage => (Stage: stage, Squad: plan.Squad(MissionPlan.LevelOf(stage)))), runs, sortie,
             (battle, seed) => Battle.Play($"Level{mission}_{battle.Stage}", battle.Squad, seed, sortie));
         foreach (var report in played.Select((outcomes, i) => new MissionReport(mission, stages[i], plan.Missions, outcomes)))
         {
