@@ -153,9 +153,11 @@ sealed class Campaign(GameTables tables)
         double threat = together * Math.Pow(Toughness(level), 0.7) * RiflemanDps() * hit * FightSeconds(level);
         double withstands = vehicle.maxHealth.Value / GameServices.CalculateDefRate(0, vehicle.defense.Value);
         double power = SquadPower(ExpectedSquad(level), level) * (level > 0 ? 0.95 : 0.8);
+        // Who comes back with the power asked for has meanwhile shared it between two vehicles, and only one of them fights at a time.
+        double hard = Slots(level) > 1 ? 3.5 : 3.5 + 0.7 * Math.Min(1, level / 10.0);
         return new LevelRow(
             Math.Round(Math.Max(1, dps * KillSeconds(level) / tables.Rifleman.Hp), 2), Math.Round(Math.Max(1, HealthLost(level) * withstands / threat), 2),
-            Math.Round(CoinRate(level) / Parameters.PickedUp, 2), Curves.Round(power), Curves.Round(2 * power), Curves.Round(3.5 * power));
+            Math.Round(CoinRate(level) / Parameters.PickedUp, 2), Curves.Round(power), Curves.Round(2 * power), Curves.Round(hard * power));
     }
 
     /// <summary>Every five levels start easier and end harder.</summary>
