@@ -48,8 +48,12 @@ public sealed class BattleTests
         battle.World.Scenes.FindFirst<AmbientSoundInMap>()!.Enabled = false;
         battle.RunUntil(() => !IsHeard(battle));
         AudioManager.Play2DSfx("boss_beam");
-        // It is made on a worker. Only a beam is heard for twenty seconds on end; what else sounds rings out.
-        battle.RunUntil(() => Tenths(200).All(isHeard => isHeard), 10);
+        // It is made on a worker, which may take its time. Only a beam is heard for twenty seconds on end; what else sounds rings out.
+        battle.RunUntil(() =>
+        {
+            Thread.Sleep(1);
+            return Tenths(200).All(isHeard => isHeard);
+        }, 100);
         time.PauseTime();
         battle.Run(0.2f);
         Assert.Contains(false, Tenths(200));

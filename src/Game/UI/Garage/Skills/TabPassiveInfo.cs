@@ -90,7 +90,8 @@ public sealed class TabPassiveInfo : Component
         _ => Figures.Number(stat.BuffValues[level]),
     };
 
-    static string Compare(int owned, int needed) => $"<color=#{(owned < needed ? "FA5151" : "85BC61")}>{UIServices.ConvertCurrency(owned, false)}</color>/{needed}";
+    static string Compare(int owned, int needed) =>
+        $"<color=#{(owned < needed ? "FA5151" : "85BC61")}>{UIServices.ConvertCurrency(owned, false)}</color>/{needed}";
 
     void UpgradePassive()
     {
