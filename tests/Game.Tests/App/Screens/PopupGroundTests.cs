@@ -50,6 +50,24 @@ public sealed class PopupGroundTests : ScreenWorld
     }
 
     [Fact]
+    public void The_ground_stays_with_the_popups_that_want_it()
+    {
+        Open("Room");
+        Screens.OpenScreen<S>();
+        Screens.OpenScreen<A>();
+        Screens.OpenScreen<C>();
+        Take();
+        Screens.OpenScreen<B>();
+        Screens.CloseCurrentScreen();
+        Take();
+        Assert.Equal(Screens.GetPresenterByType<A>()!.ViewSiblingIndex - 2, Ground.Rect.SiblingIndex);
+        Screens.CloseScreen<A>();
+        Take();
+        Assert.True(Screens.PresenterIsShowing<C>());
+        Assert.False(IsDimmed);
+    }
+
+    [Fact]
     public void A_tap_on_the_ground_closes_the_popup_unless_it_refuses()
     {
         Open("Room");

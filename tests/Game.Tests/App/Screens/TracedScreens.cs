@@ -36,3 +36,7 @@ public sealed class B(SignalBus signalBus, List<string> trace) : TracedPopup(sig
 
     public override bool EscapeAction() => !Refuses;
 }
+
+/// <summary>Lies over others without a ground of its own.</summary>
+[PopupInfo("Plain", isCloseWhenTapOutside: true, mustHaveBlurBackground: false)]
+public sealed class C(SignalBus signalBus, List<string> trace) : TracedPopup(signalBus, trace);

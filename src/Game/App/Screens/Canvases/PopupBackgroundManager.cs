@@ -24,8 +24,6 @@ public sealed class PopupBackgroundManager : Component
     IScreenPresenter? _currentPopup;
     IScreenManager _screenManager = null!;
     SignalBus _signalBus = null!;
-    /// <summary>Set by a closing popup, cleared by an opening one: when both happen in one frame the ground stays.</summary>
-    bool _marked;
     Paint _fill;
     IScreenPresenter? _below;
     StaysSharp? _sharp;
@@ -44,20 +42,14 @@ public sealed class PopupBackgroundManager : Component
     void OnPopupShowed(PopupShowedSignal signal)
     {
         _currentPopup = signal.ScreenPresenter;
-        if (!InfoOf(_currentPopup).MustHaveBlurBackground) return;
-        _marked = false;
-        Later(PlaceGround(isShowing: true));
+        if (InfoOf(_currentPopup).MustHaveBlurBackground) Later(PlaceGround(isShowing: true));
     }
 
     void OnPopupHidden(PopupHiddenSignal signal)
     {
         var popup = signal.ScreenPresenter;
-        // One that closes under another leaves the upper one its ground.
-        if (popup != _currentPopup) return;
-        _currentPopup = _screenManager.GetPreviousScreenOf(popup) is { IsPopup: true } below ? below : null;
-        if (!InfoOf(popup).MustHaveBlurBackground) return;
-        _marked = true;
-        Later(PlaceGround(isShowing: false));
+        if (popup == _currentPopup) _currentPopup = _screenManager.GetPreviousScreenOf(popup) is { IsPopup: true } below ? below : null;
+        if (InfoOf(popup).MustHaveBlurBackground) Later(PlaceGround(isShowing: false));
     }
 
     void OnCloseButton()
@@ -76,20 +68,25 @@ public sealed class PopupBackgroundManager : Component
     IEnumerator<Wait> PlaceGround(bool isShowing)
     {
         yield return Wait.NextFrame;
-        _imgBlur.Object.SetActive(_currentPopup is not null && !_marked);
-        if (!_imgBlur.Object.IsActive) LeaveSharp(null);
-        if (!isShowing)
-        {
-            _imgBlur.Fill = _fill;
-            yield break;
-        }
-        if (_currentPopup is { } popup)
+        var popup = FindOwner();
+        _imgBlur.Object.SetActive(popup is not null);
+        if (popup is null) LeaveSharp(null);
+        else
         {
             PutBelow(popup);
             Darken();
             _imgBlur.Renew();
         }
-        _signalBus.Fire<PopupBlurBgShowedSignal>();
+        if (isShowing) _signalBus.Fire<PopupBlurBgShowedSignal>();
+    }
+
+    /// <summary>The uppermost popup that wants the ground. Those above it may want none, and any of them may close first.</summary>
+    IScreenPresenter? FindOwner()
+    {
+        var popup = _currentPopup;
+        while (popup is { IsPopup: true } && popup.GetCustomAttribute<PopupInfoAttribute>() is not { MustHaveBlurBackground: true })
+            popup = _screenManager.GetPreviousScreenOf(popup);
+        return popup is { IsPopup: true } ? popup : null;
     }
 
     void PutBelow(IScreenPresenter popup)
