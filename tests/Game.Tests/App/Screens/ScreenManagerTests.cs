@@ -34,6 +34,20 @@ public sealed class ScreenManagerTests : ScreenWorld
     }
 
     [Fact]
+    public void A_covered_popup_that_is_opened_again_comes_to_the_front()
+    {
+        Open("Room");
+        Screens.OpenScreen<S>();
+        Screens.OpenScreen<A>();
+        Take();
+        Screens.OpenScreen<B>();
+        Take();
+        Screens.OpenScreen<A>();
+        Take();
+        Assert.True(Screens.CurrentScreen!.ViewSiblingIndex > Screens.GetPresenterByType<B>()!.ViewSiblingIndex);
+    }
+
+    [Fact]
     public void Two_requests_for_a_screen_share_one_view()
     {
         Open("Room");
