@@ -252,6 +252,26 @@ public sealed class TownScreenTests : TownRun
         Assert.Equal("", Game.Errors);
     }
 
+    [Fact]
+    public void The_card_of_a_player_opens_above_a_ranking_that_came_from_the_own_card()
+    {
+        OpenHome();
+        Game.World.Scenes.FindFirst<HomePanelView>()!.PlayerInfo.PlayerInfoBtn!.Click();
+        var card = Find<PlayerInfoEditorView>();
+        card.PowBtn.Click();
+        var ranking = Find<RankingView>();
+        Until(() => ranking.RankingScrollView.Data.Count > 0);
+        ranking.Leaders[0].Button.Click();
+        Until(() => card.FriendSection.Object.IsActive);
+        Assert.True(card.RectTransform.SiblingIndex > ranking.RectTransform.SiblingIndex);
+        card.BackBtn.Click();
+        ranking.CloseBtn.Click();
+        Game.World.Loop.Frames(3);
+        Assert.IsType<HomeScreenPresenter>(Screens.CurrentScreen);
+        Assert.Null(Game.World.Scenes.FindFirst<Blur>());
+        Assert.Equal("", Game.Errors);
+    }
+
     /// <summary>Says that the server is missing, and waits for nothing.</summary>
     static void AssertClosed(Component view)
     {

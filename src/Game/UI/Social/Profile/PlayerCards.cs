@@ -5,8 +5,14 @@ public sealed class PlayerCards(IScreenManager screens, UserRecordManager player
 {
     public void Inspect(int code, ServerRequests requests) => requests.Ask<SCGetOtherPlayerInfo>(new CSGetOtherPlayerInfo(code), reply =>
     {
-        if (reply.data is { } info) screens.OpenScreen<PlayerInfoEditorPresenter, PlayerInfoModel>(ModelOf(info));
-        else ToastManager.Warn(ScriptLocalization.server_error);
+        if (reply.data is not { } info)
+        {
+            ToastManager.Warn(ScriptLocalization.server_error);
+            return;
+        }
+        // The player's own may still lie open below a ranking, and would show the other one there.
+        screens.CloseScreen<PlayerInfoEditorPresenter>();
+        screens.OpenScreen<PlayerInfoEditorPresenter, PlayerInfoModel>(ModelOf(info));
     });
 
     PlayerInfoModel ModelOf(NWOtherPlayerInfo info) => new()
