@@ -34,7 +34,8 @@ public static class LocalizationManager
     public static string LanguageOf(string locale, IEnumerable<string> languages)
     {
         const string traditionalChinese = "zh-TW";
-        if (locale.StartsWith("zh_TW", StringComparison.Ordinal) || locale.StartsWith("zh_HK", StringComparison.Ordinal)) return traditionalChinese;
+        foreach (string place in (ReadOnlySpan<string>)["zh_TW", "zh_HK", "zh_MO", "zh_Hant"])
+            if (locale.StartsWith(place, StringComparison.Ordinal)) return traditionalChinese;
         string language = locale.Split('_', '.', '@')[0];
         return languages.Contains(language) ? language : TextBook.English;
     }

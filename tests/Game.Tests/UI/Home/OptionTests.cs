@@ -105,6 +105,7 @@ public sealed class OptionTests : HomeRun
     [InlineData("sv_SE", "en")]
     [InlineData("zh_CN.UTF-8", "zh")]
     [InlineData("zh_TW.UTF-8", "zh-TW")]
+    [InlineData("zh_Hant_MO", "zh-TW")]
     public void A_new_player_reads_the_language_of_his_system(string locale, string expected) =>
         Assert.Equal(expected, LocalizationManager.LanguageOf(locale, ["de", "en", "zh", "zh-TW"]));
 
