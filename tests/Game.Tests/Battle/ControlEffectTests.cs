@@ -195,6 +195,12 @@ public sealed class ControlEffectTests : IDisposable
         _battle.Run(4);
         Assert.Equal(usual, Speed(), 0.01f);
 
+        Squad.Transform.Position = caster.Transform.Position - new Vector3(0, 4, 0);
+        Squad.AddBuff(SlowedNearby, caster, Squad);
+        Assert.Equal(usual * 0.8f, Speed(), 0.01f);
+        _battle.Run(4.5f);
+        Assert.Equal(usual, Speed(), 0.01f);
+
         float Speed() => _battle.World.Project.Resolve<SquadStats>().CurrentTotalStats.GetStatByType(StatDefinition.MovementSpeed)!.Value;
     }
 

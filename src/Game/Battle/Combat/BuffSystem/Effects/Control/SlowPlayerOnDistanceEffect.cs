@@ -12,6 +12,9 @@ public sealed class SlowPlayerOnDistanceEffect(BuffEffectRecord record, BuffCast
 
     float Distance => Caster is null ? 0 : Vector2.Distance(Target.Object.Transform.Position.Flat(), Caster.Object.Transform.Position.Flat());
 
+    /// <summary>The first tick comes before the trigger, and must not measure from where the last application began.</summary>
+    public override void OnAdd(IFactor? factorCastBuff, IBuffHolder target) => _baseDistance = 0;
+
     public override void OnTickTime(float tickTime)
     {
         float nearer = _baseDistance - Distance;
