@@ -4,7 +4,7 @@ namespace Drellix.Game.Tests.Battle;
 public sealed class ControlEffectTests : IDisposable
 {
     const int Thrown = 11, Rooted = 17, StunnedForThreeSeconds = 22, StunnedForOneSecond = 26, KnockedBack = 31, Pulled = 33, Frozen = 45, Disarmed = 51,
-        Strike = 110, Lightning = 121, SlowedNearby = 122, Domed = 75, DomeGone = 76, Marked = 112;
+        Strike = 110, Lightning = 121, SlowedNearby = 122, Domed = 75, DomeGone = 76, Marked = 112, Fenced = 63, Frosted = 100, Shocked = 101;
 
     readonly BattleRun _battle = new();
 
@@ -202,6 +202,15 @@ public sealed class ControlEffectTests : IDisposable
         Assert.Equal(usual, Speed(), 0.01f);
 
         float Speed() => _battle.World.Project.Resolve<SquadStats>().CurrentTotalStats.GetStatByType(StatDefinition.MovementSpeed)!.Value;
+    }
+
+    [Fact]
+    public void Slows_together_stop_the_squad_and_never_turn_it_back()
+    {
+        var start = Place;
+        foreach (int slow in new[] { Fenced, Frosted, Shocked }) Squad.AddBuff(slow, null, Squad);
+        _battle.Drive(Key.W, 0.5f);
+        Assert.Equal(start, Place);
     }
 
     /// <summary>What a hit costs the unit. The first one after a change still meets the old defence.</summary>

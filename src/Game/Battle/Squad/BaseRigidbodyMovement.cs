@@ -28,7 +28,7 @@ public abstract class BaseRigidbodyMovement : Component
 
     /// <param name="input">The stick: 1 is full speed.</param>
     public void SetMoveVector(Vector2 input) =>
-        _movementVector = input * DrellixConfig.RemoteConfig.GetPlayerSpeedMultiplier() * _squad.CurrentTotalStats.movementSpeed.Value;
+        _movementVector = input * DrellixConfig.RemoteConfig.GetPlayerSpeedMultiplier() * _squad.CurrentTotalStats.Speed;
 
     public void SetMovementStrategy(IMovementStrategy strategy) => _movementStrategy = strategy;
 

@@ -43,7 +43,7 @@ public sealed class MinionVehicle : Component
     {
         var way = (FollowPoint - _lastPastPosition).Normal();
         var goal = FollowPoint + _stray;
-        float step = _squadStats.CurrentTotalStats.movementSpeed.Value * GameTime.StepLength;
+        float step = _squadStats.CurrentTotalStats.Speed * GameTime.StepLength;
         bool isDriving = Vector3.DistanceSquared(goal, Transform.Position) > LeastWay * LeastWay;
         _animator.SetNumber(_moveHash, isDriving ? 1 : 0);
         if (!isDriving) return;

@@ -51,6 +51,9 @@ public sealed class TotalStats
     /// <summary>The maximum of which repairs, skills and hazards take their shares.</summary>
     public float FullHealth => MathF.Max(0, maxHealth.Value - _padding);
 
+    /// <summary>World units a second. Slows that add up to more than all of it only stop the vehicle.</summary>
+    public float Speed => MathF.Max(0, movementSpeed.Value);
+
     public void UpdatePerks(PerkStats?[] perkStatsArray) => perks.Update(perkStatsArray);
 
     /// <summary>Builds all stats anew and heals the vehicle. The modifiers of the battle are gone.</summary>
