@@ -82,6 +82,36 @@ public sealed class WorldSoundTests
         Assert.True(Vector3.Distance(middle, run.World.Audio.Ear.At!.Position) < 0.5f);
     }
 
+    /// <summary>Planes and trucks come several at a time.</summary>
+    [Theory]
+    [InlineData("BombRun", "prop_plane_heavy_sustain")]
+    [InlineData("ParatroopRun", "prop_plane_heavy_sustain")]
+    [InlineData("Haul", "Truck_moving")]
+    public void An_engine_that_falls_silent_leaves_the_others_running(string template, string sound)
+    {
+        using var run = new BattleRun(content: BattleRun.ContentWith("""
+            <Template name="Haul"><Object name="Road"><Curve points="0 14, 0 0"/></Object> <Object is="ReinforcementTruck" road="#Road"/></Template>
+            """));
+        SceneObject[] engines = [SendOne(), SendOne()];
+        run.RunUntil(() => !engines[0].IsActive, 5);
+        run.Run(0.1f);
+        Assert.Equal((true, true), (engines[1].IsActive, AudioManager.IsSfxPlaying(sound)));
+        run.RunUntil(() => !engines[1].IsActive, 5);
+        run.Run(0.1f);
+        Assert.False(AudioManager.IsSfxPlaying(sound));
+
+        SceneObject SendOne()
+        {
+            var one = run.World.Content.Make(template, run.Level.Transform)!;
+            one.Transform.Position = new Vector3(10, 16, 0);
+            run.Run(0.5f);
+            one.GetBelow<BombDropPlane>()?.DropBomb();
+            one.GetBelow<DropPlane>()?.StartMove();
+            one.GetBelow<ReinforcementTruck>()?.StartMove();
+            return one.GetBelow<RunningSound>()!.Object;
+        }
+    }
+
     static void Wall(BattleRun run, float ahead)
     {
         var wall = new SceneObject("Wall", run.Level.Transform) { Layer = Layers.Obstacle };

@@ -3,8 +3,6 @@ namespace Drellix.Game.Battle.Level;
 /// <summary>Drives up along a road, brakes and lets its soldiers out, if nobody stops it before.</summary>
 public sealed class ReinforcementTruck : ADestroyableConstruct
 {
-    const string MovingSound = "Truck_moving", StoppingSound = "Truck_stopping";
-
     static readonly int _move = Animator.IdOf("Move");
 
     [Setting("Of the model.")] Animator _animator;
@@ -18,7 +16,7 @@ public sealed class ReinforcementTruck : ADestroyableConstruct
     [Setting] int _numberAkSoldierSpawn = 2;
     [Setting] int _numberGreandeSoldierSpawn = 2;
     [Setting("World units before the end of the road at which it brakes.")] float _lengthBrake = 6.5f;
-    [Setting("Seconds in which its engine falls silent.")] float _delayStop = 0.3f;
+    [Setting("Heard as long as it drives.")] SceneObject _engine;
 
     public bool IsTransported { get; private set; }
 
@@ -28,17 +26,18 @@ public sealed class ReinforcementTruck : ADestroyableConstruct
         StartRoutine(Bring());
     }
 
+    protected override void OnCreated() => _engine.Hide();
+
     protected override void OnExploded(KilledBy killedBy)
     {
         StopRoutines();
-        AudioManager.StopSpecificSfx(MovingSound);
-        AudioManager.StopSpecificSfx(StoppingSound);
+        _engine.Hide();
         World.Shakes.Short3D(0.125f, 15, 4);
     }
 
     IEnumerator<Wait> Bring()
     {
-        AudioManager.Play2DSfx(MovingSound);
+        _engine.Show();
         _animator.SetNumber(_move, 1);
         Transform.Position = _path.At(0).WithZ(0);
         bool isBraking = false;
@@ -69,7 +68,7 @@ public sealed class ReinforcementTruck : ADestroyableConstruct
     void Brake()
     {
         _animator.SetNumber(_move, 0);
-        AudioManager.Play2DSfx(StoppingSound);
-        AudioManager.FadeOutToStopSfx(MovingSound, _delayStop);
+        _engine.Hide();
+        AudioManager.Play2DSfx("Truck_stopping");
     }
 }

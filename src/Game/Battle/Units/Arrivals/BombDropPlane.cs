@@ -3,8 +3,6 @@ namespace Drellix.Game.Battle.Units;
 /// <summary>Flies a straight line and lets rows of bombs go at set times.</summary>
 public sealed class BombDropPlane : Component, IChecked
 {
-    const string FlightSound = "prop_plane_heavy_sustain";
-
     /// <summary>Seconds by which the plane is ahead of its bombs.</summary>
     const float Ahead = 0.5f;
 
@@ -16,7 +14,6 @@ public sealed class BombDropPlane : Component, IChecked
     [Setting("Seconds from the start to the end.")] float _flyTime = 2;
     [Setting] Transform _startPoint;
     [Setting] Transform _endPoint;
-    [Setting("Seconds in which the engines fall silent.")] float _timeFadeOut = 0.5f;
 
     public IEnumerable<string> Check()
     {
@@ -32,7 +29,6 @@ public sealed class BombDropPlane : Component, IChecked
 
     IEnumerator<Wait> Fly(Action? completed)
     {
-        AudioManager.Play2DSfx(FlightSound);
         _plane.Object.Show();
         Vector3 from = _startPoint.Position, to = _endPoint.Position;
         var way = to - from;
@@ -50,7 +46,6 @@ public sealed class BombDropPlane : Component, IChecked
             }
             yield return Wait.Step;
         }
-        AudioManager.FadeOutToStopSfx(FlightSound, _timeFadeOut);
         _plane.Object.Hide();
         completed?.Invoke();
     }

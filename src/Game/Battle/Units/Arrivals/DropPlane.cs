@@ -5,8 +5,6 @@ namespace Drellix.Game.Battle.Units;
 /// <summary>Crosses the field once, when somebody asks for it or the squad comes, and drops soldiers under parachutes.</summary>
 public sealed class DropPlane : OneTimeColliderTrigger
 {
-    const string FlightSound = "prop_plane_heavy_sustain";
-
     [Setting("Seconds of the crossing.")] float _moveTime = 3;
     [Setting("What flies.")] Transform _planeShadow;
     [Setting] Transform _posStart;
@@ -15,7 +13,6 @@ public sealed class DropPlane : OneTimeColliderTrigger
     [Setting("Frames between two drops.")] int _framePerSpawn = 12;
     [Setting("Seconds that a soldier floats.")] float _landingTime = 2;
     [Setting("In the order of their drops.", Required = true)] Parachute[] _parachutes = [];
-    [Setting("Seconds in which the engines fall silent.")] float _timeFadeOut = 0.5f;
     [Inject] readonly SignalBus _signalBus;
 
     bool _isTransported;
@@ -36,13 +33,11 @@ public sealed class DropPlane : OneTimeColliderTrigger
 
     IEnumerator<Wait> Cross()
     {
-        AudioManager.Play2DSfx(FlightSound);
         _planeShadow.LocalPosition = _posStart.LocalPosition;
         _planeShadow.Object.Show();
         Heading.SnapTo(_planeShadow, _posEnd.Position);
         _planeShadow.MoveLocalTo(_posEnd.LocalPosition, _moveTime).WithEase(Ease.Linear);
         yield return Wait.Seconds(_moveTime);
-        AudioManager.FadeOutToStopSfx(FlightSound, _timeFadeOut);
         _planeShadow.Object.Hide();
     }
 
