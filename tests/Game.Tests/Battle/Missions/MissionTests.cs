@@ -148,4 +148,21 @@ public sealed class MissionTests
         run.Level.AliveEnemies[0].TakeDamage(new DamageInfo(1, 0, WMGunType.Neutral));
         run.RunUntil(() => health < 1, 60);
     }
+
+    /// <summary>He rests on the way, turns round at its end, and goes on from where he is.</summary>
+    [Fact]
+    public void A_hand_of_the_works_walks_up_and_down_without_a_leap()
+    {
+        using var run = new BattleRun(scene: "LevelDefense_0");
+        var hand = run.World.Scenes.Active.Root.Transform.FindDeep("Hand2")!;
+        var (last, top, longest) = (hand.Position, 0f, 0f);
+        for (int i = 0; i < 15 * 60; i++)
+        {
+            run.World.Loop.Frames(1);
+            longest = MathF.Max(longest, Vector3.Distance(hand.Position, last));
+            last = hand.Position;
+            top = MathF.Max(top, last.Y);
+        }
+        Assert.True(longest < 0.1f && last.Y < top - 3, $"{longest} {top} {last}");
+    }
 }

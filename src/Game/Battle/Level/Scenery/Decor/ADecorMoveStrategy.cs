@@ -97,7 +97,10 @@ public sealed class DecorRandomAreaMoveStrategy : ADecorMoveStrategy
     }
 }
 
-/// <summary>Follows a curve, and waits a little for whoever is in its way.</summary>
+/// <summary>
+/// Follows a curve, and waits a little for whoever is in its way. What stopped it on the way goes on from there; at the end of an open
+/// curve the next way leads back.
+/// </summary>
 public sealed class DecorMoveBezierCurveStrategy : ADecorMoveStrategy
 {
     /// <summary>World units that it looks ahead.</summary>
@@ -108,11 +111,14 @@ public sealed class DecorMoveBezierCurveStrategy : ADecorMoveStrategy
     [Setting("Factor on its speed behind somebody.")] float _slowSpeedRatio = 0.2f;
 
     float _share;
+    bool _isBack;
 
     public override void OnExecute()
     {
         base.OnExecute();
+        if (_share < 1) return;
         _share = 0;
+        _isBack = !_isBack && !_curve.Closed;
     }
 
     public override Vector2 ComputeNextMovement(float deltaTime)
@@ -124,12 +130,14 @@ public sealed class DecorMoveBezierCurveStrategy : ADecorMoveStrategy
         }
         float speed = _checkRaycastToStop && IsSomebodyAhead() ? _speed * _slowSpeedRatio : _speed;
         _share = MathF.Min(1, _share + speed * deltaTime / _curve.Length);
-        return Go(_curve.AtQuadratic(_share).Flat(), DecorAnimator.MOVE_VALUE_WALK);
+        return Go(PlaceAt(_share), DecorAnimator.MOVE_VALUE_WALK);
     }
+
+    Vector2 PlaceAt(float share) => _curve.AtQuadratic(_isBack ? 1 - share : share).Flat();
 
     bool IsSomebodyAhead()
     {
-        var ahead = (_curve.AtQuadratic(MathF.Min(1, _share + 0.01f)).Flat() - Here).Normal();
+        var ahead = (PlaceAt(MathF.Min(1, _share + 0.01f)) - Here).Normal();
         return World.Physics.Ray(Here, ahead, Sight, (1 << Layers.Player) | (1 << Layers.Enemy), out _);
     }
 }
