@@ -139,7 +139,7 @@ public sealed class PhysicsSpace
         _contacts.Compare();
         foreach (var collider in _moved) collider.IsMoved = false;
         _moved.Clear();
-        _search.KeepPressed(this);
+        _search.LookAgain(this);
     }
 
     int Cast(in Convex shape, Vector2 way, int mask, Span<CastHit> hits, bool triggers)

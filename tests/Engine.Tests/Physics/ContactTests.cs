@@ -67,6 +67,17 @@ public class ContactTests : PhysicsTest
     }
 
     [Fact]
+    public void A_shot_that_stops_behind_somebody_touches_him_no_more()
+    {
+        Make("car", 0, 0, Layers.Player, new Body(), Circle(0.5f), new Ear());
+        var shot = Make("shot", 0, -2, Layers.EnemyShot, Circle(0.2f, trigger: true));
+        Step();
+        Assert.Equal("car:enter:shot", Step(shot, y: 4));
+        Assert.Equal("car:exit:shot", Step());
+        Assert.Equal("", Step());
+    }
+
+    [Fact]
     public void A_shot_returned_by_its_first_contact_has_no_second_but_both_sides_hear_the_first()
     {
         Make("near", 1, 0, Layers.Enemy, Circle(0.3f), new Ear());

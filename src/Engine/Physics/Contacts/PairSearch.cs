@@ -4,7 +4,7 @@ namespace Drellix.Engine.Physics.Contacts;
 sealed class PairSearch(CellGrid grid, Caster caster)
 {
     readonly CastHit[] _hits = new CastHit[16];
-    readonly List<Collider> _pressed = [];
+    readonly List<Collider> _again = [];
 
     public void Run(List<Collider> moved, FoundPairs found)
     {
@@ -16,11 +16,14 @@ sealed class PairSearch(CellGrid grid, Caster caster)
         }
     }
 
-    /// <summary>Solids that could not be pushed apart in one step go on in the next.</summary>
-    public void KeepPressed(PhysicsSpace space)
+    /// <summary>
+    /// The next step tests those once more that may have come to rest too early: solids that could not be pushed apart in one step, and
+    /// shots that touched something on their way and may be past it.
+    /// </summary>
+    public void LookAgain(PhysicsSpace space)
     {
-        foreach (var collider in _pressed) space.Touch(collider);
-        _pressed.Clear();
+        foreach (var collider in _again) space.Touch(collider);
+        _again.Clear();
     }
 
     void FindHere(Collider collider, FoundPairs found)
@@ -52,7 +55,7 @@ sealed class PairSearch(CellGrid grid, Caster caster)
         float gap = collider.GapTo(other, out var normal);
         if (gap > (isSolid ? PhysicsSpace.Skin : 0)) return;
         found.Add(Pair.Of(collider, other, normal) with { IsWeak = isSolid && gap > -1e-4f });
-        if (isSolid && (collider.IsPushed || other.IsPushed) && -gap > Pushing.Least(collider, other) + 1e-3f) _pressed.Add(collider);
+        if (isSolid && (collider.IsPushed || other.IsPushed) && -gap > Pushing.Least(collider, other) + 1e-3f) _again.Add(collider);
     }
 
     void FindAlongWay(Collider shot, FoundPairs found)
@@ -66,6 +69,7 @@ sealed class PairSearch(CellGrid grid, Caster caster)
         shape.Shift(way);
         shape.Middle = here;
         if (count == 0) return;
+        if (way != default) _again.Add(shot);
         float length = way.Length();
         foreach (ref var hit in _hits.AsSpan(0, count))
         {
