@@ -9,6 +9,7 @@ public class UIModuleIngameInstaller : InstallerComponent
     {
         container.Signals.Declare<RescueStarCompleteUXSignal>(optional: true);
         container.Bind<CampaignPayout>();
+        container.Bind<FirstDrone>();
         InstallHud(container);
         container.InitScreenManually<IntroPresenter>();
         // Boosters are sold before the next level too.

@@ -1,3 +1,5 @@
+using Drellix.Game.Tests.PlayerData;
+
 namespace Drellix.Game.Tests.Battle.Bosses;
 
 public sealed class BossFightTests
@@ -20,6 +22,26 @@ public sealed class BossFightTests
         screens.GetPresenterByType<UIPopupPickupDronePresenter>()!.View.BtnClaim.Click();
         battle.RunUntil(() => battle.Player.GetMaxReachedLevel() == 5, 5);
         Assert.Single(battle.Player.GetDrones());
+    }
+
+    /// <summary>Its drone takes seconds to come, and many a player has seen enough by then.</summary>
+    [Fact]
+    public void Who_ends_the_program_as_Turnpike_falls_has_won_one_drone()
+    {
+        using var battle = new BattleRun(player => WinLevelsBelow(player, 4), "Level_4");
+        Kill(EnterArena(battle, "Turnpike"));
+        battle.Run(0.5f);
+        battle.World.Pause(true);
+        Assert.Equal((5, 1), RunAfterKill.See(battle.World, Owned));
+
+        battle.World.Pause(false);
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        battle.RunUntil(screens.PresenterIsShowing<UIPopupPickupDronePresenter>, 8);
+        screens.GetPresenterByType<UIPopupPickupDronePresenter>()!.View.BtnClaim.Click();
+        battle.RunUntil(screens.PresenterIsShowing<ScreenResultOuttroPresenter>, 5);
+        Assert.Equal((5, 1), Owned(battle.Player));
+
+        static (int Levels, int Drones) Owned(UserRecordManager player) => (player.GetMaxReachedLevel(), player.GetDrones().Count);
     }
 
     [Fact]

@@ -5,9 +5,6 @@ namespace Drellix.Game.Battle.Bosses;
 /// <summary>Lets the drones of a dead boss fall. Who beats it for the first time finds something; all others see the result.</summary>
 public sealed class DropDroneAction : ANormalAction
 {
-    /// <summary>Players who have come further know the prize.</summary>
-    const int LevelAfter = 5;
-
     /// <summary>Seconds.</summary>
     const float ResultDelay = 4;
 
@@ -16,7 +13,7 @@ public sealed class DropDroneAction : ANormalAction
     [Setting("Size of the effect.")] float _scaleFactor = 1;
     [Setting("What happens the first time.")] Calls _onFirstTime = new();
     [Setting("Seconds until the first time.")] float _firstTimeDelay = 2;
-    [Inject] readonly UserRecordManager _recordManager;
+    [Inject] readonly FirstDrone _prize;
     [Inject] readonly IScreenManager _screenManager;
     [Inject] readonly Joystick _joystick;
 
@@ -26,7 +23,7 @@ public sealed class DropDroneAction : ANormalAction
         _drone1.FallDown(_explodeEffect, _scaleFactor);
         _drone2.FallDown(_explodeEffect, _scaleFactor);
         PoolServices.SpawnEffect(_explodeEffect, _drone2.Transform.Position, GameServices.RotIdentity, _scaleFactor);
-        if (_recordManager.GetMaxReachedLevel() < LevelAfter) After(_firstTimeDelay, _onFirstTime.Run);
+        if (_prize.IsDue) After(_firstTimeDelay, _onFirstTime.Run);
         else
         {
             LevelServices.Delay(ShowResult, ResultDelay);

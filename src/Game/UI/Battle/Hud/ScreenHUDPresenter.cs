@@ -11,7 +11,7 @@ public class ScreenHUDPresenter(
     const float ResultDelay = 1.25f;
 
     int _tackleTimes;
-    bool _played, _hasBoss, _isLost, _isResultDue;
+    bool _played, _hasBoss, _isLost;
 
     /// <summary>Holds the cards of the squad.</summary>
     public UIRect Tutorial_GetSwapContainer => (UIRect)Tutorial_GetBtnSwapAtIndex(0).Transform.Parent!;
@@ -75,7 +75,7 @@ public class ScreenHUDPresenter(
     /// <summary>Who ends the program as soon as the battle is over has won or lost it all the same.</summary>
     void OnProgramPaused(ApplicationPauseSignal signal)
     {
-        if (signal.PauseStatus && _isResultDue) payout.Settle();
+        if (signal.PauseStatus && _played) Settle();
     }
 
     void OnPlayerNoMore()
@@ -126,9 +126,11 @@ public class ScreenHUDPresenter(
     /// <summary>To the result. A boss takes its time to fall.</summary>
     protected virtual void LeadOut(bool isWon) => ShowResult(isWon && _hasBoss ? View.EndingTime : ResultDelay).Forget(this);
 
+    /// <summary>The outcome counts before the result shows it.</summary>
+    protected virtual void Settle() => payout.Settle();
+
     async Task ShowResult(float delay)
     {
-        _isResultDue = true;
         await Delay.Seconds(delay);
         AudioManager.TemporaryStopAll();
         View.ShowJoystick(false);
