@@ -171,6 +171,12 @@ public sealed class BossKitTests : IDisposable
             </MasterAction>
           </Change>
         </Template>
+        <Template name="GunWheel">
+          <RotateGunShootStrategy gunRig="#Rig" defaultBarrel="#Rig" defaultBullet="RifleBullet">
+            <gunslots><Item shooter="#Gun"/></gunslots>
+          </RotateGunShootStrategy>
+          <Object name="Rig"/> <Object name="Gun"><VlyLinearLockOnShot/></Object>
+        </Template>
         <Template name="WayAhead"><SetPointPositionToPlayer point="#this" predict="#this"/> <PredictPlayerForward predictDistance="3"/></Template>
         """));
 
@@ -453,6 +459,22 @@ public sealed class BossKitTests : IDisposable
         _battle.RunUntil(() => unit.Get<ActsControl>()!.IsEnded, 4);
         var goal = unit.Transform.Children.Single(static child => child.Object.Name == "Goal");
         Assert.Equal(0, Vector2.Distance(new Vector2(5, 20), goal.Position.Flat()), 0.01f);
+    }
+
+    /// <summary>Its ways and the gaps between them change places with each volley, also late in a fight.</summary>
+    [Fact]
+    public void A_wheel_of_guns_is_round_after_eight_volleys()
+    {
+        var wheel = _battle.World.Content.Make("GunWheel", _battle.Level.Transform)!;
+        var guns = wheel.Get<RotateGunShootStrategy>()!;
+        var rig = wheel.Transform.Children[0];
+        guns.Init(rig, null);
+        for (int volley = 1; volley <= 8; volley++)
+        {
+            guns.Shoot();
+            _battle.Run(0.6f);
+            Assert.Equal(volley == 8, Rotations.Angle(rig.Rotation, Quaternion.Identity) < 1);
+        }
     }
 
     /// <summary>A unit whose script has one action.</summary>

@@ -3,8 +3,11 @@ namespace Drellix.Game.Battle.Bosses;
 /// <summary>Turns a rig of guns on by an eighth, then all of them fire.</summary>
 public sealed class RotateGunShootStrategy : MultipleShootStrategy
 {
-    /// <summary>Degrees; and how many of them in a physics step.</summary>
-    const float Turn = 45, Speed = 1.8f;
+    /// <summary>Degrees.</summary>
+    const float Turn = 45;
+
+    /// <summary>Physics steps in which it turns.</summary>
+    const int Steps = 25;
 
     [Setting("Carries the guns.", Required = true)] Transform _gunRig;
 
@@ -18,9 +21,9 @@ public sealed class RotateGunShootStrategy : MultipleShootStrategy
 
     IEnumerator<Wait> TurnAndShoot()
     {
-        for (float turned = 0; turned < Turn; turned += Speed)
+        for (int step = 0; step < Steps; step++)
         {
-            _gunRig.LocalRotation *= Rotations.FromEuler(0, -Speed, 0);
+            _gunRig.LocalRotation *= Rotations.FromEuler(0, -Turn / Steps, 0);
             yield return Wait.Step;
         }
         base.Shoot();
