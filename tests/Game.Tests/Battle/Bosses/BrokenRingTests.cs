@@ -6,10 +6,7 @@ public sealed class BrokenRingTests
     [Fact]
     public void A_part_that_burns_costs_the_boss_as_much()
     {
-        using var battle = new BattleRun(null, "BrokenRingField");
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
-        battle.Drive(Key.W, 1.2f);
-        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        using var battle = Begin();
         var part = battle.World.Scenes.FindFirst<BossAssembleFragment>()!;
         var boss = battle.World.Scenes.FindFirst<BossAssemble>()!;
         var (partBefore, bossBefore) = (part.Health, boss.Health);
@@ -17,5 +14,30 @@ public sealed class BrokenRingTests
         battle.Run(3);
         Assert.True(part.Health < partBefore);
         Assert.Equal(partBefore - part.Health, bossBefore - boss.Health, (partBefore - part.Health) / 10);
+    }
+
+    /// <summary>Its armour does not keep alive what is left of it, and the boss feels no more than that.</summary>
+    [Fact]
+    public void A_hit_for_more_than_a_part_has_left_fells_it()
+    {
+        using var battle = Begin();
+        var part = battle.World.Scenes.FindFirst<BossAssembleFragment>()!;
+        var boss = battle.World.Scenes.FindFirst<BossAssemble>()!;
+        while (part.Health > part.MaxHealth / 100) Hit(part.MaxHealth / 200);
+        var (partBefore, bossBefore) = (part.Health, boss.Health);
+        Hit(part.MaxHealth);
+        Assert.True(part.IsDestroyed());
+        Assert.InRange(bossBefore - boss.Health, partBefore / 2, partBefore);
+
+        void Hit(float damage) => part.TakeDamage(new DamageInfo(damage, 0, WMGunType.Neutral, KilledBy.PlayerShot));
+    }
+
+    static BattleRun Begin()
+    {
+        var battle = new BattleRun(null, "BrokenRingField");
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.Drive(Key.W, 1.2f);
+        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        return battle;
     }
 }

@@ -41,12 +41,16 @@ public sealed class BossAssembleFragment : BaseBoss
 
     public override void TakeDamage(DamageInfo damage)
     {
-        if (!IsDestroyed()) base.TakeDamage(PassOn(damage));
+        if (IsDestroyed()) return;
+        PassOn(damage);
+        base.TakeDamage(damage);
     }
 
     public override void TakeAffectDamage(DamageInfo damage)
     {
-        if (!IsDestroyed()) base.TakeAffectDamage(PassOn(damage));
+        if (IsDestroyed()) return;
+        PassOn(damage);
+        base.TakeAffectDamage(damage);
     }
 
     public override void KnockOut()
@@ -80,13 +84,10 @@ public sealed class BossAssembleFragment : BaseBoss
     }
 
     /// <summary>The boss feels no more than what the part had left.</summary>
-    /// <returns>What the part itself takes.</returns>
-    DamageInfo PassOn(in DamageInfo damage)
+    void PassOn(in DamageInfo damage)
     {
-        var taken = damage with { trueDamage = Math.Clamp(damage.trueDamage, 0, Health) };
-        float share = MaxHealth / _boss.MaxHealth;
-        _boss.TakeFragmentDamage(taken with { trueDamage = AfterDefend(taken.trueDamage), damageByHpPercent = taken.damageByHpPercent * share });
-        return taken;
+        float felt = AfterDefend(Math.Clamp(damage.trueDamage, 0, Health)), share = MaxHealth / _boss.MaxHealth;
+        _boss.TakeFragmentDamage(damage with { trueDamage = felt, damageByHpPercent = damage.damageByHpPercent * share });
     }
 
     void Fall(KilledBy killedBy)
