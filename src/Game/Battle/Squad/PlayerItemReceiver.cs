@@ -38,10 +38,10 @@ public sealed class PlayerItemReceiver(SignalBus bus) : IInitializable
         bus.Fire(_coinSignal);
     }
 
-    /// <summary>What a boss drops may still be collected after the end.</summary>
+    /// <summary>What a boss drops is still collected after the end, also by a squad that is lost with the boss.</summary>
     public void Override() => _override = true;
 
-    public void OnEndLevel() => _receivable &= _override;
+    public void OnEndLevel() => _receivable = _override;
 
     void OnLevelState(LevelStateChangedSignal signal)
     {
@@ -49,7 +49,7 @@ public sealed class PlayerItemReceiver(SignalBus bus) : IInitializable
         else if (signal.State is LevelState.Victory or LevelState.Defeat) OnEndLevel();
     }
 
-    void OnNoMore() => _receivable = false;
+    void OnNoMore() => _receivable &= _override;
 
     void OnRevive() => _receivable = true;
 }

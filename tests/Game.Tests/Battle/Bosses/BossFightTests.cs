@@ -66,6 +66,22 @@ public sealed class BossFightTests
         Assert.True(battle.World.Scenes.Active.Container.Resolve<PlayerItemReceiver>().TotalCoin > 0, "Nobody has collected its coins.");
     }
 
+    /// <summary>It may burn on, or run into a mine.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.5f)]
+    public void A_boss_that_falls_just_after_the_squad_is_beaten_and_leaves_its_coins(float seconds)
+    {
+        using var battle = new BattleRun(player => WinLevelsBelow(player, 9), "Level_9");
+        var boss = EnterArena(battle, "Ploughman");
+        battle.Squad.Get<PlayerCombat>()!.TakeDamage(new DamageInfo(10_000_000, 0, WMGunType.Neutral));
+        battle.Run(seconds);
+        Kill(boss);
+        battle.RunUntil(() => battle.Player.GetMaxReachedLevel() == 10, 8);
+        var parts = battle.World.Scenes.Active.Container;
+        Assert.True(parts.Resolve<PlayerItemReceiver>().TotalCoin >= parts.Resolve<EnemyBlueprint>().GetCoin(boss.Id));
+    }
+
     /// <summary>Who has left the marked ground in time drives on.</summary>
     [Theory]
     [InlineData(8, true)]
