@@ -65,6 +65,20 @@ public sealed class BattleFaultTests
         Assert.Equal(speed.BaseValue, speed.Value);
     }
 
+    [Fact]
+    public void Coins_wait_for_a_squad_that_may_be_revived()
+    {
+        using var battle = new BattleRun(static player => player.AddCash(10_000, "test"), "Level_0");
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        var place = battle.Squad.Transform.Position + new Vector3(0, 5, 0);
+        battle.Signals.Fire(new SpawnCoinSignal { CoinAmount = 5, ValuePerCoin = 10, SpawnPosition = place });
+        battle.Squad.Get<PlayerCombat>()!.TakeDamage(new DamageInfo(1e7f, 0, WMGunType.Neutral));
+        battle.RunUntil(screens.PresenterIsShowing<UIPopupRevivePresenter>, 5);
+        screens.GetPresenterByType<UIPopupRevivePresenter>()!.View.BtnCash.Click();
+        battle.Run(4);
+        Assert.Equal(50, battle.World.Scenes.Active.Container.Resolve<PlayerItemReceiver>().TotalCoin);
+    }
+
     /// <summary>The server answers when it likes, and may send the player home.</summary>
     [Fact]
     public void What_the_player_gets_during_a_battle_counts_after_it()

@@ -17,6 +17,9 @@ public sealed class PlayerItemReceiver(SignalBus bus) : IInitializable
 
     public int TotalCoin { get; private set; }
 
+    /// <summary>The squad is lost but may be revived, so what lies on the field stays there.</summary>
+    public bool IsAwaited { get; private set; }
+
     public void Initialize()
     {
         bus.Subscribe<LevelStateChangedSignal>(OnLevelState);
@@ -41,7 +44,11 @@ public sealed class PlayerItemReceiver(SignalBus bus) : IInitializable
     /// <summary>What a boss drops is still collected after the end, also by a squad that is lost with the boss.</summary>
     public void Override() => _override = true;
 
-    public void OnEndLevel() => _receivable = _override;
+    public void OnEndLevel()
+    {
+        _receivable = _override;
+        IsAwaited = false;
+    }
 
     void OnLevelState(LevelStateChangedSignal signal)
     {
@@ -49,9 +56,17 @@ public sealed class PlayerItemReceiver(SignalBus bus) : IInitializable
         else if (signal.State is LevelState.Victory or LevelState.Defeat) OnEndLevel();
     }
 
-    void OnNoMore() => _receivable &= _override;
+    void OnNoMore()
+    {
+        _receivable &= _override;
+        IsAwaited = !_receivable;
+    }
 
-    void OnRevive() => _receivable = true;
+    void OnRevive()
+    {
+        _receivable = true;
+        IsAwaited = false;
+    }
 }
 
 public sealed class PlayerReceiveCoinSignal

@@ -48,6 +48,7 @@ public abstract class AItem : Component, IItem
 
     protected override void OnStep()
     {
+        if (_playerItemReceiver.IsAwaited) return;
         if (_thresholdCounter < _collectibleThreshold)
         {
             _thresholdCounter += GameTime.StepLength;

@@ -65,7 +65,7 @@ public sealed class Coin : Component, IItem
 
     protected override void OnStep()
     {
-        if (!_enabled) return;
+        if (!_enabled || _playerItemReceiver.IsAwaited) return;
         if (_waitCounter < _waitFly)
         {
             _waitCounter += GameTime.StepLength;
