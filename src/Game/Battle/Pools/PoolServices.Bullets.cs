@@ -20,8 +20,8 @@ public static partial class PoolServices
     public static DrellixBaseBullet? SpawnBullet(string template, Vector3 position) =>
         Bullets.Take(template, position).Get<DrellixBaseBullet>() is { } bullet ? Activate(bullet) : null;
 
-    /// <summary>Whoever shot it moves it.</summary>
-    public static IBezierBullet? SpawnBezierBullet(SceneObject template, Vector3 position) => Bullets.Take(template, position).Get<IBezierBullet>();
+    public static IBezierBullet? SpawnBezierBullet(SceneObject template, Vector3 position) =>
+        template.Get<VlyBullet>() is null ? Bullets.Take(template, position).Get<IBezierBullet>() : SpawnBullet(template, position) as IBezierBullet;
 
     /// <summary>What a bullet was copied from; null for one that came from elsewhere.</summary>
     public static SceneObject? GetBulletTemplate(SceneObject bullet) => Bullets.TemplateOf(bullet);

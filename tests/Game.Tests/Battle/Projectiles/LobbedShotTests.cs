@@ -21,6 +21,17 @@ public sealed class LobbedShotTests
         Assert.Equal(hurts, combat.Health < combat.GetMaxHeath());
     }
 
+    [Theory, InlineData("TwinLobberShell"), InlineData("EliteMortarCarrierShell"), InlineData("OverseerShell"), InlineData("GrenadierGrenade")]
+    public void What_is_thrown_elsewhere_also_comes_down_straight(string shot)
+    {
+        using var battle = new BattleRun();
+        var combat = battle.Squad.Get<PlayerCombat>()!;
+        var goal = battle.Squad.Transform.Position;
+        var top = goal + new Vector3(0, 8, -30);
+        PoolServices.SpawnBezierBullet(battle.World.Content.Template(shot)!, top)!.Shoot(0, [top, goal]);
+        battle.RunUntil(() => combat.Health < combat.GetMaxHeath(), 4);
+    }
+
     /// <summary>A new phase ends all shots, and the pool gives the same missile out again.</summary>
     [Fact]
     public void A_missile_that_burst_on_its_climb_leaves_its_next_tube_as_usual()

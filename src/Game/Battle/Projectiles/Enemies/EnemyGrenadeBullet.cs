@@ -4,6 +4,8 @@ namespace Drellix.Game.Battle.Projectiles;
 public sealed class EnemyGrenadeBullet : DrellixBullet, IBezierBullet, IDanger
 {
     const string Sound = "grenade_explode";
+    /// <summary>Seconds, when whoever throws it gives it none.</summary>
+    const float UsualFlight = 1.2f;
 
     [Setting("Seconds from its landing to the blast.")] float _timing = 1.2f;
     [Setting("World units.")] float _explodeRange = 2;
@@ -19,8 +21,8 @@ public sealed class EnemyGrenadeBullet : DrellixBullet, IBezierBullet, IDanger
 
     public void Shoot(float deltaTime, Vector3[] points)
     {
-        points.AsSpan(0, _points.Length).CopyTo(_points);
-        _flownInStep = deltaTime;
+        IBezierBullet.Keep(points, _points);
+        _flownInStep = deltaTime > 0 ? deltaTime : GameTime.StepLength / UsualFlight;
         _flown = 0;
         _lying = 0;
         ShowRange(false);

@@ -18,7 +18,7 @@ public sealed class TroopCanonBullet : DrellixBullet, IBezierBullet, IDanger
     /// <param name="deltaTime">Its own time counts, whatever the way.</param>
     public void Shoot(float deltaTime, Vector3[] points)
     {
-        points.AsSpan(0, _points.Length).CopyTo(_points);
+        IBezierBullet.Keep(points, _points);
         _flown = 0;
         Place();
     }

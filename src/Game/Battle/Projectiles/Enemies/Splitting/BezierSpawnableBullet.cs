@@ -10,7 +10,7 @@ public class BezierSpawnableBullet : AMarkedSpawnableBullet, IBezierBullet
         if (_shooting) return;
         _shooting = true;
         _selfTimeCount = 0;
-        points.AsSpan(0, _listBezierPoint.Length).CopyTo(_listBezierPoint);
+        IBezierBullet.Keep(points, _listBezierPoint);
         Mark(_listBezierPoint[^1]);
     }
 

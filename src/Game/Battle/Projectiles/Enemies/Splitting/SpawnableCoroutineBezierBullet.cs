@@ -3,8 +3,6 @@ namespace Drellix.Game.Battle.Projectiles;
 /// <summary>Is thrown along a curve, bursts where it lands, and splits from there. On its way it touches nothing.</summary>
 public class SpawnableCoroutineBezierBullet : EnemySpawnableBullet, IBezierBullet
 {
-    const int Points = 3;
-
     [Setting("The mark where it lands.")] Transform _targetPad;
     [Setting("Spins in flight; else it looks along its way.")] bool _spinOnFly = true;
     [Setting("Degrees of the spin in a physics step.")] Vector3 _rotateSpeed = new(5, 9, 5);
@@ -13,7 +11,7 @@ public class SpawnableCoroutineBezierBullet : EnemySpawnableBullet, IBezierBulle
     [Setting("World units.")] float _explodeRange = 1;
     [Setting("As it bursts.")] Calls _onExplodeEvent = new();
 
-    readonly Vector3[] _points = new Vector3[Points];
+    readonly Vector3[] _points = new Vector3[3];
     float _flown, _pace;
     bool _isFlying;
 
@@ -23,13 +21,11 @@ public class SpawnableCoroutineBezierBullet : EnemySpawnableBullet, IBezierBulle
 
     public void Shoot(float deltaTime, Vector3[] points)
     {
-        points.AsSpan(0, Points).CopyTo(_points);
-        _pace = _usingOwnFlyTime ? GameTime.StepLength / _flyTime : deltaTime;
+        IBezierBullet.Keep(points, _points);
+        _pace = _usingOwnFlyTime || deltaTime <= 0 ? GameTime.StepLength / _flyTime : deltaTime;
         _flown = 0;
         _selfTimeCount = 0;
         _isFlying = true;
-        SetActive(true);
-        VlyBulletManager.Instance.AddBullet(this);
         Body.Position = _points[0];
         _targetPad.Position = _points[^1];
         BeginSplitting();
