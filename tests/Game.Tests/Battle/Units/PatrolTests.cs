@@ -5,6 +5,7 @@ public sealed class PatrolTests
 {
     static readonly Lazy<ContentIndex> _content = new(() => BattleRun.ContentWith("""
         <Template name="TestPatrol" is="Patrol" march="0 -10"/> <Template name="TestColumn" is="MarchingColumn" way="0 0, 0 -20, 0 -40"/>
+        <Template name="TestAmbush" is="Ambush" unit="Rifleman" way="0 0, 0 -10"/>
         """));
 
     [Fact]
@@ -55,6 +56,19 @@ public sealed class PatrolTests
         Assert.All(men, static man => Assert.True(man.EnemyState.IsPatrol));
         run.RunUntil(() => men.TrueForAll(static man => !man.EnemyState.IsPatrol), 16);
         Assert.True(men[0].Transform.Position.Y > run.Squad.Transform.Position.Y + 5);
+    }
+
+    [Fact]
+    public void No_mark_shows_above_a_soldier_who_was_killed_in_hiding()
+    {
+        using var run = new BattleRun(content: _content.Value);
+        var ambush = run.World.Content.Make("TestAmbush", run.Level.Transform)!;
+        ambush.Transform.Position = new Vector3(10, 26, 0);
+        run.Run(0.3f);
+        var soldier = ambush.GetBelow<BaseEnemy>()!;
+        soldier.KnockOut();
+        run.Run(0.1f);
+        Assert.False(soldier.Transform.Find("Brain/Alert")!.Object.IsActive);
     }
 
     /// <summary>Its own script would only fight where it stands.</summary>

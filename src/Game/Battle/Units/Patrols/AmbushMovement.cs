@@ -30,6 +30,8 @@ public sealed class AmbushMovement : Component
 
     public void Run()
     {
+        // Killed or woken in hiding.
+        if (FinishAmbush) return;
         _isRunning = true;
         _baseEnemy.SetupVisualAlert();
     }
