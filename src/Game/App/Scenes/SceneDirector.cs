@@ -18,6 +18,9 @@ public sealed class SceneDirector(World world, SignalBus signalBus, ILocalDataSe
     /// <summary>Changes so far. One that a later one has overtaken no longer says where the player is.</summary>
     int _changes;
 
+    /// <summary>The last change has not ended yet.</summary>
+    bool _isChanging;
+
     /// <summary>The scene that was loaded last, or is being loaded.</summary>
     public static string CurrentSceneName => World.Current.Part<Names>().Current;
 
@@ -72,10 +75,10 @@ public sealed class SceneDirector(World world, SignalBus signalBus, ILocalDataSe
         Change(SceneNames.InnerLoading);
     }
 
-    /// <summary>Loads the scene for which the one with the bar was opened.</summary>
+    /// <summary>Loads the scene for which the one with the bar was opened, unless another change is about to end that one.</summary>
     public void LoadNextScene(bool additive)
     {
-        if (_nextScene.Length == 0) return;
+        if (_nextScene.Length == 0 || _isChanging) return;
         if (_nextScene == SceneNames.Home) GameBooster.SetNormal();
         else if (IsGamingScene(_nextScene)) GameBooster.SetGaming();
         Change(_nextScene, additive);
@@ -107,6 +110,7 @@ public sealed class SceneDirector(World world, SignalBus signalBus, ILocalDataSe
         var assets = GameAssets.Detach(combined);
         SetCurrentScene(sceneName);
         int change = ++_changes;
+        _isChanging = true;
         try
         {
             world.Scenes.Activate(await load());
@@ -121,6 +125,7 @@ public sealed class SceneDirector(World world, SignalBus signalBus, ILocalDataSe
         }
         finally
         {
+            if (change == _changes) _isChanging = false;
             if (saves) localDataServices.StoreAllToLocal();
         }
         signalBus.Fire<FinishLoadingNewSceneSignal>();

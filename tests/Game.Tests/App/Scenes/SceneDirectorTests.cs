@@ -89,6 +89,15 @@ public sealed class SceneDirectorTests : IDisposable
         Assert.Equal("SceneHome", SceneDirector.CurrentSceneName);
     }
 
+    [Fact]
+    public void A_page_with_the_bar_that_is_about_to_go_asks_for_no_scene()
+    {
+        _director.LoadInnerLoadingScene("Level_1");
+        _director.LoadHomeMenuScene();
+        _director.LoadNextScene(additive: true);
+        Assert.Equal("SceneHome", SceneDirector.CurrentSceneName);
+    }
+
     /// <summary>Whatever still knows one thing of a scene keeps all of it in the memory.</summary>
     [Fact]
     public void A_battle_that_is_over_is_forgotten()
