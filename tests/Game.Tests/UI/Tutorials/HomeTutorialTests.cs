@@ -98,6 +98,22 @@ public sealed class HomeTutorialTests : GuideRun
     }
 
     [Fact]
+    public void A_lesson_that_was_left_waits_for_what_the_player_gets_at_home()
+    {
+        while (Player.GetMaxReachedLevel() < 20) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
+        var rewards = new GachaResultModel { title = "Last season", resourceRecords = [new ResourceRecord(ResourceType.Coin, 0, 20)] };
+        Game.Get<GameClientTracker>().AddScreenToOpen(typeof(PackageResultPresenter), rewards);
+        Game.Open(SceneNames.Home);
+        Game.World.Loop.Frames(120);
+        var screens = Game.Get<IScreenManager>();
+        Assert.True(screens.PresenterIsShowing<PackageResultPresenter>() && !CanvasTutorials.IsBusy);
+
+        screens.CloseCurrentScreen();
+        Game.RunUntil(() => CanvasTutorials.IsBusy);
+        Assert.EndsWith("home, playButton, levelButtons, btnFight", FollowGuide());
+    }
+
+    [Fact]
     public void An_error_in_a_step_lets_the_player_go()
     {
         Arrive<TutorialNavigateToDroneEquipPresenter>();

@@ -11,14 +11,15 @@ public static class UnfinishedLessons
 
     const int Mod = TutorialNavigateToWMEquipPresenter.ID_WEAPON_MOD_CLAIMED;
 
+    /// <summary>They come last: whatever opened after one would lead the player away from it.</summary>
     public static void Add(GameClientTracker tracker, UserRecordManager player)
     {
         if (IsModMissing(player)) player.AddResource(new ResourceRecord(ResourceType.WeaponMod, Mod, 1), "level_result", "level_reward");
         if (WasLeft(player, TutorialIndex.NavigateToEquipDrone, TutorialIndex.EquipDrone, LevelOfDrone) && HasUnusedDrone(player))
-            tracker.AddScreenToTopOpen(typeof(TutorialNavigateToDroneEquipPresenter));
+            tracker.AddScreenToOpen(typeof(TutorialNavigateToDroneEquipPresenter));
         else if (WasLeft(player, TutorialIndex.NavigateToEquipWM, TutorialIndex.EquipWeaponMod, LevelOfMod) && HasUnusedMod(player))
-            tracker.AddScreenToTopOpen(typeof(TutorialNavigateToWMEquipPresenter));
-        else if (IsVehicleMissing(player)) tracker.AddScreenToTopOpen(typeof(TutorialNavigateToUnlockVehicleSlotPresenter));
+            tracker.AddScreenToOpen(typeof(TutorialNavigateToWMEquipPresenter));
+        else if (IsVehicleMissing(player)) tracker.AddScreenToOpen(typeof(TutorialNavigateToUnlockVehicleSlotPresenter));
     }
 
     /// <param name="level">Its result leads home to the lesson.</param>
