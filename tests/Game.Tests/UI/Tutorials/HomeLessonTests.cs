@@ -51,6 +51,21 @@ public sealed class HomeLessonTests : GuideRun
     }
 
     [Fact]
+    public void What_waits_at_home_opens_only_after_a_lesson_to_which_the_player_went_at_once()
+    {
+        Prepare();
+        Game.Get<GameClientTracker>().AddScreenToOpen(typeof(CheckMonthlyRewardPresenter));
+        OpenHome();
+        GoTo(NavigateBtnEnum.Base);
+        Assert.Equal("building, detailInfoBtn", FollowGuide());
+        Game.World.Loop.Frames(60);
+        var screens = Game.Get<IScreenManager>();
+        Assert.True(screens.PresenterIsShowing<OverviewBarrackPresenter>() && !screens.PresenterIsShowing<CheckMonthlyRewardPresenter>());
+        screens.CloseCurrentScreen();
+        Game.RunUntil(screens.PresenterIsShowing<CheckMonthlyRewardPresenter>);
+    }
+
+    [Fact]
     public void Nobody_is_told_what_he_has_done_before()
     {
         Prepare();

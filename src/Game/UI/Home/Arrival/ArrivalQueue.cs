@@ -60,6 +60,8 @@ public sealed class ArrivalQueue(
     async Task Show(ScreenData next, HomeScreenPresenter home, CancellationToken token)
     {
         if (next.Wait) await Delay.RealSeconds(LookTime, token);
+        // Whoever was faster may have come to a lesson in another tab. It leaves him at what he is to use.
+        if (CanvasTutorials.IsBusy) await Delay.Until(() => !CanvasTutorials.IsBusy && screenManager.CurrentScreen == home, token: token);
         if (next.InTab != home.GetCurrentTab())
         {
             signalBus.Fire(new ChangeTabSignal { targetTab = next.InTab });
