@@ -47,6 +47,22 @@ public sealed class FourCornersTests : IDisposable
         Assert.True(Vector2.Dot(bullet.Up.Flat(), (decoy.Position - bullet.Position).Flat().Normal()) > 0.99f);
     }
 
+    /// <summary>The result comes a moment later.</summary>
+    [Fact]
+    public void His_guns_and_crossed_beams_end_with_the_squad()
+    {
+        var guns = _battle.World.Scenes.FindFirst<CornerGunManager>()!;
+        guns.ActiveShotgun();
+        guns.ActiveXLaserGun();
+        _battle.RunUntil(() => _battle.World.Scenes.FindFirst<PersistLaserWithCharge>() is not null, 4);
+        _battle.Level.State = LevelState.Defeat;
+        _battle.Run(0.1f);
+        Assert.Null(_battle.World.Scenes.FindFirst<PersistLaserWithCharge>());
+        BulletServices.EndEnemyShots();
+        _battle.Run(2);
+        Assert.Equal(0, VlyBulletManager.Instance.Count);
+    }
+
     [Fact]
     public void His_beams_and_guns_end_with_him()
     {

@@ -57,6 +57,16 @@ public sealed class CornerGunManager : Component
         _laserTop.Hide();
     }
 
+    protected override void OnEnabled() => ListenWhileOn<LevelStateChangedSignal>(OnLevelStateChanged);
+
+    /// <summary>Whoever has lost stops the boss, who then gives no more orders.</summary>
+    void OnLevelStateChanged()
+    {
+        if (!LevelManager.Instance.IsOver) return;
+        StopShotGun();
+        StopAllLaser();
+    }
+
     static void Start(params InfinityGunShooter[] guns)
     {
         foreach (var gun in guns)
