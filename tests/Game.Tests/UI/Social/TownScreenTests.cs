@@ -246,6 +246,9 @@ public sealed class TownScreenTests : TownRun
         Until(() => card.NameTMP.Text == "Aiko");
         Until(() => card.AddFriendBtn.Object.IsActive || card.RemoveFriendBtn.Object.IsActive);
         Assert.False(card.ChangeNameBtn.Object.IsActive);
+        card.ExpandBtn.Click();
+        // It speaks of the vehicles of the player who reads it.
+        Assert.False(card.HintTMP.Object.IsActive);
         Screens.OpenScreen<PlayerInfoEditorPresenter, PlayerInfoModel>(new PlayerInfoModel { Code = Player.GetUserCode() });
         Game.World.Loop.Frames(3);
         Assert.False(card.FriendSection.Object.IsActive);

@@ -110,7 +110,7 @@ public sealed partial class PlayerInfoEditorPresenter(
         }
         Data[] others = [.. model.Slots.Where(slot => slot.Index < 0).Select(slot => new PlayerVehicleData { slot = slot })];
         View.CarScroll.LoadData([.. others]);
-        View.HintTMP.Object.SetActive(others.Length == 0);
+        View.HintTMP.Object.SetActive(!IsSomebodyElse && others.Length == 0);
     }
 
     void ShowFlag(string? country)

@@ -69,7 +69,7 @@ public sealed class PlayerInfoEditorView : BaseView
 
     [Setting] public AdvanceListScrollView CarScroll { get; private set; }
 
-    [Setting("Shown when there are no others.")] public UIRect HintTMP { get; private set; }
+    [Setting("Shown to the player himself when there are no others.")] public UIRect HintTMP { get; private set; }
 
     [Setting] public Button ExpandBtn { get; private set; }
 
