@@ -8,7 +8,9 @@ public sealed class ServerGate : Component
 
     [Inject] readonly NetworkMessageManager _network;
 
-    /// <summary>The server is there while the screen is open.</summary>
+    bool _isKnown;
+
+    /// <summary>The server knows again who asks. After a drop that takes some seconds longer than the connection.</summary>
     public event Action? Opened;
 
     public bool IsOpen => _network.Connected;
@@ -16,15 +18,16 @@ public sealed class ServerGate : Component
     protected override void OnEnabled()
     {
         Show();
-        ListenWhileOn<ServerConnectionChangedSignal>(OnChanged);
-        ListenWhileOn<InternetConnectionChangedSignal>(OnChanged);
+        _isKnown = _network.IsLoggedIn;
+        ListenWhileOn<ServerConnectionChangedSignal>(Show);
+        ListenWhileOn<InternetConnectionChangedSignal>(Show);
     }
 
-    void OnChanged()
+    protected override void OnFrame()
     {
-        bool wasOpen = _inside.Object.IsActive;
-        Show();
-        if (IsOpen && !wasOpen) Opened?.Invoke();
+        bool wasKnown = _isKnown;
+        _isKnown = _network.IsLoggedIn;
+        if (_isKnown && !wasKnown) Opened?.Invoke();
     }
 
     void Show()

@@ -231,6 +231,23 @@ public sealed class TownScreenTests : TownRun
         AssertClosed(Find<RankingView>());
     }
 
+    /// <summary>The connection is there before the server knows again who asks.</summary>
+    [Fact]
+    public void A_screen_fills_again_when_the_server_is_back()
+    {
+        OpenHome();
+        Screens.OpenScreen<RankingPresenter, LeaderboardModel>(new LeaderboardModel());
+        var ranking = Find<RankingView>();
+        Until(() => ranking.RankingScrollView.Data.Count > 0);
+        Server.Drop();
+        Until(() => !ranking.Gate.IsOpen);
+        Screens.GetPresenterByType<RankingPresenter>()!.CloseView();
+        Screens.OpenScreen<RankingPresenter, LeaderboardModel>(new LeaderboardModel());
+        Until(() => Network.Connected);
+        Network.LeaveStart();
+        Until(() => ranking.RankingScrollView.Data.Count > 0);
+    }
+
     [Fact]
     public void The_card_of_the_player_and_those_of_others_open()
     {
