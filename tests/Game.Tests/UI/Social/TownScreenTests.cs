@@ -37,6 +37,22 @@ public sealed class TownScreenTests : TownRun
     }
 
     [Fact]
+    public void A_gift_counts_also_when_news_of_the_friends_come_before_its_answer()
+    {
+        OpenHome();
+        var popup = Open<PopUpFriendPresenter, PopUpFriendView>();
+        Until(() => popup.FriendListScroll.Data.Count == 3 && !popup.LoadingObject.Object.IsActive);
+        Server.Faults.Delay = 200;
+        int looks = Server.Received.Count(static name => name == "c13.0");
+        var before = Network.CachedFriendData;
+        Network.RefreshCachedFriendData();
+        Until(() => Server.Received.Count(static name => name == "c13.0") > looks);
+        popup.Object.GetAllBelow<Button>().First(static button => button.Object.Name == "giftAvailable").Click();
+        Until(() => Network.CachedFriendData != before && !popup.LoadingObject.Object.IsActive);
+        Assert.Equal((1, 1), (Network.CachedFriendData!.DailyLimit, Network.CachedFriendData.FriendList!.Count(static friend => friend.GiftSent)));
+    }
+
+    [Fact]
     public void The_tasks_of_a_new_day_show_as_soon_as_the_server_has_told_the_time()
     {
         OpenHome();

@@ -42,16 +42,20 @@ public sealed partial class PopUpFriendPresenter
 
     void Send(SCFriendListItem[] receivers)
     {
-        var friends = Friends;
         _requests.Ask<SCSendGiftToFriend>(new CSSendGiftToFriend([.. receivers.Select(GiftFor)]), static reply => reply.Status, reply =>
         {
+            // News of the friends may have come meanwhile, while the list still shows those of before.
+            var friends = Friends;
             friends.FriendPoint = reply.PointUpdated;
             friends.DailyLimit += receivers.Length;
             foreach (var friend in receivers) friend.GiftSent = true;
+            foreach (var friend in (friends.FriendList ?? []).IntersectBy(receivers.Select(CodeOf), CodeOf)) friend.GiftSent = true;
             View.FriendListScroll.RefreshActiveCellView();
             VisualFriendPointChanged();
         }, RefreshData);
     }
+
+    static int CodeOf(SCFriendListItem friend) => friend.CodePlayer;
 
     NWFriendGiftInfo GiftFor(SCFriendListItem friend)
     {

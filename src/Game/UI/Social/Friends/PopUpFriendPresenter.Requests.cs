@@ -8,27 +8,25 @@ public sealed partial class PopUpFriendPresenter
 
     public void SolveFriendRequestAction(int code, bool isAccepted)
     {
-        var friends = Friends;
         if (!network.IsPlayerInIncomingRequest(code)) ToastManager.Warn(LocalizationManager.GetTranslation("friend_rq_not_found"));
-        else if (friends.FriendList?.Count >= MostFriends) ToastManager.Warn(LocalizationManager.GetTranslation("friend_list_limited"));
+        else if (Friends.FriendList?.Count >= MostFriends) ToastManager.Warn(LocalizationManager.GetTranslation("friend_list_limited"));
         else
             _requests.Ask<SCSolveFriendRequest>(new CSSolveFriendRequest(code, isAccepted ? Accept : Deny), static reply => reply.Status, reply =>
             {
-                friends.IncomingFriendRequest = reply.IncomingFriendRequest;
-                if (isAccepted) friends.FriendList = reply.FriendList;
+                Friends.IncomingFriendRequest = reply.IncomingFriendRequest;
+                if (isAccepted) Friends.FriendList = reply.FriendList;
                 Show();
             });
     }
 
     public void RemoveAddFriendRequest(int code)
     {
-        var friends = Friends;
         if (network.IsPlayerInFriendList(code)) ToastManager.Warn(LocalizationManager.GetTranslation("friend_already"));
         else if (!network.IsPlayerInPending(code)) ToastManager.Warn(LocalizationManager.GetTranslation("friend_rq_not_found"));
         else
             _requests.Ask<SCRemoveFriendRequest>(new CSRemoveFriendRequest(code), static reply => reply.Status, reply =>
             {
-                friends.PendingFriend = reply.PendingFriend;
+                Friends.PendingFriend = reply.PendingFriend;
                 Show();
             });
     }

@@ -30,19 +30,20 @@ public sealed partial class PlayerInfoEditorPresenter
     void AddFriend()
     {
         int code = Model!.Code;
-        if (network.CachedFriendData is not { } friends) return;
+        if (network.CachedFriendData is null) return;
         if (network.IsPlayerInFriendList(code)) ToastManager.Say(LocalizationManager.GetTranslation("friend_already"));
         else if (network.IsPlayerInPending(code)) ToastManager.Say(LocalizationManager.GetTranslation("friend_requested_long"));
         else if (network.IsPlayerInIncomingRequest(code))
             _requests.Ask<SCSolveFriendRequest>(new CSSolveFriendRequest(code, Accept), static reply => reply.Status, reply =>
             {
-                (friends.IncomingFriendRequest, friends.FriendList) = (reply.IncomingFriendRequest, reply.FriendList);
+                network.CachedFriendData?.IncomingFriendRequest = reply.IncomingFriendRequest;
+                network.CachedFriendData?.FriendList = reply.FriendList;
                 ShowFriendship();
             });
         else
             _requests.Ask<SCSendFriendRequest>(new CSSendFriendRequest(code), static reply => reply.Status, reply =>
             {
-                friends.PendingFriend = reply.PendingFriend;
+                network.CachedFriendData?.PendingFriend = reply.PendingFriend;
                 ToastManager.Say(LocalizationManager.GetTranslation("friend_request_sent"));
                 ShowFriendship();
             });
