@@ -202,6 +202,17 @@ public sealed class TownScreenTests : TownRun
     }
 
     [Fact]
+    public void A_room_that_opens_when_the_session_has_just_ended_stays_empty()
+    {
+        OpenHome();
+        SocketClient.SetActiveSession(null!);
+        Assert.True(Network.Connected);
+        Screens.OpenScreen<ChatPresenter, ChatInfoModel>(new ChatInfoModel());
+        Assert.False(Find<ChatView>().LoadingObj.Object.IsActive);
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
     public void A_quick_change_of_the_board_shows_the_one_that_was_asked_for_last()
     {
         OpenHome();

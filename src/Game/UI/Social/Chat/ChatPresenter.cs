@@ -98,11 +98,12 @@ public sealed partial class ChatPresenter(
         var place = _shown;
         if (IsRoom)
         {
+            if (_history.IsBusy) return;
+            // The request fails at once when the connection has just gone, and must not begin anew then.
+            _joined = place.Room;
             var join = new CSEvtJoinChatRoom { Type = place.Room };
             join.SetCustomTimeOut(HistoryTime);
-            bool isAsked = _history.Ask<SCEvtJoinChatRoom>(
-                join, reply => When(place, () => View.ChatScroll.LoadBefore(LinesOf(reply.Messages))), () => When(place));
-            if (isAsked) _joined = place.Room;
+            _history.Ask<SCEvtJoinChatRoom>(join, reply => When(place, () => View.ChatScroll.LoadBefore(LinesOf(reply.Messages))), () => When(place));
         }
         else if (IsInbox) LoadConversations(place);
         else LoadConversation(place);
