@@ -87,6 +87,16 @@ public sealed class EnergyTests : IDisposable
         Assert.Equal(10 + seconds / _interval, last.Player.GetEnergy());
     }
 
+    [Fact]
+    public void A_night_in_which_the_machine_slept_counts_too()
+    {
+        using var run = Start(10, 0);
+        run.Sleep(12 * _interval);
+        // The game looks at the clock again and again.
+        run.Run(_interval / 2);
+        Assert.Equal(22, run.Player.GetEnergy());
+    }
+
     /// <summary>Who spends energy and leaves within the same second gets it back all the same.</summary>
     [Fact]
     public void Energy_spent_just_before_the_end_comes_back()

@@ -68,6 +68,9 @@ sealed class PlayerRun : IRecordMirror, IDisposable
         }
     }
 
+    /// <summary>Time passes in which the game stands still.</summary>
+    public void Sleep(int seconds) => _clock.Now = _clock.Now.AddSeconds(seconds);
+
     /// <summary>Everything of one kind that is told from now on, as a text made while it is told.</summary>
     public List<string> Hear<T>(Func<T, string>? describe = null) where T : class
     {

@@ -3,7 +3,7 @@ using R3;
 namespace Drellix.Game.PlayerData.Managers;
 
 /// <summary>
-/// Gives energy back: a point for each interval while the game runs, and at the start what was earned while it was closed.
+/// Gives energy back: a point for each interval by the game clock, also for the time in which the game was closed or the machine slept.
 /// The saved record always says when the running interval began, so however a run ends, no time is lost or counted twice.
 /// </summary>
 public sealed class EnergyUpdater(
@@ -100,10 +100,7 @@ public sealed class EnergyUpdater(
         }
         _internalCounter++;
         BeginInterval();
-        if (_internalCounter < _timeGainOne) return;
-        _internalCounter = 0;
-        IntervalStart = TimeUtils.GetCurrentTimestampInSeconds();
-        player.AddEnergy(1, Reason);
+        AddEnergyOfTimeAway();
     }
 
     /// <summary>Energy was spent since it was full.</summary>
