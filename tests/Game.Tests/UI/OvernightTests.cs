@@ -39,6 +39,19 @@ public sealed partial class OvernightTests : HomeRun
         }
     }
 
+    [Fact]
+    public void What_there_is_once_a_month_comes_back_at_its_end()
+    {
+        while (Player.GetMaxReachedLevel() < 60) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
+        OpenHome();
+        SkipTo(new DateTime(2026, 12, 31, 23, 30, 0, DateTimeKind.Utc));
+        Player.BuyMonthlyPack();
+        var take = ((SpecialCashPackagePresenter)Open(typeof(SpecialCashPackagePresenter), new BasePackageModel())).View.BuyBtn;
+        Assert.True(take.IsOff);
+        SkipTo(new DateTime(2027, 1, 1, 0, 30, 0, DateTimeKind.Utc));
+        Assert.False(take.IsOff);
+    }
+
     void SkipTo(DateTime time)
     {
         Game.Get<TimeUpdater>().Skip(time - TimeUpdater.Now);

@@ -30,7 +30,9 @@ public abstract class BasePackagePresenter<TModel>(SignalBus signalBus) : BasePo
         View.HideRecommendToggle.Show(false);
         View.RewardGroup.ShowInfoReward(_iapManager.ContentsOf(Offer));
         View.RewardGroup.FirstVisual();
-        View.BuyBtn.IsOff = !_iapManager.IsOnOffer(Offer);
+        // Midnight may bring it again.
+        Listen<DayChangedSignal>(ShowWhetherOnOffer);
+        ShowWhetherOnOffer();
         View.BuyBtn.Text = _specialIAPHandler.GetLevelsToWin(Offer.Kind) is > 0 and var level
             ? View.World.Texts.Format("unlock_slot_free", level) : ScriptLocalization.free;
     }
@@ -76,6 +78,8 @@ public abstract class BasePackagePresenter<TModel>(SignalBus signalBus) : BasePo
         _tracker.ClearLaterScreens();
         CloseView();
     }
+
+    void ShowWhetherOnOffer() => View.BuyBtn.IsOff = !_iapManager.IsOnOffer(Offer);
 
     void OnChooseToggle()
     {
