@@ -27,6 +27,21 @@ public sealed class ValleyTests : HomeRun
         Assert.Equal("", Game.Errors);
     }
 
+    /// <summary>Its sign leads to draws that bring some.</summary>
+    [Fact]
+    public void The_gate_opens_for_people_who_came_on_a_screen_above_it()
+    {
+        Hire(19);
+        OpenHome();
+        GoTo(NavigateBtnEnum.Base);
+        var draws = Game.WaitFor(Screens.OpenScreen<GachaPanelPresenter>())!;
+        Frames(30);
+        Hire(1);
+        draws.CloseView();
+        Frames(250);
+        Assert.True(IsValleyShown);
+    }
+
     [Fact]
     public void The_valley_shows_only_on_its_tab_and_under_no_screen()
     {

@@ -46,6 +46,7 @@ public sealed class BaseLock : Component
     protected override void OnCreated()
     {
         Listen<ChangeTabSignal>(OnChangeTab);
+        Listen<ScreenHideSignal>(OnScreenHidden);
         _findBtn.OnClick.Add(() => _screenManager.OpenScreen<ResourceInfoPresenter, InfoResourceModel>(new InfoResourceModel { type = ResourceType.Staff }));
     }
 
@@ -58,6 +59,17 @@ public sealed class BaseLock : Component
             Object.Destroy();
             return;
         }
+        Count();
+    }
+
+    /// <summary>The sign leads to screens on which people come.</summary>
+    void OnScreenHidden()
+    {
+        if (!_isOpening && _screenManager.CurrentScreen is HomeScreenPresenter home && home.GetCurrentTab() == NavigateBtnEnum.Base) Count();
+    }
+
+    void Count()
+    {
         int count = _basementRecordManager.GetAllStaff().Count;
         _progress.Max = StaffNeeded;
         _progress.Value = count;

@@ -41,6 +41,7 @@ public sealed class PanelBase : Component
         Listen<ChangeTabSignal>(OnChangeTab);
         Listen<ChangeStateBasementArea>(signal => ShowArea(_isBase && !signal.isHide));
         Listen<OnSelectFacility>(SelectFacility);
+        Listen<AddNewStaffSignal>(ShowStaffCount);
         Listen<FuelChangedSignal>(RefreshResources);
         Listen<CMetalChangedSignal>(RefreshResources);
         Listen<PMetalChangedSignal>(RefreshResources);
@@ -75,12 +76,14 @@ public sealed class PanelBase : Component
             _newsCenter.ClearNews();
             return;
         }
-        _staffCount.Write(_basementRecordManager.GetAllStaff().Count);
+        ShowStaffCount();
         RefreshResources();
         // A second tap on the tab takes no notice away.
         if (!wasShown) _newsCenter.ShowNews();
         if (!_isPrepared) PrepareScreens();
     }
+
+    void ShowStaffCount() => _staffCount.Write(_basementRecordManager.GetAllStaff().Count);
 
     void PrepareScreens()
     {
