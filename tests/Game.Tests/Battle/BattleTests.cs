@@ -84,6 +84,20 @@ public sealed class BattleTests
         Assert.Equal(VehicleConstants.JEEP, stats.GetCurrentVehicleId());
     }
 
+    [Fact]
+    public void A_vehicle_that_comes_as_the_battle_is_won_stays_whole()
+    {
+        using var run = new VehicleRun(VehicleConstants.JEEP, VehicleConstants.HARVESTER, []);
+        int losses = 0;
+        run.Battle.Signals.Subscribe<PlayerDieSignal>(() => losses++);
+        run.Combat.TakeHPRemoval(run.Stats.health);
+        run.Battle.World.Loop.Frames(1);
+        run.Battle.Level.State = LevelState.Victory;
+        run.Battle.Run(1);
+        Assert.Equal(1, losses);
+        Assert.Equal(VehicleConstants.HARVESTER, run.Battle.World.Project.Resolve<SquadStats>().GetCurrentVehicleId());
+    }
+
     /// <summary>In the next tenth of a second.</summary>
     static bool IsHeard(BattleRun battle)
     {

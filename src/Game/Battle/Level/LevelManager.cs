@@ -98,7 +98,6 @@ public sealed partial class LevelManager : Singleton<LevelManager>
             case LevelState.Victory or LevelState.Defeat:
                 AudioManager.StopPlaylist();
                 AudioManager.Play2DSfx(state == LevelState.Victory ? "game_win" : "game_lose");
-                _squadStats.ResetSlotIndex();
                 ReportKills();
                 StopRoutines();
                 // What a boss hides behind becomes a target again as its script ends.
