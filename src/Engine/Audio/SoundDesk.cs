@@ -8,8 +8,8 @@ namespace Drellix.Engine.Audio;
 /// </summary>
 public sealed class SoundDesk
 {
-    /// <summary>What may still be heard after a battle has ended: the interface and the jingles.</summary>
-    static readonly string[] _spared = ["ui", "game", "accomp"];
+    /// <summary>What may still be heard after a battle has ended: the interface, the jingles and who leads through a lesson.</summary>
+    static readonly string[] _spared = ["ui", "game", "accomp", "NPC"];
 
     readonly World _world;
     readonly Dictionary<string, SoundGroup?> _groups = [];
@@ -128,7 +128,7 @@ public sealed class SoundDesk
         Music.Stop();
     }
 
-    /// <summary>Until the music is started anew only the interface and the jingles are heard. What has begun of them goes on.</summary>
+    /// <summary>Until the music is started anew only the interface, the jingles and lessons are heard. What has begun of them goes on.</summary>
     public void StopForNow()
     {
         foreach (var group in _busy)

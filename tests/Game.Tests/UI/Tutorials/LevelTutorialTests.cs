@@ -91,6 +91,7 @@ public sealed class LevelTutorialTests
         battle.RunUntil(screens.PresenterIsShowing<PopupStaffReceiveCWPresenter>);
         battle.Run(1);
         screens.CloseScreen<PopupStaffReceiveCWPresenter>();
+        battle.RunUntil(() => AudioManager.IsSfxPlaying(CanvasTutorials.NPC_SURPRISE));
         battle.RunUntil(() =>
         {
             TapThrough(battle);
