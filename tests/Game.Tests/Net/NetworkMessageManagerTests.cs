@@ -91,6 +91,18 @@ public sealed class NetworkMessageManagerTests : IDisposable
         Assert.Equal(logins, CountLogins());
     }
 
+    [Fact]
+    public void A_login_without_an_answer_is_tried_again()
+    {
+        _server.Connect(Signals);
+        _manager.LeaveStart();
+        Pass(5);
+        Assert.Equal(["c0.12"], _server.Received);
+        _server.Answers["c0.12"] = new SCAuthDevice { Success = true, CodeStatus = SCMessage.Code_Success };
+        Pass(12);
+        Assert.True(_manager.IsLoggedIn);
+    }
+
     void Pass(float seconds)
     {
         for (float left = seconds; left > 0.001f; left -= 0.1f) _world.Loop.Advance(0.1f);

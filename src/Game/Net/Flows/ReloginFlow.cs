@@ -2,14 +2,14 @@ namespace Drellix.Game.Net.Flows;
 
 /// <summary>
 /// Logs in again when the server comes back in the middle of the game, and brings both copies of the records together. When
-/// the player changes by that, home opens anew. Whatever fails is tried again with the next connection.
+/// the player changes by that, home opens anew. A login that fails is tried again, all else with the next connection.
 /// </summary>
 public sealed class ReloginFlow(
     World world, SceneDirector sceneDirector, NetworkMessageManager network,
     UserRecord userRecord, AccountLogin login, RecordExchange records)
 {
-    /// <summary>Seconds of game time for the connection to settle.</summary>
-    const float Pause = 2;
+    /// <summary>Seconds of game time for the connection to settle, and from a login that failed to the next one.</summary>
+    const float Pause = 2, PauseAfterFailure = 10;
 
     int _attempts;
 
@@ -18,16 +18,22 @@ public sealed class ReloginFlow(
     public void StartFlow()
     {
         Log.Info("Network reconnected, start sync");
-        SendRelog().Forget(this);
+        SendRelog(Pause).Forget(this);
     }
 
-    async Task SendRelog()
+    async Task SendRelog(float pause)
     {
         int attempt = ++_attempts;
-        await Delay.Seconds(Pause, world.LifeToken);
+        await Delay.Seconds(pause, world.LifeToken);
         // A slow server takes its time to open the session. After several drops in a row the last attempt does it for all.
         await Delay.Until(() => attempt != _attempts || SocketClient.IsSessionActive, token: world.LifeToken);
-        if (attempt == _attempts) login.LogIn(SolveRelog);
+        if (attempt == _attempts) login.LogIn(SolveRelog, () => TryAgain(attempt));
+    }
+
+    /// <summary>The answer may have got lost, and nothing else would ask for it before the next drop.</summary>
+    void TryAgain(int attempt)
+    {
+        if (attempt == _attempts) SendRelog(PauseAfterFailure).Forget(this);
     }
 
     void SolveRelog(int codeStatus)
