@@ -37,6 +37,18 @@ public sealed class TownScreenTests : TownRun
     }
 
     [Fact]
+    public void Gifts_leave_also_when_the_friends_are_closed_right_after_the_tap()
+    {
+        OpenHome();
+        var popup = Open<PopUpFriendPresenter, PopUpFriendView>();
+        Until(() => popup.FriendListScroll.Data.Count == 3 && !popup.LoadingObject.Object.IsActive);
+        popup.SendAllBtn.Click();
+        Screens.GetPresenterByType<PopUpFriendPresenter>()!.CloseView();
+        Until(() => Network.CachedFriendData is { DailyLimit: 3, Gifts.Count: 0 });
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
     public void A_gift_counts_also_when_news_of_the_friends_come_before_its_answer()
     {
         OpenHome();

@@ -29,33 +29,54 @@ public sealed partial class PopUpFriendPresenter
 
         void GoOn()
         {
-            if (!answered()) return;
-            VisualFriendPointChanged();
-            SendToAll();
+            if (answered())
+            {
+                VisualFriendPointChanged();
+                SendToAll();
+            }
+            // Whoever has closed the popup meanwhile has still asked for both.
+            else if (FriendsWithoutGift is { Length: > 0 } receivers)
+            {
+                network.SendMessageWithResponse<SCSendGiftToFriend>(GiftsFor(receivers), reply =>
+                {
+                    if (reply.Status == SCMessage.Code_Success) Note(reply, receivers);
+                });
+            }
         }
     }
 
+    /// <summary>As many as can still get one today.</summary>
+    SCFriendListItem[] FriendsWithoutGift =>
+        network.IsSendGiftAvailable(out int amount) ? [.. Friends.FriendList!.Where(static friend => !friend.GiftSent).Take(amount)] : [];
+
     void SendToAll()
     {
-        if (network.IsSendGiftAvailable(out int amount)) Send([.. Friends.FriendList!.Where(friend => !friend.GiftSent).Take(amount)]);
+        if (FriendsWithoutGift is { Length: > 0 } receivers) Send(receivers);
     }
 
     void Send(SCFriendListItem[] receivers)
     {
-        _requests.Ask<SCSendGiftToFriend>(new CSSendGiftToFriend([.. receivers.Select(GiftFor)]), static reply => reply.Status, reply =>
+        _requests.Ask<SCSendGiftToFriend>(GiftsFor(receivers), static reply => reply.Status, reply =>
         {
-            // News of the friends may have come meanwhile, while the list still shows those of before.
-            var friends = Friends;
-            friends.FriendPoint = reply.PointUpdated;
-            friends.DailyLimit += receivers.Length;
-            foreach (var friend in receivers) friend.GiftSent = true;
-            foreach (var friend in (friends.FriendList ?? []).IntersectBy(receivers.Select(CodeOf), CodeOf)) friend.GiftSent = true;
+            Note(reply, receivers);
             View.FriendListScroll.RefreshActiveCellView();
             VisualFriendPointChanged();
         }, RefreshData);
     }
 
+    void Note(SCSendGiftToFriend reply, SCFriendListItem[] receivers)
+    {
+        // News of the friends may have come meanwhile, while the list still shows those of before.
+        var friends = Friends;
+        friends.FriendPoint = reply.PointUpdated;
+        friends.DailyLimit += receivers.Length;
+        foreach (var friend in receivers) friend.GiftSent = true;
+        foreach (var friend in (friends.FriendList ?? []).IntersectBy(receivers.Select(CodeOf), CodeOf)) friend.GiftSent = true;
+    }
+
     static int CodeOf(SCFriendListItem friend) => friend.CodePlayer;
+
+    CSSendGiftToFriend GiftsFor(SCFriendListItem[] receivers) => new([.. receivers.Select(GiftFor)]);
 
     NWFriendGiftInfo GiftFor(SCFriendListItem friend)
     {
