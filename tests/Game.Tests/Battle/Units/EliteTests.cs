@@ -23,17 +23,26 @@ public sealed class EliteTests : IDisposable
     public void A_golden_glow_comes_before_the_trick(string elite, string? bullet = null)
     {
         var squad = _battle.Squad.Transform.Position;
-        var unit = _battle.Put(elite, squad.X, squad.Y + 7);
-        var glow = unit.Object.GetAllBelow<Particles>(withInactive: true).First(static each => each.Object.Name == "Gold").Object;
+        var glow = GlowOf(_battle.Put(elite, squad.X, squad.Y + 7));
         float glowing = 0, longest = 0;
         _battle.RunUntil(() =>
         {
             glowing = glow.IsActive ? glowing + 1 / 60f : 0;
             longest = MathF.Max(longest, glowing);
-            return _battle.World.Scenes.FindAll<VlyBullet>()
-                .Any(each => each.IsActive && each.Object.Name.StartsWith(bullet ?? elite, StringComparison.Ordinal));
+            return HasFired(bullet ?? elite);
         }, 40);
         Assert.True(longest >= Fair, $"It glowed for {longest} s.");
+    }
+
+    /// <summary>One that glows on does not announce its next trick, and comes out of the pool glowing.</summary>
+    [Fact]
+    public void The_glow_is_over_when_the_trick_is()
+    {
+        var squad = _battle.Squad.Transform.Position;
+        var glow = GlowOf(_battle.Put("EliteDiver", squad.X, squad.Y + 7));
+        _battle.RunUntil(() => HasFired("EliteDiverBolt"), 40);
+        _battle.Run(1.2f);
+        Assert.False(glow.IsActive);
     }
 
     [Fact]
@@ -43,4 +52,9 @@ public sealed class EliteTests : IDisposable
         _battle.Put("CrownFlamer", squad.X, squad.Y + 4);
         _battle.RunUntil(() => _battle.World.Scenes.FindAll<DOTZone>().Count >= 4, 40);
     }
+
+    static SceneObject GlowOf(BaseEnemy unit) => unit.Object.GetAllBelow<Particles>(withInactive: true).First(static each => each.Object.Name == "Gold").Object;
+
+    bool HasFired(string bullet) =>
+        _battle.World.Scenes.FindAll<VlyBullet>().Any(each => each.IsActive && each.Object.Name.StartsWith(bullet, StringComparison.Ordinal));
 }
