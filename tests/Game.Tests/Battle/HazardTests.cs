@@ -54,6 +54,17 @@ public sealed class HazardTests
     }
 
     [Fact]
+    public void Loose_earth_that_is_gone_holds_nobody()
+    {
+        using var run = new BattleRun();
+        var earth = Stand(run, "LooseCrater", run.Squad.Transform.Position.Flat());
+        run.Run(0.1f);
+        Assert.True(run.Squad.HasActiveBuff(93));
+        earth.Object.Hide();
+        Assert.False(run.Squad.HasActiveBuff(93));
+    }
+
+    [Fact]
     public void Fire_from_the_pool_burns_no_sooner_than_new_fire()
     {
         using var run = new BattleRun();

@@ -41,13 +41,30 @@ public sealed class DamagePlayerOnTrigger : AContactHazard
     [Setting("Whenever the area is switched on.")] Particles? _waveEffect;
     [Setting("As the squad leaves.")] Calls _onTriggerExit = new();
 
+    int _inside;
+
     protected override void OnEnabled() => _waveEffect?.Play();
 
-    protected override void GiveBuffs() => Give(_buffId);
+    /// <summary>Nobody hears of the end of a contact with what is gone.</summary>
+    protected override void OnDisabled()
+    {
+        while (_inside > 0) Leave();
+    }
+
+    protected override void GiveBuffs()
+    {
+        _inside++;
+        Give(_buffId);
+    }
 
     protected override void OnTriggerExit(Contact contact)
     {
-        if (contact.Other.Object.Tag != "Player") return;
+        if (_inside > 0 && contact.Other.Object.Tag == "Player") Leave();
+    }
+
+    void Leave()
+    {
+        _inside--;
         Give(_exitBuffID);
         _onTriggerExit.Run();
     }
