@@ -95,21 +95,21 @@ public sealed class Jukebox
     Sample SampleOf(Music music)
     {
         int known = _made.FindIndex(each => each.Music == music);
-        var entry = known >= 0 ? _made[known] : (music, new Sample(2));
+        var entry = known >= 0 ? _made[known] : (music, new Sample(2, MakerOf(music)));
         if (known >= 0) _made.RemoveAt(known);
-        else Make(music, entry.Item2);
         _made.Add(entry);
         if (_made.Count > Kept) _made.RemoveAt(0);
         return entry.Item2;
     }
 
-    void Make(Music music, Sample sample)
+    /// <summary>Composing takes all cores for a moment: nobody does it without a sound device, or while the music is turned off.</summary>
+    Action<Sample> MakerOf(Music music)
     {
         // Content belongs to this thread, so the drums are looked up before the worker starts.
         var drums = music.AllLines.Select(line => line.Sound).Where(name => name.Length > 0).Distinct().ToDictionary(name => name, _world.Content.Get<Sound>);
         var composer = new Composer(music, name => drums[name]);
         var token = _world.LifeToken;
-        if (_desk.MakesAtOnce) composer.Fill(sample, token);
-        else Task.Run(() => composer.Fill(sample, token), token).Forget(music.Name);
+        if (_desk.MakesAtOnce) return sample => composer.Fill(sample, token);
+        return sample => Task.Run(() => composer.Fill(sample, token), token).Forget(music.Name);
     }
 }

@@ -72,6 +72,24 @@ public class MixerTests
         Assert.InRange(LargestBend(), clean * 0.9f, clean * 1.6f);
     }
 
+    /// <summary>Music takes all cores for a moment, and then much memory.</summary>
+    [Fact]
+    public void What_nobody_would_hear_is_not_made()
+    {
+        int made = 0;
+        _mixer.SetVolume(Bus.Music, 0);
+        _mixer.Play(new Sample(2, sample =>
+        {
+            made++;
+            sample.Fill(new float[2 * Sample.Rate]);
+        }), new VoiceStart(Bus.Music, Loops: true));
+        Mix(0.1f);
+        Assert.Equal(0, made);
+        _mixer.SetVolume(Bus.Music, 1);
+        Mix(0.1f);
+        Assert.Equal(1, made);
+    }
+
     [Fact]
     public void Many_loud_voices_stay_below_full_scale()
     {

@@ -146,7 +146,12 @@ public sealed class Mixer
     void Add(ref Voice voice, Span<float> output, float busFrom, float busTo)
     {
         bool isHeld = voice.IsPaused || _isPaused;
-        if (isHeld && voice.Hold <= 0 || voice.Sample!.Data is not { } data) return;
+        if (isHeld && voice.Hold <= 0) return;
+        if (voice.Sample!.Data is not { } data)
+        {
+            if (_busTargets[(int)voice.Bus] > 0) voice.Sample.Order();
+            return;
+        }
         int start = Math.Min(voice.Wait, output.Length / 2);
         if (isHeld && voice.Wait > 0) return;
         voice.Wait -= start;

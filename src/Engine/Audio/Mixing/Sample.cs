@@ -4,13 +4,15 @@ namespace Drellix.Engine.Audio.Mixing;
 /// Sound as the mixer plays it: 16 bits at <see cref="Rate"/>, one or two channels. A voice may start before the data is made;
 /// it then waits for it.
 /// </summary>
-public sealed class Sample(int channels)
+/// <param name="make">Fills it; called once, when it is first to be heard. Null for what is filled without being asked.</param>
+public sealed class Sample(int channels, Action<Sample>? make = null)
 {
     public const int Rate = 48000;
 
     /// <summary>Values that a wave has at least.</summary>
     public const int Shortest = 8;
 
+    Action<Sample>? _make = make;
     volatile short[]? _data;
 
     public int Channels { get; } = channels;
@@ -19,6 +21,8 @@ public sealed class Sample(int channels)
     public short[]? Data => _data;
 
     public float Seconds => (_data?.Length ?? 0) / (float)(Rate * Channels);
+
+    internal void Order() => Interlocked.Exchange(ref _make, null)?.Invoke(this);
 
     public void Fill(ReadOnlySpan<float> values)
     {
