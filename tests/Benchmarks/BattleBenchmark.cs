@@ -16,7 +16,7 @@ static class BattleBenchmark
         var step = Stopwatches.Compare(0, Runs, () => battle.World.Loop.Steps(1))[0];
         var frame = Stopwatches.Compare(0, Runs, () => battle.Frame())[0];
         Console.WriteLine($"A battle: {LevelManager.Instance.TotalAliveEnemy} units, {VlyBulletManager.Instance.Count} shots");
-        Console.WriteLine($"  whole step      {step.Milliseconds,7:0.000} ms  {step.Bytes,9:0} bytes   (reach: below 2 ms and 0 bytes)");
-        Console.WriteLine($"  whole frame     {frame.Milliseconds,7:0.000} ms  {frame.Bytes,9:0} bytes   without drawing (reach: 0 bytes)");
+        Console.WriteLine($"  whole step      {step.Milliseconds,7:0.000} ms  {step.Garbage}   (reach: below 2 ms and 0 bytes)");
+        Console.WriteLine($"  whole frame     {frame.Milliseconds,7:0.000} ms  {frame.Garbage}   without drawing (reach: 0 bytes)");
     }
 }

@@ -6,7 +6,7 @@ namespace Drellix.Benchmarks;
 /// <summary>A picture full of units and of all hazards of one chapter. Nobody shoots at the units.</summary>
 static class HazardBenchmark
 {
-    const int WarmUp = 150, Runs = 200;
+    const int WarmUp = 1000, Runs = 200;
 
     /// <summary>What stands in a picture at once, with the number of each.</summary>
     static readonly (string Chapter, (string Template, int Count)[] Hazards)[] _chapters =
@@ -34,12 +34,16 @@ static class HazardBenchmark
             foreach (var (template, count) in hazards)
                 for (int i = 0; i < count; i++) battle.Place(template, i, count);
             var step = Stopwatches.Compare(WarmUp, Runs, () => GoOn(battle), () => battle.World.Loop.Steps(1))[1];
-            int seen = LevelManager.Instance.TotalOnScreenEnemy;
-            Console.WriteLine($"  {chapter,-16}{step.Milliseconds,7:0.000} ms  {step.Bytes,7:0} bytes   {seen} units on screen");
+            var level = LevelManager.Instance;
+            Console.WriteLine($"  {chapter,-16}{step.Milliseconds,7:0.000} ms  {step.Garbage}   "
+                + $"{level.TotalOnScreenEnemy} units on screen, {level.TotalDeadEnemy} replaced");
         }
     }
 
-    /// <summary>Units wake in frames. Those whom the hazards hurt are healed, and the few who die at once are replaced.</summary>
+    /// <summary>
+    /// Units wake in frames. Those whom the hazards hurt are healed, and the few who die at once are replaced: first shots of new units,
+    /// and wrecks of old ones, are the garbage that is left.
+    /// </summary>
     static void GoOn(FullBattle battle)
     {
         foreach (var unit in LevelManager.Instance.AliveEnemies) unit.TakeHeal(new HealInfo(0, 100, 0));

@@ -27,8 +27,8 @@ static class ProvingGroundBenchmark
         var level = LevelManager.Instance;
         Console.WriteLine($"The proving ground: {level.TotalAliveEnemy} units, {level.TotalOnScreenEnemy} in sight, "
             + $"{VlyBulletManager.Instance.Count} shots, {level.TotalDeadEnemy} killed so far");
-        Console.WriteLine($"  whole step      {step.Milliseconds,7:0.000} ms  {step.Bytes,9:0} bytes   (reach: below 2 ms and 0 bytes)");
-        Console.WriteLine($"  whole frame     {frame.Milliseconds,7:0.000} ms  {frame.Bytes,9:0} bytes   without drawing (reach: 0 bytes)");
+        Console.WriteLine($"  whole step      {step.Milliseconds,7:0.000} ms  {step.Garbage}   (reach: below 2 ms and 0 bytes)");
+        Console.WriteLine($"  whole frame     {frame.Milliseconds,7:0.000} ms  {frame.Garbage}   without drawing (reach: 0 bytes)");
     }
 
     public static void Drive(Engine.Scenes.World world, int frames)

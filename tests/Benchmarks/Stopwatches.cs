@@ -8,7 +8,12 @@ namespace Drellix.Benchmarks;
 /// </summary>
 static class Stopwatches
 {
-    public readonly record struct Figure(double Milliseconds, double Bytes);
+    /// <param name="MeanBytes">What the median hides: the garbage of a few calls, spread over all.</param>
+    /// <param name="Littering">Share of the calls that took memory at all.</param>
+    public readonly record struct Figure(double Milliseconds, double Bytes, double MeanBytes, double Littering)
+    {
+        public string Garbage => $"{Bytes,7:0} bytes, {MeanBytes:0} on average in {Littering:0.0 %} of the calls";
+    }
 
     /// <summary>Number of the system's clock for a single thread.</summary>
     const int ThreadClock = 3;
@@ -21,8 +26,8 @@ static class Stopwatches
     /// <summary>Measures several calls in turn, so that all of them meet the same machine.</summary>
     public static Figure[] Compare(int warmUp, int runs, params Action[] calls)
     {
-        foreach (var call in calls)
-            for (int i = 0; i < warmUp; i++) call();
+        for (int i = 0; i < warmUp; i++)
+            foreach (var call in calls) call();
 
         var times = Array.ConvertAll(calls, _ => new double[runs]);
         var bytes = Array.ConvertAll(calls, _ => new double[runs]);
@@ -36,7 +41,7 @@ static class Stopwatches
                 bytes[i][run] = GC.GetAllocatedBytesForCurrentThread() - before;
             }
         }
-        return [.. calls.Select((_, i) => new Figure(Median(times[i]), Median(bytes[i])))];
+        return [.. calls.Select((_, i) => new Figure(Median(times[i]), Median(bytes[i]), bytes[i].Average(), bytes[i].Average(Math.Sign)))];
     }
 
     /// <summary>Milliseconds of a single call.</summary>
