@@ -1,5 +1,5 @@
-using Drellix.Game.App.Screens.Samples;
-using UserInfo = Drellix.Game.App.Screens.Samples.UserInfo;
+using Drellix.Game.DevTools.Samples;
+using UserInfo = Drellix.Game.DevTools.Samples.UserInfo;
 
 namespace Drellix.Game.DevTools.ProvingGround;
 

@@ -1,4 +1,4 @@
-namespace Drellix.Game.App.Screens.Samples;
+namespace Drellix.Game.DevTools.Samples;
 
 public sealed class UIScreenBattleView : BaseView
 {

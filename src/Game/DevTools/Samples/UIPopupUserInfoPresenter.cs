@@ -1,4 +1,4 @@
-namespace Drellix.Game.App.Screens.Samples;
+namespace Drellix.Game.DevTools.Samples;
 
 [PopupInfo("UIPopupUserInfo", isCloseWhenTapOutside: true)]
 public sealed class UIPopupUserInfoPresenter(SignalBus signalBus, IScreenManager screenManager) : BasePopupPresenter<UIPopupUserInfoView, UserInfo>(signalBus)

@@ -1,4 +1,4 @@
-namespace Drellix.Game.App.Screens.Samples;
+namespace Drellix.Game.DevTools.Samples;
 
 /// <summary>
 /// An example of the screen framework: a screen that stands in the scene, a popup with a text, and one with a model that

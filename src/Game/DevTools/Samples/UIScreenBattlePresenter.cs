@@ -1,4 +1,4 @@
-namespace Drellix.Game.App.Screens.Samples;
+namespace Drellix.Game.DevTools.Samples;
 
 /// <summary>Stands in the scene from the start and opens itself.</summary>
 [ScreenInfo("UIScreenBattle")]

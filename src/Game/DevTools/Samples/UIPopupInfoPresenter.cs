@@ -1,4 +1,4 @@
-namespace Drellix.Game.App.Screens.Samples;
+namespace Drellix.Game.DevTools.Samples;
 
 [PopupInfo("UIPopupInfo", isCloseWhenTapOutside: true)]
 public sealed class UIPopupInfoPresenter(SignalBus signalBus) : BasePopupPresenter<UIPopupInfoView, string>(signalBus)
