@@ -105,6 +105,7 @@ public sealed class TableSetTests : IDisposable
         Write("WMTrajectoryModifier", "ID,Priority,Scripts,FloatArr\n0,0,\",WMLinearTrajectory\",\n");
         Write("Quest", "ID,Type,Name,Description,XValue,NValue,PercentValue,TimeInSeconds,Wanted\n0,KillEnemyXByCounter,,,9,3,0,0,true\n");
         Write("WeaponMod", "ID,SkillIDs,GunType\n3,-1,Kinetic\n");
+        Write("WeeklyTask", "ID,Name,NameParams,MaxProgress,Rewards,TaskType,Available\n0,,,1,,Login,false\n1,,,1,,Login,true\n2,,,1,,Login,true\n");
         Write("Stats", "ID,StatName,RollValues,UnitType\n0,damage,,Percent\n");
         Write("StaticConfigs", "Key,Value\nEnergyCapacity,many\nNoSuchSetting,1\n");
         File.Delete(_dataSet.PathOf("Slot"));
@@ -126,6 +127,7 @@ public sealed class TableSetTests : IDisposable
             tables/WMTrajectoryModifier.csv:2: Scripts names no class.
             tables/WeaponMod.csv:2: ID names 3, which WeaponModLevelSkill does not have.
             tables/WeaponMod.csv:2: ID names 3, which WeaponModExtraSkill does not have.
+            tables/WeeklyTask.csv:4: A row above counts Login already, and only the first available one gains progress.
             tables/tables.txt:0: Nothing reads Unknown.
             """, string.Join("\n", BlueprintCheck.Run(_dataSet)));
     }

@@ -81,8 +81,12 @@ sealed class TableCheck
     }
 
     /// <summary>Looks at the lengths of a record's lists, and at what only the whole record tells.</summary>
-    public void SeeRecord(object record, CsvDataReader row)
+    /// <param name="above">The records that came before it.</param>
+    public void SeeRecord(object record, CsvDataReader row, IEnumerable<object> above)
     {
+        if (record is TaskRecord { Available: true, TaskType: var type }
+            && above.Any(other => other is TaskRecord { Available: true } first && first.TaskType == type))
+            Mistakes.Add(new Mistake(row.RowNumber, $"A row above counts {type} already, and only the first available one gains progress."));
         if (record is QuestRecord { Type: QuestType.KillEnemyXByPercent or QuestType.KillEnemyXByCounter } quest)
             Needs.Add(new Need(row.RowNumber, nameof(quest.XValue), typeof(EnemyBlueprint), quest.XValue));
         foreach (var property in RecordSchema.PropertiesOf(record.GetType()))

@@ -61,7 +61,7 @@ sealed class BlueprintRecordReader<TKey, TRecord>
             if (_check is null) _columns[i].Read(record, row, _positions[i], _owner);
             else _check.Read(_columns[i], record, row, _positions[i], _owner);
         }
-        _check?.SeeRecord(record, row);
+        _check?.SeeRecord(record, row, _target!);
         foreach (var nested in _nested) nested.Start(record);
         _hasRecord = true;
         Feed(row);
