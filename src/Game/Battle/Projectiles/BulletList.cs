@@ -11,13 +11,13 @@ public sealed class BulletList<T> where T : Component
     public void Add(T bullet)
     {
         if (_places.TryAdd(bullet, _bullets.Count)) _bullets.Add(bullet);
-        else Log.Warning("This bullet is already added in m_bulletList.");
+        else Log.Warning($"This bullet is already added in m_bulletList: {bullet}");
     }
 
     public void Remove(T bullet)
     {
         if (_places.Remove(bullet, out int place)) _bullets[place] = null;
-        else Log.Warning("This bullet is not found in m_bulletList.");
+        else Log.Warning($"This bullet is not found in m_bulletList: {bullet}");
     }
 
     /// <summary>From the last one on. Those that come meanwhile are moved the next time.</summary>

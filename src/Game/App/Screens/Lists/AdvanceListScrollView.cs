@@ -18,7 +18,7 @@ public sealed class AdvanceListScrollView : DataScrollView, IChecked
     protected override ListCell? TemplateOf(Data item)
     {
         if (PlaceOf(item) is >= 0 and var place) return cellViewTemplate[place];
-        Log.Error("Wrong name type data or something");
+        Log.Error($"Wrong name type data or something: \"{Object.Path}\" has no row for {item.GetType().Name}.");
         return null;
     }
 

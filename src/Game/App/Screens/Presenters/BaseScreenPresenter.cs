@@ -173,7 +173,7 @@ public abstract class BaseScreenPresenter<TView, TModel>(SignalBus signalBus)
     {
         base.OpenView();
         if (Model is { } model) BindData(model);
-        else Log.Warning($"{GetType().Name} don't have Model!!!");
+        else Log.Warning($"{GetType().Name} don't have Model!!! Open it with a {typeof(TModel).Name}.");
     }
 
     public sealed override void BindData()

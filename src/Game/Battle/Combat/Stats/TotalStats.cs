@@ -115,7 +115,7 @@ public sealed class TotalStats
     public Stat GetStat(StatDefinition stat)
     {
         if (IsKnown(stat)) return _stats[(int)stat];
-        Log.Warning("NEED MORE SWITCH CASE IN THIS");
+        Log.Warning($"NEED MORE SWITCH CASE IN THIS: vehicles have no stat {stat}, so the maximum of health stands in.");
         return maxHealth;
     }
 

@@ -24,7 +24,7 @@ public abstract class BaseNotifyConfirmPresenter<TNotifyView, TNotifyModel>(Sign
             BindData(model);
             View.NotifyAnimation.ShowNotify(model.isTut).OnComplete(OnArrived);
         }
-        else Log.Warning($"{GetType().Name} don't have Model!!!");
+        else Log.Warning($"{GetType().Name} don't have Model!!! Open it with a {typeof(TNotifyModel).Name}.");
     }
 
     public override void FirstLook() => View.PointerOverAction = () =>
