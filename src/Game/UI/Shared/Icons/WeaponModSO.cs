@@ -5,7 +5,7 @@ public sealed class WeaponModSO
 {
     [Setting] public List<ModItem> Items { get; private set; } = [];
 
-    [Setting] public List<IconResourceEquipment> ModIcons { get; private set; } = [];
+    [Setting("As rewards, where those are other ones.")] public List<IconResourceEquipment> ModIcons { get; private set; } = [];
 
     public string? GetItemWithID(int id) => Items.FindBy(id, static (item, id) => item.Id == id)?.Image;
 
@@ -13,7 +13,7 @@ public sealed class WeaponModSO
 
     public string? GetItemShopWithType(WMEffectType type) => Items.Find(item => item.Type == type)?.ImageShop;
 
-    public string? GetResourceItemWithID(int id) => ModIcons.Find(icon => icon.Id == id)?.ResourceImage;
+    public string? GetResourceItemWithID(int id) => ModIcons.Find(icon => icon.Id == id)?.ResourceImage ?? GetItemWithID(id);
 }
 
 public sealed class ModItem
@@ -24,5 +24,5 @@ public sealed class ModItem
 
     [Setting(Names = "Icon")] public string? Image { get; private set; }
 
-    [Setting("In the shop.", Names = "Icon")] public string? ImageShop { get; private set; }
+    [Setting("In the shop, where that is another one.", Names = "Icon")] public string? ImageShop { get => field ?? Image; private set; }
 }
