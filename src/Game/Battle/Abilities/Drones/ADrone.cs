@@ -4,6 +4,7 @@ namespace Drellix.Game.Battle.Abilities;
 [Partner]
 public abstract class ADrone : Component
 {
+    /// <summary>The last one that was found. It may have fallen since and lie in its pool: <see cref="HasTarget"/> tells.</summary>
     public abstract Transform? Target { get; }
 
     /// <summary>Radius in world units.</summary>
