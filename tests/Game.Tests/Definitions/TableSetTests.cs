@@ -137,7 +137,12 @@ public sealed class TableSetTests : IDisposable
     {
         Write("Chapter", "ID,Name\n0,first\n# empty names stand for nothing\n1,\n");
         Write("WMPresetBullet", "ID,BulletPath,BulletStats,BulletTrajectories,BulletContacts\n0,Spark,,,\n");
-        Assert.Equal(["Template Spark tables/WMPresetBullet.csv:2", "Term first tables/Chapter.csv:2"],
+        Write("Mission", "ID,ScenePrefix,Level\n0,Stage_,0\n,,1\n");
+        Assert.Equal(
+            [
+                "Template Spark tables/WMPresetBullet.csv:2", "Template Stage_0 tables/Mission.csv:2", "Template Stage_1 tables/Mission.csv:3",
+                "Term first tables/Chapter.csv:2",
+            ],
             BlueprintCheck.FindNames(_dataSet).Select(name => $"{name.Kind} {name.Name} {name.By}:{name.Line}").Order());
     }
 

@@ -31,6 +31,9 @@ sealed class TableCheck
     /// <param name="Kind">"Term", "Template" or another kind of content.</param>
     public readonly record struct ContentName(int Row, string Column, string Kind, string Name);
 
+    /// <summary>How the names of scenes begin in the mission whose stages come now.</summary>
+    string _stages = "";
+
     public List<Mistake> Mistakes { get; } = [];
 
     public List<Need> Needs { get; } = [];
@@ -84,6 +87,8 @@ sealed class TableCheck
     /// <param name="above">The records that came before it.</param>
     public void SeeRecord(object record, CsvDataReader row, IEnumerable<object> above)
     {
+        if (record is MissionRecord mission) _stages = mission.ScenePrefix;
+        if (record is MissionLevelRecord stage) Names.Add(new ContentName(row.RowNumber, nameof(stage.Level), "Template", _stages + stage.Level));
         if (record is TaskRecord { Available: true, TaskType: var type }
             && above.Any(other => other is TaskRecord { Available: true } first && first.TaskType == type))
             Mistakes.Add(new Mistake(row.RowNumber, $"A row above counts {type} already, and only the first available one gains progress."));
