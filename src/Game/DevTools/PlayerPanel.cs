@@ -90,6 +90,12 @@ public sealed class PlayerPanel : Component
 
     public void WinLevel() => _player.CompleteLevel(_player.GetMaxReachedLevel(), LevelDifficulty.Easy, AllStars);
 
+    /// <summary>As if he had learnt all that home would else lead him through after the levels that were won here.</summary>
+    public void EndLessons()
+    {
+        foreach (var lesson in Enum.GetValues<TutorialIndex>()) _player.SetCompleteStep((int)lesson);
+    }
+
     public void SkipHours(int hours) => _time.Skip(TimeSpan.FromHours(hours));
 
     public void Save()
