@@ -8,17 +8,22 @@ public sealed class ServerGate : Component
 
     [Inject] readonly NetworkMessageManager _network;
 
-    bool _isKnown;
-
-    /// <summary>The server knows again who asks. After a drop that takes some seconds longer than the connection.</summary>
-    public event Action? Opened;
+    ServerRequests? _requests;
+    Action? _fill;
+    bool _isKnown, _isDue;
 
     public bool IsOpen => _network.Connected;
+
+    /// <summary>
+    /// Fills the screen whenever the server knows again who asks. After a drop that takes some seconds longer than the connection, and
+    /// what was asked for before may still wait in vain for its answer.
+    /// </summary>
+    public void FillWith(ServerRequests requests, Action fill) => (_requests, _fill) = (requests, fill);
 
     protected override void OnEnabled()
     {
         Show();
-        _isKnown = _network.IsLoggedIn;
+        (_isKnown, _isDue) = (_network.IsLoggedIn, false);
         ListenWhileOn<ServerConnectionChangedSignal>(Show);
         ListenWhileOn<InternetConnectionChangedSignal>(Show);
     }
@@ -27,7 +32,10 @@ public sealed class ServerGate : Component
     {
         bool wasKnown = _isKnown;
         _isKnown = _network.IsLoggedIn;
-        if (_isKnown && !wasKnown) Opened?.Invoke();
+        _isDue = _isKnown && (_isDue || !wasKnown);
+        if (!_isDue || _requests is { IsBusy: true }) return;
+        _isDue = false;
+        _fill?.Invoke();
     }
 
     void Show()

@@ -287,6 +287,21 @@ public sealed class TownScreenTests : TownRun
         Until(() => ranking.RankingScrollView.Data.Count > 0);
     }
 
+    /// <summary>What is asked before the login gets no answer, and the wait for it outlasts the login.</summary>
+    [Fact]
+    public void A_screen_that_opens_before_the_server_knows_again_who_asks_fills_too()
+    {
+        OpenHome();
+        Server.ForgetSessions();
+        Server.Drop();
+        Until(() => !Network.Connected);
+        Until(() => Network.Connected && SocketClient.IsSessionActive);
+        Screens.OpenScreen<RankingPresenter, LeaderboardModel>(new LeaderboardModel());
+        var ranking = Find<RankingView>();
+        Network.LeaveStart();
+        Until(() => ranking.RankingScrollView.Data.Count > 0);
+    }
+
     [Fact]
     public void The_card_of_the_player_and_those_of_others_open()
     {

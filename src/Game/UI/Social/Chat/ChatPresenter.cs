@@ -53,7 +53,7 @@ public sealed partial class ChatPresenter(
     {
         base.OnViewReady();
         View.CloseBtn.OnClick.Add(CloseView);
-        View.Gate.Opened += () => Show(_shown);
+        View.Gate.FillWith(_history, () => Show(_shown));
         for (int i = 0; i < View.Tabs.Length; i++)
         {
             var room = (NWChatType)i;

@@ -50,7 +50,7 @@ public sealed partial class PopUpFriendPresenter(
     {
         base.OnViewReady();
         View.CloseButtons.OnClick.Add(CloseView);
-        View.Gate.Opened += RefreshData;
+        View.Gate.FillWith(_requests, RefreshData);
         for (int i = 0; i < View.Tabs.Length; i++)
         {
             int tab = i;

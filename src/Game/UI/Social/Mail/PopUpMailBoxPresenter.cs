@@ -40,7 +40,7 @@ public sealed class PopUpMailBoxPresenter(SignalBus signalBus, NetworkMessageMan
         base.OnViewReady();
         View.CloseButtons.OnClick.Add(CloseView);
         View.RefreshBtn.OnClick.Add(RefetchOnce);
-        View.Gate.Opened += () => Refetch();
+        View.Gate.FillWith(_requests, () => Refetch());
     }
 
     /// <summary>Once for each time that it is opened.</summary>

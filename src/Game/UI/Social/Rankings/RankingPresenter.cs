@@ -44,7 +44,7 @@ public sealed class RankingPresenter(
     {
         base.OnViewReady();
         View.CloseBtn.OnClick.Add(CloseView);
-        View.Gate.Opened += () => Show(_shown);
+        View.Gate.FillWith(_requests, () => Show(_shown));
         for (int i = 0; i < View.Tabs.Length; i++)
         {
             var type = (LeaderBoardType)i;
