@@ -64,6 +64,18 @@ public sealed class TownScreenTests : TownRun
         Assert.Equal((1, 1), (Network.CachedFriendData!.DailyLimit, Network.CachedFriendData.FriendList!.Count(static friend => friend.GiftSent)));
     }
 
+    /// <summary>Such as when somebody asks for friendship just then.</summary>
+    [Fact]
+    public void Friends_show_also_when_the_game_looks_at_them_anew_meanwhile()
+    {
+        OpenHome();
+        Server.Faults.Delay = 300;
+        var popup = Open<PopUpFriendPresenter, PopUpFriendView>();
+        Network.RefreshCachedFriendData();
+        Until(() => !popup.LoadingObject.Object.IsActive);
+        Assert.Equal(3, popup.FriendListScroll.Data.Count);
+    }
+
     [Fact]
     public void The_tasks_of_a_new_day_show_as_soon_as_the_server_has_told_the_time()
     {
