@@ -126,6 +126,25 @@ public sealed class TownScreenTests : TownRun
         }
     }
 
+    /// <summary>The server does not say which mail it has marked.</summary>
+    [Fact]
+    public void A_claim_that_got_lost_is_not_paid_when_another_mail_is_read()
+    {
+        OpenHome();
+        bool isFetched = false, hasFailed = false;
+        var gifts = Game.Get<MailGifts>();
+        gifts.Refresh(_ => isFetched = true);
+        Until(() => isFetched);
+        int coins = Player.GetCoin();
+        Server.Drop();
+        gifts.Claim(Network.FindMailByID("welcome")!, _ => { }, _ => hasFailed = true);
+        Until(() => !SocketClient.IsSessionActive);
+        Until(() => SocketClient.IsSessionActive);
+        Screens.OpenScreen<PopUpReadMailPresenter, MailToReadModel>(new MailToReadModel("news"));
+        Until(() => hasFailed || Player.GetCoin() > coins);
+        Assert.Equal(coins, Player.GetCoin());
+    }
+
     [Fact]
     public void Who_was_found_is_still_there_after_a_look_at_his_card()
     {

@@ -45,7 +45,8 @@ public sealed class PopUpReadMailPresenter(SignalBus signalBus, NetworkMessageMa
         if (!hasGifts && !mail.Status)
         {
             mail.Status = true;
-            network.SendMessage(new CSMarkReadMail(mail.MailID));
+            // Its answer must not be taken for that to a claim, which may have got lost.
+            network.SendMessageWithResponse<SCMarkReadMail>(new CSMarkReadMail(mail.MailID), null);
         }
         ShowStatus();
         // The player has claimed, closed the window and come back before the answer.
