@@ -256,6 +256,16 @@ public sealed class TownScreenTests : TownRun
     }
 
     [Fact]
+    public void The_past_draws_do_not_wait_for_a_server_that_says_nothing()
+    {
+        OpenHome();
+        Server.Faults.IsMute = true;
+        var history = Open<GachaHistoryPresenter, GachaHistoryView>();
+        Assert.True(history.LoadingObj.Object.IsActive);
+        Until(() => !history.LoadingObj.Object.IsActive);
+    }
+
+    [Fact]
     public void A_quick_change_of_the_board_shows_the_one_that_was_asked_for_last()
     {
         OpenHome();

@@ -1,4 +1,5 @@
 using Drellix.Game.UI.Shared;
+using Drellix.Game.UI.Social;
 
 namespace Drellix.Game.UI.Shop;
 
@@ -6,11 +7,19 @@ namespace Drellix.Game.UI.Shop;
 [PopupInfo("GachaHistory", isCloseWhenTapOutside: true)]
 public sealed class GachaHistoryPresenter(SignalBus signalBus, NetworkMessageManager network) : BasePopupPresenter<GachaHistoryView>(signalBus)
 {
+    readonly ServerRequests _requests = new(network);
+
     public override void BindData()
     {
-        View.LoadingObj.Object.Show();
+        _requests.Begin(View.LoadingObj);
         View.GachaHistoryScrollView.LoadData([]);
-        network.SendMessageWithResponse<SCGetGachaHistory>(new CSGetGachaHistory(), Show);
+        _requests.Ask<SCGetGachaHistory>(new CSGetGachaHistory(), Show);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        _requests.End();
     }
 
     protected override void OnViewReady()
@@ -19,12 +28,8 @@ public sealed class GachaHistoryPresenter(SignalBus signalBus, NetworkMessageMan
         View.CloseBtn.OnClick.Add(CloseView);
     }
 
-    void Show(SCGetGachaHistory reply)
-    {
-        if (reply.gachaHistoryPacks is not { } packs || !View.IsAlive()) return;
-        View.LoadingObj.Object.Hide();
-        View.GachaHistoryScrollView.LoadData([.. packs.AsEnumerable().Reverse().Select(pack => new DataGachaReward { GachaPack = pack.ToLocal() })]);
-    }
+    void Show(SCGetGachaHistory reply) => View.GachaHistoryScrollView.LoadData(
+        [.. (reply.gachaHistoryPacks ?? []).AsEnumerable().Reverse().Select(static pack => new DataGachaReward { GachaPack = pack.ToLocal() })]);
 }
 
 public sealed class GachaHistoryView : BaseView
