@@ -231,6 +231,24 @@ public sealed class TownScreenTests : TownRun
     }
 
     [Fact]
+    public void A_line_that_got_lost_is_still_there_when_the_room_fills_again()
+    {
+        OpenHome();
+        Screens.OpenScreen<ChatPresenter, ChatInfoModel>(new ChatInfoModel());
+        var chat = Find<ChatView>();
+        var rows = chat.ChatScroll.Get<AdvanceScrollView>()!;
+        Until(() => rows.Data.Count == 3);
+        Server.Drop();
+        chat.InputField.Text = "lost";
+        chat.ButtonSend.Click();
+        Until(() => !Network.Connected);
+        Until(() => Network.Connected);
+        Network.LeaveStart();
+        Until(() => Server.Received.Count(static name => name == "c10.0") == 2 && !chat.LoadingObj.Object.IsActive);
+        Assert.Equal(["Anyone for the harbour?", "On my way.", "lost"], rows.Data.OfType<ChatLine>().Select(static line => line.messageString));
+    }
+
+    [Fact]
     public void Who_is_back_in_a_room_before_its_lines_have_come_joins_it_again()
     {
         OpenHome();

@@ -35,7 +35,7 @@ public sealed partial class ChatPresenter
             {
                 _conversationID = reply.ConversationID ?? "";
                 View.InboxNameText.Text = PersonView.NameOf(reply.NamePlayer, place.Code);
-                View.ChatScroll.Load(LinesOf(reply.Messages));
+                View.ChatScroll.LoadBefore(LinesOf(reply.Messages));
             }), () => When(place, () => Show(new ChatPlace(NWChatType.Friend, -1))));
     }
 

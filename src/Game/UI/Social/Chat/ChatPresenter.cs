@@ -53,7 +53,7 @@ public sealed partial class ChatPresenter(
     {
         base.OnViewReady();
         View.CloseBtn.OnClick.Add(CloseView);
-        View.Gate.FillWith(_history, () => Show(_shown));
+        View.Gate.FillWith(_history, ShowAgain);
         for (int i = 0; i < View.Tabs.Length; i++)
         {
             var room = (NWChatType)i;
@@ -89,6 +89,14 @@ public sealed partial class ChatPresenter(
         if (IsInbox) ShowConversations([]);
         else View.ChatScroll.Load([]);
         Load();
+    }
+
+    /// <summary>What the player wrote as the line went down stays, or nobody would tell him that it was not sent.</summary>
+    void ShowAgain()
+    {
+        var unsent = View.ChatScroll.Unsent;
+        Show(_shown);
+        if (!IsInbox) View.ChatScroll.Load(unsent);
     }
 
     /// <summary>An answer does not say to what it belongs, so the next thing is asked for only after it.</summary>

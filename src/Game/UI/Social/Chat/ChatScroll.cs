@@ -27,6 +27,9 @@ public sealed class ChatScroll : Component
         }
     }
 
+    /// <summary>What the server has not taken yet, or not at all.</summary>
+    public ChatLine[] Unsent => [.. _data.OfType<ChatLine>().Where(static line => line.sendState is CellSentType.Sending or CellSentType.Error)];
+
     public void Load(IEnumerable<ChatLine> lines)
     {
         _data = [_spacer];
