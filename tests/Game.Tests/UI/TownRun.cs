@@ -17,6 +17,8 @@ public abstract class TownRun : HomeRun, IAsyncLifetime
         Server = await GameServer.GameServer.Start();
         var channel = new ZSocketIOChannel(new ServerSettings { Address = Server.Address });
         SocketClient.Open(new ZSession(channel), Game.World.Project.Create<ServerListener>());
+        // Else it would be known by the first ping only.
+        Signals.Fire(new InternetConnectionChangedSignal { IsConnected = true });
         Until(() => Network.Connected);
         Network.LeaveStart();
         Until(() => Network.IsLoggedIn && Server.Players.Length > 0);
