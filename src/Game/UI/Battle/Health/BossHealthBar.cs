@@ -3,14 +3,7 @@ namespace Drellix.Game.UI.Battle;
 /// <summary>Health of the boss whom the squad is facing, in parts that drain one after the other.</summary>
 public sealed class BossHealthBar : Component
 {
-    /// <summary>Opacity of the ground while the boss stands behind it, and how much it changes in a second.</summary>
-    const float Thin = 0.25f, FadeSpeed = 4;
-
-    /// <summary>Canvas units around a boss: horns, hats and guns stand out.</summary>
-    const float Margin = 60;
-
     [Setting("What is shown and hidden.")] SceneObject _object;
-    [Setting("Lets a boss be seen who stands behind it.")] UIRect _ground;
     [Setting] Label _bossNameTxt, _percentTxt;
     [Setting("From the last to the first that drains.")] BossHealthSector[] _barSectors = [];
     [Inject] readonly SignalBus _signalBus;
@@ -41,23 +34,6 @@ public sealed class BossHealthBar : Component
         _object.Hide();
         _signalBus.Subscribe<LevelStateChangedSignal>(OnLevelState);
         _signalBus.Subscribe<EnemySpawnSignal>(OnSpawn);
-    }
-
-    protected override void OnFrame()
-    {
-        if (!_object.IsActive) return;
-        float change = FadeSpeed * World.Time.RealDelta;
-        _ground.Alpha = Math.Clamp(_ground.Alpha + (IsBossBehind() ? -change : change), Thin, 1);
-    }
-
-    bool IsBossBehind()
-    {
-        if (_boss is null || _boss.IsDestroyed() || World.Scenery.Cameras.Main is not { } camera) return false;
-        var place = _boss.Transform.Position;
-        float size = _boss.EnemySize;
-        var foot = camera.WorldToCanvas(place - new Vector3(size, size, 0)).Flat();
-        var top = camera.WorldToCanvas(place + new Vector3(size, size, -_boss.EnemyHeight)).Flat();
-        return new Area(Vector2.Min(foot, top), Vector2.Max(foot, top)).Grown(Margin).Touches(_ground.CanvasArea);
     }
 
     /// <summary>A boss of several bodies goes on with the next one.</summary>

@@ -23,7 +23,8 @@ public sealed class PanelSpecialResourceShop : AShop
         var model = _goods.Describe(product.ID);
         var type = _shopBlueprint[product.ID].Resource.Type;
         model.bgImg = _looks.GetValueOrDefault(type);
-        if (!SharesShelf(type)) model.tmpName = "";
+        // The title above says it already.
+        if (model.tmpName == NameOf(ShelfOf(type))) model.tmpName = "";
         return model;
     }
 
@@ -43,9 +44,6 @@ public sealed class PanelSpecialResourceShop : AShop
 
     int GetIndexResourceTab(ResourceType type) =>
         Math.Max(0, _scrollView.Data.FindIndex(row => row is DataSpecialShop shelf && shelf.listIDs.Exists(id => _shopBlueprint[id].Resource.Type == type)) - 1);
-
-    /// <summary>The title of a shelf names what stands there alone.</summary>
-    bool SharesShelf(ResourceType type) => _shopBlueprint.Any(row => row.Resource.Type != type && ShelfOf(row.Resource.Type) == ShelfOf(type));
 
     static ResourceType ShelfOf(ResourceType type) => type switch
     {
