@@ -174,6 +174,7 @@ public static class ScriptLocalization
     public static string ok => GetTranslation(nameof(ok));
     public static string online => GetTranslation(nameof(online));
     public static string only_car_using => GetTranslation(nameof(only_car_using));
+    public static string options => GetTranslation(nameof(options));
     public static string pack_already_been_bought => GetTranslation(nameof(pack_already_been_bought));
     public static string party_buff => GetTranslation(nameof(party_buff));
     public static string party_buff_desc => GetTranslation(nameof(party_buff_desc));
@@ -217,6 +218,10 @@ public static class ScriptLocalization
     public static string server_timedout => GetTranslation(nameof(server_timedout));
     public static string service_center => GetTranslation(nameof(service_center));
     public static string shop => GetTranslation(nameof(shop));
+    public static string shop_attachments => GetTranslation(nameof(shop_attachments));
+    public static string shop_drones => GetTranslation(nameof(shop_drones));
+    public static string shop_mods => GetTranslation(nameof(shop_mods));
+    public static string shop_supplies => GetTranslation(nameof(shop_supplies));
     public static string show_tuning_map => GetTranslation(nameof(show_tuning_map));
     public static string show_tuning_map_evo => GetTranslation(nameof(show_tuning_map_evo));
     public static string sick_staff_report => GetTranslation(nameof(sick_staff_report));

@@ -22,8 +22,15 @@ public sealed class FadeOverFight : Component
         if (World.Scenery.Cameras.Main is not { } camera) return false;
         if (IsOver(camera, _squad.Squad.Position, SquadSize)) return true;
         foreach (var enemy in LevelManager.Instance.AliveEnemies)
-            if (enemy.IsAlive() && enemy.IsBoss && enemy.Object.IsActive && IsOver(camera, enemy.Transform.Position, enemy.EnemySize)) return true;
+            if (enemy.IsAlive() && enemy.IsBoss && enemy.Object.IsActive && IsOver(camera, enemy)) return true;
         return false;
+    }
+
+    /// <summary>Its head counts too: that is higher in the picture than the ground it stands on.</summary>
+    bool IsOver(Camera camera, BaseEnemy boss)
+    {
+        var place = boss.Transform.Position;
+        return IsOver(camera, place, boss.EnemySize) || IsOver(camera, place - Vector3.UnitZ * boss.EnemyHeight, boss.EnemySize);
     }
 
     bool IsOver(Camera camera, Vector3 middle, float size)

@@ -152,7 +152,8 @@ public sealed class GaragePanel : Component
         if (vehicle is null || isMax)
         {
             _view.UpgradeBtn.SetUpgradable(true);
-            _view.UpgradeBtn.SetText(LocalizationManager.GetTranslation(isMax ? "max" : "upgrade"), false);
+            if (isMax) _view.UpgradeBtn.SetMax();
+            else _view.UpgradeBtn.SetText(ScriptLocalization.upgrade, false);
             return;
         }
         var cost = _vehicles[vehicle.ID].GetLevelRecord(vehicle.Level).UpgradeCost;

@@ -7,6 +7,10 @@ public abstract class BaseUpgradeButton : Component, IButtonUpgrade
     [Setting("The caption.")] protected Label _text;
     [Setting("The price.")] protected Label _textNumber;
     [Setting("Holds the picture of the resource; may be missing.")] protected UIRect? _iconImg;
+    [Setting("Of the button when there is nothing left to buy.", Names = "Style")] string _maxStyle = "finished";
+
+    string? _style;
+    bool _isMax;
 
     public Button Button => _button ??= Get<Button>()!;
 
@@ -27,9 +31,24 @@ public abstract class BaseUpgradeButton : Component, IButtonUpgrade
     public abstract void SetUpgradable(bool canUpgrade);
 
     /// <param name="b">False looks as if it could not act; a tap still answers.</param>
-    public void SetGrayColor(bool b) => Button.IsOff = !b;
+    public void SetGrayColor(bool b)
+    {
+        Button.IsOff = !b;
+        if (_isMax) ShowMax(false);
+    }
 
-    public void SetMax() => SetText(ScriptLocalization.max, false);
+    public void SetMax()
+    {
+        SetText(ScriptLocalization.max, false);
+        if (!_isMax) ShowMax(true);
+    }
 
     public abstract void SetResourceIcon(ResourceType type, int itemID);
+
+    /// <summary>What is finished does not look like something to press.</summary>
+    protected virtual void ShowMax(bool isMax)
+    {
+        if (isMax) _style = Button.Style;
+        (_isMax, Button.Style) = (isMax, isMax ? _maxStyle : _style);
+    }
 }

@@ -8,7 +8,9 @@ public sealed class UpgradeButton1 : BaseUpgradeButton
     /// <summary>Places of the arrow, in canvas units, and the seconds of a hop.</summary>
     const float Low = 8, High = 10, Resting = 17, HopTime = 0.7f;
 
-    [Setting("The arrow.")] UIRect _upgradeIcon;
+    const string Arrow = "upgrade", Check = "check";
+
+    [Setting("The arrow; a check when there is nothing left to buy.")] Image _upgradeIcon;
     [Setting("Of a price that can be paid; left out, that of the button.")] Paint? _colorBlue;
     [Setting("Of a price that is too high.")] Paint? _colorRed;
 
@@ -27,13 +29,21 @@ public sealed class UpgradeButton1 : BaseUpgradeButton
     public override void SetUpgradable(bool canUpgrade)
     {
         SetGrayColor(canUpgrade);
-        _upgradeIcon.KillTweens();
-        _upgradeIcon.AnchoredPosition = _upgradeIcon.AnchoredPosition with { Y = canUpgrade ? Low : Resting };
+        var arrow = _upgradeIcon.Rect;
+        arrow.KillTweens();
+        arrow.AnchoredPosition = arrow.AnchoredPosition with { Y = canUpgrade ? Low : Resting };
         _textNumber.Colour = canUpgrade ? _colorBlue : _colorRed;
-        if (canUpgrade) _upgradeIcon.SlideTo(Axis.Y, High, HopTime).On(Clock.Real).Loop(-1);
+        if (canUpgrade) arrow.SlideTo(Axis.Y, High, HopTime).On(Clock.Real).Loop(-1);
     }
 
     public override void SetResourceIcon(ResourceType type, int itemID)
     {
+    }
+
+    protected override void ShowMax(bool isMax)
+    {
+        base.ShowMax(isMax);
+        _upgradeIcon.Rect.KillTweens();
+        _upgradeIcon.Icon = isMax ? Check : Arrow;
     }
 }

@@ -42,7 +42,7 @@ public sealed class ReceivedResourcePresenter(SignalBus signalBus, PlayerGunBlue
         View.ImageItem.Object.SetActive(!isMoney);
         View.GunObject.Object.SetActive(isGun);
         View.FigureImage.Object.SetActive(!isGun);
-        View.AmountTMP.Text = isGun ? "" : UIServices.ToResourceText(resource);
+        View.AmountTMP.Text = isGun ? "" : $"+{UIServices.ConvertCurrency(resource.Amount, false)}";
         View.GunNameTMP.Text = isGun ? LocalizationManager.GetTranslation(playerGunBlueprint[resource.ItemID].Name)
             : isMoney ? "" : resourceIconSo.GetResourceName(resource.Type, resource.ItemID) ?? "";
         View.ImageItem.Icon = View.FigureImage.Icon = resourceIconSo.GetResourceIcon(resource.Type, isMoney ? 0 : resource.ItemID);

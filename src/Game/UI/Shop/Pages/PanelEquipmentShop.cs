@@ -2,21 +2,25 @@ using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Shop;
 
-/// <summary>The page for drones, and the one for attachments. Attachments of the highest rank come first.</summary>
+/// <summary>The page for drones, and the one for attachments. The best ones come first.</summary>
 public sealed class PanelEquipmentShop : AShop
 {
     /// <summary>Rows of the tables that the shop sells at most.</summary>
     const int MostDrones = 7, MostAttachments = 99;
 
+    const int DronesInRow = 2, AttachmentsInRow = 3;
+
     [Setting("Drone or Attachment.")] ItemType _itemType = ItemType.Drone;
-    [Setting] EShopScrollView _eScrollView;
+    [Setting("Of the cards, by class of damage or by rank.", Names = "Style")] string[] _looks = [];
+    [Setting] AdvanceListScrollView _scrollView;
 
     [Inject] readonly PlayerDroneBlueprint _playerDrone;
     [Inject] readonly PlayerAttachmentBlueprint _playerAttachmentBlueprint;
+    [Inject] readonly StatsBlueprint _statsBlueprint;
     [Inject] readonly DroneSO _droneSo;
     [Inject] readonly AttachmentSO _attachmentSo;
     [Inject] readonly IconRollStatSO _rollStatSo;
-    [Inject] readonly ItemBGSO _itemBgso;
+    [Inject] readonly ClassIconSO _classIconSo;
 
     public override InfoShopModel? GetInfoProduct(ShopProduct product)
     {
@@ -35,29 +39,51 @@ public sealed class PanelEquipmentShop : AShop
     {
         LoadData();
         Listen<ChangeLanguageSignal>(LoadData);
+        Listen<UpdateInventoryItemSignal>(_scrollView.RefreshActiveCellView);
     }
 
-    void LoadData() => _eScrollView.LoadData([.. ItemsForSale().Select(id => new DataShop { id = id, shop = this })]);
+    void LoadData() => _scrollView.LoadData([.. _itemType == ItemType.Drone ? Drones() : Attachments()]);
 
-    IEnumerable<int> ItemsForSale() => _itemType == ItemType.Drone
-        ? _playerDrone.Take(MostDrones).Where(drone => drone.Price.Amount > 0).Select(drone => drone.ID)
-        : _playerAttachmentBlueprint.Take(MostAttachments).Where(item => item.Price.Amount > 0)
-            .OrderByDescending(item => item.GetLevelRecord(0).Rank).Select(item => item.ID);
+    /// <summary>The dearest one on a large card, then the others from the cheapest on.</summary>
+    IEnumerable<Data> Drones()
+    {
+        int[] drones = [.. _playerDrone.Take(MostDrones).Where(drone => drone.Price.Amount > 0).OrderBy(drone => drone.Price.Amount).Select(drone => drone.ID)];
+        return ShopRows.WithBestFirst([.. drones[^1..], .. drones[..^1]], this, best: 1, DronesInRow);
+    }
 
-    DataEquipmentModel InfoOfDrone(PlayerDroneRecord drone) =>
-        new() { tmpName = drone.Name, visualImg = _droneSo.GetItemWithID(drone.ID), price = drone.Price };
+    /// <summary>A group for each rank.</summary>
+    IEnumerable<Data> Attachments() => _playerAttachmentBlueprint.Take(MostAttachments).Where(item => item.Price.Amount > 0)
+        .GroupBy(item => item.GetLevelRecord(0).Rank, item => item.ID).OrderByDescending(rank => rank.Key)
+        .SelectMany(rank => ShopRows.Of(rank, this, AttachmentsInRow).Prepend<Data>(new DataWMTab { stars = rank.Key }));
+
+    DataEquipmentModel InfoOfDrone(PlayerDroneRecord drone)
+    {
+        var offer = new DroneOffer(drone, _statsBlueprint);
+        string ability = string.IsNullOrEmpty(drone.PassiveDescription) ? _classIconSo.GetDMGClassDescriptionWithType(drone.DamageClass) : drone.PassiveDescription;
+        return new DataEquipmentModel
+        {
+            tmpName = drone.Name,
+            visualImg = _droneSo.GetItemWithID(drone.ID),
+            bgImg = _looks[(int)drone.DamageClass],
+            classImg = _classIconSo.GetDMGClassIconWithType(drone.DamageClass),
+            strength = offer.Dps,
+            ability = LocalizationManager.GetTranslation(ability),
+            owned = _userRecordManager.GetDrones().Count(owned => owned.ID == drone.ID),
+            price = drone.Price,
+        };
+    }
 
     DataEquipmentModel InfoOfAttachment(PlayerAttachmentRecord attachment)
     {
         var level = attachment.GetLevelRecord(0);
-        int perk = (int)level.GetPerkStatType();
         return new DataEquipmentModel
         {
-            tmpName = _rollStatSo.GetNameWithID(perk) ?? "",
+            tmpName = _rollStatSo.GetNameWithID((int)level.GetPerkStatType()) ?? "",
             visualImg = _attachmentSo.GetItemWithID(attachment.ID),
-            bgImg = _itemBgso.GetAttachmentBGWithStar(level.Rank),
+            bgImg = _looks[level.Rank],
+            strength = $"+{Figures.Share(attachment.GetPerkValue(0))}",
+            owned = _userRecordManager.GetAttachments().Count(owned => owned.ID == attachment.ID),
             price = attachment.Price,
-            star = level.Rank,
         };
     }
 }

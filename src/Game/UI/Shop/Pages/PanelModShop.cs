@@ -8,6 +8,9 @@ public sealed class PanelModShop : AShop
     /// <summary>Rows of the table that the shop sells at most.</summary>
     const int MostMods = 17;
 
+    const int LargeMods = 2, ModsInRow = 3;
+
+    [Setting("Of the cards, by class of damage.", Names = "Style")] string[] _looks = [];
     [Setting] AdvanceListScrollView _scrollView;
 
     [Inject] readonly WeaponModBlueprint _weaponModBlueprint;
@@ -19,7 +22,16 @@ public sealed class PanelModShop : AShop
     {
         if (product is not ShopEquipmentProduct) return null;
         var mod = _wmLevelSkillBlueprint[product.ID];
-        return new DataEquipmentModel { price = mod.Price, tmpName = mod.Name, visualImg = _weaponModSo.GetItemShopWithType(mod.EffectType) };
+        var type = _weaponModBlueprint[product.ID].GunType;
+        return new DataEquipmentModel
+        {
+            tmpName = mod.Name,
+            visualImg = _weaponModSo.GetItemShopWithType(mod.EffectType),
+            bgImg = _looks[(int)type],
+            classImg = _classIconSo.GetDMGClassIconWithType(type),
+            owned = _userRecordManager.GetMods().Count(owned => owned.ID == product.ID),
+            price = mod.Price,
+        };
     }
 
     public override void ShowInfo(ShopProduct product) => _screenManager.OpenScreen<InfoModShopPresenter, InfoEquipmentModel>(
@@ -29,6 +41,7 @@ public sealed class PanelModShop : AShop
     {
         LoadData();
         Listen<ChangeLanguageSignal>(LoadData);
+        Listen<UpdateInventoryItemSignal>(_scrollView.RefreshActiveCellView);
     }
 
     void LoadData()
@@ -36,11 +49,12 @@ public sealed class PanelModShop : AShop
         var rows = new List<Data>();
         foreach (var type in Enum.GetValues<WMGunType>())
         {
-            var mods = _wmLevelSkillBlueprint.Take(MostMods).Select(mod => mod.WeaponModID).Where(id => _weaponModBlueprint[id].GunType == type).ToArray();
+            int[] mods = [.. _wmLevelSkillBlueprint.Take(MostMods).Where(mod => _weaponModBlueprint[mod.WeaponModID].GunType == type)
+                .OrderByDescending(mod => mod.Price.Amount).Select(mod => mod.WeaponModID)];
             if (mods.Length == 0) continue;
             string name = LocalizationManager.GetTranslation(_classIconSo.GetDMGClassTermWithType(type));
             rows.Add(new DataWMTab { name = name, classIcon = _classIconSo.GetDMGClassIconWithType(type) });
-            rows.AddRange(ShopRows.Of(mods, this));
+            rows.AddRange(ShopRows.WithBestFirst(mods, this, LargeMods, ModsInRow));
         }
         _scrollView.LoadData(rows);
     }

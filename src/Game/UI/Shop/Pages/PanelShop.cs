@@ -59,10 +59,10 @@ public sealed class PanelShop : Component
     {
         ShopTab.Package => ScriptLocalization.offer,
         ShopTab.Resource => ScriptLocalization.money,
-        ShopTab.WeaponMod => ScriptLocalization.weapon_mod,
-        ShopTab.Drone => ScriptLocalization.drone,
-        ShopTab.Attachment => ScriptLocalization.attachment,
-        ShopTab.SpecialResource => ScriptLocalization.shop,
+        ShopTab.WeaponMod => ScriptLocalization.shop_mods,
+        ShopTab.Drone => ScriptLocalization.shop_drones,
+        ShopTab.Attachment => ScriptLocalization.shop_attachments,
+        ShopTab.SpecialResource => ScriptLocalization.shop_supplies,
         _ => _tabNameTMP.Text,
     };
 

@@ -2,19 +2,31 @@ using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Shop;
 
-/// <summary>The page for everything else that can be bought in amounts, a shelf for each kind.</summary>
+/// <summary>The page for everything else that can be bought in amounts, a shelf for each kind. Kinds that serve the same share one.</summary>
 public sealed class PanelSpecialResourceShop : AShop
 {
     /// <summary>Share of the height of the screen above which the explanation of a product opens below it.</summary>
     const float TooltipShare = 0.75f;
 
+    const int InRow = 3;
+
     [Setting] AdvanceListScrollView _scrollView;
+    [Setting("Of the cards, by kind.", Names = "Style")] Dictionary<ResourceType, string> _looks = [];
 
     [Inject] readonly SpecialShopBlueprint _shopBlueprint;
     [Inject] readonly ResourceIconSO _resourceIconSo;
     [Inject] readonly SpecialGoods _goods;
 
-    public override InfoShopModel? GetInfoProduct(ShopProduct product) => product is ShopSpecialProduct ? _goods.Describe(product.ID) : null;
+    public override InfoShopModel? GetInfoProduct(ShopProduct product)
+    {
+        if (product is not ShopSpecialProduct) return null;
+        var model = _goods.Describe(product.ID);
+        var type = _shopBlueprint[product.ID].Resource.Type;
+        model.bgImg = _looks.GetValueOrDefault(type);
+        // The title above says it already.
+        if (model.tmpName == NameOf(ShelfOf(type))) model.tmpName = "";
+        return model;
+    }
 
     public override void ShowInfo(ShopProduct product) =>
         UIServices.ShowTooltipWithResourceRecord((UIRect)product.Transform, _shopBlueprint[product.ID].Resource, TooltipShare);
@@ -31,15 +43,25 @@ public sealed class PanelSpecialResourceShop : AShop
     }
 
     int GetIndexResourceTab(ResourceType type) =>
-        Math.Max(0, _scrollView.Data.FindIndex(row => row is DataSpecialShop shelf && _shopBlueprint[shelf.listIDs[0]].Resource.Type == type) - 1);
+        Math.Max(0, _scrollView.Data.FindIndex(row => row is DataSpecialShop shelf && shelf.listIDs.Exists(id => _shopBlueprint[id].Resource.Type == type)) - 1);
+
+    static ResourceType ShelfOf(ResourceType type) => type switch
+    {
+        ResourceType.TuningReset => ResourceType.TuningKit,
+        ResourceType.OptionLockPart => ResourceType.OptionChangePart,
+        _ => type,
+    };
+
+    string NameOf(ResourceType shelf) =>
+        shelf == ResourceType.OptionChangePart ? ScriptLocalization.options : _resourceIconSo.GetResourceName(shelf) ?? "";
 
     void ShowDataShop()
     {
         var rows = new List<Data>();
-        foreach (var type in _shopBlueprint.GetAllTypesInShop())
+        foreach (var shelf in _shopBlueprint.GroupBy(row => ShelfOf(row.Resource.Type), row => row.ID))
         {
-            rows.Add(new DataWMTab { name = _resourceIconSo.GetResourceName(type) ?? "", classIcon = _resourceIconSo.GetResourceIcon(type, 0) });
-            rows.AddRange(ShopRows.Of([.. _shopBlueprint.GetAllResourceSameType(type).Select(row => row.ID)], this));
+            rows.Add(new DataWMTab { name = NameOf(shelf.Key), classIcon = _resourceIconSo.GetResourceIcon(shelf.Key, 0) });
+            rows.AddRange(ShopRows.Of(shelf, this, InRow));
             rows.Add(new DataEndTab());
         }
         _scrollView.LoadData(rows);

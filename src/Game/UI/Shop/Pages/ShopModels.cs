@@ -41,13 +41,21 @@ public sealed class DataEquipmentModel : InfoShopModel
     /// <summary>An icon.</summary>
     public string? visualImg;
 
-    /// <summary>A style that tells the rank.</summary>
+    /// <summary>A style that tells the rank, or the class of damage.</summary>
     public string? bgImg;
+
+    /// <summary>An icon; none for what has no class of damage.</summary>
+    public string? classImg;
 
     /// <summary>A term.</summary>
     public string tmpName = "";
 
-    public int star;
+    /// <summary>How much it does, and what else, in the player's language.</summary>
+    public string strength = "", ability = "";
+
+    /// <summary>How many of them the player has.</summary>
+    public int owned;
+
     public ResourceRecord price;
 }
 
@@ -55,6 +63,9 @@ public sealed class DataResourceModel : InfoShopModel
 {
     /// <summary>An icon.</summary>
     public string? visualImg;
+
+    /// <summary>A style that tells the kind.</summary>
+    public string? bgImg;
 
     /// <summary>An icon; none for what has no class.</summary>
     public string? classImg;
@@ -64,4 +75,7 @@ public sealed class DataResourceModel : InfoShopModel
 
     public ResourceRecord price;
     public int amount;
+
+    /// <summary>Percent, against as many of the smallest pack.</summary>
+    public int saving;
 }

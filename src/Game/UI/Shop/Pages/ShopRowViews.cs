@@ -1,39 +1,27 @@
 namespace Drellix.Game.UI.Shop;
 
-/// <summary>A row of a list of products. Places without a product are empty.</summary>
-public abstract class ProductRow : ListCell
+/// <summary>A row of products. Cards that it does not need stay hidden.</summary>
+public sealed class SpecialShopItemView : ListCell
 {
     ShopProduct[] Products => field ??= [.. Object.GetAllBelow<ShopProduct>(withInactive: true)];
 
-    protected void Show(Func<int, (AShop Shop, int ID)?> productAt)
-    {
-        for (int i = 0; i < Products.Length; i++)
-        {
-            Products[i].Object.SetActive(productAt(i) is not null);
-            if (productAt(i) is var (shop, id)) Products[i].Init(shop, id);
-        }
-    }
-}
-
-/// <summary>A row of the grid of equipment.</summary>
-public sealed class ShopItemView : ProductRow
-{
-    public override void SetData(IReadOnlyList<object> data, int firstIndex) =>
-        Show(place => firstIndex + place < data.Count && data[firstIndex + place] is DataShop { shop: { } shop } product ? (shop, product.id) : null);
-}
-
-/// <summary>A row whose record names its products.</summary>
-public class SpecialShopItemView : ProductRow
-{
     public override void SetData(IReadOnlyList<object> data, int firstIndex)
     {
         var row = (DataSpecialShop)data[firstIndex];
-        Show(place => place < row.listIDs.Count ? (row.shop!, row.listIDs[place]) : null);
+        for (int i = 0; i < Products.Length; i++)
+        {
+            Products[i].Object.SetActive(i < row.listIDs.Count);
+            if (i < row.listIDs.Count) Products[i].Init(row.shop!, row.listIDs[i]);
+        }
+    }
+
+    /// <summary>What the player owns may have changed.</summary>
+    public override void Refresh()
+    {
+        foreach (var product in Products)
+            if (product.Object.IsActive) product.Refresh();
     }
 }
-
-/// <summary>A row of weapon mods.</summary>
-public sealed class WMItemView : SpecialShopItemView;
 
 /// <summary>The room below a group of products.</summary>
 public sealed class ShopEndCellView : ListCell
@@ -48,11 +36,15 @@ public sealed class ShopTabCellView : ListCell
 {
     [Setting] TextWidget _name;
     [Setting] Image _classIcon;
+    [Setting("Tell the rank of the group.")] Stars _stars;
 
     public override void SetData(IReadOnlyList<object> data, int firstIndex)
     {
         var tab = (DataWMTab)data[firstIndex];
         _name.Text = tab.name;
         _classIcon.Icon = tab.classIcon;
+        _classIcon.Object.SetActive(tab.classIcon is not null);
+        _stars.Object.SetActive(tab.stars > 0);
+        _stars.Lit = tab.stars;
     }
 }

@@ -1,10 +1,12 @@
 namespace Drellix.Game.UI.Shop;
 
-/// <summary>Puts products into rows.</summary>
+/// <summary>Puts products into rows that they fill.</summary>
 static class ShopRows
 {
-    const int InRow = 4;
+    public static IEnumerable<DataSpecialShop> Of(IEnumerable<int> ids, AShop shop, int inRow) =>
+        ids.Chunk(inRow).Select(row => new DataSpecialShop { listIDs = [.. row], shop = shop });
 
-    public static IEnumerable<DataSpecialShop> Of(int[] ids, AShop shop) =>
-        ids.Chunk(InRow).Select(row => new DataSpecialShop { listIDs = [.. row], shop = shop });
+    /// <summary>A row of large cards for the best of a group, then the others.</summary>
+    public static IEnumerable<Data> WithBestFirst(IReadOnlyCollection<int> ids, AShop shop, int best, int inRow) =>
+        [new DataBestProducts { listIDs = [.. ids.Take(best)], shop = shop }, .. Of(ids.Skip(best), shop, inRow)];
 }

@@ -15,7 +15,7 @@ public sealed class AttendancePackageProduct : PackageProduct
     {
         base.Init();
         bool isForSale = _specialIAPHandler.IsAttendancePackAvailableForSale();
-        _btnShopProduct.Text = Condition ?? LocalizationManager.GetTranslation(isForSale ? "free" : "check_in");
+        if (!isForSale) ShowState(LocalizationManager.GetTranslation("check_in"), icon: null, isOff: false);
         _notify.Object.SetActive(_specialIAPHandler.IsAttendanceRewardEnable());
         MoveTo(isFirst: isForSale);
     }

@@ -11,7 +11,7 @@ public sealed class MonthlySpecialCashPackageProduct : PackageProduct
     {
         base.Init();
         if (_specialIAPHandler.IsMonthlyPackAvailableForSale()) return;
-        _btnShopProduct.IsOff = true;
+        ShowState(ScriptLocalization.claimed, "check", isOff: true);
         MoveTo(isFirst: false);
     }
 }

@@ -27,9 +27,13 @@ public abstract class PackageProduct : Component
     {
         Object.SetActive(IsShown);
         if (Object.IsActive) _contents?.Show(_iapManager.ContentsOf(new Offer(Kind)));
-        _btnShopProduct.IsOff = Condition is not null;
-        if (Condition is { } condition) _btnShopProduct.Text = condition;
+        if (Condition is { } condition) ShowState(condition, "lock", isOff: true);
+        else ShowState(ScriptLocalization.free, icon: null, isOff: false);
     }
+
+    /// <summary>On the button that takes it.</summary>
+    protected void ShowState(string text, string? icon, bool isOff) =>
+        (_btnShopProduct.Text, _btnShopProduct.Icon, _btnShopProduct.IsOff) = (text, icon, isOff);
 
     protected override void OnCreated()
     {

@@ -1,11 +1,16 @@
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>Something to fit into a vehicle.</summary>
-public class ShopEquipmentProduct : ShopProduct
+public sealed class ShopEquipmentProduct : ShopProduct
 {
     [Setting] Image _icon;
-    [Setting("Its style tells the rank of an attachment.")] Widget? _imageBGAttachment;
+    [Setting("Its style tells the rank, or the class of damage.")] Widget _card;
+    [Setting("The class of damage.")] Image? _dmgClassIcon;
     [Setting] TextWidget _localize;
+    [Setting("How much it does.")] TextWidget? _strengthTMP;
+    [Setting("What else it does.")] TextWidget? _abilityTMP;
+    [Setting("Shown with the number of those that the player has.")] UIRect _owned;
+    [Setting] TextWidget _ownedTMP;
 
     protected override void OnClick_BuyProduct() => _aShopPanel.ShowInfo(this);
 
@@ -14,7 +19,12 @@ public class ShopEquipmentProduct : ShopProduct
         if (_aShopPanel.GetInfoProduct(this) is not DataEquipmentModel model) return;
         _localize.Text = LocalizationManager.GetTranslation(model.tmpName);
         _icon.Icon = model.visualImg;
-        _imageBGAttachment?.Style = model.bgImg;
+        _card.Style = model.bgImg;
+        _dmgClassIcon?.Icon = model.classImg;
+        _strengthTMP?.Text = model.strength;
+        _abilityTMP?.Text = model.ability;
+        _owned.Object.SetActive(model.owned > 0);
+        _ownedTMP.Write(model.owned);
         SetPrice(model.price);
     }
 }

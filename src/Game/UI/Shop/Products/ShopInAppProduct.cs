@@ -12,7 +12,10 @@ public sealed class ShopInAppProduct : ShopProduct
     protected override void SetInfo()
     {
         if (_aShopPanel.GetInfoProduct(this) is not InfoInAppModel model) return;
-        _btnShopProduct?.IsOff = !_iapManager.IsOnOffer(new Offer(OfferKind.CashPack, ID));
+        bool isOnOffer = _iapManager.IsOnOffer(new Offer(OfferKind.CashPack, ID));
+        _btnShopProduct?.IsOff = !isOnOffer;
+        _btnShopProduct?.Icon = isOnOffer ? null : "check";
+        _btnShopProduct?.Text = isOnOffer ? ScriptLocalization.free : ScriptLocalization.claimed;
         _tmpAmount.Write(model.amount);
         _tmpSaleAmount.Object.SetActive(model.saleAmount != 0);
         _tmpSaleAmount.Write(model.saleAmount, "+");

@@ -21,6 +21,9 @@ public abstract class ShopProduct : Component
         SetInfo();
     }
 
+    /// <summary>Looks again at what it shows.</summary>
+    public void Refresh() => SetInfo();
+
     protected override void OnCreated()
     {
         _btnShopProduct?.OnClick.Add(OnClick_BuyProduct);

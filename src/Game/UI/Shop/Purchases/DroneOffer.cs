@@ -20,13 +20,11 @@ public sealed class DroneOffer
         (_drone, _stats) = (drone, stats);
         (_lowDamage, _highDamage) = RangeOf((int)PerkStatType.DMGInit, drone.GetLevelRecord(0).Damage);
         var (lowCrit, highCrit) = CritRange();
-        LowDps = DpsOf(_lowDamage, lowCrit);
-        HighDps = DpsOf(_highDamage, highCrit);
+        Dps = $"DPS {DpsOf(_lowDamage, lowCrit):F0}-{DpsOf(_highDamage, highCrit):F0}";
     }
 
-    public float LowDps { get; }
-
-    public float HighDps { get; }
+    /// <summary>Damage a second.</summary>
+    public string Dps { get; }
 
     /// <summary>The first default option is the damage itself.</summary>
     public List<Data> Rows()

@@ -22,7 +22,7 @@ public sealed class InfoShopPresenter(
         View.TmpName.Text = LocalizationManager.GetTranslation(drone.Name);
         View.VisualImg.Icon = droneSo.GetItemWithID(id);
         View.TmpLevel.Text = Figures.Level(1);
-        View.TmpDPS.Text = $"DPS {offer.LowDps:F0}-{offer.HighDps:F0}";
+        View.TmpDPS.Text = offer.Dps;
         View.StarView.ShowStar(1);
         View.StatScrollView.LoadData(offer.Rows());
     }

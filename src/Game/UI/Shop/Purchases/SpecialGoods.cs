@@ -18,7 +18,15 @@ public sealed class SpecialGoods(
             amount = goods.Amount,
             classImg = goods.Type == ResourceType.EvoEngine ? classes.GetDMGClassIconWithType((WMGunType)goods.ItemID) : null,
             price = price,
+            saving = SavingOf(shop[id]),
         };
+    }
+
+    int SavingOf(SpecialShopRecord pack)
+    {
+        var small = shop.GetAllResourceSameType(pack.Resource.Type).MinBy(other => other.Resource.Amount)!;
+        float full = (float)small.Price.Amount * pack.Resource.Amount / small.Resource.Amount;
+        return small.Price.Type == pack.Price.Type && full > 0 ? (int)MathF.Round(100 * (1 - pack.Price.Amount / full)) : 0;
     }
 
     /// <summary>At once, without a question.</summary>
