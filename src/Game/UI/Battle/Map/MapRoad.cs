@@ -38,7 +38,10 @@ public sealed class MapRoad : Widget
     protected override void Draw(IPainter painter)
     {
         base.Draw(painter);
+        // Where it goes on in the next chapter its surface ends in a straight line.
+        painter.PushClip(Rect.Area.Min, Rect.Size);
         foreach (var line in _lines) line.Draw(painter, _points, Breadth, Seen);
+        painter.PopClip();
         foreach (var way in _bridges)
             foreach (var line in _bridge) line.Draw(painter, way, Breadth, Seen);
     }

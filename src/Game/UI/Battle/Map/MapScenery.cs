@@ -4,17 +4,23 @@ namespace Drellix.Game.UI.Battle;
 public sealed class MapScenery : Widget
 {
     /// <summary>Canvas units: the grid on which common things stand, each a little beside its place.</summary>
-    const float Grid = 104;
+    const float Grid = 84;
 
-    /// <summary>Canvas units that stay free: from the middle of the road, around a level with its stars, and above the sign at the foot.</summary>
-    const float BesideRoad = 46, BesideLevel = 92, AboveFoot = 150;
+    /// <summary>
+    /// Canvas units that stay free: from the middle of the road, around a level with its stars,
+    /// above the sign at the foot, and below that of the next chapter.
+    /// </summary>
+    const float BesideRoad = 46, BesideLevel = 92, AboveFoot = 170, BelowEdge = 70;
+
+    /// <summary>Canvas units from the middle to the end of a sign.</summary>
+    const float SignEnd = 290;
 
     /// <summary>Half of what a thing takes up on the ground, as a share of its size.</summary>
     const float Foot = 0.3f;
 
-    [Setting("Common things, the most frequent first.", Names = "Icon")] string[] _common = [];
+    [Setting("Common things; like stands beside like.", Names = "Icon")] string[] _common = [];
     [Setting("Canvas units of a common thing.")] float _size = 150;
-    [Setting("Share of the free places on which something stands.")] float _fullness = 0.6f;
+    [Setting("Share of the free places on which something stands, apart from groves and clearings.")] float _fullness = 0.3f;
     [Setting("Changes where common things stand.")] int _seed = 1;
     [Setting("What makes the place known.")] Landmark[] _landmarks = [];
 
@@ -30,21 +36,23 @@ public sealed class MapScenery : Widget
         var things = _landmarks.Select(static mark => new Thing(mark.Icon, mark.At, mark.Size, 1)).ToList();
         var random = new Random(_seed);
         Vector2 end = Rect.Size / 2;
-        for (float y = -end.Y + AboveFoot / 2; y < end.Y; y += Grid)
+        for (float y = Grid / 2 - end.Y; y < end.Y; y += Grid)
             for (float x = -end.X; x <= end.X; x += Grid)
             {
-                var at = new Vector2(x + (random.NextSingle() - 0.5f) * Grid * 0.7f, y + (random.NextSingle() - 0.5f) * Grid * 0.6f);
-                float scale = 0.7f + 0.3f * random.NextSingle(), foot = _size * scale * Foot;
-                // The first one is as frequent as all others together.
-                int kind = Math.Max(0, random.Next(_common.Length * 2) - _common.Length);
-                if (random.NextSingle() < _fullness && IsFree(at, foot)) things.Add(new Thing(_common[kind], at, _size, scale));
+                var at = new Vector2(x + (random.NextSingle() - 0.5f) * Grid * 0.8f, y + (random.NextSingle() - 0.5f) * Grid * 0.7f);
+                // Two slow waves make groves and clearings, and let like stand beside like.
+                float grove = MathF.Sin(at.X / 150 + _seed * 2.4f) * MathF.Cos(at.Y / 130 + _seed * 1.7f), kind = 0.5f + 0.5f * MathF.Sin((at.X - at.Y) / 170 + _seed);
+                float scale = 0.75f + 0.15f * grove + 0.1f * random.NextSingle();
+                string icon = _common[(int)Math.Clamp((kind + 0.5f * (random.NextSingle() - 0.5f)) * _common.Length, 0, _common.Length - 1)];
+                if (random.NextSingle() < _fullness + 0.6f * grove && IsFree(at, _size * scale * Foot)) things.Add(new Thing(icon, at, _size, scale));
             }
         // What stands further down hides what stands behind it.
         _things = [.. things.OrderByDescending(static thing => thing.At.Y - thing.Size * thing.Scale * Foot)];
 
         bool IsFree(Vector2 at, float foot)
         {
-            if (at.Y - foot < -end.Y || (at.Y < AboveFoot - end.Y && MathF.Abs(at.X) < end.X * 0.65f)) return false;
+            bool isBesideSigns = MathF.Abs(at.X) > SignEnd + foot;
+            if (at.Y - foot < -end.Y || (!isBesideSigns && (at.Y < AboveFoot - end.Y || at.Y + foot > end.Y - BelowEdge))) return false;
             if (Distance(at, road.Points) < BesideRoad + foot) return false;
             foreach (var level in levels)
                 if (Vector2.Distance(at, level) < BesideLevel + foot) return false;
