@@ -18,6 +18,9 @@ public sealed class MapRoad : Widget
     /// <summary>From piece to piece, in this node's own space.</summary>
     public ReadOnlySpan<Vector2> Points => _points;
 
+    /// <summary>Each from shore to shore.</summary>
+    public ReadOnlySpan<Vector2[]> Bridges => _bridges;
+
     protected override bool CatchesTaps => false;
 
     /// <param name="levels">Middles of the levels, in this node's own space.</param>

@@ -41,7 +41,8 @@ public sealed class MapScenery : Widget
             {
                 var at = new Vector2(x + (random.NextSingle() - 0.5f) * Grid * 0.8f, y + (random.NextSingle() - 0.5f) * Grid * 0.7f);
                 // Two slow waves make groves and clearings, and let like stand beside like.
-                float grove = MathF.Sin(at.X / 150 + _seed * 2.4f) * MathF.Cos(at.Y / 130 + _seed * 1.7f), kind = 0.5f + 0.5f * MathF.Sin((at.X - at.Y) / 170 + _seed);
+                float grove = MathF.Sin(at.X / 150 + _seed * 2.4f) * MathF.Cos(at.Y / 130 + _seed * 1.7f);
+                float kind = 0.5f + 0.5f * MathF.Sin((at.X - at.Y) / 170 + _seed);
                 float scale = 0.75f + 0.15f * grove + 0.1f * random.NextSingle();
                 string icon = _common[(int)Math.Clamp((kind + 0.5f * (random.NextSingle() - 0.5f)) * _common.Length, 0, _common.Length - 1)];
                 if (random.NextSingle() < _fullness + 0.6f * grove && IsFree(at, _size * scale * Foot)) things.Add(new Thing(icon, at, _size, scale));
