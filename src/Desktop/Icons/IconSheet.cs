@@ -12,13 +12,18 @@ public readonly record struct DrawnIcon(AtlasPart Part, bool HasColours);
 /// <summary>The icons of the content at the sizes in pixels at which they are shown.</summary>
 public sealed class IconSheet(World world, Atlas atlas, ISceneView sceneView)
 {
+    /// <summary>Pixels of photographs that are kept.</summary>
+    const int MostKept = 4 << 20;
+
     static readonly Colour _firstTone = new(1, 1, 0), _secondTone = new(0, 1, 0);
 
     readonly Dictionary<(string, int), DrawnIcon> _drawn = [];
+    /// <summary>Drawings with photographs: the atlas starts anew now and then, and to take them all again would take many frames.</summary>
+    readonly Dictionary<(string, int), SKBitmap> _kept = [];
     readonly HashSet<string> _missing = [];
     readonly Photographs _photographs = new(world, sceneView);
     ContentLibrary? _content;
-    int _age;
+    int _age, _keptPixels;
 
     /// <param name="side">In pixels.</param>
     public bool TryFind(string name, int side, out DrawnIcon drawn)
@@ -45,6 +50,7 @@ public sealed class IconSheet(World world, Atlas atlas, ISceneView sceneView)
 
     void Clear()
     {
+        if (_content != world.Content) ForgetKept();
         (_age, _content) = (atlas.Age, world.Content);
         _drawn.Clear();
     }
@@ -64,13 +70,40 @@ public sealed class IconSheet(World world, Atlas atlas, ISceneView sceneView)
     /// <summary>Null while a picture in it cannot be taken yet.</summary>
     DrawnIcon? Draw(Icon icon, int side, bool isSeen)
     {
-        using var bitmap = new SKBitmap(new SKImageInfo(side + 2, side + 2, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using var canvas = new SKCanvas(bitmap);
-        canvas.Clear(SKColors.Transparent);
-        var free = (new Vector2(icon.Side) - icon.Size) * (side / icon.Side / 2);
-        canvas.Translate(1 + free.X, 1 + free.Y);
-        if (!IconArt.Paint(canvas, icon, side, _firstTone, _secondTone, picture => _photographs.TryDraw(picture, side, canvas, isSeen))) return null;
-        canvas.Flush();
-        return new DrawnIcon(atlas.Add(bitmap), IconArt.HasColours(icon));
+        bool hasColours = IconArt.HasColours(icon);
+        if (_kept.TryGetValue((icon.Name, side), out var kept)) return new DrawnIcon(atlas.Add(kept), hasColours);
+        var bitmap = new SKBitmap(new SKImageInfo(side + 2, side + 2, SKColorType.Rgba8888, SKAlphaType.Premul));
+        bool isKept = false;
+        try
+        {
+            using var canvas = new SKCanvas(bitmap);
+            canvas.Clear(SKColors.Transparent);
+            var free = (new Vector2(icon.Side) - icon.Size) * (side / icon.Side / 2);
+            canvas.Translate(1 + free.X, 1 + free.Y);
+            if (!IconArt.Paint(canvas, icon, side, _firstTone, _secondTone, picture => _photographs.TryDraw(picture, side, canvas, isSeen))) return null;
+            canvas.Flush();
+            isKept = Array.Exists(icon.Parts, static part => part is IconPicture);
+            if (isKept) Keep((icon.Name, side), bitmap);
+            return new DrawnIcon(atlas.Add(bitmap), hasColours);
+        }
+        finally
+        {
+            if (!isKept) bitmap.Dispose();
+        }
+    }
+
+    void Keep((string, int) key, SKBitmap bitmap)
+    {
+        int pixels = bitmap.Width * bitmap.Height;
+        if (_keptPixels + pixels > MostKept) ForgetKept();
+        _kept[key] = bitmap;
+        _keptPixels += pixels;
+    }
+
+    void ForgetKept()
+    {
+        foreach (var bitmap in _kept.Values) bitmap.Dispose();
+        _kept.Clear();
+        _keptPixels = 0;
     }
 }

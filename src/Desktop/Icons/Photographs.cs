@@ -59,6 +59,8 @@ sealed class Photographs(World world, ISceneView sceneView)
         var stage = new SceneObject("Photograph", world.Scenes.Survivors.Root.Transform).Add<Stage>();
         (stage.Above, stage.Turn, stage.Height, stage.Middle) = (part.Turn.X, part.Turn.Y, part.Height, part.Middle);
         stage.Model = world.Content.Make(part.Of!, stage.Transform);
+        if (part.Plain)
+            foreach (var light in stage.Model.GetAllBelow<Sprite>()) light.Enabled = false;
         if (part.Part is { } name && stage.Model.Transform.FindDeep(name) is { } alone)
         {
             alone.SetParent(stage.Transform, keepWorld: false);

@@ -64,4 +64,6 @@ public sealed class IconPicture : IconPart
     [Setting("Height in world units that fits into the icon; 0 fits all of the model.")] public float Height { get; private set; } = 2.6f;
 
     [Setting("Height of the point in the middle, in world units.")] public float Middle { get; private set; } = 0.5f;
+
+    [Setting("Leaves out the light that the model throws on the ground, which would end at the edge of the picture.")] public bool Plain { get; private set; }
 }

@@ -1,22 +1,31 @@
 namespace Drellix.Game.UI.Battle;
 
-/// <summary>The road of a chapter: it comes in at the foot, winds from level to level and leaves at the top.</summary>
+/// <summary>The road of a chapter: it comes in at the foot, winds from level to level, bridges what it crosses and leaves at the top.</summary>
 public sealed class MapRoad : Widget
 {
     /// <summary>Straight pieces between two levels.</summary>
     const int Pieces = 9;
 
-    /// <summary>Canvas units: breadth of the road, of its rim, and of the dots in its middle.</summary>
-    const float Breadth = 66, Rim = 9, Dot = 9;
+    /// <summary>Canvas units: breadth of the road, and of a bridge on each shore.</summary>
+    const float Breadth = 66, Landing = 18;
 
-    [Setting] Colour _way, _rimColour, _dots;
+    [Setting("What it is made of, the lowest first.")] BandLine[] _lines = [];
+    [Setting("What its bridges are made of, the lowest first.")] BandLine[] _bridge = [];
 
     Vector2[] _points = [];
+    Vector2[][] _bridges = [];
+
+    /// <summary>From piece to piece, in this node's own space.</summary>
+    public ReadOnlySpan<Vector2> Points => _points;
+
+    /// <summary>Each from shore to shore.</summary>
+    public ReadOnlySpan<Vector2[]> Bridges => _bridges;
 
     protected override bool CatchesTaps => false;
 
     /// <param name="levels">Middles of the levels, in this node's own space.</param>
-    public void Through(Vector2[] levels)
+    /// <param name="bands">What it may have to cross.</param>
+    public void Through(Vector2[] levels, MapBand[] bands)
     {
         float end = Rect.Height / 2;
         Vector2[] stops = [new(0, -end - Rect.Height / 8), new(0, -end), .. levels, new(0, end), new(0, end + Rect.Height / 8)];
@@ -26,31 +35,34 @@ public sealed class MapRoad : Widget
                 points.Add(Bend(stops[i - 1], stops[i], stops[i + 1], stops[i + 2], (float)piece / Pieces));
         points.Add(stops[^2]);
         _points = [.. points];
+        _bridges = [.. bands.Where(static band => band.Bridged).SelectMany(BridgesOver)];
     }
 
     protected override void Draw(IPainter painter)
     {
         base.Draw(painter);
-        DrawLine(painter, Breadth + 2 * Rim, _rimColour);
-        DrawLine(painter, Breadth, _way);
-        var dot = new PlateLook { Face = _dots, Radius = Dot / 2 };
-        for (int i = 1; i < _points.Length; i += 2) painter.Plate(_points[i] - new Vector2(Dot / 2), new Vector2(Dot), dot);
+        // Where it goes on in the next chapter its surface ends in a straight line.
+        painter.PushClip(Rect.Area.Min, Rect.Size);
+        foreach (var line in _lines) line.Draw(painter, _points, Breadth, Seen);
+        painter.PopClip();
+        foreach (var way in _bridges)
+            foreach (var line in _bridge) line.Draw(painter, way, Breadth, Seen);
     }
 
     /// <summary>A curve through the second and the third of four points.</summary>
     static Vector2 Bend(Vector2 a, Vector2 b, Vector2 c, Vector2 d, float t) =>
         0.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * (t * t) + (3 * b - a - 3 * c + d) * (t * t * t));
 
-    void DrawLine(IPainter painter, float breadth, Colour colour)
+    IEnumerable<Vector2[]> BridgesOver(MapBand band)
     {
-        var look = new PlateLook { Face = colour, Radius = breadth / 2 };
         for (int i = 1; i < _points.Length; i++)
-        {
-            Vector2 from = _points[i - 1], way = _points[i] - from;
-            var size = new Vector2(way.Length() + breadth, breadth);
-            painter.Transform = Matrix3x2.CreateRotation(MathF.Atan2(way.Y, way.X)) * Matrix3x2.CreateTranslation(from + way / 2) * Seen;
-            painter.Plate(-size / 2, size, look);
-        }
-        painter.Transform = Seen;
+            for (int j = 1; j < band.Way.Length; j++)
+            {
+                if (Vectors.Cross(_points[i - 1], _points[i], band.Way[j - 1], band.Way[j]) is not { } middle) continue;
+                Vector2 along = Vector2.Normalize(_points[i] - _points[i - 1]), across = Vector2.Normalize(band.Way[j] - band.Way[j - 1]);
+                // The more it slants, the longer is the way from shore to shore.
+                float reach = band.Breadth / 2 / MathF.Abs(Vector2.Cross(along, across)) + Landing;
+                yield return [middle - along * reach, middle + along * reach];
+            }
     }
 }

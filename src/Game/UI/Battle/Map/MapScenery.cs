@@ -1,0 +1,101 @@
+namespace Drellix.Game.UI.Battle;
+
+/// <summary>What stands on the land of a chapter: its landmarks, and common things wherever road, levels and water leave room.</summary>
+public sealed class MapScenery : Widget
+{
+    /// <summary>Canvas units: the grid on which common things stand, each a little beside its place.</summary>
+    const float Grid = 84;
+
+    /// <summary>
+    /// Canvas units that stay free: from the middle of the road, around a level with its stars,
+    /// above the sign at the foot, and below that of the next chapter.
+    /// </summary>
+    const float BesideRoad = 46, BesideLevel = 92, AboveFoot = 170, BelowEdge = 70;
+
+    /// <summary>Canvas units from the middle to the end of a sign.</summary>
+    const float SignEnd = 290;
+
+    /// <summary>Half of what a thing takes up on the ground, as a share of its size.</summary>
+    const float Foot = 0.3f;
+
+    [Setting("Common things; like stands beside like.", Names = "Icon")] string[] _common = [];
+    [Setting("Canvas units of a common thing.")] float _size = 150;
+    [Setting("Share of the free places on which something stands, apart from groves and clearings.")] float _fullness = 0.3f;
+    [Setting("Changes where common things stand.")] int _seed = 1;
+    [Setting("What makes the place known.")] Landmark[] _landmarks = [];
+
+    Thing[] _things = [];
+
+    record struct Thing(string Icon, Vector2 At, float Size, float Scale);
+
+    protected override bool CatchesTaps => false;
+
+    /// <param name="levels">Their middles, in this node's own space.</param>
+    public void Around(MapRoad road, Vector2[] levels, MapBand[] bands)
+    {
+        var things = _landmarks.Select(static mark => new Thing(mark.Icon, mark.At, mark.Size, 1)).ToList();
+        var random = new Random(_seed);
+        Vector2 end = Rect.Size / 2;
+        for (float y = Grid / 2 - end.Y; y < end.Y; y += Grid)
+            for (float x = -end.X; x <= end.X; x += Grid)
+            {
+                var at = new Vector2(x + (random.NextSingle() - 0.5f) * Grid * 0.8f, y + (random.NextSingle() - 0.5f) * Grid * 0.7f);
+                // Two slow waves make groves and clearings, and let like stand beside like.
+                float grove = MathF.Sin(at.X / 150 + _seed * 2.4f) * MathF.Cos(at.Y / 130 + _seed * 1.7f);
+                float kind = 0.5f + 0.5f * MathF.Sin((at.X - at.Y) / 170 + _seed);
+                float scale = 0.75f + 0.15f * grove + 0.1f * random.NextSingle();
+                string icon = _common[(int)Math.Clamp((kind + 0.5f * (random.NextSingle() - 0.5f)) * _common.Length, 0, _common.Length - 1)];
+                if (random.NextSingle() < _fullness + 0.6f * grove && IsFree(at, _size * scale * Foot)) things.Add(new Thing(icon, at, _size, scale));
+            }
+        // What stands further down hides what stands behind it.
+        _things = [.. things.OrderByDescending(static thing => thing.At.Y - thing.Size * thing.Scale * Foot)];
+
+        bool IsFree(Vector2 at, float foot)
+        {
+            bool isBesideSigns = MathF.Abs(at.X) > SignEnd + foot;
+            if (at.Y - foot < -end.Y || (!isBesideSigns && (at.Y < AboveFoot - end.Y || at.Y + foot > end.Y - BelowEdge))) return false;
+            if (Distance(at, road.Points) < BesideRoad + foot) return false;
+            foreach (var level in levels)
+                if (Vector2.Distance(at, level) < BesideLevel + foot) return false;
+            foreach (var band in bands)
+                if (Distance(at, band.Way) < band.Breadth / 2 + foot) return false;
+            foreach (var mark in _landmarks)
+                if (Vector2.Distance(at, mark.At) < mark.Size * Foot * 1.3f + foot) return false;
+            return true;
+        }
+    }
+
+    protected override void Draw(IPainter painter)
+    {
+        base.Draw(painter);
+        foreach (var thing in _things)
+        {
+            // Scaled here, so that all of a kind share one drawing.
+            painter.Transform = Matrix3x2.CreateScale(thing.Scale) * Matrix3x2.CreateTranslation(thing.At) * Seen;
+            painter.Icon(new Vector2(-thing.Size / 2), new Vector2(thing.Size), thing.Icon, Look.Colour);
+        }
+        painter.Transform = Seen;
+    }
+
+    static float Distance(Vector2 point, ReadOnlySpan<Vector2> way)
+    {
+        float nearest = float.MaxValue;
+        for (int i = 1; i < way.Length; i++)
+        {
+            Vector2 from = way[i - 1], along = way[i] - from;
+            float share = Math.Clamp(Vector2.Dot(point - from, along) / MathF.Max(along.LengthSquared(), 1), 0, 1);
+            nearest = MathF.Min(nearest, Vector2.Distance(point, from + along * share));
+        }
+        return nearest;
+    }
+}
+
+/// <summary>A thing with a place of its own on the map.</summary>
+public sealed class Landmark
+{
+    [Setting(Names = "Icon", Required = true)] public string Icon { get; private set; } = "";
+
+    [Setting("Its middle, from the middle of the chapter.")] public Vector2 At { get; private set; }
+
+    [Setting("Canvas units.")] public float Size { get; private set; } = 220;
+}
