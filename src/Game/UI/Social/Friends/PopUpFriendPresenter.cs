@@ -102,6 +102,8 @@ public sealed partial class PopUpFriendPresenter(
         var list = Friends.FriendList ?? [];
         View.FriendListScroll.LoadData([.. list.Select(friend => new FriendListCellData { presenter = this, friend = friend })]);
         View.EmptyFriendList.Object.SetActive(list.Count == 0);
+        // Who has nobody yet looks for somebody first.
+        View.AddFriendBtn.Style = list.Count == 0 ? "main" : "Button";
         View.FriendAmountTMP.Text = View.World.Texts.Format("friend_plain", list.Count, MostFriends);
         ShowGifts();
     }
@@ -110,7 +112,10 @@ public sealed partial class PopUpFriendPresenter(
     {
         foreach (var points in View.FriendPoints) points.Text = $"{Friends.FriendPoint}";
         View.DailyGiftLimit.Text = View.World.Texts.Format("friend_daily_gift", Friends.DailyLimit, MostGifts);
+        View.DailyGifts.Value = (float)Friends.DailyLimit / MostGifts;
         bool isWaiting = network.IsClaimGiftAvailable();
+        View.GiftsWaiting.Object.SetActive(isWaiting);
+        View.GiftsWaiting.Text = $"{Friends.Gifts?.Count}";
         View.SendAllBtn.Text = LocalizationManager.GetTranslation(isWaiting ? "friend_send_claim_all" : "friend_send_all");
         View.SendAllBtn.IsOff = !isWaiting && !network.IsSendGiftAvailable(out _);
     }
