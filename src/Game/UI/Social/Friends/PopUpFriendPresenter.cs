@@ -102,8 +102,6 @@ public sealed partial class PopUpFriendPresenter(
         var list = Friends.FriendList ?? [];
         View.FriendListScroll.LoadData([.. list.Select(friend => new FriendListCellData { presenter = this, friend = friend })]);
         View.EmptyFriendList.Object.SetActive(list.Count == 0);
-        // Who has nobody yet looks for somebody first.
-        View.AddFriendBtn.Style = list.Count == 0 ? "main" : "Button";
         View.FriendAmountTMP.Text = View.World.Texts.Format("friend_plain", list.Count, MostFriends);
         ShowGifts();
     }
@@ -118,6 +116,8 @@ public sealed partial class PopUpFriendPresenter(
         View.GiftsWaiting.Text = $"{Friends.Gifts?.Count}";
         View.SendAllBtn.Text = LocalizationManager.GetTranslation(isWaiting ? "friend_send_claim_all" : "friend_send_all");
         View.SendAllBtn.IsOff = !isWaiting && !network.IsSendGiftAvailable(out _);
+        // Who has nobody yet looks for somebody next.
+        View.AddFriendBtn.Style = View.SendAllBtn.IsOff && Friends.FriendList is not { Count: > 0 } ? "main" : "Button";
     }
 
     /// <summary>The counters jump.</summary>
