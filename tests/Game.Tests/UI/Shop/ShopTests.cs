@@ -149,7 +149,7 @@ public sealed class ShopTests : HomeRun
         var coins = new DrawnReward(new ResourceRecord(ResourceType.Coin, 0, 2000), Rarity: 1);
         Signals.Fire(new ShowAnimationGachaSignal { rewards = [coins, coins] });
         Game.World.Loop.Frames(10);
-        Assert.Equal(2, Screens.GetPresenterByType<GachaResultPresenter>()?.View.ListScrollView.Data.Count);
+        Assert.Equal(2, Screens.GetPresenterByType<GachaResultPresenter>()?.View.Object.GetAllBelow<GachaRewardInfo>().Count());
     }
 
     void GoTo(ShopTab tab)

@@ -184,6 +184,24 @@ public sealed class TownScreenTests : TownRun
     }
 
     [Fact]
+    public void A_speaker_is_named_once_until_he_pauses_or_a_day_begins()
+    {
+        const long Noon = 1_700_049_600_000, Minute = 60_000;
+        OpenHome();
+        Screens.OpenScreen<ChatPresenter, ChatInfoModel>(new ChatInfoModel());
+        var chat = Find<ChatView>();
+        var presenter = Screens.GetPresenterByType<ChatPresenter>()!;
+        (int Code, int Minutes)[] said = [(1, 0), (1, 2), (2, 3), (2, 30), (2, 31), (2, 719), (2, 721)];
+        ChatLine[] lines = [.. said.Select(each => new ChatLine
+        {
+            presenter = presenter, playerCode = each.Code, date = Noon + each.Minutes * Minute, messageString = "Hi",
+        })];
+        chat.ChatScroll.Load(lines);
+        Assert.Equal([false, true, false, false, true, false, false], lines.Select(static line => line.continuous));
+        Assert.Equal(["15-11-2023", "", "", "", "", "", "16-11-2023"], lines.Select(static line => line.day));
+    }
+
+    [Fact]
     public void A_friend_who_was_removed_from_his_chat_is_gone_below_it()
     {
         OpenHome();

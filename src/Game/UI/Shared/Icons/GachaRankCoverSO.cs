@@ -10,6 +10,8 @@ public sealed class GachaRankCoverSO
     public string? GetBGStaffRankDetail(int rank) => Nearest.At(_covers, rank).BGStaffRankDetail;
 
     public string? GetMaskRankDetail(int rank) => Nearest.At(_covers, rank).MaskRankDetail;
+
+    public string? GetRowSprite(int rank) => Nearest.At(_covers, rank).RowSprite;
 }
 
 public class GachaRankCoverSprite
@@ -19,4 +21,6 @@ public class GachaRankCoverSprite
     [Setting("Of the large card.", Names = "Style")] public string? BGStaffRankDetail { get; private set; }
 
     [Setting("Over the picture of the large card.", Names = "Style")] public string? MaskRankDetail { get; private set; }
+
+    [Setting("Of a row in a list.", Names = "Style")] public string? RowSprite { get; private set; }
 }

@@ -4,6 +4,7 @@ namespace Drellix.Game.UI.Shared;
 public sealed class HugsList : Component
 {
     [Setting] RecyclingList _list;
+    [Setting("Least height of all rows together, in canvas units.")] float _least;
 
     UIRect _plate = null!;
     Vector2 _most;
@@ -17,7 +18,7 @@ public sealed class HugsList : Component
 
     protected override void OnLate()
     {
-        float rows = MathF.Min(_list.StartOf(_list.Count), _mostRows);
+        float rows = Math.Clamp(_list.StartOf(_list.Count), _least, _mostRows);
         _list.Rect.Size = _list.Rect.Size with { Y = rows };
         _plate.Size = _most with { Y = _most.Y - _mostRows + rows };
     }

@@ -17,6 +17,7 @@ public sealed class AnimationGachaOverview : Component
     [Setting("All that is shown.")] UIRect _overlay;
     [Setting] GachaChest _chest;
     [Setting("The last one is for the best.")] GachaCard[] _cards = [];
+    [Setting("For a single draw.")] GachaCard _alone;
     [Setting("Leads on to the list.")] Button _skipBtn;
 
     [Inject] readonly IScreenManager _screenManager;
@@ -62,7 +63,7 @@ public sealed class AnimationGachaOverview : Component
         {
             bool isBest = card == cards[^1];
             yield return Wait.RealSeconds(isBest && cards.Count > 1 ? DrumRoll : TurnGap);
-            card.StartRoutine(card.Turn(isBest));
+            card.StartRoutine(card.Turn());
         }
         bool isExchanged = _drawn.Any(drawn => drawn.Outcome == StaffOutcome.Exchanged);
         yield return Wait.RealSeconds(isExchanged ? ExchangeTime : EndTime);
@@ -76,6 +77,13 @@ public sealed class AnimationGachaOverview : Component
         var best = drawn.MaxBy(each => each.Rarity)!;
         drawn.Remove(best);
         drawn.Add(best);
+        if (drawn.Count == 1)
+        {
+            foreach (var card in _cards) card.Hide();
+            _alone.Init(best);
+            return [_alone];
+        }
+        _alone.Hide();
         int first = _cards.Length - drawn.Count;
         for (int i = 0; i < _cards.Length; i++)
         {

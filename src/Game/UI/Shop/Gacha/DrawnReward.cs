@@ -7,6 +7,9 @@ namespace Drellix.Game.UI.Shop;
 /// <param name="Outcome">What became of him.</param>
 public sealed record DrawnReward(ResourceRecord Reward, int Rarity, StaffRecord? Staff = null, StaffOutcome Outcome = StaffOutcome.Joined)
 {
+    /// <summary>From this rank on, something is celebrated.</summary>
+    public const int Rare = 6;
+
     /// <summary>The colour of its card.</summary>
     public int Rank => Staff is null ? RankOf(Reward with { Level = Rarity }) : Rarity;
 

@@ -54,16 +54,16 @@ public sealed class GachaCard : Component
     }
 
     /// <summary>Turns round; somebody whom the player has already becomes something else after a look.</summary>
-    /// <param name="isBest">Of the draw.</param>
-    public IEnumerator<Wait> Turn(bool isBest)
+    public IEnumerator<Wait> Turn()
     {
         AudioManager.Play2DSfx("ui_open_card");
         yield return Wait.For(Fold(_closed));
         if (_drawn.Staff is { } staff) ShowStaff(staff);
         else ShowReward();
         yield return Wait.For(Unfold(_face));
-        _fxLoop.Object.SetActive(isBest);
-        _fxOpen.Object.SetActive(isBest);
+        bool isRare = _drawn.Rank >= DrawnReward.Rare;
+        _fxLoop.Object.SetActive(isRare);
+        _fxOpen.Object.SetActive(isRare);
         if (_drawn.Outcome != StaffOutcome.Exchanged) yield break;
         yield return Wait.RealSeconds(ExchangeDelay);
         yield return Wait.For(Fold(_face));

@@ -2,10 +2,11 @@ using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Shop;
 
-/// <summary>A row of a list of rewards, in the colour of its rarity.</summary>
-public abstract class GachaCellView : ListCell
+/// <summary>Something that a banner may bring, with its chance, in the colour of its rarity.</summary>
+public sealed class GachaDetailCellView : ListCell
 {
-    [Setting("Its style tells the rarity.")] Widget _cover;
+    [Setting("Around the picture; its style tells the rarity.")] Widget _cover;
+    [Setting("The row; its style tells the rarity.")] Widget _row;
 
     [Inject] readonly GachaRankCoverSO _covers;
 
@@ -14,27 +15,30 @@ public abstract class GachaCellView : ListCell
     public override void SetData(IReadOnlyList<object> data, int firstIndex)
     {
         var detail = (GachaDetail)data[firstIndex];
-        _cover.Style = _covers.GetBGStaffRankDetail(DrawnReward.RankOf(detail.resourceRecord));
-        Show(Info, detail);
+        int rank = DrawnReward.RankOf(detail.resourceRecord);
+        _cover.Style = _covers.GetBGStaffRankDetail(rank);
+        _row.Style = _covers.GetRowSprite(rank);
+        Info.InitInfo(detail.resourceRecord, detail.rate);
     }
-
-    protected abstract void Show(GachaRewardInfo info, GachaDetail detail);
 }
 
-/// <summary>Something that a draw has brought.</summary>
-public sealed class GachaResultCellView : GachaCellView
+/// <summary>Something that a draw has brought, on a plate in the colour of its rarity.</summary>
+public sealed class DrawnThing : Component
 {
-    [Setting("Of people.")] TextWidget _rankTMP;
+    [Setting("Its style tells the rarity.")] Widget _cover;
+    [Setting("The rank of people, and of things how many there are of them.")] TextWidget _countTMP;
+    [Setting("Only for what is rare.")] UIRect? _fxRare;
 
-    protected override void Show(GachaRewardInfo info, GachaDetail detail)
+    [Inject] readonly GachaRankCoverSO _covers;
+
+    GachaRewardInfo Info => field ??= Get<GachaRewardInfo>()!;
+
+    public void Show(ResourceRecord reward)
     {
-        info.InitReward(detail.resourceRecord);
-        _rankTMP.Text = detail is StaffGachaDetail ? ((RankType)detail.resourceRecord.Level).GetDescription() : "";
+        int rank = DrawnReward.RankOf(reward);
+        _cover.Style = _covers.GetBackgroundSprite(rank);
+        _fxRare?.Object.SetActive(rank >= DrawnReward.Rare);
+        Info.InitReward(reward);
+        _countTMP.Text = reward.Type == ResourceType.Staff ? ((RankType)reward.Level).GetDescription() : reward.Amount > 1 ? $"{reward.Amount}" : "";
     }
-}
-
-/// <summary>Something that a banner may bring, with its chance.</summary>
-public sealed class GachaDetailCellView : GachaCellView
-{
-    protected override void Show(GachaRewardInfo info, GachaDetail detail) => info.InitInfo(detail.resourceRecord, detail.rate);
 }

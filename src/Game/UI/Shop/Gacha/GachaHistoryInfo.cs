@@ -18,11 +18,12 @@ public sealed class GachaHistoryInfo : ResizeWithDataCellView<DataGachaReward>
     public override void SetData(IReadOnlyList<object> data, int firstIndex)
     {
         var pack = ((DataGachaReward)data[firstIndex]).GachaPack!;
-        _timeTMP.Text = TimeUtils.GetLocalDateTimeFromTimestamp(pack.Time).ToString("dd-MM-yyyy HH:mm:ss", CultureInfo.InvariantCulture);
+        _timeTMP.Text = TimeUtils.GetLocalDateTimeFromTimestamp(pack.Time).ToString("dd-MM-yyyy  HH:mm", CultureInfo.InvariantCulture);
+        var rewards = pack.Rewards.OrderByDescending(static reward => reward.Level).ToArray();
         for (int i = 0; i < RewardInfos.Length; i++)
         {
-            RewardInfos[i].SetActive(i < pack.Rewards.Count);
-            if (i < pack.Rewards.Count) RewardInfos[i].InitReward(pack.Rewards[i]);
+            RewardInfos[i].SetActive(i < rewards.Length);
+            if (i < rewards.Length) RewardInfos[i].InitReward(rewards[i]);
         }
     }
 

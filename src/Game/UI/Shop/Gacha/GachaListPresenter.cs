@@ -2,42 +2,68 @@ using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Shop;
 
-/// <summary>A list of rewards with a button below it.</summary>
-public abstract class GachaListPresenter(SignalBus signalBus) : BasePopupPresenter<GachaListView, GachaResultModel>(signalBus)
+/// <summary>What a draw has brought: the rarest large, then the others in their order, and the extra of the banner.</summary>
+[PopupInfo("GachaResult", isCloseWhenTapOutside: true)]
+public sealed class GachaResultPresenter(SignalBus signalBus) : BasePopupPresenter<GachaResultView, GachaResultModel>(signalBus)
 {
     protected override void OnViewReady()
     {
         base.OnViewReady();
         View.ConfirmBtn.OnClick.Add(CloseView);
     }
-}
 
-public class GachaListView : BaseView
-{
-    [Setting] public AdvanceListScrollView ListScrollView { get; private set; }
-
-    [Setting] public Button ConfirmBtn { get; private set; }
-}
-
-public sealed class GachaResultView : GachaListView;
-
-public sealed class GachaDetailView : GachaListView;
-
-/// <summary>What a draw has brought, the rarest first.</summary>
-[PopupInfo("GachaResult", isCloseWhenTapOutside: true)]
-public sealed class GachaResultPresenter(SignalBus signalBus) : GachaListPresenter(signalBus)
-{
+    /// <param name="model">The extra stands last.</param>
     protected override void BindData(GachaResultModel model)
     {
-        View.ListScrollView.LoadData([.. model.resourceRecords.OrderByDescending(record => record.Level).Select(record => GachaDetail.Of(record))]);
+        ResourceRecord[] drawn = [.. model.resourceRecords[..^1].OrderByDescending(DrawnReward.RankOf)];
+        bool isAlone = drawn.Length == 1;
+        View.Alone.Object.SetActive(isAlone);
+        View.Best.Object.SetActive(!isAlone);
+        View.OthersGroup.Object.SetActive(!isAlone);
+        (isAlone ? View.Alone : View.Best).Show(drawn[0]);
+        for (int i = 0; i < View.Others.Length; i++)
+        {
+            bool isDrawn = i + 1 < drawn.Length;
+            View.Others[i].Object.SetActive(isDrawn);
+            if (isDrawn) View.Others[i].Show(drawn[i + 1]);
+        }
+        View.Extra.InitReward(model.resourceRecords[^1]);
         AudioManager.Play2DSfx("ui_claim_coin");
     }
 }
 
-/// <summary>All that a banner may bring, with its chances.</summary>
-[PopupInfo("GachaDetail", isCloseWhenTapOutside: true)]
-public sealed class GachaDetailPresenter(SignalBus signalBus) : GachaListPresenter(signalBus)
+public sealed class GachaResultView : BaseView
 {
-    protected override void BindData(GachaResultModel model) =>
-        View.ListScrollView.LoadData([.. model.resourceRecords.Select((record, place) => GachaDetail.Of(record, model.rate[place]))]);
+    [Setting("The rarest of several.")] public DrawnThing Best { get; private set; }
+
+    [Setting("All of a single draw.")] public DrawnThing Alone { get; private set; }
+
+    [Setting("Holds the others.")] public UIRect OthersGroup { get; private set; }
+
+    [Setting] public DrawnThing[] Others { get; private set; } = [];
+
+    [Setting("Comes with each draw.")] public GachaRewardInfo Extra { get; private set; }
+
+    [Setting] public Button ConfirmBtn { get; private set; }
+}
+
+/// <summary>All that a banner may bring, with its chances, the rarest first.</summary>
+[PopupInfo("GachaDetail", isCloseWhenTapOutside: true)]
+public sealed class GachaDetailPresenter(SignalBus signalBus) : BasePopupPresenter<GachaDetailView, GachaResultModel>(signalBus)
+{
+    protected override void OnViewReady()
+    {
+        base.OnViewReady();
+        View.ConfirmBtn.OnClick.Add(CloseView);
+    }
+
+    protected override void BindData(GachaResultModel model) => View.ListScrollView.LoadData(
+        [.. model.resourceRecords.Select((record, place) => GachaDetail.Of(record, model.rate[place])).OrderBy(static detail => detail.rate)]);
+}
+
+public sealed class GachaDetailView : BaseView
+{
+    [Setting] public AdvanceListScrollView ListScrollView { get; private set; }
+
+    [Setting] public Button ConfirmBtn { get; private set; }
 }

@@ -12,6 +12,11 @@ public sealed class ChatLine : Data
     /// <summary>Letters; longer texts would push all others out of sight.</summary>
     const int LongestText = 400;
 
+    /// <summary>Milliseconds without a word after which the speaker is named again.</summary>
+    const long Pause = 600_000;
+
+    const long Latest = 253_402_300_799_999;
+
     public ChatPresenter presenter = null!;
     public int playerCode;
     public string name = "";
@@ -24,10 +29,14 @@ public sealed class ChatLine : Data
     /// <summary>Picture in place of a text.</summary>
     public string? emoji;
 
-    public string timeSent = "";
+    /// <summary>Unix milliseconds.</summary>
+    public long date;
 
-    /// <summary>A further part of the message above: without name, face and time.</summary>
+    /// <summary>The same person goes on speaking: without name, face and time.</summary>
     public bool continuous;
+
+    /// <summary>Stands above the first line of a day.</summary>
+    public string day = "";
 
     public CellSentType sendState;
     public CellTranslateType translateState;
@@ -43,11 +52,28 @@ public sealed class ChatLine : Data
         messageString = clean.Length > LongestText ? clean[..LongestText] + "..." : clean;
     }
 
-    /// <param name="date">Unix milliseconds.</param>
-    public static string TimeOf(long date)
+    /// <summary>Looks at the line above.</summary>
+    public void Follow(ChatLine? above)
     {
-        const long Latest = 253_402_300_799_999;
-        return date is <= 0 or > Latest ? "" : DateTimeOffset.FromUnixTimeMilliseconds(date).ToString("hh:mm tt", CultureInfo.InvariantCulture);
+        string today = DayOf(date);
+        day = today == DayOf(above?.date ?? 0) ? "" : today;
+        continuous = day.Length == 0 && above is not null && above.playerCode == playerCode && above.isMine == isMine && Math.Abs(date - above.date) < Pause;
+    }
+
+    /// <param name="date">Unix milliseconds.</param>
+    public static string TimeOf(long date) =>
+        date is <= 0 or > Latest ? "" : DateTimeOffset.FromUnixTimeMilliseconds(date).ToString("hh:mm tt", CultureInfo.InvariantCulture);
+
+    static string DayOf(long date)
+    {
+        if (date is <= 0 or > Latest) return "";
+        var day = DateTimeOffset.FromUnixTimeMilliseconds(date).Date;
+        return (TimeUtils.GetDateTimeFromTimestamp(TimeUtils.GetCurrentTimestampInSeconds()).Date - day).Days switch
+        {
+            <= 0 => LocalizationManager.GetTranslation("today"),
+            1 => LocalizationManager.GetTranslation("yesterday"),
+            _ => day.ToString("dd-MM-yyyy", CultureInfo.InvariantCulture),
+        };
     }
 }
 
@@ -55,5 +81,7 @@ public sealed class ChatLine : Data
 public sealed class ChatSpacer : Data
 {
     public float height;
+
+    /// <summary>Nobody has said anything.</summary>
     public bool isAlone;
 }

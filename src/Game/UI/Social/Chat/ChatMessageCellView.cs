@@ -5,8 +5,8 @@ namespace Drellix.Game.UI.Social;
 /// <summary>A line of the chat: face, name and time of who wrote it, and its text or picture.</summary>
 public sealed class ChatMessageCellView : AdvanceCellView
 {
-    /// <summary>Canvas units between two lines.</summary>
-    public const float Gap = 22;
+    /// <summary>Canvas units above a line: of somebody who goes on speaking, of somebody else, and for the day.</summary>
+    const float NearGap = 8, Gap = 30, DayHeight = 84;
 
     /// <summary>Height of the name above the first part, and of the face beside it.</summary>
     const float HeadHeight = 44, FaceHeight = 104;
@@ -14,16 +14,21 @@ public sealed class ChatMessageCellView : AdvanceCellView
     static readonly Vector2 _pad = new(56, 30);
 
     [Setting("Mine or Others.")] string _kind = "";
+    [Setting("All but the day.")] UIRect _body;
+    [Setting("Above the first line of a day.")] UIRect _dayLine;
+    [Setting] TextWidget _day;
     [Setting("Face, name and time.")] UIRect? _head;
     [Setting] Button? _inspectBtn;
     [Setting] Image? _avatar;
     [Setting] Label? _playerName;
+    [Setting("Colours of names, so that one tells the speakers apart.")] Colour[] _nameColours = [];
     [Setting] TextWidget? _timeSent;
     [Setting("The bubble; as large as its text.")] UIRect _frameChat;
     [Setting("Plain: what others write is shown as it stands.")] Label _message;
     [Setting] Image _emoji;
     [Setting] Button? _translateBtn;
-    [Setting("Beside one's own lines.")] Image? _sendMark;
+    [Setting("Time and mark beside one's own lines.")] UIRect? _foot;
+    [Setting] Image? _sendMark;
     [Setting("Icons of a line on its way, one that has arrived and one that has not.", Names = "Icon")] string[] _sendIcons = [];
     [Inject] readonly AvatarPlayerSO _avatarSo;
 
@@ -34,19 +39,26 @@ public sealed class ChatMessageCellView : AdvanceCellView
     public static float HeightOf(ChatLine line)
     {
         float text = line.textSize.Y + (line.emoji is null ? _pad.Y : 0);
-        if (line.isMine) return text;
-        return line.continuous ? text : MathF.Max(FaceHeight, HeadHeight + text);
+        return AboveOf(line) + (line.isMine || line.continuous ? text : MathF.Max(FaceHeight, HeadHeight + text));
     }
 
-    public override float CellViewSize(Data data) => HeightOf((ChatLine)data) + Gap;
+    public override float CellViewSize(Data data) => HeightOf((ChatLine)data);
 
     public override void SetData(IReadOnlyList<object> data, int firstIndex)
     {
         var line = _line = (ChatLine)data[firstIndex];
+        _day.Text = line.day;
+        _dayLine.Object.SetActive(line.day.Length > 0);
+        _body.AnchoredPosition = new Vector2(0, -AboveOf(line));
         _head?.Object.SetActive(!line.continuous);
         _avatar?.Icon = _avatarSo.GetItemWithID(line.avatarID);
         _playerName?.ShowCut(PersonView.NameOf(line.name, line.playerCode));
-        _timeSent?.Text = line.timeSent;
+        _timeSent?.Text = ChatLine.TimeOf(line.date);
+        if (_playerName is not null)
+        {
+            if (_nameColours.Length > 0) _playerName.Colour = _nameColours[Math.Abs(line.playerCode % _nameColours.Length)];
+            if (_timeSent is not null) _timeSent.Rect.AnchoredPosition = _timeSent.Rect.AnchoredPosition with { X = NameEnd(_playerName) };
+        }
         bool isEmoji = line.emoji is not null;
         _emoji.Object.SetActive(isEmoji);
         _frameChat.Object.SetActive(!isEmoji);
@@ -56,6 +68,7 @@ public sealed class ChatMessageCellView : AdvanceCellView
         float top = line.isMine || line.continuous ? 0 : -HeadHeight;
         _frameChat.AnchoredPosition = _frameChat.AnchoredPosition with { Y = top };
         _emoji.Rect.AnchoredPosition = _emoji.Rect.AnchoredPosition with { Y = top };
+        _foot?.AnchoredPosition = isEmoji ? -line.textSize : -_frameChat.Size;
         Refresh();
     }
 
@@ -72,6 +85,10 @@ public sealed class ChatMessageCellView : AdvanceCellView
         _translateBtn.Icon = line.translateState == CellTranslateType.Translated ? "check" : "language";
         _translateBtn.Rect.Alpha = line.translateState == CellTranslateType.Translating ? 0.4f : 1;
     }
+
+    static float AboveOf(ChatLine line) => (line.day.Length > 0 ? DayHeight : 0) + (line.continuous ? NearGap : Gap);
+
+    static float NameEnd(Label name) => name.Rect.AnchoredPosition.X + name.TextSize.X + 18;
 
     protected override void OnCreated()
     {

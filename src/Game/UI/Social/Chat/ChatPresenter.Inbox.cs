@@ -7,6 +7,11 @@ public sealed partial class ChatPresenter
     /// <summary>Of the open one; the server names it.</summary>
     string _conversationID = "";
 
+    /// <summary>Conversations in which somebody has written since the player looked.</summary>
+    readonly HashSet<string> _news = [];
+
+    public bool HasNews(SimpleConversationInfo conversation) => _news.Contains(conversation.IdConversation ?? "");
+
     public void OpenConversation(SimpleConversationInfo conversation)
     {
         if (conversation.CodePlayer > 1 && !string.IsNullOrEmpty(conversation.IdConversation)) Show(new ChatPlace(NWChatType.Friend, conversation.CodePlayer));
@@ -34,10 +39,22 @@ public sealed partial class ChatPresenter
             reply => When(place, () =>
             {
                 _conversationID = reply.ConversationID ?? "";
+                _news.Remove(_conversationID);
+                ShowNews();
                 View.InboxNameText.Text = PersonView.NameOf(reply.NamePlayer, place.Code);
                 View.ChatScroll.LoadBefore(LinesOf(reply.Messages));
             }), () => When(place, () => Show(new ChatPlace(NWChatType.Friend, -1))));
     }
+
+    void NoteNews(NetworkChatSignal signal)
+    {
+        bool isSeen = View.IsOn && !IsRoom && !IsInbox && signal.ConversationID == _conversationID;
+        if (signal.ConversationID.Length == 0 || isSeen || signal.ChatMessage?.Code == player.GetUserCode()) return;
+        _news.Add(signal.ConversationID);
+        ShowNews();
+    }
+
+    void ShowNews() => View.InboxDot.Object.SetActive(_news.Count > 0);
 
     void AskToDelete() => screens.OpenScreen<CWWithDescriptionPresenter, CWWithDescriptionModel>(new CWWithDescriptionModel
     {

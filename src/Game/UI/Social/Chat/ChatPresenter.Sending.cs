@@ -72,14 +72,18 @@ public sealed partial class ChatPresenter
         if (!CanSend) return;
         string text = View.InputField.Text.Trim();
         View.InputField.Text = "";
+        ShowWhetherToSend();
         if (text.Length > 0) Send(text);
     }
+
+    void ShowWhetherToSend() => View.ButtonSend.IsOff = string.IsNullOrWhiteSpace(View.InputField.Text);
 
     void Send(string content)
     {
         if (!CanSend) return;
         var own = new ChatMessage { Code = player.GetUserCode(), Name = player.GetUserDisplayName(), AvatarID = player.GetPlayerAvatarID() };
-        var line = LineOf(own, content, isContinued: false);
+        own.DateCreated = TimeUtils.GetCurrentTimestampInSeconds() * 1000;
+        var line = LineOf(own, content);
         (line.isMine, line.sendState) = (true, CellSentType.Sending);
         View.ChatScroll.Add(line);
         _outbox.Enqueue((line, IsRoom

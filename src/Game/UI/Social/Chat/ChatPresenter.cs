@@ -71,6 +71,9 @@ public sealed partial class ChatPresenter(
         View.ButtonEmoji.OnClick.Add(() => ShowEmojis(!View.EmojiArea.Object.IsActive));
         View.BackBtn.OnClick.Add(() => Show(new ChatPlace(NWChatType.Friend, -1)));
         View.DeleteConversation.OnClick.Add(AskToDelete);
+        View.InputField.OnChange.Add(ShowWhetherToSend);
+        // Whoever looks elsewhere meanwhile is told, too.
+        View.Listen<NetworkChatSignal>(NoteNews);
         View.EmojiScroll.LoadData([.. emojis.EmojiList.Select(emoji => new EmojiCellData { presenter = this, id = emoji.Id, sprite = emoji.Icon })]);
     }
 
@@ -88,6 +91,8 @@ public sealed partial class ChatPresenter(
         View.BottomArea.Object.SetActive(!IsInbox);
         if (IsInbox) ShowConversations([]);
         else View.ChatScroll.Load([]);
+        ShowNews();
+        ShowWhetherToSend();
         Load();
     }
 
@@ -111,7 +116,8 @@ public sealed partial class ChatPresenter(
             _joined = place.Room;
             var join = new CSEvtJoinChatRoom { Type = place.Room };
             join.SetCustomTimeOut(HistoryTime);
-            _history.Ask<SCEvtJoinChatRoom>(join, reply => When(place, () => View.ChatScroll.LoadBefore(LinesOf(reply.Messages))), () => When(place));
+            _history.Ask<SCEvtJoinChatRoom>(join, reply => When(place, () => View.ChatScroll.LoadBefore(LinesOf(reply.Messages))),
+                () => When(place, () => View.ChatScroll.LoadBefore([])));
         }
         else if (IsInbox) LoadConversations(place);
         else LoadConversation(place);
@@ -133,6 +139,7 @@ public sealed partial class ChatPresenter(
     void ShowEmojis(bool isOpen)
     {
         View.EmojiArea.Object.SetActive(isOpen);
+        View.ButtonEmoji.Chosen = isOpen;
         float height = InputHeight + (isOpen ? EmojiHeight : 0);
         View.BottomArea.SizeDelta = View.BottomArea.SizeDelta with { Y = height };
         if (View.ChatScroll.Object.IsActive) View.ChatScroll.Foot = height;
@@ -142,10 +149,10 @@ public sealed partial class ChatPresenter(
     IEnumerable<ChatLine> LinesOf(List<ChatMessage>? messages)
     {
         foreach (var message in Enumerable.Reverse(messages ?? []))
-            for (int i = 0; i < message?.Contents?.Count; i++) yield return LineOf(message, message.Contents[i], i > 0);
+            foreach (string? content in message?.Contents ?? []) yield return LineOf(message!, content);
     }
 
-    ChatLine LineOf(ChatMessage message, string? content, bool isContinued)
+    ChatLine LineOf(ChatMessage message, string? content)
     {
         var line = new ChatLine
         {
@@ -155,8 +162,7 @@ public sealed partial class ChatPresenter(
             avatarID = (int)Math.Clamp(message.AvatarID, -1, int.MaxValue),
             isMine = message.Code == player.GetUserCode(),
             emoji = emojis.GetEmoji(content),
-            timeSent = ChatLine.TimeOf(message.DateCreated),
-            continuous = isContinued,
+            date = message.DateCreated,
         };
         if (line.emoji is null) line.SetText(content ?? "");
         return line;
@@ -167,7 +173,7 @@ public sealed partial class ChatPresenter(
         // The line is on the screen since it was written.
         if (signal.ChatMessage is not { Contents: [var content, ..] } message || message.Code == player.GetUserCode()) return;
         if (signal.ConversationID.Length == 0 ? IsRoom : !IsRoom && !IsInbox && signal.ConversationID == _conversationID)
-            View.ChatScroll.Add(LineOf(message, content, isContinued: false));
+            View.ChatScroll.Add(LineOf(message, content));
         else if (signal.ConversationID.Length > 0 && IsInbox) Load();
     }
 

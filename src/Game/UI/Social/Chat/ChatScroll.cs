@@ -14,6 +14,7 @@ public sealed class ChatScroll : Component
 
     readonly ChatSpacer _spacer = new();
     List<Data> _data = [];
+    bool _isKnown;
 
     UIRect Place => (UIRect)Transform;
 
@@ -30,15 +31,22 @@ public sealed class ChatScroll : Component
     /// <summary>What the server has not taken yet, or not at all.</summary>
     public ChatLine[] Unsent => [.. _data.OfType<ChatLine>().Where(static line => line.sendState is CellSentType.Sending or CellSentType.Error)];
 
+    /// <summary>Until it is known what was said, nothing tells that all is quiet.</summary>
     public void Load(IEnumerable<ChatLine> lines)
     {
+        _isKnown = false;
         _data = [_spacer];
         foreach (var line in lines) Take(line);
         ShowAll();
     }
 
     /// <summary>What was said before the player came. He may have written something since.</summary>
-    public void LoadBefore(IEnumerable<ChatLine> lines) => Load([.. lines, .. _data.OfType<ChatLine>()]);
+    public void LoadBefore(IEnumerable<ChatLine> lines)
+    {
+        Load([.. lines, .. _data.OfType<ChatLine>()]);
+        _isKnown = true;
+        ShowAll();
+    }
 
     public void Add(ChatLine line)
     {
@@ -83,9 +91,16 @@ public sealed class ChatScroll : Component
 
     void Reload()
     {
-        float lines = _data.OfType<ChatLine>().Sum(static line => ChatMessageCellView.HeightOf(line) + ChatMessageCellView.Gap);
+        float lines = 0;
+        ChatLine? above = null;
+        foreach (var line in _data.OfType<ChatLine>())
+        {
+            line.Follow(above);
+            lines += ChatMessageCellView.HeightOf(line);
+            above = line;
+        }
         _spacer.height = MathF.Max(1, _scroller.Viewport.Height - lines);
-        _spacer.isAlone = _data.Count <= 1;
+        _spacer.isAlone = _isKnown && _data.Count <= 1;
         _rows.LoadData(_data);
     }
 }

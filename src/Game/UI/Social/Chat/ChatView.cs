@@ -10,6 +10,8 @@ public sealed class ChatView : BaseView
 
     [Setting("World, country, friends.")] public Button[] Tabs { get; private set; } = [];
 
+    [Setting("Somebody has written.")] public UIRect InboxDot { get; private set; }
+
     [Setting("Shown until the server has sent what was said.")] public UIRect LoadingObj { get; private set; }
 
     [Setting("Shown until the server has answered anything else.")] public UIRect LoadingPlayer { get; private set; }
@@ -76,11 +78,13 @@ public sealed class ChatFriendInboxCell : AEnhanceItemView<ChatFriendInboxCellDa
     [Setting] Button _accessInboxBtn;
     [Setting] TextWidget _lastSentTime;
     [Setting] Label _lastMessage;
+    [Setting("He has written since the player looked.")] UIRect _dot;
 
     public override void UpdateUI()
     {
         var info = _data.info;
         _person.Show(info.CodePlayer, info.Name, info.AvatarID, info.CountryCode);
+        _dot.Object.SetActive(_data.presenter.HasNews(info));
         _lastSentTime.Text = ChatLine.TimeOf(info.LastUpdated);
         _lastMessage.ShowCut(WordFilterWrapper.GetRefineText(info.LastMessage));
     }

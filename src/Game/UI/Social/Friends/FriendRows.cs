@@ -22,7 +22,8 @@ public sealed class FriendListCell : AEnhanceItemView<FriendListCellData>
     [Setting] Button _giftAvailable;
     [Setting("In place of the gift once it was sent.")] UIRect _giftDisable;
     [Setting] TextWidget _timeOffline;
-    [Setting("Beside the face of who is here.")] UIRect _onlineDot;
+    [Setting("For who is here.")] UIRect _onlineDot;
+    [Setting("For who is away.")] UIRect _awaySign;
     [Inject] readonly IScreenManager _screens;
 
     /// <returns>Such as 2h; null for who is here.</returns>
@@ -39,6 +40,8 @@ public sealed class FriendListCell : AEnhanceItemView<FriendListCellData>
         _giftDisable.Object.SetActive(friend.GiftSent);
         string? away = friend.LastOnlineTimeStamp > 0 ? AwayFor(TimeUtils.GetCurrentTimestampInSeconds() - friend.LastOnlineTimeStamp) : null;
         _onlineDot.Object.SetActive(away is null);
+        _awaySign.Object.SetActive(away is not null);
+        _avatarBtn.Chosen = away is null;
         _timeOffline.Text = away ?? LocalizationManager.GetTranslation("online");
     }
 

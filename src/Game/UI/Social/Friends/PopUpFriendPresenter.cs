@@ -110,9 +110,14 @@ public sealed partial class PopUpFriendPresenter(
     {
         foreach (var points in View.FriendPoints) points.Text = $"{Friends.FriendPoint}";
         View.DailyGiftLimit.Text = View.World.Texts.Format("friend_daily_gift", Friends.DailyLimit, MostGifts);
+        View.DailyGifts.Value = (float)Friends.DailyLimit / MostGifts;
         bool isWaiting = network.IsClaimGiftAvailable();
+        View.GiftsWaiting.Object.SetActive(isWaiting);
+        View.GiftsWaiting.Text = $"{Friends.Gifts?.Count}";
         View.SendAllBtn.Text = LocalizationManager.GetTranslation(isWaiting ? "friend_send_claim_all" : "friend_send_all");
         View.SendAllBtn.IsOff = !isWaiting && !network.IsSendGiftAvailable(out _);
+        // Who has nobody yet looks for somebody next.
+        View.AddFriendBtn.Style = View.SendAllBtn.IsOff && Friends.FriendList is not { Count: > 0 } ? "main" : "Button";
     }
 
     /// <summary>The counters jump.</summary>

@@ -22,6 +22,10 @@ public sealed class PopUpFriendView : BaseView
 
     [Setting] public TextWidget DailyGiftLimit { get; private set; }
 
+    [Setting("How many of today's gifts are sent.")] public Bar DailyGifts { get; private set; }
+
+    [Setting("How many gifts of friends wait.")] public TextWidget GiftsWaiting { get; private set; }
+
     [Setting] public AdvanceListScrollView FriendListScroll { get; private set; }
 
     [Setting] public UIRect EmptyFriendList { get; private set; }
