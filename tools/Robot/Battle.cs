@@ -18,6 +18,7 @@ static class Battle
     public static World Make(string scene, SquadVehicle[] squad, int seed, Sortie sortie, int? level)
     {
         var world = new World { Random = new RandomSource(seed) };
+        world.Loop.Repeats = true;
         world.UseContent(_content.Value, new ClassRegistry(typeof(World).Assembly, typeof(DrellixGame).Assembly));
         world.Project.Install(new ProjectInstaller());
         world.Project.MakeAtStart();
@@ -67,12 +68,7 @@ static class Battle
     static void Open(World world, string scene)
     {
         var load = world.Scenes.Load(scene);
-        while (!load.IsDone)
-        {
-            // Other threads read the level. No time passes meanwhile, or the battle would begin differently each time.
-            world.Loop.Advance(0);
-            Thread.Sleep(1);
-        }
+        while (!load.IsDone) world.Loop.Advance(0);
         while (LevelManager.Instance.State == LevelState.NotStarted) world.Loop.Frames(1);
     }
 }

@@ -10,6 +10,7 @@ namespace Drellix.Engine.Animation;
 public sealed class Animator : Component
 {
     static readonly ConcurrentDictionary<string, int> _ids = new();
+    static int _lastId;
 
     [Setting] Motions? _motions;
 
@@ -59,7 +60,7 @@ public sealed class Animator : Component
     internal ObjectOperations Operations => field ??= new ObjectOperations(Object);
 
     /// <summary>The number of a parameter's name, the same for all motions. Take it once, then set by it.</summary>
-    public static int IdOf(string parameter) => _ids.GetOrAdd(parameter, static _ => _ids.Count);
+    public static int IdOf(string parameter) => _ids.GetOrAdd(parameter, static _ => Interlocked.Increment(ref _lastId));
 
     /// <summary>The state that a layer is in; while two cross, still the old one.</summary>
     public StateInfo State(int layer = 0) => layer >= 0 && layer < _layers.Length ? _layers[layer].Info : default;

@@ -86,8 +86,7 @@ public sealed class PathAgent : Component
         _generation = Object.Generation;
         (Position, Velocity, Radius, _isPlanned) = (Transform.Position, default, 0, false);
         // Agents that appear together do not plan together.
-        _stepsToPlan = Object.Id % StepsBetweenPlans;
-        World.Paths.Add(this);
+        _stepsToPlan = World.Paths.Add(this) % StepsBetweenPlans;
     }
 
     protected internal override void OnDisabled() => World.Paths.Remove(this);

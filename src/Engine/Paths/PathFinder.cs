@@ -6,6 +6,7 @@ public sealed class PathFinder
     readonly List<PathGrid> _grids = [];
     readonly List<PathAgent> _agents = [];
     readonly Neighbours _neighbours = new();
+    int _agentsSoFar;
 
     internal PathFinder(World world) => world.Loop.During(StepPhase.PathAgents, Step);
 
@@ -31,7 +32,12 @@ public sealed class PathFinder
 
     internal void Remove(PathGrid grid) => _grids.Remove(grid);
 
-    internal void Add(PathAgent agent) => _agents.Add(agent);
+    /// <returns>How many joined before.</returns>
+    internal int Add(PathAgent agent)
+    {
+        _agents.Add(agent);
+        return _agentsSoFar++;
+    }
 
     internal void Remove(PathAgent agent) => _agents.Remove(agent);
 

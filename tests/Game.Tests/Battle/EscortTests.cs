@@ -27,6 +27,19 @@ public sealed class EscortTests
     static List<MinionVehicle> Escorts(BattleRun battle) => battle.World.Scenes.Active.Root.GetAllBelow<MinionVehicle>();
 
     [Fact]
+    public void Where_a_prison_stands_the_offer_and_the_escorts_are_made_before_it_opens()
+    {
+        using var battle = new BattleRun(scene: "DroneField");
+        battle.Run(1);
+        int before = new SceneObject("Before").Id;
+        battle.Level.RescuePOW(0, new Vector3(14, 10, 0));
+        Choose(battle, WaitForChoice(battle), 0);
+        Assert.Single(Escorts(battle));
+        // Some dust and shots; a single card has more.
+        Assert.InRange(new SceneObject("After").Id - before, 1, 40);
+    }
+
+    [Fact]
     public void An_opened_prison_lets_one_choose_who_rides_along()
     {
         using var battle = new BattleRun();

@@ -43,8 +43,12 @@ public sealed partial class LevelManager
     {
         var prisons = GetAllSpecificConstructs<EnemyPrison>();
         for (int i = 0; i < prisons.Count; i++) prisons[i].SetID(i);
+        if (prisons.Count > 0) _signal.Fire<PrisonsAheadSignal>();
     }
 }
+
+/// <summary>The battle has begun, and there are prisons in this level.</summary>
+public sealed class PrisonsAheadSignal;
 
 /// <summary>A prisoner came out.</summary>
 public sealed class GotPOWSignal;

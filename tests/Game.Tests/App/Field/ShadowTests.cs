@@ -82,6 +82,32 @@ public sealed class ShadowTests : IDisposable
         Assert.True(Find("Hit").Position.Approximately(seen - Vector3.Normalize(new(2, 0, 9)) * 0.1f));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void What_flies_is_hit_at_the_same_places_however_long_the_loading_and_a_pause_took(int idleFrames)
+    {
+        var (bullet, hit) = (Find("Bullet"), Find("Hit"));
+        bullet.Object.SetActive(false);
+        Idle();
+        bullet.Object.SetActive(true);
+        var before = hit.Position;
+        MoveOn(2);
+        Idle();
+        bullet.Position += Vector3.UnitY;
+        MoveOn(2);
+        // Until it follows, it stays beside the bullet.
+        Assert.True(hit.Position.Approximately(before + Vector3.UnitY));
+        MoveOn(1);
+        Assert.False(hit.Position.Approximately(before + Vector3.UnitY));
+
+        void Idle()
+        {
+            for (int i = 0; i < idleFrames; i++) _game.World.Loop.Advance(0);
+        }
+    }
+
     [Fact]
     public void An_enemy_loses_its_shadow_until_it_lives_again()
     {

@@ -12,6 +12,7 @@ public abstract class GroundProjector : Component
     [Setting("Follows every so many frames, 1 to 30.")] int _gapFrame = DefaultGap;
 
     Camera? _camera;
+    int _framesLeft;
 
     /// <summary>What flies.</summary>
     protected abstract Transform? Seen { get; }
@@ -25,11 +26,15 @@ public abstract class GroundProjector : Component
 
     protected override void OnFrame()
     {
-        if (World.Time.Frame % _gapFrame == 0) Project();
+        // What is hit depends on it: neither a slow loading nor a pause may change when it follows.
+        if (World.Time.Delta == 0) return;
+        _framesLeft--;
+        if (_framesLeft <= 0) Project();
     }
 
     public void Project()
     {
+        _framesLeft = _gapFrame;
         if (!_camera.IsAlive()) _camera = World.Scenery.Cameras.Main;
         if (_camera is null || !Seen.IsAlive() || !Placed.IsAlive()) return;
         var sight = Seen.Position - _camera.Position;

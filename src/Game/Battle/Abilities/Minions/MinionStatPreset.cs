@@ -8,7 +8,7 @@ public enum MinionRarityRank { Bronze, Silver, Gold }
 /// <summary>A freed prisoner who offers to ride along.</summary>
 public sealed record MinionStatPreset(WMGunType GunType, MinionBuffType BuffType, MinionRarityRank RarityRank)
 {
-    static readonly WMGunType[] _gunTypes = [WMGunType.Kinetic, WMGunType.Energy, WMGunType.Crush];
+    public static readonly WMGunType[] GunTypes = [WMGunType.Kinetic, WMGunType.Energy, WMGunType.Crush];
 
     /// <param name="ratioWeight">Of the rarities. Without any weight he is a common one.</param>
     public static MinionStatPreset Randomize(IReadOnlyList<float> ratioWeight)
@@ -16,7 +16,7 @@ public sealed record MinionStatPreset(WMGunType GunType, MinionBuffType BuffType
         var random = World.Current.Random;
         int rarity = GameServices.GetIndexFromWeightRandom(ratioWeight);
         return new MinionStatPreset(
-            random.Pick(_gunTypes),
+            random.Pick(GunTypes),
             (MinionBuffType)random.Range(0, GameServices.GetEnumCount<MinionBuffType>()),
             (MinionRarityRank)Math.Clamp(rarity, 0, (int)MinionRarityRank.Gold));
     }

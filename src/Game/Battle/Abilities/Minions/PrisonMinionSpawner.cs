@@ -9,6 +9,8 @@ public sealed class PrisonMinionSpawner : Singleton<PrisonMinionSpawner>
     /// <summary>World units between escorts of a squad that has not driven yet.</summary>
     const float StandingGap = 1.6f;
 
+    static readonly Vector3 _outOfSight = new(0, -100, 0);
+
     public sealed class MinionSquad
     {
         [Setting] public WMGunType GunType { get; private set; }
@@ -22,6 +24,7 @@ public sealed class PrisonMinionSpawner : Singleton<PrisonMinionSpawner>
     [Setting("An escort joins, by his rarity.", PlaysOnce = true)] SceneObject[] _upgradeRankEffect = [];
     [Setting("Seconds of the squad's drive between two escorts.")] float _pastTime = 0.3f;
     [Inject] readonly DrellixPlayer _player;
+    [Inject] readonly SignalBus _signal;
 
     /// <summary>Where the squad has been, the oldest place first.</summary>
     readonly List<Vector3> _pastPosition = [];
@@ -31,6 +34,8 @@ public sealed class PrisonMinionSpawner : Singleton<PrisonMinionSpawner>
     /// <summary>Places of the way between two escorts.</summary>
     int IndexOffset => Math.Max(1, (int)(_pastTime / GameTime.StepLength));
 
+    PlayerShooterInfo? Shooter => _player.Get<PlayerShooter>()!.ShooterInfo;
+
     public void SpawnMinion(WMGunType type, int rank)
     {
         if (Array.Find(_minions, squad => squad.GunType == type) is not { } squad) return;
@@ -38,7 +43,7 @@ public sealed class PrisonMinionSpawner : Singleton<PrisonMinionSpawner>
         var place = _pastPosition.Count < IndexOffset ? behind : _pastPosition[0];
         var minion = PoolServices.SpawnObject(squad.MinionVehicle, place, GameServices.RotIdentity).Object;
         MountExtension(minion);
-        minion.Get<MinionGun>()!.Init(_player.Get<PlayerShooter>()!.ShooterInfo!, rank);
+        minion.Get<MinionGun>()!.Init(Shooter!, rank);
         var vehicle = minion.Get<MinionVehicle>()!;
         vehicle.FollowPoint = place;
         _column.Add(vehicle);
@@ -46,7 +51,27 @@ public sealed class PrisonMinionSpawner : Singleton<PrisonMinionSpawner>
         PoolServices.SpawnEffect(_upgradeRankEffect[rank], place, GameServices.RotIdentity, minion.Transform);
     }
 
-    protected override void OnStarted() => _previousPlayerPosition = _player.Transform.Position;
+    protected override void OnStarted()
+    {
+        _previousPlayerPosition = _player.Transform.Position;
+        _signal.Subscribe<PrisonsAheadSignal>(() => StartRoutine(Prepare()));
+    }
+
+    /// <summary>
+    /// Each kind joins for a frame, far from the picture. It then waits in the pool, and its gun, its shots and the meshes of its
+    /// body have been made. The squad is still landing meanwhile.
+    /// </summary>
+    IEnumerator<Wait> Prepare()
+    {
+        yield return Wait.Until(() => Shooter is not null);
+        foreach (var squad in _minions)
+        {
+            var minion = PoolServices.SpawnObject(squad.MinionVehicle, _outOfSight).Object;
+            minion.Get<MinionGun>()!.Init(Shooter!, 0);
+            yield return Wait.NextFrame;
+            PoolServices.DeSpawnObject(minion);
+        }
+    }
 
     protected override void OnStep()
     {

@@ -13,6 +13,7 @@ public sealed class LevelEssentialInstaller : IInstaller
         signals.Declare<LevelStateChangedSignal>();
         signals.Declare<ChangeCameraTargetSignal>(optional: true);
         signals.Declare<GotPOWSignal>(optional: true);
+        signals.Declare<PrisonsAheadSignal>(optional: true);
         signals.Declare<RescuedPOWSignal>(optional: true);
         signals.Declare<LevelTimingSignal>(optional: true);
         signals.Declare<TriggerPowerUpSignal>(optional: true);

@@ -15,6 +15,7 @@ public sealed class AgentDivingSteadyAimBehaviour : AgentSteadyAimBehaviour
     [Setting("What shots hit.")] Collider _col;
     [Setting("The splash.", PlaysOnce = true)] SceneObject? _resurfaceEff;
     [Setting("The rings on the water.")] EnemyParticleToggle? _rippleToggle;
+    [Setting("The script, which begins below the surface.")] ActsControl _acts;
     [Inject] readonly SignalBus _signalBus;
 
     readonly EnemyUntargetableSignal _enemyUntargetableSignal = new();
@@ -38,13 +39,14 @@ public sealed class AgentDivingSteadyAimBehaviour : AgentSteadyAimBehaviour
         base.OnFinishedShot();
     }
 
-    /// <summary>One that died comes back at the surface.</summary>
+    /// <summary>Each life begins below, and with the act that lets it lurk there and come up.</summary>
     protected override void OnEnabled()
     {
+        _acts.ResetStartEnded();
         _isDive = false;
-        _col.Enabled = true;
+        _col.Enabled = false;
         _visual.KillTweens();
-        _visual.LocalPosition = Place(0);
+        _visual.LocalPosition = Place(_height);
     }
 
     void DiveDown()

@@ -10,7 +10,14 @@ public sealed class MinionOffer(SignalBus signalBus, IScreenManager screenManage
     int _waiting;
     bool _isOpening;
 
-    public void Initialize() => signalBus.Subscribe<RescuedPOWSignal>(OnRescued);
+    public void Initialize()
+    {
+        signalBus.Subscribe<PrisonsAheadSignal>(Prepare);
+        signalBus.Subscribe<RescuedPOWSignal>(OnRescued);
+    }
+
+    /// <summary>While the squad is still landing, so that nothing holds up the fight when the first prison is open.</summary>
+    void Prepare() => screenManager.PrepareScreen<UIPopUpSelectMinionPresenter>().Forget(this);
 
     void OnRescued()
     {

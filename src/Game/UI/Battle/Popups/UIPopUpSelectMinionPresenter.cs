@@ -6,7 +6,7 @@ namespace Drellix.Game.UI.Battle;
 [PopupInfo("UIPopUpSelectMinion", isCloseWhenTapOutside: false)]
 public sealed class UIPopUpSelectMinionPresenter(
     SignalBus signalBus, GameClientTracker tracker, InGamePlayerStatModifier statModifier, PrisonerMinionRankingBlueprint rankings, TimeWrapper time)
-    : BasePopupPresenter<UIPopUpSelectMinionView>(signalBus)
+    : BasePopupPresenter<UIPopUpSelectMinionView>(signalBus), IRehearsing
 {
     /// <summary>Size and opacity of cards: as they come, when chosen, when not.</summary>
     const float SmallScale = 0.5f, ChosenScale = 1.12f, OtherScale = 0.9f, OtherAlpha = 0.35f;
@@ -23,6 +23,8 @@ public sealed class UIPopUpSelectMinionPresenter(
 
     public IReadOnlyList<MinionStatPreset> Offers => _selectPresets;
 
+    IEnumerable<Action> IRehearsing.Rest => [() => ShowFaces(1), () => ShowFaces(2)];
+
     public void AddSelectTimes(int times) => _openTime += times;
 
     /// <summary>Also when an ad that lay above it has closed.</summary>
@@ -36,6 +38,8 @@ public sealed class UIPopUpSelectMinionPresenter(
         _spawnMinionList.Clear();
         NextChoice(isNew: false);
     }
+
+    public void Rehearse() => ShowFaces(0);
 
     public override bool EscapeAction() => false;
 
@@ -52,6 +56,16 @@ public sealed class UIPopUpSelectMinionPresenter(
         {
             int index = i;
             View.SelectItems[i].Wire(() => OnSelect_Minion(index));
+        }
+    }
+
+    /// <summary>Any face may come first on any card.</summary>
+    void ShowFaces(int first)
+    {
+        for (int i = 0; i < View.SelectItems.Length; i++)
+        {
+            var gun = MinionStatPreset.GunTypes[(first + i) % MinionStatPreset.GunTypes.Length];
+            View.SelectItems[i].Show(new MinionStatPreset(gun, MinionBuffType.Damage, MinionRarityRank.Bronze), 0, isNew: false);
         }
     }
 

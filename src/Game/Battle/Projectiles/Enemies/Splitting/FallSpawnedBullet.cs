@@ -3,8 +3,6 @@ namespace Drellix.Game.Battle.Projectiles;
 /// <summary>Hops to a place nearby, lies there for a moment in a growing circle, and goes off.</summary>
 public sealed class FallSpawnedBullet : EnemySpawnedBullet
 {
-    const string Sound = "grenade_explode";
-
     [Setting("Seconds in the air.")] float _flyTime = 3;
     [Setting("World units by which the middle of its way is lifted.")] float _height = 1;
     [Setting("World units to each side within which it comes down.")] float _fallRange = 2;
@@ -16,9 +14,8 @@ public sealed class FallSpawnedBullet : EnemySpawnedBullet
     [Setting("Grows up to it.")] SceneObject? _rangeCo;
     [Setting(PlaysOnce = true)] SceneObject? _explosionEffectPrefab;
 
-    readonly Vector3[] _points = new Vector3[3];
-    Vector3 _rotateSpeed;
-    float _fuse, _flown, _lying;
+    Grenade _grenade;
+    float _fuse;
     bool _isFalling;
 
     /// <param name="time">Seconds from its landing to the blast, for this flight.</param>
@@ -28,12 +25,10 @@ public sealed class FallSpawnedBullet : EnemySpawnedBullet
     {
         var from = Transform.Position;
         var to = new Vector3(from.X + World.Random.Range(-_fallRange, _fallRange), from.Y + World.Random.Range(-_fallRange, _fallRange), 0);
-        _points[0] = from;
-        _points[1] = (from + to) / 2 - Vector3.UnitZ * _height;
-        _points[2] = to;
-        _rotateSpeed = new Vector3(30, 0, 0) + World.Random.InSphere() * 10;
-        _flown = 0;
-        _lying = 0;
+        _grenade.Points[0] = from;
+        _grenade.Points[1] = (from + to) / 2 - Vector3.UnitZ * _height;
+        _grenade.Points[2] = to;
+        _grenade.Throw(GameTime.StepLength / _flyTime, new Vector3(30, 0, 0) + World.Random.InSphere() * 10);
         _isFalling = true;
     }
 
@@ -42,50 +37,35 @@ public sealed class FallSpawnedBullet : EnemySpawnedBullet
     {
     }
 
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _grenade = new Grenade(Transform, _rotateBody, _range, _rangeCo);
+    }
+
     protected override void OnEnabled()
     {
         _fuse = _timing;
         _isFalling = false;
-        ShowRange(false);
+        _grenade.ShowRange(false);
     }
 
     protected override void OnStep()
     {
         if (!_isFalling) return;
-        if (_flown < 1) Fly();
-        else Lie();
+        if (_grenade.IsFlying) Fly();
+        else if (_grenade.Lie(_fuse)) Explode();
     }
 
     void Fly()
     {
-        _flown = MathF.Min(1, _flown + GameTime.StepLength / _flyTime);
-        Transform.Position = Vectors.Bezier(_points, _flown);
-        _rotateBody.LocalRotation *= Rotations.FromEuler(_rotateSpeed);
-        if (_flown < 1) return;
-        ShowRange(true);
-        if (_warningParticle is not null) PoolServices.SpawnEffect(_warningParticle, Transform.Position, GameServices.RotIdentity);
-    }
-
-    void Lie()
-    {
-        _lying += GameTime.StepLength;
-        _rangeCo?.Transform.LocalScale = new Vector3(MathF.Max(0.01f, MathF.Min(1, _lying / _fuse)));
-        if (_lying > _fuse) Explode();
+        _grenade.Fly();
+        if (!_grenade.IsFlying && _warningParticle is not null) PoolServices.SpawnEffect(_warningParticle, Transform.Position, GameServices.RotIdentity);
     }
 
     void Explode()
     {
-        BulletServices.DealExplodeDamage(Transform.Position, _explodeRange, _bulletDamage);
-        AudioManager.Play3DSfxAtPosition(Sound, Transform.Position);
-        World.Shakes.Short3D(0.125f, 15, 4);
-        if (_explosionEffectPrefab is not null) PoolServices.SpawnEffect(_explosionEffectPrefab, Transform.Position, GameServices.RotIdentity, _scaleFactor);
+        _grenade.Explode(_explodeRange, _bulletDamage, _explosionEffectPrefab, _scaleFactor);
         PoolServices.DeSpawnBullet(this);
-    }
-
-    void ShowRange(bool isOn)
-    {
-        _range?.SetActive(isOn);
-        _rangeCo?.SetActive(isOn);
-        _rangeCo?.Transform.LocalScale = new Vector3(0.01f);
     }
 }
