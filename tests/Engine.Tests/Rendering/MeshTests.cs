@@ -30,6 +30,17 @@ public sealed class MeshTests : WorldTest
         Assert.InRange(volume, 0.2f, 4.2f);
     }
 
+    /// <summary>They would flicker as dark specks along its rim.</summary>
+    [Fact]
+    public void A_slab_on_the_ground_has_no_sides()
+    {
+        var slab = new SceneObject("Slab");
+        slab.Add(new Box { Size = new Vector3(4, 0.0001f, 2), Bevel = 0 });
+        var mesh = World.Meshes.OfShapes(slab, MeshDetail.Standing);
+        Assert.NotEqual(0, mesh.Corners.Length);
+        foreach (int corner in mesh.Corners) Assert.Equal(0.00005f, mesh.Vertices[corner].Place.Y, 0.00001f);
+    }
+
     [Fact]
     public void Equal_shapes_share_one_mesh()
     {

@@ -41,6 +41,9 @@ public sealed class MeshBuilder
 
     const int CoarseSides = 5;
 
+    /// <summary>The sides of a thinner solid would only show as dark specks along its rim; in world units.</summary>
+    const float Sheet = 0.002f;
+
     public MeshDetail Detail { get; init; }
 
     public bool IsNear => Detail == MeshDetail.Near;
@@ -116,8 +119,10 @@ public sealed class MeshBuilder
     /// <summary>A skin over rings of equally many points, closed at both ends.</summary>
     public void Rings(ReadOnlySpan<Vector3[]> rings)
     {
-        var middle = (Middle(rings[0]) + Middle(rings[^1])) / 2;
-        for (int ring = 0; ring + 1 < rings.Length; ring++)
+        var (foot, top) = (Middle(rings[0]), Middle(rings[^1]));
+        var middle = (foot + top) / 2;
+        bool isSheet = rings.Length == 2 && Vector3.DistanceSquared(foot, top) < Sheet * Sheet;
+        for (int ring = 0; ring + 1 < rings.Length && !isSheet; ring++)
         {
             var (from, to) = (rings[ring], rings[ring + 1]);
             for (int i = 0; i < from.Length; i++)
