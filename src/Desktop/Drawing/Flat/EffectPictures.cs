@@ -15,7 +15,8 @@ static class EffectPictures
         ["fx/foot"] = Round(64, (canvas, radius) => canvas.DrawCircle(0, 0, radius, Fade(radius, (0, 255), (0.25f, 200), (0.5f, 115), (0.75f, 34), (1, 0)))),
         ["fx/ring"] = Round(128, (canvas, radius) => canvas.DrawCircle(0, 0, radius - 5, Line(7))),
         ["fx/wave"] = Round(128, (canvas, radius) => canvas.DrawCircle(0, 0, radius, Fade(radius, (0, 0), (0.6f, 0), (0.92f, 255), (1, 0)))),
-        ["fx/puff"] = Round(96, DrawPuff),
+        ["fx/puff"] = Round(96, (canvas, radius) => DrawPuff(canvas, radius, Fill())),
+        ["fx/cloud"] = Round(192, DrawCloud),
         ["fx/star"] = Round(128, (canvas, radius) => canvas.DrawPath(Star(radius, 10, 0.42f, 0.78f), Fill())),
         ["fx/flash"] = Round(96, (canvas, radius) => canvas.DrawPath(Star(radius, 4, 0.26f, 0.72f), Fill())),
         ["fx/spark"] = new(24, 64, canvas => canvas.DrawOval(12, 32, 7, 30, Fill())),
@@ -74,15 +75,24 @@ static class EffectPictures
         return builder.Detach();
     }
 
-    static void DrawPuff(SKCanvas canvas, float radius)
+    static void DrawPuff(SKCanvas canvas, float radius, SKPaint paint)
     {
         float[] sizes = [0.40f, 0.34f, 0.42f, 0.32f, 0.38f, 0.41f, 0.33f, 0.37f];
-        canvas.DrawCircle(0, 0, radius * 0.62f, Fill());
+        canvas.DrawCircle(0, 0, radius * 0.62f, paint);
         for (int i = 0; i < sizes.Length; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / sizes.Length);
-            canvas.DrawCircle(cos * radius * 0.57f, sin * radius * 0.57f, radius * sizes[i], Fill());
+            canvas.DrawCircle(cos * radius * 0.57f, sin * radius * 0.57f, radius * sizes[i], paint);
         }
+    }
+
+    /// <summary>Thinner inside, so that its rim shows on any ground.</summary>
+    static void DrawCloud(SKCanvas canvas, float radius)
+    {
+        DrawPuff(canvas, radius, Fill());
+        var thin = Fill(alpha: 150);
+        thin.BlendMode = SKBlendMode.Src;
+        DrawPuff(canvas, radius * 0.94f, thin);
     }
 
     static void DrawSquadRing(SKCanvas canvas, float radius)

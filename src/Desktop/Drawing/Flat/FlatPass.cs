@@ -126,6 +126,7 @@ public sealed partial class FlatPass(World world) : IDisposable
         if (_ordered.Count > 1) _ordered.Sort(_byOrder);
         int next = 0;
         while (next < _ordered.Count && _ordered[next].Order < 0) Add(_ordered[next++]);
+        AddEffects(layer, isBelow: true);
         foreach (var patch in scenery.Patches.Items)
             if (Belongs(patch, layer)) Add(patch!);
         foreach (var trail in scenery.Trails.Items)
@@ -134,9 +135,14 @@ public sealed partial class FlatPass(World world) : IDisposable
             if (Belongs(stroke, layer)) Add(stroke!);
         foreach (var sprite in scenery.Sprites.Items)
             if (Belongs(sprite, layer)) Add(sprite!);
-        foreach (var effect in scenery.Particles.Items)
-            if (effect is { IsInView: true, Body: null } && effect.SortingLayer == layer && _frame.Sees(effect)) Add(effect);
+        AddEffects(layer, isBelow: false);
         while (next < _ordered.Count) Add(_ordered[next++]);
+    }
+
+    void AddEffects(SortingLayer layer, bool isBelow)
+    {
+        foreach (var effect in _frame.Scenery.Particles.Items)
+            if (effect is { IsInView: true, Body: null } && effect.SortingLayer == layer && effect.Below == isBelow && _frame.Sees(effect)) Add(effect);
     }
 
     void Gather<T>(Registry<T> looks, SortingLayer layer) where T : FlatVisual

@@ -73,6 +73,8 @@ public sealed class Particles : Visual, IOneShot
 
     [Setting("Ground, Default, Shots or Indicator.")] public SortingLayer SortingLayer { get; set; } = SortingLayer.Default;
 
+    [Setting("Drawn below all signs of its layer, except for those with an order below 0.")] public bool Below { get; set; }
+
     [Setting("How fast its time runs.")] public float Pace { get; set; } = 1;
 
     /// <summary>Factor on the size of new particles.</summary>
