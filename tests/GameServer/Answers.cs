@@ -57,12 +57,7 @@ static class Answers
     {
         switch (name)
         {
-            case "c10.0":
-                return new()
-                {
-                    ["m"] = Copy(Enumerable.Reverse(player.Said)
-                        .Concat([World.Others[6].Say("On my way."), World.Others[3].Say("Anyone for the harbour?")])),
-                };
+            case "c10.0": return new() { ["m"] = Copy(Enumerable.Reverse(player.Said)) };
             case "c10.1": return [];
             case "c10.2": return new() { ["s"] = Success };
             case "c10.4" when player.Find((int)message["r"]!) is { } other:

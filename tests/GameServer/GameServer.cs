@@ -19,7 +19,7 @@ public sealed class GameServer : IAsyncDisposable
     readonly List<Connection> _connections = [];
     readonly Dictionary<string, Session> _sessions = [];
     readonly Dictionary<string, Player> _players = [];
-    readonly List<JsonObject> _said = [];
+    readonly List<JsonObject> _said = [World.Others[3].Say("Anyone for the harbour?"), World.Others[6].Say("On my way.")];
     readonly List<string> _received = [];
 
     GameServer(WebApplication host) => _host = host;

@@ -11,6 +11,7 @@ public sealed class PersonView : Component
     [Setting] Image _avatar;
     [Setting] Image? _flag;
     [Setting("Plain, and cut where it ends.")] Label _playerName;
+    [Setting("Canvas units from the name to the flag behind it; left out, the flag stays where it is.")] float _flagGap;
     [Setting] TextWidget? _idTMP;
     [Inject] readonly AvatarPlayerSO _avatarSo;
 
@@ -24,11 +25,16 @@ public sealed class PersonView : Component
         if (flag is not null) image.Icon = flag.Name;
     }
 
+    /// <summary>Where a name ends that begins at the left.</summary>
+    public static float EndOf(Label name) => name.Rect.AnchoredPosition.X + name.TextSize.X;
+
     public void Show(int code, string? name, int avatar, string? country)
     {
         _avatar.Icon = _avatarSo.GetItemWithID(avatar);
         _playerName.ShowCut(NameOf(name, code));
         _idTMP?.Text = $"ID: {code}";
-        if (_flag is not null) ShowFlag(_flag, country);
+        if (_flag is null) return;
+        ShowFlag(_flag, country);
+        if (_flagGap > 0) _flag.Rect.AnchoredPosition = _flag.Rect.AnchoredPosition with { X = EndOf(_playerName) + _flagGap };
     }
 }

@@ -18,6 +18,7 @@ public sealed class AnimationGachaOverview : Component
     [Setting] GachaChest _chest;
     [Setting("The last one is for the best.")] GachaCard[] _cards = [];
     [Setting("For a single draw.")] GachaCard _alone;
+    [Setting("Comes with each draw.")] GachaRewardInfo _extra;
     [Setting("Leads on to the list.")] Button _skipBtn;
 
     [Inject] readonly IScreenManager _screenManager;
@@ -50,6 +51,7 @@ public sealed class AnimationGachaOverview : Component
     {
         _overlay.Object.Show();
         _skipBtn.Object.Hide();
+        _extra.SetActive(false);
         var cards = Deal();
         for (var opening = _chest.Open(); opening.MoveNext();) yield return opening.Current;
         foreach (var card in cards)
@@ -67,6 +69,7 @@ public sealed class AnimationGachaOverview : Component
         }
         bool isExchanged = _drawn.Any(drawn => drawn.Outcome == StaffOutcome.Exchanged);
         yield return Wait.RealSeconds(isExchanged ? ExchangeTime : EndTime);
+        _extra.InitReward(_drawn[^1].Reward);
         _skipBtn.Object.Show();
     }
 

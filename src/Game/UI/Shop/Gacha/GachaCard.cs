@@ -15,12 +15,15 @@ public sealed class GachaCard : Component
     [Setting("Ground of the face; its style tells the rarity.")] Widget _bg;
     [Setting] Image _icon;
     [Setting] TextWidget _amountTMP;
+    [Setting] TextWidget _nameTMP;
+    [Setting("On somebody who came to the player.")] UIRect _newTag;
     [Setting("Light around the rarest.")] UIRect _fxLoop;
     [Setting] Sparks _fxOpen;
 
     [Inject] readonly GachaRankCoverSO _covers;
     [Inject] readonly ResourceIconSO _icons;
     [Inject] readonly AvatarSO _avatars;
+    [Inject] readonly StaffInfoBlueprints _names;
 
     DrawnReward _drawn = null!;
     Vector2? _place;
@@ -72,22 +75,29 @@ public sealed class GachaCard : Component
         yield return Wait.For(Unfold(_face));
     }
 
-    void ShowStaff(StaffRecord staff) =>
-        ShowFace(_avatars.GetAvatar((StaffAvatarType)staff.AvatarTypeID, staff.AvatarID), ((RankType)staff.Rank).GetDescription(), _drawn.Rank);
+    void ShowStaff(StaffRecord staff)
+    {
+        ShowFace(_avatars.GetAvatar((StaffAvatarType)staff.AvatarTypeID, staff.AvatarID), ((RankType)staff.Rank).GetDescription(),
+            _names.GetName(staff.FirstNameID, staff.SecondNameID), _drawn.Rank);
+        _newTag.Object.SetActive(_drawn.Outcome == StaffOutcome.Joined);
+    }
 
     void ShowReward()
     {
         int rank = _drawn.Outcome == StaffOutcome.Exchanged ? 0 : _drawn.Rank;
-        ShowFace(_icons.GetResourceIcon(_drawn.Reward), _drawn.Reward.Amount > 1 ? $"{_drawn.Reward.Amount}" : "", rank);
+        var reward = _drawn.Reward;
+        ShowFace(_icons.GetResourceIcon(reward), reward.Amount > 1 ? $"{reward.Amount}" : "", _icons.GetResourceName(reward.Type, reward.ItemID) ?? "", rank);
+        _newTag.Object.Hide();
     }
 
-    void ShowFace(string? icon, string text, int rank)
+    void ShowFace(string? icon, string text, string name, int rank)
     {
         _closed.Object.Hide();
         _face.Object.Show();
         _bg.Style = _covers.GetBackgroundSprite(rank);
         _icon.Icon = icon;
         _amountTMP.Text = text;
+        _nameTMP.Text = name;
     }
 
     static TweenRun Fold(UIRect side) => side.ScaleTo(Axis.X, 0, TurnTime).On(Clock.Real).WithEase(Ease.InQuad);

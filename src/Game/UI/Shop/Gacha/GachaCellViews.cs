@@ -28,8 +28,10 @@ public sealed class DrawnThing : Component
     [Setting("Its style tells the rarity.")] Widget _cover;
     [Setting("The rank of people, and of things how many there are of them.")] TextWidget _countTMP;
     [Setting("Only for what is rare.")] UIRect? _fxRare;
+    [Setting("On somebody who came to the player.")] UIRect _newTag;
 
     [Inject] readonly GachaRankCoverSO _covers;
+    [Inject] readonly BasementRecordManager _basement;
 
     GachaRewardInfo Info => field ??= Get<GachaRewardInfo>()!;
 
@@ -39,6 +41,7 @@ public sealed class DrawnThing : Component
         _cover.Style = _covers.GetBackgroundSprite(rank);
         _fxRare?.Object.SetActive(rank >= DrawnReward.Rare);
         Info.InitReward(reward);
+        _newTag.Object.SetActive(reward.Type == ResourceType.Staff && _basement.GetStaffWithId(reward.ItemID) is not null);
         _countTMP.Text = reward.Type == ResourceType.Staff ? ((RankType)reward.Level).GetDescription() : reward.Amount > 1 ? $"{reward.Amount}" : "";
     }
 }

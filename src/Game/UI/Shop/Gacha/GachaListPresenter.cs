@@ -16,11 +16,8 @@ public sealed class GachaResultPresenter(SignalBus signalBus) : BasePopupPresent
     protected override void BindData(GachaResultModel model)
     {
         ResourceRecord[] drawn = [.. model.resourceRecords[..^1].OrderByDescending(DrawnReward.RankOf)];
-        bool isAlone = drawn.Length == 1;
-        View.Alone.Object.SetActive(isAlone);
-        View.Best.Object.SetActive(!isAlone);
-        View.OthersGroup.Object.SetActive(!isAlone);
-        (isAlone ? View.Alone : View.Best).Show(drawn[0]);
+        View.Best.Show(drawn[0]);
+        View.OthersGroup.Object.SetActive(drawn.Length > 1);
         for (int i = 0; i < View.Others.Length; i++)
         {
             bool isDrawn = i + 1 < drawn.Length;
@@ -34,9 +31,7 @@ public sealed class GachaResultPresenter(SignalBus signalBus) : BasePopupPresent
 
 public sealed class GachaResultView : BaseView
 {
-    [Setting("The rarest of several.")] public DrawnThing Best { get; private set; }
-
-    [Setting("All of a single draw.")] public DrawnThing Alone { get; private set; }
+    [Setting("The rarest.")] public DrawnThing Best { get; private set; }
 
     [Setting("Holds the others.")] public UIRect OthersGroup { get; private set; }
 

@@ -11,6 +11,9 @@ public sealed class ChatMessageCellView : AdvanceCellView
     /// <summary>Height of the name above the first part, and of the face beside it.</summary>
     const float HeadHeight = 44, FaceHeight = 104;
 
+    /// <summary>Between a name and the time behind it.</summary>
+    const float TimeGap = 18;
+
     static readonly Vector2 _pad = new(56, 30);
 
     [Setting("Mine or Others.")] string _kind = "";
@@ -57,7 +60,7 @@ public sealed class ChatMessageCellView : AdvanceCellView
         if (_playerName is not null)
         {
             if (_nameColours.Length > 0) _playerName.Colour = _nameColours[Math.Abs(line.playerCode % _nameColours.Length)];
-            if (_timeSent is not null) _timeSent.Rect.AnchoredPosition = _timeSent.Rect.AnchoredPosition with { X = NameEnd(_playerName) };
+            if (_timeSent is not null) _timeSent.Rect.AnchoredPosition = _timeSent.Rect.AnchoredPosition with { X = PersonView.EndOf(_playerName) + TimeGap };
         }
         bool isEmoji = line.emoji is not null;
         _emoji.Object.SetActive(isEmoji);
@@ -87,8 +90,6 @@ public sealed class ChatMessageCellView : AdvanceCellView
     }
 
     static float AboveOf(ChatLine line) => (line.day.Length > 0 ? DayHeight : 0) + (line.continuous ? NearGap : Gap);
-
-    static float NameEnd(Label name) => name.Rect.AnchoredPosition.X + name.TextSize.X + 18;
 
     protected override void OnCreated()
     {

@@ -18,17 +18,31 @@ public sealed partial class ChatPresenter
         else ToastManager.Warn(LocalizationManager.GetTranslation("chat_gone"));
     }
 
+    public void WriteTo(int code) => Show(new ChatPlace(NWChatType.Friend, code));
+
     void LoadConversations(ChatPlace place) => _history.Ask<SCEvtGetAccountConversations>(new CSEvtGetAccountConversations(),
         reply => When(place, () =>
         {
-            ShowConversations(reply.Conversations ?? []);
-            View.EmptyConversations.Object.SetActive(reply.Conversations is not { Count: > 0 });
+            var conversations = reply.Conversations ?? [];
+            ShowConversations(conversations);
+            View.EmptyConversations.Object.SetActive(conversations.Count == 0);
+            if (network.CachedFriendData is not null) return;
+            network.RefreshCachedFriendData(_ =>
+            {
+                if (View.IsOn && place == _shown) ShowConversations(conversations);
+            });
         }), () => When(place, () => View.EmptyConversations.Object.Show()));
 
+    /// <summary>Below them stand the friends to whom one could write, too, who is here first.</summary>
     void ShowConversations(List<SimpleConversationInfo> conversations)
     {
-        View.EmptyConversations.Object.Hide();
-        View.ConversationScroll.LoadData([.. conversations.Select(conversation => new ChatFriendInboxCellData { presenter = this, info = conversation })]);
+        var others = conversations.Count == 0 ? [] : network.CachedFriendData?.FriendList ?? [];
+        View.ConversationScroll.LoadData(
+        [
+            .. conversations.Select(conversation => new ChatFriendInboxCellData { presenter = this, info = conversation }),
+            .. others.Where(friend => !conversations.Exists(conversation => conversation.CodePlayer == friend.CodePlayer))
+                .OrderByDescending(static friend => friend.LastOnlineTimeStamp).Select(friend => new ChatFriendCellData { presenter = this, friend = friend }),
+        ]);
     }
 
     void LoadConversation(ChatPlace place)

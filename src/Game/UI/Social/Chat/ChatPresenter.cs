@@ -89,6 +89,7 @@ public sealed partial class ChatPresenter(
         View.TalkHead.Object.SetActive(!IsRoom && !IsInbox);
         View.ChatScroll.Object.SetActive(!IsInbox);
         View.BottomArea.Object.SetActive(!IsInbox);
+        View.EmptyConversations.Object.Hide();
         if (IsInbox) ShowConversations([]);
         else View.ChatScroll.Load([]);
         ShowNews();

@@ -84,10 +84,37 @@ public sealed class ChatFriendInboxCell : AEnhanceItemView<ChatFriendInboxCellDa
     {
         var info = _data.info;
         _person.Show(info.CodePlayer, info.Name, info.AvatarID, info.CountryCode);
-        _dot.Object.SetActive(_data.presenter.HasNews(info));
+        bool hasNews = _data.presenter.HasNews(info);
+        _dot.Object.SetActive(hasNews);
+        _accessInboxBtn.Chosen = _lastMessage.Chosen = hasNews;
         _lastSentTime.Text = ChatLine.TimeOf(info.LastUpdated);
         _lastMessage.ShowCut(WordFilterWrapper.GetRefineText(info.LastMessage));
     }
 
     protected override void OnCreated() => _accessInboxBtn.OnClick.Add(() => _data.presenter.OpenConversation(_data.info));
+}
+
+public sealed class ChatFriendCellData : Data
+{
+    public ChatPresenter presenter = null!;
+    public SCFriendListItem friend = null!;
+}
+
+public sealed class ChatFriendRow : GenericEnhanceCellView<ChatFriendCellData>;
+
+/// <summary>A friend to whom nobody has written yet.</summary>
+public sealed class ChatFriendCell : AEnhanceItemView<ChatFriendCellData>
+{
+    [Setting] PersonView _person;
+    [Setting] PresenceView _presence;
+    [Setting] Button _writeBtn;
+
+    public override void UpdateUI()
+    {
+        var friend = _data.friend;
+        _person.Show(friend.CodePlayer, friend.Name, friend.AvatarID, friend.CountryCode);
+        _presence.Show(friend);
+    }
+
+    protected override void OnCreated() => _writeBtn.OnClick.Add(() => _data.presenter.WriteTo(_data.friend.CodePlayer));
 }

@@ -13,24 +13,13 @@ public sealed class FriendListCellView : GenericEnhanceCellView<FriendListCellDa
 /// <summary>A friend: a gift a day, and a word now and then.</summary>
 public sealed class FriendListCell : AEnhanceItemView<FriendListCellData>
 {
-    /// <summary>Seconds since the last sign of life in which somebody counts as being here.</summary>
-    const long OnlineTime = 120;
-
     [Setting] PersonView _person;
     [Setting] Button _avatarBtn;
     [Setting] Button _inboxButton;
     [Setting] Button _giftAvailable;
     [Setting("In place of the gift once it was sent.")] UIRect _giftDisable;
-    [Setting] TextWidget _timeOffline;
-    [Setting("For who is here.")] UIRect _onlineDot;
-    [Setting("For who is away.")] UIRect _awaySign;
+    [Setting] PresenceView _presence;
     [Inject] readonly IScreenManager _screens;
-
-    /// <returns>Such as 2h; null for who is here.</returns>
-    public static string? AwayFor(long seconds) => seconds < OnlineTime ? null
-        : seconds >= 86400 ? Figures.Days(seconds / 86400)
-        : seconds >= 3600 ? Figures.Hours(seconds / 3600)
-        : Figures.Minutes(seconds / 60);
 
     public override void UpdateUI()
     {
@@ -38,11 +27,7 @@ public sealed class FriendListCell : AEnhanceItemView<FriendListCellData>
         _person.Show(friend.CodePlayer, friend.Name, friend.AvatarID, friend.CountryCode);
         _giftAvailable.Object.SetActive(!friend.GiftSent);
         _giftDisable.Object.SetActive(friend.GiftSent);
-        string? away = friend.LastOnlineTimeStamp > 0 ? AwayFor(TimeUtils.GetCurrentTimestampInSeconds() - friend.LastOnlineTimeStamp) : null;
-        _onlineDot.Object.SetActive(away is null);
-        _awaySign.Object.SetActive(away is not null);
-        _avatarBtn.Chosen = away is null;
-        _timeOffline.Text = away ?? LocalizationManager.GetTranslation("online");
+        _avatarBtn.Chosen = _presence.Show(friend);
     }
 
     protected override void OnCreated()

@@ -72,6 +72,10 @@ public sealed class PopUpAddFriendPresenter(SignalBus signalBus, NetworkMessageM
         });
     }
 
+    public bool HasAsked(int code) => StateOf(code) == "friend_requested";
+
+    public void Accept(int code) => _requests.Solve(network, code, isAccepted: true, View.ResultScroll.RefreshActiveCellView);
+
     protected override void OnViewReady()
     {
         base.OnViewReady();
@@ -148,6 +152,8 @@ public sealed class AddFriendCellView : AEnhanceItemView<AddFriendCellData>
     [Setting] PersonView _person;
     [Setting] Button _avatarBtn;
     [Setting] Button _friendActionBtn;
+    [Setting("In its place for who has asked the player.")] Button _acceptBtn;
+    [Setting("Tells that he has asked.")] UIRect _asksSign;
 
     public override void UpdateUI()
     {
@@ -156,11 +162,16 @@ public sealed class AddFriendCellView : AEnhanceItemView<AddFriendCellData>
         string? state = _data.presenter.StateOf(person.CodePlayer);
         _friendActionBtn.Text = LocalizationManager.GetTranslation(state ?? "friend_add");
         _friendActionBtn.IsOff = state is not null;
+        bool hasAsked = _data.presenter.HasAsked(person.CodePlayer);
+        _friendActionBtn.Object.SetActive(!hasAsked);
+        _acceptBtn.Object.SetActive(hasAsked);
+        _asksSign.Object.SetActive(hasAsked);
     }
 
     protected override void OnCreated()
     {
         _avatarBtn.OnClick.Add(() => _data.presenter.InspectPlayerInfo(_data.person.CodePlayer));
         _friendActionBtn.OnClick.Add(() => _data.presenter.RequestAddFriend(_data.person.CodePlayer));
+        _acceptBtn.OnClick.Add(() => _data.presenter.Accept(_data.person.CodePlayer));
     }
 }

@@ -4,20 +4,9 @@ namespace Drellix.Game.UI.Social;
 
 public sealed partial class PopUpFriendPresenter
 {
-    const int Received = 0, Accept = 1, Deny = 2;
+    const int Received = 0;
 
-    public void SolveFriendRequestAction(int code, bool isAccepted)
-    {
-        if (!network.IsPlayerInIncomingRequest(code)) ToastManager.Warn(LocalizationManager.GetTranslation("friend_rq_not_found"));
-        else if (Friends.FriendList?.Count >= MostFriends) ToastManager.Warn(LocalizationManager.GetTranslation("friend_list_limited"));
-        else
-            _requests.Ask<SCSolveFriendRequest>(new CSSolveFriendRequest(code, isAccepted ? Accept : Deny), static reply => reply.Status, reply =>
-            {
-                Friends.IncomingFriendRequest = reply.IncomingFriendRequest;
-                if (isAccepted) Friends.FriendList = reply.FriendList;
-                Show();
-            });
-    }
+    public void SolveFriendRequestAction(int code, bool isAccepted) => _requests.Solve(network, code, isAccepted, Show);
 
     public void RemoveAddFriendRequest(int code)
     {

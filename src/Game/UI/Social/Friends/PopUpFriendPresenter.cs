@@ -10,7 +10,7 @@ public sealed partial class PopUpFriendPresenter(
     FriendShopBlueprint shopTable, PlayerCards cards, Till till)
     : BasePopupPresenter<PopUpFriendView>(signalBus)
 {
-    const int MostGifts = 20, MostFriends = 30;
+    const int MostGifts = 20;
 
     readonly ServerRequests _requests = new(network);
     int _tab, _requestKind;
@@ -102,7 +102,7 @@ public sealed partial class PopUpFriendPresenter(
         var list = Friends.FriendList ?? [];
         View.FriendListScroll.LoadData([.. list.Select(friend => new FriendListCellData { presenter = this, friend = friend })]);
         View.EmptyFriendList.Object.SetActive(list.Count == 0);
-        View.FriendAmountTMP.Text = View.World.Texts.Format("friend_plain", list.Count, MostFriends);
+        View.FriendAmountTMP.Text = View.World.Texts.Format("friend_plain", list.Count, FriendAnswers.MostFriends);
         ShowGifts();
     }
 

@@ -37,6 +37,7 @@ public class MailBoxCellView : ListCell
         if (Mail is not { } mail) return;
         _openIcon.Object.SetActive(!mail.Status);
         _closeIcon.Object.SetActive(mail.Status);
+        _accessMailBtn.Chosen = _titleTMP.Chosen = _prevContentTMP.Chosen = !mail.Status;
     }
 
     protected override void OnCreated() => _accessMailBtn.OnClick.Add(Open);
