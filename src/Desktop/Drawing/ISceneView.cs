@@ -31,6 +31,9 @@ public interface ISceneView : IDisposable
 /// <param name="Stride">Width of the texture.</param>
 public readonly record struct DrawnPicture(uint Texture, int Width, int Height, int Stride, int Rows)
 {
-    /// <summary>The upper right corner in texture coordinates.</summary>
-    public Vector2 End => new((float)Width / Stride, (float)Height / Rows);
+    /// <summary>The middle of its first pixel, in texture coordinates.</summary>
+    public Vector2 Min => new(0.5f / Stride, 0.5f / Rows);
+
+    /// <summary>The middle of its last pixel. Beyond it the texture may hold what is left of an earlier, larger picture.</summary>
+    public Vector2 Max => new((Width - 0.5f) / Stride, (Height - 0.5f) / Rows);
 }

@@ -129,7 +129,7 @@ public sealed partial class Painter : IPainter, IDisposable
             return;
         }
         var drawn = _sceneView.DrawPicture(source, (int)MathF.Ceiling(size.X * _scale), (int)MathF.Ceiling(size.Y * _scale));
-        if (drawn.Texture != 0) Picture(min, size, drawn.Texture, new Vector2(0, drawn.End.Y), new Vector2(drawn.End.X, 0), tint);
+        if (drawn.Texture != 0) Picture(min, size, drawn.Texture, new Vector2(drawn.Min.X, drawn.Max.Y), new Vector2(drawn.Max.X, drawn.Min.Y), tint);
     }
 
     public void PushClip(Vector2 min, Vector2 size)

@@ -51,7 +51,9 @@ public sealed class EquipmentTests : IDisposable
         Assert.Equal(skills.GetAllPassiveIDsWithLevel(0, 0), Learned());
         for (int level = 1; Player.UpgradeVehicleByMapID(0); level++) Assert.Equal(skills.GetAllPassiveIDsWithLevel(0, level).Order(), Learned().Order());
         Assert.Equal(4, Player.GetLevelPassive(0, UserRecordManager.ID_PARTY_BUFF_IN_VEHICLE_SKILL));
-        Assert.True(Player.HasNewVehicleSkill(0, UserRecordManager.ID_PARTY_BUFF_IN_VEHICLE_SKILL));
+        // What it has just learned can rise, what rose with it to the end cannot.
+        Assert.True(Player.HasNewVehicleSkill(0, 1));
+        Assert.False(Player.HasNewVehicleSkill(0, UserRecordManager.ID_PARTY_BUFF_IN_VEHICLE_SKILL));
 
         IEnumerable<int> Learned() => Player.GetVehicleItemByID(0)!.Passives.Select(passive => passive.ID);
     }

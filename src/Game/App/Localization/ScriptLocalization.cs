@@ -267,6 +267,7 @@ public static class ScriptLocalization
     public static string want_save_lock_option_x => GetTranslation(nameof(want_save_lock_option_x));
     public static string want_unlock_option => GetTranslation(nameof(want_unlock_option));
     public static string warning_enemy_approach => GetTranslation(nameof(warning_enemy_approach));
+    public static string watch => GetTranslation(nameof(watch));
     public static string watch_all_ads_today => GetTranslation(nameof(watch_all_ads_today));
     public static string wave_x => GetTranslation(nameof(wave_x));
     public static string weapon_mod => GetTranslation(nameof(weapon_mod));

@@ -101,9 +101,22 @@ public sealed partial class UserRecordManager
     public void SetSkillInspectedByMapID(int vehicleID, int passiveID) =>
         ChangeSkillMarks(vehicleID, () => Data.Mix.RemoveVehicleNewSkill(vehicleID, passiveID));
 
-    public bool HasNewVehicleSkill(int vehicleID, int skill) => IsVehicleInInventory(vehicleID) && Data.Mix.HasNewVehicleSkill(vehicleID, skill);
+    /// <summary>There is something that the player has not looked at. A skill that cannot rise any more calls for nothing.</summary>
+    /// <param name="skill">Negative for any.</param>
+    public bool HasNewVehicleSkill(int vehicleID, int skill)
+    {
+        if (!IsVehicleInInventory(vehicleID)) return false;
+        foreach (int newSkill in Data.Mix.GetNewVehicleSkills(vehicleID))
+            if ((skill < 0 || skill == newSkill) && !IsFullSkill(vehicleID, newSkill)) return true;
+        return false;
+    }
 
-    public bool HasNotifyVehicle(int vehicleID) => IsVehicleInInventory(vehicleID) && Data.Mix.HasVehicleNotify(vehicleID);
+    public bool HasNotifyVehicle(int vehicleID) => HasNewVehicleSkill(vehicleID, -1);
+
+    /// <summary>One with a single level is full and new at once.</summary>
+    bool IsFullSkill(int vehicleID, int skill) => skill == ID_PARTY_BUFF_IN_VEHICLE_SKILL
+        ? _partyBuffs.GetNextLevelToUpgrade(vehicleID, _partyBuffs.GetLevelPartyBuff(vehicleID, GetVehicleItemByID(vehicleID)!.Level)) < 0
+        : GetLevelPassive(vehicleID, skill) > 0 && IsMaxUpgradePassiveOfVehicle(vehicleID, skill);
 
     void ChangeSkillMarks(int vehicleID, Action change)
     {

@@ -35,11 +35,7 @@ public sealed class MixData : IData
 
     public void RemoveVehicleNewSkill(int vehicleID, int passiveID) => NotifyData.RemoveVehicleNewSkill(vehicleID, passiveID);
 
-    /// <param name="skill">Negative for any.</param>
-    public bool HasNewVehicleSkill(int vehicleID, int skill) =>
-        HasVehicleNotify(vehicleID) && (skill < 0 || NotifyData.VehicleNewSkill[vehicleID]!.Contains(skill));
-
-    public bool HasVehicleNotify(int vehicleID) => NotifyData.HasVehicleNotify(vehicleID);
+    public List<int> GetNewVehicleSkills(int vehicleID) => NotifyData.VehicleNewSkill.GetValueOrDefault(vehicleID) ?? [];
 }
 
 /// <summary>Views of a rewarded ad.</summary>
@@ -80,6 +76,4 @@ public sealed class NotifyData
     }
 
     public void RemoveVehicleNewSkill(int vehicleID, int passiveID) => VehicleNewSkill.GetValueOrDefault(vehicleID)?.Remove(passiveID);
-
-    public bool HasVehicleNotify(int vehicleID) => VehicleNewSkill.GetValueOrDefault(vehicleID) is { Count: > 0 };
 }

@@ -50,6 +50,23 @@ public sealed class ShopTests : HomeRun
         Assert.Equal("", Game.Errors);
     }
 
+    [Fact]
+    public void Prices_follow_the_purse_while_their_page_is_open()
+    {
+        OpenHome();
+        Own(ResourceType.Cash, 100);
+        GoTo(ShopTab.SpecialResource);
+        var product = Shop.Object.GetAllBelow<ShopSpecialProduct>().First(static product => product.Price.Amount == 400);
+        var button = product.Object.GetBelow<PriceTag>()!.Object.GetBelow<Button>()!;
+        var savings = product.Object.GetBelow<Bar>()!;
+        Assert.Equal((true, 0.25f), (button.IsOff, savings.Value));
+        Own(ResourceType.Cash, 400);
+        Assert.False(button.IsOff || savings.Object.IsActive);
+        Own(ResourceType.Cash, 200);
+        Game.World.Loop.Frames(60);
+        Assert.Equal((true, 0.5f), (button.IsOff, savings.Value));
+    }
+
     [Theory]
     [InlineData(ResourceType.Cash, 40, 100, true)]
     [InlineData(ResourceType.Cash, 40, 39, false)]

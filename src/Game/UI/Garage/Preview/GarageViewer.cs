@@ -124,6 +124,9 @@ public sealed class GarageViewer : Singleton<GarageViewer>
         _view.OnChangeTab();
         _droneOutgameManager?.OnChangeTab(signal.targetTab);
         Look(isHome ? _homeView : _garageView);
+        // Nobody meets it from behind.
+        ResetRotate();
+        Play();
     }
 
     void OnEquipmentCar(EquipmentCarSignal signal)

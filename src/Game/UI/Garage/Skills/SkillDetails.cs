@@ -13,6 +13,7 @@ public sealed class SkillDetails : Component
     [Setting] StatAbilityInfo[] _listStats = [];
     [Setting("Holds a line that tells what is still missing.")] UIRect _notice;
     [Setting] TextWidget _noticeTMP;
+    [Setting("In its place when nothing is left to do.")] UIRect _finished;
 
     public void Show(string name, string detail, string? picture)
     {
@@ -35,8 +36,11 @@ public sealed class SkillDetails : Component
     }
 
     /// <param name="notice">Null hides the line.</param>
-    public void Tell(string? notice)
+    /// <param name="isFull">The skill cannot rise any more; that takes no words.</param>
+    public void Tell(string? notice, bool isFull)
     {
+        _finished.Object.SetActive(isFull);
+        if (isFull) notice = null;
         _notice.Object.SetActive(notice is not null);
         if (notice is not null) _noticeTMP.Text = notice;
     }

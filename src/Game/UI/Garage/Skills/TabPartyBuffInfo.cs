@@ -23,9 +23,8 @@ public sealed class TabPartyBuffInfo : Component
         _details.Show(LocalizationManager.GetTranslation("party_buff"), _vehiclePartyBuffBlueprint.GetDescriptionPartyBuff(vehicleID), _partyBuffDesImg);
         _details.ShowStats(ListBuffs(vehicleID, level, vehicle is not null && level >= 0));
         int nextAt = _vehiclePartyBuffBlueprint.GetNextLevelToUpgrade(vehicleID, level);
-        _details.Tell(nextAt < 0 ? LocalizationManager.GetTranslation("max_upgrade")
-            : vehicle is null ? LocalizationManager.GetTranslation("require_unlock")
-            : World.Texts.Format("auto_upgrade_at_x", nextAt + 1));
+        _details.Tell(vehicle is null ? LocalizationManager.GetTranslation("require_unlock") : World.Texts.Format("auto_upgrade_at_x", nextAt + 1),
+            isFull: nextAt < 0);
     }
 
     List<(string? Icon, string Name, string Now, string Next)> ListBuffs(int vehicleID, int level, bool showsNext)

@@ -30,6 +30,9 @@ public sealed class TabPassiveInfo : Component
 
     ResourceRecord Price => _userRecordManager.GetUpgradeCostResource(_vehicleID, _passiveID, _userRecordManager.GetLevelPassive(_vehicleID, _passiveID));
 
+    bool IsFull => _passiveID >= 0 && _userRecordManager.IsUnlockPassive(_vehicleID, _passiveID)
+        && _userRecordManager.IsMaxUpgradePassiveOfVehicle(_vehicleID, _passiveID);
+
     /// <param name="passiveID">-1 for none.</param>
     public void SetInfo(int vehicleID, int passiveID)
     {
@@ -49,7 +52,7 @@ public sealed class TabPassiveInfo : Component
     {
         _details.ShowStats(_passiveID < 0 ? [] : ListStats());
         string? missing = WhatIsMissing();
-        _details.Tell(missing);
+        _details.Tell(missing, IsFull);
         _pressUnlockContainer.Object.SetActive(missing is null);
         if (missing is null) ShowPrice(Price);
     }
@@ -61,7 +64,7 @@ public sealed class TabPassiveInfo : Component
         if (_passiveID < 0) return "";
         if (!_userRecordManager.IsUnlockPassive(_vehicleID, _passiveID))
             return World.Texts.Format("vehicle_level_require_x", _playerSkillBlueprint.GetUnlockLevel(_vehicleID, _passiveID) + 1);
-        return _userRecordManager.IsMaxUpgradePassiveOfVehicle(_vehicleID, _passiveID) ? LocalizationManager.GetTranslation("max_upgrade") : null;
+        return IsFull ? ScriptLocalization.max_upgrade : null;
     }
 
     void ShowPrice(ResourceRecord price)

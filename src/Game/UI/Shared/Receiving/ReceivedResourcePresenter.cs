@@ -45,7 +45,8 @@ public sealed class ReceivedResourcePresenter(SignalBus signalBus, PlayerGunBlue
         View.AmountTMP.Text = isGun ? "" : $"+{UIServices.ConvertCurrency(resource.Amount, false)}";
         View.GunNameTMP.Text = isGun ? LocalizationManager.GetTranslation(playerGunBlueprint[resource.ItemID].Name)
             : isMoney ? "" : resourceIconSo.GetResourceName(resource.Type, resource.ItemID) ?? "";
-        View.ImageItem.Icon = View.FigureImage.Icon = resourceIconSo.GetResourceIcon(resource.Type, isMoney ? 0 : resource.ItemID);
+        View.ImageItem.Icon = resourceIconSo.GetResourceIcon(resource.Type, isMoney ? 0 : resource.ItemID);
+        View.FigureImage.Icon = View.Pictures.GetValueOrDefault(resource.Type) ?? View.ImageItem.Icon;
         AudioManager.Play2DSfx(isGun ? "ui_buy_coin" : "ui_buy_equip");
         View.Play(isMoney ? resource.Type.ToString() : "Gun");
     }

@@ -9,6 +9,7 @@ public sealed class ReceivedResourceView : ConfirmWindowBaseView
     [Setting("Shown once the figure has arrived.")] UIRect _effect;
     [Setting("Has the clips Coin, Cash and Gun, and what follows them: idleCoin, idleCash and idleGun.")] Animator _figure;
     [Setting("What the figure shows.")] Image _figureImage;
+    [Setting("Shown in place of icons, by kind.", Names = "Icon")] Dictionary<ResourceType, string> _pictures = [];
 
     public TextWidget AmountTMP => _amountTMP;
 
@@ -19,6 +20,8 @@ public sealed class ReceivedResourceView : ConfirmWindowBaseView
     public UIRect GunObject => _gunObject;
 
     public Image FigureImage => _figureImage;
+
+    public IReadOnlyDictionary<ResourceType, string> Pictures => _pictures;
 
     public void Play(string clip)
     {

@@ -22,7 +22,7 @@ public sealed class DailyAdsProduct : Component
         bool isReady = _userRecordManager.IsCompleteDailyAdsPack();
         int left = pack.MaxViewPerDay - _userRecordManager.GetViewedTodayDailyAdsPack();
         _adsIcon.Object.SetActive(!isReady);
-        _receiveTMP.Text = isReady ? ScriptLocalization.claim_bonus : ScriptLocalization.receive;
+        _receiveTMP.Text = isReady ? ScriptLocalization.claim_bonus : ScriptLocalization.watch;
         _btnShopProduct.IsOff = !isReady && left < 1;
         _countTodayAdsText.Object.SetActive(!isReady);
         _countTodayAdsText.Text = World.Texts.Format("daily_limit_x", Math.Max(0, left));

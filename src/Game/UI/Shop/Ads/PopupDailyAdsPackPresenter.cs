@@ -27,7 +27,7 @@ public sealed class PopupDailyAdsPackPresenter(SignalBus signalBus, AdsPackWatch
         View.BonusTween.Enabled = isReady;
         View.ReceiveFx.Object.SetActive(isReady);
         View.AdsIcon.Object.SetActive(!isReady);
-        View.ReceiveTMP.Text = isReady ? ScriptLocalization.claim_bonus : ScriptLocalization.receive;
+        View.ReceiveTMP.Text = isReady ? ScriptLocalization.claim_bonus : ScriptLocalization.watch;
         View.BtnYes.IsOff = !isReady && left < 1;
         View.CountTodayAdsText.Object.SetActive(!isReady);
         View.CountTodayAdsText.Text = View.World.Texts.Format("daily_limit_x", Math.Max(0, left));

@@ -11,8 +11,7 @@ public sealed class DayFirstLoginItem : Component
     [Setting] Button _button;
     [Setting("Shown on days that were claimed.")] UIRect _claimedMark;
     [Setting("Shown on the day that can be claimed.")] UIRect _effectHighlight;
-    [Setting("Of the picture on the day that can be claimed.")] Colour _todayColour = Colour.Black;
-    [Setting("Its second tone.")] Colour _todaySecond = Colour.Black;
+    [Setting("Lies behind the picture on that day, whose colour would hide it.")] UIRect _disc;
     [Setting("Runs once when the day appears.")] Shine _shinyEffect;
 
     [Inject] readonly ResourceIconSO _icons;
@@ -40,8 +39,7 @@ public sealed class DayFirstLoginItem : Component
     public void HighlightItem(bool isSelecting)
     {
         _button.Chosen = isSelecting;
-        _iconImage.Colour = isSelecting ? _todayColour : null;
-        _iconImage.Second = isSelecting ? _todaySecond : null;
+        _disc.Object.SetActive(isSelecting);
         _effectHighlight.Object.SetActive(isSelecting);
     }
 

@@ -21,8 +21,7 @@ public sealed class MonthlyCheckBtn : Component
     [Setting("Shown while it can be claimed.")] UIRect _canReceiveObj;
     [Setting("Shown once it was claimed.")] UIRect _receivedObj;
     [Setting("Marks days that can be doubled.")] UIRect _adsSign;
-    [Setting("Of the picture on the day that can be claimed.")] Colour _todayColour = Colour.Black;
-    [Setting("Its second tone.")] Colour _todaySecond = Colour.Black;
+    [Setting("Lies behind the picture while it can be claimed: its colour would hide it.")] UIRect _disc;
 
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly UserRecordManager _userRecordManager;
@@ -68,8 +67,7 @@ public sealed class MonthlyCheckBtn : Component
         _dropdownBtn.IsOff = state == LoginRewardState.Received;
         bool isToday = state == LoginRewardState.CanReceive;
         _dropdownBtn.Chosen = isToday;
-        _iconImage.Colour = isToday ? _todayColour : null;
-        _iconImage.Second = isToday ? _todaySecond : null;
+        _disc.Object.SetActive(isToday);
         _iconImage.Rect.Alpha = state == LoginRewardState.Received ? 0.4f : 1;
         _canReceiveObj.Object.SetActive(isToday);
         _receivedObj.Object.SetActive(state == LoginRewardState.Received);

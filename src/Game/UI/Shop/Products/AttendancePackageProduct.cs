@@ -14,10 +14,8 @@ public sealed class AttendancePackageProduct : PackageProduct
     public override void Init()
     {
         base.Init();
-        bool isForSale = _specialIAPHandler.IsAttendancePackAvailableForSale();
-        if (!isForSale) ShowState(LocalizationManager.GetTranslation("check_in"), icon: null, isOff: false);
+        if (!_specialIAPHandler.IsAttendancePackAvailableForSale()) ShowState(LocalizationManager.GetTranslation("check_in"), icon: null, isOff: false);
         _notify.Object.SetActive(_specialIAPHandler.IsAttendanceRewardEnable());
-        MoveTo(isFirst: isForSale);
     }
 
     protected override void OnClick_BuyProduct()

@@ -1,6 +1,6 @@
 namespace Drellix.Game.UI.Shop;
 
-/// <summary>The cash of the month. Once it is bought it makes way for the others.</summary>
+/// <summary>The cash of the month. Once it is claimed its card says so until the next one.</summary>
 public sealed class MonthlySpecialCashPackageProduct : PackageProduct
 {
     protected override OfferKind Kind => OfferKind.MonthlySpecialCashPack;
@@ -10,8 +10,6 @@ public sealed class MonthlySpecialCashPackageProduct : PackageProduct
     public override void Init()
     {
         base.Init();
-        if (_specialIAPHandler.IsMonthlyPackAvailableForSale()) return;
-        ShowState(ScriptLocalization.claimed, "check", isOff: true);
-        MoveTo(isFirst: false);
+        if (!_specialIAPHandler.IsMonthlyPackAvailableForSale()) ShowState(ScriptLocalization.claimed, "check", isOff: true);
     }
 }

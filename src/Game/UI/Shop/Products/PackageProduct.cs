@@ -8,6 +8,7 @@ public abstract class PackageProduct : Component
     [Setting] protected Button _btnShopProduct;
     [Setting("Does the same, so that the whole card can be tapped.")] Button _2ndBtn;
     [Setting("What the package holds.")] PackageResourceGroup? _contents;
+    [Setting("Takes its place until it can be had; left out where that is soon.")] LaterOffer? _later;
 
     [Inject] protected readonly IScreenManager _screenManager;
     [Inject] protected readonly UserRecordManager _userRecordManager;
@@ -25,9 +26,12 @@ public abstract class PackageProduct : Component
 
     public virtual void Init()
     {
-        Object.SetActive(IsShown);
+        bool isShown = IsShown;
+        string? missing = Condition;
+        _later?.Show(isShown ? missing : null);
+        Object.SetActive(isShown && (_later is null || missing is null));
         if (Object.IsActive) _contents?.Show(_iapManager.ContentsOf(new Offer(Kind)));
-        if (Condition is { } condition) ShowState(condition, "lock", isOff: true);
+        if (missing is { } condition) ShowState(condition, "lock", isOff: true);
         else ShowState(ScriptLocalization.free, icon: null, isOff: false);
     }
 
@@ -42,9 +46,6 @@ public abstract class PackageProduct : Component
     }
 
     protected virtual void OnClick_BuyProduct() => _packages.Present(new IAPRecordModel((int)Kind, 0, IsPriority: false));
-
-    /// <summary>Among the other packages.</summary>
-    protected void MoveTo(bool isFirst) => Transform.SiblingIndex = isFirst ? 0 : Transform.Parent!.ChildCount - 1;
 
     void OnClick()
     {

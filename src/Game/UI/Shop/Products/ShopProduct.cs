@@ -3,7 +3,7 @@ namespace Drellix.Game.UI.Shop;
 /// <summary>Something on a page of the shop. The page says what it shows, and does what a tap asks for.</summary>
 public abstract class ShopProduct : Component
 {
-    [Setting("Shows the price; the button itself may.")] protected TextWidget? _tmpPrice;
+    [Setting("Left out where nothing is paid.")] PriceTag? _price;
     [Setting] protected Button? _btnShopProduct;
     [Setting("Does the same, so that the whole card can be tapped.")] protected Button? _2ndBtn;
 
@@ -38,6 +38,6 @@ public abstract class ShopProduct : Component
     protected void SetPrice(ResourceRecord price)
     {
         Price = price;
-        _tmpPrice?.Text = $"{UIServices.ToIconResource(price)} {UIServices.ConvertCurrency(price.Amount, false)}";
+        _price?.Show(price);
     }
 }

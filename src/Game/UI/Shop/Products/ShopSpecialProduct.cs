@@ -24,6 +24,7 @@ public sealed class ShopSpecialProduct : ShopProduct
         _classIcon?.Icon = model.classImg;
         _classIcon?.Object.SetActive(model.classImg is not null);
         _amountTMP.Write(model.amount);
+        _nameTMP?.Object.SetActive(model.tmpName.Length > 0);
         _nameTMP?.Text = model.tmpName;
         _saleImage?.Object.SetActive(model.saving > 0);
         _saleImage?.SetSaleText(model.saving);
