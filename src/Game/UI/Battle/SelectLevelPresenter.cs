@@ -92,14 +92,16 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, Container containe
     {
         _selected = button;
         View.ImgIndicator.SetParent(button.Transform, keepWorld: false);
-        View.ImgIndicator.Object.Show();
+        View.ImgIndicator.Object.SetActive(userRecordManager.GetMaxReachedLevel() <= LastLevel);
     }
 
     /// <summary>The map knows its size a frame after it was opened.</summary>
     IEnumerator<Wait> ShowLater(int level, bool slides)
     {
         yield return Wait.NextFrame;
-        Centre(ButtonOf(level), slides ? SlideTime : 0);
+        // All levels of a chapter fit into the view. Above its last one the gate behind it is what matters.
+        bool isLast = level % MAXLEVEL_INCHAPTER == MAXLEVEL_INCHAPTER - 1;
+        Centre(isLast ? ButtonOf(level) : Chapter(level / MAXLEVEL_INCHAPTER), slides ? SlideTime : 0);
     }
 
     void Centre(Component part, float seconds) => View.Map.MoveToNormal(View.Map.NormalPositionOf((UIRect)part.Transform), seconds);

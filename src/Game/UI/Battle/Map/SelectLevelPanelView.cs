@@ -5,7 +5,7 @@ public sealed class SelectLevelPanelView : BaseView
     [Setting] Scroll _map;
     [Setting("From the last to the first, as they stand on the map.")] ChapterMap[] _chapterMaps = [];
     [Setting] Button _btnBackHome, _btnMission, _btnBackToMainLevel, _nextChapter, _prevChapter;
-    [Setting("Points at the chosen level.")] UIRect _imgIndicator;
+    [Setting("Points at the chosen level until all are won.")] UIRect _imgIndicator;
 
     public Scroll Map => _map;
 
