@@ -99,9 +99,9 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, Container containe
     IEnumerator<Wait> ShowLater(int level, bool slides)
     {
         yield return Wait.NextFrame;
-        // All levels of a chapter fit into the view. Above its last one the gate behind it is what matters.
-        bool isLast = level % MAXLEVEL_INCHAPTER == MAXLEVEL_INCHAPTER - 1;
-        Centre(isLast ? ButtonOf(level) : Chapter(level / MAXLEVEL_INCHAPTER), slides ? SlideTime : 0);
+        // All levels of a chapter fit into the view. Above its last one the gate behind it is what matters, if there is one.
+        bool isBelowGate = level % MAXLEVEL_INCHAPTER == MAXLEVEL_INCHAPTER - 1 && level < LastLevel;
+        Centre(isBelowGate ? ButtonOf(level) : Chapter(level / MAXLEVEL_INCHAPTER), slides ? SlideTime : 0);
     }
 
     void Centre(Component part, float seconds) => View.Map.MoveToNormal(View.Map.NormalPositionOf((UIRect)part.Transform), seconds);
