@@ -9,6 +9,7 @@ public class GachaRewardInfo : Component
     [Setting] TextWidget? _amountTMP;
     [Setting] TextWidget? _nameTMP;
     [Setting] TextWidget? _rateTMP;
+    [Setting("Rank of somebody whom a banner names; hidden for all else.")] TextWidget? _rankTMP;
 
     [Inject] readonly ResourceIconSO _resourceIconSo;
     [Inject] readonly AvatarSO _avatarSo;
@@ -25,6 +26,7 @@ public class GachaRewardInfo : Component
     public virtual void InitInfo(ResourceRecord resourceRecord)
     {
         SetActive(true);
+        _rankTMP?.Object.SetActive(resourceRecord is { Type: ResourceType.Staff, ItemID: >= 0 });
         if (resourceRecord.Type != ResourceType.Staff)
         {
             ShowResource(resourceRecord, resourceRecord.ItemID < 0 ? ScriptLocalization.gacha_dup_staff : "");
@@ -36,7 +38,9 @@ public class GachaRewardInfo : Component
             return;
         }
         var row = _staticStaffBlueprint[resourceRecord.ItemID];
-        ShowStaff(row.AvatarTypeID, row.AvatarID, _basementRecordManager.GetRankStaffWithStat(row.StatPoints), row.FirstNameID, row.LastNameID);
+        int rank = _basementRecordManager.GetRankStaffWithStat(row.StatPoints);
+        ShowStaff(row.AvatarTypeID, row.AvatarID, rank, row.FirstNameID, row.LastNameID);
+        _rankTMP?.Text = World.Texts.Format("rank_x", ((RankType)rank).GetDescription());
     }
 
     /// <summary>Something that the player got. Staff are his own.</summary>
