@@ -1,5 +1,3 @@
-using Drellix.Game.UI.Battle;
-
 namespace Drellix.Game.Tests.UI.Battle;
 
 public sealed class ChapterMapTests : HomeRun

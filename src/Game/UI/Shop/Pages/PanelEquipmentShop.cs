@@ -59,7 +59,8 @@ public sealed class PanelEquipmentShop : AShop
     DataEquipmentModel InfoOfDrone(PlayerDroneRecord drone)
     {
         var offer = new DroneOffer(drone, _statsBlueprint);
-        string ability = string.IsNullOrEmpty(drone.PassiveDescription) ? _classIconSo.GetDMGClassDescriptionWithType(drone.DamageClass) : drone.PassiveDescription;
+        string ability = string.IsNullOrEmpty(drone.PassiveDescription)
+            ? _classIconSo.GetDMGClassDescriptionWithType(drone.DamageClass) : drone.PassiveDescription;
         return new DataEquipmentModel
         {
             tmpName = drone.Name,

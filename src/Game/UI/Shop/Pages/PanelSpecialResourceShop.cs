@@ -43,7 +43,8 @@ public sealed class PanelSpecialResourceShop : AShop
     }
 
     int GetIndexResourceTab(ResourceType type) =>
-        Math.Max(0, _scrollView.Data.FindIndex(row => row is DataSpecialShop shelf && shelf.listIDs.Exists(id => _shopBlueprint[id].Resource.Type == type)) - 1);
+        Math.Max(0, _scrollView.Data.FindIndex(row =>
+            row is DataSpecialShop shelf && shelf.listIDs.Exists(id => _shopBlueprint[id].Resource.Type == type)) - 1);
 
     static ResourceType ShelfOf(ResourceType type) => type switch
     {
