@@ -27,9 +27,10 @@ public sealed class Ball : Shape
             float angle = MathF.PI * (0.14f + 0.72f * row / (rows - 1));
             var (wide, high) = MathF.SinCos(angle);
             rings[row] = new Vector3[sides];
+            // Each ring is turned half a side against the one before, the way in which the faces between them are halved.
             for (int i = 0; i < sides; i++)
             {
-                var (sin, cos) = MathF.SinCos((i + row % 2 * 0.5f) * MathF.Tau / sides);
+                var (sin, cos) = MathF.SinCos((i - row * 0.5f) * MathF.Tau / sides);
                 float reach = 1 + (scatter.Next() - 0.5f) * Rough;
                 rings[row][i] = new Vector3(cos * wide * reach, -high / 0.905f * (1 + (scatter.Next() - 0.5f) * Rough * 0.4f), sin * wide * reach) * Size / 2;
             }
