@@ -1,7 +1,7 @@
 namespace Drellix.Game.UI.Battle;
 
 /// <summary>The road of a chapter: it comes in at the foot, winds from level to level, bridges what it crosses and leaves at the top.</summary>
-public sealed class MapRoad : Widget
+public sealed class MapRoad : MapLayer
 {
     /// <summary>Straight pieces between two levels.</summary>
     const int Pieces = 9;
@@ -21,8 +21,6 @@ public sealed class MapRoad : Widget
     /// <summary>Each from shore to shore.</summary>
     public ReadOnlySpan<Vector2[]> Bridges => _bridges;
 
-    protected override bool CatchesTaps => false;
-
     /// <param name="levels">Middles of the levels, in this node's own space.</param>
     /// <param name="bands">What it may have to cross.</param>
     public void Through(Vector2[] levels, MapBand[] bands)
@@ -41,6 +39,7 @@ public sealed class MapRoad : Widget
     protected override void Draw(IPainter painter)
     {
         base.Draw(painter);
+        if (!IsWithin(Breadth)) return;
         // Where it goes on in the next chapter its surface ends in a straight line.
         painter.PushClip(Rect.Area.Min, Rect.Size);
         foreach (var line in _lines) line.Draw(painter, _points, Breadth, Seen);
