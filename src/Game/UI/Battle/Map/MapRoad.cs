@@ -12,6 +12,8 @@ public sealed class MapRoad : MapLayer
     [Setting("What it is made of, the lowest first.")] BandLine[] _lines = [];
     [Setting("What its bridges are made of, the lowest first.")] BandLine[] _bridge = [];
 
+    [Setting("Canvas units by which it ends below the top of its chapter.")] float _short;
+
     Vector2[] _points = [];
     Vector2[][] _bridges = [];
 
@@ -25,8 +27,8 @@ public sealed class MapRoad : MapLayer
     /// <param name="bands">What it may have to cross.</param>
     public void Through(Vector2[] levels, MapBand[] bands)
     {
-        float end = Rect.Height / 2;
-        Vector2[] stops = [new(0, -end - Rect.Height / 8), new(0, -end), .. levels, new(0, end), new(0, end + Rect.Height / 8)];
+        float end = Rect.Height / 2, top = end - _short, beyond = Rect.Height / 8;
+        Vector2[] stops = [new(0, -end - beyond), new(0, -end), .. levels, new(0, top), new(0, top + beyond)];
         var points = new List<Vector2>();
         for (int i = 1; i < stops.Length - 2; i++)
             for (int piece = 0; piece < Pieces; piece++)

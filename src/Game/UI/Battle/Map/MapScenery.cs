@@ -41,7 +41,7 @@ public sealed class MapScenery : MapLayer
                 // Two slow waves make groves and clearings, and let like stand beside like. A grove is highest in its middle.
                 float grove = MathF.Sin(at.X / 150 + _seed * 2.4f) * MathF.Cos(at.Y / 130 + _seed * 1.7f);
                 float kind = 0.5f + 0.5f * MathF.Sin((at.X - at.Y) / 170 + _seed);
-                float scale = 0.74f + 0.34f * grove + 0.14f * random.NextSingle();
+                float scale = 0.8f + 0.26f * grove + 0.14f * random.NextSingle();
                 string icon = _common[(int)Math.Clamp((kind + 0.5f * (random.NextSingle() - 0.5f)) * _common.Length, 0, _common.Length - 1)];
                 if (random.NextSingle() < _fullness + 0.9f * grove && IsFree(at, _size * scale * Foot)) things.Add(new Thing(icon, at, _size, scale));
             }
