@@ -1,3 +1,5 @@
+using Drellix.Engine.UI.Space;
+
 namespace Drellix.Game.Tests.UI.Battle;
 
 public sealed class ChapterMapTests : HomeRun
