@@ -8,7 +8,7 @@ public sealed class FootScene : Component
     [Setting("Stays on the ground in the middle.")] UIRect? _light;
     [Setting("Where a list leaves less room the scene is hidden, in canvas units.")] float _least = 200;
     [Setting("How far it goes on below the lists.")] float _below;
-    [Setting("World units that are seen at least, across and upright.")] Vector2 _view = new(8, 4);
+    [Setting("World units that are seen at least, across and above the ground.")] Vector2 _view = new(8, 3);
     [Setting("How high the ground rises above the end of the lists, as a share of the room.")] float _rise = 0.12f;
 
     protected override void OnLate()
@@ -22,7 +22,7 @@ public sealed class FootScene : Component
         if (!isSeen) return;
         float ground = _below + free * _rise;
         _light?.AnchoredPosition = new Vector2(0, ground);
-        _stage.Height = MathF.Max(_view.Y, _view.X * place.Height / place.Width);
+        _stage.Height = place.Height * MathF.Max(_view.X / place.Width, _view.Y / (place.Height - ground));
         _stage.Middle = _stage.Height * (0.5f - ground / place.Height);
     }
 }

@@ -34,6 +34,8 @@ public sealed class PopUpFriendView : BaseView
 
     [Setting] public Button SendAllBtn { get; private set; }
 
+    [Setting("Covers the other buttons while there is nobody for whom they could do something.")] public UIRect FirstSearch { get; private set; }
+
     [Setting("Received, sent.")] public Button[] RequestKinds { get; private set; } = [];
 
     [Setting] public AdvanceListScrollView RequestScroll { get; private set; }
