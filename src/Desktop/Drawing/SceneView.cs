@@ -72,9 +72,12 @@ public sealed class SceneView : ISceneView
     {
         _models.Begin();
         _flat.Begin(frame);
-        _models.DrawModels();
+        _models.DrawWalls();
+        _flat.DrawDangerOnWalls();
+        _models.DrawFigures();
         _models.DrawGround();
         _flat.DrawGround();
+        _models.DrawVeil();
         _flat.DrawAbove();
     }
 

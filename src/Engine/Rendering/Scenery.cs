@@ -24,6 +24,9 @@ public sealed class Scenery
 
     public Registry<ViewArea> ViewAreas { get; } = new();
 
+    /// <summary>The first one in view counts.</summary>
+    public Registry<KeptInSight> Kept { get; } = new();
+
     /// <summary>In the order in which they draw.</summary>
     public CameraList Cameras { get; } = new();
 

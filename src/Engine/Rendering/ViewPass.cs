@@ -30,6 +30,7 @@ sealed class ViewPass
             BeginStep(scenery.Patches);
             BeginStep(scenery.Shadows);
             BeginStep(scenery.Particles);
+            BeginStep(scenery.Kept);
             for (int camera = 0; camera < scenery.Cameras.Count; camera++) scenery.Cameras[camera].Glide.BeginStep(scenery.Cameras[camera].Position);
         }
     }
@@ -44,6 +45,7 @@ sealed class ViewPass
             EndStep(scenery.Patches);
             EndStep(scenery.Shadows);
             EndStep(scenery.Particles);
+            EndStep(scenery.Kept);
             for (int camera = 0; camera < scenery.Cameras.Count; camera++) scenery.Cameras[camera].Glide.EndStep(scenery.Cameras[camera].Position);
         }
     }
@@ -79,6 +81,7 @@ sealed class ViewPass
             Look(scenery.Particles, cameras);
             Look(scenery.Fogs, cameras);
             Look(scenery.ViewAreas, cameras);
+            Look(scenery.Kept, cameras);
         }
     }
 

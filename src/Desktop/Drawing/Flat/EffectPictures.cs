@@ -116,8 +116,10 @@ static class EffectPictures
 
     static void DrawZone(SKCanvas canvas, float radius)
     {
-        canvas.DrawCircle(0, 0, radius, Fill(alpha: 52));
-        canvas.DrawCircle(0, 0, radius - 4, Line(7));
+        canvas.DrawCircle(0, 0, radius, Fill(alpha: 24));
+        // A darker line below keeps the rim clear of light ground.
+        canvas.DrawCircle(0, 0, radius - 5, Line(11, 0x5A3046));
+        canvas.DrawCircle(0, 0, radius - 5, Line(7));
     }
 
     static void DrawCoin(SKCanvas canvas, float radius)

@@ -13,6 +13,9 @@ public sealed partial class FlatPass(World world) : IDisposable
     /// <summary>Marks on the ground are drawn this high, or they would fight with it.</summary>
     const float GroundLift = 0.03f;
 
+    /// <summary>How much of a danger shows through the wall that hides it.</summary>
+    const float DangerOnWalls = 0.5f;
+
     static readonly Comparison<FlatVisual> _byOrder = (a, b) => a.Order.CompareTo(b.Order);
 
     readonly ShaderProgram _pictureShader = new("flat.frag", "flat.vert");
@@ -27,6 +30,7 @@ public sealed partial class FlatPass(World world) : IDisposable
     bool _isForming, _isSmooth = true;
     /// <summary>0 for what no model hides.</summary>
     float _lift;
+    float _strength = 1;
 
     /// <summary>Nothing flat is there to be drawn.</summary>
     public static bool IsEmpty(Scenery scenery) =>
@@ -41,6 +45,21 @@ public sealed partial class FlatPass(World world) : IDisposable
         _pictures.WhenFull ??= Flush;
     }
 
+    /// <summary>
+    /// Only walls are there yet, so it shows on nothing else: figures and the ground are drawn over it. Alpha keeps telling that no
+    /// shadow falls on a wall.
+    /// </summary>
+    public void DrawDangerOnWalls()
+    {
+        if (!HasDanger()) return;
+        (_lift, _strength) = (0, DangerOnWalls);
+        Rlgl.ColorMask(true, true, true, false);
+        Add(SortingLayer.Danger);
+        Flush();
+        Rlgl.ColorMask(true, true, true, true);
+        _strength = 1;
+    }
+
     /// <summary>What lies on the ground, around the models that were drawn before.</summary>
     public void DrawGround()
     {
@@ -50,6 +69,7 @@ public sealed partial class FlatPass(World world) : IDisposable
         foreach (var shadow in _frame.Scenery.Shadows.Items)
             if (shadow is { IsInView: true } && _frame.Sees(shadow)) Add(shadow);
         Add(SortingLayer.Ground);
+        Add(SortingLayer.Danger);
         Flush();
     }
 
@@ -84,6 +104,7 @@ public sealed partial class FlatPass(World world) : IDisposable
         shader.Use();
         shader.Set("view", _frame.View.Matrix);
         shader.Set("lift", _lift);
+        shader.Set("strength", _strength);
         if (_isForming) shader.Set("time", _frame.Time);
         _pictures.Use(_isSmooth);
         _quads.Flush();
@@ -137,6 +158,13 @@ public sealed partial class FlatPass(World world) : IDisposable
             if (Belongs(sprite, layer)) Add(sprite!);
         AddEffects(layer, isBelow: false);
         while (next < _ordered.Count) Add(_ordered[next++]);
+    }
+
+    bool HasDanger()
+    {
+        foreach (var sprite in _frame.Scenery.Sprites.Items)
+            if (sprite is { IsInView: true, SortingLayer: SortingLayer.Danger }) return true;
+        return false;
     }
 
     void AddEffects(SortingLayer layer, bool isBelow)

@@ -53,6 +53,9 @@ public sealed unsafe class ModelBatch : IDisposable
     /// <summary>Some copy dissolves or is see-through, which takes the slower shader.</summary>
     public bool IsFading { get; set; }
 
+    /// <summary>Some copy stands before what has to be seen, which takes a shader of its own.</summary>
+    public bool IsOpen { get; set; }
+
     /// <summary>Some copy casts a shadow.</summary>
     public bool Casts { get; set; }
 
@@ -75,7 +78,7 @@ public sealed unsafe class ModelBatch : IDisposable
         return true;
     }
 
-    public void Clear() => (Count, Hulls, IsFading, Casts) = (0, 0, false, false);
+    public void Clear() => (Count, Hulls, IsFading, IsOpen, Casts) = (0, 0, false, false, false);
 
     public void Upload()
     {

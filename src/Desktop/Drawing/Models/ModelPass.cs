@@ -18,12 +18,15 @@ public sealed class ModelPass : IDisposable
 
     readonly ShaderProgram _plain = new("model.frag", "instance", "model.vert");
     readonly ShaderProgram _fading = new("fading.frag", "instance", "model.vert");
+    readonly ShaderProgram _open = new(variant: 0, "open.frag", "instance", "model.vert");
+    readonly ShaderProgram _veil = new(variant: 1, "open.frag", "instance", "model.vert");
     readonly ShaderProgram _outline = new("solid.frag", "instance", "outline.vert");
     readonly ShaderProgram _fadingOutline = new("fading.frag", "instance", "outline.vert");
     readonly ShaderProgram _shadow = new("solid.frag", "shadow.vert");
     readonly ModelShadows _shadows = new();
     readonly List<ModelBatch> _batches = [];
     readonly CrowdDetail _detail = new();
+    readonly WallOpening _opening = new();
     Frame _frame;
     Colour _groundTint;
 
@@ -56,6 +59,7 @@ public sealed class ModelPass : IDisposable
         foreach (var batch in _batches) batch.Clear();
         _batches.Clear();
         _detail.Begin(CountTriangles(frame));
+        _opening.Begin(frame);
         foreach (var mesh in frame.Scenery.Meshes.Items)
             if (mesh is { IsInView: true } && frame.Sees(mesh)) Add(mesh);
         foreach (var effect in frame.Scenery.Particles.Items)
@@ -71,6 +75,13 @@ public sealed class ModelPass : IDisposable
         Prepare(_outline);
         _outline.Set("solid", _frame.Scenery.Atmosphere.Outline);
         Prepare(_fadingOutline);
+        if (!_opening.IsNeeded) return;
+        foreach (var program in (ReadOnlySpan<ShaderProgram>)[_open, _veil])
+        {
+            Prepare(program);
+            program.Set("kept", _opening.Kept);
+            program.Set("opening", _opening.Shape);
+        }
     }
 
     /// <summary>The ground writes how dark a shadow may still get into alpha; each shadow uses it up, so that none adds to another.</summary>
@@ -115,37 +126,78 @@ public sealed class ModelPass : IDisposable
         Rlgl.EnableColorBlend();
     }
 
-    public void DrawModels()
+    public void DrawWalls()
     {
-        Rlgl.EnableDepthTest();
-        Rlgl.EnableDepthMask();
-        Rlgl.EnableBackfaceCulling();
-        Rlgl.SetCullFace(CullInside);
-        Rlgl.DisableColorBlend();
-        Draw(_plain, isFading: false);
-        Draw(_fading, isFading: true);
+        BeginModels();
+        Draw(_plain, MeshRole.Wall, isFading: false);
+        Draw(_fading, MeshRole.Wall, isFading: true);
+        if (_opening.IsNeeded) DrawOpen(_open);
+    }
+
+    public void DrawFigures()
+    {
+        BeginModels();
+        Draw(_plain, MeshRole.Figure, isFading: false);
+        Draw(_fading, MeshRole.Figure, isFading: true);
         Rlgl.SetCullFace(CullOutside);
         DrawOutlines(_outline, isFading: false);
         DrawOutlines(_fadingOutline, isFading: true);
         Rlgl.SetCullFace(CullInside);
     }
 
+    /// <summary>What is left of a wall where it opens, over the ground behind it.</summary>
+    public void DrawVeil()
+    {
+        if (!_opening.IsNeeded) return;
+        BeginModels();
+        // Only its foremost faces: their depth comes first.
+        Rlgl.ColorMask(false, false, false, false);
+        DrawOpen(_veil);
+        Rlgl.ColorMask(true, true, true, false);
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        DrawOpen(_veil);
+        Rlgl.ColorMask(true, true, true, true);
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableShader();
+        Rlgl.DisableDepthTest();
+    }
+
     public void Dispose()
     {
         _plain.Dispose();
         _fading.Dispose();
+        _open.Dispose();
+        _veil.Dispose();
         _outline.Dispose();
         _fadingOutline.Dispose();
         _shadow.Dispose();
         _shadows.Dispose();
     }
 
-    void Draw(ShaderProgram program, bool isFading)
+    static void BeginModels()
+    {
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableDepthMask();
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.SetCullFace(CullInside);
+        Rlgl.DisableColorBlend();
+    }
+
+    void Draw(ShaderProgram program, MeshRole role, bool isFading)
     {
         program.Use();
         program.Set("alpha", ModelAlpha);
         foreach (var batch in _batches)
-            if (batch.Role != MeshRole.Ground && batch.IsFading == isFading) batch.Draw();
+            if (batch.Role == role && batch.IsFading == isFading && !batch.IsOpen) batch.Draw();
+    }
+
+    void DrawOpen(ShaderProgram program)
+    {
+        program.Use();
+        program.Set("alpha", ModelAlpha);
+        foreach (var batch in _batches)
+            if (batch.IsOpen) batch.Draw();
     }
 
     void DrawOutlines(ShaderProgram program, bool isFading)
@@ -164,6 +216,7 @@ public sealed class ModelPass : IDisposable
         batch.Role = mesh.Role;
         batch.Casts |= mesh.Casts;
         batch.IsFading |= material.DissolveAmount > 0 || material.Colour.A < 1;
+        batch.IsOpen |= mesh.Role == MeshRole.Wall && _opening.Opens(mesh);
         ref var instance = ref batch.Add();
         instance.Place(transform.Position + mesh.Behind, transform.Rotation, transform.Scale);
         // The ground shows its colours as they are written, whatever the light.

@@ -5,7 +5,7 @@ layout(location=2) in vec4 paint;    // premultiplied; alpha 0 glows
 layout(location=3) in vec4 form;     // see the other half
 
 uniform mat4 view;
-uniform float lift;
+uniform float lift, strength;
 
 out vec2 at;
 out vec4 colour;
@@ -14,7 +14,7 @@ flat out vec4 kind;
 void main()
 {
     at = uv;
-    colour = paint;
+    colour = paint * strength;
     kind = form * 255.0;
     gl_Position = view * vec4(corner.xy, corner.z - lift, 1.0);
 }

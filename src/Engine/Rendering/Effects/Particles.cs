@@ -71,7 +71,7 @@ public sealed class Particles : Visual, IOneShot
 
     [Setting("Runs on real time, for screens.")] public bool RealTime { get; set; }
 
-    [Setting("Ground, Default, Shots or Indicator.")] public SortingLayer SortingLayer { get; set; } = SortingLayer.Default;
+    [Setting("Ground, Danger, Default, Shots or Indicator.")] public SortingLayer SortingLayer { get; set; } = SortingLayer.Default;
 
     [Setting("Drawn below all signs of its layer, except for those with an order below 0.")] public bool Below { get; set; }
 

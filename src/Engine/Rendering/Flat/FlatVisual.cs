@@ -1,12 +1,12 @@
 namespace Drellix.Engine.Rendering.Flat;
 
 /// <summary>Flat things are drawn without depth, after all models: by layer, then by order, then by age.</summary>
-public enum SortingLayer { Ground, Default, Shots, Indicator }
+public enum SortingLayer { Ground, Danger, Default, Shots, Indicator }
 
 /// <summary>A look made of flat pictures.</summary>
 public abstract class FlatVisual : Visual
 {
-    [Setting("Ground lies below all models, the others above: effects, shots, marks of the game.")]
+    [Setting("Ground lies below all models, and so does Danger, which shimmers through walls; the others lie above: effects, shots, marks of the game.")]
     public SortingLayer SortingLayer { get; set; } = SortingLayer.Default;
 
     [Setting("Within the layer; higher ones lie on top.")] public int Order { get; set; }

@@ -17,6 +17,8 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     [Setting("Upwards from the place to the foot of the text, in canvas units.")] float _textOffset;
     [Setting("Half the room that the squad takes on the canvas. No text covers it.")] float _squadRoom = 96;
     [Setting("How far the squad may drive on while a text stands, in canvas units.")] float _squadWay = 100;
+    [Setting("From the squad to where the number of its own damage begins, in canvas units.")] Vector2 _ownPlace;
+    [Setting("Hits on the squad that follow within so many seconds count on in the same number.")] float _ownPause = 0.6f;
     [Setting("One for each kind of damage, in its order.")] TextDamageType[] _textTypes = [];
     [Inject(Optional = true)] readonly PlayerTransform? _squad;
 
@@ -24,6 +26,9 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     readonly string?[] _numbers = new string?[KeptNumbers], _weakNumbers = new string?[KeptNumbers];
     readonly Dictionary<(string Prefix, string Number, string Suffix), string> _framedNumbers = [];
     bool _allowToShow, _reachUnlock;
+    Held<UITextDamage> _ownText;
+    float _ownDamage;
+    double _lastOwnHit;
 
     [Inject]
     void Init(GameSettings gameSettings, UserRecordManager recordManager) =>
@@ -38,6 +43,11 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     public void ShowText(float number, bool roundUpInt, Vector3 position, DamageType type, int damageState)
     {
         if (!_allowToShow) return;
+        if (type == DamageType.PlayerHit && _squad is not null)
+        {
+            CountOwnDamage(number, roundUpInt, _squad.Squad);
+            return;
+        }
         bool isWeak = _reachUnlock && damageState >= 1 && type is (DamageType.Normal or DamageType.Critical);
         ShowText(isWeak ? Write(number, roundUpInt, _weakNumbers, WeakMark) : Write(number, roundUpInt, _numbers), position, type);
     }
@@ -56,6 +66,19 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
 
     public void ShowTextFollow(string text, Transform target, DamageType type) => Pop(text, target, target.Position, type);
 
+    /// <summary>One number for a hail of hits, which would else hide what the squad has to dodge.</summary>
+    void CountOwnDamage(float damage, bool roundUpInt, Transform squad)
+    {
+        double now = World.Time.Now;
+        _ownDamage = now - _lastOwnHit > _ownPause ? damage : _ownDamage + damage;
+        _lastOwnHit = now;
+        if (_ownText.Value is { Object.IsActive: true } before) before.End();
+        if (PoolServices.SpawnTextDamage(_textTypes[(int)DamageType.PlayerHit].TextPrefab, squad.Position) is not { } shown) return;
+        _ownText = new Held<UITextDamage>(shown);
+        shown.Show(Write(_ownDamage, roundUpInt, _numbers), squad, squad.Position);
+        shown.Shift = _ownPlace + new Vector2(shown.Size.X / 2, 0);
+    }
+
     void Pop(string text, Transform? target, Vector3 position, DamageType type)
     {
         if (!_allowToShow || (int)type >= _textTypes.Length) return;
@@ -68,13 +91,17 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
         shown.Shift = _places.Find(wanted, size, KeepClear(camera, target is null), World.Time.Now) - point;
     }
 
+    /// <summary>Neither the squad nor the number of its own damage, while that stands.</summary>
     /// <param name="isAhead">With the way that the squad may take meanwhile.</param>
     Area KeepClear(Camera camera, bool isAhead)
     {
         if (_squad is null) return default;
         var middle = camera.WorldToCanvas(_squad.Squad.Position).Flat();
         var half = new Vector2(_squadRoom);
-        return new Area(middle - half, middle + half + new Vector2(0, isAhead ? _squadWay : 0));
+        var area = new Area(middle - half, middle + half + new Vector2(0, isAhead ? _squadWay : 0));
+        if (_ownText.Value is not { Object.IsActive: true } own) return area;
+        var (start, size) = (middle + _ownPlace, own.Size);
+        return new Area(Vector2.Min(area.Min, start - new Vector2(0, size.Y / 2)), Vector2.Max(area.Max, start + new Vector2(size.X, 0)));
     }
 
     /// <param name="kept">Whole numbers that were written before, with this mark.</param>

@@ -1,0 +1,13 @@
+namespace Drellix.Engine.Rendering;
+
+/// <summary>What the player must never lose from sight: a wall in front of it turns see-through there.</summary>
+public sealed class KeptInSight : Visual
+{
+    [Setting("How wide the wall opens, from its middle to its rim, in world units.")] public float Radius { get; set; } = 2;
+
+    public override Sphere Bounds => new(Transform.Position, Radius);
+
+    protected override void Join(Scenery scenery) => scenery.Kept.Add(this);
+
+    protected override void Leave(Scenery scenery) => scenery.Kept.Remove(this);
+}
