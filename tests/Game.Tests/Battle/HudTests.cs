@@ -31,6 +31,26 @@ public sealed class HudTests
         Assert.Equal(0, places.Find(new Vector2(0, 100), new Vector2(250, 56), default, now: 0).X);
     }
 
+    [Fact]
+    public void A_hail_of_hits_on_the_squad_counts_on_in_one_number()
+    {
+        using var battle = new BattleRun();
+        for (int i = 0; i < 3; i++) Hit(24.4f);
+        Assert.Equal(["74"], Shown());
+        battle.Run(1);
+        Assert.Empty(Shown());
+        Hit(10);
+        Assert.Equal(["10"], Shown());
+
+        void Hit(float damage)
+        {
+            UITextDamageManager.Instance.ShowText(damage, true, default, DamageType.PlayerHit, 0);
+            battle.Run(0.2f);
+        }
+
+        string[] Shown() => [.. battle.World.Scenes.FindAll<UITextDamage>().Select(text => text.Object.GetBelow<Label>()!.Text)];
+    }
+
     [Theory]
     [InlineData(2000, 0, 10, 440, 0, 0)]
     [InlineData(0, 3000, 10, 0, 704, 90)]

@@ -1,7 +1,7 @@
 namespace Drellix.Desktop.Drawing.Models;
 
 /// <summary>Finds the walls that stand between the camera and what the player must see, and where they open for it.</summary>
-sealed class WallOpening
+public sealed class WallOpening
 {
     /// <summary>A wall beside it hides nothing; only what stands this much nearer to the camera opens, in world units.</summary>
     const float Nearer = 0.3f;
