@@ -20,7 +20,7 @@ public sealed class PanelModShop : AShop
 
     public override InfoShopModel? GetInfoProduct(ShopProduct product)
     {
-        if (product is not ShopEquipmentProduct) return null;
+        if (product is not ShopEquipmentProduct card) return null;
         var mod = _wmLevelSkillBlueprint[product.ID];
         var type = _weaponModBlueprint[product.ID].GunType;
         return new DataEquipmentModel
@@ -29,7 +29,7 @@ public sealed class PanelModShop : AShop
             visualImg = _weaponModSo.GetItemShopWithType(mod.EffectType),
             bgImg = _looks[(int)type],
             classImg = _classIconSo.GetDMGClassIconWithType(type),
-            ability = _wmLevelSkillBlueprint.GetDescription(product.ID, 0),
+            ability = card.TellsAbility ? _wmLevelSkillBlueprint.GetDescription(product.ID, 0) : "",
             owned = _userRecordManager.GetMods().Count(owned => owned.ID == product.ID),
             price = mod.Price,
         };
