@@ -20,6 +20,8 @@ public sealed class Daylight : Component, IChecked
 
     [Setting("Light from below.")] Colour Earth { get => _own.Earth; set => _own.Earth = value; }
 
+    [Setting("How much brighter figures stand than all around them; 1 is not at all.")] float Spot { get => _own.Spot; set => _own.Spot = value; }
+
     [Setting("Colour of the distance; its opacity is the most that it covers.")] Colour Haze { get => _own.Haze; set => _own.Haze = value; }
 
     [Setting("Where the haze begins, in world units from the middle of the picture.")] float HazeFrom { get => _own.HazeFrom; set => _own.HazeFrom = value; }

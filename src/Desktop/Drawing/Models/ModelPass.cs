@@ -40,7 +40,7 @@ public sealed class ModelPass : IDisposable
             look.Add(_frame.Size);
             look.Add(_frame.Scale);
             var air = _frame.Scenery.Atmosphere;
-            look.Add((air.Sun, air.SunColour, air.Sky, air.Earth, air.Outline, air.Shade));
+            look.Add((air.Sun, air.SunColour, air.Sky, air.Earth, air.Spot, air.Outline, air.Shade));
             look.Add((air.Haze, air.HazeFrom, air.HazeDepth));
             foreach (var batch in _batches)
                 if (!batch.TryAddTo(ref look)) return null;
@@ -168,7 +168,7 @@ public sealed class ModelPass : IDisposable
         instance.Place(transform.Position + mesh.Behind, transform.Rotation, transform.Scale);
         // The ground shows its colours as they are written, whatever the light.
         var tint = mesh.Role == MeshRole.Ground ? material.Colour * _groundTint : material.Colour;
-        float line = material.OutlineWidth >= 0 ? material.OutlineWidth : mesh.Outline;
+        float line = !isFigure ? 0 : material.OutlineWidth >= 0 ? material.OutlineWidth : mesh.Outline;
         instance.Tint = new Vector4(tint.R, tint.G, tint.B, line * _frame.Scale);
         instance.Effects = new Vector4(material.DissolveAmount, material.Colour.A, mesh.Sway, mesh.Casts ? 1 : 0);
         if (!isFigure || _detail.HasLines) batch.Hulls = batch.Count;
@@ -224,6 +224,7 @@ public sealed class ModelPass : IDisposable
         program.Set("sunColour", air.SunColour);
         program.Set("sky", air.Sky);
         program.Set("earth", air.Earth);
+        program.Set("spot", air.Spot);
         program.Set("haze", new Vector4(_frame.Middle, air.HazeFrom, air.HazeDepth));
         program.Set("hazeColour", air.Haze.ToVector());
         program.Set("outline", air.Outline);

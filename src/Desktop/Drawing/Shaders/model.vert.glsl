@@ -1,4 +1,5 @@
 uniform vec3 sunColour, sky, earth;
+uniform float spot;                  // how much brighter figures are
 uniform vec4 haze;                   // middle, clear radius, depth
 uniform vec4 hazeColour;
 
@@ -13,6 +14,8 @@ void main()
     // Sides are darker at the foot.
     light *= mix(0.66, 1.0, max(clamp(-world.z / 0.8, 0.0, 1.0), max(0.0, -face.z)));
     vec3 lit = paint.rgb * tint.rgb * mix(vec3(1.5), light, paint.a);
+    // Only what has an outline is a figure. Its dark colours gain most, so that light ones keep their shades.
+    if (tint.a > 0.0) lit *= mix(spot, 1.0, clamp(max(lit.r, max(lit.g, lit.b)), 0.0, 1.0));
     // What is brighter than white turns white.
     lit += 0.9 * max(0.0, max(lit.r, max(lit.g, lit.b)) - 1.0);
     float far = clamp((distance(world.xy, haze.xy) - haze.z) / haze.w, 0.0, 1.0) * hazeColour.a;
