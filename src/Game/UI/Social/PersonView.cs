@@ -13,6 +13,8 @@ public sealed class PersonView : Component
     [Setting("Plain, and cut where it ends.")] Label _playerName;
     [Setting("Canvas units from the name to the flag behind it; left out, the flag stays where it is.")] float _flagGap;
     [Setting] TextWidget? _idTMP;
+    [Setting("Takes one of the grounds.")] Widget? _card;
+    [Setting("Styles of the card; everybody keeps the same one.", Names = "Style")] string[] _grounds = [];
     [Inject] readonly AvatarPlayerSO _avatarSo;
 
     /// <summary>Tells those without a name apart.</summary>
@@ -33,6 +35,7 @@ public sealed class PersonView : Component
         _avatar.Icon = _avatarSo.GetItemWithID(avatar);
         _playerName.ShowCut(NameOf(name, code));
         _idTMP?.Text = $"ID: {code}";
+        if (_grounds.Length > 0) _card?.Style = _grounds[(uint)code % _grounds.Length];
         if (_flag is null) return;
         ShowFlag(_flag, country);
         if (_flagGap > 0) _flag.Rect.AnchoredPosition = _flag.Rect.AnchoredPosition with { X = EndOf(_playerName) + _flagGap };

@@ -1,3 +1,5 @@
+using Drellix.Engine.UI.Space;
+
 namespace Drellix.Game.Tests.UI.Battle;
 
 public sealed class ChapterMapTests : HomeRun
@@ -9,12 +11,8 @@ public sealed class ChapterMapTests : HomeRun
     [Fact]
     public void Each_river_has_one_bridge_that_no_level_hides()
     {
-        OpenHome();
-        var screen = Game.World.Scenes.FindFirst<HomeScreenView>()!;
-        var panel = Game.World.Content.Make("SelectLevelPanel", screen.Transform, screen.Container)!;
-        Game.World.Loop.Frames(1);
         var faults = new List<string>();
-        foreach (var map in panel.Get<SelectLevelPanelView>()!.ChapterMaps)
+        foreach (var map in ReadMaps())
         {
             var bridges = map.Object.GetBelow<MapRoad>()!.Bridges.ToArray();
             int rivers = map.Object.GetAllBelow<MapBand>().Count(static band => band.Bridged);
@@ -24,5 +22,39 @@ public sealed class ChapterMapTests : HomeRun
                 if (levels.Min(level => Vector2.Distance(level, (ends[0] + ends[1]) / 2)) < Apart) faults.Add($"{map.Object.Path}: a level hides a bridge");
         }
         Assert.True(faults.Count == 0, string.Join("\n", faults));
+    }
+
+    /// <summary>Their places are written by hand, a course of its own for each chapter.</summary>
+    [Fact]
+    public void No_level_covers_another_one_or_the_sign_or_leaves_the_map()
+    {
+        var faults = new List<string>();
+        foreach (var map in ReadMaps())
+        {
+            float edge = ((UIRect)map.Transform).Width / 2;
+            Area[] taken = [Around(map.Transform.FindDeep("gate")!), .. map.LevelButtons.Select(static level => Around(level.Transform))];
+            for (int i = 0; i < taken.Length; i++)
+            {
+                if (taken[i].Min.X < -edge || taken[i].Max.X > edge) faults.Add($"{map.Object.Path}: level {i} leaves the map");
+                for (int j = 0; j < i; j++)
+                    if (taken[i].Touches(taken[j])) faults.Add($"{map.Object.Path}: level {i} covers {(j == 0 ? "the sign" : $"level {j}")}");
+            }
+        }
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
+    }
+
+    static Area Around(Transform node)
+    {
+        var rect = (UIRect)node;
+        return new Area(rect.LocalPosition.Flat() - rect.Size / 2, rect.LocalPosition.Flat() + rect.Size / 2);
+    }
+
+    ChapterMap[] ReadMaps()
+    {
+        OpenHome();
+        var screen = Game.World.Scenes.FindFirst<HomeScreenView>()!;
+        var panel = Game.World.Content.Make("SelectLevelPanel", screen.Transform, screen.Container)!;
+        Game.World.Loop.Frames(1);
+        return panel.Get<SelectLevelPanelView>()!.ChapterMaps;
     }
 }

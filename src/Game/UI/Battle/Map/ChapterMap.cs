@@ -6,7 +6,7 @@ public sealed class ChapterMap : Component
     [Setting("From the first to the last.")] SelectLevelButton[] _levelButtons = [];
     [Setting] Label _title;
     [Setting] SceneObject _imgGateOpen, _imgGateClose;
-    [Setting("Swaps left and right of its levels.")] bool _mirrored;
+    [Setting("Middles of its levels, from its own middle: the course of the road.", Required = true)] Vector2[] _places = [];
     [Setting("Leads from level to level.")] MapRoad _road;
     [Setting("What the road has to cross.")] MapBand[] _bands = [];
     [Setting("Stands beside the road.")] MapScenery _scenery;
@@ -24,14 +24,8 @@ public sealed class ChapterMap : Component
 
     protected override void OnCreated()
     {
-        var levels = Array.ConvertAll(_levelButtons, button => Place((UIRect)button.Transform));
-        _road.Through(levels, _bands);
-        _scenery.Around(_road, levels, _bands);
-    }
-
-    Vector2 Place(UIRect level)
-    {
-        if (_mirrored) level.AnchoredPosition *= new Vector2(-1, 1);
-        return level.LocalPosition.Flat();
+        for (int i = 0; i < _levelButtons.Length; i++) ((UIRect)_levelButtons[i].Transform).AnchoredPosition = _places[i];
+        _road.Through(_places, _bands);
+        _scenery.Around(_road, _places, _bands);
     }
 }

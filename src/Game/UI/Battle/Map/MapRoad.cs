@@ -1,7 +1,7 @@
 namespace Drellix.Game.UI.Battle;
 
 /// <summary>The road of a chapter: it comes in at the foot, winds from level to level, bridges what it crosses and leaves at the top.</summary>
-public sealed class MapRoad : Widget
+public sealed class MapRoad : MapLayer
 {
     /// <summary>Straight pieces between two levels.</summary>
     const int Pieces = 9;
@@ -12,6 +12,8 @@ public sealed class MapRoad : Widget
     [Setting("What it is made of, the lowest first.")] BandLine[] _lines = [];
     [Setting("What its bridges are made of, the lowest first.")] BandLine[] _bridge = [];
 
+    [Setting("Canvas units by which it ends below the top of its chapter.")] float _short;
+
     Vector2[] _points = [];
     Vector2[][] _bridges = [];
 
@@ -21,14 +23,12 @@ public sealed class MapRoad : Widget
     /// <summary>Each from shore to shore.</summary>
     public ReadOnlySpan<Vector2[]> Bridges => _bridges;
 
-    protected override bool CatchesTaps => false;
-
     /// <param name="levels">Middles of the levels, in this node's own space.</param>
     /// <param name="bands">What it may have to cross.</param>
     public void Through(Vector2[] levels, MapBand[] bands)
     {
-        float end = Rect.Height / 2;
-        Vector2[] stops = [new(0, -end - Rect.Height / 8), new(0, -end), .. levels, new(0, end), new(0, end + Rect.Height / 8)];
+        float end = Rect.Height / 2, top = end - _short, beyond = Rect.Height / 8;
+        Vector2[] stops = [new(0, -end - beyond), new(0, -end), .. levels, new(0, top), new(0, top + beyond)];
         var points = new List<Vector2>();
         for (int i = 1; i < stops.Length - 2; i++)
             for (int piece = 0; piece < Pieces; piece++)
@@ -41,6 +41,7 @@ public sealed class MapRoad : Widget
     protected override void Draw(IPainter painter)
     {
         base.Draw(painter);
+        if (!IsWithin(Breadth)) return;
         // Where it goes on in the next chapter its surface ends in a straight line.
         painter.PushClip(Rect.Area.Min, Rect.Size);
         foreach (var line in _lines) line.Draw(painter, _points, Breadth, Seen);

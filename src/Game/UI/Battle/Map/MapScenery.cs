@@ -1,7 +1,7 @@
 namespace Drellix.Game.UI.Battle;
 
 /// <summary>What stands on the land of a chapter: its landmarks, and common things wherever road, levels and water leave room.</summary>
-public sealed class MapScenery : Widget
+public sealed class MapScenery : MapLayer
 {
     /// <summary>Canvas units: the grid on which common things stand, each a little beside its place.</summary>
     const float Grid = 84;
@@ -28,8 +28,6 @@ public sealed class MapScenery : Widget
 
     record struct Thing(string Icon, Vector2 At, float Size, float Scale);
 
-    protected override bool CatchesTaps => false;
-
     /// <param name="levels">Their middles, in this node's own space.</param>
     public void Around(MapRoad road, Vector2[] levels, MapBand[] bands)
     {
@@ -40,12 +38,12 @@ public sealed class MapScenery : Widget
             for (float x = -end.X; x <= end.X; x += Grid)
             {
                 var at = new Vector2(x + (random.NextSingle() - 0.5f) * Grid * 0.8f, y + (random.NextSingle() - 0.5f) * Grid * 0.7f);
-                // Two slow waves make groves and clearings, and let like stand beside like.
+                // Two slow waves make groves and clearings, and let like stand beside like. A grove is highest in its middle.
                 float grove = MathF.Sin(at.X / 150 + _seed * 2.4f) * MathF.Cos(at.Y / 130 + _seed * 1.7f);
                 float kind = 0.5f + 0.5f * MathF.Sin((at.X - at.Y) / 170 + _seed);
-                float scale = 0.75f + 0.15f * grove + 0.1f * random.NextSingle();
+                float scale = 0.8f + 0.26f * grove + 0.14f * random.NextSingle();
                 string icon = _common[(int)Math.Clamp((kind + 0.5f * (random.NextSingle() - 0.5f)) * _common.Length, 0, _common.Length - 1)];
-                if (random.NextSingle() < _fullness + 0.6f * grove && IsFree(at, _size * scale * Foot)) things.Add(new Thing(icon, at, _size, scale));
+                if (random.NextSingle() < _fullness + 0.9f * grove && IsFree(at, _size * scale * Foot)) things.Add(new Thing(icon, at, _size, scale));
             }
         // What stands further down hides what stands behind it.
         _things = [.. things.OrderByDescending(static thing => thing.At.Y - thing.Size * thing.Scale * Foot)];
@@ -60,7 +58,7 @@ public sealed class MapScenery : Widget
             foreach (var band in bands)
                 if (Distance(at, band.Way) < band.Breadth / 2 + foot) return false;
             foreach (var mark in _landmarks)
-                if (Vector2.Distance(at, mark.At) < mark.Size * Foot * 1.3f + foot) return false;
+                if (Vector2.Distance(at, mark.At) < (mark.Room > 0 ? mark.Room : mark.Size * Foot * 1.3f) + foot) return false;
             return true;
         }
     }
@@ -68,6 +66,8 @@ public sealed class MapScenery : Widget
     protected override void Draw(IPainter painter)
     {
         base.Draw(painter);
+        // A chapter further, so that its photographs are there when it comes into view.
+        if (!IsWithin(Rect.Height)) return;
         foreach (var thing in _things)
         {
             // Scaled here, so that all of a kind share one drawing.
@@ -98,4 +98,6 @@ public sealed class Landmark
     [Setting("Its middle, from the middle of the chapter.")] public Vector2 At { get; private set; }
 
     [Setting("Canvas units.")] public float Size { get; private set; } = 220;
+
+    [Setting("Canvas units around its middle on which nothing common stands; 0 for what it takes up itself.")] public float Room { get; private set; }
 }

@@ -2,11 +2,14 @@ using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Social;
 
-public sealed class FriendListCellData : Data
+public class FriendListCellData : Data
 {
     public PopUpFriendPresenter presenter = null!;
     public SCFriendListItem friend = null!;
 }
+
+/// <summary>One of few friends, who have more room.</summary>
+public sealed class FewFriendsCellData : FriendListCellData;
 
 public sealed class FriendListCellView : GenericEnhanceCellView<FriendListCellData>;
 

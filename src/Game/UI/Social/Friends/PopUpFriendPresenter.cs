@@ -12,6 +12,9 @@ public sealed partial class PopUpFriendPresenter(
 {
     const int MostGifts = 20;
 
+    /// <summary>More than these get smaller cards.</summary>
+    const int FewFriends = 3;
+
     readonly ServerRequests _requests = new(network);
     int _tab, _requestKind;
 
@@ -61,7 +64,7 @@ public sealed partial class PopUpFriendPresenter(
             int kind = i;
             View.RequestKinds[i].OnClick.Add(() => ShowRequests(kind));
         }
-        View.AddFriendBtn.OnClick.Add(() => screens.OpenScreen<PopUpAddFriendPresenter>());
+        foreach (var button in View.SearchBtns) button.OnClick.Add(() => screens.OpenScreen<PopUpAddFriendPresenter>());
         View.SendAllBtn.OnClick.Add(SendAndClaimAllGifts);
         View.RefreshBtn.OnClick.Add(RefreshData);
     }
@@ -100,24 +103,27 @@ public sealed partial class PopUpFriendPresenter(
     void ShowFriends()
     {
         var list = Friends.FriendList ?? [];
-        View.FriendListScroll.LoadData([.. list.Select(friend => new FriendListCellData { presenter = this, friend = friend })]);
+        View.FriendListScroll.LoadData([.. list.Select(CardOf)]);
+        View.Camp.Model?.Get<CampSeats>()?.Show([.. list.Select(static friend => friend.AvatarID)]);
         View.EmptyFriendList.Object.SetActive(list.Count == 0);
-        View.FriendAmountTMP.Text = View.World.Texts.Format("friend_plain", list.Count, FriendAnswers.MostFriends);
+        View.FriendAmountTMP.Text = $"{list.Count}/{FriendAnswers.MostFriends}";
         ShowGifts();
+
+        Data CardOf(SCFriendListItem friend) => list.Count <= FewFriends
+            ? new FewFriendsCellData { presenter = this, friend = friend }
+            : new FriendListCellData { presenter = this, friend = friend };
     }
 
     void ShowGifts()
     {
         foreach (var points in View.FriendPoints) points.Text = $"{Friends.FriendPoint}";
         View.DailyGiftLimit.Text = View.World.Texts.Format("friend_daily_gift", Friends.DailyLimit, MostGifts);
-        View.DailyGifts.Value = (float)Friends.DailyLimit / MostGifts;
         bool isWaiting = network.IsClaimGiftAvailable();
         View.GiftsWaiting.Object.SetActive(isWaiting);
         View.GiftsWaiting.Text = $"{Friends.Gifts?.Count}";
         View.SendAllBtn.Text = LocalizationManager.GetTranslation(isWaiting ? "friend_send_claim_all" : "friend_send_all");
+        View.FirstSearch.Object.SetActive(!isWaiting && Friends.FriendList is not { Count: > 0 });
         View.SendAllBtn.IsOff = !isWaiting && !network.IsSendGiftAvailable(out _);
-        // Who has nobody yet looks for somebody next.
-        View.AddFriendBtn.Style = View.SendAllBtn.IsOff && Friends.FriendList is not { Count: > 0 } ? "main" : "Button";
     }
 
     /// <summary>The counters jump.</summary>

@@ -22,17 +22,19 @@ public sealed class PopUpFriendView : BaseView
 
     [Setting] public TextWidget DailyGiftLimit { get; private set; }
 
-    [Setting("How many of today's gifts are sent.")] public Bar DailyGifts { get; private set; }
-
     [Setting("How many gifts of friends wait.")] public TextWidget GiftsWaiting { get; private set; }
 
     [Setting] public AdvanceListScrollView FriendListScroll { get; private set; }
 
     [Setting] public UIRect EmptyFriendList { get; private set; }
 
-    [Setting] public Button AddFriendBtn { get; private set; }
+    [Setting("Shows a model with CampSeats.")] public Stage Camp { get; private set; }
+
+    [Setting("Lead to the search for more friends.")] public Button[] SearchBtns { get; private set; } = [];
 
     [Setting] public Button SendAllBtn { get; private set; }
+
+    [Setting("Covers the other buttons while there is nobody for whom they could do something.")] public UIRect FirstSearch { get; private set; }
 
     [Setting("Received, sent.")] public Button[] RequestKinds { get; private set; } = [];
 
