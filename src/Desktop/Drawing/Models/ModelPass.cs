@@ -18,8 +18,8 @@ public sealed class ModelPass : IDisposable
 
     readonly ShaderProgram _plain = new("model.frag", "instance", "model.vert");
     readonly ShaderProgram _fading = new("fading.frag", "instance", "model.vert");
-    readonly ShaderProgram _open = new(variant: 0, "open.frag", "instance", "model.vert");
-    readonly ShaderProgram _veil = new(variant: 1, "open.frag", "instance", "model.vert");
+    readonly ShaderProgram _open = new(variant: 0, "open.frag", "instance", "opening", "model.vert");
+    readonly ShaderProgram _veil = new(variant: 1, "open.frag", "instance", "opening", "model.vert");
     readonly ShaderProgram _outline = new("solid.frag", "instance", "outline.vert");
     readonly ShaderProgram _fadingOutline = new("fading.frag", "instance", "outline.vert");
     readonly ShaderProgram _shadow = new("solid.frag", "shadow.vert");

@@ -2,12 +2,10 @@ uniform vec3 sunColour, sky, earth;
 uniform float spot;                  // how much brighter figures are
 uniform vec4 haze;                   // middle, clear radius, depth
 uniform vec4 hazeColour;
-uniform vec4 kept;                   // what no wall may hide: its place on the map and the way there from the camera
 
 out vec3 colour;
 out vec3 local;
 flat out vec2 fading;
-out vec4 seen;
 
 void main()
 {
@@ -25,5 +23,7 @@ void main()
     local = corner;
     fading = effects.xy;
     gl_Position = view * vec4(world, 1.0);
+#ifdef OPENS
     seen = vec4(gl_Position.xyw, dot(kept.xy - world.xy, kept.zw));
+#endif
 }
