@@ -53,8 +53,8 @@ public sealed unsafe class ModelBatch : IDisposable
     /// <summary>Some copy dissolves or is see-through, which takes the slower shader.</summary>
     public bool IsFading { get; set; }
 
-    /// <summary>Some copy stands before what has to be seen, which takes a shader of its own.</summary>
-    public bool IsOpen { get; set; }
+    /// <summary>How many of the copies, the last ones, stand before what has to be seen, which takes a shader of its own.</summary>
+    public int Opened { get; private set; }
 
     /// <summary>Some copy casts a shadow.</summary>
     public bool Casts { get; set; }
@@ -64,6 +64,15 @@ public sealed unsafe class ModelBatch : IDisposable
     public ref ModelInstance Add()
     {
         if (Count == _instances.Length) Array.Resize(ref _instances, Count * 2);
+        int at = Count++ - Opened;
+        if (Opened > 0) _instances[Count - 1] = _instances[at];
+        return ref _instances[at];
+    }
+
+    public ref ModelInstance AddOpened()
+    {
+        if (Count == _instances.Length) Array.Resize(ref _instances, Count * 2);
+        Opened++;
         return ref _instances[Count++];
     }
 
@@ -78,7 +87,7 @@ public sealed unsafe class ModelBatch : IDisposable
         return true;
     }
 
-    public void Clear() => (Count, Hulls, IsFading, IsOpen, Casts) = (0, 0, false, false, false);
+    public void Clear() => (Count, Hulls, Opened, IsFading, Casts) = (0, 0, 0, false, false);
 
     public void Upload()
     {
@@ -87,7 +96,15 @@ public sealed unsafe class ModelBatch : IDisposable
         fixed (ModelInstance* instances = _instances) Rlgl.UpdateVertexBuffer(_buffer, instances, Count * ModelInstance.Size, 0);
     }
 
-    public void Draw() => Draw(0, Count);
+    public void Draw() => Draw(0, Count - Opened);
+
+    public void DrawOpened()
+    {
+        if (Opened == 0) return;
+        BeginCopiesAt(Count - Opened);
+        Draw(0, Opened);
+        BeginCopiesAt(0);
+    }
 
     /// <summary>For outlines, which need no normals or colours.</summary>
     public void DrawHull() => Draw(_corners, Hulls);
@@ -115,9 +132,18 @@ public sealed unsafe class ModelBatch : IDisposable
         _buffer = Rlgl.LoadVertexBuffer(null, _room * ModelInstance.Size, true);
         for (uint i = 0; i < 5; i++)
         {
-            Rlgl.SetVertexAttribute(First + i, 4, Rlgl.FLOAT, false, ModelInstance.Size, (int)i * 16);
             Rlgl.EnableVertexAttribute(First + i);
             Rlgl.SetVertexAttributeDivisor(First + i, 1);
         }
+        BeginCopiesAt(0);
+    }
+
+    /// <summary>The next call draws copies from this one on.</summary>
+    void BeginCopiesAt(int first)
+    {
+        Rlgl.EnableVertexArray(_array);
+        Rlgl.EnableVertexBuffer(_buffer);
+        for (uint i = 0; i < 5; i++)
+            Rlgl.SetVertexAttribute(First + i, 4, Rlgl.FLOAT, false, ModelInstance.Size, first * ModelInstance.Size + (int)i * 16);
     }
 }

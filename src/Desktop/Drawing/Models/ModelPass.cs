@@ -189,15 +189,14 @@ public sealed class ModelPass : IDisposable
         program.Use();
         program.Set("alpha", ModelAlpha);
         foreach (var batch in _batches)
-            if (batch.Role == role && batch.IsFading == isFading && !batch.IsOpen) batch.Draw();
+            if (batch.Role == role && batch.IsFading == isFading) batch.Draw();
     }
 
     void DrawOpen(ShaderProgram program)
     {
         program.Use();
         program.Set("alpha", ModelAlpha);
-        foreach (var batch in _batches)
-            if (batch.IsOpen) batch.Draw();
+        foreach (var batch in _batches) batch.DrawOpened();
     }
 
     void DrawOutlines(ShaderProgram program, bool isFading)
@@ -216,8 +215,7 @@ public sealed class ModelPass : IDisposable
         batch.Role = mesh.Role;
         batch.Casts |= mesh.Casts;
         batch.IsFading |= material.DissolveAmount > 0 || material.Colour.A < 1;
-        batch.IsOpen |= mesh.Role == MeshRole.Wall && _opening.Opens(mesh);
-        ref var instance = ref batch.Add();
+        ref var instance = ref mesh.Role == MeshRole.Wall && _opening.Opens(mesh) ? ref batch.AddOpened() : ref batch.Add();
         instance.Place(transform.Position + mesh.Behind, transform.Rotation, transform.Scale);
         // The ground shows its colours as they are written, whatever the light.
         var tint = mesh.Role == MeshRole.Ground ? material.Colour * _groundTint : material.Colour;
