@@ -6,6 +6,9 @@ public sealed class WallOpening
     /// <summary>A wall beside it hides nothing; only what stands this much nearer to the camera opens, in world units.</summary>
     const float Nearer = 0.3f;
 
+    /// <summary>How far a wall may stand before it and still hide it, in world units.</summary>
+    const float Reach = 5;
+
     Vector3 _place, _way;
     float _radius;
 
@@ -43,6 +46,9 @@ public sealed class WallOpening
         var aside = ball.Centre - _place;
         float towards = Vector3.Dot(aside, _way), reach = ball.Radius + _radius;
         if (towards < -ball.Radius || aside.LengthSquared() - towards * towards > reach * reach) return false;
+        // A ball says little about a long wall.
+        var (low, high) = wall.Data.Foot;
+        if (low != high && Vector3.Distance(wall.Transform.ToWorld(Vector3.Clamp(wall.Transform.ToLocal(_place), low, high)), _place) > Reach) return false;
         return IsNeeded = true;
     }
 }
