@@ -44,10 +44,24 @@ public sealed class ShopTests : HomeRun
         int[] products = [.. Enum.GetValues<ShopTab>().Select(tab =>
         {
             GoTo(tab);
-            return Shop.Object.GetAllBelow<ShopProduct>().Count() + Shop.Object.GetAllBelow<PackageProduct>().Count();
+            return Shop.Object.GetAllBelow<ShopProduct>().Count + Shop.Object.GetAllBelow<LaterOffer>().Count;
         })];
         Assert.DoesNotContain(0, products);
         Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
+    public void A_package_waits_among_the_later_ones_until_it_can_be_had()
+    {
+        OpenHome();
+        GoTo(ShopTab.Package);
+        int later = Shop.Object.GetAllBelow<LaterOffer>().Count;
+        Assert.Empty(Shop.Object.GetAllBelow<PackageProduct>());
+        while (Player.GetMaxReachedLevel() < 50) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
+        GoTo(ShopTab.Resource);
+        GoTo(ShopTab.Package);
+        Assert.InRange(Shop.Object.GetAllBelow<PackageProduct>().Count, later, later + 1);
+        Assert.Empty(Shop.Object.GetAllBelow<LaterOffer>());
     }
 
     [Fact]

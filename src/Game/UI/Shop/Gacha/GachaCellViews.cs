@@ -2,23 +2,44 @@ using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Shop;
 
-/// <summary>Something that a banner may bring, with its chance, in the colour of its rarity.</summary>
-public sealed class GachaDetailCellView : ListCell
+/// <summary>All of one rarity that a banner may bring.</summary>
+public class GachaRarity(GachaDetail[] details) : Data
 {
-    [Setting("Around the picture; its style tells the rarity.")] Widget _cover;
+    public GachaDetail[] Details => details;
+
+    /// <summary>Percent of all of them together.</summary>
+    public float Rate => details.Sum(static detail => detail.rate);
+}
+
+/// <summary>People of whom only the rank is known.</summary>
+public sealed class GachaSomebody(GachaDetail[] details) : GachaRarity(details);
+
+/// <summary>What a banner may bring of one rarity, with its chances, in the colour of this rarity.</summary>
+public sealed class GachaRarityCellView : ListCell
+{
     [Setting("The row; its style tells the rarity.")] Widget _row;
+    [Setting("Chance of all together, in percent.")] Bar _bar;
+    [Setting] TextWidget _totalTMP;
+    [Setting("Things side by side.")] GachaRewardInfo[] _infos = [];
+    [Setting("Some of those whom nobody names yet.")] Image[] _faces = [];
 
     [Inject] readonly GachaRankCoverSO _covers;
-
-    GachaRewardInfo Info => field ??= Get<GachaRewardInfo>()!;
+    [Inject] readonly AvatarSO _avatars;
 
     public override void SetData(IReadOnlyList<object> data, int firstIndex)
     {
-        var detail = (GachaDetail)data[firstIndex];
-        int rank = DrawnReward.RankOf(detail.resourceRecord);
-        _cover.Style = _covers.GetBGStaffRankDetail(rank);
+        var rarity = (GachaRarity)data[firstIndex];
+        int rank = DrawnReward.RankOf(rarity.Details[0].resourceRecord);
         _row.Style = _covers.GetRowSprite(rank);
-        Info.InitInfo(detail.resourceRecord, detail.rate);
+        _bar.Value = rarity.Rate;
+        _totalTMP.Text = Figures.Share(rarity.Rate, "F2");
+        for (int i = 0; i < _infos.Length; i++)
+        {
+            _infos[i].SetActive(i < rarity.Details.Length);
+            if (i < rarity.Details.Length) _infos[i].InitInfo(rarity.Details[i].resourceRecord, rarity.Details[i].rate);
+        }
+        // Each rank shows others.
+        for (int i = 0; i < _faces.Length; i++) _faces[i].Icon = _avatars.GetAvatar(StaffAvatarType.SET_A, 5 + rank * _faces.Length + i);
     }
 }
 

@@ -46,6 +46,9 @@ public sealed class GachaResultView : BaseView
 [PopupInfo("GachaDetail", isCloseWhenTapOutside: true)]
 public sealed class GachaDetailPresenter(SignalBus signalBus) : BasePopupPresenter<GachaDetailView, GachaResultModel>(signalBus)
 {
+    /// <summary>More of one rarity begin a new row.</summary>
+    const int InRow = 6;
+
     protected override void OnViewReady()
     {
         base.OnViewReady();
@@ -53,7 +56,12 @@ public sealed class GachaDetailPresenter(SignalBus signalBus) : BasePopupPresent
     }
 
     protected override void BindData(GachaResultModel model) => View.ListScrollView.LoadData(
-        [.. model.resourceRecords.Select((record, place) => GachaDetail.Of(record, model.rate[place])).OrderBy(static detail => detail.rate)]);
+    [
+        .. model.resourceRecords.Select((record, place) => GachaDetail.Of(record, model.rate[place]))
+            .GroupBy(static detail => DrawnReward.RankOf(detail.resourceRecord)).OrderByDescending(static rarity => rarity.Key)
+            .SelectMany(static rarity => rarity.Chunk(InRow))
+            .Select(static details => details is [StaffGachaDetail { resourceRecord.ItemID: < 0 }] ? new GachaSomebody(details) : new GachaRarity(details)),
+    ]);
 }
 
 public sealed class GachaDetailView : BaseView

@@ -8,7 +8,7 @@ public sealed class PanelEquipmentShop : AShop
     /// <summary>Rows of the tables that the shop sells at most.</summary>
     const int MostDrones = 7, MostAttachments = 99;
 
-    const int DronesInRow = 2, AttachmentsInRow = 3;
+    const int InRow = 3;
 
     [Setting("Drone or Attachment.")] ItemType _itemType = ItemType.Drone;
     [Setting("Of the cards, by class of damage or by rank.", Names = "Style")] string[] _looks = [];
@@ -48,13 +48,14 @@ public sealed class PanelEquipmentShop : AShop
     IEnumerable<Data> Drones()
     {
         int[] drones = [.. _playerDrone.Take(MostDrones).Where(drone => drone.Price.Amount > 0).OrderBy(drone => drone.Price.Amount).Select(drone => drone.ID)];
-        return ShopRows.WithBestFirst([.. drones[^1..], .. drones[..^1]], this, best: 1, DronesInRow);
+        return ShopRows.WithBestFirst([.. drones[^1..], .. drones[..^1]], this, best: 1, InRow);
     }
 
-    /// <summary>A group for each rank.</summary>
+    /// <summary>A group for each rank, the highest one on large cards.</summary>
     IEnumerable<Data> Attachments() => _playerAttachmentBlueprint.Take(MostAttachments).Where(item => item.Price.Amount > 0)
         .GroupBy(item => item.GetLevelRecord(0).Rank, item => item.ID).OrderByDescending(rank => rank.Key)
-        .SelectMany(rank => ShopRows.Of(rank, this, AttachmentsInRow).Prepend<Data>(new DataWMTab { stars = rank.Key }));
+        .SelectMany((rank, place) => (place == 0 ? ShopRows.WithBestFirst([.. rank], this, best: InRow, InRow) : ShopRows.Of(rank, this, InRow))
+            .Prepend(new DataWMTab { stars = rank.Key }));
 
     DataEquipmentModel InfoOfDrone(PlayerDroneRecord drone)
     {

@@ -8,7 +8,7 @@ public sealed class PanelModShop : AShop
     /// <summary>Rows of the table that the shop sells at most.</summary>
     const int MostMods = 17;
 
-    const int LargeMods = 2, ModsInRow = 3;
+    const int ModsInRow = 4;
 
     [Setting("Of the cards, by class of damage.", Names = "Style")] string[] _looks = [];
     [Setting] AdvanceListScrollView _scrollView;
@@ -20,7 +20,7 @@ public sealed class PanelModShop : AShop
 
     public override InfoShopModel? GetInfoProduct(ShopProduct product)
     {
-        if (product is not ShopEquipmentProduct) return null;
+        if (product is not ShopEquipmentProduct card) return null;
         var mod = _wmLevelSkillBlueprint[product.ID];
         var type = _weaponModBlueprint[product.ID].GunType;
         return new DataEquipmentModel
@@ -29,6 +29,7 @@ public sealed class PanelModShop : AShop
             visualImg = _weaponModSo.GetItemShopWithType(mod.EffectType),
             bgImg = _looks[(int)type],
             classImg = _classIconSo.GetDMGClassIconWithType(type),
+            ability = card.TellsAbility ? _wmLevelSkillBlueprint.GetDescription(product.ID, 0) : "",
             owned = _userRecordManager.GetMods().Count(owned => owned.ID == product.ID),
             price = mod.Price,
         };
@@ -54,7 +55,7 @@ public sealed class PanelModShop : AShop
             if (mods.Length == 0) continue;
             string name = LocalizationManager.GetTranslation(_classIconSo.GetDMGClassTermWithType(type));
             rows.Add(new DataWMTab { name = name, classIcon = _classIconSo.GetDMGClassIconWithType(type) });
-            rows.AddRange(ShopRows.WithBestFirst(mods, this, LargeMods, ModsInRow));
+            rows.AddRange(ShopRows.WithBestFirst(mods, this, best: 1, ModsInRow));
         }
         _scrollView.LoadData(rows);
     }

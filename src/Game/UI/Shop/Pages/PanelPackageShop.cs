@@ -6,12 +6,16 @@ public sealed class PanelPackageShop : AShop
     [Setting] FirstRewardAdsProduct _adsPackage;
     [Setting] DailyAdsProduct _dailyAdsPackage;
     [Setting("Left out, all below it.")] PackageProduct[] _packages = [];
+    [Setting("Holds what comes later; hidden when that is nothing.")] UIRect _later;
 
     [Inject] readonly IAPManager _iapManager;
+
+    LaterOffer[] _laterOffers = [];
 
     protected override void OnCreated()
     {
         if (_packages.Length == 0) _packages = [.. Object.GetAllBelow<PackageProduct>(withInactive: true)];
+        _laterOffers = [.. _later.Object.GetAllBelow<LaterOffer>(withInactive: true)];
         ListenWhileOn<RefreshPackage>(RefreshShop);
         ListenWhileOn<ChangeLanguageSignal>(RefreshShop);
         ListenWhileOn<DayChangedSignal>(RefreshShop);
@@ -27,5 +31,6 @@ public sealed class PanelPackageShop : AShop
         _adsPackage.UpdateView();
         _dailyAdsPackage.UpdateView();
         foreach (var package in _packages) package.Init();
+        _later.Object.SetActive(Array.Exists(_laterOffers, static offer => offer.Object.IsActive));
     }
 }

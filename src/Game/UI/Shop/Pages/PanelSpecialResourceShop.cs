@@ -11,7 +11,6 @@ public sealed class PanelSpecialResourceShop : AShop
     const int InRow = 3;
 
     [Setting] AdvanceListScrollView _scrollView;
-    [Setting("Of the cards, by kind.", Names = "Style")] Dictionary<ResourceType, string> _looks = [];
 
     [Inject] readonly SpecialShopBlueprint _shopBlueprint;
     [Inject] readonly ResourceIconSO _resourceIconSo;
@@ -21,10 +20,8 @@ public sealed class PanelSpecialResourceShop : AShop
     {
         if (product is not ShopSpecialProduct) return null;
         var model = _goods.Describe(product.ID);
-        var type = _shopBlueprint[product.ID].Resource.Type;
-        model.bgImg = _looks.GetValueOrDefault(type);
         // The title above says it already.
-        if (model.tmpName == NameOf(ShelfOf(type))) model.tmpName = "";
+        if (model.tmpName == NameOf(ShelfOf(_shopBlueprint[product.ID].Resource.Type))) model.tmpName = "";
         return model;
     }
 
@@ -62,7 +59,7 @@ public sealed class PanelSpecialResourceShop : AShop
         foreach (var shelf in _shopBlueprint.GroupBy(row => ShelfOf(row.Resource.Type), row => row.ID))
         {
             rows.Add(new DataWMTab { name = NameOf(shelf.Key), classIcon = _resourceIconSo.GetResourceIcon(shelf.Key, 0) });
-            rows.AddRange(ShopRows.Of(shelf, this, InRow));
+            rows.AddRange(rows.Count == 1 ? ShopRows.WithBestFirst([.. shelf], this, best: InRow, InRow) : ShopRows.Of(shelf, this, InRow));
             rows.Add(new DataEndTab());
         }
         _scrollView.LoadData(rows);

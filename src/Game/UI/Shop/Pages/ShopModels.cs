@@ -64,9 +64,6 @@ public sealed class DataResourceModel : InfoShopModel
     /// <summary>An icon.</summary>
     public string? visualImg;
 
-    /// <summary>A style that tells the kind.</summary>
-    public string? bgImg;
-
     /// <summary>An icon; none for what has no class.</summary>
     public string? classImg;
 

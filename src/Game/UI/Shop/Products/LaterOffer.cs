@@ -1,16 +1,19 @@
 namespace Drellix.Game.UI.Shop;
 
-/// <summary>The small card that stands for a package until the player can have it.</summary>
+/// <summary>A small picture that stands for a package until the player can have it.</summary>
 public sealed class LaterOffer : Component
 {
-    [Setting("Tells the condition, also to a tap.")] Button _card;
+    [Setting("Says which level comes first. A tap explains it.")] Button _level;
 
-    /// <param name="condition">What the player has to do first; null hides the card.</param>
-    public void Show(string? condition)
+    int _levels;
+
+    /// <param name="levels">How many the player has to win first; 0 hides it.</param>
+    public void Show(int levels)
     {
-        Object.SetActive(condition is not null);
-        _card.Text = condition ?? "";
+        _levels = levels;
+        Object.SetActive(levels > 0);
+        _level.Text = World.Texts.Format("level_x", levels);
     }
 
-    protected override void OnCreated() => _card.OnClick.Add(() => ToastManager.Warn(_card.Text));
+    protected override void OnCreated() => _level.OnClick.Add(() => ToastManager.Warn(World.Texts.Format("unlock_slot_free", _levels)));
 }

@@ -21,14 +21,15 @@ public abstract class PackageProduct : Component
     protected virtual bool IsShown => _iapManager.IsLeft(new Offer(Kind));
 
     /// <summary>What the player has to do first; null when that is done.</summary>
-    protected string? Condition =>
-        _specialIAPHandler.GetLevelsToWin(Kind) is > 0 and var level ? World.Texts.Format("unlock_slot_free", level) : null;
+    protected string? Condition => LevelsToWin > 0 ? World.Texts.Format("unlock_slot_free", LevelsToWin) : null;
+
+    int LevelsToWin => _specialIAPHandler.GetLevelsToWin(Kind);
 
     public virtual void Init()
     {
         bool isShown = IsShown;
         string? missing = Condition;
-        _later?.Show(isShown ? missing : null);
+        _later?.Show(isShown ? LevelsToWin : 0);
         Object.SetActive(isShown && (_later is null || missing is null));
         if (Object.IsActive) _contents?.Show(_iapManager.ContentsOf(new Offer(Kind)));
         if (missing is { } condition) ShowState(condition, "lock", isOff: true);

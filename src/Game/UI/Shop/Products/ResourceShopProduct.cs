@@ -6,7 +6,7 @@ public sealed class ResourceShopProduct : ShopProduct
     [Setting] Image _sprite;
     [Setting] TextWidget _tmpAmount;
     [Setting("What comes on top.")] TextWidget _tmpSaleAmount;
-    [Setting("How much that is, for the more is exchanged at once, the better.")] SaleImage _saleImage;
+    [Setting("How much that is, for the more is exchanged at once, the better.")] SaleImage? _saleImage;
 
     [Inject] readonly ShopBlueprint _shopBlueprint;
 
@@ -24,7 +24,7 @@ public sealed class ResourceShopProduct : ShopProduct
         _tmpAmount.Write(coins);
         _tmpSaleAmount.Object.SetActive(bonus != 0);
         _tmpSaleAmount.Write(bonus, "+");
-        _saleImage.Object.SetActive(bonus != 0);
-        _saleImage.SetSaleText(100 * bonus / coins);
+        _saleImage?.Object.SetActive(bonus != 0);
+        _saleImage?.SetSaleText(100 * bonus / coins);
     }
 }

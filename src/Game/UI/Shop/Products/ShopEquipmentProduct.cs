@@ -12,6 +12,9 @@ public sealed class ShopEquipmentProduct : ShopProduct
     [Setting("Shown with the number of those that the player has.")] UIRect _owned;
     [Setting] TextWidget _ownedTMP;
 
+    /// <summary>It has room for what the thing does besides.</summary>
+    public bool TellsAbility => _abilityTMP is not null;
+
     protected override void OnClick_BuyProduct() => _aShopPanel.ShowInfo(this);
 
     protected override void SetInfo()

@@ -6,6 +6,7 @@ public sealed class ShopInAppProduct : ShopProduct
     [Setting] TextWidget _tmpAmount;
     [Setting("What comes on top.")] TextWidget _tmpSaleAmount;
     [Setting("The badge.")] TextWidget _textSale;
+    [Setting("The badge only says when it is doubled.")] bool _isBrief;
 
     [Inject] readonly IAPManager _iapManager;
 
@@ -19,8 +20,9 @@ public sealed class ShopInAppProduct : ShopProduct
         _tmpAmount.Write(model.amount);
         _tmpSaleAmount.Object.SetActive(model.saleAmount != 0);
         _tmpSaleAmount.Write(model.saleAmount, "+");
-        _textSale.Object.SetActive(model.saleAmount != 0);
-        _textSale.Text = model.amount == model.saleAmount ? ScriptLocalization.first_purchase : ScriptLocalization.bonus;
+        bool isDoubled = model.amount == model.saleAmount;
+        _textSale.Object.SetActive(isDoubled || (!_isBrief && model.saleAmount != 0));
+        _textSale.Text = !isDoubled ? ScriptLocalization.bonus : _isBrief ? "×2" : ScriptLocalization.first_purchase;
     }
 
     protected override void OnClick_BuyProduct() => _aShopPanel.BuyProduct(ID);

@@ -4,7 +4,6 @@ namespace Drellix.Game.UI.Shop;
 public sealed class ShopSpecialProduct : ShopProduct
 {
     [Setting] Image _icon;
-    [Setting("Its style tells the kind.")] Widget? _card;
     [Setting("The class of damage, where there is one.")] Image? _classIcon;
     [Setting] TextWidget _amountTMP;
     [Setting] TextWidget? _nameTMP;
@@ -20,7 +19,6 @@ public sealed class ShopSpecialProduct : ShopProduct
     {
         if (_aShopPanel.GetInfoProduct(this) is not DataResourceModel model) return;
         _icon.Icon = model.visualImg;
-        _card?.Style = model.bgImg;
         _classIcon?.Icon = model.classImg;
         _classIcon?.Object.SetActive(model.classImg is not null);
         _amountTMP.Write(model.amount);

@@ -9,7 +9,7 @@ public sealed class ChatMessageCellView : AdvanceCellView
     const float NearGap = 8, Gap = 30, DayHeight = 84;
 
     /// <summary>Height of the name above the first part, and of the face beside it.</summary>
-    const float HeadHeight = 44, FaceHeight = 104;
+    const float HeadHeight = 44, FaceHeight = 136;
 
     /// <summary>Between a name and the time behind it.</summary>
     const float TimeGap = 18;

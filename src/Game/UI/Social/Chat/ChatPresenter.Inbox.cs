@@ -7,6 +7,12 @@ public sealed partial class ChatPresenter
     /// <summary>Of the open one; the server names it.</summary>
     string _conversationID = "";
 
+    /// <summary>Friends in a row of the list.</summary>
+    const int FriendsInRow = 3;
+
+    /// <summary>Those of the list, when it was seen last.</summary>
+    List<SimpleConversationInfo> _conversations = [];
+
     /// <summary>Conversations in which somebody has written since the player looked.</summary>
     readonly HashSet<string> _news = [];
 
@@ -23,7 +29,7 @@ public sealed partial class ChatPresenter
     void LoadConversations(ChatPlace place) => _history.Ask<SCEvtGetAccountConversations>(new CSEvtGetAccountConversations(),
         reply => When(place, () =>
         {
-            var conversations = reply.Conversations ?? [];
+            var conversations = _conversations = reply.Conversations ?? [];
             ShowConversations(conversations);
             View.EmptyConversations.Object.SetActive(conversations.Count == 0);
             if (network.CachedFriendData is not null) return;
@@ -41,23 +47,40 @@ public sealed partial class ChatPresenter
         [
             .. conversations.Select(conversation => new ChatFriendInboxCellData { presenter = this, info = conversation }),
             .. others.Where(friend => !conversations.Exists(conversation => conversation.CodePlayer == friend.CodePlayer))
-                .OrderByDescending(static friend => friend.LastOnlineTimeStamp).Select(friend => new ChatFriendCellData { presenter = this, friend = friend }),
+                .OrderByDescending(static friend => friend.LastOnlineTimeStamp).Select(friend => new ChatFriendCellData { presenter = this, friend = friend })
+                .Chunk(FriendsInRow).Select(static friends => new ChatFriendsData(friends)),
         ]);
     }
 
     void LoadConversation(ChatPlace place)
     {
         _conversationID = "";
-        View.InboxNameText.Text = "";
+        View.Partner.Object.Hide();
         _history.Ask<SCEvtConversations>(new CSEvtGetConversation { ConversationID = "", ReceiverCode = place.Code }, static reply => reply.Status,
             reply => When(place, () =>
             {
                 _conversationID = reply.ConversationID ?? "";
                 _news.Remove(_conversationID);
                 ShowNews();
-                View.InboxNameText.Text = PersonView.NameOf(reply.NamePlayer, place.Code);
+                ShowPartner(place.Code, reply);
                 View.ChatScroll.LoadBefore(LinesOf(reply.Messages));
             }), () => When(place, () => Show(new ChatPlace(NWChatType.Friend, -1))));
+    }
+
+    /// <summary>The answer tells only the name. Whoever is neither a friend nor in the list has a face where he has said something.</summary>
+    void ShowPartner(int code, SCEvtConversations reply)
+    {
+        var friend = network.CachedFriendData?.FriendList?.Find(each => each.CodePlayer == code);
+        var known = _conversations.Find(each => each.CodePlayer == code);
+        long said = reply.Messages?.Find(message => message?.Code == code)?.AvatarID ?? 0;
+        int face = friend?.AvatarID ?? known?.AvatarID ?? (int)Math.Clamp(said, -1, int.MaxValue);
+        View.Partner.Object.Show();
+        View.Partner.Show(code, reply.NamePlayer, face, friend?.CountryCode ?? known?.CountryCode);
+        // Where nothing was said yet, somebody else stands there.
+        View.PartnerPicture.Object.SetActive(reply.Messages is { Count: > 0 });
+        View.PartnerPicture.Show(code, reply.NamePlayer, face, null);
+        View.PartnerPresence.Object.SetActive(friend is not null);
+        if (friend is not null) View.PartnerPresence.Show(friend);
     }
 
     void NoteNews(NetworkChatSignal signal)

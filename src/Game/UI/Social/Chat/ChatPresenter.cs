@@ -11,8 +11,8 @@ public sealed partial class ChatPresenter(
     /// <summary>Seconds for the history of a room.</summary>
     const float HistoryTime = 3;
 
-    /// <summary>Canvas units from the foot of the screen: the row where one writes, and the pictures below it.</summary>
-    const float InputHeight = 140, EmojiHeight = 460;
+    /// <summary>Canvas units from the foot of the screen: the row where one writes, and the pictures below it. From its top: the row of the rooms.</summary>
+    const float InputHeight = 140, EmojiHeight = 460, RoomsHeight = 164;
 
     readonly ServerRequests _history = new(network), _requests = new(network);
     ChatPlace _shown;
@@ -46,6 +46,8 @@ public sealed partial class ChatPresenter(
         Listen<NetworkChatSignal>(OnMessage);
         Listen<TranslateChatCellCompletedSignal>(OnTranslated);
         ShowEmojis(false);
+        ShowCountry();
+        if (network.CountryCode.Length == 0) network.RefreshCountryCode(_ => ShowCountry());
         Show(new ChatPlace(model.ChatType, model.TargetInboxCode));
     }
 
@@ -77,6 +79,11 @@ public sealed partial class ChatPresenter(
         View.EmojiScroll.LoadData([.. emojis.EmojiList.Select(emoji => new EmojiCellData { presenter = this, id = emoji.Id, sprite = emoji.Icon })]);
     }
 
+    void ShowCountry()
+    {
+        if (View.IsAlive()) PersonView.ShowFlag(View.CountryFlag, network.CountryCode);
+    }
+
     void Show(ChatPlace place)
     {
         if (place != _shown) Leave();
@@ -85,9 +92,12 @@ public sealed partial class ChatPresenter(
         // A card of a player may cover the chat; then it comes back as it was.
         (Model!.ChatType, Model.TargetInboxCode) = (place.Room, place.Code);
         for (int i = 0; i < View.Tabs.Length; i++) View.Tabs[i].Chosen = i == (int)place.Room;
+        for (int i = 0; i < View.Backgrounds.Length; i++) View.Backgrounds[i].Object.SetActive(i == (int)place.Room);
+        View.PartnerPicture.Object.Hide();
         View.InboxPage.Object.SetActive(IsInbox);
         View.TalkHead.Object.SetActive(!IsRoom && !IsInbox);
         View.ChatScroll.Object.SetActive(!IsInbox);
+        View.ChatScroll.Top = RoomsHeight + (IsRoom ? 0 : View.TalkHead.SizeDelta.Y);
         View.BottomArea.Object.SetActive(!IsInbox);
         View.EmptyConversations.Object.Hide();
         if (IsInbox) ShowConversations([]);

@@ -28,6 +28,12 @@ public sealed class ChatScroll : Component
         }
     }
 
+    /// <summary>How far it begins below the top of the screen, in canvas units.</summary>
+    public float Top
+    {
+        set => Place.OffsetMax = Place.OffsetMax with { Y = -value };
+    }
+
     /// <summary>What the server has not taken yet, or not at all.</summary>
     public ChatLine[] Unsent => [.. _data.OfType<ChatLine>().Where(static line => line.sendState is CellSentType.Sending or CellSentType.Error)];
 

@@ -10,6 +10,10 @@ public sealed class ChatView : BaseView
 
     [Setting("World, country, friends.")] public Button[] Tabs { get; private set; } = [];
 
+    [Setting("What lies behind the world, the country and the conversations.")] public UIRect[] Backgrounds { get; private set; } = [];
+
+    [Setting("Behind the country; hidden until it is known.")] public Image CountryFlag { get; private set; }
+
     [Setting("Somebody has written.")] public UIRect InboxDot { get; private set; }
 
     [Setting("Shown until the server has sent what was said.")] public UIRect LoadingObj { get; private set; }
@@ -25,6 +29,12 @@ public sealed class ChatView : BaseView
     [Setting] public UIRect EmptyConversations { get; private set; }
 
     [Setting("Over an open conversation.")] public UIRect TalkHead { get; private set; }
+
+    [Setting("With whom one talks there.")] public PersonView Partner { get; private set; }
+
+    [Setting("On the wall behind the talk.")] public PersonView PartnerPicture { get; private set; }
+
+    [Setting("Only of friends.")] public PresenceView PartnerPresence { get; private set; }
 
     [Setting("Plain.")] public TextWidget InboxNameText { get; private set; }
 
@@ -100,7 +110,32 @@ public sealed class ChatFriendCellData : Data
     public SCFriendListItem friend = null!;
 }
 
-public sealed class ChatFriendRow : GenericEnhanceCellView<ChatFriendCellData>;
+/// <summary>Friends side by side, to whom one could write.</summary>
+public sealed class ChatFriendsData(ChatFriendCellData[] friends) : Data
+{
+    public ChatFriendCellData[] Friends => friends;
+}
+
+public sealed class ChatFriendsRow : ListCell
+{
+    [Setting("Its places, from left to right.")] ChatFriendCell[] _friends = [];
+
+    public override void SetData(IReadOnlyList<object> data, int firstIndex)
+    {
+        var shown = ((ChatFriendsData)data[firstIndex]).Friends;
+        for (int i = 0; i < _friends.Length; i++)
+        {
+            _friends[i].Object.SetActive(i < shown.Length);
+            if (i < shown.Length) _friends[i].SetData(shown[i]);
+        }
+    }
+
+    public override void Refresh()
+    {
+        foreach (var friend in _friends)
+            if (friend.Object.IsActive) friend.UpdateUI();
+    }
+}
 
 /// <summary>A friend to whom nobody has written yet.</summary>
 public sealed class ChatFriendCell : AEnhanceItemView<ChatFriendCellData>
@@ -113,7 +148,7 @@ public sealed class ChatFriendCell : AEnhanceItemView<ChatFriendCellData>
     {
         var friend = _data.friend;
         _person.Show(friend.CodePlayer, friend.Name, friend.AvatarID, friend.CountryCode);
-        _presence.Show(friend);
+        _writeBtn.Chosen = _presence.Show(friend);
     }
 
     protected override void OnCreated() => _writeBtn.OnClick.Add(() => _data.presenter.WriteTo(_data.friend.CodePlayer));
