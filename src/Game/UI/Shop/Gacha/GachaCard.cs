@@ -16,6 +16,7 @@ public sealed class GachaCard : Component
     [Setting] Image _icon;
     [Setting] TextWidget _amountTMP;
     [Setting] TextWidget _nameTMP;
+    [Setting("Rarity of a thing; people have a rank.")] Stars _stars;
     [Setting("On somebody who came to the player.")] UIRect _newTag;
     [Setting("Light around the rarest.")] UIRect _fxLoop;
     [Setting] Sparks _fxOpen;
@@ -79,6 +80,7 @@ public sealed class GachaCard : Component
     {
         ShowFace(_avatars.GetAvatar((StaffAvatarType)staff.AvatarTypeID, staff.AvatarID), ((RankType)staff.Rank).GetDescription(),
             _names.GetName(staff.FirstNameID, staff.SecondNameID), _drawn.Rank);
+        _stars.Object.Hide();
         _newTag.Object.SetActive(_drawn.Outcome == StaffOutcome.Joined);
     }
 
@@ -87,6 +89,8 @@ public sealed class GachaCard : Component
         int rank = _drawn.Outcome == StaffOutcome.Exchanged ? 0 : _drawn.Rank;
         var reward = _drawn.Reward;
         ShowFace(_icons.GetResourceIcon(reward), reward.Amount > 1 ? $"{reward.Amount}" : "", _icons.GetResourceName(reward.Type, reward.ItemID) ?? "", rank);
+        _stars.Object.SetActive(_drawn.Staff is null);
+        _stars.Lit = _drawn.Rarity;
         _newTag.Object.Hide();
     }
 

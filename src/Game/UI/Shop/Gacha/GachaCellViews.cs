@@ -48,6 +48,7 @@ public sealed class DrawnThing : Component
 {
     [Setting("Its style tells the rarity.")] Widget _cover;
     [Setting("The rank of people, and of things how many there are of them.")] TextWidget _countTMP;
+    [Setting("Rarity of a thing; people have a rank.")] Stars _stars;
     [Setting("Only for what is rare.")] UIRect? _fxRare;
     [Setting("On somebody who came to the player.")] UIRect _newTag;
 
@@ -63,6 +64,8 @@ public sealed class DrawnThing : Component
         _fxRare?.Object.SetActive(rank >= DrawnReward.Rare);
         Info.InitReward(reward);
         _newTag.Object.SetActive(reward.Type == ResourceType.Staff && _basement.GetStaffWithId(reward.ItemID) is not null);
+        _stars.Object.SetActive(reward.Type != ResourceType.Staff);
+        _stars.Lit = reward.Level;
         _countTMP.Text = reward.Type == ResourceType.Staff ? ((RankType)reward.Level).GetDescription() : reward.Amount > 1 ? $"{reward.Amount}" : "";
     }
 }
