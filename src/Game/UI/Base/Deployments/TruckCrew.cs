@@ -1,5 +1,3 @@
-using Drellix.Engine.UI.Icons;
-
 namespace Drellix.Game.UI.Base;
 
 /// <summary>A group of people side by side, with the faces of their photographs.</summary>
