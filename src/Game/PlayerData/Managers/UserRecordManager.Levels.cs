@@ -4,7 +4,10 @@ namespace Drellix.Game.PlayerData.Managers;
 
 public sealed partial class UserRecordManager
 {
-    const int LevelCount = LevelBlueprint.LastLevel + 1, DifficultyCount = 3;
+    /// <summary>At each of them a level can be won once.</summary>
+    public const int DifficultyCount = 3;
+
+    const int LevelCount = LevelBlueprint.LastLevel + 1;
 
     [Inject] readonly AccountLevelBlueprint _accountLevels;
 

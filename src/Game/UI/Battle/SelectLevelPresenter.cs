@@ -80,6 +80,8 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, Container containe
         int chapter = firstLevel / MAXLEVEL_INCHAPTER;
         map.SetUp_Chapter(isAvailable: firstLevel <= reached, isFirst: chapter == 0);
         map.SetTitle(chapters.TryGetValue(chapter, out var record) ? LocalizationManager.GetTranslation(record.Name) : "");
+        int before = userRecordManager.GetStarPlayerUntilLevel(firstLevel), until = userRecordManager.GetStarPlayerUntilLevel(firstLevel + MAXLEVEL_INCHAPTER);
+        map.SetStars(until - before, MAXLEVEL_INCHAPTER * UserRecordManager.DifficultyCount);
         for (int j = 0; j < map.LevelButtons.Length; j++)
         {
             var button = map.LevelButtons[j];

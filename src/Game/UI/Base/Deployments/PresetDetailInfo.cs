@@ -1,4 +1,5 @@
 using Drellix.Engine.Tweens;
+using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Base;
 
@@ -18,13 +19,17 @@ public sealed class PresetDetailInfo : Component
     [Setting] TextWidget _successText;
     [Setting] TextWidget _predictLossText;
     [Setting("Fills as far as it may succeed.")] Arc _gauge;
+    [Setting("Shows a model with a TruckCrew.")] Stage _crew;
     [Setting] Paint _good;
     [Setting] Paint _fair;
     [Setting] Paint _poor;
 
+    [Inject] readonly AvatarSO _avatars;
+
     public void Show(DeploymentData deployment, DataPreset preset)
     {
         Object.Show();
+        _crew.Model?.GetBelow<TruckCrew>()?.Show(preset.staffs.Select(staff => _avatars.GetAvatar((StaffAvatarType)staff.AvatarTypeID, staff.AvatarID)));
         var odds = DeploymentOdds.Of(deployment, preset.GetPower((int)FacilityType.Barrack));
         _allyPowerText.Write(preset.GetPower((int)FacilityType.Barrack));
         _enemyPowerText.Write(deployment.CombatPower);

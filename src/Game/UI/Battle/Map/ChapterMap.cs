@@ -5,6 +5,7 @@ public sealed class ChapterMap : Component
 {
     [Setting("From the first to the last.")] SelectLevelButton[] _levelButtons = [];
     [Setting] Label _title;
+    [Setting("How many of its stars were won.")] Label _stars;
     [Setting] SceneObject _imgGateOpen, _imgGateClose;
     [Setting("Middles of its levels, from its own middle: the course of the road.", Required = true)] Vector2[] _places = [];
     [Setting("Leads from level to level.")] MapRoad _road;
@@ -14,6 +15,10 @@ public sealed class ChapterMap : Component
     public SelectLevelButton[] LevelButtons => _levelButtons;
 
     public void SetTitle(string title) => _title.Text = title;
+
+    /// <param name="stars">Those that were won at its levels.</param>
+    /// <param name="most">As many as there are.</param>
+    public void SetStars(int stars, int most) => _stars.Text = $"{stars}/{most}";
 
     /// <param name="isFirst">It lies before all gates: the one behind the squad is closed.</param>
     public void SetUp_Chapter(bool isAvailable, bool isFirst)

@@ -10,10 +10,10 @@ public sealed class MapScenery : MapLayer
     /// Canvas units that stay free: from the middle of the road, around a level with its stars,
     /// above the sign at the foot, and below that of the next chapter.
     /// </summary>
-    const float BesideRoad = 46, BesideLevel = 92, AboveFoot = 170, BelowEdge = 70;
+    const float BesideRoad = 46, BesideLevel = 94, AboveFoot = 170, BelowEdge = 70;
 
     /// <summary>Canvas units from the middle to the end of a sign.</summary>
-    const float SignEnd = 290;
+    const float SignEnd = 320;
 
     /// <summary>Half of what a thing takes up on the ground, as a share of its size.</summary>
     const float Foot = 0.3f;

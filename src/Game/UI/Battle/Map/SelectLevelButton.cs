@@ -7,6 +7,9 @@ public sealed class SelectLevelButton : Component
     [Setting] Stars _stars;
     [Setting("Turns around the newest level.")] SceneObject? _ring;
     [Setting("It has a mask in place of its number.")] bool _isBossLevel;
+    [Setting("Look of a level that was won.", Names = "Style")] string _won = "levelWon";
+    [Setting("Look of the one that comes next.", Names = "Style")] string _newest = "levelNewest";
+    [Setting("Look of those behind it.", Names = "Style")] string _ahead = "levelAhead";
 
     public int LevelIndex { get; private set; }
 
@@ -18,15 +21,7 @@ public sealed class SelectLevelButton : Component
         LevelIndex = levelIndex;
         if (!_isBossLevel) _button.Text = $"{levelIndex + 1}";
         _stars.Lit = stars;
-        _button.Style = (_isBossLevel, stars > 0, isNewest) switch
-        {
-            (true, true, _) => "bossWon",
-            (true, _, true) => "bossNewest",
-            (true, _, _) => "bossAhead",
-            (_, _, true) => "levelNewest",
-            (_, true, _) => "levelWon",
-            _ => "levelAhead",
-        };
+        _button.Style = isNewest ? _newest : stars > 0 ? _won : _ahead;
         _ring?.SetActive(isNewest);
     }
 }

@@ -21,6 +21,7 @@ public sealed class MapNodeView : Component
 
     TuningNode[]? _mapNodes;
     LineConnection[]? _lineConnections;
+    TuningGround[]? _grounds;
     TuningNode? _currentNode;
     Map? _map;
 
@@ -41,6 +42,7 @@ public sealed class MapNodeView : Component
         RectTransform.KillTweens();
         _map = map;
         for (int i = 0; i < Nodes.Length; i++) Nodes[i].SetUp(map.GetNode(i), _nodeItemSo);
+        foreach (var ground in _grounds ??= [.. Object.GetAllBelow<TuningGround>(withInactive: true)]) ground.Refresh();
         SetAttainableNodes();
         SetLineColors();
         UnHighlight();

@@ -8,6 +8,9 @@ public sealed class NodeInfoPopup : Component
     /// <summary>Canvas units.</summary>
     const float ClosedY = -1050, MaxHeight = 650, UsualHeight = 830, LongHeight = 1010;
 
+    /// <summary>What the cost leaves to the other parts.</summary>
+    const float OtherHeight = 640;
+
     /// <summary>How many costs need the long one.</summary>
     const int ManyCosts = 6;
 
@@ -20,13 +23,14 @@ public sealed class NodeInfoPopup : Component
     [Setting("What slides.")] UIRect _bgTrans;
     [Setting] TextWidget _nameTMP;
     [Setting("Lists what the node gives.")] AdvanceScrollView _scrollView;
+    [Setting("Rows that it doesn't need make the popup lower.")] RecyclingList _effects;
     [Setting("Holds the cost.")] UIRect _resourcePanel;
     [Setting("Holds a button for each kind of kit that is needed.")] Grid _kits;
     [Setting("Such a button.")] ButtonTuningKit _kitButton;
 
     readonly List<ButtonTuningKit> _buttonTuningKits = [];
 
-    float _openY = float.NaN;
+    float _openY = float.NaN, _mostRows;
 
     public bool IsOpen { get; private set; }
 
@@ -37,7 +41,10 @@ public sealed class NodeInfoPopup : Component
         _scrollView.LoadData(data);
         SetTuningKits(resourceRecords);
         _resourcePanel.Object.SetActive(!isUnlocked);
-        _bgTrans.Height = isUnlocked ? MaxHeight : resourceRecords.Length < ManyCosts ? UsualHeight : LongHeight;
+        float height = isUnlocked ? MaxHeight : resourceRecords.Length < ManyCosts ? UsualHeight : LongHeight;
+        _effects.Rect.Height = MathF.Min(_mostRows, _effects.StartOf(_effects.Count));
+        _resourcePanel.Height = height - OtherHeight;
+        _bgTrans.Height = height - _mostRows + _effects.Rect.Height;
     }
 
     public void ShowName(string nodeName) => _nameTMP.Text = nodeName.Length > 0 ? LocalizationManager.GetTranslation(nodeName) : "";
@@ -60,6 +67,7 @@ public sealed class NodeInfoPopup : Component
     protected override void OnCreated()
     {
         _openY = _bgTrans.AnchoredPosition.Y;
+        _mostRows = _effects.Rect.Height;
         Stand(ClosedY);
     }
 

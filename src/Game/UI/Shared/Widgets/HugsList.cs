@@ -1,9 +1,9 @@
 namespace Drellix.Game.UI.Shared;
 
-/// <summary>Makes a window as high as the rows of its list ask, at most as high as it was made.</summary>
+/// <summary>Makes a window as high as the rows of its list or the text in it ask, at most as high as it was made.</summary>
 public sealed class HugsList : Component
 {
-    [Setting] RecyclingList _list;
+    [Setting] Scroll _list;
     [Setting("Least height of all rows together, in canvas units.")] float _least;
 
     UIRect _plate = null!;
@@ -18,7 +18,8 @@ public sealed class HugsList : Component
 
     protected override void OnLate()
     {
-        float rows = Math.Clamp(_list.StartOf(_list.Count), _least, _mostRows);
+        float asked = _list is RecyclingList list ? list.StartOf(list.Count) : _list.Content?.Size.Y ?? 0;
+        float rows = Math.Clamp(asked, _least, _mostRows);
         _list.Rect.Size = _list.Rect.Size with { Y = rows };
         _plate.Size = _most with { Y = _most.Y - _mostRows + rows };
     }

@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Garage;
+
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>The daily pack of ads on the page of offers.</summary>
@@ -9,6 +11,7 @@ public sealed class DailyAdsProduct : Component
     [Setting] TextWidget _receiveTMP;
     [Setting] TextWidget _countTodayAdsText;
     [Setting("Tells how many views it takes.")] TextWidget _tmpContent;
+    [Setting("How far the bonus has come.")] SliderEvolve _slider;
     [Setting("The red dot.")] UIRect _notifyObj;
 
     [Inject] readonly IScreenManager _screenManager;
@@ -21,6 +24,7 @@ public sealed class DailyAdsProduct : Component
         var pack = _packs.GetDailyAdsRecord();
         bool isReady = _userRecordManager.IsCompleteDailyAdsPack();
         int left = pack.MaxViewPerDay - _userRecordManager.GetViewedTodayDailyAdsPack();
+        _slider.SetInfo(isReady ? pack.MilestoneView : _userRecordManager.GetTotalViewedDailyAdsPack() % pack.MilestoneView, pack.MilestoneView);
         _adsIcon.Object.SetActive(!isReady);
         _receiveTMP.Text = isReady ? ScriptLocalization.claim_bonus : ScriptLocalization.watch;
         _btnShopProduct.IsOff = !isReady && left < 1;

@@ -3,16 +3,13 @@ using Drellix.Engine.Tweens;
 namespace Drellix.Game.UI.Shop;
 
 /// <summary>
-/// A price. While the player cannot pay it, it is no button; once it is within reach, a level shows how much of it he has. A tap
-/// answers all the same. It follows his purse.
+/// A price. While the player cannot pay it, it is no button, and a level shows how much of it he has. A tap answers all the same.
+/// It follows his purse.
 /// </summary>
 public sealed class PriceTag : Component
 {
     /// <summary>Seconds in which the level moves.</summary>
     const float MoveTime = 0.35f;
-
-    /// <summary>The share of a price from which on it is within reach.</summary>
-    const float Near = 0.25f;
 
     [Setting] Button _btnShopProduct;
     [Setting("Fills up to the price.")] RangeWidget _savings;
@@ -54,7 +51,7 @@ public sealed class PriceTag : Component
         bool isEnough = _userRecordManager.IsEnoughResource(_price);
         float share = isEnough ? 1 : (float)_userRecordManager.GetResourceWithType(_price.Type, _price.ItemID) / _price.Amount;
         _btnShopProduct.IsOff = !isEnough;
-        _savings.Object.SetActive(!isEnough && share >= Near);
+        _savings.Object.SetActive(!isEnough);
         return share;
     }
 }

@@ -8,6 +8,9 @@ public class FriendListCellData : Data
     public SCFriendListItem friend = null!;
 }
 
+/// <summary>One of those who all sit by the fire. It is seen below them.</summary>
+public sealed class SeatedFriendsCellData : FriendListCellData;
+
 /// <summary>One of few friends, who have more room.</summary>
 public sealed class FewFriendsCellData : FriendListCellData;
 
@@ -93,6 +96,10 @@ public sealed class FriendShopCellView : AEnhanceItemView<FriendShopCellData>
     const int FewIcons = 5, ManyIcons = 7;
 
     [Setting] Image _productImg;
+    [Setting("Photographs by kind; the others show their sign.", Names = "Icon")] Dictionary<ResourceType, string> _pictures = [];
+    [Setting("Its style tells the kind.")] Widget _card;
+    [Setting("Of the cards, by kind.", Names = "Style")] Dictionary<ResourceType, string> _looks = [];
+    [Setting] TextWidget _nameTMP;
     [Setting] TextWidget _amount;
     [Setting] TextWidget _productPrice;
     [Setting] TextWidget _weeklyCountTMP;
@@ -102,7 +109,10 @@ public sealed class FriendShopCellView : AEnhanceItemView<FriendShopCellData>
     public override void UpdateUI()
     {
         var row = _data.product;
-        _productImg.Icon = _resourceIconSo.GetResourceIcon(row.Product);
+        var type = row.Product.Type;
+        _productImg.Icon = _pictures.GetValueOrDefault(type) ?? _resourceIconSo.GetResourceIcon(row.Product);
+        _card.Style = _looks.GetValueOrDefault(type);
+        _nameTMP.Text = _resourceIconSo.GetResourceName(type) ?? "";
         _amount.Write(row.Product.Amount);
         _productPrice.Write(row.Price.Amount);
         _weeklyCountTMP.Text = row.LimitWeekly > 0 ? $"{ScriptLocalization.weekly} {_data.presenter.BoughtOf(row)}/{row.LimitWeekly}" : "";

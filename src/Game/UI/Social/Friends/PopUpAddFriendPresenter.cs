@@ -152,6 +152,7 @@ public sealed class AddFriendCellView : AEnhanceItemView<AddFriendCellData>
     [Setting] PersonView _person;
     [Setting] Button _avatarBtn;
     [Setting] Button _friendActionBtn;
+    [Setting("Before its text until the player has asked.", Names = "Icon")] string _addSign = "plus";
     [Setting("In its place for who has asked the player.")] Button _acceptBtn;
     [Setting("Tells that he has asked.")] UIRect _asksSign;
 
@@ -161,6 +162,7 @@ public sealed class AddFriendCellView : AEnhanceItemView<AddFriendCellData>
         _person.Show(person.CodePlayer, person.Name, person.AvatarID, person.CountryCode);
         string? state = _data.presenter.StateOf(person.CodePlayer);
         _friendActionBtn.Text = LocalizationManager.GetTranslation(state ?? "friend_add");
+        _friendActionBtn.Icon = state is null ? _addSign : null;
         _friendActionBtn.IsOff = state is not null;
         bool hasAsked = _data.presenter.HasAsked(person.CodePlayer);
         _friendActionBtn.Object.SetActive(!hasAsked);

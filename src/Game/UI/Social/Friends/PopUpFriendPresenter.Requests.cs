@@ -30,5 +30,6 @@ public sealed partial class PopUpFriendPresenter
         View.RequestScroll.LoadData([.. shown.Select(person =>
             new FriendRequestCellData { presenter = this, person = person, isReceived = kind == Received })]);
         View.EmptyRequests.Object.SetActive(shown.Count == 0);
+        View.EmptyRequests.Text = LocalizationManager.GetTranslation(kind == Received ? "friend_no_requests" : "friend_none_asked");
     }
 }

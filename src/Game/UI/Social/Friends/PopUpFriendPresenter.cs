@@ -12,8 +12,8 @@ public sealed partial class PopUpFriendPresenter(
 {
     const int MostGifts = 20;
 
-    /// <summary>More than these get smaller cards.</summary>
-    const int FewFriends = 3;
+    /// <summary>More than the few get smaller cards. For more than have a seat by the fire the cards need all the room.</summary>
+    const int FewFriends = 3, SeatedFriends = 5;
 
     readonly ServerRequests _requests = new(network);
     int _tab, _requestKind;
@@ -109,9 +109,12 @@ public sealed partial class PopUpFriendPresenter(
         View.FriendAmountTMP.Text = $"{list.Count}/{FriendAnswers.MostFriends}";
         ShowGifts();
 
-        Data CardOf(SCFriendListItem friend) => list.Count <= FewFriends
-            ? new FewFriendsCellData { presenter = this, friend = friend }
-            : new FriendListCellData { presenter = this, friend = friend };
+        Data CardOf(SCFriendListItem friend) => list.Count switch
+        {
+            <= FewFriends => new FewFriendsCellData { presenter = this, friend = friend },
+            <= SeatedFriends => new SeatedFriendsCellData { presenter = this, friend = friend },
+            _ => new FriendListCellData { presenter = this, friend = friend },
+        };
     }
 
     void ShowGifts()

@@ -40,7 +40,7 @@ public sealed class PopUpFriendView : BaseView
 
     [Setting] public AdvanceListScrollView RequestScroll { get; private set; }
 
-    [Setting] public UIRect EmptyRequests { get; private set; }
+    [Setting] public TextWidget EmptyRequests { get; private set; }
 
     [Setting] public Button RefreshBtn { get; private set; }
 

@@ -11,47 +11,59 @@ public class MailBoxItemData : Data
 /// <summary>A mail that brings something.</summary>
 public sealed class MailBoxGiftItemData : MailBoxItemData;
 
-/// <summary>Title and first words of a mail.</summary>
-public class MailBoxCellView : ListCell
+/// <summary>A mail that was read, and emptied where it brought something.</summary>
+public sealed class ReadMailItemData : MailBoxItemData;
+
+/// <summary>A mail that opens.</summary>
+public abstract class MailBoxCellView : ListCell
 {
-    [Setting("Until it is read.")] UIRect _openIcon;
-    [Setting("From then on.")] UIRect _closeIcon;
     [Setting] Label _titleTMP;
-    [Setting] Label _prevContentTMP;
     [Setting] Button _accessMailBtn;
 
     MailBoxItemData? _item;
-
-    protected NetworkMailData? Mail => _item?.data;
 
     public override void SetData(IReadOnlyList<object> data, int firstIndex)
     {
         _item = (MailBoxItemData)data[firstIndex];
         _titleTMP.ShowCut(_item.data.Title);
-        _prevContentTMP.ShowCut(_item.data.Content);
-        Refresh();
+        Show(_item.data);
     }
 
-    public override void Refresh()
-    {
-        if (Mail is not { } mail) return;
-        _openIcon.Object.SetActive(!mail.Status);
-        _closeIcon.Object.SetActive(mail.Status);
-        _accessMailBtn.Chosen = _titleTMP.Chosen = _prevContentTMP.Chosen = !mail.Status;
-    }
+    protected abstract void Show(NetworkMailData mail);
 
     protected override void OnCreated() => _accessMailBtn.OnClick.Add(Open);
 
     void Open() => _item?.mailBoxPresenter.Read(_item.data);
 }
 
-public sealed class MailBoxGiftCellView : MailBoxCellView
+/// <summary>Title and first words of a mail.</summary>
+public class NewMailCellView : MailBoxCellView
+{
+    [Setting] Label _prevContentTMP;
+
+    protected override void Show(NetworkMailData mail) => _prevContentTMP.ShowCut(mail.Content);
+}
+
+public sealed class MailBoxGiftCellView : NewMailCellView
 {
     [Setting] MailGiftPreviewItem[] _giftItems = [];
 
-    public override void Refresh()
+    protected override void Show(NetworkMailData mail)
     {
-        base.Refresh();
-        if (Mail is { } mail) MailGiftPreviewItem.ShowAll(_giftItems, mail);
+        base.Show(mail);
+        MailGiftPreviewItem.ShowAll(_giftItems, mail);
+    }
+}
+
+public sealed class ReadMailCellView : MailBoxCellView
+{
+    [Setting] UIRect _letter;
+    [Setting("In its place when something came with it.")] UIRect _parcel;
+
+    protected override void Show(NetworkMailData mail)
+    {
+        bool hadGifts = mail.Gifts is { Count: > 0 };
+        _letter.Object.SetActive(!hadGifts);
+        _parcel.Object.SetActive(hadGifts);
     }
 }

@@ -69,9 +69,12 @@ public sealed class PopUpMailBoxPresenter(SignalBus signalBus, NetworkMessageMan
         View.MailScrollView.LoadData([.. mails.OrderBy(static mail => mail.Status).ThenByDescending(static mail => mail.SentDate).Select(ItemOf)]);
     }
 
-    Data ItemOf(NetworkMailData mail) => mail.Gifts is { Count: > 0 }
-        ? new MailBoxGiftItemData { data = mail, mailBoxPresenter = this }
-        : new MailBoxItemData { data = mail, mailBoxPresenter = this };
+    Data ItemOf(NetworkMailData mail) => mail switch
+    {
+        { Status: true } => new ReadMailItemData { data = mail, mailBoxPresenter = this },
+        { Gifts.Count: > 0 } => new MailBoxGiftItemData { data = mail, mailBoxPresenter = this },
+        _ => new MailBoxItemData { data = mail, mailBoxPresenter = this },
+    };
 }
 
 public sealed class PopUpMailBoxView : BaseView

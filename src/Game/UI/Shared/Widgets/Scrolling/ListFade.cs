@@ -1,8 +1,10 @@
 namespace Drellix.Game.UI.Shared;
 
-/// <summary>Darkens the foot of the list that stands before it, for as long as there is more below.</summary>
+/// <summary>Darkens an end of the list that stands before it, for as long as there is more beyond it.</summary>
 public sealed class ListFade : Component
 {
+    [Setting("At the head, not at the foot.")] bool _isHead;
+
     Scroll? _list;
 
     protected override void OnStarted() =>
@@ -12,6 +14,6 @@ public sealed class ListFade : Component
     protected override void OnLate()
     {
         if (_list is null || Transform is not UIRect place) return;
-        place.Alpha = Math.Clamp((_list.Range.Y - _list.Offset.Y) / place.Height, 0, 1);
+        place.Alpha = Math.Clamp((_isHead ? _list.Offset.Y : _list.Range.Y - _list.Offset.Y) / place.Height, 0, 1);
     }
 }
