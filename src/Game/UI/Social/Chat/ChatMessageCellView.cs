@@ -25,6 +25,8 @@ public sealed class ChatMessageCellView : AdvanceCellView
     [Setting] Image? _avatar;
     [Setting] Label? _playerName;
     [Setting("Colours of names, so that one tells the speakers apart.")] Colour[] _nameColours = [];
+    [Setting("Grounds of faces, in the order of these colours.", Names = "Style")] string[] _faceGrounds = [];
+    [Setting("From the bubble to its speaker; once for all that he says in a row.")] Image? _pointer;
     [Setting] TextWidget? _timeSent;
     [Setting("The bubble; as large as its text.")] UIRect _frameChat;
     [Setting("Plain: what others write is shown as it stands.")] Label _message;
@@ -54,12 +56,14 @@ public sealed class ChatMessageCellView : AdvanceCellView
         _dayLine.Object.SetActive(line.day.Length > 0);
         _body.AnchoredPosition = new Vector2(0, -AboveOf(line));
         _head?.Object.SetActive(!line.continuous);
+        _pointer?.Object.SetActive(!line.continuous);
         _avatar?.Icon = _avatarSo.GetItemWithID(line.avatarID);
         _playerName?.ShowCut(PersonView.NameOf(line.name, line.playerCode));
         _timeSent?.Text = ChatLine.TimeOf(line.date);
         if (_playerName is not null)
         {
             if (_nameColours.Length > 0) _playerName.Colour = _nameColours[Math.Abs(line.playerCode % _nameColours.Length)];
+            if (_faceGrounds.Length > 0) _inspectBtn?.Style = _faceGrounds[Math.Abs(line.playerCode % _faceGrounds.Length)];
             if (_timeSent is not null) _timeSent.Rect.AnchoredPosition = _timeSent.Rect.AnchoredPosition with { X = PersonView.EndOf(_playerName) + TimeGap };
         }
         bool isEmoji = line.emoji is not null;
