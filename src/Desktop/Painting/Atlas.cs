@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Raylib_cs;
 using SkiaSharp;
 
@@ -18,6 +19,9 @@ public readonly record struct AtlasPart(Vector2 Min, Vector2 Max, Vector2 Size);
 public sealed unsafe class Atlas(QuadBatch batch) : IDisposable
 {
     const int FirstSide = 2048, LargestSide = 4096;
+
+    /// <summary>Clear pixels behind and below each drawing: where edges are smoothed, its rim also shows what lies just beyond it.</summary>
+    const int Gap = 1;
 
     /// <summary>Frames for which a texture of the right size lasts at least.</summary>
     const int Lasting = 120;
@@ -42,7 +46,7 @@ public sealed unsafe class Atlas(QuadBatch batch) : IDisposable
         {
             // What waits to be drawn still shows the old parts.
             batch.Flush();
-            bool isTight = batch.Frame - _begun < Lasting || Math.Max(width, height) > _side;
+            bool isTight = batch.Frame - _begun < Lasting || Math.Max(width, height) + Gap > _side;
             Restart(isTight ? Math.Min(_side * 2, LargestSide) : _side);
             if (!TryPlace(width, height, out x, out y)) throw new InvalidOperationException($"A drawing of {width} x {height} pixels does not fit the atlas.");
         }
@@ -59,6 +63,7 @@ public sealed unsafe class Atlas(QuadBatch batch) : IDisposable
     /// <summary>On the lowest shelf that fits without much loss, else on a new one.</summary>
     bool TryPlace(int width, int height, out int x, out int y)
     {
+        (width, height) = (width + Gap, height + Gap);
         int best = -1;
         for (int i = 0; i < _shelves.Count; i++)
         {
@@ -81,14 +86,14 @@ public sealed unsafe class Atlas(QuadBatch batch) : IDisposable
 
     void Restart(int side)
     {
-        if (side != _side)
-        {
-            if (Texture != 0) Rlgl.UnloadTexture(Texture);
-            Texture = Rlgl.LoadTexture(null, side, side, PixelFormat.UncompressedR8G8B8A8, 1);
-            Rlgl.TextureParameters(Texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-            Rlgl.TextureParameters(Texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-            _side = side;
-        }
+        if (Texture != 0) Rlgl.UnloadTexture(Texture);
+        // Nothing of what it held may show in the gaps.
+        void* clear = NativeMemory.AllocZeroed((nuint)(side * side), 4);
+        Texture = Rlgl.LoadTexture(clear, side, side, PixelFormat.UncompressedR8G8B8A8, 1);
+        NativeMemory.Free(clear);
+        Rlgl.TextureParameters(Texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(Texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        _side = side;
         _shelves.Clear();
         _foot = 0;
         _begun = batch.Frame;
