@@ -6,7 +6,7 @@ namespace Drellix.Benchmarks;
 /// <summary>A real battle: soldiers and posts that fight the squad, and so many shots in the air.</summary>
 static class BattleBenchmark
 {
-    const int WarmUp = 2400, Runs = 600;
+    const int WarmUp = 1200, Runs = 600;
 
     public static void Run()
     {

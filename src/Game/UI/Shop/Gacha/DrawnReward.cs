@@ -13,6 +13,10 @@ public sealed record DrawnReward(ResourceRecord Reward, int Rarity, StaffRecord?
     /// <summary>The colour of its card.</summary>
     public int Rank => Staff is null ? RankOf(Reward with { Level = Rarity }) : Rarity;
 
+    /// <summary>Stars of an attachment; nothing else has any.</summary>
+    /// <param name="reward">Its level is the rarity.</param>
+    public static int StarsOf(ResourceRecord reward) => reward.Type == ResourceType.Attachment ? reward.Level : 0;
+
     /// <summary>People have ranks, two of which share a colour; things have a rarity from 1, each with its own.</summary>
     /// <param name="reward">Its level is the rarity.</param>
     public static int RankOf(ResourceRecord reward) => reward.Type == ResourceType.Staff ? reward.Level : 2 * Math.Max(0, reward.Level - 1);

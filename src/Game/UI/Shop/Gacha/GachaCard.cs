@@ -89,8 +89,8 @@ public sealed class GachaCard : Component
         int rank = _drawn.Outcome == StaffOutcome.Exchanged ? 0 : _drawn.Rank;
         var reward = _drawn.Reward;
         ShowFace(_icons.GetResourceIcon(reward), reward.Amount > 1 ? $"{reward.Amount}" : "", _icons.GetResourceName(reward.Type, reward.ItemID) ?? "", rank);
-        _stars.Object.SetActive(_drawn.Staff is null);
-        _stars.Lit = _drawn.Rarity;
+        _stars.Lit = DrawnReward.StarsOf(reward with { Level = _drawn.Rarity });
+        _stars.Object.SetActive(_stars.Lit > 0);
         _newTag.Object.Hide();
     }
 

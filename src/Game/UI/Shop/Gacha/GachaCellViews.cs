@@ -64,8 +64,8 @@ public sealed class DrawnThing : Component
         _fxRare?.Object.SetActive(rank >= DrawnReward.Rare);
         Info.InitReward(reward);
         _newTag.Object.SetActive(reward.Type == ResourceType.Staff && _basement.GetStaffWithId(reward.ItemID) is not null);
-        _stars.Object.SetActive(reward.Type != ResourceType.Staff);
-        _stars.Lit = reward.Level;
+        _stars.Lit = DrawnReward.StarsOf(reward);
+        _stars.Object.SetActive(_stars.Lit > 0);
         _countTMP.Text = reward.Type == ResourceType.Staff ? ((RankType)reward.Level).GetDescription() : reward.Amount > 1 ? $"{reward.Amount}" : "";
     }
 }

@@ -49,9 +49,8 @@ public sealed class PriceTag : Component
     float Compare()
     {
         bool isEnough = _userRecordManager.IsEnoughResource(_price);
-        float share = isEnough ? 1 : (float)_userRecordManager.GetResourceWithType(_price.Type, _price.ItemID) / _price.Amount;
         _btnShopProduct.IsOff = !isEnough;
         _savings.Object.SetActive(!isEnough);
-        return share;
+        return isEnough ? 1 : (float)_userRecordManager.GetResourceWithType(_price.Type, _price.ItemID) / _price.Amount;
     }
 }

@@ -1,4 +1,4 @@
-namespace Drellix.Game.UI.Social;
+namespace Drellix.Game.UI.Shared;
 
 /// <summary>A scene in the room that a list leaves below it. Of several lists the one that is shown counts.</summary>
 public sealed class FootScene : Component
