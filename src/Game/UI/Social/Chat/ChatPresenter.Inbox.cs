@@ -4,11 +4,11 @@ namespace Drellix.Game.UI.Social;
 
 public sealed partial class ChatPresenter
 {
-    /// <summary>Of the open one; the server names it.</summary>
-    string _conversationID = "";
-
     /// <summary>Friends in a row of the list.</summary>
     const int FriendsInRow = 3;
+
+    /// <summary>Of the open one; the server names it.</summary>
+    string _conversationID = "";
 
     /// <summary>Those of the list, when it was seen last.</summary>
     List<SimpleConversationInfo> _conversations = [];
