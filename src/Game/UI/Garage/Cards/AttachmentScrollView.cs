@@ -26,7 +26,7 @@ public sealed class AttachmentScrollView : DataScrollView
         else if (scroller.StartOf(place + 1) > view + scroller.Viewport.Width) scroller.JumpToDataIndex(place, 1, 1, seconds: MoveTime);
     }
 
-    float PlaceSize => MathF.Max(_placeSize, scroller.Viewport.Width / Math.Max(1, Data.Count));
+    float PlaceSize => MathF.Max(_placeSize, scroller.Viewport.Width / Math.Max(1, Data.Count(static item => item is ItemData)));
 
     /// <summary>Lets an attachment drop into its place.</summary>
     public void Celebrate(int mapID)

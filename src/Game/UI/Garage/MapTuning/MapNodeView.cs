@@ -7,10 +7,10 @@ namespace Drellix.Game.UI.Garage;
 public sealed class MapNodeView : Component
 {
     /// <summary>How far above the middle the sheet of a chosen node hangs, so that the panel below leaves it free.</summary>
-    const float ChosenHeight = 268;
+    const float ChosenHeight = 278;
 
     /// <summary>The same without the panel: the way goes on upwards.</summary>
-    const float StartHeight = -490;
+    const float StartHeight = -530;
 
     /// <summary>Seconds.</summary>
     const float FocusTime = 0.3f, UnlockStep = 0.2f;
