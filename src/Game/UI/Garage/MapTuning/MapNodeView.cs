@@ -44,6 +44,7 @@ public sealed class MapNodeView : Component
         RectTransform.KillTweens();
         _map = map;
         for (int i = 0; i < Nodes.Length; i++) Nodes[i].SetUp(map.GetNode(i), _nodeItemSo);
+        foreach (var ground in Grounds) ground.Refresh();
         SetAttainableNodes();
         SetLineColors();
         UnHighlight();
@@ -68,7 +69,6 @@ public sealed class MapNodeView : Component
         foreach (var node in Nodes)
             if (node.Node is { } shown) node.SetState(StateOf(shown.nodeID));
         if (isNew) GetNode(0)?.SetFirstNode();
-        foreach (var ground in Grounds) ground.Refresh();
     }
 
     public void SetLineColors()
@@ -170,7 +170,9 @@ public sealed class MapNodeView : Component
     /// <param name="height">Canvas units above the middle of the view.</param>
     void Focus(TuningNode node, float height, float seconds)
     {
-        var place = RectTransform.FromCanvas(((UIRect)SheetOf(node).Transform).Centre) * RectTransform.LocalScale.Flat();
+        var sheet = SheetOf(node);
+        foreach (var ground in Grounds) ground.Light(ground == sheet);
+        var place = RectTransform.FromCanvas(((UIRect)sheet.Transform).Centre) * RectTransform.LocalScale.Flat();
         var target = (new Vector2(0, height) - place).At(0);
         RectTransform.KillTweens();
         if (seconds > 0) RectTransform.MoveLocalTo(target, seconds);
