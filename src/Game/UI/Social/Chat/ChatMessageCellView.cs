@@ -6,17 +6,19 @@ namespace Drellix.Game.UI.Social;
 public sealed class ChatMessageCellView : AdvanceCellView
 {
     /// <summary>Canvas units above a line: of somebody who goes on speaking, of somebody else, and for the day.</summary>
-    const float NearGap = 8, Gap = 30, DayHeight = 84;
+    const float NearGap = 10, Gap = 40, DayHeight = 80;
 
     /// <summary>Height of the name above the first part, and of the face beside it.</summary>
-    const float HeadHeight = 44, FaceHeight = 136;
+    const float HeadHeight = 50, FaceHeight = 156;
 
     /// <summary>Between a name and the time behind it.</summary>
     const float TimeGap = 18;
 
-    static readonly Vector2 _pad = new(56, 30);
+    /// <summary>Above and below a text.</summary>
+    const float Pad = 34;
 
     [Setting("Mine or Others.")] string _kind = "";
+    [Setting("Canvas units of a bubble beside its text.")] float _beside = 56;
     [Setting("All but the day.")] UIRect _body;
     [Setting("Above the first line of a day.")] UIRect _dayLine;
     [Setting] TextWidget _day;
@@ -43,7 +45,7 @@ public sealed class ChatMessageCellView : AdvanceCellView
 
     public static float HeightOf(ChatLine line)
     {
-        float text = line.textSize.Y + (line.emoji is null ? _pad.Y : 0);
+        float text = line.textSize.Y + (line.emoji is null ? Pad : 0);
         return AboveOf(line) + (line.isMine || line.continuous ? text : MathF.Max(FaceHeight, HeadHeight + text));
     }
 
@@ -71,7 +73,7 @@ public sealed class ChatMessageCellView : AdvanceCellView
         _frameChat.Object.SetActive(!isEmoji);
         _emoji.Icon = line.emoji;
         _message.Text = isEmoji ? "" : line.messageString;
-        _frameChat.Size = line.textSize + _pad;
+        _frameChat.Size = line.textSize + new Vector2(_beside, Pad);
         float top = line.isMine || line.continuous ? 0 : -HeadHeight;
         _frameChat.AnchoredPosition = _frameChat.AnchoredPosition with { Y = top };
         _emoji.Rect.AnchoredPosition = _emoji.Rect.AnchoredPosition with { Y = top };

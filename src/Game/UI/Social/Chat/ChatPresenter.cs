@@ -97,7 +97,9 @@ public sealed partial class ChatPresenter(
         View.InboxPage.Object.SetActive(IsInbox);
         View.TalkHead.Object.SetActive(!IsRoom && !IsInbox);
         View.ChatScroll.Object.SetActive(!IsInbox);
-        View.ChatScroll.Top = RoomsHeight + (IsRoom ? 0 : View.TalkHead.SizeDelta.Y);
+        View.ChatScroll.Top = RoomsHeight + (IsRoom ? View.Backgrounds[(int)place.Room] : View.TalkHead).SizeDelta.Y;
+        View.ChatScroll.Rises = !IsRoom;
+        View.Desk.Object.SetActive(!IsInbox);
         View.BottomArea.Object.SetActive(!IsInbox);
         View.EmptyConversations.Object.Hide();
         if (IsInbox) ShowConversations([]);
