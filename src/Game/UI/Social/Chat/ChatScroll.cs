@@ -6,7 +6,7 @@ public sealed class ChatScroll : Component
     const float EmojiSize = 212;
 
     /// <summary>Canvas units: from the edge of the desk to the first line, and the sizes in which somebody stands behind it.</summary>
-    const float DeskRoom = 30, LeastStanding = 340, MostStanding = 800;
+    const float DeskRoom = 30, LeastStanding = 340, MostStanding = 720;
 
     /// <summary>Older ones make room for new ones.</summary>
     const int MostLines = 200;

@@ -10,7 +10,7 @@ public sealed class ChatView : BaseView
 
     [Setting("World, country, friends.")] public Button[] Tabs { get; private set; } = [];
 
-    [Setting("What lies behind the world, the country and the conversations.")] public UIRect[] Backgrounds { get; private set; } = [];
+    [Setting("What lies behind the world, the country, the conversations and one of them.")] public UIRect[] Backgrounds { get; private set; } = [];
 
     [Setting("Behind the country; hidden until it is known.")] public Image CountryFlag { get; private set; }
 
