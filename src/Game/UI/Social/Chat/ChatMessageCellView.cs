@@ -112,13 +112,19 @@ public sealed class ChatMessageCellView : AdvanceCellView
 
 public sealed class ChatMessageSpacerCellView : AdvanceCellView
 {
-    [Setting("Shown while nobody has said anything.")] UIRect _startText;
+    [Setting("Shown while nobody has said anything in a room.")] UIRect _startText;
+    [Setting("The same for a talk.")] UIRect _greeting;
 
     public override string Type => nameof(ChatSpacer);
 
     public override float CellViewSize(Data data) => ((ChatSpacer)data).height;
 
-    public override void SetData(IReadOnlyList<object> data, int firstIndex) => _startText.Object.SetActive(((ChatSpacer)data[firstIndex]).isAlone);
+    public override void SetData(IReadOnlyList<object> data, int firstIndex)
+    {
+        var spacer = (ChatSpacer)data[firstIndex];
+        _startText.Object.SetActive(spacer.isAlone && !spacer.isTalk);
+        _greeting.Object.SetActive(spacer.isAlone && spacer.isTalk);
+    }
 
     public override void Refresh()
     {

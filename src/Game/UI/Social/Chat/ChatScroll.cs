@@ -5,8 +5,8 @@ public sealed class ChatScroll : Component
 {
     const float EmojiSize = 212;
 
-    /// <summary>Canvas units: from the edge of the desk to the first line, and the sizes in which somebody stands behind it.</summary>
-    const float DeskRoom = 30, LeastStanding = 340, MostStanding = 720;
+    /// <summary>Canvas units: from the edge of the desk to the first line, or to its foot while there is none, and the sizes of who stands behind it.</summary>
+    const float DeskRoom = 30, EmptyDesk = 200, LeastStanding = 340, MostStanding = 720;
 
     /// <summary>Older ones make room for new ones.</summary>
     const int MostLines = 200;
@@ -116,7 +116,8 @@ public sealed class ChatScroll : Component
         }
         _spacer.height = MathF.Max(1, _scroller.Viewport.Height - lines);
         _spacer.isAlone = _isKnown && _data.Count <= 1;
-        float free = Rises ? MathF.Max(0, _spacer.height - DeskRoom) : 0, standing = MathF.Min(MostStanding, free);
+        _spacer.isTalk = Rises;
+        float free = Rises ? MathF.Max(0, _spacer.height - (_data.Count <= 1 ? EmptyDesk : DeskRoom)) : 0, standing = MathF.Min(MostStanding, free);
         _desk.OffsetMax = _desk.OffsetMax with { Y = Place.OffsetMax.Y - free };
         _standing.Size = new Vector2(standing);
         _standing.AnchoredPosition = new Vector2(0, standing);
