@@ -47,21 +47,10 @@ public sealed class ChatScroll : Component
     public ChatLine[] Unsent => [.. _data.OfType<ChatLine>().Where(static line => line.sendState is CellSentType.Sending or CellSentType.Error)];
 
     /// <summary>Until it is known what was said, nothing tells that all is quiet.</summary>
-    public void Load(IEnumerable<ChatLine> lines)
-    {
-        _isKnown = false;
-        _data = [_spacer];
-        foreach (var line in lines) Take(line);
-        ShowAll();
-    }
+    public void Load(IEnumerable<ChatLine> lines) => Load(lines, isKnown: false);
 
     /// <summary>What was said before the player came. He may have written something since.</summary>
-    public void LoadBefore(IEnumerable<ChatLine> lines)
-    {
-        Load([.. lines, .. _data.OfType<ChatLine>()]);
-        _isKnown = true;
-        ShowAll();
-    }
+    public void LoadBefore(IEnumerable<ChatLine> lines) => Load([.. lines, .. _data.OfType<ChatLine>()], isKnown: true);
 
     public void Add(ChatLine line)
     {
@@ -79,6 +68,14 @@ public sealed class ChatScroll : Component
     }
 
     public void Refresh() => _rows.RefreshActiveCellView();
+
+    void Load(IEnumerable<ChatLine> lines, bool isKnown)
+    {
+        _isKnown = isKnown;
+        _data = [_spacer];
+        foreach (var line in lines) Take(line);
+        ShowAll();
+    }
 
     void Take(ChatLine line)
     {

@@ -38,8 +38,6 @@ public sealed class ChatView : BaseView
 
     [Setting("Only of friends.")] public PresenceView PartnerPresence { get; private set; }
 
-    [Setting("Plain.")] public TextWidget InboxNameText { get; private set; }
-
     [Setting] public Button BackBtn { get; private set; }
 
     [Setting] public Button DeleteConversation { get; private set; }
