@@ -7,6 +7,7 @@ public sealed class HeadScene : Component
     [Setting] Stage _stage;
     [Setting("World units that are seen at least, across and upright.")] Vector2 _view = new(10, 5);
     [Setting("How much of the ground is seen before the middle of the model, in world units.")] float _ground = 1;
+    [Setting("Share of any further height that shows ground, too; the rest is sky.")] float _groundShare;
 
     float _least, _mostRows;
 
@@ -18,7 +19,9 @@ public sealed class HeadScene : Component
         float rows = Math.Min(_list.StartOf(_list.Count), _mostRows);
         _list.Rect.Size = _list.Rect.Size with { Y = rows };
         place.Size = place.Size with { Y = _least + _mostRows - rows };
-        _stage.Height = place.Height * MathF.Max(_view.X / place.Width, _view.Y / place.Height);
-        _stage.Middle = _stage.Height / 2 - _ground;
+        // The picture may leave room for a text at the foot of the place.
+        var picture = (UIRect)_stage.Transform;
+        _stage.Height = picture.Height * MathF.Max(_view.X / picture.Width, _view.Y / picture.Height);
+        _stage.Middle = _stage.Height / 2 - _ground - (_stage.Height - _view.Y) * _groundShare;
     }
 }

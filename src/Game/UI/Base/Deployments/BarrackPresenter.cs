@@ -107,7 +107,7 @@ public sealed class BarrackPresenter(SignalBus signalBus, IScreenManager screenM
         basement.CompleteFinishedDeployments();
         ListDeployments();
         View.TurnsLeftText.Write(basement.GetDeploymentCanDoLeft());
-        View.NoDeployment.Object.SetActive(_deployments.Count == 0);
+        View.ShowNoDeployment(_deployments.Count == 0);
         int place = Math.Max(0, _deployments.FindIndex(each => each is DataDeployment deployment && deployment.id == _chosen?.id));
         if (_deployments.Count == 0)
         {

@@ -16,6 +16,7 @@ public sealed class BarrackView : BaseView
     [Setting] Button _backBtn;
     [Setting("How many can still be sent out today.")] TextWidget _turnsLeftText;
     [Setting("Shown when there is none.")] UIRect _noDeployment;
+    [Setting("Counts to the next ones when there is none.")] TimeFiller _nextDeployments;
     [Setting] UIRect _rewardTable;
 
     [Setting] ListScrollView _presetList;
@@ -43,8 +44,6 @@ public sealed class BarrackView : BaseView
 
     public TextWidget TurnsLeftText => _turnsLeftText;
 
-    public UIRect NoDeployment => _noDeployment;
-
     public UIRect RewardTable => _rewardTable;
 
     public ListScrollView PresetList => _presetList;
@@ -56,6 +55,16 @@ public sealed class BarrackView : BaseView
     public Button BackToDeploymentsBtn => _backToDeploymentsBtn;
 
     public TextWidget NoPresetText => _noPresetText;
+
+    /// <summary>New ones come with the next day.</summary>
+    public void ShowNoDeployment(bool isNone)
+    {
+        _noDeployment.Object.SetActive(isNone);
+        if (!isNone) return;
+        int left = TimeUtils.GetSecondLeftInDay();
+        _nextDeployments.Setup(left, null);
+        _nextDeployments.StartCountDown(TimeUtils.GetCurrentTimestampInSeconds() + left);
+    }
 
     public void ShowTrip(DeploymentData deployment)
     {
