@@ -56,14 +56,14 @@ public sealed class KitSheet : Component
         _payable.SetUpgradable(true);
         _dear.SetText("99000", isNumber: true);
         _dear.SetUpgradable(false);
-        _full.SetMax();
         _full.SetInteractable(false);
+        _full.SetMax();
         _enough.SetResourceIcon(ResourceType.PowerCell, 0);
         _enough.SetText(10, 64);
         _missing.SetResourceIcon(ResourceType.UpgradeCircuit, 0);
         _missing.SetText(30, 12);
-        _ended.SetMax();
         _ended.SetInteractable(false);
+        _ended.SetMax();
     }
 
     void ShowButtons()

@@ -49,6 +49,7 @@ public sealed class WallOpening
         // A ball says little about a long wall.
         var (low, high) = wall.Data.Foot;
         if (low != high && Vector3.Distance(wall.Transform.ToWorld(Vector3.Clamp(wall.Transform.ToLocal(_place), low, high)), _place) > Reach) return false;
-        return IsNeeded = true;
+        IsNeeded = true;
+        return true;
     }
 }

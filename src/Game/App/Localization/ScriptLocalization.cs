@@ -95,6 +95,7 @@ public static class ScriptLocalization
     public static string friend_new_incoming => GetTranslation(nameof(friend_new_incoming));
     public static string friend_not_found => GetTranslation(nameof(friend_not_found));
     public static string friend_pending => GetTranslation(nameof(friend_pending));
+    public static string friend_plain => GetTranslation(nameof(friend_plain));
     public static string friend_point_insufficient => GetTranslation(nameof(friend_point_insufficient));
     public static string friend_product_limited => GetTranslation(nameof(friend_product_limited));
     public static string friend_remove_des => GetTranslation(nameof(friend_remove_des));

@@ -73,7 +73,7 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
         _ownDamage = now - _lastOwnHit > _ownPause ? damage : _ownDamage + damage;
         _lastOwnHit = now;
         if (_ownText.Value is { Object.IsActive: true } before) before.End();
-        if (PoolServices.SpawnTextDamage(_textTypes[(int)DamageType.PlayerHit].TextPrefab, squad.Position) is not { } shown) return;
+        if (Take(DamageType.PlayerHit, squad.Position) is not { } shown) return;
         _ownText = new Held<UITextDamage>(shown);
         shown.Show(Write(_ownDamage, roundUpInt, _numbers), squad, squad.Position);
         shown.Shift = _ownPlace + new Vector2(shown.Size.X / 2, 0);
@@ -81,8 +81,7 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
 
     void Pop(string text, Transform? target, Vector3 position, DamageType type)
     {
-        if (!_allowToShow || (int)type >= _textTypes.Length) return;
-        if (PoolServices.SpawnTextDamage(_textTypes[(int)type].TextPrefab, position) is not { } shown) return;
+        if (!_allowToShow || Take(type, position) is not { } shown) return;
         shown.Show(text, target, position);
         if (World.Scenery.Cameras.Main is not { } camera) return;
         var size = shown.Size;
@@ -90,6 +89,9 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
         var wanted = point + new Vector2(0, (target is null ? _textOffset : _squadRoom) + size.Y / 2);
         shown.Shift = _places.Find(wanted, size, KeepClear(camera, target is null), World.Time.Now) - point;
     }
+
+    UITextDamage? Take(DamageType type, Vector3 position) =>
+        (int)type < _textTypes.Length ? PoolServices.SpawnTextDamage(_textTypes[(int)type].TextPrefab, position) : null;
 
     /// <summary>Neither the squad nor the number of its own damage, while that stands.</summary>
     /// <param name="isAhead">With the way that the squad may take meanwhile.</param>

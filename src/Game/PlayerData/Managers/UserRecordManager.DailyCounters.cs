@@ -65,6 +65,10 @@ public sealed partial class UserRecordManager
 
     public bool IsCompleteDailyAdsPack() => Data.Mix.DailyAdsPack.Completed;
 
+    /// <summary>Views since the last bonus; all that it takes until the bonus is claimed.</summary>
+    /// <param name="milestone">How many bring one.</param>
+    public int CountDailyAdsTowardsBonus(int milestone) => IsCompleteDailyAdsPack() ? milestone : GetTotalViewedDailyAdsPack() % milestone;
+
     public void ResetDailyAdsPack()
     {
         Data.Mix.DailyAdsPack.Completed = false;

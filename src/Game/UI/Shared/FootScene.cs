@@ -1,7 +1,7 @@
 namespace Drellix.Game.UI.Shared;
 
 /// <summary>A scene in the room that a list leaves below it. Of several lists the one that is shown counts.</summary>
-public sealed class FootScene : Component
+public sealed class FootScene : Component, IChecked
 {
     [Setting] RecyclingList[] _lists = [];
     [Setting] Stage _stage;
@@ -10,6 +10,11 @@ public sealed class FootScene : Component
     [Setting("How far it goes on below each of the lists.")] float[] _below = [];
     [Setting("World units that are seen at least, across and above the ground.")] Vector2 _view = new(8, 3);
     [Setting("How high the ground rises above the end of the lists, as a share of the room.")] float _rise = 0.12f;
+
+    public IEnumerable<string> Check()
+    {
+        if (_below.Length != _lists.Length) yield return $"{_lists.Length} lists have {_below.Length} distances below them; each needs one.";
+    }
 
     protected override void OnLate()
     {

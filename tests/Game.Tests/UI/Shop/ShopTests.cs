@@ -65,6 +65,30 @@ public sealed class ShopTests : HomeRun
     }
 
     [Fact]
+    public void Whoever_takes_an_offer_on_another_page_still_finds_those_that_come_later()
+    {
+        OpenHome();
+        GoTo(ShopTab.Package);
+        int later = Shop.Object.GetAllBelow<LaterOffer>().Count;
+        GoTo(ShopTab.Resource);
+        Assert.True(Service<IAPManager>().Take(new Offer(OfferKind.CashPack)));
+        GoTo(ShopTab.Package);
+        Assert.Equal(later, Shop.Object.GetAllBelow<LaterOffer>().Count);
+    }
+
+    [Fact]
+    public void A_card_counts_what_the_player_got_while_its_page_was_hidden()
+    {
+        OpenHome();
+        GoTo(ShopTab.Drone);
+        GoTo(ShopTab.Package);
+        Player.AddDroneToInventory(0, 0, "test");
+        GoTo(ShopTab.Drone);
+        var card = Shop.Object.GetAllBelow<ShopEquipmentProduct>().Single(static product => product.ID == 0);
+        Assert.Equal($"{Player.GetDrones().Count(static drone => drone.ID == 0)}", card.Transform.FindDeep("ownedTMP")!.Object.Get<TextWidget>()!.Text);
+    }
+
+    [Fact]
     public void Prices_follow_the_purse_while_their_page_is_open()
     {
         OpenHome();

@@ -1,7 +1,7 @@
 namespace Drellix.Game.UI.Battle;
 
 /// <summary>Ten levels of the map, behind a gate.</summary>
-public sealed class ChapterMap : Component
+public sealed class ChapterMap : Component, IChecked
 {
     [Setting("From the first to the last.")] SelectLevelButton[] _levelButtons = [];
     [Setting] Label _title;
@@ -25,6 +25,11 @@ public sealed class ChapterMap : Component
     {
         _imgGateOpen.SetActive(isAvailable && !isFirst);
         _imgGateClose.SetActive(!isAvailable || isFirst);
+    }
+
+    public IEnumerable<string> Check()
+    {
+        if (_places.Length != _levelButtons.Length) yield return $"{_levelButtons.Length} levels have {_places.Length} places; each needs one.";
     }
 
     protected override void OnCreated()

@@ -18,7 +18,7 @@ public sealed class MapScenery : MapLayer
     /// <summary>Half of what a thing takes up on the ground, as a share of its size.</summary>
     const float Foot = 0.3f;
 
-    [Setting("Common things; like stands beside like.", Names = "Icon")] string[] _common = [];
+    [Setting("Common things; like stands beside like.", Names = "Icon", Required = true)] string[] _common = [];
     [Setting("Canvas units of a common thing.")] float _size = 150;
     [Setting("Share of the free places on which something stands, apart from groves and clearings.")] float _fullness = 0.3f;
     [Setting("Changes where common things stand.")] int _seed = 1;

@@ -30,6 +30,7 @@ public abstract class BaseUpgradeButton : Component, IButtonUpgrade
 
     public abstract void SetUpgradable(bool canUpgrade);
 
+    /// <summary>What was finished is for sale again, so <see cref="SetMax"/> comes last.</summary>
     /// <param name="b">False looks as if it could not act; a tap still answers.</param>
     public void SetGrayColor(bool b)
     {

@@ -28,7 +28,7 @@ public sealed class ButtonDailyAds : Component
         if (_packs.Count == 0) return;
         int milestone = _packs.GetDailyAdsRecord().MilestoneView;
         bool isReady = _userRecordManager.IsCompleteDailyAdsPack();
-        int count = isReady ? milestone : _userRecordManager.GetTotalViewedDailyAdsPack() % milestone;
+        int count = _userRecordManager.CountDailyAdsTowardsBonus(milestone);
         _slider.Shown = (float)count / milestone + (count < FewViews ? Extra : 0);
         _receiveFx?.Object.SetActive(isReady);
         _notify.Object.SetActive(isReady);

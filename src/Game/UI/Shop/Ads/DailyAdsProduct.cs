@@ -24,7 +24,7 @@ public sealed class DailyAdsProduct : Component
         var pack = _packs.GetDailyAdsRecord();
         bool isReady = _userRecordManager.IsCompleteDailyAdsPack();
         int left = pack.MaxViewPerDay - _userRecordManager.GetViewedTodayDailyAdsPack();
-        _slider.SetInfo(isReady ? pack.MilestoneView : _userRecordManager.GetTotalViewedDailyAdsPack() % pack.MilestoneView, pack.MilestoneView);
+        _slider.SetInfo(_userRecordManager.CountDailyAdsTowardsBonus(pack.MilestoneView), pack.MilestoneView);
         _adsIcon.Object.SetActive(!isReady);
         _receiveTMP.Text = isReady ? ScriptLocalization.claim_bonus : ScriptLocalization.watch;
         _btnShopProduct.IsOff = !isReady && left < 1;

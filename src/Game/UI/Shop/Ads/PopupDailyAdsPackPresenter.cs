@@ -31,7 +31,7 @@ public sealed class PopupDailyAdsPackPresenter(SignalBus signalBus, AdsPackWatch
         View.BtnYes.IsOff = !isReady && left < 1;
         View.CountTodayAdsText.Object.SetActive(!isReady);
         View.CountTodayAdsText.Text = View.World.Texts.Format("daily_limit_x", Math.Max(0, left));
-        SetSlider(isReady ? pack.MilestoneView : userRecordManager.GetTotalViewedDailyAdsPack() % pack.MilestoneView, pack.MilestoneView);
+        SetSlider(userRecordManager.CountDailyAdsTowardsBonus(pack.MilestoneView), pack.MilestoneView);
     }
 
     protected override void OnViewReady()

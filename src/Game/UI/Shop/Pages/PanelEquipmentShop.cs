@@ -48,7 +48,7 @@ public sealed class PanelEquipmentShop : AShop
     IEnumerable<Data> Drones()
     {
         int[] drones = [.. _playerDrone.Take(MostDrones).Where(drone => drone.Price.Amount > 0).OrderBy(drone => drone.Price.Amount).Select(drone => drone.ID)];
-        return ShopRows.WithBestFirst([.. drones[^1..], .. drones[..^1]], this, best: 1, InRow);
+        return ShopRows.WithBestFirst([.. drones.TakeLast(1), .. drones.SkipLast(1)], this, best: 1, InRow);
     }
 
     /// <summary>A group for each rank, the highest one on large cards.</summary>

@@ -31,6 +31,7 @@ public sealed class PanelPackageShop : AShop
         _adsPackage.UpdateView();
         _dailyAdsPackage.UpdateView();
         foreach (var package in _packages) package.Init();
-        _later.Object.SetActive(Array.Exists(_laterOffers, static offer => offer.Object.IsActive));
+        // By their own switches: this also runs while the page is hidden.
+        _later.Object.SetActive(Array.Exists(_laterOffers, static offer => offer.Object.IsSwitchedOn));
     }
 }

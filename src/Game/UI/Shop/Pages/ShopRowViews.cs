@@ -15,11 +15,11 @@ public sealed class SpecialShopItemView : ListCell
         }
     }
 
-    /// <summary>What the player owns may have changed.</summary>
+    /// <summary>What the player owns may have changed, also while the page is hidden.</summary>
     public override void Refresh()
     {
         foreach (var product in Products)
-            if (product.Object.IsActive) product.Refresh();
+            if (product.Object.IsSwitchedOn) product.Refresh();
     }
 }
 

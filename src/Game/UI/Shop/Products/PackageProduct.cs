@@ -32,8 +32,8 @@ public abstract class PackageProduct : Component
         _later?.Show(isShown ? LevelsToWin : 0);
         Object.SetActive(isShown && (_later is null || missing is null));
         if (Object.IsActive) _contents?.Show(_iapManager.ContentsOf(new Offer(Kind)));
-        if (missing is { } condition) ShowState(condition, "lock", isOff: true);
-        else ShowState(ScriptLocalization.free, icon: null, isOff: false);
+        if (missing is null) ShowState(ScriptLocalization.free, icon: null, isOff: false);
+        else ShowState(missing, "lock", isOff: true);
     }
 
     /// <summary>On the button that takes it.</summary>

@@ -24,7 +24,8 @@ public sealed class SpecialGoods(
 
     int SavingOf(SpecialShopRecord pack)
     {
-        var small = shop.GetAllResourceSameType(pack.Resource.Type).MinBy(other => other.Resource.Amount)!;
+        var small = shop.GetAllResourceSameType(pack.Resource.Type).Where(other => other.Resource.ItemID == pack.Resource.ItemID)
+            .MinBy(static other => other.Resource.Amount)!;
         float full = (float)small.Price.Amount * pack.Resource.Amount / small.Resource.Amount;
         return small.Price.Type == pack.Price.Type && full > 0 ? (int)MathF.Round(100 * (1 - pack.Price.Amount / full)) : 0;
     }

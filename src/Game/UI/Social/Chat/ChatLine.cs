@@ -15,6 +15,7 @@ public sealed class ChatLine : Data
     /// <summary>Milliseconds without a word after which the speaker is named again.</summary>
     const long Pause = 600_000;
 
+    /// <summary>The end of the year 9999. No date can be written beyond it.</summary>
     const long Latest = 253_402_300_799_999;
 
     public ChatPresenter presenter = null!;
@@ -55,8 +56,8 @@ public sealed class ChatLine : Data
     /// <summary>Looks at the line above.</summary>
     public void Follow(ChatLine? above)
     {
-        string today = DayOf(date);
-        day = today == DayOf(above?.date ?? 0) ? "" : today;
+        string own = DayOf(date);
+        day = own == DayOf(above?.date ?? 0) ? "" : own;
         continuous = day.Length == 0 && above is not null && above.playerCode == playerCode && above.isMine == isMine && Math.Abs(date - above.date) < Pause;
     }
 
@@ -68,7 +69,7 @@ public sealed class ChatLine : Data
     {
         if (date is <= 0 or > Latest) return "";
         var day = DateTimeOffset.FromUnixTimeMilliseconds(date).Date;
-        return (TimeUtils.GetDateTimeFromTimestamp(TimeUtils.GetCurrentTimestampInSeconds()).Date - day).Days switch
+        return (TimeUpdater.Now.Date - day).Days switch
         {
             <= 0 => LocalizationManager.GetTranslation("today"),
             1 => LocalizationManager.GetTranslation("yesterday"),
@@ -84,4 +85,7 @@ public sealed class ChatSpacer : Data
 
     /// <summary>Nobody has said anything.</summary>
     public bool isAlone;
+
+    /// <summary>The other one stands there already.</summary>
+    public bool isTalk;
 }

@@ -4,11 +4,11 @@ namespace Drellix.Game.UI.Social;
 
 public sealed partial class ChatPresenter
 {
-    /// <summary>Of the open one; the server names it.</summary>
-    string _conversationID = "";
-
     /// <summary>Friends in a row of the list.</summary>
     const int FriendsInRow = 3;
+
+    /// <summary>Of the open one; the server names it.</summary>
+    string _conversationID = "";
 
     /// <summary>Those of the list, when it was seen last.</summary>
     List<SimpleConversationInfo> _conversations = [];
@@ -29,13 +29,14 @@ public sealed partial class ChatPresenter
     void LoadConversations(ChatPlace place) => _history.Ask<SCEvtGetAccountConversations>(new CSEvtGetAccountConversations(),
         reply => When(place, () =>
         {
-            var conversations = _conversations = reply.Conversations ?? [];
-            ShowConversations(conversations);
-            View.EmptyConversations.Object.SetActive(conversations.Count == 0);
+            _conversations = reply.Conversations ?? [];
+            ShowConversations(_conversations);
+            View.EmptyConversations.Object.SetActive(_conversations.Count == 0);
             if (network.CachedFriendData is not null) return;
+            // Meanwhile somebody may write, and the list is fetched anew.
             network.RefreshCachedFriendData(_ =>
             {
-                if (View.IsOn && place == _shown) ShowConversations(conversations);
+                if (View.IsOn && place == _shown) ShowConversations(_conversations);
             });
         }), () => When(place, () => View.EmptyConversations.Object.Show()));
 
@@ -76,8 +77,7 @@ public sealed partial class ChatPresenter
         int face = friend?.AvatarID ?? known?.AvatarID ?? (int)Math.Clamp(said, -1, int.MaxValue);
         View.Partner.Object.Show();
         View.Partner.Show(code, reply.NamePlayer, face, friend?.CountryCode ?? known?.CountryCode);
-        // Where nothing was said yet, somebody else stands there.
-        View.PartnerPicture.Object.SetActive(reply.Messages is { Count: > 0 });
+        View.PartnerPicture.Object.Show();
         View.PartnerPicture.Show(code, reply.NamePlayer, face, null);
         View.PartnerPresence.Object.SetActive(friend is not null);
         if (friend is not null) View.PartnerPresence.Show(friend);

@@ -81,8 +81,13 @@ public sealed partial class ChatPresenter
     void Send(string content)
     {
         if (!CanSend) return;
-        var own = new ChatMessage { Code = player.GetUserCode(), Name = player.GetUserDisplayName(), AvatarID = player.GetPlayerAvatarID() };
-        own.DateCreated = TimeUtils.GetCurrentTimestampInSeconds() * 1000;
+        var own = new ChatMessage
+        {
+            Code = player.GetUserCode(),
+            Name = player.GetUserDisplayName(),
+            AvatarID = player.GetPlayerAvatarID(),
+            DateCreated = TimeUtils.GetCurrentTimestampInSeconds() * 1000,
+        };
         var line = LineOf(own, content);
         (line.isMine, line.sendState) = (true, CellSentType.Sending);
         View.ChatScroll.Add(line);

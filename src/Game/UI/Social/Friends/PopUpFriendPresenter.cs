@@ -106,7 +106,7 @@ public sealed partial class PopUpFriendPresenter(
         View.FriendListScroll.LoadData([.. list.Select(CardOf)]);
         View.Camp.Model?.Get<CampSeats>()?.Show([.. list.Select(static friend => friend.AvatarID)]);
         View.EmptyFriendList.Object.SetActive(list.Count == 0);
-        View.FriendAmountTMP.Text = $"{list.Count}/{FriendAnswers.MostFriends}";
+        View.FriendAmountTMP.Text = View.World.Texts.Format("friend_plain", list.Count, FriendAnswers.MostFriends);
         ShowGifts();
 
         Data CardOf(SCFriendListItem friend) => list.Count switch
