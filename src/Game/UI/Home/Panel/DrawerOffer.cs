@@ -13,6 +13,8 @@ public sealed class DrawerOffer : Component
     [Setting("By package.", Names = "Icon")] string[] _pictures = [];
     [Setting("Of the pictures, in canvas units.")] float[] _sizes = [];
     [Setting("In place of a picture, by chapter.", Names = "Icon")] string[] _lands = [];
+    [Setting("Behind the picture of a chapter.")] Panel _sky;
+    [Setting("By chapter.")] Paint[] _skies = [];
     [Setting("What it holds; may be missing.")] PackageResourceGroup? _contents;
 
     [Inject] readonly PackageOffers _packages;
@@ -25,7 +27,10 @@ public sealed class DrawerOffer : Component
     public void Show(IAPRecordModel offer)
     {
         _offer = offer;
-        _picture.Icon = offer.ID == PackageOffers.ChapterCompletion ? Nearest.At(_lands, offer.SubID) : Nearest.At(_pictures, offer.ID);
+        bool isChapter = offer.ID == PackageOffers.ChapterCompletion;
+        _picture.Icon = isChapter ? Nearest.At(_lands, offer.SubID) : Nearest.At(_pictures, offer.ID);
+        _sky.Object.SetActive(isChapter);
+        if (isChapter) _sky.Fill = Nearest.At(_skies, offer.SubID);
         _picture.Rect.SizeDelta = new Vector2(Nearest.At(_sizes, offer.ID));
         _title.Text = _packages.NameOf(offer);
         _contents?.Show(_store.ContentsOf(new Offer((OfferKind)offer.ID, offer.SubID)));
