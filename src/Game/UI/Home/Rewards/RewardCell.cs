@@ -13,7 +13,7 @@ public abstract class RewardCell<T> : GenericDataInfo<T> where T : RewardInfoDat
     [Setting("May be missing.")] Shine? _shinyFrame;
     [Setting("Hidden where there is no amount.")] TextWidget _tmpAmount;
     [Setting] Image _iconItem;
-    [Setting("Photographs by kind. What there are several of shows its own sign.", Names = "Icon")] Dictionary<ResourceType, string> _pictures = [];
+    [Setting("Photographs by kind; the others show their sign.", Names = "Icon")] Dictionary<ResourceType, string> _pictures = [];
     [Setting("Played when it pops up; may be missing.")] Sparks? _particleSystem;
     [Setting] Easing _curveAnimation = Ease.OutBack;
 
@@ -45,7 +45,7 @@ public abstract class RewardCell<T> : GenericDataInfo<T> where T : RewardInfoDat
     protected override void ShowInfo(T data)
     {
         var reward = data.resourceRecord;
-        _iconItem.Icon = (reward.ItemID == 0 ? _pictures.GetValueOrDefault(reward.Type) : null) ?? _resourceIconSo.GetResourceIcon(reward);
+        _iconItem.Icon = _pictures.GetValueOrDefault(reward.Type) ?? _resourceIconSo.GetResourceIcon(reward);
         _tmpAmount.Object.SetActive(reward.Amount > 0);
         _tmpAmount.Write(reward.Amount);
     }
