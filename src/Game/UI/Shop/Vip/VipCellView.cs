@@ -46,7 +46,8 @@ public sealed class VipCellView : ResizeWithDataCellView<VipScrollData>
     {
         int shown = 0;
         var vehicle = _vipBlueprint.GetVehicleBuffDesList(level);
-        for (int i = 0; i < vehicle.Count; i++) Add(vehicle[i], _vipBlueprint.GetVehicleBuffValue(level, i)).SetType(_vipBlueprint.GetVehicleBuffType(level, i));
+        for (int i = 0; i < vehicle.Count; i++)
+            Add(vehicle[i], _vipBlueprint.GetVehicleBuffValue(level, i)).SetType(_vipBlueprint.GetVehicleBuffType(level, i));
         var game = _vipBlueprint.GetGameBuffDesList(level);
         for (int i = 0; i < game.Count; i++) Add(game[i], _vipBlueprint.GetGameBuffValue(level, i)).SetType(_vipBlueprint.GetGameBuffType(level, i));
         for (int i = shown; i < _listVipInfo.Count; i++) _listVipInfo[i].Object.Hide();
