@@ -9,7 +9,7 @@ public sealed class AttachmentScrollView : DataScrollView
     const float MoveTime = 0.2f;
 
     [Setting] ListCell cellViewPrefab;
-    [Setting("Length of a place in canvas units.")] float _placeSize = 196;
+    [Setting("Least length of a place in canvas units; few places share the whole rack.")] float _placeSize = 196;
 
     [Inject] readonly UserRecordManager _userRecordManager;
     [Inject] readonly PlayerAttachmentBlueprint _playerAttachmentBlueprint;
@@ -26,6 +26,8 @@ public sealed class AttachmentScrollView : DataScrollView
         else if (scroller.StartOf(place + 1) > view + scroller.Viewport.Width) scroller.JumpToDataIndex(place, 1, 1, seconds: MoveTime);
     }
 
+    float PlaceSize => MathF.Max(_placeSize, scroller.Viewport.Width / Math.Max(1, Data.Count(static item => item is ItemData)));
+
     /// <summary>Lets an attachment drop into its place.</summary>
     public void Celebrate(int mapID)
     {
@@ -38,9 +40,9 @@ public sealed class AttachmentScrollView : DataScrollView
     protected override float SizeOf(Data item)
     {
         if (item is not ItemData place) return 0;
-        if (place.id < 0) return place.MapID < 0 ? _placeSize : 0;
+        if (place.id < 0) return place.MapID < 0 ? PlaceSize : 0;
         int level = _userRecordManager.GetAttachmentItemByMapID(place.MapID)?.Level ?? 0;
-        return _playerAttachmentBlueprint[place.id].GetLevelRecord(level).Slot * _placeSize;
+        return _playerAttachmentBlueprint[place.id].GetLevelRecord(level).Slot * PlaceSize;
     }
 
     protected override ListCell? TemplateOf(Data item) => SizeOf(item) > 0 ? cellViewPrefab : null;

@@ -6,11 +6,11 @@ namespace Drellix.Game.UI.Garage;
 /// <summary>Draws the map of one vehicle. Its nodes stand in its template, in the order of their numbers.</summary>
 public sealed class MapNodeView : Component
 {
-    /// <summary>How far above the middle a chosen node stands, so that the panel below leaves it free.</summary>
-    const float ChosenHeight = 300;
+    /// <summary>How far above the middle the sheet of a chosen node hangs, so that the panel below leaves it free.</summary>
+    const float ChosenHeight = 278;
 
     /// <summary>The same without the panel: the way goes on upwards.</summary>
-    const float StartHeight = -300;
+    const float StartHeight = -530;
 
     /// <summary>Seconds.</summary>
     const float FocusTime = 0.3f, UnlockStep = 0.2f;
@@ -27,6 +27,8 @@ public sealed class MapNodeView : Component
 
     public UIRect RectTransform => (UIRect)Transform;
 
+    TuningGround[] Grounds => _grounds ??= [.. Object.GetAllBelow<TuningGround>(withInactive: true)];
+
     TuningNode[] Nodes => _mapNodes ??= [.. Object.GetAllBelow<TuningNode>(withInactive: true)];
 
     LineConnection[] Lines => _lineConnections ??= [.. Object.GetAllBelow<LineConnection>(withInactive: true)];
@@ -42,7 +44,7 @@ public sealed class MapNodeView : Component
         RectTransform.KillTweens();
         _map = map;
         for (int i = 0; i < Nodes.Length; i++) Nodes[i].SetUp(map.GetNode(i), _nodeItemSo);
-        foreach (var ground in _grounds ??= [.. Object.GetAllBelow<TuningGround>(withInactive: true)]) ground.Refresh();
+        foreach (var ground in Grounds) ground.Refresh();
         SetAttainableNodes();
         SetLineColors();
         UnHighlight();
@@ -50,6 +52,15 @@ public sealed class MapNodeView : Component
         _currentNode = null;
         RefreshMapSize();
     }
+
+    /// <param name="picture">The vehicle on all sheets; null for none.</param>
+    public void Draw(object? picture)
+    {
+        foreach (var ground in Grounds) ground.Draw(picture);
+    }
+
+    /// <summary>The vehicle is better by this node.</summary>
+    public void Celebrate(TuningNode node) => SheetOf(node).Celebrate();
 
     public void SetAttainableNodes()
     {
@@ -82,7 +93,7 @@ public sealed class MapNodeView : Component
 
     public void FocusOnFirstItem()
     {
-        if (GetNode(0) is { } first) Focus(first, 0, 0);
+        if (GetNode(0) is { } first) Focus(first, ChosenHeight, 0);
     }
 
     /// <summary>Shows a node and what comes after it.</summary>
@@ -152,10 +163,16 @@ public sealed class MapNodeView : Component
         RectTransform.Size = high - low + _padding;
     }
 
+    TuningGround SheetOf(TuningNode node) =>
+        Grounds.MinBy(ground => MathF.Abs(ground.Transform.LocalPosition.Y - node.RectTrans.LocalPosition.Y))!;
+
+    /// <summary>Shows the whole sheet of a node.</summary>
     /// <param name="height">Canvas units above the middle of the view.</param>
     void Focus(TuningNode node, float height, float seconds)
     {
-        var place = RectTransform.FromCanvas(node.RectTrans.Centre) * RectTransform.LocalScale.Flat();
+        var sheet = SheetOf(node);
+        foreach (var ground in Grounds) ground.Light(ground == sheet);
+        var place = RectTransform.FromCanvas(((UIRect)sheet.Transform).Centre) * RectTransform.LocalScale.Flat();
         var target = (new Vector2(0, height) - place).At(0);
         RectTransform.KillTweens();
         if (seconds > 0) RectTransform.MoveLocalTo(target, seconds);

@@ -41,7 +41,6 @@ public abstract class BaseEquipmentPresenter<TView>(
         if (_opened is null) return;
         _opened = null;
         _equipmentCarSignal.slotCar = SlotCar;
-        if (GarageViewer.Exists) GarageViewer.Instance.SetGarageView();
         SignalBus.Fire(_equipmentCarSignal);
         SignalBus.Fire<BackToGarage>();
         base.CloseView();
@@ -75,7 +74,7 @@ public abstract class BaseEquipmentPresenter<TView>(
         Listen<ChooseEquipmentSignal>(OnChooseEquipment);
         Listen<BackToEquipmentPanel>(Refresh);
         View.NameCar.Text = LocalizationManager.GetTranslation(Vehicle.Name);
-        if (GarageViewer.Exists) GarageViewer.Instance.ShowBehind(View.HallView, View.ShowsVehicle);
+        if (GarageViewer.Exists) GarageViewer.Instance.LeaveTurntable();
         // Back from another screen, the player finds the item that he left.
         LoadData(model == _opened ? CurrentID : -1);
         _opened = model;

@@ -14,8 +14,6 @@ public abstract class BaseEquipmentView : BaseView
     [Setting("Shown with it while the list is empty.")] UIRect _nothingYet;
     [Setting("Leads to the shop, too.")] Button _changeShopTabBtn;
     [Setting("Names the vehicle.")] TextWidget _nameCar;
-    [Setting("From where one sees the hall behind the panel.")] ViewData _hallView = new();
-    [Setting("The vehicle stands in the hall.")] bool _showsVehicle = true;
     [Setting] BaseUpgradeButton? _upgradeBtn;
     [Setting("Gives the buttons one size of type.")] GroupButtonChanger? _groupButtonChanger;
 
@@ -36,10 +34,6 @@ public abstract class BaseEquipmentView : BaseView
     public Button ChangeShopTabBtn => _changeShopTabBtn;
 
     public TextWidget NameCar => _nameCar;
-
-    public ViewData HallView => _hallView;
-
-    public bool ShowsVehicle => _showsVehicle;
 
     public BaseUpgradeButton? UpgradeBtn => _upgradeBtn;
 

@@ -39,15 +39,11 @@ public sealed class GarageViewer : Singleton<GarageViewer>
     /// <summary>Shows or hides the vehicle.</summary>
     public void SetEnableView(bool active) => _view.Object.SetActive(active);
 
-    public void SetGarageView() => Look(_garageView);
-
-    /// <summary>Lets a screen stand before the hall, until <see cref="SetGarageView"/>. The drone leaves with the first look.</summary>
-    /// <param name="withVehicle">Else the turntable is empty.</param>
-    public void ShowBehind(ViewData view, bool withVehicle)
+    /// <summary>Nobody sees the vehicle and its drone behind a screen that shows them itself.</summary>
+    public void LeaveTurntable()
     {
-        SetEnableView(withVehicle);
+        SetEnableView(false);
         _droneOutgameManager?.HideDrone();
-        Look(view);
     }
 
     /// <summary>The vehicle alone, as a picture for an image. It turns and changes with the one on the turntable.</summary>

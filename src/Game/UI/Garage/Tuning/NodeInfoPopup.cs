@@ -11,6 +11,9 @@ public sealed class NodeInfoPopup : Component
     /// <summary>What the cost leaves to the other parts.</summary>
     const float OtherHeight = 640;
 
+    /// <summary>Of the cost when it is one kind of kit.</summary>
+    const float OneRow = 82;
+
     /// <summary>How many costs need the long one.</summary>
     const int ManyCosts = 6;
 
@@ -27,6 +30,8 @@ public sealed class NodeInfoPopup : Component
     [Setting("Holds the cost.")] UIRect _resourcePanel;
     [Setting("Holds a button for each kind of kit that is needed.")] Grid _kits;
     [Setting("Such a button.")] ButtonTuningKit _kitButton;
+    [Setting("Shown while more than one kind is needed.")] UIRect _several;
+    [Setting("The only kind that is needed.")] ButtonTuningKit _onlyKit;
 
     readonly List<ButtonTuningKit> _buttonTuningKits = [];
 
@@ -39,12 +44,12 @@ public sealed class NodeInfoPopup : Component
     {
         if (!IsOpen) VisualOpen();
         _scrollView.LoadData(data);
-        SetTuningKits(resourceRecords);
+        bool isOne = SetTuningKits(resourceRecords);
         _resourcePanel.Object.SetActive(!isUnlocked);
         float height = isUnlocked ? MaxHeight : resourceRecords.Length < ManyCosts ? UsualHeight : LongHeight;
         _effects.Rect.Height = MathF.Min(_mostRows, _effects.StartOf(_effects.Count));
-        _resourcePanel.Height = height - OtherHeight;
-        _bgTrans.Height = height - _mostRows + _effects.Rect.Height;
+        _resourcePanel.Height = isOne ? OneRow : height - OtherHeight;
+        _bgTrans.Height = height - _mostRows + _effects.Rect.Height - (isOne && !isUnlocked ? height - OtherHeight - OneRow : 0);
     }
 
     public void ShowName(string nodeName) => _nameTMP.Text = nodeName.Length > 0 ? LocalizationManager.GetTranslation(nodeName) : "";
@@ -91,9 +96,18 @@ public sealed class NodeInfoPopup : Component
     }
 
     /// <summary>The kits that are needed, in the order of their numbers.</summary>
-    void SetTuningKits(ResourceRecord[] records)
+    /// <returns>One kind is all.</returns>
+    bool SetTuningKits(ResourceRecord[] records)
     {
         var needed = records.Where(record => record is { Type: ResourceType.TuningKit, Amount: > 0 }).OrderBy(record => record.ItemID).ToArray();
+        bool isOne = needed.Length == 1;
+        _several.Object.SetActive(!isOne);
+        _onlyKit.SetActive(isOne);
+        if (isOne)
+        {
+            _onlyKit.Init(needed[0].ItemID, needed[0].Amount);
+            return true;
+        }
         _kits.Columns = Math.Clamp(needed.Length, FewestColumns, MostColumns);
         while (_buttonTuningKits.Count < needed.Length)
             _buttonTuningKits.Add(World.Content.Make(_kitButton.Object, _kits.Transform, Container).Get<ButtonTuningKit>()!);
@@ -102,5 +116,6 @@ public sealed class NodeInfoPopup : Component
             if (i < needed.Length) _buttonTuningKits[i].Init(needed[i].ItemID, needed[i].Amount);
             else _buttonTuningKits[i].SetActive(false);
         }
+        return false;
     }
 }

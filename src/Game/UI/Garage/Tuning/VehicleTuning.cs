@@ -28,7 +28,6 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
     [Setting] Button _kitListBtn;
     [Setting] TextWidget _vehicleName;
     [Setting] RunningNumber _power;
-    [Setting("Shows the vehicle.")] Image _vehicle;
     [Setting("Lifts the map over everything.")] UIRect tutorialTrans;
     [Setting("Moves the map.")] Zoom _scrollRect;
     [Setting("The map of each vehicle; the last one serves all that follow.")] SceneObject[] _mapPrefabs = [];
@@ -68,7 +67,6 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
         _tuningInfo.Reset();
         _power.Reset();
         _vehicleName.Text = LocalizationManager.GetTranslation(_playerVehicleBlueprint[_currentMapID].Name);
-        if (GarageViewer.Exists) _vehicle.Picture = GarageViewer.Instance.GetVisual();
     }
 
     public void AddListeners()
@@ -118,6 +116,7 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
         _map = new Map(_tuningBlueprint.GetNodes(vehicleID), [.. ListTuningNode.Select(node => node.ID)]);
         SpawnMap(vehicleID);
         _currentNode = null;
+        _mapNodeView.Draw(GarageViewer.Exists ? GarageViewer.Instance.GetVisual() : null);
         _mapNodeView.ShowMap(_map);
         _mapNodeView.RectTransform.LocalPosition = default;
         ShowTuningInfo(null);
@@ -272,7 +271,7 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
 
     void OnEnhanced()
     {
-        _vehicle.Transform.PunchOnce(0.2f, 0.4f);
+        _mapNodeView.Celebrate(_currentNode!);
         _presenter.IsUpgrade = true;
     }
 }
