@@ -30,8 +30,6 @@ public abstract class EquipmentInfo : Component
     /// <summary>The item shown.</summary>
     public int CurrentID { get; protected set; } = -1;
 
-    protected Image ItemImg => _itemImg;
-
     /// <summary>Shows what is fitted in a slot of the squad.</summary>
     public abstract void ShowInfoWithSlot(int slot);
 
@@ -61,10 +59,12 @@ public abstract class EquipmentInfo : Component
         _starView.ShowStar(rank + 1, MostStars);
     }
 
-    protected void ShowRank(int rank, int of)
+    /// <param name="stars">Of an attachment.</param>
+    protected void ShowRank(int stars, int of)
     {
-        _bgImg?.Style = _itemBG.GetAttachmentBGWithStar(rank);
-        _starView.ShowStar(rank + 1, of);
+        _bgImg?.Style = _itemBG.GetAttachmentBGWithStar(stars);
+        _bgImg?.Fill = _itemBG.GetAttachmentGroundWithStar(stars);
+        _starView.ShowStar(stars, of);
     }
 
     /// <summary>What the item adds to the damage. It counts up after an upgrade.</summary>
