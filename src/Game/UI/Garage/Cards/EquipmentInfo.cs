@@ -49,14 +49,14 @@ public abstract class EquipmentInfo : Component
     }
 
     /// <param name="level">From 0.</param>
-    protected void ShowItem(string name, string? picture, int level)
+    protected void ShowItem(string name, string? picture, int level, int mostStars = MostStars)
     {
         int rank = GameServices.ConvertLevelToRank(level);
         _nameTMP.Text = name;
         _levelTMP?.WriteLevel(level + 1);
         _itemImg.Icon = picture;
         _bgImg?.Style = _itemBG.GetItemBGInfoWithStar(rank);
-        _starView.ShowStar(rank + 1, MostStars);
+        _starView.ShowStar(rank + 1, mostStars);
     }
 
     /// <param name="stars">Of an attachment.</param>

@@ -5,8 +5,6 @@ namespace Drellix.Game.UI.Garage;
 /// <summary>A weapon mod or a drone. It has no menu: the panel above the list fits it.</summary>
 public sealed class EquipmentItem : BaseItem
 {
-    const int MostStars = 10;
-
     [Setting("The class of its damage.")] Image _dmgClassIcon;
 
     [Inject] readonly ResourceIconSO _icons;
@@ -21,7 +19,8 @@ public sealed class EquipmentItem : BaseItem
         int rank = GameServices.ConvertLevelToRank(level);
         var frame = _itemBG.GetColorTextWithStar(rank);
         ShowItem(_icons.GetItemIcon(TypeOf(data), data.id), level, isNew, isLocked: !CanSelect(data));
-        ShowRank(rank, MostStars, new Paint(frame[0], frame[^1]));
+        int highest = TypeOf(data) == ItemType.Mod ? _userRecordManager.GetModMaxLevel(data.MapID) : _userRecordManager.GetDroneMaxLevel(data.MapID);
+        ShowRank(rank, GameServices.ConvertLevelToRank(highest) + 1, new Paint(frame[0], frame[^1]));
         var damage = TypeOf(data) == ItemType.Mod ? _weaponModBlueprint[data.id].GunType : _playerDroneBlueprint[data.id].DamageClass;
         _dmgClassIcon.Icon = _classIconSo.GetDMGClassIconWithType(damage);
     }
