@@ -12,6 +12,8 @@ public sealed class GachaRankCoverSO
     public string? GetMaskRankDetail(int rank) => Nearest.At(_covers, rank).MaskRankDetail;
 
     public string? GetRowSprite(int rank) => Nearest.At(_covers, rank).RowSprite;
+
+    public string? GetLightSprite(int rank) => Nearest.At(_covers, rank).LightSprite;
 }
 
 public class GachaRankCoverSprite
@@ -23,4 +25,6 @@ public class GachaRankCoverSprite
     [Setting("Over the picture of the large card.", Names = "Style")] public string? MaskRankDetail { get; private set; }
 
     [Setting("Of a row in a list.", Names = "Style")] public string? RowSprite { get; private set; }
+
+    [Setting("Of the light behind the best card.", Names = "Style")] public string? LightSprite { get; private set; }
 }

@@ -55,11 +55,14 @@ public class GachaRewardInfo : Component
     }
 
     /// <summary>From the history of draws.</summary>
-    public void InitReward(ResourceReward resourceReward)
+    /// <param name="rank">Colour of an attachment.</param>
+    public void InitReward(ResourceReward resourceReward, int rank = 0)
     {
         // The place may have shown somebody, and kept the colour of the rank.
-        _bg?.Style = _plainStyle ??= _bg.Style;
-        InitReward(new ResourceRecord((ResourceType)resourceReward.Type, resourceReward.ItemID, resourceReward.Amount, resourceReward.Level));
+        _plainStyle ??= _bg?.Style;
+        var reward = new ResourceRecord((ResourceType)resourceReward.Type, resourceReward.ItemID, resourceReward.Amount, resourceReward.Level);
+        _bg?.Style = reward.Type == ResourceType.Attachment ? _gachaRankCoverSo.GetMaskRankDetail(rank) : _plainStyle;
+        InitReward(reward);
     }
 
     /// <param name="rate">Percent.</param>

@@ -19,5 +19,14 @@ public sealed record DrawnReward(ResourceRecord Reward, int Rarity, StaffRecord?
 
     /// <summary>People have ranks, two of which share a colour; things have a rarity from 1, each with its own.</summary>
     /// <param name="reward">Its level is the rarity.</param>
-    public static int RankOf(ResourceRecord reward) => reward.Type == ResourceType.Staff ? reward.Level : 2 * Math.Max(0, reward.Level - 1);
+    public static int RankOf(ResourceRecord reward) => reward.Type == ResourceType.Staff ? reward.Level : RankOfThing(reward.Level);
+
+    public static int RankOfThing(int rarity) => 2 * Math.Max(0, rarity - 1);
+}
+
+public static class DrawnRewardTexts
+{
+    /// <summary>Writes how much an attachment gives, and nothing for all else.</summary>
+    public static void WriteStrength(this TextWidget label, ResourceRecord reward, PlayerAttachmentBlueprint attachments) =>
+        label.Text = reward.Type == ResourceType.Attachment ? "+" + Figures.Share(attachments[reward.ItemID].GetPerkValue(0)) : "";
 }

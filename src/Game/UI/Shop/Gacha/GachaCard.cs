@@ -17,14 +17,18 @@ public sealed class GachaCard : Component
     [Setting] TextWidget _amountTMP;
     [Setting] TextWidget _nameTMP;
     [Setting("Rarity of a thing; people have a rank.")] Stars _stars;
+    [Setting("What an attachment gives.")] TextWidget _strengthTMP;
     [Setting("On somebody who came to the player.")] UIRect _newTag;
     [Setting("Light around the rarest.")] UIRect _fxLoop;
+    [Setting("What makes the best card of a draw great, whatever it is.")] UIRect? _moment;
+    [Setting("Lights of this moment; their style tells the rarity.")] Widget[] _lights = [];
     [Setting] Sparks _fxOpen;
 
     [Inject] readonly GachaRankCoverSO _covers;
     [Inject] readonly ResourceIconSO _icons;
     [Inject] readonly AvatarSO _avatars;
     [Inject] readonly StaffInfoBlueprints _names;
+    [Inject] readonly PlayerAttachmentBlueprint _attachments;
 
     DrawnReward _drawn = null!;
     Vector2? _place;
@@ -40,6 +44,7 @@ public sealed class GachaCard : Component
         _face.Object.Hide();
         _fxLoop.Object.Hide();
         _fxOpen.Object.Hide();
+        _moment?.Object.Hide();
         _rim.Style = _covers.GetBackgroundSprite(drawn.Rank);
         Rect.Alpha = 0;
     }
@@ -65,6 +70,8 @@ public sealed class GachaCard : Component
         if (_drawn.Staff is { } staff) ShowStaff(staff);
         else ShowReward();
         yield return Wait.For(Unfold(_face));
+        foreach (var light in _lights) light.Style = _covers.GetLightSprite(_drawn.Rank);
+        _moment?.Object.Show();
         bool isRare = _drawn.Rank >= DrawnReward.Rare;
         _fxLoop.Object.SetActive(isRare);
         _fxOpen.Object.SetActive(isRare);
@@ -81,6 +88,7 @@ public sealed class GachaCard : Component
         ShowFace(_avatars.GetAvatar((StaffAvatarType)staff.AvatarTypeID, staff.AvatarID), ((RankType)staff.Rank).GetDescription(),
             _names.GetName(staff.FirstNameID, staff.SecondNameID), _drawn.Rank);
         _stars.Object.Hide();
+        _strengthTMP.Text = "";
         _newTag.Object.SetActive(_drawn.Outcome == StaffOutcome.Joined);
     }
 
@@ -91,6 +99,7 @@ public sealed class GachaCard : Component
         ShowFace(_icons.GetResourceIcon(reward), reward.Amount > 1 ? $"{reward.Amount}" : "", _icons.GetResourceName(reward.Type, reward.ItemID) ?? "", rank);
         _stars.Lit = DrawnReward.StarsOf(reward with { Level = _drawn.Rarity });
         _stars.Object.SetActive(_stars.Lit > 0);
+        _strengthTMP.WriteStrength(reward, _attachments);
         _newTag.Object.Hide();
     }
 

@@ -20,6 +20,7 @@ public sealed class GachaRarityCellView : ListCell
     [Setting("The row; its style tells the rarity.")] Widget _row;
     [Setting("Chance of all together, in percent.")] Bar _bar;
     [Setting] TextWidget _totalTMP;
+    [Setting("Of attachments.")] Stars? _stars;
     [Setting("Things side by side.")] GachaRewardInfo[] _infos = [];
     [Setting("Some of those whom nobody names yet.")] Image[] _faces = [];
 
@@ -29,7 +30,10 @@ public sealed class GachaRarityCellView : ListCell
     public override void SetData(IReadOnlyList<object> data, int firstIndex)
     {
         var rarity = (GachaRarity)data[firstIndex];
-        int rank = DrawnReward.RankOf(rarity.Details[0].resourceRecord);
+        var first = rarity.Details[0].resourceRecord;
+        int rank = DrawnReward.RankOf(first);
+        _stars?.Lit = DrawnReward.StarsOf(first);
+        _stars?.Object.SetActive(_stars.Lit > 0);
         _row.Style = _covers.GetRowSprite(rank);
         _bar.Value = rarity.Rate;
         _totalTMP.Text = Figures.Share(rarity.Rate, "F2");
@@ -49,11 +53,13 @@ public sealed class DrawnThing : Component
     [Setting("Its style tells the rarity.")] Widget _cover;
     [Setting("The rank of people, and of things how many there are of them.")] TextWidget _countTMP;
     [Setting("Rarity of a thing; people have a rank.")] Stars _stars;
+    [Setting("What an attachment gives.")] TextWidget _strengthTMP;
     [Setting("Only for what is rare.")] UIRect? _fxRare;
     [Setting("On somebody who came to the player.")] UIRect _newTag;
 
     [Inject] readonly GachaRankCoverSO _covers;
     [Inject] readonly BasementRecordManager _basement;
+    [Inject] readonly PlayerAttachmentBlueprint _attachments;
 
     GachaRewardInfo Info => field ??= Get<GachaRewardInfo>()!;
 
@@ -66,6 +72,7 @@ public sealed class DrawnThing : Component
         _newTag.Object.SetActive(reward.Type == ResourceType.Staff && _basement.GetStaffWithId(reward.ItemID) is not null);
         _stars.Lit = DrawnReward.StarsOf(reward);
         _stars.Object.SetActive(_stars.Lit > 0);
+        _strengthTMP.WriteStrength(reward, _attachments);
         _countTMP.Text = reward.Type == ResourceType.Staff ? ((RankType)reward.Level).GetDescription() : reward.Amount > 1 ? $"{reward.Amount}" : "";
     }
 }

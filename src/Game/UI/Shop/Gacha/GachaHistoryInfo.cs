@@ -23,7 +23,7 @@ public sealed class GachaHistoryInfo : ResizeWithDataCellView<DataGachaReward>
         for (int i = 0; i < RewardInfos.Length; i++)
         {
             RewardInfos[i].SetActive(i < rewards.Length);
-            if (i < rewards.Length) RewardInfos[i].InitReward(rewards[i]);
+            if (i < rewards.Length) RewardInfos[i].InitReward(rewards[i], DrawnReward.RankOfThing(rewards[i].Level));
         }
     }
 
