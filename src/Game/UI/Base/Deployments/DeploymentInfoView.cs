@@ -9,12 +9,15 @@ public sealed class DeploymentInfoView : ChoiceItemView<DataDeployment>
 
     [Setting] TextWidget _nameText;
     [Setting] RankPlate _difficultyText;
+    [Setting] Image _placeImage;
     [Setting("How long it lasts, or that it is over.")] TextWidget _timeText;
     [Setting("Beside that text.")] Image _timeIcon;
     [Setting("Holds both; hidden while the time runs.")] UIRect _time;
     [Setting("Runs while the staff are away.")] TimeFiller _timeFiller;
     [Setting("Marks staff who are back.")] UIRect _redDot;
     [Setting("How the row looks while it is on offer, under way and over.", Names = "Style")] string[] _stateSprites = [];
+
+    [Setting("Pictures of the places, in the order of the table.", Names = "Icon")] string[] _placePictures = [];
 
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly BasementRecordManager _basementRecordManager;
@@ -28,6 +31,7 @@ public sealed class DeploymentInfoView : ChoiceItemView<DataDeployment>
     {
         var row = _basementRecordManager.GetDetailDeploymentData(_data.typeId);
         _nameText.Text = LocalizationManager.GetTranslation(row.MissionName);
+        _placeImage.Icon = _placePictures[Math.Min(_data.typeId, _placePictures.Length - 1)];
         _difficultyText.Show((RankType)row.Rank);
         _timeText.Text = TimeFiller.TextOf(row.TimeReq);
         _timeFiller.Setup(row.TimeReq, OnBack);

@@ -19,7 +19,7 @@ public sealed class PresetDetailInfo : Component
     [Setting] TextWidget _successText;
     [Setting] TextWidget _predictLossText;
     [Setting("Fills as far as it may succeed.")] Arc _gauge;
-    [Setting("Shows a model with a TruckCrew.")] Stage _crew;
+    [Setting("Shows a model with a TruckCrew and a TripGoal.")] Stage _crew;
     [Setting] Paint _good;
     [Setting] Paint _fair;
     [Setting] Paint _poor;
@@ -30,6 +30,7 @@ public sealed class PresetDetailInfo : Component
     {
         Object.Show();
         _crew.Model?.GetBelow<TruckCrew>()?.Show(preset.staffs.Select(staff => _avatars.GetAvatar((StaffAvatarType)staff.AvatarTypeID, staff.AvatarID)));
+        _crew.Model?.GetBelow<TripGoal>()?.Show(deployment.ID);
         var odds = DeploymentOdds.Of(deployment, preset.GetPower((int)FacilityType.Barrack));
         _allyPowerText.Write(preset.GetPower((int)FacilityType.Barrack));
         _enemyPowerText.Write(deployment.CombatPower);

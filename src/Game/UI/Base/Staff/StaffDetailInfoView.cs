@@ -12,6 +12,7 @@ public sealed class StaffDetailInfoView : Component
     [Setting] TextWidget _passiveNameTMP;
     [Setting] TextWidget _passiveDescriptionTMP;
     [Setting("Runs while somebody is ill or injured.")] TimeFiller? _recoveryTimeFiller;
+    [Setting("Shows a model with a TruckCrew, where the member stands.")] Stage? _figure;
 
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly BasementRecordManager _basementRecordManager;
@@ -19,12 +20,17 @@ public sealed class StaffDetailInfoView : Component
     [Inject] readonly StaffPassiveBlueprints _staffPassives;
     [Inject] readonly StaticStaffBlueprint _staticStaff;
     [Inject] readonly NationSO _nationSo;
+    [Inject] readonly AvatarSO _avatars;
 
     /// <param name="data">Null hides it.</param>
     public void Init(DataStaffItem? data)
     {
         _recoveryTimeFiller?.Object.Hide();
-        if (data is null) Object.Hide();
+        if (data is null)
+        {
+            Object.Hide();
+            ShowFigure();
+        }
         else InitStaffInfo(data.id);
     }
 
@@ -34,6 +40,7 @@ public sealed class StaffDetailInfoView : Component
         Object.SetActive(staff is not null);
         if (staff is null) return;
         _cover.Show(staff);
+        ShowFigure(_avatars.GetAvatar((StaffAvatarType)staff.AvatarTypeID, staff.AvatarID));
         Show(staff.FirstNameID, staff.SecondNameID, staff.NationalID, staff.StatPoints, staff.Passive);
         if (staff.State is StaffState.INJURED or StaffState.ILL) LoadTimeFiller(staffID);
     }
@@ -60,10 +67,12 @@ public sealed class StaffDetailInfoView : Component
         foreach (var stat in _stats)
         {
             int power = statPoints[(int)stat.PointType];
-            stat.Init(((RankType)GetRankStat(power)).GetDescription(), power / most, best == (int)stat.PointType);
+            stat.Init((RankType)GetRankStat(power), power / most, best == (int)stat.PointType);
         }
         LoadPassiveUI(passive);
     }
+
+    void ShowFigure(params string?[] photographs) => _figure?.Model?.GetBelow<TruckCrew>()?.Show(photographs);
 
     void LoadPassiveUI(int id)
     {

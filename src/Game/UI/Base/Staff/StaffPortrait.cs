@@ -6,7 +6,7 @@ namespace Drellix.Game.UI.Base;
 public sealed class StaffPortrait : Component
 {
     [Setting("Takes the look of the rank.")] Widget _cover;
-    [Setting] Image _avatar;
+    [Setting] Image? _avatar;
     [Setting("The place that suits best.")] Image? _facilityIcon;
     [Setting] TextWidget? _rankTMP;
 
@@ -20,7 +20,7 @@ public sealed class StaffPortrait : Component
     public void Show(int rank, StaffAvatarType avatarType, int avatar, IReadOnlyList<int> statPoints)
     {
         _cover.Style = _rankCover.GetBackgroundSprite(rank);
-        _avatar.Icon = _avatarSo.GetAvatar(avatarType, avatar);
+        _avatar?.Icon = _avatarSo.GetAvatar(avatarType, avatar);
         _facilityIcon?.Icon = _facilitySo.GetIcon((FacilityType)_basement.GetHighestStatPointId(statPoints));
         if (_rankTMP is null) return;
         _rankTMP.Text = ((RankType)rank).GetDescription();

@@ -11,13 +11,17 @@ public sealed class StaffStatItemView : Component
     [Setting("The place: one of the four where people work.")] FacilityType _pointType;
     [Setting] TextWidget _rankTMP;
     [Setting("Looks chosen for what somebody does best.")] Bar _powerFill;
+    [Setting("Look chosen as well.")] Widget[] _marks = [];
+    [Setting("Tells the rank by colour.")] RankPlate? _plate;
 
     public FacilityType PointType => _pointType;
 
     /// <param name="share">Of the most that anybody can have.</param>
-    public void Init(string rank, float share, bool isUsing)
+    public void Init(RankType rank, float share, bool isUsing)
     {
-        _rankTMP.Text = rank;
+        _rankTMP.Text = rank.GetDescription();
+        _plate?.Show(rank);
+        foreach (var mark in _marks) mark.Chosen = isUsing;
         _powerFill.Chosen = isUsing;
         _powerFill.Value = 0;
         _powerFill.ValueTo(Math.Clamp(share, 0, 1), FillTime).On(Clock.Real);

@@ -108,6 +108,7 @@ public sealed class StaffManagerPresenter(
         _staffs = basement.GetStaffInFacility(type);
         BindStaffScrollData();
         View.FacilityLevelNumberTMP.Text = $"<color=#{LevelColour}>{basement.GetFacilityLevel(type)}</color>";
+        View.ShowPlace(type);
         View.LevelFacility.Object.SetActive(type.IsWorkplace());
         View.StaffQuantityTMP.Text = string.Create(CultureInfo.InvariantCulture, $"{basement.GetStaffQuantity(type)}/{basement.GetFacilityCapacity(type)}");
         View.ManualAssignBtn.Object.SetActive(type != FacilityType.MedicalBay);

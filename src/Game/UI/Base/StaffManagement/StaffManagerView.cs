@@ -15,6 +15,7 @@ public sealed class StaffManagerView : BaseView
     [Setting("Holds the level of the place.")] UIRect _levelFacility;
     [Setting("What the one above can do.")] UIRect _statTable;
     [Setting("Tells what has changed.")] NewsCenter _newsCenter;
+    [Setting("Shows a model with a PlaceModels.")] Stage _yard;
     [Setting("The tabs, in the order of the places.")] Button[] _facilityBtns = [];
 
     public TextWidget NameSelectedFacility => _nameSelectedFacility;
@@ -46,4 +47,11 @@ public sealed class StaffManagerView : BaseView
     public NewsCenter NewsCenter => _newsCenter;
 
     public IReadOnlyList<Button> FacilityBtns => _facilityBtns;
+
+    /// <summary>The place itself behind the one who is looked at, and how many people are in each.</summary>
+    public void ShowPlace(FacilityType place)
+    {
+        _yard.Model?.GetBelow<PlaceModels>()?.Show(place);
+        foreach (var tab in _facilityBtns) tab.Get<StaffMngTabButton>()?.ShowCount();
+    }
 }

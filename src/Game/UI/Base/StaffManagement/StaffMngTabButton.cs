@@ -10,6 +10,9 @@ public sealed class StaffMngTabButton : Component
 
     Button SelfBtn => field ??= Get<Button>()!;
 
+    /// <summary>How many are there.</summary>
+    public void ShowCount() => SelfBtn.Write(_basementRecordManager.GetStaffQuantity(_type));
+
     protected override void OnCreated()
     {
         SelfBtn.OnClick.Add(OnClick);

@@ -85,4 +85,7 @@ public sealed class ChatSpacer : Data
 
     /// <summary>Nobody has said anything.</summary>
     public bool isAlone;
+
+    /// <summary>The other one stands there already.</summary>
+    public bool isTalk;
 }

@@ -6,17 +6,19 @@ namespace Drellix.Game.UI.Social;
 public sealed class ChatMessageCellView : AdvanceCellView
 {
     /// <summary>Canvas units above a line: of somebody who goes on speaking, of somebody else, and for the day.</summary>
-    const float NearGap = 8, Gap = 30, DayHeight = 84;
+    const float NearGap = 10, Gap = 40, DayHeight = 80;
 
     /// <summary>Height of the name above the first part, and of the face beside it.</summary>
-    const float HeadHeight = 44, FaceHeight = 136;
+    const float HeadHeight = 50, FaceHeight = 156;
 
     /// <summary>Between a name and the time behind it.</summary>
     const float TimeGap = 18;
 
-    static readonly Vector2 _pad = new(56, 30);
+    /// <summary>Above and below a text.</summary>
+    const float Pad = 34;
 
     [Setting("Mine or Others.")] string _kind = "";
+    [Setting("Canvas units of a bubble beside its text.")] float _beside = 56;
     [Setting("All but the day.")] UIRect _body;
     [Setting("Above the first line of a day.")] UIRect _dayLine;
     [Setting] TextWidget _day;
@@ -43,7 +45,7 @@ public sealed class ChatMessageCellView : AdvanceCellView
 
     public static float HeightOf(ChatLine line)
     {
-        float text = line.textSize.Y + (line.emoji is null ? _pad.Y : 0);
+        float text = line.textSize.Y + (line.emoji is null ? Pad : 0);
         return AboveOf(line) + (line.isMine || line.continuous ? text : MathF.Max(FaceHeight, HeadHeight + text));
     }
 
@@ -71,7 +73,7 @@ public sealed class ChatMessageCellView : AdvanceCellView
         _frameChat.Object.SetActive(!isEmoji);
         _emoji.Icon = line.emoji;
         _message.Text = isEmoji ? "" : line.messageString;
-        _frameChat.Size = line.textSize + _pad;
+        _frameChat.Size = line.textSize + new Vector2(_beside, Pad);
         float top = line.isMine || line.continuous ? 0 : -HeadHeight;
         _frameChat.AnchoredPosition = _frameChat.AnchoredPosition with { Y = top };
         _emoji.Rect.AnchoredPosition = _emoji.Rect.AnchoredPosition with { Y = top };
@@ -110,13 +112,19 @@ public sealed class ChatMessageCellView : AdvanceCellView
 
 public sealed class ChatMessageSpacerCellView : AdvanceCellView
 {
-    [Setting("Shown while nobody has said anything.")] UIRect _startText;
+    [Setting("Shown while nobody has said anything in a room.")] UIRect _startText;
+    [Setting("The same for a talk.")] UIRect _greeting;
 
     public override string Type => nameof(ChatSpacer);
 
     public override float CellViewSize(Data data) => ((ChatSpacer)data).height;
 
-    public override void SetData(IReadOnlyList<object> data, int firstIndex) => _startText.Object.SetActive(((ChatSpacer)data[firstIndex]).isAlone);
+    public override void SetData(IReadOnlyList<object> data, int firstIndex)
+    {
+        var spacer = (ChatSpacer)data[firstIndex];
+        _startText.Object.SetActive(spacer.isAlone && !spacer.isTalk);
+        _greeting.Object.SetActive(spacer.isAlone && spacer.isTalk);
+    }
 
     public override void Refresh()
     {

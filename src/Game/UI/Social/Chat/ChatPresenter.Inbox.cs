@@ -77,8 +77,7 @@ public sealed partial class ChatPresenter
         int face = friend?.AvatarID ?? known?.AvatarID ?? (int)Math.Clamp(said, -1, int.MaxValue);
         View.Partner.Object.Show();
         View.Partner.Show(code, reply.NamePlayer, face, friend?.CountryCode ?? known?.CountryCode);
-        // Where nothing was said yet, somebody else stands there.
-        View.PartnerPicture.Object.SetActive(reply.Messages is { Count: > 0 });
+        View.PartnerPicture.Object.Show();
         View.PartnerPicture.Show(code, reply.NamePlayer, face, null);
         View.PartnerPresence.Object.SetActive(friend is not null);
         if (friend is not null) View.PartnerPresence.Show(friend);

@@ -92,12 +92,15 @@ public sealed partial class ChatPresenter(
         // A card of a player may cover the chat; then it comes back as it was.
         (Model!.ChatType, Model.TargetInboxCode) = (place.Room, place.Code);
         for (int i = 0; i < View.Tabs.Length; i++) View.Tabs[i].Chosen = i == (int)place.Room;
-        for (int i = 0; i < View.Backgrounds.Length; i++) View.Backgrounds[i].Object.SetActive(i == (int)place.Room);
+        int background = (int)place.Room + (IsRoom || IsInbox ? 0 : 1);
+        for (int i = 0; i < View.Backgrounds.Length; i++) View.Backgrounds[i].Object.SetActive(i == background);
         View.PartnerPicture.Object.Hide();
         View.InboxPage.Object.SetActive(IsInbox);
         View.TalkHead.Object.SetActive(!IsRoom && !IsInbox);
         View.ChatScroll.Object.SetActive(!IsInbox);
-        View.ChatScroll.Top = RoomsHeight + (IsRoom ? 0 : View.TalkHead.SizeDelta.Y);
+        View.ChatScroll.Top = RoomsHeight + (IsRoom ? View.Backgrounds[(int)place.Room] : View.TalkHead).SizeDelta.Y;
+        View.ChatScroll.Rises = !IsRoom;
+        View.Desk.Object.SetActive(!IsInbox);
         View.BottomArea.Object.SetActive(!IsInbox);
         View.EmptyConversations.Object.Hide();
         if (IsInbox) ShowConversations([]);

@@ -3,7 +3,10 @@ namespace Drellix.Game.UI.Social;
 /// <summary>The lines of a chat, the newest at the foot.</summary>
 public sealed class ChatScroll : Component
 {
-    const float EmojiSize = 168;
+    const float EmojiSize = 212;
+
+    /// <summary>Canvas units: from the edge of the desk to the first line, or to its foot while there is none, and the sizes of who stands behind it.</summary>
+    const float DeskRoom = 30, EmptyDesk = 200, LeastStanding = 340, MostStanding = 720;
 
     /// <summary>Older ones make room for new ones.</summary>
     const int MostLines = 200;
@@ -11,6 +14,9 @@ public sealed class ChatScroll : Component
     [Setting] AdvanceScrollView _rows;
     [Setting] RecyclingList _scroller;
     [Setting("As wide as the longest line; never seen.")] Label _measure;
+
+    [Setting("Lies below the lines.")] UIRect _desk;
+    [Setting("Who stands behind the desk, as large as there is room.")] UIRect _standing;
 
     readonly ChatSpacer _spacer = new();
     List<Data> _data = [];
@@ -33,6 +39,9 @@ public sealed class ChatScroll : Component
     {
         set => Place.OffsetMax = Place.OffsetMax with { Y = -value };
     }
+
+    /// <summary>The desk is only as high as the lines, and shows what lies behind it.</summary>
+    public bool Rises { get; set; }
 
     /// <summary>What the server has not taken yet, or not at all.</summary>
     public ChatLine[] Unsent => [.. _data.OfType<ChatLine>().Where(static line => line.sendState is CellSentType.Sending or CellSentType.Error)];
@@ -104,6 +113,12 @@ public sealed class ChatScroll : Component
         }
         _spacer.height = MathF.Max(1, _scroller.Viewport.Height - lines);
         _spacer.isAlone = _isKnown && _data.Count <= 1;
+        _spacer.isTalk = Rises;
+        float free = Rises ? MathF.Max(0, _spacer.height - (_data.Count <= 1 ? EmptyDesk : DeskRoom)) : 0, standing = MathF.Min(MostStanding, free);
+        _desk.OffsetMax = _desk.OffsetMax with { Y = Place.OffsetMax.Y - free };
+        _standing.Size = new Vector2(standing);
+        _standing.AnchoredPosition = new Vector2(0, standing);
+        _standing.Alpha = standing < LeastStanding ? 0 : 1;
         _rows.LoadData(_data);
     }
 }

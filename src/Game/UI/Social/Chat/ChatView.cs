@@ -10,7 +10,7 @@ public sealed class ChatView : BaseView
 
     [Setting("World, country, friends.")] public Button[] Tabs { get; private set; } = [];
 
-    [Setting("What lies behind the world, the country and the conversations.")] public UIRect[] Backgrounds { get; private set; } = [];
+    [Setting("What lies behind the world, the country, the conversations and one of them.")] public UIRect[] Backgrounds { get; private set; } = [];
 
     [Setting("Behind the country; hidden until it is known.")] public Image CountryFlag { get; private set; }
 
@@ -22,6 +22,8 @@ public sealed class ChatView : BaseView
 
     [Setting] public ChatScroll ChatScroll { get; private set; }
 
+    [Setting("Below what is said.")] public UIRect Desk { get; private set; }
+
     [Setting("The list of conversations.")] public UIRect InboxPage { get; private set; }
 
     [Setting] public AdvanceListScrollView ConversationScroll { get; private set; }
@@ -32,7 +34,7 @@ public sealed class ChatView : BaseView
 
     [Setting("With whom one talks there.")] public PersonView Partner { get; private set; }
 
-    [Setting("On the wall behind the talk.")] public PersonView PartnerPicture { get; private set; }
+    [Setting("Behind the desk.")] public PersonView PartnerPicture { get; private set; }
 
     [Setting("Only of friends.")] public PresenceView PartnerPresence { get; private set; }
 
@@ -82,10 +84,14 @@ public sealed class ChatFriendInboxRow : GenericEnhanceCellView<ChatFriendInboxC
 
 public sealed class ChatFriendInboxCell : AEnhanceItemView<ChatFriendInboxCellData>
 {
+    /// <summary>Canvas units of the bubble beside the text.</summary>
+    const float QuotePad = 56;
+
     [Setting] PersonView _person;
     [Setting] Button _accessInboxBtn;
     [Setting] TextWidget _lastSentTime;
     [Setting] Label _lastMessage;
+    [Setting("The bubble around it; as wide as it is.")] UIRect _quote;
     [Setting("He has written since the player looked.")] UIRect _dot;
 
     public override void UpdateUI()
@@ -97,6 +103,7 @@ public sealed class ChatFriendInboxCell : AEnhanceItemView<ChatFriendInboxCellDa
         _accessInboxBtn.Chosen = _lastMessage.Chosen = hasNews;
         _lastSentTime.Text = ChatLine.TimeOf(info.LastUpdated);
         _lastMessage.ShowCut(WordFilterWrapper.GetRefineText(info.LastMessage));
+        _quote.Size = _quote.Size with { X = _lastMessage.TextSize.X + QuotePad };
     }
 
     protected override void OnCreated() => _accessInboxBtn.OnClick.Add(() => _data.presenter.OpenConversation(_data.info));

@@ -1,10 +1,14 @@
+using Drellix.Game.UI.Shared;
+
 namespace Drellix.Game.UI.Base;
 
 /// <summary>Fetches the staff who are back, and tells what they brought and who was lost.</summary>
 [PopupInfo("DeploymentReport", isCloseWhenTapOutside: false)]
-public sealed class DeploymentReportPresenter(SignalBus signalBus, BasementRecordManager basement)
+public sealed class DeploymentReportPresenter(SignalBus signalBus, BasementRecordManager basement, AvatarSO avatars)
     : ConfirmWindowBasePresenter<DeploymentReportView, ReportModel>(signalBus)
 {
+    const int MostOnTruck = 5;
+
     public override bool EscapeAction() => false;
 
     public override void CloseView()
@@ -27,11 +31,15 @@ public sealed class DeploymentReportPresenter(SignalBus signalBus, BasementRecor
     {
         var rows = new List<Data>();
         int completed = 0;
+        int[] sent = [.. deployments.SelectMany(deployment => deployment.StaffIDs ?? [])];
         foreach (var deployment in deployments)
         {
             rows.AddRange(basement.GetReportReward(deployment, out bool isSuccess));
             if (isSuccess) completed++;
         }
+        // Whoever is still there has come home.
+        View.ShowCrew(sent.Select(basement.GetStaffWithId).OfType<StaffRecord>().Where(staff => staff.State != StaffState.DEATH)
+            .Take(MostOnTruck).Select(staff => avatars.GetAvatar((StaffAvatarType)staff.AvatarTypeID, staff.AvatarID)));
         SignalBus.Fire(new CompleteDeploymentSignal { completedAmount = completed });
         SignalBus.Fire(new RevealItemSignal { itemType = Notify.Deployment });
         basement.ReAssignAllUnlockedStaff();
@@ -44,5 +52,9 @@ public sealed class DeploymentReportView : ConfirmWindowBaseView
 {
     [Setting] AdvanceListScrollView _reportList;
 
+    [Setting("Shows a model with a TruckCrew.")] Stage _truck;
+
     public AdvanceListScrollView ReportList => _reportList;
+
+    public void ShowCrew(IEnumerable<string?> photographs) => _truck.Model?.GetBelow<TruckCrew>()?.Show(photographs);
 }
