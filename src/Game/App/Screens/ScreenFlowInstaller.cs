@@ -21,6 +21,7 @@ public sealed class ScreenFlowInstaller : IInstaller
         signals.Declare<ForceScreenEscapableSignal>();
         signals.Declare<PopupShowedSignal>();
         signals.Declare<PopupHiddenSignal>(optional: true);
+        signals.Declare<PopupLeavesGroundSignal>(optional: true);
         signals.Declare<PopupBlurBgShowedSignal>();
         signals.Declare<LoadAddressableSignal>(optional: true);
     }

@@ -48,6 +48,9 @@ public sealed class PopupHiddenSignal
     public IScreenPresenter ScreenPresenter = null!;
 }
 
+/// <summary>The open popup needs no ground any more: what lies below it shall be seen clearly.</summary>
+public sealed class PopupLeavesGroundSignal;
+
 /// <summary>The blurred ground lies below the newest popup.</summary>
 public sealed class PopupBlurBgShowedSignal;
 

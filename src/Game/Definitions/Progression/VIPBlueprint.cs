@@ -24,6 +24,10 @@ public sealed class VIPBlueprint : GenericBlueprintByRow<int, VIPBpData>
     public float GetGameBuffValue(int vipLevel, int buffID) =>
         vipLevel < 0 ? 0 : this[vipLevel].GameBuffCollection.GetValueOrDefault(buffID)?.GameBuffValue ?? 0;
 
+    /// <summary>What a bonus to the squad changes.</summary>
+    public BuffType GetVehicleBuffType(int vipLevel, int buffID) =>
+        TryGetValue(vipLevel, out var level) && level.VehicleBuffCollection.TryGetValue(buffID, out var buff) ? buff.BuffType : BuffType.Attack;
+
     public GameBuffType GetGameBuffType(int vipLevel, int buffID) =>
         vipLevel < 0 ? GameBuffType.VehicleBuff : this[vipLevel].GameBuffCollection.GetValueOrDefault(buffID)?.GameBuffType ?? GameBuffType.VehicleBuff;
 

@@ -25,6 +25,7 @@ public sealed class UIPopupPausePresenter(
         if (View.Main.IsActive) return;
         View.StopRoutines();
         BindData();
+        SignalBus.Fire(new PopupShowedSignal { ScreenPresenter = this });
     }
 
     /// <summary>The back key continues.</summary>
@@ -56,6 +57,8 @@ public sealed class UIPopupPausePresenter(
         UIServices.PlaySoundClick();
         View.Main.Hide();
         View.Countdown.Object.Show();
+        // Time to find the enemies again.
+        SignalBus.Fire<PopupLeavesGroundSignal>();
         View.StartRoutine(CountDown());
     }
 

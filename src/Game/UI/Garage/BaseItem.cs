@@ -54,8 +54,6 @@ public abstract class BaseItem : Component
     /// <summary>The button of the menu.</summary>
     public Button GetDropdownButton => _btnDropdown!;
 
-    protected Image ItemImg => _itemImg;
-
     Action<bool> Selected => field ??= SelectedChanged;
 
     public void SetData(ItemData? data)
@@ -97,7 +95,7 @@ public abstract class BaseItem : Component
     protected abstract void Show(ItemData data);
 
     /// <summary>Offers what can be done with the item; false when there is nothing.</summary>
-    protected abstract bool ShowAction(ItemData data);
+    protected virtual bool ShowAction(ItemData data) => false;
 
     /// <summary>The player has tapped the item.</summary>
     protected abstract void OnChosen(ItemData data);
@@ -127,11 +125,13 @@ public abstract class BaseItem : Component
 
     /// <param name="rank">From 0.</param>
     /// <param name="frame">Null leaves the cell without a frame of its own.</param>
-    protected void ShowRank(int rank, int maxStars, Paint? frame)
+    /// <param name="ground">Null leaves the cell as its style has it.</param>
+    protected void ShowRank(int rank, int maxStars, Paint? frame, Paint? ground = null)
     {
         _stars.Count = maxStars;
         _stars.Lit = rank + 1;
         if (frame is { } paint) _button.Border = new Rim(paint, FrameWidth);
+        if (ground is not null) _button.Fill = ground;
     }
 
     /// <summary>Another vehicle keeps the item although it is not in the squad.</summary>

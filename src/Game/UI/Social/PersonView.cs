@@ -17,8 +17,9 @@ public sealed class PersonView : Component
     [Setting("Styles of the card; everybody keeps the same one.", Names = "Style")] string[] _grounds = [];
     [Inject] readonly AvatarPlayerSO _avatarSo;
 
-    /// <summary>Tells those without a name apart.</summary>
-    public static string NameOf(string? name, int code) => string.Equals(name, Nobody, StringComparison.OrdinalIgnoreCase) ? $"{name} #{code}" : name ?? "";
+    /// <summary>Tells those without a name apart. Only the server gives numbers to players.</summary>
+    public static string NameOf(string? name, int code) =>
+        code > 1 && string.Equals(name, Nobody, StringComparison.OrdinalIgnoreCase) ? $"{name} #{code}" : name ?? "";
 
     public static void ShowFlag(Image image, string? country)
     {

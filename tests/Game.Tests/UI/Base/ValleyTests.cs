@@ -13,6 +13,8 @@ public sealed class ValleyTests : HomeRun
 
     bool IsValleyShown => Game.World.Scenes.FindFirst<PanZoom>() is not null;
 
+    bool IsGateOpen => Game.World.Scenes.FindFirst<BaseLock>() is null;
+
     [Theory]
     [InlineData(19, false)]
     [InlineData(20, true)]
@@ -21,9 +23,9 @@ public sealed class ValleyTests : HomeRun
         Hire(people);
         OpenHome();
         GoTo(NavigateBtnEnum.Base);
-        Assert.False(IsValleyShown);
-        Frames(200);
-        Assert.Equal((opens, opens), (IsValleyShown, CanvasTutorials.IsBusy));
+        Assert.False(IsGateOpen);
+        Frames(250);
+        Assert.Equal((opens, opens), (IsGateOpen, CanvasTutorials.IsBusy));
         Assert.Equal("", Game.Errors);
     }
 
@@ -38,8 +40,8 @@ public sealed class ValleyTests : HomeRun
         Frames(30);
         Hire(1);
         draws.CloseView();
-        Frames(250);
-        Assert.True(IsValleyShown);
+        Frames(280);
+        Assert.True(IsGateOpen);
     }
 
     [Fact]

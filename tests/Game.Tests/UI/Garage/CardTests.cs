@@ -28,9 +28,8 @@ public sealed class CardTests : HomeRun
     {
         int drone = Player.AddDroneToInventory(0, 0, "test");
         var panel = Open<DronePanelPresenter>(card => card.DroneBtn.Button);
-        var cell = panel.View.ItemScrollView.GetItemWithMapID(drone)!;
-        Assert.Equal((drone, true, true), (panel.View.ItemInfo.CurrentID, cell.IsMenuOpen, Player.GetDroneItemByMapID(drone)!.IsNew));
-        cell.GetDropdownButton.Click();
+        Assert.Equal((drone, true), (panel.View.ItemInfo.CurrentID, Player.GetDroneItemByMapID(drone)!.IsNew));
+        panel.GetFitButton(drone)!.Click();
         Assert.Equal((drone, false), (Player.GetDroneMapIDAtSlot(0), Player.GetDroneItemByMapID(drone)!.IsNew));
     }
 

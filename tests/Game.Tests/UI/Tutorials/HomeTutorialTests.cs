@@ -10,7 +10,7 @@ public sealed class HomeTutorialTests : GuideRun
     {
         int drone = Player.AddDroneToInventory(0, 0, "test");
         Arrive<TutorialNavigateToDroneEquipPresenter>();
-        Assert.Equal("garage, button, btnDropdown, backBtn, home, playButton, levelButtons, btnFight", FollowGuide());
+        Assert.Equal("garage, button, selectBtn, backBtn, home, playButton, levelButtons, btnFight", FollowGuide());
         Assert.Equal(drone, Player.GetDroneMapIDAtSlot(0));
         Assert.True(Player.GetTutorialState((int)TutorialIndex.NavigateToEquipDrone) && Player.GetTutorialState((int)TutorialIndex.EquipDrone));
         Assert.Equal("", Game.Errors);
@@ -23,7 +23,7 @@ public sealed class HomeTutorialTests : GuideRun
         Player.AddDroneToInventory(0, 0, "test");
         Player.AddCoin(2400, "test");
         Arrive<TutorialNavigateToDroneEquipPresenter>();
-        Assert.StartsWith("garage, button, btnDropdown, backBtn, button, button, button, button", FollowGuide());
+        Assert.StartsWith("garage, button, selectBtn, backBtn, button, button, button, button", FollowGuide());
         Assert.InRange(Game.World.Scenes.Active.Container.Resolve<SquadStats>().GetTotalPowerOfSquad(), Game.Get<LevelBlueprint>()[5].PowEasy, 400);
     }
 

@@ -34,6 +34,7 @@ public sealed class PopupBackgroundManager : Component
         (_signalBus, _screenManager) = (signalBus, screenManager);
         signalBus.Subscribe<PopupShowedSignal>(OnPopupShowed);
         signalBus.Subscribe<PopupHiddenSignal>(OnPopupHidden);
+        signalBus.Subscribe<PopupLeavesGroundSignal>(RemoveGround);
         _btnClose.OnClick.Add(OnCloseButton);
     }
 
@@ -50,6 +51,12 @@ public sealed class PopupBackgroundManager : Component
         var popup = signal.ScreenPresenter;
         if (popup == _currentPopup) _currentPopup = _screenManager.GetPreviousScreenOf(popup) is { IsPopup: true } below ? below : null;
         if (InfoOf(popup).MustHaveBlurBackground) Later(PlaceGround(isShowing: false));
+    }
+
+    void RemoveGround()
+    {
+        _imgBlur.Object.Hide();
+        LeaveSharp(null);
     }
 
     void OnCloseButton()
@@ -69,10 +76,10 @@ public sealed class PopupBackgroundManager : Component
     {
         yield return Wait.NextFrame;
         var popup = FindOwner();
-        _imgBlur.Object.SetActive(popup is not null);
-        if (popup is null) LeaveSharp(null);
+        if (popup is null) RemoveGround();
         else
         {
+            _imgBlur.Object.Show();
             PutBelow(popup);
             Darken();
             _imgBlur.Renew();

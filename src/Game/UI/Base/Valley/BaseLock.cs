@@ -30,7 +30,6 @@ public sealed class BaseLock : Component
     [Setting("Holds all that is said.")] UIRect _sign;
     [Setting("Shows the padlock.")] Stage _lock;
     [Setting("The left one and the right one.")] UIRect[] _leaves = [];
-    [Setting("Hides the valley until the gate opens.")] UIRect _ground;
     [Setting] Sparks _sparks;
 
     [Inject] readonly SignalBus _signalBus;
@@ -74,8 +73,6 @@ public sealed class BaseLock : Component
         _progress.Max = StaffNeeded;
         _progress.Value = count;
         _count.Text = Tell(ScriptLocalization.base_unlock_progress, _basementRecordManager);
-        _message.Text = Tell(ScriptLocalization.locked_base, _basementRecordManager);
-        _signalBus.Fire(new ChangeStateBasementArea { isHide = true });
         if (count >= StaffNeeded) StartRoutine(Unlock(count));
     }
 
@@ -97,8 +94,6 @@ public sealed class BaseLock : Component
         yield return Wait.RealSeconds(SpringTime + HangTime);
 
         _lock.Transform.MoveLocalTo(Axis.Y, _lock.Transform.LocalPosition.Y - Drop, DropTime).On(Clock.Real).WithEase(Ease.InQuad);
-        _ground.Object.Hide();
-        _signalBus.Fire(new ChangeStateBasementArea { isHide = false });
         foreach (var leaf in _leaves)
         {
             float away = leaf.LocalPosition.X + MathF.CopySign(leaf.Width, leaf.LocalPosition.X);

@@ -15,6 +15,8 @@ public sealed class FacilityLabel : Component, IPointerClick
     [Setting("How long it still grows.")] TimeFiller _timeFill;
 
     [Inject] readonly FacilitySO _facilitySo;
+    [Inject] readonly UserRecordManager _player;
+    [Inject] readonly BasementRecordManager _basement;
 
     public TimeFiller TimeFill => _timeFill;
 
@@ -28,7 +30,10 @@ public sealed class FacilityLabel : Component, IPointerClick
         _levelTMP.Write(level);
     }
 
-    protected override void OnLate() => _plate.IsShown = Transform.Position.Y < HighestPlace;
+    /// <summary>Behind the closed gate there is nothing to choose.</summary>
+    bool IsGateOpen => _player.IsOpen(Feature.Base) || _basement.GetAllStaff().Count >= BaseLock.StaffNeeded;
+
+    protected override void OnLate() => _plate.IsShown = Transform.Position.Y < HighestPlace && IsGateOpen;
 
     public void OnPointerClick(PointerEvent pointer) => Pressed?.Invoke();
 }

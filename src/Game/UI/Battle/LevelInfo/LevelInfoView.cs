@@ -6,6 +6,10 @@ public sealed class LevelInfoView : BaseView
     [Setting("Behind the title of a level with a boss.")] SceneObject _bossTitleBg;
     [Setting("Shown when the quest was done.")] SceneObject _questDone;
     [Setting("Says that the player can pay for the upgrade that he needs.")] SceneObject _advice;
+    [Setting("On the button that starts the battle.")] SceneObject _offer;
+    [Setting("Stands in its place: why the difficulty is locked.")] SceneObject _locked;
+    [Setting] Label _lockedReason;
+    [Setting] LevelPlace _place;
     [Setting] Button _btnBack, _btnFight, _boosterInfoBtn;
     [Setting] RewardRow _rewards;
     [Setting("By slot.")] VehicleCardItem[] _vehicleCardItems = [];
@@ -26,6 +30,8 @@ public sealed class LevelInfoView : BaseView
 
     public SceneObject Advice => _advice;
 
+    public LevelPlace Place => _place;
+
     public Button BtnBack => _btnBack;
 
     public Button BtnFight => _btnFight;
@@ -39,4 +45,12 @@ public sealed class LevelInfoView : BaseView
     public LevelModeToggle[] ModeToggles => _modeToggles;
 
     public BoosterToggle[] BoosterToggles => _boosterToggles;
+
+    /// <param name="reason">Null if the level may be played.</param>
+    public void ShowLock(string? reason)
+    {
+        _offer.SetActive(reason is null);
+        _locked.SetActive(reason is not null);
+        _lockedReason.Text = reason ?? "";
+    }
 }

@@ -72,6 +72,7 @@ public sealed class UILevelInfoPresenter(
         foreach (var mode in View.ModeToggles) mode.CheckLock(isReached, _latestDifficulty, IsWon(mode.Difficulty));
         foreach (var booster in View.BoosterToggles) booster.UpdateData();
         View.BossTitleBg.SetActive(_indexLevel % 10 is 4 or 9);
+        View.Place.Show(_indexLevel);
         View.TMPAmountEnergy.Write(staticConfigs.GetEnergyPerPlay());
         for (int i = 0; i < View.VehicleCardItems.Length; i++) View.VehicleCardItems[i].ShowItemData(i);
         Listen<EnergyChangedSignal>(ShowWhetherCanFight);
@@ -120,16 +121,23 @@ public sealed class UILevelInfoPresenter(
         };
         int recommended = (int)MathF.Ceiling(asked);
         View.MyPowerTMP.Text = $"<color=#{(power < recommended ? "FA5151" : "85BC61")}>{power}</color> / {recommended}";
-        View.Advice.SetActive(power < recommended && userRecordManager.CanUpgradeSquad());
+        View.Advice.SetActive(power < recommended && WhyLocked() is null && userRecordManager.CanUpgradeSquad());
     }
 
-    void ShowWhetherCanFight() => View.BtnFight.IsOff = !CheckCanFight();
+    void ShowWhetherCanFight()
+    {
+        View.BtnFight.IsOff = !CheckCanFight();
+        View.ShowLock(WhyLocked());
+    }
+
+    string? WhyLocked() => userRecordManager.GetMaxReachedLevel() < _indexLevel ? ScriptLocalization.level_not_unlock
+        : _latestDifficulty < _selectedDifficulty ? ScriptLocalization.mode_not_unlock
+        : null;
 
     void LoadLevelScene()
     {
-        if (userRecordManager.GetMaxReachedLevel() < _indexLevel) ToastManager.Warn(ScriptLocalization.level_not_unlock);
+        if (WhyLocked() is { } reason) ToastManager.Warn(reason);
         else if (userRecordManager.GetEnergy() < staticConfigs.GetEnergyPerPlay()) screenManager.OpenScreen<RefillGasPresenter>();
-        else if (_latestDifficulty < _selectedDifficulty) ToastManager.Warn(ScriptLocalization.mode_not_unlock);
         else StartBattle();
     }
 

@@ -7,6 +7,8 @@ public sealed class UIPopupRevive : BaseView
     [Setting] Label _txtCountDown, _txtCash;
     [Setting("Empties with the time.")] Arc _countDownRing;
     [Setting("By slot.")] InGameCarItem[] _items = [];
+    [Setting("The chosen vehicle, large.")] Image _chosen;
+    [Setting("Shown if there is a choice.")] SceneObject _choice;
 
     public int Duration => _duration;
 
@@ -21,4 +23,13 @@ public sealed class UIPopupRevive : BaseView
     public Label TxtCash => _txtCash;
 
     public InGameCarItem[] Items => _items;
+
+    public void ShowChosen(int slot)
+    {
+        _chosen.Icon = _items[slot].Picture;
+        for (int i = 0; i < _items.Length; i++) _items[i].Select(i == slot);
+    }
+
+    /// <summary>A squad of one needs no cards.</summary>
+    public void ShowChoice() => _choice.SetActive(_items.Count(static item => item.Picture is not null) > 1);
 }

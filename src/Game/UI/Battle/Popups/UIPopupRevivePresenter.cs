@@ -55,12 +55,13 @@ public sealed class UIPopupRevivePresenter(
             int id = indexDriver.TryGetMapIDBySlot(slot, ItemType.Car);
             View.Items[slot].Init(slot, id < 0 ? null : vehicles[id], record.GetVehicleItemByMapID(id)?.Level ?? 0, vehicleSo, classIconSo, OnSelect);
         }
+        View.ShowChoice();
     }
 
     void OnSelect(int slot)
     {
         _selectedSlot = slot;
-        for (int i = 0; i < View.Items.Length; i++) View.Items[i].Select(i == slot);
+        View.ShowChosen(slot);
     }
 
     void StartCountdown()

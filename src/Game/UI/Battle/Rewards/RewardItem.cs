@@ -8,6 +8,9 @@ public sealed class RewardItem : Component
     /// <summary>Share of the height of the screen above which the explanation opens below the slot.</summary>
     const float TooltipShare = 0.8f;
 
+    /// <summary>What is not to be had keeps a little of its colour.</summary>
+    const float PaleGrey = 0.7f;
+
     [Setting] Panel _brightFrame;
     [Setting] Image _icon;
     [Setting] Label _amount;
@@ -39,7 +42,7 @@ public sealed class RewardItem : Component
     /// <summary>The player got it in an earlier battle.</summary>
     public void Init_ResultMarkAlreadyClaim()
     {
-        _brightFrame.Rect.Grey = 1;
+        _brightFrame.Rect.Grey = PaleGrey;
         _newMark.Hide();
         _isReceivedNow = false;
     }
@@ -128,6 +131,6 @@ public sealed class RewardItem : Component
         _icon.Icon = icon;
         _amount.Object.SetActive(amount > 0);
         _amount.Write(amount);
-        _brightFrame.Rect.Grey = isBright ? 0 : 1;
+        _brightFrame.Rect.Grey = isBright ? 0 : PaleGrey;
     }
 }

@@ -56,7 +56,6 @@ public sealed class AttachmentInfo : EquipmentInfo
         var level = row.GetLevelRecord(owned.Level);
         int perk = (int)level.GetPerkStatType();
         ShowItem(LocalizationManager.GetTranslation(row.Name), _attachmentSo.GetItemWithID(owned.ID), owned.Level);
-        ItemImg.Colour = _rollStatSo.GetColourWithID(perk);
         ShowRank(level.Rank, MostRanks);
         string name = LocalizationManager.GetTranslation(_rollStatSo.GetNameWithID(perk) ?? "");
         _inforTMP.Text = $"+{Figures.Share(row.GetPerkValue(owned.Level))} <color=mist>{name}</color>";

@@ -18,7 +18,6 @@ public sealed class AttachmentItemInSlot : ListCell
     [Inject] readonly UserRecordManager _userRecordManager;
     [Inject] readonly PlayerAttachmentBlueprint _playerAttachmentBlueprint;
     [Inject] readonly AttachmentSO _attachmentSo;
-    [Inject] readonly IconRollStatSO _rollStatSo;
     [Inject] readonly ItemBGSO _itemBgso;
 
     /// <summary>Null for a free place.</summary>
@@ -36,9 +35,9 @@ public sealed class AttachmentItemInSlot : ListCell
         var row = _playerAttachmentBlueprint[attachment.ID];
         var level = row.GetLevelRecord(attachment.Level);
         _itemImg.Icon = _attachmentSo.GetItemWithID(attachment.ID);
-        _itemImg.Colour = _rollStatSo.GetColourWithID((int)level.GetPerkStatType());
         _nameTMP.Text = "+" + Figures.Share(row.GetPerkValue(attachment.Level));
         _button.Border = new Rim(_itemBgso.GetColorAttachmentWithStar(level.Rank), FrameWidth);
+        _button.Fill = _itemBgso.GetAttachmentGroundWithStar(level.Rank);
     }
 
     public void Celebrate()

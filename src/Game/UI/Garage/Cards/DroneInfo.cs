@@ -33,7 +33,8 @@ public sealed class DroneInfo : EquipmentInfo
         }
         var row = _playerDroneBlueprint[drone.ID];
         float dps = _userRecordManager.GetDroneDPS(mapID);
-        ShowItem(LocalizationManager.GetTranslation(row.Name), _droneSo.GetItemWithID(drone.ID), drone.Level);
+        int mostStars = GameServices.ConvertLevelToRank(_drones.GetMaxLevel(mapID)) + 1;
+        ShowItem(LocalizationManager.GetTranslation(row.Name), _droneSo.GetItemWithID(drone.ID), drone.Level, mostStars);
         ShowDamage(_dpsTMP, dps, static damage => Figures.Number(damage, "F0"));
         _rollStatView.LoadData(ListOptions(drone));
         _passiveObj.Object.SetActive(!string.IsNullOrEmpty(row.PassiveDescription));

@@ -30,8 +30,6 @@ public abstract class EquipmentInfo : Component
     /// <summary>The item shown.</summary>
     public int CurrentID { get; protected set; } = -1;
 
-    protected Image ItemImg => _itemImg;
-
     /// <summary>Shows what is fitted in a slot of the squad.</summary>
     public abstract void ShowInfoWithSlot(int slot);
 
@@ -51,20 +49,22 @@ public abstract class EquipmentInfo : Component
     }
 
     /// <param name="level">From 0.</param>
-    protected void ShowItem(string name, string? picture, int level)
+    protected void ShowItem(string name, string? picture, int level, int mostStars = MostStars)
     {
         int rank = GameServices.ConvertLevelToRank(level);
         _nameTMP.Text = name;
         _levelTMP?.WriteLevel(level + 1);
         _itemImg.Icon = picture;
         _bgImg?.Style = _itemBG.GetItemBGInfoWithStar(rank);
-        _starView.ShowStar(rank + 1, MostStars);
+        _starView.ShowStar(rank + 1, mostStars);
     }
 
-    protected void ShowRank(int rank, int of)
+    /// <param name="stars">Of an attachment.</param>
+    protected void ShowRank(int stars, int of)
     {
-        _bgImg?.Style = _itemBG.GetAttachmentBGWithStar(rank);
-        _starView.ShowStar(rank + 1, of);
+        _bgImg?.Style = _itemBG.GetAttachmentBGWithStar(stars);
+        _bgImg?.Fill = _itemBG.GetAttachmentGroundWithStar(stars);
+        _starView.ShowStar(stars, of);
     }
 
     /// <summary>What the item adds to the damage. It counts up after an upgrade.</summary>

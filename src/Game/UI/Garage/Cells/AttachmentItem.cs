@@ -12,7 +12,6 @@ public sealed class AttachmentItem : BaseItem
 
     [Inject] readonly PlayerAttachmentBlueprint _playerAttachmentBlueprint;
     [Inject] readonly AttachmentSO _attachmentSo;
-    [Inject] readonly IconRollStatSO _rollStatSo;
     [Inject] readonly ItemBGSO _itemBG;
 
     protected override void Show(ItemData data)
@@ -21,13 +20,10 @@ public sealed class AttachmentItem : BaseItem
         var row = _playerAttachmentBlueprint[attachment.ID];
         var level = row.GetLevelRecord(attachment.Level);
         ShowItem(_attachmentSo.GetItemWithID(attachment.ID), attachment.Level, attachment.IsNew, isLocked: false);
-        ItemImg.Colour = _rollStatSo.GetColourWithID((int)level.GetPerkStatType());
-        ShowRank(level.Rank, MostRanks, _itemBG.GetColorAttachmentWithStar(level.Rank));
+        ShowRank(level.Rank - 1, MostRanks, _itemBG.GetColorAttachmentWithStar(level.Rank), _itemBG.GetAttachmentGroundWithStar(level.Rank));
         for (int i = 0; i < _room.Length; i++) _room[i].Object.SetActive(i < level.Slot);
         _valueTMP.WriteShare(row.GetPerkValue(attachment.Level), "+");
     }
-
-    protected override bool ShowAction(ItemData data) => false;
 
     protected override void OnChosen(ItemData data) => _signal.Fire(new ChooseEquipmentSignal { mapID = data.MapID });
 

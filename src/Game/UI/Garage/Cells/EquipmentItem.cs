@@ -2,11 +2,9 @@ using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Garage;
 
-/// <summary>A weapon mod or a drone.</summary>
+/// <summary>A weapon mod or a drone. It has no menu: the panel above the list fits it.</summary>
 public sealed class EquipmentItem : BaseItem
 {
-    const int MostStars = 10;
-
     [Setting("The class of its damage.")] Image _dmgClassIcon;
 
     [Inject] readonly ResourceIconSO _icons;
@@ -21,19 +19,10 @@ public sealed class EquipmentItem : BaseItem
         int rank = GameServices.ConvertLevelToRank(level);
         var frame = _itemBG.GetColorTextWithStar(rank);
         ShowItem(_icons.GetItemIcon(TypeOf(data), data.id), level, isNew, isLocked: !CanSelect(data));
-        ShowRank(rank, MostStars, new Paint(frame[0], frame[^1]));
+        int highest = TypeOf(data) == ItemType.Mod ? _userRecordManager.GetModMaxLevel(data.MapID) : _userRecordManager.GetDroneMaxLevel(data.MapID);
+        ShowRank(rank, GameServices.ConvertLevelToRank(highest) + 1, new Paint(frame[0], frame[^1]));
         var damage = TypeOf(data) == ItemType.Mod ? _weaponModBlueprint[data.id].GunType : _playerDroneBlueprint[data.id].DamageClass;
         _dmgClassIcon.Icon = _classIconSo.GetDMGClassIconWithType(damage);
-    }
-
-    protected override bool ShowAction(ItemData data)
-    {
-        if (!CanSelect(data)) return false;
-        if (data.slot == CurrentSlot) SetStateButton(LocalizationManager.GetTranslation("remove"), () => _signal.Fire<RemoveEquipmentSignal>(), "danger");
-        else
-            SetStateButton(LocalizationManager.GetTranslation("select"),
-                () => _signal.Fire(new ChangeEquipmentSignal { mapID = data.MapID, id = data.id, itemType = TypeOf(data) }), "bone");
-        return true;
     }
 
     protected override void OnChosen(ItemData data)

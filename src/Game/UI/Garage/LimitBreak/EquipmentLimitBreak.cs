@@ -20,7 +20,7 @@ public sealed class EquipmentLimitBreak : Component, IEnhancePanel
     [Setting("Frame of the item.")] Widget _bgImg;
     [Setting] Image _iconImg;
     [Setting("The chosen material.")] Image _iconResource;
-    [Setting] StarView _starView;
+    [Setting("How many materials there are of the one that is needed.")] TextWidget _amountTMP;
     [Setting] LevelLimitBreak _currentLevel;
     [Setting] LevelLimitBreak _nextLevel;
     [Setting("Shown when there is no limit left.")] UIRect _panelMaxLevel;
@@ -76,7 +76,6 @@ public sealed class EquipmentLimitBreak : Component, IEnhancePanel
         _dpsTMP.Text = $"DPS {_itemInfo.GetDPS(_currentMapID):F0}";
         _bgImg.Style = _itemBgso.GetItemBGInfoWithStar(0);
         _iconImg.Icon = _icons.GetItemIcon(_currentType, item.ID);
-        _starView.ShowStar(1);
         ShowInfo();
     }
 
@@ -88,9 +87,9 @@ public sealed class EquipmentLimitBreak : Component, IEnhancePanel
         bool isMaximum = CheckMaxLevel();
         _levelLimitBreakTMP.Text = World.Texts.Format("limit_break_available", limit, MostLimits);
         _levelTMP.Text = World.Texts.Format("level_x", $"{_itemInfo.GetCurrentLevel(_currentMapID) + 1}/{highest}");
-        _currentLevel.SetText($"{limit}");
+        _currentLevel.SetText($"{limit}/{MostLimits}");
         _currentLevel.SetBG(limit);
-        _nextLevel.SetText($"{limit + 1}");
+        _nextLevel.SetText($"{limit + 1}/{MostLimits}");
         _nextLevel.SetBG(limit + 1);
         _nextLevel.SetActive(!isMaximum);
         _arrowObj.Object.SetActive(!isMaximum);
@@ -107,10 +106,18 @@ public sealed class EquipmentLimitBreak : Component, IEnhancePanel
         _plusObject.Object.SetActive(!isChosen);
         _iconResource.Object.SetActive(isChosen);
         _confirmBtn.IsOff = !isChosen;
+        _amountTMP.Text = $"{CountMaterials(isChosen ? type : null)}/1";
         if (!isChosen) return;
         _iconResource.Icon = type == ItemType.LimitBreakHammer
             ? _icons.GetResourceIcon(ResourceType.LimitBreakHammer, 0)
             : _icons.GetItemIcon(_currentType, Item?.ID ?? 0);
+    }
+
+    /// <param name="type">Null for all that will do.</param>
+    int CountMaterials(ItemType? type)
+    {
+        int hammers = _userRecordManager.GetResourceWithType(ResourceType.LimitBreakHammer, 0), twins = _itemInfo?.LoadDataWithID(_currentMapID, -1).Count ?? 0;
+        return type is null ? hammers + twins : type == ItemType.LimitBreakHammer ? hammers : twins;
     }
 
     void OnClickAddResource()

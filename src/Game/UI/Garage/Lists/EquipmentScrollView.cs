@@ -14,9 +14,6 @@ public sealed class EquipmentScrollView : BaseScrollView
     public override void LoadData(List<Data> data)
     {
         base.LoadData(data);
-        int chosen = ChosenID;
-        if (chosen < 0) return;
-        MoveScrollViewToMapID(chosen);
-        OpenMenuOf(chosen);
+        if (ChosenID is >= 0 and var chosen) MoveScrollViewToMapID(chosen);
     }
 }

@@ -7,4 +7,7 @@ public interface IItemFinder
 
     /// <summary>Its cell, if it is in view.</summary>
     BaseItem? GetItemWithMapID(int mapID);
+
+    /// <summary>What puts the item to use; null until it is chosen.</summary>
+    Button? GetFitButton(int mapID);
 }

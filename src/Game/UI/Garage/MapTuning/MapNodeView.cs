@@ -12,12 +12,17 @@ public sealed class MapNodeView : Component
     /// <summary>The same without the panel: the way goes on upwards.</summary>
     const float StartHeight = -530;
 
+    /// <summary>A higher panel would cut through whoever stands at the bench.</summary>
+    const float RoomBelowBench = 610;
+
     /// <summary>Seconds.</summary>
     const float FocusTime = 0.3f, UnlockStep = 0.2f;
 
     [Setting("Looks of nodes and lines.")] NodeItemSO _nodeItemSo;
     [Setting("Holds nodes and lines.")] UIRect _centerTrans;
     [Setting("Added to the width and height that the nodes take.")] Vector2 _padding = new(350);
+
+    [Setting("Stands below the first sheet.")] UIRect _bench;
 
     TuningNode[]? _mapNodes;
     LineConnection[]? _lineConnections;
@@ -58,6 +63,10 @@ public sealed class MapNodeView : Component
     {
         foreach (var ground in Grounds) ground.Draw(picture);
     }
+
+    /// <summary>The bench is seen whole or not at all.</summary>
+    /// <param name="covered">Height of the panel that lies over the map.</param>
+    public void LeaveRoom(float covered) => _bench.Object.SetActive(covered < RoomBelowBench);
 
     /// <summary>The vehicle is better by this node.</summary>
     public void Celebrate(TuningNode node) => SheetOf(node).Celebrate();

@@ -29,6 +29,8 @@ public abstract class BaseEquipmentPresenter<TView>(
 
     public BaseItem? GetItemWithMapID(int mapID) => View.ItemScrollView.GetItemWithMapID(mapID);
 
+    public Button? GetFitButton(int mapID) => mapID == CurrentID && View.SelectBtn is { IsOff: false } button ? button : null;
+
     public void Rehearse()
     {
         SlotCar = Math.Max(0, GarageSelection.SlotToShow(userRecordManager));
@@ -62,6 +64,7 @@ public abstract class BaseEquipmentPresenter<TView>(
         View.BackBtn.OnClick.Add(CloseView);
         View.ShopBtn.OnClick.Add(OnClick_ShopBtn);
         View.ChangeShopTabBtn.OnClick.Add(OnClick_ShopBtn);
+        View.SelectBtn?.OnClick.Add(OnClick_SelectBtn);
         View.UpgradeBtn?.SetListener(OnClick_UpgradeBtn);
     }
 
@@ -103,6 +106,7 @@ public abstract class BaseEquipmentPresenter<TView>(
     /// <summary>What the buttons offer for the item.</summary>
     protected virtual void ShowInfoUpdate(int mapID)
     {
+        ShowSelection(mapID);
         if (View.UpgradeBtn is not { } button) return;
         if (mapID < 0) ShowNothing(button, "upgrade");
         else ShowPrice(button, ItemInfo.GetResourceUpgrade(mapID), ItemInfo.GetCurrentLevel(mapID) >= ItemInfo.GetMaxLevel(mapID));
@@ -144,9 +148,39 @@ public abstract class BaseEquipmentPresenter<TView>(
         LoadData(-1);
     }
 
+    /// <summary>The item is not new any more.</summary>
+    protected virtual void Inspect(int mapID)
+    {
+    }
+
     /// <param name="level">The one before, from 0.</param>
     protected virtual void OnUpgraded(int mapID, int level)
     {
+    }
+
+    void ShowSelection(int mapID)
+    {
+        if (View.SelectBtn is not { } button) return;
+        var item = FindListed(mapID);
+        bool isFitted = item?.slot == SlotCar;
+        button.Text = LocalizationManager.GetTranslation(isFitted ? "remove" : "select");
+        button.Style = isFitted ? "danger" : "bone";
+        button.IsOff = item is null or DataWeaponMod { canSelect: false };
+    }
+
+    ItemData? FindListed(int mapID) => View.ItemScrollView.Data.Find(data => data is ItemData item && item.MapID == mapID) as ItemData;
+
+    void OnClick_SelectBtn()
+    {
+        if (FindListed(CurrentID) is not DataEquipment item) return;
+        if (item is DataWeaponMod { canSelect: false })
+        {
+            ToastManager.Warn(ScriptLocalization.cannot_equip_mod);
+            return;
+        }
+        Inspect(item.MapID);
+        if (item.slot == SlotCar) SignalBus.Fire<RemoveEquipmentSignal>();
+        else SignalBus.Fire(new ChangeEquipmentSignal { mapID = item.MapID, id = item.id, itemType = item.itemType });
     }
 
     void OnClick_UpgradeBtn()

@@ -14,6 +14,7 @@ public abstract class BaseEquipmentView : BaseView
     [Setting("Shown with it while the list is empty.")] UIRect _nothingYet;
     [Setting("Leads to the shop, too.")] Button _changeShopTabBtn;
     [Setting("Names the vehicle.")] TextWidget _nameCar;
+    [Setting("Fits the chosen item, or takes it off; missing where the card does that.")] Button? _selectBtn;
     [Setting] BaseUpgradeButton? _upgradeBtn;
     [Setting("Gives the buttons one size of type.")] GroupButtonChanger? _groupButtonChanger;
 
@@ -34,6 +35,8 @@ public abstract class BaseEquipmentView : BaseView
     public Button ChangeShopTabBtn => _changeShopTabBtn;
 
     public TextWidget NameCar => _nameCar;
+
+    public Button? SelectBtn => _selectBtn;
 
     public BaseUpgradeButton? UpgradeBtn => _upgradeBtn;
 

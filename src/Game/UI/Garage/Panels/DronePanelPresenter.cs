@@ -25,6 +25,8 @@ public sealed class DronePanelPresenter(
         View.EnhanceBtn.IsOff = mapID < 0;
     }
 
+    protected override void Inspect(int mapID) => UserRecordManager.SetNewDroneInspectedByMapID(mapID);
+
     void OnClick_EnhanceBtn()
     {
         if (CurrentID < 0) ToastManager.Warn(ScriptLocalization.none);

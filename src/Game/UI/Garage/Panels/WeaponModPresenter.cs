@@ -37,6 +37,8 @@ public sealed class WeaponModPresenter(
         LoadData(-1);
     }
 
+    protected override void Inspect(int mapID) => UserRecordManager.SetNewModInspectedByMapID(mapID);
+
     /// <summary>A mod learns extra skills on its way up.</summary>
     protected override void OnUpgraded(int mapID, int level)
     {

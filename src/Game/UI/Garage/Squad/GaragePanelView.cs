@@ -49,6 +49,8 @@ public sealed class GaragePanelView : Component, IItemFinder
 
     public BaseItem? GetItemWithMapID(int mapID) => _carScrollView.GetItemWithMapID(mapID);
 
+    public Button? GetFitButton(int mapID) => GetItemWithMapID(mapID) is { IsMenuOpen: true } cell ? cell.GetDropdownButton : null;
+
     public void ShowUpgrade()
     {
         _unlockObj.Object.Hide();

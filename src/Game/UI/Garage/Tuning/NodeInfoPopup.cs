@@ -39,6 +39,9 @@ public sealed class NodeInfoPopup : Component
 
     public bool IsOpen { get; private set; }
 
+    /// <summary>What it covers of the map, in canvas units.</summary>
+    public float Height => IsOpen ? _bgTrans.Height : 0;
+
     /// <param name="isUnlocked">There is nothing left to pay for.</param>
     public void Show(List<Data> data, ResourceRecord[] resourceRecords, bool isUnlocked)
     {

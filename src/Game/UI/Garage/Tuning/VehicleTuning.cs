@@ -106,7 +106,7 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
     /// <summary>A press beside the panel closes it.</summary>
     public void OnPointerDown(PointerEvent pointer)
     {
-        if (_nodeInfoPopup.IsOpen && pointer.Target?.GetAbove<NodeInfoPopup>() is null) _nodeInfoPopup.VisualClose();
+        if (_nodeInfoPopup.IsOpen && pointer.Target?.GetAbove<NodeInfoPopup>() is null) CloseInfo();
     }
 
     void ShowMap(int vehicleID)
@@ -194,8 +194,15 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
             _mapNodeView.HighlightUnlockWay(_listNearestNode);
             preview = _tuningBlueprint.GetBuffList(_currentMapID, _listNearestNode);
         }
+        _mapNodeView.LeaveRoom(_nodeInfoPopup.Height);
         ShowTuningInfo(preview);
         SetResourceToEvolve();
+    }
+
+    void CloseInfo()
+    {
+        _nodeInfoPopup.VisualClose();
+        _mapNodeView.LeaveRoom(_nodeInfoPopup.Height);
     }
 
     void SetResourceToEvolve()
@@ -254,7 +261,7 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
         }
         _mapNodeView.SetAttainableNodes();
         _mapNodeView.UnHighlight();
-        _nodeInfoPopup.VisualClose();
+        CloseInfo();
         _mapNodeView.ShowWayFrom(_currentNode!, LookTime);
         _mapNodeView.StartRoutine(_mapNodeView.UnlockWay(_listNearestNode));
         ShowTuningInfo(null);

@@ -12,20 +12,28 @@ public sealed class DrawerOffer : Component
     [Setting("The time that is left.")] TextTimeCountDown _note;
     [Setting("By package.", Names = "Icon")] string[] _pictures = [];
     [Setting("Of the pictures, in canvas units.")] float[] _sizes = [];
-    [Setting("In place of a picture, by chapter.", Names = "Icon")] string[] _flags = [];
+    [Setting("In place of a picture, by chapter.", Names = "Icon")] string[] _lands = [];
+    [Setting("Behind the picture of a chapter.")] Panel _sky;
+    [Setting("By chapter.")] Paint[] _skies = [];
+    [Setting("What it holds; may be missing.")] PackageResourceGroup? _contents;
 
     [Inject] readonly PackageOffers _packages;
     [Inject] readonly SpecialIAPHandler _handler;
     [Inject] readonly PackageBlueprint _table;
+    [Inject] readonly IAPManager _store;
 
     IAPRecordModel? _offer;
 
     public void Show(IAPRecordModel offer)
     {
         _offer = offer;
-        _picture.Icon = offer.ID == PackageOffers.ChapterCompletion ? Nearest.At(_flags, offer.SubID) : Nearest.At(_pictures, offer.ID);
+        bool isChapter = offer.ID == PackageOffers.ChapterCompletion;
+        _picture.Icon = isChapter ? Nearest.At(_lands, offer.SubID) : Nearest.At(_pictures, offer.ID);
+        _sky.Object.SetActive(isChapter);
+        if (isChapter) _sky.Fill = Nearest.At(_skies, offer.SubID);
         _picture.Rect.SizeDelta = new Vector2(Nearest.At(_sizes, offer.ID));
         _title.Text = _packages.NameOf(offer);
+        _contents?.Show(_store.ContentsOf(new Offer((OfferKind)offer.ID, offer.SubID)));
         ShowTimeLeft();
     }
 

@@ -13,6 +13,7 @@ public abstract class RewardCell<T> : GenericDataInfo<T> where T : RewardInfoDat
     [Setting("May be missing.")] Shine? _shinyFrame;
     [Setting("Hidden where there is no amount.")] TextWidget _tmpAmount;
     [Setting] Image _iconItem;
+    [Setting("Photographs by kind; the others show their sign.", Names = "Icon")] Dictionary<ResourceType, string> _pictures = [];
     [Setting("Played when it pops up; may be missing.")] Sparks? _particleSystem;
     [Setting] Easing _curveAnimation = Ease.OutBack;
 
@@ -44,7 +45,7 @@ public abstract class RewardCell<T> : GenericDataInfo<T> where T : RewardInfoDat
     protected override void ShowInfo(T data)
     {
         var reward = data.resourceRecord;
-        _iconItem.Icon = _resourceIconSo.GetResourceIcon(reward);
+        _iconItem.Icon = _pictures.GetValueOrDefault(reward.Type) ?? _resourceIconSo.GetResourceIcon(reward);
         _tmpAmount.Object.SetActive(reward.Amount > 0);
         _tmpAmount.Write(reward.Amount);
     }

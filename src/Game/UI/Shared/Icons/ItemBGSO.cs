@@ -18,6 +18,8 @@ public sealed class ItemBGSO
     public Colour GetColorOLWithStar(int star) => Items[star].ColorOutline;
 
     public Colour GetColorAttachmentWithStar(int star) => Items[star].AttachmentColor32;
+
+    public Paint GetAttachmentGroundWithStar(int star) => Items[star].AttachmentGround;
 }
 
 public sealed class BGItem
@@ -35,6 +37,8 @@ public sealed class BGItem
     [Setting("Of texts, from top to foot.")] public Colour[] Color32 { get; private set; } = [];
 
     [Setting] public Colour AttachmentColor32 { get; private set; } = Colour.White;
+
+    [Setting("Behind the picture of an attachment.")] public Paint AttachmentGround { get; private set; }
 
     [Setting] public Colour ColorOutline { get; private set; } = Colour.White;
 }

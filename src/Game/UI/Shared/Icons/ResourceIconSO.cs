@@ -41,7 +41,7 @@ public sealed class ResourceIconSO
         ResourceType.Vehicle => _vehicleSO.GetItemWithID(itemID),
         ResourceType.Weapon => _weaponSO.GetItemWithID(itemID),
         ResourceType.Drone => _droneSO.GetItemWithID(itemID),
-        ResourceType.Attachment => _attachmentSO.GetResourceItemWithID(itemID),
+        ResourceType.Attachment => _attachmentSO.GetItemWithID(itemID),
         ResourceType.TuningKit => _tuningKitSO.GetItemWithID(itemID),
         ResourceType.WeaponMod => _weaponModSO.GetResourceItemWithID(itemID),
         ResourceType.Skin => null,

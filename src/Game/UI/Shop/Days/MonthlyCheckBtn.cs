@@ -18,6 +18,7 @@ public sealed class MonthlyCheckBtn : Component
     [Setting] TextWidget _dayTMP;
     [Setting] TextWidget _amountTMP;
     [Setting] Image _iconImage;
+    [Setting("Photographs by kind; the others show their sign.", Names = "Icon")] Dictionary<ResourceType, string> _pictures = [];
     [Setting("Shown while it can be claimed.")] UIRect _canReceiveObj;
     [Setting("Shown once it was claimed.")] UIRect _receivedObj;
     [Setting("Marks days that can be doubled.")] UIRect _adsSign;
@@ -44,7 +45,7 @@ public sealed class MonthlyCheckBtn : Component
     {
         (_reward, _hasBonus) = (reward, hasBonus);
         _amountTMP.Write(reward.Amount);
-        _iconImage.Icon = _icons.GetResourceIcon(reward);
+        _iconImage.Icon = _pictures.GetValueOrDefault(reward.Type) ?? _icons.GetResourceIcon(reward);
         _dayTMP.Text = World.Texts.Format("day_x", dayIndex + 1);
         SetState(state);
     }

@@ -81,7 +81,7 @@ public sealed class PanelEquipmentShop : AShop
         return new DataEquipmentModel
         {
             tmpName = _rollStatSo.GetNameWithID((int)level.GetPerkStatType()) ?? "",
-            visualImg = _attachmentSo.GetResourceItemWithID(attachment.ID),
+            visualImg = _attachmentSo.GetItemWithID(attachment.ID),
             bgImg = _looks[level.Rank],
             strength = $"+{Figures.Share(attachment.GetPerkValue(0))}",
             owned = _userRecordManager.GetAttachments().Count(owned => owned.ID == attachment.ID),

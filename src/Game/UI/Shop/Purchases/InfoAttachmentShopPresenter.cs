@@ -20,7 +20,7 @@ public sealed class InfoAttachmentShopPresenter(
         int perk = (int)level.GetPerkStatType();
         View.TmpName.Text = $"{LocalizationManager.GetTranslation(rollStatSo.GetNameWithID(perk) ?? "")} +{Figures.Share(attachment.GetPerkValue(0))}";
         View.TmpLevel.Text = View.World.Texts.Format("slot_x", level.Slot);
-        View.VisualImg.Icon = attachmentSo.GetResourceItemWithID(id);
+        View.VisualImg.Icon = attachmentSo.GetItemWithID(id);
         View.ImgBGAttachment.Style = itemBgso.GetAttachmentBGWithStar(level.Rank);
     }
 }

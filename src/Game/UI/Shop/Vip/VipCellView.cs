@@ -16,6 +16,7 @@ public sealed class VipCellView : ResizeWithDataCellView<VipScrollData>
     [Setting] MedalVip _medalVip;
     [Setting("Shown on the player's own level.")] UIRect _hereObj;
     [Setting("Of the player's own level.", Names = "Style")] string _currentVipFrame = "vipHere";
+    [Setting("Of the level that comes next.", Names = "Style")] string _nextVipFrame = "vipNext";
     [Setting("Of the levels that are not the player's own.", Names = "Style")] string _defaultVipFrame = "panel";
     [Setting("Of the player's own level.")] Colour _currentVipColorText = Colour.White;
     [Setting("Of the levels that are not the player's own.")] Colour _defaultVipColorText = Colour.White;
@@ -28,11 +29,12 @@ public sealed class VipCellView : ResizeWithDataCellView<VipScrollData>
     public override void SetData(IReadOnlyList<object> data, int firstIndex)
     {
         int level = ((VipScrollData)data[firstIndex]).vipId;
-        bool isCurrent = level == _vipBlueprint.GetVipLevel(_userRecordManager.GetVipPoint());
+        int own = _vipBlueprint.GetVipLevel(_userRecordManager.GetVipPoint());
+        bool isCurrent = level == own;
         _levelVipTMP.Text = $"VIP {level}";
         _levelVipTMP.Colour = isCurrent ? _currentVipColorText : _defaultVipColorText;
         _pointToReachTMP.Write(_vipBlueprint.GetVipPointToReachLevel(level));
-        _frameVip.Style = isCurrent ? _currentVipFrame : _defaultVipFrame;
+        _frameVip.Style = isCurrent ? _currentVipFrame : level == own + 1 ? _nextVipFrame : _defaultVipFrame;
         _hereObj.Object.SetActive(isCurrent);
         _medalVip.SetVipLevel(level);
         ShowLines(level);
@@ -44,18 +46,19 @@ public sealed class VipCellView : ResizeWithDataCellView<VipScrollData>
     {
         int shown = 0;
         var vehicle = _vipBlueprint.GetVehicleBuffDesList(level);
-        for (int i = 0; i < vehicle.Count; i++) Add(vehicle[i], _vipBlueprint.GetVehicleBuffValue(level, i), GameBuffType.VehicleBuff);
+        for (int i = 0; i < vehicle.Count; i++)
+            Add(vehicle[i], _vipBlueprint.GetVehicleBuffValue(level, i)).SetType(_vipBlueprint.GetVehicleBuffType(level, i));
         var game = _vipBlueprint.GetGameBuffDesList(level);
-        for (int i = 0; i < game.Count; i++) Add(game[i], _vipBlueprint.GetGameBuffValue(level, i), _vipBlueprint.GetGameBuffType(level, i));
+        for (int i = 0; i < game.Count; i++) Add(game[i], _vipBlueprint.GetGameBuffValue(level, i)).SetType(_vipBlueprint.GetGameBuffType(level, i));
         for (int i = shown; i < _listVipInfo.Count; i++) _listVipInfo[i].Object.Hide();
 
-        void Add(string term, float value, GameBuffType type)
+        VipInfo Add(string term, float value)
         {
             if (shown == _listVipInfo.Count) _listVipInfo.Add(World.Content.Make(_vipInfo, _vipInfoContainer).Get<VipInfo>()!);
             var line = _listVipInfo[shown++];
             line.Object.Show();
             line.SetText(LocalizationManager.GetTranslation(term), value);
-            line.SetType(type);
+            return line;
         }
     }
 }

@@ -43,7 +43,8 @@ public sealed class LevelBonusInfo : AEnhanceItemView<LevelBonusData>
         bool isReceived = _player.CheckReceivedAccLevelReward(level);
         _achievementImg.Icon = _accountLevelIcons.BadgeOf(level);
         _levelTMP.Text = $"{level - 1}";
-        _starTMP.Text = $"{stars}/{needed}";
+        _starTMP.Text = IsReached ? $"{needed}" : $"{stars}/{needed}";
+        _fillImage.Object.SetActive(!IsReached);
         _fillImage.Value = needed > 0 ? Math.Min(1, (float)stars / needed) : 1;
         PlayerTaskReward.ShowAll(_rewardGroup, Rewards);
         _newRankObj.Object.SetActive(_levels.CheckNewRank(level));

@@ -28,7 +28,7 @@ public sealed partial class PlayerInfoEditorPresenter(
     {
         _requests.Begin(View.LoadingObject);
         if (IsOwn) FollowRecord(model);
-        View.NameTMP.Text = model.Name;
+        View.NameTMP.Text = PersonView.NameOf(model.Name, model.Code);
         // Only the server gives numbers to players.
         View.IdTMP.Text = model.Code > 1 ? $"ID: {model.Code}" : "";
         View.CopyBtn.Object.SetActive(model.Code > 1);

@@ -23,13 +23,13 @@ public abstract class EquipStep : HomeStep
         list.MoveScrollWithMapID(mapID);
         await Rest();
         if (list.GetItemWithMapID(mapID) is not { Data.slot: < 0, IsLocked: false } cell) return;
-        if (!cell.IsMenuOpen)
+        if (list.GetFitButton(mapID) is null)
         {
             await Tap(cell.GetSelectButton);
             await Rest();
         }
-        if (!cell.IsMenuOpen) return;
-        await Tap(cell.GetDropdownButton);
+        if (list.GetFitButton(mapID) is not { } fit) return;
+        await Tap(fit);
         await Rest();
     }
 

@@ -5,14 +5,18 @@ public sealed class MissionCard : Component
 {
     const float Dimmed = 0.25f;
 
+    /// <summary>Leaves enough colour to make one look forward to it.</summary>
+    const float LockedGrey = 0.5f;
+
     [Setting("Row of the table of missions.")] int _missionID;
     [Setting] Button _button;
     [Setting("Leads to more tickets when there is none.")] Button _buyButton;
     [Setting("The tickets of a day.")] Image[] _tickets = [];
     [Setting("Stands in their place when there is none.")] Image _paymentIcon;
     [Setting] Label _timesTMP;
-    [Setting("Until the missions open.")] SceneObject _lock;
-    [Setting("The picture, which is grey until the missions open.")] UIRect _scene;
+    [Setting("Says until the missions open when they will.")] SceneObject _lock;
+    [Setting("What a trip costs, from then on.")] SceneObject _costs;
+    [Setting("The picture, which is pale until the missions open.")] UIRect _scene;
     [Setting("What one does there.")] UIRect _rule;
     [Inject] readonly UserRecordManager _userRecordManager;
     [Inject] readonly MissionTickets _missionTickets;
@@ -28,7 +32,8 @@ public sealed class MissionCard : Component
     public void Refresh(bool isOpen)
     {
         _lock.SetActive(!isOpen);
-        _scene.Grey = isOpen ? 0 : 1;
+        _costs.SetActive(isOpen);
+        _scene.Grey = isOpen ? 0 : LockedGrey;
         int left = _userRecordManager.GetMissionTicketsRemaining(_missionID);
         var payment = _missionTickets.GetPayment(_missionID);
         for (int i = 0; i < _tickets.Length; i++)
