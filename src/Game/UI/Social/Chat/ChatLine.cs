@@ -24,6 +24,9 @@ public sealed class ChatLine : Data
     public int avatarID;
     public bool isMine;
 
+    /// <summary>Said to the player alone, by the one who stands behind the desk.</summary>
+    public bool isTalk;
+
     /// <summary>What is shown: without swear words, or the id of a picture.</summary>
     public string messageString = "";
 
@@ -45,7 +48,10 @@ public sealed class ChatLine : Data
     /// <summary>Of the text or the picture, in canvas units.</summary>
     public Vector2 textSize;
 
-    public override string TypeData => isMine ? "Mine" : "Others";
+    public override string TypeData => isMine ? "Mine" : isTalk ? "Partner" : "Others";
+
+    /// <summary>Name and face stand above the first of what somebody says in a room.</summary>
+    public bool HasHead => !isMine && !isTalk && !continuous;
 
     public void SetText(string text)
     {

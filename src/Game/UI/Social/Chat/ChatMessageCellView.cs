@@ -17,7 +17,7 @@ public sealed class ChatMessageCellView : AdvanceCellView
     /// <summary>Above and below a text.</summary>
     const float Pad = 34;
 
-    [Setting("Mine or Others.")] string _kind = "";
+    [Setting("Mine, Partner or Others.")] string _kind = "";
     [Setting("Canvas units of a bubble beside its text.")] float _beside = 56;
     [Setting("All but the day.")] UIRect _body;
     [Setting("Above the first line of a day.")] UIRect _dayLine;
@@ -46,7 +46,7 @@ public sealed class ChatMessageCellView : AdvanceCellView
     public static float HeightOf(ChatLine line)
     {
         float text = line.textSize.Y + (line.emoji is null ? Pad : 0);
-        return AboveOf(line) + (line.isMine || line.continuous ? text : MathF.Max(FaceHeight, HeadHeight + text));
+        return AboveOf(line) + (line.HasHead ? MathF.Max(FaceHeight, HeadHeight + text) : text);
     }
 
     public override float CellViewSize(Data data) => HeightOf((ChatLine)data);
@@ -74,7 +74,7 @@ public sealed class ChatMessageCellView : AdvanceCellView
         _emoji.Icon = line.emoji;
         _message.Text = isEmoji ? "" : line.messageString;
         _frameChat.Size = line.textSize + new Vector2(_beside, Pad);
-        float top = line.isMine || line.continuous ? 0 : -HeadHeight;
+        float top = line.HasHead ? -HeadHeight : 0;
         _frameChat.AnchoredPosition = _frameChat.AnchoredPosition with { Y = top };
         _emoji.Rect.AnchoredPosition = _emoji.Rect.AnchoredPosition with { Y = top };
         _foot?.AnchoredPosition = isEmoji ? -line.textSize : -_frameChat.Size;

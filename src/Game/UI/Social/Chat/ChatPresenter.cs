@@ -175,6 +175,7 @@ public sealed partial class ChatPresenter(
             name = message.Name ?? "",
             avatarID = (int)Math.Clamp(message.AvatarID, -1, int.MaxValue),
             isMine = message.Code == player.GetUserCode(),
+            isTalk = !IsRoom,
             emoji = emojis.GetEmoji(content),
             date = message.DateCreated,
         };

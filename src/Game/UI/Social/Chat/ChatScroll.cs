@@ -6,7 +6,7 @@ public sealed class ChatScroll : Component
     const float EmojiSize = 212;
 
     /// <summary>Canvas units: from the edge of the desk to the first line, or to its foot while there is none, and the sizes of who stands behind it.</summary>
-    const float DeskRoom = 30, EmptyDesk = 200, LeastStanding = 340, MostStanding = 720;
+    const float DeskRoom = 30, EmptyDesk = 200, LeastStanding = 340, MostStanding = 560;
 
     /// <summary>Older ones make room for new ones.</summary>
     const int MostLines = 200;
@@ -16,6 +16,7 @@ public sealed class ChatScroll : Component
     [Setting("As wide as the longest line; never seen.")] Label _measure;
 
     [Setting("Lies below the lines.")] UIRect _desk;
+    [Setting("Where lines go out of sight at the top.")] UIRect _edge;
     [Setting("Who stands behind the desk, as large as there is room.")] UIRect _standing;
 
     readonly ChatSpacer _spacer = new();
@@ -37,7 +38,11 @@ public sealed class ChatScroll : Component
     /// <summary>How far it begins below the top of the screen, in canvas units.</summary>
     public float Top
     {
-        set => Place.OffsetMax = Place.OffsetMax with { Y = -value };
+        set
+        {
+            Place.OffsetMax = Place.OffsetMax with { Y = -value };
+            _edge.AnchoredPosition = new Vector2(0, -value);
+        }
     }
 
     /// <summary>The desk is only as high as the lines, and shows what lies behind it.</summary>
@@ -68,6 +73,10 @@ public sealed class ChatScroll : Component
     }
 
     public void Refresh() => _rows.RefreshActiveCellView();
+
+    protected override void OnEnabled() => _edge.Object.Show();
+
+    protected override void OnDisabled() => _edge.Object.Hide();
 
     void Load(IEnumerable<ChatLine> lines, bool isKnown)
     {

@@ -2,12 +2,13 @@ using Drellix.Game.Battle.Missions;
 
 namespace Drellix.Game.UI.Battle;
 
-/// <summary>Says what the camera shows at the start of a mission.</summary>
+/// <summary>Says what the camera shows at the start of a mission, where the rule does not say it already.</summary>
 public sealed class MissionCaption : Component
 {
     [Setting("Shown and hidden.")] SceneObject _textBox;
     [Setting] Label _text;
     [Setting("Terms, by target; the last one serves all others.", Required = true)] string[] _terms = [];
+    [Setting("The target with the first term; nothing is said about those before.")] int _first;
     [Inject] readonly SignalBus _signalBus;
 
     protected override void OnCreated()
@@ -19,7 +20,8 @@ public sealed class MissionCaption : Component
 
     void OnTarget(IntroTargetSignal signal)
     {
-        _text.Text = LocalizationManager.GetTranslation(_terms[Math.Min(signal.index, _terms.Length - 1)]);
+        if (signal.index < _first) return;
+        _text.Text = LocalizationManager.GetTranslation(_terms[Math.Min(signal.index - _first, _terms.Length - 1)]);
         _textBox.Show();
     }
 }
