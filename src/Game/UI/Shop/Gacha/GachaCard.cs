@@ -14,6 +14,7 @@ public sealed class GachaCard : Component
     [Setting("Its face.")] UIRect _face;
     [Setting("Ground of the face; its style tells the rarity.")] Widget _bg;
     [Setting] Image _icon;
+    [Setting("Instead of it for an attachment: leaves room for stars and strength.")] Image _partIcon;
     [Setting] TextWidget _amountTMP;
     [Setting] TextWidget _nameTMP;
     [Setting("Rarity of a thing; people have a rank.")] Stars _stars;
@@ -99,6 +100,7 @@ public sealed class GachaCard : Component
         ShowFace(_icons.GetResourceIcon(reward), reward.Amount > 1 ? $"{reward.Amount}" : "", _icons.GetResourceName(reward.Type, reward.ItemID) ?? "", rank);
         _stars.Lit = DrawnReward.StarsOf(reward with { Level = _drawn.Rarity });
         _stars.Object.SetActive(_stars.Lit > 0);
+        if (_stars.Lit > 0) (_partIcon.Icon, _icon.Icon) = (_icon.Icon, null);
         _strengthTMP.WriteStrength(reward, _attachments);
         _newTag.Object.Hide();
     }
@@ -109,6 +111,7 @@ public sealed class GachaCard : Component
         _face.Object.Show();
         _bg.Style = _covers.GetBackgroundSprite(rank);
         _icon.Icon = icon;
+        _partIcon.Icon = null;
         _amountTMP.Text = text;
         _nameTMP.Text = name;
     }

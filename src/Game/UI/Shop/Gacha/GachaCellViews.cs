@@ -51,6 +51,8 @@ public sealed class GachaRarityCellView : ListCell
 public sealed class DrawnThing : Component
 {
     [Setting("Its style tells the rarity.")] Widget _cover;
+    [Setting] Image _icon;
+    [Setting("Instead of it for an attachment: leaves room for stars and strength.")] Image _partIcon;
     [Setting("The rank of people, and of things how many there are of them.")] TextWidget _countTMP;
     [Setting("Rarity of a thing; people have a rank.")] Stars _stars;
     [Setting("What an attachment gives.")] TextWidget _strengthTMP;
@@ -72,6 +74,8 @@ public sealed class DrawnThing : Component
         _newTag.Object.SetActive(reward.Type == ResourceType.Staff && _basement.GetStaffWithId(reward.ItemID) is not null);
         _stars.Lit = DrawnReward.StarsOf(reward);
         _stars.Object.SetActive(_stars.Lit > 0);
+        _partIcon.Icon = null;
+        if (_stars.Lit > 0) (_partIcon.Icon, _icon.Icon) = (_icon.Icon, null);
         _strengthTMP.WriteStrength(reward, _attachments);
         _countTMP.Text = reward.Type == ResourceType.Staff ? ((RankType)reward.Level).GetDescription() : reward.Amount > 1 ? $"{reward.Amount}" : "";
     }

@@ -54,8 +54,8 @@ public sealed class PanelEquipmentShop : AShop
     /// <summary>A group for each rank, the highest one on large cards.</summary>
     IEnumerable<Data> Attachments() => _playerAttachmentBlueprint.Take(MostAttachments).Where(item => item.Price.Amount > 0)
         .GroupBy(item => item.GetLevelRecord(0).Rank, item => item.ID).OrderByDescending(rank => rank.Key)
-        .SelectMany((rank, place) => (place == 0 ? ShopRows.WithBestFirst([.. rank], this, best: InRow, InRow) : ShopRows.Of(rank, this, InRow))
-            .Prepend(new DataWMTab { stars = rank.Key }));
+        .SelectMany((rank, place) => (place == 0 ? ShopRows.OfBest(rank, this, InRow) : ShopRows.Of(rank, this, InRow))
+            .Prepend<Data>(new DataWMTab { stars = rank.Key }));
 
     DataEquipmentModel InfoOfDrone(PlayerDroneRecord drone)
     {
