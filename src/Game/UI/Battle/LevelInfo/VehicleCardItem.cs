@@ -28,7 +28,7 @@ public sealed class VehicleCardItem : Component
         ((UIRect)Transform).Alpha = EmptyAlpha;
         _lock?.Show();
         _free?.Hide();
-        if (_opening is not null) _opening.Text = "";
+        _opening?.Object.Hide();
     }
 
     public void ShowItemData(int slot)
@@ -38,8 +38,10 @@ public sealed class VehicleCardItem : Component
         Show(slot, id, _recordManager.GetVehicleItemByMapID(id)?.Level ?? 0);
         _lock?.SetActive(!isOpen);
         _free?.SetActive(isOpen && id < 0);
+        if (_opening is null) return;
         int level = _slotBlueprint[slot].LevelRequire;
-        if (_opening is not null) _opening.Text = _recordManager.GetMaxReachedLevel() < level ? World.Texts.Format("level_x", level) : "";
+        _opening.Text = World.Texts.Format("level_x", level);
+        _opening.Object.SetActive(_recordManager.GetMaxReachedLevel() < level);
     }
 
     /// <param name="slot">Below 0 for a vehicle outside the squad.</param>
