@@ -2,6 +2,7 @@ using Drellix.Desktop.Drawing;
 using Drellix.Engine.UI.Icons;
 using Raylib_cs;
 using SkiaSharp;
+using Mesh = Drellix.Engine.Rendering.Models.Mesh;
 
 namespace Drellix.Desktop.Icons;
 
@@ -61,6 +62,8 @@ sealed class Photographs(World world, ISceneView sceneView)
         stage.Model = world.Content.Make(part.Of!, stage.Transform);
         if (part.Plain)
             foreach (var light in stage.Model.GetAllBelow<Sprite>()) light.Enabled = false;
+        if (!part.Casts)
+            foreach (var mesh in stage.Model.GetAllBelow<Mesh>()) mesh.Casts = false;
         if (part.Part is { } name && stage.Model.Transform.FindDeep(name) is { } alone)
         {
             alone.SetParent(stage.Transform, keepWorld: false);

@@ -66,4 +66,6 @@ public sealed class IconPicture : IconPart
     [Setting("Height of the point in the middle, in world units.")] public float Middle { get; private set; } = 0.5f;
 
     [Setting("Leaves out the light that the model throws on the ground, which would end at the edge of the picture.")] public bool Plain { get; private set; }
+
+    [Setting("Throws a shadow. That of a tall model would end at the edge of the picture.")] public bool Casts { get; private set; } = true;
 }

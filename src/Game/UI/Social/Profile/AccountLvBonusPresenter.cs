@@ -26,16 +26,16 @@ public sealed class AccountLvBonusPresenter(SignalBus signalBus, UserRecordManag
         View.CloseBtn.OnClick.Add(CloseView);
     }
 
-    /// <summary>From the player's level to the next one.</summary>
+    /// <summary>To the next level, counted as in its row.</summary>
     void ShowWay()
     {
         int level = player.GetPlayerLevel(), next = Math.Min(level + 1, levels.GetMaxCountLevel() - 1);
-        int stars = player.GetCountLevelStars(), begin = levels[level].StarReq, end = levels[next].StarReq;
+        int stars = player.GetCountLevelStars(), end = levels[next].StarReq;
         View.Badge.Icon = badges.BadgeOf(level);
         View.Level.Text = $"{level - 1}";
         View.NextBadge.Icon = badges.BadgeOf(next);
         View.NextLevel.Text = $"{next - 1}";
-        View.Way.Value = stars < end ? (float)(stars - begin) / (end - begin) : 1;
+        View.Way.Value = stars < end ? (float)stars / end : 1;
         View.Stars.Text = stars < end ? $"{stars}/{end}" : ScriptLocalization.max;
     }
 }
