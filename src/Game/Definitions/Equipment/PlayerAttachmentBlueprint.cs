@@ -12,6 +12,9 @@ public sealed class PlayerAttachmentRecord
     public ResourceRecord Price { get; init; }
     public PlayerAttachmentLevelCollection AttachmentLevelCollection { get; init; }
 
+    /// <summary>Of a new one. The rank of an attachment counts from 1, unlike that of vehicles and drones.</summary>
+    public int Stars => GetLevelRecord(0).Rank;
+
     public PlayerAttachmentLevelRecord GetLevelRecord(int level) => AttachmentLevelCollection[level];
 
     /// <summary>The value of the main perk at a level.</summary>

@@ -64,7 +64,8 @@ public sealed class BaseScreenTests : HomeRun
         map.GetNodeWithID(0)!.SelfBtn.Click();
         Frames(3);
         Assert.Equal((owned + 1, CraftItemState.PENDING), (Player.GetAttachments().Count, Base.GetCraftItemState(ItemType.Attachment, 0)));
-        Assert.True(Screens.PresenterIsShowing<CraftSuccessCWPresenter>());
+        var built = Screens.GetPresenterByType<CraftSuccessCWPresenter>()!;
+        Assert.Equal(1, Assert.Single(built.View.CraftIconInfo.Object.GetAllBelow<Stars>()).Lit);
         Assert.Equal("", Game.Errors);
     }
 

@@ -19,16 +19,12 @@ public sealed class CraftIconInfo : Component
     /// <summary>Gives its name in the player's language.</summary>
     public string Init(ItemType itemType, int itemID)
     {
-        int rank = itemType switch
-        {
-            ItemType.Car => _vehicles[itemID].StartingLevel / LevelsOfStar,
-            ItemType.Attachment => _attachments[itemID].GetLevelRecord(0).Rank,
-            _ => 0,
-        };
+        bool isAttachment = itemType == ItemType.Attachment;
+        int rank = isAttachment ? _attachments[itemID].Stars : itemType == ItemType.Car ? _vehicles[itemID].StartingLevel / LevelsOfStar : 0;
         var resource = CraftKind.Of(itemType).Resource;
         _icon.Icon = _resourceIconSo.GetResourceIcon(resource, itemID);
-        _bg?.Style = itemType == ItemType.Attachment ? _itemBgso.GetAttachmentBGWithStar(rank) : _itemBgso.GetItemBGInfoWithStar(rank);
-        _starView?.ShowStar(rank + 1);
+        _bg?.Style = isAttachment ? _itemBgso.GetAttachmentBGWithStar(rank) : _itemBgso.GetItemBGInfoWithStar(rank);
+        _starView?.ShowStar(isAttachment ? rank : rank + 1);
         return _resourceIconSo.GetResourceName(resource, itemID) ?? "";
     }
 }

@@ -46,7 +46,7 @@ public sealed class ReceiveResourceManager(
             title = LocalizationManager.GetTranslation(perks.GetNameWithID(perk) ?? ""),
             viusalImg = attachmentIcons.GetItemWithID(id),
             bgImg = frames.GetAttachmentBGWithStar(level.Rank),
-            star = level.Rank + 1,
+            star = attachments[id].Stars,
         });
     }
 }

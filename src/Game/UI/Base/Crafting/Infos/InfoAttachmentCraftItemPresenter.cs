@@ -20,7 +20,7 @@ public sealed class InfoAttachmentCraftItemPresenter(
 
     /// <summary>The ranks of a family share their name.</summary>
     protected override string NameOf(int itemID) =>
-        $"{LocalizationManager.GetTranslation(attachments[itemID].Name)} {attachments[itemID].GetLevelRecord(0).Rank + 1}<sprite=0>";
+        $"{LocalizationManager.GetTranslation(attachments[itemID].Name)} {attachments[itemID].Stars}<sprite=0>";
 }
 
 public sealed class InfoAttachmentCraftItemView : AbstractInfoCraftItemView
