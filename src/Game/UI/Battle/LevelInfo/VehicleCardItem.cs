@@ -8,14 +8,17 @@ public sealed class VehicleCardItem : Component
     const int Stars = 10;
 
     /// <summary>An empty slot is nothing to press.</summary>
-    const float EmptyAlpha = 0.45f;
+    const float EmptyAlpha = 0.7f;
 
     [Setting] StarView _starView;
     [Setting] Image _vehicle, _classIcon, _dmgClassIcon;
     [Setting] Label _slotTMP;
     [Setting("Shown on a slot that may not take part.")] SceneObject? _lock;
+    [Setting("Shown on a slot that waits for a vehicle.")] SceneObject? _free;
+    [Setting("The level that opens a locked slot.")] Label? _opening;
     [Inject] readonly UserRecordManager _recordManager;
     [Inject] readonly PlayerVehicleBlueprint _playerVehicleBlueprint;
+    [Inject] readonly SlotBlueprint _slotBlueprint;
     [Inject] readonly VehicleSO _vehicleSO;
     [Inject] readonly ClassIconSO _classIconSo;
 
@@ -24,13 +27,21 @@ public sealed class VehicleCardItem : Component
     {
         ((UIRect)Transform).Alpha = EmptyAlpha;
         _lock?.Show();
+        _free?.Hide();
+        _opening?.Object.Hide();
     }
 
     public void ShowItemData(int slot)
     {
-        _lock?.Hide();
+        bool isOpen = _recordManager.IsSlotUnlocked(slot);
         int id = _recordManager.GetVehicleMapIDAtSlot(slot);
         Show(slot, id, _recordManager.GetVehicleItemByMapID(id)?.Level ?? 0);
+        _lock?.SetActive(!isOpen);
+        _free?.SetActive(isOpen && id < 0);
+        if (_opening is null) return;
+        int level = _slotBlueprint[slot].LevelRequire;
+        _opening.Text = World.Texts.Format("level_x", level);
+        _opening.Object.SetActive(_recordManager.GetMaxReachedLevel() < level);
     }
 
     /// <param name="slot">Below 0 for a vehicle outside the squad.</param>

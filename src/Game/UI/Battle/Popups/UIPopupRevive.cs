@@ -2,6 +2,9 @@ namespace Drellix.Game.UI.Battle;
 
 public sealed class UIPopupRevive : BaseView
 {
+    /// <summary>Begins the names of the pictures of beaten vehicles.</summary>
+    const string Downed = "downed/";
+
     [Setting("Seconds to decide.")] int _duration = 5;
     [Setting] Button _btnAds, _btnCash;
     [Setting] Label _txtCountDown, _txtCash;
@@ -26,7 +29,7 @@ public sealed class UIPopupRevive : BaseView
 
     public void ShowChosen(int slot)
     {
-        _chosen.Icon = _items[slot].Picture;
+        _chosen.Icon = Downed + _items[slot].Picture;
         for (int i = 0; i < _items.Length; i++) _items[i].Select(i == slot);
     }
 

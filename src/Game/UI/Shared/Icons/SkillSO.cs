@@ -10,9 +10,6 @@ public class SkillSO
     /// <summary>The term, not its text.</summary>
     public string? GetNameWithID(int id) => Find(id)?.Name;
 
-    /// <summary>For its icon where that stands for the whole thing.</summary>
-    public Colour GetColourWithID(int id) => Find(id)?.Tone ?? Colour.White;
-
     ItemSkill? Find(int id) => Items.Find(item => item.Id == id);
 }
 
@@ -23,6 +20,4 @@ public sealed class ItemSkill
     [Setting("Term.", Names = "Term")] public string Name { get; private set; } = "";
 
     [Setting(Names = "Icon")] public string? Image { get; private set; }
-
-    [Setting("Of its icon where that stands for the whole thing.")] public Colour Tone { get; private set; } = Colour.White;
 }
