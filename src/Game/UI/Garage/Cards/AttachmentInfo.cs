@@ -11,6 +11,9 @@ public sealed class AttachmentInfo : EquipmentInfo
     /// <summary>Seconds and canvas units that the rack shakes when something does not fit.</summary>
     const float ShakeTime = 0.3f, Shake = 8;
 
+    /// <summary>Seconds in which the vehicle makes room.</summary>
+    const float StepTime = 0.3f;
+
     [Setting("Holds all that is told of the chosen one.")] UIRect _nameObj;
     [Setting("Shown while none is chosen.")] UIRect _noneObj;
     [Setting("What it adds.")] TextWidget _inforTMP;
@@ -22,6 +25,8 @@ public sealed class AttachmentInfo : EquipmentInfo
     [Setting("The sum of all that is fitted.")] RollStatScrollView _rollStatView;
     [Setting("What is fitted, and the free places.")] AttachmentScrollView _attachmentsView;
     [Setting("All that the player owns.")] EquipmentScrollView? _scrollView;
+    [Setting("Shows the vehicle, in the middle while there is no sum beside it.")] UIRect? _vehicle;
+    [Setting("How far the sums push the vehicle aside.")] float _aside;
 
     [Inject] readonly SignalBus _signal;
     [Inject] readonly PlayerAttachmentBlueprint _playerAttachmentBlueprint;
@@ -74,7 +79,10 @@ public sealed class AttachmentInfo : EquipmentInfo
     void ShowAttachmentsAtSlot(int slot)
     {
         _textSlot.Text = _attachmentInfo.GetTextSlot(slot);
-        _rollStatView.LoadData(_attachmentInfo.GetRollStatData(slot));
+        var sums = _attachmentInfo.GetRollStatData(slot);
+        _rollStatView.LoadData(sums);
+        _vehicle?.KillTweens();
+        _vehicle?.SlideTo(Axis.X, sums.Count > 0 ? _aside : 0, StepTime);
         _attachmentsView.LoadData(_attachmentInfo.GetDataAttachmentsAtSlot(slot));
     }
 

@@ -8,7 +8,6 @@ public sealed class AttachmentItem : BaseItem
     const int MostRanks = 5;
 
     [Setting("What it adds.")] TextWidget _valueTMP;
-    [Setting("A block for each place that it takes.")] UIRect[] _room = [];
 
     [Inject] readonly PlayerAttachmentBlueprint _playerAttachmentBlueprint;
     [Inject] readonly AttachmentSO _attachmentSo;
@@ -21,7 +20,6 @@ public sealed class AttachmentItem : BaseItem
         var level = row.GetLevelRecord(attachment.Level);
         ShowItem(_attachmentSo.GetItemWithID(attachment.ID), attachment.Level, attachment.IsNew, isLocked: false);
         ShowRank(level.Rank - 1, MostRanks, _itemBG.GetColorAttachmentWithStar(level.Rank), _itemBG.GetAttachmentGroundWithStar(level.Rank));
-        for (int i = 0; i < _room.Length; i++) _room[i].Object.SetActive(i < level.Slot);
         _valueTMP.WriteShare(row.GetPerkValue(attachment.Level), "+");
     }
 

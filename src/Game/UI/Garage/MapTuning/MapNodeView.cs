@@ -23,6 +23,7 @@ public sealed class MapNodeView : Component
     [Setting("Added to the width and height that the nodes take.")] Vector2 _padding = new(350);
 
     [Setting("Stands below the first sheet.")] UIRect _bench;
+    [Setting("Takes its place above a high panel.")] UIRect _lowBench;
 
     TuningNode[]? _mapNodes;
     LineConnection[]? _lineConnections;
@@ -64,9 +65,13 @@ public sealed class MapNodeView : Component
         foreach (var ground in Grounds) ground.Draw(picture);
     }
 
-    /// <summary>The bench is seen whole or not at all.</summary>
+    /// <summary>A high panel leaves room for the tools alone.</summary>
     /// <param name="covered">Height of the panel that lies over the map.</param>
-    public void LeaveRoom(float covered) => _bench.Object.SetActive(covered < RoomBelowBench);
+    public void LeaveRoom(float covered)
+    {
+        _bench.Object.SetActive(covered < RoomBelowBench);
+        _lowBench.Object.SetActive(covered >= RoomBelowBench);
+    }
 
     /// <summary>The vehicle is better by this node.</summary>
     public void Celebrate(TuningNode node) => SheetOf(node).Celebrate();
