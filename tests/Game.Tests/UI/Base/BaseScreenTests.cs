@@ -167,6 +167,8 @@ public sealed class BaseScreenTests : HomeRun
         var staff = Game.WaitFor(Screens.OpenScreen<StaffManagerPresenter, StaffMngScreenModel>(new StaffMngScreenModel()))!;
         Frames(3);
         var list = staff.View.StaffScrollView.Object.Get<RecyclingList>()!;
+        list.JumpToDataIndex(0, cellOffset: 0.5f);
+        Frames(1);
         var card = list.Cells[^1].Object.GetBelow<StaffInfoView>()!;
         Assert.True(((UIRect)card.Transform).AreaIn(list.Rect).Min.Y < list.Viewport.Min.Y);
         card.Object.GetBelow<Button>()!.Click();
