@@ -8,6 +8,9 @@ public sealed class ChatScroll : Component
     /// <summary>Canvas units: from the edge of the desk to the first line, or to its foot while there is none, and the sizes of who stands behind it.</summary>
     const float DeskRoom = 30, EmptyDesk = 200, LeastStanding = 340, MostStanding = 560;
 
+    /// <summary>Canvas units above the desk: the talk begins below it and has the room.</summary>
+    const float MostWall = 600;
+
     /// <summary>Older ones make room for new ones.</summary>
     const int MostLines = 200;
 
@@ -120,10 +123,12 @@ public sealed class ChatScroll : Component
             lines += ChatMessageCellView.HeightOf(line);
             above = line;
         }
+        float room = _data.Count <= 1 ? EmptyDesk : DeskRoom;
         _spacer.height = MathF.Max(1, _scroller.Viewport.Height - lines);
+        if (Rises) _spacer.height = MathF.Min(_spacer.height, MostWall + room);
         _spacer.isAlone = _isKnown && _data.Count <= 1;
         _spacer.isTalk = Rises;
-        float free = Rises ? MathF.Max(0, _spacer.height - (_data.Count <= 1 ? EmptyDesk : DeskRoom)) : 0, standing = MathF.Min(MostStanding, free);
+        float free = Rises ? MathF.Max(0, _spacer.height - room) : 0, standing = MathF.Min(MostStanding, free);
         _desk.OffsetMax = _desk.OffsetMax with { Y = Place.OffsetMax.Y - free };
         _standing.Size = new Vector2(standing);
         _standing.AnchoredPosition = new Vector2(0, standing);
