@@ -48,7 +48,7 @@ public sealed class ChatScroll : Component
         }
     }
 
-    /// <summary>The desk is only as high as the lines, and shows what lies behind it.</summary>
+    /// <summary>Above the desk the wall shows, until the lines need its room.</summary>
     public bool Rises { get; set; }
 
     /// <summary>What the server has not taken yet, or not at all.</summary>
