@@ -63,6 +63,12 @@ public sealed partial class World : IDisposable
     /// <summary>Replaced by a seeded or scripted one to repeat a run.</summary>
     public RandomSource Random { get; set; } = new();
 
+    /// <summary>
+    /// The chance of what only dresses things up: flags, birds, sparks. It has draws of its own, so that a new bush beside a road does not
+    /// change the battle on it.
+    /// </summary>
+    public RandomSource LooksRandom { get; } = new(seed: 1);
+
     /// <summary>The outermost container, which lives for the whole run.</summary>
     public Container Project { get; }
 

@@ -73,6 +73,23 @@ public sealed class EffectComponentTests : IDisposable
         Assert.Equal(0, pole.LocalEuler.Z, 0.5f);
     }
 
+    /// <summary>So a place can be dressed anew without another battle in it.</summary>
+    [Theory]
+    [InlineData("<Object is='Leaning'/>")]
+    [InlineData("<Object is='Always'/>")]
+    [InlineData("<Object is='Goat'/>")]
+    [InlineData("<Object is='Flock' way='0 0, 9 9'/>")]
+    [InlineData("<Object is='FishPlace'/>")]
+    public void What_dresses_a_place_up_leaves_the_chance_of_the_battle_alone(string decor)
+    {
+        using var battle = new BattleRun(content: BattleRun.ContentWith($"{Templates}<Template name='Decor'>{decor}</Template>"));
+        var chance = new ScriptedRandom(7);
+        battle.World.Random = chance;
+        battle.World.Content.Make("Decor", battle.Level.Transform);
+        battle.Run(3);
+        Assert.Equal(1, chance.Left);
+    }
+
     [Fact]
     public void A_thing_tells_each_time_that_it_goes_on_or_off()
     {

@@ -26,7 +26,7 @@ public sealed class FishDecor : InCameraTrigger
     {
         while (true)
         {
-            yield return Wait.Seconds(World.Random.Range(_intervalTime.X, _intervalTime.Y));
+            yield return Wait.Seconds(World.LooksRandom.Range(_intervalTime.X, _intervalTime.Y));
             Send();
         }
     }
@@ -34,7 +34,7 @@ public sealed class FishDecor : InCameraTrigger
     void Send()
     {
         var way = _endPos;
-        if (way == default) way = Angles.DirectionFromRight(World.Random.Range(0f, 360)) * World.Random.Range(_radius.X, _radius.Y);
+        if (way == default) way = Angles.DirectionFromRight(World.LooksRandom.Range(0f, 360)) * World.LooksRandom.Range(_radius.X, _radius.Y);
         var fish = PoolServices.SpawnObject(_fishModel, Transform.Position, Heading.OfUnit(way.At(0)));
         fish.Object.GetBelow<DecorAnimator>()?.SetMovement(DecorAnimator.MOVE_VALUE_FLY);
         if (_sound != "") AudioManager.Play2DSfx(_sound);

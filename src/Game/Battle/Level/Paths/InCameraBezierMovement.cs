@@ -32,5 +32,5 @@ public sealed class InCameraBezierMovement : InCameraTrigger
         }
     }
 
-    float Pause() => World.Random.Range(_intervalTime.X, _intervalTime.Y);
+    float Pause() => World.LooksRandom.Range(_intervalTime.X, _intervalTime.Y);
 }

@@ -49,7 +49,7 @@ public sealed class BirdInFlock : RotateByBezier
     protected override void OnStartMove()
     {
         base.OnStartMove();
-        float pace = World.Random.Range(_speedRandom.X, _speedRandom.Y);
+        float pace = World.LooksRandom.Range(_speedRandom.X, _speedRandom.Y);
         _moveSpeed = pace * Formation.Speed;
         _rotationSpeed = _moveSpeed;
         _animator.SetMovement(DecorAnimator.MOVE_VALUE_FLY);

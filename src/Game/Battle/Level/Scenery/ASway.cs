@@ -17,5 +17,5 @@ public abstract class ASway : Component
 
     protected override void OnStarted() =>
         Begin(_duration).On(_ignoreTimeScale ? Clock.Real : Clock.Scaled).WithEase(_ease)
-            .After(World.Random.Range(_delay.X, _delay.Y)).Loop(_loops, _loopType);
+            .After(World.LooksRandom.Range(_delay.X, _delay.Y)).Loop(_loops, _loopType);
 }

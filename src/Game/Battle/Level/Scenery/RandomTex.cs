@@ -11,5 +11,5 @@ public sealed class RandomTex : Component, IChecked
         if (_randomOffset.Length == 0) yield return "randomOffset is empty.";
     }
 
-    protected override void OnStarted() => _meshRenderer.Material.Offset = _randomOffset[World.Random.Range(0, _randomOffset.Length)];
+    protected override void OnStarted() => _meshRenderer.Material.Offset = _randomOffset[World.LooksRandom.Range(0, _randomOffset.Length)];
 }

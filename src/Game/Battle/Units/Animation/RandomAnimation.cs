@@ -21,13 +21,13 @@ public sealed class RandomAnimation : StateBehaviour
     {
         _timing += Animator.World.Time.Delta;
         if (_timing < _startRandomTime || numberRandomness <= 0) return;
-        Animator.SetNumber(_randomKey, Animator.World.Random.Range(0, numberRandomness));
+        Animator.SetNumber(_randomKey, Animator.World.LooksRandom.Range(0, numberRandomness));
         Wait();
     }
 
     void Wait()
     {
         _timing = 0;
-        _startRandomTime = Animator.World.Random.Range(minStartRandom, maxStartRandom);
+        _startRandomTime = Animator.World.LooksRandom.Range(minStartRandom, maxStartRandom);
     }
 }

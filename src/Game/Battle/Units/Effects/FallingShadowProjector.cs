@@ -21,7 +21,7 @@ public sealed class FallingShadowProjector : Component
     protected override void OnEnabled()
     {
         _timeCounter = 0;
-        var more = new Vector3(World.Random.Range(0, _randomizeDelta.X), World.Random.Range(0, _randomizeDelta.Y), World.Random.Range(0, _randomizeDelta.Z));
+        var more = new Vector3(ByChance(_randomizeDelta.X), ByChance(_randomizeDelta.Y), ByChance(_randomizeDelta.Z));
         Transform.KillTweens();
         Transform.LocalScale = _firstScale;
         Transform.ScaleTo(_targetScale + more, _transitionDuration).After(_delayTime);
@@ -33,6 +33,8 @@ public sealed class FallingShadowProjector : Component
         _timeCounter += GameTime.StepLength;
         Follow();
     }
+
+    float ByChance(float most) => World.LooksRandom.Range(0, most);
 
     void Follow()
     {

@@ -18,8 +18,8 @@ public sealed class ParticleRandomness : Component
 
     protected override void OnEnabled()
     {
-        if (World.Random.Range(0, 100) >= _activeRandom) return;
-        _effect.Time = _duration + World.Random.Range(-_durationRandom, _durationRandom);
+        if (World.LooksRandom.Range(0, 100) >= _activeRandom) return;
+        _effect.Time = _duration + World.LooksRandom.Range(-_durationRandom, _durationRandom);
         _effect.Play();
     }
 }

@@ -16,7 +16,7 @@ public sealed class VisualRandomRotator : Component
     {
         Transform.KillTweens();
         Transform.LocalRotation = _primalQuaternion;
-        var tilt = new Vector3(World.Random.Range(-_xMax, _xMax), World.Random.Range(-_yMax, _yMax), World.Random.Range(-_zMax, _zMax));
+        var tilt = new Vector3(World.LooksRandom.Range(-_xMax, _xMax), World.LooksRandom.Range(-_yMax, _yMax), World.LooksRandom.Range(-_zMax, _zMax));
         Transform.TurnTo(tilt, _duration).WithEase(Ease.InQuad).After(_delayTime);
     }
 

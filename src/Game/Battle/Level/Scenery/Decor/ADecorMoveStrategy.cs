@@ -93,7 +93,7 @@ public sealed class DecorRandomAreaMoveStrategy : ADecorMoveStrategy
     void Choose()
     {
         _goal = _area.GetRandomPosition().Flat();
-        _rest = World.Random.Range(_minRestTime, _maxRestTime);
+        _rest = World.LooksRandom.Range(_minRestTime, _maxRestTime);
     }
 }
 

@@ -30,9 +30,11 @@ public class MoveArea : ACustomMoveArea
 
     public override Vector3 GetRandomPosition()
     {
-        float x = World.Random.Range(Min.X, Max.X);
-        return new Vector3(x, World.Random.Range(Min.Y, Max.Y), 0);
+        float x = Source.Range(Min.X, Max.X);
+        return new Vector3(x, Source.Range(Min.Y, Max.Y), 0);
     }
+
+    protected virtual RandomSource Source => World.Random;
 
     protected override void OnCreated()
     {
@@ -51,8 +53,8 @@ public class MoveArea : ACustomMoveArea
     Vector2 Chance(Vector2 range)
     {
         if (!_randomArea) return default;
-        float x = World.Random.Range(range.X, range.Y);
-        return new Vector2(x, World.Random.Range(range.X, range.Y));
+        float x = Source.Range(range.X, range.Y);
+        return new Vector2(x, Source.Range(range.X, range.Y));
     }
 
     void OnHealthChange(EnemyHealthChangeSignal signal) => _respawn |= signal.currentHealth <= 0;
