@@ -23,10 +23,3 @@ public sealed record DrawnReward(ResourceRecord Reward, int Rarity, StaffRecord?
 
     public static int RankOfThing(int rarity) => 2 * Math.Max(0, rarity - 1);
 }
-
-public static class DrawnRewardTexts
-{
-    /// <summary>Writes how much an attachment gives, and nothing for all else.</summary>
-    public static void WriteStrength(this TextWidget label, ResourceRecord reward, PlayerAttachmentBlueprint attachments) =>
-        label.Text = reward.Type == ResourceType.Attachment ? "+" + Figures.Share(attachments[reward.ItemID].GetPerkValue(0)) : "";
-}

@@ -13,12 +13,8 @@ public sealed class GachaCard : Component
     [Setting("Rim of the back; its style tells the rarity.")] Widget _rim;
     [Setting("Its face.")] UIRect _face;
     [Setting("Ground of the face; its style tells the rarity.")] Widget _bg;
-    [Setting] Image _icon;
-    [Setting("Instead of it for an attachment: leaves room for stars and strength.")] Image _partIcon;
     [Setting] TextWidget _amountTMP;
     [Setting] TextWidget _nameTMP;
-    [Setting("Rarity of a thing; people have a rank.")] Stars _stars;
-    [Setting("What an attachment gives.")] TextWidget _strengthTMP;
     [Setting("On somebody who came to the player.")] UIRect _newTag;
     [Setting("Light around the rarest.")] UIRect _fxLoop;
     [Setting("What makes the best card of a draw great, whatever it is.")] UIRect? _moment;
@@ -29,12 +25,13 @@ public sealed class GachaCard : Component
     [Inject] readonly ResourceIconSO _icons;
     [Inject] readonly AvatarSO _avatars;
     [Inject] readonly StaffInfoBlueprints _names;
-    [Inject] readonly PlayerAttachmentBlueprint _attachments;
 
     DrawnReward _drawn = null!;
     Vector2? _place;
 
     UIRect Rect => (UIRect)Transform;
+
+    DrawnPart Picture => field ??= Get<DrawnPart>()!;
 
     public void Init(DrawnReward drawn)
     {
@@ -86,10 +83,8 @@ public sealed class GachaCard : Component
 
     void ShowStaff(StaffRecord staff)
     {
-        ShowFace(_avatars.GetAvatar((StaffAvatarType)staff.AvatarTypeID, staff.AvatarID), ((RankType)staff.Rank).GetDescription(),
-            _names.GetName(staff.FirstNameID, staff.SecondNameID), _drawn.Rank);
-        _stars.Object.Hide();
-        _strengthTMP.Text = "";
+        ShowFace(((RankType)staff.Rank).GetDescription(), _names.GetName(staff.FirstNameID, staff.SecondNameID), _drawn.Rank);
+        Picture.Show(_avatars.GetAvatar((StaffAvatarType)staff.AvatarTypeID, staff.AvatarID));
         _newTag.Object.SetActive(_drawn.Outcome == StaffOutcome.Joined);
     }
 
@@ -97,21 +92,16 @@ public sealed class GachaCard : Component
     {
         int rank = _drawn.Outcome == StaffOutcome.Exchanged ? 0 : _drawn.Rank;
         var reward = _drawn.Reward;
-        ShowFace(_icons.GetResourceIcon(reward), reward.Amount > 1 ? $"{reward.Amount}" : "", _icons.GetResourceName(reward.Type, reward.ItemID) ?? "", rank);
-        _stars.Lit = DrawnReward.StarsOf(reward with { Level = _drawn.Rarity });
-        _stars.Object.SetActive(_stars.Lit > 0);
-        if (_stars.Lit > 0) (_partIcon.Icon, _icon.Icon) = (_icon.Icon, null);
-        _strengthTMP.WriteStrength(reward, _attachments);
+        ShowFace(reward.Amount > 1 ? $"{reward.Amount}" : "", _icons.GetResourceName(reward.Type, reward.ItemID) ?? "", rank);
+        Picture.Show(_icons.GetResourceIcon(reward), reward with { Level = _drawn.Rarity });
         _newTag.Object.Hide();
     }
 
-    void ShowFace(string? icon, string text, string name, int rank)
+    void ShowFace(string text, string name, int rank)
     {
         _closed.Object.Hide();
         _face.Object.Show();
         _bg.Style = _covers.GetBackgroundSprite(rank);
-        _icon.Icon = icon;
-        _partIcon.Icon = null;
         _amountTMP.Text = text;
         _nameTMP.Text = name;
     }

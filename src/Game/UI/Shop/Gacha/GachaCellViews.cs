@@ -52,18 +52,16 @@ public sealed class DrawnThing : Component
 {
     [Setting("Its style tells the rarity.")] Widget _cover;
     [Setting] Image _icon;
-    [Setting("Instead of it for an attachment: leaves room for stars and strength.")] Image _partIcon;
     [Setting("The rank of people, and of things how many there are of them.")] TextWidget _countTMP;
-    [Setting("Rarity of a thing; people have a rank.")] Stars _stars;
-    [Setting("What an attachment gives.")] TextWidget _strengthTMP;
     [Setting("Only for what is rare.")] UIRect? _fxRare;
     [Setting("On somebody who came to the player.")] UIRect _newTag;
 
     [Inject] readonly GachaRankCoverSO _covers;
     [Inject] readonly BasementRecordManager _basement;
-    [Inject] readonly PlayerAttachmentBlueprint _attachments;
 
     GachaRewardInfo Info => field ??= Get<GachaRewardInfo>()!;
+
+    DrawnPart Picture => field ??= Get<DrawnPart>()!;
 
     public void Show(ResourceRecord reward)
     {
@@ -72,11 +70,7 @@ public sealed class DrawnThing : Component
         _fxRare?.Object.SetActive(rank >= DrawnReward.Rare);
         Info.InitReward(reward);
         _newTag.Object.SetActive(reward.Type == ResourceType.Staff && _basement.GetStaffWithId(reward.ItemID) is not null);
-        _stars.Lit = DrawnReward.StarsOf(reward);
-        _stars.Object.SetActive(_stars.Lit > 0);
-        _partIcon.Icon = null;
-        if (_stars.Lit > 0) (_partIcon.Icon, _icon.Icon) = (_icon.Icon, null);
-        _strengthTMP.WriteStrength(reward, _attachments);
+        Picture.Show(_icon.Icon, reward);
         _countTMP.Text = reward.Type == ResourceType.Staff ? ((RankType)reward.Level).GetDescription() : reward.Amount > 1 ? $"{reward.Amount}" : "";
     }
 }
