@@ -11,7 +11,8 @@ public sealed class EnemySucide : BaseEnemy
         if (IsDestroyed()) return;
         float taken = ApplyDamage(damage, out int state);
         if (taken < WordFrom) ShowDamage(taken, damage.damageType, state);
-        else if (UITextDamageManager.Exists) UITextDamageManager.Instance.ShowText("BOOM!", Transform.Position, DamageType.Normal);
+        else if (UITextDamageManager.Exists)
+            UITextDamageManager.Instance.ShowText(LocalizationManager.GetTranslation("call_boom"), Transform.Position, DamageType.Normal);
         FireHitSignals();
         if (IsDestroyed()) Die(damage.killedBy);
     }
