@@ -1,7 +1,7 @@
 namespace Drellix.Engine.Maths;
 
 /// <summary>
-/// The one source of chance. A seed makes a run repeat itself, as long as the order of draws stays the same; all draws go
+/// A source of chance. A seed makes a run repeat itself, as long as the order of draws stays the same; all draws go
 /// through the two ranges, which a test may script.
 /// </summary>
 public class RandomSource(int? seed = null)
