@@ -20,12 +20,15 @@ public sealed class TextPlaces
     readonly (Vector2 Start, Vector2 Size, double Since)[] _last = new (Vector2, Vector2, double)[Remembered];
     int _next;
 
+    /// <summary>A text that would run off the side of the picture moves in.</summary>
     /// <param name="wanted">The middle of the text, on the canvas.</param>
     /// <param name="keepClear">What no text may cover on its way up.</param>
     /// <param name="now">Seconds of game time.</param>
     public Vector2 Find(Vector2 wanted, Vector2 textSize, Area keepClear, double now)
     {
         var size = Vector2.Max(textSize, _least);
+        float edge = (UIRect.Screen.X - size.X) / 2;
+        if (MathF.Abs(wanted.X) < edge + size.X) wanted.X = Math.Clamp(wanted.X, -edge, edge);
         var place = Choose(wanted, size, keepClear, now, Remembered) ?? Choose(wanted, size, keepClear, now, Certain) ?? wanted;
         _last[_next++ % Remembered] = (place, size, now);
         return place;

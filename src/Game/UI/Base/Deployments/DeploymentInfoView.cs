@@ -17,6 +17,8 @@ public sealed class DeploymentInfoView : ChoiceItemView<DataDeployment>
     [Setting("Marks staff who are back.")] UIRect _redDot;
     [Setting("How the row looks while it is on offer, under way and over.", Names = "Style")] string[] _stateSprites = [];
 
+    [Setting("How one on offer looks once nobody can be sent today any more.", Names = "Style")] string? _spentSprite;
+
     [Setting("Pictures of the places, in the order of the table.", Names = "Icon")] string[] _placePictures = [];
 
     [Inject] readonly SignalBus _signalBus;
@@ -59,7 +61,8 @@ public sealed class DeploymentInfoView : ChoiceItemView<DataDeployment>
     {
         if (Record is not { } record) return;
         bool isBack = record.State == DeploymentState.COMPLETE;
-        Button.Style = _stateSprites[(int)record.State];
+        bool isSpent = record.State == DeploymentState.PENDING && !_basementRecordManager.IsEnoughDeploymentCanDoLeft();
+        Button.Style = isSpent && _spentSprite is not null ? _spentSprite : _stateSprites[(int)record.State];
         _time.Object.SetActive(record.State != DeploymentState.PROCESSING);
         _timeIcon.Icon = isBack ? BackIcon : ClockIcon;
         if (isBack) _timeText.Text = ScriptLocalization.complete;

@@ -36,7 +36,7 @@ public sealed class PresetDetailInfo : Component
         _enemyPowerText.Write(deployment.CombatPower);
         _successText.WriteShare((long)MathF.Round(odds.SuccessRate * 100));
         _predictLossText.WriteShare(odds.Loss);
-        _gauge.Colour = odds.SuccessRate >= GoodRate ? _good : odds.SuccessRate >= FairRate ? _fair : _poor;
+        _gauge.Colour = _allyPowerText.Colour = odds.SuccessRate >= GoodRate ? _good : odds.SuccessRate >= FairRate ? _fair : _poor;
         _gauge.Transform.KillTweens();
         World.Tweens.To(_gauge, _shown, odds.SuccessRate, FillTime).On(Clock.Real).WithEase(Ease.OutQuad);
     }

@@ -20,7 +20,7 @@ public sealed class EquipmentItem : BaseItem
         var frame = _itemBG.GetColorTextWithStar(rank);
         ShowItem(_icons.GetItemIcon(TypeOf(data), data.id), level, isNew, isLocked: !CanSelect(data));
         int highest = TypeOf(data) == ItemType.Mod ? _userRecordManager.GetModMaxLevel(data.MapID) : _userRecordManager.GetDroneMaxLevel(data.MapID);
-        ShowRank(rank, GameServices.ConvertLevelToRank(highest) + 1, new Paint(frame[0], frame[^1]));
+        ShowRank(rank, GameServices.ConvertLevelToRank(highest) + 1, new Paint(frame[0], frame[^1]), _itemBG.GetItemGroundWithStar(rank));
         var damage = TypeOf(data) == ItemType.Mod ? _weaponModBlueprint[data.id].GunType : _playerDroneBlueprint[data.id].DamageClass;
         _dmgClassIcon.Icon = _classIconSo.GetDMGClassIconWithType(damage);
     }

@@ -19,6 +19,8 @@ public sealed class ItemBGSO
 
     public Colour GetColorAttachmentWithStar(int star) => Items[star].AttachmentColor32;
 
+    public Paint GetItemGroundWithStar(int star) => Items[star].ItemGround;
+
     public Paint GetAttachmentGroundWithStar(int star) => Items[star].AttachmentGround;
 }
 
@@ -37,6 +39,8 @@ public sealed class BGItem
     [Setting("Of texts, from top to foot.")] public Colour[] Color32 { get; private set; } = [];
 
     [Setting] public Colour AttachmentColor32 { get; private set; } = Colour.White;
+
+    [Setting("Behind the picture of a drone or mod.")] public Paint ItemGround { get; private set; }
 
     [Setting("Behind the picture of an attachment.")] public Paint AttachmentGround { get; private set; }
 

@@ -4,7 +4,7 @@ namespace Drellix.Game.UI.Base;
 
 [PopupInfo("InfoAttachmentCraftItem", isCloseWhenTapOutside: true)]
 public sealed class InfoAttachmentCraftItemPresenter(
-    SignalBus signalBus, PlayerAttachmentBlueprint attachments, IconRollStatSO rollStatSo, ItemBGSO itemBgso)
+    SignalBus signalBus, PlayerAttachmentBlueprint attachments, IconRollStatSO rollStatSo)
     : AbstractInfoCraftItemPresenter<InfoAttachmentCraftItemView>(signalBus)
 {
     protected override void LoadGeneralInfo()
@@ -14,7 +14,6 @@ public sealed class InfoAttachmentCraftItemPresenter(
         string perk = LocalizationManager.GetTranslation(rollStatSo.GetNameWithID((int)level.GetPerkStatType()) ?? "");
         View.NameTMP.Text = View.CraftIconInfo.Init(Type, _data.ItemID);
         View.InfoTMP.Text = $"{perk} +{Figures.Share(attachment.GetPerkValue(0))}";
-        View.InfoTMP.Colour = itemBgso.GetColorAttachmentWithStar(level.Rank);
         View.SlotTMP.Text = string.Format(ScriptLocalization.slot_x, level.Slot);
     }
 

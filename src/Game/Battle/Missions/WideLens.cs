@@ -1,0 +1,17 @@
+namespace Drellix.Game.Battle.Missions;
+
+/// <summary>
+/// Shows more of a field than other battles do, most of it behind the squad. It opens when <see cref="CameraFollow"/> has
+/// measured the plain picture, so who is awake, seen or aimed at stays the same.
+/// </summary>
+public sealed class WideLens : Component
+{
+    [Setting("Upright opening angle in degrees.")] float fieldOfView = 47;
+    [Setting("Degrees between its line of sight and straight down.")] float tilt = 26;
+
+    protected override void OnStarted()
+    {
+        Object.Get<Camera>()!.FieldOfView = fieldOfView;
+        Transform.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -tilt * MathF.PI / 180);
+    }
+}
