@@ -58,22 +58,41 @@ public sealed partial class FlatPass
         var (from, to) = (stroke.Colour * stroke.Material.Colour, (stroke.EndColour ?? stroke.Colour) * stroke.Material.Colour);
         float width = stroke.Width / 2, end = (stroke.EndWidth ?? stroke.Width) / 2;
         int pieces = stroke.Closed ? count : count - 1;
+        var (before, side) = (stroke.Closed ? SideOf(stroke, pieces - 1) : default, SideOf(stroke, 0));
         for (int i = 0; i < pieces; i++)
         {
             var (a, b) = (stroke.PointInWorld(i), stroke.PointInWorld((i + 1) % count));
+            var after = i + 1 < pieces || stroke.Closed ? SideOf(stroke, (i + 1) % pieces) : default;
             var way = b - a;
             float length = way.Length();
+            var (here, there) = stroke.Dash > 0 ? (side, side) : (Corner(side, before), Corner(side, after));
+            (before, side) = (side, after);
             if (length < 1e-4f) continue;
-            var side = Aside(way / length);
             int dashes = stroke.Dash > 0 ? Math.Clamp((int)MathF.Ceiling(length / (stroke.Dash * 2)), 1, 200) : 1;
             for (int dash = 0; dash < dashes; dash++)
             {
                 float start = (float)dash / dashes, stop = stroke.Dash > 0 ? (dash + 0.5f) / dashes : 1;
                 float first = (i + start) / pieces, last = (i + stop) / pieces;
-                _quads.Add(a + way * start, side * (width + (end - width) * first), FlatVertex.Pack(Colour.Mix(from, to, first)),
-                    a + way * stop, side * (width + (end - width) * last), FlatVertex.Pack(Colour.Mix(from, to, last)), picture);
+                _quads.Add(a + way * start, here * (width + (end - width) * first), FlatVertex.Pack(Colour.Mix(from, to, first)),
+                    a + way * stop, there * (width + (end - width) * last), FlatVertex.Pack(Colour.Mix(from, to, last)), picture);
             }
         }
+    }
+
+    /// <summary>Across one piece of a line; nothing for a piece without length.</summary>
+    Vector3 SideOf(Stroke stroke, int piece)
+    {
+        var way = stroke.PointInWorld((piece + 1) % stroke.Count) - stroke.PointInWorld(piece);
+        float length = way.Length();
+        return length < 1e-4f ? default : Aside(way / length);
+    }
+
+    /// <summary>Where two pieces of a line meet, both end along the same edge. At a sharp corner it would lie far out, so there each ends by itself.</summary>
+    static Vector3 Corner(Vector3 side, Vector3 next)
+    {
+        var both = side + next;
+        float square = both.LengthSquared();
+        return next == default || square < 1 ? side : both * (2 / square);
     }
 
     void Add(Trail trail)
