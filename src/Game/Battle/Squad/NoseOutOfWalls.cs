@@ -16,8 +16,9 @@ public sealed class NoseOutOfWalls : Component
     {
         var way = -Transform.Forward.Flat().Normal();
         var middle = Transform.Parent!.Position.Flat();
-        float free = World.Physics.CircleCast(middle, HalfWidth, way, _length - HalfWidth, LevelServices.RAYCAST_OBSTACLE_N_CONSTRUCT, out var wall, triggers: false)
-            ? wall.Distance + HalfWidth : _length;
+        const int walls = LevelServices.RAYCAST_OBSTACLE_N_CONSTRUCT;
+        bool isNear = World.Physics.CircleCast(middle, HalfWidth, way, _length - HalfWidth, walls, out var wall, triggers: false);
+        float free = isNear ? wall.Distance + HalfWidth : _length;
         float back = Vectors.Toward(_back, _length - free, Speed * GameTime.StepLength);
         if (back == 0 && _back == 0) return;
         _back = back;
