@@ -82,11 +82,11 @@ public sealed class SceneView : ISceneView
     }
 
     /// <summary>Gathers what a stage shows. Equal numbers mean equal pictures; null moves all the time.</summary>
-    long? PrepareStage(Stage stage, int width, int height)
+    long? PrepareStage(Stage stage, int width, int height, int oversize)
     {
         var camera = stage.Camera;
         camera.Aspect = (float)width / height;
-        _stage = new Frame(stage.Scenery, camera, camera.View, new Vector2(width, height), _scale, _world.Time.RealNow);
+        _stage = new Frame(stage.Scenery, camera, camera.View, new Vector2(width, height), _scale * oversize / 2, _world.Time.RealNow);
         _models.Gather(_stage);
         return FlatPass.IsEmpty(stage.Scenery) ? _models.Look : null;
     }

@@ -1,3 +1,4 @@
+using Drellix.Desktop.Windowing;
 using Raylib_cs;
 
 namespace Drellix.Desktop.Drawing;
@@ -6,12 +7,18 @@ namespace Drellix.Desktop.Drawing;
 /// The pictures of stages, each drawn anew at most once a frame. Their textures go from one stage to the next: a new one takes
 /// longer than a frame where no graphics card draws.
 /// </summary>
-/// <param name="prepare">Says how a stage looks in a picture of this size; null where something moves all the time.</param>
+/// <param name="prepare">
+/// Says how a stage looks in a picture of this width and height, which is so many times larger than shown; null where something moves all
+/// the time.
+/// </param>
 /// <param name="draw">Draws what was prepared last.</param>
-sealed class StagePictures(World world, Func<Stage, int, int, long?> prepare, Action<int, int> draw) : IDisposable
+sealed class StagePictures(World world, Func<Stage, int, int, int, long?> prepare, Action<int, int> draw) : IDisposable
 {
-    /// <summary>Drawn larger than shown, because these pictures have no smoothing of their own.</summary>
-    const int Oversize = 2;
+    /// <summary>Times that a picture is drawn larger than shown, because it has no smoothing of its own. The second: small ones where that is quick.</summary>
+    const int Oversize = 2, FineOversize = 4;
+
+    /// <summary>Pixels of a small picture.</summary>
+    const int Small = 400 * 400;
 
     /// <summary>Frames that a picture outlives its last use.</summary>
     const int Patience = 2;
@@ -34,7 +41,8 @@ sealed class StagePictures(World world, Func<Stage, int, int, long?> prepare, Ac
         long now = world.Time.Frame;
         if (now != _lastAsked) ForgetUnused();
         _lastAsked = now;
-        (width, height) = (width * Oversize, height * Oversize);
+        int oversize = Window.IsSmooth && width * height <= Small ? FineOversize : Oversize;
+        (width, height) = (width * oversize, height * oversize);
         if (!_pictures.TryGetValue(stage, out var picture) || picture.Width < width || picture.Height < height)
         {
             if (picture is not null) Release(picture.Target);
@@ -43,7 +51,7 @@ sealed class StagePictures(World world, Func<Stage, int, int, long?> prepare, Ac
         if (picture.AskedIn != now)
         {
             picture.AskedIn = now;
-            long? look = prepare(stage, picture.Width, picture.Height);
+            long? look = prepare(stage, picture.Width, picture.Height, oversize);
             if (look is null || look != picture.Look) Draw(picture);
             picture.Look = look;
         }
@@ -77,6 +85,10 @@ sealed class StagePictures(World world, Func<Stage, int, int, long?> prepare, Ac
         Rlgl.EnableFramebuffer(picture.Target.Id);
         draw(picture.Width, picture.Height);
         Rlgl.DisableFramebuffer();
+        if (!Window.IsSmooth) return;
+        var texture = picture.Target.Texture;
+        Raylib.GenTextureMipmaps(ref texture);
+        Raylib.SetTextureFilter(texture, TextureFilter.Trilinear);
     }
 
     /// <summary>The smallest spare one that is large enough, else a new one.</summary>
@@ -109,6 +121,7 @@ sealed class StagePictures(World world, Func<Stage, int, int, long?> prepare, Ac
     {
         var target = Raylib.LoadRenderTexture(width, height);
         Raylib.SetTextureFilter(target.Texture, TextureFilter.Bilinear);
+        Raylib.SetTextureWrap(target.Texture, TextureWrap.Clamp);
         return target;
     }
 

@@ -26,12 +26,16 @@ public sealed class Window : IDisposable
     {
         if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")))
             throw new NoWindowException("The game needs a display: DISPLAY is not set.");
-        Open(title, size ?? (540, 960), isSmooth || HasGraphicsCard);
+        IsSmooth = isSmooth || HasGraphicsCard;
+        Open(title, size ?? (540, 960));
         if (size is null) FitDisplay();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         Raylib.SetExitKey(KeyboardKey.Null);
         Update();
     }
+
+    /// <summary>Edges of models are smoothed.</summary>
+    public static bool IsSmooth { get; private set; }
 
     public Viewport Viewport { get; private set; }
 
@@ -64,7 +68,7 @@ public sealed class Window : IDisposable
 
     public void Dispose() => Raylib.CloseWindow();
 
-    static unsafe void Open(string title, (int Width, int Height) size, bool isSmooth)
+    static unsafe void Open(string title, (int Width, int Height) size)
     {
         try
         {
@@ -72,7 +76,7 @@ public sealed class Window : IDisposable
             Raylib.SetTraceLogCallback(&Hear);
             // Without the last one a minimised window hears nothing until it is called back, and nobody could be told anything.
             var flags = ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.AlwaysRunWindow;
-            if (isSmooth) flags |= ConfigFlags.Msaa4xHint;
+            if (IsSmooth) flags |= ConfigFlags.Msaa4xHint;
             // Elsewhere a window is measured in real pixels anyway.
             if (OperatingSystem.IsMacOS()) flags |= ConfigFlags.HighDpiWindow;
             Raylib.SetConfigFlags(flags);

@@ -27,6 +27,20 @@ public sealed class RoadTests
     }
 
     [Fact]
+    public void A_vehicle_that_stops_at_a_wall_is_seen_before_it()
+    {
+        using var run = new BattleRun();
+        var squad = run.Squad.Transform;
+        Stand(run, "Barrier", squad.Position.X, squad.Position.Y + 6);
+        run.Drive(Key.W, 2);
+        Assert.InRange(Back(), 0.3f, 0.8f);
+        run.Drive(Key.S, 0.5f);
+        Assert.Equal(0, Back(), 0.01f);
+
+        float Back() => squad.Position.Y - run.Squad.ModelTrans.Position.Y;
+    }
+
+    [Fact]
     public void What_is_left_of_a_thing_blocks_nobody()
     {
         using var run = new BattleRun(scene: "RoadField");

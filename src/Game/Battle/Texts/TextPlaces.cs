@@ -6,6 +6,9 @@ public sealed class TextPlaces
     /// <summary>Seconds for which a text stands, and the canvas units that it rises meanwhile.</summary>
     const float Life = 0.75f, Rise = 80;
 
+    /// <summary>Canvas units that the bars take at the top.</summary>
+    const float Bars = 112;
+
     const int Remembered = 8, Certain = 4, Columns = 2, Rows = 10;
 
     /// <summary>What even a short number takes, in canvas units.</summary>
@@ -20,7 +23,7 @@ public sealed class TextPlaces
     readonly (Vector2 Start, Vector2 Size, double Since)[] _last = new (Vector2, Vector2, double)[Remembered];
     int _next;
 
-    /// <summary>A text that would run off the side of the picture moves in.</summary>
+    /// <summary>A text that would run off the side of the picture, or up below the bars at its top, moves in.</summary>
     /// <param name="wanted">The middle of the text, on the canvas.</param>
     /// <param name="keepClear">What no text may cover on its way up.</param>
     /// <param name="now">Seconds of game time.</param>
@@ -29,6 +32,7 @@ public sealed class TextPlaces
         var size = Vector2.Max(textSize, _least);
         float edge = (UIRect.Screen.X - size.X) / 2;
         if (MathF.Abs(wanted.X) < edge + size.X) wanted.X = Math.Clamp(wanted.X, -edge, edge);
+        wanted.Y = MathF.Min(wanted.Y, Highest(size));
         var place = Choose(wanted, size, keepClear, now, Remembered) ?? Choose(wanted, size, keepClear, now, Certain) ?? wanted;
         _last[_next++ % Remembered] = (place, size, now);
         return place;
@@ -43,6 +47,8 @@ public sealed class TextPlaces
         return [.. steps.OrderBy(step => MathF.Abs(step.X) * aside + step.Y)];
     }
 
+    static float Highest(Vector2 size) => (UIRect.Screen.Y - size.Y) / 2 - Bars - Rise;
+
     static bool Touch(Vector2 one, Vector2 other, Vector2 room) => MathF.Abs(one.X - other.X) < room.X && MathF.Abs(one.Y - other.Y) < room.Y;
 
     Vector2? Choose(Vector2 wanted, Vector2 size, in Area keepClear, double now, int count)
@@ -50,7 +56,7 @@ public sealed class TextPlaces
         foreach (var step in size.X > _least.X * 1.5f ? _stepsOfWords : _steps)
         {
             var place = wanted + step * size;
-            if (MathF.Abs(place.X) + size.X / 2 > UIRect.Screen.X / 2) continue;
+            if (MathF.Abs(place.X) + size.X / 2 > UIRect.Screen.X / 2 || place.Y > Highest(size)) continue;
             if (!Covers(place, size, keepClear) && IsFree(place, size, now, count)) return place;
         }
         return null;
