@@ -18,7 +18,7 @@ public sealed class ShadowOutlinesTests
         { "box on a cylinder", [new Cylinder { Size = new Vector3(2, 0.4f, 2) }, new Box { At = new Vector3(0.4f, 0.6f, 0) }] },
         { "profile with a dent", [new Profile { Points = _arrow, Turn = new Vector3(0, 0, 90), Size = new Vector3(0.4f, 1, 1) }] },
         { "bent band", [new Strip { Points = [new(-2, 0), new(0, 1), new(2, 0)], Width = 0.5f }] },
-        { "sunken ball", [new Ball { At = new Vector3(0, -1, 0) }] },
+        { "half sunken ball", [new Ball { At = new Vector3(0, -0.5f, 0) }] },
     };
 
     [Theory]
@@ -41,6 +41,14 @@ public sealed class ShadowOutlinesTests
         }
         Assert.True(shaded > 100, name);
         Assert.True(wrong <= shaded / 100, $"{name}: {wrong} of {shaded}");
+    }
+
+    [Fact]
+    public void What_is_below_the_ground_throws_no_shadow()
+    {
+        var outlines = new ShadowOutlines();
+        outlines.Throw(MeshOf([new Ball { At = new Vector3(0, -1.2f, 0) }]).Solids, Standing(), _slope, smallest: 0.001f);
+        Assert.Equal(0, outlines.Count);
     }
 
     [Theory]

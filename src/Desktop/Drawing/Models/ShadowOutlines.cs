@@ -32,13 +32,16 @@ public sealed class ShadowOutlines
             from = end;
             if (_points.Length < corners.Length) _points = new Vector3[corners.Length * 2];
             var points = _points.AsSpan(0, corners.Length);
+            float top = 0;
             for (int i = 0; i < corners.Length; i++)
             {
                 var place = x * corners[i].X + y * corners[i].Y + z * corners[i].Z;
                 float height = MathF.Max(0, -place.Z - copy.Row2.W);
                 points[i] = new Vector3(place.X + slope.X * height, place.Y + slope.Y * height, height);
+                top = MathF.Max(top, height);
             }
-            if (!isFace || Cross(points[1] - points[0], points[2] - points[0]) < 0) Add(points, smallest);
+            // Nobody sees what is below the ground or the water, nor its shadow.
+            if (top > 0 && (!isFace || Cross(points[1] - points[0], points[2] - points[0]) < 0)) Add(points, smallest);
         }
     }
 

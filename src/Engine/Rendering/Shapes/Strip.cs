@@ -9,6 +9,10 @@ public sealed class Strip : Shape
 
     [Setting("Length of a piece and of the gap after it; 0 for a whole band.")] public float Dash { get; set; }
 
+    [Setting("It begins with a piece in place of a gap, so that two bands side by side take turns.")] public bool PieceFirst { get; set; }
+
+    [Setting("How far to the right of its points it runs, in world units.")] public float Beside { get; set; }
+
     [Setting("How uneven the rim is, in world units.")] public float Ragged { get; set; }
 
     [Setting("It ends where it begins, as a ring.")] public bool Closed { get; set; }
@@ -31,6 +35,8 @@ public sealed class Strip : Shape
         Mix(ref key, Closed ? 1 : 0);
         Mix(ref key, Width);
         Mix(ref key, Dash);
+        Mix(ref key, PieceFirst ? 1 : 0);
+        Mix(ref key, Beside);
         Mix(ref key, Ragged);
     }
 
@@ -53,7 +59,7 @@ public sealed class Strip : Shape
         for (int i = 1; i <= steps; i++)
         {
             var (nextLeft, nextRight) = isClosed && i == steps ? (firstLeft, firstRight) : Cut((float)i / steps);
-            if (Dash <= 0 || i % 2 == 0) builder.Face((left + right) / 2 - Vector3.UnitY, left, right, nextRight, nextLeft);
+            if (Dash <= 0 || i % 2 == (PieceFirst ? 1 : 0)) builder.Face((left + right) / 2 - Vector3.UnitY, left, right, nextRight, nextLeft);
             (left, right) = (nextLeft, nextRight);
         }
 
@@ -66,7 +72,9 @@ public sealed class Strip : Shape
             float t = at - from;
             var place = 0.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * (t * t) + (3 * b - a - 3 * c + d) * (t * t * t));
             var way = (0.5f * (c - a + 2 * (2 * a - 5 * b + 4 * c - d) * t + 3 * (3 * b - a - 3 * c + d) * (t * t))).Normal();
-            var side = new Vector2(way.Y, -way.X) * (Width / 2);
+            var across = new Vector2(way.Y, -way.X);
+            place += across * Beside;
+            var side = across * (Width / 2);
             var (left, right) = (place - side * (1 + Jag()), place + side * (1 + Jag()));
             return (new Vector3(left.X, 0, left.Y), new Vector3(right.X, 0, right.Y));
         }

@@ -19,6 +19,9 @@ public sealed class DataPreset : DataSelect
     public int quantity;
     public int power;
 
+    /// <summary>How likely it succeeds, from 0 to 1.</summary>
+    public float chance;
+
     /// <summary>What the group brings to one of the four working facilities.</summary>
     public int GetPower(int type) => staffs.Sum(staff => staff.StatPoints[type]);
 }

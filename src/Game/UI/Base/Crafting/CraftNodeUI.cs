@@ -9,6 +9,7 @@ public sealed class CraftNodeUI : NodeBaseUI
 
     [Setting] CraftIconInfo _craftIconInfo;
     [Setting] TextWidget _nameTMP;
+    [Setting("What an attachment adds, since its ranks share a name.")] TextWidget _valueTMP;
     [Setting("Shown until the nodes before it were built.")] UIRect _lockIcon;
     [Setting("Runs while it is built.")] TimeFiller _timeFiller;
     [Setting("Shown when it is ready.")] UIRect _completeNotice;
@@ -25,6 +26,7 @@ public sealed class CraftNodeUI : NodeBaseUI
     [Inject] readonly BasementRecordManager _basementRecordManager;
     [Inject] readonly UserRecordManager _userRecordManager;
     [Inject] readonly SignalBus _signalBus;
+    [Inject] readonly PlayerAttachmentBlueprint _attachments;
 
     CraftItemNodeData? _data;
     CraftItemRecord _record = null!;
@@ -37,6 +39,7 @@ public sealed class CraftNodeUI : NodeBaseUI
     {
         (_data, _connections, _look) = (data, lines, look);
         _nameTMP.Text = _craftIconInfo.Init(Type, data.ItemID);
+        if (Type == ItemType.Attachment) _valueTMP.WriteShare(_attachments[data.ItemID].GetPerkValue(0), "+");
         _record = _basementRecordManager.GetCraftItemRecord(data);
         _record.IsReveal = false;
     }
@@ -60,7 +63,9 @@ public sealed class CraftNodeUI : NodeBaseUI
         };
         _lockIcon.Object.SetActive(state == CraftItemState.LOCK);
         _completeNotice.Object.SetActive(state == CraftItemState.CRAFTED);
-        _nameTMP.Object.SetActive(state is CraftItemState.LOCK or CraftItemState.PENDING);
+        bool isNamed = state is CraftItemState.LOCK or CraftItemState.PENDING;
+        _nameTMP.Object.SetActive(isNamed);
+        _valueTMP.Object.SetActive(isNamed && Type == ItemType.Attachment);
         _pendingFX.Object.SetActive(isNew);
         _notifyObject.Object.SetActive(state == CraftItemState.CRAFTED
             || (isNew && !_record.IsReveal && Requirement.Of(_data).IsMet(_userRecordManager, _basementRecordManager)));

@@ -5,11 +5,21 @@ namespace Drellix.Game.UI.Base;
 /// <param name="Loss">Chance in percent that a member is lost.</param>
 public readonly record struct DeploymentOdds(float SuccessRate, int Loss)
 {
+    /// <summary>From here on a chance is good, and fair.</summary>
+    const float GoodRate = 0.5f, FairRate = 0.25f;
+
     public static DeploymentOdds Of(DeploymentData deployment, int power)
     {
-        float success = MathF.Min(GetSuccessRate(power, deployment.CombatPower), deployment.CapSuccess / 100f);
+        float success = SuccessOf(deployment, power);
         return new DeploymentOdds(success, GetStaffLossRate(success, deployment.StaffLoss));
     }
+
+    public static float SuccessOf(DeploymentData deployment, int power) =>
+        MathF.Min(GetSuccessRate(power, deployment.CombatPower), deployment.CapSuccess / 100f);
+
+    /// <summary>The colour of a chance.</summary>
+    public static Paint ToneOf(float successRate, Paint good, Paint fair, Paint poor) =>
+        successRate >= GoodRate ? good : successRate >= FairRate ? fair : poor;
 
     /// <summary>Two thirds when both sides are equally strong.</summary>
     public static float GetSuccessRate(float power, float enemyPower) =>

@@ -6,9 +6,6 @@ namespace Drellix.Game.UI.Base;
 /// <summary>How a chosen group compares with the enemy, and what that means.</summary>
 public sealed class PresetDetailInfo : Component
 {
-    /// <summary>From here on a chance is good, and fair.</summary>
-    const float GoodRate = 0.5f, FairRate = 0.25f;
-
     /// <summary>Seconds.</summary>
     const float FillTime = 0.4f;
 
@@ -36,7 +33,7 @@ public sealed class PresetDetailInfo : Component
         _enemyPowerText.Write(deployment.CombatPower);
         _successText.WriteShare((long)MathF.Round(odds.SuccessRate * 100));
         _predictLossText.WriteShare(odds.Loss);
-        _gauge.Colour = _allyPowerText.Colour = odds.SuccessRate >= GoodRate ? _good : odds.SuccessRate >= FairRate ? _fair : _poor;
+        _gauge.Colour = _allyPowerText.Colour = DeploymentOdds.ToneOf(odds.SuccessRate, _good, _fair, _poor);
         _gauge.Transform.KillTweens();
         World.Tweens.To(_gauge, _shown, odds.SuccessRate, FillTime).On(Clock.Real).WithEase(Ease.OutQuad);
     }

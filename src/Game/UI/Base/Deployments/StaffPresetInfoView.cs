@@ -7,6 +7,10 @@ public sealed class StaffPresetInfoView : ChoiceItemView<DataPreset>
 {
     [Setting] TextWidget _nameText;
     [Setting] TextWidget _powerText;
+    [Setting("How likely it succeeds.")] TextWidget _chanceText;
+    [Setting] Paint _good;
+    [Setting] Paint _fair;
+    [Setting] Paint _poor;
     [Setting("The members; what is too much stays empty.")] StaffPortrait[] _faces = [];
 
     [Inject] readonly SignalBus _signalBus;
@@ -15,6 +19,8 @@ public sealed class StaffPresetInfoView : ChoiceItemView<DataPreset>
     {
         _nameText.Text = _data.name;
         _powerText.Write(_data.power);
+        _chanceText.WriteShare((long)MathF.Round(_data.chance * 100));
+        _chanceText.Colour = DeploymentOdds.ToneOf(_data.chance, _good, _fair, _poor);
         for (int i = 0; i < _faces.Length; i++)
         {
             _faces[i].Object.SetActive(i < _data.quantity);

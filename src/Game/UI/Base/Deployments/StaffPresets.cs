@@ -14,16 +14,17 @@ public static class StaffPresets
             var staffs = rank <= deployment.Rank
                 ? basement.GetPresetStaffWithRank(rank, deployment.StaffReq, out int power)
                 : basement.GetPresetStaffWithRankExpand(rank, deployment.StaffReq, out power);
-            if (staffs.Count >= deployment.StaffReq) presets.Add(GetNewPreset((RankType)rank, staffs, power));
+            if (staffs.Count >= deployment.StaffReq) presets.Add(GetNewPreset((RankType)rank, staffs, power, DeploymentOdds.SuccessOf(deployment, power)));
         }
         return presets;
     }
 
-    static DataPreset GetNewPreset(RankType rank, List<StaffRecord> staffs, int power) => new()
+    static DataPreset GetNewPreset(RankType rank, List<StaffRecord> staffs, int power, float chance) => new()
     {
         name = World.Current.Texts.Format("rank_x", rank.GetDescription()),
         staffs = staffs,
         quantity = staffs.Count,
         power = power,
+        chance = chance,
     };
 }

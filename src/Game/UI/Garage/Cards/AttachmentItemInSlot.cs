@@ -11,6 +11,7 @@ public sealed class AttachmentItemInSlot : ListCell
 
     [Setting] Button _button;
     [Setting] Image _itemImg;
+    [Setting("The sign of what it adds.")] Image _sign;
     [Setting("What it adds.")] TextWidget _nameTMP;
     [Setting("Marks a free place.")] UIRect _emptyObj;
 
@@ -18,6 +19,7 @@ public sealed class AttachmentItemInSlot : ListCell
     [Inject] readonly UserRecordManager _userRecordManager;
     [Inject] readonly PlayerAttachmentBlueprint _playerAttachmentBlueprint;
     [Inject] readonly AttachmentSO _attachmentSo;
+    [Inject] readonly IconRollStatSO _rollStatSo;
     [Inject] readonly ItemBGSO _itemBgso;
 
     /// <summary>Null for a free place.</summary>
@@ -35,6 +37,7 @@ public sealed class AttachmentItemInSlot : ListCell
         var row = _playerAttachmentBlueprint[attachment.ID];
         var level = row.GetLevelRecord(attachment.Level);
         _itemImg.Icon = _attachmentSo.GetItemWithID(attachment.ID);
+        _sign.Icon = _rollStatSo.GetItemWithID((int)level.GetPerkStatType());
         _nameTMP.Text = "+" + Figures.Share(row.GetPerkValue(attachment.Level));
         _button.Border = new Rim(_itemBgso.GetColorAttachmentWithStar(level.Rank), FrameWidth);
         _button.Fill = _itemBgso.GetAttachmentGroundWithStar(level.Rank);

@@ -7,10 +7,12 @@ public sealed class AttachmentItem : BaseItem
 {
     const int MostRanks = 5;
 
+    [Setting("The sign of what it adds.")] Image _sign;
     [Setting("What it adds.")] TextWidget _valueTMP;
 
     [Inject] readonly PlayerAttachmentBlueprint _playerAttachmentBlueprint;
     [Inject] readonly AttachmentSO _attachmentSo;
+    [Inject] readonly IconRollStatSO _rollStatSo;
     [Inject] readonly ItemBGSO _itemBG;
 
     protected override void Show(ItemData data)
@@ -20,6 +22,7 @@ public sealed class AttachmentItem : BaseItem
         var level = row.GetLevelRecord(attachment.Level);
         ShowItem(_attachmentSo.GetItemWithID(attachment.ID), attachment.Level, attachment.IsNew, isLocked: false);
         ShowRank(level.Rank - 1, MostRanks, _itemBG.GetColorAttachmentWithStar(level.Rank), _itemBG.GetAttachmentGroundWithStar(level.Rank));
+        _sign.Icon = _rollStatSo.GetItemWithID((int)level.GetPerkStatType());
         _valueTMP.WriteShare(row.GetPerkValue(attachment.Level), "+");
     }
 
