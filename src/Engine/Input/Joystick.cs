@@ -33,6 +33,8 @@ public class Joystick : Component, IPointerDown, IPointerUp, IPointerDrag
 
     [Setting("The base stays where it is.", Name = "static")] public bool IsStatic { get; set; }
 
+    [Setting("Opacity while no thumb is on it.")] public float IdleAlpha { get; set; } = 1;
+
     [Setting("Hides the base while no thumb is on it.")] public bool AutoHide { get; set; }
 
     /// <summary>False ignores thumb and keys, and lets go.</summary>
@@ -110,7 +112,7 @@ public class Joystick : Component, IPointerDown, IPointerUp, IPointerDrag
     {
         RotateIndicator();
         IsByKeys |= !_isHeld && Direction.HasDirection();
-        Background.Alpha = Vectors.Toward(Background.Alpha, IsByKeys ? KeyAlpha : 1, FadeSpeed * World.Time.RealDelta);
+        Background.Alpha = Vectors.Toward(Background.Alpha, IsByKeys ? KeyAlpha : _isHeld ? 1 : IdleAlpha, FadeSpeed * World.Time.RealDelta);
         if (_isHeld) return;
         var to = Direction * (Radius * HandleRange * KeyWay);
         if (Handle.AnchoredPosition != to) Handle.AnchoredPosition = Vectors.Toward(Handle.AnchoredPosition, to, Radius * KeySpeed * World.Time.RealDelta);

@@ -118,8 +118,8 @@ static class EffectPictures
     {
         canvas.DrawCircle(0, 0, radius, Fill(alpha: 24));
         // A darker line below keeps the rim clear of light ground.
-        canvas.DrawCircle(0, 0, radius - 5, Line(11, 0x5A3046));
-        canvas.DrawCircle(0, 0, radius - 5, Line(7));
+        canvas.DrawCircle(0, 0, radius - 5, Line(8.5f, 0x5A3046));
+        canvas.DrawCircle(0, 0, radius - 5, Line(5.5f));
     }
 
     static void DrawCoin(SKCanvas canvas, float radius)

@@ -18,8 +18,13 @@ void main()
 {
     if (kind.x < 1.5)
     {
-        // at runs from 0 to 1; kind.y is the filled part
-        pixel = mix(vec4(0.06, 0.05, 0.07, 1.0) * colour.a, colour, step(at.x, kind.y / 255.0));
+        // at runs from 0 to 1; kind.y is the filled part, which lies in a dark bar with round ends
+        vec2 size = 1.0 / max(fwidth(at), vec2(1e-4)), place = at * size;
+        float radius = min(size.x, size.y) * 0.5, full = mix(radius, size.x - radius, kind.y / 255.0);
+        float fromBar = length(vec2(place.x - clamp(place.x, radius, size.x - radius), place.y - radius));
+        float fromFull = length(vec2(place.x - clamp(place.x, radius, full), place.y - radius));
+        float isFull = clamp(radius * 0.66 - fromFull + 0.5, 0.0, 1.0) * step(0.5, kind.y);
+        pixel = mix(vec4(0.03, 0.08, 0.11, 1.0) * colour.a, colour, isFull) * clamp(radius - fromBar + 0.5, 0.0, 1.0);
     }
     else if (kind.x < 2.5)
     {

@@ -66,6 +66,9 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
 
     public void ShowTextFollow(string text, Transform target, DamageType type) => Pop(text, target, target.Position, type);
 
+    /// <summary>What hits cost something that the squad defends, in the colour of its own losses.</summary>
+    public void ShowLoss(float number, Transform defended) => Pop(Write(number, roundUpInt: true, _numbers), defended, defended.Position, DamageType.PlayerHit);
+
     /// <summary>One number for a hail of hits, which would else hide what the squad has to dodge.</summary>
     void CountOwnDamage(float damage, bool roundUpInt, Transform squad)
     {

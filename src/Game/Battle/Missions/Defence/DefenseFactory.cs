@@ -17,7 +17,7 @@ public sealed class DefenseFactory : Component, ICombat
         if (_health <= 0) LevelManager.Instance.State = LevelState.Defeat;
         _factoryHealthChangeSignal.healthPercent = _health / _maxHealth;
         _signalBus.Fire(_factoryHealthChangeSignal);
-        if (UITextDamageManager.Exists) UITextDamageManager.Instance.ShowText(taken, true, Transform.Position, damage.damageType, 0);
+        if (UITextDamageManager.Exists) UITextDamageManager.Instance.ShowLoss(taken, Transform);
     }
 
     /// <summary>What has fallen stays so.</summary>

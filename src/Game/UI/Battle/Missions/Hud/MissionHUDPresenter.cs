@@ -30,6 +30,7 @@ public sealed class MissionHUDPresenter(
     {
         base.BindData();
         Listen<MissionTimerSignal>(OnSecond);
+        Listen<EnemyGotDmgSignal>(OnFirstHit);
     }
 
     protected override void OnViewReady()
@@ -37,6 +38,7 @@ public sealed class MissionHUDPresenter(
         base.OnViewReady();
         View.GoTimer.SetActive(LevelRecord.Timer > 0);
         View.TxtTimer.Text = Figures.Seconds(LevelRecord.Timer);
+        if (LevelRecord.Quests is [var first, ..] && quests.GetStringQuest(first) is { Length: > 0 } goal) View.TxtRule.Text = goal;
     }
 
     protected override float EndDelay(bool isWon)
@@ -51,6 +53,12 @@ public sealed class MissionHUDPresenter(
     {
         View.GoAccomplished.Show();
         AudioManager.Play2DSfx("accomplish");
+    }
+
+    /// <summary>Whoever fights has read it.</summary>
+    void OnFirstHit()
+    {
+        if (View.GoRule.IsActive) View.GoRule.Hide();
     }
 
     void OnSecond(MissionTimerSignal signal)

@@ -5,7 +5,7 @@ namespace Drellix.Game.UI.Battle;
 /// <summary>A wave that comes, runs or is over.</summary>
 public sealed class WaveIcon : Component
 {
-    const float Waiting = 0.5f;
+    const float Waiting = 0.62f;
 
     [Setting] Image _icon;
     [Setting("Of the wave that runs.")] float _scaleFactor = 1.3f;
