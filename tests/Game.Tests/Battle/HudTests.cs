@@ -4,6 +4,8 @@ namespace Drellix.Game.Tests.Battle;
 
 public sealed class HudTests
 {
+    static string[] Numbers(BattleRun battle) => [.. battle.World.Scenes.FindAll<UITextDamage>().Select(static text => text.Object.GetBelow<Label>()!.Text)];
+
     [Fact]
     public void Numbers_keep_clear_of_each_other_and_of_the_squad()
     {
@@ -40,23 +42,41 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void Quick_hits_on_one_spot_count_on_in_one_number()
+    {
+        using var battle = new BattleRun();
+        var place = battle.Squad.Transform.Position + new Vector3(0, 8, 0);
+        Hit(place);
+        Hit(place);
+        Hit(place + new Vector3(5, 0, 0));
+        Assert.Equal(["40", "20"], Numbers(battle));
+        battle.Run(0.4f);
+        Hit(place);
+        Assert.Contains("20", Numbers(battle));
+
+        void Hit(Vector3 at)
+        {
+            UITextDamageManager.Instance.ShowText(20, true, at, DamageType.Normal, 0);
+            battle.Run(0.05f);
+        }
+    }
+
+    [Fact]
     public void A_hail_of_hits_on_the_squad_counts_on_in_one_number()
     {
         using var battle = new BattleRun();
         for (int i = 0; i < 3; i++) Hit(24.4f);
-        Assert.Equal(["74"], Shown());
+        Assert.Equal(["74"], Numbers(battle));
         battle.Run(1);
-        Assert.Empty(Shown());
+        Assert.Empty(Numbers(battle));
         Hit(10);
-        Assert.Equal(["10"], Shown());
+        Assert.Equal(["10"], Numbers(battle));
 
         void Hit(float damage)
         {
             UITextDamageManager.Instance.ShowText(damage, true, default, DamageType.PlayerHit, 0);
             battle.Run(0.2f);
         }
-
-        string[] Shown() => [.. battle.World.Scenes.FindAll<UITextDamage>().Select(text => text.Object.GetBelow<Label>()!.Text)];
     }
 
     [Theory]

@@ -26,6 +26,9 @@ public sealed class UITextDamage : Component
         Transform.SiblingIndex = int.MaxValue;
     }
 
+    /// <summary>Goes on with another text.</summary>
+    public void Rewrite(string text) => _label.Text = text;
+
     public void End() => PoolServices.DeSpawnTextDamage(Transform);
 
     protected override void OnCreated() => _place = Object.GetOrAdd<FollowPoint>();

@@ -24,6 +24,7 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     [Inject(Optional = true)] readonly PlayerTransform? _squad;
 
     readonly TextPlaces _places = new();
+    readonly HitSums _sums = new();
     readonly string?[] _numbers = new string?[KeptNumbers], _weakNumbers = new string?[KeptNumbers];
     readonly Dictionary<(string Prefix, string Number, string Suffix), string> _framedNumbers = [];
     bool _allowToShow, _reachUnlock;
@@ -54,7 +55,11 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
             return;
         }
         bool isWeak = _reachUnlock && damageState >= 1 && type is (DamageType.Normal or DamageType.Critical);
-        ShowText(isWeak ? Write(number, roundUpInt, _weakNumbers, WeakMark) : Write(number, roundUpInt, _numbers), position, type);
+        double now = World.Time.Now;
+        var before = _sums.Find(type, position, ref number, now);
+        string text = isWeak ? Write(number, roundUpInt, _weakNumbers, WeakMark) : Write(number, roundUpInt, _numbers);
+        if (before is not null) before.Rewrite(text);
+        else if (Pop(text, null, position, type) is { } shown) _sums.Begin(shown, type, position, number, now);
     }
 
     public void ShowText(float number, bool roundUpInt, string prefix, string suffix, Vector3 position, DamageType type)
@@ -87,15 +92,16 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
         shown.Shift = _ownPlace + new Vector2(shown.Size.X / 2, 0);
     }
 
-    void Pop(string text, Transform? target, Vector3 position, DamageType type)
+    UITextDamage? Pop(string text, Transform? target, Vector3 position, DamageType type)
     {
-        if (!_allowToShow || Take(type, position) is not { } shown) return;
+        if (!_allowToShow || Take(type, position) is not { } shown) return null;
         shown.Show(text, target, position);
-        if (World.Scenery.Cameras.Main is not { } camera) return;
+        if (World.Scenery.Cameras.Main is not { } camera) return shown;
         var size = shown.Size;
         var point = camera.WorldToCanvas(target?.Position ?? position).Flat();
         var wanted = point + new Vector2(0, (target is null ? _textOffset : _squadRoom) + size.Y / 2);
         shown.Shift = _places.Find(wanted, size, KeepClear(camera, target is null), World.Time.Now) - point;
+        return shown;
     }
 
     UITextDamage? Take(DamageType type, Vector3 position) =>

@@ -1,0 +1,33 @@
+using Drellix.Engine.Pools;
+
+namespace Drellix.Game.Battle.Texts;
+
+/// <summary>Lets hits that follow each other on one spot count on in one number. A quick gun would else raise a cloud of them.</summary>
+sealed class HitSums
+{
+    /// <summary>Seconds for which a number counts on, and world units around its place.</summary>
+    const float Patience = 0.35f, Reach = 1.2f;
+
+    readonly (Held<UITextDamage> Text, DamageType Type, Vector3 Place, float Sum, double Since)[] _last = new (Held<UITextDamage>, DamageType, Vector3, float, double)[12];
+    int _next;
+
+    public void Begin(UITextDamage text, DamageType type, Vector3 place, float damage, double now)
+    {
+        _last[_next] = (new Held<UITextDamage>(text), type, place, damage, now);
+        _next = (_next + 1) % _last.Length;
+    }
+
+    /// <param name="damage">Becomes that of all hits together.</param>
+    /// <returns>The number that counts on; null where a new one has to begin.</returns>
+    public UITextDamage? Find(DamageType type, Vector3 place, ref float damage, double now)
+    {
+        foreach (ref var last in _last.AsSpan())
+        {
+            if (last.Type != type || now - last.Since > Patience || Vector3.DistanceSquared(last.Place, place) > Reach * Reach) continue;
+            if (last.Text.Value is not { Object.IsActive: true } text) continue;
+            damage = last.Sum += damage;
+            return text;
+        }
+        return null;
+    }
+}
