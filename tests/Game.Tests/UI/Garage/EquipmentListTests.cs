@@ -9,6 +9,8 @@ public sealed class EquipmentListTests : HomeRun
 
     EquipmentInfos Infos => Game.World.Project.Create<EquipmentInfos>();
 
+    IScreenManager Screens => Game.Get<IScreenManager>();
+
     [Fact]
     public void Attachments_are_sorted_by_rank_or_by_the_chosen_perk_below_those_that_are_fitted()
     {
@@ -55,7 +57,7 @@ public sealed class EquipmentListTests : HomeRun
         int[] drones = [.. new[] { 3, 20, 1, 9 }.Select(level => Player.AddDroneToInventory(0, level, "test"))];
         Player.SetDroneMapIDAtSlot(drones[2], 0);
         OpenHome();
-        Game.Get<IScreenManager>().OpenScreen<DronePanelPresenter, SlotModel>(new SlotModel());
+        Screens.OpenScreen<DronePanelPresenter, SlotModel>(new SlotModel());
         Game.RunUntil(() => Screens.PresenterIsShowing<DronePanelPresenter>());
         var view = Screens.GetPresenterByType<DronePanelPresenter>()!.View;
         Assert.Equal([drones[2], drones[3], drones[1], drones[0]], MapIDs(view.ItemScrollView.Data));
@@ -72,7 +74,7 @@ public sealed class EquipmentListTests : HomeRun
     {
         for (int i = 0; i < 500; i++) Player.AddDroneToInventory(i % 8, i % 60, "test");
         OpenHome();
-        Game.Get<IScreenManager>().OpenScreen<DronePanelPresenter, SlotModel>(new SlotModel());
+        Screens.OpenScreen<DronePanelPresenter, SlotModel>(new SlotModel());
         Game.World.Loop.Frames(30);
         var list = Game.World.Scenes.FindAll<EquipmentScrollView>().First(static list => list.Data.Count == 500).Object.GetBelow<RecyclingList>()!;
         Scroll();
