@@ -16,6 +16,7 @@ void main()
     pixel = vec4(colour, alpha);
 #else
     if (!isOpen) discard;
-    pixel = vec4(colour, mix(0.2, 1.0, smoothstep(0.6, 1.0, reach)));
+    // It thins out from the line on which the hidden one stands, so that no cut runs across a roof.
+    pixel = vec4(colour, mix(1.0, mix(0.2, 1.0, smoothstep(0.6, 1.0, reach)), smoothstep(0.0, 0.6, seen.w)));
 #endif
 }
