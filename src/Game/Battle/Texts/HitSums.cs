@@ -1,5 +1,3 @@
-using Drellix.Engine.Pools;
-
 namespace Drellix.Game.Battle.Texts;
 
 /// <summary>Lets hits that follow each other on one spot count on in one number. A quick gun would else raise a cloud of them.</summary>
