@@ -9,6 +9,8 @@ public sealed class EquipmentListTests : HomeRun
 
     EquipmentInfos Infos => Game.World.Project.Create<EquipmentInfos>();
 
+    IScreenManager Screens => Game.Get<IScreenManager>();
+
     [Fact]
     public void Attachments_are_sorted_by_rank_or_by_the_chosen_perk_below_those_that_are_fitted()
     {
@@ -50,11 +52,29 @@ public sealed class EquipmentListTests : HomeRun
     }
 
     [Fact]
+    public void A_button_lists_the_strongest_first_below_what_the_slot_holds()
+    {
+        int[] drones = [.. new[] { 3, 20, 1, 9 }.Select(level => Player.AddDroneToInventory(0, level, "test"))];
+        Player.SetDroneMapIDAtSlot(drones[2], 0);
+        OpenHome();
+        Screens.OpenScreen<DronePanelPresenter, SlotModel>(new SlotModel());
+        Game.RunUntil(() => Screens.PresenterIsShowing<DronePanelPresenter>());
+        var view = Screens.GetPresenterByType<DronePanelPresenter>()!.View;
+        Assert.Equal([drones[2], drones[3], drones[1], drones[0]], MapIDs(view.ItemScrollView.Data));
+
+        view.StrongestBtn!.Click();
+        Assert.Equal([drones[2], drones[1], drones[3], drones[0]], MapIDs(view.ItemScrollView.Data));
+        Assert.Equal(drones[2], view.ItemInfo.CurrentID);
+        view.StrongestBtn.Click();
+        Assert.Equal([drones[2], drones[3], drones[1], drones[0]], MapIDs(view.ItemScrollView.Data));
+    }
+
+    [Fact]
     public void A_long_list_scrolls_without_garbage()
     {
         for (int i = 0; i < 500; i++) Player.AddDroneToInventory(i % 8, i % 60, "test");
         OpenHome();
-        Game.Get<IScreenManager>().OpenScreen<DronePanelPresenter, SlotModel>(new SlotModel());
+        Screens.OpenScreen<DronePanelPresenter, SlotModel>(new SlotModel());
         Game.World.Loop.Frames(30);
         var list = Game.World.Scenes.FindAll<EquipmentScrollView>().First(static list => list.Data.Count == 500).Object.GetBelow<RecyclingList>()!;
         Scroll();
@@ -73,5 +93,5 @@ public sealed class EquipmentListTests : HomeRun
 
     int Attach(int id, int level) => Player.AddAttachmentToInventory(id, level, "test");
 
-    static IEnumerable<int> MapIDs(List<Data> list) => list.Select(item => ((ItemData)item).MapID);
+    static IEnumerable<int> MapIDs(IEnumerable<Data> list) => list.Select(item => ((ItemData)item).MapID);
 }

@@ -25,6 +25,8 @@ public abstract class BaseEquipmentPresenter<TView>(
 
     protected int CurrentID => View.ItemInfo.CurrentID;
 
+    EquipmentOrder Order => View.World.Part<EquipmentOrder>();
+
     public void MoveScrollWithMapID(int mapID) => View.ItemScrollView.MoveScrollViewToMapID(mapID);
 
     public BaseItem? GetItemWithMapID(int mapID) => View.ItemScrollView.GetItemWithMapID(mapID);
@@ -66,6 +68,7 @@ public abstract class BaseEquipmentPresenter<TView>(
         View.ChangeShopTabBtn.OnClick.Add(OnClick_ShopBtn);
         View.SelectBtn?.OnClick.Add(OnClick_SelectBtn);
         View.UpgradeBtn?.SetListener(OnClick_UpgradeBtn);
+        View.StrongestBtn?.OnClick.Add(OnClick_StrongestBtn);
     }
 
     protected override void BindData(SlotModel model)
@@ -98,6 +101,11 @@ public abstract class BaseEquipmentPresenter<TView>(
     protected void LoadList(int mapID)
     {
         var data = MakeList(mapID);
+        if (View.StrongestBtn is { } button)
+        {
+            button.Chosen = Order.IsByStrength;
+            if (button.Chosen) data = SortByStrength(data, mapID);
+        }
         View.ItemScrollView.LoadData(data);
         View.ChangeShopTabObj.Object.SetActive(View.ItemScrollView.IsShort);
         View.NothingYet.Object.SetActive(data.Count == 0);
@@ -156,6 +164,24 @@ public abstract class BaseEquipmentPresenter<TView>(
     /// <param name="level">The one before, from 0.</param>
     protected virtual void OnUpgraded(int mapID, int level)
     {
+    }
+
+    /// <summary>What the slot holds stays at the beginning, and what does not fit at the end.</summary>
+    List<Data> SortByStrength(List<Data> data, int mapID)
+    {
+        var items = data.Cast<DataEquipment>().OrderByDescending(item => item.slot == SlotCar)
+            .ThenBy(static item => item is DataWeaponMod { canSelect: false })
+            .ThenByDescending(item => ItemInfo.GetCurrentLevel(item.MapID))
+            .ThenByDescending(item => ItemInfo.GetDPS(item.MapID));
+        List<Data> sorted = [.. items];
+        if (mapID < 0) ItemSorting.ChooseFirstItem(sorted);
+        return sorted;
+    }
+
+    void OnClick_StrongestBtn()
+    {
+        Order.IsByStrength = !Order.IsByStrength;
+        LoadData(-1);
     }
 
     void ShowSelection(int mapID)

@@ -16,6 +16,7 @@ public abstract class BaseEquipmentView : BaseView
     [Setting("Names the vehicle.")] TextWidget _nameCar;
     [Setting("Fits the chosen item, or takes it off; missing where the card does that.")] Button? _selectBtn;
     [Setting] BaseUpgradeButton? _upgradeBtn;
+    [Setting("Puts the strongest first, or the newest again; missing where the list has an order of its own.")] Button? _strongestBtn;
     [Setting("Gives the buttons one size of type.")] GroupButtonChanger? _groupButtonChanger;
 
     public Button BackBtn => _backBtn;
@@ -39,6 +40,8 @@ public abstract class BaseEquipmentView : BaseView
     public Button? SelectBtn => _selectBtn;
 
     public BaseUpgradeButton? UpgradeBtn => _upgradeBtn;
+
+    public Button? StrongestBtn => _strongestBtn;
 
     public GroupButtonChanger? GroupButtonChanger => _groupButtonChanger;
 }

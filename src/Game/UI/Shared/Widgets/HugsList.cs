@@ -1,26 +1,34 @@
 namespace Drellix.Game.UI.Shared;
 
-/// <summary>Makes a window as high as the rows of its list or the text in it ask, at most as high as it was made.</summary>
+/// <summary>Makes a window as high as the rows of its lists or the text in it ask, at most as high as it was made.</summary>
 public sealed class HugsList : Component
 {
     [Setting] Scroll _list;
+    [Setting("Another one above or below it.")] Scroll? _second;
     [Setting("Least height of all rows together, in canvas units.")] float _least;
 
     UIRect _plate = null!;
     Vector2 _most;
-    float _mostRows;
+    float _mostRows, _mostSecond;
 
     protected override void OnCreated()
     {
         _plate = (UIRect)Transform;
-        (_most, _mostRows) = (_plate.Size, _list.Rect.Size.Y);
+        (_most, _mostRows, _mostSecond) = (_plate.Size, _list.Rect.Size.Y, _second?.Rect.Size.Y ?? 0);
     }
 
     protected override void OnLate()
     {
-        float asked = _list is RecyclingList list ? list.StartOf(list.Count) : _list.Content?.Size.Y ?? 0;
-        float rows = Math.Clamp(asked, _least, _mostRows);
-        _list.Rect.Size = _list.Rect.Size with { Y = rows };
-        _plate.Size = _most with { Y = _most.Y - _mostRows + rows };
+        float spared = _mostRows - Fit(_list, _least, _mostRows);
+        if (_second is not null) spared += _mostSecond - Fit(_second, 0, _mostSecond);
+        _plate.Size = _most with { Y = _most.Y - spared };
+    }
+
+    static float Fit(Scroll scroll, float least, float most)
+    {
+        float asked = scroll is RecyclingList list ? list.StartOf(list.Count) : scroll.Content?.Size.Y ?? 0;
+        float rows = Math.Clamp(asked, least, most);
+        scroll.Rect.Size = scroll.Rect.Size with { Y = rows };
+        return rows;
     }
 }
