@@ -27,7 +27,7 @@ public sealed class HudTests
     public void Numbers_stay_whole_at_the_edges_of_the_picture()
     {
         var half = UIRect.Screen / 2;
-        var place = new TextPlaces().Find(new Vector2(half.X - 5, half.Y - 5), new Vector2(110, 62), default, now: 0);
+        var place = new TextPlaces { Bars = 112 }.Find(new Vector2(half.X - 5, half.Y - 5), new Vector2(110, 62), default, now: 0);
         Assert.True(place.X + 55 <= half.X && place.Y + 31 + 80 < half.Y - 100, $"{place} is too near to the edge.");
     }
 

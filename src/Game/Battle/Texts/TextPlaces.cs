@@ -6,9 +6,6 @@ public sealed class TextPlaces
     /// <summary>Seconds for which a text stands, and the canvas units that it rises meanwhile.</summary>
     const float Life = 0.75f, Rise = 80;
 
-    /// <summary>Canvas units that the bars take at the top.</summary>
-    const float Bars = 112;
-
     const int Remembered = 8, Certain = 4, Columns = 2, Rows = 10;
 
     /// <summary>What even a short number takes, in canvas units.</summary>
@@ -22,6 +19,9 @@ public sealed class TextPlaces
 
     readonly (Vector2 Start, Vector2 Size, double Since)[] _last = new (Vector2, Vector2, double)[Remembered];
     int _next;
+
+    /// <summary>Canvas units that the bars take at the top.</summary>
+    public float Bars { get; set; }
 
     /// <summary>A text that would run off the side of the picture, or up below the bars at its top, moves in.</summary>
     /// <param name="wanted">The middle of the text, on the canvas.</param>
@@ -47,7 +47,7 @@ public sealed class TextPlaces
         return [.. steps.OrderBy(step => MathF.Abs(step.X) * aside + step.Y)];
     }
 
-    static float Highest(Vector2 size) => (UIRect.Screen.Y - size.Y) / 2 - Bars - Rise;
+    float Highest(Vector2 size) => (UIRect.Screen.Y - size.Y) / 2 - Bars - Rise;
 
     static bool Touch(Vector2 one, Vector2 other, Vector2 room) => MathF.Abs(one.X - other.X) < room.X && MathF.Abs(one.Y - other.Y) < room.Y;
 

@@ -18,6 +18,7 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     [Setting("Half the room that the squad takes on the canvas. No text covers it.")] float _squadRoom = 96;
     [Setting("How far the squad may drive on while a text stands, in canvas units.")] float _squadWay = 100;
     [Setting("From the squad to where the number of its own damage begins, in canvas units.")] Vector2 _ownPlace;
+    [Setting("Canvas units that the bars take at the top.")] float _bars;
     [Setting("Hits on the squad that follow within so many seconds count on in the same number.")] float _ownPause = 0.6f;
     [Setting("One for each kind of damage, in its order.")] TextDamageType[] _textTypes = [];
     [Inject(Optional = true)] readonly PlayerTransform? _squad;
@@ -34,7 +35,11 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     void Init(GameSettings gameSettings, UserRecordManager recordManager) =>
         (_allowToShow, _reachUnlock) = (gameSettings.ShowTextDamage, recordManager.GetTutorialState(WeakSpotTutorial));
 
-    protected override void OnStarted() => StartRoutine(Preload());
+    protected override void OnStarted()
+    {
+        _places.Bars = _bars;
+        StartRoutine(Preload());
+    }
 
     public void AllowToShow(bool value) => _allowToShow = value;
 

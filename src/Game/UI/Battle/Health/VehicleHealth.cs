@@ -6,6 +6,11 @@ public sealed class VehicleHealth : Component
     /// <summary>The least that is drawn of a vehicle that still lives.</summary>
     const float LeastShown = 0.025f;
 
+    /// <summary>Below this share it is in danger.</summary>
+    const float LowShare = 0.3f;
+
+    [Setting("Its colour.")] Paint _full;
+    [Setting("Its colour in danger.")] Paint _low;
     [Setting] Bar _fill;
     [Setting("The shield beyond full health.")] Image _overflow;
 
@@ -16,6 +21,7 @@ public sealed class VehicleHealth : Component
     {
         _share = Math.Clamp(share, 0, 1);
         _fill.Value = _share is > 0 and < LeastShown ? LeastShown : _share;
+        _fill.Colour = _share < LowShare ? _low : _full;
         ShowShield(_shield);
     }
 
