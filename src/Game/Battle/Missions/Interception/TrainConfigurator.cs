@@ -41,7 +41,8 @@ public sealed class TrainConfigurator : Component
     protected override void OnStep()
     {
         var squad = _playerTransform.Squad.Position;
-        float least = float.MaxValue;
+        _nearest.Position = _headWagon.Transform.Position;
+        float least = Vector3.DistanceSquared(_nearest.Position, squad);
         foreach (var wagon in _tailWagons)
         {
             if (!wagon.IsLeft) continue;
