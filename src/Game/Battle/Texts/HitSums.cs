@@ -6,12 +6,12 @@ sealed class HitSums
     /// <summary>Seconds for which a number counts on, and world units around its place.</summary>
     const float Patience = 0.35f, Reach = 1.2f;
 
-    readonly (Held<UITextDamage> Text, DamageType Type, Vector3 Place, float Sum, double Since)[] _last = new (Held<UITextDamage>, DamageType, Vector3, float, double)[12];
+    readonly Number[] _last = new Number[12];
     int _next;
 
     public void Begin(UITextDamage text, DamageType type, Vector3 place, float damage, double now)
     {
-        _last[_next] = (new Held<UITextDamage>(text), type, place, damage, now);
+        _last[_next] = new Number { Text = new Held<UITextDamage>(text), Type = type, Place = place, Sum = damage, Since = now };
         _next = (_next + 1) % _last.Length;
     }
 
@@ -27,5 +27,14 @@ sealed class HitSums
             return text;
         }
         return null;
+    }
+
+    struct Number
+    {
+        public Held<UITextDamage> Text;
+        public DamageType Type;
+        public Vector3 Place;
+        public float Sum;
+        public double Since;
     }
 }
