@@ -10,13 +10,15 @@ public sealed class WadingRipples : Component
 
     const float SquadSize = 1.3f;
 
-    [Inject] readonly PlayerCombat _squad;
+    /// <summary>None where the place is only looked at.</summary>
+    [Inject(Optional = true)] readonly PlayerCombat? _squad;
 
     [Setting("Swells of a ripple a second.")] float _pace = 0.8f;
     [Setting("By how much of its size it swells.")] float _swell = 0.3f;
 
     protected override void OnFrame()
     {
+        if (_squad is null) return;
         var ripples = Transform.Children;
         int next = 0;
         Lend(ripples, ref next, _squad.Transform.Position, SquadSize);
