@@ -3,7 +3,7 @@ namespace Drellix.Game.UI.Battle;
 /// <summary>Lets one see the squad, a boss or what warns the squad through controls while it is below them.</summary>
 public sealed class FadeOverFight : Component
 {
-    const float Faded = 0.3f, FadedOverMark = 0.55f;
+    const float Faded = 0.3f, FadedOverMark = 0.4f;
 
     /// <summary>Opacity a second.</summary>
     const float Speed = 4;
