@@ -1,6 +1,6 @@
 namespace Drellix.Game.UI.Battle;
 
-/// <summary>Lets one see the squad, a boss or what warns the squad through controls while it is below them.</summary>
+/// <summary>Lets one see the squad, a boss with its parts or what warns the squad through controls while it is below them.</summary>
 public sealed class FadeOverFight : Component
 {
     const float Faded = 0.3f, FadedOverMark = 0.4f;
@@ -28,7 +28,7 @@ public sealed class FadeOverFight : Component
     {
         if (IsOver(camera, _squad.Squad.Position, SquadSize)) return true;
         foreach (var enemy in LevelManager.Instance.AliveEnemies)
-            if (enemy.IsAlive() && enemy.IsBoss && enemy.Object.IsActive && IsOver(camera, enemy)) return true;
+            if (enemy.IsAlive() && (enemy.IsBoss || enemy is ABossPart) && enemy.Object.IsActive && IsOver(camera, enemy)) return true;
         return false;
     }
 
