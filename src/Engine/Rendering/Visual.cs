@@ -17,8 +17,11 @@ public abstract class Visual : Component
     /// <summary>What it is drawn with: that of the stage above it, else the world's.</summary>
     public Scenery Scenery { get; private set; } = null!;
 
+    /// <summary>By how much it is drawn beside its place. Rules never see it.</summary>
+    public Vector3 Aside { get; set; }
+
     /// <summary>Where it is drawn, as seen from its place; see <see cref="Rendering.Glide"/>.</summary>
-    public Vector3 Behind => Glide.Behind(World.Loop.StepShare);
+    public Vector3 Behind => Glide.Behind(World.Loop.StepShare) + Aside;
 
     /// <summary>Place in its registry.</summary>
     internal int Slot;

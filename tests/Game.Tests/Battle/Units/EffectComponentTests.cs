@@ -13,6 +13,7 @@ public sealed class EffectComponentTests : IDisposable
         <Template name="Leaning"><LeaningRandom end="0 0 20" delay="0 0"/></Template>
         <Template name="Switched"><ActiveEventListener whenEnabled="#On.Add" whenDisabled="#Off.Add"/>
           <Object name="On"><Counter/></Object> <Object name="Off"><Counter/></Object></Template>
+        <Template name="Lounger" is="FootSoldier" enemy="1" body="RiflemanBody"/>
         <Template name="Never"><Particles loop="true" rate="9"/> <ParticleRandomness activeRandom="0"/></Template>
         """;
 
@@ -119,6 +120,17 @@ public sealed class EffectComponentTests : IDisposable
         _battle.Run(0.1f);
         Assert.NotEqual(second.Transform.Position, trail.Transform.Position);
     }
+
+    [Fact]
+    public void Soldiers_who_touch_are_seen_with_room_between_them()
+    {
+        var (first, second) = (_battle.Put("Lounger", 0, 8), _battle.Put("Lounger", 0, 8));
+        _battle.Run(1);
+        Assert.InRange(Vector3.Distance(first.Transform.Position, second.Transform.Position), 0, 1);
+        Assert.InRange(Vector3.Distance(Seen(first), Seen(second)), 1.3f, 1.6f);
+    }
+
+    static Vector3 Seen(BaseEnemy unit) => unit.Transform.Position + unit.Object.GetBelow<Mesh>()!.Aside;
 
     float TurnsIn(SceneObject sails, float seconds)
     {

@@ -40,11 +40,13 @@ public abstract class BaseUpgradeButton : Component, IButtonUpgrade
 
     public void SetMax()
     {
-        SetText(ScriptLocalization.max, false);
+        WriteMax();
         if (!_isMax) ShowMax(true);
     }
 
     public abstract void SetResourceIcon(ResourceType type, int itemID);
+
+    protected virtual void WriteMax() => SetText(ScriptLocalization.max, false);
 
     /// <summary>What is finished does not look like something to press.</summary>
     protected virtual void ShowMax(bool isMax)

@@ -40,8 +40,16 @@ public sealed class UpgradeButton2 : BaseUpgradeButton
         _iconImage.Icon = _iconSo.GetResourceIcon(type, itemID);
     }
 
+    /// <summary>It still says what is finished: a screen may have two such buttons.</summary>
+    protected override void WriteMax()
+    {
+        SetText(ScriptLocalization.max, true);
+        _iconImage.Object.Hide();
+    }
+
     void ShowPrice(bool isShown)
     {
+        _iconImage.Object.SetActive(isShown);
         _iconImg?.Object.SetActive(isShown);
         _text.Style = isShown ? _captionStyle : _wordStyle;
     }
