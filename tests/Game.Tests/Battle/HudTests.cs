@@ -107,6 +107,15 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void No_sign_stands_before_a_gate()
+    {
+        var frame = new SignFrame(440, 704, 420);
+        List<float> taken = [];
+        frame.KeepFree(4, taken, 156);
+        for (int i = 0; i < 3; i++) Assert.True(MathF.Abs(frame.Settle(new Vector2(10, 704), taken, 156).X) >= 390);
+    }
+
+    [Fact]
     public void The_cards_of_the_squad_hear_the_finger()
     {
         using var battle = new BattleRun(AddSecondVehicle);

@@ -29,6 +29,15 @@ public sealed class MissionTests
     }
 
     [Fact]
+    public void The_clocks_in_the_field_show_the_time_of_the_mission()
+    {
+        using var run = new BattleRun(scene: "LevelTimed_0");
+        run.Signals.Fire(new LevelTimingSignal { Duration = 30 });
+        run.RunUntil(() => run.World.Scenes.FindAll<ClockHand>().All(static hand => MathF.Abs(hand.Transform.LocalEuler.Y - 90) < 5), 10);
+        Assert.Equal(7, run.World.Scenes.FindAll<ClockHand>().Count);
+    }
+
+    [Fact]
     public void The_number_that_is_asked_for_wins_however_many_are_still_to_come()
     {
         using var run = new BattleRun(scene: "LevelTimed_0");

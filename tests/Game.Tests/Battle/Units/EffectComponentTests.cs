@@ -34,6 +34,17 @@ public sealed class EffectComponentTests : IDisposable
         Assert.InRange(TurnsIn(sails, 0.1f), -9.5f, -8.5f);
     }
 
+    /// <summary>In a row those in the middle are pushed from both sides.</summary>
+    [Fact]
+    public void One_can_count_a_row_of_soldiers_who_stand_in_each_other()
+    {
+        var row = Enumerable.Range(0, 6).Select(i => _battle.Put("Lounger", 8 + i * 0.5f, 24 + i % 2 * 0.01f)).ToArray();
+        _battle.Run(2);
+        var seen = row.Select(static man => (man.Transform.Position + man.Object.GetBelow<Mesh>()!.Aside).Flat()).ToArray();
+        for (int i = 0; i < seen.Length; i++)
+            for (int next = i + 1; next < seen.Length; next++) Assert.True(Vector2.Distance(seen[i], seen[next]) > 0.9f, $"{i} and {next} are one.");
+    }
+
     [Theory]
     [InlineData("Always", true)]
     [InlineData("Never", false)]

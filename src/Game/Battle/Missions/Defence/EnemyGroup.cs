@@ -68,6 +68,7 @@ public sealed class EnemyGroup : Component
         var slot = new PatrolGridSlot { Offset = offset, OriginOffset = offset };
         var enemy = PoolServices.SpawnEnemy(record.EnemyName, _path.At(0)).Object.Get<BaseEnemy>()!;
         if (GameServices.AirBorneObjIDs.Contains(enemy.Id)) enemy.Transform.Position = enemy.Transform.Position.WithZ(-FlightHeight);
+        enemy.Object.Get<StandsApart>()?.JoinColumn();
         slot.SetEnemyLink(enemy);
         slot.Place(PlaceOf(slot, 0), FrontAt(0).At(0));
         _enemySpawnSignal.enemy = enemy;

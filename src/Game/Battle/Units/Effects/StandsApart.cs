@@ -1,51 +1,83 @@
 namespace Drellix.Game.Battle.Units;
 
 /// <summary>
-/// Draws a unit a little aside of those that touch it, so that one can count a crowd. It fights from where it was: battles know nothing of this.
+/// Draws a unit aside of those that touch it, so that one can count a crowd. It fights from where it was: battles know nothing of this.
 /// </summary>
 public sealed class StandsApart : Component
 {
     /// <summary>Room that a unit takes, and its longest way aside, as shares of its size.</summary>
-    const float Room = 1.45f, Most = 1.2f;
+    const float Room = 1.45f, Most = 1.4f;
 
-    /// <summary>Whoever is larger, in world units, is a building or a ship: others may stand on it.</summary>
-    const float Largest = 1.5f;
+    /// <summary>World units that one of a column has besides: many come along one road, and nothing stands beside them.</summary>
+    const float ColumnRoom = 0.15f, ColumnMost = 0.7f;
 
-    /// <summary>Share of the way aside that it makes in a second.</summary>
-    const float Pace = 5;
+    /// <summary>Shares of the way in a second: out of the others' room, and back to its own place.</summary>
+    const float Pace = 6, Return = 0.5f;
 
     [Setting] BaseEnemy _unit;
 
     readonly List<Visual> _looks = [];
     Vector2 _aside;
+    bool _isInColumn;
+
+    /// <summary>Where one sees it.</summary>
+    Vector2 Seen => Transform.Position.Flat() + _aside;
+
+    float OwnRoom => _unit.EnemySize * Room + (_isInColumn ? ColumnRoom : 0);
+
+    float MostAside => _unit.EnemySize * Most + (_isInColumn ? ColumnMost : 0);
+
+    /// <summary>Until it goes back to its pool.</summary>
+    public void JoinColumn() => _isInColumn = true;
 
     protected override void OnStarted() => Object.GetAllBelow(_looks, withInactive: true);
 
-    protected override void OnEnabled() => Draw(default);
-
-    protected override void OnFrame()
+    protected override void OnEnabled()
     {
-        var wanted = _unit.IsDestroyed() ? _aside : WayAside();
-        if (Vector2.DistanceSquared(wanted, _aside) > 1e-5f) Draw(Vector2.Lerp(_aside, wanted, MathF.Min(1, Pace * World.Time.Delta)));
+        Draw(default);
+        World.Part<Crowd>().Units.Add(this);
     }
 
-    Vector2 WayAside()
+    protected override void OnDisabled()
     {
-        var (here, way) = (Transform.Position.Flat(), Vector2.Zero);
-        foreach (var other in LevelManager.Instance.OnScreenEnemies)
+        World.Part<Crowd>().Units.Remove(this);
+        _isInColumn = false;
+    }
+
+    /// <summary>In even steps, so that a slow picture doesn't let a crowd tremble.</summary>
+    protected override void OnStep()
+    {
+        if (_unit.IsDestroyed()) return;
+        float most = MostAside;
+        var aside = _aside + (WayOut() * Pace - _aside * Return) * GameTime.StepLength;
+        if (aside.LengthSquared() > most * most) aside = aside.Normal() * most;
+        if (aside != _aside) Draw(aside);
+    }
+
+    /// <summary>Each of two goes half of the way that they lack.</summary>
+    Vector2 WayOut()
+    {
+        var (seen, way) = (Seen, Vector2.Zero);
+        foreach (var other in World.Part<Crowd>().Units)
         {
-            if (other == _unit || other.EnemySize > Largest || other.IsDestroyed()) continue;
-            var apart = here - other.Transform.Position.Flat();
-            float room = (_unit.EnemySize + other.EnemySize) * Room, distance = apart.Length();
-            if (distance < room) way += apart.Normal() * (room - distance) / 2;
+            if (other == this || other._unit.IsDestroyed()) continue;
+            var apart = seen - other.Seen;
+            float room = OwnRoom + other.OwnRoom, distance = apart.LengthSquared();
+            if (distance >= room * room) continue;
+            distance = MathF.Sqrt(distance);
+            way += apart.Normal() * (room - distance) / 2;
         }
-        float most = _unit.EnemySize * Most;
-        return way.LengthSquared() > most * most ? way.Normal() * most : way;
+        return way;
     }
 
     void Draw(Vector2 aside)
     {
         _aside = aside;
         foreach (var look in _looks) look.Aside = aside.At(0);
+    }
+
+    sealed class Crowd
+    {
+        public List<StandsApart> Units { get; } = [];
     }
 }

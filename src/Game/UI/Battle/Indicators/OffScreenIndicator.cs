@@ -9,6 +9,7 @@ public sealed class OffScreenIndicator : Singleton<OffScreenIndicator>
     [Setting("The share of the picture within which signs stand.")] float _screenBoundOffset = 0.9f;
     [Setting("What is left free besides, in canvas units.")] Vector2 _offsetValue;
     [Setting("What is left free below, where the stick and the buttons are, in canvas units.")] float _controls;
+    [Setting("How many signs would have room in what stays free in the middle above, where one looks through a gate.")] int _freeAbove;
     [Setting("One for each kind of sign.")] SceneObject[] _pools = [];
     [Inject] readonly SignalBus _signalBus;
 
@@ -42,6 +43,7 @@ public sealed class OffScreenIndicator : Singleton<OffScreenIndicator>
     {
         if (World.Scenery.Cameras.Main is not { } camera) return;
         _taken.Clear();
+        _frame.KeepFree(_freeAbove, _taken, Distance);
         foreach (var target in _targets)
         {
             target.Indicator ??= GetPooledObject(target.IndicatorId);

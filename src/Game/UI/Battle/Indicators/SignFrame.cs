@@ -20,6 +20,12 @@ public readonly record struct SignFrame(float HalfWidth, float Above, float Belo
         return MathF.Abs(y) > MathF.Abs(high) ? new Vector2(high * way.X / way.Y, high) : new Vector2(x, y);
     }
 
+    /// <summary>Takes places in the middle of its upper side, so that no sign comes to stand there.</summary>
+    public void KeepFree(int places, List<float> taken, float distance)
+    {
+        for (int i = 0; i < places; i++) taken.Add(HalfWidth + (i - (places - 1) / 2f) * distance);
+    }
+
     /// <summary>The nearest place on it that keeps its distance from those taken.</summary>
     /// <param name="taken">How far along it they are. The new place joins them.</param>
     public Vector2 Settle(Vector2 place, List<float> taken, float distance)
