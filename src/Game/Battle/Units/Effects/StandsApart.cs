@@ -9,12 +9,13 @@ public sealed class StandsApart : Component
     const float Room = 1.45f, Most = 1.4f;
 
     /// <summary>World units that one of a column has besides: many come along one road, and nothing stands beside them.</summary>
-    const float ColumnRoom = 0.15f, ColumnMost = 0.7f;
+    const float ColumnRoom = 0.3f, ColumnMost = 1.1f;
 
     /// <summary>Shares of the way in a second: out of the others' room, and back to its own place.</summary>
     const float Pace = 6, Return = 0.5f;
 
     [Setting] BaseEnemy _unit;
+    [Setting("World units on each side by which it looks larger than it is, as with a broad shield.")] float _broad;
 
     readonly List<Visual> _looks = [];
     Vector2 _aside;
@@ -23,11 +24,11 @@ public sealed class StandsApart : Component
     /// <summary>Where one sees it.</summary>
     Vector2 Seen => Transform.Position.Flat() + _aside;
 
-    float OwnRoom => _unit.EnemySize * Room + (_isInColumn ? ColumnRoom : 0);
+    float OwnRoom => _unit.EnemySize * Room + _broad + (_isInColumn ? ColumnRoom : 0);
 
-    float MostAside => _unit.EnemySize * Most + (_isInColumn ? ColumnMost : 0);
+    float MostAside => _unit.EnemySize * Most + _broad + (_isInColumn ? ColumnMost : 0);
 
-    /// <summary>Until it goes back to its pool.</summary>
+    /// <summary>For the whole battle: whoever comes from its pool again marches again.</summary>
     public void JoinColumn() => _isInColumn = true;
 
     protected override void OnStarted() => Object.GetAllBelow(_looks, withInactive: true);
@@ -38,11 +39,7 @@ public sealed class StandsApart : Component
         World.Part<Crowd>().Units.Add(this);
     }
 
-    protected override void OnDisabled()
-    {
-        World.Part<Crowd>().Units.Remove(this);
-        _isInColumn = false;
-    }
+    protected override void OnDisabled() => World.Part<Crowd>().Units.Remove(this);
 
     /// <summary>In even steps, so that a slow picture doesn't let a crowd tremble.</summary>
     protected override void OnStep()
