@@ -1,4 +1,5 @@
 using Drellix.Game.Battle.Missions.Defence;
+using Drellix.Game.Battle.Missions.Timed;
 using Drellix.Game.Tests.PlayerData;
 
 namespace Drellix.Game.Tests.Battle.Missions;
