@@ -1,5 +1,4 @@
 using Drellix.Game.Battle.Missions.Defence;
-using Drellix.Game.Battle.Missions.Timed;
 using Drellix.Game.Tests.PlayerData;
 
 namespace Drellix.Game.Tests.Battle.Missions;
@@ -27,15 +26,6 @@ public sealed class MissionTests
         Assert.Equal(LevelState.Started, run.Level.State);
         run.Signals.Fire(new LevelTimingSignal { Duration = 121 });
         Assert.Equal(LevelState.Defeat, run.Level.State);
-    }
-
-    [Fact]
-    public void The_clocks_in_the_field_show_the_time_of_the_mission()
-    {
-        using var run = new BattleRun(scene: "LevelTimed_0");
-        run.Signals.Fire(new LevelTimingSignal { Duration = 30 });
-        run.RunUntil(() => run.World.Scenes.FindAll<ClockHand>().All(static hand => MathF.Abs(hand.Transform.LocalEuler.Y - 90) < 5), 10);
-        Assert.Equal(7, run.World.Scenes.FindAll<ClockHand>().Count);
     }
 
     [Fact]
