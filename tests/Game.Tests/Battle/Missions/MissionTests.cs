@@ -1,4 +1,5 @@
 using Drellix.Game.Battle.Missions.Defence;
+using Drellix.Game.Battle.Missions.Timed;
 using Drellix.Game.Tests.PlayerData;
 
 namespace Drellix.Game.Tests.Battle.Missions;
@@ -26,6 +27,18 @@ public sealed class MissionTests
         Assert.Equal(LevelState.Started, run.Level.State);
         run.Signals.Fire(new LevelTimingSignal { Duration = 121 });
         Assert.Equal(LevelState.Defeat, run.Level.State);
+    }
+
+    [Fact]
+    public void The_clocks_in_the_field_show_the_time_of_the_mission()
+    {
+        using var run = new BattleRun(scene: "LevelTimed_0");
+        int played = 0;
+        run.Signals.Subscribe<MissionTimerSignal>(signal => played = signal.Duration);
+        run.Run(5.5f);
+        Assert.InRange(played, 4, 9);
+        Assert.All(run.World.Scenes.FindAll<ClockHand>(), hand => Assert.InRange(hand.Transform.LocalEuler.Y, played * 3 - 3.1f, played * 3 + 0.1f));
+        Assert.Equal(7, run.World.Scenes.FindAll<ClockHand>().Count);
     }
 
     [Fact]
