@@ -1,9 +1,9 @@
 namespace Drellix.Game.UI.Battle;
 
-/// <summary>Lets one see the squad or a boss through controls while it is below them.</summary>
+/// <summary>Lets one see the squad, a boss with its parts or what warns the squad through controls while it is below them.</summary>
 public sealed class FadeOverFight : Component
 {
-    const float Faded = 0.3f;
+    const float Faded = 0.3f, FadedOverMark = 0.4f;
 
     /// <summary>Opacity a second.</summary>
     const float Speed = 4;
@@ -11,18 +11,31 @@ public sealed class FadeOverFight : Component
     /// <summary>World units from the squad's middle to its edge.</summary>
     const float SquadSize = 1.1f;
 
+    [Setting("Also while a mark of danger is below them.")] bool _showsMarks;
     [Inject] readonly PlayerTransform _squad;
 
     UIRect Controls => (UIRect)Transform;
 
-    protected override void OnFrame() => Controls.Alpha = Vectors.Toward(Controls.Alpha, IsOverFight() ? Faded : 1, Speed * World.Time.Delta);
+    protected override void OnFrame() => Controls.Alpha = Vectors.Toward(Controls.Alpha, Goal(), Speed * World.Time.Delta);
 
-    bool IsOverFight()
+    float Goal()
     {
-        if (World.Scenery.Cameras.Main is not { } camera) return false;
+        if (World.Scenery.Cameras.Main is not { } camera) return 1;
+        return IsOverFight(camera) ? Faded : _showsMarks && IsOverMark(camera) ? FadedOverMark : 1;
+    }
+
+    bool IsOverFight(Camera camera)
+    {
         if (IsOver(camera, _squad.Squad.Position, SquadSize)) return true;
         foreach (var enemy in LevelManager.Instance.AliveEnemies)
-            if (enemy.IsAlive() && enemy.IsBoss && enemy.Object.IsActive && IsOver(camera, enemy)) return true;
+            if (enemy.IsAlive() && (enemy.IsBoss || enemy is ABossPart) && enemy.Object.IsActive && IsOver(camera, enemy)) return true;
+        return false;
+    }
+
+    bool IsOverMark(Camera camera)
+    {
+        foreach (var mark in World.Part<DangerMarks>().Shown)
+            if (IsOver(camera, mark.Transform.Position, mark.Radius)) return true;
         return false;
     }
 
