@@ -12,7 +12,7 @@ public class Joystick : Component, IPointerDown, IPointerUp, IPointerDrag
     /// <summary>What is left of its opacity while keys drive, and how much it changes a second.</summary>
     const float KeyAlpha = 0.3f, FadeSpeed = 4;
 
-    Vector2 _rest, _input;
+    Vector2 _input;
     bool _isHeld, _isOutside;
 
     [Setting("The base, moved to the thumb.", Name = "base")] public UIRect Background { get; set; }
@@ -36,6 +36,9 @@ public class Joystick : Component, IPointerDown, IPointerUp, IPointerDrag
     [Setting("Opacity while no thumb is on it.")] public float IdleAlpha { get; set; } = 1;
 
     [Setting("Hides the base while no thumb is on it.")] public bool AutoHide { get; set; }
+
+    /// <summary>Where the base waits for a thumb.</summary>
+    public Vector2 Rest { get; set; }
 
     /// <summary>False ignores thumb and keys, and lets go.</summary>
     public bool TakesInput
@@ -65,7 +68,7 @@ public class Joystick : Component, IPointerDown, IPointerUp, IPointerDrag
     {
         _isHeld = _isOutside = false;
         _input = default;
-        Background.AnchoredPosition = _rest;
+        Background.AnchoredPosition = Rest;
         Handle.AnchoredPosition = default;
         Background.IsShown = !AutoHide;
     }
@@ -101,7 +104,7 @@ public class Joystick : Component, IPointerDown, IPointerUp, IPointerDrag
 
     protected internal override void OnCreated()
     {
-        _rest = Background.AnchoredPosition;
+        Rest = Background.AnchoredPosition;
         ForceReset();
     }
 

@@ -17,10 +17,13 @@ public abstract class StickView : BaseView
         _joystick.Object.SetActive(isOn);
     }
 
-    /// <summary>The stick stands across from the skill.</summary>
+    /// <summary>The stick stands across from the skill, and rests towards the edge there.</summary>
     public virtual void ChangeSide(bool isLeft)
     {
         _vehicleSkillUI.SetSkillPosition(!isLeft);
         ((UIRect)_joystick.Transform).PutToSide(isLeft);
+        float outwards = MathF.Abs(_joystick.Rest.X);
+        _joystick.Rest = _joystick.Rest with { X = isLeft ? -outwards : outwards };
+        _joystick.ForceReset();
     }
 }

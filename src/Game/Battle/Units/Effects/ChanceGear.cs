@@ -1,0 +1,13 @@
+namespace Drellix.Game.Battle.Units;
+
+/// <summary>Lets a unit wear one of several things, or none, each time it comes, so that those of one group do not look alike.</summary>
+public sealed class ChanceGear : Component
+{
+    [Setting("One of these is shown.", Required = true)] SceneObject[] _gear = [];
+
+    protected override void OnEnabled()
+    {
+        int worn = World.LooksRandom.Range(0, _gear.Length + 1);
+        for (int i = 0; i < _gear.Length; i++) _gear[i].SetActive(i == worn);
+    }
+}
