@@ -42,7 +42,7 @@ public sealed class MeshBuilder
     const int CoarseSides = 5;
 
     /// <summary>The sides of a thinner solid would only show as dark specks along its rim; in world units.</summary>
-    const float Sheet = 0.002f;
+    const float Thinnest = 0.002f;
 
     public MeshDetail Detail { get; init; }
 
@@ -121,7 +121,7 @@ public sealed class MeshBuilder
     {
         var (foot, top) = (Middle(rings[0]), Middle(rings[^1]));
         var middle = (foot + top) / 2;
-        bool isSheet = rings.Length == 2 && Vector3.DistanceSquared(foot, top) < Sheet * Sheet;
+        bool isSheet = rings.Length == 2 && Vector3.DistanceSquared(foot, top) < Thinnest * Thinnest;
         for (int ring = 0; ring + 1 < rings.Length && !isSheet; ring++)
         {
             var (from, to) = (rings[ring], rings[ring + 1]);
@@ -134,6 +134,9 @@ public sealed class MeshBuilder
         Cap(middle, rings[0]);
         Cap(middle, rings[^1]);
     }
+
+    /// <summary>A flat face that is only seen from above.</summary>
+    public void Sheet(Vector3[] ring) => Cap(Middle(ring) - Vector3.UnitY, ring);
 
     /// <summary>A single triangle, counted as it is seen from outside.</summary>
     public void Add(Vector3 a, Vector3 b, Vector3 c)

@@ -17,13 +17,13 @@ public sealed class Strip : Shape
 
     [Setting("It ends where it begins, as a ring.")] public bool Closed { get; set; }
 
-    [Setting("Further bands that leave it, such as side roads: points like its own, with \";\" between two bands.")] public StripBranches Branches { get; set; }
+    [Setting("Further bands that leave it, such as side roads: points like its own, with \";\" between two bands.")] public PointRows Branches { get; set; }
 
     protected override bool HasDents => true;
 
     protected override void AddSettings(ref ulong key)
     {
-        foreach (var way in Branches.Ways.Prepend(Points))
+        foreach (var way in Branches.Rows.Prepend(Points))
         {
             Mix(ref key, way.Length);
             foreach (var point in way)
@@ -43,7 +43,7 @@ public sealed class Strip : Shape
     protected override void Build(MeshBuilder builder)
     {
         Build(builder, Points, Closed && Points.Length > 2);
-        foreach (var way in Branches.Ways) Build(builder, way, isClosed: false);
+        foreach (var way in Branches.Rows) Build(builder, way, isClosed: false);
     }
 
     void Build(MeshBuilder builder, Vector2[] points, bool isClosed)

@@ -2,7 +2,7 @@ namespace Drellix.Game.Battle.Missions;
 
 /// <summary>
 /// Shows more of a field than other battles do, most of it behind the squad. It opens when <see cref="CameraFollow"/> has
-/// measured the plain picture, so who is awake, seen or aimed at stays the same.
+/// measured the plain picture, so who is awake, seen or aimed at stays the same. In the area of a boss it waits until that is shown.
 /// </summary>
 public sealed class WideLens : Component
 {
@@ -11,7 +11,8 @@ public sealed class WideLens : Component
 
     protected override void OnStarted()
     {
-        Object.Get<Camera>()!.FieldOfView = fieldOfView;
-        Transform.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -tilt * MathF.PI / 180);
+        var camera = Object.Get<Camera>() ?? World.Scenery.Cameras.Main!;
+        camera.FieldOfView = fieldOfView;
+        camera.Transform.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -tilt * MathF.PI / 180);
     }
 }

@@ -124,6 +124,16 @@ public sealed class EnemyBrainTests : IDisposable
     }
 
     [Fact]
+    public void A_signaller_takes_his_warning_with_him()
+    {
+        var soldier = _battle.Put("Signaller", Squad.X, Squad.Y + Near);
+        var warning = soldier.Object.GetAllBelow<Particles>(withInactive: true).First(static each => each.Object.Name == "Warning").Object;
+        _battle.RunUntil(() => warning.IsActive, 3);
+        soldier.TakeDamage(new DamageInfo(100000, 0, WMGunType.Neutral));
+        Assert.False(warning.IsActive);
+    }
+
+    [Fact]
     public void A_soldier_is_run_over_without_harm_to_the_vehicle()
     {
         var soldier = Put(2.5f);

@@ -61,10 +61,12 @@ public class EnemyHitVisual : Component
     /// <summary>Collects what flashes.</summary>
     protected virtual void Gather(List<Mesh> looks, Transform body) => body.Object.GetAllBelow(looks, withInactive: true);
 
+    /// <summary>A weak flash is also paler, or it would only redden the details.</summary>
     static Colour Bright(float multiple)
     {
         float factor = Brightness * multiple;
-        return new Colour(factor * GameServices.HitColor.R, factor * GameServices.HitColor.G, factor * GameServices.HitColor.B);
+        var hue = Colour.Mix(Colour.White, GameServices.HitColor, MathF.Min(1, multiple));
+        return new Colour(factor * hue.R, factor * hue.G, factor * hue.B);
     }
 
     IEnumerable<Wait> Flash()
