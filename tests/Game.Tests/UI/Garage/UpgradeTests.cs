@@ -35,7 +35,7 @@ public sealed class UpgradeTests : IDisposable
         button.SetText(needed, owned);
         Assert.Equal((shown, isOff), (button.Transform.FindDeep("textNumber")!.Object.Get<Label>()!.Text, button.Object.GetAllBelow<Button>()[0].IsOff));
         button.SetMax();
-        Assert.Equal(("Upgrade", "Max"), (button.Transform.FindDeep("text")!.Object.Get<Label>()!.Text, button.Transform.FindDeep("textNumber")!.Object.Get<Label>()!.Text));
+        Assert.Equal(["Upgrade", "Max"], button.Object.GetAllBelow<Label>().Select(static label => label.Text));
         Assert.False(button.Transform.FindDeep("iconImage")!.Object.IsActive);
     }
 
