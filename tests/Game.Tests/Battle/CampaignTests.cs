@@ -25,6 +25,15 @@ public sealed class CampaignTests
         Assert.Equal(1, battle.Player.GetStarsAtLevel(0, LevelDifficulty.Easy));
     }
 
+    /// <summary>Levels whose fences and snowballs strike where soldiers stand guard.</summary>
+    [Theory, InlineData(53), InlineData(92), InlineData(93), InlineData(98)]
+    public void Nobody_falls_to_his_own_traps_before_the_squad_comes(int level)
+    {
+        using var battle = new BattleRun(scene: $"Level_{level}");
+        battle.Run(9);
+        Assert.Equal(0, battle.Level.TotalDeadEnemy);
+    }
+
     /// <summary>A boss takes seconds to fall, and many a player has seen enough by then.</summary>
     [Fact]
     public void Who_ends_the_program_before_the_result_has_won_once()

@@ -34,6 +34,10 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void What_happens_far_above_the_picture_is_not_told_in_it() =>
+        Assert.True(new TextPlaces().Find(new Vector2(0, UIRect.Screen.Y), new Vector2(110, 62), default, now: 0).Y > UIRect.Screen.Y / 2);
+
+    [Fact]
     public void A_word_stays_over_whom_it_is_about()
     {
         var places = new TextPlaces();

@@ -8,11 +8,26 @@ public sealed class WideLens : Component
 {
     [Setting("Upright opening angle in degrees.")] float fieldOfView = 47;
     [Setting("Degrees between its line of sight and straight down.")] float tilt = 26;
+    [Setting("Seconds that it takes to open.")] float opening;
 
     protected override void OnStarted()
     {
         var camera = Object.Get<Camera>() ?? World.Scenery.Cameras.Main!;
-        camera.FieldOfView = fieldOfView;
-        camera.Transform.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -tilt * MathF.PI / 180);
+        var rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -tilt * MathF.PI / 180);
+        if (opening > 0) StartRoutine(Open(camera, rotation));
+        else (camera.FieldOfView, camera.Transform.Rotation) = (fieldOfView, rotation);
+    }
+
+    IEnumerator<Wait> Open(Camera camera, Quaternion rotation)
+    {
+        var (plainAngle, plainRotation) = (camera.FieldOfView, camera.Transform.Rotation);
+        for (float share = 0; share < 1;)
+        {
+            share = MathF.Min(share + World.Time.Delta / opening, 1);
+            float eased = share * share * (3 - 2 * share);
+            camera.FieldOfView = plainAngle + (fieldOfView - plainAngle) * eased;
+            camera.Transform.Rotation = Quaternion.Slerp(plainRotation, rotation, eased);
+            yield return Wait.NextFrame;
+        }
     }
 }

@@ -23,7 +23,7 @@ public sealed class TextPlaces
     /// <summary>Canvas units that the bars take at the top.</summary>
     public float Bars { get; set; }
 
-    /// <summary>A text that would run off the side of the picture, or up below the bars at its top, moves in.</summary>
+    /// <summary>A text that would run off the side of the picture, or up below the bars at its top, moves in. What happens further out stays out.</summary>
     /// <param name="wanted">The middle of the text, on the canvas.</param>
     /// <param name="keepClear">What no text may cover on its way up.</param>
     /// <param name="now">Seconds of game time.</param>
@@ -32,7 +32,7 @@ public sealed class TextPlaces
         var size = Vector2.Max(textSize, _least);
         float edge = (UIRect.Screen.X - size.X) / 2;
         if (MathF.Abs(wanted.X) < edge + size.X) wanted.X = Math.Clamp(wanted.X, -edge, edge);
-        wanted.Y = MathF.Min(wanted.Y, Highest(size));
+        if (wanted.Y < UIRect.Screen.Y / 2 + size.Y * 2) wanted.Y = MathF.Min(wanted.Y, Highest(size));
         var place = Choose(wanted, size, keepClear, now, Remembered) ?? Choose(wanted, size, keepClear, now, Certain) ?? wanted;
         _last[_next++ % Remembered] = (place, size, now);
         return place;

@@ -1,19 +1,23 @@
 namespace Drellix.Game.Battle.Missions.Interception;
 
-/// <summary>Lets the picture lean to the caravan while that is near, so that it comes into sight before it is there.</summary>
+/// <summary>
+/// Keeps the caravan in the picture: it shows more of the field once the train has been presented, and leans to the wagon that is
+/// nearest, so that this comes into sight before it is there.
+/// </summary>
 public sealed class CaravanView : Component
 {
-    /// <summary>World units that the picture leans at most; more would hide who comes from the other side.</summary>
-    const float Most = 3;
+    /// <summary>World units that the picture leans at most; more would hide who comes from the other side, or bring the squad below the controls.</summary>
+    static readonly Vector2 Most = new(5.6f, 3.4f);
 
     /// <summary>World units to the caravan: from the first on the picture leans, at the second as far as it may.</summary>
-    const float Far = 24, Near = 15;
+    const float Far = 34, Near = 20;
 
     /// <summary>World units below which it leans less again: what is beside the squad is in the picture anyway.</summary>
     const float Beside = 7;
 
-    [Setting("World units a second at most.")] float _speed = 2.4f;
+    [Setting("World units a second at most.")] float _speed = 3;
     [Setting] CameraFollow _camera;
+    [Setting("Shown when the train has been presented.")] SceneObject _wide;
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly PlayerTransform _playerTrans;
 
@@ -21,11 +25,15 @@ public sealed class CaravanView : Component
 
     Vector2 _lean;
 
-    protected override void OnCreated() => _signalBus.Subscribe<EnemySpawnSignal>(OnSpawn);
+    protected override void OnCreated()
+    {
+        _signalBus.Subscribe<EnemySpawnSignal>(OnSpawn);
+        _signalBus.Subscribe<EndIntroSignal>(_wide.Show);
+    }
 
     protected override void OnStep()
     {
-        var next = Vectors.Toward(_lean, Wanted(), _speed * GameTime.StepLength);
+        var next = Vectors.Toward(_lean, _wide.IsActive ? Wanted() : default, _speed * GameTime.StepLength);
         _camera.Offset += new Vector3(next - _lean, 0);
         _lean = next;
     }
@@ -42,7 +50,7 @@ public sealed class CaravanView : Component
         }
         float distance = way.Length();
         float share = Math.Clamp((Far - distance) / (Far - Near), 0, 1);
-        return way * (Most * share / MathF.Max(distance, Beside));
+        return way * Most * (share / MathF.Max(distance, Beside));
     }
 
     void OnSpawn(EnemySpawnSignal signal)
