@@ -11,6 +11,7 @@ public class EnemyHitVisual : Component
     [Setting("Milliseconds until the next flash may begin.")] protected int _cooldownTime = 100;
     [Setting("What flashes, with all below it; the whole unit without one.")] Transform? _renderer;
     [Setting("Of the usual brightness; less on what has details to be seen in the middle of a fight.")] float _strength = 1;
+    [Setting("Colour that the fallen take on, so that they do not pass for the living.")] Colour _fallen = Colour.White;
     [Inject] readonly SignalBus _signal;
 
     readonly List<Mesh> _looks = [];
@@ -49,6 +50,7 @@ public class EnemyHitVisual : Component
         Gather(_looks, _renderer ?? Transform);
         _signal.Subscribe<EnemyHitSignal>(Hit);
         _signal.Subscribe<EnemyHitVisualSignal>(ChangeVisual);
+        if (_fallen != Colour.White) _signal.Subscribe<EnemyHealthChangeSignal>(OnHealthChange);
     }
 
     protected override void OnDisabled()
@@ -77,6 +79,11 @@ public class EnemyHitVisual : Component
         Dye(_normalColor);
         yield return Wait.RealSeconds(_cooldownTime / 1000f);
         _doHit = false;
+    }
+
+    void OnHealthChange(EnemyHealthChangeSignal signal)
+    {
+        if (signal.currentHealth <= 0) Tint(_fallen);
     }
 
     void ChangeVisual(EnemyHitVisualSignal signal)
