@@ -44,7 +44,7 @@ public sealed class Boss60ShootHand : Component
 
     protected override void OnStep()
     {
-        if (State != ChainState.Idle && _chain is not null) Beams.Span(_chain, _chain, (_chainStart ?? _originalPosition).Position, _hand.Position);
+        if (State != ChainState.Idle) SpanChain();
     }
 
     /// <summary>Its boss is dead or gone.</summary>
@@ -69,6 +69,8 @@ public sealed class Boss60ShootHand : Component
         {
             var way = (_targetPos - _hand.Position).Normal();
             _hand.Place(_hand.Position + way * speed, Heading.OfUnit(way));
+            // The hand is too fast for a chain that follows a step later.
+            SpanChain();
             yield return Wait.Step;
         }
         _hand.Position = _targetPos;
@@ -77,6 +79,11 @@ public sealed class Boss60ShootHand : Component
         yield return Wait.StepSeconds(_transitionDuration);
         _onStartRecover.Run();
         Go(ComeBack());
+    }
+
+    void SpanChain()
+    {
+        if (_chain is not null) Beams.Span(_chain, _chain, (_chainStart ?? _originalPosition).Position, _hand.Position);
     }
 
     /// <summary>The hand then goes no further.</summary>
