@@ -7,15 +7,15 @@ namespace Drellix.Game.Battle.Missions.Interception;
 public sealed class CaravanView : Component
 {
     /// <summary>World units that the picture leans at most; more would hide who comes from the other side, or bring the squad below the controls.</summary>
-    static readonly Vector2 Most = new(5.6f, 3.4f);
+    static readonly Vector2 Most = new(7.6f, 3.4f);
 
     /// <summary>World units to the caravan: from the first on the picture leans, at the second as far as it may.</summary>
     const float Far = 34, Near = 20;
 
     /// <summary>World units below which it leans less again: what is beside the squad is in the picture anyway.</summary>
-    const float Beside = 7;
+    const float Beside = 9.5f;
 
-    [Setting("World units a second at most.")] float _speed = 3;
+    [Setting("World units a second at most.")] float _speed = 3.6f;
     [Setting] CameraFollow _camera;
     [Setting("Shown when the train has been presented.")] SceneObject _wide;
     [Inject] readonly SignalBus _signalBus;
