@@ -48,7 +48,7 @@ public sealed class InterceptMissionHUD : AMissionHUD
         ShowShare();
         if (Ahead is not [var goal, ..] || Share * 100 < goal) return;
         Ahead.RemoveAt(0);
-        Notice(string.Format(CultureInfo.InvariantCulture, ScriptLocalization.mission_interception_result, goal));
+        Notice(string.Format(CultureInfo.InvariantCulture, ScriptLocalization.mission_interception_result, PercentMission));
     }
 
     void ShowShare()
