@@ -87,9 +87,9 @@ public sealed class EquipmentLimitBreak : Component, IEnhancePanel
         bool isMaximum = CheckMaxLevel();
         _levelLimitBreakTMP.Text = World.Texts.Format("limit_break_available", limit, MostLimits);
         _levelTMP.Text = World.Texts.Format("level_x", $"{_itemInfo.GetCurrentLevel(_currentMapID) + 1}/{highest}");
-        _currentLevel.SetText($"{limit}/{MostLimits}");
+        _currentLevel.SetText($"{limit}");
         _currentLevel.SetBG(limit);
-        _nextLevel.SetText($"{limit + 1}/{MostLimits}");
+        _nextLevel.SetText($"{limit + 1}");
         _nextLevel.SetBG(limit + 1);
         _nextLevel.SetActive(!isMaximum);
         _arrowObj.Object.SetActive(!isMaximum);
