@@ -6,7 +6,7 @@ public sealed partial class World
 
     /// <summary>
     /// The one object of a class that belongs to this world, made when it is first asked for. Static members keep their state
-    /// in such parts, so that worlds run side by side.
+    /// in such parts, so that worlds run side by side. Components that have to know of each other join a list of their class.
     /// </summary>
     public T Part<T>() where T : class, new()
     {

@@ -10,22 +10,17 @@ public sealed class GroupMark : Component
 
     protected override void OnEnabled()
     {
-        var shown = World.Part<Marks>().Shown;
+        var shown = World.Part<List<GroupMark>>();
         Sign.Enabled = !IsTold(shown);
         if (Sign.Enabled) shown.Add(this);
     }
 
-    protected override void OnDisabled() => World.Part<Marks>().Shown.Remove(this);
+    protected override void OnDisabled() => World.Part<List<GroupMark>>().Remove(this);
 
     bool IsTold(List<GroupMark> shown)
     {
         foreach (var other in shown)
             if (other.Sign.Icon == Sign.Icon && Vector2.DistanceSquared(other.Transform.Position.Flat(), Transform.Position.Flat()) < Near * Near) return true;
         return false;
-    }
-
-    sealed class Marks
-    {
-        public List<GroupMark> Shown { get; } = [];
     }
 }

@@ -36,10 +36,10 @@ public sealed class StandsApart : Component
     protected override void OnEnabled()
     {
         Draw(default);
-        World.Part<Crowd>().Units.Add(this);
+        World.Part<List<StandsApart>>().Add(this);
     }
 
-    protected override void OnDisabled() => World.Part<Crowd>().Units.Remove(this);
+    protected override void OnDisabled() => World.Part<List<StandsApart>>().Remove(this);
 
     /// <summary>In even steps, so that a slow picture doesn't let a crowd tremble.</summary>
     protected override void OnStep()
@@ -55,7 +55,7 @@ public sealed class StandsApart : Component
     Vector2 WayOut()
     {
         var (seen, way) = (Seen, Vector2.Zero);
-        foreach (var other in World.Part<Crowd>().Units)
+        foreach (var other in World.Part<List<StandsApart>>())
         {
             if (other == this || other._unit.IsDestroyed()) continue;
             var apart = seen - other.Seen;
@@ -71,10 +71,5 @@ public sealed class StandsApart : Component
     {
         _aside = aside;
         foreach (var look in _looks) look.Aside = aside.At(0);
-    }
-
-    sealed class Crowd
-    {
-        public List<StandsApart> Units { get; } = [];
     }
 }
