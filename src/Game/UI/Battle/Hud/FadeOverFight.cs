@@ -1,6 +1,6 @@
 namespace Drellix.Game.UI.Battle;
 
-/// <summary>Lets one see the squad, a boss with its parts or what warns the squad through controls while it is below them.</summary>
+/// <summary>Lets one see the squad, a boss with its parts or a mark of danger through controls while it is below them.</summary>
 public sealed class FadeOverFight : Component
 {
     const float Faded = 0.3f, FadedOverMark = 0.4f;
@@ -11,7 +11,7 @@ public sealed class FadeOverFight : Component
     /// <summary>World units from the squad's middle to its edge.</summary>
     const float SquadSize = 1.1f;
 
-    [Setting("Also while a mark of danger is below them.")] bool _showsMarks;
+    [Setting("Also while something with SeenThroughControls is below them.")] bool _showsMarks;
     [Inject] readonly PlayerTransform _squad;
 
     UIRect Controls => (UIRect)Transform;
@@ -34,7 +34,7 @@ public sealed class FadeOverFight : Component
 
     bool IsOverMark(Camera camera)
     {
-        foreach (var mark in World.Part<DangerMarks>().Shown)
+        foreach (var mark in World.Part<List<SeenThroughControls>>())
             if (IsOver(camera, mark.Transform.Position, mark.Radius)) return true;
         return false;
     }
