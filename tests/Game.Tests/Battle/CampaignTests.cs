@@ -83,6 +83,24 @@ public sealed class CampaignTests
         battle.RunUntil(() => battle.Level.State == LevelState.Defeat, 5);
     }
 
+    /// <summary>A turret or a fire that the squad has left behind may fell the last enemy while the offer to come back is still loading.</summary>
+    [Fact]
+    public void Who_has_won_is_not_asked_to_come_back()
+    {
+        using var battle = new BattleRun(scene: "Level_0");
+        bool isLost = false;
+        battle.Signals.Subscribe<PlayerNoMoreSignal>(() => isLost = true);
+        battle.Squad.Get<PlayerCombat>()!.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
+        battle.RunUntil(() => isLost);
+        battle.Run(1.5f);
+        battle.Level.State = LevelState.Victory;
+        for (int i = 0; i < 10; i++)
+        {
+            battle.Run(0.1f);
+            Assert.False(battle.World.Project.Resolve<IScreenManager>().PresenterIsShowing<UIPopupRevivePresenter>());
+        }
+    }
+
     [Fact]
     public void Leaving_the_program_pauses_the_battle()
     {

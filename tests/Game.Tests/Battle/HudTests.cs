@@ -45,6 +45,23 @@ public sealed class HudTests
         Assert.Equal(0, places.Find(new Vector2(0, 100), new Vector2(250, 56), default, now: 0).X);
     }
 
+    /// <summary>Longsight's skill holds the cards as well, and lets go of them on the way to the boss.</summary>
+    [Fact]
+    public void Nobody_takes_over_on_the_way_to_a_boss()
+    {
+        using var run = new VehicleRun(VehicleConstants.PATHFINDER, VehicleConstants.JEEP, []);
+        var squad = run.Battle.World.Project.Resolve<SquadStats>();
+        run.Battle.Run(3);
+        run.PressSkill();
+        run.Battle.Level.State = LevelState.FacingBoss;
+        run.Battle.Run(4);
+        run.Battle.Drive(Key.D2, 0.2f);
+        Assert.Equal(0, squad.CurrentSlot);
+        run.Battle.Level.State = LevelState.StartedBossFight;
+        run.Battle.Drive(Key.D2, 0.2f);
+        Assert.Equal(1, squad.CurrentSlot);
+    }
+
     [Fact]
     public void Quick_hits_on_one_spot_count_on_in_one_number()
     {

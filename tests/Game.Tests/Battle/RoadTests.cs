@@ -41,6 +41,20 @@ public sealed class RoadTests
     }
 
     [Fact]
+    public void A_startled_bird_flies_its_way_and_no_further()
+    {
+        using var run = new BattleRun();
+        var bird = Stand(run, "Crow", 0, 0).Transform;
+        run.Run(0.5f);
+        var from = bird.Position.Flat();
+        Shoot(Stand(run, "SupplyTower", 7, 0).Get<ICombat>()!);
+        run.Run(1);
+        Assert.InRange(Vector2.Distance(from, bird.Position.Flat()), 2, 10);
+        run.Run(7);
+        Assert.Equal(new Vector2(26, 28).Length(), Vector2.Distance(from, bird.Position.Flat()), 1f);
+    }
+
+    [Fact]
     public void What_is_left_of_a_thing_blocks_nobody()
     {
         using var run = new BattleRun(scene: "RoadField");

@@ -29,7 +29,10 @@ public sealed class SwapArea : Component
     Vector2[] _places = [];
     int _currentSlot, _count;
     float _time, _left;
-    bool _temporaryShut, _isLeft = true;
+    bool _isLeft = true;
+
+    /// <summary>By the course of the battle, and by a skill that holds the vehicle. Each of them is enough.</summary>
+    bool _isClosed, _isHeld;
 
     public SwappableButton[] Buttons => _buttons;
 
@@ -37,7 +40,8 @@ public sealed class SwapArea : Component
 
     public void SwapShut(bool isShut)
     {
-        foreach (var button in _buttons) button.SwapShut(isShut);
+        _isClosed = isShut;
+        ShutOrOpen();
     }
 
     /// <summary>Puts the cards to the other edge of the screen.</summary>
@@ -141,7 +145,8 @@ public sealed class SwapArea : Component
         CoolDown(_eachTimeChange);
         _buttons[moveOut].MoveOut(Outwards, _timeInOut);
         _buttons[moveIn].MoveIn(_places[Math.Max(0, _count - 1)], Outwards, _timeInOut);
-        Later(Wait.Seconds(_timeInOut + Gap), CloseUp);
+        // A vehicle may be lost together with the last enemy, when the cards are gone.
+        if (IsOn) Later(Wait.Seconds(_timeInOut + Gap), CloseUp);
     }
 
     /// <summary>All but the vehicle on the field and lost ones.</summary>
@@ -188,9 +193,14 @@ public sealed class SwapArea : Component
     /// <summary>A skill that holds the vehicle lets nobody take over.</summary>
     void OnAbilityCountDown(AbilityCountDownSignal signal)
     {
-        if (signal.isChanneling == _temporaryShut || signal.vehicleID != _stats.GetCurrentVehicleId()) return;
+        if (signal.isChanneling == _isHeld || signal.vehicleID != _stats.GetCurrentVehicleId()) return;
         if (!_skillBlueprint.TryGetValue(signal.vehicleID, out var skill) || !skill.Channeled) return;
-        _temporaryShut = signal.isChanneling;
-        SwapShut(_temporaryShut);
+        _isHeld = signal.isChanneling;
+        ShutOrOpen();
+    }
+
+    void ShutOrOpen()
+    {
+        foreach (var button in _buttons) button.SwapShut(_isClosed || _isHeld);
     }
 }

@@ -9,8 +9,9 @@ static class Revival
     public static async Task Offer(IScreenManager screenManager)
     {
         await Engine.Timing.Delay.Seconds(Delay);
-        if (LevelManager.Instance.IsOver) return;
-        if (screenManager.GetPresenterByType<UIPopupRevivePresenter>() is { GetNextSelected: < 0 }) LevelManager.Instance.State = LevelState.Defeat;
+        // Its view may take a moment to load, in which the last enemy can still fall to what the squad has left behind.
+        if (await screenManager.GetScreen<UIPopupRevivePresenter>() is not { } offer || LevelManager.Instance.IsOver) return;
+        if (offer.GetNextSelected < 0) LevelManager.Instance.State = LevelState.Defeat;
         else await screenManager.OpenScreen<UIPopupRevivePresenter>();
     }
 }

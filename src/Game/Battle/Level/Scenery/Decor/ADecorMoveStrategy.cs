@@ -148,13 +148,14 @@ public sealed class FlyWithPathStrategy : ADecorMoveStrategy
     [Setting] PathCurve _path;
     [Setting("World units above the ground at which it flies.")] float _height = 5;
 
+    Vector2 _start;
     float _share;
 
     public override void OnExecute()
     {
         base.OnExecute();
         _share = 0;
-        _path.Transform.Position = _moveTransform.Position;
+        _start = Here;
     }
 
     public override Vector2 ComputeNextMovement(float deltaTime)
@@ -162,7 +163,9 @@ public sealed class FlyWithPathStrategy : ADecorMoveStrategy
         _share += _speed * deltaTime / _path.Length;
         if (_share >= 1) Arrive();
         _moveTransform.Position = _moveTransform.Position.WithZ(-_height * MathF.Min(1, _share * 4));
-        return Go(_path.At(MathF.Min(1, _share)).Flat(), DecorAnimator.MOVE_VALUE_FLY);
+        // The path may hang on whoever flies and come along, so only its shape counts.
+        var way = _path.At(MathF.Min(1, _share)) - _path.At(0);
+        return Go(_start + way.Flat(), DecorAnimator.MOVE_VALUE_FLY);
     }
 }
 
