@@ -121,6 +121,21 @@ public sealed class CampaignTests
         Assert.Equal(0, battle.World.Time.Scale);
     }
 
+    /// <summary>Its button for home would lose the victory.</summary>
+    [Fact]
+    public void No_pause_comes_over_a_victory()
+    {
+        using var battle = new BattleRun(scene: "Level_0");
+        battle.Run(1);
+        battle.World.Focus(false);
+        battle.Level.State = LevelState.Victory;
+        for (int i = 0; i < 10; i++)
+        {
+            battle.Run(0.1f);
+            Assert.False(battle.World.Project.Resolve<IScreenManager>().PresenterIsShowing<UIPopupPausePresenter>());
+        }
+    }
+
     [Fact]
     public void The_battle_rests_behind_its_result()
     {

@@ -9,6 +9,15 @@ public sealed class UIPopupPausePresenter(
 {
     const int CountdownFrom = 3;
 
+    /// <summary>A campaign level pays with its result, so nobody may go home before. Missions and test drives can be left at any time.</summary>
+    bool IsTooLate => !tracker.IsInMission && !tracker.IsTrySomething && LevelManager.Instance.IsOver;
+
+    /// <summary>The battle may end while the view is still loading.</summary>
+    public override void OpenView()
+    {
+        if (!IsTooLate) base.OpenView();
+    }
+
     public override void BindData()
     {
         time.PauseFor(this);
