@@ -85,7 +85,7 @@ sealed class TablePlans(string folder, GameTables tables, Campaign campaign, Cor
         foreach (var (id, unit) in units)
         {
             bool isElite = id > EliteStep;
-            if (isElite) CopyElite(units[id - EliteStep], unit);
+            if (isElite) CopyElite(BrotherOf(id, units), unit);
             double reach = unit.Number("AttackRange");
             double aggro = Math.Max(reach + 1, LeastAggroRange);
             unit.Set("DetectRange", Math.Max(reach + 8, aggro + 4));
@@ -95,6 +95,10 @@ sealed class TablePlans(string folder, GameTables tables, Campaign campaign, Cor
         }
         return table;
     }
+
+    static TableFile.Row BrotherOf(int elite, Dictionary<int, TableFile.Row> units) =>
+        units.GetValueOrDefault(elite - EliteStep) ?? throw new InvalidDataException(
+            $"Enemy {elite} is an elite, whose numbers follow from those of its plain brother, and there is no row {elite - EliteStep} for him.");
 
     /// <summary>The trick of an elite needs a warning even where its plain brother fires without one.</summary>
     static void CopyElite(TableFile.Row ordinary, TableFile.Row elite)

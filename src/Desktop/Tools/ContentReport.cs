@@ -10,6 +10,7 @@ static class ContentReport
     {
         string folder = WorldSetup.FindContent(options);
         var index = ContentIndex.Read(folder);
+        if (options.Only.StartsWith("tables")) throw new OptionException("The build checks the tables: run ./play, or dotnet build.");
         if (!index.HasFiles(options.Only))
             throw new OptionException($"No file in {folder} has a path that begins with \"{options.Only}\"; write it like battle/bosses.");
         var faults = ContentCheck.Run(index, WorldSetup.FindClasses(), options.Only);

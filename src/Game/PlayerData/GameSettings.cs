@@ -36,13 +36,11 @@ public sealed class GameSettings
 
     public IAPSettings IAPSettings { get; set; } = new();
 
+    /// <summary>Takes over all that was saved.</summary>
     public void Init(GameSettings settings)
     {
-        (MusicVolume, SfxVolume, VibrationAlive, ShowTextDamage) = (settings.MusicVolume, settings.SfxVolume, settings.VibrationAlive, settings.ShowTextDamage);
-        (StaticJoystick, AutoHideJoystick, IsLeftSkillPosition) = (settings.StaticJoystick, settings.AutoHideJoystick, settings.IsLeftSkillPosition);
-        (NeedUpdateVersion, RateCampaignLevel, IsRated) = (settings.NeedUpdateVersion, settings.RateCampaignLevel, settings.IsRated);
-        (AllowsNotices, SharesPlay, HasChosenSharing) = (settings.AllowsNotices, settings.SharesPlay, settings.HasChosenSharing);
-        IAPSettings = settings.IAPSettings ?? new();
+        foreach (var option in typeof(GameSettings).GetProperties()) option.SetValue(this, option.GetValue(settings));
+        IAPSettings ??= new();
     }
 
     public void ChooseSharing(bool shares) => (SharesPlay, HasChosenSharing) = (shares, true);

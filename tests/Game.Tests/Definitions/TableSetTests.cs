@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Drellix.Game.Tests.Definitions;
 
 public sealed class TableSetTests : IDisposable
@@ -107,7 +109,8 @@ public sealed class TableSetTests : IDisposable
         Write("WeaponMod", "ID,SkillIDs,GunType\n3,-1,Kinetic\n");
         Write("WeeklyTask", "ID,Name,NameParams,MaxProgress,Rewards,TaskType,Available\n0,,,1,,Login,false\n1,,,1,,Login,true\n2,,,1,,Login,true\n");
         Write("Stats", "ID,StatName,RollValues,UnitType\n0,damage,,Percent\n");
-        Write("StaticConfigs", "Key,Value\nEnergyCapacity,many\nNoSuchSetting,1\n");
+        string settings = Regex.Replace(SheetOfTheGame("StaticConfigs"), "EasyModeQuests.*\n|(?<=ModeQuests,).*", "");
+        Write("StaticConfigs", settings.Replace("EnergyCapacity,100", "EnergyCapacity,many\nNoSuchSetting,1"));
         File.Delete(_dataSet.PathOf("Slot"));
         File.AppendAllText(Path.Combine(_folder, SDataSet.ListFile), "Unknown\n");
         Assert.Equal(
@@ -121,8 +124,9 @@ public sealed class TableSetTests : IDisposable
             tables/Slot.csv:0: The table is missing or empty.
             tables/SpecialShop.csv:2: Price is 'Gold:0:1'. 'Gold' is not of the type ResourceType.
             tables/SpecialShop.csv:2: Resource names 4, which PlayerDrones does not have.
-            tables/StaticConfigs.csv:2: EnergyCapacity is 'many'. 'many' is not of the type Int32.
-            tables/StaticConfigs.csv:3: 'NoSuchSetting' means nothing here.
+            tables/StaticConfigs.csv:1: The row EasyModeQuests is missing.
+            tables/StaticConfigs.csv:3: EnergyCapacity is 'many'. 'many' is not of the type Int32.
+            tables/StaticConfigs.csv:4: 'NoSuchSetting' means nothing here.
             tables/Stats.csv:2: RollValues has 0 entries and needs 1.
             tables/WMTrajectoryModifier.csv:2: Scripts names no class.
             tables/WeaponMod.csv:2: ID names 3, which WeaponModLevelSkill does not have.
@@ -146,13 +150,21 @@ public sealed class TableSetTests : IDisposable
             BlueprintCheck.FindNames(_dataSet).Select(name => $"{name.Kind} {name.Name} {name.By}:{name.Line}").Order());
     }
 
+    /// <summary>A sheet of settings has no columns of its own to stand for it, so it has all its rows.</summary>
     void WriteHeader(Type table)
     {
         var (data, sub) = (SDataSet.FilesOf(table).DataPath, SDataSet.FilesOf(table).SubDataPath);
+        if (table.IsSubclassOf(typeof(GenericBlueprintByColumn)))
+        {
+            Write(data, SheetOfTheGame(data));
+            return;
+        }
         string header = string.Join(',', BlueprintCheck.GetHeader(table)) + "\n";
         Write(data, header);
         if (sub is not null) Write(sub, header);
     }
+
+    static string SheetOfTheGame(string name) => File.ReadAllText(Path.Combine(Tables.FindFolder(), name + ".csv"));
 
     void Write(string table, string text) => File.WriteAllText(_dataSet.PathOf(table), text);
 

@@ -25,7 +25,10 @@ public sealed class SavedRecordTests : IDisposable
         store.Save();
     }
 
-    /// <summary>The stored format. When this fails, players' saved games no longer mean the same: change the code, not the text.</summary>
+    /// <summary>
+    /// The stored format. Something new goes into the texts as well, with its default. When anything else differs, players' saved games no
+    /// longer mean the same: change the code, not the text.
+    /// </summary>
     [Fact]
     public void A_new_player_is_stored_as_ever()
     {
@@ -56,6 +59,19 @@ public sealed class SavedRecordTests : IDisposable
         Assert.Equal(Json.Write(first.User), Json.Write(second.User));
         Assert.Equal(Json.Write(first.Base), Json.Write(second.Base));
         Assert.Equal(0.2f, second.Settings.MusicVolume);
+    }
+
+    [Fact]
+    public void Every_option_comes_back_in_the_next_run()
+    {
+        var first = Start();
+        foreach (var option in typeof(GameSettings).GetProperties())
+            if (option.PropertyType == typeof(bool)) option.SetValue(first.Settings, !(bool)option.GetValue(first.Settings)!);
+        first.Settings.SfxVolume = 0.3f;
+        first.Settings.RateCampaignLevel = 12;
+        first.Store.StoreAllToLocal();
+        first.Store.Dispose();
+        Assert.Equal(Json.Write(first.Settings), Json.Write(Start().Settings));
     }
 
     [Fact]

@@ -82,29 +82,7 @@ sealed partial class TreeBuilder
         var text = value.Text;
         var shape = ValueShape.Of(type);
         if (type == typeof(Calls)) return new CallReader(this, library).Read(value, _on?.Object);
-        if (shape.IsList && shape.Parse is null)
-        {
-            if (text is "" or "none") return Collect(shape, [], [], value.Spot);
-            var items = new List<object?>();
-            var keys = new List<object?>();
-            foreach (var part in text.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
-            {
-                int equals = shape.Key is null ? -1 : part.IndexOf('=');
-                if (shape.Key is not null && equals < 0)
-                {
-                    Fault(value.Spot, $"\"{part}\" is no pair of a name, \"=\" and a value.");
-                    continue;
-                }
-                if (shape.Key is not null)
-                {
-                    if (Read(shape.Key, value with { Text = part[..equals].Trim() }) is not { } key) continue;
-                    keys.Add(key);
-                }
-                if (Read(shape.Item!, value with { Text = part[(equals + 1)..].Trim() }) is { } item) items.Add(item);
-                else if (shape.Key is not null) keys.RemoveAt(keys.Count - 1);
-            }
-            return Collect(shape, items, keys, value.Spot);
-        }
+        if (shape.IsList && shape.Parse is null) return ReadWrittenList(shape, value);
         if (IsNone(value) && !type.IsValueType && type != typeof(string)) return null;
         if (text.StartsWith('#') && (shape.IsLink || type.IsInterface || type.IsAbstract || type == typeof(object)))
         {
@@ -123,6 +101,34 @@ sealed partial class TreeBuilder
         else if (plain != "none" || Nullable.GetUnderlyingType(type) is null) Fault(value.Spot, $"\"{plain}\" is no {NameOf(shape.Type)}.");
         return null;
     }
+
+    /// <summary>"0.3, 0.5", or pairs for a map: "RifleBullet=200, Rocket=20".</summary>
+    object? ReadWrittenList(ValueShape shape, TextValue value)
+    {
+        var items = new List<object?>();
+        var keys = new List<object?>();
+        foreach (var part in PartsOf(value.Text))
+        {
+            if (shape.Key is null)
+            {
+                if (ReadPart(shape.Item!, part) is { } single) items.Add(single);
+                continue;
+            }
+            int equals = part.IndexOf('=');
+            if (equals < 0) Fault(value.Spot, $"\"{part}\" is no pair of a name, \"=\" and a value.");
+            else if (ReadPart(shape.Key, part[..equals]) is { } key && ReadPart(shape.Item!, part[(equals + 1)..]) is { } item)
+            {
+                keys.Add(key);
+                items.Add(item);
+            }
+        }
+        return Collect(shape, items, keys, value.Spot);
+
+        object? ReadPart(Type type, string text) => Read(type, value with { Text = text.Trim() });
+    }
+
+    static string[] PartsOf(string list) =>
+        list == "none" ? [] : list.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
 
     /// <summary>The object or component that a link means.</summary>
     public object? Follow(TextValue link)

@@ -25,20 +25,27 @@ sealed class ValueReader(Palette palette)
         if (type == typeof(Colour)) return palette.TryRead(text, out Colour colour) ? colour : null;
         if (type == typeof(Paint)) return palette.TryRead(text, out Paint paint) ? paint : null;
         if (type == typeof(Quaternion)) return ReadTurn(text);
-        if (type == typeof(object))
-        {
-            if (int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int whole)) return whole;
-            if (Number(text) is { } real) return (float)real;
-            return bool.TryParse(text, out bool yes) ? yes : text;
-        }
-        if (type.IsPrimitive) return Convertible(type, text);
-        if (type != typeof(Vector2) && type != typeof(Vector3) && type != typeof(Vector4)) return null;
-        if (!Numbers.TryReadAll(text, out var parts)) return null;
-        bool isOne = parts.Length == 1;
-        float At(int index) => isOne ? parts[0] : index < parts.Length ? parts[index] : 0;
-        if (type == typeof(Vector2)) return parts.Length > 2 ? null : new Vector2(At(0), At(1));
-        if (type == typeof(Vector3)) return parts.Length > 3 ? null : new Vector3(At(0), At(1), At(2));
-        return parts.Length > 4 ? null : new Vector4(At(0), At(1), At(2), At(3));
+        if (type == typeof(object)) return ReadAny(text);
+        return type.IsPrimitive ? Convertible(type, text) : ReadVector(type, text);
+    }
+
+    /// <summary>For settings that take whatever is written: a number, a switch, else the text.</summary>
+    static object ReadAny(string text)
+    {
+        if (int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int whole)) return whole;
+        if (Number(text) is { } real) return (float)real;
+        return bool.TryParse(text, out bool flag) ? flag : text;
+    }
+
+    /// <summary>One number counts for all sides, missing ones are 0. Null when it is no vector.</summary>
+    static object? ReadVector(Type type, string text)
+    {
+        int sides = type == typeof(Vector2) ? 2 : type == typeof(Vector3) ? 3 : type == typeof(Vector4) ? 4 : 0;
+        if (sides == 0 || !Numbers.TryReadAll(text, out var parts) || parts.Length > sides) return null;
+        Span<float> all = stackalloc float[4];
+        if (parts.Length == 1) all.Fill(parts[0]);
+        else parts.CopyTo(all);
+        return sides switch { 2 => new Vector2(all), 3 => new Vector3(all), _ => new Vector4(all) };
     }
 
     /// <summary>Three angles in degrees, one about z, or a named rotation.</summary>

@@ -70,21 +70,8 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
                 faults.AddMissing(index, frame.At(element), Entry.Tree, name);
                 return null;
             }
-            var given = new Dictionary<string, string>();
-            foreach (var attribute in element.Attributes)
-                if (copied.Parameters.Exists(parameter => parameter.Name == attribute.Name))
-                    given[attribute.Name] = LinkText.Tie(frame.Fill(attribute.Value, element), home);
-            if (frame.IsWithin(copied, given))
-            {
-                frame.Fault(element, $"\"{copied.Name}\" copies itself.");
-                return null;
-            }
-            // A variant is the same template written on: its links reach all that the older one wrote.
-            var scope = isTop ? frame.Scope : new Scope();
-            int variants = isTop ? frame.Variants + 1 : 0;
-            if (ReadTree(copied, given, scope, frame.Copy(copied, element, given), variants, frame.Homes) is not { } copy) return null;
+            if (ReadCopy(copied, element, frame, home, isTop) is not { } copy) return null;
             plan = copy;
-            plan.WrittenIn = frame.Scope;
         }
         else plan = new ObjectPlan(frame.At(element), frame.Scope) { IsRect = frame.Entry.IsView || widget is not null };
 
@@ -108,6 +95,26 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
         ReadPlace(element, plan, thing, frame, home, copied);
         ReadContent(element, plan, thing, frame, home, before, copied is null ? null : SlotOf(plan));
         return plan;
+    }
+
+    /// <summary>What an element copies, before anything is changed there.</summary>
+    ObjectPlan? ReadCopy(Entry copied, Element element, Frame frame, Home home, bool isTop)
+    {
+        var given = new Dictionary<string, string>();
+        foreach (var attribute in element.Attributes)
+            if (copied.Parameters.Exists(parameter => parameter.Name == attribute.Name))
+                given[attribute.Name] = LinkText.Tie(frame.Fill(attribute.Value, element), home);
+        if (frame.IsWithin(copied, given))
+        {
+            frame.Fault(element, $"\"{copied.Name}\" copies itself.");
+            return null;
+        }
+        // A variant is the same template written on: its links reach all that the older one wrote.
+        var scope = isTop ? frame.Scope : new Scope();
+        int variants = isTop ? frame.Variants + 1 : 0;
+        var copy = ReadTree(copied, given, scope, frame.Copy(copied, element, given), variants, frame.Homes);
+        copy?.WrittenIn = frame.Scope;
+        return copy;
     }
 
     /// <summary>The attributes of an object: its own, then those of its widget.</summary>

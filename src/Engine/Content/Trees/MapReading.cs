@@ -32,28 +32,9 @@ sealed partial class Expander
             return null;
         }
         var rows = ReadRows(drawn, isMirrored: frame.Fill(element["mirror"] ?? "", element) == "true");
-        var unknown = new HashSet<char>();
-        var joined = new bool[rows.Length, rows.Length == 0 ? 0 : rows.Max(row => row.Length)];
-        for (int y = 0; y < rows.Length; y++)
-            for (int x = 0; x < rows[y].Length; x++)
-            {
-                char letter = rows[y][x];
-                if (letter == '.' || joined[y, x]) continue;
-                if (!letters.TryGetValue(letter, out var looks))
-                {
-                    if (unknown.Add(letter)) frame.Fault(drawn, $"no legend says what \"{letter}\" is.");
-                    continue;
-                }
-                var found = LookAt(looks, x, y);
-                var (wide, tall) = found.Element.Is("join") ? BlockAt(rows, x, y, joined) : (1, 1);
-                if (ReadObject(found.Element, found.Frame) is not { } made) continue;
-                if (wide * tall > 1)
-                    Join(made, wide, tall, cell, (left, down) => LookAt(looks, x + left, y + down) is var look ? ReadObject(look.Element, look.Frame) : null,
-                        home);
-                float[] middle = [(x + wide / 2f) * cell, (rows.Length - y - tall / 2f) * cell];
-                made.Settings["at"] = Moved(made.Settings.GetValueOrDefault("at"), middle, home, made.Spot);
-                map.Add(made);
-            }
+        foreach (char letter in rows.SelectMany(row => row).Distinct())
+            if (letter != '.' && !letters.ContainsKey(letter)) frame.Fault(drawn, $"no legend says what \"{letter}\" is.");
+        PlaceLetters(map, rows, letters, cell, home);
         return map;
 
         float Number(string name, float standard)
@@ -63,6 +44,30 @@ sealed partial class Expander
             frame.Fault(element, $"{name}=\"{text}\" is no number.");
             return standard;
         }
+    }
+
+    /// <summary>Puts into each cell what its letter stands for. Neighbours that join are one object in the middle of their block.</summary>
+    void PlaceLetters(ObjectPlan map, string[] rows, Dictionary<char, List<(Element, Frame)>> letters, float cell, Home home)
+    {
+        var isTaken = new bool[rows.Length, rows.Length == 0 ? 0 : rows.Max(row => row.Length)];
+        for (int y = 0; y < rows.Length; y++)
+            for (int x = 0; x < rows[y].Length; x++)
+            {
+                if (isTaken[y, x] || !letters.TryGetValue(rows[y][x], out var looks)) continue;
+                var (element, frame) = LookAt(looks, x, y);
+                var (wide, tall) = element.Is("join") ? BlockAt(rows, x, y, isTaken) : (1, 1);
+                if (ReadObject(element, frame) is not { } made) continue;
+                if (wide * tall > 1) Join(made, wide, tall, cell, (left, down) => ReadLook(looks, x + left, y + down), home);
+                float[] middle = [(x + wide / 2f) * cell, (rows.Length - y - tall / 2f) * cell];
+                made.Settings["at"] = Moved(made.Settings.GetValueOrDefault("at"), middle, home, made.Spot);
+                map.Add(made);
+            }
+    }
+
+    ObjectPlan? ReadLook(List<(Element, Frame)> looks, int x, int y)
+    {
+        var (element, frame) = LookAt(looks, x, y);
+        return ReadObject(element, frame);
     }
 
     static string[] ReadRows(Element drawn, bool isMirrored)

@@ -1,3 +1,5 @@
+using Drellix.Engine.Content.Classes;
+
 namespace Drellix.Engine.Content.Trees;
 
 /// <summary>A line of content and the copy through which it is being read.</summary>
@@ -22,6 +24,10 @@ static class SpotFaults
     /// <summary>A name that nobody made is no fault while it is on the list of what is still to make.</summary>
     public static void AddMissing(this FaultList faults, ContentIndex index, Spot spot, string kind, string name)
     {
-        if (!index.IsOwed(kind, name)) faults.Add(spot, $"there is no {(kind == Reading.Entry.Tree ? "template" : kind)} \"{name}\".");
+        if (index.IsOwed(kind, name)) return;
+        string missing = $"there is no {(kind == Reading.Entry.Tree ? "template" : kind)} \"{name}\".";
+        if (kind == "Term") missing += " \"--add-term\" writes it in all languages.";
+        else if (Spelling.Nearest(name, index.Names(kind)) is { } near) missing += $" Is {near} meant?";
+        faults.Add(spot, missing);
     }
 }

@@ -3,8 +3,6 @@ namespace Drellix.Engine.UI.Space;
 /// <summary>An upright rectangle, y up.</summary>
 public readonly record struct Area(Vector2 Min, Vector2 Max)
 {
-    public static readonly Area Everywhere = new(new Vector2(float.NegativeInfinity), new Vector2(float.PositiveInfinity));
-
     public Vector2 Size => Max - Min;
 
     public Vector2 Centre => (Min + Max) / 2;

@@ -1,3 +1,4 @@
+using System.Reflection;
 using Drellix.Engine.Content.Checking;
 using Sylvan.Data.Csv;
 
@@ -85,13 +86,28 @@ public sealed class BlueprintCheck
 
     void CheckHeader(Type table, string name)
     {
-        if (table.IsSubclassOf(typeof(GenericBlueprintByColumn))) return;
+        if (table.IsSubclassOf(typeof(GenericBlueprintByColumn)))
+        {
+            CheckSheet(table, name);
+            return;
+        }
         using var rows = CsvHelper.Open(_dataSet.GetDataText(name));
         string[] found = [.. Enumerable.Range(0, rows.FieldCount).Select(rows.GetName)], wanted = [.. GetHeader(table)];
         foreach (string column in wanted.Except(found)) Add(name + ".csv", 1, $"The column {column} is missing.");
         foreach (string column in found.Except(wanted)) Add(name + ".csv", 1, $"The column '{column}' means nothing here.");
         foreach (var twice in found.GroupBy(column => column).Where(same => same.Count() > 1))
             Add(name + ".csv", 1, $"The column {twice.Key} stands there twice.");
+    }
+
+    /// <summary>A setting without a row would silently be 0.</summary>
+    void CheckSheet(Type sheet, string name)
+    {
+        var found = new HashSet<string>();
+        using var rows = CsvHelper.Open(_dataSet.GetDataText(name));
+        while (rows.Read()) found.Add(rows.GetFieldSpan(0).Trim().ToString());
+        foreach (var setting in RecordSchema.Of(sheet).Columns)
+            if (!found.Contains(setting.Name) && !setting.Property.IsDefined(typeof(SpareAttribute)))
+                Add(name + ".csv", 1, $"The row {setting.Name} is missing.");
     }
 
     void Read(Type type)

@@ -16,7 +16,7 @@ public sealed class PlayerPowerUpStaticConfigsBlueprint : GenericBlueprintByColu
     /// <summary>Seconds.</summary>
     public float ForceShieldUpgradeTime { get; init; }
 
-    public float ForceShieldExplodeDamage { get; init; }
+    [Spare] public float ForceShieldExplodeDamage { get; init; }
     public float ForceShieldHealing { get; init; }
 
     /// <summary>Percent.</summary>

@@ -43,10 +43,10 @@ public sealed class PlayerSkillStaticConfigsBlueprint : GenericBlueprintByColumn
     public float MaelstromAbilityTime { get; init; }
     public float MaelstromProcCD { get; init; }
     public float MaealstromRate { get; init; }
-    public float NemesisAbilityTime { get; init; }
-    public float NemesisSpawnDistance { get; init; }
-    public float NemesisVirtualHealth { get; init; }
-    public float NemesisDurationVHealth { get; init; }
+    [Spare] public float NemesisAbilityTime { get; init; }
+    [Spare] public float NemesisSpawnDistance { get; init; }
+    [Spare] public float NemesisVirtualHealth { get; init; }
+    [Spare] public float NemesisDurationVHealth { get; init; }
     public int RiftGateAtStart { get; init; }
     public float RiftGateRangeSpawn { get; init; }
     public float RiftGateRotateSpeed { get; init; }

@@ -6,7 +6,7 @@ public sealed class StaticConfigsBlueprint(MissionBlueprint missions) : GenericB
 {
     const string EvolutionMission = "evo";
 
-    public float PlayerSpeed { get; init; }
+    [Spare] public float PlayerSpeed { get; init; }
 
     /// <summary>Range in which stacking guns and drones look for enemies.</summary>
     public float PlayerShootingRange { get; init; }
@@ -34,8 +34,8 @@ public sealed class StaticConfigsBlueprint(MissionBlueprint missions) : GenericB
     public ResourceRecord TuningResetShardPerReset { get; init; }
     public int PowerUpSpawnReacher { get; init; }
     public float PowerUpTheC { get; init; }
-    public int PowerUpTriggerThreshold { get; init; }
-    public float[] PowerUpTriggerRates { get; init; } = [];
+    [Spare] public int PowerUpTriggerThreshold { get; init; }
+    [Spare] public float[] PowerUpTriggerRates { get; init; } = [];
     public float[] PowerUpEvoMissionRates { get; init; } = [];
 
     /// <summary>Speed of a drone that circles the player.</summary>

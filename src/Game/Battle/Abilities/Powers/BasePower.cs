@@ -15,8 +15,6 @@ public abstract class BasePower : Component
     protected bool _isActive;
     float _counter;
 
-    public int PowerId => _powerId;
-
     public virtual bool IsActive => _isActive;
 
     public abstract void ApplyEffect();

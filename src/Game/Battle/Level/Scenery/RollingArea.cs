@@ -27,19 +27,15 @@ public sealed class RollingArea : Component
     [Setting("World units around its place in which they appear, across and along.")] Vector2 _spawnAround;
     [Setting] bool _autoStart;
 
-    bool _isSpawning, _isActivated;
+    bool _isActivated;
 
     public void TurnOn()
     {
         if (_isActivated) return;
         _isActivated = true;
         if (_isShakeOnTrigger) World.Shakes.Explosion(5, 5);
-        _isSpawning = true;
         StartRoutine(LetGo());
     }
-
-    /// <summary>What rolls already goes on.</summary>
-    public void TurnOff() => _isSpawning = false;
 
     protected override void OnStarted()
     {
@@ -48,7 +44,7 @@ public sealed class RollingArea : Component
 
     IEnumerator<Wait> LetGo()
     {
-        for (int made = 0; _isSpawning && (_spawnNumber < 1 || made < _spawnNumber); made++)
+        for (int made = 0; _spawnNumber < 1 || made < _spawnNumber; made++)
         {
             var place = Transform.Position + Transform.Right * Chance(_spawnAround.X) + Transform.Up * Chance(_spawnAround.Y);
             var way = -Transform.Up + new Vector3(Chance(_randomInVector.X), Chance(_randomInVector.Y), 0);

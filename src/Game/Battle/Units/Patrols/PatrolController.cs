@@ -41,9 +41,30 @@ public sealed class PatrolController : Component, IChecked
     [Setting("Seconds at each end.")] float _delayTurnAround = 1;
     [Setting] BreakType _breakType;
 
-    float _time, _timeCounter, _delayTurnCounter, _leadTurningTimeCounter, _pivotGap, _leadTurningLength, _maxDeltaT;
-    int _gridLong, _turnCounter;
-    bool _ping = true, _leadTurning, _started, _broken;
+    /// <summary>Seconds that the whole path takes, and how far along it they are; on the way back that falls.</summary>
+    float _time, _timeCounter;
+
+    /// <summary>On the way there, not back.</summary>
+    bool _ping = true;
+
+    /// <summary>Seconds that they have waited at this end, and the ends that they have left.</summary>
+    float _delayTurnCounter;
+    int _turnCounter;
+
+    /// <summary>The front row goes to the new front: for how long already, and how far it is.</summary>
+    bool _leadTurning;
+    float _leadTurningTimeCounter, _leadTurningLength;
+
+    /// <summary>Rows, with the empty one at the back.</summary>
+    int _gridLong;
+
+    /// <summary>World units from the front row to the place that follows the path.</summary>
+    float _pivotGap;
+
+    /// <summary>The longest way of any place, as a share of the path.</summary>
+    float _maxDeltaT;
+
+    bool _started, _broken;
 
     /// <summary>Row after row from the front. The last row is empty: there the front row goes.</summary>
     public PatrolGridSlot[] Grid { get; private set; } = [];

@@ -13,7 +13,24 @@ public sealed class ActsControl : Component
     [Inject] readonly SignalBus _signal;
 
     int _phaseIndex;
-    bool _initialized, _startEnded, _loopEnded, _forceStopped, _pause, _isEnded, _hasBegun, _isLed, _isDue;
+    bool _initialized;
+
+    // How far the script is: in its starting act, in a phase, in its ending act, or over.
+    bool _startEnded, _loopEnded, _isEnded;
+
+    /// <summary>Its owner has begun it and not stopped it.</summary>
+    bool _hasBegun;
+
+    /// <summary>Somebody else runs its phases, as a boss does with its parts.</summary>
+    bool _isLed;
+
+    /// <summary>It may not begin, though its owner asks.</summary>
+    bool _forceStopped;
+
+    bool _pause;
+
+    /// <summary>An act was to begin during the pause, and does so as that ends.</summary>
+    bool _isDue;
 
     /// <summary>Each time the whole script is over.</summary>
     public event Action? Ended;

@@ -1,5 +1,4 @@
 using Drellix.Engine.Tweens;
-using Drellix.Game.Sdk.SignIn;
 using Drellix.Game.UI.Base;
 using Drellix.Game.UI.Battle;
 using Drellix.Game.UI.Shared;
@@ -9,7 +8,7 @@ using Drellix.Game.UI.Social;
 namespace Drellix.Game.UI.Home;
 
 /// <summary>The home tab: who the player is, the way into the next battle, and the ways to everything else.</summary>
-public sealed class HomePanelPresenter : Component
+public sealed partial class HomePanelPresenter : Component
 {
     /// <summary>The season of the battle pass that the panel shows.</summary>
     const int CurrentPass = 0;
@@ -19,50 +18,14 @@ public sealed class HomePanelPresenter : Component
     [Inject] readonly SpecialIAPHandler _specialIAPHandler;
     [Inject] readonly UserRecordManager _userRecordManager;
     [Inject] readonly BasementRecordManager _basementRecordManager;
-    [Inject] readonly SquadStats _stats;
     [Inject] readonly NetworkMessageManager _network;
-    [Inject] readonly ServerSettings _server;
     [Inject] readonly AdsPackBlueprint _packBlueprint;
-    [Inject] readonly AvatarPlayerSO _avatarSo;
-    [Inject] readonly AvatarPictures _pictures;
-    [Inject] readonly AccountLevelIconSO _accountLevelIconSo;
-    [Inject] readonly VipSO _vipSo;
-    [Inject] readonly VIPBlueprint _vipBlueprint;
     [Inject] readonly LevelBlueprint _levels;
     [Inject] readonly ChapterBlueprint _chapters;
     [Inject] readonly PlayerBattlePassBlueprint _battlePasses;
 
-    readonly PlayerInfoModel _model = new() { AllowOverrideData = true };
     readonly BattlePassModel _battlePassModel = new() { battlePassID = CurrentPass };
     HomePanelView _view;
-
-    public void OnChangePlayerName() => _view.PlayerInfo.Nickname.Text = _userRecordManager.GetUserDisplayName();
-
-    public void UpdateAvatar()
-    {
-        string? face = _avatarSo.GetItemWithID(_userRecordManager.GetPlayerAvatarID());
-        _pictures.Show(_view.PlayerInfo.Avatar, face, _userRecordManager.GetAvatarURL()).Forget(this);
-    }
-
-    public void OnRefreshAccLevelSignal() =>
-        _view.PlayerInfo.AccLevelNotify?.Object.SetActive(_userRecordManager.CheckToRefreshPromotedLevel() || _userRecordManager.CheckNotifyAccLevelReward());
-
-    /// <summary>Levels are shown from 0.</summary>
-    public void ShowBonusLevelInfo()
-    {
-        int level = _userRecordManager.GetPlayerLevel();
-        _view.PlayerInfo.Level.Text = $"{level - 1}";
-        _view.PlayerInfo.AccLevelImg.Icon = _accountLevelIconSo.BadgeOf(level);
-    }
-
-    /// <summary>Only the server gives points for it.</summary>
-    public void UpdateVipInfo()
-    {
-        _view.PlayerInfo.OpenVipBtn?.Object.SetActive(_server.HasServer);
-        int level = _vipBlueprint.GetVipLevel(_userRecordManager.GetVipPoint());
-        if (_view.PlayerInfo.LevelVipTMP is { } text) text.Text = $"VIP {level}";
-        if (_view.PlayerInfo.MedalVip is { } medal) medal.Icon = Nearest.At(_vipSo.VipDataList, level).IconSprite;
-    }
 
     public void UpdateBattlePassIcon()
     {
@@ -127,6 +90,7 @@ public sealed class HomePanelPresenter : Component
     void Show()
     {
         ShowPlayer();
+        ShowSocialDots();
         ShowChapter();
         UpdatePacks();
         UpdateBattlePassIcon();
@@ -209,14 +173,6 @@ public sealed class HomePanelPresenter : Component
         else Notice(_userRecordManager.GetNoticeNotAccessBattlePass(CurrentPass));
     }
 
-    void OnClick_OpenPlayerInfoEditor() => _screenManager.OpenScreen<PlayerInfoEditorPresenter, PlayerInfoModel>(GetInfo());
-
-    void OnClick_OpenPlayerAccLevel()
-    {
-        if (_userRecordManager.CheckToRefreshPromotedLevel()) _screenManager.OpenScreen<AccountLvUpPresenter>();
-        else _screenManager.OpenScreen<AccountLvBonusPresenter>();
-    }
-
     void OnRefreshPack()
     {
         _view.ScrollManager.Refresh();
@@ -234,20 +190,9 @@ public sealed class HomePanelPresenter : Component
         OnRefreshPack();
     }
 
-    void ShowPlayer()
+    /// <summary>Only the server knows of friends and mail.</summary>
+    void ShowSocialDots()
     {
-        OnChangePlayerName();
-        OnRefreshAccLevelSignal();
-        ShowBonusLevelInfo();
-        UpdateAvatar();
-        UpdateVipInfo();
-        int code = _userRecordManager.GetUserCode();
-        _view.PlayerInfo.Uid.Text = $"ID: {code}";
-        // Only the server gives numbers to players.
-        _view.PlayerInfo.Uid.Object.SetActive(code > 1);
-        ShowFlag();
-        if (_network.CountryCode.Length == 0) _network.RefreshCountryCode(_ => ShowFlag());
-        // Friends and mail are known to the server alone.
         ShowFriendDot(_network.Connected && _network.NeedFriendNotify());
         if (_network.CachedNwMailBoxData is null && _network.Connected) _network.RefreshCachedMailBoxData(OnMailRefreshed);
         ShowMailDots(_network.NeedMailNotify());
@@ -289,14 +234,6 @@ public sealed class HomePanelPresenter : Component
         _view.ScrollManager.StartScrolling();
     }
 
-    void ShowFlag()
-    {
-        if (!this.IsAlive() || _view.PlayerInfo.Flag is not { } image) return;
-        var flag = CountryFlagLoader.GetFlagFromResource(_network.CountryCode);
-        image.Object.SetActive(flag is not null);
-        if (flag is not null) image.Icon = flag.Name;
-    }
-
     void OnMailRefreshed(bool isRefreshed)
     {
         if (this.IsAlive()) ShowMailDots(isRefreshed && _network.NeedMailNotify());
@@ -308,27 +245,6 @@ public sealed class HomePanelPresenter : Component
     void ShowMailDots(bool isNew)
     {
         foreach (var dot in _view.NotifyMailBoxes) dot.Object.SetActive(isNew);
-    }
-
-    PlayerInfoModel GetInfo()
-    {
-        _model.Code = _userRecordManager.GetUserCode();
-        _model.Name = _userRecordManager.GetUserDisplayName();
-        _model.AvatarID = _userRecordManager.GetPlayerAvatarID();
-        _model.AccountLevel = _userRecordManager.GetPlayerLevel();
-        _model.LevelStars = _userRecordManager.GetCountLevelStars();
-        _model.AchievementPoints = _userRecordManager.GetAchievementPoints();
-        _model.Power = _stats.GetTotalPowerOfAll();
-        _model.AvatarURL = _userRecordManager.GetAvatarURL();
-        _model.VipPoint = _userRecordManager.GetVipPoint();
-        _model.Slots.Clear();
-        foreach (var vehicle in _userRecordManager.GetVehicles())
-            if (vehicle.ID >= 0)
-            {
-                int slot = _userRecordManager.GetSlotByVehicleMapID(vehicle.MapID);
-                _model.Slots.Add(new SlotInfoModel { Index = slot, VehicleID = vehicle.ID, VehicleLevel = vehicle.Level });
-            }
-        return _model;
     }
 
     void OpenAmongFriends<TPresenter, TModel>(TModel model) where TPresenter : class, IScreenPresenter

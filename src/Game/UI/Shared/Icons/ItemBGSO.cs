@@ -26,8 +26,6 @@ public sealed class ItemBGSO
 
 public sealed class BGItem
 {
-    [Setting("Of a cell.", Names = "Style")] public string? ImageBG { get; private set; }
-
     [Setting("Of an info card.", Names = "Style")] public string? ImageBGInfo { get; private set; }
 
     [Setting("Of the enhance screen.", Names = "Style")] public string? ImageEnhancePanel { get; private set; }

@@ -23,8 +23,6 @@ public sealed class SupplementIcon
 
     [Setting("In the corner of the main one.", Names = "Icon")] public string? SubIcon { get; private set; }
 
-    [Setting("Canvas units.")] public Vector2 SubIconSize { get; private set; } = new(40);
-
     [Setting(Names = "Term")] public string NameTerm { get; private set; } = "";
 
     [Setting(Names = "Term")] public string DescriptionTerm { get; private set; } = "";
