@@ -6,7 +6,7 @@ public sealed class MissionInfoTests : HomeRun
 
     IScreenManager Screens => Game.Get<IScreenManager>();
 
-    /// <summary>Some terms are put together from the name of the mission and the number of the stage, so no search for words without a use finds them.</summary>
+    /// <summary>Some terms are put together from the mission and the stage, so no search for unused words finds them.</summary>
     [Fact]
     public void Every_mission_says_what_counts_in_words()
     {
