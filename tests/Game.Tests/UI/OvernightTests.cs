@@ -52,6 +52,19 @@ public sealed partial class OvernightTests : HomeRun
         Assert.False(take.IsOff);
     }
 
+    /// <summary>Its countdown goes on behind whatever the player looks at then.</summary>
+    [Fact]
+    public void An_offer_that_was_closed_sold_out_rests_when_there_is_more()
+    {
+        while (Player.GetMaxReachedLevel() < 60) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
+        OpenHome();
+        SkipTo(new DateTime(2026, 12, 27, 23, 30, 0, DateTimeKind.Utc));
+        while (Game.Get<SpecialIAPHandler>().IsSpecialPackAvailableForSale()) Player.BuySpecialPack();
+        Open(typeof(EquipmentEnhancePackagePresenter), new BasePackageModel()).CloseView();
+        SkipTo(new DateTime(2026, 12, 28, 0, 30, 0, DateTimeKind.Utc));
+        Assert.DoesNotContain(Game.World.Log.Lines, static line => line.Level == LogLevel.Warning && line.Text.Contains(nameof(RewardGroup)));
+    }
+
     void SkipTo(DateTime time)
     {
         Game.Get<TimeUpdater>().Skip(time - TimeUpdater.Now);

@@ -31,7 +31,7 @@ public sealed class ProjectUIInstaller : IInstaller
         signals.Declare<FacilityChangeLevelSignal>();
         signals.Declare<ResourceProcessAmountSignal>();
         signals.Declare<FacilityQuantityStaffChangeSignal>();
-        signals.Declare<ReloadTabStaffMng>();
-        signals.Declare<ChangeEndMissionSignal>();
+        signals.Declare<ReloadTabStaffMng>(optional: true);
+        signals.Declare<ChangeEndMissionSignal>(optional: true);
     }
 }

@@ -48,7 +48,7 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
 
     static void DeclareProgress(SignalBus signals)
     {
-        signals.Declare<ChooseLevelSignal>();
+        signals.Declare<ChooseLevelSignal>(optional: true);
         signals.Declare<ChangeLanguageSignal>();
         signals.Declare<ScrolledToNewRewardBattlePassSignal>(optional: true);
         signals.Declare<ClaimBattlePassMission>();

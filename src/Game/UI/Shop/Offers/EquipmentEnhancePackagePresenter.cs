@@ -13,6 +13,10 @@ public sealed class EquipmentEnhancePackagePresenter(SignalBus signalBus, UserRe
         bool canBuy = _specialIAPHandler.IsSpecialPackAvailableForSale();
         int most = _specialIAPHandler.GetMaxTimesOfPackage((int)Offer.Kind), bought = userRecordManager.GetBoughtTimesCurrentPeriodOfSpecialPack();
         View.ContentTMP!.Text = View.World.Texts.Format("special_pack_content", most - bought, most);
-        View.Restock!.Show((int)Offer.Kind, canBuy, () => BindData(model));
+        View.Restock!.Show((int)Offer.Kind, canBuy, () =>
+        {
+            // The next opening fills it anyway.
+            if (ScreenStatus == ScreenStatus.Opened) BindData(model);
+        });
     }
 }
