@@ -1,9 +1,9 @@
 namespace Drellix.Engine.Rendering;
 
-/// <summary>What the player must never lose from sight: a wall in front of it turns see-through there.</summary>
+/// <summary>What the player must never lose from sight: a wall or a large machine in front of it turns see-through there.</summary>
 public sealed class KeptInSight : Visual
 {
-    [Setting("How wide the wall opens, from its middle to its rim, in world units.")] public float Radius { get; set; } = 2;
+    [Setting("How wide they open, from its middle to its rim, in world units.")] public float Radius { get; set; } = 2;
 
     public override Sphere Bounds => new(Transform.Position, Radius);
 

@@ -16,20 +16,40 @@ public sealed class WallOpeningTests
     [InlineData(0, -16, false)]
     public void Only_a_wall_that_hides_the_squad_opens(float x, float y, bool opens)
     {
+        var wall = Make(new Vector3(x, y, 0), new Vector3(3, 3, 4), out var opening);
+        wall.Role = MeshRole.Wall;
+        Assert.Equal(opens, opening.Opens(wall));
+        Assert.Equal(opens, opening.IsNeeded);
+    }
+
+    [Theory]
+    [InlineData(0, 0, true, true)]
+    [InlineData(1.5f, 3, true, true)]
+    [InlineData(2.6f, 0, true, false)]
+    [InlineData(0, 7, true, false)]
+    [InlineData(0, 0, false, false)]
+    public void A_long_machine_opens_over_the_squad_and_not_beside_it(float x, float y, bool isMachine, bool opens)
+    {
+        var wagon = Make(new Vector3(x, y, -1), new Vector3(2, 9, 1.6f), out var opening);
+        wagon.Opens = isMachine;
+        Assert.Equal(opens, opening.Opens(wagon));
+        Assert.Equal(opens, opening.IsNeeded);
+    }
+
+    static Mesh Make(Vector3 place, Vector3 size, out WallOpening opening)
+    {
         var world = new World();
         var eye = new SceneObject("Eye");
         eye.Transform.Place(new Vector3(0, -18.5f, -36.7f), Rotations.FromEuler(-30, 0, 0));
         var camera = eye.Add<Camera>();
         new SceneObject("Squad").Add<KeptInSight>();
-        var wall = new SceneObject("Wall") { Transform = { LocalPosition = new Vector3(x, y, 0) } };
-        wall.Add<Box>().Size = new Vector3(3, 3, 4);
-        var mesh = wall.Add<Mesh>();
-        mesh.Role = MeshRole.Wall;
+        var thing = new SceneObject("Thing") { Transform = { LocalPosition = place } };
+        thing.Add<Box>().Size = size;
+        var mesh = thing.Add<Mesh>();
         world.Loop.Frames(1);
 
-        var opening = new WallOpening();
+        opening = new WallOpening();
         opening.Begin(new Frame(world.Scenery, camera, camera.View, new Vector2(720, 1280), 1, 0));
-        Assert.Equal(opens, opening.Opens(mesh));
-        Assert.Equal(opens, opening.IsNeeded);
+        return mesh;
     }
 }

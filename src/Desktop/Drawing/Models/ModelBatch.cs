@@ -98,16 +98,15 @@ public sealed unsafe class ModelBatch : IDisposable
 
     public void Draw() => Draw(0, Count - Opened);
 
-    public void DrawOpened()
-    {
-        if (Opened == 0) return;
-        BeginCopiesAt(Count - Opened);
-        Draw(0, Opened);
-        BeginCopiesAt(0);
-    }
+    public void DrawOpened() => DrawOpened(from: 0);
 
     /// <summary>For outlines, which need no normals or colours.</summary>
-    public void DrawHull() => Draw(_corners, Hulls);
+    public void DrawHull() => Draw(_corners, Math.Min(Hulls, Count - Opened));
+
+    public void DrawOpenedHull()
+    {
+        if (Hulls == Count) DrawOpened(_corners);
+    }
 
     public void Dispose()
     {
@@ -115,6 +114,14 @@ public sealed unsafe class ModelBatch : IDisposable
         Rlgl.UnloadVertexBuffer(_vertices);
         Rlgl.UnloadVertexBuffer(_indices);
         Rlgl.UnloadVertexBuffer(_buffer);
+    }
+
+    void DrawOpened(int from)
+    {
+        if (Opened == 0) return;
+        BeginCopiesAt(Count - Opened);
+        Draw(from, Opened);
+        BeginCopiesAt(0);
     }
 
     void Draw(int from, int copies)

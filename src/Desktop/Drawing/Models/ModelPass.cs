@@ -20,6 +20,7 @@ public sealed class ModelPass : IDisposable
     readonly ShaderProgram _fading = new("fading.frag", "instance", "model.vert");
     readonly ShaderProgram _open = new(variant: 0, "open.frag", "instance", "opening", "model.vert");
     readonly ShaderProgram _veil = new(variant: 1, "open.frag", "instance", "opening", "model.vert");
+    readonly ShaderProgram _openOutline = new(variant: 0, "open.frag", "instance", "opening", "outline.vert");
     readonly ShaderProgram _outline = new("solid.frag", "instance", "outline.vert");
     readonly ShaderProgram _fadingOutline = new("fading.frag", "instance", "outline.vert");
     readonly ShaderProgram _shadow = new("solid.frag", "shadow.vert");
@@ -76,10 +77,9 @@ public sealed class ModelPass : IDisposable
         _outline.Set("solid", _frame.Scenery.Atmosphere.Outline);
         Prepare(_fadingOutline);
         if (!_opening.IsNeeded) return;
-        foreach (var program in (ReadOnlySpan<ShaderProgram>)[_open, _veil])
+        foreach (var program in (ReadOnlySpan<ShaderProgram>)[_open, _veil, _openOutline])
         {
             Prepare(program);
-            program.Set("kept", _opening.Kept);
             program.Set("opening", _opening.Shape);
         }
     }
@@ -131,7 +131,7 @@ public sealed class ModelPass : IDisposable
         BeginModels();
         Draw(_plain, MeshRole.Wall, isFading: false);
         Draw(_fading, MeshRole.Wall, isFading: true);
-        if (_opening.IsNeeded) DrawOpen(_open);
+        DrawOpen(_open, MeshRole.Wall);
     }
 
     public void DrawFigures()
@@ -139,24 +139,26 @@ public sealed class ModelPass : IDisposable
         BeginModels();
         Draw(_plain, MeshRole.Figure, isFading: false);
         Draw(_fading, MeshRole.Figure, isFading: true);
+        DrawOpen(_open, MeshRole.Figure);
         Rlgl.SetCullFace(CullOutside);
         DrawOutlines(_outline, isFading: false);
         DrawOutlines(_fadingOutline, isFading: true);
+        DrawOpenOutlines();
         Rlgl.SetCullFace(CullInside);
     }
 
-    /// <summary>What is left of a wall where it opens, over the ground behind it.</summary>
+    /// <summary>What is left of a wall or machine where it opens, over the ground behind it.</summary>
     public void DrawVeil()
     {
         if (!_opening.IsNeeded) return;
         BeginModels();
         // Only its foremost faces: their depth comes first.
         Rlgl.ColorMask(false, false, false, false);
-        DrawOpen(_veil);
+        DrawVeiled();
         Rlgl.ColorMask(true, true, true, false);
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.Alpha);
-        DrawOpen(_veil);
+        DrawVeiled();
         Rlgl.ColorMask(true, true, true, true);
         Rlgl.DisableVertexArray();
         Rlgl.DisableShader();
@@ -169,6 +171,7 @@ public sealed class ModelPass : IDisposable
         _fading.Dispose();
         _open.Dispose();
         _veil.Dispose();
+        _openOutline.Dispose();
         _outline.Dispose();
         _fadingOutline.Dispose();
         _shadow.Dispose();
@@ -192,11 +195,29 @@ public sealed class ModelPass : IDisposable
             if (batch.Role == role && batch.IsFading == isFading) batch.Draw();
     }
 
-    void DrawOpen(ShaderProgram program)
+    void DrawOpen(ShaderProgram program, MeshRole role)
     {
+        if (!_opening.IsNeeded) return;
         program.Use();
         program.Set("alpha", ModelAlpha);
-        foreach (var batch in _batches) batch.DrawOpened();
+        program.Set("whole", role == MeshRole.Wall ? _opening.WallPlane : WallOpening.FigurePlane);
+        foreach (var batch in _batches)
+            if (batch.Role == role) batch.DrawOpened();
+    }
+
+    void DrawVeiled()
+    {
+        DrawOpen(_veil, MeshRole.Wall);
+        DrawOpen(_veil, MeshRole.Figure);
+    }
+
+    void DrawOpenOutlines()
+    {
+        if (!_opening.IsNeeded) return;
+        _openOutline.Use();
+        _openOutline.Set("alpha", ModelAlpha);
+        foreach (var batch in _batches)
+            if (batch.Role == MeshRole.Figure) batch.DrawOpenedHull();
     }
 
     void DrawOutlines(ShaderProgram program, bool isFading)
@@ -214,8 +235,9 @@ public sealed class ModelPass : IDisposable
         var (material, transform) = (mesh.Material, mesh.Transform);
         batch.Role = mesh.Role;
         batch.Casts |= mesh.Casts;
-        batch.IsFading |= material.DissolveAmount > 0 || material.Colour.A < 1;
-        ref var instance = ref mesh.Role == MeshRole.Wall && _opening.Opens(mesh) ? ref batch.AddOpened() : ref batch.Add();
+        bool isFading = material.DissolveAmount > 0 || material.Colour.A < 1;
+        batch.IsFading |= isFading;
+        ref var instance = ref !isFading && _opening.Opens(mesh) ? ref batch.AddOpened() : ref batch.Add();
         instance.Place(transform.Position + mesh.Behind, transform.Rotation, transform.Scale);
         // The ground shows its colours as they are written, whatever the light.
         var tint = mesh.Role == MeshRole.Ground ? material.Colour * _groundTint : material.Colour;

@@ -1,6 +1,6 @@
 namespace Drellix.Desktop.Drawing.Models;
 
-/// <summary>Finds the walls that stand between the camera and what the player must see, and where they open for it.</summary>
+/// <summary>Finds the walls and machines that stand between the camera and what the player must see, and where they open for it.</summary>
 public sealed class WallOpening
 {
     /// <summary>A wall beside it hides nothing; only what stands this much nearer to the camera opens, in world units.</summary>
@@ -9,14 +9,23 @@ public sealed class WallOpening
     /// <summary>How far a wall may stand before it and still hide it, in world units.</summary>
     const float Reach = 5;
 
+    /// <summary>A machine is drawn as far as this above the ground: nobody hides below that.</summary>
+    const float Floor = 0.3f;
+
+    /// <summary>How far beside the line of sight a machine may end and still hide some of it, in world units.</summary>
+    const float Beside = 1;
+
     Vector3 _place, _way;
     float _radius;
 
-    /// <summary>Some wall of this picture opens.</summary>
+    /// <summary>Something in this picture opens.</summary>
     public bool IsNeeded { get; private set; }
 
-    /// <summary>Its place on the map, and the way there from the camera.</summary>
-    public Vector4 Kept { get; private set; }
+    /// <summary>The plane behind which a wall stays whole.</summary>
+    public Vector4 WallPlane { get; private set; }
+
+    /// <summary>The plane below which a machine stays whole.</summary>
+    public static Vector4 FigurePlane { get; } = new(0, 0, -1, -Floor);
 
     /// <summary>Middle and radius of the opening in the picture.</summary>
     public Vector4 Shape { get; private set; }
@@ -30,26 +39,29 @@ public sealed class WallOpening
             var view = frame.View;
             (_place, _radius) = (kept.Transform.Position + kept.Behind, kept.Radius);
             _way = Vector3.Normalize(view.Position - _place);
-            var ahead = -_way.Flat().Normal();
-            Kept = new Vector4(_place.Flat() - ahead * Nearer, ahead.X, ahead.Y);
+            var nearer = _way.Flat().Normal();
+            WallPlane = new Vector4(nearer, 0, -Vector2.Dot(_place.Flat(), nearer) - Nearer);
             float pixels = _radius * frame.PixelsAt(_place);
             Shape = new Vector4(view.Project(_place).Flat(), 2 * pixels / frame.Size.X, 2 * pixels / frame.Size.Y);
             return;
         }
     }
 
-    /// <summary>The wall may hide some of it.</summary>
-    public bool Opens(Mesh wall)
+    /// <summary>It may hide some of it.</summary>
+    public bool Opens(Mesh mesh)
     {
-        if (_radius == 0) return false;
-        var ball = wall.Bounds;
+        if (_radius == 0 || (mesh.Role == MeshRole.Figure && !mesh.Opens) || mesh.Role == MeshRole.Ground) return false;
+        var ball = mesh.Bounds;
         var aside = ball.Centre - _place;
         float towards = Vector3.Dot(aside, _way), reach = ball.Radius + _radius;
         if (towards < -ball.Radius || aside.LengthSquared() - towards * towards > reach * reach) return false;
-        // A ball says little about a long wall.
-        var (low, high) = wall.Data.Foot;
-        if (low != high && Vector3.Distance(wall.Transform.ToWorld(Vector3.Clamp(wall.Transform.ToLocal(_place), low, high)), _place) > Reach) return false;
-        IsNeeded = true;
-        return true;
+        // A ball says little about what is long.
+        bool isNear = mesh.Role == MeshRole.Figure ? Gap(mesh, mesh.Data.Box, _place + _way * towards) <= Beside
+            : mesh.Data.Foot.Low == mesh.Data.Foot.High || Gap(mesh, mesh.Data.Foot, _place) <= Reach;
+        IsNeeded |= isNear;
+        return isNear;
     }
+
+    static float Gap(Mesh mesh, (Vector3 Low, Vector3 High) box, Vector3 place) =>
+        Vector3.Distance(mesh.Transform.ToWorld(Vector3.Clamp(mesh.Transform.ToLocal(place), box.Low, box.High)), place);
 }

@@ -24,6 +24,6 @@ void main()
     fading = effects.xy;
     gl_Position = view * vec4(world, 1.0);
 #ifdef OPENS
-    seen = vec4(gl_Position.xyw, dot(kept.xy - world.xy, kept.zw));
+    seen = vec4(gl_Position.xyw, dot(whole, vec4(world, 1.0)));
 #endif
 }

@@ -1,12 +1,12 @@
 #version 330
 in vec3 colour;
-in vec4 seen;                        // place in the picture with its depth; how far it stands before what it may hide
+in vec4 seen;                        // place in the picture with its depth; how far it stands before what stays whole
 
 uniform vec4 opening;                // middle and radius in the picture
 uniform float alpha;
 out vec4 pixel;
 
-// A wall before something that has to be seen: solid around the opening; what is left within comes later, as a thin veil.
+// A wall or machine before something that has to be seen: solid around the opening; what is left within comes later, as a thin veil.
 void main()
 {
     float reach = length((seen.xy / seen.z - opening.xy) / opening.zw);

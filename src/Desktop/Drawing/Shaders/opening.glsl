@@ -1,3 +1,3 @@
-#define OPENS                        // the walls that need no opening need not work it out
-uniform vec4 kept;                   // what no wall may hide: its place on the map and the way there from the camera
+#define OPENS                        // what needs no opening need not work it out
+uniform vec4 whole;                  // the plane behind which even what opens stays whole
 out vec4 seen;

@@ -14,4 +14,8 @@ void main()
     local = corner;
     fading = effects.xy;
     gl_Position = at;
+#ifdef OPENS
+    // Nothing of the far side may show through the opening, however low.
+    seen = vec4(at.xyw, 1.0);
+#endif
 }

@@ -35,6 +35,8 @@ public sealed class Mesh : Visual
 
     [Setting("Width of the dark line around a figure, in canvas units.")] public float Outline { get; set; } = 2;
 
+    [Setting("A figure that opens before what has to be kept in sight, as walls always do.")] public bool Opens { get; set; }
+
     [Setting("How far the wind bends it, 0 for things that stand still.")] public float Sway { get; set; }
 
     /// <summary>What is drawn; give it another one to swap the mesh.</summary>

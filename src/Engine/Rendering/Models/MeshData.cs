@@ -23,6 +23,9 @@ public sealed class MeshData(MeshVertex[] vertices, int[] corners, int[] hull, M
     /// <summary>All in the mesh's own space.</summary>
     public Sphere Bounds { get; } = Around(vertices);
 
+    /// <summary>Two corners of the box around it.</summary>
+    public (Vector3 Low, Vector3 High) Box { get; } = BoxAround(vertices);
+
     public Vector3 Up => up;
 
     /// <summary>The corners of the box around what touches the ground when it stands there; empty for what floats.</summary>

@@ -67,6 +67,9 @@ public sealed class BossLevelManager : Component
     void OpenArea()
     {
         _bossArea.Show();
+        // No machine may hide the squad over which it drives.
+        foreach (var unit in _bossArea.GetAllBelow<BaseEnemy>(withInactive: true))
+            foreach (var look in unit.Object.GetAllBelow<Mesh>(withInactive: true)) look.Opens = true;
         if (_boss is not null)
         {
             _boss.Show();
