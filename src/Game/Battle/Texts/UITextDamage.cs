@@ -5,8 +5,8 @@ namespace Drellix.Game.Battle.Texts;
 /// </summary>
 public sealed class UITextDamage : Component
 {
-    /// <summary>How much wider it is at first, before it settles.</summary>
-    const float Punch = 1.25f;
+    /// <summary>How much wider it is at first, before it settles, and the canvas units that its outline takes on each side.</summary>
+    const float Punch = 1.25f, Outline = 12;
 
     [Setting] Label _label;
     [Setting("It moves on with its target.")] bool _followTarget;
@@ -36,7 +36,7 @@ public sealed class UITextDamage : Component
     public void Rewrite(string text)
     {
         _label.Text = text;
-        if (Transform is UIRect rect) rect.Width = _label.TextSize.X * Punch;
+        if (Transform is UIRect rect) rect.Width = (_label.TextSize.X + Outline * 2) * Punch;
     }
 
     public void End() => PoolServices.DeSpawnTextDamage(Transform);
