@@ -34,6 +34,23 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void A_number_that_counts_on_at_the_edge_stays_whole()
+    {
+        using var battle = new BattleRun();
+        var camera = battle.World.Scenery.Cameras.Main!;
+        var place = battle.Squad.Transform.Position;
+        while (camera.WorldToCanvas(place).X < UIRect.Screen.X / 2 - 10) place.X += 0.1f;
+        for (int i = 0; i < 3; i++)
+        {
+            UITextDamageManager.Instance.ShowText(i == 0 ? 7 : 400_000, true, place, DamageType.Normal, 0);
+            battle.Run(0.05f);
+        }
+        var label = battle.World.Scenes.FindAll<UITextDamage>().Single().Object.GetBelow<Label>()!;
+        Assert.Equal("800007", label.Text);
+        Assert.True(label.Rect.Centre.X + label.TextSize.X / 2 <= UIRect.Screen.X / 2, $"It ends at {label.Rect.Centre.X + label.TextSize.X / 2}.");
+    }
+
+    [Fact]
     public void What_happens_far_above_the_picture_is_not_told_in_it() =>
         Assert.True(new TextPlaces().Find(new Vector2(0, UIRect.Screen.Y), new Vector2(110, 62), default, now: 0).Y > UIRect.Screen.Y / 2);
 

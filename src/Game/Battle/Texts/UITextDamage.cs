@@ -5,6 +5,9 @@ namespace Drellix.Game.Battle.Texts;
 /// </summary>
 public sealed class UITextDamage : Component
 {
+    /// <summary>How much wider it is at first, before it settles, and the canvas units that its outline takes on each side.</summary>
+    const float Punch = 1.25f, Outline = 12;
+
     [Setting] Label _label;
     [Setting("It moves on with its target.")] bool _followTarget;
 
@@ -16,10 +19,13 @@ public sealed class UITextDamage : Component
     /// <summary>From the point on the canvas, in canvas units.</summary>
     public Vector2 Shift { set => _place.Shift = value; }
 
+    /// <summary>Nothing of it leaves the picture at the sides, however it grows and wherever the camera goes meanwhile.</summary>
+    public bool StaysWhole { set => _place.StaysWhole = value; }
+
     /// <param name="target">What it stands over; null for a place.</param>
     public void Show(string text, Transform? target, Vector3 position)
     {
-        _label.Text = text;
+        Rewrite(text);
         bool follows = _followTarget && target is not null;
         _place.Target = follows ? target!.Object : null;
         _place.Offset = follows ? default : position;
@@ -27,7 +33,11 @@ public sealed class UITextDamage : Component
     }
 
     /// <summary>Goes on with another text.</summary>
-    public void Rewrite(string text) => _label.Text = text;
+    public void Rewrite(string text)
+    {
+        _label.Text = text;
+        if (Transform is UIRect rect) rect.Width = (_label.TextSize.X + Outline * 2) * Punch;
+    }
 
     public void End() => PoolServices.DeSpawnTextDamage(Transform);
 

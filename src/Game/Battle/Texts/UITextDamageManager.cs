@@ -90,6 +90,7 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
         _ownText = new Held<UITextDamage>(shown);
         shown.Show(Write(_ownDamage, roundUpInt, _numbers), squad, squad.Position);
         shown.Shift = _ownPlace + new Vector2(shown.Size.X / 2, 0);
+        shown.StaysWhole = true;
     }
 
     UITextDamage? Pop(string text, Transform? target, Vector3 position, DamageType type)
@@ -100,7 +101,9 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
         var size = shown.Size;
         var point = camera.WorldToCanvas(target?.Position ?? position).Flat();
         var wanted = point + new Vector2(0, (target is null ? _textOffset : _squadRoom) + size.Y / 2);
-        shown.Shift = _places.Find(wanted, size, KeepClear(camera, target is null), World.Time.Now) - point;
+        var place = _places.Find(wanted, size, KeepClear(camera, target is null), World.Time.Now);
+        shown.Shift = place - point;
+        shown.StaysWhole = MathF.Abs(place.X) < UIRect.Screen.X / 2;
         return shown;
     }
 
