@@ -100,6 +100,21 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void Quick_repairs_count_on_in_one_number_while_the_squad_drives()
+    {
+        using var battle = new BattleRun();
+        var squad = battle.Squad.Get<PlayerCombat>()!;
+        for (int i = 0; i < 3; i++)
+        {
+            squad.Healing(20, 0, isExtra: false, includeFX: false);
+            battle.Drive(Key.W, 0.15f);
+        }
+        Assert.Equal(["+60"], Numbers(battle));
+        battle.Run(1);
+        Assert.Empty(Numbers(battle));
+    }
+
+    [Fact]
     public void A_hail_of_hits_on_the_squad_counts_on_in_one_number()
     {
         using var battle = new BattleRun();

@@ -1,10 +1,16 @@
 namespace Drellix.Game.Battle.Texts;
 
-/// <summary>Lets hits that follow each other on one spot count on in one number. A quick gun would else raise a cloud of them.</summary>
+/// <summary>
+/// Lets hits that follow each other on one spot count on in one number, and so does what repairs the squad. A quick gun would else raise a cloud
+/// of them.
+/// </summary>
 sealed class HitSums
 {
-    /// <summary>Seconds for which a number counts on, and world units around its place.</summary>
-    const float Patience = 0.35f, Reach = 1.2f;
+    /// <summary>Seconds for which a number counts on; that of repairs stands over the squad and hides nobody.</summary>
+    const float Patience = 0.35f, PatienceOfRepairs = 0.6f;
+
+    /// <summary>World units around the place of a number.</summary>
+    const float Reach = 1.2f;
 
     readonly Number[] _last = new Number[12];
     int _next;
@@ -19,9 +25,10 @@ sealed class HitSums
     /// <returns>The number that counts on; null where a new one has to begin.</returns>
     public UITextDamage? Find(DamageType type, Vector3 place, ref float damage, double now)
     {
+        float patience = type == DamageType.PlayerHealing ? PatienceOfRepairs : Patience;
         foreach (ref var last in _last.AsSpan())
         {
-            if (last.Type != type || now - last.Since > Patience || Vector3.DistanceSquared(last.Place, place) > Reach * Reach) continue;
+            if (last.Type != type || now - last.Since > patience || Vector3.DistanceSquared(last.Place, place) > Reach * Reach) continue;
             if (last.Text.Value is not { Object.IsActive: true } text) continue;
             damage = last.Sum += damage;
             return text;

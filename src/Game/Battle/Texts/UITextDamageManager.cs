@@ -65,19 +65,27 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     public void ShowText(float number, bool roundUpInt, string prefix, string suffix, Vector3 position, DamageType type)
     {
         if (!_allowToShow) return;
+        var target = Companion(type);
+        // One that goes along has no place of its own.
+        var place = target is null ? position : default;
+        double now = World.Time.Now;
+        var before = _sums.Find(type, place, ref number, now);
         string written = Write(number, roundUpInt, _numbers);
         if (!_framedNumbers.TryGetValue((prefix, written, suffix), out string? text))
             _framedNumbers[(prefix, written, suffix)] = text = prefix + written + suffix;
-        ShowText(text, position, type);
+        if (before is not null) before.Rewrite(text);
+        else if (Pop(text, target, position, type) is { } shown) _sums.Begin(shown, type, place, number, now);
     }
 
-    /// <summary>What the squad suffers and gains goes on with it.</summary>
-    public void ShowText(string text, Vector3 position, DamageType type) => Pop(text, type >= DamageType.PlayerHit ? _squad?.Squad : null, position, type);
+    public void ShowText(string text, Vector3 position, DamageType type) => Pop(text, Companion(type), position, type);
 
     public void ShowTextFollow(string text, Transform target, DamageType type) => Pop(text, target, target.Position, type);
 
     /// <summary>What hits cost something that the squad defends, in the colour of its own losses.</summary>
     public void ShowLoss(float number, Transform defended) => Pop(Write(number, roundUpInt: true, _numbers), defended, defended.Position, DamageType.PlayerHit);
+
+    /// <summary>What the squad suffers and gains goes on with it.</summary>
+    Transform? Companion(DamageType type) => type >= DamageType.PlayerHit ? _squad?.Squad : null;
 
     /// <summary>One number for a hail of hits, which would else hide what the squad has to dodge.</summary>
     void CountOwnDamage(float damage, bool roundUpInt, Transform squad)
