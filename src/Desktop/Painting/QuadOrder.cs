@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Drellix.Desktop.Painting;
 
 /// <summary>
@@ -43,15 +41,28 @@ public sealed class QuadOrder
     {
         public int From, To, Call;
         public Vector2 Min, Max;
+
+        public void Take(int quad, Vector2 min, Vector2 max)
+        {
+            To = quad + 1;
+            Min = Vector2.Min(Min, min);
+            Max = Vector2.Max(Max, max);
+        }
     }
 
+    readonly QuadMemory _kept = new();
     QuadVertex[] _quads = new QuadVertex[4 * 512];
-    Call[] _needs = new Call[512], _calls = new Call[64];
+
+    /// <summary>What each quad needs, by its number. The first one of a run has the needs of all of it.</summary>
+    Call[] _needs = new Call[512];
+
+    Call[] _calls = new Call[64];
     Run[] _runs = new Run[128];
     int[] _sorted = [];
     int _runCount, _callCount;
-    QuadVertex[] _kept = [];
-    int _keptCount = -1, _look, _keptLook;
+
+    /// <summary>A number for the textures and cuts of all quads.</summary>
+    int _look;
 
     /// <summary>In quads.</summary>
     public int Count { get; private set; }
@@ -64,17 +75,11 @@ public sealed class QuadOrder
     public void Clear() => Count = _runCount = _callCount = _look = 0;
 
     /// <summary>Whether the quads are those of the last call of <see cref="Keep"/>.</summary>
-    public bool IsAsKept =>
-        Count == _keptCount && _look == _keptLook && MemoryMarshal.AsBytes(Corners).SequenceEqual(MemoryMarshal.AsBytes(_kept.AsSpan(0, Count * 4)));
+    public bool IsAsKept => _kept.Is(Corners, _look);
 
     ReadOnlySpan<QuadVertex> Corners => _quads.AsSpan(0, Count * 4);
 
-    public void Keep()
-    {
-        if (_kept.Length < Count * 4) _kept = new QuadVertex[_quads.Length];
-        Corners.CopyTo(_kept);
-        (_keptCount, _keptLook) = (Count, _look);
-    }
+    public void Keep() => _kept.Keep(Corners, _look);
 
     /// <summary>Room for the corners of a quad, to be filled before the next one.</summary>
     public Span<QuadVertex> Add(uint texture, QuadFill fill, Cut cut, float area)
@@ -99,11 +104,21 @@ public sealed class QuadOrder
         for (int i = 0; i < Count; i++) AddToRun(i);
         for (int i = 0; i < _runCount; i++) _runs[i].Call = CallOf(i);
         JoinSmall();
+        SortByCalls();
+    }
+
+    void SortByCalls()
+    {
         if (_sorted.Length < Count) _sorted = new int[_needs.Length];
         int next = 0;
         for (int call = 0; call < _callCount; call++)
+        {
             foreach (ref readonly var run in _runs.AsSpan(0, _runCount))
-                for (int quad = run.From; run.Call == call && quad < run.To; quad++) _sorted[next++] = quad;
+            {
+                if (run.Call != call) continue;
+                for (int quad = run.From; quad < run.To; quad++) _sorted[next++] = quad;
+            }
+        }
     }
 
     void AddToRun(int quad)
@@ -119,7 +134,7 @@ public sealed class QuadOrder
             if (isNear && needs.Fill == _needs[quad].Fill && needs.Fits(_needs[quad]))
             {
                 needs.Join(_needs[quad]);
-                (last.Min, last.Max, last.To) = (Vector2.Min(last.Min, min), Vector2.Max(last.Max, max), quad + 1);
+                last.Take(quad, min, max);
                 return;
             }
         }

@@ -26,36 +26,30 @@ public sealed class InputFeed(InputState input) : IDisposable
 
     public void Read(Window window)
     {
+        ReadPointer(window);
+        ReadWheel();
+        for (int i = 0; i < _keys.Length; i++) ReadKey(i);
+        ReadStrokes();
+        ReadLetters();
+    }
+
+    public void Dispose() => _presses.Dispose();
+
+    void ReadPointer(Window window)
+    {
         var pointer = window.Pointer;
         if (pointer != _pointer || _isHeld) _sinceUse.Restart();
-        if (pointer != _pointer) input.MovePointer(_pointer = pointer);
+        if (pointer != _pointer)
+        {
+            _pointer = pointer;
+            input.MovePointer(pointer);
+        }
         bool isHeld = Array.Exists(_buttons, static button => Raylib.IsMouseButtonDown(button));
         if (isHeld && !_isHeld) input.PressPointer(pointer);
         if (!isHeld && _isHeld) input.ReleasePointer(pointer);
         _isHeld = isHeld;
         ReadQuickClick(window, pointer);
-        if (Raylib.GetMouseWheelMoveV() is var wheel && wheel != default)
-        {
-            input.TurnWheel(wheel);
-            _sinceUse.Restart();
-        }
-
-        for (int i = 0; i < _keys.Length; i++)
-        {
-            var (pressed, key) = _keys[i];
-            if (Raylib.IsKeyPressed(pressed) || Raylib.IsKeyPressedRepeat(pressed)) input.PressKey(key);
-            bool isDown = Raylib.IsKeyDown(pressed);
-            // The library tells of a release once, and nobody listens while the window is minimised.
-            if (_isDown[i] && !isDown) input.ReleaseKey(key);
-            if (isDown) _sinceUse.Restart();
-            _isDown[i] = isDown;
-        }
-        ReadStrokes();
-        for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
-            if (letter <= char.MaxValue) input.Type((char)letter);
     }
-
-    public void Dispose() => _presses.Dispose();
 
     /// <summary>A click between two frames. The system may be ahead of the library, so a press has a frame to show itself.</summary>
     void ReadQuickClick(Window window, Vector2 pointer)
@@ -72,6 +66,32 @@ public sealed class InputFeed(InputState input) : IDisposable
         // What was told of late, or is too old to matter.
         if (isMissed || (_unseen < 0 && _unseenBefore < 0)) _unseen = 0;
         _unseenBefore = _unseen;
+    }
+
+    void ReadWheel()
+    {
+        var wheel = Raylib.GetMouseWheelMoveV();
+        if (wheel == default) return;
+        input.TurnWheel(wheel);
+        _sinceUse.Restart();
+    }
+
+    /// <param name="place">In the list of keys.</param>
+    void ReadKey(int place)
+    {
+        var (pressed, key) = _keys[place];
+        if (Raylib.IsKeyPressed(pressed) || Raylib.IsKeyPressedRepeat(pressed)) input.PressKey(key);
+        bool isDown = Raylib.IsKeyDown(pressed);
+        // The library tells of a release once, and nobody listens while the window is minimised.
+        if (_isDown[place] && !isDown) input.ReleaseKey(key);
+        if (isDown) _sinceUse.Restart();
+        _isDown[place] = isDown;
+    }
+
+    void ReadLetters()
+    {
+        for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
+            if (letter <= char.MaxValue) input.Type((char)letter);
     }
 
     /// <summary>A key that went down and up between two frames looks untouched, but the library has written it down.</summary>

@@ -3,30 +3,15 @@ namespace Drellix.Desktop.Drawing.Flat;
 /// <summary>How each kind of flat thing becomes quads in the world.</summary>
 public sealed partial class FlatPass
 {
-    /// <summary>Squares along one side of a field of gas; their corners carry how thick it is there.</summary>
-    const int GasCells = 14;
-
     void Add(Sprite sprite)
     {
-        var (transform, material) = (sprite.Transform, sprite.Material);
-        var (position, rotation, scale) = (transform.Position + sprite.Behind, transform.Rotation, transform.Scale);
+        var material = sprite.Material;
+        var position = sprite.Transform.Position + sprite.Behind;
+        var scale = sprite.Transform.Scale;
         float width = sprite.Size.X / 2 * scale.X, height = sprite.Size.Y / 2 * scale.Y;
-        Vector3 right, up;
-        switch (sprite.Facing)
-        {
-            case SpriteFacing.Camera:
-                (right, up) = (_frame.View.Right * width, _frame.View.Up * height);
-                break;
-            case SpriteFacing.Heading:
-                up = Vector3.Transform(Vector3.UnitZ, rotation);
-                right = Aside(up) * width;
-                up *= height;
-                break;
-            default:
-                right = Vector3.Transform(Vector3.UnitX, rotation) * width;
-                up = Vector3.Transform(Vector3.UnitY, rotation) * height;
-                break;
-        }
+        var (right, up) = AxesOf(sprite);
+        right *= width;
+        up *= height;
         uint paint = FlatVertex.Pack(sprite.Colour * material.Colour);
         Form(sprite.Icon is "fx/bar" or "fx/arc");
         switch (sprite.Icon)
@@ -48,34 +33,52 @@ public sealed partial class FlatPass
         }
     }
 
+    (Vector3 Right, Vector3 Up) AxesOf(Sprite sprite)
+    {
+        if (sprite.Facing == SpriteFacing.Camera) return (_frame.View.Right, _frame.View.Up);
+        var rotation = sprite.Transform.Rotation;
+        if (sprite.Facing != SpriteFacing.Heading) return (Vector3.Transform(Vector3.UnitX, rotation), Vector3.Transform(Vector3.UnitY, rotation));
+        var heading = Vector3.Transform(Vector3.UnitZ, rotation);
+        return (Aside(heading), heading);
+    }
+
     void Add(Stroke stroke)
     {
-        int count = stroke.Count;
-        if (count < 2) return;
+        if (stroke.Count < 2) return;
         Form(false);
         Smooth(true);
-        var picture = LineAt(stroke.PointInWorld(0), stroke.Width);
-        var (from, to) = (stroke.Colour * stroke.Material.Colour, (stroke.EndColour ?? stroke.Colour) * stroke.Material.Colour);
-        float width = stroke.Width / 2, end = (stroke.EndWidth ?? stroke.Width) / 2;
-        int pieces = stroke.Closed ? count : count - 1;
-        var (before, side) = (stroke.Closed ? SideOf(stroke, pieces - 1) : default, SideOf(stroke, 0));
+        int pieces = stroke.Closed ? stroke.Count : stroke.Count - 1;
+        var look = new StrokeLook(stroke, pieces, LineAt(stroke.PointInWorld(0), stroke.Width));
+        var before = stroke.Closed ? SideOf(stroke, pieces - 1) : default;
+        var side = SideOf(stroke, 0);
         for (int i = 0; i < pieces; i++)
         {
-            var (a, b) = (stroke.PointInWorld(i), stroke.PointInWorld((i + 1) % count));
-            var after = i + 1 < pieces || stroke.Closed ? SideOf(stroke, (i + 1) % pieces) : default;
-            var way = b - a;
-            float length = way.Length();
-            var (here, there) = stroke.Dash > 0 ? (side, side) : (Corner(side, before), Corner(side, after));
-            (before, side) = (side, after);
-            if (length < 1e-4f) continue;
-            int dashes = stroke.Dash > 0 ? Math.Clamp((int)MathF.Ceiling(length / (stroke.Dash * 2)), 1, 200) : 1;
-            for (int dash = 0; dash < dashes; dash++)
-            {
-                float start = (float)dash / dashes, stop = stroke.Dash > 0 ? (dash + 0.5f) / dashes : 1;
-                float first = (i + start) / pieces, last = (i + stop) / pieces;
-                _quads.Add(a + way * start, here * (width + (end - width) * first), FlatVertex.Pack(Colour.Mix(from, to, first)),
-                    a + way * stop, there * (width + (end - width) * last), FlatVertex.Pack(Colour.Mix(from, to, last)), picture);
-            }
+            bool isEnd = i == pieces - 1 && !stroke.Closed;
+            var after = isEnd ? default : SideOf(stroke, (i + 1) % pieces);
+            if (stroke.Dash > 0) AddPiece(stroke, i, side, side, look);
+            else AddPiece(stroke, i, Corner(side, before), Corner(side, after), look);
+            before = side;
+            side = after;
+        }
+    }
+
+    /// <summary>From one point of a line to the next: whole, or as dashes with gaps of the same length.</summary>
+    /// <param name="here">Across the line at its beginning.</param>
+    /// <param name="there">Across the line at its end.</param>
+    void AddPiece(Stroke stroke, int piece, Vector3 here, Vector3 there, in StrokeLook look)
+    {
+        var from = stroke.PointInWorld(piece);
+        var way = stroke.PointInWorld((piece + 1) % stroke.Count) - from;
+        float length = way.Length();
+        if (length < 1e-4f) return;
+        bool isDashed = stroke.Dash > 0;
+        int dashes = isDashed ? Math.Clamp((int)MathF.Ceiling(length / (stroke.Dash * 2)), 1, 200) : 1;
+        for (int dash = 0; dash < dashes; dash++)
+        {
+            float start = (float)dash / dashes, stop = isDashed ? (dash + 0.5f) / dashes : 1;
+            float first = look.ShareAt(piece + start), last = look.ShareAt(piece + stop);
+            _quads.Add(from + way * start, here * look.HalfWidthAt(first), look.PaintAt(first),
+                from + way * stop, there * look.HalfWidthAt(last), look.PaintAt(last), look.Picture);
         }
     }
 
@@ -221,7 +224,14 @@ public sealed partial class FlatPass
             _quads.Add(middle, right * (1 + 2 * FootShade / x), along * (1 + 2 * FootShade / y), picture, paint);
             return;
         }
-        (right, along) = (right / x, along / y);
+        AddRims(middle, right / x, along / y, new Vector2(x, y), picture, paint);
+    }
+
+    /// <summary>Sides and corners around a rectangle, which stays free.</summary>
+    /// <param name="half">World units from its middle to its sides.</param>
+    void AddRims(Vector3 middle, Vector3 right, Vector3 along, Vector2 half, Picture picture, uint paint)
+    {
+        float x = half.X, y = half.Y;
         Span<float> across = [-x - FootShade, -x, x, x + FootShade], up = [y + FootShade, y, -y, -y - FootShade], parts = [0, 0.5f, 0.5f, 1];
         for (int row = 0; row < 3; row++)
             for (int column = 0; column < 3; column++)
@@ -236,28 +246,20 @@ public sealed partial class FlatPass
 
     void Add(Fog fog)
     {
-        var transform = fog.Transform;
         Form(true);
-        var (size, corner) = (transform.Scale.Flat(), transform.Position.Flat());
-        corner -= size / 2;
-        float height = fog.BaseHeight + transform.Position.Z;
-        var clear = transform.Position.Flat() + fog.ClearAt;
-        for (int layer = 0; layer < 2; layer++)
-            for (int y = 0; y < GasCells; y++)
-                for (int x = 0; x < GasCells; x++)
-                {
-                    var quad = _quads.Take();
-                    for (int i = 0; i < 4; i++)
-                    {
-                        var share = new Vector2(x + (i is 1 or 2 ? 1 : 0), y + (i >= 2 ? 1 : 0)) / GasCells;
-                        var at = corner + size * share;
-                        float rim = MathF.Min(1, 6 * MathF.Min(MathF.Min(share.X, 1 - share.X), MathF.Min(share.Y, 1 - share.Y)));
-                        float hole = fog.ClearRadius > 0 ? Math.Clamp((Vector2.Distance(at, clear) - fog.ClearRadius) / 1.5f, 0, 1) : 1;
-                        float thick = Math.Clamp(fog.Density * 0.45f * rim * hole, 0, 0.9f);
-                        quad[i] = new FlatVertex(at.At(height - 0.3f - layer * 1.1f), at + new Vector2(layer * 31.7f),
-                            FlatVertex.Pack(fog.Colour.WithAlpha(thick)), FlatVertex.Pack(FlatForm.Gas));
-                    }
-                }
+        var gas = new GasField(fog);
+        for (int layer = 0; layer < GasField.Layers; layer++)
+            for (int y = 0; y < GasField.Cells; y++)
+                for (int x = 0; x < GasField.Cells; x++) AddGas(gas, layer, x, y);
+    }
+
+    void AddGas(in GasField gas, int layer, int x, int y)
+    {
+        var quad = _quads.Take();
+        quad[0] = gas.At(new Vector2(x, y) / GasField.Cells, layer);
+        quad[1] = gas.At(new Vector2(x + 1, y) / GasField.Cells, layer);
+        quad[2] = gas.At(new Vector2(x + 1, y + 1) / GasField.Cells, layer);
+        quad[3] = gas.At(new Vector2(x, y + 1) / GasField.Cells, layer);
     }
 
     /// <summary>Only a cut through the picture, which looks the same all along: so pieces of a line meet without a gap.</summary>

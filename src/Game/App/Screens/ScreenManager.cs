@@ -63,18 +63,7 @@ public sealed class ScreenManager : Component, IScreenManager
         if (!IsWaiting() || CurrentRootScreen.Find(path)?.Object.Get<IScreenView>() is not { } view) return;
         if (screen is IRehearsing actor)
         {
-            await Delay.NextFrame();
-            if (!IsWaiting()) return;
-            view.StepAside();
-            actor.Rehearse();
-            foreach (var step in actor.Rest)
-            {
-                await Delay.NextFrame();
-                if (!IsWaiting()) return;
-                step();
-            }
-            await Delay.Frames(RehearsalFrames);
-            if (!IsWaiting()) return;
+            if (!await Rehearse(actor, view, IsWaiting)) return;
             screen.Dispose();
         }
         view.Close();
@@ -85,6 +74,24 @@ public sealed class ScreenManager : Component, IScreenManager
 
         // The player may open it at any moment.
         bool IsWaiting() => IsSameScene() && screen.ScreenStatus == ScreenStatus.Closed;
+    }
+
+    /// <summary>Fills a screen out of sight, a step a frame.</summary>
+    /// <returns>False when somebody needed it, or nobody any more, before it was done.</returns>
+    static async Task<bool> Rehearse(IRehearsing actor, IScreenView view, Func<bool> isWaiting)
+    {
+        await Delay.NextFrame();
+        if (!isWaiting()) return false;
+        view.StepAside();
+        actor.Rehearse();
+        foreach (var step in actor.Rest)
+        {
+            await Delay.NextFrame();
+            if (!isWaiting()) return false;
+            step();
+        }
+        await Delay.Frames(RehearsalFrames);
+        return isWaiting();
     }
 
     public Task<T?> OpenScreen<T>() where T : class, IScreenPresenter => OpenScreen<T>(typeof(T));

@@ -67,14 +67,16 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
             });
             return;
         }
-        if (network.CachedFriendData is not { Gifts: { Count: > 0 } gifts })
-        {
-            ended();
-            return;
-        }
+        if (network.CachedFriendData is { Gifts: { Count: > 0 } gifts }) AskForGifts(gifts, ended);
+        else ended();
+    }
+
+    void AskForGifts(List<NetworkFriendGift> gifts, Action ended)
+    {
         int points = gifts.Where(IsPoints).Sum(gift => gift.Amount);
         Open.Gifts = [.. gifts];
-        (_isClaiming, _claimants) = (true, ended);
+        _isClaiming = true;
+        _claimants = ended;
         player.Save();
         network.SendMessageWithResponse<SCUpdateGiftList>(new CSUpdateGiftList(points, []), reply =>
         {

@@ -16,7 +16,7 @@ public abstract class ADamageOnContact(int vehicleID) : Component
     protected override void OnTriggerEnter(Contact contact)
     {
         if (contact.Other.TryGetComponent<ICombat>() is not { } combat) return;
-        combat.TakeDamage(_squadStats.GetKitHit(_driver.TryGetSlotByVehicleMapID(vehicleID), DpsMultiply));
+        combat.TakeDamage(_squadStats.GetKitHit(_driver, vehicleID, DpsMultiply));
         if (_hitEffect is not null) PoolServices.SpawnEffect(_hitEffect, Transform.Position, GameServices.RotIdentity);
     }
 }

@@ -25,7 +25,7 @@ public sealed class ExplodePassive : Component
         var place = Transform.Position.WithZ(0);
         AudioManager.Play3DSfxAtPosition(Sound, place);
         PoolServices.SpawnEffect(_explosionEffectPrefab, place, GameServices.RotIdentity, _scaleFactor);
-        _area.Strike(place.Flat(), _explodeRadius, _explodeLayer, _squad.GetKitHit(_driver.TryGetSlotByVehicleMapID(_vehicleID), multiplyDps));
+        _area.Strike(place.Flat(), _explodeRadius, _explodeLayer, _squad.GetKitHit(_driver, _vehicleID, multiplyDps));
         PoolServices.DeSpawnObject(Object);
     }
 }

@@ -3,10 +3,13 @@ namespace Drellix.Game.Battle.Abilities;
 /// <summary>The harm that kits of vehicles do.</summary>
 public static class KitHits
 {
-    /// <param name="slot">Of the kit's vehicle.</param>
+    /// <param name="vehicleID">Whose kit it is.</param>
     /// <param name="multiplyDps">Damage as a share of what that vehicle does in a second.</param>
-    public static DamageInfo GetKitHit(this SquadStats stats, int slot, float multiplyDps) =>
-        new(stats.GetDPSAtSlot(slot) * multiplyDps, 0, stats.GetTotalStatsAtSlot(slot)?.damageClass ?? WMGunType.Neutral);
+    public static DamageInfo GetKitHit(this SquadStats stats, IndexDriver driver, int vehicleID, float multiplyDps)
+    {
+        int slot = driver.TryGetSlotByVehicleMapID(vehicleID);
+        return new DamageInfo(stats.GetDPSAtSlot(slot) * multiplyDps, 0, stats.GetTotalStatsAtSlot(slot)?.damageClass ?? WMGunType.Neutral);
+    }
 }
 
 /// <summary>Hurts all that stands in a circle.</summary>

@@ -6,6 +6,17 @@ namespace Drellix.Game.Battle.Bosses;
 /// </summary>
 public abstract class ARammedMove : AEnemyMoveStrategy
 {
+    enum Phase
+    {
+        /// <summary>The lane follows the squad.</summary>
+        Aiming,
+
+        /// <summary>The lane stands still.</summary>
+        Locked,
+        Ramming,
+        Arrived,
+    }
+
     /// <summary>Gaits: locked on, and arrived.</summary>
     protected const int BOSS_RAMMED = 3, BOSS_RAMMED_END = 4;
 
@@ -27,10 +38,12 @@ public abstract class ARammedMove : AEnemyMoveStrategy
 
     Vector2 _destination;
     Quaternion _lookAt;
-    float _timer;
-    bool _isLocked, _isRamming, _hasArrived;
+    Phase _phase;
 
-    public override bool IsMoving => !_hasArrived;
+    /// <summary>Seconds until it runs.</summary>
+    float _timer;
+
+    public override bool IsMoving => _phase != Phase.Arrived;
 
     /// <summary>What moves.</summary>
     protected virtual Transform Body => Transform;
@@ -42,9 +55,7 @@ public abstract class ARammedMove : AEnemyMoveStrategy
 
     public override void OnExecute()
     {
-        _isLocked = false;
-        _isRamming = false;
-        _hasArrived = false;
+        _phase = Phase.Aiming;
         _timer = _aimingTime + LockOnTime;
         _lookAt = Body.Rotation;
         Aim();
@@ -55,21 +66,21 @@ public abstract class ARammedMove : AEnemyMoveStrategy
         if (_timer > 0)
         {
             _timer -= deltaTime;
-            if (!_isLocked && _timer <= LockOnTime) Lock();
+            if (_phase == Phase.Aiming && _timer <= LockOnTime) Lock();
             return Place;
         }
-        if (!_isRamming) Run();
-        if (!_hasArrived)
+        if (_phase == Phase.Locked) Run();
+        if (_phase == Phase.Ramming)
         {
             _onRamming.Run();
             if (Vector2.Distance(Place, _destination) < Near || IsBlocked()) Arrive();
         }
-        return _hasArrived ? Place : Vectors.Toward(Place, _destination, _rammedSpeed * deltaTime);
+        return _phase == Phase.Ramming ? Vectors.Toward(Place, _destination, _rammedSpeed * deltaTime) : Place;
     }
 
     public override Quaternion ComputeNextRotation(float deltaTime)
     {
-        if (!_isLocked) Aim();
+        if (_phase == Phase.Aiming) Aim();
         return _lookAt;
     }
 
@@ -77,7 +88,7 @@ public abstract class ARammedMove : AEnemyMoveStrategy
     {
         _dirLine.Hide();
         _ramEffect?.Stop();
-        _hasArrived = true;
+        _phase = Phase.Arrived;
     }
 
     /// <summary>Asked in each physics step of the run: something ends it before its goal.</summary>
@@ -108,13 +119,13 @@ public abstract class ARammedMove : AEnemyMoveStrategy
 
     void Lock()
     {
-        _isLocked = true;
+        _phase = Phase.Locked;
         OnLocked();
     }
 
     void Run()
     {
-        _isRamming = true;
+        _phase = Phase.Ramming;
         _dirLine.Hide();
         _animator.SetMovement(AEnemyAnimator.MOVE_VALUE_RUN);
         _ramEffect?.Play();
@@ -123,7 +134,7 @@ public abstract class ARammedMove : AEnemyMoveStrategy
 
     void Arrive()
     {
-        _hasArrived = true;
+        _phase = Phase.Arrived;
         _animator.SetMovement(BOSS_RAMMED_END);
         _ramEffect?.Stop();
         OnArrived();

@@ -3,6 +3,17 @@ namespace Drellix.Game.Battle.Bosses;
 /// <summary>A fan of lines, each of them anywhere in its own part of it. A shot follows along each when it has stood still.</summary>
 public sealed class BossLaserRandomShoot : AConditionalAction, IChecked
 {
+    enum Gun
+    {
+        Lowered,
+
+        /// <summary>The animation of the shot has begun.</summary>
+        Raised,
+
+        /// <summary>The animation has let the shot go. It leaves as soon as the boss looks at its target.</summary>
+        Due,
+    }
+
     /// <summary>World units.</summary>
     const float Reach = 80;
 
@@ -26,9 +37,13 @@ public sealed class BossLaserRandomShoot : AConditionalAction, IChecked
     [Inject] readonly PlayerTransform playerTransform;
 
     Action[] _fire = [];
+    Gun _gun;
+
+    /// <summary>Seconds until the next fan may come.</summary>
     float _counter;
+
+    /// <summary>Fans of this run, and lines of the last one that no shot has followed yet.</summary>
     int _shotTimes, _linesLeft;
-    bool _isDrawn, _isDue;
 
     public IEnumerable<string> Check()
     {
@@ -62,23 +77,22 @@ public sealed class BossLaserRandomShoot : AConditionalAction, IChecked
             return;
         }
         _counter -= GameTime.StepLength;
-        if (_counter > 0 || IsSpent || Array.Exists(_trackingLasers, static laser => laser.IsTracking)) return;
-        if (!_isDrawn)
+        if (_counter > 0 || IsSpent) return;
+        if (Array.Exists(_trackingLasers, static laser => laser.IsTracking)) return;
+        if (_gun == Gun.Lowered && IsTriggered)
         {
-            if (!IsTriggered) return;
             aEnemyAnimator.TriggerShoot();
-            _isDrawn = true;
+            _gun = Gun.Raised;
         }
-        _isDue |= aEnemyAnimator.TriggeredShot;
-        if (_isDue && LooksAtTarget()) FireFan();
+        if (_gun == Gun.Raised && aEnemyAnimator.TriggeredShot) _gun = Gun.Due;
+        if (_gun == Gun.Due && LooksAtTarget()) FireFan();
     }
 
     protected override void OnStopped()
     {
         _counter = 0;
         _shotTimes = 0;
-        _isDrawn = false;
-        _isDue = false;
+        _gun = Gun.Lowered;
         _chargingEffect?.Hide();
         foreach (var laser in _trackingLasers) laser.StopTracking();
         foreach (var strategy in _shootStrategy) strategy.StopShoot();
@@ -99,8 +113,7 @@ public sealed class BossLaserRandomShoot : AConditionalAction, IChecked
 
     void FireFan()
     {
-        _isDrawn = false;
-        _isDue = false;
+        _gun = Gun.Lowered;
         _shotTimes++;
         _linesLeft = _trackingLasers.Length;
         _counter = _delayBetween;

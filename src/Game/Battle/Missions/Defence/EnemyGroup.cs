@@ -6,6 +6,8 @@ namespace Drellix.Game.Battle.Missions.Defence;
 /// </summary>
 public sealed class EnemyGroup : Component
 {
+    enum Phase { SettingUp, Marching, Free }
+
     /// <summary>Seconds from one look at those who fight for themselves to the next.</summary>
     const float LookInterval = 1;
 
@@ -19,13 +21,24 @@ public sealed class EnemyGroup : Component
     [Inject] readonly IModeTarget _target;
 
     readonly EnemySpawnSignal _enemySpawnSignal = new();
+
+    /// <summary>Who fights for himself.</summary>
     readonly List<BaseEnemy> _free = [];
+
+    /// <summary>Those of them who have lost sight of the factory and go on towards it.</summary>
     readonly Dictionary<BaseEnemy, PatrolGridSlot> _marchers = [];
+
     PatrolGridSlot[] _grid = [];
     DefenseGroupRecord _record;
     PathCurve _path;
-    float _way, _pivotGap, _look;
-    bool _started, _broken;
+    MarchRoute _route;
+    Phase _phase;
+
+    /// <summary>World units of the road that lie behind them.</summary>
+    float _way;
+
+    /// <summary>Seconds since the last look at those who fight for themselves.</summary>
+    float _sinceLook;
 
     Vector3 Goal => _target.GetMainTargetPosition();
 
@@ -37,7 +50,7 @@ public sealed class EnemyGroup : Component
         _record = record;
         _path = path;
         int lastRow = record.SlotCollection.Where(IsTaken).Select(RowOf).DefaultIfEmpty(0).Max();
-        _pivotGap = _pivotType switch { PivotType.Front => 0, PivotType.Center => BackOf(lastRow) / 2, _ => BackOf(lastRow) };
+        _route = new MarchRoute(path, _pivotType, BackOf(lastRow));
         _grid = [.. record.SlotCollection.Where(IsTaken).Select(Spawn)];
         _signalBus.Subscribe<PatrolEnemyActiveAggroSignal>(OnHit);
         _signalBus.Subscribe<EnemyDieSignal>(OnEnemyDie);
@@ -46,12 +59,12 @@ public sealed class EnemyGroup : Component
 
     protected override void OnStep()
     {
-        if (!_started) return;
-        if (!_broken) March();
+        if (_phase == Phase.SettingUp) return;
+        if (_phase == Phase.Marching) March();
         foreach (var (enemy, slot) in _marchers) slot.UpdatePosition(Goal.WithZ(enemy.Transform.Position.Z));
-        _look += GameTime.StepLength;
-        if (_look < LookInterval) return;
-        _look = 0;
+        _sinceLook += GameTime.StepLength;
+        if (_sinceLook < LookInterval) return;
+        _sinceLook = 0;
         foreach (var enemy in _free) Lead(enemy);
     }
 
@@ -70,7 +83,7 @@ public sealed class EnemyGroup : Component
         if (GameServices.AirBorneObjIDs.Contains(enemy.Id)) enemy.Transform.Position = enemy.Transform.Position.WithZ(-FlightHeight);
         enemy.Object.Get<StandsApart>()?.JoinColumn();
         slot.SetEnemyLink(enemy);
-        slot.Place(PlaceOf(slot, 0), FrontAt(0).At(0));
+        slot.Place(_route.PlaceOf(slot, 0), _route.FrontAt(0).At(0));
         _enemySpawnSignal.enemy = enemy;
         _signalBus.Fire(_enemySpawnSignal);
         return slot;
@@ -88,41 +101,27 @@ public sealed class EnemyGroup : Component
             if (waveType == WaveType.Airship) slot.EnemyLink?.FireSignal(new EnemyTargetPlayerSignal());
             else slot.EnemyLink?.Object.GetBelow<ABrainAction>()?.SetupForGroup();
         }
-        _started = true;
+        _phase = Phase.Marching;
     }
 
     void March()
     {
         _way += _record.Speed * GameTime.StepLength;
         float follow = MathF.Min(1, _smoothSpeed * GameTime.StepLength);
-        foreach (var slot in _grid) slot.UpdatePosition(Vector3.Lerp(slot.Pos, PlaceOf(slot, _way), follow));
+        foreach (var slot in _grid) slot.UpdatePosition(Vector3.Lerp(slot.Pos, _route.PlaceOf(slot, _way), follow));
         _indicatorTarget?.Position = _path.At(_path.ShareAt(_way));
         if (_way >= _path.Length) Break();
-    }
-
-    Vector3 PlaceOf(PatrolGridSlot slot, float way)
-    {
-        var front = FrontAt(way);
-        var left = new Vector2(-front.Y, front.X);
-        return _path.At(_path.ShareAt(way)) + (left * slot.Offset.X + front * (_pivotGap - slot.Offset.Y)).At(0);
-    }
-
-    Vector2 FrontAt(float way)
-    {
-        const float Step = 0.01f;
-        float at = _path.ShareAt(way);
-        return (_path.At(MathF.Min(1, at + Step)) - _path.At(MathF.Max(0, at - Step))).Flat().Normal();
     }
 
     void OnHit(PatrolEnemyActiveAggroSignal signal)
     {
         if (_marchers.Remove(signal.self, out var slot)) slot.FreeEnemy(forceAggro: true);
-        else if (!_broken && _started && Array.Exists(_grid, place => place.EnemyLink == signal.self)) Break();
+        else if (_phase == Phase.Marching && Array.Exists(_grid, place => place.EnemyLink == signal.self)) Break();
     }
 
     void Break()
     {
-        _broken = true;
+        _phase = Phase.Free;
         _indicatorTarget?.Object.Hide();
         foreach (var slot in _grid)
         {

@@ -29,8 +29,15 @@ public sealed class AggroMovementEmulator : Component
     PathAgent? _agent;
     AmbushMovement? _ambushMovement;
     MoveArea? _moveArea;
+
+    /// <summary>Seconds for which it has hesitated; they fall again while it sees nobody.</summary>
     float _confuseTimeElapsed;
-    bool _highAlertActived, _selfFollow;
+
+    /// <summary>It has chased the player before, and does not hesitate again.</summary>
+    bool _highAlertActived;
+
+    /// <summary>It runs after the player, and its script rests.</summary>
+    bool _selfFollow;
 
     float AttackRange => _baseEnemy.GetEnemyRecord().AttackRange;
 
@@ -75,9 +82,14 @@ public sealed class AggroMovementEmulator : Component
             return;
         }
         if (_enemyState.IsAggro && PlayerDistance >= AttackRange + (_selfFollow ? ChaseBeyond : NoticeBeyond)) GiveUp();
-        if (_selfFollow) Chase();
-        else if (!IsHeld && _enemyState.IsFree) Watch();
-        else if (!IsHeld) _confuseEffect?.Hide();
+        if (_selfFollow)
+        {
+            Chase();
+            return;
+        }
+        if (IsHeld) return;
+        if (_enemyState.IsFree) Watch();
+        else _confuseEffect?.Hide();
     }
 
     void Watch()

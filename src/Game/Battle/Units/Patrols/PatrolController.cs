@@ -1,8 +1,5 @@
 namespace Drellix.Game.Battle.Units;
 
-/// <summary>Which part of a formation stands where its path is.</summary>
-public enum PivotType { Front = 0, Center = 1, Back = 2 }
-
 /// <summary>What ends a patrol.</summary>
 public enum BreakType
 {
@@ -25,6 +22,20 @@ public enum BreakType
 /// </summary>
 public sealed class PatrolController : Component, IChecked
 {
+    enum Phase
+    {
+        /// <summary>Nobody has called the patrol yet.</summary>
+        Hidden,
+        Marching,
+
+        /// <summary>The front row goes to the new front, and the others wait.</summary>
+        LeadTurning,
+
+        /// <summary>They have turned often enough.</summary>
+        Staying,
+        Broken,
+    }
+
     [Setting("Who marches: row after row from the front, each from the left.", Required = true)] BaseEnemy[] _units = [];
     [Setting("Places beside each other.")] int _gridWide = 2;
     [Setting("World units between them.")] float _wideUnitGap = 1.6f;
@@ -41,6 +52,8 @@ public sealed class PatrolController : Component, IChecked
     [Setting("Seconds at each end.")] float _delayTurnAround = 1;
     [Setting] BreakType _breakType;
 
+    Phase _phase;
+
     /// <summary>Seconds that the whole path takes, and how far along it they are; on the way back that falls.</summary>
     float _time, _timeCounter;
 
@@ -51,20 +64,16 @@ public sealed class PatrolController : Component, IChecked
     float _delayTurnCounter;
     int _turnCounter;
 
-    /// <summary>The front row goes to the new front: for how long already, and how far it is.</summary>
-    bool _leadTurning;
+    /// <summary>For how many seconds the front row has been on its way to the new front, and how many world units that is away.</summary>
     float _leadTurningTimeCounter, _leadTurningLength;
 
     /// <summary>Rows, with the empty one at the back.</summary>
     int _gridLong;
 
-    /// <summary>World units from the front row to the place that follows the path.</summary>
-    float _pivotGap;
+    MarchRoute _route;
 
     /// <summary>The longest way of any place, as a share of the path.</summary>
     float _maxDeltaT;
-
-    bool _started, _broken;
 
     /// <summary>Row after row from the front. The last row is empty: there the front row goes.</summary>
     public PatrolGridSlot[] Grid { get; private set; } = [];
@@ -80,8 +89,8 @@ public sealed class PatrolController : Component, IChecked
     /// <summary>Shows the patrol and lets it march.</summary>
     public void Trigger()
     {
-        if (_started) return;
-        _started = true;
+        if (_phase != Phase.Hidden) return;
+        _phase = Phase.Marching;
         foreach (var slot in Grid) slot.Run();
         Listen<EnemyDieSignal>(OnEnemyDie);
         if (_breakType == BreakType.PlayerInAggroRange) Listen<EnemyDetectPlayerSignal>(OnDetect);
@@ -97,17 +106,24 @@ public sealed class PatrolController : Component, IChecked
 
     protected override void OnStep()
     {
-        if (!_started || _broken || (_numberOfTurn >= 1 && _turnCounter >= _numberOfTurn)) return;
-        if (_leadTurning) TurnLead();
-        else March();
+        switch (_phase)
+        {
+            case Phase.Marching:
+                March();
+                break;
+            case Phase.LeadTurning:
+                TurnLead();
+                break;
+        }
     }
 
     /// <summary>The units start first.</summary>
     IEnumerator<Wait> SetUp()
     {
         yield return Wait.Frames(2);
-        foreach (var slot in Grid) slot.SetUp(_speed, KeepsShape, isHidden: !_started);
-        if (!_started) yield break;
+        bool isHidden = _phase == Phase.Hidden;
+        foreach (var slot in Grid) slot.SetUp(_speed, KeepsShape, isHidden);
+        if (isHidden) yield break;
         foreach (var slot in Grid) slot.Run();
     }
 
@@ -116,8 +132,7 @@ public sealed class PatrolController : Component, IChecked
         int rows = 1 + (int)MathF.Ceiling(MathF.Max(0, _units.Length - _numberOfLead) / (float)_gridWide);
         _gridLong = rows + 1;
         _leadTurningLength = 2 * _leadGap + _longUnitGap * (_gridLong - 3);
-        float depth = BackOf(rows - 1);
-        _pivotGap = _pivotType switch { PivotType.Front => 0, PivotType.Center => depth / 2, _ => depth };
+        _route = new MarchRoute(_path, _pivotType, BackOf(rows - 1));
         Grid = new PatrolGridSlot[_gridWide * _gridLong];
         int next = 0;
         for (int i = 0; i < Grid.Length; i++)
@@ -126,7 +141,7 @@ public sealed class PatrolController : Component, IChecked
             _maxDeltaT = MathF.Max(_maxDeltaT, slot.Way.Max - slot.Way.Min);
             if (!slot.Skip && next < _units.Length) slot.SetEnemyLink(_units[next++]);
             var place = PlaceOf(slot, 0);
-            slot.Place(place, KeepsShape ? FrontAt(0).At(0) : _path.At(slot.Way.Min + 0.05f) - place);
+            slot.Place(place, KeepsShape ? _route.FrontAt(0).At(0) : _path.At(slot.Way.Min + 0.05f) - place);
         }
     }
 
@@ -159,52 +174,54 @@ public sealed class PatrolController : Component, IChecked
         float follow = MathF.Min(1, _smoothSpeed * GameTime.StepLength);
         foreach (var slot in Grid) slot.UpdatePosition(Vector3.Lerp(slot.Pos, PlaceOf(slot, share), follow));
         float end = KeepsShape ? 1 : _maxDeltaT;
-        if (_ping ? share < end : share > 0) return;
+        bool isAtEnd = _ping ? share >= end : share <= 0;
+        if (isAtEnd) WaitAndTurn();
+    }
+
+    void WaitAndTurn()
+    {
         _delayTurnCounter += GameTime.StepLength;
         if (_delayTurnCounter < _delayTurnAround) return;
         _delayTurnCounter = 0;
         _turnCounter++;
         _ping = !_ping;
-        _leadTurning = _leadTurnAble;
+        if (_numberOfTurn >= 1 && _turnCounter >= _numberOfTurn) _phase = Phase.Staying;
+        else if (_leadTurnAble) _phase = Phase.LeadTurning;
     }
 
     /// <summary>The shape keeps its heading on the way back: there the last row comes first.</summary>
     Vector3 PlaceOf(PatrolGridSlot slot, float share)
     {
-        if (!KeepsShape) return _path.At(_path.ShareAt(MathF.Min(slot.Way.Min + share, slot.Way.Max) * _path.Length));
-        var front = FrontAt(share);
-        var left = new Vector2(-front.Y, front.X);
-        var head = _path.At(_path.ShareAt(share * _path.Length));
-        return head + (left * slot.Offset.X + front * (_pivotGap - slot.Offset.Y)).At(0);
-    }
-
-    Vector2 FrontAt(float share)
-    {
-        const float Step = 0.01f;
-        float at = _path.ShareAt(share * _path.Length);
-        return (_path.At(MathF.Min(1, at + Step)) - _path.At(MathF.Max(0, at - Step))).Flat().Normal();
+        if (KeepsShape) return _route.PlaceOf(slot, share * _path.Length);
+        return _path.At(_path.ShareAt(MathF.Min(slot.Way.Min + share, slot.Way.Max) * _path.Length));
     }
 
     void TurnLead()
     {
         _leadTurningTimeCounter += GameTime.StepLength;
-        bool isDone = _leadTurningTimeCounter >= _leadTurningLength / _speed + 1;
+        if (_leadTurningTimeCounter >= _leadTurningLength / _speed + 1)
+        {
+            EndLeadTurn();
+            return;
+        }
+        for (int i = 0; i < _numberOfLead; i++) Grid[i].UpdatePosition(Vectors.Toward(Grid[i].Pos, InLastRow(i).Pos, _speed * GameTime.StepLength));
+    }
+
+    /// <summary>From here on the places of the front row and of the empty one have changed sides.</summary>
+    void EndLeadTurn()
+    {
         for (int i = 0; i < _numberOfLead; i++)
         {
-            PatrolGridSlot lead = Grid[i], last = Grid[i + (_gridLong - 1) * _gridWide];
-            if (!isDone)
-            {
-                lead.UpdatePosition(Vectors.Toward(lead.Pos, last.Pos, _speed * GameTime.StepLength));
-                continue;
-            }
+            PatrolGridSlot lead = Grid[i], last = InLastRow(i);
             lead.Offset = _ping ? lead.OriginOffset : last.OriginOffset;
             last.Offset = _ping ? last.OriginOffset : lead.OriginOffset;
         }
-        if (!isDone) return;
         _timeCounter = _ping ? 0 : _time;
         _leadTurningTimeCounter = 0;
-        _leadTurning = false;
+        _phase = Phase.Marching;
     }
+
+    PatrolGridSlot InLastRow(int column) => Grid[column + (_gridLong - 1) * _gridWide];
 
     PatrolGridSlot? SlotOf(BaseEnemy enemy) => Array.Find(Grid, slot => slot.EnemyLink == enemy);
 
@@ -228,8 +245,8 @@ public sealed class PatrolController : Component, IChecked
 
     void Break(bool forceAggro)
     {
-        if (_broken) return;
-        _broken = true;
+        if (_phase == Phase.Broken) return;
+        _phase = Phase.Broken;
         foreach (var slot in Grid) slot.FreeEnemy(forceAggro);
     }
 }

@@ -5,24 +5,26 @@ namespace Drellix.Game.Battle.Units;
 /// act to the next it takes a frame.
 /// </summary>
 [Partner]
-public sealed class ActsControl : Component
+public sealed partial class ActsControl : Component
 {
     [Setting] MasterAction? startingAction;
     [Setting("The phases, beginning with the first.", Required = true)] MasterAction[] loopingActions = [];
     [Setting] MasterAction? endingAction;
     [Inject] readonly SignalBus _signal;
 
-    int _phaseIndex;
     bool _initialized;
 
-    // How far the script is: in its starting act, in a phase, in its ending act, or over.
-    bool _startEnded, _loopEnded, _isEnded;
+    /// <summary>The starting act is over. A death, or <see cref="ResetStartEnded"/>, makes the next life begin with it again.</summary>
+    bool _startEnded;
+
+    /// <summary>The phase is over as well. Only the ending act may still run.</summary>
+    bool _loopEnded;
+
+    /// <summary>All acts are over.</summary>
+    bool _isEnded;
 
     /// <summary>Its owner has begun it and not stopped it.</summary>
     bool _hasBegun;
-
-    /// <summary>Somebody else runs its phases, as a boss does with its parts.</summary>
-    bool _isLed;
 
     /// <summary>It may not begin, though its owner asks.</summary>
     bool _forceStopped;
@@ -49,12 +51,10 @@ public sealed class ActsControl : Component
     /// <summary>It can run.</summary>
     public bool Valid => _initialized && !_loopEnded && !_forceStopped;
 
-    /// <summary>The action of the phase that runs now, or ran last.</summary>
-    public int LoopActionIndex => Phase.CurrentSequenceIndex;
-
-    MasterAction Phase => loopingActions[_phaseIndex];
-
     bool IsStarting => startingAction is not null && !_startEnded;
+
+    /// <summary>It is the turn of a phase, whether it runs or rests.</summary>
+    bool IsInPhase => !IsStarting && !_loopEnded;
 
     /// <summary>Once, when its owner starts.</summary>
     public void Init()
@@ -124,40 +124,7 @@ public sealed class ActsControl : Component
         if (!_pause) return;
         _pause = false;
         if (_isDue) RunNext();
-        else if ((_hasBegun || _isLed) && !IsStarting && !_loopEnded) Phase.Execute();
-    }
-
-    /// <summary>The phase that runs now begins anew when it is asked for. Before the script begins it is only chosen.</summary>
-    public void ChangeLoopingPhase(int phaseIndex) => ChangePhase(phaseIndex, isRun: _hasBegun);
-
-    /// <summary>For parts of a boss, which nobody else starts: runs a phase, from its beginning.</summary>
-    public void RunFragmentLoopingPhase(int phaseIndex)
-    {
-        if (IsEnded) return;
-        _startEnded = true;
-        _isLed = true;
-        ChangePhase(phaseIndex, isRun: true);
-    }
-
-    void ChangePhase(int phaseIndex, bool isRun)
-    {
-        if (phaseIndex < 0 || phaseIndex >= loopingActions.Length) return;
-        Phase.Dispose();
-        _phaseIndex = phaseIndex;
-        if (isRun) Run(Phase);
-    }
-
-    public void StopFragmentLoopingPhase()
-    {
-        _isLed = false;
-        if (!IsEnded && _startEnded) Phase.Dispose();
-    }
-
-    /// <summary>Whatever phases of a boss's part still run.</summary>
-    public void SetEndAllFragmentActions()
-    {
-        _isLed = false;
-        foreach (var phase in loopingActions) phase.Dispose();
+        else if (IsInPhase && (_hasBegun || _isLed)) Phase.Execute();
     }
 
     /// <summary>Goes to the ending act at once. Without one the script is over.</summary>
@@ -171,12 +138,6 @@ public sealed class ActsControl : Component
         _isDue = false;
         if (endingAction is null) IsEnded = true;
         else if (!wasOver) Run(endingAction);
-    }
-
-    /// <summary>Jumps to an action of the phase.</summary>
-    public void ForceRunLoopActionAtIndex(int index)
-    {
-        if (!IsStarting && !_loopEnded && !_pause) Phase.ForceRunAction(index);
     }
 
     /// <summary>The next life begins with the starting act.</summary>

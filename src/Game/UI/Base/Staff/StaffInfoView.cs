@@ -62,9 +62,8 @@ public sealed class StaffInfoView : Component
         _selectBtn.OnClick.Add(OnSelectToList);
         _lockBtn.OnClick.Add(LockStaff);
         _unlockBtn.OnClick.Add(UnLockStaff);
+        ListenWhileOn<ShowInfoStaffSignal>(OnSelectToShowInfo);
     }
-
-    protected override void OnEnabled() => ListenWhileOn<ShowInfoStaffSignal>(OnSelectToShowInfo);
 
     void OnSelect()
     {

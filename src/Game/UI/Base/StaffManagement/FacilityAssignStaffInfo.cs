@@ -6,7 +6,7 @@ namespace Drellix.Game.UI.Base;
 /// <summary>A place to which people can move, or from which they come, with what the move does to it.</summary>
 public sealed class FacilityAssignStaffInfo : Component
 {
-    const string LossColour = "FA534A", GainColour = "BDE26F", NoLevel = "-";
+    const string NoLevel = "-";
 
     [Setting] Image _icon;
     [Setting] TextWidget _nameTMP;
@@ -53,10 +53,10 @@ public sealed class FacilityAssignStaffInfo : Component
             ? NoLevel
             : Figures.Level(_basementRecordManager.GetFacilityLevel(Type)) + (isChanging ? Change(_levelChange) : "");
         _quantityTMP.Text = isFull
-            ? $"<color=#{LossColour}>{ScriptLocalization.full}</color>"
+            ? $"<color=#{TextColours.Bad}>{ScriptLocalization.full}</color>"
             : $"{Quantity}/{Capacity}{(isChanging ? Change(_staffChange) : "")}";
     }
 
     static string Change(int by) =>
-        by == 0 ? "" : string.Create(CultureInfo.InvariantCulture, $" <color=#{(by < 0 ? LossColour : GainColour)}>{by:+0;-0}</color>");
+        by == 0 ? "" : string.Create(CultureInfo.InvariantCulture, $" <color=#{(by < 0 ? TextColours.Bad : TextColours.Good)}>{by:+0;-0}</color>");
 }

@@ -22,6 +22,9 @@ public sealed class FacilityLabel : Component, IPointerClick
 
     public Action? Pressed { get; set; }
 
+    /// <summary>Behind the closed gate there is nothing to choose.</summary>
+    bool IsGateOpen => _player.IsOpen(Feature.Base) || _basement.GetAllStaff().Count >= BaseLock.StaffNeeded;
+
     public void Show(FacilityType type, string name, int level)
     {
         _icon.Icon = _facilitySo.GetIcon(type);
@@ -30,10 +33,7 @@ public sealed class FacilityLabel : Component, IPointerClick
         _levelTMP.Write(level);
     }
 
-    /// <summary>Behind the closed gate there is nothing to choose.</summary>
-    bool IsGateOpen => _player.IsOpen(Feature.Base) || _basement.GetAllStaff().Count >= BaseLock.StaffNeeded;
+    public void OnPointerClick(PointerEvent pointer) => Pressed?.Invoke();
 
     protected override void OnLate() => _plate.IsShown = Transform.Position.Y < HighestPlace && IsGateOpen;
-
-    public void OnPointerClick(PointerEvent pointer) => Pressed?.Invoke();
 }

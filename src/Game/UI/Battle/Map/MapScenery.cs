@@ -36,31 +36,16 @@ public sealed class MapScenery : MapLayer
         Vector2 end = Rect.Size / 2;
         for (float y = Grid / 2 - end.Y; y < end.Y; y += Grid)
             for (float x = -end.X; x <= end.X; x += Grid)
-            {
-                var at = new Vector2(x + (random.NextSingle() - 0.5f) * Grid * 0.8f, y + (random.NextSingle() - 0.5f) * Grid * 0.7f);
-                // Two slow waves make groves and clearings, and let like stand beside like. A grove is highest in its middle.
-                float grove = MathF.Sin(at.X / 150 + _seed * 2.4f) * MathF.Cos(at.Y / 130 + _seed * 1.7f);
-                float kind = 0.5f + 0.5f * MathF.Sin((at.X - at.Y) / 170 + _seed);
-                float scale = 0.8f + 0.26f * grove + 0.14f * random.NextSingle();
-                string icon = _common[(int)Math.Clamp((kind + 0.5f * (random.NextSingle() - 0.5f)) * _common.Length, 0, _common.Length - 1)];
-                if (random.NextSingle() < _fullness + 0.9f * grove && IsFree(at, _size * scale * Foot)) things.Add(new Thing(icon, at, _size, scale));
-            }
+                if (Grow(new Vector2(x, y), random) is { } thing && IsFree(thing.At, _size * thing.Scale * Foot)) things.Add(thing);
         // What stands further down hides what stands behind it.
         _things = [.. things.OrderByDescending(static thing => thing.At.Y - thing.Size * thing.Scale * Foot)];
 
-        bool IsFree(Vector2 at, float foot)
-        {
-            bool isBesideSigns = MathF.Abs(at.X) > SignEnd + foot;
-            if (at.Y - foot < -end.Y || (!isBesideSigns && (at.Y < AboveFoot - end.Y || at.Y + foot > end.Y - BelowEdge))) return false;
-            if (Distance(at, road.Points) < BesideRoad + foot) return false;
-            foreach (var level in levels)
-                if (Vector2.Distance(at, level) < BesideLevel + foot) return false;
-            foreach (var band in bands)
-                if (Distance(at, band.Way) < band.Breadth / 2 + foot) return false;
-            foreach (var mark in _landmarks)
-                if (Vector2.Distance(at, mark.At) < (mark.Room > 0 ? mark.Room : mark.Size * Foot * 1.3f) + foot) return false;
-            return true;
-        }
+        bool IsFree(Vector2 at, float foot) =>
+            IsClearOfSigns(at, foot)
+            && Distance(at, road.Points) >= BesideRoad + foot
+            && Array.TrueForAll(levels, level => Vector2.Distance(at, level) >= BesideLevel + foot)
+            && Array.TrueForAll(bands, band => Distance(at, band.Way) >= band.Breadth / 2 + foot)
+            && Array.TrueForAll(_landmarks, mark => Vector2.Distance(at, mark.At) >= RoomOf(mark) + foot);
     }
 
     protected override void Draw(IPainter painter)
@@ -76,6 +61,29 @@ public sealed class MapScenery : MapLayer
         }
         painter.Transform = Seen;
     }
+
+    /// <summary>What would stand near a point of the grid, if there is room; nothing in a clearing.</summary>
+    Thing? Grow(Vector2 point, Random random)
+    {
+        var at = point + new Vector2((random.NextSingle() - 0.5f) * Grid * 0.8f, (random.NextSingle() - 0.5f) * Grid * 0.7f);
+        // Two slow waves make groves and clearings, and let like stand beside like. A grove is highest in its middle.
+        float grove = MathF.Sin(at.X / 150 + _seed * 2.4f) * MathF.Cos(at.Y / 130 + _seed * 1.7f);
+        float kind = 0.5f + 0.5f * MathF.Sin((at.X - at.Y) / 170 + _seed);
+        float scale = 0.8f + 0.26f * grove + 0.14f * random.NextSingle();
+        string icon = _common[(int)Math.Clamp((kind + 0.5f * (random.NextSingle() - 0.5f)) * _common.Length, 0, _common.Length - 1)];
+        return random.NextSingle() < _fullness + 0.9f * grove ? new Thing(icon, at, _size, scale) : null;
+    }
+
+    bool IsClearOfSigns(Vector2 at, float foot)
+    {
+        float end = Rect.Size.Y / 2;
+        if (at.Y - foot < -end) return false;
+        if (MathF.Abs(at.X) > SignEnd + foot) return true;
+        return at.Y >= AboveFoot - end && at.Y + foot <= end - BelowEdge;
+    }
+
+    /// <summary>Canvas units around its middle on which nothing common stands.</summary>
+    static float RoomOf(Landmark mark) => mark.Room > 0 ? mark.Room : mark.Size * Foot * 1.3f;
 
     static float Distance(Vector2 point, ReadOnlySpan<Vector2> way)
     {

@@ -23,10 +23,16 @@ public sealed class ArrivalQueue(
 
     const int OfferCount = 2;
 
-    bool _attendanceCheckOpened, _promotedLevelOpened, _areOffersNext;
+    bool _attendanceCheckOpened, _promotedLevelOpened;
 
-    /// <summary>Offers were looked for since the home screen opened, and one has come since the player is home.</summary>
-    bool _hasLooked, _hasOffered;
+    /// <summary>Offers were looked for since the home screen opened.</summary>
+    bool _hasLooked;
+
+    /// <summary>An offer has come since the player is home.</summary>
+    bool _hasOffered;
+
+    /// <summary>What opens next is an offer.</summary>
+    bool _areOffersNext;
 
     /// <summary>The home screen has opened, perhaps again.</summary>
     public void StartVisit() => _hasLooked = false;
@@ -73,6 +79,11 @@ public sealed class ArrivalQueue(
             before();
             await Delay.NextFrame(token);
         }
+        await OpenUntilClosed(next, token);
+    }
+
+    async Task OpenUntilClosed(ScreenData next, CancellationToken token)
+    {
         bool hasClosed = false;
         void OnHide(ScreenHideSignal signal) => hasClosed |= signal.ScreenPresenter.GetType() == next.Type;
         signalBus.Subscribe<ScreenHideSignal>(OnHide);
@@ -154,7 +165,8 @@ public sealed class ArrivalQueue(
         {
             _hasLooked = true;
             packages.AddRecommended(OfferCount);
-            _hasOffered = _areOffersNext = tracker.HasScreenToOpen;
+            _areOffersNext = tracker.HasScreenToOpen;
+            _hasOffered = _areOffersNext;
         }
         return tracker.HasScreenToOpen;
     }

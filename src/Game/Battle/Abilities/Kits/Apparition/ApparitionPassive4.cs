@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Abilities;
 /// <summary>Shields raise the damage, as many as there are at each beat.</summary>
 public sealed class ApparitionPassive4() : AVehicleActivePassive(VehicleConstants.APPARITION, 4)
 {
-    const int BuffID = 89;
+    const int DamageBuff = 89;
 
     [Setting] MainApparitionAbility _apparitionAbility;
     [Setting("Seconds from one beat to the next.")] float _betweenTime = 3;
@@ -15,7 +15,7 @@ public sealed class ApparitionPassive4() : AVehicleActivePassive(VehicleConstant
     {
     }
 
-    protected override void DeActiveVehicle() => _drellixPlayer.EndBuff(BuffID);
+    protected override void DeActiveVehicle() => _drellixPlayer.EndBuff(DamageBuff);
 
     protected override void OnStep()
     {
@@ -23,6 +23,6 @@ public sealed class ApparitionPassive4() : AVehicleActivePassive(VehicleConstant
         _counter -= GameTime.StepLength;
         if (_counter > 0 || _apparitionAbility.CountShield == 0) return;
         _counter = _betweenTime;
-        _drellixPlayer.AddBuff(BuffID, null, _drellixPlayer);
+        _drellixPlayer.AddBuff(DamageBuff, null, _drellixPlayer);
     }
 }

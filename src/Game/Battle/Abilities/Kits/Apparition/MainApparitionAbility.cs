@@ -63,7 +63,7 @@ public sealed class MainApparitionAbility : NewVehicleAbility
         AddShield(_addShield);
     }
 
-    /// <summary>With their bonuses: the next life begins without shields.</summary>
+    /// <summary>Shields go with the vehicle, and their bonuses with them: its next life begins without any.</summary>
     protected override void OnVehicleDie()
     {
         base.OnVehicleDie();

@@ -36,7 +36,7 @@ public sealed class JeepFireRing : Component
     void DealDamage()
     {
         _untilDamage += _damageDealInterval;
-        var hit = _squad.GetKitHit(_driver.TryGetSlotByVehicleMapID(VehicleConstants.JEEP), _kitValues.Of<JeepRocketPreset>().RingDpsMultiply);
+        var hit = _squad.GetKitHit(_driver, VehicleConstants.JEEP, _kitValues.Of<JeepRocketPreset>().RingDpsMultiply);
         _area.Strike(Transform.Position.Flat() + _feet, _radius, _affectLayer, hit);
     }
 

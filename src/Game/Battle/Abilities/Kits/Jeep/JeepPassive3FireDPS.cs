@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Abilities;
 
-/// <summary>How much that ring hurts.</summary>
+/// <summary>How much the burning ring of a rocket hurts.</summary>
 public sealed class JeepPassive3FireDPS() : APassiveAbility(VehicleConstants.JEEP, 3)
 {
     protected override void OnCreated()

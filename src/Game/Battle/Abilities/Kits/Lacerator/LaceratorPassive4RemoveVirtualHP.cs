@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Abilities;
 
-/// <summary>Takes back, a while after the skill, what is left of that virtual health.</summary>
+/// <summary>Takes back, a while after the skill, what is left of the virtual health that its saws have given.</summary>
 public sealed class LaceratorPassive4RemoveVirtualHP() : ASkillActivePassive(VehicleConstants.LACERATOR, 4)
 {
     [Setting("Seconds from the end of the skill.")] float _timeWaitToRemove = 5;

@@ -53,7 +53,7 @@ public sealed class ElectronGrenadeNemesis : AElectronGrenade
     void Explode()
     {
         if (_explodeFX is not null) PoolServices.SpawnEffect(_explodeFX, Transform.Position, GameServices.RotIdentity, _scaleFactor);
-        var hit = _squadStats.GetKitHit(_driver.TryGetSlotByVehicleMapID(VehicleConstants.NEMESIS), Values.ExplodeDPS / 100);
+        var hit = _squadStats.GetKitHit(_driver, VehicleConstants.NEMESIS, Values.ExplodeDPS / 100);
         int count = World.Physics.CircleOverlap(Transform.Position.Flat(), _radius, _obstacleLayer, _hits);
         for (int i = 0; i < count; i++)
         {

@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Abilities;
 /// <summary>Near the vehicle, a grenade repairs it once, and raises its damage every second. It stands on the grenade.</summary>
 public sealed class NemesisPassive2() : APassiveAbility(VehicleConstants.NEMESIS, 2)
 {
-    const int BuffID = 85;
+    const int DamageBuff = 85;
 
     /// <summary>Seconds from one raise to the next.</summary>
     const float Interval = 1;
@@ -32,13 +32,13 @@ public sealed class NemesisPassive2() : APassiveAbility(VehicleConstants.NEMESIS
         _untilBuff -= GameTime.StepLength;
         if (_untilBuff > 0) return;
         _untilBuff += Interval;
-        _player.AddBuff(BuffID, null, _player);
+        _player.AddBuff(DamageBuff, null, _player);
     }
 
     protected override void OnDisabled()
     {
         _grenade.LinkPlayer(false);
-        if (_player.IsAlive()) _player.EndBuff(BuffID);
+        if (_player.IsAlive()) _player.EndBuff(DamageBuff);
     }
 
     void Heal()

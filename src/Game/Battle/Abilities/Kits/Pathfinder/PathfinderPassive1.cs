@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Abilities;
 
-/// <summary>Their critical hits hurt more.</summary>
+/// <summary>Critical hits of aimed shots hurt more.</summary>
 public sealed class PathfinderPassive1() : AAlivePassive(VehicleConstants.PATHFINDER, 1)
 {
     [Setting] MainPathfinderAbility _pathfinder;

@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Abilities;
 
-/// <summary>A kill may give another one.</summary>
+/// <summary>A kill during the skill may give another aimed shot.</summary>
 public sealed class PathfinderPassive3AddShot() : ASkillActivePassive(VehicleConstants.PATHFINDER, 3)
 {
     [Setting] MainPathfinderAbility _pathfinder;

@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Abilities;
 public sealed class WMPlasmaBullet : AWMProjectile
 {
     RiftGate? _lastGate;
-    bool _shockBlasted;
+    bool _hasGrown;
 
     /// <returns>False while it is still in the same gate.</returns>
     public bool Pass(RiftGate gate)
@@ -16,8 +16,8 @@ public sealed class WMPlasmaBullet : AWMProjectile
 
     public void UpdateStatOnGate(float damageIncreasePercent, float speedIncreasePercent)
     {
-        if (_shockBlasted) return;
-        _shockBlasted = true;
+        if (_hasGrown) return;
+        _hasGrown = true;
         ActualBulletStat.ChangeDamageByPercentage(damageIncreasePercent);
         ActualBulletStat.ChangeSpeedByPercentage(speedIncreasePercent);
         Transform.LocalScale *= 2;
@@ -27,7 +27,7 @@ public sealed class WMPlasmaBullet : AWMProjectile
     {
         base.OnDisabled();
         _lastGate = null;
-        _shockBlasted = false;
+        _hasGrown = false;
         Transform.LocalScale = Vector3.One;
     }
 }

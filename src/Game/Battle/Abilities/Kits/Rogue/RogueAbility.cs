@@ -14,22 +14,21 @@ public sealed class RogueAbility : NewVehicleAbility
 
     readonly SpinningRing _spawnedDrones = new();
     float _timeRemaining, _angle;
+    int _droneQuantity;
 
     public override int VehicleID => VehicleConstants.ROGUE;
 
     Vector3 Centre => _playerTransform.GetPosition.WithZ(Height);
 
-    int DroneQuantity { get; set; }
-
     /// <param name="amount">Seconds.</param>
     public void AddTimeDroneExist(float amount) => FullTime += amount;
 
-    public void AddDroneQuantity(int number) => DroneQuantity += number;
+    public void AddDroneQuantity(int number) => _droneQuantity += number;
 
     protected override void SetUpConfigAbility()
     {
         FullTime = _skillStaticConfigs.RogueTimeDroneExist;
-        DroneQuantity = _skillStaticConfigs.RogueDroneInitQuantity;
+        _droneQuantity = _skillStaticConfigs.RogueDroneInitQuantity;
     }
 
     protected override void OnCreated()
@@ -43,7 +42,7 @@ public sealed class RogueAbility : NewVehicleAbility
     {
         CallDroneBack();
         _timeRemaining = FullTime;
-        _spawnedDrones.Open(_dronePrefab, DroneQuantity, Centre, _radius, _angle);
+        _spawnedDrones.Open(_dronePrefab, _droneQuantity, Centre, _radius, _angle);
         foreach (var drone in _spawnedDrones.Things) drone.Object.Get<BaseDrone>()!.SetActive(true);
     }
 

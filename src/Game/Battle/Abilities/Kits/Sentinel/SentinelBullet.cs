@@ -39,7 +39,7 @@ public sealed class SentinelBullet : Component
         }
         _dir = _dir.Normal();
         var values = _kitValues.Of<SentinelTurretValues>();
-        _damage = _squadStats.GetKitHit(_driver.TryGetSlotByVehicleMapID(VehicleConstants.SENTINEL), values.Dps / 100);
+        _damage = _squadStats.GetKitHit(_driver, VehicleConstants.SENTINEL, values.Dps / 100);
         _buff = values.Buff;
         _way = _landed = 0;
         _listEnemies.Clear();

@@ -21,10 +21,20 @@ public abstract class ACirclingMoveStrategy : ABaseAgentMoveStrategy
     [Setting("Seconds after a step in which a wall also makes the circle smaller.")] float _minTimeToChangeDirection = 0.01f;
     [Inject] readonly PlayerTransform _playerTrans;
 
-    /// <summary>On the circle, and on the way to there.</summary>
+    /// <summary>The point on the circle, and the one that follows it and leads the agent.</summary>
     Vector2 _randomPoint, _moveToPoint;
+
+    /// <summary>1 against the clock, -1 with it.</summary>
     int _currentWay;
-    float _positionAngle, _coolDownNextPositionTime, _coolDownChangeDirTime;
+
+    /// <summary>Degrees of the point on the circle, as the squad sees it.</summary>
+    float _positionAngle;
+
+    /// <summary>Seconds until the next step round the squad.</summary>
+    float _coolDownNextPositionTime;
+
+    /// <summary>Seconds for which a wall still makes the circle smaller.</summary>
+    float _coolDownChangeDirTime;
 
     /// <summary>Since the last step round the squad. Until the next one the point lies where the unit is, which may be at the wall.</summary>
     bool _hasTurned;
@@ -62,20 +72,24 @@ public abstract class ACirclingMoveStrategy : ABaseAgentMoveStrategy
     {
         _coolDownChangeDirTime -= deltaTime;
         _coolDownNextPositionTime -= deltaTime;
-        if (!_hasTurned) CheckRevertDirection();
-        if (Vector2.Distance(_moveToPoint, _randomPoint) > Near)
-        {
-            _moveToPoint = Vectors.Toward(_moveToPoint, _randomPoint, _base.GetEnemyRecord().MovementSpeed * deltaTime);
-            _agent.Destination = _moveToPoint.At(0);
-        }
-        if (_coolDownNextPositionTime <= 0)
-        {
-            _coolDownNextPositionTime = _calculateInterval;
-            _positionAngle += _deltaAnglePerInterval * _currentWay;
-            SetPoint(_positionAngle);
-            _hasTurned = false;
-        }
+        if (!_hasTurned && FindWallAhead() is { } wall) TurnRound(wall);
+        if (Vector2.Distance(_moveToPoint, _randomPoint) > Near) LeadAgent(deltaTime);
+        if (_coolDownNextPositionTime <= 0) StepRound();
         return Follow();
+    }
+
+    void LeadAgent(float deltaTime)
+    {
+        _moveToPoint = Vectors.Toward(_moveToPoint, _randomPoint, _base.GetEnemyRecord().MovementSpeed * deltaTime);
+        _agent.Destination = _moveToPoint.At(0);
+    }
+
+    void StepRound()
+    {
+        _coolDownNextPositionTime = _calculateInterval;
+        _positionAngle += _deltaAnglePerInterval * _currentWay;
+        SetPoint(_positionAngle);
+        _hasTurned = false;
     }
 
     void SetPoint(float angle)
@@ -95,11 +109,17 @@ public abstract class ACirclingMoveStrategy : ABaseAgentMoveStrategy
         _randomPoint = Squad + Angles.DirectionFromRight(angle) * _cacheRange;
     }
 
-    void CheckRevertDirection()
+    /// <summary>One that the unit would touch.</summary>
+    Vector2? FindWallAhead()
     {
-        if (WallNear(_moveToPoint) is not { } wall) return;
+        if (WallNear(_moveToPoint) is not { } wall) return null;
         var way = wall - _moveToPoint;
-        if (way.Length() >= _base.EnemySize || Vectors.AngleBetween(_randomPoint - _moveToPoint, way) >= Ahead) return;
+        bool isAhead = way.Length() < _base.EnemySize && Vectors.AngleBetween(_randomPoint - _moveToPoint, way) < Ahead;
+        return isAhead ? wall : null;
+    }
+
+    void TurnRound(Vector2 wall)
+    {
         bool isOutside = Vector2.Distance(Squad, wall) > Vector2.Distance(Squad, _moveToPoint);
         if (_coolDownChangeDirTime > 0 && isOutside) _cacheRange -= 2 * _base.EnemySize;
         _cacheRange = Math.Clamp(_cacheRange, _base.EnemySize, Range);

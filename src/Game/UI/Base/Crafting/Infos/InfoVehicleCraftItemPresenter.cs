@@ -10,8 +10,6 @@ public sealed class InfoVehicleCraftItemPresenter(
     SkillSO skillSo, BuffTypeSO buffs)
     : AbstractInfoCraftItemPresenter<InfoVehicleCraftItemView>(signalBus)
 {
-    const string ValueColour = "AAE955";
-
     protected override bool CanCraft => !_record.IsCraftedBefore;
 
     protected override void LoadGeneralInfo()
@@ -35,10 +33,10 @@ public sealed class InfoVehicleCraftItemPresenter(
         yield return Line(ScriptLocalization.at_capacity, $"{level.Capacity}");
         yield return Line(ScriptLocalization.contact_dame, Figures.Number(level.ContactDamage, "0"));
         yield return Line(ScriptLocalization.cooldown, Figures.Seconds(vehicle.Cooldown));
-        yield return $"<color=#{ValueColour}>{PartyBuffName.Of(evolution, buffs)} +{Figures.Share(evolution.GetPartyBuffPercentAtRank(0))}</color>";
+        yield return $"<color=#{TextColours.Value}>{PartyBuffName.Of(evolution, buffs)} +{Figures.Share(evolution.GetPartyBuffPercentAtRank(0))}</color>";
     }
 
-    static string Line(string name, string value) => $"{name}: <color=#{ValueColour}>{value}</color>";
+    static string Line(string name, string value) => $"{name}: <color=#{TextColours.Value}>{value}</color>";
 }
 
 public sealed class InfoVehicleCraftItemView : AbstractInfoCraftItemView

@@ -5,8 +5,6 @@ namespace Drellix.Game.UI.Base;
 /// <summary>How a deployment went.</summary>
 public sealed class DeploymentReportInfoView : AEnhanceItemView<CompleteDeploymentData>
 {
-    const string SuccessColour = "BDE26F", FailureColour = "FA534A";
-
     [Setting] TextWidget _stateText;
     [Setting] TextWidget _nameText;
     [Setting] RankPlate _rankText;
@@ -14,7 +12,7 @@ public sealed class DeploymentReportInfoView : AEnhanceItemView<CompleteDeployme
 
     public override void UpdateUI()
     {
-        var (colour, state) = _data.isSuccess ? (SuccessColour, ScriptLocalization.success) : (FailureColour, ScriptLocalization.failed);
+        var (colour, state) = _data.isSuccess ? (TextColours.Good, ScriptLocalization.success) : (TextColours.Bad, ScriptLocalization.failed);
         _stateText.Text = $"<color=#{colour}>{state}</color>";
         _nameText.Text = _data.name;
         _rankText.Show(_data.rank);
