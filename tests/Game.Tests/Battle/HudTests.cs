@@ -104,13 +104,17 @@ public sealed class HudTests
     {
         using var battle = new BattleRun();
         var squad = battle.Squad.Get<PlayerCombat>()!;
+        squad.TakeDamage(new DamageInfo(90, 0, WMGunType.Neutral));
+        battle.Run(1);
         for (int i = 0; i < 3; i++)
         {
             squad.Healing(20, 0, isExtra: false, includeFX: false);
             battle.Drive(Key.W, 0.15f);
         }
         Assert.Equal(["+60"], Numbers(battle));
+        squad.Healing(1000, 0, isExtra: false, includeFX: false);
         battle.Run(1);
+        squad.Healing(20, 0, isExtra: false, includeFX: false);
         Assert.Empty(Numbers(battle));
     }
 
@@ -166,6 +170,23 @@ public sealed class HudTests
         List<float> taken = [];
         frame.KeepFree(4, taken, 156);
         for (int i = 0; i < 3; i++) Assert.True(MathF.Abs(frame.Settle(new Vector2(10, 704), taken, 156).X) >= 390);
+    }
+
+    [Theory]
+    [InlineData(440, 704)]
+    [InlineData(300, 704)]
+    [InlineData(440, 600)]
+    [InlineData(-440, -380)]
+    [InlineData(-300, -420)]
+    public void No_sign_stands_below_the_controls(float x, float y)
+    {
+        var frame = new SignFrame(440, 704, 420);
+        Area[] parts = [new(new(310, 636), new(510, 764)), new(new(-512, -220), new(-336, -44)), new(new(-512, -432), new(-336, -256)), new(new(-484, -560), new(-148, -224))];
+        List<float> taken = [];
+        foreach (var part in parts) frame.KeepFree(part, taken, 156);
+        var place = frame.Settle(new Vector2(x, y), taken, 156);
+        var sign = new Area(place - new Vector2(46), place + new Vector2(46));
+        Assert.DoesNotContain(parts, part => part.Touches(sign));
     }
 
     [Fact]

@@ -19,8 +19,8 @@ public sealed partial class PlayerCombat
     public void Healing(float flatHeal, float percent, bool isExtra, bool includeFX)
     {
         if (IsDestroyed() || (flatHeal <= 0 && percent <= 0)) return;
-        float max = GetMaxHeath(), amount = ShareOfHealth(percent) + flatHeal, excess = Health + amount - max;
-        Current.health = Math.Clamp(Health + amount, 0, max);
+        float max = GetMaxHeath(), before = Health, amount = ShareOfHealth(percent) + flatHeal, excess = before + amount - max;
+        Current.health = Math.Clamp(before + amount, 0, max);
         FireHealthSignals();
         if (!isExtra)
         {
@@ -34,7 +34,9 @@ public sealed partial class PlayerCombat
         }
         if (includeFX && PoolServices.IsPoolContainsFX(PoolServices.EFFECT_POOL, HealEffect))
             PoolServices.SpawnEffect(HealEffect, Transform.Position, GameServices.RotIdentity, Transform);
-        if (UITextDamageManager.Exists) UITextDamageManager.Instance.ShowText(amount, true, "+", "", Transform.Position, DamageType.PlayerHealing);
+        float gained = Health - before;
+        if (gained > 0 && UITextDamageManager.Exists)
+            UITextDamageManager.Instance.ShowText(gained, true, "+", "", Transform.Position, DamageType.PlayerHealing);
     }
 
     /// <summary>What goes beyond maximum health becomes a shield.</summary>

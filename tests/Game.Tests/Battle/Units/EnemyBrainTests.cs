@@ -16,6 +16,23 @@ public sealed class EnemyBrainTests : IDisposable
 
     public void Dispose() => _battle.Dispose();
 
+    /// <summary>He leans while he runs, and turns step by step from how he stands.</summary>
+    [Fact]
+    public void It_runs_upright()
+    {
+        float worst = -1;
+        BaseEnemy[] soldiers = [Put(-Near), Put(Near), Put(Far)];
+        foreach (var key in (ReadOnlySpan<Key>)[Key.W, Key.S, Key.W])
+        {
+            for (int i = 0; i < 20; i++)
+            {
+                _battle.Drive(key, 0.1f);
+                foreach (var soldier in soldiers) worst = MathF.Max(worst, Vector3.Transform(Vector3.UnitY, soldier.RotateBody.Rotation).Z);
+            }
+        }
+        Assert.InRange(worst, -1.01f, -0.99f);
+    }
+
     [Fact]
     public void It_strolls_around_its_post_as_long_as_it_sees_nobody()
     {

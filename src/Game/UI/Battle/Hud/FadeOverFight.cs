@@ -1,6 +1,6 @@
 namespace Drellix.Game.UI.Battle;
 
-/// <summary>Lets one see the squad, a boss with its parts or a mark of danger through controls while it is below them.</summary>
+/// <summary>Lets one see the squad with its health, a boss with its parts or a mark of danger through controls while it is below them.</summary>
 public sealed class FadeOverFight : Component
 {
     const float Faded = 0.3f, FadedOverMark = 0.4f;
@@ -10,6 +10,9 @@ public sealed class FadeOverFight : Component
 
     /// <summary>World units from the squad's middle to its edge.</summary>
     const float SquadSize = 1.1f;
+
+    /// <summary>The bar with its health, in canvas units from the squad.</summary>
+    static readonly Area _health = new(new Vector2(-94, -132), new Vector2(94, -100));
 
     [Setting("Also while something with SeenThroughControls is below them.")] bool _showsMarks;
     [Inject] readonly PlayerTransform _squad;
@@ -26,7 +29,8 @@ public sealed class FadeOverFight : Component
 
     bool IsOverFight(Camera camera)
     {
-        if (IsOver(camera, _squad.Squad.Position, SquadSize)) return true;
+        var squad = _squad.Squad.Position;
+        if (IsOver(camera, squad, SquadSize) || Controls.CanvasArea.Touches(_health.Moved(camera.WorldToCanvas(squad).Flat()))) return true;
         foreach (var enemy in LevelManager.Instance.AliveEnemies)
             if (enemy.IsAlive() && (enemy.IsBoss || enemy is ABossPart) && enemy.Object.IsActive && IsOver(camera, enemy)) return true;
         return false;

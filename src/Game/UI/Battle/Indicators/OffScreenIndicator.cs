@@ -44,6 +44,7 @@ public sealed class OffScreenIndicator : Singleton<OffScreenIndicator>
         if (World.Scenery.Cameras.Main is not { } camera) return;
         _taken.Clear();
         _frame.KeepFree(_freeAbove, _taken, Distance);
+        foreach (var part in World.Part<List<KeepsSignsAway>>()) _frame.KeepFree(part.Area, _taken, Distance);
         foreach (var target in _targets)
         {
             target.Indicator ??= GetPooledObject(target.IndicatorId);

@@ -4,6 +4,9 @@ namespace Drellix.Game.UI.Battle;
 /// <param name="Below">Less than above, where the controls lie.</param>
 public readonly record struct SignFrame(float HalfWidth, float Above, float Below)
 {
+    /// <summary>From the middle of a sign to the foot of its text.</summary>
+    const float SignSize = 80;
+
     float Width => 2 * HalfWidth;
 
     float Height => Above + Below;
@@ -26,6 +29,14 @@ public readonly record struct SignFrame(float HalfWidth, float Above, float Belo
         for (int i = 0; i < places; i++) taken.Add(HalfWidth + (i - (places - 1) / 2f) * distance);
     }
 
+    /// <summary>Takes the places at which a sign would touch this part of the display.</summary>
+    public void KeepFree(in Area part, List<float> taken, float distance)
+    {
+        float way = WayTo(Nearest(part.Centre)), room = MathF.Max(0, MathF.Max(part.Width, part.Height) / 2 + SignSize - distance);
+        taken.Add(way - room);
+        taken.Add(way + room);
+    }
+
     /// <summary>The nearest place on it that keeps its distance from those taken.</summary>
     /// <param name="taken">How far along it they are. The new place joins them.</param>
     public Vector2 Settle(Vector2 place, List<float> taken, float distance)
@@ -35,6 +46,14 @@ public readonly record struct SignFrame(float HalfWidth, float Above, float Belo
         float chosen = on - wanted <= wanted - back ? on : back;
         taken.Add(chosen);
         return chosen == wanted ? place : At(chosen);
+    }
+
+    Vector2 Nearest(Vector2 point)
+    {
+        point = Vector2.Clamp(point, new Vector2(-HalfWidth, -Below), new Vector2(HalfWidth, Above));
+        float toTop = Above - point.Y, toFoot = point.Y + Below;
+        if (HalfWidth - MathF.Abs(point.X) <= MathF.Min(toTop, toFoot)) return point with { X = MathF.CopySign(HalfWidth, point.X) };
+        return point with { Y = toTop < toFoot ? Above : -Below };
     }
 
     float Pass(List<float> taken, float way, float distance)
