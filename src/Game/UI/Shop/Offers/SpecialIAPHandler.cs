@@ -64,7 +64,8 @@ public sealed class SpecialIAPHandler(
         packages.TryGetValue(id, out var row) && boughtTimes < Math.Max(row.MonthlyShow, Math.Max(row.WeeklyShow, row.DailyShow));
 
     /// <summary>Again from the day after the last one that it paid for.</summary>
-    public bool IsAttendancePackAvailableForSale() => player.GetAttendancePack().BoughtTimestamp <= 0 || AttendanceEnd is not { } end || TimeUtils.IsNewDaySince(end);
+    public bool IsAttendancePackAvailableForSale() =>
+        player.GetAttendancePack().BoughtTimestamp <= 0 || AttendanceEnd is not { } end || TimeUtils.IsNewDaySince(end);
 
     /// <summary>The attendance pack has a reward for today that was not claimed.</summary>
     public bool IsAttendanceRewardEnable()
