@@ -189,7 +189,7 @@ static class Answers
         switch (name)
         {
             case "c4.2": return new() { ["b"] = player.Copy.Base?.DeepClone() };
-            case "c6.1" or "c8.3" or "c8.4": return new() { ["s"] = true };
+            case "c6.1": return new() { ["s"] = true };
             case "c7.0":
                 player.Draws.Add(message["g"]!.DeepClone());
                 return new() { ["s"] = true };

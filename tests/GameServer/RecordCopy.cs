@@ -77,6 +77,8 @@ public sealed class RecordCopy
             case "c8.0": Merge(tasks["d"]!["t"]!, message["t"]!); break;
             case "c8.1": Merge(tasks["w"]!["t"]!, message["t"]!); break;
             case "c8.2": Merge(tasks["a"]!["t"]!, message["t"]!); break;
+            case "c8.3": BeginTasks("d"); break;
+            case "c8.4": BeginTasks("w"); break;
             case "c8.5": Put(tasks, "p", message["p"]); break;
             case "c11.1": PutAt(data["b"]!["b"]!.AsArray(), (int)message["i"]!, message["b"]); break;
             case "c11.2": Put(PassOf(message), "b", message["r"]); break;
@@ -86,6 +88,12 @@ public sealed class RecordCopy
             default: return false;
         }
         return true;
+
+        void BeginTasks(string kind)
+        {
+            tasks[kind]!["t"] = new JsonArray();
+            foreach (var pass in data["b"]!["b"]!.AsArray()) pass!["b2"]![kind] = new JsonArray();
+        }
 
         JsonNode PassOf(JsonObject about) => data["b"]!["b"]![(int)about["i"]!]!;
     }

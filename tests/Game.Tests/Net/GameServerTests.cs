@@ -77,6 +77,25 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
         Assert.Equal(370, Player.GetCoin());
     }
 
+    /// <summary>Both sides count the new tasks of a week, too: else the copy here looks newer than it is.</summary>
+    [Fact]
+    public void What_only_the_server_has_saved_comes_back_after_a_crash()
+    {
+        Start();
+        Player.CheckDailyRefreshRemote(null);
+        Until(() => _server.Received.Contains("c3.0"));
+        var saved = Json.Copy(Record);
+        Player.CheckMonthlyLogin();
+        Player.AddCash(100, "test");
+        Until(() => _server.Received.Contains("c2.2"));
+
+        var claimed = (Player.GetCash(), 1);
+        (Record.Data, Record.Other) = (saved.Data, saved.Other);
+        SceneDirector.SetCurrentScene(SceneNames.Loading);
+        Start();
+        Assert.Equal(claimed, (Player.GetCash(), Player.GetMonthlyLoginReward().RewardTimes));
+    }
+
     [Fact]
     public void A_server_that_has_lost_all_players_gets_this_one_back()
     {

@@ -23,7 +23,7 @@ public sealed class RecordChangeTests
     [Fact]
     public void Every_change_of_a_record_is_counted_and_told_to_the_server()
     {
-        SortedSet<string> forgotten = [], mistold = [];
+        SortedSet<string> forgotten = [], mistold = [], miscounted = [];
         int changes = 0;
         foreach (var manager in new[] { typeof(UserRecordManager), typeof(BasementRecordManager) })
             foreach (var operation in manager.GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly))
@@ -46,16 +46,18 @@ public sealed class RecordChangeTests
                     }
                     // Some changes are collected for a frame.
                     run.World.Loop.Frames(1);
-                    bool isCounted = run.Sent.Count > 0 || run.Record.Other.Sequence != number;
+                    long counted = run.Sent.Count + run.Record.Other.Sequence - number;
                     run.Record.Other.Sequence = number;
                     if (Records() == before) continue;
                     changes++;
                     if (_uncounted.Contains(operation.Name)) continue;
-                    if (!isCounted) forgotten.Add(operation.Name);
+                    if (counted == 0) forgotten.Add(operation.Name);
+                    if (server.Changes != counted) miscounted.Add(operation.Name);
                     if (server.FindDifference() is { } difference) mistold.Add($"{operation.Name}: {difference}");
                 }
         Assert.Empty(forgotten);
         Assert.Empty(mistold);
+        Assert.Empty(miscounted);
         Assert.True(changes > 50, $"Only {changes} calls changed anything.");
     }
 
@@ -117,16 +119,21 @@ public sealed class RecordChangeTests
     {
         readonly RecordCopy _copy = new();
         readonly PlayerRun _run;
+        readonly long _first;
 
         public CopyingServer(PlayerRun run) : base(new ZSocketIOChannel(new ServerSettings()))
         {
             _run = run;
             Send(new CSUpdateSelfData(new NetworkUserRecord().FetchLocal(run.Record)), false);
             Send(new CSUpdateBasementData(Basement), false);
+            _first = _copy.Sequence;
             SocketClient.SetActiveSession(this);
             run.World.Project.Signals.Fire(new InternetConnectionChangedSignal { IsConnected = true });
             run.World.Project.Signals.Fire(new ServerConnectionChangedSignal { IsConnected = true });
         }
+
+        /// <summary>How many it has counted.</summary>
+        public long Changes => _copy.Sequence - _first;
 
         BasementRecord Basement => _run.World.Project.Resolve<BasementRecord>();
 

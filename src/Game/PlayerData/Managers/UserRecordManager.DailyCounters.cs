@@ -48,7 +48,7 @@ public sealed partial class UserRecordManager
     }
 
     /// <summary>The last view was on an earlier day.</summary>
-    public bool CanRefreshAdsPackToView() => !TimeUtils.IsSameDayAsNow(Data.Mix.AdsPack.LastViewTimestamp);
+    public bool CanRefreshAdsPackToView() => IsOnEarlierDay(Data.Mix.AdsPack.LastViewTimestamp);
 
     /// <summary>The daily pack is complete at every multiple of the milestone, until its reward is taken.</summary>
     public void IncreaseDailyAdsPackView(int milestone)
@@ -81,7 +81,31 @@ public sealed partial class UserRecordManager
         SendNwUpdateMix();
     }
 
-    public bool CanRefreshDailyAdsPackToView() => !TimeUtils.IsSameDayAsNow(Data.Mix.DailyAdsPack.LastViewTimestamp);
+    public bool CanRefreshDailyAdsPackToView() => IsOnEarlierDay(Data.Mix.DailyAdsPack.LastViewTimestamp);
+
+    /// <summary>What was used today, or later by a clock that was set back since, stays used.</summary>
+    void BeginDailyCounts()
+    {
+        if (TimeUtils.IsNewDaySince(Data.Time.Resource.LastBoughtEnergyTimestamp)) ResetEnergyBoughtTimes();
+        if (TimeUtils.IsNewDaySince(Data.Mix.AdsPack.LastViewTimestamp)) ResetAdsPackViewTimesToday();
+        if (TimeUtils.IsNewDaySince(Data.Mix.DailyAdsPack.LastViewTimestamp)) ResetDailyAdsPackViewTimesToday();
+        if (TimeUtils.IsNewDaySince(Missions.LastViewTimestamp)) ResetMissionTicketTimesToday();
+    }
+
+    /// <summary>What was used while the clock ran wrong counts as used today.</summary>
+    void MendDailyCounts()
+    {
+        if (TimeUtils.IsFromWrongClock(Data.Time.Resource.LastBoughtEnergyTimestamp))
+            SetLastBoughtEnergyTimestamp(TimeUtils.GetCurrentTimestampInSeconds());
+        if (TimeUtils.IsFromWrongClock(Missions.LastViewTimestamp)) UpdateMissionLastViewTimestamp();
+        var wrong = new[] { Data.Mix.AdsPack, Data.Mix.DailyAdsPack }.Where(pack => TimeUtils.IsFromWrongClock(pack.LastViewTimestamp)).ToList();
+        if (wrong.Count == 0) return;
+        foreach (var pack in wrong) pack.LastViewTimestamp = TimeUtils.GetCurrentTimestampInSeconds();
+        SendNwUpdateMix();
+    }
+
+    /// <summary>Also false for what never happened.</summary>
+    static bool IsOnEarlierDay(long timestamp) => timestamp > 0 && TimeUtils.IsNewDaySince(timestamp);
 
     void SendNwUpdateMix() => Mirror.SendSeqMess(new CSUpdateMixData(Data.Mix));
 }

@@ -78,7 +78,7 @@ public sealed partial class UserRecordManager
         SendNwMissionUpdate();
     }
 
-    public bool CanRefreshFreeTicket() => !TimeUtils.IsSameDayAsNow(Missions.LastViewTimestamp);
+    public bool CanRefreshFreeTicket() => IsOnEarlierDay(Missions.LastViewTimestamp);
 
     /// <summary>Gives out those of a new day. Do it before anything is bought, or the new day would take that away.</summary>
     public void RefreshFreeTickets()

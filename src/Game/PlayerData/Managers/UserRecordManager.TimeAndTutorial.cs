@@ -22,7 +22,7 @@ public sealed partial class UserRecordManager
     }
 
     /// <summary>Energy was last bought on an earlier day.</summary>
-    public bool CanRefreshEnergyRefill() => !TimeUtils.IsSameDayAsNow(Data.Time.Resource.LastBoughtEnergyTimestamp);
+    public bool CanRefreshEnergyRefill() => IsOnEarlierDay(Data.Time.Resource.LastBoughtEnergyTimestamp);
 
     public void ResetLastLoginTimestamp()
     {

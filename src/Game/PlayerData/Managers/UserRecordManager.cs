@@ -95,10 +95,8 @@ public sealed partial class UserRecordManager(SignalBus signalBus, UserRecord re
     void OnDayChanged()
     {
         Log.Info("Day change in user");
-        ResetEnergyBoughtTimes();
-        ResetAdsPackViewTimesToday();
-        ResetDailyAdsPackViewTimesToday();
-        ResetMissionTicketTimesToday();
+        BeginDailyCounts();
+        MendDailyCounts();
         MendLoginTimes();
         MendAttendance();
         RefreshMonthlyLoginReward();
@@ -109,6 +107,7 @@ public sealed partial class UserRecordManager(SignalBus signalBus, UserRecord re
         if (CanRefreshAdsPackToView()) ResetAdsPackViewTimesToday();
         if (CanRefreshDailyAdsPackToView()) ResetDailyAdsPackViewTimesToday();
         RefreshFreeTickets();
+        MendDailyCounts();
         MendLoginTimes();
         MendAttendance();
         if (CheckRefreshMonthlyLoginReward()) RefreshMonthlyLoginReward();

@@ -112,9 +112,6 @@ public sealed class ShopData : IData
 /// <summary>An offer that can be bought again in each period.</summary>
 public sealed class RepeatablePackage(int id)
 {
-    /// <summary>Seconds that no period lasts: 32 days.</summary>
-    const long LongestPeriod = 32 * 86400;
-
     [Lenient] public int ID { get; set; } = Math.Max(id, -1);
 
     /// <summary>Number of the current day, week or month; -1 before the first.</summary>
@@ -122,17 +119,22 @@ public sealed class RepeatablePackage(int id)
 
     [Lenient] public int BoughtTimesPeriod { get; set; }
 
-    /// <summary>When the period was first seen; the numbers of periods come back every year.</summary>
-    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)] public long? SeenSince { get; set; }
+    /// <summary>The period's last day, counted from 1970: the numbers of periods come back every year. Null in older copies.</summary>
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)] public int? LastDay { get; set; }
+
+    /// <summary>Purchases in other periods, by their last days: whoever sets his clock ahead and back finds each as he left it.</summary>
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)] public Dictionary<int, int>? Others { get; set; }
 
     /// <summary>Starts a period, once.</summary>
-    public void Reset(int currently)
+    public void Reset(int currently, int lastDay)
     {
-        long now = TimeUtils.GetCurrentTimestampInSeconds();
-        bool isOver = Currently != currently || now - SeenSince > LongestPeriod;
-        if (isOver) BoughtTimesPeriod = 0;
-        if (isOver || SeenSince is null) SeenSince = now;
-        Currently = currently;
+        bool isSame = LastDay is null ? Currently == currently : LastDay == lastDay;
+        if (!isSame)
+        {
+            if (LastDay is { } last && BoughtTimesPeriod > 0) (Others ??= [])[last] = BoughtTimesPeriod;
+            BoughtTimesPeriod = Others?.GetValueOrDefault(lastDay) ?? 0;
+        }
+        (Currently, LastDay) = (currently, lastDay);
     }
 }
 

@@ -1,3 +1,5 @@
+using Drellix.Game.Tests.PlayerData;
+
 namespace Drellix.Game.Tests.UI.Home;
 
 /// <summary>The home scene with its real content, as the game opens it.</summary>
@@ -200,6 +202,19 @@ public sealed class HomeScreenTests : HomeRun
         first.Click();
         Assert.Equal(Game.Get<MonthlyRewardBlueprint>()[0].Reward.Amount, Player.GetCoin() - coins);
         Assert.False(Player.CanCheckMonthlyLogin());
+        Assert.Equal((Player.GetCoin(), 1), RunAfterKill.See(Game.World, static player => (player.GetCoin(), player.GetMonthlyLoginReward().RewardTimes)));
+    }
+
+    [Fact]
+    public void What_a_day_of_the_attendance_pack_gave_outlives_a_crash()
+    {
+        OpenHome();
+        Player.BuyAttendancePack(TimeUtils.GetCurrentTimestampInSeconds());
+        Game.WaitFor(Screens.OpenScreen<CheckAttendancePresenter>());
+        Game.World.Loop.Frames(2);
+        Screens.GetPresenterByType<CheckAttendancePresenter>()!.View.AttendanceDayBtns[0].Object.GetBelow<Button>()!.Click();
+        var claimed = (Player.GetCash(), true);
+        Assert.Equal(claimed, RunAfterKill.See(Game.World, static player => (player.GetCash(), player.CheckReceivedAttendanceRewardAtDay(0))));
     }
 
     [Fact]

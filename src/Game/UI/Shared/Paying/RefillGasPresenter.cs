@@ -58,6 +58,7 @@ public sealed class RefillGasPresenter(SignalBus signalBus, UserRecordManager us
         userRecordManager.AddEnergy(amount, Where, details);
         userRecordManager.IncreaseEnergyBoughtTimes();
         userRecordManager.SetLastBoughtEnergyTimestamp(TimeUtils.GetCurrentTimestampInSeconds());
+        userRecordManager.Save();
         RefreshView();
         ToastManager.Say($"+{amount} <sprite=0>");
         if (FlyManager.Exists) FlyManager.Instance.ShowFlyToMeter(Currency.Energy, View.GasIcon.Rect.Position);

@@ -29,6 +29,7 @@ public sealed class AdsPackWatcher(
         if (!player.IsCompleteDailyAdsPack()) return;
         Give(rules.GetDailyAdsReward(), DailyWhere, from);
         player.ResetDailyAdsPack();
+        player.Save();
         signalBus.Fire<RefreshPackage>();
     }
 
@@ -61,6 +62,7 @@ public sealed class AdsPackWatcher(
         ads.ShowRewardedAd(() =>
         {
             watched();
+            player.Save();
             signalBus.Fire<RefreshPackage>();
         }, null, player.GetMaxPassedLevel(), LevelDifficulty.Normal, where);
     }

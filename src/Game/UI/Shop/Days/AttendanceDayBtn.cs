@@ -45,6 +45,7 @@ public sealed class AttendanceDayBtn : Component
     {
         if (_state != AttendanceRewardState.CanReceive || !_userRecordManager.AddAttendanceCheck(GetGapDay(_userRecordManager))) return;
         _userRecordManager.AddCash(CashPerDay, "attendance_pack");
+        _userRecordManager.Save();
         AudioManager.Play2DSfx("ui_loot_box_open");
         SetState(AttendanceRewardState.Received);
         _screenManager.OpenScreen<ReceivedResourcePresenter, ReceiveResourceModel>(new ReceiveResourceModel

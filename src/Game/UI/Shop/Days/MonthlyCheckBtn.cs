@@ -97,6 +97,7 @@ public sealed class MonthlyCheckBtn : Component
         _receivedObj.LocalScale = Vector3.Zero;
         _receivedObj.ScaleTo(1, CheckTime).On(Clock.Real).WithEase(Ease.OutBack);
         _signalBus.Fire<CheckAttendanceSignal>();
+        _userRecordManager.Save();
     }
 
     void ReceiveStaff(ResourceRecord reward)

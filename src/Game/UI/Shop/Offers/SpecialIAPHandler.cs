@@ -6,6 +6,9 @@ public sealed class SpecialIAPHandler(
 {
     const int ChapterPack = (int)OfferKind.ChapterCompletionPack;
 
+    /// <summary>Seconds.</summary>
+    const int Day = 86400;
+
     /// <summary>The player has seen offers in this run.</summary>
     public bool ShowRecommended { get; private set; }
 
@@ -61,7 +64,8 @@ public sealed class SpecialIAPHandler(
         packages.TryGetValue(id, out var row) && boughtTimes < Math.Max(row.MonthlyShow, Math.Max(row.WeeklyShow, row.DailyShow));
 
     /// <summary>Again from the day after the last one that it paid for.</summary>
-    public bool IsAttendancePackAvailableForSale() => player.GetAttendancePack().BoughtTimestamp <= 0 || AttendanceEnd is not { } end || IsOnEarlierDay(end);
+    public bool IsAttendancePackAvailableForSale() =>
+        player.GetAttendancePack().BoughtTimestamp <= 0 || AttendanceEnd is not { } end || TimeUtils.IsNewDaySince(end);
 
     /// <summary>The attendance pack has a reward for today that was not claimed.</summary>
     public bool IsAttendanceRewardEnable()
@@ -85,9 +89,8 @@ public sealed class SpecialIAPHandler(
     /// <summary>Seconds until a package that is sold out can be had again; 0 when it does not come back.</summary>
     public long GetGapTimeOfRepeatablePack(int id)
     {
-        if (player.GetRepeatablePackByID(id) is not { } pack || !packages.TryGetValue(id, out var row) || pack.Currently != PeriodOf(row)) return 0;
-        if (row.MonthlyShow > 0) return TimeUtils.GetSecondLeftInMonth();
-        return row.WeeklyShow > 0 ? TimeUtils.GetSecondLeftInWeek() : TimeUtils.GetSecondLeftInDay();
+        if (player.GetRepeatablePackByID(id) is not { } pack || !packages.TryGetValue(id, out var row) || PeriodOf(row) is not { } period) return 0;
+        return pack.Currently == period.Number ? period.SecondsLeft : 0;
     }
 
     /// <summary>Purchases in one period.</summary>
@@ -103,7 +106,7 @@ public sealed class SpecialIAPHandler(
     {
         InitChapterCompletionPacksIfNeeded();
         CheckPacks();
-        if (settings.IAPSettings.HideTimestamp is var hidden && (IsOnEarlierDay(hidden) || TimeUtils.IsFromWrongClock(hidden)))
+        if (settings.IAPSettings.HideTimestamp is var hidden && (TimeUtils.IsNewDaySince(hidden) || TimeUtils.IsFromWrongClock(hidden)))
             settings.ToggleHideIAP(false, Now);
     }
 
@@ -120,7 +123,6 @@ public sealed class SpecialIAPHandler(
         BeginPeriod(player.GetSpecialPack());
         BeginPeriod(player.GetMonthlyPack());
         CheckDynamicPacks();
-        if (player.GetAttendancePack() is { BoughtTimestamp: > 0 } pack && AttendanceEnd is { } end && IsOnEarlierDay(end)) pack.Reset();
     }
 
     /// <summary>Every chapter that was won brings an offer, once.</summary>
@@ -145,7 +147,9 @@ public sealed class SpecialIAPHandler(
 
     void BeginPeriod(RepeatablePackage pack)
     {
-        if (packages.TryGetValue(pack.ID, out var row) && PeriodOf(row) is { } period) pack.Reset(period);
+        if (!packages.TryGetValue(pack.ID, out var row) || PeriodOf(row) is not { } period) return;
+        // At noon of that day, so that a second more or less makes no other one.
+        pack.Reset(period.Number, (int)((Now + period.SecondsLeft - Day / 2) / Day));
     }
 
     void CheckDynamicPacks()
@@ -189,13 +193,11 @@ public sealed class SpecialIAPHandler(
 
     long EndOf(DynamicPackage pack) => TimeUtils.GetFutureTimestamp(pack.BeginShowTimestamp, packages[pack.ID].NoDayShow, packages[pack.ID].NoHourShow, 0, 0);
 
-    static bool IsOnEarlierDay(long timestamp) => timestamp < Now && !TimeUtils.IsSameDay(timestamp, Now);
-
-    /// <summary>Number of the month, week or day in which the purchases of a package are counted; null when they are not.</summary>
-    static int? PeriodOf(PackageRecord row)
+    /// <summary>The month, week or day in which the purchases of a package are counted; null when they are not.</summary>
+    static (int Number, long SecondsLeft)? PeriodOf(PackageRecord row)
     {
-        if (row.MonthlyShow > 0) return TimeUtils.GetCurrentMonthNumber();
-        if (row.WeeklyShow > 0) return TimeUtils.GetCurrentWeekNumber();
-        return row.DailyShow > 0 ? TimeUtils.GetCurrentDayNumber() : null;
+        if (row.MonthlyShow > 0) return (TimeUtils.GetCurrentMonthNumber(), TimeUtils.GetSecondLeftInMonth());
+        if (row.WeeklyShow > 0) return (TimeUtils.GetCurrentWeekNumber(), TimeUtils.GetSecondLeftInWeek());
+        return row.DailyShow > 0 ? (TimeUtils.GetCurrentDayNumber(), TimeUtils.GetSecondLeftInDay()) : null;
     }
 }
