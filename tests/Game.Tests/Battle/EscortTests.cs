@@ -100,6 +100,23 @@ public sealed class EscortTests
         int Owned() => battle.Player.GetCoin() + battle.Player.GetCash() + battle.Player.GetEnergy();
     }
 
+    /// <summary>Its window loads for a moment when it opens for the first time.</summary>
+    [Fact]
+    public void A_box_offers_nothing_to_who_wins_meanwhile()
+    {
+        using var battle = new BattleRun();
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        battle.Signals.Fire(new TriggerPowerUpSignal { TriggerPosition = battle.Squad.Transform.Position + Vector3.UnitX, PickupRange = 1.5f });
+        battle.RunUntil(() => battle.World.Scenes.FindFirst<AdsPowerUpItem>() is not null);
+        battle.World.Scenes.FindFirst<AdsPowerUpItem>()!.TakeEffect();
+        battle.Level.State = LevelState.Victory;
+        for (int i = 0; i < 10; i++)
+        {
+            battle.Run(0.1f);
+            Assert.False(screens.PresenterIsShowing<UIPopupAdsInGame>());
+        }
+    }
+
     [Fact]
     public void A_box_lands_where_one_can_drive()
     {

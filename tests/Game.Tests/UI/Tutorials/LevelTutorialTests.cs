@@ -101,6 +101,20 @@ public sealed class LevelTutorialTests
     }
 
     [Fact]
+    public void The_first_battle_is_lost_with_the_vehicle_that_came_back()
+    {
+        using var battle = new BattleRun(static player => player.AddCash(1000, "test"), "Level_tut");
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        battle.Run(2);
+        battle.Squad.Get<PlayerCombat>()!.TakeHPRemoval(1e7f);
+        battle.RunUntil(screens.PresenterIsShowing<UIPopupRevivePresenter>, 5);
+        screens.GetPresenterByType<UIPopupRevivePresenter>()!.View.BtnCash.Click();
+        battle.Run(3);
+        battle.Squad.Get<PlayerCombat>()!.TakeHPRemoval(1e7f);
+        battle.RunUntil(() => battle.Level.State == LevelState.Defeat, 5);
+    }
+
+    [Fact]
     public void A_lost_first_battle_pays_nothing_and_begins_anew()
     {
         using var battle = new BattleRun(scene: "Level_tut");

@@ -27,6 +27,12 @@ public sealed class UIPopupAdsInGame(
     /// <summary>The battle rests as long as the offer stands, also below an ad.</summary>
     bool _isOpen, _isFlyingAnimating;
 
+    /// <summary>The battle may end while the view is still loading.</summary>
+    public override void OpenView()
+    {
+        if (!LevelManager.Instance.IsOver) base.OpenView();
+    }
+
     public override bool EscapeAction() => false;
 
     public override void Dispose()

@@ -7,8 +7,8 @@ namespace Drellix.Game.UI.Tutorials;
 public sealed class TutorialScreenHUDPresenter(SignalBus signalBus, IScreenManager screenManager, QuestTracker questTracker)
     : BaseScreenPresenter<TutorialHUDView>(signalBus)
 {
-    /// <summary>Seconds from the end of the battle to its result, and from the loss of the squad to the offer to come back.</summary>
-    const float ResultDelay = 1.25f, LossDelay = 1.5f;
+    /// <summary>Seconds from the end of the battle to its result.</summary>
+    const float ResultDelay = 1.25f;
 
     public override void BindData()
     {
@@ -38,16 +38,10 @@ public sealed class TutorialScreenHUDPresenter(SignalBus signalBus, IScreenManag
     void OnPlayerNoMore()
     {
         View.ShowJoystick(false);
-        OfferRevival().Forget(this);
+        Revival.Offer(screenManager).Forget(this);
     }
 
     void OnPlayerRevive() => View.ShowJoystick(true);
-
-    async Task OfferRevival()
-    {
-        await Delay.Seconds(LossDelay);
-        if (!LevelManager.Instance.IsOver) await screenManager.OpenScreen<UIPopupRevivePresenter>();
-    }
 
     void OnLevelStateChanged(LevelStateChangedSignal signal)
     {
