@@ -11,6 +11,7 @@ public sealed class Camera : Component
 
     View _view;
     Vector3 _seenFrom;
+    Vector2 _seenShift;
     Quaternion _seenAlong;
     float _seenAngle, _seenSize, _seenAspect;
 
@@ -35,6 +36,12 @@ public sealed class Camera : Component
     [Setting("Fills the picture before it draws; a clear one keeps what the cameras before it drew.")]
     public Colour Background { get; set; } = new(0.78f, 0.63f, 0.47f);
 
+    /// <summary>
+    /// Moves all that a perspective camera sees over the picture, in canvas units. The camera keeps its place, so that whatever rules
+    /// measure from there stays the same.
+    /// </summary>
+    public Vector2 Shift { get; set; }
+
     /// <summary>Width of the picture over its height.</summary>
     public float Aspect { get; set; } = Screen.X / Screen.Y;
 
@@ -49,9 +56,9 @@ public sealed class Camera : Component
         {
             var (position, rotation) = (Transform.Position, Transform.Rotation);
             if (position != _seenFrom || rotation != _seenAlong || FieldOfView != _seenAngle
-                || OrthographicSize != _seenSize || Aspect != _seenAspect || !_view.IsSet)
+                || OrthographicSize != _seenSize || Aspect != _seenAspect || Shift != _seenShift || !_view.IsSet)
             {
-                (_seenFrom, _seenAlong, _seenAngle, _seenSize, _seenAspect) = (position, rotation, FieldOfView, OrthographicSize, Aspect);
+                (_seenFrom, _seenAlong, _seenAngle, _seenSize, _seenAspect, _seenShift) = (position, rotation, FieldOfView, OrthographicSize, Aspect, Shift);
                 _view = MakeView(position, rotation);
             }
             return ref _view;
@@ -103,7 +110,7 @@ public sealed class Camera : Component
     /// <summary>What it would see from another place; the host shows shakes with it.</summary>
     public View MakeView(Vector3 position, Quaternion rotation) => OrthographicSize > 0
         ? View.Parallel(position, rotation, OrthographicSize, Aspect, Near, Far)
-        : View.Perspective(position, rotation, FieldOfView, Aspect, Near, Far);
+        : View.Perspective(position, rotation, FieldOfView, Aspect, Near, Far, Shift / Screen * 2);
 
     protected internal override void OnEnabled()
     {

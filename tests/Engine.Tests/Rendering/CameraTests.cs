@@ -24,11 +24,12 @@ public sealed class CameraTests : WorldTest
     }
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(21)]
-    public void Points_come_back_from_the_screen(float orthographicSize)
+    [InlineData(0, 0)]
+    [InlineData(0, 150)]
+    [InlineData(21, 0)]
+    public void Points_come_back_from_the_screen(float orthographicSize, float shift)
     {
-        _camera.OrthographicSize = orthographicSize;
+        (_camera.OrthographicSize, _camera.Shift) = (orthographicSize, new Vector2(shift, -shift));
         var place = new Vector3(3, 7, -2);
         var screen = _camera.WorldToScreen(place);
         Assert.True(Vector3.Distance(place, _camera.ScreenToWorld(screen)) < 0.001f);
@@ -43,6 +44,19 @@ public sealed class CameraTests : WorldTest
         // A step aside is as long in the picture as its width there says.
         var aside = _camera.WorldToScreen(place + _camera.View.Right);
         Assert.Equal(1080 / _camera.View.WidthAt(place), aside.X - screen.X, 0.01f);
+    }
+
+    /// <summary>What rules measure from the camera stays the same.</summary>
+    [Fact]
+    public void A_shifted_picture_shows_all_that_comes_into_it()
+    {
+        var ball = new Sphere(_camera.ScreenToPlane(new Vector2(-150, 700), 0)!.Value, 0.5f);
+        var (before, aim) = (_camera.WorldToScreen(ball.Centre), _camera.ThroughToPlane(ball.Centre, -3));
+        Assert.False(_camera.View.Sees(ball));
+        _camera.Shift = new Vector2(200, 90);
+        Assert.True(_camera.View.Sees(ball));
+        Assert.True(Vector3.Distance(before + new Vector3(200, 90, 0), _camera.WorldToScreen(ball.Centre)) < 0.01f);
+        Assert.Equal(aim, _camera.ThroughToPlane(ball.Centre, -3));
     }
 
     [Fact]

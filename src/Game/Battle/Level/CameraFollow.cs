@@ -115,7 +115,8 @@ public sealed class CameraFollow : Component
     Vector2 Corner(float x, float y)
     {
         float height = _playerTrans.Squad.Position.Z - planeDistanceOffset;
-        var place = World.Scenery.Cameras.Main!.ScreenToPlane(new Vector2(x, y), height) ?? default;
+        var camera = World.Scenery.Cameras.Main!;
+        var place = camera.ScreenToPlane(new Vector2(x, y) + camera.Shift, height) ?? default;
         return place.Flat() - Transform.Position.Flat();
     }
 

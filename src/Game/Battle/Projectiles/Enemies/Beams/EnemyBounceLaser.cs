@@ -19,6 +19,8 @@ public sealed class EnemyBounceLaser : AEnemyBeam
     [Setting] Calls _onStartLaser = new(), _onStopLaser = new();
     [Inject] readonly PlayerCombat _playerCombat;
 
+    readonly List<Transform> _shown = [];
+
     bool _isOn;
     float _wait;
 
@@ -41,7 +43,8 @@ public sealed class EnemyBounceLaser : AEnemyBeam
 
     protected override void OnEnabled()
     {
-        HideParts();
+        _shown.Clear();
+        ShowParts();
         _startParticle?.Hide();
     }
 
@@ -51,7 +54,7 @@ public sealed class EnemyBounceLaser : AEnemyBeam
         _wait -= GameTime.StepLength;
         bool isBurning = _wait <= 0;
         var (first, second) = isBurning ? (_laser1, _laser2) : (_line1, _line2);
-        HideParts();
+        _shown.Clear();
         _startParticle?.SetActive(isBurning);
         bool isHit = Cast(_barrel.Position.Flat(), _barrel.Forward.Flat().Normal(), first, isBurning ? _contact1 : null, out var wall);
         if (!isHit && _bounceOnce && wall is { } place)
@@ -59,6 +62,7 @@ public sealed class EnemyBounceLaser : AEnemyBeam
             var way = Vector2.Reflect(_barrel.Forward.Flat().Normal(), place.Normal);
             isHit = Cast(place.Point - _barrel.Forward.Flat().Normal() * BeforeWall, way, second, isBurning ? _contact2 : null, out _);
         }
+        ShowParts();
         Burn(isBurning && isHit ? _playerCombat : null);
     }
 
@@ -71,20 +75,22 @@ public sealed class EnemyBounceLaser : AEnemyBeam
         if (beam is not null)
         {
             Beams.Span(beam, beam, from.At(-_height), end.At(-_height));
-            beam.Object.Show();
+            _shown.Add(beam);
         }
         if (isHit && contact is not null)
         {
             contact.Position = end.At(-_height);
-            contact.Object.Show();
+            _shown.Add(contact);
         }
         bool isSquad = isHit && hit.Collider.Object.Tag == "Player";
         wall = isHit && !isSquad ? hit : null;
         return isSquad;
     }
 
-    void HideParts()
+    /// <summary>What goes on being shown is left alone: sparks would else begin anew with each step, and none would ever fly.</summary>
+    void ShowParts()
     {
-        foreach (var part in new[] { _laser1, _laser2, _line1, _line2, _contact1, _contact2 }) part?.Object.Hide();
+        foreach (var part in (ReadOnlySpan<Transform?>)[_laser1, _laser2, _line1, _line2, _contact1, _contact2])
+            if (part is not null) part.Object.SetActive(_shown.Contains(part));
     }
 }
