@@ -9,9 +9,6 @@ namespace Drellix.Game.App.Screens;
 /// </summary>
 public sealed class ScreenManager : Component, IScreenManager
 {
-    /// <summary>Until pictures of models are taken, too; each takes a frame of its own.</summary>
-    const int RehearsalFrames = 20;
-
     readonly LoadAddressableSignal _signal = new() { type = TypeLoading.Popup };
 
     readonly List<IScreenPresenter> _activeScreens = [];
@@ -73,7 +70,7 @@ public sealed class ScreenManager : Component, IScreenManager
                 if (!IsWaiting()) return;
                 step();
             }
-            await Delay.Frames(RehearsalFrames);
+            await Delay.Frames(actor.Frames);
             if (!IsWaiting()) return;
             screen.Dispose();
         }
