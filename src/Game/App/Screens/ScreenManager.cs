@@ -9,9 +9,6 @@ namespace Drellix.Game.App.Screens;
 /// </summary>
 public sealed class ScreenManager : Component, IScreenManager
 {
-    /// <summary>Until pictures of models are taken, too; each takes a frame of its own.</summary>
-    const int RehearsalFrames = 20;
-
     readonly LoadAddressableSignal _signal = new() { type = TypeLoading.Popup };
 
     readonly List<IScreenPresenter> _activeScreens = [];
@@ -90,7 +87,7 @@ public sealed class ScreenManager : Component, IScreenManager
             if (!isWaiting()) return false;
             step();
         }
-        await Delay.Frames(RehearsalFrames);
+        await Delay.Frames(actor.Frames);
         return isWaiting();
     }
 

@@ -18,6 +18,9 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, Container containe
 
     int LevelInFocus => tracker.CurrentLevel >= 0 && !tracker.FirstWin ? tracker.CurrentLevel : Math.Min(userRecordManager.GetMaxReachedLevel(), LastLevel);
 
+    /// <summary>A chapter has a dozen kinds of things, and the great landmark is often among the last.</summary>
+    int IRehearsing.Frames => 60;
+
     public Button GetBackBtn => View.BtnBackHome;
 
     /// <summary>The one at which the map points.</summary>
@@ -94,6 +97,8 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, Container containe
     {
         _selected = button;
         View.ImgIndicator.SetParent(button.Transform, keepWorld: false);
+        // The arrow reaches into the level above, which would cover it.
+        button.Transform.SiblingIndex = button.Transform.Parent!.ChildCount - 1;
         View.ImgIndicator.Object.SetActive(userRecordManager.GetMaxReachedLevel() <= LastLevel);
     }
 

@@ -54,6 +54,8 @@ public abstract class BaseItem : Component
     /// <summary>The button of the menu.</summary>
     public Button GetDropdownButton => _btnDropdown!;
 
+    protected TextWidget LevelLabel => _levelTMP;
+
     Action<bool> Selected => field ??= SelectedChanged;
 
     public void SetData(ItemData? data)

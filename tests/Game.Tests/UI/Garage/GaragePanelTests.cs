@@ -81,6 +81,15 @@ public sealed class GaragePanelTests : HomeRun
     }
 
     [Fact]
+    public void A_locked_vehicle_says_which_level_brings_it()
+    {
+        OpenGarage();
+        int level = -Game.Get<PlayerVehicleBlueprint>()[Second].Price.Amount;
+        var cell = View.Object.GetAllBelow<CarItem>().Find(static item => item.mapID == Second)!;
+        Assert.Contains($"Level {level}", cell.Object.GetAllBelow<Label>().Select(static label => label.Text));
+    }
+
+    [Fact]
     public void A_locked_slot_says_what_it_takes_and_is_paid_once()
     {
         Reach(20);

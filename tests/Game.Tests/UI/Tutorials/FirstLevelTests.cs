@@ -66,6 +66,15 @@ public sealed class FirstLevelTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_comes_out_of_the_prison_rides_along()
+    {
+        _run.Run(0.1f);
+        _run.World.Scenes.FindFirst<EnemyPrison>()!.TakeDamage(new DamageInfo(9999, 0, WMGunType.Neutral));
+        _run.Run(1);
+        Assert.Equal((1, null), (_run.Level.TotalRescuedPOWs, _run.World.Scenes.FindFirst<Prisoner>()));
+    }
+
+    [Fact]
     public void Guns_aim_at_a_gate_once_its_guards_are_down()
     {
         var gate = _run.Level.GetAllSpecificConstructs<Gate>().MinBy(static gate => gate.Transform.Position.Y)!;

@@ -8,4 +8,7 @@ public interface IRehearsing
 
     /// <summary>What else it shows, a step in each frame, where all at once would hold up the picture.</summary>
     IEnumerable<Action> Rest => [];
+
+    /// <summary>Until pictures of models are taken, too; each takes a frame of its own.</summary>
+    int Frames => 20;
 }

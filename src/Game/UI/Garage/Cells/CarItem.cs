@@ -8,10 +8,14 @@ public sealed class CarItem : BaseItem
     const int MostStars = 10;
     const string Where = "unlock_vehicle";
 
+    /// <summary>Canvas units from the level of a vehicle to the corner, where that of a locked one stands.</summary>
+    static readonly Vector2 _toCorner = new(60, 170);
+
     [Setting] Image _classIcon;
     [Setting] Image _dmgClassIcon;
     [Setting("A skill of it can be improved.")] UIRect? _vehicleNotify;
     [Setting("Tells all about the vehicle.")] Button _infoButton;
+    [Setting("Says what opens a locked one.")] TextWidget _opening;
 
     [Inject] readonly PlayerVehicleBlueprint _vehicles;
     [Inject] readonly VehicleSO _vehicleSo;
@@ -19,9 +23,12 @@ public sealed class CarItem : BaseItem
     [Inject] readonly IScreenManager _screenManager;
     [Inject] readonly Till _till;
 
+    Vector2 _levelPlace;
+
     protected override void OnCreated()
     {
         base.OnCreated();
+        _levelPlace = LevelLabel.Rect.AnchoredPosition;
         _infoButton.OnClick.Add(OnClick_InfoBtn);
         ListenWhileOn<CashChangedSignal>(ShowNotify);
         ListenWhileOn<ClickSkillSignal>(ShowNotify);
@@ -33,6 +40,8 @@ public sealed class CarItem : BaseItem
         var owned = _userRecordManager.GetVehicleItemByMapID(data.id);
         int level = owned?.Level ?? row.StartingLevel;
         ShowItem(_vehicleSo.GetItemWithID(data.id), level, owned is { IsNew: true }, isLocked: owned is null);
+        LevelLabel.Rect.AnchoredPosition = owned is null ? _levelPlace + _toCorner : _levelPlace;
+        if (owned is null) _opening.Text = row.Price.Amount < 0 ? World.Texts.Format("level_x", -row.Price.Amount) : UIServices.ToResourceText(row.Price);
         ShowRank(GameServices.ConvertLevelToRank(level), MostStars, frame: null);
         _classIcon.Icon = _classIconSo.GetClassIconWithType((int)row.Class);
         _dmgClassIcon.Icon = _classIconSo.GetDMGClassIconWithType(row.DamageClass);
