@@ -103,7 +103,7 @@ public sealed class HudTests
     public void Hits_on_one_body_count_on_in_one_number_while_it_drives()
     {
         using var battle = new BattleRun();
-        var driver = battle.Put("TrialRaider", 10, 20);
+        var driver = battle.Put("ArsenalTarget", 10, 20);
         for (int i = 0; i < 3; i++)
         {
             driver.TakeDamage(new DamageInfo(20, 0, WMGunType.Neutral));

@@ -1,3 +1,5 @@
+using Drellix.Engine.UI.Space;
+using Drellix.Game.Battle.Missions;
 using Drellix.Game.Battle.Missions.Interception;
 
 namespace Drellix.Game.Tests.Battle.Missions;
