@@ -57,13 +57,15 @@ public class MissionLanding : Component
 
     IEnumerator<Wait> DropIn()
     {
+        // The tracker may already forget them for the next scene while they land in this one.
+        PlaySelection[] squad = [.. _tracker.Selections];
         _custom.PreSetup();
-        for (int slot = 0; slot < _tracker.Selections.Count; slot++)
+        for (int slot = 0; slot < squad.Length; slot++)
         {
-            var selection = _tracker.Selections[slot];
+            var selection = squad[slot];
             yield return Wait.For(StartRoutine(_custom.SpawnOne(slot, selection.VehicleID, forceHideGun: selection.WeaponID < 0)));
         }
-        int drone = _userRecordManager.GetDroneItemByMapID(_tracker.Selections[0].DroneID)?.ID ?? -1;
-        yield return Wait.For(StartRoutine(_custom.Appear(_tracker.Selections[0].VehicleID, drone)));
+        int drone = _userRecordManager.GetDroneItemByMapID(squad[0].DroneID)?.ID ?? -1;
+        yield return Wait.For(StartRoutine(_custom.Appear(squad[0].VehicleID, drone)));
     }
 }
