@@ -21,7 +21,7 @@ public class MissionLanding : Component
         _squadStats.ResetSlotIndex();
         if (NeedsOwnStats) SetStats();
         RaiseContactDamage();
-        StartRoutine(DropIn());
+        StartRoutine(DropIn([.. _tracker.Selections]));
     }
 
     protected override void OnDestroyed() => _bus.Fire<StatsChangedSignal>();
@@ -55,10 +55,9 @@ public class MissionLanding : Component
             _squadStats.GetTotalStatsAtSlot(slot)?.contactDamage.AddModifier(new StatModifier(percent, StatModType.PercentMult));
     }
 
-    IEnumerator<Wait> DropIn()
+    /// <param name="squad">Its own list: the tracker may forget them for the next scene while they still land in this one.</param>
+    IEnumerator<Wait> DropIn(PlaySelection[] squad)
     {
-        // The tracker may already forget them for the next scene while they land in this one.
-        PlaySelection[] squad = [.. _tracker.Selections];
         _custom.PreSetup();
         for (int slot = 0; slot < squad.Length; slot++)
         {
