@@ -153,6 +153,8 @@ public sealed class Script(World world, string name, IEnumerable<string> lines)
 
     IEnumerator Load(string scene)
     {
+        // A battle that was opened just now starts first, and for that it needs the play that ends here.
+        yield return null;
         if (world.Content.HasScene(scene)) WorldSetup.FindGame().EndPlay(world);
         var load = world.Scenes.Load(scene);
         while (!load.IsDone) yield return null;

@@ -100,6 +100,20 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void Hits_on_one_body_count_on_in_one_number_while_it_drives()
+    {
+        using var battle = new BattleRun();
+        var driver = battle.Put("ArsenalTarget", 10, 20);
+        for (int i = 0; i < 3; i++)
+        {
+            driver.TakeDamage(new DamageInfo(20, 0, WMGunType.Neutral));
+            driver.Transform.Position += new Vector3(2, 0, 0);
+            battle.Run(0.1f);
+        }
+        Assert.Single(Numbers(battle));
+    }
+
+    [Fact]
     public void Quick_repairs_count_on_in_one_number_while_the_squad_drives()
     {
         using var battle = new BattleRun();

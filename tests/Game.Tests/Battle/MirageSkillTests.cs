@@ -118,7 +118,8 @@ public sealed class MirageSkillTests
         battle.Signals.Fire<ActiveAbilitySignal>();
         battle.Run(12);
         var camera = battle.World.Scenes.FindFirst<CameraFollow>()!.Transform;
-        battle.Squad.Transform.Position += new Vector3(0, 20, 0);
+        // Onto the lane in the west: in the rock between it would be pushed out again.
+        battle.Squad.Transform.Position += new Vector3(-15, 20, 0);
         float before = camera.Position.Y;
         battle.Run(2);
         Assert.InRange(camera.Position.Y - before, 10, 30);

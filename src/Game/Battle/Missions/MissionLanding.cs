@@ -21,7 +21,7 @@ public class MissionLanding : Component
         _squadStats.ResetSlotIndex();
         if (NeedsOwnStats) SetStats();
         RaiseContactDamage();
-        StartRoutine(DropIn());
+        StartRoutine(DropIn([.. _tracker.Selections]));
     }
 
     protected override void OnDestroyed() => _bus.Fire<StatsChangedSignal>();
@@ -55,15 +55,16 @@ public class MissionLanding : Component
             _squadStats.GetTotalStatsAtSlot(slot)?.contactDamage.AddModifier(new StatModifier(percent, StatModType.PercentMult));
     }
 
-    IEnumerator<Wait> DropIn()
+    /// <param name="squad">Its own list: the tracker may forget them for the next scene while they still land in this one.</param>
+    IEnumerator<Wait> DropIn(PlaySelection[] squad)
     {
         _custom.PreSetup();
-        for (int slot = 0; slot < _tracker.Selections.Count; slot++)
+        for (int slot = 0; slot < squad.Length; slot++)
         {
-            var selection = _tracker.Selections[slot];
+            var selection = squad[slot];
             yield return Wait.For(StartRoutine(_custom.SpawnOne(slot, selection.VehicleID, forceHideGun: selection.WeaponID < 0)));
         }
-        int drone = _userRecordManager.GetDroneItemByMapID(_tracker.Selections[0].DroneID)?.ID ?? -1;
-        yield return Wait.For(StartRoutine(_custom.Appear(_tracker.Selections[0].VehicleID, drone)));
+        int drone = _userRecordManager.GetDroneItemByMapID(squad[0].DroneID)?.ID ?? -1;
+        yield return Wait.For(StartRoutine(_custom.Appear(squad[0].VehicleID, drone)));
     }
 }

@@ -46,7 +46,8 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
 
     /// <param name="roundUpInt">Up to a whole number, else with one decimal.</param>
     /// <param name="damageState">1 for a hit on a weak spot.</param>
-    public void ShowText(float number, bool roundUpInt, Vector3 position, DamageType type, int damageState)
+    /// <param name="body">Who was hit: his hits count on in one number also while he drives.</param>
+    public void ShowText(float number, bool roundUpInt, Vector3 position, DamageType type, int damageState, Component? body = null)
     {
         if (!_allowToShow) return;
         if (type == DamageType.PlayerHit && _squad is not null)
@@ -56,10 +57,10 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
         }
         bool isWeak = _reachUnlock && damageState >= 1 && type is (DamageType.Normal or DamageType.Critical);
         double now = World.Time.Now;
-        var before = _sums.Find(type, position, ref number, now);
+        var before = _sums.Find(type, position, ref number, now, body);
         string text = isWeak ? Write(number, roundUpInt, _weakNumbers, WeakMark) : Write(number, roundUpInt, _numbers);
         if (before is not null) before.Rewrite(text);
-        else if (Pop(text, null, position, type) is { } shown) _sums.Begin(shown, type, position, number, now);
+        else if (Pop(text, null, position, type) is { } shown) _sums.Begin(shown, type, position, number, now, body);
     }
 
     public void ShowText(float number, bool roundUpInt, string prefix, string suffix, Vector3 position, DamageType type)

@@ -192,11 +192,11 @@ public partial class BaseEnemy
 
     /// <summary>Over its head.</summary>
     protected void ShowDamage(float damage, DamageType type, int state) =>
-        ShowDamage(damage, type, state, Transform.Position - new Vector3(0, 0, EnemyHeight));
+        ShowDamage(damage, type, state, Transform.Position - new Vector3(0, 0, EnemyHeight), this);
 
-    protected static void ShowDamage(float damage, DamageType type, int state, Vector3 place)
+    protected static void ShowDamage(float damage, DamageType type, int state, Vector3 place, BaseEnemy? body = null)
     {
-        if (UITextDamageManager.Exists) UITextDamageManager.Instance.ShowText(damage, true, place, type, state);
+        if (UITextDamageManager.Exists) UITextDamageManager.Instance.ShowText(damage, true, place, type, state, body);
     }
 }
 

@@ -1,3 +1,5 @@
+using Drellix.Engine.UI.Space;
+using Drellix.Game.Battle.Missions;
 using Drellix.Game.Battle.Missions.Interception;
 
 namespace Drellix.Game.Tests.Battle.Missions;
@@ -125,6 +127,32 @@ public sealed class InterceptionTests
         }
         Assert.NotEmpty(lit);
         Assert.All(lit, lamp => Assert.InRange(Vector3.Distance(lamp.Transform.Position, engine.Position), 0, 32));
+    }
+
+    /// <summary>The picture leans to the train, which passes on each side. At the end it looks to the wrecks.</summary>
+    [Theory]
+    [InlineData(-4, 44)]
+    [InlineData(24, 44)]
+    [InlineData(10, 16)]
+    public void The_squad_stays_whole_beside_its_cards_while_the_picture_leans_to_the_train(float x, float y)
+    {
+        using var run = StartTrain(out var wagons);
+        foreach (var guard in run.Level.AliveEnemies.Except(wagons).ToList()) guard.KnockOut();
+        run.RunUntil(() => run.World.Scenes.FindFirst<WideLens>() is { Object.IsActive: true });
+        run.Squad.Transform.Position = new Vector3(x, y, 0);
+        run.Run(4);
+        var free = new Area(new Vector2(-215, -250), new Vector2(400, 500));
+        for (int i = 0; i < 50; i++) Look(1);
+        foreach (var wagon in wagons) Hit(wagon, 200);
+        Assert.Equal(LevelState.Victory, run.Level.State);
+        for (int i = 0; i < 8; i++) Look(0.5f);
+
+        void Look(float seconds)
+        {
+            run.Run(seconds);
+            var place = run.World.Scenery.Cameras.Main!.WorldToCanvas(run.Squad.Transform.Position).Flat();
+            Assert.True(free.Contains(place), $"{place}");
+        }
     }
 
     static BattleRun StartTrain(out List<ObjectiveWagonTarget> wagons, int stage = 0, int count = 4)

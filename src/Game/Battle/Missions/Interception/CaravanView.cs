@@ -2,12 +2,15 @@ namespace Drellix.Game.Battle.Missions.Interception;
 
 /// <summary>
 /// Keeps the caravan in the picture: it shows more of the field once the train has been presented, and leans to the wagon that is
-/// nearest, so that this comes into sight before it is there.
+/// nearest, so that this comes into sight before it is there. When none is left, it leans to the first, where the train breaks apart.
 /// </summary>
 public sealed class CaravanView : Component
 {
-    /// <summary>World units that the picture leans at most; more would hide who comes from the other side, or bring the squad below the controls.</summary>
-    static readonly Vector2 Most = new(7.6f, 3.4f);
+    /// <summary>
+    /// World units that the picture leans at most; more would hide who comes from the other side, or bring the squad below the controls.
+    /// The cards of the squad are at the left, where it goes when the picture leans to the right.
+    /// </summary>
+    const float MostLeft = 7.6f, MostRight = 4.4f, MostUpright = 3.4f;
 
     /// <summary>World units to the caravan: from the first on the picture leans, at the second as far as it may.</summary>
     const float Far = 34, Near = 20;
@@ -42,15 +45,16 @@ public sealed class CaravanView : Component
     {
         var squad = _playerTrans.Squad.Position.Flat();
         var way = new Vector2(Far);
+        bool isBeaten = !_caravan.Exists(static wagon => wagon.IsLeft);
         foreach (var wagon in _caravan)
         {
-            if (!wagon.IsLeft) continue;
+            if (isBeaten ? wagon != _caravan[0] : !wagon.IsLeft) continue;
             var toWagon = wagon.Transform.Position.Flat() - squad;
             if (toWagon.LengthSquared() < way.LengthSquared()) way = toWagon;
         }
         float distance = way.Length();
         float share = Math.Clamp((Far - distance) / (Far - Near), 0, 1);
-        return way * Most * (share / MathF.Max(distance, Beside));
+        return way * new Vector2(way.X > 0 ? MostRight : MostLeft, MostUpright) * (share / MathF.Max(distance, Beside));
     }
 
     void OnSpawn(EnemySpawnSignal signal)

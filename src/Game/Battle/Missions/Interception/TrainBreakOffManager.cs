@@ -28,7 +28,6 @@ public sealed class TrainBreakOffManager : Component
     public void BreakAll()
     {
         _isBroken = true;
-        _signalBus.Fire(new ChangeCameraTargetSignal { newTarget = _trainBreakOff[0].Transform });
         StartRoutine(TearLoose());
         StartRoutine(SlowDown());
     }
