@@ -195,7 +195,8 @@ public sealed class HudTests
     public void No_sign_stands_below_the_controls(float x, float y)
     {
         var frame = new SignFrame(440, 704, 420);
-        Area[] parts = [new(new(310, 636), new(510, 764)), new(new(-512, -220), new(-336, -44)), new(new(-512, -432), new(-336, -256)), new(new(-484, -560), new(-148, -224))];
+        Area count = new(new(310, 636), new(510, 764)), stick = new(new(-484, -560), new(-148, -224));
+        Area[] parts = [count, new(new(-512, -220), new(-336, -44)), new(new(-512, -432), new(-336, -256)), stick];
         List<float> taken = [];
         foreach (var part in parts) frame.KeepFree(part, taken, 156);
         var place = frame.Settle(new Vector2(x, y), taken, 156);
