@@ -6,7 +6,12 @@ public sealed class WreckOnDeath : Component
     [Setting("The whole body.")] SceneObject _body;
     [Setting("What is left of it.")] SceneObject _wreck;
 
-    protected override void OnCreated() => ListenWhileOn<EnemyHealthChangeSignal>(OnHealthChange);
+    protected override void OnCreated()
+    {
+        ListenWhileOn<EnemyHealthChangeSignal>(OnHealthChange);
+        // It may come to lie on the squad, which one has to see.
+        foreach (var look in _wreck.GetAllBelow<Mesh>(withInactive: true)) look.Opens = true;
+    }
 
     protected override void OnEnabled() => Show(isWhole: true);
 
