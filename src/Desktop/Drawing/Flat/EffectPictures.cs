@@ -20,6 +20,7 @@ static class EffectPictures
         ["fx/star"] = Round(128, (canvas, radius) => canvas.DrawPath(Star(radius, 10, 0.42f, 0.78f), Fill())),
         ["fx/flash"] = Round(96, (canvas, radius) => canvas.DrawPath(Star(radius, 4, 0.26f, 0.72f), Fill())),
         ["fx/spark"] = new(24, 64, canvas => canvas.DrawOval(12, 32, 7, 30, Fill())),
+        ["fx/bolt"] = Round(256, DrawBolt),
         ["fx/line"] = new(16, 16, canvas => canvas.DrawRect(1.5f, 0, 13, 16, Fill())),
         ["fx/squad-ring"] = Round(192, DrawSquadRing),
         ["fx/scorch"] = Round(128, DrawScorch),
@@ -93,6 +94,35 @@ static class EffectPictures
         var thin = Fill(alpha: 150);
         thin.BlendMode = SKBlendMode.Src;
         DrawPuff(canvas, radius * 0.94f, thin);
+    }
+
+    /// <summary>Lightning from the upper to the lower edge, with two branches that get thinner.</summary>
+    static void DrawBolt(SKCanvas canvas, float radius)
+    {
+        SKPoint[] trunk = [new(-0.1f, -1), new(0.06f, -0.72f), new(-0.14f, -0.5f), new(0.1f, -0.22f), new(-0.04f, 0.04f), new(0.16f, 0.32f),
+            new(0.02f, 0.56f), new(0.1f, 0.97f)];
+        SKPoint[] left = [new(-0.14f, -0.5f), new(-0.34f, -0.34f), new(-0.32f, -0.12f), new(-0.56f, 0.1f), new(-0.6f, 0.34f)];
+        SKPoint[] right = [new(-0.04f, 0.04f), new(0.3f, 0.14f), new(0.36f, 0.34f), new(0.62f, 0.5f)];
+        foreach (var (width, alpha) in new (float, byte)[] { (30, 14), (17, 34), (8, 90), (4, 255) })
+        {
+            canvas.DrawPath(Way(trunk), Light(width, alpha));
+            canvas.DrawPath(Way(left), Light(width * 0.6f, alpha));
+            canvas.DrawPath(Way(right), Light(width * 0.5f, alpha));
+        }
+
+        SKPath Way(SKPoint[] points)
+        {
+            using var builder = new SKPathBuilder();
+            builder.AddPoly([.. points.Select(point => new SKPoint(point.X * radius, point.Y * radius))], false);
+            return builder.Detach();
+        }
+
+        static SKPaint Light(float width, byte alpha)
+        {
+            var paint = Line(width);
+            paint.Color = paint.Color.WithAlpha(alpha);
+            return paint;
+        }
     }
 
     static void DrawSquadRing(SKCanvas canvas, float radius)
