@@ -41,7 +41,7 @@ public sealed class CaravanView : Component
         var squad = _playerTrans.Squad.Position.Flat();
         var wagon = Nearest(squad);
         _nearest.Transform.Position = wagon.Transform.Position;
-        _nearest.SetActive(wagon.Object.IsActive);
+        _nearest.SetActive(_wide.IsActive && wagon.Object.IsActive);
         var next = Vectors.Toward(_lean, _wide.IsActive ? Wanted(wagon.Transform.Position.Flat() - squad) : default, _speed * GameTime.StepLength);
         _camera.Offset += new Vector3(next - _lean, 0);
         _lean = next;
