@@ -5,7 +5,7 @@ namespace Drellix.Desktop.Drawing.Flat;
 /// <summary>What gives way where so much lies one over the other that nobody could tell it apart.</summary>
 sealed class Crowding
 {
-    const string Puff = "fx/puff";
+    const string Puff = "fx/puff", Flash = "fx/star";
 
     /// <summary>Further shots have no light around them, which would only blur a dense rain.</summary>
     const int MostLights = 100;
@@ -19,14 +19,27 @@ sealed class Crowding
     /// <summary>Flying particles of all kinds from which on each effect shows fewer, and where a fifth of them is left. No usual battle gets there.</summary>
     const int Crowded = 400, Packed = 900;
 
+    /// <summary>
+    /// World units from the middle of what is kept in sight that a cloud leaves clear, and what is left of one right over it: several
+    /// of them lie one over the other.
+    /// </summary>
+    const float Clear = 1, Thinnest = 0.1f;
+
     /// <summary>Effects of a single particle take turns by these numbers.</summary>
     const int Turns = 64;
 
     int _lights, _burns;
     float _share, _puffShare;
+    View _view;
+    Vector3? _kept;
 
-    public void Begin(Scenery scenery)
+    public void Begin(in Frame frame)
     {
+        var scenery = frame.Scenery;
+        _view = frame.View;
+        _kept = null;
+        foreach (var kept in scenery.Kept.Items)
+            if (kept is { IsInView: true }) _kept ??= kept.Transform.Position + kept.Behind;
         (_lights, _burns) = (0, 0);
         int puffs = 0, all = 0;
         foreach (var effect in scenery.Particles.Items)
@@ -44,6 +57,17 @@ sealed class Crowding
 
     /// <summary>How strong an effect appears; they come oldest first.</summary>
     public float StrengthOf(Particles effect) => IsBurn(effect) ? Math.Clamp((float)(MostBurns - --_burns) / FadingBurns, 0, 1) : 1;
+
+    /// <summary>Smoke and fire of a blast, which would hide what must be kept in sight.</summary>
+    public bool IsThinned(Particles effect) => _kept is not null && !effect.Flat && GivesWay(effect) && effect.Look is Puff or Flash;
+
+    /// <summary>How strong a thinned particle appears at its place.</summary>
+    public float StrengthAt(Vector3 place, float size)
+    {
+        var way = place - _kept!.Value;
+        float aside = new Vector2(Vector3.Dot(way, _view.Right), Vector3.Dot(way, _view.Up)).Length();
+        return Math.Clamp(aside / (Clear + size / 2), Thinnest, 1);
+    }
 
     public ReadOnlySpan<Particle> ShownOf(Particles effect)
     {

@@ -145,6 +145,7 @@ public sealed partial class FlatPass
         bool isFlat = effect.Flat;
         float strength = _crowding.StrengthOf(effect);
         if (strength <= 0) return;
+        bool isThinned = _crowding.IsThinned(effect);
         foreach (ref readonly var particle in _crowding.ShownOf(effect))
         {
             var place = effect.PlaceOf(particle);
@@ -164,7 +165,8 @@ public sealed partial class FlatPass
                 var (x, y) = isFlat ? (Vector3.UnitX, Vector3.UnitY) : (_frame.View.Right, _frame.View.Up);
                 (right, up) = ((x * cos + y * sin) * half, (y * cos - x * sin) * half);
             }
-            var colour = particle.Colour.WithAlpha(particle.Colour.A * strength);
+            float shown = isThinned ? _crowding.StrengthAt(place, particle.Size) : strength;
+            var colour = particle.Colour.WithAlpha(particle.Colour.A * shown);
             Add(picture, particle.Size * pixels, place, right, up, FlatVertex.Pack(colour));
         }
     }

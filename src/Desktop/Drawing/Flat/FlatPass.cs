@@ -40,7 +40,7 @@ public sealed partial class FlatPass(World world) : IDisposable
     public void Begin(in Frame frame)
     {
         _frame = frame;
-        _crowding.Begin(frame.Scenery);
+        _crowding.Begin(frame);
         _quads.WhenFull ??= Flush;
         _pictures.WhenFull ??= Flush;
     }

@@ -2,7 +2,7 @@ namespace Drellix.Game.Battle.Missions.Interception;
 
 /// <summary>
 /// Keeps the caravan in the picture: it shows more of the field once the train has been presented, and leans to the wagon that is
-/// nearest, so that this comes into sight before it is there. When none is left, it leans to the first, where the train breaks apart.
+/// nearest, so that this comes into sight before it is there. The sign that leads to the caravan stands on the same wagon.
 /// </summary>
 public sealed class CaravanView : Component
 {
@@ -21,6 +21,7 @@ public sealed class CaravanView : Component
     [Setting("World units a second at most.")] float _speed = 3.6f;
     [Setting] CameraFollow _camera;
     [Setting("Shown when the train has been presented.")] SceneObject _wide;
+    [Setting("Carries the sign that leads to the caravan.")] SceneObject _nearest;
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly PlayerTransform _playerTrans;
 
@@ -36,22 +37,33 @@ public sealed class CaravanView : Component
 
     protected override void OnStep()
     {
-        var next = Vectors.Toward(_lean, _wide.IsActive ? Wanted() : default, _speed * GameTime.StepLength);
+        if (_caravan.Count == 0) return;
+        var squad = _playerTrans.Squad.Position.Flat();
+        var wagon = Nearest(squad);
+        _nearest.Transform.Position = wagon.Transform.Position;
+        _nearest.SetActive(_wide.IsActive && wagon.Object.IsActive);
+        var next = Vectors.Toward(_lean, _wide.IsActive ? Wanted(wagon.Transform.Position.Flat() - squad) : default, _speed * GameTime.StepLength);
         _camera.Offset += new Vector3(next - _lean, 0);
         _lean = next;
     }
 
-    Vector2 Wanted()
+    /// <summary>When none is left, the first one: there the train breaks apart.</summary>
+    AInterceptObjective Nearest(Vector2 squad)
     {
-        var squad = _playerTrans.Squad.Position.Flat();
-        var way = new Vector2(Far);
-        bool isBeaten = !_caravan.Exists(static wagon => wagon.IsLeft);
+        var nearest = _caravan[0];
+        float least = float.MaxValue;
         foreach (var wagon in _caravan)
         {
-            if (isBeaten ? wagon != _caravan[0] : !wagon.IsLeft) continue;
-            var toWagon = wagon.Transform.Position.Flat() - squad;
-            if (toWagon.LengthSquared() < way.LengthSquared()) way = toWagon;
+            float distance = Vector2.DistanceSquared(wagon.Transform.Position.Flat(), squad);
+            if (!wagon.IsLeft || distance >= least) continue;
+            least = distance;
+            nearest = wagon;
         }
+        return nearest;
+    }
+
+    static Vector2 Wanted(Vector2 way)
+    {
         float distance = way.Length();
         float share = Math.Clamp((Far - distance) / (Far - Near), 0, 1);
         return way * new Vector2(way.X > 0 ? MostRight : MostLeft, MostUpright) * (share / MathF.Max(distance, Beside));

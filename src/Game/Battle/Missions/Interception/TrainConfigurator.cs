@@ -4,9 +4,7 @@ namespace Drellix.Game.Battle.Missions.Interception;
 public sealed class TrainConfigurator : Component
 {
     [Setting] LocomotiveWagon _headWagon;
-    [Setting("Stands where the train is nearest to the squad, for the sign that leads there.")] Transform _nearest;
     [Inject] readonly SignalBus _signalBus;
-    [Inject] readonly PlayerTransform _playerTransform;
 
     /// <summary>From the first to the last.</summary>
     List<ObjectiveWagonTarget> _tailWagons;
@@ -20,7 +18,6 @@ public sealed class TrainConfigurator : Component
     /// <summary>It got away.</summary>
     public void Leave()
     {
-        _nearest.Object.Hide();
         _headWagon.Object.Hide();
         foreach (var wagon in _tailWagons) wagon.Object.Hide();
     }
@@ -38,21 +35,6 @@ public sealed class TrainConfigurator : Component
         }
     }
 
-    protected override void OnStep()
-    {
-        var squad = _playerTransform.Squad.Position;
-        _nearest.Position = _headWagon.Transform.Position;
-        float least = Vector3.DistanceSquared(_nearest.Position, squad);
-        foreach (var wagon in _tailWagons)
-        {
-            if (!wagon.IsLeft) continue;
-            float distance = Vector3.DistanceSquared(wagon.Transform.Position, squad);
-            if (distance >= least) continue;
-            least = distance;
-            _nearest.Position = wagon.Transform.Position;
-        }
-    }
-
     void OnLevelState(LevelStateChangedSignal signal)
     {
         if (signal.State == LevelState.Started) Execute();
@@ -62,7 +44,6 @@ public sealed class TrainConfigurator : Component
     {
         yield return Wait.NextFrame;
         _headWagon.Object.Show();
-        _nearest.Object.Show();
         _headWagon.StartActions();
         foreach (var wagon in _tailWagons) wagon.SetOut();
     }
