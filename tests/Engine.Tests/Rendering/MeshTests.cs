@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Drellix.Engine.Tests.Rendering;
 
 public sealed class MeshTests : WorldTest
@@ -53,6 +55,24 @@ public sealed class MeshTests : WorldTest
         }
         Assert.Same(MeshOf(1).Data, MeshOf(1).Data);
         Assert.NotSame(MeshOf(1).Data, MeshOf(2).Data);
+    }
+
+    /// <summary>Wrecks, coins and crates first appear in the middle of a battle.</summary>
+    [Fact]
+    public void A_new_mesh_leaves_little_garbage()
+    {
+        long least = long.MaxValue, size = 0;
+        for (int sides = 8; sides < 16; sides++)
+        {
+            var thing = new SceneObject("Thing");
+            thing.Add(new Ball { Sides = sides });
+            thing.Add(new Box { Mirror = true });
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            var mesh = World.Meshes.OfShapes(thing);
+            least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
+            size = mesh.Vertices.Length * Marshal.SizeOf<MeshVertex>() + (mesh.Corners.Length + mesh.Hull.Length) * sizeof(int);
+        }
+        Assert.InRange(least, 0, size * 2);
     }
 
     [Fact]

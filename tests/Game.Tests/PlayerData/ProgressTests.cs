@@ -82,7 +82,7 @@ public sealed class ProgressTests : IDisposable
         Assert.Equal((0, 0), (_run.Data.Mix.EnergyBoughtTimesThisDay, Player.GetViewedTodayAdsPack()));
         Assert.True(Player.IsCompleteAdsPack());
         Assert.Equal(0, _run.Data.Mission.Missions[0].UsedTickets);
-        Assert.Equal(["c2.8", "c2.8", "c2.8", "c6.0"], _run.Sent.Where(message => message is "c2.8" or "c6.0"));
+        Assert.Equal(["c2.8", "c2.8", "c6.0"], _run.Sent.Where(message => message is "c2.8" or "c6.0"));
     }
 
     /// <summary>The window that sells them may be open since yesterday.</summary>

@@ -23,6 +23,7 @@ public sealed class RenewalTests : IDisposable
     [InlineData("ads", "0 400 0 1", "1 2 2 3")]
     [InlineData("energy", "0 400 0 1", "1 2 2 3")]
     [InlineData("tickets", "0 400 0 1", "1 2 2 3")]
+    [InlineData("end of the calendar", "0 -1 0 1", "1 1 1 2")]
     [InlineData("pack of the week", "0 7 0 7 14", "1 2 2 2 3")]
     [InlineData("pack of the week", "0 400 0 7", "1 2 2 3")]
     [InlineData("pack of the month", "0 31 62 0 31 62 90", "1 2 3 3 3 3 4")]
@@ -80,6 +81,11 @@ public sealed class RenewalTests : IDisposable
                 Player.RefreshFreeTickets();
                 if (_run.Data.Mission.Missions[0].UsedTickets > 0) return false;
                 Player.MinusMissionTicket(0);
+                return true;
+            case "end of the calendar":
+                if (!Player.CanCheckMonthlyLogin()) return false;
+                Player.CheckMonthlyLogin();
+                Player.GetMonthlyLoginReward().RewardTimes = 99;
                 return true;
             case "pack of the week":
                 if (!Offers.IsSpecialPackAvailableForSale()) return false;

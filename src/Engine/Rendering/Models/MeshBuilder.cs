@@ -8,13 +8,19 @@ namespace Drellix.Engine.Rendering.Models;
 /// </summary>
 public sealed class MeshBuilder
 {
-    readonly List<Triangle> _triangles = [];
-    readonly List<(int First, bool HasDents)> _solids = [];
+    readonly MeshWorkbench _bench;
     Matrix4x4 _place = Matrix4x4.Identity;
     Vector3 _firstUp = Vector3.UnitY;
     bool _isMirrored, _isSurveying;
     /// <summary>Of the part that takes most room seen from above, in square world units.</summary>
     float _largestView;
+
+    /// <param name="bench">Of no other builder that is still at work.</param>
+    internal MeshBuilder(MeshWorkbench bench)
+    {
+        _bench = bench;
+        _bench.Clear();
+    }
 
     /// <summary>Where the next faces go.</summary>
     public Matrix4x4 Place
@@ -69,7 +75,7 @@ public sealed class MeshBuilder
 
     bool IsCoarse => IsBulk || Detail == MeshDetail.Coarse;
 
-    public bool IsEmpty => _triangles.Count == 0;
+    public bool IsEmpty => _bench.Triangles.Count == 0;
 
     /// <summary>The bevel as it is worth building, 0 for a plain edge.</summary>
     public float Bevel(float wanted) => IsCoarse || wanted < (IsNear ? 0.004f : NarrowBevel) ? 0 : wanted;
@@ -95,7 +101,7 @@ public sealed class MeshBuilder
     }
 
     /// <summary>The faces up to the next call make one solid.</summary>
-    public void Begin(bool hasDents) => _solids.Add((_triangles.Count, hasDents));
+    public void Begin(bool hasDents) => _bench.Solids.Add((_bench.Triangles.Count, hasDents));
 
     /// <param name="middle">Any point inside the solid.</param>
     public void Face(Vector3 middle, params ReadOnlySpan<Vector3> corners)
@@ -148,56 +154,63 @@ public sealed class MeshBuilder
         normal = Vector3.Normalize(normal);
         float rise = Vector3.Dot(normal, Up);
         if (Detail == MeshDetail.Standing && rise < -0.8f) return;
-        _triangles.Add(new Triangle(a, b, c, normal, MeshVertex.Pack(rise > 0.7f ? Paint.Top : Paint.Foot, 1 - Shine)));
+        _bench.Triangles.Add(new Triangle(a, b, c, normal, MeshVertex.Pack(rise > 0.7f ? Paint.Top : Paint.Foot, 1 - Shine)));
     }
 
     /// <param name="coarse">The same shapes with less detail.</param>
     public MeshData Build(MeshData? coarse = null)
     {
-        var outward = Outward();
-        var vertices = new List<MeshVertex>(_triangles.Count * 2);
-        var known = new Dictionary<MeshVertex, int>();
-        var corners = new int[_triangles.Count * 3];
+        SumOutward();
+        var (triangles, vertices, numbers) = (_bench.Triangles, _bench.Vertices, _bench.Numbers);
+        var corners = new int[triangles.Count * 3];
         int at = 0;
-        foreach (var triangle in _triangles)
+        foreach (var triangle in triangles)
         {
             uint normal = MeshVertex.Pack(triangle.Normal);
             foreach (var corner in (ReadOnlySpan<Vector3>)[triangle.A, triangle.B, triangle.C])
             {
-                var vertex = new MeshVertex(corner, normal, MeshVertex.Pack(outward[Key(corner)]), triangle.Colour);
-                if (!known.TryGetValue(vertex, out int index))
+                var vertex = new MeshVertex(corner, normal, MeshVertex.Pack(_bench.Outward[PlaceKey.Of(corner)]), triangle.Colour);
+                if (!numbers.TryGetValue(vertex, out int number))
                 {
-                    known.Add(vertex, index = vertices.Count);
+                    numbers.Add(vertex, number = vertices.Count);
                     vertices.Add(vertex);
                 }
-                corners[at++] = index;
+                corners[at++] = number;
             }
         }
-        return new MeshData([.. vertices], corners, Hull(vertices, corners), Solids(), _firstUp, coarse?.Corners.Length < corners.Length ? coarse : null);
+        return new MeshData([.. vertices], corners, Hull(corners), Solids(), _firstUp, coarse?.Corners.Length < corners.Length ? coarse : null);
     }
 
     MeshSolids Solids()
     {
-        var solids = new MeshSolids();
-        for (int i = 0; i < _solids.Count; i++)
+        var (solids, corners, parts) = (_bench.Solids, _bench.SolidCorners, _bench.SolidParts);
+        for (int i = 0; i < solids.Count; i++)
         {
-            int end = i + 1 < _solids.Count ? _solids[i + 1].First : _triangles.Count;
-            var triangles = CollectionsMarshal.AsSpan(_triangles)[_solids[i].First..end];
+            int end = i + 1 < solids.Count ? solids[i + 1].First : _bench.Triangles.Count;
+            var triangles = CollectionsMarshal.AsSpan(_bench.Triangles)[solids[i].First..end];
             if (triangles.IsEmpty) continue;
-            if (_solids[i].HasDents)
-                foreach (var triangle in triangles) solids.Add([triangle.A, triangle.B, triangle.C], isFace: true);
-            else solids.Add(Places(triangles), isFace: false);
+            if (solids[i].HasDents)
+            {
+                foreach (var triangle in triangles)
+                {
+                    corners.AddRange([triangle.A, triangle.B, triangle.C]);
+                    parts.Add((corners.Count, true));
+                }
+                continue;
+            }
+            AddPlaces(triangles);
+            parts.Add((corners.Count, false));
         }
-        return solids;
+        return new MeshSolids([.. corners], [.. parts]);
     }
 
-    /// <summary>Each corner once.</summary>
-    static Vector3[] Places(ReadOnlySpan<Triangle> triangles)
+    /// <summary>Each corner of a solid once.</summary>
+    void AddPlaces(ReadOnlySpan<Triangle> triangles)
     {
-        var places = new Dictionary<(int, int, int), Vector3>();
+        _bench.Places.Clear();
         foreach (var triangle in triangles)
-            foreach (var corner in (ReadOnlySpan<Vector3>)[triangle.A, triangle.B, triangle.C]) places.TryAdd(Key(corner), corner);
-        return [.. places.Values];
+            foreach (var corner in (ReadOnlySpan<Vector3>)[triangle.A, triangle.B, triangle.C])
+                if (_bench.Places.Add(PlaceKey.Of(corner))) _bench.SolidCorners.Add(corner);
     }
 
     bool IsWorthInBulk(Vector3 size, Quaternion turn, float longest)
@@ -209,31 +222,29 @@ public sealed class MeshBuilder
     }
 
     /// <summary>The same triangles through as few vertices as there are places.</summary>
-    static int[] Hull(List<MeshVertex> vertices, int[] corners)
+    int[] Hull(int[] corners)
     {
-        var first = new Dictionary<(int, int, int), int>();
+        var (vertices, firstAt) = (_bench.Vertices, _bench.FirstAt);
         var hull = new int[corners.Length];
         for (int i = 0; i < corners.Length; i++)
         {
-            var key = Key(vertices[corners[i]].Place);
-            if (!first.TryGetValue(key, out int index)) first.Add(key, index = corners[i]);
-            hull[i] = index;
+            var place = PlaceKey.Of(vertices[corners[i]].Place);
+            if (!firstAt.TryGetValue(place, out int first)) firstAt.Add(place, first = corners[i]);
+            hull[i] = first;
         }
         return hull;
     }
 
     /// <summary>Outlines push each corner along the sum of the different faces that meet there, or they would tear.</summary>
-    Dictionary<(int, int, int), Vector3> Outward()
+    void SumOutward()
     {
-        var sums = new Dictionary<(int, int, int), Vector3>();
-        var seen = new HashSet<((int, int, int), (int, int, int))>();
-        foreach (var triangle in _triangles)
+        var (sums, sides) = (_bench.Outward, _bench.Sides);
+        foreach (var triangle in _bench.Triangles)
             foreach (var corner in (ReadOnlySpan<Vector3>)[triangle.A, triangle.B, triangle.C])
             {
-                var key = Key(corner);
-                if (seen.Add((key, Key(triangle.Normal / 25)))) sums[key] = sums.GetValueOrDefault(key) + triangle.Normal;
+                var place = PlaceKey.Of(corner);
+                if (sides.Add((place, PlaceKey.Of(triangle.Normal / 25)))) sums[place] = sums.GetValueOrDefault(place) + triangle.Normal;
             }
-        return sums;
     }
 
     void Cap(Vector3 middle, Vector3[] ring)
@@ -267,8 +278,4 @@ public sealed class MeshBuilder
         foreach (var point in ring) sum += point;
         return sum / ring.Length;
     }
-
-    static (int, int, int) Key(Vector3 point) => ((int)MathF.Round(point.X * 500), (int)MathF.Round(point.Y * 500), (int)MathF.Round(point.Z * 500));
-
-    readonly record struct Triangle(Vector3 A, Vector3 B, Vector3 C, Vector3 Normal, uint Colour);
 }

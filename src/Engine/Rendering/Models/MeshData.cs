@@ -10,7 +10,7 @@ public sealed class MeshData(MeshVertex[] vertices, int[] corners, int[] hull, M
 {
     const float FootHeight = 0.2f;
 
-    public static readonly MeshData Empty = new([], [], [], new MeshSolids(), Vector3.UnitY);
+    public static readonly MeshData Empty = new([], [], [], new MeshSolids([], []), Vector3.UnitY);
 
     public ReadOnlySpan<MeshVertex> Vertices => vertices;
 
@@ -29,10 +29,10 @@ public sealed class MeshData(MeshVertex[] vertices, int[] corners, int[] hull, M
     public Vector3 Up => up;
 
     /// <summary>The corners of the box around what touches the ground when it stands there; empty for what floats.</summary>
-    public (Vector3 Low, Vector3 High) Foot { get; } = BoxAround(FootOf(vertices, up));
+    public (Vector3 Low, Vector3 High) Foot { get; } = BoxAround(vertices, up);
 
     /// <summary>The foot does not fill its box.</summary>
-    public bool HasRoundFoot { get; } = IsRound(FootOf(vertices, up), up);
+    public bool HasRoundFoot { get; } = IsRound(vertices, up);
 
     /// <summary>What is drawn of it in a crowd.</summary>
     public MeshData Coarse => coarse ?? this;
@@ -48,26 +48,36 @@ public sealed class MeshData(MeshVertex[] vertices, int[] corners, int[] hull, M
         if (Coarse != this) Coarse.Release();
     }
 
-    static MeshVertex[] FootOf(MeshVertex[] vertices, Vector3 up) => Array.FindAll(vertices, vertex => Vector3.Dot(vertex.Place, up) < FootHeight);
+    static bool IsInFoot(in MeshVertex vertex, Vector3 up) => Vector3.Dot(vertex.Place, up) < FootHeight;
 
-    static bool IsRound(MeshVertex[] foot, Vector3 up)
+    static bool IsRound(MeshVertex[] vertices, Vector3 up)
     {
-        var (low, high) = BoxAround(foot);
+        var (low, high) = BoxAround(vertices, up);
         var (middle, half) = ((low + high) / 2, Vector3.Max((high - low) / 2, new Vector3(1e-3f)));
         int filled = 0;
         foreach (var corner in (ReadOnlySpan<Vector2>)[new(-1, -1), new(1, -1), new(-1, 1), new(1, 1)])
-            if (Array.Exists(foot, vertex => IsAt((vertex.Place - middle) / half, corner))) filled++;
+            if (Reaches(corner)) filled++;
         return filled < 3;
 
-        bool IsAt(Vector3 share, Vector2 corner) => share.X * corner.X > 0.85f && (up.Y > 0.5f ? share.Z : share.Y) * corner.Y > 0.85f;
+        bool Reaches(Vector2 corner)
+        {
+            foreach (ref readonly var vertex in vertices.AsSpan())
+            {
+                if (!IsInFoot(vertex, up)) continue;
+                var share = (vertex.Place - middle) / half;
+                if (share.X * corner.X > 0.85f && (up.Y > 0.5f ? share.Z : share.Y) * corner.Y > 0.85f) return true;
+            }
+            return false;
+        }
     }
 
-    static (Vector3 Low, Vector3 High) BoxAround(MeshVertex[] vertices)
+    /// <param name="up">Only what touches the ground counts; nothing counts all.</param>
+    static (Vector3 Low, Vector3 High) BoxAround(MeshVertex[] vertices, Vector3? up = null)
     {
-        if (vertices.Length == 0) return default;
-        Vector3 low = vertices[0].Place, high = low;
-        foreach (var vertex in vertices) (low, high) = (Vector3.Min(low, vertex.Place), Vector3.Max(high, vertex.Place));
-        return (low, high);
+        Vector3 low = new(float.MaxValue), high = new(float.MinValue);
+        foreach (ref readonly var vertex in vertices.AsSpan())
+            if (up is not { } height || IsInFoot(vertex, height)) (low, high) = (Vector3.Min(low, vertex.Place), Vector3.Max(high, vertex.Place));
+        return low.X <= high.X ? (low, high) : default;
     }
 
     static Sphere Around(MeshVertex[] vertices)

@@ -7,6 +7,7 @@ public sealed class MeshLibrary
 {
     readonly Dictionary<ulong, MeshData> _byShapes = [];
     readonly List<Shape> _shapes = [];
+    readonly MeshWorkbench _bench = new();
 
     /// <summary>All shapes of one object.</summary>
     public MeshData OfShapes(SceneObject thing, MeshDetail detail = MeshDetail.Free)
@@ -55,14 +56,14 @@ public sealed class MeshLibrary
         }
     }
 
-    static MeshData BuildTree(SceneObject top, MeshDetail detail) => Build(detail, builder =>
+    MeshData BuildTree(SceneObject top, MeshDetail detail) => Build(detail, builder =>
     {
         ulong unused = 0;
         AddTree(top, Matrix4x4.Identity, ref unused, builder);
     });
 
     /// <summary>What moves on the field gets coarser forms as well, since there may be many of it.</summary>
-    static MeshData Build(MeshDetail detail, Action<MeshBuilder> add)
+    MeshData Build(MeshDetail detail, Action<MeshBuilder> add)
     {
         var coarse = detail switch
         {
@@ -70,7 +71,7 @@ public sealed class MeshLibrary
             MeshDetail.Coarse => Build(MeshDetail.Bulk, add),
             _ => null,
         };
-        var builder = new MeshBuilder { Detail = detail };
+        var builder = new MeshBuilder(_bench) { Detail = detail };
         if (detail == MeshDetail.Bulk) builder.Survey(add);
         add(builder);
         return builder.Build(coarse);

@@ -68,7 +68,6 @@ public sealed class EnergyUpdater(
     {
         values.UpdateEnergyCapacity();
         UpdateTimeGainOne();
-        if (player.CanRefreshEnergyRefill()) player.ResetEnergyBoughtTimes();
     }
 
     void UpdateTimeGainOne()

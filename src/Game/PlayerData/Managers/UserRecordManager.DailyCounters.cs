@@ -14,6 +14,10 @@ public sealed partial class UserRecordManager
         SendNwUpdateMix();
     }
 
+    /// <summary>The refills that count as today's were bought on an earlier day.</summary>
+    public bool CanRefreshEnergyRefill() =>
+        Data.Mix.EnergyBoughtTimesThisDay > 0 && TimeUtils.IsNewDaySince(Data.Time.Resource.LastBoughtEnergyTimestamp);
+
     public void ResetEnergyBoughtTimes()
     {
         Data.Mix.EnergyBoughtTimesThisDay = 0;
@@ -47,8 +51,8 @@ public sealed partial class UserRecordManager
         SendNwUpdateMix();
     }
 
-    /// <summary>The last view was on an earlier day.</summary>
-    public bool CanRefreshAdsPackToView() => IsOnEarlierDay(Data.Mix.AdsPack.LastViewTimestamp);
+    /// <summary>The views that count as today's are of an earlier day.</summary>
+    public bool CanRefreshAdsPackToView() => GetViewedTodayAdsPack() > 0 && TimeUtils.IsNewDaySince(Data.Mix.AdsPack.LastViewTimestamp);
 
     /// <summary>The daily pack is complete at every multiple of the milestone, until its reward is taken.</summary>
     public void IncreaseDailyAdsPackView(int milestone)
@@ -81,16 +85,8 @@ public sealed partial class UserRecordManager
         SendNwUpdateMix();
     }
 
-    public bool CanRefreshDailyAdsPackToView() => IsOnEarlierDay(Data.Mix.DailyAdsPack.LastViewTimestamp);
-
-    /// <summary>What was used today, or later by a clock that was set back since, stays used.</summary>
-    void BeginDailyCounts()
-    {
-        if (TimeUtils.IsNewDaySince(Data.Time.Resource.LastBoughtEnergyTimestamp)) ResetEnergyBoughtTimes();
-        if (TimeUtils.IsNewDaySince(Data.Mix.AdsPack.LastViewTimestamp)) ResetAdsPackViewTimesToday();
-        if (TimeUtils.IsNewDaySince(Data.Mix.DailyAdsPack.LastViewTimestamp)) ResetDailyAdsPackViewTimesToday();
-        if (TimeUtils.IsNewDaySince(Missions.LastViewTimestamp)) ResetMissionTicketTimesToday();
-    }
+    /// <inheritdoc cref="CanRefreshAdsPackToView"/>
+    public bool CanRefreshDailyAdsPackToView() => GetViewedTodayDailyAdsPack() > 0 && TimeUtils.IsNewDaySince(Data.Mix.DailyAdsPack.LastViewTimestamp);
 
     /// <summary>What was used while the clock ran wrong counts as used today.</summary>
     void MendDailyCounts()
@@ -103,9 +99,6 @@ public sealed partial class UserRecordManager
         foreach (var pack in wrong) pack.LastViewTimestamp = TimeUtils.GetCurrentTimestampInSeconds();
         SendNwUpdateMix();
     }
-
-    /// <summary>Also false for what never happened.</summary>
-    static bool IsOnEarlierDay(long timestamp) => timestamp > 0 && TimeUtils.IsNewDaySince(timestamp);
 
     void SendNwUpdateMix() => Mirror.SendSeqMess(new CSUpdateMixData(Data.Mix));
 }

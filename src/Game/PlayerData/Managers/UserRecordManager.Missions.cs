@@ -78,7 +78,8 @@ public sealed partial class UserRecordManager
         SendNwMissionUpdate();
     }
 
-    public bool CanRefreshFreeTicket() => IsOnEarlierDay(Missions.LastViewTimestamp);
+    /// <summary>Also false for a player who never was there.</summary>
+    public bool CanRefreshFreeTicket() => Missions.LastViewTimestamp > 0 && TimeUtils.IsNewDaySince(Missions.LastViewTimestamp);
 
     /// <summary>Gives out those of a new day. Do it before anything is bought, or the new day would take that away.</summary>
     public void RefreshFreeTickets()

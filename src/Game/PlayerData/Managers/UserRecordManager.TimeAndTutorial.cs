@@ -21,9 +21,6 @@ public sealed partial class UserRecordManager
         SendNwUpdateTime(Data.Time);
     }
 
-    /// <summary>Energy was last bought on an earlier day.</summary>
-    public bool CanRefreshEnergyRefill() => IsOnEarlierDay(Data.Time.Resource.LastBoughtEnergyTimestamp);
-
     public void ResetLastLoginTimestamp()
     {
         Data.Time.LastLoginTimestamp = TimeUtils.GetCurrentTimestampInSeconds();

@@ -89,24 +89,24 @@ public sealed partial class UserRecordManager(SignalBus signalBus, UserRecord re
         ValidateVehicles();
         ValidateSlots();
         ValidateEquipments();
-        PreCheckTimeStuff();
+        RefreshFreeTickets();
+        BeginDay();
     }
 
     void OnDayChanged()
     {
         Log.Info("Day change in user");
-        BeginDailyCounts();
-        MendDailyCounts();
-        MendLoginTimes();
-        MendAttendance();
-        RefreshMonthlyLoginReward();
+        BeginDay();
+        // Their day is noted when the player next comes to the missions: the server hears of it first.
+        if (CanRefreshFreeTicket()) ResetMissionTicketTimesToday();
     }
 
-    void PreCheckTimeStuff()
+    /// <summary>At midnight, or when the player comes back. Changes nothing on a day that has begun before.</summary>
+    void BeginDay()
     {
+        if (CanRefreshEnergyRefill()) ResetEnergyBoughtTimes();
         if (CanRefreshAdsPackToView()) ResetAdsPackViewTimesToday();
         if (CanRefreshDailyAdsPackToView()) ResetDailyAdsPackViewTimesToday();
-        RefreshFreeTickets();
         MendDailyCounts();
         MendLoginTimes();
         MendAttendance();
