@@ -11,7 +11,8 @@ public sealed class AnvilTests
         battle.Drive(Key.W, 1.2f);
         battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
         var boss = battle.Level.AliveEnemies.Find(static enemy => enemy.IsBoss)!;
-        var pillars = battle.World.Scenes.FindAll<CircleCollider>().Where(static each => each.Object.Name.StartsWith("Pillar", StringComparison.Ordinal)).ToArray();
+        var pillars = battle.World.Scenes.FindAll<CircleCollider>()
+            .Where(static each => each.Object.Name.StartsWith("Pillar", StringComparison.Ordinal)).ToArray();
         Assert.Equal(4, pillars.Length);
         float way = 0;
         for (int i = 0; i < 600; i++)
