@@ -14,9 +14,16 @@ public class RandomAreaMoveStrategy : AStraightMoveStrategy
     /// <summary>World units from a place that is not free to one that is.</summary>
     const float FarthestDetour = 6;
 
+    /// <summary>Places that are tried for one with a free way.</summary>
+    const int Tries = 100;
+
+    /// <summary>World units of a way that is worth its noise, for who looks for a free one.</summary>
+    const float ShortestWay = 3;
+
     [Setting] MoveArea area;
     [Setting("Seconds.")] float _minRestTime;
     [Setting("Seconds.")] float _maxRestTime;
+    [Setting("World units to both sides of its way that are free of walls; 0 for any way.")] float _freeWay;
     [Inject] readonly PlayerTransform _playerTrans;
 
     Vector2 _currentDestination;
@@ -68,11 +75,22 @@ public class RandomAreaMoveStrategy : AStraightMoveStrategy
         _waited = 0;
         _nearest = float.PositiveInfinity;
         _countRestTime = World.Random.Range(_minRestTime, _maxRestTime);
-        var place = area.GetRandomPosition();
+        var place = _freeWay > 0 ? FindFreeWay() : area.GetRandomPosition();
         // The arena of a boss lies beyond the paths of its level.
         var free = World.Paths.Nearest(place)?.ClosestPoint ?? place;
         _currentDestination = (Vector3.Distance(free, place) < FarthestDetour ? free : place).Flat();
     }
+
+    /// <summary>Any place, if there is none.</summary>
+    Vector3 FindFreeWay()
+    {
+        var place = area.GetRandomPosition();
+        for (int i = 0; i < Tries && !IsWayFree(place.Flat() - Here); i++) place = area.GetRandomPosition();
+        return place;
+    }
+
+    bool IsWayFree(Vector2 way) =>
+        way.Length() >= ShortestWay && !World.Physics.CircleCast(Here, _freeWay, way, way.Length(), 1 << Layers.Obstacle, out _, triggers: false);
 }
 
 /// <summary>The same, and tells when it drives off and when it stops.</summary>
