@@ -10,6 +10,7 @@ public abstract class ADashMoveStrategy : AEnemyMoveStrategy
     [Setting("World units a second.")] protected float _movementSpeed = 20;
     [Setting("It stays inside.")] RectanglePath? _limit;
     [Setting("Shows its way before it runs.")] GroundLane? _lane;
+    [Setting("World units by which the lane leads on past the end of its way: half of its own length shows all that it runs over.")] float _further;
     [Setting("Seconds from the lane to the run.")] float _warning = 0.8f;
     [Setting("Shown while it runs, such as what hurts whoever it meets.")] SceneObject? _rush;
     [Setting("What happens as it runs off.")] Calls _onRun = new();
@@ -73,7 +74,7 @@ public abstract class ADashMoveStrategy : AEnemyMoveStrategy
 
     void WaitOnLane(float deltaTime)
     {
-        _lane?.Lay(Here, Goal);
+        _lane?.Lay(Here, Goal + (Goal - Here).Normal() * _further);
         _wait -= deltaTime;
         if (_wait <= 0) RunOff();
     }
