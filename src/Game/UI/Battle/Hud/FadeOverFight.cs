@@ -8,6 +8,9 @@ public sealed class FadeOverFight : Component
     /// <summary>Opacity a second.</summary>
     const float Speed = 4;
 
+    /// <summary>From one look at what is below to the next; nobody sees it wait.</summary>
+    const int FramesBetweenLooks = 4;
+
     /// <summary>World units from the squad's middle to its edge.</summary>
     const float SquadSize = 1.1f;
 
@@ -18,9 +21,20 @@ public sealed class FadeOverFight : Component
     [Setting("Its opacity over marks and plain enemies; over the squad and a boss it fades further.")] float _overMark = 0.4f;
     [Inject] readonly PlayerTransform _squad;
 
+    float _goal = 1;
+    int _framesLeft;
+
     UIRect Controls => (UIRect)Transform;
 
-    protected override void OnFrame() => Controls.Alpha = Vectors.Toward(Controls.Alpha, Goal(), Speed * World.Time.Delta);
+    protected override void OnFrame()
+    {
+        if (--_framesLeft < 0)
+        {
+            _framesLeft = FramesBetweenLooks - 1;
+            _goal = Goal();
+        }
+        Controls.Alpha = Vectors.Toward(Controls.Alpha, _goal, Speed * World.Time.Delta);
+    }
 
     float Goal()
     {
