@@ -200,8 +200,29 @@ public sealed class HudTests
         List<float> taken = [];
         foreach (var part in parts) frame.KeepFree(part, taken, 156);
         var place = frame.Settle(new Vector2(x, y), taken, 156);
-        var sign = new Area(place - new Vector2(46), place + new Vector2(46));
+        // Its text stands above or below it.
+        var withText = new Vector2(46, 102);
+        var sign = new Area(place - withText, place + withText);
         Assert.DoesNotContain(parts, part => part.Touches(sign));
+    }
+
+    [Fact]
+    public void An_enemy_is_seen_through_the_button_above_it()
+    {
+        using var battle = new BattleRun();
+        battle.Run(0.5f);
+        var button = (UIRect)battle.World.Scenes.FindFirst<VehicleSkillUI>()!.Skill.Object.GetAbove<FadeOverFight>()!.Transform;
+        Assert.Equal(1, button.Alpha);
+        var camera = battle.World.Scenery.Cameras.Main!;
+        var place = battle.Squad.Transform.Position;
+        while (camera.WorldToCanvas(place).X < button.CanvasArea.Centre.X) place.X += 0.1f;
+        while (camera.WorldToCanvas(place).Y > button.CanvasArea.Centre.Y) place.Y -= 0.1f;
+        var enemy = battle.Put("Rifleman", place.X, place.Y);
+        battle.Run(0.3f);
+        Assert.InRange(button.Alpha, 0.2f, 0.6f);
+        enemy.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
+        battle.Run(0.3f);
+        Assert.Equal(1, button.Alpha);
     }
 
     [Fact]
@@ -323,6 +344,19 @@ public sealed class HudTests
         Assert.Equal(1.2f, stats.maxHealth.Value / stats.maxHealth.BaseValue, 0.001f);
         Assert.Equal(1.15f, stats.damage.Value / stats.damage.BaseValue, 0.001f);
         Assert.Equal(0.8f * 25, battle.World.Scenes.FindFirst<VehicleSkillUI>()!.Skill.CooldownTime, 0.001f);
+    }
+
+    [Theory]
+    [InlineData("en", "15% / 60%")]
+    [InlineData("fr", "15 % / 60 %")]
+    [InlineData("tr", "%15 / %60")]
+    public void Shares_stand_beside_their_goals(string language, string text)
+    {
+        using var battle = new BattleRun();
+        battle.World.Texts.Language = language;
+        var label = battle.World.Scenes.FindFirst<ObjectiveClear>()!.Object.GetBelow<Label>(withInactive: true)!;
+        label.WriteShares(15, 60);
+        Assert.Equal(text, label.Text.Replace('\u00a0', ' '));
     }
 
     [Fact]

@@ -26,14 +26,20 @@ public static class Figures
     /// <param name="sign">Plus or minus.</param>
     public static void WriteShare(this TextWidget label, float percent, string sign = "")
     {
-        var (before, behind) = SignOfShare;
         Span<char> written = stackalloc char[32];
         sign.CopyTo(written);
-        before.CopyTo(written[sign.Length..]);
-        int start = sign.Length + before.Length;
-        percent.TryFormat(written[start..], out int digits, "0.##", Culture);
-        behind.CopyTo(written[(start + digits)..]);
-        label.Write(written[..(start + digits + behind.Length)]);
+        label.Write(written[..(sign.Length + PutShare(written[sign.Length..], percent))]);
+    }
+
+    /// <summary>How far something has come and how far it has to, such as 15% / 60%.</summary>
+    public static void WriteShares(this TextWidget label, float percent, float goal)
+    {
+        const string between = " / ";
+        Span<char> written = stackalloc char[64];
+        int length = PutShare(written, percent);
+        between.CopyTo(written[length..]);
+        length += between.Length;
+        label.Write(written[..(length + PutShare(written[length..], goal))]);
     }
 
     /// <param name="level">From 1.</param>
@@ -73,6 +79,16 @@ public static class Figures
     public static string Minutes(long minutes) => Fill("short_minutes_x", minutes);
 
     public static string Seconds(float seconds) => Fill("short_seconds_x", Number(seconds));
+
+    /// <returns>How many letters it has.</returns>
+    static int PutShare(Span<char> place, float percent)
+    {
+        var (before, behind) = SignOfShare;
+        before.CopyTo(place);
+        percent.TryFormat(place[before.Length..], out int digits, "0.##", Culture);
+        behind.CopyTo(place[(before.Length + digits)..]);
+        return before.Length + digits + behind.Length;
+    }
 
     static string Fill(string term, object value) => World.Current.Texts.Format(term, value);
 }

@@ -17,6 +17,7 @@ public sealed class InfinityGunShooter : Component, IChecked
     [Setting("Turns with the beam.", Required = true)] Transform _rotateLaserTransform;
     [Setting("Where the beam may lead, instead of where it leads at first.", Required = true)] Transform _opppsiteTransform;
     [Setting("Degrees a second.")] float _rotateSpeed = 120;
+    [Setting("Shown while it fires.")] SceneObject? _whileFiring;
     [Inject] readonly EnemyBlueprint _enemies;
     [Inject] readonly PlayerTransform _playerTransform;
 
@@ -32,12 +33,14 @@ public sealed class InfinityGunShooter : Component, IChecked
     {
         _shooting?.Stop();
         _shooting = StartRoutine(Shoot());
+        _whileFiring?.Show();
     }
 
     public void StopShoot()
     {
         _shooting?.Stop();
         _shootStrategies[0].StopShoot();
+        _whileFiring?.Hide();
     }
 
     public void AimShotgunToPlayer() => AimShotgun(FollowPlayer());

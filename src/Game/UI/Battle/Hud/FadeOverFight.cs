@@ -1,12 +1,15 @@
 namespace Drellix.Game.UI.Battle;
 
-/// <summary>Lets one see the squad with its health, a boss with its parts or a mark of danger through controls while it is below them.</summary>
+/// <summary>Lets one see the squad with its health, the enemy or a mark of danger through this part of the display while it is below.</summary>
 public sealed class FadeOverFight : Component
 {
-    const float Faded = 0.3f, FadedOverMark = 0.4f;
+    const float Faded = 0.3f;
 
     /// <summary>Opacity a second.</summary>
     const float Speed = 4;
+
+    /// <summary>From one look at what is below to the next; nobody sees it wait.</summary>
+    const int FramesBetweenLooks = 4;
 
     /// <summary>World units from the squad's middle to its edge.</summary>
     const float SquadSize = 1.1f;
@@ -14,26 +17,43 @@ public sealed class FadeOverFight : Component
     /// <summary>The bar with its health, in canvas units from the squad.</summary>
     static readonly Area _health = new(new Vector2(-94, -132), new Vector2(94, -100));
 
-    [Setting("Also while something with SeenThroughControls is below them.")] bool _showsMarks;
+    [Setting("Also while something with SeenThroughControls is below it.")] bool _showsMarks;
+    [Setting("Its opacity over marks and plain enemies; over the squad and a boss it fades further.")] float _overMark = 0.4f;
     [Inject] readonly PlayerTransform _squad;
+
+    float _goal = 1;
+    int _framesLeft;
 
     UIRect Controls => (UIRect)Transform;
 
-    protected override void OnFrame() => Controls.Alpha = Vectors.Toward(Controls.Alpha, Goal(), Speed * World.Time.Delta);
+    protected override void OnFrame()
+    {
+        if (--_framesLeft < 0)
+        {
+            _framesLeft = FramesBetweenLooks - 1;
+            _goal = Goal();
+        }
+        Controls.Alpha = Vectors.Toward(Controls.Alpha, _goal, Speed * World.Time.Delta);
+    }
 
     float Goal()
     {
         if (World.Scenery.Cameras.Main is not { } camera) return 1;
-        return IsOverFight(camera) ? Faded : _showsMarks && IsOverMark(camera) ? FadedOverMark : 1;
+        if (IsOverSquad(camera)) return Faded;
+        float goal = _showsMarks && IsOverMark(camera) ? _overMark : 1;
+        foreach (var enemy in LevelManager.Instance.AliveEnemies)
+        {
+            if (!enemy.IsAlive() || !enemy.Object.IsActive || !IsOver(camera, enemy)) continue;
+            if (enemy.IsBoss || enemy is ABossPart) return Faded;
+            goal = _overMark;
+        }
+        return goal;
     }
 
-    bool IsOverFight(Camera camera)
+    bool IsOverSquad(Camera camera)
     {
         var squad = _squad.Squad.Position;
-        if (IsOver(camera, squad, SquadSize) || Controls.CanvasArea.Touches(_health.Moved(camera.WorldToCanvas(squad).Flat()))) return true;
-        foreach (var enemy in LevelManager.Instance.AliveEnemies)
-            if (enemy.IsAlive() && (enemy.IsBoss || enemy is ABossPart) && enemy.Object.IsActive && IsOver(camera, enemy)) return true;
-        return false;
+        return IsOver(camera, squad, SquadSize) || Controls.CanvasArea.Touches(_health.Moved(camera.WorldToCanvas(squad).Flat()));
     }
 
     bool IsOverMark(Camera camera)
@@ -44,10 +64,10 @@ public sealed class FadeOverFight : Component
     }
 
     /// <summary>Its head counts too: that is higher in the picture than the ground it stands on.</summary>
-    bool IsOver(Camera camera, BaseEnemy boss)
+    bool IsOver(Camera camera, BaseEnemy enemy)
     {
-        var place = boss.Transform.Position;
-        return IsOver(camera, place, boss.EnemySize) || IsOver(camera, place - Vector3.UnitZ * boss.EnemyHeight, boss.EnemySize);
+        var place = enemy.Transform.Position;
+        return IsOver(camera, place, enemy.EnemySize) || IsOver(camera, place - Vector3.UnitZ * enemy.EnemyHeight, enemy.EnemySize);
     }
 
     bool IsOver(Camera camera, Vector3 middle, float size)

@@ -30,7 +30,7 @@ public sealed class PlayerHUD : Component
         _targetPercent = _questBlueprint[_questTracker.GetQuestWithType(QuestType.KillEnemyByPercent).ID].PercentValue;
         _coinTxt.Write(0);
         ShowPrisoners();
-        _killsTxt.Text = Figures.Share($"0/{_targetPercent}");
+        _killsTxt.WriteShares(0, _targetPercent);
         _signalBus.Subscribe<PlayerReceiveCoinSignal>(OnReceiveCoin);
         _signalBus.Subscribe<QuestUpdateSignal>(OnQuestUpdate);
         _signalBus.Subscribe<QuestClearSignal>(OnQuestClear);
@@ -77,8 +77,13 @@ public sealed class PlayerHUD : Component
     {
         if (_questBlueprint[signal.ID].Type != QuestType.KillEnemyByPercent) return;
         _killsTxt.Transform.PunchOnce(PunchScale);
-        if (signal.IsComplete) _killsTxt.Colour = HudTones.Good;
-        _killsTxt.Text = signal.IsComplete ? ScriptLocalization.complete : Figures.Share($"{(int)signal.CounterFloat}/{_targetPercent}");
+        if (!signal.IsComplete)
+        {
+            _killsTxt.WriteShares((int)signal.CounterFloat, _targetPercent);
+            return;
+        }
+        _killsTxt.Colour = HudTones.Good;
+        _killsTxt.Text = ScriptLocalization.complete;
     }
 
     void OnQuestClear(QuestClearSignal signal)

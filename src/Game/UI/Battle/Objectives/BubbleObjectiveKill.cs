@@ -34,5 +34,5 @@ public sealed class BubbleObjectiveKill : Component
         if (signal.IsComplete) Object.Hide();
     }
 
-    void Write(float percent) => _killsTxt.Text = Figures.Share($"{(int)percent}/{_targetPercent}");
+    void Write(float percent) => _killsTxt.WriteShares((int)percent, _targetPercent);
 }

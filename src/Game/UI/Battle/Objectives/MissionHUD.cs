@@ -5,6 +5,8 @@ public sealed class MissionHUD : Component
 {
     const string Plain = "{0}/{1}";
 
+    static string Shares => $"{Figures.Share("{0}")} / {Figures.Share("{1}")}";
+
     /// <summary>Stands for the end of a level that knows no hurry.</summary>
     const int NoLimit = 9999;
 
@@ -52,7 +54,7 @@ public sealed class MissionHUD : Component
             case QuestType.KillEnemyByPercent or QuestType.KillEnemyXByPercent:
                 row.SetUp(quest.ID, 0, quest.PercentValue, isFailIfReachTarget: false);
                 row.SetIcon(_iconObjectives[1], 1);
-                row.SetText(Figures.Share(Plain));
+                row.SetText(Shares);
                 break;
             default:
                 row.SetUp(quest.ID, 0, quest.Type == QuestType.ProtectX ? 1 : quest.NValue, isFailIfReachTarget: false);
@@ -72,7 +74,7 @@ public sealed class MissionHUD : Component
                 row.Set(LevelManager.Instance.TotalRescuedPOWs, punch: true, 0, Plain);
                 break;
             case QuestType.KillEnemyByPercent or QuestType.KillEnemyXByPercent:
-                row.Set((int)signal.CounterFloat, punch: true, 0, Figures.Share(Plain));
+                row.Set((int)signal.CounterFloat, punch: true, 0, Shares);
                 break;
             default:
                 row.Set(signal.CounterInt, punch: true, 0, Plain);
