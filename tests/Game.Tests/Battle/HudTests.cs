@@ -359,6 +359,19 @@ public sealed class HudTests
         Assert.Equal(text, label.Text.Replace('\u00a0', ' '));
     }
 
+    /// <summary>One in reserve may take a share of the hits.</summary>
+    [Fact]
+    public void The_warning_of_low_health_is_for_the_vehicle_on_the_field()
+    {
+        using var battle = new BattleRun();
+        var warning = battle.World.Scenes.Active.Root.Transform.FindDeep("Danger")!.Object;
+        battle.Signals.Fire(new PlayerHealthChangeSignal { slot = 1, currentHealth = 1, maxHealth = 100 });
+        Assert.False(warning.IsActive);
+        battle.Signals.Fire(new PlayerHealthChangeSignal { slot = 0, currentHealth = 1, maxHealth = 100 });
+        battle.Signals.Fire(new PlayerHealthChangeSignal { slot = 1, currentHealth = 90, maxHealth = 100 });
+        Assert.True(warning.IsActive);
+    }
+
     [Fact]
     public void A_power_that_is_taken_again_grows_in_its_line()
     {

@@ -18,7 +18,7 @@ public class MissionLanding : Component
 
     protected override void OnStarted()
     {
-        _squadStats.ResetSlotIndex();
+        _squadStats.ChangeSlotIndex(0);
         if (NeedsOwnStats) SetStats();
         RaiseContactDamage();
         StartRoutine(DropIn([.. _tracker.Selections]));

@@ -14,6 +14,7 @@ public sealed class PlayerHitVisual : Component
     [Setting("Of a hit.", Names = "Sound")] string _hitSound = "hit_hull";
     [Setting("The warning.")] SceneObject? _hurtVisualObject;
     [Inject] readonly SignalBus _signal;
+    [Inject] readonly SquadStats _squad;
 
     Transform? _renderer;
     Routine? _flash;
@@ -65,6 +66,7 @@ public sealed class PlayerHitVisual : Component
 
     void OnHPChanged(PlayerHealthChangeSignal signal)
     {
+        if (signal.slot != _squad.CurrentSlot) return;
         float percent = signal.currentHealth / signal.maxHealth;
         if (percent <= _dangerRate || _currentPercent <= _dangerRate) SetScreenVisual(percent <= _dangerRate);
         _currentPercent = percent;

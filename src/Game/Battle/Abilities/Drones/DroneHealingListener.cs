@@ -7,6 +7,7 @@ public sealed class DroneHealingListener : Component
     [Setting] ActsControl _actsControl;
     [Setting("The repair among the actions of its script.")] int _actionIndex = 1;
     [Setting("Seconds from one repair to the next.")] float _cooldownTime = 60;
+    [Inject] readonly SquadStats _squad;
 
     float _cooldown;
     bool _isBelow;
@@ -22,5 +23,8 @@ public sealed class DroneHealingListener : Component
         _actsControl.ForceRunLoopActionAtIndex(_actionIndex);
     }
 
-    void OnPlayerHealthChange(PlayerHealthChangeSignal signal) => _isBelow = signal.currentHealth > 0 && signal.currentHealth / signal.maxHealth < _hpPercent;
+    void OnPlayerHealthChange(PlayerHealthChangeSignal signal)
+    {
+        if (signal.slot == _squad.CurrentSlot) _isBelow = signal.currentHealth > 0 && signal.currentHealth / signal.maxHealth < _hpPercent;
+    }
 }
