@@ -25,10 +25,7 @@ public sealed class MissionTicketTests : HomeRun
     public void Without_tickets_the_price_is_taken_once_and_only_from_who_has_it()
     {
         OpenMission();
-        for (int i = 0; i < 3; i++) Player.MinusMissionTicket(Timed);
-        Player.AddMissionTicketWithAds(Timed);
-        Player.MinusMissionTicket(Timed);
-        Player.MinusCash(Player.GetCash(), "test");
+        SpendAll();
         var fight = Screens.GetPresenterByType<UIMissionInfoPresenter>()!.View.BtnFight;
         fight.Click();
         Assert.False(Game.Get<GameClientTracker>().IsInMission);
@@ -37,6 +34,17 @@ public sealed class MissionTicketTests : HomeRun
         Assert.True(Game.Get<GameClientTracker>().IsInMission);
         Assert.Equal((50, 0), (Player.GetCash(), Player.GetMissionTicketsRemaining(Timed)));
         Assert.Equal((50, 0), RunAfterKill.See(Game.World, static player => (player.GetCash(), player.GetMissionTicketsRemaining(Timed))));
+    }
+
+    [Fact]
+    public void Who_lacks_the_cash_for_a_trip_is_led_to_more_of_it()
+    {
+        OpenMission();
+        SpendAll();
+        Screens.GetPresenterByType<UIMissionInfoPresenter>()!.View.BtnFight.Click();
+        Game.RunUntil(() => Screens.PresenterIsShowing<NEMCWPresenter>());
+        Screens.GetPresenterByType<NEMCWPresenter>()!.View.BtnYes!.Click();
+        Game.RunUntil(() => Screens.PresenterIsShowing<ShopGemPresenter>());
     }
 
     [Fact]
@@ -49,6 +57,15 @@ public sealed class MissionTicketTests : HomeRun
         view.BtnFight.Click();
         Game.RunUntil(() => Game.Get<GameClientTracker>().IsInMission);
         Assert.Equal(0, Game.Get<GameClientTracker>().CurrentLevelMission);
+    }
+
+    /// <summary>The tickets of the day, the ad and the cash.</summary>
+    void SpendAll()
+    {
+        for (int i = 0; i < 3; i++) Player.MinusMissionTicket(Timed);
+        Player.AddMissionTicketWithAds(Timed);
+        Player.MinusMissionTicket(Timed);
+        Player.MinusCash(Player.GetCash(), "test");
     }
 
     /// <param name="won">Stages.</param>

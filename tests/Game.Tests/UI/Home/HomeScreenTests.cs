@@ -1,4 +1,5 @@
 using Drellix.Game.Tests.PlayerData;
+using Drellix.Game.UI.Tutorials;
 
 namespace Drellix.Game.Tests.UI.Home;
 
@@ -136,6 +137,27 @@ public sealed class HomeScreenTests : HomeRun
         Game.RunUntil(() => visit.IsCompleted);
         Assert.Null(visit.Exception);
         Assert.Equal(Home, Screens.CurrentScreen);
+    }
+
+    [Fact]
+    public void A_lesson_comes_in_place_of_the_way_back_to_a_mission()
+    {
+        Tracker.AddScreenToOpen(typeof(UIMissionInfoPresenter), new MissionLevelInfoModel(), NavigateBtnEnum.Event);
+        Tracker.AddScreenToOpen(typeof(TutorialNavigateToDroneEquipPresenter));
+        Game.Open(SceneNames.Home);
+        Game.RunUntil(() => Screens.PresenterIsShowing<TutorialNavigateToDroneEquipPresenter>());
+    }
+
+    [Fact]
+    public void Whoever_hides_the_offers_for_a_day_still_comes_back_to_the_map()
+    {
+        while (Player.GetMaxReachedLevel() < 6) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
+        Player.CheckMonthlyLogin();
+        Tracker.SetCurrentLevel(5, LevelDifficulty.Easy);
+        Tracker.AddScreenToOpen(typeof(SelectLevelPresenter));
+        Assert.NotEmpty(Game.Get<SpecialIAPHandler>().GetPacksOnSale());
+        Game.Open(SceneNames.Home);
+        Game.RunUntil(() => Screens.PresenterIsShowing<SelectLevelPresenter>());
     }
 
     [Fact]

@@ -123,11 +123,11 @@ public sealed class ArrivalQueue(
         tracker.RemoveScreen(typeof(RatingPresenter));
     }
 
-    /// <summary>A tutorial has the player for itself, and offers come before a return to the map.</summary>
+    /// <summary>A tutorial has the player for itself, and offers come before a return to the map or to a mission.</summary>
     void MakeRoom()
     {
         bool isTutorial = IsContainTutorial();
-        bool areOffersComing = !offers.ShowRecommended && tracker.CurrentLevel >= 0 && offers.GetPacksOnSale().Count > 0;
+        bool areOffersComing = !offers.IsTempHideRecommendIAP && !offers.ShowRecommended && tracker.CurrentLevel >= 0 && offers.GetPacksOnSale().Count > 0;
         if (!isTutorial && !areOffersComing) return;
         tracker.RemoveScreen(typeof(SelectLevelPresenter));
         tracker.RemoveScreen(typeof(RatingPresenter));
@@ -136,7 +136,7 @@ public sealed class ArrivalQueue(
             tracker.RemoveScreen(typeof(FirstLoginIntervalPresenter));
             tracker.RemoveScreen(typeof(CheckMonthlyRewardPresenter));
         }
-        if (tracker.GetTotalScreens() > 1) tracker.RemoveScreen(typeof(MissionPanelPresenter));
+        if (tracker.GetTotalScreens() > 1) tracker.RemoveScreen(typeof(UIMissionInfoPresenter));
     }
 
     /// <summary>The first of what a visit brings by itself; false when that is nothing.</summary>

@@ -1,5 +1,6 @@
 using Drellix.Game.Battle.Missions;
 using Drellix.Game.UI.Shared;
+using Drellix.Game.UI.Shop;
 
 namespace Drellix.Game.UI.Battle;
 
@@ -149,12 +150,14 @@ public sealed class UIMissionInfoPresenter(
                 break;
             default:
                 var cost = userRecordManager.GetResourceToPlayMission(_missionID);
-                if (!till.Buy([cost], Mission.Name, notEnough: () => notEnoughPopupManager.ShowPopup(cost, null))) return;
+                if (!till.Buy([cost], Mission.Name, notEnough: () => notEnoughPopupManager.ShowPopup(cost, LeadToShop))) return;
                 userRecordManager.AddMissionTicketWithCash(_missionID);
                 Begin(scene);
                 break;
         }
     }
+
+    void LeadToShop() => screenManager.OpenScreen<ShopGemPresenter>();
 
     /// <summary>Ticket and boosters are written down before the battle, so whoever ends the program has used them.</summary>
     void Begin(string scene)
