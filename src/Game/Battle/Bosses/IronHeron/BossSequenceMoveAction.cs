@@ -1,6 +1,8 @@
 namespace Drellix.Game.Battle.Bosses;
 
-/// <summary>Each run passes over the arena along the next of its lines. The line lies on the ground before it comes.</summary>
+/// <summary>
+/// Each run passes over the arena along the next of its lines. The line lies on the ground before it comes; meanwhile it flies to where that begins.
+/// </summary>
 public sealed class BossSequenceMoveAction : ANormalAction, IChecked
 {
     /// <summary>Degrees a second.</summary>
@@ -34,13 +36,15 @@ public sealed class BossSequenceMoveAction : ANormalAction, IChecked
 
     IEnumerator<Wait> Pass(TwoPointLine line)
     {
-        Vector2 place = line.StartPoint.Flat(), end = line.StopPoint.Flat();
-        _body.MoveTo(place);
+        Vector2 place = _baseEnemy.Transform.Position.Flat(), start = line.StartPoint.Flat(), end = line.StopPoint.Flat();
+        float way = _baseEnemy.GetEnemyRecord().MovementSpeed * _speedMultiply * GameTime.StepLength;
         if (_lane is not null)
         {
-            _lane.Lay(place, end);
+            _lane.Lay(start, end);
             for (float time = 0; time < _warning; time += GameTime.StepLength)
             {
+                place = Vectors.Toward(place, start, way);
+                _body.MoveTo(place);
                 Heading.TurnTo(_rotateBody, _rotateBody.Position + line.GetDir, TurnSpeed);
                 yield return Wait.Step;
             }
@@ -48,10 +52,9 @@ public sealed class BossSequenceMoveAction : ANormalAction, IChecked
         }
         _rotateBody.Rotation = line.DirInQuat;
         _onPass.Run();
-        float speed = _baseEnemy.GetEnemyRecord().MovementSpeed * _speedMultiply;
         while (place != end)
         {
-            place = Vectors.Toward(place, end, speed * GameTime.StepLength);
+            place = Vectors.Toward(place, end, way);
             _body.MoveTo(place);
             yield return Wait.Step;
         }
