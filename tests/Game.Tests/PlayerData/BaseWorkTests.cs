@@ -59,6 +59,7 @@ public sealed class BaseWorkTests : IDisposable
     [Theory]
     [InlineData(98, 99.9f, true)]
     [InlineData(99, 99.9f, false)]
+    [InlineData(52, 53, true)]
     public void Only_a_deployment_that_succeeds_brings_rewards(int draw, float rate, bool isSuccess)
     {
         Base.CheckNewDayInBarrack();

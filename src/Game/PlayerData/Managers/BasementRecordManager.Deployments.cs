@@ -81,7 +81,8 @@ public sealed partial class BasementRecordManager
         deployment.State = DeploymentState.PROCESSING;
         deployment.StaffIDs = [.. staffs.Select(staff => staff.ID)];
         foreach (int staff in deployment.StaffIDs) UpdateStaffState(staff, StaffState.ON_MISSION);
-        deployment.SuccessRate = successRate * 100;
+        // The fraction is cut off later: 0.53 must not become 52.
+        deployment.SuccessRate = MathF.Round(successRate * 100, 2);
         deployment.PredictLoss = predictLoss;
         TellDeployment(id, UpdateDataAction.Update);
     }

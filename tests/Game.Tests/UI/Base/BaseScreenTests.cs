@@ -70,6 +70,18 @@ public sealed class BaseScreenTests : HomeRun
     }
 
     [Fact]
+    public void A_locked_attachment_calls_the_one_before_it_by_the_name_on_its_card()
+    {
+        OpenBase();
+        var lab = Game.WaitFor(Screens.OpenScreen<TechLabPresenter, FocusModel>(new FocusModel { tab = ItemType.Attachment }))!;
+        Frames(3);
+        lab.View.MapsCraftNodeView.Single(each => each.Object.IsActive).GetNodeWithID(6)!.SelfBtn.Click();
+        Frames(3);
+        var info = Screens.GetPresenterByType<InfoAttachmentCraftItemPresenter>()!;
+        Assert.Contains($"{info.View.NameTMP.Text} 1<", info.View.LockTMP.Text);
+    }
+
+    [Fact]
     public void A_vehicle_leaves_the_tech_lab_with_the_stars_that_it_showed_there()
     {
         const int Node = 5;

@@ -10,16 +10,16 @@ public sealed class InfoAttachmentCraftItemPresenter(
     protected override void LoadGeneralInfo()
     {
         var attachment = attachments[_data.ItemID];
-        var level = attachment.GetLevelRecord(0);
-        string perk = LocalizationManager.GetTranslation(rollStatSo.GetNameWithID((int)level.GetPerkStatType()) ?? "");
         View.NameTMP.Text = View.CraftIconInfo.Init(Type, _data.ItemID);
-        View.InfoTMP.Text = $"{perk} +{Figures.Share(attachment.GetPerkValue(0))}";
-        View.SlotTMP.Text = string.Format(ScriptLocalization.slot_x, level.Slot);
+        View.InfoTMP.Text = $"{PerkOf(attachment)} +{Figures.Share(attachment.GetPerkValue(0))}";
+        View.SlotTMP.Text = string.Format(ScriptLocalization.slot_x, attachment.GetLevelRecord(0).Slot);
     }
 
-    /// <summary>The ranks of a family share their name.</summary>
-    protected override string NameOf(int itemID) =>
-        $"{LocalizationManager.GetTranslation(attachments[itemID].Name)} {attachments[itemID].Stars}<sprite=0>";
+    /// <summary>As its card says it: attachments are known by what they improve, and by their stars.</summary>
+    protected override string NameOf(int itemID) => $"{PerkOf(attachments[itemID])} {attachments[itemID].Stars}<sprite=0>";
+
+    string PerkOf(PlayerAttachmentRecord attachment) =>
+        LocalizationManager.GetTranslation(rollStatSo.GetNameWithID((int)attachment.GetLevelRecord(0).GetPerkStatType()) ?? "");
 }
 
 public sealed class InfoAttachmentCraftItemView : AbstractInfoCraftItemView
