@@ -68,6 +68,18 @@ public sealed class DebuffTests
     }
 
     [Fact]
+    public void A_mark_that_went_with_a_skill_is_left_again_by_the_next_hit()
+    {
+        using var battle = new BattleRun();
+        var (marked, near, _) = PutThree(battle);
+        marked.TakeAffect(typeof(DeadExplodeDebuff));
+        battle.Signals.Fire(new AbilityEndSignal());
+        marked.TakeAffect(typeof(DeadExplodeDebuff));
+        marked.TakeDamage(new DamageInfo(1e6f, 0, WMGunType.Neutral));
+        Assert.True(near.Health < near.MaxHealth);
+    }
+
+    [Fact]
     public void Fuel_that_runs_out_burns_whoever_stands_beside_the_barrels()
     {
         using var battle = new BattleRun();

@@ -2,7 +2,7 @@ namespace Drellix.Game.Tests.Battle;
 
 public sealed class WeaponModTests
 {
-    const int PiercingMod = 0, LeapMod = 1, RicochetMod = 2, SplitMod = 4, RocketMod = 12, PoisonMod = 13, MarkMod = 14;
+    const int PiercingMod = 0, LeapMod = 1, RicochetMod = 2, SplitMod = 4, CookerMod = 11, RocketMod = 12, PoisonMod = 13, MarkMod = 14;
 
     static BattleRun With(int vehicle, int? mod = null, int? reserve = null) => new(player =>
     {
@@ -59,6 +59,64 @@ public sealed class WeaponModTests
         battle.RunUntil(() => !Array.Exists(pieces, static piece => piece.Object.IsActive), 5);
     }
 
+    /// <summary>Two that fly apart evenly would miss one of them.</summary>
+    [Fact]
+    public void Each_piece_of_a_shot_hits_somebody_of_its_own()
+    {
+        using var battle = With(VehicleConstants.JEEP, SplitMod);
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        var victim = battle.Put("ArsenalTarget", 10, 12);
+        BaseEnemy[] others = [battle.Put("GunNest", 15, 12), battle.Put("GunNest", 10, 17)];
+        // Only who is in the picture is looked for.
+        battle.Run(1);
+        Fire(battle, "DustBuggyShot", victim.Transform.Position - new Vector3(0, 4, 0));
+        battle.RunUntil(() => Array.TrueForAll(others, static other => other.Health < other.MaxHealth), 2);
+    }
+
+    [Fact]
+    public void A_ricochet_flies_through_everybody_though_its_gun_pierces_only_two()
+    {
+        using var battle = With(VehicleConstants.PATHFINDER, RicochetMod);
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        float[] places = [10.5f, 13, 15.5f, 18];
+        var row = Array.ConvertAll(places, y => battle.Put("GunNest", 10, y));
+        battle.Run(1);
+        Fire(battle, "LongsightShot", new Vector3(10, 8.5f, 0));
+        battle.Run(1);
+        Assert.All(row, static each => Assert.True(each.Health < each.MaxHealth));
+    }
+
+    /// <summary>Pellets of the Sawtooth are stronger nearby.</summary>
+    [Fact]
+    public void A_shot_that_a_mod_made_weak_stays_weak_on_its_way()
+    {
+        const float Near = 1.3f;
+        using var battle = With(VehicleConstants.LACERATOR);
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        var pellet = Fire(battle, "SawtoothShot", new Vector3(10, 8, 0), new WMInstantCustomDamageMod(new WMStatModifierRecord(), 25));
+        battle.Run(0.1f);
+        float damage = battle.World.Scenes.Active.Container.Resolve<SquadStats>().CurrentTotalStats.damage.Value;
+        Assert.Equal(damage * 0.25f * Near, pellet.ActualBulletStat.Damage, 0.01f);
+    }
+
+    /// <summary>Shots of their own don't fly.</summary>
+    [Theory]
+    [InlineData(VehicleConstants.MAELSTROM)]
+    [InlineData(VehicleConstants.ROGUE)]
+    public void The_cooker_lets_rockets_fly_from_guns_that_fire_rays(int vehicle)
+    {
+        using var battle = With(vehicle, CookerMod);
+        battle.Put("ArsenalTarget", 10, 12);
+        battle.Put("ArsenalTarget", 14, 14);
+        AWMPlayerBullet? rocket = null;
+        battle.RunUntil(() => (rocket = battle.World.Scenes.FindAll<AWMPlayerBullet>().Find(IsRocket)) is not null, 16);
+        var place = rocket!.Transform.Position;
+        battle.Run(0.1f);
+        Assert.InRange(Vector3.Distance(rocket.Transform.Position, place), 0.5f, 10);
+
+        static bool IsRocket(AWMPlayerBullet shot) => PoolServices.GetBulletTemplate(shot.Object)?.Name == "ReleaseRocket";
+    }
+
     /// <summary>The shots of the other one stay where they are.</summary>
     [Fact]
     public void Pieces_of_a_shot_fly_though_another_vehicle_has_taken_over()
@@ -66,8 +124,7 @@ public sealed class WeaponModTests
         using var battle = With(VehicleConstants.JEEP, SplitMod, VehicleConstants.MAELSTROM);
         battle.Squad.Get<PlayerShooter>()!.Enabled = false;
         var start = battle.Put("ArsenalTarget", 10, 12).Transform.Position - new Vector3(0, 5, 0);
-        var shot = PoolServices.SpawnPlayerBullet(battle.World.Content.Template("DustBuggyShot")!, start, Quaternion.Identity)!;
-        shot.Shoot(new TrajectoryParam { startPosition = start, shootDirection = Quaternion.Identity }, null, null);
+        var shot = Fire(battle, "DustBuggyShot", start);
         battle.World.Project.Resolve<SquadStats>().ChangeSlotIndex(1);
         battle.RunUntil(() => !shot.IsActive, 2);
         var piece = battle.World.Scenes.FindAll<AWMPlayerBullet>().First(static shot => shot is ISplitPiece);
@@ -90,8 +147,7 @@ public sealed class WeaponModTests
         using var battle = With(VehicleConstants.SENTINEL);
         battle.Squad.Get<PlayerShooter>()!.Enabled = false;
         var start = new Vector3(7, 0, 0);
-        var shell = PoolServices.SpawnPlayerBullet(battle.World.Content.Template("PostWagonShell")!, start, Quaternion.Identity)!;
-        shell.Shoot(new TrajectoryParam { startPosition = start, shootDirection = Quaternion.Identity }, null, null);
+        var shell = Fire(battle, "PostWagonShell", start);
         var beside = battle.Put("GunNest", start.X + 2.2f, shell.ActualBulletStat.bulletSpeed * shell.ActualBulletStat.lifeTime);
         battle.RunUntil(() => !shell.IsActive, 3);
         Assert.InRange(beside.Health, 1, beside.MaxHealth - 1);
@@ -106,9 +162,7 @@ public sealed class WeaponModTests
         var beside = battle.Put("GunNest", 14.5f, 12);
         // Only who is in the picture is looked for.
         battle.Run(1);
-        var start = large.Transform.Position - new Vector3(0, 6, 0.8f);
-        var ray = PoolServices.SpawnPlayerBullet(battle.World.Content.Template("StormcoilRay")!, start, Quaternion.Identity)!;
-        ray.Shoot(new TrajectoryParam { startPosition = start, shootDirection = Quaternion.Identity }, null, null);
+        Fire(battle, "StormcoilRay", large.Transform.Position - new Vector3(0, 6, 0.8f));
         Assert.InRange(beside.Health, 1, beside.MaxHealth - 1);
     }
 
@@ -130,6 +184,14 @@ public sealed class WeaponModTests
         var ray = PoolServices.SpawnPlayerBullet(battle.World.Content.Template("StormcoilRay")!, start, Quaternion.Identity)!;
         ray.Shoot(new TrajectoryParam { startPosition = start, shootDirection = Heading.OfShot(-45) }, null, null);
         Assert.InRange(victim.Health, 1, victim.MaxHealth - 1);
+    }
+
+    /// <summary>Up the map.</summary>
+    static AWMPlayerBullet Fire(BattleRun battle, string template, Vector3 start, params List<AWMBulletInstantStatModifier> changes)
+    {
+        var shot = PoolServices.SpawnPlayerBullet(battle.World.Content.Template(template)!, start, Quaternion.Identity)!;
+        shot.Shoot(new TrajectoryParam { startPosition = start, shootDirection = Quaternion.Identity }, changes, null);
+        return shot;
     }
 
     /// <summary>As a share of what the shot had in the barrel.</summary>

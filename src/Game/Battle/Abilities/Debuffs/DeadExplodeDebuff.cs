@@ -13,15 +13,17 @@ public sealed class DeadExplodeDebuff(SignalBus signalBus) : ADebuff
     public override void Execute(BaseEnemy baseEnemy)
     {
         base.Execute(baseEnemy);
-        _isArmed = true;
-        ShowEffect(LevelServices.FX_DEATH_MARKER, _aboveIt);
+        Renew();
         signalBus.Subscribe<ActiveAbilitySignal>(Arm);
         signalBus.Subscribe<AbilityEndSignal>(Disarm);
         signalBus.Subscribe<EnemyHealthChangeSignal>(OnHealth);
     }
 
+    /// <summary>One that went with the skill comes back.</summary>
     public override void Renew()
     {
+        _isArmed = true;
+        ShowEffect(LevelServices.FX_DEATH_MARKER, _aboveIt);
     }
 
     public override void Dispose()

@@ -39,12 +39,15 @@ public abstract class APiercing(WMContactModifierRecord record) : AWMBulletConta
 
 public sealed class WMPiercingOnContact(WMContactModifierRecord record) : APiercing(record)
 {
+    /// <summary>Such a bullet flies through everything, and only walls end it.</summary>
+    bool IsRicochet => _owner.ContactWrapper.InterChangeModifiers.Exists(static contact => contact is ARicochet);
+
     protected override void Process(in BulletContactParam param)
     {
         bool isWall = param.TriggerCollider is null or { Object.Layer: Layers.Obstacle };
         if (!isWall && IsUnlimited) return;
         if (!isWall && TryPierce()) LoseForce();
-        else PoolServices.DeSpawnPlayerBullet(_owner);
+        else if (!IsRicochet) PoolServices.DeSpawnPlayerBullet(_owner);
     }
 }
 

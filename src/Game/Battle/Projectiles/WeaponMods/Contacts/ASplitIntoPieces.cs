@@ -1,8 +1,8 @@
 namespace Drellix.Game.Battle.Projectiles;
 
 /// <summary>
-/// The bullet bursts into pieces, evenly around it. Numbers of the row: how many, then how many beyond each rate of fire; the
-/// damage of a piece in percent, then those rates.
+/// The bullet bursts into pieces: each flies at its target, or evenly around it without one. Numbers of the row: how many, then how
+/// many beyond each rate of fire; the damage of a piece in percent, then those rates.
 /// </summary>
 public abstract class ASplitIntoPieces(WMContactModifierRecord record, SquadStats squad) : ASplitOnContact(record)
 {
@@ -22,13 +22,23 @@ public abstract class ASplitIntoPieces(WMContactModifierRecord record, SquadStat
 
     protected abstract Vector3 StartOf(in BulletContactParam param);
 
+    /// <summary>Where a piece that starts there lies on the map.</summary>
+    protected virtual Vector2 OnMap(Vector3 start) => start.Flat();
+
     protected override void Process(in BulletContactParam param)
     {
         if (_owner is ISplitPiece || param.TriggerCollider is not { } collider) return;
         Spare(collider);
         int count = GetSpawnNum();
         var heading = _owner.GetMoveTransform().Up.Flat().Turned(World.Current.Random.Range(0, 360)) * GameServices.HalfPlayerSize;
-        for (int i = 0; i < count; i++) Shoot(GetTrajectoryParam(StartOf(param), heading.Turned(i * 360f / count)), collider);
+        for (int i = 0; i < count; i++) Shoot(Aimed(GetTrajectoryParam(StartOf(param), heading.Turned(i * 360f / count))), collider);
+    }
+
+    /// <summary>Most pieces do not turn in flight.</summary>
+    TrajectoryParam Aimed(TrajectoryParam param)
+    {
+        if (param.target is { } target) param.shootDirection = Heading.OfShot((target.Position.Flat() - OnMap(param.startPosition)).At(0));
+        return param;
     }
 
     void Shoot(in TrajectoryParam param, Collider source)
@@ -52,4 +62,7 @@ public sealed class WMSplitRayOnContact(WMContactModifierRecord record, SquadSta
     protected override SceneObject PieceOf(AWMPlayerBullet bullet) => pieces.PieceOf<WMSplitSpawnedRay>(bullet);
 
     protected override Vector3 StartOf(in BulletContactParam param) => param.PointContact;
+
+    /// <summary>Rays hit what is seen below them.</summary>
+    protected override Vector2 OnMap(Vector3 start) => _owner is ARayBullet ray ? ray.Project(start) : base.OnMap(start);
 }
