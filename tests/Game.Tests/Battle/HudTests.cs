@@ -51,6 +51,20 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void No_number_stands_below_a_card()
+    {
+        var card = new Area(new Vector2(-512, -220), new Vector2(-336, -44));
+        var places = new TextPlaces();
+        places.Controls.Add(card);
+        var size = new Vector2(110, 62);
+        for (int i = 0; i < 6; i++)
+        {
+            var place = places.Find(new Vector2(-420, -130 - i * 20), size, default, now: i);
+            Assert.False(new Area(place - size / 2, place + size / 2 + new Vector2(0, 80)).Touches(card), $"{place} is below the card.");
+        }
+    }
+
+    [Fact]
     public void What_happens_far_above_the_picture_is_not_told_in_it() =>
         Assert.True(new TextPlaces().Find(new Vector2(0, UIRect.Screen.Y), new Vector2(110, 62), default, now: 0).Y > UIRect.Screen.Y / 2);
 
@@ -177,6 +191,21 @@ public sealed class HudTests
             Assert.True(Vector2.Distance(one, other) > 156 / 1.5f, $"{one} touches {other}.");
     }
 
+    [Theory]
+    [InlineData(0, -430)]
+    [InlineData(60, -300)]
+    [InlineData(0, -740)]
+    public void A_sign_towards_what_is_behind_the_squad_does_not_cover_it(float x, float y)
+    {
+        var squad = new Area(new Vector2(x - 110, y - 136), new Vector2(x + 110, y + 110));
+        foreach (float height in new[] { y - 60, y, y + 60 })
+        {
+            var place = SignFrame.Beside(squad, new Vector2(x, height));
+            Assert.False(new Area(place - new Vector2(46, 102), place + new Vector2(46, 102)).Touches(squad), $"{place} covers the squad.");
+            Assert.InRange(place.Y, 102 - UIRect.Screen.Y / 2, UIRect.Screen.Y / 2);
+        }
+    }
+
     [Fact]
     public void No_sign_stands_before_a_gate()
     {
@@ -204,6 +233,24 @@ public sealed class HudTests
         var withText = new Vector2(46, 102);
         var sign = new Area(place - withText, place + withText);
         Assert.DoesNotContain(parts, part => part.Touches(sign));
+    }
+
+    /// <summary>A lane reaches far from where it begins.</summary>
+    [Fact]
+    public void A_lane_of_danger_is_seen_through_the_button_above_it()
+    {
+        using var battle = new BattleRun();
+        battle.Run(0.5f);
+        var button = (UIRect)battle.World.Scenes.FindFirst<VehicleSkillUI>()!.Skill.Object.GetAbove<FadeOverFight>()!.Transform;
+        var camera = battle.World.Scenery.Cameras.Main!;
+        var place = camera.ScreenToPlane(button.CanvasArea.Centre + UIRect.Screen / 2, 0)!.Value;
+        var lane = battle.World.Content.Make("WarnLane")!.Transform;
+        lane.Place(place + new Vector3(0, 9, 0), Heading.OfUnit(new Vector3(0, -1, 0)));
+        battle.Run(0.3f);
+        Assert.InRange(button.Alpha, 0.2f, 0.6f);
+        lane.Position += new Vector3(-8, 0, 0);
+        battle.Run(0.4f);
+        Assert.Equal(1, button.Alpha);
     }
 
     [Fact]

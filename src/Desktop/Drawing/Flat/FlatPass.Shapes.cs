@@ -115,9 +115,10 @@ public sealed partial class FlatPass
             if (way.LengthSquared() < 1e-6f) continue;
             var nextSide = Aside(Vector3.Normalize(way)) * (trail.Width / 2 * (1 - nextAge));
             uint nextPaint = FlatVertex.Pack(Colour.Mix(from, to, nextAge));
-            if (side == default) side = Vector3.Normalize(nextSide + new Vector3(1e-6f)) * (trail.Width / 2);
-            _quads.Add(place, side, paint, next, nextSide, nextPaint, picture);
-            (place, side, paint) = (next, nextSide, nextPaint);
+            if (side == default) side = Vector3.Normalize(nextSide + new Vector3(1e-6f)) * (trail.Width / 2 * (1 - age));
+            bool isGap = trail.IsGap(i - 1);
+            if (!isGap) _quads.Add(place, side, paint, next, nextSide, nextPaint, picture);
+            (place, age, side, paint) = (next, nextAge, isGap ? default : nextSide, nextPaint);
         }
     }
 

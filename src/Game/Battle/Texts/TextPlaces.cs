@@ -23,6 +23,9 @@ public sealed class TextPlaces
     /// <summary>Canvas units that the bars take at the top.</summary>
     public float Bars { get; set; }
 
+    /// <summary>Parts of the display that would cover a text, such as buttons.</summary>
+    public List<Area> Controls { get; } = [];
+
     /// <summary>A text that would run off the side of the picture, or up below the bars at its top, moves in. What happens further out stays out.</summary>
     /// <param name="wanted">The middle of the text, on the canvas.</param>
     /// <param name="keepClear">What no text may cover on its way up.</param>
@@ -57,9 +60,16 @@ public sealed class TextPlaces
         {
             var place = wanted + step * size;
             if (MathF.Abs(place.X) + size.X / 2 > UIRect.Screen.X / 2 || place.Y > Highest(size)) continue;
-            if (!Covers(place, size, keepClear) && IsFree(place, size, now, count)) return place;
+            if (!Covers(place, size, keepClear) && !IsUnderControls(place, size) && IsFree(place, size, now, count)) return place;
         }
         return null;
+    }
+
+    bool IsUnderControls(Vector2 place, Vector2 size)
+    {
+        foreach (var part in Controls)
+            if (Covers(place, size, part)) return true;
+        return false;
     }
 
     static bool Covers(Vector2 place, Vector2 size, in Area keepClear)

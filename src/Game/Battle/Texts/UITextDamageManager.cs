@@ -1,4 +1,5 @@
 using System.Globalization;
+using Drellix.Game.UI.Battle;
 
 namespace Drellix.Game.Battle.Texts;
 
@@ -19,9 +20,11 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     [Setting("How far the squad may drive on while a text stands, in canvas units.")] float _squadWay = 100;
     [Setting("From the squad to where the number of its own damage begins, in canvas units.")] Vector2 _ownPlace;
     [Setting("Canvas units that the bars take at the top.")] float _bars;
+    [Setting("The same while a boss shows his health there.")] float _barsOfBoss = 192;
     [Setting("Hits on the squad that follow within so many seconds count on in the same number.")] float _ownPause = 0.6f;
     [Setting("One for each kind of damage, in its order.")] TextDamageType[] _textTypes = [];
     [Inject(Optional = true)] readonly PlayerTransform? _squad;
+    [Inject(Optional = true)] readonly SignalBus? _signalBus;
 
     readonly TextPlaces _places = new();
     readonly HitSums _sums = new();
@@ -39,6 +42,7 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     protected override void OnStarted()
     {
         _places.Bars = _bars;
+        _signalBus?.Subscribe<LevelStateChangedSignal>(OnLevelState);
         StartRoutine(Preload());
     }
 
@@ -85,6 +89,11 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     /// <summary>What hits cost something that the squad defends, in the colour of its own losses.</summary>
     public void ShowLoss(float number, Transform defended) => Pop(Write(number, roundUpInt: true, _numbers), defended, defended.Position, DamageType.PlayerHit);
 
+    void OnLevelState(LevelStateChangedSignal signal)
+    {
+        if (signal.State == LevelState.FacingBoss) _places.Bars = MathF.Max(_bars, _barsOfBoss);
+    }
+
     /// <summary>What the squad suffers and gains goes on with it.</summary>
     Transform? Companion(DamageType type) => type >= DamageType.PlayerHit ? _squad?.Squad : null;
 
@@ -110,6 +119,8 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
         var size = shown.Size;
         var point = camera.WorldToCanvas(target?.Position ?? position).Flat();
         var wanted = point + new Vector2(0, (target is null ? _textOffset : _squadRoom) + size.Y / 2);
+        _places.Controls.Clear();
+        foreach (var part in World.Part<List<KeepsSignsAway>>()) _places.Controls.Add(part.Area);
         var place = _places.Find(wanted, size, KeepClear(camera, target is null), World.Time.Now);
         shown.Shift = place - point;
         shown.StaysWhole = MathF.Abs(place.X) < UIRect.Screen.X / 2;

@@ -56,6 +56,9 @@ public partial class BaseEnemy : BuffHolder, ICombat, IVulnerably
 
     public float EnemyHeight => _enemyHeight;
 
+    /// <summary>The models of its body, shown or not.</summary>
+    public List<Mesh> Looks => field ??= Object.GetAllBelow<Mesh>(withInactive: true);
+
     public AEnemyAnimator? Animator => _animator;
 
     /// <summary>What turns while the unit itself keeps its rotation.</summary>

@@ -2,20 +2,13 @@ namespace Drellix.Game.Tests.Battle.Bosses;
 
 public sealed class ArenaPictureTests
 {
-    /// <summary>Arenas are wider than the picture.</summary>
     [Theory]
     [InlineData("LongarmField")]
     [InlineData("NightExpressField")]
     [InlineData("FourCornersField")]
     public void The_squad_is_whole_in_the_picture_at_either_side(string field)
     {
-        using var battle = new BattleRun(null, field);
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
-        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
-        battle.Drive(Key.W, 1.2f);
-        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
-        var camera = battle.World.Scenery.Cameras.Main!;
-        float middle = battle.World.Scenes.FindFirst<BossLevelManager>()!.Transform.Position.X;
+        using var battle = Enter(field, out var camera, out float middle);
         foreach (var key in new[] { Key.D, Key.A })
         {
             battle.Drive(key, 4);
@@ -24,5 +17,41 @@ public sealed class ArenaPictureTests
             Assert.InRange(camera.WorldToScreen(squad - Vector3.UnitX).X, 0, Camera.Screen.X);
             Assert.InRange(camera.WorldToScreen(squad + Vector3.UnitX).X, 0, Camera.Screen.X);
         }
+    }
+
+    [Theory]
+    [InlineData("IronHeronField")]
+    [InlineData("TheCrownField")]
+    [InlineData("CarpetLayerField")]
+    public void A_boss_is_in_the_picture_while_the_squad_is_at_the_other_side(string field)
+    {
+        using var battle = Enter(field, out var camera, out float middle);
+        int looks = 0;
+        for (float time = 0; time < 16; time += 0.25f)
+        {
+            if (battle.Level.AliveEnemies.Find(static enemy => enemy.IsBoss) is not { } boss) continue;
+            var place = boss.Transform.Position;
+            battle.Drive(place.X > middle ? Key.A : Key.D, 0.25f);
+            // Some fly in from outside and leave again.
+            if (MathF.Abs(place.X - middle) is < 2 or > 8) continue;
+            looks++;
+            place = boss.Transform.Position;
+            Assert.InRange(camera.WorldToScreen(place - Vector3.UnitX).X, 0, Camera.Screen.X);
+            Assert.InRange(camera.WorldToScreen(place + Vector3.UnitX).X, 0, Camera.Screen.X);
+        }
+        Assert.True(looks > 4, "It has stood in the middle all the time.");
+    }
+
+    /// <summary>Begins a fight in which nobody is hurt.</summary>
+    static BattleRun Enter(string field, out Camera camera, out float middle)
+    {
+        var battle = new BattleRun(null, field);
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        battle.Drive(Key.W, 1.2f);
+        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        camera = battle.World.Scenery.Cameras.Main!;
+        middle = battle.World.Scenes.FindFirst<BossLevelManager>()!.Transform.Position.X;
+        return battle;
     }
 }

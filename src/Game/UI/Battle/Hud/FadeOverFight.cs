@@ -43,9 +43,12 @@ public sealed class FadeOverFight : Component
         float goal = _showsMarks && IsOverMark(camera) ? _overMark : 1;
         foreach (var enemy in LevelManager.Instance.AliveEnemies)
         {
-            if (!enemy.IsAlive() || !enemy.Object.IsActive || !IsOver(camera, enemy)) continue;
-            if (enemy.IsBoss || enemy is ABossPart) return Faded;
-            goal = _overMark;
+            if (!enemy.IsAlive() || !enemy.Object.IsActive) continue;
+            if (enemy.IsBoss || enemy is ABossPart)
+            {
+                if (camera.IsBodyIn(enemy, Controls.CanvasArea)) return Faded;
+            }
+            else if (IsOver(camera, enemy)) goal = _overMark;
         }
         return goal;
     }
@@ -59,8 +62,18 @@ public sealed class FadeOverFight : Component
     bool IsOverMark(Camera camera)
     {
         foreach (var mark in World.Part<List<SeenThroughControls>>())
-            if (IsOver(camera, mark.Transform.Position, mark.Radius)) return true;
+            if (IsOver(camera, Nearest(camera, mark), mark.Radius)) return true;
         return false;
+    }
+
+    /// <summary>The place of a mark that is nearest to the controls on the canvas.</summary>
+    Vector3 Nearest(Camera camera, SeenThroughControls mark)
+    {
+        Vector3 start = mark.Transform.Position, end = mark.End;
+        if (start == end) return start;
+        var from = camera.WorldToCanvas(start).Flat();
+        var way = camera.WorldToCanvas(end).Flat() - from;
+        return Vector3.Lerp(start, end, Math.Clamp(Vector2.Dot(Controls.CanvasArea.Centre - from, way) / way.LengthSquared(), 0, 1));
     }
 
     /// <summary>Its head counts too: that is higher in the picture than the ground it stands on.</summary>

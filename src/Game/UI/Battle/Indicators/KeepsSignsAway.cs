@@ -1,6 +1,6 @@
 namespace Drellix.Game.UI.Battle;
 
-/// <summary>No sign at the edge of the picture stands below this part of the display.</summary>
+/// <summary>Neither signs at the edge of the picture nor the numbers of hits stand below this part of the display.</summary>
 public sealed class KeepsSignsAway : Component
 {
     public Area Area => ((UIRect)Transform).CanvasArea;

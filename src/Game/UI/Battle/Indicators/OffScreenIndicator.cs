@@ -6,12 +6,16 @@ public sealed class OffScreenIndicator : Singleton<OffScreenIndicator>
     /// <summary>Canvas units between two signs, with room for the text of one.</summary>
     const float Distance = 156;
 
+    /// <summary>The squad with the bar of its health, in canvas units from its middle.</summary>
+    static readonly Area _squadRoom = new(new Vector2(-110, -136), new Vector2(110, 110));
+
     [Setting("The share of the picture within which signs stand.")] float _screenBoundOffset = 0.9f;
     [Setting("What is left free besides, in canvas units.")] Vector2 _offsetValue;
     [Setting("What is left free below, where the stick and the buttons are, in canvas units.")] float _controls;
     [Setting("How many signs would have room in what stays free in the middle above, where one looks through a gate.")] int _freeAbove;
     [Setting("One for each kind of sign.")] SceneObject[] _pools = [];
     [Inject] readonly SignalBus _signalBus;
+    [Inject] readonly PlayerTransform _squad;
 
     readonly List<IndicatorTarget> _targets = [];
     readonly List<Indicator> _pooledObjects = [];
@@ -19,6 +23,7 @@ public sealed class OffScreenIndicator : Singleton<OffScreenIndicator>
     /// <summary>How far along the frame signs stand in this frame.</summary>
     readonly List<float> _taken = [];
     SignFrame _frame;
+    Area _squadArea;
 
     public void Add(IndicatorTarget target)
     {
@@ -45,6 +50,7 @@ public sealed class OffScreenIndicator : Singleton<OffScreenIndicator>
         _taken.Clear();
         _frame.KeepFree(_freeAbove, _taken, Distance);
         foreach (var part in World.Part<List<KeepsSignsAway>>()) _frame.KeepFree(part.Area, _taken, Distance);
+        _squadArea = _squadRoom.Moved(camera.WorldToCanvas(_squad.Squad.Position).Flat());
         foreach (var target in _targets)
         {
             target.Indicator ??= GetPooledObject(target.IndicatorId);
@@ -77,7 +83,7 @@ public sealed class OffScreenIndicator : Singleton<OffScreenIndicator>
         {
             var (place, angle) = OffScreenIndicatorCore.GetArrowIndicatorPositionAndAngle(point, _frame);
             indicator.Rotate(angle);
-            Show(target, indicator, _frame.Settle(place, _taken, Distance));
+            Show(target, indicator, SignFrame.Beside(_squadArea, _frame.Settle(place, _taken, Distance)));
         }
         else indicator.Activate(false);
     }

@@ -37,6 +37,14 @@ public readonly record struct SignFrame(float HalfWidth, float Above, float Belo
         taken.Add(way + room);
     }
 
+    /// <summary>A sign that would cover the squad stands below it, or above it where no room is left there.</summary>
+    public static Vector2 Beside(in Area squad, Vector2 place)
+    {
+        if (!squad.Grown(SignSize).Contains(place)) return place;
+        float below = squad.Min.Y - SignSize;
+        return place with { Y = below - SignSize > -UIRect.Screen.Y / 2 ? below : squad.Max.Y + SignSize };
+    }
+
     /// <summary>The nearest place on it that keeps its distance from those taken.</summary>
     /// <param name="taken">How far along it they are. The new place joins them.</param>
     public Vector2 Settle(Vector2 place, List<float> taken, float distance)
