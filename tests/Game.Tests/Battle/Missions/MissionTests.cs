@@ -148,6 +148,18 @@ public sealed class MissionTests
         Assert.Equal((5, LevelState.Victory), (waves, run.Level.State));
     }
 
+    [Theory]
+    [InlineData(LevelState.Victory, 3, 100)]
+    [InlineData(LevelState.Defeat, 0, 0)]
+    public void Works_that_were_saved_count_also_for_a_squad_that_fell_with_the_last_enemy(LevelState end, int goals, int percent)
+    {
+        using var run = new BattleRun(scene: "LevelDefense_0");
+        run.Squad.Get<PlayerCombat>()!.TakeDamage(new DamageInfo(1e6f, 0, WMGunType.Neutral));
+        run.Level.State = end;
+        var hud = run.World.Scenes.FindFirst<DefenseMissionHUD>()!;
+        Assert.Equal((goals, percent), (hud.Milestone, hud.PercentMission));
+    }
+
     /// <summary>The picture stays at the works, so the group is out of sight when it is broken up.</summary>
     [Fact]
     public void Whoever_is_left_of_a_group_finds_the_works()

@@ -13,9 +13,12 @@ public sealed class DefenseMissionHUD : AMissionHUD
 
     int _totalEnemy, _lastHealthPercent = 100;
 
-    public override int Milestone => _playerCombat.IsDestroyed() ? 0 : Ahead.Count;
+    public override int Milestone => IsLost ? 0 : Ahead.Count;
 
-    public override float PercentMission => _playerCombat.IsDestroyed() ? 0 : _lastHealthPercent;
+    public override float PercentMission => IsLost ? 0 : _lastHealthPercent;
+
+    /// <summary>A vehicle that falls together with the last enemy has saved the factory all the same.</summary>
+    bool IsLost => _playerCombat.IsDestroyed() && LevelManager.Instance.State != LevelState.Victory;
 
     protected override void OnStarted()
     {
