@@ -146,9 +146,10 @@ public sealed partial class LevelManager
             if (!enemy.IsBoss && !enemy.EnemyState.IsPatrol) enemy.StopActions();
     }
 
+    /// <summary>Some begin out of sight, and leave the list at once.</summary>
     void OnPlayerRespawn()
     {
-        foreach (var enemy in OnScreenEnemies)
+        foreach (var enemy in OnScreenEnemies.ToArray())
             if (!enemy.IsBoss && !enemy.EnemyState.IsPatrol) enemy.StartActions();
     }
 }

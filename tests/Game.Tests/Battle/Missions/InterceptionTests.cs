@@ -20,6 +20,15 @@ public sealed class InterceptionTests
     }
 
     [Fact]
+    public void A_goal_counts_as_soon_as_the_player_reads_its_number()
+    {
+        using var run = StartTrain(out var wagons);
+        var hud = run.World.Scenes.FindFirst<AMissionHUD>()!;
+        run.Signals.Fire(new DealObjectiveDamageSignal { damage = wagons.Sum(static wagon => wagon.MaxHealth) * 0.297f });
+        Assert.Equal((30f, 1), (hud.PercentMission, hud.Milestone));
+    }
+
+    [Fact]
     public void A_train_without_wagons_is_beaten_and_breaks_apart_while_it_stops()
     {
         using var run = StartTrain(out var wagons);

@@ -23,6 +23,17 @@ public sealed class DiverTests : IDisposable
         _battle.RunUntil(() => second.Get<Collider>()!.Enabled);
     }
 
+    /// <summary>That takes him off the level's lists while it wakes all who are on them.</summary>
+    [Fact]
+    public void A_diver_who_was_just_coming_up_goes_below_again_when_the_next_vehicle_comes()
+    {
+        var diver = Come(6);
+        _battle.RunUntil(() => _battle.Level.OnScreenEnemies.Contains(diver));
+        diver.StopActions();
+        _battle.Signals.Fire<PlayerRespawnSignal>();
+        Assert.DoesNotContain(diver, _battle.Level.OnScreenEnemies);
+    }
+
     BaseEnemy Come(float ahead)
     {
         var place = _battle.Squad.Transform.Position + new Vector3(0, ahead, 0);

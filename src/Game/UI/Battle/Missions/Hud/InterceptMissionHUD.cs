@@ -42,11 +42,12 @@ public sealed class InterceptMissionHUD : AMissionHUD
         _totalObjective++;
     }
 
+    /// <summary>A goal counts as soon as the player reads its number.</summary>
     void OnDamage(DealObjectiveDamageSignal signal)
     {
         _damageDealt += signal.damage;
         ShowShare();
-        if (Ahead is not [var goal, ..] || Share * 100 < goal) return;
+        if (Ahead is not [var goal, ..] || PercentMission < goal) return;
         Ahead.RemoveAt(0);
         Notice(string.Format(CultureInfo.InvariantCulture, ScriptLocalization.mission_interception_result, PercentMission));
     }
