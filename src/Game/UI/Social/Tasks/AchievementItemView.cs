@@ -57,7 +57,7 @@ public sealed class PlayerTaskAchievementItemView : AEnhanceItemView<PlayerTaskA
         var step = Step;
         _textTaskName.Text = string.Format(LocalizationManager.GetTranslation(_data.record.Name), [.. step.NameParams.Select(number => (object)number)]);
         _goProgress.Object.SetActive(step.MaxProgress >= 1);
-        _textProgress.Text = $"{_currentProgress}/{step.MaxProgress}";
+        _textProgress.Text = $"{Math.Min(_currentProgress, step.MaxProgress)}/{step.MaxProgress}";
         _progressSlider.Max = Math.Max(1, step.MaxProgress);
         _progressSlider.Value = _currentProgress;
         _rewardAchievementPoint.Object.SetActive(step.Points > 0);
