@@ -30,6 +30,8 @@ public sealed class EscortTests
     public void Where_a_prison_stands_the_offer_and_the_escorts_are_made_before_it_opens()
     {
         using var battle = new BattleRun(scene: "DroneField");
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        battle.RunUntil(() => screens.GetPresenterByType<UIPopUpSelectMinionPresenter>() is not null);
         battle.Run(1);
         int before = new SceneObject("Before").Id;
         battle.Level.RescuePOW(0, new Vector3(14, 10, 0));

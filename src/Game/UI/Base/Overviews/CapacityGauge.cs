@@ -16,7 +16,7 @@ public sealed class CapacityGauge : Component
         _container.Max = Math.Max(most, now);
         _container.Value = now;
         _container.Preview = next > now ? next : float.MinValue;
-        _currentCapacityTMP.Text = World.Texts.Format("x_people", now);
+        _currentCapacityTMP.Text = World.Texts.Format("room_for_x", now);
         _nextCapacityTMP.Object.SetActive(next > now);
         _nextCapacityTMP.Text = $"+{next - now}";
         var place = _nextCapacityTMP.Rect.AnchoredPosition;
