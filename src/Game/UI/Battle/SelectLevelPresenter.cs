@@ -97,7 +97,7 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, Container containe
     {
         _selected = button;
         View.ImgIndicator.SetParent(button.Transform, keepWorld: false);
-        // The arrow reaches into the level above, which would cover it.
+        // The arrow may reach into a level beside it, which would cover it.
         button.Transform.SiblingIndex = button.Transform.Parent!.ChildCount - 1;
         View.ImgIndicator.Object.SetActive(userRecordManager.GetMaxReachedLevel() <= LastLevel);
     }
