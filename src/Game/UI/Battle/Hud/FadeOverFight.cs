@@ -3,13 +3,16 @@ namespace Drellix.Game.UI.Battle;
 /// <summary>Lets one see the squad with its health, the enemy or a mark of danger through this part of the display while it is below.</summary>
 public sealed class FadeOverFight : Component
 {
-    const float Faded = 0.3f;
+    const float OverSquad = 0.18f, OverBoss = 0.3f;
 
     /// <summary>Opacity a second.</summary>
     const float Speed = 4;
 
     /// <summary>From one look at what is below to the next; nobody sees it wait.</summary>
     const int FramesBetweenLooks = 4;
+
+    /// <summary>Canvas units around it that count as well: a key stands out below its button.</summary>
+    const float Rim = 24;
 
     /// <summary>World units from the squad's middle to its edge.</summary>
     const float SquadSize = 1.1f;
@@ -26,6 +29,8 @@ public sealed class FadeOverFight : Component
 
     UIRect Controls => (UIRect)Transform;
 
+    Area Covered => Controls.CanvasArea.Grown(Rim);
+
     protected override void OnFrame()
     {
         if (--_framesLeft < 0)
@@ -39,14 +44,14 @@ public sealed class FadeOverFight : Component
     float Goal()
     {
         if (World.Scenery.Cameras.Main is not { } camera) return 1;
-        if (IsOverSquad(camera)) return Faded;
+        if (IsOverSquad(camera)) return OverSquad;
         float goal = _showsMarks && IsOverMark(camera) ? _overMark : 1;
         foreach (var enemy in LevelManager.Instance.AliveEnemies)
         {
             if (!enemy.IsAlive() || !enemy.Object.IsActive) continue;
             if (enemy.IsBoss || enemy is ABossPart)
             {
-                if (camera.IsBodyIn(enemy, Controls.CanvasArea)) return Faded;
+                if (camera.IsBodyIn(enemy, Covered)) return OverBoss;
             }
             else if (IsOver(camera, enemy)) goal = _overMark;
         }
@@ -56,7 +61,7 @@ public sealed class FadeOverFight : Component
     bool IsOverSquad(Camera camera)
     {
         var squad = _squad.Squad.Position;
-        return IsOver(camera, squad, SquadSize) || Controls.CanvasArea.Touches(_health.Moved(camera.WorldToCanvas(squad).Flat()));
+        return IsOver(camera, squad, SquadSize) || Covered.Touches(_health.Moved(camera.WorldToCanvas(squad).Flat()));
     }
 
     bool IsOverMark(Camera camera)
@@ -73,7 +78,7 @@ public sealed class FadeOverFight : Component
         if (start == end) return start;
         var from = camera.WorldToCanvas(start).Flat();
         var way = camera.WorldToCanvas(end).Flat() - from;
-        return Vector3.Lerp(start, end, Math.Clamp(Vector2.Dot(Controls.CanvasArea.Centre - from, way) / way.LengthSquared(), 0, 1));
+        return Vector3.Lerp(start, end, Math.Clamp(Vector2.Dot(Covered.Centre - from, way) / way.LengthSquared(), 0, 1));
     }
 
     /// <summary>Its head counts too: that is higher in the picture than the ground it stands on.</summary>
@@ -85,7 +90,7 @@ public sealed class FadeOverFight : Component
 
     bool IsOver(Camera camera, Vector3 middle, float size)
     {
-        var area = Controls.CanvasArea;
+        var area = Covered;
         var place = camera.WorldToCanvas(middle).Flat();
         float reach = Vector2.Distance(place, camera.WorldToCanvas(middle + Vector3.UnitX * size).Flat());
         return Vector2.Distance(place, Vector2.Clamp(place, area.Min, area.Max)) < reach;
