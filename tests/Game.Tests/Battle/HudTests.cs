@@ -235,13 +235,29 @@ public sealed class HudTests
         Assert.DoesNotContain(parts, part => part.Touches(sign));
     }
 
+    [Fact]
+    public void A_button_grows_pale_over_a_mark_of_danger()
+    {
+        using var battle = new BattleRun();
+        battle.Run(2);
+        var button = SkillButtonOf(battle);
+        Assert.Equal(1, button.Alpha);
+        var mark = battle.World.Content.Make("WarnCircle", battle.Level.Transform)!;
+        mark.Transform.Position = battle.World.Scenery.Cameras.Main!.ScreenToPlane(UITree.ToScreen(button.Centre), 0)!.Value;
+        battle.Run(1);
+        Assert.InRange(button.Alpha, 0.1f, 0.6f);
+        mark.SetActive(false);
+        battle.Run(1);
+        Assert.Equal(1, button.Alpha);
+    }
+
     /// <summary>A lane reaches far from where it begins.</summary>
     [Fact]
     public void A_lane_of_danger_is_seen_through_the_button_above_it()
     {
         using var battle = new BattleRun();
         battle.Run(0.5f);
-        var button = (UIRect)battle.World.Scenes.FindFirst<VehicleSkillUI>()!.Skill.Object.GetAbove<FadeOverFight>()!.Transform;
+        var button = SkillButtonOf(battle);
         var camera = battle.World.Scenery.Cameras.Main!;
         var place = camera.ScreenToPlane(button.CanvasArea.Centre + UIRect.Screen / 2, 0)!.Value;
         var lane = battle.World.Content.Make("WarnLane")!.Transform;
@@ -258,7 +274,7 @@ public sealed class HudTests
     {
         using var battle = new BattleRun();
         battle.Run(0.5f);
-        var button = (UIRect)battle.World.Scenes.FindFirst<VehicleSkillUI>()!.Skill.Object.GetAbove<FadeOverFight>()!.Transform;
+        var button = SkillButtonOf(battle);
         Assert.Equal(1, button.Alpha);
         var camera = battle.World.Scenery.Cameras.Main!;
         var place = battle.Squad.Transform.Position;
@@ -441,6 +457,10 @@ public sealed class HudTests
         foreach (var kind in Enum.GetValues<BuffType>()) bonuses.ReceiveEffect(kind, new StatModifier(10, StatModType.PercentAdd));
         Assert.Equal(given, battle.World.Scenes.FindFirst<PowerItemList>()!.Object.GetAllBelow<PowerUpItem>().Count);
     }
+
+    /// <summary>What grows pale with the button and its key.</summary>
+    static UIRect SkillButtonOf(BattleRun battle) =>
+        (UIRect)battle.World.Scenes.FindFirst<VehicleSkillUI>()!.Skill.Object.GetAbove<FadeOverFight>()!.Transform;
 
     static void AddSecondVehicle(UserRecordManager player) => AddVehicle(player, 1);
 

@@ -16,20 +16,4 @@ public sealed class StickTests
         battle.Run(0.1f);
         Assert.False(stick.RotatingIndicator.IsShown);
     }
-
-    [Fact]
-    public void A_button_grows_pale_over_a_mark_of_danger()
-    {
-        using var battle = new BattleRun();
-        battle.Run(2);
-        var button = (UIRect)battle.World.Scenes.FindFirst<VehicleSkillUI>()!.Skill.Object.GetAbove<FadeOverFight>()!.Transform;
-        Assert.Equal(1, button.Alpha);
-        var mark = battle.World.Content.Make("WarnCircle", battle.Level.Transform)!;
-        mark.Transform.Position = battle.World.Scenery.Cameras.Main!.ScreenToPlane(UITree.ToScreen(button.Centre), 0)!.Value;
-        battle.Run(1);
-        Assert.InRange(button.Alpha, 0.1f, 0.6f);
-        mark.SetActive(false);
-        battle.Run(1);
-        Assert.Equal(1, button.Alpha);
-    }
 }
