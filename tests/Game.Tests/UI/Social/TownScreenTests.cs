@@ -15,6 +15,7 @@ public sealed class TownScreenTests : TownRun
         popup.SendAllBtn.Click();
         Until(() => Network.CachedFriendData.DailyLimit == 3);
         Assert.True(Network.CachedFriendData.FriendPoint > points);
+        Assert.DoesNotContain(popup.Object.GetAllBelow<Button>(), static button => button.Object.Name == "giftAvailable");
         popup.Tabs[1].Click();
         Game.World.Loop.Frames(3);
         popup.Object.GetAllBelow<Button>(withInactive: true).First(button => button.Object.Name == "acceptBtn").Click();

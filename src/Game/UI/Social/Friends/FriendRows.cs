@@ -31,8 +31,9 @@ public sealed class FriendListCell : AEnhanceItemView<FriendListCellData>
     {
         var friend = _data.friend;
         _person.Show(friend.CodePlayer, friend.Name, friend.AvatarID, friend.CountryCode);
-        _giftAvailable.Object.SetActive(!friend.GiftSent);
-        _giftDisable.Object.SetActive(friend.GiftSent);
+        bool hasGift = _data.presenter.HasGift(friend);
+        _giftAvailable.Object.SetActive(!hasGift);
+        _giftDisable.Object.SetActive(hasGift);
         _avatarBtn.Chosen = _presence.Show(friend);
     }
 

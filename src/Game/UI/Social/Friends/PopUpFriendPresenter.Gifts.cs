@@ -4,10 +4,13 @@ namespace Drellix.Game.UI.Social;
 
 public sealed partial class PopUpFriendPresenter
 {
+    /// <summary>Today. News of the friends may have come since the list was filled.</summary>
+    public bool HasGift(SCFriendListItem friend) => Friends.FriendList?.Exists(each => each.GiftSent && each.CodePlayer == friend.CodePlayer) == true;
+
     public void SendGiftTo(SCFriendListItem friend)
     {
         if (Friends.DailyLimit >= MostGifts) ToastManager.Warn(LocalizationManager.GetTranslation("friend_gift_limited"));
-        else if (!friend.GiftSent) Send([friend]);
+        else if (!HasGift(friend)) Send([friend]);
     }
 
     /// <summary>What friends have sent comes first.</summary>
@@ -66,11 +69,9 @@ public sealed partial class PopUpFriendPresenter
 
     void Note(SCSendGiftToFriend reply, SCFriendListItem[] receivers)
     {
-        // News of the friends may have come meanwhile, while the list still shows those of before.
         var friends = Friends;
         friends.FriendPoint = reply.PointUpdated;
         friends.DailyLimit += receivers.Length;
-        foreach (var friend in receivers) friend.GiftSent = true;
         foreach (var friend in (friends.FriendList ?? []).IntersectBy(receivers.Select(CodeOf), CodeOf)) friend.GiftSent = true;
     }
 
