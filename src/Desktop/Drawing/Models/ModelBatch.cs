@@ -56,6 +56,9 @@ public sealed unsafe class ModelBatch : IDisposable
     /// <summary>How many of the copies, the last ones, stand before what has to be seen, which takes a shader of its own.</summary>
     public int Opened { get; private set; }
 
+    /// <summary>The squad may be below it, so it opens wherever it hides that; a plain wall only where it stands before it.</summary>
+    public bool IsPassedBelow { get; set; }
+
     /// <summary>Some copy casts a shadow.</summary>
     public bool Casts { get; set; }
 

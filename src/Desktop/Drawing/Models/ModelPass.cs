@@ -200,9 +200,12 @@ public sealed class ModelPass : IDisposable
         if (!_opening.IsNeeded) return;
         program.Use();
         program.Set("alpha", ModelAlpha);
-        program.Set("whole", role == MeshRole.Wall ? _opening.WallPlane : WallOpening.FigurePlane);
         foreach (var batch in _batches)
-            if (batch.Role == role) batch.DrawOpened();
+        {
+            if (batch.Role != role || batch.Opened == 0) continue;
+            program.Set("whole", batch.IsPassedBelow ? WallOpening.FigurePlane : _opening.WallPlane);
+            batch.DrawOpened();
+        }
     }
 
     void DrawVeiled()
@@ -234,6 +237,7 @@ public sealed class ModelPass : IDisposable
         var batch = Take(isFigure ? _detail.Choose(mesh.Data) : mesh.Data);
         var (material, transform) = (mesh.Material, mesh.Transform);
         batch.Role = mesh.Role;
+        batch.IsPassedBelow = isFigure || mesh.Opens;
         batch.Casts |= mesh.Casts;
         bool isFading = material.DissolveAmount > 0 || material.Colour.A < 1;
         batch.IsFading |= isFading;

@@ -35,7 +35,7 @@ public sealed class Mesh : Visual
 
     [Setting("Width of the dark line around a figure, in canvas units.")] public float Outline { get; set; } = 2;
 
-    [Setting("A figure that opens before what has to be kept in sight, as walls always do.")] public bool Opens { get; set; }
+    [Setting("A figure that opens before what has to be kept in sight, as walls always do; a wall that also opens above it.")] public bool Opens { get; set; }
 
     [Setting("How far the wind bends it, 0 for things that stand still.")] public float Sway { get; set; }
 
