@@ -197,6 +197,25 @@ public sealed class ShootingTests : IDisposable
     public void The_bullets_of_a_row_lie_evenly_around_its_middle(int columns, float[] places) =>
         Assert.Equal(places, Enumerable.Range(0, columns).Select(i => VlyUtil.GetWayAngle(i, columns, 0, 1)));
 
+    /// <summary>One sweeps his gun over a lane, the other fires rows: both are hit after the first shots.</summary>
+    [Theory]
+    [InlineData("HeavyTrooper", false)]
+    [InlineData("HeavyTrooper", true)]
+    [InlineData("ScoutCopter", false)]
+    [InlineData("ScoutCopter", true)]
+    public void Nobody_fires_on_who_is_dead_or_stunned(string name, bool isStunned)
+    {
+        var unit = Put(name, 8);
+        int fired = 0;
+        foreach (var gun in unit.Object.GetAllBelow<VlyBaseShot>(withInactive: true)) gun.ShotFired.Add(() => fired++);
+        _battle.RunUntil(() => fired > 0, 20);
+        if (isStunned) unit.Stun();
+        else unit.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
+        fired = 0;
+        _battle.Run(1);
+        Assert.Equal(0, fired);
+    }
+
     BaseEnemy Put(string template, float ahead)
     {
         var squad = _battle.Squad.Transform.Position;
