@@ -216,6 +216,21 @@ public sealed class ShootingTests : IDisposable
         Assert.Equal(0, fired);
     }
 
+    /// <summary>Each of the three flies for 1.4 seconds.</summary>
+    [Theory]
+    [InlineData(false, 3)]
+    [InlineData(true, 1)]
+    public void An_order_to_stop_ends_a_salvo_of_shells(bool isStopped, int shells)
+    {
+        var salvo = Put("Overseer", 17).Object.GetBelow<BezierNBarrelShot>()!;
+        _battle.Run(0.2f);
+        salvo.Shoot();
+        _battle.Run(0.1f);
+        if (isStopped) salvo.StopShoot();
+        _battle.Run(0.9f);
+        Assert.Equal(shells, _battle.World.Scenes.FindAll<TroopCanonBullet>().Count);
+    }
+
     BaseEnemy Put(string template, float ahead)
     {
         var squad = _battle.Squad.Transform.Position;
