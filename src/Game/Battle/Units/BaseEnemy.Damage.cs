@@ -85,9 +85,11 @@ public partial class BaseEnemy
         _debuffAffects.Clear();
     }
 
+    /// <summary>Who is repaired after its end can die again.</summary>
     public void TakeHeal(HealInfo heal)
     {
         _combat.Healing(heal);
+        _isDead &= IsDestroyed();
         FireHealthSignal();
     }
 

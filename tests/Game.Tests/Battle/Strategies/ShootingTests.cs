@@ -197,6 +197,40 @@ public sealed class ShootingTests : IDisposable
     public void The_bullets_of_a_row_lie_evenly_around_its_middle(int columns, float[] places) =>
         Assert.Equal(places, Enumerable.Range(0, columns).Select(i => VlyUtil.GetWayAngle(i, columns, 0, 1)));
 
+    /// <summary>One sweeps his gun over a lane, the other fires rows: both are hit after the first shots.</summary>
+    [Theory]
+    [InlineData("HeavyTrooper", false)]
+    [InlineData("HeavyTrooper", true)]
+    [InlineData("ScoutCopter", false)]
+    [InlineData("ScoutCopter", true)]
+    public void Nobody_fires_on_who_is_dead_or_stunned(string name, bool isStunned)
+    {
+        var unit = Put(name, 8);
+        int fired = 0;
+        foreach (var gun in unit.Object.GetAllBelow<VlyBaseShot>(withInactive: true)) gun.ShotFired.Add(() => fired++);
+        _battle.RunUntil(() => fired > 0, 20);
+        if (isStunned) unit.Stun();
+        else unit.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
+        fired = 0;
+        _battle.Run(1);
+        Assert.Equal(0, fired);
+    }
+
+    /// <summary>Each of the three flies for 1.4 seconds.</summary>
+    [Theory]
+    [InlineData(false, 3)]
+    [InlineData(true, 1)]
+    public void An_order_to_stop_ends_a_salvo_of_shells(bool isStopped, int shells)
+    {
+        var salvo = Put("Overseer", 17).Object.GetBelow<BezierNBarrelShot>()!;
+        _battle.Run(0.2f);
+        salvo.Shoot();
+        _battle.Run(0.1f);
+        if (isStopped) salvo.StopShoot();
+        _battle.Run(0.9f);
+        Assert.Equal(shells, _battle.World.Scenes.FindAll<TroopCanonBullet>().Count);
+    }
+
     BaseEnemy Put(string template, float ahead)
     {
         var squad = _battle.Squad.Transform.Position;

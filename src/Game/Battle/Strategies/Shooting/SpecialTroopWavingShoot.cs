@@ -42,15 +42,26 @@ public sealed class SpecialTroopWavingShoot : AEnemyShootStrategy
         _sweep.Start();
     }
 
+    /// <summary>The gun stays where it points, and the next sweep begins from there.</summary>
     public override void StopShoot()
     {
+        _sweep?.Stop();
+        _linearShoot.StopShoot();
+        _animator?.SetSwitch(_isAim, false);
+        _isShooting = false;
     }
 
-    protected override void OnDisabled() => _isShooting = false;
+    protected override void OnCreated() => _currentEuler = _originEuler;
+
+    protected override void OnDisabled()
+    {
+        _isShooting = false;
+        _currentEuler = _originEuler;
+        _rotateRig.LocalEuler = _originEuler;
+    }
 
     IEnumerable<Wait> Sweep()
     {
-        _currentEuler = _originEuler;
         _animator?.SetSwitch(_isAim, true);
         _isShooting = true;
         while (!Turn(_startEuler, _rotateSpeed * Haste)) yield return Wait.Step;

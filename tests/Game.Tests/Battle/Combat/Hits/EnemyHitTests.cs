@@ -86,6 +86,23 @@ public sealed class EnemyHitTests
         Assert.Equal(["died by PlayerShot"], heard);
     }
 
+    [Fact]
+    public void Who_is_repaired_can_die_again()
+    {
+        using var run = new BuffRun();
+        int deaths = 0;
+        run.Signals.Subscribe<EnemyDieSignal>(() => deaths++);
+        var enemy = (BaseEnemy)new SceneObject("Unit").Add(new BaseEnemy { Id = 15 });
+        for (int life = 1; life <= 2; life++)
+        {
+            enemy.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
+            Assert.Equal(life, deaths);
+            // What it had lost beyond its end is made up for first.
+            enemy.TakeHeal(new HealInfo(0, 1, 0));
+            enemy.TakeHeal(new HealInfo(0, 50, 0));
+        }
+    }
+
     [Theory]
     [InlineData(50, 500, 30, 1)]
     [InlineData(50, 500, 200, 200)]
