@@ -51,7 +51,11 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
         _store?.Flush();
         if (!File.Exists(folder[FileName])) return;
         string backup = BackupFileName;
-        for (int number = 2; number <= MostBackups && File.Exists(folder[backup]); number++) backup = $"{BackupFileName}{number}";
+        for (int number = 2; number <= MostBackups && File.Exists(folder[backup]); number++)
+        {
+            if (IsKeptAs(backup)) return;
+            backup = $"{BackupFileName}{number}";
+        }
         File.Copy(folder[FileName], folder[backup], overwrite: true);
         Log.Warning($"The saved copy of the player is kept as {backup}, since another one takes its place.");
     }
@@ -131,6 +135,8 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
     }
 
     public void Dispose() => _store?.Dispose();
+
+    bool IsKeptAs(string backup) => File.ReadAllBytes(folder[backup]).AsSpan().SequenceEqual(File.ReadAllBytes(folder[FileName]));
 
     void PutCached()
     {
