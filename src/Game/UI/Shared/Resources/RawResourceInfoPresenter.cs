@@ -30,10 +30,10 @@ public sealed class RawResourceInfoPresenter(
             _ => null,
         };
         if (pair is not { } shown) return;
-        int hourly = basementRecordManager.GetHourlyAmount(shown.Made);
+        float hourly = basementRecordManager.GetAmountProcessedInConstTime(shown.Made);
         Show(shown.Raw, View.RawIcon, View.NameRawTMP, View.AmountRawTMP);
         Show(shown.Made, View.Icon, View.NameTMP, View.AmountTMP);
-        View.ChangeTMP.Text = $"{hourly}/h";
+        View.ChangeTMP.Text = $"{Figures.Number(hourly, "0.#")}/h";
         View.ShowWarning(userRecordManager.GetResourceWithTypeFloat(shown.Raw) < hourly);
     }
 
