@@ -181,6 +181,21 @@ public sealed class SavedRecordTests : IDisposable
     }
 
     [Fact]
+    public void Options_and_notes_that_cannot_be_read_cost_nobody_his_player()
+    {
+        Put("user_record", """{"Data":{"Resource":{"Gold":12345}}}""");
+        Put("game_settings", "[]");
+        Put("LD_OpenTrades", "[]");
+        var first = Start();
+        first.Store.Load<OpenTrades>();
+        Assert.Equal((SavedStateFault.None, 0.75f), (first.Store.Fault, first.Settings.MusicVolume));
+        first.User.Data.Resource.Gold++;
+        first.Store.StoreAllToLocal();
+        first.Store.Dispose();
+        Assert.Equal(12_346, Start().User.Data.Resource.Gold);
+    }
+
+    [Fact]
     public void The_copy_before_a_damaged_record_serves()
     {
         Put("user_record", """{"Data":{"Resource":{"Gold":12345}}}""");

@@ -102,7 +102,8 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
         if (TryRead<T>(key, text) is { } stored) return stored;
         Log.Error($"The saved state is kept aside as {Store.KeepAside()}, since \"{key}\" in it cannot be used.");
         if (TryRead<T>(key, Store.GetOlder(key)) is { } older) return older;
-        Fault = SavedStateFault.Damaged;
+        // Options and notes begin anew, which is no reason to ask for another player or to save nothing any more.
+        if (key is LocalLoadData.UserKey or LocalLoadData.BasementKey) Fault = SavedStateFault.Damaged;
         return new T();
     }
 
