@@ -6,8 +6,8 @@ namespace Drellix.Engine.Storage;
 
 /// <summary>
 /// Texts by key in one encrypted file, read on first access. Saving hands a snapshot to a worker; the newest complete
-/// copy serves the next start, and a damaged one is set aside. One that the system refuses to open is left alone: unless a newer
-/// one was read, the first access then fails.
+/// copy serves the next start, and a damaged one is set aside. Without a sound copy all stay where they are until the first save: the
+/// right key may still come. One that the system refuses to open is left alone: unless a newer one was read, the first access then fails.
 /// </summary>
 public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
 {
@@ -22,6 +22,10 @@ public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
     Dictionary<string, string> _olderTexts = [];
     byte[] _salt = RandomNumberGenerator.GetBytes(SaltLength);
     long _number;
+
+    /// <summary>Copies that could not be read and are still in the way of the next one.</summary>
+    string[] _unreadable = [];
+
     Task _lastWrite = Task.CompletedTask;
     volatile bool _hasFailed;
     bool _isChanged;
@@ -29,7 +33,7 @@ public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
     Dictionary<string, string> Texts => _texts ??= Read();
 
     /// <summary>There was a state, but no copy of it can be read.</summary>
-    public bool IsLost => Texts.Count == 0 && (SafeFile.HasAside(path) || SafeFile.HasAside(SafeFile.PreviousOf(path)));
+    public bool IsLost => Texts.Count == 0 && (_unreadable.Length > 0 || SafeFile.HasAside(path) || SafeFile.HasAside(SafeFile.PreviousOf(path)));
 
     /// <summary>The last save did not reach the disk, where the former state still stands.</summary>
     public bool HasFailed => _hasFailed;
@@ -70,11 +74,11 @@ public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
         return !_hasFailed;
     }
 
-    /// <summary>Copies the file as it is now, for whoever wants to mend what the game could not use.</summary>
+    /// <summary>Copies the file that was read, for whoever wants to mend what the game could not use.</summary>
     public string KeepAside()
     {
         Flush();
-        return Path.GetFileName(SafeFile.CopyAside(path));
+        return Path.GetFileName(SafeFile.CopyAside(SafeFile.CopiesOf(path).First()));
     }
 
     public void Dispose() => Flush();
@@ -86,6 +90,7 @@ public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
         try
         {
             key.Keep();
+            ClearTheWay();
             SafeFile.Write(path, Encrypt(texts, number));
             _hasFailed = false;
         }
@@ -99,7 +104,7 @@ public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
     Dictionary<string, string> Read()
     {
         var copies = new List<(long Number, byte[] Salt, Dictionary<string, string> Texts, string File)>();
-        bool isDamaged = false;
+        var unreadable = new List<string>();
         foreach (string copy in SafeFile.CopiesOf(path).ToArray())
         {
             try
@@ -115,24 +120,30 @@ public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
                     _log.Write(LogLevel.Warning, "The last save was cut off; the one before it serves.");
                     continue;
                 }
-                isDamaged = true;
-                _log.Write(LogLevel.Error, $"A saved state is damaged and was set aside as {Path.GetFileName(SafeFile.SetAside(copy))}: {error.Message}");
+                unreadable.Add(copy);
+                _log.Write(LogLevel.Error, $"The saved state {Path.GetFileName(copy)} is damaged, or another key belongs to it: {error.Message}");
             }
             catch (Exception error) when (copy == SafeFile.PreviousOf(path) && copies.Count > 0 && error is IOException or UnauthorizedAccessException)
             {
                 _log.Write(LogLevel.Warning, $"The copy before the last save cannot be opened and is not needed: {error.Message}");
             }
         }
-        copies.Sort(static (a, b) => b.Number.CompareTo(a.Number));
-        if (isDamaged)
-            _log.Write(LogLevel.Warning, copies.Count > 0
-                ? "The last complete copy of the saved state serves instead."
-                : "There is no other copy of the saved state.");
+        _unreadable = [.. unreadable];
         if (copies.Count == 0) return [];
+        if (unreadable.Count > 0) _log.Write(LogLevel.Warning, "The last complete copy of the saved state serves instead.");
+        ClearTheWay();
+        copies.Sort(static (a, b) => b.Number.CompareTo(a.Number));
         if (copies.Count > 1) _olderTexts = copies[1].Texts;
         (_number, _salt, var newest, string file) = copies[0];
         if (file == SafeFile.NewOf(path)) SafeFile.UseNew(path);
         return newest;
+    }
+
+    void ClearTheWay()
+    {
+        foreach (string copy in _unreadable.Where(File.Exists))
+            _log.Write(LogLevel.Warning, $"{Path.GetFileName(copy)} is set aside as {Path.GetFileName(SafeFile.SetAside(copy))}.");
+        _unreadable = [];
     }
 
     byte[] Encrypt(KeyValuePair<string, string>[] texts, long number)

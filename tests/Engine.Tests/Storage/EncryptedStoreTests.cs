@@ -56,11 +56,11 @@ public sealed class EncryptedStoreTests : IDisposable
         using (var store = _folder.OpenStore())
         {
             Assert.Equal(expected, store.Get("text"));
-            Assert.Equal(isKept, Directory.GetFiles(_folder.Path, "*.damaged1").Length > 0);
             Assert.Equal(isKept, _world.Log.Lines.Any(line => line.Level == LogLevel.Error));
             store.Set("text", "next");
             store.Save();
         }
+        Assert.Equal(isKept, Directory.GetFiles(_folder.Path, "*.damaged1").Length > 0);
         using var later = _folder.OpenStore();
         Assert.Equal("next", later.Get("text"));
     }
@@ -100,6 +100,19 @@ public sealed class EncryptedStoreTests : IDisposable
         }
         using var later = _folder.OpenStore("abcde12345");
         Assert.Equal("new", later.Get("text"));
+    }
+
+    [Fact]
+    public void A_state_waits_for_the_password_that_was_forgotten_at_a_start()
+    {
+        using (var store = _folder.OpenStore("abcde12345"))
+        {
+            store.Set("text", "saved");
+            store.Save();
+        }
+        using (var store = _folder.OpenStore()) Assert.True(store.IsLost);
+        using var later = _folder.OpenStore("abcde12345");
+        Assert.Equal((false, "saved"), (later.IsLost, later.Get("text")));
     }
 
     [Fact]

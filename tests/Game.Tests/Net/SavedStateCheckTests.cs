@@ -28,12 +28,12 @@ public sealed class SavedStateCheckTests : StartWorld
         Assert.False(IsStarted);
         World.Pause(true);
         World.Project.Resolve<UserRecordManager>().Save();
-        Assert.False(File.Exists(SavedFile));
-        Assert.Equal("damaged", File.ReadAllText(SavedFile + ".damaged1"));
+        Assert.Equal("damaged", File.ReadAllText(SavedFile));
 
         Window!.View.BtnYes!.Click();
-        Wait(() => IsStarted && File.Exists(SavedFile));
+        Wait(() => IsStarted && File.Exists(SavedFile + ".damaged1") && File.Exists(SavedFile));
         Assert.Null(Window);
+        Assert.Equal("damaged", File.ReadAllText(SavedFile + ".damaged1"));
     }
 
     [Fact]

@@ -119,6 +119,15 @@ public sealed class BaseTests : IDisposable
         Assert.Equal(ResourceRequireState.UNKNOWN, state);
     }
 
+    /// <summary>Else the last one would be offered for ever, with nothing left that opens it.</summary>
+    [Fact]
+    public void The_last_rank_of_each_building_can_be_had()
+    {
+        var nodes = _run.World.Project.Resolve<SupplementItemBlueprint>().Where(node => node.TypeID == (int)SupplementItemType.FacilityRankCapIncrease);
+        int highest = nodes.Max(node => node.Info);
+        for (var type = FacilityType.Barrack; type.IsWorkplace(); type++) Assert.Equal(highest, Base.GetMaxRankFacility(type));
+    }
+
     [Fact]
     public void News_are_summed_and_told_once()
     {

@@ -89,6 +89,16 @@ public sealed class BaseWorkTests : IDisposable
     }
 
     [Fact]
+    public void A_patient_of_whom_no_record_tells_goes_back_to_work()
+    {
+        var staff = Hire(60);
+        (staff.Facility, staff.State) = (FacilityType.MedicalBay, StaffState.ILL);
+        _run.LoadTables();
+        Base.BeginDuties();
+        Assert.Equal((FacilityType.Barrack, StaffState.AVAILABLE), (staff.Facility, staff.State));
+    }
+
+    [Fact]
     public void A_node_can_be_crafted_once_all_before_it_were()
     {
         var tree = Base.GetCraftItemCollectionWithType(ItemType.Drone);

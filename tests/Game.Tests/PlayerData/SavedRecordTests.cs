@@ -181,6 +181,21 @@ public sealed class SavedRecordTests : IDisposable
     }
 
     [Fact]
+    public void Options_and_notes_that_cannot_be_read_cost_nobody_his_player()
+    {
+        Put("user_record", """{"Data":{"Resource":{"Gold":12345}}}""");
+        Put("game_settings", "[]");
+        Put("LD_OpenTrades", "[]");
+        var first = Start();
+        first.Store.Load<OpenTrades>();
+        Assert.Equal((SavedStateFault.None, 0.75f), (first.Store.Fault, first.Settings.MusicVolume));
+        first.User.Data.Resource.Gold++;
+        first.Store.StoreAllToLocal();
+        first.Store.Dispose();
+        Assert.Equal(12_346, Start().User.Data.Resource.Gold);
+    }
+
+    [Fact]
     public void The_copy_before_a_damaged_record_serves()
     {
         Put("user_record", """{"Data":{"Resource":{"Gold":12345}}}""");
@@ -189,18 +204,28 @@ public sealed class SavedRecordTests : IDisposable
         Assert.Equal((false, SavedStateFault.None, 12_345), (load.IsFirstLoad(), store.Fault, user.Data.Resource.Gold));
     }
 
-    [Fact]
-    public void What_only_a_newer_game_knows_is_kept_beside_the_saved_state()
+    public static TheoryData<string, Action<UserData, BasementRecord>> ThingsOfANewerGame => new()
+    {
+        { "a drone", (data, _) => data.Inventory.Drones.Add(new() { ID = 9999, MapID = 1 }) },
+        { "a level of a vehicle", (data, _) => data.Inventory.Vehicles[0].Level = 9999 },
+        { "levels", (data, _) => data.Level.Levels.AddRange(Enumerable.Range(0, 9999).Select(_ => new LevelNode { Stars = [111], DestroyedPrisons = [] })) },
+        { "something in the tech lab", (_, basement) => basement.TechLabRecord.GetCraftItemList().Add(new() { ItemTypeID = 2, ItemNodeID = 9999 }) },
+    };
+
+    [Theory, MemberData(nameof(ThingsOfANewerGame))]
+    public void What_only_a_newer_game_knows_is_kept_beside_the_saved_state(string what, Action<UserData, BasementRecord> add)
     {
         string folder = _world.Folder["newer"];
+        string backup = Path.Combine(folder, "game_state.backup");
+        using (var newer = new PlayerRun(folder)) newer.Player.Save();
         using (var newer = new PlayerRun(folder))
         {
-            newer.Data.Inventory.Drones.Add(new RollStatsUpgradableItem { ID = 9999, MapID = 1 });
+            Assert.False(File.Exists(backup), what);
+            add(newer.Data, newer.World.Project.Resolve<BasementRecord>());
             newer.Player.Save();
         }
         using var older = new PlayerRun(folder);
-        Assert.Empty(older.Data.Inventory.Drones);
-        Assert.True(File.Exists(Path.Combine(folder, "game_state.backup")));
+        Assert.True(File.Exists(backup), what);
     }
 
     [Fact]

@@ -61,8 +61,8 @@ public sealed class RecordExchange(
         // On the disk the copy is whole. What only a newer game knows is left out here, at the start once the tables are there, and soon
         // on the server, too.
         store.StoreAllToLocal();
-        if (!userRecordManager.FitToTables()) Guard.Run(store.KeepBackup);
-        basementRecordManager.FitToTables();
+        bool isWhole = userRecordManager.FitToTables() & basementRecordManager.FitToTables();
+        if (!isWhole) Guard.Run(store.KeepBackup);
     }
 
     /// <summary>In the middle of the game: another player has taken the place of the one here.</summary>

@@ -50,19 +50,13 @@ public sealed partial class BasementRecordManager
         UpdateTimeClaim();
     }
 
-    /// <summary>What an hour turns into this product at the factory's level, without supplements.</summary>
-    public int GetHourlyAmount(ResourceType type)
+    /// <summary>What an hour makes of a raw material, while there is enough of it.</summary>
+    public float GetAmountProcessedInConstTime(ResourceType type)
     {
         // Red dots ask before the table has loaded.
         if (_conversionRates.Count == 0) return 0;
         int level = Math.Clamp(basement.FactoryRecord.Level, 0, _conversionRates.Count - 1);
-        return Array.Find(_conversionRates[level].AmountConversion, each => each.Type == type).Amount;
-    }
-
-    /// <summary>What an hour makes of a raw material, while there is enough of it.</summary>
-    public float GetAmountProcessedInConstTime(ResourceType type)
-    {
-        float amount = GetHourlyAmount(type);
+        float amount = Array.Find(_conversionRates[level].AmountConversion, each => each.Type == type).Amount;
         int effect = IsProcessed(type) ? GetInfoSupplementEffect(SupplementItemType.ProcessingFuelIncrease + (type - ResourceType.FuelResource)) : 0;
         return amount + amount * effect / 100;
     }

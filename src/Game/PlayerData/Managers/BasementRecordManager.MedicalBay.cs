@@ -61,6 +61,17 @@ public sealed partial class BasementRecordManager
         return true;
     }
 
+    /// <summary>Nobody would ever discharge those of whom no record tells how long they stay. They have recovered.</summary>
+    void AdmitForgottenPatients()
+    {
+        foreach (var staff in GetStaffInFacility(FacilityType.MedicalBay).FindAll(staff => GetMedicalRecordByStaffId(staff.ID) is null))
+        {
+            var record = new MedicalRecord { ID = GetNextMedicalRecordId(), StaffID = staff.ID };
+            Patients.Add(record);
+            Tell(_updateMedicalSignal, record.ID, UpdateDataAction.Add);
+        }
+    }
+
     public MedicalRecord CreateMedicalRecord(StaffRecord staff, StaffState condition) => new()
     {
         ID = GetNextMedicalRecordId(),

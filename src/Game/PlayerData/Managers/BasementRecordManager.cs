@@ -12,6 +12,8 @@ public sealed partial class BasementRecordManager(SignalBus signalBus, BasementR
     readonly FacilityQuantityStaffChangeSignal _quantityStaffSignal = new();
     readonly AddNewStaffSignal _addNewStaffSignal = new();
 
+    [Inject] readonly ILocalDataServices _store;
+
     /// <summary>Asked for when it is first needed: it needs this manager itself.</summary>
     [field: AllowNull]
     IRecordMirror Mirror => field ??= container.Resolve<IRecordMirror>();
@@ -85,15 +87,21 @@ public sealed partial class BasementRecordManager(SignalBus signalBus, BasementR
     public MedicalBayRecord GetMedicalBayRecord() => basement.MedicalBayRecord;
 
     /// <summary>Leaves out what no table knows. For each record that was read, once the tables are there.</summary>
-    public void FitToTables()
+    /// <returns>False when something was taken away.</returns>
+    public bool FitToTables()
     {
-        if (_deployments.Count == 0) return;
-        StoredList.KeepKnown(basement.BarrackRecord.GetListDeployment(), deployment => _deployments.ContainsKey(deployment.TypeID));
-        StoredList.KeepKnown(CraftItems, IsInCraftTree);
+        if (_deployments.Count == 0) return true;
+        bool knowsAll = StoredList.KeepKnown(Deployments, deployment => _deployments.ContainsKey(deployment.TypeID))
+            & StoredList.KeepKnown(CraftItems, IsInCraftTree);
         for (int place = 0; place < CraftItems.Count; place++) CraftItems[place].ID = place;
-        foreach (var staff in basement.Staffs)
-            if (!_staffPassives.ContainsKey(staff.Passive)) staff.Passive = -1;
+        foreach (var staff in basement.Staffs.FindAll(staff => !_staffPassives.ContainsKey(staff.Passive)))
+        {
+            knowsAll &= staff.Passive < 0;
+            staff.Passive = -1;
+        }
+        AdmitForgottenPatients();
         MendTimes();
+        return knowsAll;
     }
 
     /// <summary>They are about the base of the player before.</summary>
@@ -105,7 +113,7 @@ public sealed partial class BasementRecordManager(SignalBus signalBus, BasementR
 
     void OnBlueprintLoaded()
     {
-        FitToTables();
+        if (!FitToTables()) Guard.Run(_store.KeepBackup);
         CompensateStaff();
         CheckStaffStuckInDeployment();
     }

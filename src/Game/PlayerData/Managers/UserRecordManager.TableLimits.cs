@@ -5,15 +5,16 @@ namespace Drellix.Game.PlayerData.Managers;
 public sealed partial class UserRecordManager
 {
     /// <summary>Takes away what no table knows, and brings levels into their range. For each record that was read, once the tables are there.</summary>
-    /// <returns>Whether they know all that the player owns.</returns>
+    /// <returns>False when something was taken away.</returns>
     public bool FitToTables()
     {
         if (_vehicles.Count == 0) return true;
+        string before = Json.Write(Data);
         var inventory = Data.Inventory;
-        bool knowsAll = StoredList.KeepKnown(inventory.Vehicles, vehicle => _vehicles.ContainsKey(vehicle.ID) && vehicle.MapID == vehicle.ID)
-            & StoredList.KeepKnown(inventory.Drones, drone => _drones.ContainsKey(drone.ID))
-            & StoredList.KeepKnown(inventory.Attachments, attachment => _attachments.ContainsKey(attachment.ID))
-            & StoredList.KeepKnown(inventory.Mods, mod => _modSkills.ContainsKey(mod.ID));
+        StoredList.KeepKnown(inventory.Vehicles, vehicle => _vehicles.ContainsKey(vehicle.ID) && vehicle.MapID == vehicle.ID);
+        StoredList.KeepKnown(inventory.Drones, drone => _drones.ContainsKey(drone.ID));
+        StoredList.KeepKnown(inventory.Attachments, attachment => _attachments.ContainsKey(attachment.ID));
+        StoredList.KeepKnown(inventory.Mods, mod => _modSkills.ContainsKey(mod.ID));
         if (Levels.Count > LevelCount) Levels.RemoveRange(LevelCount, Levels.Count - LevelCount);
         record.Validate();
 
@@ -29,7 +30,7 @@ public sealed partial class UserRecordManager
             mod.Level = Math.Clamp(mod.Level, 0, GetModMaxLevel(mod.MapID));
             mod.SubLevel = Math.Clamp(mod.SubLevel, 0, GetModMaxSubLevel(mod.MapID));
         }
-        return knowsAll;
+        return Json.Write(Data) == before;
     }
 
     /// <summary>Whether the tables have an item. Of all else there is nothing to know.</summary>

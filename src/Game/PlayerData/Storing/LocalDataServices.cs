@@ -51,7 +51,11 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
         _store?.Flush();
         if (!File.Exists(folder[FileName])) return;
         string backup = BackupFileName;
-        for (int number = 2; number <= MostBackups && File.Exists(folder[backup]); number++) backup = $"{BackupFileName}{number}";
+        for (int number = 2; number <= MostBackups && File.Exists(folder[backup]); number++)
+        {
+            if (IsKeptAs(backup)) return;
+            backup = $"{BackupFileName}{number}";
+        }
         File.Copy(folder[FileName], folder[backup], overwrite: true);
         Log.Warning($"The saved copy of the player is kept as {backup}, since another one takes its place.");
     }
@@ -98,7 +102,8 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
         if (TryRead<T>(key, text) is { } stored) return stored;
         Log.Error($"The saved state is kept aside as {Store.KeepAside()}, since \"{key}\" in it cannot be used.");
         if (TryRead<T>(key, Store.GetOlder(key)) is { } older) return older;
-        Fault = SavedStateFault.Damaged;
+        // Options and notes begin anew, which is no reason to ask for another player or to save nothing any more.
+        if (key is LocalLoadData.UserKey or LocalLoadData.BasementKey) Fault = SavedStateFault.Damaged;
         return new T();
     }
 
@@ -131,6 +136,8 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
     }
 
     public void Dispose() => _store?.Dispose();
+
+    bool IsKeptAs(string backup) => File.ReadAllBytes(folder[backup]).AsSpan().SequenceEqual(File.ReadAllBytes(folder[FileName]));
 
     void PutCached()
     {

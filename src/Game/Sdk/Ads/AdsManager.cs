@@ -12,6 +12,7 @@ public sealed class AdsManager : PersistentSingleton<AdsManager>
     [Inject] readonly LogAnalytic _analytic;
     [Inject] readonly ZomedaConfigs _configs;
     [Inject] readonly PlayConsent _consent;
+    [Inject] readonly ILocalDataServices _store;
 
     /// <inheritdoc cref="IAdvertisement.HasService"/>
     public bool HasService => _ads.HasService;
@@ -79,6 +80,8 @@ public sealed class AdsManager : PersistentSingleton<AdsManager>
             isOver = true;
             if (isWatched) _analytic.LogAdComplete(kind);
             (isWatched ? onReward : onFail)?.Invoke();
+            // Nobody gets back the time that it took.
+            if (isWatched) _store.StoreChanges();
         };
     }
 

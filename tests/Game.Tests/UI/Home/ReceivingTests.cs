@@ -160,6 +160,18 @@ public sealed class ReceivingTests : HomeRun
         Assert.Equal(Screens.PresenterIsShowing<MissionPanelPresenter>(), isHidden);
     }
 
+    [Fact]
+    public void What_the_factory_makes_in_an_hour_counts_its_supplements()
+    {
+        OpenHome();
+        var basement = Game.Get<BasementRecordManager>();
+        float hourly = basement.GetAmountProcessedInConstTime(ResourceType.FuelResource);
+        basement.UnlockSupplement(basement.CreateNewSupplementItemRecord(basement.GetSupplementData(0)!, FacilityType.Factory), FacilityType.Factory);
+        var model = new InfoResourceModel { type = ResourceType.RawFuel };
+        var view = Game.WaitFor(Screens.OpenScreen<RawResourceInfoPresenter, InfoResourceModel>(model))!.View;
+        Assert.Equal(Figures.Number(hourly * 1.1f, "0.#") + "/h", view.ChangeTMP.Text);
+    }
+
     [Theory]
     [InlineData(ResourceType.LimitBreakHammer, "OK", true, false)]
     [InlineData(ResourceType.EvoEngine, "To the missions", false, true)]

@@ -84,5 +84,5 @@ public sealed class MenuNotifyGeneral(UserRecordManager player, BasementRecordMa
     }
 
     /// <summary>1 when less is there than the factory turns into its product in an hour.</summary>
-    int CountShortage(ResourceType made, ResourceType raw) => player.GetResourceWithTypeFloat(raw) < basement.GetHourlyAmount(made) ? 1 : 0;
+    int CountShortage(ResourceType made, ResourceType raw) => player.GetResourceWithTypeFloat(raw) < basement.GetAmountProcessedInConstTime(made) ? 1 : 0;
 }

@@ -30,10 +30,11 @@ public sealed class RawResourceInfoPresenter(
             _ => null,
         };
         if (pair is not { } shown) return;
-        int hourly = basementRecordManager.GetHourlyAmount(shown.Made);
+        float hourly = basementRecordManager.GetAmountProcessedInConstTime(shown.Made);
         Show(shown.Raw, View.RawIcon, View.NameRawTMP, View.AmountRawTMP);
         Show(shown.Made, View.Icon, View.NameTMP, View.AmountTMP);
-        View.ChangeTMP.Text = $"{hourly}/h";
+        // The arrow has room for three digits.
+        View.ChangeTMP.Text = Figures.Number(hourly, hourly < 100 ? "0.#" : "0") + "/h";
         View.ShowWarning(userRecordManager.GetResourceWithTypeFloat(shown.Raw) < hourly);
     }
 
