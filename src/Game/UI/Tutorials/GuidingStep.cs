@@ -21,6 +21,9 @@ public abstract class GuidingStep : TutorialStep
     /// <summary>Canvas units between a control and its frame, and from its edge to the middle of the hand.</summary>
     const float FrameGap = 12, HandWay = 92;
 
+    /// <summary>Canvas units between a frame and what is only spoken of: its letters may stand where a control has its cut corner.</summary>
+    const float WideFrameGap = 20;
+
     /// <summary>Canvas units that a frame keeps from the edge of the screen, however large what lies in it is.</summary>
     const float ScreenGap = 16;
 
@@ -45,7 +48,10 @@ public abstract class GuidingStep : TutorialStep
 
     UIRect? _target;
     TypeWriterDialog? _speaker;
-    bool _isTapped;
+    bool _isToTap, _isTapped;
+
+    /// <summary>The mechanic's voice before the first line of a dialog.</summary>
+    protected virtual string Greeting => CanvasTutorials.NPC_HEHEY;
 
     public override void BeginTutorial()
     {
@@ -176,7 +182,7 @@ public abstract class GuidingStep : TutorialStep
         _speaker = dialog;
         dialog.Object.Show();
         PlaceSpeaker(isBelow: true);
-        if (dialog.LinePassed == 0) AudioManager.Play2DSfx(CanvasTutorials.NPC_HEHEY);
+        if (dialog.LinePassed == 0) AudioManager.Play2DSfx(Greeting);
         return dialog;
     }
 
@@ -197,7 +203,7 @@ public abstract class GuidingStep : TutorialStep
     void PointAt(UIRect? control, bool isToTap = false)
     {
         if (_target is { } before) RemoveHighlightGameObject(before);
-        _target = control;
+        (_target, _isToTap) = (control, isToTap);
         if (control is not null)
         {
             HighlightGameObject(control);
@@ -212,7 +218,7 @@ public abstract class GuidingStep : TutorialStep
     {
         var screen = UIRect.ScreenArea;
         _guideBtn.Rect.Cover(control);
-        _highlightRect.Cover(control.Grown(FrameGap).Within(screen.Grown(-ScreenGap)));
+        _highlightRect.Cover(control.Grown(_isToTap ? FrameGap : WideFrameGap).Within(screen.Grown(-ScreenGap)));
         var side = ChooseHandSide(control, screen);
         var edge = control.Centre + side * control.Size / 2;
         var place = Vector2.Clamp(edge + side * HandWay, screen.Min + new Vector2(HandReach), screen.Max - new Vector2(HandReach));
