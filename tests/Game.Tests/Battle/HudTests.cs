@@ -289,6 +289,21 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void A_button_is_whole_while_a_lesson_stops_the_game()
+    {
+        using var battle = new BattleRun();
+        battle.Run(0.5f);
+        var button = SkillButtonOf(battle);
+        var place = battle.World.Scenery.Cameras.Main!.ScreenToPlane(button.CanvasArea.Centre + UIRect.Screen / 2, 0)!.Value;
+        battle.Put("Rifleman", place.X, place.Y);
+        battle.Run(0.3f);
+        Assert.NotEqual(1, button.Alpha);
+        battle.World.Time.Scale = 0;
+        battle.Run(0.3f);
+        Assert.Equal(1, button.Alpha);
+    }
+
+    [Fact]
     public void The_cards_of_the_squad_hear_the_finger()
     {
         using var battle = new BattleRun(AddSecondVehicle);

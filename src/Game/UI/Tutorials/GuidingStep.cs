@@ -21,6 +21,12 @@ public abstract class GuidingStep : TutorialStep
     /// <summary>Canvas units between a control and its frame, and from its edge to the middle of the hand.</summary>
     const float FrameGap = 12, HandWay = 92;
 
+    /// <summary>Canvas units between a frame and what is only spoken of: its letters may stand where a control has its cut corner.</summary>
+    const float WideFrameGap = 20;
+
+    /// <summary>Canvas units that a frame keeps from the edge of the screen, however large what lies in it is.</summary>
+    const float ScreenGap = 16;
+
     /// <summary>Canvas units that the hand needs beside a control, and half of its size.</summary>
     const float HandRoom = 150, HandReach = 85;
 
@@ -42,7 +48,10 @@ public abstract class GuidingStep : TutorialStep
 
     UIRect? _target;
     TypeWriterDialog? _speaker;
-    bool _isTapped;
+    bool _isToTap, _isTapped;
+
+    /// <summary>The mechanic's voice before the first line of a dialog.</summary>
+    protected virtual string Greeting => CanvasTutorials.NPC_HEHEY;
 
     public override void BeginTutorial()
     {
@@ -173,7 +182,7 @@ public abstract class GuidingStep : TutorialStep
         _speaker = dialog;
         dialog.Object.Show();
         PlaceSpeaker(isBelow: true);
-        if (dialog.LinePassed == 0) AudioManager.Play2DSfx(CanvasTutorials.NPC_HEHEY);
+        if (dialog.LinePassed == 0) AudioManager.Play2DSfx(Greeting);
         return dialog;
     }
 
@@ -194,7 +203,7 @@ public abstract class GuidingStep : TutorialStep
     void PointAt(UIRect? control, bool isToTap = false)
     {
         if (_target is { } before) RemoveHighlightGameObject(before);
-        _target = control;
+        (_target, _isToTap) = (control, isToTap);
         if (control is not null)
         {
             HighlightGameObject(control);
@@ -205,20 +214,27 @@ public abstract class GuidingStep : TutorialStep
         _handTutorial.Object.SetActive(isToTap);
     }
 
-    /// <summary>The hand comes from below or from the side: what tells about a control mostly stands above it.</summary>
     void PutTo(in Area control)
     {
-        _guideBtn.Rect.Cover(control);
-        _highlightRect.Cover(control.Grown(FrameGap));
         var screen = UIRect.ScreenArea;
-        bool isBelow = control.Min.Y - screen.Min.Y > HandRoom, isRight = screen.Max.X - control.Max.X > HandRoom;
-        var side = isBelow ? -Vector2.UnitY : isRight ? Vector2.UnitX : -Vector2.UnitX;
+        _guideBtn.Rect.Cover(control);
+        _highlightRect.Cover(control.Grown(_isToTap ? FrameGap : WideFrameGap).Within(screen.Grown(-ScreenGap)));
+        var side = ChooseHandSide(control, screen);
         var edge = control.Centre + side * control.Size / 2;
         var place = Vector2.Clamp(edge + side * HandWay, screen.Min + new Vector2(HandReach), screen.Max - new Vector2(HandReach));
         _handTutorial.Position = place.At(_handTutorial.Position.Z);
         _handTutorial.LocalRotation = Rotations.FromEuler(0, 0, Angles.FromRight(-side) - HandLean);
         float below = control.Min.Y - screen.Min.Y, above = screen.Max.Y - control.Max.Y;
         PlaceSpeaker(isBelow: below >= DialogRoom || below >= above);
+    }
+
+    /// <summary>The hand comes from below or from a side, where there is room for it: what tells about a control mostly stands above it.</summary>
+    static Vector2 ChooseHandSide(in Area control, in Area screen)
+    {
+        if (control.Min.Y - screen.Min.Y > HandRoom) return -Vector2.UnitY;
+        if (screen.Max.X - control.Max.X > HandRoom) return Vector2.UnitX;
+        if (control.Min.X - screen.Min.X > HandRoom) return -Vector2.UnitX;
+        return Vector2.UnitY;
     }
 
     /// <summary>Nobody speaks before what he speaks of.</summary>

@@ -38,6 +38,15 @@ public sealed class HomeLessonTests : GuideRun
     }
 
     [Fact]
+    public void Whatever_a_lesson_speaks_of_is_framed_on_the_screen()
+    {
+        Prepare();
+        GoTo(NavigateBtnEnum.Garage);
+        FollowGuide(until: IsFrameCut);
+        Assert.False(CanvasTutorials.IsBusy);
+    }
+
+    [Fact]
     public void The_next_lesson_waits_until_the_player_has_been_away()
     {
         Prepare();
@@ -99,6 +108,10 @@ public sealed class HomeLessonTests : GuideRun
         FollowGuide(until: () => Player.GetResourceWithType(ResourceType.FuelResource, 0) > 300);
         Assert.Equal((600, true), (Player.GetResourceWithType(ResourceType.FuelResource, 0), IsDone(TutorialIndex.ResourceOverview)));
     }
+
+    static bool IsFrameCut() =>
+        CanvasTutorials.Instance!.Transform.FindDeep("highlightRect") is UIRect { Object.IsActive: true } frame
+        && frame.CanvasArea.Within(UIRect.ScreenArea) != frame.CanvasArea;
 
     bool IsDone(TutorialIndex lesson) => Player.GetTutorialState((int)lesson);
 

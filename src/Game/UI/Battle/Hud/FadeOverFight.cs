@@ -38,11 +38,13 @@ public sealed class FadeOverFight : Component
             _framesLeft = FramesBetweenLooks - 1;
             _goal = Goal();
         }
-        Controls.Alpha = Vectors.Toward(Controls.Alpha, _goal, Speed * World.Time.Delta);
+        Controls.Alpha = Vectors.Toward(Controls.Alpha, _goal, Speed * World.Time.RealDelta);
     }
 
+    /// <summary>While the game stands still there is no fight to see, and a lesson may point here.</summary>
     float Goal()
     {
+        if (World.Time.Scale == 0) return 1;
         if (World.Scenery.Cameras.Main is not { } camera) return 1;
         if (IsOverSquad(camera)) return OverSquad;
         float goal = _showsMarks && IsOverMark(camera) ? _overMark : 1;

@@ -18,7 +18,7 @@ public sealed class AttachmentPanelPresenter(
         View.ItemScrollView.Choose(CurrentID);
     }
 
-    public UIRect Tutorial_GetAttachmentTable() => (UIRect)View.ItemScrollView.Transform;
+    public UIRect Tutorial_GetAttachmentTable() => RowsOf((UIRect)View.ItemScrollView.Transform);
 
     /// <summary>The first one in the list; null while the player owns none.</summary>
     public BaseItem? Tutorial_GetOneAttachment() => View.ItemScrollView.Data is [ItemData first, ..] ? GetItemWithMapID(first.MapID) : null;
@@ -29,7 +29,7 @@ public sealed class AttachmentPanelPresenter(
 
     public Button Tutorial_GetEquipAttachmentBtn() => View.AttachmentEquipBtn;
 
-    public UIRect Tutorial_GetBonusStatsArea() => View.BonusStatsArea;
+    public UIRect Tutorial_GetBonusStatsArea() => RowsOf(View.BonusStatsArea);
 
     public UIRect Tutorial_GetCapacityText() => View.CapacitySlotText;
 
@@ -45,6 +45,9 @@ public sealed class AttachmentPanelPresenter(
         base.BindData(model);
         ShowFilter();
     }
+
+    /// <summary>What a list holds, without the room that is left in it.</summary>
+    static UIRect RowsOf(UIRect list) => list.Object.Get<RecyclingList>()?.Content ?? list;
 
     void OnClick_FilterBtn() => screenManager.OpenScreen<FilterCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel
     {

@@ -28,9 +28,7 @@ public sealed class TutorialEquipWeaponMod : EquipStep
         var panel = await Screen<WeaponModPresenter>();
         await Talk(0);
         await Fit(panel, _itemSignalInfo?.MapID ?? -1);
-        HighlightGameObject(panel.GetWMInforTransform);
-        await Talk(1);
-        RemoveHighlightGameObject(panel.GetWMInforTransform);
+        await Talk(1, lines: 1, panel.GetWMInforTransform);
         await Go(panel.GetBackBtn);
         await Rest();
         await GoToBattle();

@@ -9,6 +9,8 @@ public sealed class TutorialReceiveFirstStaff : GuidingStep
     /// <summary>Seconds until all rewards are there.</summary>
     const float LookTime = 2.25f;
 
+    protected override string Greeting => CanvasTutorials.NPC_SURPRISE;
+
     protected override async Task Lead()
     {
         var result = await Screen<ResultOuttroTutorialPresenter>();
@@ -19,7 +21,6 @@ public sealed class TutorialReceiveFirstStaff : GuidingStep
             Dim(CanvasTutorials.DARK_HOVER);
             await Tap(result.Tutorial_HighlightStaffReward(), result.Tutorial_ShowStaff);
             await LetLook();
-            AudioManager.Play2DSfx(CanvasTutorials.NPC_SURPRISE);
             await Talk(0);
         }
         finally

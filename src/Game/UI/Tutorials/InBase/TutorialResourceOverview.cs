@@ -25,6 +25,7 @@ public sealed class TutorialResourceOverview : BaseStep
         await Rest();
         await Talk(2, lines: 1);
         await Give();
+        AudioManager.Play2DSfx(CanvasTutorials.NPC_SURPRISE);
         await Talk(2);
         OnSelfFinishTutorial();
     }
