@@ -1,4 +1,5 @@
 using Drellix.Game.Tests.Battle;
+using Drellix.Game.Tests.PlayerData;
 using Drellix.Game.Tests.UI;
 
 namespace Drellix.Game.Tests.Sdk;
@@ -63,6 +64,7 @@ public sealed class AdPlaceTests : HomeRun
         Assert.True(IsPromised());
         Try(battle.World, bonus.Click, battle.Player.GetCoin);
         Assert.False(IsPromised());
+        Assert.Equal(battle.Player.GetCoin(), RunAfterKill.See(battle.World, static player => player.GetCoin()));
 
         bool IsPromised() => bonus.Object.GetAllBelow<Label>().Any(static label => label.Text == "+100");
     }

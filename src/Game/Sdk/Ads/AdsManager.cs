@@ -1,6 +1,6 @@
 namespace Drellix.Game.Sdk;
 
-/// <summary>The one way to an ad. What it promised is given after it has closed, once.</summary>
+/// <summary>The one way to an ad. What it promised is given after it has closed, once, and saved at once.</summary>
 public sealed class AdsManager : PersistentSingleton<AdsManager>
 {
     /// <summary>Seconds that the start waits for the values of this player.</summary>
@@ -12,6 +12,7 @@ public sealed class AdsManager : PersistentSingleton<AdsManager>
     [Inject] readonly LogAnalytic _analytic;
     [Inject] readonly ZomedaConfigs _configs;
     [Inject] readonly PlayConsent _consent;
+    [Inject] readonly UserRecordManager _player;
 
     /// <inheritdoc cref="IAdvertisement.HasService"/>
     public bool HasService => _ads.HasService;
@@ -77,8 +78,14 @@ public sealed class AdsManager : PersistentSingleton<AdsManager>
         {
             if (isOver) return;
             isOver = true;
-            if (isWatched) _analytic.LogAdComplete(kind);
-            (isWatched ? onReward : onFail)?.Invoke();
+            if (!isWatched)
+            {
+                onFail?.Invoke();
+                return;
+            }
+            _analytic.LogAdComplete(kind);
+            onReward?.Invoke();
+            _player.Save();
         };
     }
 
