@@ -132,6 +132,25 @@ public sealed class TaskTests : IDisposable
         Assert.Equal(progress, Math.Max(0, reached));
     }
 
+    /// <summary>Vehicle 0 is a ranger, and 1 a fighter.</summary>
+    [Theory]
+    [InlineData(TaskType.CompleteCampaignLevelWithRangerVehicle, "0", 1)]
+    [InlineData(TaskType.CompleteCampaignLevelWithFighterVehicle, "0", 0)]
+    [InlineData(TaskType.CompleteCampaignLevelWithFighterVehicle, "0 1", 0)]
+    [InlineData(TaskType.CompleteCampaignLevelWithFighterVehicle, "1", 1)]
+    public void A_mission_for_one_class_wants_all_of_the_squad(TaskType type, string squad, int progress)
+    {
+        Player.AddVehicleToInventory(1, 0, "test");
+        foreach (var (slot, vehicle) in squad.Split(' ').Index()) Player.SetVehicleMapIDAtSlot(int.Parse(vehicle), slot);
+        var missions = Table<MissionBattlePassBlueprint>()[Season].Collection[TaskMissionType.BPSeasonal].TaskBattlePassCollection;
+        var row = missions.First(each => each.TaskType == type);
+        int level = row.NameParams[0] - 1;
+        _run.World.Project.Resolve<GameClientTracker>().SetCurrentLevel(level, LevelDifficulty.Easy);
+        Signals.Fire(new ClearLevelSignal { level = level });
+        Player.GetBPMissionProgressAndStatus(Season, row.ID, TaskMissionType.BPSeasonal, out int reached, out _, out _);
+        Assert.Equal(progress, reached);
+    }
+
     [Fact]
     public void Missions_of_the_pass_give_it_experience_once()
     {

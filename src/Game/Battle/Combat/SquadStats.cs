@@ -110,11 +110,10 @@ public sealed partial class SquadStats(SignalBus signalBus, UserRecordManager pl
     /// <summary>Vehicles have no rank that could fall behind.</summary>
     public int GetCurrentVehicleGapRank() => 0;
 
-    /// <summary>The first vehicle of the game fits every class.</summary>
     public bool IsEquipAllSameClassVehicle(VehicleClass vClass)
     {
         for (int slot = 0; slot < SlotCount; slot++)
-            if (GetVehicleId(slot) is >= 1 and var id && _vehicleTable[id].Class != vClass) return false;
+            if (GetVehicleId(slot) is >= 0 and var id && _vehicleTable[id].Class != vClass) return false;
         return true;
     }
 

@@ -39,8 +39,10 @@ public sealed partial class UserRecordManager
 
     public bool IsCompleteAdsPack() => Data.Mix.AdsPack.Completed;
 
+    /// <summary>Every visit home asks for it, and a mere visit is no change.</summary>
     public void CompleteAdsPack()
     {
+        if (IsCompleteAdsPack()) return;
         Data.Mix.AdsPack.Completed = true;
         SendNwUpdateMix();
     }

@@ -55,8 +55,6 @@ public sealed partial class UserRecordManager
         SendNwUpdateReward();
     }
 
-    public bool CheckRefreshMonthlyLoginReward() => CanCheckMonthlyLogin();
-
     /// <summary>What happened while the clock ran wrong counts as today's.</summary>
     void MendLoginTimes()
     {

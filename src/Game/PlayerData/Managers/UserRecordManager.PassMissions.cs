@@ -54,7 +54,7 @@ public sealed partial class UserRecordManager
         foreach (var type in _passMissionTypes)
             foreach (var task in FindPassMissions(battlePassID, type) ?? [])
             {
-                if (!IsReached(battlePassID, type, task)) continue;
+                if (Is(task, TaskStatus.Complete) || !IsReached(battlePassID, type, task)) continue;
                 task.MissionStatus = (int)TaskStatus.Complete;
                 TellPassMission(battlePassID, type, task);
             }

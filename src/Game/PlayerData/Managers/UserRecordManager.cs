@@ -110,7 +110,7 @@ public sealed partial class UserRecordManager(SignalBus signalBus, UserRecord re
         MendDailyCounts();
         MendLoginTimes();
         MendAttendance();
-        if (CheckRefreshMonthlyLoginReward()) RefreshMonthlyLoginReward();
+        if (CanCheckMonthlyLogin()) RefreshMonthlyLoginReward();
     }
 
     void SendNwUpdateInventoryItemSignal(ItemType type, UpdateDataAction action, int mapID)

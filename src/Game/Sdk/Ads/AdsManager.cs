@@ -1,6 +1,6 @@
 namespace Drellix.Game.Sdk;
 
-/// <summary>The one way to an ad. What it promised is given after it has closed, once.</summary>
+/// <summary>The one way to an ad. What it promised is given after it has closed, once, and saved at once.</summary>
 public sealed class AdsManager : PersistentSingleton<AdsManager>
 {
     /// <summary>Seconds that the start waits for the values of this player.</summary>
@@ -78,10 +78,15 @@ public sealed class AdsManager : PersistentSingleton<AdsManager>
         {
             if (isOver) return;
             isOver = true;
-            if (isWatched) _analytic.LogAdComplete(kind);
-            (isWatched ? onReward : onFail)?.Invoke();
+            if (!isWatched)
+            {
+                onFail?.Invoke();
+                return;
+            }
+            _analytic.LogAdComplete(kind);
+            onReward?.Invoke();
             // Nobody gets back the time that it took.
-            if (isWatched) _store.StoreChanges();
+            _store.StoreChanges();
         };
     }
 

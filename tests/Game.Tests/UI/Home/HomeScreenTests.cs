@@ -12,6 +12,30 @@ public sealed class HomeScreenTests : HomeRun
 
     HomeScreenPresenter Home => Screens.GetPresenterByType<HomeScreenPresenter>()!;
 
+    /// <summary>The copy with more changes wins at the next start, and the server may have a newer one.</summary>
+    [Fact]
+    public void Who_only_looks_around_has_changed_nothing()
+    {
+        for (int level = 0; level < 5; level++) Player.CompleteLevel(level, LevelDifficulty.Easy, 111);
+        Player.RefreshPromotedLevel();
+        int milestone = Game.Get<AdsPackBlueprint>().GetMilestoneView();
+        for (int i = 0; i < milestone; i++) Player.IncreaseAdsPackView(milestone);
+        Game.World.Project.Signals.Fire(new UpgradeSuccessfulSignal());
+        OpenHome();
+        LookAtPass();
+        long changes = Game.Get<UserRecord>().Other.Sequence;
+        Game.Open(SceneNames.Home);
+        LookAtPass();
+        Assert.Equal(changes, Game.Get<UserRecord>().Other.Sequence);
+
+        void LookAtPass()
+        {
+            Screens.OpenScreen<BattlePassPresenter, BattlePassModel>(new BattlePassModel());
+            Game.World.Loop.Frames(60);
+            Assert.True(Player.IsAnyMissionBPCompleted(0));
+        }
+    }
+
     [Fact]
     public void Back_leads_to_the_home_tab_first_and_then_out_of_the_game()
     {

@@ -35,7 +35,7 @@ public sealed class CheckMonthlyRewardPresenter(SignalBus signalBus, UserRecordM
             cell.Object.SetActive(exists);
             if (!exists) continue;
             var state = day < claimed ? LoginRewardState.Received
-                : day == claimed && userRecordManager.CheckRefreshMonthlyLoginReward() ? LoginRewardState.CanReceive : LoginRewardState.Available;
+                : day == claimed && userRecordManager.CanCheckMonthlyLogin() ? LoginRewardState.CanReceive : LoginRewardState.Available;
             cell.SetUp(day, state, row!.Reward, row.Bonus);
         }
         ShowChoice();

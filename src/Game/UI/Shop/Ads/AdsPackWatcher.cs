@@ -62,7 +62,6 @@ public sealed class AdsPackWatcher(
         ads.ShowRewardedAd(() =>
         {
             watched();
-            player.Save();
             signalBus.Fire<RefreshPackage>();
         }, null, player.GetMaxPassedLevel(), LevelDifficulty.Normal, where);
     }
