@@ -100,6 +100,24 @@ public sealed class LevelTutorialTests
         Assert.True(home.Interactable);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_ends_the_program_at_the_first_victory_is_paid_once_and_keeps_the_prisoner(bool isEndedAtOnce)
+    {
+        using var battle = new BattleRun(scene: "Level_tut");
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        int coins = battle.Player.GetCoin();
+        battle.Level.State = LevelState.Victory;
+        if (isEndedAtOnce) battle.Signals.Fire(new ApplicationPauseSignal { PauseStatus = true });
+        else battle.RunUntil(screens.PresenterIsShowing<ResultOuttroTutorialPresenter>);
+        Assert.Equal((coins + 100, 1), See());
+        battle.Run(3);
+        Assert.Equal((coins + 100, 1), See());
+
+        (int, int) See() => (battle.Player.GetCoin(), battle.World.Project.Resolve<BasementRecordManager>().GetAllStaff().Count);
+    }
+
     [Fact]
     public void The_first_battle_is_lost_with_the_vehicle_that_came_back()
     {

@@ -8,13 +8,9 @@ namespace Drellix.Game.UI.Battle;
 [ScreenInfo("ResultOuttroTutorial")]
 public sealed class ResultOuttroTutorialPresenter(
     SignalBus signalBus, IScreenManager screenManager, SceneDirector sceneDirector, UserRecordManager record, PlayerItemReceiver receiver,
-    GameDataManager gameDataManager, BasementRecordManager basement, ResourceIconSO icons)
+    FirstVictoryPayout payout, ResourceIconSO icons)
     : BaseScreenPresenter<ResultOuttroTutorialView>(signalBus), IBattleResult
 {
-    const string Where = "level_tutorial", LevelReward = "level_reward", PlayReward = "play_reward";
-
-    int _firstStaff;
-
     UIRect StaffSlot => (UIRect)View.PlayCoinRewardItems[1].Transform;
 
     public Transform Tutorial_GetViewTransform => View.Transform;
@@ -27,7 +23,7 @@ public sealed class ResultOuttroTutorialPresenter(
 
     /// <summary>The card of the prisoner who has just come to the base.</summary>
     public void Tutorial_ShowStaff() =>
-        screenManager.OpenScreen<PopupStaffReceiveCWPresenter, StaffNoticeModel>(new StaffNoticeModel { staffs = [_firstStaff] });
+        screenManager.OpenScreen<PopupStaffReceiveCWPresenter, StaffNoticeModel>(new StaffNoticeModel { staffs = [payout.Recruit] });
 
     public void EnableButton(bool interact)
     {
@@ -57,26 +53,13 @@ public sealed class ResultOuttroTutorialPresenter(
 
     void Reward()
     {
-        PayLevel();
-        var staff = basement.CreateNewStaff(-1);
-        basement.SaveNewStaff(staff);
-        _firstStaff = staff.ID;
+        payout.Settle();
+        Show(View.TutorialRewardItems[0], ResourceType.Coin, payout.LevelCoins);
+        Show(View.TutorialRewardItems[1], ResourceType.Cash, payout.LevelCash);
+        Show(View.PlayCoinRewardItems[0], ResourceType.Coin, receiver.TotalCoin);
+        Show(View.PlayCoinRewardItems[1], ResourceType.Staff, 1);
         if (!record.GetTutorialState((int)TutorialIndex.ReceiveFirstStaff))
             SignalBus.Fire(new TutorialStartSignal { tutorialIndex = TutorialIndex.ReceiveFirstStaff, parent = View.Transform });
-        Show(View.PlayCoinRewardItems[1], ResourceType.Staff, 1);
-        Show(View.PlayCoinRewardItems[0], ResourceType.Coin, receiver.TotalCoin);
-        record.AddCoin(receiver.TotalCoin, Where, PlayReward);
-        record.Save();
-    }
-
-    /// <summary>The first two amounts of the first level, as coins and as cash.</summary>
-    void PayLevel()
-    {
-        var rewards = gameDataManager.GetLevelRewards(0, LevelDifficulty.Easy);
-        Show(View.TutorialRewardItems[0], ResourceType.Coin, rewards[0].Amount);
-        Show(View.TutorialRewardItems[1], ResourceType.Cash, rewards[1].Amount);
-        record.AddCoin(rewards[0].Amount, Where, LevelReward);
-        record.AddCash(rewards[1].Amount, Where, LevelReward);
     }
 
     void Show(RewardItem item, ResourceType type, int amount) =>

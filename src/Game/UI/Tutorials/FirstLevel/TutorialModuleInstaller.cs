@@ -5,5 +5,9 @@ namespace Drellix.Game.UI.Tutorials;
 /// <summary>The screens of the first level.</summary>
 public sealed class TutorialModuleInstaller : UIModuleIngameInstaller
 {
-    protected override void InstallHud(Container container) => container.InitScreenManually<TutorialScreenHUDPresenter>();
+    protected override void InstallHud(Container container)
+    {
+        container.Bind<FirstVictoryPayout>();
+        container.InitScreenManually<TutorialScreenHUDPresenter>();
+    }
 }

@@ -4,7 +4,8 @@ namespace Drellix.Game.UI.Tutorials;
 
 /// <summary>What stands over the first battle: little more than the stick. It leads to its result.</summary>
 [ScreenInfo("ScreenHUD")]
-public sealed class TutorialScreenHUDPresenter(SignalBus signalBus, IScreenManager screenManager, QuestTracker questTracker)
+public sealed class TutorialScreenHUDPresenter(
+    SignalBus signalBus, IScreenManager screenManager, QuestTracker questTracker, FirstVictoryPayout payout)
     : BaseScreenPresenter<TutorialHUDView>(signalBus)
 {
     /// <summary>Seconds from the end of the battle to its result.</summary>
@@ -16,6 +17,7 @@ public sealed class TutorialScreenHUDPresenter(SignalBus signalBus, IScreenManag
         SignalBus.Subscribe<PlayerNoMoreSignal>(OnPlayerNoMore);
         SignalBus.Subscribe<PlayerReviveSignal>(OnPlayerRevive);
         SignalBus.Subscribe<LevelStateChangedSignal>(OnLevelStateChanged);
+        SignalBus.Subscribe<ApplicationPauseSignal>(OnProgramPaused);
     }
 
     public override bool EscapeAction() => false;
@@ -25,6 +27,7 @@ public sealed class TutorialScreenHUDPresenter(SignalBus signalBus, IScreenManag
         SignalBus.Unsubscribe<PlayerNoMoreSignal>(OnPlayerNoMore);
         SignalBus.Unsubscribe<PlayerReviveSignal>(OnPlayerRevive);
         SignalBus.Unsubscribe<LevelStateChangedSignal>(OnLevelStateChanged);
+        SignalBus.Unsubscribe<ApplicationPauseSignal>(OnProgramPaused);
     }
 
     protected override void OnViewReady()
@@ -33,6 +36,12 @@ public sealed class TutorialScreenHUDPresenter(SignalBus signalBus, IScreenManag
         OpenView();
         View.ShowJoystick(false);
         questTracker.SetRegularQuest(LevelDifficulty.Easy);
+    }
+
+    /// <summary>Who ends the program as soon as the battle is won is paid all the same.</summary>
+    void OnProgramPaused(ApplicationPauseSignal signal)
+    {
+        if (signal.PauseStatus && LevelManager.Instance.State == LevelState.Victory) payout.Settle();
     }
 
     void OnPlayerNoMore()
