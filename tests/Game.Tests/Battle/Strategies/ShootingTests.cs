@@ -181,6 +181,27 @@ public sealed class ShootingTests : IDisposable
         Assert.Null(_battle.World.Scenes.FindFirst<CrossBullet>());
     }
 
+    /// <summary>In the middle of volleys that take their time.</summary>
+    [Theory]
+    [InlineData("HeavyTrooper", "HeavyTrooperBullet")]
+    [InlineData("Overseer", "OverseerShell")]
+    [InlineData("ScoutCopter", "ScoutCopterBullet")]
+    public void Who_falls_fires_no_more(string name, string shot)
+    {
+        _battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        var unit = Put(name, 7);
+        _battle.RunUntil(HasFired, 60);
+        unit.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
+        BulletServices.EndEnemyShots();
+        for (int i = 0; i < 20; i++)
+        {
+            _battle.Run(0.1f);
+            Assert.False(HasFired());
+        }
+
+        bool HasFired() => PoolServices.BulletPoolTransform.Children.Any(each => each.Object.IsActive && each.Object.Name.StartsWith(shot, StringComparison.Ordinal));
+    }
+
     [Fact]
     public void Barracks_send_out_four_riflemen_at_most()
     {

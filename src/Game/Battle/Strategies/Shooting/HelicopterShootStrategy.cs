@@ -33,7 +33,11 @@ public sealed class HelicopterShootStrategy : AEnemyShootStrategy
         _shootIndex = 0;
     }
 
-    public override void StopShoot() => _shootIndex = 0;
+    public override void StopShoot()
+    {
+        foreach (var strategy in _shootStrategies) strategy.StopShoot();
+        _shootIndex = 0;
+    }
 
     protected override void OnStep()
     {

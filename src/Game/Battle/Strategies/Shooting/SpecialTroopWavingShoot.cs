@@ -42,15 +42,27 @@ public sealed class SpecialTroopWavingShoot : AEnemyShootStrategy
         _sweep.Start();
     }
 
+    /// <summary>The gun stays where it is, and sweeps on from there.</summary>
     public override void StopShoot()
     {
+        _sweep?.Stop();
+        _linearShoot.StopShoot();
+        _animator?.SetSwitch(_isAim, false);
+        _isShooting = false;
     }
 
-    protected override void OnDisabled() => _isShooting = false;
+    protected override void OnCreated() => _currentEuler = _originEuler;
+
+    /// <summary>Who fell in the middle of a sweep comes back with the gun at rest.</summary>
+    protected override void OnDisabled()
+    {
+        _isShooting = false;
+        _currentEuler = _originEuler;
+        _rotateRig.LocalEuler = _originEuler;
+    }
 
     IEnumerable<Wait> Sweep()
     {
-        _currentEuler = _originEuler;
         _animator?.SetSwitch(_isAim, true);
         _isShooting = true;
         while (!Turn(_startEuler, _rotateSpeed * Haste)) yield return Wait.Step;

@@ -15,6 +15,8 @@ public sealed class BezierNBarrelShot : BezierNShotExtend
         if (_volley.IsDone) _volley.Start();
     }
 
+    public override void StopShoot() => _volley?.Stop();
+
     IEnumerable<Wait> Volley()
     {
         for (int i = 0; i < _barrels.Length; i++)
