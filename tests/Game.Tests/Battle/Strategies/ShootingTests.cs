@@ -199,7 +199,9 @@ public sealed class ShootingTests : IDisposable
             Assert.False(HasFired());
         }
 
-        bool HasFired() => PoolServices.BulletPoolTransform.Children.Any(each => each.Object.IsActive && each.Object.Name.StartsWith(shot, StringComparison.Ordinal));
+        bool HasFired() => PoolServices.BulletPoolTransform.Children.Any(IsThatShot);
+
+        bool IsThatShot(Transform each) => each.Object.IsActive && each.Object.Name.StartsWith(shot, StringComparison.Ordinal);
     }
 
     [Fact]
