@@ -42,7 +42,7 @@ public sealed class SpecialTroopWavingShoot : AEnemyShootStrategy
         _sweep.Start();
     }
 
-    /// <summary>The gun stays where it points, and the next sweep begins from there.</summary>
+    /// <summary>The gun stays where it is, and sweeps on from there.</summary>
     public override void StopShoot()
     {
         _sweep?.Stop();
@@ -53,6 +53,7 @@ public sealed class SpecialTroopWavingShoot : AEnemyShootStrategy
 
     protected override void OnCreated() => _currentEuler = _originEuler;
 
+    /// <summary>Who fell in the middle of a sweep comes back with the gun at rest.</summary>
     protected override void OnDisabled()
     {
         _isShooting = false;

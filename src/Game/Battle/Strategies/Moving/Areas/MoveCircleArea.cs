@@ -10,7 +10,7 @@ public sealed class MoveCircleArea : ACustomMoveArea
 
     Vector3 _pos;
 
-    /// <summary>Its middle, when no step stays inside.</summary>
+    /// <summary>Its middle, when no step stays inside, as after the area was put elsewhere.</summary>
     public override Vector3 GetRandomPosition()
     {
         for (int i = 0; i < Tries; i++)
@@ -20,7 +20,8 @@ public sealed class MoveCircleArea : ACustomMoveArea
             _pos = place;
             return place;
         }
-        return Transform.Position;
+        _pos = Transform.Position;
+        return _pos;
     }
 
     protected override void OnCreated() => _pos = Transform.Position;
