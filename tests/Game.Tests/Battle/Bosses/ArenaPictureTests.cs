@@ -1,3 +1,5 @@
+using Drellix.Engine.UI.Space;
+
 namespace Drellix.Game.Tests.Battle.Bosses;
 
 public sealed class ArenaPictureTests
