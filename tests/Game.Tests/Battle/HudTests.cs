@@ -252,15 +252,19 @@ public sealed class HudTests
     }
 
     /// <summary>A lane reaches far from where it begins.</summary>
-    [Fact]
-    public void A_lane_of_danger_is_seen_through_the_button_above_it()
+    [Theory]
+    [InlineData("WarnLane", 1)]
+    [InlineData("EnemyLaserLook", 18)]
+    [InlineData("SlowFenceLook", 18)]
+    public void A_lane_of_danger_is_seen_through_the_button_above_it(string look, float length)
     {
         using var battle = new BattleRun();
         battle.Run(0.5f);
         var button = SkillButtonOf(battle);
         var camera = battle.World.Scenery.Cameras.Main!;
         var place = camera.ScreenToPlane(button.CanvasArea.Centre + UIRect.Screen / 2, 0)!.Value;
-        var lane = battle.World.Content.Make("WarnLane")!.Transform;
+        var lane = battle.World.Content.Make(look)!.Transform;
+        lane.LocalScale = lane.LocalScale with { Z = length };
         lane.Place(place + new Vector3(0, 9, 0), Heading.OfUnit(new Vector3(0, -1, 0)));
         battle.Run(0.3f);
         Assert.InRange(button.Alpha, 0.2f, 0.6f);

@@ -15,12 +15,18 @@ public static class Figures
         _ => ("", "%"),
     };
 
+    /// <summary>Between what has been reached and the goal.</summary>
+    const string BeforeGoal = " / ";
+
     public static string Number(float value, string format = "0.##") => value.ToString(format, Culture);
 
     /// <param name="percent">May be more than a number, such as 5-10.</param>
     public static string Share(string percent) => SignOfShare.Before + percent + SignOfShare.Behind;
 
     public static string Share(float percent, string format = "0.##") => Share(Number(percent, format));
+
+    /// <summary>How far something has come and how far it has to, such as 15% / 60%.</summary>
+    public static string Shares(string percent, string goal) => Share(percent) + BeforeGoal + Share(goal);
 
     /// <summary>Without a string, for what changes all the time.</summary>
     /// <param name="sign">Plus or minus.</param>
@@ -31,14 +37,13 @@ public static class Figures
         label.Write(written[..(sign.Length + PutShare(written[sign.Length..], percent))]);
     }
 
-    /// <summary>How far something has come and how far it has to, such as 15% / 60%.</summary>
+    /// <summary>The same as <see cref="Shares"/>, without a string.</summary>
     public static void WriteShares(this TextWidget label, float percent, float goal)
     {
-        const string between = " / ";
         Span<char> written = stackalloc char[64];
         int length = PutShare(written, percent);
-        between.CopyTo(written[length..]);
-        length += between.Length;
+        BeforeGoal.CopyTo(written[length..]);
+        length += BeforeGoal.Length;
         label.Write(written[..(length + PutShare(written[length..], goal))]);
     }
 

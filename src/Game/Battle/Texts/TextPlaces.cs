@@ -3,8 +3,11 @@ namespace Drellix.Game.Battle.Texts;
 /// <summary>Finds a place for each new text at which it touches neither the squad nor the texts that still stand.</summary>
 public sealed class TextPlaces
 {
-    /// <summary>Seconds for which a text stands, and the canvas units that it rises meanwhile.</summary>
-    const float Life = 0.75f, Rise = 80;
+    /// <summary>Canvas units that a text rises while it stands.</summary>
+    public const float Rise = 80;
+
+    /// <summary>Seconds for which it stands.</summary>
+    const float Life = 0.75f;
 
     const int Remembered = 8, Certain = 4, Columns = 2, Rows = 10;
 

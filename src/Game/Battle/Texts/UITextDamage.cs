@@ -19,6 +19,9 @@ public sealed class UITextDamage : Component
     /// <summary>From the point on the canvas, in canvas units.</summary>
     public Vector2 Shift { set => _place.Shift = value; }
 
+    /// <summary>From its target, in world units.</summary>
+    public Vector3 Offset { set => _place.Offset = value; }
+
     /// <summary>Nothing of it leaves the picture at the sides, however it grows and wherever the camera goes meanwhile.</summary>
     public bool StaysWhole { set => _place.StaysWhole = value; }
 

@@ -18,7 +18,7 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     [Setting("Upwards from the place to the foot of the text, in canvas units.")] float _textOffset;
     [Setting("Half the room that the squad takes on the canvas. No text covers it.")] float _squadRoom = 96;
     [Setting("How far the squad may drive on while a text stands, in canvas units.")] float _squadWay = 100;
-    [Setting("From the squad to where the number of its own damage begins, in canvas units.")] Vector2 _ownPlace;
+    [Setting("From the bar of the squad to where the number of its own damage begins, in canvas units.")] Vector2 _ownPlace;
     [Setting("Canvas units that the bars take at the top.")] float _bars;
     [Setting("The same while a boss shows his health there.")] float _barsOfBoss = 192;
     [Setting("Hits on the squad that follow within so many seconds count on in the same number.")] float _ownPause = 0.6f;
@@ -31,7 +31,7 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     readonly string?[] _numbers = new string?[KeptNumbers], _weakNumbers = new string?[KeptNumbers];
     readonly Dictionary<(string Prefix, string Number, string Suffix), string> _framedNumbers = [];
     bool _allowToShow, _reachUnlock;
-    Held<UITextDamage> _ownText;
+    Held<UITextDamage> _ownText, _textAbove;
     float _ownDamage;
     double _lastOwnHit;
 
@@ -87,7 +87,15 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     public void ShowTextFollow(string text, Transform target, DamageType type) => Pop(text, target, target.Position, type);
 
     /// <summary>What hits cost something that the squad defends, in the colour of its own losses.</summary>
-    public void ShowLoss(float number, Transform defended) => Pop(Write(number, roundUpInt: true, _numbers), defended, defended.Position, DamageType.PlayerHit);
+    public void ShowLoss(float number, Transform defended)
+    {
+        var place = defended.Position;
+        double now = World.Time.Now;
+        var before = _sums.Find(DamageType.PlayerHit, place, ref number, now);
+        string text = Write(number, roundUpInt: true, _numbers);
+        if (before is not null) before.Rewrite(text);
+        else if (Pop(text, defended, place, DamageType.PlayerHit) is { } shown) _sums.Begin(shown, DamageType.PlayerHit, place, number, now);
+    }
 
     void OnLevelState(LevelStateChangedSignal signal)
     {
@@ -107,6 +115,7 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
         if (Take(DamageType.PlayerHit, squad.Position) is not { } shown) return;
         _ownText = new Held<UITextDamage>(shown);
         shown.Show(Write(_ownDamage, roundUpInt, _numbers), squad, squad.Position);
+        shown.Offset = OwnHealthPlace.Offset;
         shown.Shift = _ownPlace + new Vector2(shown.Size.X / 2, 0);
         shown.StaysWhole = true;
     }
@@ -121,14 +130,19 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
         var wanted = point + new Vector2(0, (target is null ? _textOffset : _squadRoom) + size.Y / 2);
         _places.Controls.Clear();
         foreach (var part in World.Part<List<KeepsSignsAway>>()) _places.Controls.Add(part.Area);
+        if (OffScreenIndicator.Exists) OffScreenIndicator.Instance.AddSigns(_places.Controls);
         var place = _places.Find(wanted, size, KeepClear(camera, target is null), World.Time.Now);
         shown.Shift = place - point;
         shown.StaysWhole = MathF.Abs(place.X) < UIRect.Screen.X / 2;
+        if (target is not null && target == _squad?.Squad) _textAbove = new Held<UITextDamage>(shown);
         return shown;
     }
 
     UITextDamage? Take(DamageType type, Vector3 position) =>
         (int)type < _textTypes.Length ? PoolServices.SpawnTextDamage(_textTypes[(int)type].TextPrefab, position) : null;
+
+    /// <summary>What goes on with the squad stands over it: it would run into numbers that stay where they are.</summary>
+    float RoomAbove => _textAbove.Value is { Object.IsActive: true } above ? above.Size.Y + TextPlaces.Rise : 0;
 
     /// <summary>Neither the squad nor the number of its own damage, while that stands.</summary>
     /// <param name="isAhead">With the way that the squad may take meanwhile.</param>
@@ -137,9 +151,9 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
         if (_squad is null) return default;
         var middle = camera.WorldToCanvas(_squad.Squad.Position).Flat();
         var half = new Vector2(_squadRoom);
-        var area = new Area(middle - half, middle + half + new Vector2(0, isAhead ? _squadWay : 0));
+        var area = new Area(middle - half, middle + half + new Vector2(0, isAhead ? _squadWay + RoomAbove : 0));
         if (_ownText.Value is not { Object.IsActive: true } own) return area;
-        var (start, size) = (middle + _ownPlace, own.Size);
+        var (start, size) = (OwnHealthPlace.Of(_squad.Squad, camera) + _ownPlace, own.Size);
         return new Area(Vector2.Min(area.Min, start - new Vector2(0, size.Y / 2)), Vector2.Max(area.Max, start + new Vector2(size.X, 0)));
     }
 

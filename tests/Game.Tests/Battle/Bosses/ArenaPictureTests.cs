@@ -1,3 +1,5 @@
+using Drellix.Engine.UI.Space;
+
 namespace Drellix.Game.Tests.Battle.Bosses;
 
 public sealed class ArenaPictureTests
@@ -40,6 +42,29 @@ public sealed class ArenaPictureTests
             Assert.InRange(camera.WorldToScreen(place + Vector3.UnitX).X, 0, Camera.Screen.X);
         }
         Assert.True(looks > 4, "It has stood in the middle all the time.");
+    }
+
+    /// <summary>A train is longer than the picture: one sees its cars while its engine is far away.</summary>
+    [Fact]
+    public void No_sign_leads_to_a_boss_of_whom_one_sees_a_part()
+    {
+        using var battle = Enter("NightExpressField", out var camera, out _);
+        var signs = battle.World.Scenes.FindFirst<OffScreenIndicator>()!.Object;
+        int without = 0, with = 0;
+        for (float time = 0; time < 24; time += 0.25f)
+        {
+            battle.Run(0.25f);
+            if (battle.Level.AliveEnemies.Find(static enemy => enemy.IsBoss) is not { } boss) continue;
+            if (OffScreenIndicatorCore.IsTargetVisible(camera.WorldToCanvas(boss.Transform.Position))) continue;
+            bool hasSign = signs.GetAllBelow<Indicator>().Count > 0;
+            if (!camera.IsBodyIn(boss, UIRect.ScreenArea)) with += hasSign ? 1 : 0;
+            else if (camera.IsBodyIn(boss, UIRect.ScreenArea.Grown(-200)))
+            {
+                Assert.False(hasSign);
+                without++;
+            }
+        }
+        Assert.True(with > 0 && without > 0, $"{with} times it was away, {without} times in part.");
     }
 
     /// <summary>Begins a fight in which nobody is hurt.</summary>

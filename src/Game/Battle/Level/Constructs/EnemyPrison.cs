@@ -17,8 +17,6 @@ public sealed class EnemyPrison : ADestroyableConstruct
     protected override void OnExploded(KilledBy killedBy)
     {
         LevelManager.Instance.RescuePOW(_prisonID, Transform.Position);
-        if (UITextDamageManager.Exists)
-            UITextDamageManager.Instance.ShowTextFollow(ScriptLocalization.pow_rides_along, _player.ModelTrans, DamageType.RescuePrisoner);
         AudioManager.Play2DSfx("pow_rescue");
         if (_prisonerPrefab is not null) LetOut(_prisonerPrefab);
     }

@@ -8,6 +8,9 @@ public sealed class Prisoner : Component
     /// <summary>Seconds of his way out of the prison.</summary>
     const float WayOut = 0.65f;
 
+    /// <summary>Seconds that he waits before he speaks: meanwhile one reads who rides along.</summary>
+    const float Patience = 1.4f;
+
     static readonly int _help = Animator.IdOf("help");
 
     [Setting("Of the figure, which turns to where it runs.")] Animator _animator;
@@ -63,7 +66,7 @@ public sealed class Prisoner : Component
     void WaitForHelp()
     {
         FromPrison = true;
-        _helpBubble.Show();
         AsMovedOut();
+        Later(Wait.Seconds(Patience), _helpBubble.Show);
     }
 }

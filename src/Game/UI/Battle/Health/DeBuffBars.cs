@@ -46,6 +46,7 @@ public sealed class ToxicGasBar : ADeBuffBar
     protected override void OnCreated()
     {
         base.OnCreated();
-        Object.GetOrAdd<FollowPoint>().Target = _squad.Squad.Object;
+        var place = Object.GetOrAdd<FollowPoint>();
+        (place.Target, place.Offset) = (_squad.Squad.Object, OwnHealthPlace.Offset);
     }
 }

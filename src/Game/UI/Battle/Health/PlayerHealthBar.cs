@@ -12,7 +12,8 @@ public sealed class PlayerHealthBar : Component
 
     protected override void OnCreated()
     {
-        _object.Object.GetOrAdd<FollowPoint>().Target = _squad.Squad.Object;
+        var place = _object.Object.GetOrAdd<FollowPoint>();
+        (place.Target, place.Offset) = (_squad.Squad.Object, OwnHealthPlace.Offset);
         _object.Object.Hide();
         _signalBus.Subscribe<LevelStateChangedSignal>(OnLevelState);
         _signalBus.Subscribe<LoadPlayerHealthSignal>(OnLoad);

@@ -17,8 +17,8 @@ public sealed class FadeOverFight : Component
     /// <summary>World units from the squad's middle to its edge.</summary>
     const float SquadSize = 1.1f;
 
-    /// <summary>The bar with its health, in canvas units from the squad.</summary>
-    static readonly Area _health = new(new Vector2(-94, -132), new Vector2(94, -100));
+    /// <summary>The bar with its health, in canvas units from the middle of that.</summary>
+    static readonly Area _health = new(new Vector2(-94, -16), new Vector2(94, 16));
 
     [Setting("Also while something with SeenThroughControls is below it.")] bool _showsMarks;
     [Setting("Its opacity over marks and plain enemies; over the squad and a boss it fades further.")] float _overMark = 0.4f;
@@ -62,8 +62,8 @@ public sealed class FadeOverFight : Component
 
     bool IsOverSquad(Camera camera)
     {
-        var squad = _squad.Squad.Position;
-        return IsOver(camera, squad, SquadSize) || Covered.Touches(_health.Moved(camera.WorldToCanvas(squad).Flat()));
+        var squad = _squad.Squad;
+        return IsOver(camera, squad.Position, SquadSize) || Covered.Touches(_health.Moved(OwnHealthPlace.Of(squad, camera)));
     }
 
     bool IsOverMark(Camera camera)

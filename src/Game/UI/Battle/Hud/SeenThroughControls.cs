@@ -8,11 +8,12 @@ public sealed class SeenThroughControls : Component
 {
     [Setting("World units.")] float _radius = 1;
     [Setting("World units across a lane, which is as long as its object is high; 0 for what is round.")] float _lane;
+    [Setting("The lane leads forward, as beams do, and is as long as its object is deep.")] bool _ahead;
 
     public float Radius => _lane > 0 ? _lane / 2 : _radius;
 
     /// <summary>The other end of a lane. It begins at its object.</summary>
-    public Vector3 End => _lane > 0 ? Transform.ToWorld(Vector3.UnitY) : Transform.Position;
+    public Vector3 End => _lane > 0 ? Transform.ToWorld(_ahead ? Vector3.UnitZ : Vector3.UnitY) : Transform.Position;
 
     protected override void OnEnabled() => World.Part<List<SeenThroughControls>>().Add(this);
 

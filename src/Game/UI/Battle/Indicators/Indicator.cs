@@ -6,6 +6,9 @@ public sealed class Indicator : Component
     /// <summary>From the middle of the sign to its text, in canvas units.</summary>
     const float TextWay = 84;
 
+    /// <summary>From the edge of the sign to that of its text, in canvas units.</summary>
+    const float TextRim = 56;
+
     [Setting("Its kind.")] int _id;
     [Setting("Points to the right at rest.")] UIRect _rotateObject;
     [Setting] Label _distanceText;
@@ -13,6 +16,9 @@ public sealed class Indicator : Component
     int _distance = -1;
 
     public int Id => _id;
+
+    /// <summary>What it covers of the canvas, with its text on either side.</summary>
+    public Area Area => ((UIRect)Transform).CanvasArea.Grown(TextRim);
 
     public bool Active => Object.IsActive;
 

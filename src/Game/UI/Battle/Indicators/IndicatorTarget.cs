@@ -15,6 +15,11 @@ public sealed class IndicatorTarget : Component
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly PlayerTransform _playerTransform;
 
+    /// <summary>Without its rim, where the bars and little of a boss are.</summary>
+    static readonly Area _middleOfPicture = new(UIRect.ScreenArea.Min + new Vector2(40), UIRect.ScreenArea.Max - new Vector2(40, 190));
+
+    BaseEnemy? _boss;
+
     public int IndicatorId => _indicatorId;
 
     public bool NeedBoxIndicator => _needBoxIndicator;
@@ -33,6 +38,9 @@ public sealed class IndicatorTarget : Component
     /// <summary>World units on the map.</summary>
     public float GetDistanceFromPlayer => Vector2.Distance(_playerTransform.Squad.Position.Flat(), Transform.Position.Flat());
 
+    /// <summary>Whether it stands on a boss of whom some part is in the picture, however far away his middle is.</summary>
+    public bool IsBossSeen(Camera camera) => _boss is not null && camera.IsBodyIn(_boss, _middleOfPicture);
+
     public void Show()
     {
         if (OffScreenIndicator.Exists) OffScreenIndicator.Instance.Add(this);
@@ -45,6 +53,7 @@ public sealed class IndicatorTarget : Component
 
     protected override void OnStarted()
     {
+        if (Get<BaseEnemy>() is { IsBoss: true } boss) _boss = boss;
         // Things that cannot be hurt tell nothing of health.
         if (_isTargetDestroyable && _signalBus.IsDeclared<EnemyHealthChangeSignal>()) _signalBus.Subscribe<EnemyHealthChangeSignal>(OnHealthChange);
     }

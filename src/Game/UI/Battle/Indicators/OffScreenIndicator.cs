@@ -36,6 +36,13 @@ public sealed class OffScreenIndicator : Singleton<OffScreenIndicator>
         _targets.Remove(target);
     }
 
+    /// <summary>Adds what the signs cover now.</summary>
+    public void AddSigns(List<Area> areas)
+    {
+        foreach (var sign in _pooledObjects)
+            if (sign.Active) areas.Add(sign.Area);
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -54,7 +61,7 @@ public sealed class OffScreenIndicator : Singleton<OffScreenIndicator>
         foreach (var target in _targets)
         {
             target.Indicator ??= GetPooledObject(target.IndicatorId);
-            if (target.Indicator is { } indicator) Place(target, indicator, camera.WorldToCanvas(target.Transform.Position));
+            if (target.Indicator is { } indicator) Place(target, indicator, camera);
         }
     }
 
@@ -65,9 +72,10 @@ public sealed class OffScreenIndicator : Singleton<OffScreenIndicator>
         _targets.Clear();
     }
 
-    void Place(IndicatorTarget target, Indicator indicator, Vector3 point)
+    void Place(IndicatorTarget target, Indicator indicator, Camera camera)
     {
-        bool isVisible = OffScreenIndicatorCore.IsTargetVisible(point);
+        var point = camera.WorldToCanvas(target.Transform.Position);
+        bool isVisible = OffScreenIndicatorCore.IsTargetVisible(point) || target.IsBossSeen(camera);
         if (target.ShowAtTopOrBottom) Show(target, indicator, OffScreenIndicatorCore.KeepOnScreen(point));
         else if (target.OnlyShowWithinScreenHeight)
         {

@@ -5,7 +5,7 @@ public sealed class MissionHUD : Component
 {
     const string Plain = "{0}/{1}";
 
-    static string Shares => $"{Figures.Share("{0}")} / {Figures.Share("{1}")}";
+    static string Shares => Figures.Shares("{0}", "{1}");
 
     /// <summary>Stands for the end of a level that knows no hurry.</summary>
     const int NoLimit = 9999;

@@ -5,7 +5,8 @@ namespace Drellix.Game.UI.Battle;
 /// <summary>Three freed prisoners offer to ride along. The bonus of the chosen one counts at once, he himself comes when the popup closes.</summary>
 [PopupInfo("UIPopUpSelectMinion", isCloseWhenTapOutside: false)]
 public sealed class UIPopUpSelectMinionPresenter(
-    SignalBus signalBus, GameClientTracker tracker, InGamePlayerStatModifier statModifier, PrisonerMinionRankingBlueprint rankings, TimeWrapper time)
+    SignalBus signalBus, GameClientTracker tracker, InGamePlayerStatModifier statModifier, PrisonerMinionRankingBlueprint rankings, TimeWrapper time,
+    PlayerTransform squad)
     : BasePopupPresenter<UIPopUpSelectMinionView>(signalBus), IRehearsing
 {
     /// <summary>Size and opacity of cards: as they come, when chosen, when not.</summary>
@@ -105,6 +106,8 @@ public sealed class UIPopUpSelectMinionPresenter(
         InTransition = false;
         CloseView();
         foreach (var minion in _spawnMinionList) PrisonMinionSpawner.Instance.SpawnMinion(minion.GunType, (int)minion.RarityRank);
+        if (UITextDamageManager.Exists)
+            UITextDamageManager.Instance.ShowTextFollow(ScriptLocalization.pow_rides_along, squad.Squad, DamageType.RescuePrisoner);
     }
 
     void NextChoice(bool isNew)
