@@ -107,13 +107,14 @@ public sealed class LevelTutorialTests
     {
         using var battle = new BattleRun(scene: "Level_tut");
         var screens = battle.World.Project.Resolve<IScreenManager>();
-        int coins = battle.Player.GetCoin();
+        int pay = battle.World.Project.Resolve<GameDataManager>().GetLevelRewards(0, LevelDifficulty.Easy)[0].Amount;
+        var paid = (battle.Player.GetCoin() + pay, 1);
         battle.Level.State = LevelState.Victory;
         if (isEndedAtOnce) battle.Signals.Fire(new ApplicationPauseSignal { PauseStatus = true });
         else battle.RunUntil(screens.PresenterIsShowing<ResultOuttroTutorialPresenter>);
-        Assert.Equal((coins + 100, 1), See());
+        Assert.Equal(paid, See());
         battle.Run(3);
-        Assert.Equal((coins + 100, 1), See());
+        Assert.Equal(paid, See());
 
         (int, int) See() => (battle.Player.GetCoin(), battle.World.Project.Resolve<BasementRecordManager>().GetAllStaff().Count);
     }
