@@ -26,6 +26,11 @@ public sealed class LateBossTests : IDisposable
           <RectCoordinateProvider rectInside="#Inside" rectMiddle="#Middle" rectOutside="#Middle" boxCastSize="2 2" boxCatLenght="16"/>
           <Object name="Block" layer="Obstacle" at="0 0"><BoxCollider size="3"/></Object>
         </Template>
+        <Template name="Whip">
+          <ChainGun barrel="#Barrel" chainHead="#Head" chainHeadVisual="#Head/Spin" chainFirstConnector="#Head/Ring" targetTransform="#Goal" prfChainLink="LongarmLink" restTime="0.4"/>
+          <Object name="Barrel"/> <Object name="Goal" at="0 14"/>
+          <Object name="Head"><Object name="Spin"/> <Object name="Ring" at="0 0 -0.5"/></Object>
+        </Template>
         """));
 
     readonly BattleRun _battle = new(content: _content.Value);
@@ -118,6 +123,62 @@ public sealed class LateBossTests : IDisposable
         unit.StartActions();
         _battle.Run(4);
         Assert.InRange(_battle.World.Scenes.FindAll<DOTZone>().Count, 1, 2);
+    }
+
+    /// <summary>Also those that have only begun to spread.</summary>
+    [Theory]
+    [InlineData("CarpetFire")]
+    [InlineData("FortFlames")]
+    public void A_fire_spreads_no_further_than_its_boss_lives(string fire)
+    {
+        PoolServices.SpawnObject(_battle.World.Content.Template(fire)!, _battle.Squad.Transform.Position + new Vector3(0, 9, 0));
+        _battle.Run(0.1f);
+        Assert.True(IsBurning());
+        BulletServices.EndEnemyShots();
+        for (int i = 0; i < 10; i++)
+        {
+            _battle.Run(0.1f);
+            Assert.False(IsBurning());
+        }
+
+        bool IsBurning() => new[] { PoolServices.BULLET_POOL, PoolServices.EFFECT_POOL }
+            .Any(pool => _battle.World.Pools[pool].Transform.Children.Any(static thing => thing.Object.IsActive && BulletServices.IsHarmful(thing)));
+    }
+
+    /// <summary>Whoever flings it drives on before it is back.</summary>
+    [Fact]
+    public void A_chain_finds_back_to_where_its_barrel_is_by_now()
+    {
+        var whip = Make("Whip", 6, 4);
+        var chain = whip.Get<ChainGun>()!;
+        chain.ShootChain();
+        _battle.Run(1.1f);
+        whip.Transform.Find("Barrel")!.Position += new Vector3(5, 0, 0);
+        _battle.Run(2);
+        Assert.False(chain.IsOut);
+    }
+
+    [Fact]
+    public void Each_line_of_High_Lantern_ends_in_a_beam()
+    {
+        using var battle = new BattleRun(null, "HighLanternField");
+        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.Drive(Key.W, 1.2f);
+        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        BossFightTests.HurtTo(battle, battle.Level.AliveEnemies.Find(static enemy => enemy.IsBoss)!, 0.55f);
+        var lines = battle.World.Scenes.FindAll<BossLaserTrackingShoot>();
+        battle.RunUntil(() => lines.Any(static line => line.IsRunning));
+        var beam = lines.First(static line => line.IsRunning).Transform.Find("Beam")!.Object;
+        int beams = 0;
+        bool wasSeen = false;
+        battle.RunUntil(() =>
+        {
+            if (beam.IsActive && !wasSeen) beams++;
+            wasSeen = beam.IsActive;
+            return !lines.Any(static line => line.IsRunning);
+        });
+        Assert.Equal(3, beams);
     }
 
     /// <param name="x">From the squad.</param>

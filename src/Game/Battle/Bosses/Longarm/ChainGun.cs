@@ -86,7 +86,8 @@ public sealed class ChainGun : Component
         foreach (var link in _links) link.SetBackwardRotation();
         for (float speed = _backwardSpeed; Vector3.Distance(_chainFirstConnector.Position, _barrel.Position) > speed; speed += _backwardAccelerate)
         {
-            _chainHead.Position -= way * speed;
+            // The barrel may have driven on meanwhile.
+            _chainHead.Position -= (_chainHead.Position - _barrel.Position).Normal() * speed;
             RemoveLinks();
             yield return Wait.Step;
         }

@@ -10,7 +10,7 @@ public class EnemyLaserTrackingShot : AConditionalAction
     [Setting("Turns after the target as long as the line does.")] Transform? _rotationRig;
     [Setting("Followed instead of the squad.")] Transform? _trackingTarget;
     [Setting("Shown from the start of the line to the shot.")] SceneObject? _chargingEffect;
-    [Setting("Seconds from one line to the next.")] float _delayBetween = 1;
+    [Setting("Seconds from one line to the next, which waits for the shot of the one before.")] float _delayBetween = 1;
     [Setting("Lines of a run; below 1 for no limit.")] int _shootTimes;
     [Setting("Ends with the shot of the last line.")] bool _endActionAfterShootTimes;
     [Inject] readonly PlayerTransform playerTransform;
@@ -42,7 +42,7 @@ public class EnemyLaserTrackingShot : AConditionalAction
             return;
         }
         _counter -= GameTime.StepLength;
-        if (_counter > 0 || IsSpent) return;
+        if (_counter > 0 || IsSpent || _trackingLaser.IsTracking) return;
         if (!_isDrawn)
         {
             if (!IsTriggered) return;
