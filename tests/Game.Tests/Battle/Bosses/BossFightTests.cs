@@ -118,6 +118,20 @@ public sealed class BossFightTests
         Assert.Equal(drives, squad.Health == before);
     }
 
+    /// <summary>Its rack has to turn faster than it trots round its yard.</summary>
+    [Fact]
+    public void Siege_Mule_aims_while_it_trots()
+    {
+        using var battle = new BattleRun(player => WinLevelsBelow(player, 29), "Level_29");
+        EnterArena(battle, "Siege Mule");
+        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        battle.RunUntil(AreRocketsInTheAir, 8);
+        battle.Run(3);
+        battle.RunUntil(AreRocketsInTheAir, 2.5f);
+
+        bool AreRocketsInTheAir() => battle.World.Scenes.FindFirst<ACurveMissile>() is not null;
+    }
+
     /// <summary>Its marks and rockets go with it, also when it falls in the middle of an attack.</summary>
     [Fact]
     public void Old_Whirl_takes_its_rows_along()
@@ -150,6 +164,23 @@ public sealed class BossFightTests
             Assert.InRange(place.Length(), 0.95f, 1.05f);
         }
         Assert.InRange(Vector3.Distance(start, boss.Transform.Position), 0, 0.5f);
+    }
+
+    /// <summary>Its last wagon is still at the upper end when the engine has reached the lower one.</summary>
+    [Fact]
+    public void Iron_Caravan_drops_its_mines_where_the_squad_drives()
+    {
+        using var battle = new BattleRun(player => WinLevelsBelow(player, 19), "Level_19");
+        EnterArena(battle, "Iron Caravan");
+        var area = battle.World.Scenes.FindFirst<WagonDropMineArea>()!;
+        battle.RunUntil(() => Mines().Count > 0, 12);
+        for (int i = 0; i < 20; i++)
+        {
+            Assert.All(Mines(), mine => Assert.True(area.CheckPointInsideArea(mine.Transform.Position), $"One lies at {mine.Transform.Position}."));
+            battle.Run(0.2f);
+        }
+
+        List<TimerMine> Mines() => battle.World.Scenes.FindAll<TimerMine>();
     }
 
     [Fact]

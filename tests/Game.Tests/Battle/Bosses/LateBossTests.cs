@@ -1,3 +1,5 @@
+using static Drellix.Game.Tests.Battle.Bosses.BossFightTests;
+
 namespace Drellix.Game.Tests.Battle.Bosses;
 
 /// <summary>Attacks of the bosses of the later chapters, by themselves.</summary>
@@ -113,6 +115,34 @@ public sealed class LateBossTests : IDisposable
         cabins.DeActiveAll();
         battle.Run(2);
         Assert.DoesNotContain(battle.World.Scenes.FindAll<GunCabin>(), static cabin => cabin.Transform.Find("Reach")!.Object.IsActive);
+    }
+
+    /// <summary>Also at the end of the fight.</summary>
+    [Fact]
+    public void A_train_that_warns_of_flames_burns()
+    {
+        using var battle = new BattleRun(null, "NightExpressField");
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.Drive(Key.W, 1.2f);
+        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        HurtTo(battle, battle.Level.AliveEnemies.Find(static enemy => enemy.IsBoss)!, 0.2f);
+        battle.RunUntil(() => battle.World.Scenes.FindAll<GunCabin>().Exists(static cabin => cabin.Transform.Find("Reach")!.Object.IsActive), 30);
+        battle.RunUntil(() => battle.World.Scenes.FindAll<FlameStream>().Exists(static flame => flame.Get<Collider>()!.Enabled), 3);
+    }
+
+    [Fact]
+    public void A_turret_of_a_boss_knows_no_stun()
+    {
+        using var battle = new BattleRun(null, "DreadnoughtRowField");
+        battle.Drive(Key.W, 1.2f);
+        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        var turret = battle.World.Scenes.FindAll<BossBlockFragment>()[0];
+        battle.RunUntil(IsAtWork, 8);
+        turret.Stun();
+        Assert.True(IsAtWork());
+
+        bool IsAtWork() => turret.Object.GetAllBelow<ABaseAction>().Exists(static action => action.IsRunning);
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Bosses;
 
-/// <summary>Drops mines while its object runs through an area, up, down or to the right.</summary>
+/// <summary>Drops mines into an area while the train runs up, down or to the right.</summary>
 public sealed class BossDropMineAction : AVolleyAction
 {
     [Setting] BossRayMoveStrategy _moveStrategy;
@@ -17,7 +17,9 @@ public sealed class BossDropMineAction : AVolleyAction
 
     protected override float FirstAfter => Delay;
 
-    protected override bool MayBegin() => _moveStrategy.IsMovingOnVerticleRay && _dropMineArea.CheckPointInsideArea(Transform.Position);
+    /// <summary>A wagon may come into the area long after its engine.</summary>
+    protected override bool MayBegin() =>
+        _moveStrategy.IsMovingOnVerticleRay && Array.Exists(_spawnTransforms, place => _dropMineArea.CheckPointInsideArea(place.Position));
 
     protected override void Fire(int shot)
     {

@@ -19,4 +19,13 @@ public abstract class ABossPart : BaseEnemy
     public override void TakeAffectDamage(DamageInfo damage) => _boss.TakeAffectDamage(damage);
 
     public override void TakeAffect(Type affect) => _boss.TakeAffect(affect);
+
+    /// <summary>As little as its boss it knows a stun.</summary>
+    public override void Pause()
+    {
+    }
+
+    public override void Resume()
+    {
+    }
 }
