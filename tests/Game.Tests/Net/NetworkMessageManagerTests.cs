@@ -68,6 +68,18 @@ public sealed class NetworkMessageManagerTests : IDisposable
         Assert.Equal(2, _server.Pings);
     }
 
+    /// <summary>It may have been minimised over midnight.</summary>
+    [Fact]
+    public void The_clock_is_set_as_soon_as_the_program_is_back()
+    {
+        SocketClient.SetActiveSession(_server);
+        _server.Answers["c9.0"] = new SCPingTimer { ts = 1_900_000_000_000 };
+        _world.Pause(true);
+        Assert.Equal(0, _server.Pings);
+        _world.Pause(false);
+        Assert.InRange(TimeUtils.GetCurrentTimestampInSeconds(), 1_900_000_000, 1_900_000_001);
+    }
+
     [Fact]
     public void After_the_start_a_server_that_comes_back_is_logged_in_to()
     {

@@ -25,7 +25,7 @@ public sealed class ApplicationEventHelper : Component
     /// <summary>On some systems a logout gives no other sign.</summary>
     protected override void OnFocus(bool hasFocus)
     {
-        if (!hasFocus) _localDataServices.StoreChanges();
+        if (!hasFocus) SaveChanges();
     }
 
     protected override void OnPaused(bool isPaused)
@@ -41,6 +41,12 @@ public sealed class ApplicationEventHelper : Component
 
     void SaveOutsideBattle()
     {
-        if (!SceneDirector.IsGamingScene(SceneDirector.CurrentSceneName)) _localDataServices.StoreChanges();
+        if (!SceneDirector.IsGamingScene(SceneDirector.CurrentSceneName)) SaveChanges();
+    }
+
+    void SaveChanges()
+    {
+        _localDataServices.StoreChanges();
+        InsecureDataServices.Save();
     }
 }

@@ -43,6 +43,7 @@ public sealed partial class NetworkMessageManager(
         signalBus.Subscribe<StatsChangedSignal>(SendNWUpdatePower);
         signalBus.Subscribe<PlayerReplacedSignal>(ForgetFriends);
         signalBus.Subscribe<DayChangedSignal>(RenewGifts);
+        signalBus.Subscribe<ApplicationPauseSignal>(OnProgramPaused);
         _ = new PlayerRecordMirror(world, signalBus, player, this);
         _ = new BaseRecordMirror(world, signalBus, basement, this);
         _pings = world.Streams.Timer(FirstPing, PingInterval, Clock.Scaled).Subscribe(_ => PingTimer());
@@ -96,6 +97,12 @@ public sealed partial class NetworkMessageManager(
         if (SceneDirector.CurrentSceneName == SceneNames.Loading) return;
         if (isBack) (_relogFlow ??= container.Create<ReloginFlow>()).Reset();
         if (signal.IsConnected) _relogFlow?.StartFlow();
+    }
+
+    /// <summary>The clock has stood still with the program, perhaps for a night.</summary>
+    void OnProgramPaused(ApplicationPauseSignal signal)
+    {
+        if (!signal.PauseStatus) PingTimer();
     }
 
     void PingTimer()

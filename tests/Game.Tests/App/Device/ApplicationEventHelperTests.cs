@@ -28,6 +28,15 @@ public sealed class ApplicationEventHelperTests() : ScreenWorld("<Scene name='Le
         Assert.Equal(345, ReadSavedCoins());
     }
 
+    [Fact]
+    public void The_chosen_language_outlives_a_crash()
+    {
+        Open("Room");
+        InsecureDataServices.SetString("language", "de");
+        World.Focus(false);
+        Assert.Equal("de", new Preferences(World.Folder["preferences.json"]).Get(InsecureDataServices.GetFinalKey("language"), ""));
+    }
+
     /// <summary>What a start after a crash would find.</summary>
     int ReadSavedCoins()
     {

@@ -19,6 +19,21 @@ public sealed class LevelTutorialTests
         Assert.True(battle.Player.GetTutorialState((int)TutorialIndex.SelectSkill));
     }
 
+    /// <summary>The pause would lie below it, half covered.</summary>
+    [Fact]
+    public void Leaving_the_program_during_a_lesson_that_holds_the_battle_opens_no_pause()
+    {
+        using var battle = new BattleRun(scene: "Level_0", isLearning: true);
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        battle.RunUntil(() => CanvasTutorials.IsBusy, 1);
+        battle.World.Focus(false);
+        battle.Run(1);
+        Assert.False(screens.PresenterIsShowing<UIPopupPausePresenter>());
+        Find(battle, "btn1").Click();
+        battle.World.Focus(false);
+        battle.RunUntil(screens.PresenterIsShowing<UIPopupPausePresenter>, 5);
+    }
+
     [Fact]
     public void The_first_fence_is_explained_once()
     {
@@ -168,6 +183,20 @@ public sealed class LevelTutorialTests
             battle.Run(1);
         }
         Assert.True(battle.Player.GetTutorialState((int)TutorialIndex.SlotSwap));
+    }
+
+    [Fact]
+    public void The_back_key_pauses_between_two_lessons_of_a_battle()
+    {
+        using var battle = OpenSwapLevel();
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        battle.RunUntil(() => Find(battle, "fullscreenBtn").Object.IsActive);
+        battle.Drive(Key.Escape, 0.1f);
+        battle.Run(1);
+        Assert.False(screens.PresenterIsShowing<UIPopupPausePresenter>());
+        battle.RunUntil(() => TapThrough(battle));
+        battle.Drive(Key.Escape, 0.1f);
+        battle.RunUntil(screens.PresenterIsShowing<UIPopupPausePresenter>, 5);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Drellix.Game.UI.Battle;
+using Drellix.Game.UI.Tutorials;
 
 namespace Drellix.Game.App.Screens.Canvases;
 
@@ -37,8 +38,11 @@ public sealed class RootUICanvas : Component
 
     void PauseBattle()
     {
-        if (IsInBattle()) _screenManager.OpenScreen<UIPopupPausePresenter>();
+        if (IsInBattle() && !IsHeldByLesson()) _screenManager.OpenScreen<UIPopupPausePresenter>();
     }
+
+    /// <summary>A lesson that has stopped the battle waits for the player by itself, and would lie over the pause.</summary>
+    bool IsHeldByLesson() => CanvasTutorials.IsBusy && World.Time.Scale <= 0 && _screenManager.CurrentScreen is not { IsPopup: true };
 
     void OnAdsWatch() => _avoidPause = true;
 

@@ -46,8 +46,7 @@ public sealed class TutorialLevel20SwapSlot : GuidingStep
     {
         if (_isIntroduced) return;
         _isIntroduced = true;
-        StopTime(true);
-        Dim(CanvasTutorials.DARK_HOVER);
+        Hold();
         await Talk(0);
         LetPlay();
     }
@@ -65,8 +64,7 @@ public sealed class TutorialLevel20SwapSlot : GuidingStep
         Hud.Tutorial_GetSwapContainer.IsShown = true;
         var card = Hud.Tutorial_GetBtnSwapAtIndex(slot);
         if (card.State is SwapState.Active or SwapState.Disable) return;
-        StopTime(true);
-        Dim(CanvasTutorials.DARK_HOVER);
+        Hold();
         var place = (UIRect)card.Transform;
         HighlightGameObject(place);
         card.ChangeState(SwapState.Available);
@@ -75,9 +73,18 @@ public sealed class TutorialLevel20SwapSlot : GuidingStep
         LetPlay();
     }
 
+    void Hold()
+    {
+        StopTime(true);
+        Dim(CanvasTutorials.DARK_HOVER);
+        _signalBus.Fire(new ForceScreenEscapableSignal { Escapable = false });
+    }
+
+    /// <summary>Until the next lesson the battle is as any other, and the back key pauses it.</summary>
     void LetPlay()
     {
         Dim(CanvasTutorials.NO_HOVER);
         StopTime(false);
+        _signalBus.Fire(new ForceScreenEscapableSignal { Escapable = true });
     }
 }
