@@ -197,6 +197,22 @@ public sealed class BossFightTests
         Assert.Equal(battle.Level.TotalEnemy, battle.Level.TotalDeadEnemy);
     }
 
+    /// <summary>Its walls come in rows, which go on when the action that has begun them is over.</summary>
+    [Fact]
+    public void The_Weaver_ends_no_wall_after_its_death()
+    {
+        using var battle = new BattleRun(null, "WeaverField");
+        battle.Drive(Key.W, 1.2f);
+        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        var walls = battle.World.Scenes.FindAll<VlyHorizontalNLinearShot>();
+        battle.RunUntil(() => walls.Exists(static wall => wall.IsShooting), 40);
+        Kill(battle.Level.AliveEnemies.Find(static enemy => enemy.IsBoss)!);
+        battle.Run(1);
+        Assert.Equal(0, VlyBulletManager.Instance.Count);
+    }
+
     [Fact]
     public void Its_shots_end_with_the_boss()
     {

@@ -348,16 +348,32 @@ public sealed class BossKitTests : IDisposable
         Assert.Equal([4f, 16], _battle.World.Scenes.FindAll<TargetStopBullet>().Select(static dot => dot.Transform.Position.X).Order());
     }
 
-    [Fact]
-    public void A_nuke_and_its_mark_go_with_all_shots()
+    [Theory]
+    [InlineData("DockNuke")]
+    [InlineData("RookFuse")]
+    public void What_is_about_to_burst_on_the_ground_goes_with_all_shots(string template)
     {
-        var nuke = PoolServices.SpawnObject(_battle.World.Content.Template("DockNuke")!, _battle.Squad.Transform.Position).Object;
+        var bomb = PoolServices.SpawnObject(_battle.World.Content.Template(template)!, _battle.Squad.Transform.Position).Object;
         _battle.Run(0.5f);
-        Assert.NotNull(nuke.Get<Boss40Nuke>()!.Danger);
+        Assert.NotNull(bomb.GetBelow<IDanger>()?.Danger);
         BulletServices.EndEnemyShots();
         _battle.Run(2);
-        Assert.False(nuke.IsActive);
+        Assert.False(bomb.IsActive);
         Assert.Equal(0, Damage);
+    }
+
+    /// <summary>It comes from a pool, and its first run was cut short.</summary>
+    [Fact]
+    public void A_wave_that_begins_anew_reaches_as_far_as_ever()
+    {
+        var template = _battle.World.Content.Template("Wave")!;
+        var squad = _battle.Squad.Transform.Position;
+        PoolServices.SpawnObject(template, squad + new Vector3(0, 20, 0));
+        _battle.Run(0.5f);
+        BulletServices.EndEnemyShots();
+        PoolServices.SpawnObject(template, squad + new Vector3(0, 4, 0));
+        _battle.Run(1.5f);
+        Assert.True(Damage > 0);
     }
 
     [Fact]

@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>Lies on the ground and bursts when its fuse has burnt down. Its mark shows how long that takes.</summary>
-public sealed class GroundGrenade : Component
+public sealed class GroundGrenade : Component, IDanger
 {
     const string Sound = "grenade_explode";
 
@@ -13,6 +13,8 @@ public sealed class GroundGrenade : Component
     [Inject] readonly EnemyBlueprint _enemies;
     [Inject] readonly PlayerTransform _playerTransform;
     [Inject] readonly PlayerCombat _playerCombat;
+
+    public DangerArea? Danger => DangerArea.At(Transform.Position.Flat(), MathF.Sqrt(_sqrRange));
 
     protected override void OnEnabled() => StartRoutine(Burn());
 

@@ -95,6 +95,9 @@ public sealed class EnemyImpactWave : AContactHazard, IFactor
         StartRoutine(Leave());
     }
 
+    /// <summary>One that is cut short may begin anew before its time would have been over.</summary>
+    protected override void OnDisabled() => _collider.KillTweens();
+
     protected override void GiveBuffs()
     {
         foreach (int buff in _buffIds) Give(buff, this);
@@ -103,7 +106,6 @@ public sealed class EnemyImpactWave : AContactHazard, IFactor
     IEnumerator<Wait> Leave()
     {
         yield return Wait.StepSeconds(WaveTime);
-        _collider.KillTweens();
         PoolServices.DeSpawnObject(Object, destroyIfNotPooled: true);
     }
 }

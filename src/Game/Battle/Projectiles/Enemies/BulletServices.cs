@@ -38,6 +38,9 @@ public static class BulletServices
     /// <summary>All that enemies have shot bursts where it is, and what they have laid or set on fire goes out. It hurts nobody.</summary>
     public static void EndEnemyShots()
     {
+        // The rest of a volley would still come: it may go on when the action that has begun it is over.
+        foreach (var gun in World.Current.Scenes.FindAll<VlyBaseShot>())
+            if (gun.IsShooting && gun.Object.GetAbove<BaseEnemy>() is not null) gun.StopShot();
         foreach (var pillar in World.Current.Scenes.FindAll<Boss60Nuke>()) pillar.ForceEnd();
         foreach (var shot in OutOf(PoolServices.BULLET_POOL))
         {
