@@ -38,6 +38,8 @@ public static class BulletServices
     /// <summary>All that enemies have shot bursts where it is, and what they have laid or set on fire goes out. It hurts nobody.</summary>
     public static void EndEnemyShots()
     {
+        // What has landed may still send out others.
+        if (VlyBulletManager.Exists) VlyBulletManager.Instance.StopRoutines();
         foreach (var pillar in World.Current.Scenes.FindAll<Boss60Nuke>()) pillar.ForceEnd();
         foreach (var shot in OutOf(PoolServices.BULLET_POOL))
         {
