@@ -74,7 +74,7 @@ public sealed class BossKitTests : IDisposable
         </Template>
 
         <!-- Nine bombs on the squad, which stands eight units below. -->
-        <Template name="Raid" is="Scripted" params="spared=0">
+        <Template name="Raid" is="Scripted" params="spared=0, endFirst=false">
           <Object name="Places" at="0 -8"><DropMissileAreaExtend width="6" height="6" row="3" col="3" exceptionArea="#Spared"/></Object>
           <Object name="Spared" at="0 -8" scale="{spared}">
             <TriangleException a="#A" b="#B" c="#C"/> <Object name="A" at="-20 -10"/> <Object name="B" at="20 -10"/> <Object name="C" at="0 20"/>
@@ -82,12 +82,13 @@ public sealed class BossKitTests : IDisposable
           <Change what="#Script">
             <MasterAction>
               <actions>
-                <SingleAreaBombRaidAction missilePrefab="WaitingBomb" dropMissileArea="#Places" delayPerSpawn="0.05" delayAfterRaid="2" spawnFromHeight="5"/>
+                <SingleAreaBombRaidAction missilePrefab="WaitingBomb" dropMissileArea="#Places" delayPerSpawn="0.05" delayAfterRaid="2" spawnFromHeight="5"
+                  endFirst="{endFirst}"/>
               </actions>
             </MasterAction>
           </Change>
         </Template>
-        <Template name="SparingRaid" is="Raid" spared="1"/>
+        <Template name="SparingRaid" is="Raid" spared="1"/> <Template name="LeavingRaid" is="Raid" endFirst="true"/>
         <!-- Two rows and a step between them. -->
         <Template name="LongRaid" is="Scripted">
           <Object name="Places" at="0 -8"><ZigzagBombRaidMarker distanceBetween="2" rowNodes="3" colNodes="1" loop="3"/></Object>
@@ -269,6 +270,20 @@ public sealed class BossKitTests : IDisposable
         unit.StopActions();
         _battle.Run(3);
         Assert.Equal((0, 0), (BombsThere, Damage));
+    }
+
+    /// <summary>All shots have ended while its blasts were still to come.</summary>
+    [Fact]
+    public void A_raid_leaves_the_bombs_of_the_next_one_alone()
+    {
+        var unit = Put("LeavingRaid", 8);
+        _battle.Run(0.1f);
+        unit.StartActions();
+        _battle.Run(1);
+        BulletServices.EndEnemyShots();
+        PoolServices.SpawnAtBulletPool(_battle.World.Content.Template("WaitingBomb")!, unit.Transform.Position - new Vector3(0, 0, 5));
+        _battle.Run(3);
+        Assert.Equal(1, BombsThere);
     }
 
     [Theory]

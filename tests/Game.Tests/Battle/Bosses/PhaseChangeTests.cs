@@ -29,6 +29,19 @@ public sealed class PhaseChangeTests : IDisposable
             </MasterAction>
           </Change>
         </Template>
+        <Template name="Growing" is="Scripted">
+          <Change what="#Script">
+            <SametimeActionAdder sameTimeAction="#Pair" newActions="#Third"/> <InvokeEventAction as="Third" event="#root.Add"/>
+            <MasterAction>
+              <actions>
+                <SameTimeAction as="Pair" loopTimes="2">
+                  <actions><InvokeEventAction delayStart="0.2" event="#Script.DoUpdateJob"/> <WaitAction timeToWait="0.5"/></actions>
+                </SameTimeAction>
+                <WaitAction timeToWait="9"/>
+              </actions>
+            </MasterAction>
+          </Change>
+        </Template>
         <Template name="HurtEarly" is="Scripted">
           <ActsControl loopingActions="#Script, #Next"/> <ActsPhaseChanger condition="new HealthChanger triggerHealth=0.5"/>
           <Object name="Next">
@@ -64,6 +77,16 @@ public sealed class PhaseChangeTests : IDisposable
     {
         var unit = ScriptedUnit.Start(_battle, "Choosing", 2);
         Assert.Equal(3, ScriptedUnit.Count(unit));
+    }
+
+    /// <summary>Those that run do not wait for it.</summary>
+    [Fact]
+    public void An_attack_that_joins_others_comes_with_their_next_turn()
+    {
+        var unit = ScriptedUnit.Start(_battle, "Growing", 0.4f);
+        Assert.Equal(0, ScriptedUnit.Count(unit));
+        _battle.Run(1);
+        Assert.Equal(1, ScriptedUnit.Count(unit));
     }
 
     /// <summary>Else no gun would find it any more, and the fight would never end.</summary>

@@ -10,7 +10,7 @@ public abstract class ABombRaid : ARoutineAction, IChecked
     [Setting("World units above the ground.")] float _spawnFromHeight = 30;
     [Setting("Seconds from one blast to the next.")] float _delayBetweenBombExplode = 0.07f;
 
-    List<RemoteExplodeBomb> _waiting = [];
+    List<Held<RemoteExplodeBomb>> _waiting = [];
 
     /// <summary>More bombs are still to come: the blasts wait for them.</summary>
     protected virtual bool IsLaying => false;
@@ -27,7 +27,7 @@ public abstract class ABombRaid : ARoutineAction, IChecked
     {
         var bomb = PoolServices.SpawnAtBulletPool(_missilePrefab, place - Vector3.UnitZ * _spawnFromHeight).Object;
         bomb.Get<DrellixBullet>()?.SetActive(true);
-        if (bomb.Get<RemoteExplodeBomb>() is { } waiting) _waiting.Add(waiting);
+        if (bomb.Get<RemoteExplodeBomb>() is { } waiting) _waiting.Add(new Held<RemoteExplodeBomb>(waiting));
         return bomb;
     }
 
@@ -53,12 +53,12 @@ public abstract class ABombRaid : ARoutineAction, IChecked
     protected override void OnStopped()
     {
         foreach (var bomb in _waiting)
-            if (bomb.Object.IsActive) BulletServices.Burst(bomb.Transform);
+            if (bomb.Value is { Object.IsActive: true } left) BulletServices.Burst(left.Transform);
         _waiting.Clear();
     }
 
-    /// <summary>Some may have gone already, with all shots.</summary>
-    IEnumerator<Wait> SetOff(List<RemoteExplodeBomb> bombs, float delay)
+    /// <summary>Some may have gone already, with all shots, and fall for another raid.</summary>
+    IEnumerator<Wait> SetOff(List<Held<RemoteExplodeBomb>> bombs, float delay)
     {
         yield return Wait.StepSeconds(delay);
         while (bombs.Count > 0 || IsLaying)
@@ -68,9 +68,10 @@ public abstract class ABombRaid : ARoutineAction, IChecked
                 yield return Wait.Step;
                 continue;
             }
-            var bomb = IsInOrder ? bombs[0] : World.Random.Pick(bombs);
-            bombs.Remove(bomb);
-            if (!bomb.Object.IsActive) continue;
+            int next = IsInOrder ? 0 : World.Random.Range(0, bombs.Count);
+            var bomb = bombs[next].Value;
+            bombs.RemoveAt(next);
+            if (bomb is not { Object.IsActive: true }) continue;
             bomb.Explode();
             yield return Wait.StepSeconds(_delayBetweenBombExplode);
         }

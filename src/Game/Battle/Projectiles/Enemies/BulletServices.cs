@@ -41,6 +41,8 @@ public static class BulletServices
         // The rest of a volley would still come: it may go on when the action that has begun it is over.
         foreach (var gun in World.Current.Scenes.FindAll<VlyBaseShot>())
             if (gun.IsShooting && gun.Object.GetAbove<BaseEnemy>() is not null) gun.StopShot();
+        // What has landed may still send out others.
+        if (VlyBulletManager.Exists) VlyBulletManager.Instance.StopRoutines();
         foreach (var pillar in World.Current.Scenes.FindAll<Boss60Nuke>()) pillar.ForceEnd();
         foreach (var shot in OutOf(PoolServices.BULLET_POOL))
         {

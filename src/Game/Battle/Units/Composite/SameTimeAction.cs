@@ -5,7 +5,8 @@ public sealed class SameTimeAction : ACompositeAction
 {
     [Setting] ABaseAction[] actions = [];
 
-    int _numberActionsEnded;
+    /// <summary>Of those that this loop has started.</summary>
+    int _numberActionsLeft;
 
     public SameTimeAction() => loopTimes = 1;
 
@@ -37,13 +38,13 @@ public sealed class SameTimeAction : ACompositeAction
 
     protected override void StartLoop()
     {
-        _numberActionsEnded = 0;
+        _numberActionsLeft = actions.Length;
         foreach (var action in actions) action.Begin();
     }
 
     protected override void OnChildEnded(ABaseAction child)
     {
-        _numberActionsEnded++;
-        if (_numberActionsEnded >= actions.Length) NextLoop();
+        _numberActionsLeft--;
+        if (_numberActionsLeft <= 0) NextLoop();
     }
 }
