@@ -55,7 +55,7 @@ public sealed class PlayerTaskAchievementItemView : AEnhanceItemView<PlayerTaskA
     {
         if (!_player.GetAchievementProgressAndStatus(_data.ID, out _currentProgress, out _status, out _doingLevel)) return;
         var step = Step;
-        _textTaskName.Text = string.Format(LocalizationManager.GetTranslation(_data.record.Name), [.. step.NameParams.Select(number => (object)number)]);
+        _textTaskName.Text = string.Format(LocalizationManager.GetTranslation(_data.record.Name), [.. step.NameParams.Select(ShowGoal)]);
         _goProgress.Object.SetActive(step.MaxProgress >= 1);
         _textProgress.Text = $"{Math.Min(_currentProgress, step.MaxProgress)}/{step.MaxProgress}";
         _progressSlider.Max = Math.Max(1, step.MaxProgress);
@@ -68,6 +68,9 @@ public sealed class PlayerTaskAchievementItemView : AEnhanceItemView<PlayerTaskA
         _data.needShinny = false;
         _shinyEffect.Play();
     }
+
+    /// <summary>The last ones are millions, which nobody reads digit by digit.</summary>
+    static string ShowGoal(int number) => UIServices.ConvertCurrency(number, thousand: false);
 
     protected override void OnCreated()
     {
