@@ -55,9 +55,9 @@ public sealed class PlayerTaskAchievementItemView : AEnhanceItemView<PlayerTaskA
     {
         if (!_player.GetAchievementProgressAndStatus(_data.ID, out _currentProgress, out _status, out _doingLevel)) return;
         var step = Step;
-        _textTaskName.Text = string.Format(LocalizationManager.GetTranslation(_data.record.Name), [.. step.NameParams.Select(ShowGoal)]);
+        _textTaskName.Text = string.Format(LocalizationManager.GetTranslation(_data.record.Name), [.. step.NameParams.Select(Show)]);
         _goProgress.Object.SetActive(step.MaxProgress >= 1);
-        _textProgress.Text = $"{Math.Min(_currentProgress, step.MaxProgress)}/{step.MaxProgress}";
+        _textProgress.Text = $"{Show(Math.Min(_currentProgress, step.MaxProgress))}/{Show(step.MaxProgress)}";
         _progressSlider.Max = Math.Max(1, step.MaxProgress);
         _progressSlider.Value = _currentProgress;
         _rewardAchievementPoint.Object.SetActive(step.Points > 0);
@@ -69,8 +69,12 @@ public sealed class PlayerTaskAchievementItemView : AEnhanceItemView<PlayerTaskA
         _shinyEffect.Play();
     }
 
-    /// <summary>The last ones are millions, which nobody reads digit by digit.</summary>
-    static string ShowGoal(int number) => UIServices.ConvertCurrency(number, thousand: false);
+    /// <summary>Millions in short, for nobody reads them digit by digit. They are cut, or a goal would seem reached too soon.</summary>
+    static string Show(int number)
+    {
+        const int million = 1_000_000, hundredth = million / 100;
+        return UIServices.ConvertCurrency(number < million ? number : number / hundredth * hundredth, thousand: false);
+    }
 
     protected override void OnCreated()
     {
