@@ -52,6 +52,15 @@ public sealed class ProgressTests : IDisposable
     }
 
     [Fact]
+    public void The_cash_of_the_last_level_comes_as_one_sum()
+    {
+        var row = _run.World.Project.Resolve<LevelBlueprint>().GetItemRecords(149, LevelDifficulty.Easy);
+        var paid = _run.World.Project.Resolve<GameDataManager>().GetLevelRewards(149, LevelDifficulty.Easy);
+        int cash = row.Where(reward => reward.Type == ResourceType.Cash).Sum(reward => reward.Amount);
+        Assert.Equal(new(ResourceType.Cash, 0, cash), Assert.Single(paid, reward => reward.Type == ResourceType.Cash));
+    }
+
+    [Fact]
     public void Missions_keep_the_best_result_and_count_tickets()
     {
         Player.CompleteMissionLevel(0, 0, 3, 0);

@@ -6,9 +6,9 @@ public sealed class PlayerSkillStaticConfigsBlueprint : GenericBlueprintByColumn
 {
     public float LaceratorDroneWaitTime { get; init; }
     public float LaceratorDroneMoveTime1 { get; init; }
-    public float LaceratorDroneMoveTime2 { get; init; }
+    [Spare] public float LaceratorDroneMoveTime2 { get; init; }
     public float LaceratorDroneLargeRange { get; init; }
-    public float LaceratorDroneLargeRangeTime { get; init; }
+    [Spare] public float LaceratorDroneLargeRangeTime { get; init; }
     public float JeepTimeBetweenFiring { get; init; }
     public float JeepInitTime { get; init; }
 

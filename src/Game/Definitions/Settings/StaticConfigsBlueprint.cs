@@ -32,8 +32,8 @@ public sealed class StaticConfigsBlueprint(MissionBlueprint missions) : GenericB
     public int EnergyCapacity { get; init; }
     public int EnergyPerPlay { get; init; }
     public ResourceRecord TuningResetShardPerReset { get; init; }
-    public int PowerUpSpawnReacher { get; init; }
-    public float PowerUpTheC { get; init; }
+    [Spare] public int PowerUpSpawnReacher { get; init; }
+    [Spare] public float PowerUpTheC { get; init; }
     [Spare] public int PowerUpTriggerThreshold { get; init; }
     [Spare] public float[] PowerUpTriggerRates { get; init; } = [];
     public float[] PowerUpEvoMissionRates { get; init; } = [];

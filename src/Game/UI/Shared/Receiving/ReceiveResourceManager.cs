@@ -5,7 +5,7 @@ public sealed class ReceiveResourceManager(
     IScreenManager screenManager, SignalBus signalBus, PlayerAttachmentBlueprint attachments, PlayerDroneBlueprint drones,
     AttachmentSO attachmentIcons, IconRollStatSO perks, DroneSO droneIcons, ItemBGSO frames)
 {
-    /// <param name="pos">From where icons fly to their counter, in the world.</param>
+    /// <param name="pos">From where icons fly to their counter, on the canvas.</param>
     /// <param name="compensate">The player had the vehicle before.</param>
     public void ShowReceive(ResourceRecord resourceRecord, Vector3 pos, bool compensate)
     {

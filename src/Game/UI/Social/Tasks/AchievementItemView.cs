@@ -55,9 +55,9 @@ public sealed class PlayerTaskAchievementItemView : AEnhanceItemView<PlayerTaskA
     {
         if (!_player.GetAchievementProgressAndStatus(_data.ID, out _currentProgress, out _status, out _doingLevel)) return;
         var step = Step;
-        _textTaskName.Text = string.Format(LocalizationManager.GetTranslation(_data.record.Name), [.. step.NameParams.Select(number => (object)number)]);
+        _textTaskName.Text = string.Format(LocalizationManager.GetTranslation(_data.record.Name), [.. step.NameParams.Select(Show)]);
         _goProgress.Object.SetActive(step.MaxProgress >= 1);
-        _textProgress.Text = $"{Math.Min(_currentProgress, step.MaxProgress)}/{step.MaxProgress}";
+        _textProgress.Text = $"{Show(Math.Min(_currentProgress, step.MaxProgress))}/{Show(step.MaxProgress)}";
         _progressSlider.Max = Math.Max(1, step.MaxProgress);
         _progressSlider.Value = _currentProgress;
         _rewardAchievementPoint.Object.SetActive(step.Points > 0);
@@ -67,6 +67,13 @@ public sealed class PlayerTaskAchievementItemView : AEnhanceItemView<PlayerTaskA
         if (!_data.needShinny || _status != TaskStatus.Complete) return;
         _data.needShinny = false;
         _shinyEffect.Play();
+    }
+
+    /// <summary>Millions in short, for nobody reads them digit by digit. They are cut, or a goal would seem reached too soon.</summary>
+    static string Show(int number)
+    {
+        const int million = 1_000_000, hundredth = million / 100;
+        return UIServices.ConvertCurrency(number < million ? number : number / hundredth * hundredth, thousand: false);
     }
 
     protected override void OnCreated()
