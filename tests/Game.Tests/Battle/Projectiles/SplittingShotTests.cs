@@ -155,4 +155,20 @@ public sealed class SplittingShotTests
         Shoot(battle);
         Assert.Equal(6, Parts(battle).Count);
     }
+
+    /// <summary>What is no longer seen hurts nobody.</summary>
+    [Fact]
+    public void A_part_that_hits_on_its_way_is_used_up()
+    {
+        using var battle = Field("""
+            <Template name="Shot" layer="EnemyShot">
+              <SpawnedTransitionStandBullet enemyId="29" bullet="#Look"/> <CircleCollider radius="0.3" trigger="true"/> <Object name="Look"/>
+            </Template>
+            """);
+        var post = PoolServices.SpawnBullet(battle.World.Content.Template("Shot")!, battle.Squad.Transform.Position)!;
+        battle.Run(0.1f);
+        var squad = battle.Squad.Get<PlayerCombat>()!;
+        Assert.True(squad.Health < squad.GetMaxHeath());
+        Assert.False(post.Object.IsActive);
+    }
 }

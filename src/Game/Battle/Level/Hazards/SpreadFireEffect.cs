@@ -108,7 +108,8 @@ public sealed class SpreadFireEffect : Component, IChecked
         for (float gone = 0; ways.Count > 0; gone += _unitSize)
         {
             yield return Wait.Seconds(_delayBetween);
-            foreach (var (from, to) in ways) Light(Vectors.Toward(from, to, gone));
+            // Ways that begin at one place share its fire.
+            foreach (var place in ways.Select(way => Vectors.Toward(way.From, way.To, gone)).Distinct()) Light(place);
             ways.RemoveAll(way => Vector3.Distance(way.From, way.To) < gone + _unitSize);
         }
     }

@@ -10,6 +10,12 @@ public class SpawnedBullet : PlayerBullet
     /// <summary>It passes this one until it has touched another.</summary>
     public void SetExceptCollider(Collider? collider) => _exceptCollider2D = collider;
 
+    public override void SetActive(bool isActive)
+    {
+        base.SetActive(isActive);
+        _exceptCollider2D = null;
+    }
+
     public void CustomShot(float angle) => VlyUtil.ShotBullet(this, _speed, angle);
 
     protected override void SpawnSplitBullet() => SplitToSides(_splitBullet, _angleSplit);
