@@ -90,6 +90,7 @@ public sealed class BossFightTests
     {
         using var battle = new BattleRun(player => WinLevelsBelow(player, 14), "Level_14");
         var boss = EnterArena(battle, "Humming Top");
+        OpenArena(battle);
         HurtTo(battle, boss, 0.5f);
         battle.RunUntil(() => battle.World.Scenes.FindFirst<EMPCollider>() is not null, 20);
         battle.Squad.Transform.Position = boss.Transform.Position - new Vector3(0, distance, 0);
@@ -107,6 +108,7 @@ public sealed class BossFightTests
     {
         using var battle = new BattleRun(player => WinLevelsBelow(player, 29), "Level_29");
         EnterArena(battle, "Siege Mule");
+        OpenArena(battle);
         var squad = battle.World.Scenes.FindFirst<PlayerCombat>()!;
         battle.RunUntil(() => battle.World.Scenes.FindFirst<ACurveMissile>() is not null, 8);
         float before = squad.Health;
@@ -183,6 +185,43 @@ public sealed class BossFightTests
         List<TimerMine> Mines() => battle.World.Scenes.FindAll<TimerMine>();
     }
 
+    /// <summary>The train drives on, whoever stands between it and a wall.</summary>
+    [Theory]
+    [InlineData(-5.5f, -9.2f)]
+    [InlineData(-2.3f, -12.6f)]
+    [InlineData(7.7f, 0)]
+    public void Iron_Caravan_presses_nobody_through_a_wall(float x, float y)
+    {
+        using var battle = new BattleRun(player => WinLevelsBelow(player, 19), "Level_19");
+        EnterArena(battle, "Iron Caravan");
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        var middle = battle.World.Scenes.FindFirst<BossLevelManager>()!.Transform.Position;
+        battle.Squad.Transform.Position = middle + new Vector3(x, y, 0);
+        for (int i = 0; i < 160; i++)
+        {
+            battle.Run(0.1f);
+            AssertOnFloor(battle.Squad.Transform.Position - middle);
+        }
+    }
+
+    /// <summary>However hard it is rammed, hooked or blown.</summary>
+    [Theory]
+    [InlineData(-1, 0)]
+    [InlineData(1, 0)]
+    [InlineData(0, -1)]
+    [InlineData(0, 1)]
+    public void Nothing_throws_the_squad_out_of_an_arena(float x, float y)
+    {
+        using var battle = new BattleRun(player => WinLevelsBelow(player, 4), "Level_4");
+        EnterArena(battle, "Turnpike");
+        var middle = battle.World.Scenes.FindFirst<BossLevelManager>()!.Transform.Position;
+        battle.Squad.Transform.Position = middle + new Vector3(6, 0, 0);
+        battle.Squad.Get<PlayerMovement>()!.StartMoveKnockBack(90, new Vector3(x, y, 0));
+        battle.Run(1);
+        AssertOnFloor(battle.Squad.Transform.Position - middle);
+    }
+
     [Fact]
     public void The_wagons_of_Iron_Caravan_fall_with_it()
     {
@@ -232,6 +271,15 @@ public sealed class BossFightTests
         float usual = Hit(boss), most = usual;
         battle.RunUntil(() => (most = Hit(boss)) > usual * 1.4f, 8);
         battle.RunUntil(() => Hit(boss) < usual * 1.1f, 5);
+    }
+
+    /// <summary>For places that lie further away than its walls.</summary>
+    static void OpenArena(BattleRun battle) => battle.World.Scenes.FindFirst<KeepsSquadIn>(withInactive: true)!.Enabled = false;
+
+    static void AssertOnFloor(Vector3 place)
+    {
+        Assert.InRange(place.X, -8.9f, 8.9f);
+        Assert.InRange(place.Y, -13.7f, 15.1f);
     }
 
     internal static void WinLevelsBelow(UserRecordManager player, int end)
