@@ -51,6 +51,14 @@ public sealed class AdTests
         battle.RunUntil(() => battle.Level.State == LevelState.Defeat, 20);
     }
 
+    [Fact]
+    public void Who_gives_up_has_lost_at_once()
+    {
+        using var battle = Lose();
+        Screens(battle).GetPresenterByType<UIPopupRevivePresenter>()!.View.BtnGiveUp.Click();
+        battle.RunUntil(() => battle.Level.State == LevelState.Defeat, 0.5f);
+    }
+
     static BattleRun Lose()
     {
         var battle = new BattleRun(scene: "Level_0");

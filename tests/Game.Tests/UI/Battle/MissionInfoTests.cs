@@ -28,6 +28,15 @@ public sealed class MissionInfoTests : HomeRun
         Assert.Contains("truck", Open(Interception, StageOfTruck).RuleInfo.Text);
     }
 
+    /// <summary>The missions list their goals in different orders.</summary>
+    [Theory, InlineData(0, "75%"), InlineData(1, "90%"), InlineData(2, "30")]
+    public void The_gold_medal_is_for_the_hardest_goal(int mission, string hardest)
+    {
+        OpenHome();
+        var plates = Open(mission, 0).Object.GetAllBelow<Label>(withInactive: true).Where(static label => label.Object.Name == "quests");
+        Assert.Equal(hardest, Assert.Single(plates, static plate => plate.Style == "tagGold").Text);
+    }
+
     MissionInfoView Open(int mission, int stage)
     {
         var window = Game.WaitFor(Screens.OpenScreen<UIMissionInfoPresenter, MissionLevelInfoModel>(new() { missionType = mission, level = stage }))!;

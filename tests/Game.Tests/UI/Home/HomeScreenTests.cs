@@ -145,6 +145,18 @@ public sealed class HomeScreenTests : HomeRun
     }
 
     [Fact]
+    public void Who_goes_to_the_garage_after_a_battle_gets_there_when_no_window_is_left()
+    {
+        Tracker.TabAtHome = NavigateBtnEnum.Garage;
+        Game.Open(SceneNames.Home);
+        Game.RunUntil(() => Screens.PresenterIsShowing<CheckMonthlyRewardPresenter>());
+        Assert.Equal(NavigateBtnEnum.Home, Home.GetCurrentTab());
+        Screens.CloseCurrentScreen();
+        Game.RunUntil(() => Home.GetCurrentTab() == NavigateBtnEnum.Garage);
+        Assert.Null(Tracker.TabAtHome);
+    }
+
+    [Fact]
     public void An_offer_that_waits_for_its_turn_may_be_gone_when_that_comes()
     {
         OpenHome();

@@ -7,6 +7,7 @@ public sealed class UIPopupRevive : BaseView
 
     [Setting("Seconds to decide.")] int _duration = 5;
     [Setting] Button _btnAds, _btnCash;
+    [Setting("For who does not want to wait for the end of the time.")] Button _btnGiveUp;
     [Setting] Label _txtCountDown, _txtCash;
     [Setting("Empties with the time.")] Arc _countDownRing;
     [Setting("By slot.")] InGameCarItem[] _items = [];
@@ -18,6 +19,8 @@ public sealed class UIPopupRevive : BaseView
     public Button BtnAds => _btnAds;
 
     public Button BtnCash => _btnCash;
+
+    public Button BtnGiveUp => _btnGiveUp;
 
     public Label TxtCountDown => _txtCountDown;
 

@@ -50,6 +50,7 @@ public sealed class UIPopupRevivePresenter(
         base.OnViewReady();
         View.BtnAds.OnClick.Add(OnClickAds);
         View.BtnCash.OnClick.Add(OnClickCash);
+        View.BtnGiveUp.OnClick.Add(Lose);
         for (int slot = 0; slot < View.Items.Length; slot++)
         {
             int id = indexDriver.TryGetMapIDBySlot(slot, ItemType.Car);

@@ -12,6 +12,7 @@ public sealed class ResultOuttroView : BaseView
     [Setting("On the button: what an ad brings, and what stands there once that was claimed.")] SceneObject _bonus, _bonusClaimed;
     [Setting("Says after a defeat that the player can pay for an upgrade.")] SceneObject _advice;
     [Setting("Says what the first tuning kits are for.")] SceneObject _kitAdvice;
+    [Setting("On both of them: the way to the garage.")] Button[] _garageBtns = [];
 
     public Label TmpLevel => _tmpLevel;
 
@@ -30,6 +31,8 @@ public sealed class ResultOuttroView : BaseView
     public SceneObject Advice => _advice;
 
     public SceneObject KitAdvice => _kitAdvice;
+
+    public Button[] GarageBtns => _garageBtns;
 
     public void ShowOutcome(bool isWon)
     {

@@ -80,6 +80,7 @@ public sealed class ScreenResultOuttroPresenter(
             else OnClickReplay();
         });
         View.ReceiveBonusBtn.OnClick.Add(OnClickReceiveBonus);
+        foreach (var button in View.GarageBtns) button.OnClick.Add(OnClickGarage);
     }
 
     static UIRect Raise(UIRect part)
@@ -154,6 +155,13 @@ public sealed class ScreenResultOuttroPresenter(
     {
         if (_offer.Exists) _offer.ShowAtHome();
         else AskForRating(null);
+        GoHome();
+    }
+
+    void OnClickGarage()
+    {
+        if (_offer.Exists) _offer.ShowAtHome();
+        tracker.TabAtHome = NavigateBtnEnum.Garage;
         GoHome();
     }
 

@@ -14,6 +14,9 @@ public sealed class GarageViewer : Singleton<GarageViewer>
     /// <summary>Seconds until the first turn, while the camera arrives.</summary>
     const float InitTime = 1.5f;
 
+    /// <summary>Begins the names of what the skills put around their vehicles; the vehicle's model ends them.</summary>
+    const string SkillOf = "SkillOf";
+
     [Setting("Canvas units of a swipe for each degree.")] float _sweepDivine = 12;
     [Setting("Moves the camera by the clips Init, Unlock and CamRotate.")] Animator? _animator;
     [Setting("What turns.")] Transform _rotator;
@@ -31,6 +34,7 @@ public sealed class GarageViewer : Singleton<GarageViewer>
     TweenRun _rotationAnim;
     VisualVehicle? _portrayed;
     float _portraitHeight;
+    bool _isSkillAtWork;
     string _clip = "";
 
     [Inject]
@@ -52,6 +56,14 @@ public sealed class GarageViewer : Singleton<GarageViewer>
         _portrait?.Object.Show();
         Portray();
         return _portrait;
+    }
+
+    /// <summary>Whether that picture shows the skill of the vehicle, too.</summary>
+    public void ShowSkill(bool isAtWork)
+    {
+        if (_isSkillAtWork == isAtWork) return;
+        _isSkillAtWork = isAtWork;
+        _portrayed = null;
     }
 
     public void Play()
@@ -185,6 +197,7 @@ public sealed class GarageViewer : Singleton<GarageViewer>
         _portrayed = _view.Current;
         _portrait.Model = _portrayed is null ? null : World.Content.Make(_portrayed.Model, _portrait.Transform);
         _portrait.Model?.Transform.LocalScale = _portrayed!.Transform.LocalScale;
+        if (_isSkillAtWork && _portrayed is not null) World.Content.Make(SkillOf + _portrayed.Model, _portrait.Model!.Transform);
     }
 
     void Look(ViewData view)

@@ -23,6 +23,12 @@ public sealed class SkillInfoPresenter(SignalBus signalBus)
         base.CloseView();
     }
 
+    public override void Dispose()
+    {
+        if (GarageViewer.Exists) GarageViewer.Instance.ShowSkill(false);
+        base.Dispose();
+    }
+
     public void Rehearse()
     {
         ShowTabs(Math.Max(0, GaragePanel.CurrentVehicleID));
@@ -45,6 +51,7 @@ public sealed class SkillInfoPresenter(SignalBus signalBus)
     {
         base.BindData(model);
         ShowTabs(model.id);
+        GarageViewer.Instance.ShowSkill(_tab == 0);
         _clickSkillSignal.id = model.id;
         SignalBus.Fire(_clickSkillSignal);
     }
@@ -63,6 +70,7 @@ public sealed class SkillInfoPresenter(SignalBus signalBus)
     void ChangeTab(int toTab)
     {
         _tab = toTab;
+        if (ScreenStatus == ScreenStatus.Opened) GarageViewer.Instance.ShowSkill(_tab == 0);
         var tab = View.Tabs[toTab];
         tab.RevealNotify();
         if (tab is PartyBuffToggle) View.TabPartyBuffInfo.SetInfo(_vehicleID);

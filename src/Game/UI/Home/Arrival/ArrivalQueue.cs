@@ -60,6 +60,9 @@ public sealed class ArrivalQueue(
             await Delay.RealSeconds(ResultTime, token);
             await Delay.Until(() => screenManager.CurrentScreen is not { IsPopup: true }, token: token);
         }
+        if (tracker.TabAtHome is not { } tab) return;
+        tracker.TabAtHome = null;
+        signalBus.Fire(new ChangeTabSignal { targetTab = tab });
     }
 
     /// <summary>Until it has closed.</summary>

@@ -36,6 +36,7 @@ public sealed partial class HomePanelPresenter : Component
         int level = _userRecordManager.GetCurrentLevelBattlePass(CurrentPass), gap = _battlePasses.GetGapExpAtLevelToNext(CurrentPass, level);
         int gathered = _userRecordManager.GetCurrentExpBattlePass(CurrentPass) - _battlePasses.GetTotalExpUntilLevel(CurrentPass, level);
         bar.Value = gap > 0 ? (float)gathered / gap : 1;
+        _view.BattlePassNumber?.Write(level + 1);
     }
 
     public void OnCheckMonthlyLogin() => _view.NotifyMonthlyLogin?.Object.SetActive(_userRecordManager.CanCheckMonthlyLogin());

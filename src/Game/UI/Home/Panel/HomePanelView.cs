@@ -15,6 +15,7 @@ public sealed class HomePanelView : Component
     [Setting] Button? _dailyAdsBtn;
     [Setting] Button? _battlePassBtn;
     [Setting("How far the pass is on the way to its next level.")] RangeWidget? _battlePassLevel;
+    [Setting("The level of the pass.")] TextWidget? _battlePassNumber;
     [Setting] Button? _taskBtn;
     [Setting] Button? _achievementBtn;
     [Setting] Button? _friendBtn;
@@ -53,6 +54,8 @@ public sealed class HomePanelView : Component
     public Button? BtnBattlePass => _battlePassBtn;
 
     public RangeWidget? BattlePassLevel => _battlePassLevel;
+
+    public TextWidget? BattlePassNumber => _battlePassNumber;
 
     public Button? BtnTask => _taskBtn;
 

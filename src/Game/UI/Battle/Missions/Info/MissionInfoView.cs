@@ -9,6 +9,9 @@ public sealed class MissionInfoView : BaseView
     [Setting] LevelScrollView _levels;
     [Setting] RewardRow _missionRewardGroup;
     [Setting("What each quest asks for.")] Label[] _quests = [];
+    [Setting("One on each quest.")] Image[] _medals = [];
+    [Setting("Of the quests, from the hardest on.", Names = "Style")] string[] _goalStyles = [];
+    [Setting("Of their medals.", Names = "Style")] string[] _medalStyles = [];
     [Setting("By slot.")] VehicleCardItem[] _vehicleCardItems = [];
     [Setting] BoosterToggle[] _boosterToggles = [];
 
@@ -32,8 +35,6 @@ public sealed class MissionInfoView : BaseView
 
     public RewardRow MissionRewardGroup => _missionRewardGroup;
 
-    public Label[] Quests => _quests;
-
     public VehicleCardItem[] VehicleCardItems => _vehicleCardItems;
 
     public BoosterToggle[] BoosterToggles => _boosterToggles;
@@ -41,6 +42,20 @@ public sealed class MissionInfoView : BaseView
     public void ShowScene(int mission)
     {
         for (int i = 0; i < _scenes.Length; i++) _scenes[i].SetActive(i == mission);
+    }
+
+    /// <summary>Gold is for the hardest goal, wherever it stands.</summary>
+    public void ShowGoals((float Value, string Text)[] goals)
+    {
+        for (int i = 0; i < _quests.Length; i++)
+        {
+            _quests[i].Object.SetActive(i < goals.Length);
+            if (i >= goals.Length) continue;
+            int harder = goals.Count(goal => goal.Value > goals[i].Value);
+            _quests[i].Text = goals[i].Text;
+            _quests[i].Style = _goalStyles[harder];
+            _medals[i].Style = _medalStyles[harder];
+        }
     }
 
     public void ShowPrice(string icon, string price, bool canPay)

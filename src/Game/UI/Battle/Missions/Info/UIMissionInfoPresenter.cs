@@ -73,12 +73,7 @@ public sealed class UIMissionInfoPresenter(
         View.Levels.Choose(level);
         View.RuleInfo.Text = missions.GetRule(_missionID, level) ?? "";
         ShowRewards(values.GetMissionRewards(_missionID, level));
-        int[] goals = LevelRecord.Quests;
-        for (int i = 0; i < View.Quests.Length; i++)
-        {
-            View.Quests[i].Object.SetActive(i < goals.Length);
-            if (i < goals.Length) View.Quests[i].Text = MissionGoals.TextOf(quests[goals[i]], quests);
-        }
+        View.ShowGoals(Array.ConvertAll(LevelRecord.Quests, goal => (quests.GetQuestValue(goal), MissionGoals.TextOf(quests[goal], quests))));
         int size = squad.GetSize(LevelRecord);
         for (int slot = 0; slot < View.VehicleCardItems.Length; slot++)
         {
