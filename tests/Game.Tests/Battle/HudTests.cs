@@ -50,6 +50,18 @@ public sealed class HudTests
         Assert.True(label.Rect.Centre.X + label.TextSize.X / 2 <= UIRect.Screen.X / 2, $"It ends at {label.Rect.Centre.X + label.TextSize.X / 2}.");
     }
 
+    [Theory]
+    [InlineData(0, false, "")]
+    [InlineData(5, true, "0")]
+    public void A_hit_without_damage_has_a_number_only_when_a_guard_has_kept_it_off(float damage, bool isGuarded, string expected)
+    {
+        using var battle = new BattleRun();
+        var soldier = battle.Put("Rifleman", battle.Squad.Transform.Position.X, battle.Squad.Transform.Position.Y + 8);
+        if (isGuarded) soldier.Guard();
+        soldier.TakeDamage(new DamageInfo(damage, 0, WMGunType.Neutral));
+        Assert.Equal(expected, string.Join(" ", Numbers(battle)));
+    }
+
     [Fact]
     public void No_number_stands_below_a_card()
     {

@@ -196,9 +196,10 @@ public partial class BaseEnemy
     protected void ShowDamage(float damage, DamageType type, int state) =>
         ShowDamage(damage, type, state, Transform.Position - new Vector3(0, 0, EnemyHeight), this);
 
-    protected static void ShowDamage(float damage, DamageType type, int state, Vector3 place, BaseEnemy? body = null)
+    /// <summary>A hit that brings no damage has no number. One that a guard has kept off shows as 0.</summary>
+    protected void ShowDamage(float damage, DamageType type, int state, Vector3 place, BaseEnemy? body = null)
     {
-        if (UITextDamageManager.Exists) UITextDamageManager.Instance.ShowText(damage, true, place, type, state, body);
+        if ((damage > 0 || IsGuarded) && UITextDamageManager.Exists) UITextDamageManager.Instance.ShowText(damage, true, place, type, state, body);
     }
 }
 
