@@ -85,7 +85,7 @@ public sealed class ShopTests : HomeRun
         Player.AddDroneToInventory(0, 0, "test");
         GoTo(ShopTab.Drone);
         var card = Shop.Object.GetAllBelow<ShopEquipmentProduct>().Single(static product => product.ID == 0);
-        Assert.Equal($"{Player.GetDrones().Count(static drone => drone.ID == 0)}", card.Transform.FindDeep("ownedTMP")!.Object.Get<TextWidget>()!.Text);
+        Assert.Equal($"You have {Player.GetDrones().Count(static drone => drone.ID == 0)}", card.Transform.FindDeep("ownedTMP")!.Object.Get<TextWidget>()!.Text);
     }
 
     [Fact]
