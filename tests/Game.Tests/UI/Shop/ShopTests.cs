@@ -24,6 +24,19 @@ public sealed class ShopTests : HomeRun
     }
 
     [Fact]
+    public void An_unfinished_mission_of_the_pass_leads_where_it_is_done()
+    {
+        OpenHome();
+        var view = Game.WaitFor(Screens.OpenScreen<BattlePassPresenter, BattlePassModel>(new()))!.View;
+        Game.World.Loop.Frames(5);
+        view.TabGroup.TurnToggleOn(1);
+        Game.World.Loop.Frames(5);
+        view.ListMissionScrollView.Object.GetAllBelow<Button>().First(static button => button.Object.Name == "goBtn").Click();
+        Game.RunUntil(() => Screens.CurrentScreen is SelectLevelPresenter);
+        Assert.False(view.IsOn);
+    }
+
+    [Fact]
     public void A_thing_among_past_draws_has_no_rank_of_somebody_else()
     {
         OpenHome();
@@ -85,7 +98,8 @@ public sealed class ShopTests : HomeRun
         Player.AddDroneToInventory(0, 0, "test");
         GoTo(ShopTab.Drone);
         var card = Shop.Object.GetAllBelow<ShopEquipmentProduct>().Single(static product => product.ID == 0);
-        Assert.Equal($"{Player.GetDrones().Count(static drone => drone.ID == 0)}", card.Transform.FindDeep("ownedTMP")!.Object.Get<TextWidget>()!.Text);
+        int owned = Player.GetDrones().Count(static drone => drone.ID == 0);
+        Assert.Equal($"You have {owned}", card.Transform.FindDeep("ownedTMP")!.Object.Get<TextWidget>()!.Text);
     }
 
     [Fact]

@@ -3,7 +3,7 @@ using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Base;
 
-/// <summary>A notice: what changed, how it stands now, and by how much it rose or fell.</summary>
+/// <summary>A notice: what changed and where, how it stands now, and by how much it rose or fell.</summary>
 public sealed class NewsInfoView : Component
 {
     /// <summary>Seconds in which it slides in.</summary>
@@ -13,6 +13,7 @@ public sealed class NewsInfoView : Component
 
     [Setting("What slides; its style has a look for good news.")] Widget _container;
     [Setting] Image _icon;
+    [Setting("The building, or what it makes.")] TextWidget _nameTMP;
     [Setting("How it stands now.")] TextWidget _info1TMP;
     [Setting("By how much it changed.")] TextWidget _info2TMP;
     [Setting] Image _changeIcon;
@@ -30,9 +31,9 @@ public sealed class NewsInfoView : Component
     {
         bool isGood = data.amountChange > 0;
         string sign = isGood ? "+" : "";
-        _icon.Icon = data.type == NewsType.NewsResource
-            ? _resourceIconSo.GetResourceIcon((ResourceType)data.itemId, 0)
-            : _facilitySo.GetIcon((FacilityType)data.itemId);
+        (_icon.Icon, _nameTMP.Text) = data.type == NewsType.NewsResource
+            ? (_resourceIconSo.GetResourceIcon((ResourceType)data.itemId, 0), _resourceIconSo.GetResourceName((ResourceType)data.itemId) ?? "")
+            : (_facilitySo.GetIcon((FacilityType)data.itemId), _basementRecordManager.GetFacilityName((FacilityType)data.itemId));
         (_info1TMP.Text, _info2TMP.Text) = data.type switch
         {
             NewsType.NewsFacility => (Figures.Level(_basementRecordManager.GetFacilityLevel((FacilityType)data.itemId)), $"{sign}{data.amountChange}"),

@@ -83,7 +83,10 @@ public abstract class OverviewFacilityInfoPresenter<TView>(
 
     void ShowExpandButton()
     {
-        if (basement.CanFacilityRankUpgrade(Type, out _, out _)) View.ExpandBtn.SetBtnActive();
+        bool isPossible = basement.CanFacilityRankUpgrade(Type, out string message, out _);
+        View.MissingTMP.Object.SetActive(!isPossible);
+        View.MissingTMP.Text = message;
+        if (isPossible) View.ExpandBtn.SetBtnActive();
         else View.ExpandBtn.SetBtnChangeFunction(OpenNotice);
     }
 

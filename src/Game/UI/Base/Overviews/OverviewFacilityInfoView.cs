@@ -22,6 +22,7 @@ public abstract class OverviewFacilityInfoView : BaseView
     [Setting("What speaks of the next rank; hidden at the highest.")] UIRect[] _nextRank = [];
     [Setting("Shown at the highest rank.")] TextWidget _maxRankNoticeTMP;
     [Setting] CustomButton _expandBtn;
+    [Setting("Why the next rank cannot be built yet.")] TextWidget _missingTMP;
     [Setting("Shown while the next rank is built.")] UIRect _expandingNotice;
     [Setting] TimeFiller _expandTimeFiller;
 
@@ -60,6 +61,8 @@ public abstract class OverviewFacilityInfoView : BaseView
     public TextWidget MaxRankNoticeTMP => _maxRankNoticeTMP;
 
     public CustomButton ExpandBtn => _expandBtn;
+
+    public TextWidget MissingTMP => _missingTMP;
 
     public UIRect ExpandingNotice => _expandingNotice;
 

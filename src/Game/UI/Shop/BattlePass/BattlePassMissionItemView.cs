@@ -20,6 +20,9 @@ public sealed class BattlePassMissionItemView : PlayerTaskMissionItemView
     [Inject] readonly UserRecordManager _player;
     [Inject] readonly PassSeason _season;
 
+    /// <summary>What is done after the season counts for nothing.</summary>
+    protected override bool LeadsOn => base.LeadsOn && _season.IsRunning(Pass);
+
     int Pass => ((BattlePassMissionData)_data).battlePassID;
 
     public override void UpdateUI()
@@ -35,7 +38,7 @@ public sealed class BattlePassMissionItemView : PlayerTaskMissionItemView
         _kindTMP.Fill = _kindColours[colour];
         _expTMP.Write(_data.record.Rewards[0].Amount, "+");
         _claimedObj.Object.SetActive(IsReceived);
-        _statusBtn.Object.SetActive(!IsReceived);
+        _statusBtn.Object.SetActive(!IsReceived && !LeadsOn);
         ShowTimeLeft();
     }
 

@@ -27,7 +27,7 @@ public sealed class ShopEquipmentProduct : ShopProduct
         _strengthTMP?.Text = model.strength;
         _abilityTMP?.Text = model.ability;
         _owned.Object.SetActive(model.owned > 0);
-        _ownedTMP.Write(model.owned);
+        _ownedTMP.Text = World.Texts.Format("remain_ticket_x", model.owned);
         SetPrice(model.price);
     }
 }

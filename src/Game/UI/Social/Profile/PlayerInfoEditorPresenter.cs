@@ -42,6 +42,7 @@ public sealed partial class PlayerInfoEditorPresenter(
         int vip = vipLevels.GetVipLevel(model.VipPoint);
         // Only the server gives points for it.
         View.OpenVipInfoBtn.Object.SetActive(server.HasServer);
+        View.Ride.Object.SetActive(!server.HasServer);
         View.MedalVip.SetVipLevel(vip);
         View.VipLevelTMP.Text = $"VIP {vip}";
         View.AchievementMission.BindData(model.Code);

@@ -33,6 +33,8 @@ public sealed class PlayerInfoEditorView : BaseView
 
     [Setting] public TextWidget VipLevelTMP { get; private set; }
 
+    [Setting("Fills the place of what only the server gives.")] public UIRect Ride { get; private set; }
+
     [Setting("Only on the cards of others.")] public UIRect FriendSection { get; private set; }
 
     [Setting] public Button AddFriendBtn { get; private set; }

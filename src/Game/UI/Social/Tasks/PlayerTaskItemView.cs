@@ -9,15 +9,12 @@ public sealed class PlayerTaskItemView : PlayerTaskMissionItemView
 {
     [Setting("The bar with its numbers.")] UIRect _goProgress;
     [Setting] PlayerTaskReward[] _rewardsVisual = [];
-    [Setting("Leads where the task is done.")] Button _goBtn;
     [Setting("Shown in place of the buttons once the reward was taken.")] UIRect _receivedObj;
     [Setting("Frame of what can be claimed.")] UIRect _readyFrame;
     [Setting] Shine _shinyEffect;
 
     [Inject] readonly UserRecordManager _player;
     [Inject] readonly SignalBus _signalBus;
-    [Inject] readonly IScreenManager _screens;
-    [Inject] readonly TaskPlaces _places;
     [Inject] readonly StaffRewards _staff;
 
     bool IsDaily => _data.type == TaskMissionType.Daily;
@@ -29,7 +26,6 @@ public sealed class PlayerTaskItemView : PlayerTaskMissionItemView
         PlayerTaskReward.ShowAll(_rewardsVisual, _data.record.Rewards);
         _readyFrame.Object.SetActive(IsClaimable);
         _statusBtn.Object.SetActive(IsClaimable);
-        _goBtn.Object.SetActive(!IsClaimable && !IsReceived && TaskPlaces.Has(_data.record.TaskType));
         _receivedObj.Object.SetActive(IsReceived);
         ((UIRect)Transform).Alpha = IsReceived ? 0.55f : 1;
     }
@@ -54,12 +50,6 @@ public sealed class PlayerTaskItemView : PlayerTaskMissionItemView
         _signalBus.Fire(new ReceivePlayerTaskSignal { taskMissionType = _data.type, missionCompletedAmount = 1 });
     }
 
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        _goBtn.OnClick.Add(GoToMissionPlace);
-    }
-
     protected override void OnEnabled()
     {
         ListenWhileOn<NewTasksSignal>(OnNewTasks);
@@ -67,8 +57,6 @@ public sealed class PlayerTaskItemView : PlayerTaskMissionItemView
     }
 
     protected override void OnDisabled() => _shinyEffect.Stop();
-
-    void GoToMissionPlace() => _places.Go(_data.record.TaskType, _screens.CloseCurrentScreen);
 
     void OnNewTasks()
     {

@@ -11,7 +11,11 @@ public abstract class PlayerTaskMissionItemView : AEnhanceItemView<PlayerTaskMis
     [Setting] TextWidget _progressTMP;
     [Setting] RangeWidget _progressSlider;
     [Setting] protected CustomButton _statusBtn;
+    [Setting("Leads where the task is done.")] Button _goBtn;
     [Setting("Shown while the reward can be taken.")] UIRect _redDot;
+
+    [Inject] readonly IScreenManager _screens;
+    [Inject] readonly TaskPlaces _places;
 
     protected int _currentProgress;
     protected TaskStatus _currentStatus;
@@ -20,6 +24,9 @@ public abstract class PlayerTaskMissionItemView : AEnhanceItemView<PlayerTaskMis
 
     /// <summary>It is done, and its reward was not taken.</summary>
     protected bool IsClaimable => !IsReceived && (_currentProgress >= _data.record.MaxProgress || _currentStatus == TaskStatus.Complete);
+
+    /// <summary>It is still to be done, and there is a place for it.</summary>
+    protected virtual bool LeadsOn => !IsClaimable && !IsReceived && TaskPlaces.Has(_data.record.TaskType);
 
     public override void UpdateUI()
     {
@@ -34,6 +41,7 @@ public abstract class PlayerTaskMissionItemView : AEnhanceItemView<PlayerTaskMis
         if (IsClaimable) _statusBtn.SetBtnActive();
         else _statusBtn.SetBtnDeActive();
         if (IsReceived) _statusBtn.SetText(ScriptLocalization.completed);
+        _goBtn.Object.SetActive(LeadsOn);
     }
 
     /// <summary>Reads how far the player is.</summary>
@@ -41,5 +49,11 @@ public abstract class PlayerTaskMissionItemView : AEnhanceItemView<PlayerTaskMis
 
     protected abstract void ReceiveRewards();
 
-    protected override void OnCreated() => _statusBtn.SetListener(ReceiveRewards);
+    protected override void OnCreated()
+    {
+        _statusBtn.SetListener(ReceiveRewards);
+        _goBtn.OnClick.Add(GoToMissionPlace);
+    }
+
+    void GoToMissionPlace() => _places.Go(_data.record.TaskType, _screens.CloseCurrentScreen);
 }
