@@ -29,7 +29,8 @@ public sealed class LateBossTests : IDisposable
           <Object name="Block" layer="Obstacle" at="0 0"><BoxCollider size="3"/></Object>
         </Template>
         <Template name="Whip">
-          <ChainGun barrel="#Barrel" chainHead="#Head" chainHeadVisual="#Head/Spin" chainFirstConnector="#Head/Ring" targetTransform="#Goal" prfChainLink="LongarmLink" restTime="0.4"/>
+          <ChainGun barrel="#Barrel" chainHead="#Head" chainHeadVisual="#Head/Spin" chainFirstConnector="#Head/Ring"
+            targetTransform="#Goal" prfChainLink="LongarmLink" restTime="0.4"/>
           <Object name="Barrel"/> <Object name="Goal" at="0 14"/>
           <Object name="Head"><Object name="Spin"/> <Object name="Ring" at="0 0 -0.5"/></Object>
         </Template>
