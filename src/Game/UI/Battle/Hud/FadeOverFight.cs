@@ -44,8 +44,7 @@ public sealed class FadeOverFight : Component
     /// <summary>While the game stands still there is no fight to see, and a lesson may point here.</summary>
     float Goal()
     {
-        if (World.Time.Scale == 0) return 1;
-        if (World.Scenery.Cameras.Main is not { } camera) return 1;
+        if (World.Time.Scale == 0 || World.Scenery.Cameras.Main is not { } camera) return 1;
         if (IsOverSquad(camera)) return OverSquad;
         float goal = _showsMarks && IsOverMark(camera) ? _overMark : 1;
         foreach (var enemy in LevelManager.Instance.AliveEnemies)
