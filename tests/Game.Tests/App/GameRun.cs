@@ -52,6 +52,13 @@ sealed class GameRun : IDisposable
         return World.Time.RealNow - start;
     }
 
+    /// <summary>Until everything knows of the new day: when the clock is set meanwhile, it counts its next second from there.</summary>
+    public void SkipDays(int days)
+    {
+        Get<TimeUpdater>().Skip(TimeSpan.FromDays(days));
+        World.Loop.Frames(130);
+    }
+
     public T WaitFor<T>(Task<T> task)
     {
         RunUntil(() => task.IsCompleted);

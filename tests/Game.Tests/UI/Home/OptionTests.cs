@@ -32,8 +32,7 @@ public sealed class OptionTests : HomeRun
         var view = Open<RefillGasPresenter>().View;
         while (Player.GetEnergyBuyTimesLeft() > 0) Pay(view);
         Assert.True(view.BtnCash.IsOff);
-        Game.Get<TimeUpdater>().Skip(TimeSpan.FromDays(1));
-        Game.World.Loop.Frames(70);
+        Game.SkipDays(1);
         Assert.False(view.BtnCash.IsOff);
     }
 
@@ -47,8 +46,7 @@ public sealed class OptionTests : HomeRun
         var tomorrow = Open<CheckAttendancePresenter>().View.AttendanceDayBtns[1].Object.GetBelow<Button>()!;
         var dot = Game.World.Scenes.FindFirst<HomePanelView>()!.NotifyAttendance!.Object;
         Assert.Equal((false, false), (tomorrow.Chosen, dot.IsSwitchedOn));
-        Game.Get<TimeUpdater>().Skip(TimeSpan.FromDays(1));
-        Game.World.Loop.Frames(70);
+        Game.SkipDays(1);
         Assert.Equal((true, true), (tomorrow.Chosen, dot.IsSwitchedOn));
 
         // It still calls after a battle.

@@ -84,8 +84,7 @@ public sealed class RedDotTests : HomeRun
         foreach (var mission in Game.Get<MissionBlueprint>()) Player.SetInspectedNewPhaseMission(mission.ID);
         Signals.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Home });
         Assert.False(IsShown("eventDot"));
-        Game.Get<TimeUpdater>().Skip(TimeSpan.FromDays(7));
-        Game.World.Loop.Frames(70);
+        Game.SkipDays(7);
         Assert.True(IsShown("eventDot"));
     }
 

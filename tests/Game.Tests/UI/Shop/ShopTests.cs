@@ -179,8 +179,7 @@ public sealed class ShopTests : HomeRun
         var view = Game.WaitFor(Screens.OpenScreen<BattlePassPresenter, BattlePassModel>(new()))!.View;
         Game.World.Loop.Frames(5);
         Assert.Equal("8", view.ExpBar.Object.GetAllBelow<Label>().Last().Text);
-        Game.Get<TimeUpdater>().Skip(TimeSpan.FromDays(28));
-        Game.World.Loop.Frames(90);
+        Game.SkipDays(28);
         Assert.Equal("1", view.ExpBar.Object.GetAllBelow<Label>().Last().Text);
         Assert.StartsWith("Time left", view.TimeLeftCountDown.Object.Get<Label>()!.Text);
         Assert.False(Player.IsUpgradeBattlePass(0));
