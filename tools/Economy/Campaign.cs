@@ -128,7 +128,8 @@ sealed class Campaign(GameTables tables)
         string side = _sideRewards[level % 10];
         // Before level 7 there is no weapon mod.
         if (side == "UpgradeCircuit" && level < 7) side = "PowerCell";
-        int amount = side switch { "UpgradeCircuit" => 6 + 4 * tier, "TuningKit" => 3 + tier, "PowerCell" => 5 + 3 * tier, _ => Parameters.BossCash };
+        int cash = level == Parameters.LastLevel && difficulty == LevelDifficulty.Easy ? Parameters.LastBossCash : Parameters.BossCash;
+        int amount = side switch { "UpgradeCircuit" => 6 + 4 * tier, "TuningKit" => 3 + tier, "PowerCell" => 5 + 3 * tier, _ => cash };
         return [("Coin", Curves.Neat(Parameters.FirstWin * RunCoins(level, difficulty))), (side, Curves.Round(amount * more))];
     }
 

@@ -45,6 +45,9 @@ static class Parameters
     /// <summary>Cash of a boss's first win at Easy, and of a level of the account; each fifth pays twice.</summary>
     public const int BossCash = 200, AccountCash = 100;
 
+    /// <summary>Cash of the first win at Easy over the last boss.</summary>
+    public const int LastBossCash = 5200;
+
     /// <summary>How much further than planned the vehicles may be of a player who takes every offer.</summary>
     public const double LeadOfOffers = 1.15;
 

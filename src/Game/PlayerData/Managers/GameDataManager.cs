@@ -30,12 +30,11 @@ public sealed class GameDataManager(
         signalBus.Fire(new EnergyChangedSignal());
     }
 
-    /// <summary>Each kind once, although the last level has cash twice in its row. The VIP level raises the coins.</summary>
+    /// <summary>The VIP level raises the coins.</summary>
     public ResourceRecord[] GetLevelRewards(int level, LevelDifficulty difficulty)
     {
         float bonus = GetVipBonus(GameBuffType.GoldLevel, StatModType.PercentAdd);
-        var rewards = levels.GetItemRecords(level, difficulty).Select(reward => reward.Type == ResourceType.Coin ? Raise(reward, bonus) : reward);
-        return UIServices.Combine(rewards, showAmount: true, forceStaffFirst: false);
+        return Array.ConvertAll(levels.GetItemRecords(level, difficulty), reward => reward.Type == ResourceType.Coin ? Raise(reward, bonus) : reward);
     }
 
     /// <inheritdoc cref="GetFinalMissionRewards"/>

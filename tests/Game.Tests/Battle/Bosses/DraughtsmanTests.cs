@@ -2,21 +2,9 @@ using static Drellix.Game.Tests.Battle.Bosses.BossFightTests;
 
 namespace Drellix.Game.Tests.Battle.Bosses;
 
-public sealed class DraughtsmanTests : IDisposable
+public sealed class DraughtsmanTests : BegunFight
 {
-    readonly BattleRun _battle = new(player => WinLevelsBelow(player, 64), "Level_64");
-    readonly BaseEnemy _boss;
-
-    public DraughtsmanTests()
-    {
-        _boss = EnterArena(_battle, "Draughtsman");
-        _battle.Squad.Get<PlayerShooter>()!.Enabled = false;
-        _battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
-        // He has begun.
-        _battle.Run(2);
-    }
-
-    public void Dispose() => _battle.Dispose();
+    public DraughtsmanTests() : base(64, "Draughtsman") => _battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
 
     [Fact]
     public void One_sees_where_he_stamps_before_he_does()

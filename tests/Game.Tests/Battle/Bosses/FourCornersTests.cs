@@ -2,21 +2,8 @@ using static Drellix.Game.Tests.Battle.Bosses.BossFightTests;
 
 namespace Drellix.Game.Tests.Battle.Bosses;
 
-public sealed class FourCornersTests : IDisposable
+public sealed class FourCornersTests() : BegunFight(49, "Four Corners")
 {
-    readonly BattleRun _battle = new(player => WinLevelsBelow(player, 49), "Level_49");
-    readonly BaseEnemy _boss;
-
-    public FourCornersTests()
-    {
-        _boss = EnterArena(_battle, "Four Corners");
-        _battle.Squad.Get<PlayerShooter>()!.Enabled = false;
-        // He has begun.
-        _battle.Run(2);
-    }
-
-    public void Dispose() => _battle.Dispose();
-
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
