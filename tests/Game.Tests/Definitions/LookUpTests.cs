@@ -81,7 +81,7 @@ public sealed class LookUpTests : IDisposable
     }
 
     [Fact]
-    public void Tuning_sums_costs_and_shows_what_the_next_level_adds()
+    public void Tuning_shows_what_the_next_level_adds()
     {
         var tuning = new VehicleTuningBlueprint().Fill("""
             ID,NodeID,Level,PassiveID,NodeData,ResourceRecord
@@ -90,8 +90,7 @@ public sealed class LookUpTests : IDisposable
             ,,2,2,Attack:10,Coin:0:300
             ,1,0,-1,Def:3,"Coin:0:50,TuningKit:3:1"
             """);
-        Assert.Equal([new(ResourceType.Coin, 0, 150), new(ResourceType.TuningKit, 3, 1)], tuning.GetResourceUnlock(0, [0, 1]));
-        Assert.Empty(tuning.GetResourceUnlock(1, 0));
+        Assert.Null(tuning.GetTuningLevel(1, 0, 0));
         Assert.Equal((1, 1), (tuning[0].TuningCollection[0].GetAmountUnlockedPassiveID(2, 1), tuning[0].TuningCollection[0].GetAmountLockedPassiveID(2, 0)));
         Assert.Equal((2.5f, 1f), (tuning.GetNextBuff(0, 0, 0)[(int)BuffType.Attack], tuning.GetNextBuff(0, 0, 0)[(int)BuffType.PowerUp]));
 

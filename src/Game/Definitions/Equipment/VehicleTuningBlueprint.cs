@@ -18,15 +18,6 @@ public sealed class VehicleTuningBlueprint : GenericBlueprintByRow<int, VehicleT
     public NodeLevelRecord? GetTuningLevel(int vehicleID, int nodeID, int level) =>
         TryGetValue(vehicleID, out var vehicle) && vehicle.TuningCollection[nodeID].Collection.TryGetValue(level, out var record) ? record : null;
 
-    public ResourceRecord[] GetResourceUnlock(int vehicleID, int nodeID) => GetTuningLevel(vehicleID, nodeID, 0)?.ResourceRecord ?? [];
-
-    /// <summary>The cost of unlocking all these nodes, summed by kind.</summary>
-    public ResourceRecord[] GetResourceUnlock(int vehicleID, IEnumerable<int> nodes) =>
-        UIServices.Combine(nodes.SelectMany(node => GetResourceUnlock(vehicleID, node)), showAmount: true, forceStaffFirst: false);
-
-    /// <summary>The cost of the next level of an unlocked node.</summary>
-    public ResourceRecord[] GetResourceUpgrade(int vehicleID, TuningNodeItem item) => GetTuningLevel(vehicleID, item.ID, item.Level)?.ResourceRecord ?? [];
-
     /// <summary>What unlocking these nodes adds, one value for each stat kind.</summary>
     public float[] GetBuffList(int ID, IEnumerable<int> listNode)
     {

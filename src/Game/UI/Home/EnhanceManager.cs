@@ -3,15 +3,15 @@ using Drellix.Game.UI.Garage;
 namespace Drellix.Game.UI.Home;
 
 /// <summary>Knows what the player could improve at once.</summary>
-public sealed class EnhanceManager(UserRecordManager userRecordManager, LegacyEvoBlueprint evolutions, VehicleTuningBlueprint tuning)
+public sealed class EnhanceManager(UserRecordManager userRecordManager, LegacyEvoBlueprint evolutions, VehicleTuningBlueprint tuning, TuningPrices prices)
 {
     /// <summary>The player can pay for a new node of the vehicle, or for the next level of one.</summary>
     public bool CanTune(int id)
     {
         if (userRecordManager.GetVehicleItemByMapID(id) is not { ListNode: var owned }) return false;
         var map = new Map(tuning.GetNodes(id), [.. owned.Select(node => node.ID)]);
-        return owned.Exists(node => !userRecordManager.IsMaxUpgradeNodeOfVehicle(id, node.ID) && IsPaid(tuning.GetResourceUpgrade(id, node)))
-            || map.NextNodes.Any(node => IsPaid(tuning.GetResourceUnlock(id, node)));
+        return owned.Exists(node => !userRecordManager.IsMaxUpgradeNodeOfVehicle(id, node.ID) && IsPaid(prices.GetResourceUpgrade(id, node)))
+            || map.NextNodes.Any(node => IsPaid(prices.GetResourceUnlock(id, [node])));
 
         bool IsPaid(ResourceRecord[] cost) => userRecordManager.IsEnoughResource(cost);
     }

@@ -16,6 +16,7 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         base.Install(container);
         EnsureLoaded(container);
         container.BindAll<RewardAdsManager>();
+        container.Bind<TuningPrices>();
         container.Bind<EnhanceManager>();
         container.Bind<NotEnoughPopupManager>();
         container.Bind<Till>();

@@ -32,6 +32,25 @@ public sealed class EnhanceTests : HomeRun
     }
 
     [Fact]
+    public void Kits_for_a_stat_pay_for_its_nodes_before_kits_for_everything()
+    {
+        const int attack = 1, health = 2, defence = 3;
+        OpenHome();
+        foreach (int kit in new[] { attack, health, health, defence }) Player.AddResourceWithType(ResourceType.TuningKit, kit, 1, 0, Where);
+        var tuning = OpenTuning();
+        Choose(tuning, 3);
+        Tap(tuning, "confirmBtn");
+        Assert.True(Screens.PresenterIsShowing<ResourceInfoPresenter>());
+        Screens.CloseScreen<ResourceInfoPresenter>();
+
+        Player.AddResourceWithType(ResourceType.TuningKit, 0, 5, 0, Where);
+        Choose(tuning, 3);
+        Tap(tuning, "confirmBtn");
+        Assert.Equal(3, Player.GetNumberOfTuningNode(0));
+        Assert.Equal([4, 0, 1, 1], Enumerable.Range(0, 4).Select(Player.GetTuningKit));
+    }
+
+    [Fact]
     public void What_cannot_be_paid_says_what_is_missing_and_takes_nothing()
     {
         OpenHome();

@@ -22,7 +22,7 @@ public sealed class HomeServiceTests : HomeRun
     {
         OpenHome();
         var enhance = Service<EnhanceManager>();
-        var cost = Game.Get<VehicleTuningBlueprint>().GetResourceUnlock(0, 0);
+        var cost = Game.Get<VehicleTuningBlueprint>().GetTuningLevel(0, 0, 0)!.ResourceRecord;
         Assert.False(enhance.CanTune(0));
         foreach (var item in cost) Player.AddResource(item, "test");
         Assert.True(enhance.CanTune(0));

@@ -38,6 +38,7 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
     [Inject] readonly IScreenManager _screenManager;
     [Inject] readonly SquadStats _squadStats;
     [Inject] readonly VehicleTuningBlueprint _tuningBlueprint;
+    [Inject] readonly TuningPrices _prices;
 
     /// <summary>By template: vehicles that share one share its copy, too.</summary>
     readonly Dictionary<SceneObject, MapNodeView> _maps = [];
@@ -183,13 +184,13 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
         if (IsUnlocked)
         {
             var item = _userRecordManager.GetNodeItemVehicle(_currentMapID, node)!;
-            _listRecord = _tuningBlueprint.GetResourceUpgrade(_currentMapID, item);
+            _listRecord = _prices.GetResourceUpgrade(_currentMapID, item);
             _nodeInfoPopup.Show(_tuningBlueprint.GetNextBuff(_currentMapID, item), _listRecord, IsAtMaximum);
             _mapNodeView.UnHighlight();
         }
         else
         {
-            _listRecord = _tuningBlueprint.GetResourceUnlock(_currentMapID, _listNearestNode);
+            _listRecord = _prices.GetResourceUnlock(_currentMapID, _listNearestNode);
             _nodeInfoPopup.Show(_tuningBlueprint.GetBuffListData(_currentMapID, _listNearestNode), _listRecord, false);
             _mapNodeView.HighlightUnlockWay(_listNearestNode);
             preview = _tuningBlueprint.GetBuffList(_currentMapID, _listNearestNode);
