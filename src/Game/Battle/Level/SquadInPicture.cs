@@ -18,6 +18,9 @@ public sealed class SquadInPicture : Component
     /// <summary>Canvas units from a boss to the edge of the picture, and those outside beyond which he has left the fight for a while.</summary>
     const float Rim = 24, Gone = 200;
 
+    /// <summary>World units above the ground from which on a boss is in the middle of a leap: the picture waits for where he comes down.</summary>
+    const float Aloft = 3;
+
     [Inject] readonly PlayerTransform _playerTrans;
 
     float _lean;
@@ -49,6 +52,7 @@ public sealed class SquadInPicture : Component
         foreach (var enemy in LevelManager.Instance.AliveEnemies)
         {
             if (!enemy.IsBoss || !enemy.IsAlive() || !enemy.Object.IsActive) continue;
+            if (enemy.Transform.Position.Z < -Aloft) continue;
             var sides = camera.SidesOf(enemy);
             if (sides.Left + shift > half + Gone || sides.Right + shift < -half - Gone) continue;
             (left, right) = (MathF.Min(left, sides.Left + shift), MathF.Max(right, sides.Right + shift));

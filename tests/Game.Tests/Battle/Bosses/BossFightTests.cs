@@ -252,6 +252,21 @@ public sealed class BossFightTests
         Assert.Equal(0, VlyBulletManager.Instance.Count);
     }
 
+    /// <summary>It falls on whoever stays, and would hide him if it came down on top.</summary>
+    [Fact]
+    public void Bell_Jar_comes_down_beside_the_squad()
+    {
+        using var battle = new BattleRun(null, "BellJarField");
+        battle.Drive(Key.W, 1.2f);
+        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        var boss = battle.Level.AliveEnemies.Find(static enemy => enemy.IsBoss)!;
+        HurtTo(battle, boss, 0.2f);
+        battle.RunUntil(() => boss.Transform.Position.Z < -20, 10);
+        battle.RunUntil(() => boss.Transform.Position.Z == 0, 5);
+        Assert.InRange(Vector3.Distance(boss.Transform.Position, battle.Squad.Transform.Position), 2.7f, 4);
+    }
+
     [Fact]
     public void Its_shots_end_with_the_boss()
     {

@@ -10,6 +10,7 @@ public abstract class AJumpAction : ANormalAction
     [Setting("World units above the ground: of the top, or of the control point of an arc.")] protected float _height = 10;
     [Setting("Comes down on the squad.")] protected bool _aimPlayer = true;
     [Setting("Where it comes down when that is not on the squad.")] protected Transform? _target;
+    [Setting("World units that it comes down short of there.")] float _short;
     [Setting("It comes down inside.")] RectanglePath? _limit;
     [Setting("Shows where it comes down.")] Transform? _slamIndicator;
     [Setting] bool _shakeCamOnJump = true;
@@ -26,6 +27,7 @@ public abstract class AJumpAction : ANormalAction
         get
         {
             var place = (_aimPlayer ? _playerTransform.GetPosition : (_target ?? _moveBody).Position).Flat();
+            place += (_moveBody.Position.Flat() - place).Normal() * _short;
             return (_limit is null ? place : _limit.Clamp(place)).At(0);
         }
     }

@@ -13,6 +13,7 @@ public class BossNoTireSteeringMovement : AConditionalAction
     [Setting] Body _rigidbody2D;
     [Setting("Where it wants to be.")] AEnemyMoveStrategy _movementStrategy;
     [Setting] SteeringRaycast _leftRay, _rightRay, _forwardRay, _backwardRay;
+    [Setting("It stays inside.")] RectanglePath? _limit;
     [Setting("World units in a physics step.")] float _speed = 0.03f;
     [Setting("Share of the full speed that it gains in a physics step.")] float _accelerate = 0.02f;
     [Setting("Degrees in a physics step.")] protected float _rotationSpeed = 1;
@@ -84,7 +85,8 @@ public class BossNoTireSteeringMovement : AConditionalAction
         if ((next - Place).HasDirection()) _facingDirection = Heading.OfUnit((next - Place).At(0));
         rotateBody.Rotation = Rotations.Toward(rotateBody.Rotation, _facingDirection, _rotationSpeed);
         bool isEscaping = _way != BossMovementWay.HEAD && _timer > 0;
-        _rigidbody2D.MoveTo(isEscaping ? Escape() : GoOn(next));
+        var place = isEscaping ? Escape() : GoOn(next);
+        _rigidbody2D.MoveTo(_limit is null ? place : _limit.Clamp(place));
     }
 
     Vector2 Escape()
