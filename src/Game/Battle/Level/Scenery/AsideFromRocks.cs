@@ -1,6 +1,9 @@
 namespace Drellix.Game.Battle.Level;
 
-/// <summary>Rocks reach beyond their colliders. What stands beside one moves away from it and is smaller, so that it does not sink in; its own collider stays.</summary>
+/// <summary>
+/// Rocks reach beyond their colliders. What stands beside one moves away from it and is smaller, so that it does not sink in;
+/// its own collider stays.
+/// </summary>
 public sealed class AsideFromRocks : Component
 {
     [Setting("From the middle, in world units: a nearer rock is in the way.")] float _reach = 1.1f;
