@@ -25,4 +25,25 @@ public sealed class ConstructTests
         Assert.True(tent.IsDestroyed());
         Assert.DoesNotContain(tent, run.Level.AliveConstructs);
     }
+
+    [Theory]
+    [InlineData(-2, 0, 1, 0)]
+    [InlineData(2, 0, -1, 0)]
+    [InlineData(0, 2, 0, -1)]
+    [InlineData(9, 0, 0, 0)]
+    public void A_tent_stands_clear_of_the_rock_beside_it(float rockX, float rockY, int sideX, int sideY)
+    {
+        using var run = new BattleRun();
+        var place = new Vector3(40, 40, 0);
+        var rock = new SceneObject("Rock", run.Level.Transform) { Layer = Layers.Obstacle };
+        rock.Transform.Position = place + new Vector3(rockX, rockY, 0);
+        rock.Add<BoxCollider>().Size = new Vector2(2.8f);
+        var tent = run.World.Content.Make("Tent", run.Level.Transform)!;
+        tent.Transform.Position = place;
+        run.Run(0.1f);
+        var moved = tent.Transform.Find("Body")!.Position - place;
+        Assert.Equal(sideX, MathF.Sign(MathF.Round(moved.X, 3)));
+        Assert.Equal(sideY, MathF.Sign(MathF.Round(moved.Y, 3)));
+        Assert.Equal(place, tent.Transform.Position);
+    }
 }
