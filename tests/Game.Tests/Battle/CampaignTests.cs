@@ -150,6 +150,21 @@ public sealed class CampaignTests
     }
 
     [Fact]
+    public void A_victory_shows_the_stars_of_its_level()
+    {
+        using var battle = new BattleRun(scene: "Level_0");
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        battle.Level.State = LevelState.Victory;
+        battle.RunUntil(screens.PresenterIsShowing<ScreenResultOuttroPresenter>);
+        var stars = screens.GetPresenterByType<ScreenResultOuttroPresenter>()!.View.Object.GetAllBelow<ClaimIcon>(withInactive: true);
+        Assert.Equal(0, Lit());
+        battle.Run(2);
+        Assert.Equal(1, Lit());
+
+        int Lit() => stars.Count(static star => star.Object.Name == "stars" && star.Object.IsActive);
+    }
+
+    [Fact]
     public void The_last_level_pays_once_also_for_who_goes_back_from_the_end()
     {
         using var battle = new BattleRun(scene: "Level_149");

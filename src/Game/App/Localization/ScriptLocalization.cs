@@ -118,6 +118,7 @@ public static class ScriptLocalization
     public static string go_to_resource_mission => GetTranslation(nameof(go_to_resource_mission));
     public static string go_to_tuning_mission => GetTranslation(nameof(go_to_tuning_mission));
     public static string go_to_vehicle_supply => GetTranslation(nameof(go_to_vehicle_supply));
+    public static string goal_reached => GetTranslation(nameof(goal_reached));
     public static string goto_campaign => GetTranslation(nameof(goto_campaign));
     public static string goto_craft => GetTranslation(nameof(goto_craft));
     public static string handle_gunfire_keep_moving => GetTranslation(nameof(handle_gunfire_keep_moving));

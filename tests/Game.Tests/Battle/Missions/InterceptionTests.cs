@@ -28,6 +28,16 @@ public sealed class InterceptionTests
         Assert.Equal((30f, 1), (hud.PercentMission, hud.Milestone));
     }
 
+    /// <summary>The share beside it goes on counting.</summary>
+    [Fact]
+    public void The_notice_of_a_goal_names_that_goal()
+    {
+        using var run = StartTrain(out var wagons);
+        run.Signals.Fire(new DealObjectiveDamageSignal { damage = wagons.Sum(static wagon => wagon.MaxHealth) * 0.34f });
+        var notice = run.World.Scenes.FindFirst<AMissionHUD>()!.Object.GetAllBelow<Label>().Single(static label => label.Object.Name == "textNoticed");
+        Assert.Contains("30", notice.Text);
+    }
+
     [Fact]
     public void A_train_without_wagons_is_beaten_and_breaks_apart_while_it_stops()
     {

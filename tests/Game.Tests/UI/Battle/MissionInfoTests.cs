@@ -28,13 +28,14 @@ public sealed class MissionInfoTests : HomeRun
         Assert.Contains("truck", Open(Interception, StageOfTruck).RuleInfo.Text);
     }
 
-    /// <summary>The missions list their goals in different orders.</summary>
-    [Theory, InlineData(0, "75%"), InlineData(1, "90%"), InlineData(2, "30")]
-    public void The_gold_medal_is_for_the_hardest_goal(int mission, string hardest)
+    [Theory, InlineData(0, "25%", "50%", "75%"), InlineData(1, "30%", "60%", "90%"), InlineData(2, "30")]
+    public void The_goals_lead_up_to_gold(int mission, params string[] goals)
     {
         OpenHome();
-        var plates = Open(mission, 0).Object.GetAllBelow<Label>(withInactive: true).Where(static label => label.Object.Name == "quests");
-        Assert.Equal(hardest, Assert.Single(plates, static plate => plate.Style == "tagGold").Text);
+        var plates = Open(mission, 0).Object.GetAllBelow<Label>(withInactive: true)
+            .Where(static label => label.Object.Name == "quests").Take(goals.Length).ToList();
+        Assert.Equal(goals, plates.Select(static plate => plate.Text));
+        Assert.Equal("tagGold", plates[^1].Style);
     }
 
     MissionInfoView Open(int mission, int stage)

@@ -2,10 +2,16 @@ namespace Drellix.Game.UI.Battle;
 
 public sealed class ResultOuttroView : BaseView
 {
+    /// <summary>Seconds from the outcome to the new star.</summary>
+    const float StarDelay = 0.6f;
+
     [Setting] VisualResultOutro _visualResultOutro;
     [Setting] Label _tmpLevel, _mainObjective, _coins, _nextText;
     [Setting("Tells whether the goal was reached.")] Image _objectiveSign;
     [Setting] Image _nextBtnIcon;
+    [Setting("What it takes to try again.")] SceneObject _price;
+    [Setting] Label _energy;
+    [Setting("One for each difficulty, from the easiest on.")] ClaimIcon[] _stars = [];
     [Setting] RewardRow _questRewards;
     [Setting] Button _homeBtn, _mapBtn, _nextBtn, _receiveBonusBtn;
     [Setting] Label _bonusRewardTMP;
@@ -34,12 +40,31 @@ public sealed class ResultOuttroView : BaseView
 
     public Button[] GarageBtns => _garageBtns;
 
-    public void ShowOutcome(bool isWon)
+    public void ShowOutcome(bool isWon, int energy)
     {
+        _price.SetActive(!isWon);
+        _energy.Write(energy);
         _nextBtnIcon.Icon = isWon ? "chevrons" : "replay";
         _nextText.Text = LocalizationManager.GetTranslation(isWon ? "next" : "again");
         _visualResultOutro.SetCompleteAction(_questRewards.Reveal);
         _visualResultOutro.ShowVisual(isWon);
+    }
+
+    /// <summary>The star of a first victory comes when its outcome has been read.</summary>
+    /// <param name="count">How many difficulties are won.</param>
+    public void ShowStars(int count, bool isLastNew)
+    {
+        for (int i = 0; i < Math.Min(count, _stars.Length); i++)
+        {
+            if (isLastNew && i == count - 1) StartRoutine(StampStar(_stars[i]));
+            else _stars[i].ForcePlay();
+        }
+    }
+
+    static IEnumerator<Wait> StampStar(ClaimIcon star)
+    {
+        yield return Wait.RealSeconds(StarDelay);
+        star.Play();
     }
 
     /// <summary>Nobody is promised again what he has.</summary>

@@ -55,9 +55,10 @@ public sealed class ScreenResultOuttroPresenter(
         _isShown = true;
         _result = LevelManager.Instance.State == LevelState.Victory;
         GameBooster.SetNormal();
-        View.ShowOutcome(_result);
+        View.ShowOutcome(_result, staticConfigs.GetEnergyPerPlay());
         View.TmpLevel.Text = LevelTitles.Of(Level, Difficulty);
         payout.Settle();
+        if (_result) View.ShowStars(record.GetAllStarsAtLevel(Level), isLastNew: !payout.WasWon);
         int quest = staticConfigs.GetQuestsFromMode(Difficulty)[0];
         View.ShowObjective(questBlueprint.GetStringQuest(quest), _result && questTracker.IsQuestComplete(quest));
         ShowQuestResult();

@@ -49,7 +49,7 @@ public sealed class InterceptMissionHUD : AMissionHUD
         ShowShare();
         if (Ahead is not [var goal, ..] || PercentMission < goal) return;
         Ahead.RemoveAt(0);
-        Notice(string.Format(CultureInfo.InvariantCulture, ScriptLocalization.mission_interception_result, PercentMission));
+        Notice(string.Format(CultureInfo.InvariantCulture, ScriptLocalization.goal_reached, goal));
     }
 
     void ShowShare()
