@@ -29,7 +29,7 @@ public sealed class PersonView : Component
     }
 
     /// <summary>Where a name ends that begins at the left.</summary>
-    public static float EndOf(Label name) => name.Rect.AnchoredPosition.X + name.TextSize.X;
+    public static float EndOf(TextWidget name) => name.Rect.AnchoredPosition.X + name.TextSize.X;
 
     public void Show(int code, string? name, int avatar, string? country)
     {

@@ -121,6 +121,20 @@ public sealed class ValleyTests : HomeRun
         Assert.Equal((false, 0), (box.IsShowing, all.Values.Count(each => each.IsSelected)));
     }
 
+    [Fact]
+    public void The_box_of_each_building_says_what_that_one_is_for()
+    {
+        OpenBase();
+        var box = Game.World.Scenes.FindFirst<InfoFacility>()!.Object;
+        var about = box.GetAllBelow<Label>(withInactive: true).Single(label => label.Object.Name == "aboutText");
+        var told = new HashSet<string> { "" };
+        foreach (var building in Game.World.Scenes.FindAll<Facility3DUI>().Where(each => each.FacilityType != FacilityType.CommandCenter))
+        {
+            building.Press();
+            Assert.True(told.Add(about.Text), $"{building.FacilityType}: {about.Text}");
+        }
+    }
+
     [Theory]
     [InlineData(14, 20, 0, 4.125f)]
     [InlineData(14, -20, 0, -4.125f)]

@@ -14,6 +14,7 @@ public sealed class InfoFacility : Component
     [Setting] Image _icon;
     [Setting] TextWidget _nameText;
     [Setting] TextWidget _levelText;
+    [Setting("What the building is for.")] TextWidget _aboutText;
     [Setting] Button _detailInfoBtn;
     [Setting] Button _functionBtn;
     [Setting("What one does in each building.")] FacilityFunction[] _functions = [];
@@ -48,7 +49,10 @@ public sealed class InfoFacility : Component
         _levelText.Text = type.IsWorkplace() ? World.Texts.Format("level_x", level) : "";
         _detailInfoBtn.Object.SetActive(type.IsWorkplace());
         if (Array.Find(_functions, each => each.Type == type) is { } function)
+        {
             (_functionBtn.Text, _functionBtn.Icon) = (LocalizationManager.GetTranslation(function.Text), function.Icon);
+            _aboutText.Text = LocalizationManager.GetTranslation(function.About ?? _basementRecordManager.GetFacilityDescription(type));
+        }
         for (int i = 0; i < _notifyObjects.Length; i++) _notifyObjects[i].Object.SetActive(i == (int)type);
         NotifyManager.Instance.StartNotify();
     }
@@ -119,4 +123,6 @@ public sealed class FacilityFunction
     [Setting(Names = "Term")] public string Text { get; private set; } = "";
 
     [Setting(Names = "Icon")] public string Icon { get; private set; } = "";
+
+    [Setting("What the building is for, where the table of facilities doesn't tell.", Names = "Term")] public string? About { get; private set; }
 }

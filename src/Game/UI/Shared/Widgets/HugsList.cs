@@ -6,6 +6,7 @@ public sealed class HugsList : Component
     [Setting] Scroll _list;
     [Setting("Another one above or below it.")] Scroll? _second;
     [Setting("Least height of all rows together, in canvas units.")] float _least;
+    [Setting("A part of the plate that isn't always there; its height goes with it.")] UIRect? _part;
 
     UIRect _plate = null!;
     Vector2 _most;
@@ -21,6 +22,7 @@ public sealed class HugsList : Component
     {
         float spared = _mostRows - Fit(_list, _least, _mostRows);
         if (_second is not null) spared += _mostSecond - Fit(_second, 0, _mostSecond);
+        if (_part is { Object.IsActive: false }) spared += _part.Size.Y;
         _plate.Size = _most with { Y = _most.Y - spared };
     }
 

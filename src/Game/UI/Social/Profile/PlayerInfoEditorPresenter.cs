@@ -11,6 +11,9 @@ public sealed partial class PlayerInfoEditorPresenter(
     AvatarPlayerSO avatars, VIPBlueprint vipLevels, AvatarPictures pictures, ISocialSignIn signIn, ServerSettings server)
     : BasePopupPresenter<PlayerInfoEditorView, PlayerInfoModel>(signalBus)
 {
+    /// <summary>Canvas units from the name to the flag behind it.</summary>
+    const float FlagGap = 16;
+
     readonly ServerRequests _requests = new(network);
 
     /// <summary>A ranking shows the player himself as it shows everybody.</summary>
@@ -118,7 +121,10 @@ public sealed partial class PlayerInfoEditorPresenter(
     {
         var flag = string.IsNullOrEmpty(country) ? null : CountryFlagLoader.GetFlagFromResource(country);
         View.CountryFlagImg.Object.SetActive(flag is not null);
-        if (flag is not null) View.CountryFlagImg.Icon = flag.Name;
+        if (flag is null) return;
+        View.CountryFlagImg.Icon = flag.Name;
+        var place = View.CountryFlagImg.Rect;
+        place.AnchoredPosition = place.AnchoredPosition with { X = PersonView.EndOf(View.NameTMP) + FlagGap };
     }
 
     void Expand(bool isSquad)
