@@ -412,6 +412,20 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void The_next_body_of_a_boss_has_a_full_bar_at_once_and_keeps_it()
+    {
+        using var battle = new BattleRun();
+        var (first, second) = (battle.Put("Rifleman", 10, 40), battle.Put("Rifleman", 12, 40));
+        var bar = battle.World.Scenes.FindFirst<BossHealthBar>()!;
+        bar.Follow(first);
+        first.TakeDamageByHealthPercent(90, KilledBy.PlayerShot, WMGunType.Neutral);
+        battle.Run(0.1f);
+        bar.Follow(second);
+        battle.Run(0.5f);
+        Assert.All(bar.Object.GetAllBelow<BossHealthSector>(withInactive: true), static sector => Assert.Equal(1, sector.Object.GetBelow<Bar>()!.Value));
+    }
+
+    [Fact]
     public void A_chosen_booster_is_spent_with_the_battle()
     {
         using var battle = new BattleRun();

@@ -29,9 +29,11 @@ public sealed class FourCornersTests() : BegunFight(49, "Four Corners")
         _battle.World.Scenes.FindFirst<CornerGunManager>()!.ActiveShotGun14();
         _battle.Run(0.6f);
         BulletServices.EndEnemyShots();
-        _battle.RunUntil(() => VlyBulletManager.Instance.Count > 0, 2);
-        var bullet = _battle.World.Scenes.FindFirst<EnemyBulletBaseVly>()!.Transform;
+        _battle.RunUntil(() => Bar() is not null, 2);
+        var bullet = Bar()!.Transform;
         Assert.True(Vector2.Dot(bullet.Up.Flat(), (decoy.Position - bullet.Position).Flat().Normal()) > 0.99f);
+
+        EnemyBulletBaseVly? Bar() => _battle.World.Scenes.FindAll<EnemyBulletBaseVly>().Find(static shot => shot.Object.Name.StartsWith("FourCornersBar"));
     }
 
     /// <summary>The result comes a moment later.</summary>

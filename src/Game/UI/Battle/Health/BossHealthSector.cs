@@ -11,6 +11,7 @@ public sealed class BossHealthSector : Component
     [Setting] Bar _slider;
     [Setting("The frame of the one that drains.")] SceneObject _external;
 
+    TweenRun _drain;
     float _previousValue;
     bool _isFirst;
 
@@ -22,6 +23,7 @@ public sealed class BossHealthSector : Component
     {
         _isFirst = isFirst;
         _previousValue = value;
+        _drain.Kill();
         _slider.Value = value;
         SetActive(isFirst);
     }
@@ -30,7 +32,11 @@ public sealed class BossHealthSector : Component
     {
         if (value > 0 && (_previousValue <= 0 || (value < _previousValue && !_isFirst))) SetActive(true);
         if ((value == 0 && _previousValue > 0) || (value >= 1 && _previousValue < 1 && !_isFirst)) SetActive(false);
-        if (value != _previousValue) _slider.ValueTo(value, DrainTime);
+        if (value != _previousValue)
+        {
+            _drain.Kill();
+            _drain = _slider.ValueTo(value, DrainTime);
+        }
         _previousValue = value;
     }
 
