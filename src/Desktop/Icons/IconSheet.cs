@@ -94,11 +94,20 @@ public sealed class IconSheet(World world, Atlas atlas, ISceneView sceneView)
 
     void Keep((string, int) key, SKBitmap bitmap)
     {
-        int pixels = bitmap.Width * bitmap.Height;
-        if (_keptPixels + pixels > MostKept) ForgetKept();
         _kept[key] = bitmap;
-        _keptPixels += pixels;
+        _keptPixels += PixelsOf(bitmap);
+        // Each takes a frame to take again, so one large one goes rather than a page of small ones.
+        while (_keptPixels > MostKept && _kept.Count > 1) Forget(_kept.Where(kept => kept.Key != key).MaxBy(static kept => PixelsOf(kept.Value)).Key);
     }
+
+    void Forget((string, int) key)
+    {
+        _kept.Remove(key, out var bitmap);
+        _keptPixels -= PixelsOf(bitmap!);
+        bitmap!.Dispose();
+    }
+
+    static int PixelsOf(SKBitmap bitmap) => bitmap.Width * bitmap.Height;
 
     void ForgetKept()
     {

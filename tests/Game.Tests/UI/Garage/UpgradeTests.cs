@@ -36,7 +36,7 @@ public sealed class UpgradeTests : IDisposable
         Assert.Equal((shown, isOff), (button.Transform.FindDeep("textNumber")!.Object.Get<Label>()!.Text, button.Object.GetAllBelow<Button>()[0].IsOff));
         button.SetMax();
         Assert.Equal(["Upgrade", "Max"], button.Object.GetAllBelow<Label>().Select(static label => label.Text));
-        Assert.False(button.Transform.FindDeep("iconImage")!.Object.IsActive);
+        Assert.Equal("check", button.Transform.FindDeep("iconImage")!.Object.Get<Image>()!.Icon);
     }
 
     [Fact]

@@ -17,6 +17,7 @@ public abstract class EquipmentInfo : Component
     [Setting("Its frame tells the rank; may be missing.")] Widget? _bgImg;
     [Setting] StarView _starView;
     [Setting("Holds what the item adds to the damage; may be missing.")] UIRect? _damageObj;
+    [Setting("Marks the place while there is no item; may be missing.")] UIRect? _freePlace;
     [Setting("Played when the item has got better; may be missing.")] Sparks? _upgradeFX;
     [Setting("What grows for a moment when the item has got better.")] UIRect[] _efTransform = [];
 
@@ -45,13 +46,15 @@ public abstract class EquipmentInfo : Component
         _levelTMP?.Text = "";
         _itemImg.Icon = null;
         _bgImg?.Style = _itemBG.GetItemBGInfoWithStar(0);
-        _starView.ShowStar(0, MostStars);
+        _starView.ShowStar(0, 0);
+        _freePlace?.Object.Show();
     }
 
     /// <param name="level">From 0.</param>
     protected void ShowItem(string name, string? picture, int level, int mostStars = MostStars)
     {
         int rank = GameServices.ConvertLevelToRank(level);
+        _freePlace?.Object.Hide();
         _nameTMP.Text = name;
         _levelTMP?.WriteLevel(level + 1);
         _itemImg.Icon = picture;

@@ -44,7 +44,7 @@ public sealed class UpgradeButton2 : BaseUpgradeButton
     protected override void WriteMax()
     {
         SetText(ScriptLocalization.max, true);
-        _iconImage.Object.Hide();
+        _iconImage.Icon = "check";
     }
 
     void ShowPrice(bool isShown)

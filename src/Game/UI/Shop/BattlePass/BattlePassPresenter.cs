@@ -61,6 +61,7 @@ public sealed partial class BattlePassPresenter(
     void LoadRewardList()
     {
         _level = player.GetCurrentLevelBattlePass(Pass);
+        View.OwnLevel.Write(_level + 1);
         var rows = new List<Data>();
         for (int level = 0; level <= passes.GetMaxLevelBattlePass(Pass); level++)
             rows.Add(new BPComboRewardData { battlePassID = Pass, level = level, isNext = level == _level + 1 });

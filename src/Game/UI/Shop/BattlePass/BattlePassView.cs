@@ -28,6 +28,8 @@ public sealed class BattlePassView : BaseView
 
     [Setting] public Button GoBackCurrentBtn { get; private set; }
 
+    [Setting("On the button that leads back to it.")] public TextWidget OwnLevel { get; private set; }
+
     [Setting] public Button GotoNextBtn { get; private set; }
 
     [Setting("The second tab.")] public UIRect MissionContainer { get; private set; }
