@@ -13,7 +13,7 @@ public sealed class CatalogueTests : IDisposable
 
     [Theory]
     [InlineData(ResourceType.Coin, 0, "coin Coins")]
-    [InlineData(ResourceType.Staff, 0, "staff Staff")]
+    [InlineData(ResourceType.Staff, 0, "staff People")]
     [InlineData(ResourceType.FriendPoint, 0, "coin Coins")]
     [InlineData(ResourceType.Blueprint, 2, "blueprint Blueprint 3")]
     [InlineData(ResourceType.TuningKit, 0, "tuning-kit Tuning kit")]
