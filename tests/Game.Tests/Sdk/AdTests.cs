@@ -59,6 +59,21 @@ public sealed class AdTests
         battle.RunUntil(() => battle.Level.State == LevelState.Defeat, 0.5f);
     }
 
+    /// <summary>The ad loads for a moment when it opens for the first time.</summary>
+    [Fact]
+    public void Who_asks_for_an_ad_can_neither_pay_nor_give_up_until_it_is_there()
+    {
+        using var battle = Lose();
+        var popup = Screens(battle).GetPresenterByType<UIPopupRevivePresenter>()!.View;
+        battle.Player.AddCash(1000, "test");
+        int cash = battle.Player.GetCash();
+        Ask(battle);
+        popup.BtnCash.Click();
+        popup.BtnGiveUp.Click();
+        battle.RunUntil(() => !battle.Squad.Get<PlayerCombat>()!.IsDestroyed(), Ad + 1);
+        Assert.Equal((LevelState.Started, cash), (battle.Level.State, battle.Player.GetCash()));
+    }
+
     static BattleRun Lose()
     {
         var battle = new BattleRun(scene: "Level_0");
