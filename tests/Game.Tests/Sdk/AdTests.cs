@@ -74,6 +74,20 @@ public sealed class AdTests
         Assert.Equal((LevelState.Started, cash), (battle.Level.State, battle.Player.GetCash()));
     }
 
+    [Fact]
+    public void Who_turns_to_another_window_during_an_ad_sees_it_from_its_beginning_when_he_is_back()
+    {
+        using var battle = Lose();
+        Ask(battle);
+        battle.RunUntil(() => Screens(battle).PresenterIsShowing<AdPanelPresenter>(), 1);
+        battle.World.Focus(false);
+        battle.Run(20);
+        Assert.Equal((LevelState.Started, true), (battle.Level.State, battle.Squad.Get<PlayerCombat>()!.IsDestroyed()));
+        battle.World.Focus(true);
+        Screens(battle).GetPresenterByType<UIPopupPausePresenter>()!.CloseView();
+        battle.RunUntil(() => !battle.Squad.Get<PlayerCombat>()!.IsDestroyed(), Ad);
+    }
+
     static BattleRun Lose()
     {
         var battle = new BattleRun(scene: "Level_0");
