@@ -59,6 +59,35 @@ public sealed class AdTests
         battle.RunUntil(() => battle.Level.State == LevelState.Defeat, 0.5f);
     }
 
+    /// <summary>The ad loads for a moment when it opens for the first time.</summary>
+    [Fact]
+    public void Who_asks_for_an_ad_can_neither_pay_nor_give_up_until_it_is_there()
+    {
+        using var battle = Lose();
+        var popup = Screens(battle).GetPresenterByType<UIPopupRevivePresenter>()!.View;
+        battle.Player.AddCash(1000, "test");
+        int cash = battle.Player.GetCash();
+        Ask(battle);
+        popup.BtnCash.Click();
+        popup.BtnGiveUp.Click();
+        battle.RunUntil(() => !battle.Squad.Get<PlayerCombat>()!.IsDestroyed(), Ad + 1);
+        Assert.Equal((LevelState.Started, cash), (battle.Level.State, battle.Player.GetCash()));
+    }
+
+    [Fact]
+    public void Who_turns_to_another_window_during_an_ad_sees_it_from_its_beginning_when_he_is_back()
+    {
+        using var battle = Lose();
+        Ask(battle);
+        battle.RunUntil(() => Screens(battle).PresenterIsShowing<AdPanelPresenter>(), 1);
+        battle.World.Focus(false);
+        battle.Run(20);
+        Assert.Equal((LevelState.Started, true), (battle.Level.State, battle.Squad.Get<PlayerCombat>()!.IsDestroyed()));
+        battle.World.Focus(true);
+        Screens(battle).GetPresenterByType<UIPopupPausePresenter>()!.CloseView();
+        battle.RunUntil(() => !battle.Squad.Get<PlayerCombat>()!.IsDestroyed(), Ad);
+    }
+
     static BattleRun Lose()
     {
         var battle = new BattleRun(scene: "Level_0");

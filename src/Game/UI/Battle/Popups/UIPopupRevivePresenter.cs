@@ -18,6 +18,9 @@ public sealed class UIPopupRevivePresenter(
     /// <summary>Seconds left to decide; an ad stops them.</summary>
     int _currentCounter;
 
+    /// <summary>An ad was asked for. It may load for a moment, in which nothing else can be chosen.</summary>
+    bool _isWatching;
+
     /// <summary>The first slot that was not brought back yet, or -1.</summary>
     public int GetNextSelected => Array.FindIndex(View.Items, static item => !item.IsUsed);
 
@@ -50,7 +53,7 @@ public sealed class UIPopupRevivePresenter(
         base.OnViewReady();
         View.BtnAds.OnClick.Add(OnClickAds);
         View.BtnCash.OnClick.Add(OnClickCash);
-        View.BtnGiveUp.OnClick.Add(Lose);
+        View.BtnGiveUp.OnClick.Add(GiveUp);
         for (int slot = 0; slot < View.Items.Length; slot++)
         {
             int id = indexDriver.TryGetMapIDBySlot(slot, ItemType.Car);
@@ -85,6 +88,11 @@ public sealed class UIPopupRevivePresenter(
         Lose();
     }
 
+    void GiveUp()
+    {
+        if (!_isWatching) Lose();
+    }
+
     void Lose()
     {
         CloseView();
@@ -99,18 +107,21 @@ public sealed class UIPopupRevivePresenter(
             return;
         }
         View.StopRoutines();
+        _isWatching = true;
         string where = tracker.IsInMission ? "revive_ad_ms" : "revive_ad";
         AdsManager.Instance.ShowRewardedAd(Revive, OnAdFailed, tracker.CurrentLevel, tracker.CurrentLevelDifficulty, where);
     }
 
     void OnAdFailed()
     {
+        _isWatching = false;
         if (_currentCounter > 0) StartCountdown();
         else Lose();
     }
 
     void OnClickCash()
     {
+        if (_isWatching) return;
         UIServices.PlaySoundClick();
         var price = new ResourceRecord(ResourceType.Cash, 0, _cash);
         string where = tracker.IsInMission ? "revive_ms" : "revive";
@@ -121,6 +132,7 @@ public sealed class UIPopupRevivePresenter(
     {
         _times = Math.Min(_times + 1, MostTimes);
         _currentCounter = 0;
+        _isWatching = false;
         int slot = _selectedSlot;
         View.Items[slot].Used();
         CloseView();
