@@ -267,6 +267,7 @@ public sealed class HudTests
     [Theory]
     [InlineData("WarnLane", 1)]
     [InlineData("EnemyLaserLook", 18)]
+    [InlineData("EnemyLaserLook", 32)]
     public void A_lane_of_danger_is_seen_through_the_button_above_it(string look, float length)
     {
         using var battle = new BattleRun();

@@ -77,9 +77,11 @@ public sealed class FadeOverFight : Component
     {
         Vector3 start = mark.Transform.Position, end = mark.End;
         if (start == end) return start;
-        var from = camera.WorldToCanvas(start).Flat();
-        var way = camera.WorldToCanvas(end).Flat() - from;
-        return Vector3.Lerp(start, end, Math.Clamp(Vector2.Dot(Covered.Centre - from, way) / way.LengthSquared(), 0, 1));
+        Vector3 near = camera.WorldToCanvas(start), far = camera.WorldToCanvas(end);
+        var way = far.Flat() - near.Flat();
+        float share = Math.Clamp(Vector2.Dot(Covered.Centre - near.Flat(), way) / way.LengthSquared(), 0, 1);
+        // What is further away looks shorter: half of a long beam on the canvas is not its middle.
+        return Vector3.Lerp(start, end, share * near.Z / float.Lerp(far.Z, near.Z, share));
     }
 
     /// <summary>Its head counts too: that is higher in the picture than the ground it stands on.</summary>
