@@ -14,8 +14,10 @@ public static class ClassDescription
         var type = classes.Find(name) ?? classes.Find(classes.Names.FirstOrDefault(each => each.Equals(name, StringComparison.OrdinalIgnoreCase)) ?? "");
         if (type is null) return OfKind(name, classes);
         var text = new StringBuilder(ClassRegistry.NameOf(type));
-        if (type.BaseType is { } above && above != typeof(object) && above != typeof(Component)) text.Append(" is a ").Append(above.Name);
+        if (type.BaseType is { } above && above != typeof(object) && above != typeof(Component))
+            text.Append(" is a ").Append(ClassRegistry.NameOf(above).Split('`')[0]);
         text.AppendLine();
+        if (new ClassSummaries().Of(type) is { Length: > 0 } summary) text.AppendLine(summary);
 
         var sample = Sample(type);
         var rows = SettingSheet.Of(type).All

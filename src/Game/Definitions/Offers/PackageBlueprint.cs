@@ -4,6 +4,10 @@ namespace Drellix.Game.Definitions.Offers;
 [BlueprintReader("Package"), KeysFromZero]
 public sealed class PackageBlueprint : GenericBlueprintByRow<int, PackageRecord>;
 
+/// <summary>
+/// One that comes back, for the equipment or the month, counts the purchases of a period; attendance pays for so many days, and a
+/// chapter's is on offer for a time. The others can be had once, whatever stands here.
+/// </summary>
 public sealed class PackageRecord
 {
     public int ID { get; init; }
@@ -19,13 +23,13 @@ public sealed class PackageRecord
     public int WeeklyShow { get; init; }
     public int DailyShow { get; init; }
 
-    /// <summary>Days on offer once shown.</summary>
+    /// <summary>Days on offer once shown; of attendance, the days that it pays for.</summary>
     public int NoDayShow { get; init; }
 
     /// <summary>Hours added to them.</summary>
     public int NoHourShow { get; init; }
 
-    /// <summary>Campaign level from which the package is offered.</summary>
+    /// <summary>Campaign level, counted from 0, after which the package is offered.</summary>
     public int AvailableAtLevel { get; init; }
 
     /// <summary>Earlier campaign level at which it is offered too; 0 for none.</summary>

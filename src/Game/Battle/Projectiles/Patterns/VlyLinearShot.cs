@@ -15,6 +15,7 @@ public class VlyLinearShot : VlyBaseShot
     }
 }
 
+/// <summary>One bullet after the other, at the target.</summary>
 public class VlyLinearLockOnShot : VlyLinearShot
 {
     public override bool LockOnShot => true;

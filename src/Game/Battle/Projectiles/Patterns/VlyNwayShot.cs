@@ -26,6 +26,7 @@ public class VlyNwayShot : VlyBaseShot
     protected float AngleOf(int way) => VlyUtil.GetWayAngle(way, _wayNum, CentreAngle, _betweenAngle);
 }
 
+/// <summary>A fan towards the target, line after line.</summary>
 public class VlyNwayLockOnShot : VlyNwayShot
 {
     public override bool LockOnShot => true;
@@ -50,6 +51,7 @@ public class VlyWavingNwayShot : VlyNwayShot
     }
 }
 
+/// <summary>A fan that sweeps back and forth across the target.</summary>
 public class VlyWavingNwayLockOnShot : VlyWavingNwayShot
 {
     public override bool LockOnShot => true;

@@ -39,6 +39,7 @@ public class VlyRandomShot : VlyBaseShot
     float AngleIn(int sector, int sectors) => _angle - _randomRangeSize / 2 + _randomRangeSize / sectors * (sector + World.Random.Range(0f, 1f));
 }
 
+/// <summary>A spray towards the target.</summary>
 public class VlyRandomLockOnShot : VlyRandomShot
 {
     public override bool LockOnShot => true;

@@ -27,6 +27,7 @@ public class VlySpreadNwayShot : VlyBaseShot
     protected virtual Vector3 PlaceOf(int bullet) => Muzzle;
 }
 
+/// <summary>Several fans at once towards the target, each slower than the one before.</summary>
 public class VlySpreadNwayLockOnShot : VlySpreadNwayShot
 {
     public override bool LockOnShot => true;

@@ -66,16 +66,19 @@ public abstract class ACustomRangeCondition : BaseRangeCondition
     protected sealed override float Reach => _usePlayerSize ? base.Reach : 0;
 }
 
+/// <summary>The target is within the range of attack.</summary>
 public sealed class InRangeCondition : BaseRangeCondition
 {
     public override bool IsFilled() => Way < Range;
 }
 
+/// <summary>The target is beyond the range of attack.</summary>
 public sealed class OutRangeCondition : BaseRangeCondition
 {
     public override bool IsFilled() => Way > Range;
 }
 
+/// <summary>The target is where the unit would notice it.</summary>
 public sealed class InDetectRangeCondition : BaseRangeCondition
 {
     protected override RangeSource Source => RangeSource.DetectRange;
@@ -83,6 +86,7 @@ public sealed class InDetectRangeCondition : BaseRangeCondition
     public override bool IsFilled() => Way < Range;
 }
 
+/// <summary>The target is too far away to be noticed.</summary>
 public sealed class OutDectectRangeCondition : BaseRangeCondition
 {
     protected override RangeSource Source => RangeSource.DetectRange;
@@ -90,11 +94,13 @@ public sealed class OutDectectRangeCondition : BaseRangeCondition
     public override bool IsFilled() => Way > Range;
 }
 
+/// <summary>The target is nearer than the distance that is set.</summary>
 public sealed class InCustomRangeCondition : ACustomRangeCondition
 {
     public override bool IsFilled() => Way < Range;
 }
 
+/// <summary>The target is further away than the distance that is set.</summary>
 public sealed class OutRangeCustomCondition : ACustomRangeCondition
 {
     public override bool IsFilled() => Way > Range;
@@ -206,6 +212,7 @@ public class AggroOutRangeCondition : BaseRangeCondition
     public override bool IsFilled() => Way < Near || Way > GiveUp;
 }
 
+/// <summary>Near enough to be noticed, or so far that the unit gives up.</summary>
 public sealed class AggroOutDetectRange : AggroOutRangeCondition
 {
     protected override RangeSource Source => RangeSource.DetectRange;
@@ -213,6 +220,7 @@ public sealed class AggroOutDetectRange : AggroOutRangeCondition
     protected override float Near => Range;
 }
 
+/// <summary>Near enough to attack, or too far away to be noticed.</summary>
 public sealed class AgrroOutRangeFollowDetectCondition : AggroOutRangeCondition
 {
     protected override float GiveUp => Record.DetectRange + GameServices.PlayerSize;

@@ -1,6 +1,6 @@
 namespace Drellix.Game.UI.Shop;
 
-/// <summary>What money buys. Up to the chapter packs the numbers are those of the table of packages.</summary>
+/// <summary>What the shop gives away. Up to the chapter packs the numbers are those of the table of packages.</summary>
 public enum OfferKind
 {
     StarterPack,
