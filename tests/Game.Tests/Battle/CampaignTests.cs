@@ -164,6 +164,22 @@ public sealed class CampaignTests
         int Lit() => stars.Count(static star => star.Object.Name == "stars" && star.Object.IsActive);
     }
 
+    [Theory]
+    [InlineData(true, "check")]
+    [InlineData(false, "close")]
+    public void A_defeat_tells_what_was_missing(bool isGoalReached, string sign)
+    {
+        using var battle = new BattleRun(scene: "Level_0");
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        if (isGoalReached) battle.World.Scenes.FindFirst<QuestTracker>()!.GetQuest(0)!.Complete();
+        battle.Level.State = LevelState.Defeat;
+        battle.RunUntil(screens.PresenterIsShowing<ScreenResultOuttroPresenter>);
+        battle.Run(2);
+        var result = screens.GetPresenterByType<ScreenResultOuttroPresenter>()!.View.Object;
+        Assert.Equal(sign, result.GetAllBelow<Image>().Single(static image => image.Object.Name == "objectiveSign").Icon);
+        Assert.Contains(result.GetAllBelow<Label>(), static label => label.Text == ScriptLocalization.survive_through_level);
+    }
+
     [Fact]
     public void The_last_level_pays_once_also_for_who_goes_back_from_the_end()
     {

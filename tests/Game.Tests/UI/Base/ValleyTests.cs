@@ -128,7 +128,7 @@ public sealed class ValleyTests : HomeRun
         var box = Game.World.Scenes.FindFirst<InfoFacility>()!.Object;
         var about = box.GetAllBelow<Label>(withInactive: true).Single(label => label.Object.Name == "aboutText");
         var told = new HashSet<string> { "" };
-        foreach (var building in Game.World.Scenes.FindAll<Facility3DUI>().Where(each => each.FacilityType != FacilityType.CommandCenter))
+        foreach (var building in Game.World.Scenes.FindAll<Facility3DUI>())
         {
             building.Press();
             Assert.True(told.Add(about.Text), $"{building.FacilityType}: {about.Text}");

@@ -427,7 +427,7 @@ public sealed class TownScreenTests : TownRun
     /// <summary>Says that the server is missing, and waits for nothing.</summary>
     static void AssertClosed(Component view)
     {
-        Assert.Contains(view.Object.GetAllBelow<Label>(), label => label.Text == LocalizationManager.GetTranslation("needs_server"));
+        Assert.Contains(view.Object.GetAllBelow<Label>(), label => label.Text == LocalizationManager.GetTranslation("opens_with_signal"));
         Assert.DoesNotContain(view.Object.GetAllBelow<UIRect>(), rect => rect.Object.Name.StartsWith("loading", StringComparison.Ordinal));
     }
 

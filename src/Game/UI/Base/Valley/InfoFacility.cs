@@ -106,7 +106,9 @@ public sealed class InfoFacility : Component
             case FacilityType.ServiceCenter: _screenManager.OpenScreen<ServiceCenterPresenter, ServiceCenterOpenModel>(_serviceCenterModel); break;
             default:
                 _signalBus.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.None });
-                _screenManager.OpenScreen<StaffManagerPresenter, StaffMngScreenModel>(new StaffMngScreenModel { Type = Type, IsFromArea = true });
+                // Nobody works in the command centre itself.
+                var place = Type == FacilityType.CommandCenter ? FacilityType.Barrack : Type;
+                _screenManager.OpenScreen<StaffManagerPresenter, StaffMngScreenModel>(new StaffMngScreenModel { Type = place, IsFromArea = true });
                 break;
         }
         HideArea();

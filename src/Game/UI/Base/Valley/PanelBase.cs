@@ -99,12 +99,10 @@ public sealed class PanelBase : Component
             _screenManager.PrepareScreen<ManualAssignStaffCWPresenter>).Forget(this);
     }
 
-    /// <summary>The command centre has nothing to say.</summary>
     void SelectFacility(OnSelectFacility signal)
     {
         if (_infoFacility.IsShowing && _infoFacility.Type == signal.type) return;
         _infoFacility.Close();
-        if (signal.type == FacilityType.CommandCenter) return;
         _infoFacility.Init(signal.type);
         _infoFacility.Open();
     }

@@ -8,6 +8,7 @@ public sealed class ResultOuttroView : BaseView
     [Setting] VisualResultOutro _visualResultOutro;
     [Setting] Label _tmpLevel, _mainObjective, _coins, _nextText;
     [Setting("Tells whether the goal was reached.")] Image _objectiveSign;
+    [Setting("Tells after a defeat that the squad had to reach the end, too.")] SceneObject _endMissed;
     [Setting] Image _nextBtnIcon;
     [Setting("What it takes to try again.")] SceneObject _price;
     [Setting] Label _energy;
@@ -77,8 +78,10 @@ public sealed class ResultOuttroView : BaseView
 
     public void ShowBonus(int coins) => _bonusRewardTMP.Write(coins, "+");
 
-    public void ShowObjective(string text, bool isDone)
+    /// <summary>A squad that fell may have reached its goal before.</summary>
+    public void ShowObjective(string text, bool isDone, bool isEndReached)
     {
+        _endMissed.SetActive(!isEndReached);
         var colour = isDone ? new Colour(0.76f, 0.95f, 0.65f) : new Colour(0.96f, 0.4f, 0.4f);
         _mainObjective.Text = text;
         _mainObjective.Colour = colour;

@@ -60,7 +60,7 @@ public sealed class ScreenResultOuttroPresenter(
         payout.Settle();
         if (_result) View.ShowStars(record.GetAllStarsAtLevel(Level), isLastNew: !payout.WasWon);
         int quest = staticConfigs.GetQuestsFromMode(Difficulty)[0];
-        View.ShowObjective(questBlueprint.GetStringQuest(quest), _result && questTracker.IsQuestComplete(quest));
+        View.ShowObjective(questBlueprint.GetStringQuest(quest), questTracker.IsQuestComplete(quest), isEndReached: _result);
         ShowQuestResult();
         ShowPlayReward();
         View.Advice.SetActive(!_result && record.CanUpgradeSquad());

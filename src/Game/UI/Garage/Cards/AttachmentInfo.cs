@@ -15,7 +15,7 @@ public sealed class AttachmentInfo : EquipmentInfo
     const float StepTime = 0.3f;
 
     [Setting("Holds all that is told of the chosen one.")] UIRect _nameObj;
-    [Setting("Shown while none is chosen.")] UIRect _noneObj;
+    [Setting("Shown while none is chosen of those that there are.")] UIRect _noneObj;
     [Setting("What it adds.")] TextWidget _inforTMP;
     [Setting("The room that it takes.")] TextWidget _dpsTMP;
     [Setting] Button _equipBtn;
@@ -55,7 +55,7 @@ public sealed class AttachmentInfo : EquipmentInfo
         _attachmentsView.Choose(mapID);
         var owned = _userRecordManager.GetAttachmentItemByMapID(mapID);
         _nameObj.Object.SetActive(owned is not null);
-        _noneObj.Object.SetActive(owned is null);
+        _noneObj.Object.SetActive(owned is null && _userRecordManager.GetAttachments().Count > 0);
         if (owned is null) return;
         var row = _playerAttachmentBlueprint[owned.ID];
         var level = row.GetLevelRecord(owned.Level);

@@ -211,7 +211,8 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
         bool isOpen = IsUnlocked, isMaximum = isOpen && IsAtMaximum;
         _resourceTMP.Text = isMaximum ? ScriptLocalization.max : _listRecord.Length == 0 ? ScriptLocalization.none
             : UIServices.ListResources(_listRecord.Where(record => record.Type is ResourceType.Coin or ResourceType.Cash));
-        _confirmTMP.Text = isMaximum ? ScriptLocalization.max_upgrade : isOpen ? ScriptLocalization.upgrade : LocalizationManager.GetTranslation("open_way");
+        _confirmTMP.Text = isMaximum ? ScriptLocalization.max_upgrade : isOpen ? ScriptLocalization.upgrade
+            : LocalizationManager.GetTranslation(_listNearestNode.Count > 1 ? "open_way" : "open_node");
         _confirmIcon.Icon = isMaximum ? "check" : isOpen ? "upgrade" : "unlock";
         _wayTMP.Object.SetActive(_listNearestNode.Count > 1);
         _wayTMP.Text = World.Texts.Format("tuning_way_x", _listNearestNode.Count);

@@ -182,7 +182,13 @@ public sealed partial class HomePanelPresenter : Component
         ShowDailyAds();
     }
 
-    void ShowAttendanceDot() => _view.NotifyAttendance?.Object.SetActive(_specialIAPHandler.IsAttendanceRewardEnable());
+    void ShowAttendanceDot()
+    {
+        _view.NotifyAttendance?.Object.SetActive(_specialIAPHandler.IsAttendanceRewardEnable());
+        bool isLocked = _specialIAPHandler.GetLevelsToWin(OfferKind.AttendancePack) > 0 && _specialIAPHandler.IsAttendancePackAvailableForSale();
+        _view.AttendanceLock?.Object.SetActive(isLocked);
+        _view.BtnAttendance?.IsOff = isLocked;
+    }
 
     /// <summary>For texts that are put together here.</summary>
     void OnChangeLanguage()

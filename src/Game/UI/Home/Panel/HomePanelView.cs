@@ -24,6 +24,7 @@ public sealed class HomePanelView : Component
     [Setting] UIRect? _notifyBattlePass;
     [Setting] UIRect? _notifyClaimableRewardAds;
     [Setting] UIRect? _notifyAttendance;
+    [Setting("Shown while the offer behind that button waits for a level.")] UIRect? _attendanceLock;
     [Setting] UIRect? _notifyMonthlyLogin;
     [Setting] UIRect? _notifyFriend;
     [Setting("Every mail dot of the panel.")] UIRect[] _notifyMailBoxes = [];
@@ -72,6 +73,8 @@ public sealed class HomePanelView : Component
     public UIRect? NotifyClaimableRewardAds => _notifyClaimableRewardAds;
 
     public UIRect? NotifyAttendance => _notifyAttendance;
+
+    public UIRect? AttendanceLock => _attendanceLock;
 
     public UIRect? NotifyMonthlyLogin => _notifyMonthlyLogin;
 

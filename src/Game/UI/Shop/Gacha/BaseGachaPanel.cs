@@ -12,6 +12,7 @@ public abstract class BaseGachaPanel : Component
     [Setting] GachaRewardGroup _gachaRewardGroup;
     [Setting] TextWidget _nameGachaTMP;
     [Setting] TextWidget _remainTicketTMP;
+    [Setting("Holds that number; hidden while there are none.")] UIRect _tickets;
     [Setting("Opens the chances.")] Button _supplyDetailBtn;
     [Setting("Opens the draws of the past.")] Button _supplyHisBtn;
 
@@ -54,8 +55,9 @@ public abstract class BaseGachaPanel : Component
     void RefreshVisualButton()
     {
         int icon = UIServices.GetIndexOfResourceType(ResourceType.SupplyTicket, 0);
-        string tickets = $"{_userRecordManager.GetResourceWithType(ResourceType.SupplyTicket, 0)} <sprite={icon}>";
-        _remainTicketTMP.Text = World.Texts.Format("remain_ticket_x", tickets);
+        var owned = _userRecordManager.GetResourceWithType(ResourceType.SupplyTicket, 0);
+        _tickets.Object.SetActive(owned > 0);
+        _remainTicketTMP.Text = World.Texts.Format("remain_ticket_x", $"{owned} <sprite={icon}>");
         _X1Btn.Show(_draws.GetPrice(BannerID, One).Payment);
         _X10Btn.Show(_draws.GetPrice(BannerID, Ten).Payment);
     }
