@@ -22,12 +22,7 @@ public sealed class MissionBlueprint(RequirementBlueprint requirements) : Generi
         return reward.Length > 0 ? reward : record.CompletionReward1;
     }
 
-    /// <summary>A stage may have a rule of its own, whose term ends with its number.</summary>
-    public string? GetRule(int missionID, int level) => Translate(missionID, mission =>
-    {
-        string own = $"{mission.Description}_{level}";
-        return World.Current.Texts.Has(own) ? own : mission.Description;
-    });
+    public string? GetRule(int missionID, int level) => Translate(missionID, level, static mission => mission.Description);
 
     public string? GetExtraRule(int missionID) => Translate(missionID, static mission => mission.ExtraRule);
 
@@ -35,10 +30,10 @@ public sealed class MissionBlueprint(RequirementBlueprint requirements) : Generi
 
     public string? GetRankPointEarnText(int missionID) => Translate(missionID, static mission => mission.RankPointEarned);
 
-    public string? GetResultText(int missionID) => Translate(missionID, static mission => mission.ResultText);
+    public string? GetResultText(int missionID, int level) => Translate(missionID, level, static mission => mission.ResultText);
 
-    public string? GetResultMissionDes(int missionID, bool result) =>
-        Translate(missionID, result ? static mission => mission.WinText : static mission => mission.LoseText);
+    public string? GetResultMissionDes(int missionID, int level, bool result) =>
+        Translate(missionID, level, result ? static mission => mission.WinText : static mission => mission.LoseText);
 
     public int[]? GetQuests(int missionID, int level) => TryGetValue(missionID, out var mission) ? mission.GetLevelRecord(level).Quests : null;
 
@@ -51,6 +46,13 @@ public sealed class MissionBlueprint(RequirementBlueprint requirements) : Generi
             if (id >= 0 && requirements[id].Type == RequirementType.DamageClamp) return id;
         return -1;
     }
+
+    /// <summary>A stage may have a text of its own, whose term ends with its number.</summary>
+    string? Translate(int missionID, int level, Func<MissionRecord, string> term) => Translate(missionID, mission =>
+    {
+        string own = $"{term(mission)}_{level}";
+        return World.Current.Texts.Has(own) ? own : term(mission);
+    });
 
     string? Translate(int missionID, Func<MissionRecord, string> term) =>
         TryGetValue(missionID, out var mission) ? LocalizationManager.GetTranslation(term(mission)) : null;

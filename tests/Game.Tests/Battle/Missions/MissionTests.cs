@@ -148,6 +148,38 @@ public sealed class MissionTests
         Assert.Equal((5, LevelState.Victory), (waves, run.Level.State));
     }
 
+    /// <summary>The picture shows more than the part in which units are awake, and a plate covers its upper edge.</summary>
+    [Fact]
+    public void Airships_that_are_left_come_nearer_under_a_sign_and_the_player_hears_what_to_do()
+    {
+        using var run = new BattleRun(scene: "LevelDefense_4");
+        bool isAirshipWave = false;
+        run.Signals.Subscribe<DefenseNewWaveSignal>(signal => isAirshipWave = signal.waveType == WaveType.Airship);
+        for (int i = 0; i < 5 * WaveSeconds && !isAirshipWave; i++)
+        {
+            KillAllButAirships();
+            run.Run(1);
+        }
+        var airships = run.World.Scenes.FindAll<BomberAirship>();
+        float[] start = [.. airships.Select(static airship => airship.Transform.Position.Y)];
+        int signs = run.World.Scenes.FindAll<Indicator>().Count(static sign => sign.Id == 6);
+        for (int i = 0; i < 19; i++)
+        {
+            KillAllButAirships();
+            run.Run(1);
+        }
+        Assert.All(airships.Zip(start), static pair => Assert.InRange(pair.Second - pair.First.Transform.Position.Y, 12, 18));
+        Assert.Equal(2, signs);
+        var notice = run.World.Scenes.FindFirst<DefenseMissionHUD>()!.Transform.FindDeep("textNoticed")!.Object.Get<Label>()!;
+        Assert.Equal(ScriptLocalization.active_sam, notice.Text);
+
+        void KillAllButAirships()
+        {
+            foreach (var enemy in run.Level.AliveEnemies.ToArray())
+                if (enemy is not BomberAirship) enemy.TakeDamage(new DamageInfo(1e9f, 0, WMGunType.Neutral));
+        }
+    }
+
     [Theory]
     [InlineData(LevelState.Victory, 3, 100)]
     [InlineData(LevelState.Defeat, 0, 0)]

@@ -41,6 +41,9 @@ public sealed class AirDefenseMissileSystem : Component, IChecked
     /// <summary>Seconds in the zone for each missile.</summary>
     float ActiveTime => _configsBlueprint.ActiveSAMTime;
 
+    /// <summary>The squad stands in its zone, and there is somebody to shoot at.</summary>
+    public bool IsWorking => CanBeActive && _isActive && HasTarget;
+
     bool HasTarget => _target.IsAlive() && !_target.IsDestroyed();
 
     public IEnumerable<string> Check()
@@ -76,7 +79,7 @@ public sealed class AirDefenseMissileSystem : Component, IChecked
     {
         if (!CanBeActive) return;
         _sign.SetActive(HasTarget);
-        bool isWorking = _isActive && HasTarget;
+        bool isWorking = IsWorking;
         ShowWork(isWorking);
         if (!isWorking)
         {

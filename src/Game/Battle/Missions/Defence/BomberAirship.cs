@@ -13,7 +13,7 @@ public sealed class BomberAirship : BaseEnemy
     {
         // It works out of sight too.
         EnemyState.TargetedPlayer = true;
-        Later(Wait.Seconds(delay), StartActions);
+        StartRoutine(Begin(delay));
     }
 
     public override void TakeDamage(DamageInfo damage)
@@ -28,5 +28,13 @@ public sealed class BomberAirship : BaseEnemy
     {
         base.Die(killedBy);
         _falling.StartFall();
+    }
+
+    /// <summary>A script that is begun before its unit has started stays where it is for ever.</summary>
+    IEnumerator<Wait> Begin(float delay)
+    {
+        yield return Wait.Frames(2);
+        yield return Wait.Seconds(delay);
+        StartActions();
     }
 }

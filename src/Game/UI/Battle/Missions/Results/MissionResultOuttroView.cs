@@ -9,9 +9,10 @@ public sealed class MissionResultOuttroView : BaseView
     [Setting] Label _rankPointTMP, _rankPointEarnedTMP, _resultTMP, _missionRuleTMP, _coins;
     [Setting("Only where a server counts the points, for a mission that has a ranking.")] SceneObject _rankPoints;
     [Setting("By mission.")] SceneObject[] _pictures = [];
+    [Setting("Of stages that have one of their own, named after both numbers, as Stage1_3.")] SceneObject[] _stagePictures = [];
     [Setting] RewardRow _playRewardGroup;
     [Setting("The share that was reached.")] Bar _slider;
-    [Setting] MissionMilestone[] _milestones = [];
+    [Setting("From bronze to gold.")] MissionMilestone[] _milestones = [];
     [Setting] Button _mapBtn;
 
     /// <summary>The goals that were reached and not shown as such yet, and where on the bar that happens.</summary>
@@ -38,9 +39,11 @@ public sealed class MissionResultOuttroView : BaseView
 
     public Button MapBtn => _mapBtn;
 
-    public void ShowPicture(int mission)
+    public void ShowPicture(int mission, int level)
     {
-        for (int i = 0; i < _pictures.Length; i++) _pictures[i].SetActive(i == mission);
+        var own = Array.Find(_stagePictures, picture => picture.Name == $"Stage{mission}_{level}");
+        foreach (var picture in _stagePictures) picture.SetActive(picture == own);
+        for (int i = 0; i < _pictures.Length; i++) _pictures[i].SetActive(own is null && i == mission);
     }
 
     /// <param name="goals">From the lowest to the highest: where it stands on the bar, 0 to 1, and its text.</param>
@@ -50,17 +53,15 @@ public sealed class MissionResultOuttroView : BaseView
         _end = Math.Clamp(percent / 100, 0, 1);
         _slider.Value = 0;
         _reached.Clear();
-        for (int i = 0; i < _milestones.Length; i++)
+        foreach (var milestone in _milestones) milestone.Object.Hide();
+        // A single goal is for gold.
+        var shown = _milestones[Math.Max(0, _milestones.Length - goals.Count)..];
+        for (int i = 0; i < shown.Length; i++)
         {
-            if (i >= goals.Count)
-            {
-                _milestones[i].Object.Hide();
-                continue;
-            }
-            _milestones[i].Show(goals[i].Text);
-            ((UIRect)_milestones[i].Transform).AnchoredPosition = new Vector2((goals[i].Share - 0.5f) * _slider.Rect.Width, 0);
+            shown[i].Show(goals[i].Text);
+            ((UIRect)shown[i].Transform).AnchoredPosition = new Vector2((goals[i].Share - 0.5f) * _slider.Rect.Width, 0);
             // What is counted may be reached with a bar that does not fill.
-            if (i < reached) _reached.Enqueue((Math.Min(goals[i].Share, _end), _milestones[i]));
+            if (i < reached) _reached.Enqueue((Math.Min(goals[i].Share, _end), shown[i]));
         }
     }
 

@@ -39,9 +39,9 @@ public sealed class ScreenResultOuttroMissionPresenter(
         GameBooster.SetNormal();
         var rewards = values.GetMissionRewards(MissionID, LevelID);
         int percent = (int)(model.percentShown ?? model.percentMission);
-        View.ShowPicture(MissionID);
-        View.MissionRuleTMP.Text = missions.GetResultMissionDes(MissionID, _result) ?? "";
-        View.ResultTMP.Text = string.Format(CultureInfo.InvariantCulture, missions.GetResultText(MissionID) ?? "", percent);
+        View.ShowPicture(MissionID, LevelID);
+        View.MissionRuleTMP.Text = missions.GetResultMissionDes(MissionID, LevelID, _result) ?? "";
+        View.ResultTMP.Text = string.Format(CultureInfo.InvariantCulture, missions.GetResultText(MissionID, LevelID) ?? "", percent);
         if (!_result) View.ResultTMP.Colour = HudTones.Bad;
         View.RankPointEarnedTMP.Text = missions.GetRankPointEarnText(MissionID) ?? "";
         View.Coins.Write(receiver.TotalCoin);
