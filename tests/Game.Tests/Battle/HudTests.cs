@@ -305,6 +305,22 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void The_damage_of_the_squad_is_seen_through_the_button_above_it()
+    {
+        using var battle = new BattleRun();
+        var button = SkillButtonOf(battle);
+        var bar = OwnHealthPlace.BarOf(battle.Squad.Transform, battle.World.Scenery.Cameras.Main!);
+        button.Position += (new Vector2(bar.Max.X + 40, bar.Centre.Y) - new Vector2(button.CanvasArea.Min.X, button.CanvasArea.Centre.Y)).At(0);
+        battle.Run(0.5f);
+        Assert.Equal(1, button.Alpha);
+        UITextDamageManager.Instance.ShowText(1234, true, default, DamageType.PlayerHit, 0);
+        battle.Run(0.4f);
+        Assert.InRange(button.Alpha, 0.1f, 0.4f);
+        battle.Run(1.5f);
+        Assert.Equal(1, button.Alpha);
+    }
+
+    [Fact]
     public void A_button_is_whole_while_a_lesson_stops_the_game()
     {
         using var battle = new BattleRun();

@@ -48,6 +48,14 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
 
     public void AllowToShow(bool value) => _allowToShow = value;
 
+    /// <summary>What the number beside the bar of the squad covers of the canvas, while it stands.</summary>
+    public Area? OwnDamage(Camera camera)
+    {
+        if (_squad is null || _ownText.Value is not { Object.IsActive: true } own) return null;
+        var (start, size) = (OwnHealthPlace.Of(_squad.Squad, camera) + _ownPlace, own.Size);
+        return new Area(start - new Vector2(0, size.Y / 2), start + new Vector2(size.X, size.Y / 2));
+    }
+
     /// <param name="roundUpInt">Up to a whole number, else with one decimal.</param>
     /// <param name="damageState">1 for a hit on a weak spot.</param>
     /// <param name="body">Who was hit: his hits count on in one number also while he drives.</param>
@@ -152,9 +160,7 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
         var middle = camera.WorldToCanvas(_squad.Squad.Position).Flat();
         var half = new Vector2(_squadRoom);
         var area = new Area(middle - half, middle + half + new Vector2(0, isAhead ? _squadWay + RoomAbove : 0));
-        if (_ownText.Value is not { Object.IsActive: true } own) return area;
-        var (start, size) = (OwnHealthPlace.Of(_squad.Squad, camera) + _ownPlace, own.Size);
-        return new Area(Vector2.Min(area.Min, start - new Vector2(0, size.Y / 2)), Vector2.Max(area.Max, start + new Vector2(size.X, 0)));
+        return OwnDamage(camera) is { } own ? new Area(Vector2.Min(area.Min, own.Min), Vector2.Max(area.Max, own.Max)) : area;
     }
 
     /// <param name="kept">Whole numbers that were written before, with this mark.</param>

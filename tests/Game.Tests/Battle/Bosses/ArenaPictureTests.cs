@@ -67,6 +67,27 @@ public sealed class ArenaPictureTests
         Assert.True(with > 0 && without > 0, $"{with} times it was away, {without} times in part.");
     }
 
+    [Fact]
+    public void No_sign_lies_on_the_health_of_the_squad()
+    {
+        using var battle = Enter("NightExpressField", out var camera, out _);
+        var signs = battle.World.Scenes.FindFirst<OffScreenIndicator>()!.Object;
+        battle.Drive(Key.S, 1.5f);
+        int close = 0;
+        for (float time = 0; time < 16; time += 0.25f)
+        {
+            battle.Run(0.25f);
+            var bar = OwnHealthPlace.BarOf(battle.Squad.Transform, camera);
+            foreach (var sign in signs.GetAllBelow<Indicator>())
+            {
+                var text = ((UIRect)sign.Object.GetBelow<Label>()!.Transform).CanvasArea;
+                Assert.False(text.Touches(bar), $"{text} lies on {bar}.");
+                if (text.Touches(bar.Grown(60))) close++;
+            }
+        }
+        Assert.True(close > 0, "No sign has come near.");
+    }
+
     /// <summary>Begins a fight in which nobody is hurt.</summary>
     static BattleRun Enter(string field, out Camera camera, out float middle)
     {

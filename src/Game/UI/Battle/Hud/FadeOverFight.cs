@@ -17,9 +17,6 @@ public sealed class FadeOverFight : Component
     /// <summary>World units from the squad's middle to its edge.</summary>
     const float SquadSize = 1.1f;
 
-    /// <summary>The bar with its health, in canvas units from the middle of that.</summary>
-    static readonly Area _health = new(new Vector2(-94, -16), new Vector2(94, 16));
-
     [Setting("Also while something with SeenThroughControls is below it.")] bool _showsMarks;
     [Setting("Its opacity over marks and plain enemies; over the squad and a boss it fades further.")] float _overMark = 0.4f;
     [Inject] readonly PlayerTransform _squad;
@@ -62,8 +59,12 @@ public sealed class FadeOverFight : Component
     bool IsOverSquad(Camera camera)
     {
         var squad = _squad.Squad;
-        return IsOver(camera, squad.Position, SquadSize) || Covered.Touches(_health.Moved(OwnHealthPlace.Of(squad, camera)));
+        return IsOver(camera, squad.Position, SquadSize) || Covered.Touches(OwnHealthPlace.BarOf(squad, camera)) || IsOverOwnDamage(camera);
     }
+
+    /// <summary>The number beside the bar.</summary>
+    bool IsOverOwnDamage(Camera camera) =>
+        UITextDamageManager.Exists && UITextDamageManager.Instance.OwnDamage(camera) is { } number && Covered.Touches(number);
 
     bool IsOverMark(Camera camera)
     {
