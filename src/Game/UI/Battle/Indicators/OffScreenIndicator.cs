@@ -7,7 +7,7 @@ public sealed class OffScreenIndicator : Singleton<OffScreenIndicator>
     const float Distance = 156;
 
     /// <summary>The squad with the bar of its health, in canvas units from its middle.</summary>
-    static readonly Area _squadRoom = new(new Vector2(-110, -136), new Vector2(110, 110));
+    public static readonly Area SquadRoom = new(new Vector2(-110, -136), new Vector2(110, 110));
 
     [Setting("The share of the picture within which signs stand.")] float _screenBoundOffset = 0.9f;
     [Setting("What is left free besides, in canvas units.")] Vector2 _offsetValue;
@@ -57,7 +57,7 @@ public sealed class OffScreenIndicator : Singleton<OffScreenIndicator>
         _taken.Clear();
         _frame.KeepFree(_freeAbove, _taken, Distance);
         foreach (var part in World.Part<List<KeepsSignsAway>>()) _frame.KeepFree(part.Area, _taken, Distance);
-        _squadArea = _squadRoom.Moved(camera.WorldToCanvas(_squad.Squad.Position).Flat());
+        _squadArea = SquadRoom.Moved(camera.WorldToCanvas(_squad.Squad.Position).Flat());
         foreach (var target in _targets)
         {
             target.Indicator ??= GetPooledObject(target.IndicatorId);
