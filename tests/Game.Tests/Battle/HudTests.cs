@@ -26,6 +26,16 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void A_number_that_goes_with_the_squad_does_not_run_into_one_ahead()
+    {
+        var places = new TextPlaces();
+        var size = new Vector2(110, 62);
+        var ahead = places.Find(new Vector2(0, 300), size, default, now: 0);
+        var own = places.Find(new Vector2(0, 100), size, default, now: 0, way: 200);
+        Assert.True(MathF.Abs(own.X - ahead.X) >= size.X, $"It meets {ahead} on its way up from {own}.");
+    }
+
+    [Fact]
     public void Numbers_stay_whole_at_the_edges_of_the_picture()
     {
         var half = UIRect.Screen / 2;
@@ -233,11 +243,13 @@ public sealed class HudTests
     [InlineData(440, 600)]
     [InlineData(-440, -380)]
     [InlineData(-300, -420)]
+    [InlineData(0, 704)]
     public void No_sign_stands_below_the_controls(float x, float y)
     {
         var frame = new SignFrame(440, 704, 420);
         Area count = new(new(310, 636), new(510, 764)), stick = new(new(-484, -560), new(-148, -224));
-        Area[] parts = [count, new(new(-512, -220), new(-336, -44)), new(new(-512, -432), new(-336, -256)), stick];
+        Area banner = new(new(-280, 688), new(280, 812));
+        Area[] parts = [count, banner, new(new(-512, -220), new(-336, -44)), new(new(-512, -432), new(-336, -256)), stick];
         List<float> taken = [];
         foreach (var part in parts) frame.KeepFree(part, taken, 156);
         var place = frame.Settle(new Vector2(x, y), taken, 156);
@@ -333,6 +345,37 @@ public sealed class HudTests
         battle.World.Time.Scale = 0;
         battle.Run(0.3f);
         Assert.Equal(1, button.Alpha);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-3)]
+    public void The_note_about_a_prisoner_stands_beside_the_cards(float behind)
+    {
+        using var battle = new BattleRun(AddSecondVehicle);
+        battle.Run(0.5f);
+        var card = (UIRect)battle.World.Scenes.FindFirst<SwapArea>()!.Buttons[1].Transform;
+        var place = battle.World.Scenery.Cameras.Main!.ScreenToPlane(card.CanvasArea.Centre + UIRect.Screen / 2, 0)!.Value;
+        var prisoner = battle.World.Content.Make("FreedPrisoner", battle.Level.Transform)!;
+        prisoner.Get<Prisoner>()!.MoveOutFromPrison(0, place + new Vector3(0, behind, 0));
+        battle.Run(3);
+        var note = (UIRect)battle.World.Scenes.FindFirst<BesideControls>()!.Transform;
+        Assert.False(note.CanvasArea.Touches(card.CanvasArea), $"{note.CanvasArea} is below the card.");
+        Assert.True(note.CanvasArea.Min.X >= -UIRect.Screen.X / 2);
+    }
+
+    [Fact]
+    public void The_squad_is_seen_through_a_wreck()
+    {
+        using var battle = new BattleRun();
+        var place = battle.Squad.Transform.Position;
+        var tank = battle.Put("LightTank", place.X, place.Y + 3);
+        battle.Run(0.2f);
+        tank.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
+        battle.Run(0.2f);
+        var looks = tank.Transform.Find("RotateBody/Wreck")!.Object.GetAllBelow<Mesh>();
+        Assert.NotEmpty(looks);
+        Assert.All(looks, look => Assert.True(look.Opens));
     }
 
     [Fact]

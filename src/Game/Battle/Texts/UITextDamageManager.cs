@@ -9,6 +9,9 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     /// <summary>Follows the number of a hit on a weak spot: the first icon of the label's own.</summary>
     const string WeakMark = " <sprite=0>";
 
+    /// <summary>How much further than usual the squad may drive at full speed while a text stands, in canvas units.</summary>
+    const float Dash = 120;
+
     /// <summary>The tutorial that explains weak spots.</summary>
     const int WeakSpotTutorial = 20;
 
@@ -139,7 +142,7 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
         _places.Controls.Clear();
         foreach (var part in World.Part<List<KeepsSignsAway>>()) _places.Controls.Add(part.Area);
         if (OffScreenIndicator.Exists) OffScreenIndicator.Instance.AddSigns(_places.Controls);
-        var place = _places.Find(wanted, size, KeepClear(camera, target is null), World.Time.Now);
+        var place = _places.Find(wanted, size, KeepClear(camera, target is null), World.Time.Now, target is null ? 0 : _squadWay + Dash);
         shown.Shift = place - point;
         shown.StaysWhole = MathF.Abs(place.X) < UIRect.Screen.X / 2;
         if (target is not null && target == _squad?.Squad) _textAbove = new Held<UITextDamage>(shown);
@@ -150,7 +153,7 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
         (int)type < _textTypes.Length ? PoolServices.SpawnTextDamage(_textTypes[(int)type].TextPrefab, position) : null;
 
     /// <summary>What goes on with the squad stands over it: it would run into numbers that stay where they are.</summary>
-    float RoomAbove => _textAbove.Value is { Object.IsActive: true } above ? above.Size.Y + TextPlaces.Rise : 0;
+    float RoomAbove => _textAbove.Value is { Object.IsActive: true } above ? above.Size.Y + TextPlaces.Rise + Dash : 0;
 
     /// <summary>Neither the squad nor the number of its own damage, while that stands.</summary>
     /// <param name="isAhead">With the way that the squad may take meanwhile.</param>

@@ -6,12 +6,6 @@ public sealed class OffScreenIndicator : Singleton<OffScreenIndicator>
     /// <summary>Canvas units between two signs, with room for the text of one.</summary>
     const float Distance = 156;
 
-    /// <summary>Canvas units from the bar of the squad to a sign below it.</summary>
-    const float BelowBar = 12;
-
-    /// <summary>The squad, in canvas units from its middle.</summary>
-    static readonly Area _squadRoom = new(new Vector2(-110), new Vector2(110));
-
     [Setting("The share of the picture within which signs stand.")] float _screenBoundOffset = 0.9f;
     [Setting("What is left free besides, in canvas units.")] Vector2 _offsetValue;
     [Setting("What is left free below, where the stick and the buttons are, in canvas units.")] float _controls;
@@ -61,20 +55,12 @@ public sealed class OffScreenIndicator : Singleton<OffScreenIndicator>
         _taken.Clear();
         _frame.KeepFree(_freeAbove, _taken, Distance);
         foreach (var part in World.Part<List<KeepsSignsAway>>()) _frame.KeepFree(part.Area, _taken, Distance);
-        _squadArea = SquadArea(camera);
+        _squadArea = OwnHealthPlace.SquadWithBar(_squad.Squad, camera);
         foreach (var target in _targets)
         {
             target.Indicator ??= GetPooledObject(target.IndicatorId);
             if (target.Indicator is { } indicator) Place(target, indicator, camera);
         }
-    }
-
-    /// <summary>With the bar of its health, which stands further below the closer the camera is.</summary>
-    Area SquadArea(Camera camera)
-    {
-        var area = _squadRoom.Moved(camera.WorldToCanvas(_squad.Squad.Position).Flat());
-        float foot = OwnHealthPlace.BarOf(_squad.Squad, camera).Min.Y - BelowBar;
-        return area with { Min = area.Min with { Y = MathF.Min(area.Min.Y, foot) } };
     }
 
     void OnLevelState(LevelStateChangedSignal signal)

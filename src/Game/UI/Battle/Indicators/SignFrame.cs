@@ -33,8 +33,9 @@ public readonly record struct SignFrame(float HalfWidth, float Above, float Belo
     public void KeepFree(in Area part, List<float> taken, float distance)
     {
         float way = WayTo(Nearest(part.Centre)), room = MathF.Max(0, MathF.Max(part.Width, part.Height) / 2 + SignSize - distance);
-        taken.Add(way - room);
-        taken.Add(way + room);
+        // No gap in the middle of a wide part is as wide as a sign.
+        int gaps = 1 + (int)(room / distance);
+        for (int i = 0; i <= gaps; i++) taken.Add(way - room + 2 * room * i / gaps);
     }
 
     /// <summary>A sign that would cover the squad stands below it, or above it where no room is left there.</summary>
