@@ -3,7 +3,7 @@ namespace Drellix.Game.UI.Battle;
 /// <summary>Lets one see the squad with its health, the enemy or a mark of danger through this part of the display while it is below.</summary>
 public sealed class FadeOverFight : Component
 {
-    const float OverSquad = 0.18f, OverBoss = 0.3f;
+    const float OverSquad = 0.18f, OverBoss = 0.22f;
 
     /// <summary>Opacity a second.</summary>
     const float Speed = 4;
