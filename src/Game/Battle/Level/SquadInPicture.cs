@@ -53,6 +53,7 @@ public sealed class SquadInPicture : Component
         {
             if (!enemy.IsBoss || !enemy.IsAlive() || !enemy.Object.IsActive) continue;
             if (enemy.Transform.Position.Z < -Aloft) continue;
+            if (MathF.Abs(camera.WorldToCanvas(enemy.Transform.Position).Y) > UIRect.Screen.Y / 2 + Gone) continue;
             var sides = camera.SidesOf(enemy);
             if (sides.Left + shift > half + Gone || sides.Right + shift < -half - Gone) continue;
             (left, right) = (MathF.Min(left, sides.Left + shift), MathF.Max(right, sides.Right + shift));

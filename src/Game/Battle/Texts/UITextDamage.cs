@@ -17,7 +17,7 @@ public sealed class UITextDamage : Component
     public Vector2 Size => _label.TextSize;
 
     /// <summary>From the point on the canvas, in canvas units.</summary>
-    public Vector2 Shift { set => _place.Shift = value; }
+    public Vector2 Shift { get => _place.Shift; set => _place.Shift = value; }
 
     /// <summary>From its target, in world units.</summary>
     public Vector3 Offset { set => _place.Offset = value; }

@@ -55,8 +55,8 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     public Area? OwnDamage(Camera camera)
     {
         if (_squad is null || _ownText.Value is not { Object.IsActive: true } own) return null;
-        var (start, size) = (OwnHealthPlace.Of(_squad.Squad, camera) + _ownPlace, own.Size);
-        return new Area(start - new Vector2(0, size.Y / 2), start + new Vector2(size.X, size.Y / 2));
+        var (middle, half) = (OwnHealthPlace.Of(_squad.Squad, camera) + own.Shift, own.Size / 2);
+        return new Area(middle - half, middle + half);
     }
 
     /// <param name="roundUpInt">Up to a whole number, else with one decimal.</param>
@@ -127,7 +127,11 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
         _ownText = new Held<UITextDamage>(shown);
         shown.Show(Write(_ownDamage, roundUpInt, _numbers), squad, squad.Position);
         shown.Offset = OwnHealthPlace.Offset;
-        shown.Shift = _ownPlace + new Vector2(shown.Size.X / 2, 0);
+        var place = _ownPlace + new Vector2(shown.Size.X / 2, 0);
+        // At the right edge there is only room on the other side of the bar.
+        bool hasRoom = World.Scenery.Cameras.Main is not { } camera
+            || OwnHealthPlace.Of(squad, camera).X + place.X + shown.Size.X / 2 < UIRect.Screen.X / 2;
+        shown.Shift = hasRoom ? place : place with { X = -place.X };
         shown.StaysWhole = true;
     }
 
