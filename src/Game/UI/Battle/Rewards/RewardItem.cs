@@ -14,6 +14,7 @@ public sealed class RewardItem : Component
     [Setting] Panel _brightFrame;
     [Setting] Image _icon;
     [Setting] Label _amount;
+    [Setting("Left out where the picture has to say it.")] TextWidget? _nameTMP;
     [Setting("Shown on a reward that the player has.")] ClaimIcon _iconClaimed;
     [Setting("Shown on what is not money.")] SceneObject _newMark;
     [Setting("For rewards that tell more.")] Button _button;
@@ -72,6 +73,8 @@ public sealed class RewardItem : Component
     public void SetResourceRecord(ResourceRecord reward) => SetListener(SceneDirector.CurrentSceneName == SceneNames.Home
         ? () => UIServices.ShowTooltipWithResourceRecord((UIRect)Transform, reward, TooltipShare)
         : null);
+
+    public void ShowName(string? name) => _nameTMP?.Text = name ?? "";
 
     public void ShowFX() => _claimEffect?.SetActive(true);
 

@@ -99,6 +99,7 @@ public sealed class RewardGroup : Component
         for (int i = 0; i < records.Length; i++)
         {
             _rewardItems[i].SetResourceRecord(records[i]);
+            _rewardItems[i].ShowName(_resourceIconSo.GetResourceName(records[i].Type, records[i].ItemID));
             fill(_rewardItems[i], records[i]);
         }
     }
