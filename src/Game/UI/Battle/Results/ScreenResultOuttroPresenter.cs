@@ -93,13 +93,15 @@ public sealed class ScreenResultOuttroPresenter(
     void ShowQuestResult()
     {
         var rewards = gameDataManager.GetLevelRewards(Level, Difficulty);
+        // Under a defeat a check would look like something won.
+        bool isOld = _result && payout.WasWon;
         View.QuestRewards.SetCount(rewards.Length);
         for (int i = 0; i < rewards.Length; i++)
         {
             var (reward, item) = (rewards[i], View.QuestRewards[i]);
             item.SetListener(null);
-            item.Init_Result(payout.WasWon || payout.IsGranted, icons.GetResourceIcon(reward), reward, RewardItem.IsSpecial(reward));
-            if (payout.WasWon) item.Init_ResultMarkAlreadyClaim();
+            item.Init_Result(isOld || payout.IsGranted, icons.GetResourceIcon(reward), reward, RewardItem.IsSpecial(reward));
+            if (isOld) item.Init_ResultMarkAlreadyClaim();
             else if (payout.IsGranted && reward is { Type: ResourceType.Staff, ItemID: < 0 }) item.SetListener(ShowRecruits);
         }
     }

@@ -18,7 +18,7 @@ public sealed class VisualResultOutro : Component
     const float SlideWay = 100;
 
     [Setting("Shown after a victory, and after a defeat.")] SceneObject _won, _lost;
-    [Setting("A picture that follows a victory and greets a defeat.")] UIRect? _imageBG;
+    [Setting("A picture that follows a victory.")] UIRect? _imageBG;
     [Setting("Shown once the outcome has been seen.")] SceneObject _result, _controlBtns;
     [Setting("What was gathered in the battle.")] UIRect _playReward;
     [Setting("The ways out.")] Button[] _homeBtns = [];
@@ -33,16 +33,15 @@ public sealed class VisualResultOutro : Component
         _won.SetActive(isWon);
         _lost.SetActive(!isWon);
         StopRoutines();
-        if (_imageBG is not null) StartRoutine(ShowPicture(isWon));
+        _imageBG?.Object.Hide();
+        if (isWon && _imageBG is not null) StartRoutine(ShowPicture(_imageBG.Object));
         StartRoutine(Present());
     }
 
-    IEnumerator<Wait> ShowPicture(bool isWon)
+    static IEnumerator<Wait> ShowPicture(SceneObject picture)
     {
-        _imageBG!.Grey = isWon ? 0 : 1;
-        _imageBG.Object.SetActive(!isWon);
-        if (isWon) yield return Wait.RealSeconds(PictureDelay);
-        _imageBG.Object.Show();
+        yield return Wait.RealSeconds(PictureDelay);
+        picture.Show();
     }
 
     IEnumerator<Wait> Present()
