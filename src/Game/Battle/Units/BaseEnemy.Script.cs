@@ -13,6 +13,7 @@ public partial class BaseEnemy
     /// <summary>Until the last of its stuns is over. Whoever else moves it waits as well.</summary>
     public bool IsStunned => !_isBoss && Buffs.Exists(static buff => buff.IsStunning);
 
+    /// <summary>Nothing happens before the unit itself has started: whoever puts one into the level and calls only once waits a frame.</summary>
     public virtual void StartActions()
     {
         if (IsDestroyed() || _started || _acts is not { Valid: true }) return;
