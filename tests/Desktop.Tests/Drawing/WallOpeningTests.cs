@@ -36,6 +36,17 @@ public sealed class WallOpeningTests
         Assert.Equal(opens, opening.IsNeeded);
     }
 
+    /// <summary>The top of a rock beside the squad hides its nose; what stands right before the nose hides nothing.</summary>
+    [Theory]
+    [InlineData(0.3f, 2.2f, true)]
+    [InlineData(0.3f, 0.2f, false)]
+    [InlineData(1.2f, 1.5f, false)]
+    public void The_top_of_a_wall_opens_further_ahead_than_its_foot(float ahead, float height, bool opens)
+    {
+        Make(new Vector3(0, -3, 0), Vector3.One, out var opening);
+        Assert.Equal(opens, Vector4.Dot(opening.WallPlane, new Vector4(0, ahead, -height, 1)) > 0);
+    }
+
     static Mesh Make(Vector3 place, Vector3 size, out WallOpening opening)
     {
         var world = new World();

@@ -6,6 +6,9 @@ public sealed class WallOpening
     /// <summary>A wall beside it hides nothing; only what stands this much nearer to the camera opens, in world units.</summary>
     const float Nearer = 0.3f;
 
+    /// <summary>The higher, the further behind it a wall hides something: a unit up counts as this much nearer to the camera.</summary>
+    const float Lean = 0.9f;
+
     /// <summary>How far a wall may stand before it and still hide it, in world units.</summary>
     const float Reach = 5;
 
@@ -40,7 +43,7 @@ public sealed class WallOpening
             (_place, _radius) = (kept.Transform.Position + kept.Behind, kept.Radius);
             _way = Vector3.Normalize(view.Position - _place);
             var nearer = _way.Flat().Normal();
-            WallPlane = new Vector4(nearer, 0, -Vector2.Dot(_place.Flat(), nearer) - Nearer);
+            WallPlane = new Vector4(nearer, -Lean, Lean * _place.Z - Vector2.Dot(_place.Flat(), nearer) - Nearer);
             float pixels = _radius * frame.PixelsAt(_place);
             Shape = new Vector4(view.Project(_place).Flat(), 2 * pixels / frame.Size.X, 2 * pixels / frame.Size.Y);
             return;
