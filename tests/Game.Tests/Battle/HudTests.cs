@@ -259,16 +259,18 @@ public sealed class HudTests
         Assert.DoesNotContain(parts, part => part.Touches(sign));
     }
 
-    [Fact]
-    public void A_button_grows_pale_over_a_mark_of_danger()
+    [Theory]
+    [InlineData("WarnCircle")]
+    [InlineData("TrialStander")]
+    public void A_button_grows_pale_over_a_mark_of_danger_or_a_shot(string danger)
     {
         using var battle = new BattleRun();
         battle.Run(2);
         var button = SkillButtonOf(battle);
         Assert.Equal(1, button.Alpha);
-        var mark = battle.World.Content.Make("WarnCircle", battle.Level.Transform)!;
+        var mark = battle.World.Content.Make(danger, battle.Level.Transform)!;
         mark.Transform.Position = battle.World.Scenery.Cameras.Main!.ScreenToPlane(UITree.ToScreen(button.Centre), 0)!.Value;
-        battle.Run(1);
+        battle.Run(0.5f);
         Assert.InRange(button.Alpha, 0.1f, 0.6f);
         mark.SetActive(false);
         battle.Run(1);
@@ -376,6 +378,20 @@ public sealed class HudTests
         var looks = tank.Transform.Find("RotateBody/Wreck")!.Object.GetAllBelow<Mesh>();
         Assert.NotEmpty(looks);
         Assert.All(looks, look => Assert.True(look.Opens));
+    }
+
+    [Fact]
+    public void The_squad_is_seen_through_a_fallen_soldier_until_he_comes_back()
+    {
+        using var battle = new BattleRun();
+        var place = battle.Squad.Transform.Position;
+        var soldier = battle.Put("HeavyTrooper", place.X, place.Y + 3);
+        battle.Run(0.2f);
+        soldier.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
+        Assert.All(soldier.Looks, look => Assert.True(look.Opens));
+        soldier.Object.SetActive(false);
+        soldier.Object.SetActive(true);
+        Assert.All(soldier.Looks, look => Assert.False(look.Opens));
     }
 
     [Fact]
