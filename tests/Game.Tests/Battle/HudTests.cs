@@ -370,10 +370,7 @@ public sealed class HudTests
     public void The_squad_is_seen_through_a_wreck()
     {
         using var battle = new BattleRun();
-        var place = battle.Squad.Transform.Position;
-        var tank = battle.Put("LightTank", place.X, place.Y + 3);
-        battle.Run(0.2f);
-        tank.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
+        var tank = Fell(battle, "LightTank");
         battle.Run(0.2f);
         var looks = tank.Transform.Find("RotateBody/Wreck")!.Object.GetAllBelow<Mesh>();
         Assert.NotEmpty(looks);
@@ -384,10 +381,7 @@ public sealed class HudTests
     public void The_squad_is_seen_through_a_fallen_soldier_until_he_comes_back()
     {
         using var battle = new BattleRun();
-        var place = battle.Squad.Transform.Position;
-        var soldier = battle.Put("HeavyTrooper", place.X, place.Y + 3);
-        battle.Run(0.2f);
-        soldier.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
+        var soldier = Fell(battle, "HeavyTrooper");
         Assert.All(soldier.Looks, look => Assert.True(look.Opens));
         soldier.Object.SetActive(false);
         soldier.Object.SetActive(true);
@@ -576,6 +570,16 @@ public sealed class HudTests
         var bonuses = battle.World.Scenes.Active.Container.Resolve<InGamePlayerStatModifier>();
         foreach (var kind in Enum.GetValues<BuffType>()) bonuses.ReceiveEffect(kind, new StatModifier(10, StatModType.PercentAdd));
         Assert.Equal(given, battle.World.Scenes.FindFirst<PowerItemList>()!.Object.GetAllBelow<PowerUpItem>().Count);
+    }
+
+    /// <summary>An enemy that has just fallen before the squad.</summary>
+    static BaseEnemy Fell(BattleRun battle, string template)
+    {
+        var place = battle.Squad.Transform.Position;
+        var enemy = battle.Put(template, place.X, place.Y + 3);
+        battle.Run(0.2f);
+        enemy.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
+        return enemy;
     }
 
     /// <summary>What grows pale with the button and its key.</summary>
