@@ -259,16 +259,18 @@ public sealed class HudTests
         Assert.DoesNotContain(parts, part => part.Touches(sign));
     }
 
-    [Fact]
-    public void A_button_grows_pale_over_a_mark_of_danger()
+    [Theory]
+    [InlineData("WarnCircle")]
+    [InlineData("TrialStander")]
+    public void A_button_grows_pale_over_a_mark_of_danger_or_a_shot(string danger)
     {
         using var battle = new BattleRun();
         battle.Run(2);
         var button = SkillButtonOf(battle);
         Assert.Equal(1, button.Alpha);
-        var mark = battle.World.Content.Make("WarnCircle", battle.Level.Transform)!;
+        var mark = battle.World.Content.Make(danger, battle.Level.Transform)!;
         mark.Transform.Position = battle.World.Scenery.Cameras.Main!.ScreenToPlane(UITree.ToScreen(button.Centre), 0)!.Value;
-        battle.Run(1);
+        battle.Run(0.5f);
         Assert.InRange(button.Alpha, 0.1f, 0.6f);
         mark.SetActive(false);
         battle.Run(1);
@@ -368,14 +370,22 @@ public sealed class HudTests
     public void The_squad_is_seen_through_a_wreck()
     {
         using var battle = new BattleRun();
-        var place = battle.Squad.Transform.Position;
-        var tank = battle.Put("LightTank", place.X, place.Y + 3);
-        battle.Run(0.2f);
-        tank.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
+        var tank = Fell(battle, "LightTank");
         battle.Run(0.2f);
         var looks = tank.Transform.Find("RotateBody/Wreck")!.Object.GetAllBelow<Mesh>();
         Assert.NotEmpty(looks);
         Assert.All(looks, look => Assert.True(look.Opens));
+    }
+
+    [Fact]
+    public void The_squad_is_seen_through_a_fallen_soldier_until_he_comes_back()
+    {
+        using var battle = new BattleRun();
+        var soldier = Fell(battle, "HeavyTrooper");
+        Assert.All(soldier.Looks, look => Assert.True(look.Opens));
+        soldier.Object.SetActive(false);
+        soldier.Object.SetActive(true);
+        Assert.All(soldier.Looks, look => Assert.False(look.Opens));
     }
 
     [Fact]
@@ -560,6 +570,16 @@ public sealed class HudTests
         var bonuses = battle.World.Scenes.Active.Container.Resolve<InGamePlayerStatModifier>();
         foreach (var kind in Enum.GetValues<BuffType>()) bonuses.ReceiveEffect(kind, new StatModifier(10, StatModType.PercentAdd));
         Assert.Equal(given, battle.World.Scenes.FindFirst<PowerItemList>()!.Object.GetAllBelow<PowerUpItem>().Count);
+    }
+
+    /// <summary>An enemy that has just fallen before the squad.</summary>
+    static BaseEnemy Fell(BattleRun battle, string template)
+    {
+        var place = battle.Squad.Transform.Position;
+        var enemy = battle.Put(template, place.X, place.Y + 3);
+        battle.Run(0.2f);
+        enemy.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
+        return enemy;
     }
 
     /// <summary>What grows pale with the button and its key.</summary>

@@ -17,12 +17,18 @@ public sealed class FadeOverFight : Component
     /// <summary>World units from the squad's middle to its edge.</summary>
     const float SquadSize = 1.1f;
 
-    [Setting("Also while something with SeenThroughControls is below it.")] bool _showsMarks;
+    /// <summary>World units above the ground at which most shots fly.</summary>
+    const float ShotHeight = 0.9f;
+
+    /// <summary>Looks for which it stays pale after a shot: mostly others follow, and it would flicker.</summary>
+    const int LooksAfterShot = 8;
+
+    [Setting("Also while an enemy's shot or something with SeenThroughControls is below it.")] bool _showsMarks;
     [Setting("Its opacity over marks and plain enemies; over the squad and a boss it fades further.")] float _overMark = 0.4f;
     [Inject] readonly PlayerTransform _squad;
 
     float _goal = 1;
-    int _framesLeft;
+    int _framesLeft, _shotLooksLeft;
 
     UIRect Controls => (UIRect)Transform;
 
@@ -43,7 +49,7 @@ public sealed class FadeOverFight : Component
     {
         if (World.Time.Scale == 0 || World.Scenery.Cameras.Main is not { } camera) return 1;
         if (IsOverSquad(camera)) return OverSquad;
-        float goal = _showsMarks && IsOverMark(camera) ? _overMark : 1;
+        float goal = _showsMarks && (IsOverShot(camera) || IsOverMark(camera)) ? _overMark : 1;
         foreach (var enemy in LevelManager.Instance.AliveEnemies)
         {
             if (!enemy.IsAlive() || !enemy.Object.IsActive) continue;
@@ -65,6 +71,21 @@ public sealed class FadeOverFight : Component
     /// <summary>The number beside the bar.</summary>
     bool IsOverOwnDamage(Camera camera) =>
         UITextDamageManager.Exists && UITextDamageManager.Instance.OwnDamage(camera) is { } number && Covered.Touches(number);
+
+    bool IsOverShot(Camera camera)
+    {
+        if (HasShotBelow(camera)) _shotLooksLeft = LooksAfterShot;
+        else if (_shotLooksLeft > 0) _shotLooksLeft--;
+        return _shotLooksLeft > 0;
+    }
+
+    bool HasShotBelow(Camera camera)
+    {
+        var area = Controls.CanvasArea;
+        if (camera.ScreenToPlane(UITree.ToScreen(area.Min), -ShotHeight) is not { } low) return false;
+        if (camera.ScreenToPlane(UITree.ToScreen(area.Max), -ShotHeight) is not { } high) return false;
+        return World.Physics.BoxCast((low + high).Flat() / 2, (high - low).Flat(), 0, Vector2.UnitY, 0, Layers.Bit(Layers.EnemyShot), out _);
+    }
 
     bool IsOverMark(Camera camera)
     {
