@@ -150,6 +150,7 @@ public sealed class BossKitTests : IDisposable
           </Change>
         </Template>
         <Template name="Frame"><RectanglePath min="-4 -6" max="4 6"/></Template>
+        <Template name="PostFrame"><RectanglePath min="-4 -6" max="4 6" posts="#Post" room="3"/> <Object name="Post" at="3 2"/></Template>
         <Template name="Row">
           <SequenceBossStarter bosses="#One, #Two" delayStartTime="0.5"/>
           <Object name="One" is="Repeated"/> <Object name="Two" is="Repeated" active="false"/>
@@ -440,6 +441,22 @@ public sealed class BossKitTests : IDisposable
         var frame = _battle.World.Content.Make("Frame")!.Get<RectanglePath>()!;
         var exit = frame.GetIntersectionPoint(new Vector2(x, y), new Vector2(overX, overY));
         Assert.Equal(0, Vector2.Distance(exit.Flat(), new Vector2(exitX, exitY)), 0.01f);
+    }
+
+    [Theory]
+    [InlineData(3, 2)]
+    [InlineData(9, 2)]
+    [InlineData(2, 1)]
+    public void Nobody_stops_in_a_post(float x, float y)
+    {
+        var frame = _battle.World.Content.Make("PostFrame")!;
+        var post = frame.Transform.Find("Post")!;
+        var stop = frame.Get<RectanglePath>()!.Clamp(new Vector2(x, y));
+        Assert.Equal(3, Vector2.Distance(stop, new Vector2(3, 2)), 0.01f);
+        Assert.True(stop.X is >= -4 and <= 4 && stop.Y is >= -6 and <= 6);
+
+        post.Object.Hide();
+        Assert.Equal(new Vector2(MathF.Min(x, 4), y), frame.Get<RectanglePath>()!.Clamp(new Vector2(x, y)));
     }
 
     [Fact]

@@ -147,6 +147,24 @@ public sealed class LateBossTests : IDisposable
     }
 
     [Fact]
+    public void The_bar_of_a_boss_counts_the_bodies_that_are_left()
+    {
+        using var battle = new BattleRun(null, "TheCrownField");
+        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        battle.Drive(Key.W, 1.2f);
+        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        var bar = battle.World.Scenes.FindFirst<BossHealthBar>()!.Transform;
+        Assert.Equal([true, true, true], Standing());
+
+        HurtTo(battle, battle.Level.AliveEnemies.Find(static enemy => enemy.IsBoss)!, 0);
+        battle.Run(4);
+        Assert.Equal([true, true, false], Standing());
+
+        IEnumerable<bool> Standing() => new[] { "b1", "b2", "b3" }.Select(name => bar.Object.GetAllBelow<Image>(withInactive: true)
+            .Exists(mark => mark.Object.Name == "standing" && mark.Transform.Parent!.Object.Name == name && mark.Object.IsActive));
+    }
+
+    [Fact]
     public void A_raid_leaves_some_fields_and_no_more()
     {
         var unit = _battle.Put("FieldRaider", 10, 20);

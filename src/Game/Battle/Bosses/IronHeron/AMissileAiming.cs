@@ -5,6 +5,7 @@ namespace Drellix.Game.Battle.Bosses;
 public abstract class AMissileAiming : Component
 {
     [Setting("World units around its target.")] float _radius = 1;
+    [Setting("None comes down outside.")] RectanglePath? _limit;
 
     protected Transform? _target;
 
@@ -12,7 +13,11 @@ public abstract class AMissileAiming : Component
 
     public void Init(Transform? target) => _target = target;
 
-    public Vector3 GetMissileDestination() => (Middle?.Position ?? Transform.Position).WithZ(0) + (World.Random.InDisc() * _radius).At(0);
+    public Vector3 GetMissileDestination()
+    {
+        var place = (Middle?.Position ?? Transform.Position).Flat() + World.Random.InDisc() * _radius;
+        return (_limit is null ? place : _limit.Clamp(place)).At(0);
+    }
 }
 
 /// <summary>Around whom it is told.</summary>

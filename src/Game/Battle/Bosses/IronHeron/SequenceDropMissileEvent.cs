@@ -14,6 +14,7 @@ public sealed class SequenceDropMissileEvent : Component, IChecked
     [Setting("World units by which each second line is shifted to the right.")] float _shift;
     [Setting("Seconds from one line to the next.")] float _delayBetween = 0.7f;
     [Setting("World units that they fall.")] float _height = 40;
+    [Setting("What would fall a little outside comes down at its edge, all else out there not at all.")] RectanglePath? _limit;
 
     public IEnumerable<string> Check()
     {
@@ -51,6 +52,12 @@ public sealed class SequenceDropMissileEvent : Component, IChecked
 
     void Drop(Vector3 place)
     {
+        if (_limit is not null)
+        {
+            var inside = _limit.Clamp(place.Flat());
+            if (Vector2.Distance(inside, place.Flat()) > _horizontalDistanceBetweenMissile / 2) return;
+            place = inside.At(place.Z);
+        }
         var top = place - Vector3.UnitZ * _height;
         PoolServices.SpawnBezierBullet(_missilePrefab, top)?.Shoot(0, [top, place]);
     }

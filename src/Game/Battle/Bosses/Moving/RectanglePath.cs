@@ -13,8 +13,14 @@ public sealed class RectanglePath : Component
     /// <summary>Of the directions from a place to both ends of a side: above it, the place lies on the side's line.</summary>
     const float SameLine = 0.95f;
 
+    /// <summary>Degrees from one try to the next.</summary>
+    const int TurnBeside = 10;
+
     [Setting("Lower left corner, seen from its own place.")] Vector2 _min = new(-2, -2);
     [Setting("Upper right corner, seen from its own place.")] Vector2 _max = new(2, 2);
+
+    [Setting("What stands inside: nobody stops there while it is shown.")] Transform[] _posts = [];
+    [Setting("World units from the middle of a post to that of whoever stops beside it.")] float _room = 3;
 
     /// <summary>The sides in the order in which a line is tested: left, top, right, bottom.</summary>
     readonly (Vector2 From, Vector2 To)[] _sides = new (Vector2, Vector2)[Sides];
@@ -51,8 +57,14 @@ public sealed class RectanglePath : Component
         return Transform.Position + place;
     }
 
-    /// <returns>The place itself, or the nearest one inside.</returns>
-    public Vector2 Clamp(Vector2 place) => Vector2.Clamp(place, Transform.Position.Flat() + _min, Transform.Position.Flat() + _max);
+    /// <returns>The place itself, or the nearest one inside and clear of its posts.</returns>
+    public Vector2 Clamp(Vector2 place)
+    {
+        place = ClampToFrame(place);
+        foreach (var post in _posts)
+            if (post.Object.IsActive && Vector2.Distance(post.Position.Flat(), place) < _room) place = Beside(post.Position.Flat(), place);
+        return place;
+    }
 
     public RectSide GetRandomRectSide(bool hasExclude, RectSide exclude)
     {
@@ -72,6 +84,18 @@ public sealed class RectanglePath : Component
             break;
         }
         return _intersectionPoint;
+    }
+
+    Vector2 ClampToFrame(Vector2 place) => Vector2.Clamp(place, Transform.Position.Flat() + _min, Transform.Position.Flat() + _max);
+
+    /// <summary>Goes around the post, to both sides in turn, until it finds room.</summary>
+    Vector2 Beside(Vector2 post, Vector2 place)
+    {
+        var away = (place.Equals(post) ? Vector2.UnitY : (place - post).Normal()) * _room;
+        for (int angle = 0; angle <= 180; angle += TurnBeside)
+            foreach (var beside in (ReadOnlySpan<Vector2>)[post + away.Turned(angle), post + away.Turned(-angle)])
+                if (ClampToFrame(beside) == beside) return beside;
+        return place;
     }
 
     public static bool IsSameLine(Vector2 p1, Vector2 p2, Vector2 p3) => MathF.Abs(Vector2.Dot((p2 - p1).Normal(), (p3 - p1).Normal())) > SameLine;

@@ -11,6 +11,9 @@ public class BaseBoss : BaseEnemy
 
     readonly List<IBossDefendPower> _defendPowers = [];
 
+    /// <summary>This one, and those that come after it.</summary>
+    public int BodiesLeft => 1 + (_next?.BodiesLeft ?? 0);
+
     /// <summary>The same power may count several times.</summary>
     public void AddDefendPower(IBossDefendPower power) => _defendPowers.Add(power);
 

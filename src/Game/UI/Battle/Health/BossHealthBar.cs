@@ -6,6 +6,8 @@ public sealed class BossHealthBar : Component
     [Setting("What is shown and hidden.")] SceneObject _object;
     [Setting] Label _bossNameTxt, _percentTxt;
     [Setting("From the last to the first that drains.")] BossHealthSector[] _barSectors = [];
+    [Setting("A mark for each body of a boss of several, from the last to the first that falls.")] SceneObject[] _bodies = [];
+    [Setting("What shows in each of these marks that its body has not fallen yet.")] SceneObject[] _standing = [];
     [Inject] readonly SignalBus _signalBus;
 
     BaseEnemy? _boss;
@@ -25,6 +27,7 @@ public sealed class BossHealthBar : Component
         signals.Subscribe<EnemyHealthChangeSignal>(OnHealthChange);
         _bossNameTxt.Text = boss.GetEnemyRecord().Name;
         _object.Show();
+        ShowBodies((boss as BaseBoss)?.BodiesLeft ?? 1);
         Fill();
         if (boss.Health < boss.MaxHealth) Show(boss.Health / boss.MaxHealth);
     }
@@ -52,6 +55,16 @@ public sealed class BossHealthBar : Component
     {
         for (int i = 0; i < _barSectors.Length; i++) _barSectors[i].Init(1, isFirst: i == _barSectors.Length - 1);
         WritePercent(1);
+    }
+
+    /// <summary>A boss of one body needs no marks.</summary>
+    void ShowBodies(int left)
+    {
+        for (int i = 0; i < _bodies.Length; i++)
+        {
+            if (left > 1 && i < left) _bodies[i].Show();
+            _standing[i].SetActive(i < left);
+        }
     }
 
     /// <summary>A boss that was destroyed outright keeps its last percents.</summary>
