@@ -20,12 +20,15 @@ public sealed class MissionInfoTests : HomeRun
     }
 
     [Fact]
-    public void Who_hunts_a_truck_is_not_told_of_wagons()
+    public void Who_hunts_a_truck_is_not_told_of_wagons_and_sees_no_train()
     {
         OpenHome();
         for (int stage = 0; stage < StageOfTruck; stage++) Player.CompleteMissionLevel(Interception, stage, 111, 0);
         Assert.Contains("wagon", Open(Interception, StageOfTruck - 1).RuleInfo.Text);
-        Assert.Contains("truck", Open(Interception, StageOfTruck).RuleInfo.Text);
+        var view = Open(Interception, StageOfTruck);
+        Assert.Contains("truck", view.RuleInfo.Text);
+        var shown = Assert.Single(view.Scenes.Object.GetAllBelow<Stage>(withInactive: true), static stage => stage.Transform.Parent!.Object.IsSwitchedOn);
+        Assert.Equal("Stage1_3", shown.Transform.Parent!.Object.Name);
     }
 
     [Theory, InlineData(0, "25%", "50%", "75%"), InlineData(1, "30%", "60%", "90%"), InlineData(2, "30")]

@@ -46,7 +46,7 @@ public sealed class InfoFacility : Component
         int level = _basementRecordManager.GetFacilityLevel(type);
         _icon.Icon = _facilitySo.GetIcon(type);
         _nameText.Text = _basementRecordManager.GetFacilityName(type);
-        _levelText.Text = type.IsWorkplace() ? World.Texts.Format("level_x", level) : "";
+        _levelText.Text = type.IsWorkplace() ? World.Texts.Format("level_x", level) : $"<sprite=0> {CountPeople(type)}";
         _detailInfoBtn.Object.SetActive(type.IsWorkplace());
         if (Array.Find(_functions, each => each.Type == type) is { } function)
         {
@@ -82,6 +82,10 @@ public sealed class InfoFacility : Component
         Listen<CloseFacilityBox>(Close);
         Listen<ChangeTabSignal>(Close);
     }
+
+    /// <summary>The command centre looks after everybody.</summary>
+    int CountPeople(FacilityType type) =>
+        type == FacilityType.CommandCenter ? _basementRecordManager.GetAllStaff().Count : _basementRecordManager.GetStaffQuantity(type);
 
     void OpenOverview()
     {

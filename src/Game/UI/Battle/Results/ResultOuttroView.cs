@@ -14,6 +14,7 @@ public sealed class ResultOuttroView : BaseView
     [Setting] Label _energy;
     [Setting("One for each difficulty, from the easiest on.")] ClaimIcon[] _stars = [];
     [Setting] RewardRow _questRewards;
+    [Setting("Says of all rewards that the player has them from an earlier victory.")] SceneObject _wonBefore;
     [Setting] Button _homeBtn, _mapBtn, _nextBtn, _receiveBonusBtn;
     [Setting] Label _bonusRewardTMP;
     [Setting("On the button: what an ad brings, and what stands there once that was claimed.")] SceneObject _bonus, _bonusClaimed;
@@ -26,6 +27,8 @@ public sealed class ResultOuttroView : BaseView
     public Label Coins => _coins;
 
     public RewardRow QuestRewards => _questRewards;
+
+    public SceneObject WonBefore => _wonBefore;
 
     public Button HomeBtn => _homeBtn;
 

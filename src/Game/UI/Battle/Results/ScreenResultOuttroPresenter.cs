@@ -95,6 +95,7 @@ public sealed class ScreenResultOuttroPresenter(
         var rewards = gameDataManager.GetLevelRewards(Level, Difficulty);
         // Under a defeat a check would look like something won.
         bool isOld = _result && payout.WasWon;
+        View.WonBefore.SetActive(isOld && rewards.Length > 0);
         View.QuestRewards.SetCount(rewards.Length);
         for (int i = 0; i < rewards.Length; i++)
         {

@@ -5,7 +5,7 @@ namespace Drellix.Game.UI.Social;
 
 /// <summary>Celebrates what account level the player has reached since the last time. Only its button closes it.</summary>
 [PopupInfo("AccountLvUp", isCloseWhenTapOutside: false, mustHaveBlurBackground: false)]
-public sealed class AccountLvUpPresenter(SignalBus signalBus, IScreenManager screens, UserRecordManager player)
+public sealed class AccountLvUpPresenter(SignalBus signalBus, IScreenManager screens, UserRecordManager player, AccountLevelBlueprint levels)
     : BasePopupPresenter<AccountLvUpView>(signalBus)
 {
     public override void BindData()
@@ -13,6 +13,7 @@ public sealed class AccountLvUpPresenter(SignalBus signalBus, IScreenManager scr
         int level = player.GetPlayerLevel();
         View.TitleTMP.Text = RankUpNotify.TextOf(level);
         View.RankUpAnim.SetAccountLevel(level);
+        PlayerTaskReward.ShowAll(View.Rewards, levels.GetRewardAtLevel(level) ?? []);
         View.ShowFX();
     }
 
@@ -38,12 +39,15 @@ public sealed class AccountLvUpView : BaseView
     [Setting] Button _confirmBtn;
     [Setting] TextWidget _titleTMP;
     [Setting] RankUpGroup _rankUpAnim;
+    [Setting("What the level gives.")] PlayerTaskReward[] _rewards = [];
 
     public Button ConfirmBtn => _confirmBtn;
 
     public TextWidget TitleTMP => _titleTMP;
 
     public RankUpGroup RankUpAnim => _rankUpAnim;
+
+    public PlayerTaskReward[] Rewards => _rewards;
 
     public void ShowFX() => _rankUpAnim.PlayAnim();
 }

@@ -8,7 +8,8 @@ namespace Drellix.Game.UI.Social;
 [PopupInfo("PlayerInfoEditor", isCloseWhenTapOutside: true)]
 public sealed partial class PlayerInfoEditorPresenter(
     SignalBus signalBus, IScreenManager screens, UserRecordManager player, NetworkMessageManager network, AccountLevelIconSO accountLevelIcons,
-    AvatarPlayerSO avatars, VIPBlueprint vipLevels, AvatarPictures pictures, ISocialSignIn signIn, ServerSettings server)
+    AvatarPlayerSO avatars, VIPBlueprint vipLevels, AvatarPictures pictures, ISocialSignIn signIn, ServerSettings server,
+    AccountLevelBlueprint levels)
     : BasePopupPresenter<PlayerInfoEditorView, PlayerInfoModel>(signalBus)
 {
     /// <summary>Canvas units from the name to the flag behind it.</summary>
@@ -86,8 +87,10 @@ public sealed partial class PlayerInfoEditorPresenter(
 
     void ShowLevel(PlayerInfoModel model)
     {
-        View.LevelTMP.Text = $"{model.AccountLevel - 1}";
-        View.StarTMP.Text = $"{model.LevelStars}";
+        int shown = model.AccountLevel - 1, next = model.AccountLevel + 1;
+        View.LevelTMP.Text = $"{shown}";
+        View.LevelTitleTMP.Text = World.Current.Texts.Format("rank_x", shown);
+        View.StarTMP.Text = next < levels.GetMaxCountLevel() ? $"{model.LevelStars}/{levels[next].StarReq}" : $"{model.LevelStars}";
         View.AchievementImg.Icon = accountLevelIcons.BadgeOf(model.AccountLevel);
     }
 

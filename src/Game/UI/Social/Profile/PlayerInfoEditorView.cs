@@ -47,6 +47,8 @@ public sealed class PlayerInfoEditorView : BaseView
 
     [Setting] public TextWidget LevelTMP { get; private set; }
 
+    [Setting] public TextWidget LevelTitleTMP { get; private set; }
+
     [Setting] public TextWidget StarTMP { get; private set; }
 
     [Setting("A reward of a level waits.")] public UIRect NotifyLevelBonus { get; private set; }

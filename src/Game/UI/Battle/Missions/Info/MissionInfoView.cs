@@ -5,7 +5,7 @@ public sealed class MissionInfoView : BaseView
     [Setting] Label _tmpMissionType, _ruleInfo, _extraRule, _goal, _myPowerTMP, _tmpPrice;
     [Setting("How the trip is paid.")] Image _paymentIcon;
     [Setting] Button _btnBack, _btnFight, _boosterInfoBtn;
-    [Setting("By mission.")] SceneObject[] _scenes = [];
+    [Setting("What the mission is about.")] MissionPictures _scenes;
     [Setting] LevelScrollView _levels;
     [Setting] RewardRow _missionRewardGroup;
     [Setting("What each quest asks for.")] Label[] _quests = [];
@@ -31,6 +31,8 @@ public sealed class MissionInfoView : BaseView
 
     public Button BoosterInfoBtn => _boosterInfoBtn;
 
+    public MissionPictures Scenes => _scenes;
+
     public LevelScrollView Levels => _levels;
 
     public RewardRow MissionRewardGroup => _missionRewardGroup;
@@ -38,11 +40,6 @@ public sealed class MissionInfoView : BaseView
     public VehicleCardItem[] VehicleCardItems => _vehicleCardItems;
 
     public BoosterToggle[] BoosterToggles => _boosterToggles;
-
-    public void ShowScene(int mission)
-    {
-        for (int i = 0; i < _scenes.Length; i++) _scenes[i].SetActive(i == mission);
-    }
 
     /// <summary>Gold is for the hardest goal, wherever it stands.</summary>
     public void ShowGoals((float Value, string Text)[] goals)

@@ -43,7 +43,6 @@ public sealed class UIMissionInfoPresenter(
         _isStarting = false;
         int last = Mission.LevelCollection.Count - 1;
         int level = model.level == MissionLevelInfoModel.Newest ? Reached : model.level;
-        View.ShowScene(_missionID);
         View.TMPMissionType.Text = LocalizationManager.GetTranslation(Mission.Name);
         View.ExtraRule.Text = missions.GetExtraRule(_missionID) ?? "";
         View.Goal.Text = LocalizationManager.GetTranslation(Mission.Name + GoalSuffix);
@@ -71,6 +70,7 @@ public sealed class UIMissionInfoPresenter(
         // The window is filled anew when one above it closes, and the choice stands.
         _indexLevel = Model!.level = level;
         View.Levels.Choose(level);
+        View.Scenes.Show(_missionID, level);
         View.RuleInfo.Text = missions.GetRule(_missionID, level) ?? "";
         ShowRewards(values.GetMissionRewards(_missionID, level));
         View.ShowGoals(Array.ConvertAll(LevelRecord.Quests, goal => (quests.GetQuestValue(goal), MissionGoals.TextOf(quests[goal], quests))));

@@ -8,8 +8,7 @@ public sealed class MissionResultOuttroView : BaseView
     [Setting] VisualResultOutro _visualResultOutro;
     [Setting] Label _rankPointTMP, _rankPointEarnedTMP, _resultTMP, _missionRuleTMP, _coins;
     [Setting("Only where a server counts the points, for a mission that has a ranking.")] SceneObject _rankPoints;
-    [Setting("By mission.")] SceneObject[] _pictures = [];
-    [Setting("Of stages that have one of their own, named after both numbers, as Stage1_3.")] SceneObject[] _stagePictures = [];
+    [Setting("What was saved or taken apart.")] MissionPictures _pictures;
     [Setting] RewardRow _playRewardGroup;
     [Setting("The share that was reached.")] Bar _slider;
     [Setting("From bronze to gold.")] MissionMilestone[] _milestones = [];
@@ -39,12 +38,7 @@ public sealed class MissionResultOuttroView : BaseView
 
     public Button MapBtn => _mapBtn;
 
-    public void ShowPicture(int mission, int level)
-    {
-        var own = Array.Find(_stagePictures, picture => picture.Name == $"Stage{mission}_{level}");
-        foreach (var picture in _stagePictures) picture.SetActive(picture == own);
-        for (int i = 0; i < _pictures.Length; i++) _pictures[i].SetActive(own is null && i == mission);
-    }
+    public MissionPictures Pictures => _pictures;
 
     /// <param name="goals">From the lowest to the highest: where it stands on the bar, 0 to 1, and its text.</param>
     /// <param name="reached">How many of them.</param>

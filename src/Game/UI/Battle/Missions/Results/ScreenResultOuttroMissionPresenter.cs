@@ -39,7 +39,7 @@ public sealed class ScreenResultOuttroMissionPresenter(
         GameBooster.SetNormal();
         var rewards = values.GetMissionRewards(MissionID, LevelID);
         int percent = (int)(model.percentShown ?? model.percentMission);
-        View.ShowPicture(MissionID, LevelID);
+        View.Pictures.Show(MissionID, LevelID);
         View.MissionRuleTMP.Text = missions.GetResultMissionDes(MissionID, LevelID, _result) ?? "";
         View.ResultTMP.Text = string.Format(CultureInfo.InvariantCulture, missions.GetResultText(MissionID, LevelID) ?? "", percent);
         if (!_result) View.ResultTMP.Colour = HudTones.Bad;
