@@ -19,13 +19,16 @@ public sealed class InterceptionTests
         Assert.Equal(end, run.Level.State);
     }
 
-    [Fact]
-    public void A_goal_counts_as_soon_as_the_player_reads_its_number()
+    /// <summary>One hit may reach several.</summary>
+    [Theory]
+    [InlineData(0.297f, 30, 1)]
+    [InlineData(1, 100, 3)]
+    public void A_goal_counts_as_soon_as_the_player_reads_its_number(float share, float shown, int goals)
     {
         using var run = StartTrain(out var wagons);
         var hud = run.World.Scenes.FindFirst<AMissionHUD>()!;
-        run.Signals.Fire(new DealObjectiveDamageSignal { damage = wagons.Sum(static wagon => wagon.MaxHealth) * 0.297f });
-        Assert.Equal((30f, 1), (hud.PercentMission, hud.Milestone));
+        run.Signals.Fire(new DealObjectiveDamageSignal { damage = wagons.Sum(static wagon => wagon.MaxHealth) * share });
+        Assert.Equal((shown, goals), (hud.PercentMission, hud.Milestone));
     }
 
     /// <summary>The share beside it goes on counting.</summary>

@@ -14,7 +14,8 @@ public sealed class InterceptMissionHUD : AMissionHUD
     float _levelHealth, _damageDealt;
     int _totalObjective;
 
-    public override int Milestone => GoalCount - Ahead.Count;
+    /// <summary>One hit may reach several goals, though only the first is told.</summary>
+    public override int Milestone => GoalCount - Ahead.Count(goal => goal > PercentMission);
 
     public override float PercentMission => Math.Clamp(Rounded(Share * 100), 0, 100);
 
