@@ -86,7 +86,7 @@ public sealed class GaragePanelTests : HomeRun
         OpenGarage();
         int level = -Game.Get<PlayerVehicleBlueprint>()[Second].Price.Amount;
         var cell = View.Object.GetAllBelow<CarItem>().Find(static item => item.mapID == Second)!;
-        Assert.Contains($"Level {level}", cell.Object.GetAllBelow<Label>().Select(static label => label.Text));
+        Assert.Contains($"from level {level}", cell.Object.GetAllBelow<Label>().Select(static label => label.Text));
     }
 
     [Fact]

@@ -41,7 +41,7 @@ public sealed class CarItem : BaseItem
         int level = owned?.Level ?? row.StartingLevel;
         ShowItem(_vehicleSo.GetItemWithID(data.id), level, owned is { IsNew: true }, isLocked: owned is null);
         LevelLabel.Rect.AnchoredPosition = owned is null ? _levelPlace + _toCorner : _levelPlace;
-        if (owned is null) _opening.Text = row.Price.Amount < 0 ? World.Texts.Format("level_x", -row.Price.Amount) : UIServices.ToResourceText(row.Price);
+        if (owned is null) _opening.Text = PriceText(row.Price);
         ShowRank(GameServices.ConvertLevelToRank(level), MostStars, frame: null);
         _classIcon.Icon = _classIconSo.GetClassIconWithType((int)row.Class);
         _dmgClassIcon.Icon = _classIconSo.GetDMGClassIconWithType(row.DamageClass);
@@ -60,8 +60,7 @@ public sealed class CarItem : BaseItem
         }
         var price = _vehicles[data.id].Price;
         bool isByLevel = price.Amount < 0;
-        string caption = isByLevel ? World.Texts.Format("unlock_at_x", -price.Amount).Trim('(', ')') : UIServices.ToResourceText(price);
-        SetStateButton(caption, () => Unlock(data.id), "main");
+        SetStateButton(PriceText(price), () => Unlock(data.id), "main");
         GetDropdownButton.IsOff = isByLevel || !_userRecordManager.IsEnoughResource(price);
         return true;
     }
@@ -72,6 +71,10 @@ public sealed class CarItem : BaseItem
     {
         if (_userRecordManager.GetVehicleItemByMapID(data.id) is { IsNew: true }) _userRecordManager.SetNewVehicleInspectedByMapID(data.id);
     }
+
+    /// <summary>A price below 0 is the level of the map that brings the vehicle.</summary>
+    string PriceText(ResourceRecord price) =>
+        price.Amount < 0 ? World.Texts.Format("unlock_at_x", -price.Amount).Trim('(', ')') : UIServices.ToResourceText(price);
 
     void ShowNotify()
     {

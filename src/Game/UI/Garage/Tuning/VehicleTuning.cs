@@ -216,6 +216,7 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
         _confirmIcon.Icon = isMaximum ? "check" : isOpen ? "upgrade" : "unlock";
         _wayTMP.Object.SetActive(_listNearestNode.Count > 1);
         _wayTMP.Text = World.Texts.Format("tuning_way_x", _listNearestNode.Count);
+        _confirmBtn.Style = isMaximum ? "finishedNode" : "go";
         _confirmBtn.IsOff = isMaximum || !_userRecordManager.IsEnoughResource(_listRecord);
     }
 
