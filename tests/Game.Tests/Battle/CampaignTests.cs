@@ -209,6 +209,7 @@ public sealed class CampaignTests
         for (int i = 0; i < 2; i++) battle.Drive(Key.Escape, 0.5f);
         battle.RunUntil(screens.PresenterIsShowing<ScreenResultOuttroPresenter>);
         Assert.Equal(coins, battle.Player.GetCoin());
+        Assert.DoesNotContain(battle.World.Log.Lines, static line => line.Level == LogLevel.Warning);
     }
 
     [Fact]
