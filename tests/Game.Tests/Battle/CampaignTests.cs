@@ -180,6 +180,19 @@ public sealed class CampaignTests
         Assert.Contains(result.GetAllBelow<Label>(), static label => label.Text == ScriptLocalization.survive_through_level);
     }
 
+    /// <summary>Boosters for the next level are sold over the result, and lead there.</summary>
+    [Fact]
+    public void The_window_with_cash_works_in_a_battle_too()
+    {
+        using var battle = new BattleRun();
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        screens.OpenScreen<ShopGemPresenter>();
+        battle.RunUntil(screens.PresenterIsShowing<ShopGemPresenter>);
+        int cash = battle.Player.GetCash();
+        battle.World.Scenes.FindFirst<ShopInAppProduct>()!.Object.GetBelow<Button>()!.Click();
+        Assert.True(battle.Player.GetCash() > cash);
+    }
+
     [Fact]
     public void The_last_level_pays_once_also_for_who_goes_back_from_the_end()
     {
@@ -196,6 +209,7 @@ public sealed class CampaignTests
         for (int i = 0; i < 2; i++) battle.Drive(Key.Escape, 0.5f);
         battle.RunUntil(screens.PresenterIsShowing<ScreenResultOuttroPresenter>);
         Assert.Equal(coins, battle.Player.GetCoin());
+        Assert.DoesNotContain(battle.World.Log.Lines, static line => line.Level == LogLevel.Warning);
     }
 
     [Fact]

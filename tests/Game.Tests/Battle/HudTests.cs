@@ -572,6 +572,18 @@ public sealed class HudTests
         Assert.Equal(given, battle.World.Scenes.FindFirst<PowerItemList>()!.Object.GetAllBelow<PowerUpItem>().Count);
     }
 
+    [Fact]
+    public void An_escort_who_brings_health_shows_it_on_the_bar_and_on_the_cards()
+    {
+        using var battle = new BattleRun(AddSecondVehicle);
+        var totals = battle.World.Project.Resolve<SquadStats>().Totals;
+        for (int slot = 0; slot < 2; slot++) totals[slot]!.health = totals[slot]!.maxHealth.Value / 4;
+        battle.World.Scenes.Active.Container.Resolve<InGamePlayerStatModifier>().ReceiveEffect(BuffType.MaxHP, new StatModifier(25, StatModType.PercentAdd));
+        var bars = battle.World.Scenes.FindAll<VehicleHealth>().ConvertAll(static health => health.Object.GetBelow<Bar>()!.Value);
+        Assert.Equal(2, bars.Count);
+        Assert.All(bars, static share => Assert.Equal(0.4f, share, 0.001f));
+    }
+
     /// <summary>An enemy that has just fallen before the squad.</summary>
     static BaseEnemy Fell(BattleRun battle, string template)
     {

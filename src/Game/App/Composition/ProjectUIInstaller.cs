@@ -14,7 +14,7 @@ public sealed class ProjectUIInstaller : IInstaller
         signals.Declare<UpdateVehicleSlotSignal>();
         signals.Declare<UpdateInventoryItemSignal>();
         signals.Declare<UpdateLevelNodeSignal>();
-        signals.Declare<AwaitLoadingSignal>();
+        signals.Declare<AwaitLoadingSignal>(optional: true);
         signals.Declare<BuyBaseExpansionPackSignal>();
         signals.Declare<AdsWatchSignal>();
         signals.Declare<BattlePassSeasonOverSignal>(optional: true);

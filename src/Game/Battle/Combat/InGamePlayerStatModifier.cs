@@ -12,6 +12,7 @@ public sealed class InGamePlayerStatModifier(SignalBus signalBus, SquadStats squ
         if (buffType is not (BuffType.Health or BuffType.CritRate or BuffType.Attack or BuffType.Def or BuffType.AttackSpeed or BuffType.MaxHP)) return;
         foreach (var total in squadStats.Totals)
             if (total is not null) Apply(total, buffType, modifier);
+        if (buffType is BuffType.Health or BuffType.MaxHP) PlayerHealthChangeSignal.FireForSquad(signalBus, squadStats);
         (_activeSignal.buffType, _activeSignal.buffValue) = (buffType, modifier.Value);
         signalBus.Fire(_activeSignal);
     }

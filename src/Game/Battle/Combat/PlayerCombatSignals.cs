@@ -13,6 +13,16 @@ public sealed class PlayerHealthChangeSignal
 
     /// <summary>Fills it anew, for those who fire the same one again and again.</summary>
     public void Change(int s, float c, float m) => (slot, currentHealth, maxHealth) = (s, c, m);
+
+    /// <summary>Tells the health of each vehicle that still drives, after a bonus for all of them.</summary>
+    public static void FireForSquad(SignalBus signals, SquadStats squad)
+    {
+        for (int slot = 0; slot < squad.Totals.Length; slot++)
+        {
+            if (squad.Totals[slot] is not { health: > 0 } total) continue;
+            signals.Fire(new PlayerHealthChangeSignal { slot = slot, currentHealth = total.health, maxHealth = total.maxHealth.Value });
+        }
+    }
 }
 
 public sealed class PlayerVirtualHealthChangeSignal

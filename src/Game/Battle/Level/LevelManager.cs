@@ -81,7 +81,8 @@ public sealed partial class LevelManager : Singleton<LevelManager>
         AudioManager.PlayPlaylistClip("Result", _state == LevelState.Victory ? "ost_victory" : "ost_defeat");
         AliveEnemies.Clear();
         _camera?.Object.Hide();
-        Later(Wait.NextFrame, Object.Hide);
+        // Whoever comes back to the result from a screen above it finds the level at rest.
+        if (IsOn) Later(Wait.NextFrame, Object.Hide);
     }
 
     void OnStateChanged(LevelState state)

@@ -12,7 +12,8 @@ public class UIModuleIngameInstaller : InstallerComponent
         container.Bind<FirstDrone>();
         InstallHud(container);
         container.InitScreenManually<IntroPresenter>();
-        // Boosters are sold before the next level too.
+        // Boosters are sold before the next level too, and cash for them.
+        container.Signals.Declare<ChangeLanguageSignal>(optional: true);
         container.Bind<NotEnoughPopupManager>();
         container.Bind<Till>();
         container.BindAll<MinionOffer>().AtStart();

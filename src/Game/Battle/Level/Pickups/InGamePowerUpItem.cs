@@ -55,6 +55,7 @@ public sealed class InGamePowerUpItem : AItem
         float gainedHealth = _squadStats.CurrentTotalStats.health * modifier.Value / 100;
         foreach (var total in _squadStats.Totals)
             if (total is not null) Raise(total, power.BonusStats.Type, modifier, gainedHealth);
+        if (power.BonusStats.Type == BuffType.Health) PlayerHealthChangeSignal.FireForSquad(_signalBus, _squadStats);
     }
 
     static void Raise(TotalStats total, BuffType type, StatModifier modifier, float gainedHealth)

@@ -29,7 +29,8 @@ public sealed class PaladinPassive4() : AAlivePassive(VehicleConstants.PALADIN, 
 
     void OnHealthChange(PlayerHealthChangeSignal signal)
     {
-        if (_isActived || !IsPassiveAvailable || signal.currentHealth <= 0 || signal.currentHealth >= signal.maxHealth * LowHealth) return;
+        if (_isActived || !IsPassiveAvailable || signal.slot != Slot) return;
+        if (signal.currentHealth <= 0 || signal.currentHealth >= signal.maxHealth * LowHealth) return;
         _isActived = true;
         _defence.Value = GetStat(SkillConstants.PALADIN_PS4_ADD_DEF);
         _defence.PutOn(OwnerStats?.defense);
