@@ -191,7 +191,8 @@ public sealed class ScreenManager : Component, IScreenManager
             var presenter = (IScreenPresenter)Instantiator.Create(type);
             var info = InfoOf(presenter.GetType());
             var template = await LoadTemplate(info);
-            if (awaited != _awaited) throw new OperationCanceledException($"The scene has ended before {type.Name} was there.");
+            // A hurried finger may still ask for one while the next scene is on its way.
+            if (awaited != _awaited || !CurrentRootScreen.IsAlive()) throw new OperationCanceledException($"The scene has ended before {type.Name} was there.");
             var view = World.Content.Make(template, CurrentRootScreen, info.InjectIntoView ? Instantiator : null);
             Join(presenter, view);
             _screenPool.TryAdd(type, presenter);

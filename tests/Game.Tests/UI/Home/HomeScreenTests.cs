@@ -99,6 +99,16 @@ public sealed class HomeScreenTests : HomeRun
     }
 
     [Fact]
+    public void What_a_hurried_finger_asked_for_does_not_open_once_home_has_ended()
+    {
+        OpenHome();
+        Game.Get<SceneDirector>().LoadInnerLoadingScene("Level_0");
+        Game.RunUntil(() => Game.World.Scenes.Find(SceneNames.Home) is null);
+        Assert.Null(Game.WaitFor(Screens.OpenScreen<GachaPanelPresenter>()));
+        Assert.Equal("", Game.Errors);
+    }
+
+    [Fact]
     public void Coming_home_again_is_no_change_of_the_player()
     {
         OpenHome();

@@ -90,6 +90,27 @@ public sealed class ShopTests : HomeRun
     }
 
     [Fact]
+    public void The_page_that_was_open_last_speaks_a_new_language_when_the_player_comes_back()
+    {
+        while (Player.GetMaxReachedLevel() < 50) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
+        OpenHome();
+        GoTo(ShopTab.Package);
+        Signals.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Home });
+        Game.World.Loop.Frames(60);
+        LocalizationManager.CurrentLanguageCode = "de";
+        Signals.Fire<ChangeLanguageSignal>();
+        string[] changed = Read();
+        OpenHome();
+        Assert.Equal(Read(), changed);
+
+        string[] Read()
+        {
+            GoTo(ShopTab.Package);
+            return [.. Shop.Object.GetAllBelow<Label>().Select(static label => label.Text).Where(static text => !text.Contains(':'))];
+        }
+    }
+
+    [Fact]
     public void A_card_counts_what_the_player_got_while_its_page_was_hidden()
     {
         OpenHome();

@@ -5,6 +5,9 @@ public sealed class DaysOfCash : Component
 {
     [Inject] readonly PackageBlueprint _packages;
 
-    protected override void OnEnabled() =>
-        Get<Label>()!.Text = World.Texts.Format("per_day_x", _packages[(int)OfferKind.AttendancePack].NoDayShow);
+    protected override void OnCreated() => ListenWhileOn<ChangeLanguageSignal>(Write);
+
+    protected override void OnEnabled() => Write();
+
+    void Write() => Get<Label>()!.Text = World.Texts.Format("per_day_x", _packages[(int)OfferKind.AttendancePack].NoDayShow);
 }
