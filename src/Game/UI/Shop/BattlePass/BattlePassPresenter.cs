@@ -52,6 +52,7 @@ public sealed partial class BattlePassPresenter(
     protected override void BindData(BattlePassModel model)
     {
         _model = model;
+        View.Prize.SetData(Pass);
         View.ExpBar.SetData(Pass);
         season.CountDown(Pass, View.TimeLeftCountDown, UpdateMissionList);
         ShowPurchase();

@@ -10,6 +10,8 @@ public sealed class BattlePassView : BaseView
 
     [Setting] public TextTimeCountDown TimeLeftCountDown { get; private set; }
 
+    [Setting] public SeasonPrize Prize { get; private set; }
+
     [Setting] public BattlePassExpBar ExpBar { get; private set; }
 
     [Setting] public OnlyOneToggleGroup TabGroup { get; private set; }

@@ -8,14 +8,19 @@ public sealed class RewardBPInfo : Component
     /// <summary>From this share of the screen's height on, the explanation opens below.</summary>
     const float TopOfScreen = 0.75f;
 
+    /// <summary>How much larger the picture of a thing is than that of what comes in amounts.</summary>
+    const float ThingScale = 1.5f;
+
     [Setting("Its track.")] BattlePassRewardType _type;
     [Setting] Button _receiveBtn;
     [Setting] Image _itemIcon;
     [Setting] TextWidget _quantityTMP;
+    [Setting("Of a thing; what comes in amounts shows none.")] TextWidget _nameTMP;
     [Setting] UIRect _doneMarker;
     [Setting] UIRect _lockMarker;
     [Setting("Shown while it can be taken.")] UIRect[] _claimableGroup = [];
     [Setting("Of the button before it can be taken.", Names = "Style")] string _aheadLook = "passSlot";
+    [Setting("The same for a thing.", Names = "Style")] string _thingLook = "passSlotThing";
     [Setting("Of the button while it can be taken.", Names = "Style")] string _readyLook = "passReady";
     [Setting("Of the button afterwards.", Names = "Style")] string _takenLook = "passTaken";
 
@@ -30,6 +35,7 @@ public sealed class RewardBPInfo : Component
     readonly BattlePassModel _model = new();
     ResourceRecord _record;
     int _level;
+    bool _isThing;
 
     int Pass => _model.battlePassID;
 
@@ -42,13 +48,17 @@ public sealed class RewardBPInfo : Component
         _record = first;
         _itemIcon.Icon = _icons.GetResourceIcon(first);
         _quantityTMP.Write(first.Type == ResourceType.Staff ? rewards.Length : first.Amount, "x");
+        _isThing = first.Type is ResourceType.Vehicle or ResourceType.Drone or ResourceType.Attachment or ResourceType.WeaponMod;
+        _itemIcon.Rect.LocalScale = _isThing ? new(ThingScale) : Vector3.One;
+        _nameTMP.Object.SetActive(_isThing);
+        if (_isThing) _nameTMP.Text = _icons.GetResourceName(first.Type, first.ItemID) ?? "";
         UpdateUI();
     }
 
     public void UpdateUI()
     {
         bool isTaken = _player.IsReceivedReward(_type, Pass, _level), isReady = _player.CanReceiveReward(_type, Pass, _level);
-        _receiveBtn.Style = isTaken ? _takenLook : isReady ? _readyLook : _aheadLook;
+        _receiveBtn.Style = isTaken ? _takenLook : isReady ? _readyLook : _isThing ? _thingLook : _aheadLook;
         _itemIcon.Rect.Alpha = isTaken ? 0.45f : 1;
         _doneMarker.Object.SetActive(isTaken);
         _lockMarker.Object.SetActive(!isTaken && !isReady);
