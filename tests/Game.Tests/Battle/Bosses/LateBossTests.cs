@@ -102,6 +102,56 @@ public sealed class LateBossTests : IDisposable
         Assert.True(train.IsDestroyed());
     }
 
+    /// <summary>Also between two wagons, whose bodies press from both sides.</summary>
+    [Fact]
+    public void A_train_throws_the_squad_off_its_track()
+    {
+        using var battle = new BattleRun(null, "NightExpressField");
+        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        battle.Drive(Key.W, 1.2f);
+        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        var middle = battle.World.Scenes.FindFirst<BossLevelManager>()!.Transform;
+        var cars = battle.World.Scenes.FindAll<GunCabin>();
+        battle.RunUntil(() => Vector3.Distance(cars[0].Transform.Position, middle.Position) < 8, 12);
+        battle.Squad.Transform.Position = (cars[0].Transform.Position + cars[1].Transform.Position) / 2;
+        battle.Run(0.4f);
+        Assert.True(MathF.Abs(battle.Squad.Transform.Position.X - cars[0].Transform.Position.X) > 2.3f);
+    }
+
+    /// <summary>Wherever on its ring the wagon is.</summary>
+    [Fact]
+    public void The_flame_of_a_wagon_burns_inside_its_ring()
+    {
+        using var battle = new BattleRun(null, "IronCaravanField");
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        battle.Drive(Key.W, 1.2f);
+        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        HurtTo(battle, battle.Level.AliveEnemies.Find(static enemy => enemy.IsBoss)!, 0.6f);
+        var flame = battle.World.Scenes.FindFirst<FlameStream>()!;
+        var middle = battle.World.Scenes.FindFirst<BossLevelManager>()!.Transform.Position;
+        var mount = flame.Transform.Parent!;
+        battle.RunUntil(() => flame.Get<Collider>()!.Enabled && mount.Position.Y < middle.Y - 4, 60);
+        Assert.True(Vector2.Distance(flame.Transform.Position.Flat(), middle.Flat()) < Vector2.Distance(mount.Position.Flat(), middle.Flat()));
+    }
+
+    [Fact]
+    public void Shots_pass_over_a_turret_while_it_is_knocked_out()
+    {
+        using var battle = new BattleRun(null, "LayeredHeartField");
+        battle.Drive(Key.W, 1.2f);
+        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        var turret = battle.World.Scenes.FindFirst<Boss140Turret>()!;
+        battle.Run(2);
+        Assert.True(StopsShots());
+        turret.SetStateDeactive();
+        Assert.False(StopsShots());
+        turret.SetStateActive();
+        Assert.True(StopsShots());
+
+        bool StopsShots() => (Layers.Touching(Layers.PlayerShot) & Layers.Bit(turret.Object.Layer)) != 0;
+    }
+
     /// <summary>The phase changes in the middle of whatever the train does.</summary>
     [Fact]
     public void A_gun_that_is_called_in_while_its_doors_open_warns_of_nothing()

@@ -1,17 +1,21 @@
 namespace Drellix.Game.Battle.Bosses;
 
-/// <summary>Sweeps a flame over the ground below the wagon, to one side and to the other in turn. It goes on until somebody ends it.</summary>
+/// <summary>Sweeps a flame over a place beside the wagon, to one side and to the other in turn. It goes on until somebody ends it.</summary>
 public sealed class WagonFlameShotAction : ARoutineAction
 {
     const string Sound = "boss_20_flame";
-    const float Close = 0.01f, HalfTurn = 180;
+    const float Close = 0.01f;
+
+    /// <summary>Degrees a second in which the flame keeps up with its wagon, which drives around the place.</summary>
+    const float Follow = 240;
 
     [Setting("Turns the flame.", Required = true)] Transform _rotateRig;
+    [Setting("What it sweeps over.", Required = true)] Transform _middle;
     [Setting] FlameStream _flameStream;
     [Setting("Seconds from one flame to the next.")] float _intervalTime = 8;
     [Setting("Seconds for which it stands at first.")] float _stayTime = 1;
     [Setting("Seconds of the sweep.")] float _rotateTime = 2.5f;
-    [Setting("Degrees from the horizon to where a sweep begins; below 0 is down.")] float _oxAngle = -40;
+    [Setting("Degrees to each side of the way to the middle.")] float _reach = 50;
 
     bool _toLeft;
 
@@ -20,13 +24,13 @@ public sealed class WagonFlameShotAction : ARoutineAction
         while (true)
         {
             _toLeft = !_toLeft;
-            while (!Turn(!_toLeft)) yield return Wait.Step;
+            float from = _toLeft ? _reach : -_reach;
+            while (!Turn(from)) yield return Wait.Step;
             _flameStream.ShootBullet();
             AudioManager.Play2DSfx(Sound);
-            yield return Wait.StepSeconds(_stayTime);
-            for (float left = _rotateTime; left > 0; left -= GameTime.StepLength)
+            for (float time = 0; time < _stayTime + _rotateTime; time += GameTime.StepLength)
             {
-                Turn(_toLeft);
+                Turn(from * (1 - 2 * MathF.Max(0, time - _stayTime) / _rotateTime));
                 yield return Wait.Step;
             }
             Stop();
@@ -42,13 +46,13 @@ public sealed class WagonFlameShotAction : ARoutineAction
         AudioManager.StopSpecificSfx(Sound);
     }
 
+    /// <param name="aside">Degrees from the way to the middle.</param>
     /// <returns>It looks there.</returns>
-    bool Turn(bool left)
+    bool Turn(float aside)
     {
-        var side = Vector2.UnitX.Turned(_oxAngle);
-        var goal = Heading.OfUnit((left ? side with { X = -side.X } : side).At(0));
-        float speed = (HalfTurn - 2 * MathF.Abs(_oxAngle)) / _rotateTime;
-        _rotateRig.Rotation = Rotations.Toward(_rotateRig.Rotation, goal, speed * GameTime.StepLength);
+        var way = (_middle.Position - _rotateRig.Position).Flat().Turned(aside);
+        var goal = Heading.OfUnit(way.At(0));
+        _rotateRig.Rotation = Rotations.Toward(_rotateRig.Rotation, goal, Follow * GameTime.StepLength);
         return Rotations.AreNear(_rotateRig.Rotation, goal, Close);
     }
 }

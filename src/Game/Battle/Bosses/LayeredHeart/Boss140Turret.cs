@@ -1,6 +1,8 @@
 namespace Drellix.Game.Battle.Bosses;
 
-/// <summary>A turret that hits only knock out. Nobody aims at it until it has been repaired and is active again; it ends with its boss.</summary>
+/// <summary>
+/// A turret that hits only knock out. Until it has been repaired and is active again, nobody aims at it and shots pass over it; it ends with its boss.
+/// </summary>
 public sealed class Boss140Turret : BaseBoss
 {
     [Setting("It stands again.")] Calls _eventOnActive = new();
@@ -16,6 +18,7 @@ public sealed class Boss140Turret : BaseBoss
     {
         if (_state || IsDestroyed()) return;
         _state = true;
+        Object.Layer = Layers.Enemy;
         SetTargetable(true);
         _eventOnActive.Run();
     }
@@ -24,6 +27,7 @@ public sealed class Boss140Turret : BaseBoss
     {
         if (!_state) return;
         _state = false;
+        Object.Layer = Layers.PathBlock;
         SetTargetable(false);
         _eventOnDeActive.Run();
     }
