@@ -135,6 +135,35 @@ public sealed class InterceptionTests
         Assert.All(landed, place => Assert.Equal(0, run.World.Physics.CircleOverlap(place, 0.1f, solid, hits, triggers: false)));
     }
 
+    /// <summary>Beyond the rails is only rock: the train would run over whoever gets there.</summary>
+    [Fact]
+    public void Nobody_drives_onto_the_rails_around_the_ring()
+    {
+        using var run = StartTrain(out _);
+        var line = run.World.Scenes.FindAll<PathCurve>().Single(static curve => curve.Object.Name == "Line");
+        const float start = 45, round = 234;
+        for (float way = start; way < start + round; way++)
+        {
+            var place = line.At(line.ShareAt(way)).Flat();
+            var ahead = Vector2.Normalize(line.At(line.ShareAt(way + 1)).Flat() - place);
+            var inward = new Vector2(ahead.Y, -ahead.X);
+            Assert.True(run.World.Physics.CircleCast(place, 0.4f, inward, 5, 1 << Layers.PathBlock, out _, triggers: false), $"open at {place}");
+        }
+    }
+
+    [Fact]
+    public void The_bar_in_the_west_sinks_while_the_truck_drives_over_it()
+    {
+        using var run = new BattleRun(scene: "LevelInterception_3");
+        var bar = run.World.Scenes.FindAll<SinkingBar>().Single(static bar => bar.Object.Name == "WestBar").Transform;
+        var beam = bar.Find("Body/Beam")!;
+        var truck = run.World.Scenes.FindFirst<InterceptObjectiveTarget>()!.Transform;
+        Assert.Equal(0, beam.LocalPosition.Y);
+        run.RunUntil(() => Vector3.Distance(truck.Position, bar.Position) < 4, 30);
+        Assert.InRange(beam.LocalPosition.Y, -2, -1);
+        run.RunUntil(() => beam.LocalPosition.Y == 0);
+    }
+
     [Fact]
     public void Lamps_blink_only_where_the_train_comes()
     {

@@ -148,6 +148,24 @@ public sealed class MissionTests
         Assert.Equal((5, LevelState.Victory), (waves, run.Level.State));
     }
 
+    [Fact]
+    public void The_last_of_a_group_has_a_sign_beside_the_picture_until_he_falls()
+    {
+        using var run = new BattleRun(scene: "LevelDefense_0");
+        run.RunUntil(() => run.Level.TotalAliveEnemy > 0);
+        run.Run(3);
+        var last = run.Level.AliveEnemies.MaxBy(static enemy => MathF.Abs(enemy.Transform.Position.X - 10))!;
+        foreach (var enemy in run.Level.AliveEnemies.Except([last]).ToArray()) enemy.TakeDamage(new DamageInfo(1e6f, 0, WMGunType.Neutral));
+        last.TakeDamage(new DamageInfo(0, 1, WMGunType.Neutral));
+        run.Run(1.5f);
+        Assert.Equal(1, Signs());
+        last.TakeDamage(new DamageInfo(1e6f, 0, WMGunType.Neutral));
+        run.Run(0.1f);
+        Assert.Equal(0, Signs());
+
+        int Signs() => run.World.Scenes.FindAll<Indicator>().Count(static sign => sign is { Id: 5, Active: true });
+    }
+
     /// <summary>The picture shows more than the part in which units are awake, and a plate covers its upper edge.</summary>
     [Fact]
     public void Airships_that_are_left_come_nearer_under_a_sign_and_the_player_hears_what_to_do()

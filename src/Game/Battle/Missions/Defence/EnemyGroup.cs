@@ -14,7 +14,7 @@ public sealed class EnemyGroup : Component
     /// <summary>World units above the ground of whoever flies.</summary>
     const float FlightHeight = 5;
 
-    [Setting("Travels with them, until the end of the road.")] Transform? _indicatorTarget;
+    [Setting("Travels with them; when each fights for himself, with who is farthest out of the picture.")] Transform? _indicatorTarget;
     [Setting("How closely places follow the head; the share of the way in a second.")] float _smoothSpeed = 3;
     [Setting("Which part of the formation is where the road says.")] PivotType _pivotType = PivotType.Center;
     [Inject] readonly SignalBus _signalBus;
@@ -24,6 +24,9 @@ public sealed class EnemyGroup : Component
 
     /// <summary>Who fights for himself.</summary>
     readonly List<BaseEnemy> _free = [];
+
+    /// <summary>The one of them whom the sign follows until the next look.</summary>
+    BaseEnemy? _farthest;
 
     /// <summary>Those of them who have lost sight of the factory and go on towards it.</summary>
     readonly Dictionary<BaseEnemy, PatrolGridSlot> _marchers = [];
@@ -62,10 +65,12 @@ public sealed class EnemyGroup : Component
         if (_phase == Phase.SettingUp) return;
         if (_phase == Phase.Marching) March();
         foreach (var (enemy, slot) in _marchers) slot.UpdatePosition(Goal.WithZ(enemy.Transform.Position.Z));
+        if (_farthest is not null) _indicatorTarget?.Position = _farthest.Transform.Position;
         _sinceLook += GameTime.StepLength;
         if (_sinceLook < LookInterval) return;
         _sinceLook = 0;
         foreach (var enemy in _free) Lead(enemy);
+        FindFarthest();
     }
 
     int RowOf(GroupSlotRecord slot) => slot.SlotID / _record.GridWide;
@@ -122,19 +127,35 @@ public sealed class EnemyGroup : Component
     void Break()
     {
         _phase = Phase.Free;
-        _indicatorTarget?.Object.Hide();
         foreach (var slot in _grid)
         {
             if (slot.EnemyLink is not { } enemy) continue;
             _free.Add(enemy);
             slot.FreeEnemy(forceAggro: true);
         }
+        FindFarthest();
+    }
+
+    /// <summary>Whoever shoots at the factory from beside the picture is to be found.</summary>
+    void FindFarthest()
+    {
+        if (_phase != Phase.Free || World.Scenery.Cameras.Main is not { } camera) return;
+        _farthest = _free.MaxBy(enemy => OutOf(camera, enemy));
+        if (_farthest is null) _indicatorTarget?.Object.Hide();
+    }
+
+    /// <summary>1 at the edge of the picture, more beyond.</summary>
+    static float OutOf(Camera camera, BaseEnemy enemy)
+    {
+        var share = Vector2.Abs(camera.WorldToCanvas(enemy.Transform.Position).Flat()) / (UIRect.Screen / 2);
+        return MathF.Max(share.X, share.Y);
     }
 
     /// <summary>His object may soon be somebody else.</summary>
     void OnEnemyDie(EnemyDieSignal signal)
     {
         _free.Remove(signal.enemy);
+        if (_farthest == signal.enemy) FindFarthest();
         if (_marchers.Remove(signal.enemy, out var marching)) marching.SetEnemyLink(null);
         Array.Find(_grid, slot => slot.EnemyLink == signal.enemy)?.SetEnemyLink(null);
     }

@@ -11,6 +11,7 @@ public sealed class OffScreenIndicator : Singleton<OffScreenIndicator>
     [Setting("What is left free below, where the stick and the buttons are, in canvas units.")] float _controls;
     [Setting("How many signs would have room in what stays free in the middle above, where one looks through a gate.")] int _freeAbove;
     [Setting("Canvas units at the upper edge in which nothing counts as seen, for a plate lies over it.")] float _coveredAbove;
+    [Setting("Canvas units at the left and right edges in which nothing counts as seen, for half of it is cut off.")] float _coveredBeside;
     [Setting("One for each kind of sign.")] SceneObject[] _pools = [];
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly PlayerTransform _squad;
@@ -73,7 +74,7 @@ public sealed class OffScreenIndicator : Singleton<OffScreenIndicator>
     void Place(IndicatorTarget target, Indicator indicator, Camera camera)
     {
         var point = camera.WorldToCanvas(target.Transform.Position);
-        bool isVisible = (OffScreenIndicatorCore.IsTargetVisible(point) && point.Y < UIRect.Screen.Y / 2 - _coveredAbove) || target.IsBossSeen(camera);
+        bool isVisible = (OffScreenIndicatorCore.IsTargetVisible(point) && IsUncovered(point)) || target.IsBossSeen(camera);
         if (target.ShowAtTopOrBottom) Show(target, indicator, OffScreenIndicatorCore.KeepOnScreen(point));
         else if (target.OnlyShowWithinScreenHeight)
         {
@@ -93,6 +94,8 @@ public sealed class OffScreenIndicator : Singleton<OffScreenIndicator>
         }
         else indicator.Activate(false);
     }
+
+    bool IsUncovered(Vector3 point) => point.Y < UIRect.Screen.Y / 2 - _coveredAbove && MathF.Abs(point.X) < UIRect.Screen.X / 2 - _coveredBeside;
 
     static void Show(IndicatorTarget target, Indicator indicator, Vector2 place)
     {
