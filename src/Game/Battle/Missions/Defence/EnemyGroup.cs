@@ -140,7 +140,14 @@ public sealed class EnemyGroup : Component
     void FindFarthest()
     {
         if (_phase != Phase.Free || World.Scenery.Cameras.Main is not { } camera) return;
-        _farthest = _free.MaxBy(enemy => OutOf(camera, enemy));
+        _farthest = null;
+        float most = 0;
+        foreach (var enemy in _free)
+        {
+            float far = OutOf(camera, enemy);
+            if (_farthest is not null && far <= most) continue;
+            (_farthest, most) = (enemy, far);
+        }
         if (_farthest is null) _indicatorTarget?.Object.Hide();
     }
 
