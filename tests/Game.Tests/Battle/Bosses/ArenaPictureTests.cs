@@ -72,11 +72,11 @@ public sealed class ArenaPictureTests
     {
         using var battle = Enter("NightExpressField", out var camera, out _);
         var signs = battle.World.Scenes.FindFirst<OffScreenIndicator>()!.Object;
-        battle.Drive(Key.S, 1.5f);
         int close = 0;
-        for (float time = 0; time < 16; time += 0.25f)
+        // The train leaves the picture above and below, and the squad drives to where its sign is.
+        for (float time = 0; time < 40; time += 0.25f)
         {
-            battle.Run(0.25f);
+            battle.Drive(time % 8 < 4 ? Key.S : Key.W, 0.25f);
             var bar = OwnHealthPlace.BarOf(battle.Squad.Transform, camera);
             foreach (var sign in signs.GetAllBelow<Indicator>())
             {
