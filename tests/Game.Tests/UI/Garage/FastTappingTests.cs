@@ -6,8 +6,8 @@ public sealed class FastTappingTests : HomeRun
     const int Visits = 12, TapsEach = 30, MostBacks = 20;
     const string Where = "test";
 
-    /// <summary>Begins a battle.</summary>
-    const string TestDrive = "tryBtn";
+    /// <summary>Begin a battle.</summary>
+    static readonly string[] Fights = ["tryBtn", "btnFight"];
 
     IScreenManager Screens => Game.Get<IScreenManager>();
 
@@ -103,7 +103,7 @@ public sealed class FastTappingTests : HomeRun
 
     /// <summary>Those that a tap on their middle reaches.</summary>
     List<Button> FindButtons() => Game.World.Scenes.FindAll<Button>().FindAll(button =>
-        button.Interactable && button.Object.Name != TestDrive && Game.World.UI.TopAt(button.Rect.Centre) == button.Rect);
+        button.Interactable && !Fights.Contains(button.Object.Name) && Game.World.UI.TopAt(button.Rect.Centre) == button.Rect);
 
     /// <summary>Some windows stay until all is shown.</summary>
     void GoBack()
