@@ -11,6 +11,8 @@ public sealed class FollowPoint : Component
 
     [Setting("Lets nothing of it leave the screen at the sides, such as of a text over a thing at the edge.")] public bool StaysWhole { get; set; }
 
+    [Setting("Canvas units at the top of the screen in which it is hidden, for something else stands there; 0 for none.")] public float TopRoom { get; set; }
+
     protected internal override void OnEnabled()
     {
         World.UI.Followers.Add(this);
@@ -25,7 +27,7 @@ public sealed class FollowPoint : Component
         if (Target is { IsGone: true } || World.Scenery.Cameras.Main is not { } camera || Transform is not UIRect rect) return;
         var point = camera.WorldToCanvas((Target?.Transform.Position ?? default) + Offset);
         // What lies behind the camera would show up on the wrong side.
-        rect.IsShown = point.Z > 0;
+        rect.IsShown = point.Z > 0 && (TopRoom == 0 || point.Y + Shift.Y < UIRect.Screen.Y / 2 - TopRoom);
         if (!rect.IsShown) return;
         var place = point.Flat() + Shift;
         if (StaysWhole)
