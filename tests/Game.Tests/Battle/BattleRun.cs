@@ -62,6 +62,13 @@ sealed class BattleRun : IDisposable
 
     public void Run(float seconds) => World.Loop.Frames((int)MathF.Round(seconds * 60));
 
+    /// <summary>From the landing of a boss's field until he fights.</summary>
+    public void DriveIntoFight()
+    {
+        Drive(Key.W, 1.2f);
+        RunUntil(() => Level.State == LevelState.StartedBossFight, 12);
+    }
+
     /// <param name="seconds">The longest time that it may take.</param>
     public void RunUntil(Func<bool> condition, float seconds = 20)
     {

@@ -55,7 +55,7 @@ public sealed class ScreenManager : Component, IScreenManager
         string path = InfoOf(typeof(T)).ScreenAssetPath;
         await World.Content.Rehearse(path, LifeToken);
         // Whoever has left the scene meanwhile needs it no more.
-        if (!IsSameScene()) return;
+        if (!IsStill(scene)) return;
         var screen = await Obtain(typeof(T));
         if (!IsWaiting() || CurrentRootScreen.Find(path)?.Object.Get<IScreenView>() is not { } view) return;
         if (screen is IRehearsing actor)
@@ -66,11 +66,8 @@ public sealed class ScreenManager : Component, IScreenManager
         view.Close();
         screen.SetViewParent(CurrentHiddenRoot);
 
-        // A scene on its way out still prepares screens after its own have been forgotten; the next one may have no place for any.
-        bool IsSameScene() => scene == _awaited && CurrentRootScreen.IsAlive();
-
         // The player may open it at any moment.
-        bool IsWaiting() => IsSameScene() && screen.ScreenStatus == ScreenStatus.Closed;
+        bool IsWaiting() => IsStill(scene) && screen.ScreenStatus == ScreenStatus.Closed;
     }
 
     /// <summary>Fills a screen out of sight, a step a frame.</summary>
@@ -191,8 +188,7 @@ public sealed class ScreenManager : Component, IScreenManager
             var presenter = (IScreenPresenter)Instantiator.Create(type);
             var info = InfoOf(presenter.GetType());
             var template = await LoadTemplate(info);
-            // A hurried finger may still ask for one while the next scene is on its way.
-            if (awaited != _awaited || !CurrentRootScreen.IsAlive()) throw new OperationCanceledException($"The scene has ended before {type.Name} was there.");
+            if (!IsStill(awaited)) throw new OperationCanceledException($"The scene has ended before {type.Name} was there.");
             var view = World.Content.Make(template, CurrentRootScreen, info.InjectIntoView ? Instantiator : null);
             Join(presenter, view);
             _screenPool.TryAdd(type, presenter);
@@ -203,6 +199,12 @@ public sealed class ScreenManager : Component, IScreenManager
             awaited.Remove(type);
         }
     }
+
+    /// <summary>
+    /// The scene in which these screens were asked for. One on its way out still asks for some after its own have been forgotten; the next one may have
+    /// no place for any.
+    /// </summary>
+    bool IsStill(Dictionary<Type, Task<IScreenPresenter>> scene) => scene == _awaited && CurrentRootScreen.IsAlive();
 
     async Task<SceneObject> LoadTemplate(ScreenInfoAttribute info)
     {

@@ -8,8 +8,7 @@ public sealed class AnvilTests
         using var battle = new BattleRun(null, "AnvilField");
         battle.Squad.Get<PlayerShooter>()!.Enabled = false;
         battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
-        battle.Drive(Key.W, 1.2f);
-        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        battle.DriveIntoFight();
         var boss = battle.Level.AliveEnemies.Find(static enemy => enemy.IsBoss)!;
         var pillars = battle.World.Scenes.FindAll<CircleCollider>()
             .Where(static each => each.Object.Name.StartsWith("Pillar", StringComparison.Ordinal)).ToArray();

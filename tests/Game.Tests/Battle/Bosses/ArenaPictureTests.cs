@@ -94,8 +94,7 @@ public sealed class ArenaPictureTests
         var battle = new BattleRun(null, field);
         battle.Squad.Get<PlayerShooter>()!.Enabled = false;
         battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
-        battle.Drive(Key.W, 1.2f);
-        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        battle.DriveIntoFight();
         camera = battle.World.Scenery.Cameras.Main!;
         middle = battle.World.Scenes.FindFirst<BossLevelManager>()!.Transform.Position.X;
         return battle;

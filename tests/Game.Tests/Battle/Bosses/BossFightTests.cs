@@ -241,8 +241,7 @@ public sealed class BossFightTests
     public void The_Weaver_ends_no_wall_after_its_death()
     {
         using var battle = new BattleRun(null, "WeaverField");
-        battle.Drive(Key.W, 1.2f);
-        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        battle.DriveIntoFight();
         battle.Squad.Get<PlayerShooter>()!.Enabled = false;
         battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
         var walls = battle.World.Scenes.FindAll<VlyHorizontalNLinearShot>();
@@ -257,8 +256,7 @@ public sealed class BossFightTests
     public void Bell_Jar_comes_down_beside_the_squad()
     {
         using var battle = new BattleRun(null, "BellJarField");
-        battle.Drive(Key.W, 1.2f);
-        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        battle.DriveIntoFight();
         battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
         var boss = battle.Level.AliveEnemies.Find(static enemy => enemy.IsBoss)!;
         HurtTo(battle, boss, 0.2f);

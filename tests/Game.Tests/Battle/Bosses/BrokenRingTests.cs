@@ -36,8 +36,7 @@ public sealed class BrokenRingTests
     {
         var battle = new BattleRun(null, "BrokenRingField");
         battle.Squad.Get<PlayerShooter>()!.Enabled = false;
-        battle.Drive(Key.W, 1.2f);
-        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        battle.DriveIntoFight();
         return battle;
     }
 }

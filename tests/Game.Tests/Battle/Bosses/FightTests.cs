@@ -40,8 +40,7 @@ public sealed class FightTests
         };
         battle.Squad.Get<PlayerShooter>()!.Enabled = false;
         battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
-        battle.Drive(Key.W, 1.2f);
-        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        battle.DriveIntoFight();
         var quiet = Dangers(battle).ToHashSet();
         battle.Run(4);
         for (int blow = 0; blow < 90 && !battle.Level.IsOver; blow++)
@@ -73,8 +72,7 @@ public sealed class FightTests
         string[] ofThePlace = [.. Loops(battle)];
         battle.Squad.Get<PlayerShooter>()!.Enabled = false;
         battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
-        battle.Drive(Key.W, 1.2f);
-        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        battle.DriveIntoFight();
         battle.Run(2);
         HurtTo(battle, battle.Level.AliveEnemies.Find(static enemy => enemy.IsBoss)!, health);
         battle.RunUntil(() => Loops(battle).Except(ofThePlace).Any(), 40);

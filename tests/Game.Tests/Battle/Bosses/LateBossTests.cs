@@ -91,8 +91,7 @@ public sealed class LateBossTests : IDisposable
     {
         using var battle = new BattleRun(null, "NightExpressField");
         battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
-        battle.Drive(Key.W, 1.2f);
-        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        battle.DriveIntoFight();
         var train = battle.World.Scenes.FindFirst<BossTrain>()!;
         for (int hit = 0; hit < 15; hit++) train.TakeDamageByHealthPercent(10, KilledBy.PlayerShot, WMGunType.Neutral);
         Assert.False(train.IsDestroyed());
@@ -108,8 +107,7 @@ public sealed class LateBossTests : IDisposable
     {
         using var battle = new BattleRun(null, "NightExpressField");
         battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
-        battle.Drive(Key.W, 1.2f);
-        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        battle.DriveIntoFight();
         var middle = battle.World.Scenes.FindFirst<BossLevelManager>()!.Transform;
         var cars = battle.World.Scenes.FindAll<GunCabin>();
         battle.RunUntil(() => Vector3.Distance(cars[0].Transform.Position, middle.Position) < 8, 12);
@@ -125,8 +123,7 @@ public sealed class LateBossTests : IDisposable
         using var battle = new BattleRun(null, "IronCaravanField");
         battle.Squad.Get<PlayerShooter>()!.Enabled = false;
         battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
-        battle.Drive(Key.W, 1.2f);
-        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        battle.DriveIntoFight();
         HurtTo(battle, battle.Level.AliveEnemies.Find(static enemy => enemy.IsBoss)!, 0.6f);
         var flame = battle.World.Scenes.FindFirst<FlameStream>()!;
         var middle = battle.World.Scenes.FindFirst<BossLevelManager>()!.Transform.Position;
@@ -139,8 +136,7 @@ public sealed class LateBossTests : IDisposable
     public void Shots_pass_over_a_turret_while_it_is_knocked_out()
     {
         using var battle = new BattleRun(null, "LayeredHeartField");
-        battle.Drive(Key.W, 1.2f);
-        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        battle.DriveIntoFight();
         var turret = battle.World.Scenes.FindFirst<Boss140Turret>()!;
         battle.Run(2);
         Assert.True(StopsShots());
@@ -157,8 +153,7 @@ public sealed class LateBossTests : IDisposable
     public void A_gun_that_is_called_in_while_its_doors_open_warns_of_nothing()
     {
         using var battle = new BattleRun(null, "NightExpressField");
-        battle.Drive(Key.W, 1.2f);
-        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        battle.DriveIntoFight();
         battle.Run(2);
         var cabins = battle.World.Scenes.FindFirst<CabinManager>()!;
         cabins.ActiveFourFlame();
@@ -186,8 +181,7 @@ public sealed class LateBossTests : IDisposable
     public void A_turret_of_a_boss_knows_no_stun()
     {
         using var battle = new BattleRun(null, "DreadnoughtRowField");
-        battle.Drive(Key.W, 1.2f);
-        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        battle.DriveIntoFight();
         var turret = battle.World.Scenes.FindAll<BossBlockFragment>()[0];
         battle.RunUntil(IsAtWork, 8);
         turret.Stun();
@@ -201,8 +195,7 @@ public sealed class LateBossTests : IDisposable
     {
         using var battle = new BattleRun(null, "TheCrownField");
         battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
-        battle.Drive(Key.W, 1.2f);
-        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        battle.DriveIntoFight();
         var bar = battle.World.Scenes.FindFirst<BossHealthBar>()!.Transform;
         Assert.Equal([true, true, true], Standing());
 
@@ -263,8 +256,7 @@ public sealed class LateBossTests : IDisposable
         using var battle = new BattleRun(null, "HighLanternField");
         battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
         battle.Squad.Get<PlayerShooter>()!.Enabled = false;
-        battle.Drive(Key.W, 1.2f);
-        battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
+        battle.DriveIntoFight();
         BossFightTests.HurtTo(battle, battle.Level.AliveEnemies.Find(static enemy => enemy.IsBoss)!, 0.55f);
         var lines = battle.World.Scenes.FindAll<BossLaserTrackingShoot>();
         battle.RunUntil(() => lines.Any(static line => line.IsRunning));

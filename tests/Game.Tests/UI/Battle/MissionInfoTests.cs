@@ -27,7 +27,7 @@ public sealed class MissionInfoTests : HomeRun
         Assert.Contains("wagon", Open(Interception, StageOfTruck - 1).RuleInfo.Text);
         var view = Open(Interception, StageOfTruck);
         Assert.Contains("truck", view.RuleInfo.Text);
-        var shown = Assert.Single(view.Scenes.Object.GetAllBelow<Stage>(withInactive: true), static stage => stage.Transform.Parent!.Object.IsSwitchedOn);
+        var shown = Assert.Single(view.Pictures.Object.GetAllBelow<Stage>(withInactive: true), static stage => stage.Transform.Parent!.Object.IsSwitchedOn);
         Assert.Equal("Stage1_3", shown.Transform.Parent!.Object.Name);
     }
 

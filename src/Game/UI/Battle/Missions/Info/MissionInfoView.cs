@@ -5,7 +5,7 @@ public sealed class MissionInfoView : BaseView
     [Setting] Label _tmpMissionType, _ruleInfo, _extraRule, _goal, _myPowerTMP, _tmpPrice;
     [Setting("How the trip is paid.")] Image _paymentIcon;
     [Setting] Button _btnBack, _btnFight, _boosterInfoBtn;
-    [Setting("What the mission is about.")] MissionPictures _scenes;
+    [Setting("What the mission is about.")] MissionPictures _pictures;
     [Setting] LevelScrollView _levels;
     [Setting] RewardRow _missionRewardGroup;
     [Setting("What each quest asks for.")] Label[] _quests = [];
@@ -31,7 +31,7 @@ public sealed class MissionInfoView : BaseView
 
     public Button BoosterInfoBtn => _boosterInfoBtn;
 
-    public MissionPictures Scenes => _scenes;
+    public MissionPictures Pictures => _pictures;
 
     public LevelScrollView Levels => _levels;
 

@@ -70,7 +70,7 @@ public sealed class UIMissionInfoPresenter(
         // The window is filled anew when one above it closes, and the choice stands.
         _indexLevel = Model!.level = level;
         View.Levels.Choose(level);
-        View.Scenes.Show(_missionID, level);
+        View.Pictures.Show(_missionID, level);
         View.RuleInfo.Text = missions.GetRule(_missionID, level) ?? "";
         ShowRewards(values.GetMissionRewards(_missionID, level));
         View.ShowGoals(Array.ConvertAll(LevelRecord.Quests, goal => (quests.GetQuestValue(goal), MissionGoals.TextOf(quests[goal], quests))));
