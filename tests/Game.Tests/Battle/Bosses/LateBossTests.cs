@@ -190,6 +190,19 @@ public sealed class LateBossTests : IDisposable
         bool IsAtWork() => turret.Object.GetAllBelow<ABaseAction>().Exists(static action => action.IsRunning);
     }
 
+    /// <summary>Its body is a disc around its middle; its mantle drags far behind.</summary>
+    [Fact]
+    public void Nobody_stays_below_the_mantle_of_the_Crown()
+    {
+        using var battle = new BattleRun(null, "TheCrownField");
+        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        battle.DriveIntoFight();
+        var chariot = battle.Level.AliveEnemies.Find(static enemy => enemy.IsBoss)!.Transform;
+        battle.Squad.Transform.Position = chariot.Position + new Vector3(0.5f, 4, 0);
+        battle.Run(0.5f);
+        Assert.InRange(MathF.Abs(battle.Squad.Transform.Position.X - chariot.Position.X), 2.5f, 4);
+    }
+
     [Fact]
     public void The_bar_of_a_boss_counts_the_bodies_that_are_left()
     {

@@ -1,15 +1,16 @@
 namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>
-/// Shoves the squad off the track of a train, to the nearer side, whether it runs or stands. Its bodies alone would wedge the squad in between two wagons.
+/// Shoves the squad out from under a long boss, to the nearer side, whether it runs or stands. Its round bodies alone would let the squad stand below
+/// what drags behind it, or wedge the squad in between two wagons.
 /// </summary>
 public sealed class ShovesAside : Component
 {
-    [Setting("Its engine and wagons, each looking along the track.", Required = true)] Transform[] _parts = [];
-    [Setting("World units from the middle of a part to where the next one begins.")] float _half = 2.4f;
-    [Setting("World units from the middle of the track to where the squad stands free.")] float _clear = 2.5f;
+    [Setting("What it is made of, each looking along the boss.", Required = true)] Transform[] _parts = [];
+    [Setting("World units from the middle of a part to either end of it.")] float _half = 2.4f;
+    [Setting("World units from the middle line to where the squad stands free.")] float _clear = 2.5f;
     [Setting("World units a second.")] float _speed = 16;
-    [Setting] BaseEnemy _train;
+    [Setting] BaseEnemy _boss;
     [Inject] readonly DrellixPlayer _player;
 
     protected override void OnEnabled() => StartRoutine(Shove());
@@ -17,7 +18,7 @@ public sealed class ShovesAside : Component
     /// <summary>After each step's pushes, so that they can't hold the squad in there.</summary>
     IEnumerator<Wait> Shove()
     {
-        while (!_train.IsDestroyed())
+        while (!_boss.IsDestroyed())
         {
             yield return Wait.Step;
             var squad = _player.Transform;
