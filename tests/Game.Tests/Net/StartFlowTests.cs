@@ -127,6 +127,19 @@ public sealed class StartFlowTests : StartWorld
         Assert.True(World.Project.Resolve<NetworkMessageManager>().IsLoggedIn);
     }
 
+    /// <summary>What came back while the player was away is counted when the tables have been read.</summary>
+    [Fact]
+    public void The_server_tells_the_time_before_the_tables_are_read()
+    {
+        var time = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc);
+        Answer(new SCAuthDevice { Success = true, CodeStatus = 200, ts = new DateTimeOffset(time).ToUnixTimeMilliseconds() });
+        Open("Room");
+        DateTime? read = null;
+        World.Project.Signals.Subscribe<LoadBlueprintDataSignal>(() => read = TimeUpdater.Now);
+        Start(code: 5);
+        Assert.Equal(time, read);
+    }
+
     [Fact]
     public void Records_that_a_slow_server_did_not_compare_at_the_start_are_compared_after_it()
     {

@@ -1,7 +1,10 @@
 namespace Drellix.Game.Net.Flows;
 
-/// <summary>Tells the server who plays: by a linked account if there is one, else by the device.</summary>
-public sealed class AccountLogin(NetworkMessageManager network, UserRecordManager player)
+/// <summary>
+/// Tells the server who plays: by a linked account if there is one, else by the device. The answer sets the clock, before
+/// anything is given for the time away: a device that is set ahead gains nothing.
+/// </summary>
+public sealed class AccountLogin(NetworkMessageManager network, UserRecordManager player, TimeUpdater clock)
 {
     /// <param name="succeed">Takes the status of the server.</param>
     public void LogIn(Action<int> succeed, Action? fail = null)
@@ -13,7 +16,7 @@ public sealed class AccountLogin(NetworkMessageManager network, UserRecordManage
         }
         network.SendMessageWithResponse<SCAuthThirdParty>(new CSAuthThirdParty(type, key, player.GetUserDeviceID()), reply =>
         {
-            if (reply.CodeStatus == SCMessage.Code_Success) Finish(reply.CodeStatus, succeed);
+            if (reply.CodeStatus == SCMessage.Code_Success) Finish(reply, reply.CodeStatus, succeed);
             else LogInAsGuest(succeed, fail);
         }, () => LogInAsGuest(succeed, fail));
     }
@@ -21,12 +24,13 @@ public sealed class AccountLogin(NetworkMessageManager network, UserRecordManage
     public void LogInAsGuest(Action<int> succeed, Action? fail = null) =>
         network.SendMessageWithResponse<SCAuthDevice>(new CSAuthDevice(player.GetUserDeviceID()), reply =>
         {
-            if (reply.Success) Finish(reply.CodeStatus, succeed);
+            if (reply.Success) Finish(reply, reply.CodeStatus, succeed);
             else fail?.Invoke();
         }, fail);
 
-    void Finish(int status, Action<int> succeed)
+    void Finish(SCMessage reply, int status, Action<int> succeed)
     {
+        if (reply.ts > 0) clock.ValidateTimer(reply.ts);
         network.IsLoggedIn = true;
         succeed(status);
     }
