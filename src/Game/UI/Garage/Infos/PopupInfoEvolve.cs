@@ -10,7 +10,7 @@ public sealed class PopupInfoEvolve : Component
     public void SetActive(bool isShown) => Object.SetActive(isShown);
 
     public void SetInfo(InfoEvolve info) =>
-        _textTMP.Text = $"{info.Type} {info.CurrentValue}" + (info.NextValue.Length > 0 ? $" -> <color=#{TextColours.Value}>{info.NextValue}</color>" : "");
+        _textTMP.Text = $"{info.Type} {info.CurrentValue}" + (info.NextValue.Length > 0 ? $" → <color=#{TextColours.Value}>{info.NextValue}</color>" : "");
 }
 
 /// <param name="NextValue">Empty when there is none.</param>

@@ -3,7 +3,7 @@ namespace Drellix.Game.UI.Home;
 public sealed class UIPopupPack : BaseView
 {
     [Setting] Button _btnBack;
-    [Setting("A place for each offer, up to their number; the rest stays hidden.")] DrawerOffer[] _offers = [];
+    [Setting("Places for pairs of offers, then a wide one for the last of an odd number. The rest stays hidden.")] DrawerOffer[] _offers = [];
 
     public Button BtnBack => _btnBack;
 

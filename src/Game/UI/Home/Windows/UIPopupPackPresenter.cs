@@ -9,10 +9,12 @@ public sealed class UIPopupPackPresenter(SignalBus signalBus, SpecialIAPHandler 
     public override void BindData()
     {
         var offers = handler.GetPacksOnSale();
+        int paired = offers.Count / 2 * 2;
         for (int i = 0; i < View.Offers.Count; i++)
         {
-            View.Offers[i].Object.SetActive(i < offers.Count);
-            if (i < offers.Count) View.Offers[i].Show(offers[i]);
+            bool isLast = i == View.Offers.Count - 1, isShown = isLast ? paired < offers.Count : i < paired;
+            View.Offers[i].Object.SetActive(isShown);
+            if (isShown) View.Offers[i].Show(isLast ? offers[^1] : offers[i]);
         }
     }
 

@@ -32,7 +32,7 @@ public sealed class MilestonePreview : Component
         Level = next;
         _milestoneReward[_showing].SetData(battlePassID, next);
         bool isAhead = lastVisible < next;
-        _gotoNextBtn.Rect.IsShown = isAhead;
+        _gotoNextBtn.Object.SetActive(isAhead);
         _trackHeight ??= _track.Height;
         _track.Height = _trackHeight.Value + (isAhead ? 0 : _room);
         Show(isAhead ? (UIRect)_milestoneReward[_showing].Transform : null);

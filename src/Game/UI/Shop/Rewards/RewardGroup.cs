@@ -31,6 +31,7 @@ public sealed class RewardGroup : Component
         while (_rewardItems.Count < itemsCount) _rewardItems.Add(World.Content.Make(_rewardPrefab, _rewardContainer).Get<RewardItem>()!);
         for (int i = 0; i < _rewardItems.Count; i++) _rewardItems[i].Object.SetActive(i < itemsCount);
         _count = itemsCount;
+        ShareWidth();
         CheckToShowButton();
     }
 
@@ -102,6 +103,15 @@ public sealed class RewardGroup : Component
             _rewardItems[i].ShowName(_resourceIconSo.GetResourceName(records[i].Type, records[i].ItemID));
             fill(_rewardItems[i], records[i]);
         }
+    }
+
+    /// <summary>The slots fill the width that is seen: few of them are wide, and none is narrower than one of many.</summary>
+    void ShareWidth()
+    {
+        if (_scroll is null || _count == 0) return;
+        int seen = Math.Min(_count, _maxItemToEnableScrollRect);
+        float gap = _rewardContainer.Object.Get<LayoutWidget>()!.Gap.X, width = (_scroll.Rect.Width + gap) / seen - gap;
+        foreach (var item in _rewardItems) ((UIRect)item.Transform).Width = width;
     }
 
     void CheckToShowButton()
