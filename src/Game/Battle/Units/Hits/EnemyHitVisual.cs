@@ -88,6 +88,9 @@ public class EnemyHitVisual : Component
     {
         if (signal.currentHealth > 0 || _hasFallen) return;
         _hasFallen = true;
+        // What he wears today may not have been there when he first came.
+        _looks.Clear();
+        Gather(_looks, _renderer ?? Transform);
         Tint(_fallen);
         // The line around it tells a figure that counts from the ground.
         Outline(0);
