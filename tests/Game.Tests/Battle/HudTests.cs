@@ -173,11 +173,11 @@ public sealed class HudTests
     {
         using var battle = new BattleRun();
         for (int i = 0; i < 3; i++) Hit(24.4f);
-        Assert.Equal(["74"], Numbers(battle));
+        Assert.Equal(["-74"], Numbers(battle));
         battle.Run(1);
         Assert.Empty(Numbers(battle));
         Hit(10);
-        Assert.Equal(["10"], Numbers(battle));
+        Assert.Equal(["-10"], Numbers(battle));
 
         void Hit(float damage)
         {
@@ -313,25 +313,25 @@ public sealed class HudTests
         var enemy = battle.Put("Rifleman", place.X, place.Y);
         battle.Run(0.3f);
         Assert.InRange(button.Alpha, 0.2f, 0.6f);
+        var key = (UIRect)button.Object.GetBelow<SkillButton>()!.Transform.Find("keyCap")!;
+        Assert.True(button.Alpha * key.Alpha > 0.7f, "Its key is pale, too.");
         enemy.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
         battle.Run(0.3f);
         Assert.Equal(1, button.Alpha);
     }
 
+    /// <summary>Beside it, it would cover the drone or what the squad has to dodge.</summary>
     [Fact]
-    public void The_damage_of_the_squad_is_seen_through_the_button_above_it()
+    public void The_damage_of_the_squad_stands_on_its_bar()
     {
         using var battle = new BattleRun();
-        var button = SkillButtonOf(battle);
-        var bar = OwnHealthPlace.BarOf(battle.Squad.Transform, battle.World.Scenery.Cameras.Main!);
-        button.Position += (new Vector2(bar.Max.X + 40, bar.Centre.Y) - new Vector2(button.CanvasArea.Min.X, button.CanvasArea.Centre.Y)).At(0);
         battle.Run(0.5f);
-        Assert.Equal(1, button.Alpha);
-        UITextDamageManager.Instance.ShowText(1234, true, default, DamageType.PlayerHit, 0);
-        battle.Run(0.4f);
-        Assert.InRange(button.Alpha, 0.1f, 0.4f);
-        battle.Run(1.5f);
-        Assert.Equal(1, button.Alpha);
+        UITextDamageManager.Instance.ShowText(987_654, true, default, DamageType.PlayerHit, 0);
+        battle.Run(0.3f);
+        var bar = OwnHealthPlace.BarOf(battle.Squad.Transform, battle.World.Scenery.Cameras.Main!);
+        var number = battle.World.Scenes.FindAll<UITextDamage>().Single().Object.GetBelow<Label>()!;
+        Assert.True(Vector2.Distance(number.Rect.Centre, bar.Centre) < 3, $"It stands at {number.Rect.Centre}, not {bar.Centre}.");
+        Assert.True(number.TextSize.X <= bar.Max.X - bar.Min.X, $"It is {number.TextSize.X} wide.");
     }
 
     [Fact]

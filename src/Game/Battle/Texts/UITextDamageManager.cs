@@ -21,7 +21,6 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     [Setting("Upwards from the place to the foot of the text, in canvas units.")] float _textOffset;
     [Setting("Half the room that the squad takes on the canvas. No text covers it.")] float _squadRoom = 96;
     [Setting("How far the squad may drive on while a text stands, in canvas units.")] float _squadWay = 100;
-    [Setting("From the bar of the squad to where the number of its own damage begins, in canvas units.")] Vector2 _ownPlace;
     [Setting("Canvas units that the bars take at the top.")] float _bars;
     [Setting("The same while a boss shows his health there.")] float _barsOfBoss = 192;
     [Setting("Hits on the squad that follow within so many seconds count on in the same number.")] float _ownPause = 0.6f;
@@ -31,7 +30,7 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
 
     readonly TextPlaces _places = new();
     readonly HitSums _sums = new();
-    readonly string?[] _numbers = new string?[KeptNumbers], _weakNumbers = new string?[KeptNumbers];
+    readonly string?[] _numbers = new string?[KeptNumbers], _weakNumbers = new string?[KeptNumbers], _losses = new string?[KeptNumbers];
     readonly Dictionary<(string Prefix, string Number, string Suffix), string> _framedNumbers = [];
     bool _allowToShow, _reachUnlock;
     Held<UITextDamage> _ownText, _textAbove;
@@ -51,14 +50,6 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
 
     public void AllowToShow(bool value) => _allowToShow = value;
 
-    /// <summary>What the number beside the bar of the squad covers of the canvas, while it stands.</summary>
-    public Area? OwnDamage(Camera camera)
-    {
-        if (_squad is null || _ownText.Value is not { Object.IsActive: true } own) return null;
-        var (middle, half) = (OwnHealthPlace.Of(_squad.Squad, camera) + own.Shift, own.Size / 2);
-        return new Area(middle - half, middle + half);
-    }
-
     /// <param name="roundUpInt">Up to a whole number, else with one decimal.</param>
     /// <param name="damageState">1 for a hit on a weak spot.</param>
     /// <param name="body">Who was hit: his hits count on in one number also while he drives.</param>
@@ -73,7 +64,7 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
         bool isWeak = _reachUnlock && damageState >= 1 && type is (DamageType.Normal or DamageType.Critical);
         double now = World.Time.Now;
         var before = _sums.Find(type, position, ref number, now, body);
-        string text = isWeak ? Write(number, roundUpInt, _weakNumbers, WeakMark) : Write(number, roundUpInt, _numbers);
+        string text = isWeak ? Write(number, roundUpInt, _weakNumbers, after: WeakMark) : Write(number, roundUpInt, _numbers);
         if (before is not null) before.Rewrite(text);
         else if (Pop(text, null, position, type) is { } shown) _sums.Begin(shown, type, position, number, now, body);
     }
@@ -116,7 +107,10 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     /// <summary>What the squad suffers and gains goes on with it.</summary>
     Transform? Companion(DamageType type) => type >= DamageType.PlayerHit ? _squad?.Squad : null;
 
-    /// <summary>One number for a hail of hits, which would else hide what the squad has to dodge.</summary>
+    /// <summary>
+    /// One number for a hail of hits, which would else hide what the squad has to dodge. It stands on the bar, where it covers nothing
+    /// that flies or drives beside the squad.
+    /// </summary>
     void CountOwnDamage(float damage, bool roundUpInt, Transform squad)
     {
         double now = World.Time.Now;
@@ -125,14 +119,10 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
         if (_ownText.Value is { Object.IsActive: true } before) before.End();
         if (Take(DamageType.PlayerHit, squad.Position) is not { } shown) return;
         _ownText = new Held<UITextDamage>(shown);
-        shown.Show(Write(_ownDamage, roundUpInt, _numbers), squad, squad.Position);
+        shown.Show(Write(_ownDamage, roundUpInt, _losses, before: "-"), squad, squad.Position);
         shown.Offset = OwnHealthPlace.Offset;
-        var place = _ownPlace + new Vector2(shown.Size.X / 2, 0);
-        // At the right edge there is only room on the other side of the bar.
-        bool hasRoom = World.Scenery.Cameras.Main is not { } camera
-            || OwnHealthPlace.Of(squad, camera).X + place.X + shown.Size.X / 2 < UIRect.Screen.X / 2;
-        shown.Shift = hasRoom ? place : place with { X = -place.X };
-        shown.StaysWhole = true;
+        // A loss of something else may have used it before.
+        (shown.Shift, shown.StaysWhole) = (default, false);
     }
 
     UITextDamage? Pop(string text, Transform? target, Vector3 position, DamageType type)
@@ -159,7 +149,7 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     /// <summary>What goes on with the squad stands over it: it would run into numbers that stay where they are.</summary>
     float RoomAbove => _textAbove.Value is { Object.IsActive: true } above ? above.Size.Y + TextPlaces.Rise + Dash : 0;
 
-    /// <summary>Neither the squad nor the number of its own damage, while that stands.</summary>
+    /// <summary>Neither the squad nor its bar.</summary>
     /// <param name="isAhead">With the way that the squad may take meanwhile.</param>
     Area KeepClear(Camera camera, bool isAhead)
     {
@@ -167,16 +157,17 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
         var middle = camera.WorldToCanvas(_squad.Squad.Position).Flat();
         var half = new Vector2(_squadRoom);
         var area = new Area(middle - half, middle + half + new Vector2(0, isAhead ? _squadWay + RoomAbove : 0));
-        return OwnDamage(camera) is { } own ? new Area(Vector2.Min(area.Min, own.Min), Vector2.Max(area.Max, own.Max)) : area;
+        var bar = OwnHealthPlace.BarOf(_squad.Squad, camera);
+        return new Area(Vector2.Min(area.Min, bar.Min), Vector2.Max(area.Max, bar.Max));
     }
 
-    /// <param name="kept">Whole numbers that were written before, with this mark.</param>
-    static string Write(float number, bool roundUpInt, string?[] kept, string mark = "")
+    /// <param name="kept">Whole numbers that were written before, with the same marks.</param>
+    static string Write(float number, bool roundUpInt, string?[] kept, string before = "", string after = "")
     {
-        if (!roundUpInt) return Figures.Number(number, "F1") + mark;
+        if (!roundUpInt) return before + Figures.Number(number, "F1") + after;
         int whole = (int)MathF.Ceiling(number);
-        if (whole is < 0 or >= KeptNumbers) return whole.ToString(CultureInfo.InvariantCulture) + mark;
-        return kept[whole] ??= whole.ToString(CultureInfo.InvariantCulture) + mark;
+        if (whole is < 0 or >= KeptNumbers) return before + whole.ToString(CultureInfo.InvariantCulture) + after;
+        return kept[whole] ??= before + whole.ToString(CultureInfo.InvariantCulture) + after;
     }
 
     /// <summary>One kind a frame, so that the first hits find their texts and the start does not stumble.</summary>

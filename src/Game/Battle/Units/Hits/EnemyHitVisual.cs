@@ -17,7 +17,7 @@ public class EnemyHitVisual : Component
     readonly List<Mesh> _looks = [];
     Colour _hitColor, _normalColor = Colour.White;
     Routine? _flash;
-    bool _doHit;
+    bool _doHit, _hasFallen;
 
     public void Hit()
     {
@@ -58,6 +58,9 @@ public class EnemyHitVisual : Component
         _doHit = false;
         _normalColor = Colour.White;
         Dye(_normalColor);
+        if (!_hasFallen) return;
+        _hasFallen = false;
+        Outline(-1);
     }
 
     /// <summary>Collects what flashes.</summary>
@@ -83,11 +86,19 @@ public class EnemyHitVisual : Component
 
     void OnHealthChange(EnemyHealthChangeSignal signal)
     {
-        if (signal.currentHealth <= 0) Tint(_fallen);
+        if (signal.currentHealth > 0 || _hasFallen) return;
+        _hasFallen = true;
+        // What he wears today may not have been there when he first came.
+        _looks.Clear();
+        Gather(_looks, _renderer ?? Transform);
+        Tint(_fallen);
+        // The line around it tells a figure that counts from the ground.
+        Outline(0);
     }
 
     void ChangeVisual(EnemyHitVisualSignal signal)
     {
+        if (_hasFallen) return;
         _normalColor = signal.enemyVisualType == EnemyVisualType.Freeze ? GameServices.IceColor : Colour.White;
         Dye(_normalColor);
     }
@@ -95,6 +106,11 @@ public class EnemyHitVisual : Component
     void Dye(Colour colour)
     {
         foreach (var look in _looks) look.Material.Colour = colour;
+    }
+
+    void Outline(float width)
+    {
+        foreach (var look in _looks) look.Material.OutlineWidth = width;
     }
 }
 

@@ -20,11 +20,16 @@ public sealed class FadeOverFight : Component
     /// <summary>World units above the ground at which most shots fly.</summary>
     const float ShotHeight = 0.9f;
 
+    /// <summary>Times the opacity of the whole, at most 1: small parts that hide nothing stay legible.</summary>
+    const float Legible = 2.6f;
+
     /// <summary>Looks for which it stays pale after a shot: mostly others follow, and it would flicker.</summary>
     const int LooksAfterShot = 8;
 
     [Setting("Also while an enemy's shot or something with SeenThroughControls is below it.")] bool _showsMarks;
     [Setting("Its opacity over marks and plain enemies; over the squad and a boss it fades further.")] float _overMark = 0.4f;
+    [Setting("Small parts that grow less pale than the rest.")] UIRect[] _legible = [];
+    [Setting("It is as round as it is wide: what is only at its corners stands beside it.")] bool _isRound;
     [Inject] readonly PlayerTransform _squad;
 
     float _goal = 1;
@@ -41,7 +46,8 @@ public sealed class FadeOverFight : Component
             _framesLeft = FramesBetweenLooks - 1;
             _goal = Goal();
         }
-        Controls.Alpha = Vectors.Toward(Controls.Alpha, _goal, Speed * World.Time.RealDelta);
+        float alpha = Controls.Alpha = Vectors.Toward(Controls.Alpha, _goal, Speed * World.Time.RealDelta);
+        foreach (var part in _legible) part.Alpha = MathF.Min(1, alpha * Legible) / alpha;
     }
 
     /// <summary>While the game stands still there is no fight to see, and a lesson may point here.</summary>
@@ -65,12 +71,8 @@ public sealed class FadeOverFight : Component
     bool IsOverSquad(Camera camera)
     {
         var squad = _squad.Squad;
-        return IsOver(camera, squad.Position, SquadSize) || Covered.Touches(OwnHealthPlace.BarOf(squad, camera)) || IsOverOwnDamage(camera);
+        return IsOver(camera, squad.Position, SquadSize) || Covered.Touches(OwnHealthPlace.BarOf(squad, camera));
     }
-
-    /// <summary>The number beside the bar.</summary>
-    bool IsOverOwnDamage(Camera camera) =>
-        UITextDamageManager.Exists && UITextDamageManager.Instance.OwnDamage(camera) is { } number && Covered.Touches(number);
 
     bool IsOverShot(Camera camera)
     {
@@ -118,6 +120,7 @@ public sealed class FadeOverFight : Component
         var area = Covered;
         var place = camera.WorldToCanvas(middle).Flat();
         float reach = Vector2.Distance(place, camera.WorldToCanvas(middle + Vector3.UnitX * size).Flat());
+        if (_isRound) return Vector2.Distance(place, area.Centre) < reach + (area.Max.X - area.Min.X) / 2;
         return Vector2.Distance(place, Vector2.Clamp(place, area.Min, area.Max)) < reach;
     }
 }
