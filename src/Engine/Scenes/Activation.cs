@@ -8,6 +8,7 @@ static class Activation
     public static void SwitchOn(SceneObject top)
     {
         var components = Take();
+        top.World.Wakings++;
         Collect(top, components);
         ByOrder.Sort(components);
         foreach (var component in components)

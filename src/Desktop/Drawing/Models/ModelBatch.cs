@@ -84,7 +84,7 @@ public sealed unsafe class ModelBatch : IDisposable
     {
         var copies = _instances.AsSpan(0, Count);
         foreach (ref readonly var copy in copies)
-            if (copy.Effects.Z != 0) return false;
+            if (copy.Bend != default) return false;
         look.Add((RuntimeHelpers.GetHashCode(Mesh), Count, Hulls, (int)Role));
         look.Add(MemoryMarshal.AsBytes(copies));
         return true;

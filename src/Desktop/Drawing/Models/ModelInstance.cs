@@ -6,7 +6,7 @@ namespace Drellix.Desktop.Drawing.Models;
 [StructLayout(LayoutKind.Sequential)]
 public struct ModelInstance
 {
-    public const int Size = 80;
+    public const int Size = 84;
 
     /// <summary>The pose, row by row, for column vectors.</summary>
     public Vector4 Row0, Row1, Row2;
@@ -14,8 +14,14 @@ public struct ModelInstance
     /// <summary>Colour, and the outline in pixels.</summary>
     public Vector4 Tint;
 
-    /// <summary>Dissolved, opacity, sway, 1 to cast a shadow.</summary>
-    public Vector4 Effects;
+    /// <summary>Dissolved, opacity.</summary>
+    public Vector2 Fading;
+
+    /// <summary>How far the wind moves it aside for each unit of height.</summary>
+    public Vector2 Bend;
+
+    /// <summary>Only for those who draw the shadows.</summary>
+    public bool Casts;
 
     public void Place(Vector3 at, Quaternion rotation, Vector3 scale)
     {

@@ -29,6 +29,7 @@ public sealed class ModelPass : IDisposable
     readonly CrowdDetail _detail = new();
     readonly WallOpening _opening = new();
     Frame _frame;
+    Wind _wind;
     Colour _groundTint;
 
     /// <summary>No shadow falls on a model; a picture without a ground needs to know where one is.</summary>
@@ -56,6 +57,7 @@ public sealed class ModelPass : IDisposable
     public void Gather(in Frame frame)
     {
         _frame = frame;
+        _wind = new Wind(frame.Scenery.Atmosphere, frame.Time);
         _groundTint = LightOnGround(frame.Scenery.Atmosphere);
         foreach (var batch in _batches) batch.Clear();
         _batches.Clear();
@@ -113,7 +115,7 @@ public sealed class ModelPass : IDisposable
         // Models below it take no shadow anyway, unless there is no ground.
         _shadow.Set("lift", _frame.HasGround ? ShadowLift : 0);
         _shadow.Set("solid", _frame.HasGround ? air.Shade : air.Shade.Times(air.Shade.A * 0.5f));
-        _shadows.Begin(air, _frame.Time, 1 / _frame.PixelsAt(_frame.Middle.At(0)));
+        _shadows.Begin(air, 1 / _frame.PixelsAt(_frame.Middle.At(0)));
         foreach (var batch in _batches)
             if (batch.Casts && batch.Role != MeshRole.Ground) _shadows.Add(batch);
         _shadows.Draw();
@@ -242,12 +244,15 @@ public sealed class ModelPass : IDisposable
         bool isFading = material.DissolveAmount > 0 || material.Colour.A < 1;
         batch.IsFading |= isFading;
         ref var instance = ref !isFading && _opening.Opens(mesh) ? ref batch.AddOpened() : ref batch.Add();
-        instance.Place(transform.Position + mesh.Behind, transform.Rotation, transform.Scale);
+        var place = transform.Position + mesh.Behind;
+        instance.Place(place, transform.Rotation, transform.Scale);
         // The ground shows its colours as they are written, whatever the light.
         var tint = mesh.Role == MeshRole.Ground ? material.Colour * _groundTint : material.Colour;
         float line = !isFigure ? 0 : material.OutlineWidth >= 0 ? material.OutlineWidth : mesh.Outline;
         instance.Tint = new Vector4(tint.R, tint.G, tint.B, line * _frame.Scale);
-        instance.Effects = new Vector4(material.DissolveAmount, material.Colour.A, mesh.Sway, mesh.Casts ? 1 : 0);
+        instance.Fading = new Vector2(material.DissolveAmount, material.Colour.A);
+        instance.Bend = _wind.BendAt(place, mesh.Sway);
+        instance.Casts = mesh.Casts;
         if (!isFigure || _detail.HasLines) batch.Hulls = batch.Count;
     }
 
@@ -264,7 +269,7 @@ public sealed class ModelPass : IDisposable
             ref var instance = ref batch.Add();
             instance.Place(effect.PlaceOf(particle), Rotations.About(axis, particle.Angle), new Vector3(particle.Size));
             instance.Tint = new Vector4(particle.Colour.R, particle.Colour.G, particle.Colour.B, _frame.Scale);
-            instance.Effects = new Vector4(0, particle.Colour.A, 0, 1);
+            (instance.Fading, instance.Bend, instance.Casts) = (new Vector2(0, particle.Colour.A), default, true);
             batch.IsFading |= particle.Colour.A < 1;
         }
         if (_detail.HasLines) batch.Hulls = batch.Count;
@@ -297,7 +302,6 @@ public sealed class ModelPass : IDisposable
         program.Use();
         program.Set("view", _frame.View.Matrix);
         program.Set("sun", air.Sun);
-        program.Set("wind", new Vector4(air.WindDirection * air.WindAmplitude, 0, _frame.Time));
         program.Set("sunColour", air.SunColour);
         program.Set("sky", air.Sky);
         program.Set("earth", air.Earth);

@@ -13,15 +13,13 @@ public sealed class ModelShadows : IDisposable
 
     readonly QuadBuffer<Vector2> _quads = new((2, Rlgl.FLOAT));
     readonly ShadowOutlines _outlines = new();
-    Vector2 _slope, _wind;
-    float _time, _pixel;
+    Vector2 _slope;
+    float _pixel;
 
     /// <param name="pixel">Its width on the ground, in world units.</param>
-    public void Begin(Atmosphere air, float time, float pixel)
+    public void Begin(Atmosphere air, float pixel)
     {
         _slope = air.Sun.Flat() / air.Sun.Z;
-        _wind = air.WindDirection * air.WindAmplitude;
-        _time = time;
         // In steps, or a camera that moves up would make all kept shadows anew in each picture.
         _pixel = MathF.Pow(2, MathF.Floor(MathF.Log2(pixel)));
     }
@@ -29,7 +27,7 @@ public sealed class ModelShadows : IDisposable
     public void Add(ModelBatch batch)
     {
         foreach (ref readonly var copy in batch.Lined)
-            if (copy.Effects.W > 0) Add(Find(batch, copy), copy);
+            if (copy.Casts) Add(Find(batch, copy), copy);
     }
 
     /// <summary>Draws what was added, with the shader in use.</summary>
@@ -53,10 +51,7 @@ public sealed class ModelShadows : IDisposable
 
     void Add(ShadowOutlines outlines, in ModelInstance copy)
     {
-        var at = new Vector2(copy.Row0.W, copy.Row1.W);
-        // As the shaders bend the models themselves.
-        float phase = _time * 0.27f + at.X * 0.1f + at.Y * 0.07f;
-        var bend = _wind * ((Swing(phase) + 0.5f * Swing(phase * 2.3f)) * copy.Effects.Z);
+        var (at, bend) = (new Vector2(copy.Row0.W, copy.Row1.W), copy.Bend);
         for (int i = 0; i < outlines.Count; i++)
         {
             var outline = outlines[i];
@@ -72,12 +67,5 @@ public sealed class ModelShadows : IDisposable
         }
 
         Vector2 Place(Vector3 corner) => at + corner.Flat() + bend * corner.Z;
-    }
-
-    /// <summary>A cheap swing from -1 to 1; whole numbers are one turn.</summary>
-    static float Swing(float turns)
-    {
-        float part = MathF.Abs((turns - MathF.Floor(turns)) * 2 - 1);
-        return part * part * (6 - 4 * part) - 1;
     }
 }

@@ -7,25 +7,16 @@ layout(location=4) in vec4 row0;     // the pose, row by row
 layout(location=5) in vec4 row1;
 layout(location=6) in vec4 row2;
 layout(location=7) in vec4 tint;     // a: outline in pixels
-layout(location=8) in vec4 effects;  // dissolved, opacity, sway, casts a shadow
+layout(location=8) in vec4 effects;  // dissolved, opacity; how far the wind moves it aside for each unit of height
 
 uniform mat4 view;
 uniform vec3 sun;
-uniform vec4 wind;                   // direction and strength, then the time
-
-// A cheap swing from -1 to 1; whole numbers of time are one turn.
-float swing(float time)
-{
-    float part = abs(fract(time) * 2.0 - 1.0);
-    return part * part * (6.0 - 4.0 * part) - 1.0;
-}
 
 vec3 place()
 {
     vec4 at = vec4(corner, 1.0);
     vec3 world = vec3(dot(row0, at), dot(row1, at), dot(row2, at));
-    float phase = wind.w * 0.27 + row0.w * 0.1 + row1.w * 0.07;
-    world.xy += wind.xy * ((swing(phase) + 0.5 * swing(phase * 2.3)) * max(0.0, -world.z) * effects.z);
+    world.xy += effects.zw * max(0.0, -world.z);
     return world;
 }
 
