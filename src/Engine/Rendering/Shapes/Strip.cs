@@ -89,7 +89,8 @@ public sealed class Strip : Shape
         {
             if (Ebb <= 0) return 1;
             float turn = MathF.Tau * (way / Ebb + Beside);
-            return MathF.Sqrt(Math.Clamp(1.8f * MathF.Sin(turn) + 1.3f * MathF.Sin(turn * 0.38f), 0, 1));
+            float level = Math.Clamp(1.8f * MathF.Sin(turn) + 1.3f * MathF.Sin(turn * 0.38f), 0, 1);
+            return MathF.Pow(level, 0.25f); // Round ends: pointed ones look like blades.
         }
 
         float Jag() => Ragged > 0 ? scatter.Range(-1, 1) * Ragged * 2 / Width : 0;
