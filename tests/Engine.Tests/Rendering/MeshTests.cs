@@ -44,6 +44,28 @@ public sealed class MeshTests : WorldTest
     }
 
     [Fact]
+    public void A_band_that_ebbs_is_whole_in_some_places_and_gone_in_others()
+    {
+        float Area(float ebb, float from, float to)
+        {
+            var band = new SceneObject("Band");
+            band.Add(new Strip { Points = [new(0, 0), new(0, 80)], Width = 1, Ebb = ebb });
+            var mesh = World.Meshes.OfShapes(band, MeshDetail.Standing);
+            float area = 0;
+            for (int i = 0; i < mesh.Corners.Length; i += 3)
+            {
+                var (a, b, c) = (mesh.Vertices[mesh.Corners[i]].Place, mesh.Vertices[mesh.Corners[i + 1]].Place, mesh.Vertices[mesh.Corners[i + 2]].Place);
+                if ((a.Z + b.Z + c.Z) / 3 is var at && at >= from && at < to) area += Vector3.Cross(b - a, c - a).Length() / 2;
+            }
+            return area;
+        }
+        Assert.Equal(80, Area(ebb: 0, 0, 80), 0.1f);
+        var pieces = Enumerable.Range(0, 40).Select(i => Area(ebb: 11, i * 2, i * 2 + 2)).ToArray();
+        Assert.Contains(pieces, area => area == 0);
+        Assert.Contains(pieces, area => area > 1.9f);
+    }
+
+    [Fact]
     public void Equal_shapes_share_one_mesh()
     {
         Mesh MeshOf(float height)

@@ -15,6 +15,8 @@ public sealed class Strip : Shape
 
     [Setting("How uneven the rim is, in world units.")] public float Ragged { get; set; }
 
+    [Setting("About how far apart it narrows to nothing, as water in a rut does, in world units; 0 for a band without gaps.")] public float Ebb { get; set; }
+
     [Setting("It ends where it begins, as a ring.")] public bool Closed { get; set; }
 
     [Setting("Further bands that leave it, such as side roads: points like its own, with \";\" between two bands.")] public PointRows Branches { get; set; }
@@ -38,6 +40,7 @@ public sealed class Strip : Shape
         Mix(ref key, PieceFirst ? 1 : 0);
         Mix(ref key, Beside);
         Mix(ref key, Ragged);
+        Mix(ref key, Ebb);
     }
 
     protected override void Build(MeshBuilder builder)
@@ -51,7 +54,7 @@ public sealed class Strip : Shape
         if (points.Length < 2) return;
         int parts = isClosed ? points.Length : points.Length - 1;
         var scatter = new Scatter(7);
-        float step = Dash > 0 ? Dash : 1.5f;
+        float step = Dash > 0 ? Dash : Ebb > 0 ? 0.5f : 1.5f;
         int steps = 0;
         for (int i = 0; i < parts; i++) steps += Math.Max(1, (int)MathF.Round(Vector2.Distance(points[i], points[(i + 1) % points.Length]) / step));
         var (left, right) = Cut(0);
@@ -74,12 +77,21 @@ public sealed class Strip : Shape
             var way = (0.5f * (c - a + 2 * (2 * a - 5 * b + 4 * c - d) * t + 3 * (3 * b - a - 3 * c + d) * (t * t))).Normal();
             var across = new Vector2(way.Y, -way.X);
             place += across * Beside;
-            var side = across * (Width / 2);
+            var side = across * (Width / 2 * Fullness(share * steps * step));
             var (left, right) = (place - side * (1 + Jag()), place + side * (1 + Jag()));
             return (new Vector3(left.X, 0, left.Y), new Vector3(right.X, 0, right.Y));
         }
 
         Vector2 At(int index) => isClosed ? points[(index + points.Length) % points.Length] : points[Math.Clamp(index, 0, points.Length - 1)];
+
+        /// <summary>Two waves that seldom agree, so that no two pools are alike; bands side by side begin at places of their own.</summary>
+        float Fullness(float way)
+        {
+            if (Ebb <= 0) return 1;
+            float turn = MathF.Tau * (way / Ebb + Beside);
+            float level = Math.Clamp(1.8f * MathF.Sin(turn) + 1.3f * MathF.Sin(turn * 0.38f), 0, 1);
+            return MathF.Pow(level, 0.25f); // Round ends: pointed ones look like blades.
+        }
 
         float Jag() => Ragged > 0 ? scatter.Range(-1, 1) * Ragged * 2 / Width : 0;
     }
