@@ -308,6 +308,18 @@ public sealed class EnhanceTests : HomeRun
         Assert.Equal(isNewRank ? 3 : 1, tab.Object.GetAllBelow<PopupInfoEvolve>().Count());
     }
 
+    /// <summary>The next step is told without what the squad gives to a vehicle today: it would look weaker than the last one.</summary>
+    [Fact]
+    public void Both_steps_of_a_vehicle_count_its_power_without_the_squad()
+    {
+        OpenHome();
+        var stats = Game.Get<SquadStats>();
+        stats.GetTotalStatsAtSlot(0)!.maxHealth.Init(1e7f);
+        var tab = OpenEvolution(null);
+        Game.World.Loop.Frames(3);
+        Assert.Contains($" {stats.GetPowerOfVehicle(0)} ", tab.Object.GetBelow<PopupInfoEvolve>()!.Object.GetBelow<Label>()!.Text);
+    }
+
     [Theory]
     [InlineData(ItemType.Drone, "drone_")]
     [InlineData(ItemType.Weapon, "weapon_")]

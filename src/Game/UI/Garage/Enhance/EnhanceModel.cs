@@ -11,9 +11,6 @@ public sealed class EnhanceModel : ConfirmWindowBaseModel
     /// <summary>The slot of the squad that the garage shows.</summary>
     public int slot;
 
-    /// <summary>The player only looks at the vehicle in this slot.</summary>
-    public bool isTemporary;
-
     /// <summary>Opens the first tab; the screen clears it.</summary>
     public bool resetTab;
 }

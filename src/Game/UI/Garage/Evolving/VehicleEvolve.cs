@@ -126,9 +126,10 @@ public sealed class VehicleEvolve : Component, IEnhancePanel
         _costTMP.Text = next is null ? ScriptLocalization.max_upgrade
             : $"{UIServices.ToIconResource(cost)} {UIServices.ToTextCompare(_userRecordManager.GetResourceWithType(cost.Type, cost.ItemID), cost.Amount)}";
 
-        int power = _enhance.isTemporary ? _squadStats.GetTemporaryPowerOfVehicleAtSlot(Vehicle, _enhance.slot) : _squadStats.GetPowerAtSlot(_enhance.slot);
-        string nextPower = next is null ? "" : $"{_squadStats.GetTemporaryPowerOfVehicleNextLevel(Vehicle, _enhance.slot)}";
-        var infoPower = new InfoEvolve(ScriptLocalization.power + ":", $"{power}", nextPower);
+        // Both without what the squad gives to it, or a better vehicle could seem to be weaker.
+        int power = _squadStats.GetTemporaryPowerOfVehicleAtSlot(Vehicle, _enhance.slot);
+        int nextPower = _squadStats.GetTemporaryPowerOfVehicleNextLevel(Vehicle, _enhance.slot);
+        var infoPower = new InfoEvolve(ScriptLocalization.power + ":", $"{power}", next is null || nextPower == power ? "" : $"{nextPower}");
         if (next is not null && !isNewRank)
         {
             _evolveInfos.ShowInfoPower(infoPower);

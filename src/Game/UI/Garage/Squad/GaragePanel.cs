@@ -189,7 +189,6 @@ public sealed class GaragePanel : Component
             mapId = CurrentVehicleID,
             itemType = ItemType.Car,
             slot = Slot,
-            isTemporary = Slot != _userRecordManager.GetSlotByVehicleMapID(CurrentVehicleID),
             resetTab = true,
         });
     }
