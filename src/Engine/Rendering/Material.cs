@@ -12,6 +12,9 @@ public sealed class Material
     /// <summary>Of the dark line around a model, in canvas units; below 0 takes that of the model.</summary>
     public float OutlineWidth = -1;
 
+    /// <summary>Burnt: a model shows dark greys in place of its colours, and has no line around it.</summary>
+    public bool IsCharred;
+
     /// <summary>0 for whole, 1 for gone.</summary>
     public float DissolveAmount;
 

@@ -8,6 +8,9 @@ public struct ModelInstance
 {
     public const int Size = 84;
 
+    /// <summary>In place of the outline: burnt, without colours and without a line.</summary>
+    public const float Charred = -1;
+
     /// <summary>The pose, row by row, for column vectors.</summary>
     public Vector4 Row0, Row1, Row2;
 

@@ -249,7 +249,7 @@ public sealed class ModelPass : IDisposable
         // The ground shows its colours as they are written, whatever the light.
         var tint = mesh.Role == MeshRole.Ground ? material.Colour * _groundTint : material.Colour;
         float line = !isFigure ? 0 : material.OutlineWidth >= 0 ? material.OutlineWidth : mesh.Outline;
-        instance.Tint = new Vector4(tint.R, tint.G, tint.B, line * _frame.Scale);
+        instance.Tint = new Vector4(tint.R, tint.G, tint.B, material.IsCharred ? ModelInstance.Charred : line * _frame.Scale);
         instance.Fading = new Vector2(material.DissolveAmount, material.Colour.A);
         instance.Bend = _wind.BendAt(place, mesh.Sway);
         instance.Casts = mesh.Casts;

@@ -6,7 +6,7 @@ layout(location=3) in vec4 paint;    // a: how much light counts
 layout(location=4) in vec4 row0;     // the pose, row by row
 layout(location=5) in vec4 row1;
 layout(location=6) in vec4 row2;
-layout(location=7) in vec4 tint;     // a: outline in pixels
+layout(location=7) in vec4 tint;     // a: outline in pixels, or below 0 for what is burnt
 layout(location=8) in vec4 effects;  // dissolved, opacity; how far the wind moves it aside for each unit of height
 
 uniform mat4 view;

@@ -11,7 +11,7 @@ public class EnemyHitVisual : Component
     [Setting("Milliseconds until the next flash may begin.")] protected int _cooldownTime = 100;
     [Setting("What flashes, with all below it; the whole unit without one.")] Transform? _renderer;
     [Setting("Of the usual brightness; less on what has details to be seen in the middle of a fight.")] float _strength = 1;
-    [Setting("Colour that the fallen take on, so that they do not pass for the living.")] Colour _fallen = Colour.White;
+    [Setting("The fallen look burnt, so that they do not pass for the living.")] bool _charsFallen;
     [Inject] readonly SignalBus _signal;
 
     readonly List<Mesh> _looks = [];
@@ -50,7 +50,7 @@ public class EnemyHitVisual : Component
         Gather(_looks, _renderer ?? Transform);
         _signal.Subscribe<EnemyHitSignal>(Hit);
         _signal.Subscribe<EnemyHitVisualSignal>(ChangeVisual);
-        if (_fallen != Colour.White) _signal.Subscribe<EnemyHealthChangeSignal>(OnHealthChange);
+        if (_charsFallen) _signal.Subscribe<EnemyHealthChangeSignal>(OnHealthChange);
     }
 
     protected override void OnDisabled()
@@ -59,8 +59,7 @@ public class EnemyHitVisual : Component
         _normalColor = Colour.White;
         Dye(_normalColor);
         if (!_hasFallen) return;
-        _hasFallen = false;
-        Outline(-1);
+        Char(_hasFallen = false);
     }
 
     /// <summary>Collects what flashes.</summary>
@@ -87,13 +86,11 @@ public class EnemyHitVisual : Component
     void OnHealthChange(EnemyHealthChangeSignal signal)
     {
         if (signal.currentHealth > 0 || _hasFallen) return;
-        _hasFallen = true;
         // What he wears today may not have been there when he first came.
         _looks.Clear();
         Gather(_looks, _renderer ?? Transform);
-        Tint(_fallen);
-        // The line around it tells a figure that counts from the ground.
-        Outline(0);
+        Tint(Colour.White);
+        Char(_hasFallen = true);
     }
 
     void ChangeVisual(EnemyHitVisualSignal signal)
@@ -108,9 +105,9 @@ public class EnemyHitVisual : Component
         foreach (var look in _looks) look.Material.Colour = colour;
     }
 
-    void Outline(float width)
+    void Char(bool isCharred)
     {
-        foreach (var look in _looks) look.Material.OutlineWidth = width;
+        foreach (var look in _looks) look.Material.IsCharred = isCharred;
     }
 }
 
