@@ -9,6 +9,9 @@ public sealed class TextPlaces
     /// <summary>Seconds for which it stands.</summary>
     const float Life = 0.75f;
 
+    /// <summary>Canvas units between two texts side by side: numbers that touch read as one.</summary>
+    const float Gap = 16;
+
     const int Remembered = 8, Certain = 4, Columns = 2, Rows = 10;
 
     /// <summary>What even a short number takes, in canvas units.</summary>
@@ -36,7 +39,7 @@ public sealed class TextPlaces
     /// <param name="way">How far up it may be carried while others stay behind, in canvas units: it must not run into them.</param>
     public Vector2 Find(Vector2 wanted, Vector2 textSize, Area keepClear, double now, float way = 0)
     {
-        var size = Vector2.Max(textSize, _least);
+        var size = Vector2.Max(textSize + new Vector2(Gap, 0), _least);
         float edge = (UIRect.Screen.X - size.X) / 2;
         if (MathF.Abs(wanted.X) < edge + size.X) wanted.X = Math.Clamp(wanted.X, -edge, edge);
         if (wanted.Y < UIRect.Screen.Y / 2 + size.Y * 2) wanted.Y = MathF.Min(wanted.Y, Highest(size));
