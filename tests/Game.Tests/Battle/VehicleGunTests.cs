@@ -80,6 +80,37 @@ public sealed class VehicleGunTests
         }
     }
 
+    /// <summary>Guns fire in whole steps of time, in which a small bonus must neither be lost nor grow.</summary>
+    [Theory]
+    [InlineData(VehicleConstants.HARVESTER)]
+    [InlineData(VehicleConstants.ROGUE)]
+    [InlineData(VehicleConstants.NEMESIS)]
+    public void A_gun_gets_as_much_faster_as_an_escort_promises(int vehicle)
+    {
+        const float Percent = 7;
+        using var run = new VehicleRun(vehicle);
+        var enemy = run.Put(0, 6, "GunNest");
+        run.Battle.Squad.Get<PlayerShooter>()!.RestartShot();
+        int shots = 0;
+        run.Battle.Squad.Object.GetBelow<GunProcessor>()!.GunAnimator.AddActionTriggerShot(() => shots++);
+        int before = CountShots();
+        run.Battle.World.Scenes.Active.Container.Resolve<InGamePlayerStatModifier>()
+            .ReceiveEffect(BuffType.AttackSpeed, new StatModifier(Percent, StatModType.PercentAdd));
+        Assert.Equal(1 + Percent / 100, (float)CountShots() / before, 0.015f);
+
+        int CountShots()
+        {
+            shots = 0;
+            for (int i = 0; i < 400; i++)
+            {
+                enemy.TakeHeal(new HealInfo(0, 100, 0));
+                run.Stats.health = run.Stats.maxHealth.Value;
+                run.Battle.Run(0.1f);
+            }
+            return shots;
+        }
+    }
+
     /// <summary>The enemy stands so close that no ring comes out before.</summary>
     [Fact]
     public void A_bullet_of_the_ringlight_bursts_into_six()

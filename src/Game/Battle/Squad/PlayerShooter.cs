@@ -42,6 +42,9 @@ public sealed class PlayerShooter : Component
 
     float AttackSpeed => _squad.CurrentTotalStats.attackSpeed.Value;
 
+    /// <summary>Without what battles add.</summary>
+    float UsualAttackSpeed => _squad.CurrentTotalStats.attackSpeed.BaseValue;
+
     float UsualRange => _vehicleBlueprint[_squad.GetCurrentVehicleId()].ShootingRange + HalfCarSize;
 
     public void StopShot()
@@ -134,7 +137,7 @@ public sealed class PlayerShooter : Component
         yield return Wait.Frames(FramesToSpawn);
         _usedProcessor = _squad.CurrentSlot;
         _knownAttackSpeed = AttackSpeed;
-        ShooterInfo = new PlayerShooterInfo(UsualRange, _knownAttackSpeed);
+        ShooterInfo = new PlayerShooterInfo(UsualRange, _knownAttackSpeed) { defaultFireRate = UsualAttackSpeed };
         LookAround(ShooterInfo);
         foreach (var slot in _spawner.Cache)
         {
@@ -153,6 +156,7 @@ public sealed class PlayerShooter : Component
     void SetFireRate(PlayerShooterInfo info)
     {
         _knownAttackSpeed = AttackSpeed;
+        info.defaultFireRate = UsualAttackSpeed;
         info.currentFireRate = _knownAttackSpeed * (1 + _haste);
         Used?.CalculateDeltaTime(info.currentFireRate);
         Used?.CalculateAnimationSpeed(info.currentFireRate);

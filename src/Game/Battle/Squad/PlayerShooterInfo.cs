@@ -8,7 +8,7 @@ public sealed class PlayerShooterInfo(float range, float fireRate)
     /// <summary>Each strategy writes its own entry. The first is the main target.</summary>
     public readonly List<Transform?> targets = new(4);
 
-    public float currentRange = range, defaultRange = range, currentFireRate = fireRate;
+    public float currentRange = range, defaultRange = range, currentFireRate = fireRate, defaultFireRate = fireRate;
 
     public bool HasTarget => targets.Count > 0 && targets[0].IsAlive();
 

@@ -96,6 +96,27 @@ public sealed class GarageWindowTests : HomeRun
         Assert.True(Screens.PresenterIsShowing<ReceiveVehiclePresenter>());
     }
 
+    /// <summary>An attachment gives its damage to the gun alone.</summary>
+    [Fact]
+    public void The_damage_of_the_drone_is_shown_as_it_fights()
+    {
+        const int Charge = 26;
+        Player.SetDroneMapIDAtSlot(Player.AddDroneToInventory(0, 20, Where), 0);
+        OpenHome();
+        string before = DroneDamage();
+        float fought = Game.Get<SquadStats>().CurrentDroneStats!.damage.Value;
+        Player.AddAttachmentMapIDAtSlot(Player.AddAttachmentToInventory(Charge, 0, Where), 0);
+        Assert.Equal((before, fought), (DroneDamage(), Game.Get<SquadStats>().CurrentDroneStats!.damage.Value));
+
+        string DroneDamage()
+        {
+            var view = Open<InfoCarPresenter, InfoCarModel>(new InfoCarModel { vehicleID = VehicleConstants.JEEP }).View;
+            string shown = view.DroneAtkInfo.Object.GetAllBelow<Label>()[^1].Text;
+            Screens.CloseCurrentScreen();
+            return shown;
+        }
+    }
+
     [Fact]
     public void Questions_hear_the_finger()
     {

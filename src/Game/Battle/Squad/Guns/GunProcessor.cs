@@ -10,6 +10,9 @@ public class GunProcessor : Component
     /// <summary>Seconds that the shot animation takes at least.</summary>
     const float ShortestClip = 0.02f;
 
+    /// <summary>Seconds that make no difference to a shot.</summary>
+    const float Instant = 0.0005f;
+
     [Setting("The vehicle that carries it.")] int _vehicleID;
     [Setting] AGunAnimator gunAnimator;
     [Setting("The part that turns.")] Transform rotateRig;
@@ -69,13 +72,20 @@ public class GunProcessor : Component
     public void GPUpdate()
     {
         TellAnimator(ShooterInfo.HasTarget);
-        if (!_hasTarget || _timeElapsed <= _deltaTimePerShoot) return;
-        _timeElapsed = 0;
+        if (!_hasTarget || _timeElapsed < _deltaTimePerShoot - Instant) return;
+        // Only a gun that has fired without a pause takes the rest of the step along.
+        float over = _timeElapsed - _deltaTimePerShoot;
+        _timeElapsed = over < GameTime.StepLength - Instant ? over : 0;
         gunAnimator.TriggerShoot();
     }
 
+    /// <summary>The usual rate is rounded to whole steps. Bonuses count exactly from there: a small one would be lost in a step, or grow to one.</summary>
     /// <param name="firerate">Shots a second.</param>
-    public void CalculateDeltaTime(float firerate) => _deltaTimePerShoot = 1 / firerate;
+    public void CalculateDeltaTime(float firerate)
+    {
+        float usual = ShooterInfo.defaultFireRate;
+        _deltaTimePerShoot = usual > 0 ? StepsBeyond(1 / usual) * (usual / firerate) : float.PositiveInfinity;
+    }
 
     public void CalculateAnimationSpeed(float firerate)
     {
@@ -91,6 +101,14 @@ public class GunProcessor : Component
     protected override void OnEnabled() => AWmShootStrategies?.OnActive();
 
     protected override void OnDisabled() => AWmShootStrategies?.OnDeActive();
+
+    /// <summary>The seconds after which more time than that has passed.</summary>
+    static float StepsBeyond(float seconds)
+    {
+        float passed = 0;
+        while (passed <= seconds) passed += GameTime.StepLength;
+        return passed;
+    }
 
     void TellAnimator(bool hasTarget)
     {

@@ -41,9 +41,11 @@ public sealed class InfoCarPresenter(
     {
         float[] buffs = tuningBlueprint.GetBuffList(id, userRecordManager.GetVehicleItemByMapID(id)?.ListNode ?? []);
         float[] external = squadStats.GetAllExternalBuff();
+        float externalAttack = external[(int)BuffType.Attack];
+        // What is fitted raises the gun and the ramming. The drone has only the tuning.
+        float droneAttack = squadStats.CalculateDroneAtk(id, 0, buffs[(int)BuffType.Attack], 0, externalAttack, out _);
         squadStats.UpdateBuffListByRollStats(buffs, id, out float defFlat);
-        float attack = buffs[(int)BuffType.Attack], externalAttack = external[(int)BuffType.Attack];
-        float droneAttack = squadStats.CalculateDroneAtk(id, level.ContactDamage, attack, 0, externalAttack, out float contact);
+        squadStats.CalculateDroneAtk(id, level.ContactDamage, buffs[(int)BuffType.Attack], 0, externalAttack, out float contact);
         View.AtkInfo.Show($"{squadStats.GetTemporaryDPSOfVehicle(id)}");
         View.DroneAtkInfo.Show($"{droneAttack:F0}");
         if (droneAttack == 0) View.DroneAtkInfo.Hide();
