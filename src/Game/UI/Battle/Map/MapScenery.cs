@@ -8,15 +8,18 @@ public sealed class MapScenery : MapLayer
 
     /// <summary>
     /// Canvas units that stay free: from the middle of the road, around a level with its stars,
-    /// above the sign at the foot, and below that of the next chapter.
+    /// above the sign at the foot, and below the edge of the next land.
     /// </summary>
-    const float BesideRoad = 46, BesideLevel = 94, AboveFoot = 170, BelowEdge = 70;
+    const float BesideRoad = 46, BesideLevel = 94, AboveFoot = 170, BelowEdge = 100;
 
     /// <summary>Canvas units from the middle to the end of a sign.</summary>
     const float SignEnd = 320;
 
     /// <summary>Half of what a thing takes up on the ground, as a share of its size.</summary>
     const float Foot = 0.3f;
+
+    /// <summary>Half the height of its picture, as a share of that.</summary>
+    const float Tall = 0.5f / Foot;
 
     [Setting("Common things; like stands beside like.", Names = "Icon", Required = true)] string[] _common = [];
     [Setting("Canvas units of a common thing.")] float _size = 150;
@@ -77,9 +80,9 @@ public sealed class MapScenery : MapLayer
     bool IsClearOfSigns(Vector2 at, float foot)
     {
         float end = Rect.Size.Y / 2;
-        if (at.Y - foot < -end) return false;
-        if (MathF.Abs(at.X) > SignEnd + foot) return true;
-        return at.Y >= AboveFoot - end && at.Y + foot <= end - BelowEdge;
+        // The land before this one would cut off what hangs over the edge.
+        if (at.Y - foot * Tall < -end || at.Y > end - BelowEdge) return false;
+        return MathF.Abs(at.X) > SignEnd + foot || at.Y >= AboveFoot - end;
     }
 
     /// <summary>Canvas units around its middle on which nothing common stands.</summary>
