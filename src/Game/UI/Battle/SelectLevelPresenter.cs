@@ -108,16 +108,16 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, Container containe
         yield return Wait.NextFrame;
         // All levels of a chapter fit into the view. Above its last one the gate behind it is what matters, if there is one.
         bool isBelowGate = level % MAXLEVEL_INCHAPTER == MAXLEVEL_INCHAPTER - 1 && level < LastLevel;
-        Centre(isBelowGate ? ButtonOf(level) : Chapter(level / MAXLEVEL_INCHAPTER), slides ? SlideTime : 0);
+        Centre(isBelowGate ? (UIRect)ButtonOf(level).Transform : Chapter(level / MAXLEVEL_INCHAPTER).Sight, slides ? SlideTime : 0);
     }
 
-    void Centre(Component part, float seconds) => View.Map.MoveToNormal(View.Map.NormalPositionOf((UIRect)part.Transform), seconds);
+    void Centre(UIRect part, float seconds) => View.Map.MoveToNormal(View.Map.NormalPositionOf(part), seconds);
 
     void ShowChapter(int index)
     {
         if (index < 0 || index >= View.ChapterMaps.Length) return;
         ChangeChapterIndex(index);
-        Centre(Chapter(index), SlideTime);
+        Centre(Chapter(index).Sight, SlideTime);
     }
 
     /// <summary>There is no way beyond the ends.</summary>

@@ -11,8 +11,11 @@ public sealed class ChapterMap : Component, IChecked
     [Setting("Leads from level to level.")] MapRoad _road;
     [Setting("What the road has to cross.")] MapBand[] _bands = [];
     [Setting("Stands beside the road.")] MapScenery _scenery;
+    [Setting("The view opens around it: so all levels and the sign are seen.")] UIRect _sight;
 
     public SelectLevelButton[] LevelButtons => _levelButtons;
+
+    public UIRect Sight => _sight;
 
     public void SetTitle(string title) => _title.Text = title;
 

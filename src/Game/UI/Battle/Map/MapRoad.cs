@@ -9,12 +9,15 @@ public sealed class MapRoad : MapLayer
     /// <summary>Canvas units: breadth of the road, and of a bridge on each shore.</summary>
     const float Breadth = 66, Landing = 18;
 
+    /// <summary>Canvas units below the top of a chapter from which the road climbs to the next one.</summary>
+    const float Climb = 92;
+
     [Setting("What it is made of, the lowest first.")] BandLine[] _lines = [];
-    [Setting("What its bridges are made of, the lowest first.")] BandLine[] _bridge = [];
+    [Setting("What its bridges and its ramp are made of, the lowest first.")] BandLine[] _bridge = [];
 
-    [Setting("Canvas units by which it ends below the top of its chapter.")] float _short;
+    [Setting("Canvas units by which it ends below the top of its chapter; then it has no ramp to a next one.")] float _short;
 
-    Vector2[] _points = [];
+    Vector2[] _points = [], _ramp = [];
     Vector2[][] _bridges = [];
 
     /// <summary>From piece to piece, in this node's own space.</summary>
@@ -27,13 +30,20 @@ public sealed class MapRoad : MapLayer
     /// <param name="bands">What it may have to cross.</param>
     public void Through(Vector2[] levels, MapBand[] bands)
     {
-        float end = Rect.Height / 2, top = end - _short, beyond = Rect.Height / 8;
-        Vector2[] stops = [new(0, -end - beyond), new(0, -end), .. levels, new(0, top), new(0, top + beyond)];
+        float end = Rect.Height / 2;
+        Vector2 foot = new(0, -end), top = new(0, end - (_short > 0 ? _short : Climb));
+        // From land to land it goes straight up.
+        Vector2[] stops = [Mirrored(levels[0], foot), foot, .. levels, top, Mirrored(levels[^1], top)];
         var points = new List<Vector2>();
         for (int i = 1; i < stops.Length - 2; i++)
             for (int piece = 0; piece < Pieces; piece++)
                 points.Add(Bend(stops[i - 1], stops[i], stops[i + 1], stops[i + 2], (float)piece / Pieces));
-        points.Add(stops[^2]);
+        points.Add(top);
+        if (_short <= 0)
+        {
+            points.Add(new Vector2(0, end));
+            _ramp = [top, new Vector2(0, end + Landing)];
+        }
         _points = [.. points];
         _bridges = [.. bands.Where(static band => band.Bridged).SelectMany(BridgesOver)];
     }
@@ -46,9 +56,17 @@ public sealed class MapRoad : MapLayer
         painter.PushClip(Rect.Area.Min, Rect.Size);
         foreach (var line in _lines) line.Draw(painter, _points, Breadth, Seen);
         painter.PopClip();
-        foreach (var way in _bridges)
-            foreach (var line in _bridge) line.Draw(painter, way, Breadth, Seen);
+        foreach (var way in _bridges) DrawPlanks(painter, way);
+        DrawPlanks(painter, _ramp);
     }
+
+    void DrawPlanks(IPainter painter, Vector2[] way)
+    {
+        foreach (var line in _bridge) line.Draw(painter, way, Breadth, Seen);
+    }
+
+    /// <summary>A stop beyond the end of the road, so that it arrives there upright.</summary>
+    static Vector2 Mirrored(Vector2 level, Vector2 end) => new(level.X, 2 * end.Y - level.Y);
 
     /// <summary>A curve through the second and the third of four points.</summary>
     static Vector2 Bend(Vector2 a, Vector2 b, Vector2 c, Vector2 d, float t) =>

@@ -8,18 +8,23 @@ public sealed class MapScenery : MapLayer
 
     /// <summary>
     /// Canvas units that stay free: from the middle of the road, around a level with its stars,
-    /// above the sign at the foot, and below that of the next chapter.
+    /// above the sign at the foot, and below the edge of the next land.
     /// </summary>
-    const float BesideRoad = 46, BesideLevel = 94, AboveFoot = 170, BelowEdge = 70;
+    const float BesideRoad = 46, BesideLevel = 94, AboveFoot = 170, BelowEdge = 100;
 
     /// <summary>Canvas units from the middle to the end of a sign.</summary>
     const float SignEnd = 320;
 
+    /// <summary>Canvas units of a common thing.</summary>
+    const float Size = 150;
+
     /// <summary>Half of what a thing takes up on the ground, as a share of its size.</summary>
     const float Foot = 0.3f;
 
+    /// <summary>Half the height of its picture, as a share of that.</summary>
+    const float Tall = 0.5f / Foot;
+
     [Setting("Common things; like stands beside like.", Names = "Icon", Required = true)] string[] _common = [];
-    [Setting("Canvas units of a common thing.")] float _size = 150;
     [Setting("Share of the free places on which something stands, apart from groves and clearings.")] float _fullness = 0.3f;
     [Setting("Changes where common things stand.")] int _seed = 1;
     [Setting("What makes the place known.")] Landmark[] _landmarks = [];
@@ -36,7 +41,7 @@ public sealed class MapScenery : MapLayer
         Vector2 end = Rect.Size / 2;
         for (float y = Grid / 2 - end.Y; y < end.Y; y += Grid)
             for (float x = -end.X; x <= end.X; x += Grid)
-                if (Grow(new Vector2(x, y), random) is { } thing && IsFree(thing.At, _size * thing.Scale * Foot)) things.Add(thing);
+                if (Grow(new Vector2(x, y), random) is { } thing && IsFree(thing.At, Size * thing.Scale * Foot)) things.Add(thing);
         // What stands further down hides what stands behind it.
         _things = [.. things.OrderByDescending(static thing => thing.At.Y - thing.Size * thing.Scale * Foot)];
 
@@ -71,15 +76,15 @@ public sealed class MapScenery : MapLayer
         float kind = 0.5f + 0.5f * MathF.Sin((at.X - at.Y) / 170 + _seed);
         float scale = 0.8f + 0.26f * grove + 0.14f * random.NextSingle();
         string icon = _common[(int)Math.Clamp((kind + 0.5f * (random.NextSingle() - 0.5f)) * _common.Length, 0, _common.Length - 1)];
-        return random.NextSingle() < _fullness + 0.9f * grove ? new Thing(icon, at, _size, scale) : null;
+        return random.NextSingle() < _fullness + 0.9f * grove ? new Thing(icon, at, Size, scale) : null;
     }
 
     bool IsClearOfSigns(Vector2 at, float foot)
     {
         float end = Rect.Size.Y / 2;
-        if (at.Y - foot < -end) return false;
-        if (MathF.Abs(at.X) > SignEnd + foot) return true;
-        return at.Y >= AboveFoot - end && at.Y + foot <= end - BelowEdge;
+        // The land before this one would cut off what hangs over the edge.
+        if (at.Y - foot * Tall < -end || at.Y > end - BelowEdge) return false;
+        return MathF.Abs(at.X) > SignEnd + foot || at.Y >= AboveFoot - end;
     }
 
     /// <summary>Canvas units around its middle on which nothing common stands.</summary>
