@@ -85,8 +85,10 @@ static class Answers
         {
             case "c12.0":
                 bool byPower = (int)message["r"]! == 0;
-                return Ranking(other => byPower ? other.Power : other.Points, byPower ? player.Power : player.Copy.AchievementPoints);
-            case "c12.1": return new() { ["d"] = player.Find((int)message["c"]!)?.AsCard() };
+                return Ranking(player, other => byPower ? other.Power : other.Points, byPower ? player.Power : player.Copy.AchievementPoints);
+            case "c12.1":
+                int code = (int)message["c"]!;
+                return new() { ["d"] = (code == player.Code ? player.AsOther() : player.Find(code))?.AsCard() };
             case "c12.2":
                 player.Power = (int)message["p"]!;
                 return null;
@@ -169,7 +171,7 @@ static class Answers
             case "c15.1":
                 player.MissionPoints[mission] = points += (int)message["p"]! * ((int)message["l"]! + 1);
                 return new() { ["p"] = points };
-            case "c15.2": return Ranking(other => other.Points / 2, points);
+            case "c15.2": return Ranking(player, other => other.Points / 2, points);
             case "c15.4": return new() { ["c"] = new JsonArray(new JsonArray(1, 0, 2), new JsonArray(0, 1, 0)) };
             default: return null;
         }
@@ -201,14 +203,16 @@ static class Answers
         }
     }
 
-    static JsonObject Ranking(Func<Other, long> value, long own)
+    /// <param name="own">Whoever has nothing yet is not on the board.</param>
+    static JsonObject Ranking(Player player, Func<Other, long> value, long own)
     {
-        var ranked = World.Others.OrderByDescending(value).ToArray();
-        int place = 1 + ranked.Count(other => value(other) > own);
+        var ranked = World.Others.Select(other => (Who: other, Value: value(other)));
+        if (own > 0) ranked = ranked.Append((player.AsOther(), own));
+        int place = 1 + World.Others.Count(other => value(other) > own);
         return new()
         {
-            ["m"] = new JsonObject { ["r1"] = place, ["r2"] = 100f * place / (ranked.Length + 1), ["f"] = own },
-            ["r"] = new JsonArray([.. ranked.Select(other => other.AsRanked(value(other)))]),
+            ["m"] = new JsonObject { ["r1"] = place, ["r2"] = 100f * place / (World.Others.Length + 1), ["f"] = own },
+            ["r"] = new JsonArray([.. ranked.OrderByDescending(static each => each.Value).Select(static each => each.Who.AsRanked(each.Value))]),
         };
     }
 

@@ -188,6 +188,19 @@ public sealed class BaseScreenTests : HomeRun
         Assert.True(((UIRect)card.Transform).AreaIn(list.Rect).Min.Y >= list.Viewport.Min.Y);
     }
 
+    [Theory]
+    [InlineData(FacilityType.MedicalBay, "0", "Whoever is ill")]
+    [InlineData(FacilityType.Barrack, "0/6", "Nobody is here")]
+    public void An_empty_place_tells_of_its_beds_only_where_they_are_few(FacilityType place, string people, string words)
+    {
+        OpenBase();
+        foreach (var each in Base.GetAllStaff()) Base.SetFacility(each, FacilityType.Factory);
+        var view = Game.WaitFor(Screens.OpenScreen<StaffManagerPresenter, StaffMngScreenModel>(new StaffMngScreenModel { Type = place }))!.View;
+        Frames(3);
+        Assert.Equal(people, view.StaffQuantityTMP.Text);
+        Assert.StartsWith(words, view.NobodyTMP.Text);
+    }
+
     [Fact]
     public void One_look_at_a_place_ends_the_red_dot_of_its_new_people()
     {

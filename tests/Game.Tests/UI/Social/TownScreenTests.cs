@@ -325,6 +325,7 @@ public sealed class TownScreenTests : TownRun
         Until(() => ranking.RankingScrollView.Data.Count > 0);
         string power = $"{Game.Get<SquadStats>().GetTotalPowerOfAll()}";
         Assert.Contains(ranking.MyRankInfoCell.Object.GetAllBelow<TextWidget>(), text => text.Text == power);
+        Assert.Contains(ranking.RankingScrollView.Data, row => $"{((RankingCellData)row).info.factorValue}" == power);
     }
 
     [Fact]

@@ -110,8 +110,12 @@ public sealed class StaffManagerPresenter(
         View.FacilityLevelNumberTMP.Text = $"<color=#{LevelColour}>{basement.GetFacilityLevel(type)}</color>";
         View.ShowPlace(type);
         View.LevelFacility.Object.SetActive(type.IsWorkplace());
-        View.StaffQuantityTMP.Text = string.Create(CultureInfo.InvariantCulture, $"{basement.GetStaffQuantity(type)}/{basement.GetFacilityCapacity(type)}");
-        View.ManualAssignBtn.Object.SetActive(type != FacilityType.MedicalBay);
+        // There is a bed for everybody who is ill, and it is good when nobody needs one.
+        bool isForIll = type == FacilityType.MedicalBay;
+        int people = basement.GetStaffQuantity(type);
+        View.StaffQuantityTMP.Text = isForIll ? $"{people}" : string.Create(CultureInfo.InvariantCulture, $"{people}/{basement.GetFacilityCapacity(type)}");
+        View.NobodyTMP.Text = LocalizationManager.GetTranslation(isForIll ? "medical_bay_text" : "nobody_here");
+        View.ManualAssignBtn.Object.SetActive(!isForIll);
     }
 
     /// <summary>Nobody is taken into the choice any more, and the first one is looked at.</summary>

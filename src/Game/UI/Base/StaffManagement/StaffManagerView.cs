@@ -5,6 +5,7 @@ public sealed class StaffManagerView : BaseView
     [Setting] TextWidget _nameSelectedFacility;
     [Setting] ListScrollView _staffScrollView;
     [Setting("Shown where nobody is.")] UIRect _nobodyText;
+    [Setting("What it says.")] TextWidget _nobodyTMP;
     [Setting("The one whose card was tapped.")] StaffDetailInfoView _staffDetailInfoView;
     [Setting] Button _backBtn;
     [Setting] Button _manualAssignBtn;
@@ -23,6 +24,8 @@ public sealed class StaffManagerView : BaseView
     public ListScrollView StaffScrollView => _staffScrollView;
 
     public UIRect NobodyText => _nobodyText;
+
+    public TextWidget NobodyTMP => _nobodyTMP;
 
     public StaffDetailInfoView StaffDetailInfoView => _staffDetailInfoView;
 
