@@ -49,6 +49,7 @@ public sealed class EscortTests
         var popup = WaitForChoice(battle);
         Assert.Equal(0, battle.World.Time.Scale);
         Assert.Equal(3, popup.Offers.DistinctBy(offer => offer.GunType).Count());
+        Assert.Equal(3, popup.Offers.DistinctBy(offer => offer.BuffType).Count());
         Choose(battle, popup, 1);
         Assert.Equal(1, battle.World.Time.Scale);
         Assert.Single(Escorts(battle));

@@ -123,8 +123,9 @@ public sealed class UIPopUpSelectMinionPresenter(
         foreach (var card in View.SelectItems)
         {
             var preset = MinionStatPreset.Randomize(_rankingWeight);
-            // Three of the same vehicle would be no choice.
-            while (_selectPresets.Exists(other => other.GunType == preset.GunType)) preset = MinionStatPreset.Randomize(_rankingWeight);
+            // Three of the same vehicle or bonus would be no choice.
+            while (_selectPresets.Exists(other => other.GunType == preset.GunType || other.BuffType == preset.BuffType))
+                preset = MinionStatPreset.Randomize(_rankingWeight);
             _selectPresets.Add(preset);
             card.Show(preset, BonusOf(preset), isNew);
         }
