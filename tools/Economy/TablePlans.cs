@@ -11,8 +11,8 @@ sealed class TablePlans(string folder, GameTables tables, Campaign campaign, Cor
     /// <summary>Seconds.</summary>
     const double LeastGoldenGlow = 0.6;
 
-    /// <summary>Damage of a boss's parts, in health of the vehicle that it is made for: body, gun, heavy gun, field, escort, fast gun.</summary>
-    static readonly double[] _bossParts = [0, 0.04, 0.10, 0.025, 0.03, 0.02];
+    /// <summary>Damage of a boss's parts, in health of the vehicle that it is made for: body, gun, heavy gun, field, escort, fast gun, light gun.</summary>
+    static readonly double[] _bossParts = [0, 0.04, 0.10, 0.025, 0.03, 0.02, 0.01];
 
     readonly MissionPlan _missions = new(campaign);
 

@@ -320,9 +320,9 @@ public sealed class HudTests
         Assert.Equal(1, button.Alpha);
     }
 
-    /// <summary>Beside it, it would cover the drone or what the squad has to dodge.</summary>
+    /// <summary>On the bar it would hide the health, and beside it the drone or what the squad has to dodge.</summary>
     [Fact]
-    public void The_damage_of_the_squad_stands_on_its_bar()
+    public void The_damage_of_the_squad_stands_between_it_and_its_bar()
     {
         using var battle = new BattleRun();
         battle.Run(0.5f);
@@ -330,7 +330,8 @@ public sealed class HudTests
         battle.Run(0.3f);
         var bar = OwnHealthPlace.BarOf(battle.Squad.Transform, battle.World.Scenery.Cameras.Main!);
         var number = battle.World.Scenes.FindAll<UITextDamage>().Single().Object.GetBelow<Label>()!;
-        Assert.True(Vector2.Distance(number.Rect.Centre, bar.Centre) < 3, $"It stands at {number.Rect.Centre}, not {bar.Centre}.");
+        Assert.Equal(bar.Centre.X, number.Rect.Centre.X, 3f);
+        Assert.InRange(number.Rect.Centre.Y - number.TextSize.Y / 2, bar.Max.Y - 12, bar.Max.Y + 12);
         Assert.True(number.TextSize.X <= bar.Max.X - bar.Min.X, $"It is {number.TextSize.X} wide.");
     }
 

@@ -12,6 +12,9 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     /// <summary>How much further than usual the squad may drive at full speed while a text stands, in canvas units.</summary>
     const float Dash = 120;
 
+    /// <summary>From the middle of the squad's bar to that of its loss, in canvas units.</summary>
+    const float AboveOwnBar = 34;
+
     /// <summary>The tutorial that explains weak spots.</summary>
     const int WeakSpotTutorial = 20;
 
@@ -108,8 +111,8 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     Transform? Companion(DamageType type) => type >= DamageType.PlayerHit ? _squad?.Squad : null;
 
     /// <summary>
-    /// One number for a hail of hits, which would else hide what the squad has to dodge. It stands on the bar, where it covers nothing
-    /// that flies or drives beside the squad.
+    /// One number for a hail of hits, which would else hide what the squad has to dodge. It stands between the squad and its bar,
+    /// where it covers neither the health nor what flies beside them.
     /// </summary>
     void CountOwnDamage(float damage, bool roundUpInt, Transform squad)
     {
@@ -122,7 +125,7 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
         shown.Show(Write(_ownDamage, roundUpInt, _losses, before: "-"), squad, squad.Position);
         shown.Offset = OwnHealthPlace.Offset;
         // A loss of something else may have used it before.
-        (shown.Shift, shown.StaysWhole) = (default, false);
+        (shown.Shift, shown.StaysWhole) = (new Vector2(0, AboveOwnBar), false);
     }
 
     UITextDamage? Pop(string text, Transform? target, Vector3 position, DamageType type)
