@@ -7,6 +7,9 @@ public sealed class ChapterMapTests : HomeRun
     /// <summary>Canvas units from the middle of a level to that of a bridge, so that both are seen.</summary>
     const float Apart = 100;
 
+    /// <summary>Canvas units of land between a level with its stars and what stands next to it: about a third of a level.</summary>
+    const float Air = 40;
+
     /// <summary>The road finds its way by itself: a level that was moved may lead it past a bridge, or hide one.</summary>
     [Fact]
     public void Each_river_has_one_bridge_that_no_level_hides()
@@ -26,7 +29,7 @@ public sealed class ChapterMapTests : HomeRun
 
     /// <summary>Their places are written by hand, a course of its own for each chapter.</summary>
     [Fact]
-    public void No_level_covers_another_one_or_the_sign_or_leaves_the_map()
+    public void Levels_keep_apart_from_each_other_and_the_sign_and_stay_on_the_map()
     {
         var faults = new List<string>();
         foreach (var map in ReadMaps())
@@ -37,7 +40,7 @@ public sealed class ChapterMapTests : HomeRun
             {
                 if (taken[i].Min.X < -edge || taken[i].Max.X > edge) faults.Add($"{map.Object.Path}: level {i} leaves the map");
                 for (int j = 0; j < i; j++)
-                    if (taken[i].Touches(taken[j])) faults.Add($"{map.Object.Path}: level {i} covers {(j == 0 ? "the sign" : $"level {j}")}");
+                    if (Gap(taken[i], taken[j]) < Air) faults.Add($"{map.Object.Path}: level {i} crowds {(j == 0 ? "the sign" : $"level {j}")}");
             }
         }
         Assert.True(faults.Count == 0, string.Join("\n", faults));
@@ -48,6 +51,8 @@ public sealed class ChapterMapTests : HomeRun
         var rect = (UIRect)node;
         return new Area(rect.LocalPosition.Flat() - rect.Size / 2, rect.LocalPosition.Flat() + rect.Size / 2);
     }
+
+    static float Gap(Area one, Area other) => Vector2.Max(Vector2.Zero, Vector2.Max(one.Min - other.Max, other.Min - one.Max)).Length();
 
     ChapterMap[] ReadMaps()
     {

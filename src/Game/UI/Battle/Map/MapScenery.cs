@@ -7,10 +7,13 @@ public sealed class MapScenery : MapLayer
     const float Grid = 84;
 
     /// <summary>
-    /// Canvas units that stay free: from the middle of the road, around a level with its stars,
-    /// above the sign at the foot, and below the edge of the next land.
+    /// Canvas units that stay free: from the middle of the road, around a level and its stars,
+    /// from the foot to the top of the sign, and below the edge of the next land.
     /// </summary>
-    const float BesideRoad = 46, BesideLevel = 94, AboveFoot = 170, BelowEdge = 100;
+    const float BesideRoad = 46, BesideLevel = 94, AboveFoot = 160, BelowEdge = 100;
+
+    /// <summary>Canvas units from the middle of a level down to its stars.</summary>
+    const float Stars = 28;
 
     /// <summary>Canvas units from the middle to the end of a sign.</summary>
     const float SignEnd = 320;
@@ -48,7 +51,7 @@ public sealed class MapScenery : MapLayer
         bool IsFree(Vector2 at, float foot) =>
             IsClearOfSigns(at, foot)
             && Distance(at, road.Points) >= BesideRoad + foot
-            && Array.TrueForAll(levels, level => Vector2.Distance(at, level) >= BesideLevel + foot)
+            && Array.TrueForAll(levels, level => Distance(at, [level, level - new Vector2(0, Stars)]) >= BesideLevel + foot)
             && Array.TrueForAll(bands, band => Distance(at, band.Way) >= band.Breadth / 2 + foot)
             && Array.TrueForAll(_landmarks, mark => Vector2.Distance(at, mark.At) >= RoomOf(mark) + foot);
     }
@@ -84,7 +87,7 @@ public sealed class MapScenery : MapLayer
         float end = Rect.Size.Y / 2;
         // The land before this one would cut off what hangs over the edge.
         if (at.Y - foot * Tall < -end || at.Y > end - BelowEdge) return false;
-        return MathF.Abs(at.X) > SignEnd + foot || at.Y >= AboveFoot - end;
+        return MathF.Abs(at.X) > SignEnd + foot || at.Y - foot * Tall >= AboveFoot - end;
     }
 
     /// <summary>Canvas units around its middle on which nothing common stands.</summary>
