@@ -36,6 +36,20 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void A_button_that_recovers_tells_so_while_a_fight_is_seen_through_it()
+    {
+        using var run = new VehicleRun(VehicleConstants.JEEP, VehicleConstants.PATHFINDER, []);
+        run.Battle.Run(3);
+        var frame = run.Battle.World.Scenes.FindFirst<VehicleSkillUI>()!.Transform.FindDeep("skillFrame")!;
+        var (ring, sign) = (frame.Find("ring")!.Object.Get<Image>()!, frame.Find("sign")!.Object.Get<Image>()!);
+        Assert.Equal((1, 1), (ring.Shown, sign.Rect.Alpha));
+        run.PressSkill();
+        run.Battle.Run(0.5f);
+        Assert.InRange(ring.Shown, 0, 0.9f);
+        Assert.InRange(sign.Rect.Alpha, 0.2f, 0.6f);
+    }
+
+    [Fact]
     public void Numbers_stay_whole_at_the_edges_of_the_picture()
     {
         var half = UIRect.Screen / 2;
@@ -271,7 +285,7 @@ public sealed class HudTests
         var mark = battle.World.Content.Make(danger, battle.Level.Transform)!;
         mark.Transform.Position = battle.World.Scenery.Cameras.Main!.ScreenToPlane(UITree.ToScreen(button.Centre), 0)!.Value;
         battle.Run(0.5f);
-        Assert.InRange(button.Alpha, 0.1f, 0.6f);
+        Assert.InRange(button.Alpha, 0.01f, 0.2f);
         mark.SetActive(false);
         battle.Run(1);
         Assert.Equal(1, button.Alpha);
@@ -293,7 +307,7 @@ public sealed class HudTests
         lane.LocalScale = lane.LocalScale with { Z = length };
         lane.Place(place + new Vector3(0, 9, 0), Heading.OfUnit(new Vector3(0, -1, 0)));
         battle.Run(0.3f);
-        Assert.InRange(button.Alpha, 0.2f, 0.6f);
+        Assert.InRange(button.Alpha, 0.01f, 0.2f);
         lane.Position += new Vector3(-8, 0, 0);
         battle.Run(0.4f);
         Assert.Equal(1, button.Alpha);
@@ -312,7 +326,7 @@ public sealed class HudTests
         while (camera.WorldToCanvas(place).Y > button.CanvasArea.Centre.Y) place.Y -= 0.1f;
         var enemy = battle.Put("Rifleman", place.X, place.Y);
         battle.Run(0.3f);
-        Assert.InRange(button.Alpha, 0.2f, 0.6f);
+        Assert.InRange(button.Alpha, 0.01f, 0.2f);
         var key = (UIRect)button.Object.GetBelow<SkillButton>()!.Transform.Find("keyCap")!;
         Assert.True(button.Alpha * key.Alpha > 0.7f, "Its key is pale, too.");
         enemy.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
