@@ -26,13 +26,38 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void A_number_that_goes_with_the_squad_does_not_run_into_one_ahead()
+    public void What_the_squad_gains_stands_in_lines_below_its_bar()
     {
-        var places = new TextPlaces();
-        var size = new Vector2(110, 62);
-        var ahead = places.Find(new Vector2(0, 300), size, default, now: 0);
-        var own = places.Find(new Vector2(0, 100), size, default, now: 0, way: 200);
-        Assert.True(MathF.Abs(own.X - ahead.X) >= size.X, $"It meets {ahead} on its way up from {own}.");
+        using var battle = new BattleRun();
+        battle.Run(0.5f);
+        UITextDamageManager.Instance.ShowText(60, true, "+", "", default, DamageType.PlayerHealing);
+        UITextDamageManager.Instance.ShowText("Damage +20%", default, DamageType.PowerUp);
+        battle.Run(0.3f);
+        var bar = OwnHealthPlace.BarOf(battle.Squad.Transform, battle.World.Scenery.Cameras.Main!);
+        var lines = battle.World.Scenes.FindAll<UITextDamage>().Select(static text => text.Object.GetBelow<Label>()!.Rect.Centre.Y).Order().ToArray();
+        Assert.Equal(2, lines.Length);
+        Assert.InRange(lines[1], bar.Min.Y - 40, bar.Min.Y - 15);
+        Assert.InRange(lines[1] - lines[0], 30, 50);
+    }
+
+    [Fact]
+    public void A_body_has_one_number_at_a_time_whatever_hits_it()
+    {
+        using var battle = new BattleRun();
+        var place = battle.Squad.Transform.Position + new Vector3(0, 8, 0);
+        Hit(100, DamageType.Normal);
+        Hit(50, DamageType.Critical);
+        Hit(20, DamageType.Normal);
+        Assert.Equal(["170"], Numbers(battle));
+        battle.Run(0.35f);
+        Hit(30, DamageType.Normal);
+        Assert.Equal(["30"], Numbers(battle));
+
+        void Hit(float damage, DamageType type)
+        {
+            UITextDamageManager.Instance.ShowText(damage, true, place, type, 0, body: battle.Level);
+            battle.Run(0.1f);
+        }
     }
 
     [Fact]
