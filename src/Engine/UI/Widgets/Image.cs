@@ -10,7 +10,8 @@ public sealed class Image : Widget
 
     [Setting("How much of it is shown, 0 to 1.")] public float Shown { get; set; } = 1;
 
-    [Setting("Side where the shown part begins: left, right, bottom, top, or turn, which makes a ring of a border.")] public ShownFrom From { get; set; } = ShownFrom.Bottom;
+    [Setting("Side where the shown part begins: left, right, bottom, top, or turn. A border alone turns as a ring.")]
+    public ShownFrom From { get; set; } = ShownFrom.Bottom;
 
     [Setting("Fills the whole node instead of keeping its proportions.")] public bool Stretch { get; set; }
 
