@@ -12,8 +12,8 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     /// <summary>From the middle of the squad's bar to that of its loss above, and of its first gain below, in canvas units.</summary>
     const float AboveOwnBar = 34, BelowOwnBar = 38;
 
-    /// <summary>Canvas units from one gain to the next below it.</summary>
-    const float GainHeight = 40;
+    /// <summary>Canvas units from one gain to the next below it, and what a sign takes there first, such as that of gas.</summary>
+    const float GainHeight = 40, SignHeight = 50;
 
     /// <summary>Size of a number that is nothing beside the hardest hits of late, and what each hit leaves of their memory.</summary>
     const float LeastWeight = 0.72f, Memory = 0.97f;
@@ -145,14 +145,17 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     }
 
     /// <summary>Below its bar, where it hides none of those ahead. The next gain of a kind takes the place of the last one.</summary>
-    void PlaceGain(UITextDamage shown, DamageType type)
+    void PlaceGain(UITextDamage shown, DamageType type, Vector2 bar)
     {
+        float below = BelowOwnBar;
+        foreach (var part in World.Part<List<KeepsSignsAway>>())
+            if (part.Area.Contains(bar - new Vector2(0, BelowOwnBar))) below = BelowOwnBar + SignHeight;
         int line = 0;
         while (line < _gains.Length - 1 && _gains[line].Type != type && _gains[line].Text.Value is { Object.IsActive: true }) line++;
         if (_gains[line].Text.Value is { Object.IsActive: true } before) before.End();
         _gains[line] = (new Held<UITextDamage>(shown), type);
         shown.Offset = OwnHealthPlace.Offset;
-        (shown.Shift, shown.StaysWhole) = (new Vector2(0, -BelowOwnBar - line * GainHeight), true);
+        (shown.Shift, shown.StaysWhole) = (new Vector2(0, -below - line * GainHeight), true);
     }
 
     /// <param name="weight">Times the size of its style.</param>
@@ -161,12 +164,12 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
         if (!_allowToShow || Take(type, position) is not { } shown) return null;
         shown.Weight = weight;
         shown.Show(text, target, position);
+        if (World.Scenery.Cameras.Main is not { } camera) return shown;
         if (target is not null && target == _squad?.Squad)
         {
-            PlaceGain(shown, type);
+            PlaceGain(shown, type, OwnHealthPlace.Of(target, camera));
             return shown;
         }
-        if (World.Scenery.Cameras.Main is not { } camera) return shown;
         var size = shown.Size;
         var point = camera.WorldToCanvas(target?.Position ?? position).Flat();
         var wanted = point + new Vector2(0, (target is null ? _textOffset : _squadRoom) + size.Y / 2);
