@@ -26,13 +26,52 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void A_number_that_goes_with_the_squad_does_not_run_into_one_ahead()
+    public void What_the_squad_gains_stands_in_lines_below_its_bar()
     {
-        var places = new TextPlaces();
-        var size = new Vector2(110, 62);
-        var ahead = places.Find(new Vector2(0, 300), size, default, now: 0);
-        var own = places.Find(new Vector2(0, 100), size, default, now: 0, way: 200);
-        Assert.True(MathF.Abs(own.X - ahead.X) >= size.X, $"It meets {ahead} on its way up from {own}.");
+        using var battle = new BattleRun();
+        battle.Run(0.5f);
+        UITextDamageManager.Instance.ShowText(60, true, "+", "", default, DamageType.PlayerHealing);
+        UITextDamageManager.Instance.ShowText("Damage +20%", default, DamageType.PowerUp);
+        battle.Run(0.3f);
+        var bar = OwnHealthPlace.BarOf(battle.Squad.Transform, battle.World.Scenery.Cameras.Main!);
+        var lines = battle.World.Scenes.FindAll<UITextDamage>().Select(static text => text.Object.GetBelow<Label>()!.Rect.Centre.Y).Order().ToArray();
+        Assert.Equal(2, lines.Length);
+        Assert.InRange(lines[1], bar.Min.Y - 40, bar.Min.Y - 15);
+        Assert.InRange(lines[1] - lines[0], 30, 50);
+    }
+
+    [Fact]
+    public void A_body_has_one_number_at_a_time_whatever_hits_it()
+    {
+        using var battle = new BattleRun();
+        var place = battle.Squad.Transform.Position + new Vector3(0, 8, 0);
+        Hit(100, DamageType.Normal);
+        Hit(50, DamageType.Critical);
+        Hit(20, DamageType.Normal);
+        Assert.Equal(["170"], Numbers(battle));
+        battle.Run(0.35f);
+        Hit(30, DamageType.Normal);
+        Assert.Equal(["30"], Numbers(battle));
+
+        void Hit(float damage, DamageType type)
+        {
+            UITextDamageManager.Instance.ShowText(damage, true, place, type, 0, body: battle.Level);
+            battle.Run(0.1f);
+        }
+    }
+
+    [Fact]
+    public void A_button_that_recovers_tells_so_while_a_fight_is_seen_through_it()
+    {
+        using var run = new VehicleRun(VehicleConstants.JEEP, VehicleConstants.PATHFINDER, []);
+        run.Battle.Run(3);
+        var frame = run.Battle.World.Scenes.FindFirst<VehicleSkillUI>()!.Transform.FindDeep("skillFrame")!;
+        var (ring, sign) = (frame.Find("ring")!.Object.Get<Image>()!, frame.Find("sign")!.Object.Get<Image>()!);
+        Assert.Equal((1, 1), (ring.Shown, sign.Rect.Alpha));
+        run.PressSkill();
+        run.Battle.Run(0.5f);
+        Assert.InRange(ring.Shown, 0, 0.9f);
+        Assert.InRange(sign.Rect.Alpha, 0.2f, 0.6f);
     }
 
     [Fact]
@@ -271,7 +310,7 @@ public sealed class HudTests
         var mark = battle.World.Content.Make(danger, battle.Level.Transform)!;
         mark.Transform.Position = battle.World.Scenery.Cameras.Main!.ScreenToPlane(UITree.ToScreen(button.Centre), 0)!.Value;
         battle.Run(0.5f);
-        Assert.InRange(button.Alpha, 0.1f, 0.6f);
+        Assert.InRange(button.Alpha, 0.01f, 0.2f);
         mark.SetActive(false);
         battle.Run(1);
         Assert.Equal(1, button.Alpha);
@@ -293,7 +332,7 @@ public sealed class HudTests
         lane.LocalScale = lane.LocalScale with { Z = length };
         lane.Place(place + new Vector3(0, 9, 0), Heading.OfUnit(new Vector3(0, -1, 0)));
         battle.Run(0.3f);
-        Assert.InRange(button.Alpha, 0.2f, 0.6f);
+        Assert.InRange(button.Alpha, 0.01f, 0.2f);
         lane.Position += new Vector3(-8, 0, 0);
         battle.Run(0.4f);
         Assert.Equal(1, button.Alpha);
@@ -312,7 +351,7 @@ public sealed class HudTests
         while (camera.WorldToCanvas(place).Y > button.CanvasArea.Centre.Y) place.Y -= 0.1f;
         var enemy = battle.Put("Rifleman", place.X, place.Y);
         battle.Run(0.3f);
-        Assert.InRange(button.Alpha, 0.2f, 0.6f);
+        Assert.InRange(button.Alpha, 0.01f, 0.2f);
         var key = (UIRect)button.Object.GetBelow<SkillButton>()!.Transform.Find("keyCap")!;
         Assert.True(button.Alpha * key.Alpha > 0.7f, "Its key is pale, too.");
         enemy.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));

@@ -10,7 +10,8 @@ public sealed class Image : Widget
 
     [Setting("How much of it is shown, 0 to 1.")] public float Shown { get; set; } = 1;
 
-    [Setting("Side where the shown part begins: left, right, bottom, top, or turn.")] public ShownFrom From { get; set; } = ShownFrom.Bottom;
+    [Setting("Side where the shown part begins: left, right, bottom, top, or turn. A border alone turns as a ring.")]
+    public ShownFrom From { get; set; } = ShownFrom.Bottom;
 
     [Setting("Fills the whole node instead of keeping its proportions.")] public bool Stretch { get; set; }
 
@@ -36,7 +37,7 @@ public sealed class Image : Widget
         var area = Rect.Area;
         if (Shown < 1 && From == ShownFrom.Turn)
         {
-            painter.Sector(area.Centre, MathF.Min(area.Width, area.Height) / 2, 0, 0, Shown * 360, Look.Plate.Face.IsVisible ? Look.Plate.Face : Look.Colour);
+            DrawSector(painter, area);
             return;
         }
         bool isCut = Shown < 1;
@@ -62,6 +63,16 @@ public sealed class Image : Widget
             painter.Icon(inner.Centre - size / 2, size, Icon, first, second);
         }
         if (isCut) painter.PopClip();
+    }
+
+    /// <summary>A part of the disc; of the ring, where it has only a border.</summary>
+    void DrawSector(IPainter painter, in Area area)
+    {
+        ref readonly var plate = ref Look.Plate;
+        float radius = MathF.Min(area.Width, area.Height) / 2;
+        bool isRing = !plate.Face.IsVisible && plate.BorderWidth > 0;
+        var fill = isRing ? plate.Border : plate.Face.IsVisible ? plate.Face : Look.Colour;
+        painter.Sector(area.Centre, radius, isRing ? radius - plate.BorderWidth : 0, 0, Shown * 360, fill);
     }
 
     /// <summary>The icon in the colour of the outline, moved to all sides.</summary>

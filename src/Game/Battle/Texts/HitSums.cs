@@ -25,16 +25,35 @@ sealed class HitSums
         _next = (_next + 1) % _last.Length;
     }
 
+    /// <summary>A body has one number at a time, whatever hits it. A critical hit takes over what the plain ones before have done.</summary>
+    /// <param name="damage">Becomes that of all hits together.</param>
+    /// <param name="replaced">An older number of the same body, which has to go for the new one.</param>
+    /// <returns>The number that counts on; null where a new one has to begin.</returns>
+    public UITextDamage? Find(DamageType type, Vector3 place, ref float damage, double now, Component body, out UITextDamage? replaced)
+    {
+        replaced = null;
+        foreach (ref var last in _last.AsSpan())
+        {
+            if (last.Body != body || last.Text.Value is not { Object.IsActive: true } text) continue;
+            bool isRecent = now - last.Since <= PatienceOfBodies;
+            if (isRecent) damage = last.Sum += damage;
+            if (isRecent && (type == last.Type || type != DamageType.Critical)) return text;
+            replaced = text;
+            last = default;
+            return null;
+        }
+        return Find(type, place, ref damage, now);
+    }
+
     /// <param name="damage">Becomes that of all hits together.</param>
     /// <returns>The number that counts on; null where a new one has to begin.</returns>
-    public UITextDamage? Find(DamageType type, Vector3 place, ref float damage, double now, Component? body = null)
+    public UITextDamage? Find(DamageType type, Vector3 place, ref float damage, double now)
     {
         foreach (ref var last in _last.AsSpan())
         {
-            bool isSameBody = body is not null && last.Body == body;
-            float patience = type == DamageType.PlayerHealing ? PatienceOfRepairs : isSameBody ? PatienceOfBodies : Patience;
+            float patience = type == DamageType.PlayerHealing ? PatienceOfRepairs : Patience;
             if (last.Type != type || now - last.Since > patience) continue;
-            if (!isSameBody && Vector3.DistanceSquared(last.Place, place) > Reach * Reach) continue;
+            if (Vector3.DistanceSquared(last.Place, place) > Reach * Reach) continue;
             if (last.Text.Value is not { Object.IsActive: true } text) continue;
             damage = last.Sum += damage;
             return text;

@@ -36,16 +36,22 @@ public sealed class TextPlaces
     /// <param name="wanted">The middle of the text, on the canvas.</param>
     /// <param name="keepClear">What no text may cover on its way up.</param>
     /// <param name="now">Seconds of game time.</param>
-    /// <param name="way">How far up it may be carried while others stay behind, in canvas units: it must not run into them.</param>
-    public Vector2 Find(Vector2 wanted, Vector2 textSize, Area keepClear, double now, float way = 0)
+    public Vector2 Find(Vector2 wanted, Vector2 textSize, Area keepClear, double now)
     {
         var size = Vector2.Max(textSize + new Vector2(Gap, 0), _least);
         float edge = (UIRect.Screen.X - size.X) / 2;
         if (MathF.Abs(wanted.X) < edge + size.X) wanted.X = Math.Clamp(wanted.X, -edge, edge);
         if (wanted.Y < UIRect.Screen.Y / 2 + size.Y * 2) wanted.Y = MathF.Min(wanted.Y, Highest(size));
-        var place = Choose(wanted, size, keepClear, now, Remembered, way) ?? Choose(wanted, size, keepClear, now, Certain, way) ?? wanted;
+        var place = Choose(wanted, size, keepClear, now, Remembered) ?? Choose(wanted, size, keepClear, now, Certain) ?? wanted;
         _last[_next++ % Remembered] = (place, size, now);
         return place;
+    }
+
+    /// <summary>The text that was given this place has gone before its time.</summary>
+    public void Free(Vector2 place)
+    {
+        foreach (ref var last in _last.AsSpan())
+            if (last.Start == place) last.Size = default;
     }
 
     /// <param name="aside">How many steps up one aside counts for: a text beside its unit is further away than one above it.</param>
@@ -59,16 +65,15 @@ public sealed class TextPlaces
 
     float Highest(Vector2 size) => (UIRect.Screen.Y - size.Y) / 2 - Bars - Rise;
 
-    static bool Touch(Vector2 one, Vector2 other, Vector2 room, float way) =>
-        MathF.Abs(one.X - other.X) < room.X && one.Y - other.Y < room.Y && other.Y - one.Y < room.Y + way;
+    static bool Touch(Vector2 one, Vector2 other, Vector2 room) => MathF.Abs(one.X - other.X) < room.X && MathF.Abs(one.Y - other.Y) < room.Y;
 
-    Vector2? Choose(Vector2 wanted, Vector2 size, in Area keepClear, double now, int count, float way)
+    Vector2? Choose(Vector2 wanted, Vector2 size, in Area keepClear, double now, int count)
     {
         foreach (var step in size.X > _least.X * 1.5f ? _stepsOfWords : _steps)
         {
             var place = wanted + step * size;
             if (MathF.Abs(place.X) + size.X / 2 > UIRect.Screen.X / 2 || place.Y > Highest(size)) continue;
-            if (!Covers(place, size, keepClear) && !IsUnderControls(place, size) && IsFree(place, size, now, count, way)) return place;
+            if (!Covers(place, size, keepClear) && !IsUnderControls(place, size) && IsFree(place, size, now, count)) return place;
         }
         return null;
     }
@@ -88,7 +93,7 @@ public sealed class TextPlaces
     }
 
     /// <summary>Both rise at the same pace, so they may touch now or in the end, when the older one waits for the younger.</summary>
-    bool IsFree(Vector2 place, Vector2 size, double now, int count, float way)
+    bool IsFree(Vector2 place, Vector2 size, double now, int count)
     {
         for (int i = 1; i <= count; i++)
         {
@@ -98,7 +103,7 @@ public sealed class TextPlaces
             var room = (size + otherSize) / 2;
             float left = 1 - age / Life;
             var present = start + new Vector2(0, Rise * (1 - left * left));
-            if (Touch(place, start, room, way) || Touch(place, present, room, way)) return false;
+            if (Touch(place, start, room) || Touch(place, present, room)) return false;
         }
         return true;
     }

@@ -14,7 +14,13 @@ public sealed class UITextDamage : Component
     /// <summary>Found on the same node.</summary>
     FollowPoint _place = null!;
 
-    public Vector2 Size => _label.TextSize;
+    public Vector2 Size => _label.TextSize * Transform.LocalScale.X;
+
+    /// <summary>Where it began on the canvas.</summary>
+    public Vector2 Start { get; set; }
+
+    /// <summary>Times the size of its style.</summary>
+    public float Weight { set => Transform.LocalScale = new Vector3(value); }
 
     /// <summary>From the point on the canvas, in canvas units.</summary>
     public Vector2 Shift { get => _place.Shift; set => _place.Shift = value; }

@@ -9,11 +9,14 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     /// <summary>Follows the number of a hit on a weak spot: the first icon of the label's own.</summary>
     const string WeakMark = " <sprite=0>";
 
-    /// <summary>How much further than usual the squad may drive at full speed while a text stands, in canvas units.</summary>
-    const float Dash = 120;
+    /// <summary>From the middle of the squad's bar to that of its loss above, and of its first gain below, in canvas units.</summary>
+    const float AboveOwnBar = 34, BelowOwnBar = 38;
 
-    /// <summary>From the middle of the squad's bar to that of its loss, in canvas units.</summary>
-    const float AboveOwnBar = 34;
+    /// <summary>Canvas units from one gain to the next below it, and what a sign takes there first, such as that of gas.</summary>
+    const float GainHeight = 40, SignHeight = 50;
+
+    /// <summary>Size of a number that is nothing beside the hardest hits of late, and what each hit leaves of their memory.</summary>
+    const float LeastWeight = 0.72f, Memory = 0.97f;
 
     /// <summary>The tutorial that explains weak spots.</summary>
     const int WeakSpotTutorial = 20;
@@ -34,10 +37,11 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     readonly TextPlaces _places = new();
     readonly HitSums _sums = new();
     readonly string?[] _numbers = new string?[KeptNumbers], _weakNumbers = new string?[KeptNumbers], _losses = new string?[KeptNumbers];
+    readonly (Held<UITextDamage> Text, DamageType Type)[] _gains = new (Held<UITextDamage>, DamageType)[3];
     readonly Dictionary<(string Prefix, string Number, string Suffix), string> _framedNumbers = [];
     bool _allowToShow, _reachUnlock;
-    Held<UITextDamage> _ownText, _textAbove;
-    float _ownDamage;
+    Held<UITextDamage> _ownText;
+    float _ownDamage, _hardest;
     double _lastOwnHit;
 
     [Inject]
@@ -66,10 +70,22 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
         }
         bool isWeak = _reachUnlock && damageState >= 1 && type is (DamageType.Normal or DamageType.Critical);
         double now = World.Time.Now;
-        var before = _sums.Find(type, position, ref number, now, body);
+        UITextDamage? replaced = null;
+        var shown = body is null ? _sums.Find(type, position, ref number, now) : _sums.Find(type, position, ref number, now, body, out replaced);
         string text = isWeak ? Write(number, roundUpInt, _weakNumbers, after: WeakMark) : Write(number, roundUpInt, _numbers);
-        if (before is not null) before.Rewrite(text);
-        else if (Pop(text, null, position, type) is { } shown) _sums.Begin(shown, type, position, number, now, body);
+        _hardest = MathF.Max(number, _hardest * Memory);
+        float weight = _hardest > 0 ? float.Lerp(LeastWeight, 1, number / _hardest) : 1;
+        if (replaced is not null)
+        {
+            _places.Free(replaced.Start);
+            replaced.End();
+        }
+        if (shown is not null)
+        {
+            shown.Weight = weight;
+            shown.Rewrite(text);
+        }
+        else if (Pop(text, null, position, type, weight) is { } begun) _sums.Begin(begun, type, position, number, now, body);
     }
 
     public void ShowText(float number, bool roundUpInt, string prefix, string suffix, Vector3 position, DamageType type)
@@ -128,29 +144,47 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
         (shown.Shift, shown.StaysWhole) = (new Vector2(0, AboveOwnBar), false);
     }
 
-    UITextDamage? Pop(string text, Transform? target, Vector3 position, DamageType type)
+    /// <summary>Below its bar, where it hides none of those ahead. The next gain of a kind takes the place of the last one.</summary>
+    void PlaceGain(UITextDamage shown, DamageType type, Vector2 bar)
+    {
+        float below = BelowOwnBar;
+        foreach (var part in World.Part<List<KeepsSignsAway>>())
+            if (part.Area.Contains(bar - new Vector2(0, BelowOwnBar))) below = BelowOwnBar + SignHeight;
+        int line = 0;
+        while (line < _gains.Length - 1 && _gains[line].Type != type && _gains[line].Text.Value is { Object.IsActive: true }) line++;
+        if (_gains[line].Text.Value is { Object.IsActive: true } before) before.End();
+        _gains[line] = (new Held<UITextDamage>(shown), type);
+        shown.Offset = OwnHealthPlace.Offset;
+        (shown.Shift, shown.StaysWhole) = (new Vector2(0, -below - line * GainHeight), true);
+    }
+
+    /// <param name="weight">Times the size of its style.</param>
+    UITextDamage? Pop(string text, Transform? target, Vector3 position, DamageType type, float weight = 1)
     {
         if (!_allowToShow || Take(type, position) is not { } shown) return null;
+        shown.Weight = weight;
         shown.Show(text, target, position);
         if (World.Scenery.Cameras.Main is not { } camera) return shown;
+        if (target is not null && target == _squad?.Squad)
+        {
+            PlaceGain(shown, type, OwnHealthPlace.Of(target, camera));
+            return shown;
+        }
         var size = shown.Size;
         var point = camera.WorldToCanvas(target?.Position ?? position).Flat();
         var wanted = point + new Vector2(0, (target is null ? _textOffset : _squadRoom) + size.Y / 2);
         _places.Controls.Clear();
         foreach (var part in World.Part<List<KeepsSignsAway>>()) _places.Controls.Add(part.Area);
         if (OffScreenIndicator.Exists) OffScreenIndicator.Instance.AddSigns(_places.Controls);
-        var place = _places.Find(wanted, size, KeepClear(camera, target is null), World.Time.Now, target is null ? 0 : _squadWay + Dash);
+        var place = _places.Find(wanted, size, KeepClear(camera, target is null), World.Time.Now);
+        shown.Start = place;
         shown.Shift = place - point;
         shown.StaysWhole = MathF.Abs(place.X) < UIRect.Screen.X / 2;
-        if (target is not null && target == _squad?.Squad) _textAbove = new Held<UITextDamage>(shown);
         return shown;
     }
 
     UITextDamage? Take(DamageType type, Vector3 position) =>
         (int)type < _textTypes.Length ? PoolServices.SpawnTextDamage(_textTypes[(int)type].TextPrefab, position) : null;
-
-    /// <summary>What goes on with the squad stands over it: it would run into numbers that stay where they are.</summary>
-    float RoomAbove => _textAbove.Value is { Object.IsActive: true } above ? above.Size.Y + TextPlaces.Rise + Dash : 0;
 
     /// <summary>Neither the squad nor its bar.</summary>
     /// <param name="isAhead">With the way that the squad may take meanwhile.</param>
@@ -159,7 +193,7 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
         if (_squad is null) return default;
         var middle = camera.WorldToCanvas(_squad.Squad.Position).Flat();
         var half = new Vector2(_squadRoom);
-        var area = new Area(middle - half, middle + half + new Vector2(0, isAhead ? _squadWay + RoomAbove : 0));
+        var area = new Area(middle - half, middle + half + new Vector2(0, isAhead ? _squadWay : 0));
         var bar = OwnHealthPlace.BarOf(_squad.Squad, camera);
         return new Area(Vector2.Min(area.Min, bar.Min), Vector2.Max(area.Max, bar.Max));
     }

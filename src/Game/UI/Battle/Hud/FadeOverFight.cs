@@ -20,14 +20,14 @@ public sealed class FadeOverFight : Component
     /// <summary>World units above the ground at which most shots fly.</summary>
     const float ShotHeight = 0.9f;
 
-    /// <summary>Times the opacity of the whole, at most 1: small parts that hide nothing stay legible.</summary>
-    const float Legible = 2.6f;
+    /// <summary>Least opacity of small parts that hide nothing, however pale the rest is.</summary>
+    const float Legible = 0.85f;
 
     /// <summary>Looks for which it stays pale after a shot: mostly others follow, and it would flicker.</summary>
     const int LooksAfterShot = 8;
 
     [Setting("Also while an enemy's shot or something with SeenThroughControls is below it.")] bool _showsMarks;
-    [Setting("Its opacity over marks and plain enemies; over the squad and a boss it fades further.")] float _overMark = 0.4f;
+    [Setting("Its opacity over marks and plain enemies; over the squad and a boss it fades at least to a fifth.")] float _overMark = 0.4f;
     [Setting("Small parts that grow less pale than the rest.")] UIRect[] _legible = [];
     [Setting("It is as round as it is wide: what is only at its corners stands beside it.")] bool _isRound;
     [Inject] readonly PlayerTransform _squad;
@@ -47,21 +47,21 @@ public sealed class FadeOverFight : Component
             _goal = Goal();
         }
         float alpha = Controls.Alpha = Vectors.Toward(Controls.Alpha, _goal, Speed * World.Time.RealDelta);
-        foreach (var part in _legible) part.Alpha = MathF.Min(1, alpha * Legible) / alpha;
+        foreach (var part in _legible) part.Alpha = MathF.Max(alpha, Legible) / alpha;
     }
 
     /// <summary>While the game stands still there is no fight to see, and a lesson may point here.</summary>
     float Goal()
     {
         if (World.Time.Scale == 0 || World.Scenery.Cameras.Main is not { } camera) return 1;
-        if (IsOverSquad(camera)) return OverSquad;
+        if (IsOverSquad(camera)) return MathF.Min(OverSquad, _overMark);
         float goal = _showsMarks && (IsOverShot(camera) || IsOverMark(camera)) ? _overMark : 1;
         foreach (var enemy in LevelManager.Instance.AliveEnemies)
         {
             if (!enemy.IsAlive() || !enemy.Object.IsActive) continue;
             if (enemy.IsBoss || enemy is ABossPart)
             {
-                if (camera.IsBodyIn(enemy, Covered)) return OverBoss;
+                if (camera.IsBodyIn(enemy, Covered)) return MathF.Min(OverBoss, _overMark);
             }
             else if (IsOver(camera, enemy)) goal = _overMark;
         }
