@@ -66,7 +66,7 @@ public sealed class HudTests
         using var run = new VehicleRun(VehicleConstants.JEEP, VehicleConstants.PATHFINDER, []);
         run.Battle.Run(3);
         var frame = run.Battle.World.Scenes.FindFirst<VehicleSkillUI>()!.Transform.FindDeep("skillFrame")!;
-        var (ring, sign) = (frame.Find("ring")!.Object.Get<Image>()!, frame.Find("sign")!.Object.Get<Image>()!);
+        var (ring, sign) = (frame.FindDeep("ring")!.Object.Get<Image>()!, frame.FindDeep("sign")!.Object.Get<Image>()!);
         Assert.Equal((1, 1), (ring.Shown, sign.Rect.Alpha));
         run.PressSkill();
         run.Battle.Run(0.5f);
@@ -354,9 +354,25 @@ public sealed class HudTests
         Assert.InRange(button.Alpha, 0.01f, 0.2f);
         var key = (UIRect)button.Object.GetBelow<SkillButton>()!.Transform.Find("keyCap")!;
         Assert.True(button.Alpha * key.Alpha > 0.7f, "Its key is pale, too.");
+        var standIn = (UIRect)button.Parent!.FindDeep("look")!;
+        Assert.InRange(standIn.Alpha, 0.8f, 1);
         enemy.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
         battle.Run(0.3f);
-        Assert.Equal(1, button.Alpha);
+        Assert.Equal((1, 0), (button.Alpha, standIn.Alpha));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_sign_of_a_pale_button_stands_towards_the_edge_of_the_screen(bool isLeft)
+    {
+        using var battle = new BattleRun();
+        var skills = battle.World.Scenes.FindFirst<VehicleSkillUI>()!;
+        skills.SetSkillPosition(isLeft);
+        battle.Run(0.1f);
+        var frame = (UIRect)skills.Transform.FindDeep("skillFrame")!;
+        var badge = (UIRect)frame.FindDeep("badge")!;
+        Assert.Equal(isLeft, badge.CanvasArea.Centre.X < frame.CanvasArea.Centre.X);
     }
 
     /// <summary>On the bar it would hide the health, and beside it the drone or what the squad has to dodge.</summary>

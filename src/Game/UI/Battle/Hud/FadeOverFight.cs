@@ -5,8 +5,8 @@ public sealed class FadeOverFight : Component
 {
     const float OverSquad = 0.18f, OverBoss = 0.22f;
 
-    /// <summary>Opacity a second.</summary>
-    const float Speed = 4;
+    /// <summary>Opacity a second. Half way it hides what is below and can't be read itself, so that is over in a blink.</summary>
+    const float Speed = 12;
 
     /// <summary>From one look at what is below to the next; nobody sees it wait.</summary>
     const int FramesBetweenLooks = 4;
@@ -29,6 +29,7 @@ public sealed class FadeOverFight : Component
     [Setting("Also while an enemy's shot or something with SeenThroughControls is below it.")] bool _showsMarks;
     [Setting("Its opacity over marks and plain enemies; over the squad and a boss it fades at least to a fifth.")] float _overMark = 0.4f;
     [Setting("Small parts that grow less pale than the rest.")] UIRect[] _legible = [];
+    [Setting("Shown in its place while it is pale.")] UIRect? _standIn;
     [Setting("It is as round as it is wide: what is only at its corners stands beside it.")] bool _isRound;
     [Inject] readonly PlayerTransform _squad;
 
@@ -48,6 +49,7 @@ public sealed class FadeOverFight : Component
         }
         float alpha = Controls.Alpha = Vectors.Toward(Controls.Alpha, _goal, Speed * World.Time.RealDelta);
         foreach (var part in _legible) part.Alpha = MathF.Max(alpha, Legible) / alpha;
+        if (_standIn is { } other) other.Alpha = 1 - alpha;
     }
 
     /// <summary>While the game stands still there is no fight to see, and a lesson may point here.</summary>

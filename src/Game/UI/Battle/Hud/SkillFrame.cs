@@ -1,11 +1,12 @@
 namespace Drellix.Game.UI.Battle;
 
-/// <summary>Lies below a round button. Where that grows pale over a fight, this tells what it does and how far it has recovered.</summary>
+/// <summary>Stands for a round button that grows pale over a fight: tells what it does and how far it has recovered.</summary>
 public sealed class SkillFrame : Component
 {
     const float SignWhileWaiting = 0.45f;
 
-    [Setting("The button above.")] SkillButton _button;
+    [Setting("The button that it stands for.")] SkillButton _button;
+    [Setting("Holds the sign, on the rim towards the edge of the screen.")] UIRect _badge;
     [Setting("What it does.")] Image _sign;
     [Setting("A ring that closes until it is ready.")] Image _ring;
 
@@ -13,6 +14,7 @@ public sealed class SkillFrame : Component
     {
         _sign.Icon = _button.Btn.Icon;
         _sign.Rect.Alpha = _button.Ready >= 1 ? 1 : SignWhileWaiting;
+        _badge.PutToSide(((UIRect)Transform).CanvasArea.Centre.X < 0);
         _ring.Shown = _button.Ready;
     }
 }

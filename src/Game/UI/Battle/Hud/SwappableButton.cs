@@ -9,7 +9,6 @@ public sealed class SwappableButton : Component
 
     [Setting] Button _button;
     [Setting] Image _icon, _dmgClass;
-    [Setting("The vehicle in small, below the card; seen where that grows pale over a fight.")] Image _sign;
     [Setting("Covers the card until the next swap.")] Image _progress;
     [Setting] VehicleHealth _health;
 
@@ -25,7 +24,7 @@ public sealed class SwappableButton : Component
     /// <param name="trigger">The player has chosen it.</param>
     public void Setup(string? visual, string? dmgClass, SwapState state, Action trigger)
     {
-        _icon.Icon = _sign.Icon = visual;
+        _icon.Icon = visual;
         _dmgClass.Icon = dmgClass;
         _button.OnClick.RemoveAll();
         _button.OnClick.Add(() => Choose(trigger));
