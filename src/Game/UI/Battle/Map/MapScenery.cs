@@ -15,7 +15,7 @@ public sealed class MapScenery : MapLayer
     /// <summary>Canvas units from the middle of a level down to its stars.</summary>
     const float Stars = 28;
 
-    /// <summary>Canvas units from the middle of the screen within which a common thing keeps its own: so most of it is seen.</summary>
+    /// <summary>Canvas units from the middle of the land to the side: no common thing stands further out, so that most of it is seen.</summary>
     const float Aside = 505;
 
     /// <summary>Canvas units from the middle to the end of a sign.</summary>
