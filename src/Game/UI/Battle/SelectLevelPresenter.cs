@@ -96,10 +96,13 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, Container containe
     void Select(SelectLevelButton button)
     {
         _selected = button;
+        int reached = userRecordManager.GetMaxReachedLevel();
+        // It says where to play, so it leaves out what isn't open yet.
+        if (button.LevelIndex > reached) return;
         View.ImgIndicator.SetParent(button.Transform, keepWorld: false);
-        // The arrow may reach into a level beside it, which would cover it.
+        // The arrow may reach into a level above it, which would cover it.
         button.Transform.SiblingIndex = button.Transform.Parent!.ChildCount - 1;
-        View.ImgIndicator.Object.SetActive(userRecordManager.GetMaxReachedLevel() <= LastLevel);
+        View.ImgIndicator.Object.SetActive(reached <= LastLevel);
     }
 
     /// <summary>The map knows its size a frame after it was opened.</summary>

@@ -46,6 +46,19 @@ public sealed class ChapterMapTests : HomeRun
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
+    [Fact]
+    public void A_level_that_is_not_open_yet_has_no_stars_and_never_the_arrow_that_says_where_to_play()
+    {
+        OpenHome();
+        var screen = Game.WaitFor(Game.Get<IScreenManager>().OpenScreen<SelectLevelPresenter>())!;
+        Game.World.Loop.Frames(12);
+        var levels = screen.View.ChapterMaps[^1].LevelButtons;
+        Assert.Equal([true, false, false], levels.Take(3).Select(static level => level.Transform.FindDeep("strip")!.Object.IsActive));
+        levels[2].BtnLevel.Click();
+        Assert.Same(levels[2], screen.GetCurrentLevelButton);
+        Assert.Same(levels[0].Transform, screen.View.ImgIndicator.Parent);
+    }
+
     static Area Around(Transform node)
     {
         var rect = (UIRect)node;

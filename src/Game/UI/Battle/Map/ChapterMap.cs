@@ -37,7 +37,7 @@ public sealed class ChapterMap : Component, IChecked
 
     protected override void OnCreated()
     {
-        for (int i = 0; i < _levelButtons.Length; i++) ((UIRect)_levelButtons[i].Transform).AnchoredPosition = _places[i];
+        for (int i = 0; i < _levelButtons.Length; i++) _levelButtons[i].Place = _places[i];
         _road.Through(_places, _bands);
         _scenery.Around(_road, _places, _bands);
     }

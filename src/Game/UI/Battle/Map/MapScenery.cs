@@ -15,6 +15,9 @@ public sealed class MapScenery : MapLayer
     /// <summary>Canvas units from the middle of a level down to its stars.</summary>
     const float Stars = 28;
 
+    /// <summary>Canvas units from the middle of the land to the side: no common thing stands further out, so that most of it is seen.</summary>
+    const float Aside = 505;
+
     /// <summary>Canvas units from the middle to the end of a sign.</summary>
     const float SignEnd = 320;
 
@@ -79,7 +82,12 @@ public sealed class MapScenery : MapLayer
         float kind = 0.5f + 0.5f * MathF.Sin((at.X - at.Y) / 170 + _seed);
         float scale = 0.8f + 0.26f * grove + 0.14f * random.NextSingle();
         string icon = _common[(int)Math.Clamp((kind + 0.5f * (random.NextSingle() - 0.5f)) * _common.Length, 0, _common.Length - 1)];
-        return random.NextSingle() < _fullness + 0.9f * grove ? new Thing(icon, at, Size, scale) : null;
+        if (random.NextSingle() >= _fullness + 0.9f * grove) return null;
+        // What the edge of the screen would cut off steps inwards, and what lies wholly beyond it is left out.
+        float beyond = MathF.Abs(at.X) - Aside;
+        if (beyond > Grid * 0.8f) return null;
+        if (beyond > 0) at.X -= 2 * beyond * MathF.Sign(at.X);
+        return new Thing(icon, at, Size, scale);
     }
 
     bool IsClearOfSigns(Vector2 at, float foot)

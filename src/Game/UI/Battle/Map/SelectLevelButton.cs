@@ -5,6 +5,8 @@ public sealed class SelectLevelButton : Component
 {
     [Setting] Button _button;
     [Setting] Stars _stars;
+    [Setting("Holds the stars, once they can be won.")] SceneObject _strip;
+    [Setting("Hangs at a level that isn't open yet.")] SceneObject _lock;
     [Setting("Turns around the newest level.")] SceneObject? _ring;
     [Setting("It has a mask in place of its number.")] bool _isBossLevel;
     [Setting("Look of a level that was won.", Names = "Style")] string _won = "levelWon";
@@ -15,6 +17,13 @@ public sealed class SelectLevelButton : Component
 
     public Button BtnLevel => _button;
 
+    /// <summary>On the road, from the middle of the chapter.</summary>
+    public Vector2 Place
+    {
+        get;
+        set => ((UIRect)Transform).AnchoredPosition = field = value;
+    }
+
     /// <param name="stars">Difficulties on which it was won.</param>
     public void SetUpButton(int levelIndex, int stars, bool isNewest)
     {
@@ -23,5 +32,12 @@ public sealed class SelectLevelButton : Component
         _stars.Lit = stars;
         _button.Style = isNewest ? _newest : stars > 0 ? _won : _ahead;
         _ring?.SetActive(isNewest);
+        bool isOpen = isNewest || stars > 0;
+        _strip.SetActive(isOpen);
+        _lock.SetActive(!isOpen);
+        // Without stars below it the button alone stands on the road.
+        var rect = (UIRect)Transform;
+        float lower = isOpen ? 0 : (rect.Height - (_button.Look.Size?.Y ?? rect.Height)) / 2;
+        rect.AnchoredPosition = Place - new Vector2(0, lower);
     }
 }
