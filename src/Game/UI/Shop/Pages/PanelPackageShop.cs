@@ -6,7 +6,6 @@ public sealed class PanelPackageShop : AShop
     [Setting] FirstRewardAdsProduct _adsPackage;
     [Setting] DailyAdsProduct _dailyAdsPackage;
     [Setting("Left out, all below it.")] PackageProduct[] _packages = [];
-    [Setting("Stands beside the last of the packages that share its grid, where they leave a place free.")] UIRect? _freePlace;
     [Setting("Holds what comes later; hidden when that is nothing.")] UIRect _later;
 
     [Inject] readonly IAPManager _iapManager;
@@ -32,8 +31,9 @@ public sealed class PanelPackageShop : AShop
         _adsPackage.UpdateView();
         _dailyAdsPackage.UpdateView();
         foreach (var package in _packages) package.Init();
-        if (_freePlace is { } place)
-            place.Object.SetActive(_packages.Count(package => package.Transform.Parent == place.Parent && package.Object.IsSwitchedOn) % 2 == 1);
+        ShelfOffer[] offers = [.. _packages.Where(static package => package.Object.IsSwitchedOn)
+            .Select(static package => package.Object.Get<ShelfOffer>()).OfType<ShelfOffer>()];
+        for (int i = 0; i < offers.Length; i++) offers[i].Stand(isAlone: i == offers.Length - 1 && i % 2 == 0);
         // By their own switches: this also runs while the page is hidden.
         _later.Object.SetActive(Array.Exists(_laterOffers, static offer => offer.Object.IsSwitchedOn));
     }
