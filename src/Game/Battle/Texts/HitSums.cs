@@ -7,8 +7,8 @@ namespace Drellix.Game.Battle.Texts;
 sealed class HitSums
 {
     /// <summary>
-    /// Seconds for which a number counts on. That of repairs stands over the squad and hides nobody; that of a body counts on until it fades, for
-    /// the next one would stand beside it where the body has driven on.
+    /// Seconds for which a number counts on. That of repairs hides nobody; that of a body counts on until it fades, for the next one would stand
+    /// beside it where the body has driven on.
     /// </summary>
     const float Patience = 0.35f, PatienceOfRepairs = 0.6f, PatienceOfBodies = 0.5f;
 
