@@ -301,6 +301,8 @@ public sealed class HudTests
     [Theory]
     [InlineData("WarnCircle")]
     [InlineData("TrialStander")]
+    [InlineData("AcidGround")]
+    [InlineData("EmpGround")]
     public void A_button_grows_pale_over_a_mark_of_danger_or_a_shot(string danger)
     {
         using var battle = new BattleRun();
