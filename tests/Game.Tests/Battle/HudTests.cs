@@ -301,6 +301,8 @@ public sealed class HudTests
     [Theory]
     [InlineData("WarnCircle")]
     [InlineData("TrialStander")]
+    [InlineData("AcidGround")]
+    [InlineData("EmpGround")]
     public void A_button_grows_pale_over_a_mark_of_danger_or_a_shot(string danger)
     {
         using var battle = new BattleRun();
@@ -638,6 +640,8 @@ public sealed class HudTests
         var bars = battle.World.Scenes.FindAll<VehicleHealth>().ConvertAll(static health => health.Object.GetBelow<Bar>()!.Value);
         Assert.Equal(2, bars.Count);
         Assert.All(bars, static share => Assert.Equal(0.4f, share, 0.001f));
+        var card = battle.World.Scenes.FindFirst<SwapArea>()!.Buttons[1];
+        Assert.Equal(0.4f, card.Transform.FindDeep("rim")!.Object.Get<Image>()!.Shown, 0.001f);
     }
 
     /// <summary>An enemy that has just fallen before the squad.</summary>

@@ -11,6 +11,7 @@ public sealed class SwappableButton : Component
     [Setting] Image _icon, _dmgClass;
     [Setting("Covers the card until the next swap.")] Image _progress;
     [Setting] VehicleHealth _health;
+    [Setting("Its health on the outline that stays while the card is pale.")] Image _rim;
 
     SwapState _state;
 
@@ -58,7 +59,11 @@ public sealed class SwappableButton : Component
     }
 
     /// <param name="share">Of full health.</param>
-    public void UpdateHealthInfo(float share) => _health.ShowHealth(share);
+    public void UpdateHealthInfo(float share)
+    {
+        _health.ShowHealth(share);
+        _rim.Shown = share;
+    }
 
     /// <param name="share">Of full health.</param>
     public void UpdateVirtualHealth(float share) => _health.ShowShield(share);
@@ -104,7 +109,9 @@ public sealed class SwappableButton : Component
         bool isReady = _state == SwapState.Available;
         Rect.Grey = isReady ? 0 : 1;
         Rect.Alpha = isReady ? 1 : DimmedAlpha;
-        _health.Object.SetActive(_state is SwapState.Available or SwapState.Unavailable);
+        bool hasHealth = _state is SwapState.Available or SwapState.Unavailable;
+        _health.Object.SetActive(hasHealth);
+        _rim.Object.SetActive(hasHealth);
         if (_state is SwapState.Active or SwapState.Disable) _progress.Shown = 0;
     }
 }
