@@ -78,20 +78,6 @@ public sealed class ShopTests : HomeRun
     }
 
     [Fact]
-    public void The_last_offer_has_its_shelf_alone_only_while_none_stands_beside_it()
-    {
-        while (Player.GetMaxReachedLevel() < 50) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
-        OpenHome();
-        GoTo(ShopTab.Package);
-        Assert.Equal([540, 540, 540, 540, 1080], Widths());
-        Assert.True(Service<IAPManager>().Take(new Offer(OfferKind.BaseExpansionPack)));
-        GoTo(ShopTab.Package);
-        Assert.Equal([540, 540, 540, 540], Widths());
-
-        float[] Widths() => [.. Shop.Object.GetAllBelow<ShelfOffer>().Select(static offer => ((UIRect)offer.Transform.FindDeep("2ndBtn")!).Width)];
-    }
-
-    [Fact]
     public void Whoever_takes_an_offer_on_another_page_still_finds_those_that_come_later()
     {
         OpenHome();

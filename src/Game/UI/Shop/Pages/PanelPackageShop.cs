@@ -31,9 +31,6 @@ public sealed class PanelPackageShop : AShop
         _adsPackage.UpdateView();
         _dailyAdsPackage.UpdateView();
         foreach (var package in _packages) package.Init();
-        ShelfOffer[] offers = [.. _packages.Where(static package => package.Object.IsSwitchedOn)
-            .Select(static package => package.Object.Get<ShelfOffer>()).OfType<ShelfOffer>()];
-        for (int i = 0; i < offers.Length; i++) offers[i].Stand(isAlone: i == offers.Length - 1 && i % 2 == 0);
         // By their own switches: this also runs while the page is hidden.
         _later.Object.SetActive(Array.Exists(_laterOffers, static offer => offer.Object.IsSwitchedOn));
     }
