@@ -16,7 +16,10 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, Container containe
     int _currentChapIndex;
     SelectLevelButton _selected;
 
-    int LevelInFocus => tracker.CurrentLevel >= 0 && !tracker.FirstWin ? tracker.CurrentLevel : Math.Min(userRecordManager.GetMaxReachedLevel(), LastLevel);
+    int LevelInFocus => tracker.CurrentLevel >= 0 && !tracker.FirstWin ? tracker.CurrentLevel : NewestLevel;
+
+    /// <summary>Where the squad goes on; the last level once all are won.</summary>
+    int NewestLevel => Math.Min(userRecordManager.GetMaxReachedLevel(), LastLevel);
 
     /// <summary>A chapter has a dozen kinds of things, and the great landmark is often among the last.</summary>
     int IRehearsing.Frames => 60;
@@ -52,6 +55,8 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, Container containe
     public void ShowLevelLine(int indexLevel, bool needIntro)
     {
         int focus = Math.Clamp(indexLevel, 0, LastLevel);
+        View.Stars.Text = $"{userRecordManager.GetCountLevelStars()}";
+        View.BtnBackToMainLevel.Text = $"{NewestLevel + 1}";
         for (int i = 0; i < View.ChapterMaps.Length; i++) SetUp(Chapter(i), i * MAXLEVEL_INCHAPTER);
         Select(ButtonOf(focus));
         ChangeChapterIndex(focus / MAXLEVEL_INCHAPTER);
@@ -133,8 +138,10 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, Container containe
 
     void OnScroll()
     {
-        var newest = ButtonOf(Math.Min(userRecordManager.GetMaxReachedLevel(), LastLevel));
-        View.BtnBackToMainLevel.Object.SetActive(!View.Map.IsVisible((UIRect)newest.Transform));
+        var newest = (UIRect)ButtonOf(NewestLevel).Transform;
+        View.BtnBackToMainLevel.Object.SetActive(!View.Map.IsVisible(newest));
+        // The sign points down.
+        View.WayBack.LocalScale = new Vector3(1, newest.Centre.Y > View.Map.Rect.Centre.Y ? -1 : 1, 1);
         for (int i = 0; i < View.ChapterMaps.Length; i++)
         {
             if (!View.Map.IsVisible((UIRect)Chapter(i).LevelButtons[MAXLEVEL_INCHAPTER / 2].Transform)) continue;
@@ -159,7 +166,7 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, Container containe
     void OnClick_BackToCurrentLevel()
     {
         UIServices.PlaySoundClick();
-        ShowLevelLine(LevelInFocus, needIntro: true);
+        ShowLevelLine(NewestLevel, needIntro: true);
     }
 
     void OnClick_Mission()

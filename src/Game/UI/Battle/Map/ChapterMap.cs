@@ -7,6 +7,7 @@ public sealed class ChapterMap : Component, IChecked
     [Setting] Label _title;
     [Setting("How many of its stars were won.")] Label _stars;
     [Setting] SceneObject _imgGateOpen, _imgGateClose;
+    [Setting("Its sign: right of the road, or left of it where the road turns right.")] UIRect _gate;
     [Setting("Middles of its levels, from its own middle: the course of the road.", Required = true)] Vector2[] _places = [];
     [Setting("Leads from level to level.")] MapRoad _road;
     [Setting("What the road has to cross.")] MapBand[] _bands = [];
@@ -38,7 +39,8 @@ public sealed class ChapterMap : Component, IChecked
     protected override void OnCreated()
     {
         for (int i = 0; i < _levelButtons.Length; i++) _levelButtons[i].Place = _places[i];
+        if (_places[0].X > 0) _gate.AnchoredPosition *= new Vector2(-1, 1);
         _road.Through(_places, _bands);
-        _scenery.Around(_road, _places, _bands);
+        _scenery.Around(_road, _places, _bands, _gate);
     }
 }

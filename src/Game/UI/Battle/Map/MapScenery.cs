@@ -8,18 +8,15 @@ public sealed class MapScenery : MapLayer
 
     /// <summary>
     /// Canvas units that stay free: from the middle of the road, around a level and its stars,
-    /// from the foot to the top of the sign, and below the edge of the next land.
+    /// around the sign, and below the edge of the next land.
     /// </summary>
-    const float BesideRoad = 46, BesideLevel = 94, AboveFoot = 160, BelowEdge = 100;
+    const float BesideRoad = 46, BesideLevel = 94, BesideSign = 10, BelowEdge = 100;
 
     /// <summary>Canvas units from the middle of a level down to its stars.</summary>
     const float Stars = 28;
 
     /// <summary>Canvas units from the middle of the land to the side: no common thing stands further out, so that most of it is seen.</summary>
     const float Aside = 505;
-
-    /// <summary>Canvas units from the middle to the end of a sign.</summary>
-    const float SignEnd = 320;
 
     /// <summary>Canvas units of a common thing.</summary>
     const float Size = 150;
@@ -40,11 +37,13 @@ public sealed class MapScenery : MapLayer
     record struct Thing(string Icon, Vector2 At, float Size, float Scale);
 
     /// <param name="levels">Their middles, in this node's own space.</param>
-    public void Around(MapRoad road, Vector2[] levels, MapBand[] bands)
+    /// <param name="sign">Says which land this is.</param>
+    public void Around(MapRoad road, Vector2[] levels, MapBand[] bands, UIRect sign)
     {
         var things = _landmarks.Select(static mark => new Thing(mark.Icon, mark.At, mark.Size, 1)).ToList();
         var random = new Random(_seed);
-        Vector2 end = Rect.Size / 2;
+        Vector2 end = Rect.Size / 2, signHalf = sign.Size / 2 + new Vector2(BesideSign);
+        var signMiddle = sign.LocalPosition.Flat();
         for (float y = Grid / 2 - end.Y; y < end.Y; y += Grid)
             for (float x = -end.X; x <= end.X; x += Grid)
                 if (Grow(new Vector2(x, y), random) is { } thing && IsFree(thing.At, Size * thing.Scale * Foot)) things.Add(thing);
@@ -52,7 +51,8 @@ public sealed class MapScenery : MapLayer
         _things = [.. things.OrderByDescending(static thing => thing.At.Y - thing.Size * thing.Scale * Foot)];
 
         bool IsFree(Vector2 at, float foot) =>
-            IsClearOfSigns(at, foot)
+            IsClearOfEdges(at, foot)
+            && (MathF.Abs(at.X - signMiddle.X) > signHalf.X + foot || at.Y - foot * Tall >= signMiddle.Y + signHalf.Y)
             && Distance(at, road.Points) >= BesideRoad + foot
             && Array.TrueForAll(levels, level => Distance(at, [level, level - new Vector2(0, Stars)]) >= BesideLevel + foot)
             && Array.TrueForAll(bands, band => Distance(at, band.Way) >= band.Breadth / 2 + foot)
@@ -90,13 +90,8 @@ public sealed class MapScenery : MapLayer
         return new Thing(icon, at, Size, scale);
     }
 
-    bool IsClearOfSigns(Vector2 at, float foot)
-    {
-        float end = Rect.Size.Y / 2;
-        // The land before this one would cut off what hangs over the edge.
-        if (at.Y - foot * Tall < -end || at.Y > end - BelowEdge) return false;
-        return MathF.Abs(at.X) > SignEnd + foot || at.Y - foot * Tall >= AboveFoot - end;
-    }
+    /// <summary>The land before this one would cut off what hangs over the edge.</summary>
+    bool IsClearOfEdges(Vector2 at, float foot) => at.Y - foot * Tall >= -Rect.Size.Y / 2 && at.Y <= Rect.Size.Y / 2 - BelowEdge;
 
     /// <summary>Canvas units around its middle on which nothing common stands.</summary>
     static float RoomOf(Landmark mark) => mark.Room > 0 ? mark.Room : mark.Size * Foot * 1.3f;

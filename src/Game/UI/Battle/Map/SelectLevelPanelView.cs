@@ -5,6 +5,8 @@ public sealed class SelectLevelPanelView : BaseView
     [Setting] Scroll _map;
     [Setting("From the last to the first, as they stand on the map.")] ChapterMap[] _chapterMaps = [];
     [Setting] Button _btnBackHome, _btnMission, _btnBackToMainLevel, _nextChapter, _prevChapter;
+    [Setting("On the way back: up or down to the newest level.")] UIRect _wayBack;
+    [Setting("Those of all levels.")] Label _stars;
     [Setting("Points at the chosen level until all are won.")] UIRect _imgIndicator;
 
     public Scroll Map => _map;
@@ -16,6 +18,10 @@ public sealed class SelectLevelPanelView : BaseView
     public Button BtnMission => _btnMission;
 
     public Button BtnBackToMainLevel => _btnBackToMainLevel;
+
+    public UIRect WayBack => _wayBack;
+
+    public Label Stars => _stars;
 
     public Button NextChapter => _nextChapter;
 
