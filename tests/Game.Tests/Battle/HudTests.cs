@@ -61,20 +61,6 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void A_button_that_recovers_tells_so_while_a_fight_is_seen_through_it()
-    {
-        using var run = new VehicleRun(VehicleConstants.JEEP, VehicleConstants.PATHFINDER, []);
-        run.Battle.Run(3);
-        var frame = run.Battle.World.Scenes.FindFirst<VehicleSkillUI>()!.Transform.FindDeep("skillFrame")!;
-        var (ring, sign) = (frame.FindDeep("ring")!.Object.Get<Image>()!, frame.FindDeep("sign")!.Object.Get<Image>()!);
-        Assert.Equal((1, 1), (ring.Shown, sign.Rect.Alpha));
-        run.PressSkill();
-        run.Battle.Run(0.5f);
-        Assert.InRange(ring.Shown, 0, 0.9f);
-        Assert.InRange(sign.Rect.Alpha, 0.2f, 0.6f);
-    }
-
-    [Fact]
     public void Numbers_stay_whole_at_the_edges_of_the_picture()
     {
         var half = UIRect.Screen / 2;
@@ -303,19 +289,19 @@ public sealed class HudTests
     [InlineData("TrialStander")]
     [InlineData("AcidGround")]
     [InlineData("EmpGround")]
-    public void A_button_grows_pale_over_a_mark_of_danger_or_a_shot(string danger)
+    public void The_stick_grows_pale_over_a_mark_of_danger_or_a_shot(string danger)
     {
         using var battle = new BattleRun();
         battle.Run(2);
-        var button = SkillButtonOf(battle);
-        Assert.Equal(1, button.Alpha);
+        var stick = StickOf(battle);
+        Assert.Equal(1, stick.Alpha);
         var mark = battle.World.Content.Make(danger, battle.Level.Transform)!;
-        mark.Transform.Position = battle.World.Scenery.Cameras.Main!.ScreenToPlane(UITree.ToScreen(button.Centre), 0)!.Value;
+        mark.Transform.Position = Below(battle, stick);
         battle.Run(0.5f);
-        Assert.InRange(button.Alpha, 0.01f, 0.2f);
+        Assert.Equal(0.4f, stick.Alpha, 0.01f);
         mark.SetActive(false);
         battle.Run(1);
-        Assert.Equal(1, button.Alpha);
+        Assert.Equal(1, stick.Alpha);
     }
 
     /// <summary>A lane reaches far from where it begins.</summary>
@@ -323,58 +309,65 @@ public sealed class HudTests
     [InlineData("WarnLane", 1)]
     [InlineData("EnemyLaserLook", 18)]
     [InlineData("EnemyLaserLook", 32)]
-    public void A_lane_of_danger_is_seen_through_the_button_above_it(string look, float length)
+    public void A_lane_of_danger_is_seen_through_the_stick_above_it(string look, float length)
     {
         using var battle = new BattleRun();
         battle.Run(0.5f);
-        var button = SkillButtonOf(battle);
-        var camera = battle.World.Scenery.Cameras.Main!;
-        var place = camera.ScreenToPlane(button.CanvasArea.Centre + UIRect.Screen / 2, 0)!.Value;
+        var stick = StickOf(battle);
+        var place = Below(battle, stick);
         var lane = battle.World.Content.Make(look)!.Transform;
         lane.LocalScale = lane.LocalScale with { Z = length };
         lane.Place(place + new Vector3(0, 9, 0), Heading.OfUnit(new Vector3(0, -1, 0)));
         battle.Run(0.3f);
-        Assert.InRange(button.Alpha, 0.01f, 0.2f);
+        Assert.Equal(0.4f, stick.Alpha, 0.01f);
         lane.Position += new Vector3(-8, 0, 0);
         battle.Run(0.4f);
-        Assert.Equal(1, button.Alpha);
+        Assert.Equal(1, stick.Alpha);
     }
 
     [Fact]
-    public void An_enemy_is_seen_through_the_button_above_it()
+    public void An_enemy_is_seen_through_the_stick_above_it()
     {
         using var battle = new BattleRun();
         battle.Run(0.5f);
-        var button = SkillButtonOf(battle);
-        Assert.Equal(1, button.Alpha);
-        var camera = battle.World.Scenery.Cameras.Main!;
-        var place = battle.Squad.Transform.Position;
-        while (camera.WorldToCanvas(place).X < button.CanvasArea.Centre.X) place.X += 0.1f;
-        while (camera.WorldToCanvas(place).Y > button.CanvasArea.Centre.Y) place.Y -= 0.1f;
+        var stick = StickOf(battle);
+        Assert.Equal(1, stick.Alpha);
+        var place = Below(battle, stick);
         var enemy = battle.Put("Rifleman", place.X, place.Y);
         battle.Run(0.3f);
-        Assert.InRange(button.Alpha, 0.01f, 0.2f);
-        var key = (UIRect)button.Object.GetBelow<SkillButton>()!.Transform.Find("keyCap")!;
-        Assert.True(button.Alpha * key.Alpha > 0.7f, "Its key is pale, too.");
-        var standIn = (UIRect)button.Parent!.FindDeep("look")!;
-        Assert.InRange(standIn.Alpha, 0.8f, 1);
+        Assert.Equal(0.4f, stick.Alpha, 0.01f);
         enemy.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
         battle.Run(0.3f);
-        Assert.Equal((1, 0), (button.Alpha, standIn.Alpha));
+        Assert.Equal(1, stick.Alpha);
     }
 
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void The_sign_of_a_pale_button_stands_towards_the_edge_of_the_screen(bool isLeft)
+    public void The_skill_stands_in_its_corner_with_the_repair_inwards_of_it(bool isLeft)
     {
         using var battle = new BattleRun();
         var skills = battle.World.Scenes.FindFirst<VehicleSkillUI>()!;
         skills.SetSkillPosition(isLeft);
-        battle.Run(0.1f);
-        var frame = (UIRect)skills.Transform.FindDeep("skillFrame")!;
-        var badge = (UIRect)frame.FindDeep("badge")!;
-        Assert.Equal(isLeft, badge.CanvasArea.Centre.X < frame.CanvasArea.Centre.X);
+        float skill = ((UIRect)skills.Transform.FindDeep("skill")!).Centre.X, repair = ((UIRect)skills.Transform.FindDeep("heal")!).Centre.X;
+        Assert.Equal(isLeft, skill < 0);
+        Assert.True(MathF.Abs(repair) < MathF.Abs(skill), $"The skill is at {skill}, the repair at {repair}.");
+    }
+
+    [Fact]
+    public void Buttons_grow_pale_over_the_squad_but_not_over_plain_enemies()
+    {
+        using var battle = new BattleRun();
+        battle.Run(0.5f);
+        var button = (UIRect)battle.World.Scenes.FindFirst<VehicleSkillUI>()!.Skill.Transform;
+        var place = Below(battle, button);
+        battle.Put("Rifleman", place.X, place.Y);
+        battle.Run(0.3f);
+        Assert.Equal(1, button.Alpha);
+        button.Position = battle.World.Scenery.Cameras.Main!.WorldToCanvas(battle.Squad.Transform.Position);
+        battle.Run(0.3f);
+        Assert.InRange(button.Alpha, 0.1f, 0.2f);
+        Assert.True(button.Alpha * ((UIRect)button.Find("keyCap")!).Alpha > 0.7f, "Its key is pale, too.");
     }
 
     /// <summary>On the bar it would hide the health, and beside it the drone or what the squad has to dodge.</summary>
@@ -393,18 +386,18 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void A_button_is_whole_while_a_lesson_stops_the_game()
+    public void The_stick_is_whole_while_a_lesson_stops_the_game()
     {
         using var battle = new BattleRun();
         battle.Run(0.5f);
-        var button = SkillButtonOf(battle);
-        var place = battle.World.Scenery.Cameras.Main!.ScreenToPlane(button.CanvasArea.Centre + UIRect.Screen / 2, 0)!.Value;
+        var stick = StickOf(battle);
+        var place = Below(battle, stick);
         battle.Put("Rifleman", place.X, place.Y);
         battle.Run(0.3f);
-        Assert.NotEqual(1, button.Alpha);
+        Assert.NotEqual(1, stick.Alpha);
         battle.World.Time.Scale = 0;
         battle.Run(0.3f);
-        Assert.Equal(1, button.Alpha);
+        Assert.Equal(1, stick.Alpha);
     }
 
     [Theory]
@@ -415,7 +408,7 @@ public sealed class HudTests
         using var battle = new BattleRun(AddSecondVehicle);
         battle.Run(0.5f);
         var card = (UIRect)battle.World.Scenes.FindFirst<SwapArea>()!.Buttons[1].Transform;
-        var place = battle.World.Scenery.Cameras.Main!.ScreenToPlane(card.CanvasArea.Centre + UIRect.Screen / 2, 0)!.Value;
+        var place = Below(battle, card);
         var prisoner = battle.World.Content.Make("FreedPrisoner", battle.Level.Transform)!;
         prisoner.Get<Prisoner>()!.MoveOutFromPrison(0, place + new Vector3(0, behind, 0));
         battle.Run(3);
@@ -640,8 +633,6 @@ public sealed class HudTests
         var bars = battle.World.Scenes.FindAll<VehicleHealth>().ConvertAll(static health => health.Object.GetBelow<Bar>()!.Value);
         Assert.Equal(2, bars.Count);
         Assert.All(bars, static share => Assert.Equal(0.4f, share, 0.001f));
-        var card = battle.World.Scenes.FindFirst<SwapArea>()!.Buttons[1];
-        Assert.Equal(0.4f, card.Transform.FindDeep("rim")!.Object.Get<Image>()!.Shown, 0.001f);
     }
 
     /// <summary>An enemy that has just fallen before the squad.</summary>
@@ -654,9 +645,12 @@ public sealed class HudTests
         return enemy;
     }
 
-    /// <summary>What grows pale with the button and its key.</summary>
-    static UIRect SkillButtonOf(BattleRun battle) =>
-        (UIRect)battle.World.Scenes.FindFirst<VehicleSkillUI>()!.Skill.Object.GetAbove<FadeOverFight>()!.Transform;
+    /// <summary>What of it grows pale.</summary>
+    static UIRect StickOf(BattleRun battle) => (UIRect)battle.World.Scenes.FindFirst<StickView>()!.Joystick.Object.GetBelow<FadeOverFight>()!.Transform;
+
+    /// <summary>The place on the ground that it covers.</summary>
+    static Vector3 Below(BattleRun battle, UIRect control) =>
+        battle.World.Scenery.Cameras.Main!.ScreenToPlane(control.CanvasArea.Centre + UIRect.Screen / 2, 0)!.Value;
 
     static void AddSecondVehicle(UserRecordManager player) => AddVehicle(player, 1);
 

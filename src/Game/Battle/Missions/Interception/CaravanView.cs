@@ -6,11 +6,8 @@ namespace Drellix.Game.Battle.Missions.Interception;
 /// </summary>
 public sealed class CaravanView : Component
 {
-    /// <summary>
-    /// World units that the picture leans at most; more would hide who comes from the other side, or bring the squad below the controls.
-    /// The cards of the squad are at the left, where it goes when the picture leans to the right.
-    /// </summary>
-    const float MostLeft = 7.6f, MostRight = 4.4f, MostUpright = 3.4f;
+    /// <summary>World units that the picture leans at most; more would hide who comes from the other side, or bring the squad below the controls.</summary>
+    const float MostAcross = 7.6f, MostUpright = 3.4f;
 
     /// <summary>World units to the caravan: from the first on the picture leans, at the second as far as it may.</summary>
     const float Far = 34, Near = 20;
@@ -66,7 +63,7 @@ public sealed class CaravanView : Component
     {
         float distance = way.Length();
         float share = Math.Clamp((Far - distance) / (Far - Near), 0, 1);
-        return way * new Vector2(way.X > 0 ? MostRight : MostLeft, MostUpright) * (share / MathF.Max(distance, Beside));
+        return way * new Vector2(MostAcross, MostUpright) * (share / MathF.Max(distance, Beside));
     }
 
     void OnSpawn(EnemySpawnSignal signal)

@@ -29,8 +29,6 @@ public sealed class FadeOverFight : Component
     [Setting("Also while an enemy's shot or something with SeenThroughControls is below it.")] bool _showsMarks;
     [Setting("Its opacity over marks and plain enemies; over the squad and a boss it fades at least to a fifth.")] float _overMark = 0.4f;
     [Setting("Small parts that grow less pale than the rest.")] UIRect[] _legible = [];
-    [Setting("Shown in its place while it is pale.")] UIRect? _standIn;
-    [Setting("It is as round as it is wide: what is only at its corners stands beside it.")] bool _isRound;
     [Inject] readonly PlayerTransform _squad;
 
     float _goal = 1;
@@ -49,7 +47,6 @@ public sealed class FadeOverFight : Component
         }
         float alpha = Controls.Alpha = Vectors.Toward(Controls.Alpha, _goal, Speed * World.Time.RealDelta);
         foreach (var part in _legible) part.Alpha = MathF.Max(alpha, Legible) / alpha;
-        if (_standIn is { } other) other.Alpha = 1 - alpha;
     }
 
     /// <summary>While the game stands still there is no fight to see, and a lesson may point here.</summary>
@@ -122,7 +119,6 @@ public sealed class FadeOverFight : Component
         var area = Covered;
         var place = camera.WorldToCanvas(middle).Flat();
         float reach = Vector2.Distance(place, camera.WorldToCanvas(middle + Vector3.UnitX * size).Flat());
-        if (_isRound) return Vector2.Distance(place, area.Centre) < reach + (area.Max.X - area.Min.X) / 2;
         return Vector2.Distance(place, Vector2.Clamp(place, area.Min, area.Max)) < reach;
     }
 }

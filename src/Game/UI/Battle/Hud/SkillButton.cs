@@ -22,9 +22,6 @@ public sealed class SkillButton : Component
 
     public float CooldownCount { get; set; }
 
-    /// <summary>How far it has recovered, 0 to 1.</summary>
-    public float Ready { get; private set; }
-
     public bool Castable => _waitDuration <= 0 && CooldownTime <= CooldownCount;
 
     /// <summary>Another vehicle recovers at another pace. What is ready stays ready.</summary>
@@ -82,7 +79,6 @@ public sealed class SkillButton : Component
     /// <param name="ready">Share, 0 to 1.</param>
     void Show(float ready)
     {
-        Ready = Math.Clamp(ready, 0, 1);
         _btn.Interactable = ready >= 1;
         _coolDownMask.Shown = Math.Clamp(1 - ready, 0, MostShade);
     }

@@ -3,8 +3,8 @@ using Drellix.Game.UI.Shared;
 namespace Drellix.Game.UI.Battle;
 
 /// <summary>
-/// The vehicles that wait for their turn, one card for each slot of the squad. The chosen card slides out, that of the vehicle
-/// before comes in at the foot, and the rest close up. The next swap needs a pause.
+/// The vehicles that wait for their turn, one card for each slot of the squad. The chosen card sinks below the screen, that of the
+/// vehicle before comes up from there, and the rest close up. The next swap needs a pause.
 /// </summary>
 public sealed class SwapArea : Component
 {
@@ -15,8 +15,8 @@ public sealed class SwapArea : Component
     [Setting("Seconds after each swap.")] float _eachTimeChange = 5;
     [Setting("Seconds of the way out and of the way in.")] float _timeInOut = 0.3f;
     [Setting("Seconds in which the other cards close up.")] float _timeReorder = 0.3f;
-    [Setting("How far a card slides out, in canvas units.")] float _delta = 220;
-    [Setting("By slot, from the top to the foot.")] SwappableButton[] _buttons = [];
+    [Setting("How far a card slides out, in canvas units.")] float _delta = 300;
+    [Setting("By slot, from the left.")] SwappableButton[] _buttons = [];
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly SquadStats _stats;
     [Inject] readonly IndexDriver _indexDriver;
@@ -29,14 +29,11 @@ public sealed class SwapArea : Component
     Vector2[] _places = [];
     int _currentSlot, _count;
     float _time, _left;
-    bool _isLeft = true;
 
     /// <summary>By the course of the battle, and by a skill that holds the vehicle. Each of them is enough.</summary>
     bool _isClosed, _isHeld;
 
     public SwappableButton[] Buttons => _buttons;
-
-    float Outwards => _isLeft ? -_delta : _delta;
 
     public void SwapShut(bool isShut)
     {
@@ -44,12 +41,8 @@ public sealed class SwapArea : Component
         ShutOrOpen();
     }
 
-    /// <summary>Puts the cards to the other edge of the screen.</summary>
-    public void ChangeSide(bool isLeft)
-    {
-        _isLeft = isLeft;
-        ((UIRect)Transform).PutToSide(isLeft);
-    }
+    /// <summary>Puts the cards closer to the other edge of the screen.</summary>
+    public void ChangeSide(bool isLeft) => ((UIRect)Transform).PutToSide(isLeft);
 
     protected override void OnCreated() => _places = Array.ConvertAll(_buttons, static button => ((UIRect)button.Transform).AnchoredPosition);
 
@@ -143,8 +136,8 @@ public sealed class SwapArea : Component
     {
         ChangeOthers(SwapState.Unavailable);
         CoolDown(_eachTimeChange);
-        _buttons[moveOut].MoveOut(Outwards, _timeInOut);
-        _buttons[moveIn].MoveIn(_places[Math.Max(0, _count - 1)], Outwards, _timeInOut);
+        _buttons[moveOut].MoveOut(_delta, _timeInOut);
+        _buttons[moveIn].MoveIn(_places[Math.Max(0, _count - 1)], _delta, _timeInOut);
         // A vehicle may be lost together with the last enemy, when the cards are gone.
         if (IsOn) Later(Wait.Seconds(_timeInOut + Gap), CloseUp);
     }

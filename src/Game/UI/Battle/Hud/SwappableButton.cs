@@ -11,7 +11,6 @@ public sealed class SwappableButton : Component
     [Setting] Image _icon, _dmgClass;
     [Setting("Covers the card until the next swap.")] Image _progress;
     [Setting] VehicleHealth _health;
-    [Setting("Its health on the outline that stays while the card is pale.")] Image _rim;
 
     SwapState _state;
 
@@ -59,11 +58,7 @@ public sealed class SwappableButton : Component
     }
 
     /// <param name="share">Of full health.</param>
-    public void UpdateHealthInfo(float share)
-    {
-        _health.ShowHealth(share);
-        _rim.Shown = share;
-    }
+    public void UpdateHealthInfo(float share) => _health.ShowHealth(share);
 
     /// <param name="share">Of full health.</param>
     public void UpdateVirtualHealth(float share) => _health.ShowShield(share);
@@ -77,16 +72,18 @@ public sealed class SwappableButton : Component
         Rect.AnchoredPosition = place;
     }
 
+    /// <param name="delta">Downwards.</param>
     public void MoveOut(float delta, float time)
     {
         Rect.KillTweens();
-        Rect.SlideTo(Rect.AnchoredPosition + new Vector2(delta, 0), time).OnComplete(Object.Hide);
+        Rect.SlideTo(Rect.AnchoredPosition - new Vector2(0, delta), time).OnComplete(Object.Hide);
     }
 
+    /// <param name="delta">From below.</param>
     public void MoveIn(Vector2 place, float delta, float time)
     {
         Rect.KillTweens();
-        Rect.AnchoredPosition = place + new Vector2(delta, 0);
+        Rect.AnchoredPosition = place - new Vector2(0, delta);
         Object.Show();
         Rect.SlideTo(place, time).WithEase(Ease.OutBack);
     }
@@ -109,9 +106,7 @@ public sealed class SwappableButton : Component
         bool isReady = _state == SwapState.Available;
         Rect.Grey = isReady ? 0 : 1;
         Rect.Alpha = isReady ? 1 : DimmedAlpha;
-        bool hasHealth = _state is SwapState.Available or SwapState.Unavailable;
-        _health.Object.SetActive(hasHealth);
-        _rim.Object.SetActive(hasHealth);
+        _health.Object.SetActive(_state is SwapState.Available or SwapState.Unavailable);
         if (_state is SwapState.Active or SwapState.Disable) _progress.Shown = 0;
     }
 }

@@ -36,6 +36,7 @@ public sealed class VehicleSkillUI : Component
 
     public SkillButton Skill => _skillButton;
 
+    /// <summary>The skill stands in the corner, the repair inwards of it.</summary>
     public void SetSkillPosition(bool isLeft)
     {
         if (isLeft == _isSkillOnLeft) return;
@@ -44,6 +45,8 @@ public sealed class VehicleSkillUI : Component
         var at = _skillRect.AnchoredPosition;
         _skillRect.Anchor = new Anchor(side);
         _skillRect.AnchoredPosition = at with { X = -at.X };
+        ((UIRect)_skillButton.Transform).PutToSide(isLeft);
+        ((UIRect)_healButton.Transform).PutToSide(!isLeft);
     }
 
     /// <summary>Both are ready after one more wait like that at the start.</summary>

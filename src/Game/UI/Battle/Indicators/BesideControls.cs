@@ -1,6 +1,6 @@
 namespace Drellix.Game.UI.Battle;
 
-/// <summary>Moves a note that follows a thing of the field out from below the controls, and then off the squad.</summary>
+/// <summary>Moves a note that follows a thing of the field out from below the controls, and then off the squad: at the foot of the screen upwards, else sideways.</summary>
 public sealed class BesideControls : Component
 {
     /// <summary>Canvas units to the controls.</summary>
@@ -33,8 +33,9 @@ public sealed class BesideControls : Component
         {
             var controls = part.Area.Grown(Gap);
             if (!controls.Touches(new Area(place - half, place + half))) continue;
-            place.X = controls.Centre.X < 0 ? controls.Max.X + half.X : controls.Min.X - half.X;
-            if (squad.Touches(new Area(place - half, place + half))) place.Y = squad.Min.Y - half.Y;
+            if (controls.Centre.Y < 0) place.Y = controls.Max.Y + half.Y;
+            else place.X = controls.Centre.X < 0 ? controls.Max.X + half.X : controls.Min.X - half.X;
+            if (squad.Touches(new Area(place - half, place + half))) place.Y = squad.Max.Y + half.Y;
         }
         return place;
     }
