@@ -67,4 +67,19 @@ public class LayoutTests : WorldTest
         World.Loop.Frames(1);
         Assert.Equal((new Vector2(110, 100), "-55,40 5,50 -55,-10"), (grid.Rect.Size, Corners(grid)));
     }
+
+    [Fact]
+    public void The_last_row_of_a_grid_can_be_filled_by_what_is_left()
+    {
+        var grid = UIRect.Make("Canvas").Add<Grid>("Grid", size: new Vector2(110, 60));
+        (grid.Columns, grid.Gap, grid.Stretch) = (2, new Vector2(10, 20), true);
+        Fill(grid, (0, 20, "wide"), (0, 20, "wide"), (0, 20, "wide"));
+        World.Loop.Frames(1);
+        Assert.Equal("-55,30 5,30 -55,-10", Corners(grid));
+        Assert.Equal([50, 50, 110], grid.Rect.ChildList.Cast<UIRect>().Select(static child => child.Width));
+        grid.Rect.ChildList[0].Object.Hide();
+        grid.Rect.ChildList[1].Object.Hide();
+        World.Loop.Frames(1);
+        Assert.EndsWith("-55,10", Corners(grid));
+    }
 }

@@ -78,6 +78,21 @@ public sealed class ShopTests : HomeRun
     }
 
     [Fact]
+    public void The_vehicle_leads_the_offers_until_the_player_has_it()
+    {
+        while (Player.GetMaxReachedLevel() < 50) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
+        OpenHome();
+        GoTo(ShopTab.Package);
+        Assert.Equal("Reinforcements", Leading());
+        Assert.Empty(Shop.Object.GetAllBelow<FirstPackProduct>());
+        Assert.True(Service<IAPManager>().Take(new Offer(OfferKind.StarterPack)));
+        Game.World.Loop.Frames(5);
+        Assert.Equal("Reinforcements 2", Leading());
+
+        string Leading() => Shop.Object.GetAllBelow<LeadOffer>().Single().Object.GetAllBelow<Label>().First().Text;
+    }
+
+    [Fact]
     public void Whoever_takes_an_offer_on_another_page_still_finds_those_that_come_later()
     {
         OpenHome();

@@ -19,11 +19,7 @@ public sealed class FirstRewardAdsProduct : Component
     public void UpdateView()
     {
         Object.SetActive(!_userRecordManager.IsCompleteAdsPack());
-        int left = _packs.GetMaxViewPerDay() - _userRecordManager.GetViewedTodayAdsPack();
-        _slider.SetInfo(_userRecordManager.GetTotalViewedAdsPack(), _packs.GetMilestoneView());
-        _tmpContent.Text = World.Texts.Format("receive_gun_60_times", _packs.GetMilestoneView());
-        _tmpCountToday.Text = World.Texts.Format("daily_limit_x", Math.Max(0, left));
-        _btnShopProduct.IsOff = left < 1;
+        ShowViews();
     }
 
     protected override void OnCreated()
@@ -37,6 +33,15 @@ public sealed class FirstRewardAdsProduct : Component
     void OnResetAnim()
     {
         _slider.Reset();
-        UpdateView();
+        ShowViews();
+    }
+
+    void ShowViews()
+    {
+        int left = _packs.GetMaxViewPerDay() - _userRecordManager.GetViewedTodayAdsPack();
+        _slider.SetInfo(_userRecordManager.GetTotalViewedAdsPack(), _packs.GetMilestoneView());
+        _tmpContent.Text = World.Texts.Format("receive_gun_60_times", _packs.GetMilestoneView());
+        _tmpCountToday.Text = World.Texts.Format("daily_limit_x", Math.Max(0, left));
+        _btnShopProduct.IsOff = left < 1;
     }
 }

@@ -16,6 +16,11 @@ public abstract class PackageProduct : Component
     [Inject] readonly IAPManager _iapManager;
     [Inject] readonly PackageOffers _packages;
 
+    /// <summary>It has a card, and the player can have it now.</summary>
+    public bool IsOnOffer => Object.IsSwitchedOn && _iapManager.IsOnOffer(new Offer(Kind));
+
+    public ResourceRecord[] Contents => _iapManager.ContentsOf(new Offer(Kind));
+
     protected abstract OfferKind Kind { get; }
 
     protected virtual bool IsShown => _iapManager.IsLeft(new Offer(Kind));
@@ -31,9 +36,16 @@ public abstract class PackageProduct : Component
         string? missing = Condition;
         _later?.Show(isShown ? LevelsToWin : 0);
         Object.SetActive(isShown && (_later is null || missing is null));
-        if (Object.IsActive) _contents?.Show(_iapManager.ContentsOf(new Offer(Kind)));
+        if (Object.IsActive) _contents?.Show(Contents);
         if (missing is null) ShowState(ScriptLocalization.free, icon: null, isOff: false);
         else ShowState(missing, "lock", isOff: true);
+    }
+
+    /// <summary>Presents it, or says what the player has to do first.</summary>
+    public void Choose()
+    {
+        if (Condition is { } condition) ToastManager.Warn(condition);
+        else OnClick_BuyProduct();
     }
 
     /// <summary>On the button that takes it.</summary>
@@ -42,15 +54,9 @@ public abstract class PackageProduct : Component
 
     protected override void OnCreated()
     {
-        _btnShopProduct.OnClick.Add(OnClick);
-        _2ndBtn.OnClick.Add(OnClick);
+        _btnShopProduct.OnClick.Add(Choose);
+        _2ndBtn.OnClick.Add(Choose);
     }
 
     protected virtual void OnClick_BuyProduct() => _packages.Present(new IAPRecordModel((int)Kind, 0, IsPriority: false));
-
-    void OnClick()
-    {
-        if (Condition is { } condition) ToastManager.Warn(condition);
-        else OnClick_BuyProduct();
-    }
 }
