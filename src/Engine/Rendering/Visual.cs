@@ -20,8 +20,11 @@ public abstract class Visual : Component
     /// <summary>By how much it is drawn beside its place. Rules never see it.</summary>
     public Vector3 Aside { get; set; }
 
+    /// <summary>The same for a moment, as it is shaken; both add up.</summary>
+    public Vector3 Shake { get; set; }
+
     /// <summary>Where it is drawn, as seen from its place; see <see cref="Rendering.Glide"/>.</summary>
-    public Vector3 Behind => Glide.Behind(World.Loop.StepShare) + Aside;
+    public Vector3 Behind => Glide.Behind(World.Loop.StepShare) + Aside + Shake;
 
     /// <summary>Place in its registry.</summary>
     internal int Slot;

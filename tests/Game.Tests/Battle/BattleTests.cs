@@ -98,6 +98,34 @@ public sealed class BattleTests
         Assert.Equal(VehicleConstants.HARVESTER, run.Battle.World.Project.Resolve<SquadStats>().GetCurrentVehicleId());
     }
 
+    [Fact]
+    public void Shots_fly_the_same_way_with_and_without_numbers_over_the_battle()
+    {
+        var (shown, hidden) = (Fight(hasNumbers: true), Fight(hasNumbers: false));
+        Assert.True(shown.Distinct().Count() > shown.Count / 4, "Hardly a shot was in the air.");
+        Assert.Equal(shown, hidden);
+
+        // Where all shots of the enemies are, frame by frame.
+        static List<Vector2> Fight(bool hasNumbers)
+        {
+            using var battle = new BattleRun(static _ => World.Current.Loop.Repeats = true);
+            UITextDamageManager.Instance.AllowToShow(hasNumbers);
+            var squad = battle.Squad.Transform.Position;
+            var gunners = Enumerable.Range(-2, 5).Select(place => battle.Put("EliteGunner", squad.X + place * 2, squad.Y + 7)).ToList();
+            var shots = new CastHit[256];
+            var seen = new List<Vector2>();
+            for (int frame = 0; frame < 240; frame++)
+            {
+                // Whoever is hit shakes; his shots must not.
+                if (frame % 8 == 0) gunners.ForEach(static gunner => gunner.TakeDamage(new DamageInfo(0.01f, 0, WMGunType.Neutral)));
+                battle.World.Loop.Frames(1);
+                int count = battle.World.Physics.CircleOverlap(squad.Flat(), 30, Layers.Bit(Layers.EnemyShot), shots);
+                seen.Add(shots.Take(count).Aggregate(Vector2.Zero, static (sum, shot) => sum + shot.Collider.Transform.Position.Flat()));
+            }
+            return seen;
+        }
+    }
+
     /// <summary>In the next tenth of a second.</summary>
     static bool IsHeard(BattleRun battle)
     {

@@ -2,10 +2,13 @@ using Drellix.Engine.Tweens;
 
 namespace Drellix.Game.Battle.Units;
 
-/// <summary>Shakes the unit when it is hit, and the picture at its first death.</summary>
+/// <summary>
+/// Shakes the unit when it is hit, and the picture at its first death. Only what one sees is shaken: muzzles stay in their place, so that no
+/// shot flies another way for it.
+/// </summary>
 public sealed class EnemyHitShaker : Component
 {
-    static readonly TweenProperty<EnemyHitShaker, Vector3> _shake = new(static shaker => shaker._offset, static (shaker, value) => shaker._offset = value);
+    static readonly TweenProperty<EnemyHitShaker, Vector3> _shake = new(static _ => default, static (shaker, value) => shaker.Show(value));
 
     [Setting] bool _shakeOnHit;
     [Setting("World units.")] Vector3 _strength = new(0.025f, 0, 0.025f);
@@ -18,10 +21,8 @@ public sealed class EnemyHitShaker : Component
     [Setting("Swings a second.")] float _freq = 25;
     [Setting] int _numBounces = 5;
 
-    /// <summary>By how much the unit is shaken, where it is without that, and where it is seen.</summary>
-    Vector3 _offset, _place, _shown;
-
-    bool _isShaking, _isMoved, _isShakenScreen;
+    readonly List<Visual> _looks = [];
+    bool _isShaking, _isShakenScreen;
     Action? _onShaken;
 
     protected override void OnCreated()
@@ -30,20 +31,9 @@ public sealed class EnemyHitShaker : Component
         if (_shakeScreenOnDie) ListenWhileOn<EnemyHealthChangeSignal>(OnHealthChange);
     }
 
-    protected override void OnDisabled()
+    protected override void OnStarted()
     {
-        PutBack();
-        _isShaking = false;
-    }
-
-    protected override void OnFrame() => PutBack();
-
-    protected override void OnLate()
-    {
-        if (!_isShaking) return;
-        _place = Transform.LocalPosition;
-        Transform.LocalPosition = _shown = _place + _offset;
-        _isMoved = true;
+        if (_shakeOnHit) Object.GetAllBelow(_looks, withInactive: true);
     }
 
     void Hit()
@@ -54,11 +44,9 @@ public sealed class EnemyHitShaker : Component
         World.Tweens.Shake(this, _shake, _duration, _strength, 1, 45).OnComplete(_onShaken);
     }
 
-    /// <summary>A body that its animation finds somewhere else stays there: a running soldier would rise with each hit.</summary>
-    void PutBack()
+    void Show(Vector3 offset)
     {
-        if (_isMoved && Transform.LocalPosition == _shown) Transform.LocalPosition = _place;
-        _isMoved = false;
+        foreach (var look in _looks) look.Shake = offset;
     }
 
     void OnHealthChange(EnemyHealthChangeSignal signal)
