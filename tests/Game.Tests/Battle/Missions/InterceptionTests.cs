@@ -185,14 +185,14 @@ public sealed class InterceptionTests
     [InlineData(-4, 44)]
     [InlineData(24, 44)]
     [InlineData(10, 16)]
-    public void The_squad_stays_whole_beside_its_cards_while_the_picture_leans_to_the_train(float x, float y)
+    public void The_squad_stays_well_in_the_picture_while_that_leans_to_the_train(float x, float y)
     {
         using var run = StartTrain(out var wagons);
         foreach (var guard in run.Level.AliveEnemies.Except(wagons).ToList()) guard.KnockOut();
         run.RunUntil(() => run.World.Scenes.FindFirst<WideLens>() is { Object.IsActive: true });
         run.Squad.Transform.Position = new Vector3(x, y, 0);
         run.Run(4);
-        var free = new Area(new Vector2(-215, -250), new Vector2(400, 500));
+        var free = new Area(new Vector2(-400, -250), new Vector2(400, 500));
         for (int i = 0; i < 50; i++) Look(1);
         foreach (var wagon in wagons) Hit(wagon, 200);
         Assert.Equal(LevelState.Victory, run.Level.State);

@@ -1,6 +1,9 @@
 namespace Drellix.Game.UI.Battle;
 
-/// <summary>Moves a note that follows a thing of the field out from below the controls, and then off the squad: at the foot of the screen upwards, else sideways.</summary>
+/// <summary>
+/// Moves a note that follows a thing of the field out from below the controls, and then off the squad: at the foot of the screen upwards,
+/// else sideways.
+/// </summary>
 public sealed class BesideControls : Component
 {
     /// <summary>Canvas units to the controls.</summary>

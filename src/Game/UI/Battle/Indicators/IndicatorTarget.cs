@@ -15,8 +15,8 @@ public sealed class IndicatorTarget : Component
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly PlayerTransform _playerTransform;
 
-    /// <summary>Without its rim, where the bars and little of a boss are.</summary>
-    static readonly Area _middleOfPicture = new(UIRect.ScreenArea.Min + new Vector2(40), UIRect.ScreenArea.Max - new Vector2(40, 190));
+    /// <summary>Without its rim, where the bars, the controls and little of a boss are.</summary>
+    static readonly Area _middleOfPicture = new(UIRect.ScreenArea.Min + new Vector2(40, 230), UIRect.ScreenArea.Max - new Vector2(40, 190));
 
     BaseEnemy? _boss;
 
