@@ -105,9 +105,10 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, Container containe
         // It says where to play, so it leaves out what isn't open yet.
         if (button.LevelIndex > reached) return;
         View.ImgIndicator.SetParent(button.Transform, keepWorld: false);
-        // The arrow may reach into a level above it, which would cover it.
+        // Its arrow or ring may reach towards a level above it, which would cover that.
         button.Transform.SiblingIndex = button.Transform.Parent!.ChildCount - 1;
-        View.ImgIndicator.Object.SetActive(reached <= LastLevel);
+        // The newest level stands in a ring already.
+        View.ImgIndicator.Object.SetActive(button.LevelIndex < reached && reached <= LastLevel);
     }
 
     /// <summary>The map knows its size a frame after it was opened.</summary>

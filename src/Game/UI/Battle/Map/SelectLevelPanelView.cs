@@ -7,7 +7,7 @@ public sealed class SelectLevelPanelView : BaseView
     [Setting] Button _btnBackHome, _btnMission, _btnBackToMainLevel, _nextChapter, _prevChapter;
     [Setting("On the way back: up or down to the newest level.")] UIRect _wayBack;
     [Setting("Those of all levels.")] Label _stars;
-    [Setting("Points at the chosen level until all are won.")] UIRect _imgIndicator;
+    [Setting("Points at the chosen level where that is not the newest one, until all are won.")] UIRect _imgIndicator;
 
     public Scroll Map => _map;
 
