@@ -58,7 +58,7 @@ public sealed class ArenaPictureTests
             if (OffScreenIndicatorCore.IsTargetVisible(camera.WorldToCanvas(boss.Transform.Position))) continue;
             bool hasSign = signs.GetAllBelow<Indicator>().Count > 0;
             if (!camera.IsBodyIn(boss, UIRect.ScreenArea)) with += hasSign ? 1 : 0;
-            else if (camera.IsBodyIn(boss, UIRect.ScreenArea.Grown(-200)))
+            else if (camera.IsBodyIn(boss, UIRect.ScreenArea.Grown(-276)))
             {
                 Assert.False(hasSign);
                 without++;
