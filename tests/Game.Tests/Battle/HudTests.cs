@@ -248,8 +248,8 @@ public sealed class HudTests
         foreach (float height in new[] { y - 60, y, y + 60 })
         {
             var place = SignFrame.Beside(squad, new Vector2(x, height));
-            Assert.False(new Area(place - new Vector2(46, 102), place + new Vector2(46, 102)).Touches(squad), $"{place} covers the squad.");
-            Assert.InRange(place.Y, 102 - UIRect.Screen.Y / 2, UIRect.Screen.Y / 2);
+            Assert.False(new Area(place - new Vector2(36, 82), place + new Vector2(36, 82)).Touches(squad), $"{place} covers the squad.");
+            Assert.InRange(place.Y, 82 - UIRect.Screen.Y / 2, UIRect.Screen.Y / 2);
         }
     }
 
@@ -276,10 +276,10 @@ public sealed class HudTests
         Area banner = new(new(-280, 688), new(280, 812));
         Area[] parts = [count, banner, new(new(-512, -220), new(-336, -44)), new(new(-512, -432), new(-336, -256)), stick];
         List<float> taken = [];
-        foreach (var part in parts) frame.KeepFree(part, taken, 156);
-        var place = frame.Settle(new Vector2(x, y), taken, 156);
+        foreach (var part in parts) frame.KeepFree(part, taken, 126);
+        var place = frame.Settle(new Vector2(x, y), taken, 126);
         // Its text stands above or below it.
-        var withText = new Vector2(46, 102);
+        var withText = new Vector2(36, 82);
         var sign = new Area(place - withText, place + withText);
         Assert.DoesNotContain(parts, part => part.Touches(sign));
     }
@@ -298,7 +298,7 @@ public sealed class HudTests
         var mark = battle.World.Content.Make(danger, battle.Level.Transform)!;
         mark.Transform.Position = Below(battle, sign);
         battle.Run(0.5f);
-        Assert.Equal(0.6f, sign.Alpha, 0.01f);
+        Assert.Equal(0.4f, sign.Alpha, 0.01f);
         mark.SetActive(false);
         battle.Run(1);
         Assert.Equal(1, sign.Alpha);
@@ -319,7 +319,7 @@ public sealed class HudTests
         lane.LocalScale = lane.LocalScale with { Z = length };
         lane.Place(place + new Vector3(0, 9, 0), Heading.OfUnit(new Vector3(0, -1, 0)));
         battle.Run(0.3f);
-        Assert.Equal(0.6f, sign.Alpha, 0.01f);
+        Assert.Equal(0.4f, sign.Alpha, 0.01f);
         lane.Position += new Vector3(-8, 0, 0);
         battle.Run(0.4f);
         Assert.Equal(1, sign.Alpha);
@@ -335,7 +335,7 @@ public sealed class HudTests
         var place = Below(battle, sign);
         var enemy = battle.Put("Rifleman", place.X, place.Y);
         battle.Run(0.3f);
-        Assert.Equal(0.6f, sign.Alpha, 0.01f);
+        Assert.Equal(0.4f, sign.Alpha, 0.01f);
         enemy.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
         battle.Run(0.3f);
         Assert.Equal(1, sign.Alpha);

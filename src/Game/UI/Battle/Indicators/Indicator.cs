@@ -4,10 +4,10 @@ namespace Drellix.Game.UI.Battle;
 public sealed class Indicator : Component
 {
     /// <summary>From the middle of the sign to its text, in canvas units.</summary>
-    const float TextWay = 84;
+    const float TextWay = 64;
 
     /// <summary>From the edge of the sign to that of its text, in canvas units.</summary>
-    const float TextRim = 56;
+    const float TextRim = 46;
 
     [Setting("Its kind.")] int _id;
     [Setting("Points to the right at rest.")] UIRect _rotateObject;

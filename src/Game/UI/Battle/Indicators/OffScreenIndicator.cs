@@ -4,7 +4,7 @@ namespace Drellix.Game.UI.Battle;
 public sealed class OffScreenIndicator : Singleton<OffScreenIndicator>
 {
     /// <summary>Canvas units between two signs, with room for the text of one.</summary>
-    const float Distance = 156;
+    const float Distance = 126;
 
     [Setting("The share of the picture within which signs stand.")] float _screenBoundOffset = 0.9f;
     [Setting("What is left free besides, in canvas units.")] Vector2 _offsetValue;

@@ -5,7 +5,7 @@ namespace Drellix.Game.UI.Battle;
 public readonly record struct SignFrame(float HalfWidth, float Above, float Below)
 {
     /// <summary>From the middle of a sign to the foot of its text.</summary>
-    const float SignSize = 104;
+    const float SignSize = 84;
 
     float Width => 2 * HalfWidth;
 
