@@ -289,19 +289,19 @@ public sealed class HudTests
     [InlineData("TrialStander")]
     [InlineData("AcidGround")]
     [InlineData("EmpGround")]
-    public void The_stick_grows_pale_over_a_mark_of_danger_or_a_shot(string danger)
+    public void A_sign_grows_pale_over_a_mark_of_danger_or_a_shot(string danger)
     {
         using var battle = new BattleRun();
         battle.Run(2);
-        var stick = StickOf(battle);
-        Assert.Equal(1, stick.Alpha);
+        var sign = MakeSign(battle);
+        Assert.Equal(1, sign.Alpha);
         var mark = battle.World.Content.Make(danger, battle.Level.Transform)!;
-        mark.Transform.Position = Below(battle, stick);
+        mark.Transform.Position = Below(battle, sign);
         battle.Run(0.5f);
-        Assert.Equal(0.4f, stick.Alpha, 0.01f);
+        Assert.Equal(0.6f, sign.Alpha, 0.01f);
         mark.SetActive(false);
         battle.Run(1);
-        Assert.Equal(1, stick.Alpha);
+        Assert.Equal(1, sign.Alpha);
     }
 
     /// <summary>A lane reaches far from where it begins.</summary>
@@ -309,36 +309,36 @@ public sealed class HudTests
     [InlineData("WarnLane", 1)]
     [InlineData("EnemyLaserLook", 18)]
     [InlineData("EnemyLaserLook", 32)]
-    public void A_lane_of_danger_is_seen_through_the_stick_above_it(string look, float length)
+    public void A_lane_of_danger_is_seen_through_the_sign_above_it(string look, float length)
     {
         using var battle = new BattleRun();
         battle.Run(0.5f);
-        var stick = StickOf(battle);
-        var place = Below(battle, stick);
+        var sign = MakeSign(battle);
+        var place = Below(battle, sign);
         var lane = battle.World.Content.Make(look)!.Transform;
         lane.LocalScale = lane.LocalScale with { Z = length };
         lane.Place(place + new Vector3(0, 9, 0), Heading.OfUnit(new Vector3(0, -1, 0)));
         battle.Run(0.3f);
-        Assert.Equal(0.4f, stick.Alpha, 0.01f);
+        Assert.Equal(0.6f, sign.Alpha, 0.01f);
         lane.Position += new Vector3(-8, 0, 0);
         battle.Run(0.4f);
-        Assert.Equal(1, stick.Alpha);
+        Assert.Equal(1, sign.Alpha);
     }
 
     [Fact]
-    public void An_enemy_is_seen_through_the_stick_above_it()
+    public void An_enemy_is_seen_through_the_sign_above_it()
     {
         using var battle = new BattleRun();
         battle.Run(0.5f);
-        var stick = StickOf(battle);
-        Assert.Equal(1, stick.Alpha);
-        var place = Below(battle, stick);
+        var sign = MakeSign(battle);
+        Assert.Equal(1, sign.Alpha);
+        var place = Below(battle, sign);
         var enemy = battle.Put("Rifleman", place.X, place.Y);
         battle.Run(0.3f);
-        Assert.Equal(0.4f, stick.Alpha, 0.01f);
+        Assert.Equal(0.6f, sign.Alpha, 0.01f);
         enemy.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
         battle.Run(0.3f);
-        Assert.Equal(1, stick.Alpha);
+        Assert.Equal(1, sign.Alpha);
     }
 
     [Theory]
@@ -386,18 +386,18 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void The_stick_is_whole_while_a_lesson_stops_the_game()
+    public void A_sign_is_whole_while_a_lesson_stops_the_game()
     {
         using var battle = new BattleRun();
         battle.Run(0.5f);
-        var stick = StickOf(battle);
-        var place = Below(battle, stick);
+        var sign = MakeSign(battle);
+        var place = Below(battle, sign);
         battle.Put("Rifleman", place.X, place.Y);
         battle.Run(0.3f);
-        Assert.NotEqual(1, stick.Alpha);
+        Assert.NotEqual(1, sign.Alpha);
         battle.World.Time.Scale = 0;
         battle.Run(0.3f);
-        Assert.Equal(1, stick.Alpha);
+        Assert.Equal(1, sign.Alpha);
     }
 
     [Theory]
@@ -645,8 +645,13 @@ public sealed class HudTests
         return enemy;
     }
 
-    /// <summary>What of it grows pale.</summary>
-    static UIRect StickOf(BattleRun battle) => (UIRect)battle.World.Scenes.FindFirst<StickView>()!.Joystick.Object.GetBelow<FadeOverFight>()!.Transform;
+    /// <summary>The ground of a sign at the edge of the field, which lets marks and shots be seen.</summary>
+    static UIRect MakeSign(BattleRun battle)
+    {
+        var sign = battle.World.Content.Make("GroupSign", battle.World.Scenes.FindFirst<StickView>()!.Transform)!;
+        ((UIRect)sign.Transform).AnchoredPosition = new Vector2(-300, -420);
+        return (UIRect)sign.GetAllBelow<FadeOverFight>()[^1].Transform;
+    }
 
     /// <summary>The place on the ground that it covers.</summary>
     static Vector3 Below(BattleRun battle, UIRect control) =>

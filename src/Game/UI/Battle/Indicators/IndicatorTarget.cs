@@ -16,7 +16,7 @@ public sealed class IndicatorTarget : Component
     [Inject] readonly PlayerTransform _playerTransform;
 
     /// <summary>Without its rim, where the bars, the controls and little of a boss are.</summary>
-    static readonly Area _middleOfPicture = new(UIRect.ScreenArea.Min + new Vector2(40, 230), UIRect.ScreenArea.Max - new Vector2(40, 190));
+    static readonly Area _middleOfPicture = new(UIRect.ScreenArea.Min + new Vector2(40, 276), UIRect.ScreenArea.Max - new Vector2(40, 190));
 
     BaseEnemy? _boss;
 

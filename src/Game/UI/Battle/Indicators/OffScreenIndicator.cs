@@ -11,7 +11,7 @@ public sealed class OffScreenIndicator : Singleton<OffScreenIndicator>
     [Setting("What is left free below, where the stick and the buttons are, in canvas units.")] float _controls;
     [Setting("How many signs would have room in what stays free in the middle above, where one looks through a gate.")] int _freeAbove;
     [Setting("Canvas units at the upper edge in which nothing counts as seen, for a plate lies over it.")] float _coveredAbove;
-    [Setting("Canvas units at the lower edge in which nothing counts as seen, for the controls lie over it.")] float _coveredBelow = 230;
+    [Setting("Canvas units at the lower edge in which nothing counts as seen, for the controls lie over it.")] float _coveredBelow = 276;
     [Setting("Canvas units at the left and right edges in which nothing counts as seen, for half of it is cut off.")] float _coveredBeside;
     [Setting("One for each kind of sign.")] SceneObject[] _pools = [];
     [Inject] readonly SignalBus _signalBus;
