@@ -22,9 +22,6 @@ public sealed class TuningPackageProduct : TuningKitProduct
     /// <summary>Where its message ends, in canvas units, and seconds.</summary>
     const float ToastEnd = -100, ToastRise = 0.4f, ToastStay = 1;
 
-    [Setting("Shown while it can be had.")] UIRect _priceObj;
-    [Setting("Shown once the player has it.")] UIRect _tickObj;
-
     protected override int Way => 0;
 
     protected override bool IsShown => base.IsShown || _userRecordManager.IsBoughtTuningKitPack();
@@ -32,9 +29,7 @@ public sealed class TuningPackageProduct : TuningKitProduct
     public override void Init()
     {
         base.Init();
-        bool isBought = _userRecordManager.IsBoughtTuningKitPack();
-        _priceObj.Object.SetActive(!isBought);
-        _tickObj.Object.SetActive(isBought);
+        if (_userRecordManager.IsBoughtTuningKitPack()) ShowState(ScriptLocalization.claimed, "check", isOff: true);
     }
 
     protected override void OnClick_BuyProduct()
