@@ -34,6 +34,16 @@ public sealed class HazardTests
         Assert.Equal(health, HealthOf(run));
     }
 
+    /// <summary>The land has the same letter for sand that only lies there.</summary>
+    [Theory, InlineData(41), InlineData(48)]
+    public void The_sand_of_a_dry_river_slows_whoever_drives_in(int level)
+    {
+        using var run = new BattleRun(scene: $"Level_{level}");
+        run.Squad.Transform.Position = run.World.Scenes.FindFirst<QuickSand>()!.Transform.Position;
+        run.Run(0.6f);
+        Assert.Contains(run.Squad.Buffs, static buff => buff.IsActive && buff.BuffRecord.ID == 14);
+    }
+
     /// <summary>Points and water come and go.</summary>
     [Fact]
     public void Who_stood_on_a_hazard_as_it_went_off_is_safe_elsewhere_when_it_comes_back()
