@@ -34,6 +34,21 @@ public sealed class CampaignTests
         Assert.Equal(0, battle.Level.TotalDeadEnemy);
     }
 
+    [Fact]
+    public void Grenadiers_of_the_corral_throw_over_its_fences()
+    {
+        using var battle = new BattleRun(scene: "Level_6");
+        battle.Run(0.1f);
+        var thrower = battle.Level.AliveEnemies.Where(static enemy => enemy.Id == 3).MinBy(static enemy => enemy.Transform.Position.Y)!;
+        foreach (var other in battle.Level.AliveEnemies.ToArray())
+            if (other != thrower) other.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral, KilledBy.PlayerShot));
+        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.Squad.Transform.Position = thrower.Transform.Position - new Vector3(0, 7, 0);
+        battle.Run(0.6f);
+        thrower.SetupVisualAlert();
+        battle.RunUntil(() => battle.World.Scenes.FindFirst<EnemyGrenadeBullet>() is not null, 8);
+    }
+
     /// <summary>A boss takes seconds to fall, and many a player has seen enough by then.</summary>
     [Fact]
     public void Who_ends_the_program_before_the_result_has_won_once()
