@@ -9,6 +9,6 @@ public sealed class BounceBulletWithBuff : EnemyBounceBullet
     protected override void HitPlayer(Collider player)
     {
         base.HitPlayer(player);
-        if (_buffs.ContainsKey(_enemyId)) _player.AddBuffs(_buffs[_enemyId].BuffIDs);
+        _player.AddBuffsOf(_enemyId, _buffs);
     }
 }
