@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Projectiles;
 
-/// <summary>The same, and leaps off walls.</summary>
+/// <summary>Leaps off walls, and gives the squad the buffs that a table names for its enemy.</summary>
 public sealed class BounceBulletWithBuff : EnemyBounceBullet
 {
     [Inject] readonly BulletBuffBlueprints _buffs;

@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Projectiles;
 
-/// <summary>Also gives the squad the buffs that a table names for its enemy.</summary>
+/// <summary>Besides its harm it gives the squad the buffs that a table names for its enemy.</summary>
 public sealed class EnemyBulletWithBuff : EnemyBulletBaseVly
 {
     [Inject] readonly BulletBuffBlueprints _buffs;

@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Projectiles;
 
-/// <summary>It is seen for a moment before it hurts.</summary>
+/// <summary>A beam that is seen for a moment before it hurts.</summary>
 public sealed class DelayPersistLaserWithCharge : PersistLaserWithCharge
 {
     [Setting("Finds the squad.")] Collider _collider2D;
