@@ -10,23 +10,23 @@ public sealed class DelayPersistLaserWithCharge : PersistLaserWithCharge
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        Burn(false);
+        SetBurning(false);
         StartRoutine(BurnLater());
     }
 
     protected override void OnDisabled()
     {
         base.OnDisabled();
-        Burn(false);
+        SetBurning(false);
     }
 
     IEnumerator<Wait> BurnLater()
     {
         yield return Wait.StepSeconds(_delayEnableBoxCollider);
-        Burn(true);
+        SetBurning(true);
     }
 
-    void Burn(bool isBurning)
+    void SetBurning(bool isBurning)
     {
         _collider2D.Enabled = isBurning;
         _beam?.SetActive(isBurning);
