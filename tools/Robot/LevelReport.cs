@@ -29,8 +29,6 @@ sealed class LevelReport(int level, LevelPlan plan, Outcome[] outcomes)
 
     public double BossSeconds => _counted.Average(outcome => outcome.BossSeconds);
 
-    public double BossHarm => _counted.Average(outcome => outcome.BossHarm);
-
     /// <summary>Standard error of the mean: with other seeds it comes out within twice of this nearly always.</summary>
     double HealthDoubt
     {

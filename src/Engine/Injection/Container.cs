@@ -52,8 +52,6 @@ public sealed class Container : IDisposable
 
     public Binding BindComponentAll<T>(string? name = null) where T : Component, new() => UnderAll(Component<T>(name));
 
-    public bool IsBound<T>() => Find(typeof(T)) is not null;
-
     public T Resolve<T>() where T : class => (T)Resolve(typeof(T));
 
     public object Resolve(Type type) => TryResolve(type) ?? throw new InvalidOperationException($"{type.Name} is bound nowhere (asked in {Name}).");

@@ -59,8 +59,6 @@ public sealed class SignalBus
 
     public void Unsubscribe<T>(Action handler) where T : class => Find<T>()?.Remove(handler);
 
-    public void Unsubscribe<T>(object id, Action<T> handler) where T : class => FindNamed<T>(id)?.Remove(handler);
-
     internal void Close() => IsClosed = true;
 
     /// <summary>Lets go of all who no longer listen. Most signals are fired too rarely to find them by themselves.</summary>

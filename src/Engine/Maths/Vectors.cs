@@ -70,16 +70,6 @@ public static class Vectors
     public static float SignedAngle(Vector3 from, Vector3 to, Vector3 axis) =>
         Vector3.Dot(axis, Vector3.Cross(from, to)) < 0 ? -AngleBetween(from, to) : AngleBetween(from, to);
 
-    /// <summary>Blends angle and length apart, about the origin; near zero it goes straight.</summary>
-    public static Vector3 Slerp(Vector3 a, Vector3 b, float share)
-    {
-        share = Math.Clamp(share, 0, 1);
-        float from = a.Length(), to = b.Length();
-        if (from < 1e-5f || to < 1e-5f) return Vector3.Lerp(a, b, share);
-        var turn = Quaternion.Slerp(Quaternion.Identity, Rotations.FromTo(a, b), share);
-        return Vector3.Transform(a / from, turn) * (from + (to - from) * share);
-    }
-
     public static Vector3 Bezier(Vector3 a, Vector3 b, Vector3 c, float t)
     {
         float s = 1 - t;

@@ -34,7 +34,7 @@ static class Activation
     static void Collect(SceneObject scene, List<Component> into)
     {
         if (scene.IsActive || !scene.IsSwitchedOn || scene.IsGone) return;
-        scene.SetActiveFlag(true);
+        scene.IsActive = true;
         foreach (var component in scene.ComponentList) into.Add(component);
         foreach (var child in scene.Transform.ChildList) Collect(child.Object, into);
     }
@@ -42,7 +42,7 @@ static class Activation
     static void CollectActive(SceneObject scene, List<Component> into)
     {
         if (!scene.IsActive) return;
-        scene.SetActiveFlag(false);
+        scene.IsActive = false;
         foreach (var component in scene.ComponentList) into.Add(component);
         foreach (var child in scene.Transform.ChildList) CollectActive(child.Object, into);
     }

@@ -46,8 +46,6 @@ public static class Layers
 
     public static bool TryGetNumber(string name, out int layer) => _numbers.TryGetValue(name, out layer);
 
-    public static string NameOf(int layer) => _numbers.FirstOrDefault(pair => pair.Value == layer).Key ?? "";
-
     public static int MaskOf(params ReadOnlySpan<string> names)
     {
         int mask = 0;

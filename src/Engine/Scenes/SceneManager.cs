@@ -87,9 +87,6 @@ public sealed class SceneManager
         return Survivors.Root.GetBelow<T>(withInactive);
     }
 
-    /// <summary>All active objects with a tag, in the order in which they were switched on. The list follows each change.</summary>
-    public IReadOnlyList<SceneObject> FindTagged(string tag) => _world.Tags[tag];
-
     internal void CloseAll()
     {
         foreach (var scene in _loaded.ToArray()) Unload(scene);

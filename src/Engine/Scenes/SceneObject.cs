@@ -34,17 +34,7 @@ public sealed class SceneObject
 
     public string Name { get; set; }
 
-    public string Tag
-    {
-        get;
-        set
-        {
-            if (field == value) return;
-            if (IsActive) World.Tags.Remove(this);
-            field = value;
-            if (IsActive) World.Tags.Add(this);
-        }
-    } = "";
+    public string Tag { get; set; } = "";
 
     public Transform Transform { get; }
 
@@ -58,7 +48,7 @@ public sealed class SceneObject
     public bool IsSwitchedOn => _isSwitchedOn;
 
     /// <summary>Switched on together with all above it, in an awake scene.</summary>
-    public bool IsActive { get; private set; }
+    public bool IsActive { get; internal set; }
 
     public bool IsGone { get; private set; }
 
@@ -141,8 +131,6 @@ public sealed class SceneObject
             if (!component.IsGone && type.IsInstanceOfType(component)) return component;
         return null;
     }
-
-    public bool TryGet<T>([NotNullWhen(true)] out T? found) where T : class => (found = Get<T>()) is not null;
 
     /// <summary>The component on this object, made when there is none.</summary>
     public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
@@ -242,13 +230,6 @@ public sealed class SceneObject
         else Activation.SwitchOff(this);
     }
 
-    internal void SetActiveFlag(bool isActive)
-    {
-        IsActive = isActive;
-        if (isActive) World.Tags.Add(this);
-        else World.Tags.Remove(this);
-    }
-
     /// <summary>Ends the tree: disabled and destroyed hooks, then everything that its components own.</summary>
     internal void End()
     {
@@ -277,7 +258,6 @@ public sealed class SceneObject
     void MarkGone()
     {
         IsGone = true;
-        World.Tags.Remove(this);
         foreach (var component in _components) component.MarkGone();
         foreach (var child in Transform.ChildList) child.Object.MarkGone();
     }

@@ -87,8 +87,6 @@ public sealed partial class World : IDisposable
 
     internal Graves Graves { get; } = new();
 
-    internal TagBook Tags { get; } = new();
-
     internal Waits Waits { get; }
 
     internal Routines Routines { get; }

@@ -9,7 +9,7 @@ public interface IFlow
     Exception? Error => null;
 }
 
-enum WaitKind { Frames, PlayedFrames, Seconds, RealSeconds, Until, For, Late, End, Step, StepSeconds, UntilStep }
+enum WaitKind { Frames, PlayedFrames, Seconds, RealSeconds, Until, For, Late, End, Step, StepSeconds }
 
 /// <summary>What a routine or a task waits for. Each one names its clock.</summary>
 public readonly struct Wait
@@ -42,9 +42,6 @@ public readonly struct Wait
     public static Wait EndOfFrame => new(WaitKind.End);
 
     public static Wait Until(Func<bool> condition) => new(WaitKind.Until, 0, condition);
-
-    /// <summary>Tested in each physics step.</summary>
-    public static Wait UntilStep(Func<bool> condition) => new(WaitKind.UntilStep, 0, condition);
 
     /// <summary>Tested at the late phase of each frame.</summary>
     public static Wait UntilLate(Func<bool> condition) => new(WaitKind.Late, 0, condition);

@@ -58,7 +58,7 @@ sealed class Waits
         {
             WaitKind.Late => _late,
             WaitKind.End => _end,
-            WaitKind.Step or WaitKind.StepSeconds or WaitKind.UntilStep => _step,
+            WaitKind.Step or WaitKind.StepSeconds => _step,
             _ => _frame,
         };
         if (row.Count == row.Items.Length) Array.Resize(ref row.Items, row.Count * 2);

@@ -17,8 +17,6 @@ public static class CanvasTweens
 
     public static TweenRun ResizeTo(this UIRect rect, Vector2 to, float seconds) => All(rect).To(rect, _size, to, seconds);
 
-    public static TweenRun ResizeTo(this UIRect rect, Axis axis, float to, float seconds) => rect.ResizeTo(new Vector2(to), seconds).Only(axis);
-
     /// <summary>Changes the opacity of the node and all below it.</summary>
     public static TweenRun FadeTo(this UIRect rect, float alpha, float seconds) => All(rect).To(rect, _alpha, alpha, seconds);
 

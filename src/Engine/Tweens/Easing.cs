@@ -23,4 +23,6 @@ public readonly struct Easing
         else return false;
         return true;
     }
+
+    public override string ToString() => _curve.IsEmpty ? _ease.ToString() : _curve.ToString();
 }

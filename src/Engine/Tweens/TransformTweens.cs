@@ -37,10 +37,6 @@ public static class TransformTweens
     /// <summary>Adds to the local angles.</summary>
     public static TweenRun SpinBy(this Transform transform, Vector3 euler, float seconds) => transform.SpinTo(euler, seconds).Relative();
 
-    /// <summary>Turns the forward axis to a point of the world.</summary>
-    public static TweenRun LookAt(this Transform transform, Vector3 point, float seconds, Vector3? up = null) =>
-        transform.TurnWorldTo(Rotations.Look(point - transform.Position, up ?? Vector3.UnitY), seconds);
-
     public static TweenRun ScaleTo(this Transform transform, Vector3 to, float seconds) => All(transform).To(transform, _scale, to, seconds);
 
     public static TweenRun ScaleTo(this Transform transform, float to, float seconds) => transform.ScaleTo(new Vector3(to), seconds);

@@ -69,9 +69,6 @@ public sealed class Tween : Component
     TweenValue? _rest;
     TweenValue _end;
 
-    /// <summary>Under way and not paused.</summary>
-    public bool IsPlaying => _run.IsPlaying;
-
     TweenProperty Property => _properties[(int)_set];
 
     /// <summary>From the beginning.</summary>

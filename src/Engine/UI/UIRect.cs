@@ -36,12 +36,6 @@ public sealed class UIRect : Transform
         set => Anchor = _anchor with { Min = value };
     }
 
-    public Vector2 AnchorMax
-    {
-        get => _anchor.Max;
-        set => Anchor = _anchor with { Max = value };
-    }
-
     /// <summary>The point about which it turns and scales, as a share of its size.</summary>
     [Setting("Point about which it turns and scales, 0 to 1 from the lower left.")]
     public Vector2 Pivot
@@ -211,14 +205,6 @@ public sealed class UIRect : Transform
         Size = new Vector2(Vector2.Distance(from, to), breadth);
         LocalRotation = Rotations.FromEuler(0, 0, Angles.FromRight(to - from));
         LocalPosition = Vector2.Lerp(from, to, _pivot.X).At(LocalPosition.Z);
-    }
-
-    /// <summary>Anchors, pivot, place and size of another node.</summary>
-    public void CopyFrom(UIRect other)
-    {
-        (Pivot, Anchor) = (other.Pivot, other.Anchor);
-        (SizeDelta, AnchoredPosition) = (other.SizeDelta, other.AnchoredPosition);
-        (LocalScale, LocalRotation) = (other.LocalScale, other.LocalRotation);
     }
 
     /// <summary>Takes a size from its content where neither a size was given nor a side is stretched.</summary>

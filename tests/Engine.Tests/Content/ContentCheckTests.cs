@@ -60,6 +60,13 @@ public class ContentCheckTests
               WhenHit     [hits]
 
             """, ClassDescription.Of("irule", _classes));
+        Assert.Equal("""
+            Siren
+              ease   Easing  OutBack
+              onEnd  Calls   -
+              rule   IRule   new AfterTime
+
+            """, ClassDescription.Of("Siren", _classes));
         Assert.Null(ClassDescription.Of("Nobody", _classes));
     }
 

@@ -60,6 +60,14 @@ sealed class AfterTime : IRule
     public string Say() => FormattableString.Invariant($"after {_time}");
 }
 
+/// <summary>Has something of its own in each setting.</summary>
+sealed class Siren : Component
+{
+    [Setting] Easing _ease = Ease.OutBack;
+    [Setting] Calls _onEnd = new();
+    [Setting] IRule _rule = new AfterTime();
+}
+
 sealed class NearEngine : IRule
 {
     [Setting] Engine? _engine;

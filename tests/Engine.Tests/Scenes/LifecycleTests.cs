@@ -89,23 +89,6 @@ public class LifecycleTests : WorldTest
     }
 
     [Fact]
-    public void Tags_find_what_is_active()
-    {
-        var (one, two) = (Make("one"), Make("two"));
-        (one.Tag, two.Tag) = ("Player", "Player");
-        Assert.Equal([one, two], World.Scenes.FindTagged("Player"));
-        one.SetActive(false);
-        Assert.Equal([two], World.Scenes.FindTagged("Player"));
-        one.SetActive(true);
-        two.Destroy();
-        Assert.Equal([one], World.Scenes.FindTagged("Player"));
-        one.Tag = "Boss";
-        World.Loop.Frames(1);
-        Assert.Empty(World.Scenes.FindTagged("Player"));
-        Assert.Equal([one], World.Scenes.FindTagged("Boss"));
-    }
-
-    [Fact]
     public void A_game_may_quit_within_its_frame()
     {
         var canvas = UIRect.Make("Canvas");

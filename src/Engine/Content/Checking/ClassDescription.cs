@@ -22,7 +22,7 @@ public static class ClassDescription
         var sample = Sample(type);
         var rows = SettingSheet.Of(type).All
             .Select(setting => (Name: NameOf(setting), Kind: KindOf(setting.Type),
-                Default: sample is null ? "" : Write(setting.Get(sample)), Meaning: MeaningOf(setting, sample)))
+                Default: sample is null ? "" : Write(setting.Get(sample), setting.Type), Meaning: MeaningOf(setting, sample)))
             .ToArray();
         if (rows.Length == 0) return text.AppendLine("  has no settings.").ToString();
         int names = rows.Max(row => row.Name.Length), kinds = rows.Max(row => row.Kind.Length), defaults = rows.Max(row => row.Default.Length);
@@ -87,7 +87,7 @@ public static class ClassDescription
         return shape.Type.IsEnum ? string.Join('|', Enum.GetNames(shape.Type).Take(6)) + (Enum.GetNames(shape.Type).Length > 6 ? "|..." : "") : shape.Type.Name;
     }
 
-    static string Write(object? value) => value switch
+    static string Write(object? value, Type settingType) => value switch
     {
         null or "" => "-",
         bool flag => flag ? "true" : "false",
@@ -97,6 +97,10 @@ public static class ClassDescription
         ICollection { Count: 0 } => "-",
         ICollection list => $"{list.Count} items",
         IFormattable number => number.ToString(null, CultureInfo.InvariantCulture),
-        _ => ValueShape.Of(value.GetType()).IsRecord ? "-" : value.ToString() ?? "",
+        _ when settingType.IsAbstract => $"new {ClassRegistry.NameOf(value.GetType())}",
+        _ => HasText(value) ? value.ToString()! : "-",
     };
+
+    /// <summary>Else its text would only be the full name of its class.</summary>
+    static bool HasText(object value) => !ValueShape.Of(value.GetType()).IsRecord && value.ToString() is { Length: > 0 } text && text != value.GetType().ToString();
 }

@@ -17,14 +17,15 @@ public sealed class MissionIntro : Component
 
     IEnumerator<Wait> Tour()
     {
+        float rest = _introMillisecondTimePerTarget / 1000f;
         for (int i = 0; i < _introTarget.Length; i++)
         {
             var target = _introTarget[i];
             while (!target.Object.IsActive) yield return Wait.NextFrame;
-            target.Object.GetBelow<MeshRenderScalerOutline>(withInactive: true)?.StartScale(_introMillisecondTimePerTarget / 1000);
+            target.Object.GetBelow<MeshRenderScalerOutline>(withInactive: true)?.StartScale(rest);
             _signalBus.Fire(new IntroTargetSignal { target = target, index = i });
             _signalBus.Fire(new ChangeCameraTargetSignal { newTarget = target });
-            yield return Wait.Seconds(_introMillisecondTimePerTarget / 1000f);
+            yield return Wait.Seconds(rest);
         }
         _signalBus.Fire(new ChangeCameraTargetSignal { newTarget = _playerTransform.Squad });
         _signalBus.Fire<EndIntroSignal>();

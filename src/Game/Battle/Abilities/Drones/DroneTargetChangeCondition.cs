@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Abilities;
 
-/// <summary>Once for each new target.</summary>
+/// <summary>Holds once for each new target of the drone.</summary>
 public sealed class DroneTargetChangeCondition : ACondition
 {
     [Setting] ADrone _drone;

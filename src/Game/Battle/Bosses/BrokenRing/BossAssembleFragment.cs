@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>A part of a boss with health and phases of its own. Its boss starts them, and feels each hit on it.</summary>
-public sealed class BossAssembleFragment : BaseBoss
+public sealed class BossAssembleFragment : BaseBoss, IPhasedPart
 {
     [Setting] BossAssemble _boss;
     [Setting("Its phases.")] ActsControl _phases;

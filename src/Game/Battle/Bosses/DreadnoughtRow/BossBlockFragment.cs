@@ -1,7 +1,7 @@
 namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>A turret beside the block. It has a script of its own, but runs a phase of it only when it is told to.</summary>
-public sealed class BossBlockFragment : ABossPart
+public sealed class BossBlockFragment : ABossPart, IPhasedPart
 {
     [Setting("Its script.")] ActsControl _phases;
 

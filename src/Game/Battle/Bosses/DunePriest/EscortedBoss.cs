@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Bosses;
 
-/// <summary>Its escorts take most of the harm on themselves for as long as one of them stands. They fall with it.</summary>
+/// <summary>A boss whose escorts take most of the harm on themselves for as long as one of them stands. They fall with it.</summary>
 public sealed class EscortedBoss : BaseBoss
 {
     [Setting] BaseEnemy[] _escorts = [];

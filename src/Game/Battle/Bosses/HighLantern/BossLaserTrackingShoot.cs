@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Bosses;
 
-/// <summary>As often as the table says for a part of the boss.</summary>
+/// <summary>Fires along a line that it lays on its target, as often as the table says for a part of the boss.</summary>
 public sealed class BossLaserTrackingShoot : EnemyLaserTrackingShot
 {
     [Setting("Row in the tables of enemies and bosses; 0 for the seconds between two lines.")] int _partId;

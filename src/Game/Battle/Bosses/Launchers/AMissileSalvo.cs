@@ -2,7 +2,7 @@ namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>
 /// Empties a launcher in waves, with a rest after each of them and a longer one after each round. It aims anew before a wave; the missiles
-/// come down around the squad. An heir gives them their way.
+/// come down around the squad.
 /// </summary>
 public abstract class AMissileSalvo : AVolleyAction, IChecked
 {
@@ -21,7 +21,7 @@ public abstract class AMissileSalvo : AVolleyAction, IChecked
     [Setting] int _maxRound = 1;
     [Setting("Degrees a second.")] float _rotateSpeed = 60;
     [Setting("World units around the squad.")] float _randomRange = 3;
-    [Setting("World units of a control point above the ground.")] protected float _height = 20;
+    [Setting("World units of a control point above the ground.")] float _height = 20;
     [Inject] readonly PlayerTransform _playerTransform;
 
     readonly List<Transform> _readySlots = [];
@@ -38,8 +38,8 @@ public abstract class AMissileSalvo : AVolleyAction, IChecked
         if (_missileSlots.Length == 0) yield return "missileSlots is empty; a launcher has one tube at least.";
     }
 
-    /// <summary>The points of a curve from a tube to where the missile lands.</summary>
-    protected abstract Vector3[] WayTo(Vector3 from, Vector3 to);
+    /// <summary>The points of a curve from a tube to where the missile lands; by itself it rises high and comes down steeply.</summary>
+    protected virtual Vector3[] WayTo(Vector3 from, Vector3 to) => [from, (from + to) / 2 - Vector3.UnitZ * _height, to];
 
     /// <summary>Each tube once, in any order, before one comes again.</summary>
     protected virtual Transform NextSlot()

@@ -5,8 +5,6 @@ public abstract class ARowSalvo : AMissileSalvo
 {
     int _nextSlot;
 
-    protected override Vector3[] WayTo(Vector3 from, Vector3 to) => [from, (from + to) / 2 - Vector3.UnitZ * _height, to];
-
     protected override Transform NextSlot()
     {
         var slot = _missileSlots[_nextSlot];

@@ -141,7 +141,7 @@ public abstract class ARammedMove : AEnemyMoveStrategy
     }
 }
 
-/// <summary>With the sounds of an engine.</summary>
+/// <summary>Rams across the arena, with the sounds of an engine.</summary>
 public sealed class RammedBossMove : ARammedMove
 {
     const string Warning = "boss_20_move_rail", Engine = "boss_20_move_engine";
@@ -167,7 +167,7 @@ public sealed class RammedBossMove : ARammedMove
     protected override void OnArrived() => AudioManager.StopSpecificSfx(Engine);
 }
 
-/// <summary>Its template says what happens on the way. It can run at once, without a lane that stands still.</summary>
+/// <summary>Rams across the arena, and its template says what happens on the way. It can run at once, without a lane that stands still.</summary>
 public class RammedBossMovePlus : ARammedMove
 {
     [Setting("What moves.")] Transform _moveBody;

@@ -46,7 +46,7 @@ public sealed class PresetWGeometry : APresetGeometry
     }
 }
 
-/// <summary>Another figure each time.</summary>
+/// <summary>One of several figures each time, in turn.</summary>
 public sealed class SequenceGeometry : AGeometry
 {
     [Setting(Required = true)] AGeometry[] _geometries = [];

@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Bosses;
 
-/// <summary>Its bombs wait for the last one.</summary>
+/// <summary>One wave on the places of an area, whose bombs wait for the last one.</summary>
 public sealed class SingleAreaBombRaidAction : ASingleAreaBombRaid
 {
     [Setting("Seconds from the last bomb to the first blast.")] float _delayAfterRaid = 4;

@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Bosses;
 
-/// <summary>Also ends where something stands in its way: whoever lures it there has gained time.</summary>
+/// <summary>Rams across the arena, or until something stands in its way: whoever lures it there has gained time.</summary>
 public sealed class RammedBossMoveObstacleRestrict : RammedBossMovePlus, IChecked
 {
     [Setting("They look ahead, each along its own way.")] Transform[] _checkStarts = [];

@@ -26,7 +26,7 @@ public class RotateFacingTargetAction : ATurnAction
     }
 }
 
-/// <summary>As exactly as it is told.</summary>
+/// <summary>Turns as exactly as it is told to where the squad, or a sample, is as it begins.</summary>
 public sealed class RotateFacingTargetExtendAction : RotateFacingTargetAction
 {
     [Setting("Degrees at which it counts as done.")] float _accuracy = 1;

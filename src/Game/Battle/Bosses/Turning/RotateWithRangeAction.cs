@@ -31,7 +31,7 @@ public class RotateWithRangeAction : ATurnAction
     protected virtual void OnStopReached() => End();
 }
 
-/// <summary>It follows for a time. At a stop it rests until that is over.</summary>
+/// <summary>A turret that follows somebody for a time. At a stop it rests until that is over.</summary>
 public sealed class RotateWithRangeOvertimeAction : RotateWithRangeAction
 {
     [Setting("Seconds.")] float _rotateTime = 2;

@@ -1,4 +1,4 @@
 namespace Drellix.Game.Battle.Bosses;
 
-/// <summary>Its special shots are walls.</summary>
+/// <summary>Some slow shots at the squad, of which every few are walls.</summary>
 public sealed class Boss105Shooting : Boss05Phase1Shotting;

@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Level;
 
-/// <summary>With the contact damage of a construct's table.</summary>
+/// <summary>A body that vehicles bounce off, with the contact damage of a construct's table.</summary>
 public sealed class AssaultConstructKnockBackListener : AssaultKnockBackListener
 {
     [Setting] ADestroyableConstruct _construct;

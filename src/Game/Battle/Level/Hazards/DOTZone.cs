@@ -38,7 +38,7 @@ public class DOTZone : Component, IDanger
     protected void Give(int buff) => _player.AddBuff(buff, null, _player);
 }
 
-/// <summary>It also eats the armour.</summary>
+/// <summary>Ground that hurts the squad and eats its armour.</summary>
 public sealed class AcidZone : DOTZone
 {
     [Setting("Row in the table of buffs.")] int _exposedBuffID = 6;
@@ -54,7 +54,7 @@ public sealed class AcidZone : DOTZone
     }
 }
 
-/// <summary>It also slows the vehicle and silences its gun.</summary>
+/// <summary>Ground that hurts the squad, slows it and silences its gun.</summary>
 public sealed class EmpZone : DOTZone
 {
     const int DISARM_DEBUFF_ID = 0, ROOTED_DEBUFF_ID = 1, SLOW_DEBUFF_ID = 2, AVOID_SLOW_DEBUFF_ID = 3;

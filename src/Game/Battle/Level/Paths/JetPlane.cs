@@ -8,8 +8,8 @@ public sealed class JetPlane : ABezierMovement
     [Setting("Seconds by which the sound comes late.")] float _timeDelay = 0.3f;
     [Setting] float _volume = 1;
     [Setting("World units by which the picture shakes.")] float _strength = 0.15f;
-    [Setting("Degrees of freedom of the shake: throws a second.")] float _freq = 15;
-    [Setting("Throws of the shake.")] int _numBounce = 2;
+    [Setting("Swings of the picture a second.")] float _freq = 15;
+    [Setting("Swings of the picture.")] int _numBounce = 2;
 
     protected override void OnCreated() => _model.Hide();
 

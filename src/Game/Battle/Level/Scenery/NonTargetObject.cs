@@ -50,7 +50,7 @@ public class NonTargetObject : Component, ICombat
     }
 }
 
-/// <summary>It hurts whatever it touches.</summary>
+/// <summary>Breaks at the first hit or touch, and hurts whatever it touches.</summary>
 public sealed class DamagingNonTargetObject : NonTargetObject
 {
     protected override void OnTriggerEnter(Contact contact)

@@ -5,7 +5,6 @@ public sealed class EnemyWave : Component
 {
     public const int GroupCount = 3;
 
-
     [Setting("Template of a group.")] SceneObject _enemyGroup;
     [Setting("Template of an airship.")] SceneObject _airShipPrefab;
     [Setting("Seconds from one airship to the next.")] float _delayAirShip = 3;

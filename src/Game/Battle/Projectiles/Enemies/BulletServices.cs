@@ -71,9 +71,10 @@ public static class BulletServices
     /// <summary>A copy: whatever ends leaves the pool's children.</summary>
     static Transform[] OutOf(string pool) => [.. World.Current.Pools[pool].Transform.Children.Where(static child => child.Object.IsActive)];
 
-    /// <summary>What the bullets of an enemy do to the squad besides harm.</summary>
-    public static void AddBuffs(this IBuffHolder holder, int[] buffIDs)
+    /// <summary>What the bullets of an enemy do besides harm; for most of them the table has nothing.</summary>
+    public static void AddBuffsOf(this IBuffHolder holder, int enemyId, BulletBuffBlueprints table)
     {
-        foreach (int id in buffIDs) holder.AddBuff(id, null, holder);
+        if (!table.TryGetValue(enemyId, out var bullet)) return;
+        foreach (int id in bullet.BuffIDs) holder.AddBuff(id, null, holder);
     }
 }

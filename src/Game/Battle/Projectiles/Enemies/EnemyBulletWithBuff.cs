@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Projectiles;
 
-/// <summary>Also gives the squad the buffs that a table names for its enemy.</summary>
+/// <summary>Besides its harm it gives the squad the buffs that a table names for its enemy.</summary>
 public sealed class EnemyBulletWithBuff : EnemyBulletBaseVly
 {
     [Inject] readonly BulletBuffBlueprints _buffs;
@@ -9,6 +9,6 @@ public sealed class EnemyBulletWithBuff : EnemyBulletBaseVly
     protected override void HitPlayer(Collider player)
     {
         base.HitPlayer(player);
-        if (_buffs.ContainsKey(_enemyId)) _player.AddBuffs(_buffs[_enemyId].BuffIDs);
+        _player.AddBuffsOf(_enemyId, _buffs);
     }
 }

@@ -76,6 +76,6 @@ public sealed class SequenceExplodeBulletWithBuff : SequenceExplodeBullet
     protected override void HurtNear(float reach)
     {
         base.HurtNear(reach);
-        if (DistanceToPlayer < reach + GameServices.PlayerSize && _buffs.ContainsKey(_enemyId)) _player.AddBuffs(_buffs[_enemyId].BuffIDs);
+        if (DistanceToPlayer < reach + GameServices.PlayerSize) _player.AddBuffsOf(_enemyId, _buffs);
     }
 }

@@ -23,7 +23,7 @@ public sealed class ShockWaveBullet : DrellixBaseBullet
         _targetTrans = targetTrans;
         Draw();
         if (_shockWaveEffect is not null) PoolServices.SpawnEffect(_shockWaveEffect, targetTrans.Position, GameServices.RotIdentity);
-        if (_buffs.ContainsKey(_enemyId)) target.AddBuffs(_buffs[_enemyId].BuffIDs);
+        target.AddBuffsOf(_enemyId, _buffs);
         Later(Wait.Seconds(_timeShowEffect), _leave);
     }
 

@@ -36,7 +36,7 @@ public class RegularAiming : AAiming
     }
 }
 
-/// <summary>Also those that are still out of sight.</summary>
+/// <summary>The best target of all, whether on screen or still out of sight.</summary>
 public sealed class RegularAimingAllEnemy : RegularAiming
 {
     protected override List<BaseEnemy> Enemies => LevelManager.Instance.AliveEnemies;

@@ -37,7 +37,7 @@ public class MultiAiming : AAiming
     }
 }
 
-/// <summary>Its second target lies near the line to the first one.</summary>
+/// <summary>Knows a second target near the line to the first one.</summary>
 public sealed class ShoulderRocketAiming : MultiAiming
 {
     /// <summary>Degrees.</summary>

@@ -30,7 +30,7 @@ public abstract class AEmitterShootStrategy<TGun> : AEnemyShootStrategy, IChecke
     public override void StopShoot() => gun.StopShot();
 }
 
-/// <summary>The same with one bullet or formation for each order.</summary>
+/// <summary>Lets an emitter fire one bullet or formation for each order.</summary>
 public abstract class ASingleShootStrategy<TGun> : AEmitterShootStrategy<TGun> where TGun : VlyBaseShot
 {
     public override void Shoot() => gun.ShotSingle();

@@ -1,5 +1,6 @@
 namespace Drellix.Game.Battle.Units;
 
+/// <summary>For vehicles, whose bodies neither take aim nor stagger. Their shots wait for no animation.</summary>
 public class EnemyJeepAnimator : EnemyAnimatorAlwayShoot
 {
     public sealed override void SetAiming(bool isAiming)

@@ -181,7 +181,7 @@ public sealed class InRangeNoObstacleCondition : BaseRangeCondition
     }
 }
 
-/// <summary>The same for something as wide as the unit.</summary>
+/// <summary>In range, and nothing stands in the way of something as wide as the unit.</summary>
 public sealed class InRangeArmouredBulldozerCondition : BaseRangeCondition
 {
     [Setting("World units.")] float radius = 1;

@@ -51,7 +51,7 @@ public class ExplodeDamageAction : Component
     }
 }
 
-/// <summary>The same after a moment of warning, and with a last volley.</summary>
+/// <summary>Blows a unit up after a moment of warning, and with a last volley.</summary>
 public sealed class SuicideExplodeAction : ExplodeDamageAction
 {
     [Setting("What flies out of the blast.")] AEnemyShootStrategy? _shoot;

@@ -24,13 +24,13 @@ public abstract class AHealthListener : Component
     }
 }
 
-/// <summary>It has fallen so far.</summary>
+/// <summary>The unit's health has fallen so far.</summary>
 public sealed class HealChangeListener : AHealthListener
 {
     protected override bool IsFilled(float health, float threshold) => health <= threshold;
 }
 
-/// <summary>It has risen so far. The first change does not count.</summary>
+/// <summary>The unit's health has risen so far. The first change does not count.</summary>
 public sealed class HealthGreaterChangeListener : AHealthListener
 {
     bool _firstCheckPassed;
@@ -43,7 +43,7 @@ public sealed class HealthGreaterChangeListener : AHealthListener
     }
 }
 
-/// <summary>It has fallen so far, and a condition holds.</summary>
+/// <summary>The unit's health has fallen so far, and a condition holds.</summary>
 public sealed class ConditionalHealthChangeListener : AHealthListener
 {
     [Setting] ACondition _condition;

@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Units;
 
-/// <summary>Its health has fallen so far, and the action that must not be cut short has ended.</summary>
+/// <summary>The unit's health has fallen so far, and the action that must not be cut short has ended.</summary>
 public sealed class HealChangeListenerWithAwait : AHealthListener
 {
     [Setting("Is waited for.")] ABaseAction _mustEndAction;

@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Units;
 
-/// <summary>The same for a gun, which turns back to its rest.</summary>
+/// <summary>Repairs a gun that was destroyed, which turns back to its rest meanwhile.</summary>
 public sealed class HealingAction : HealingOverTimeAction
 {
     /// <summary>Share of its way back that it turns in a physics step.</summary>

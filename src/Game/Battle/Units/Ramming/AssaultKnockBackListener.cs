@@ -35,7 +35,7 @@ public class AssaultKnockBackListener : Component
     }
 }
 
-/// <summary>With the contact damage of a unit's table.</summary>
+/// <summary>A body that vehicles bounce off, with the contact damage of a unit's table.</summary>
 public class AssaultEnemyKnockBackListener : AssaultKnockBackListener
 {
     [Setting] BaseEnemy _unit;

@@ -169,7 +169,7 @@ public sealed class FlyWithPathStrategy : ADecorMoveStrategy
     }
 }
 
-/// <summary>Its points in turn, over and over.</summary>
+/// <summary>The points of a list in turn, over and over.</summary>
 public sealed class SequencePointArea : ACustomMoveArea
 {
     [Setting(Required = true)] Transform[] _points = [];

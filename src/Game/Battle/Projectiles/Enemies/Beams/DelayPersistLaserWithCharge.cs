@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Projectiles;
 
-/// <summary>It is seen for a moment before it hurts.</summary>
+/// <summary>A beam that is seen for a moment before it hurts.</summary>
 public sealed class DelayPersistLaserWithCharge : PersistLaserWithCharge
 {
     [Setting("Finds the squad.")] Collider _collider2D;
@@ -10,23 +10,23 @@ public sealed class DelayPersistLaserWithCharge : PersistLaserWithCharge
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        Burn(false);
+        SetBurning(false);
         StartRoutine(BurnLater());
     }
 
     protected override void OnDisabled()
     {
         base.OnDisabled();
-        Burn(false);
+        SetBurning(false);
     }
 
     IEnumerator<Wait> BurnLater()
     {
         yield return Wait.StepSeconds(_delayEnableBoxCollider);
-        Burn(true);
+        SetBurning(true);
     }
 
-    void Burn(bool isBurning)
+    void SetBurning(bool isBurning)
     {
         _collider2D.Enabled = isBurning;
         _beam?.SetActive(isBurning);

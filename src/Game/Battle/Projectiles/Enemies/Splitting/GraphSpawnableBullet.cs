@@ -35,7 +35,7 @@ public class GraphSpawnableBullet : EnemySpawnableBullet, IMathGraphBullet
     GraphFlight Graph => _graph ??= new GraphFlight(this);
 }
 
-/// <summary>The same as a child of another one.</summary>
+/// <summary>Follows a curve and splits on its way, as the child of another bullet that splits.</summary>
 public sealed class RecursiveGraphSpawnableBullet : GraphSpawnableBullet, ISpawnedBullet
 {
     public void SetUpBullet(EnemySpawnableBullet parent, Vector3 localOffsetPos, float offsetAngle, bool usingTransition)

@@ -1,6 +1,9 @@
 namespace Drellix.Game.Battle.Projectiles;
 
-/// <summary>The same for rays, which go on in further ones.</summary>
+/// <summary>
+/// A ray goes on from one enemy to the next, each time as a further ray. Numbers of the row: how often; its chance in percent, the change
+/// of damage each time in percent, how far in world units.
+/// </summary>
 public sealed class WMRayBounceOnContact(WMContactModifierRecord record) : AWMBulletContact(record)
 {
     readonly EnemyExceptIDFinder _enemyExceptIDFinder = new();

@@ -11,7 +11,7 @@ public class WMLinearTrajectory(WMTrajectoryModifierRecord record) : AWMBulletTr
     protected override void Move(float deltaTime) => FlyOn(deltaTime);
 }
 
-/// <summary>The same, and bursts at the end. Numbers of the row: the row of the contact modifier that says how.</summary>
+/// <summary>Straight on to a burst at the end. Numbers of the row: the row of the contact modifier that says how it bursts.</summary>
 public sealed class WMLinearExplodeTrajectory : WMLinearTrajectory
 {
     readonly Explosion? _explosion;

@@ -133,6 +133,7 @@ public abstract class ACirclingMoveStrategy : ABaseAgentMoveStrategy
     Vector2? WallNear(Vector2 place) => World.Paths.Nearest(place.At(0), walkable: false)?.ClosestPoint.Flat();
 }
 
+/// <summary>Runs round the squad near attack range without a rest.</summary>
 public sealed class AgentCircleMoveAroundStrategy : ACirclingMoveStrategy
 {
     [Setting("Seconds after which a circle that a wall made smaller is tried in full again.")] float _deltaResetMaxRange = 3;
@@ -151,7 +152,7 @@ public sealed class AgentCircleMoveAroundStrategy : ACirclingMoveStrategy
     }
 }
 
-/// <summary>The same with rests.</summary>
+/// <summary>Runs round the squad near attack range, with rests.</summary>
 public sealed class StableMoveAroundWithRestTime : ACirclingMoveStrategy
 {
     [Setting("Seconds.")] float _restTimeMin = 0.5f;

@@ -93,7 +93,7 @@ public class RandomAreaMoveStrategy : AStraightMoveStrategy
         way.Length() >= ShortestWay && !World.Physics.CircleCast(Here, _freeWay, way, way.Length(), 1 << Layers.Obstacle, out _, triggers: false);
 }
 
-/// <summary>The same, and tells when it drives off and when it stops.</summary>
+/// <summary>Wanders in its area, with rests, and tells when it drives off and when it stops.</summary>
 public class TankMoveWithSoundStrategy : RandomAreaMoveStrategy
 {
     [Setting] Calls _onStartMove = new();

@@ -89,7 +89,7 @@ public sealed class ParachutesAndPlanesWave : ASurvivalWave
     }
 }
 
-/// <summary>The same with a single plane.</summary>
+/// <summary>Soldiers under parachutes from a single plane, and units that come by themselves.</summary>
 public sealed class UnitSpawnAndParachutePlaneWave : ASurvivalWave
 {
     [Setting] DropPlane _parachutePlane;

@@ -66,7 +66,7 @@ public sealed class ZoneGate : AZoneGate
     }
 }
 
-/// <summary>Its motions show how it moves.</summary>
+/// <summary>A door whose motions show how it moves.</summary>
 public sealed class AnimateZoneGate : AZoneGate
 {
     [Setting] Animator _animator;

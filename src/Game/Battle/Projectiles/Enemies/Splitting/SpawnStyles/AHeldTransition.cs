@@ -22,7 +22,7 @@ public abstract class AHeldTransition : APreShotTransition
     }
 }
 
-/// <summary>They leave the middle in a ring, and ride on with it.</summary>
+/// <summary>The children leave the middle in a ring, and ride on with it.</summary>
 public sealed class CirclePreshotTransition : AHeldTransition
 {
     [Setting("The middle about which the children circle.")] Transform _rotator;
@@ -49,7 +49,7 @@ public sealed class CirclePreshotTransition : AHeldTransition
     }
 }
 
-/// <summary>They stand in a ring that turns, and leave it together.</summary>
+/// <summary>The children stand in a ring that turns, and leave it together.</summary>
 public sealed class SwivelPreShotTransition : AHeldTransition
 {
     [Setting("What turns with the children.")] Transform _rotator;

@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Projectiles;
 
-/// <summary>They hop out in all directions, and land looking outwards. The show goes on when its own bullet has ended.</summary>
+/// <summary>The children hop out in all directions, and land looking outwards. The show goes on when its own bullet has ended.</summary>
 public sealed class JumpOutTransition : APreShotTransition
 {
     [Setting("Where they come out.")] Transform _pivotStart;

@@ -16,7 +16,7 @@ public class LineSpawnStyle : AEachSpawnStyle
     }
 }
 
-/// <summary>Such a line out and back.</summary>
+/// <summary>On a line across the way of the parent, out and back.</summary>
 public sealed class LineFoldSpawnStyle : LineSpawnStyle
 {
     public override List<SpawnedBulletInfo>? GetInfoToSpawn(float parentAngle)

@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Projectiles;
 
-/// <summary>They ride in a formation that turns, for a share of its bullet's time.</summary>
+/// <summary>The children ride in a formation that turns, for a share of its bullet's time.</summary>
 public sealed class SetParentRotateOverLifeTimeTransition : APreShotTransition
 {
     [Setting("The bullet whose time counts.")] VlyBullet _refBullet;

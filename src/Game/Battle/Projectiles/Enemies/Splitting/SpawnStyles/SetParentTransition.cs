@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Projectiles;
 
-/// <summary>They fly at once, and ride on its object besides.</summary>
+/// <summary>The children fly at once, and ride on its object besides.</summary>
 public sealed class SetParentTransition : APreShotTransition
 {
     public override void ShowTransition(IReadOnlyList<VlyBullet> bullets, Action callback)
