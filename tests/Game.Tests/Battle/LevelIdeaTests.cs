@@ -18,4 +18,19 @@ public sealed class LevelIdeaTests
         run.Squad.Transform.Position = new Vector3(10, middle + 4, 0);
         run.RunUntil(() => combat.TotalDamage > 0, 13);
     }
+
+    /// <summary>A ball breaks at the first rock that it meets.</summary>
+    [Fact]
+    public void Snowballs_roll_down_the_whole_of_their_runs()
+    {
+        using var run = new BattleRun(scene: "Level_53");
+        (int X, int End)[] runs = [(5, 28), (13, 60), (7, 60), (5, 100), (15, 100)];
+        var done = new HashSet<(int X, int End)>();
+        run.RunUntil(() =>
+        {
+            foreach (var ball in run.World.Scenes.FindAll<SnowBall>().Select(static ball => ball.Transform.Position))
+                done.UnionWith(runs.Where(each => MathF.Abs(ball.X - each.X) < 0.5f && ball.Y > each.End && ball.Y < each.End + 2));
+            return done.Count == runs.Length;
+        }, 14);
+    }
 }
