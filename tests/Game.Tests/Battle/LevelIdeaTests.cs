@@ -33,4 +33,15 @@ public sealed class LevelIdeaTests
             return done.Count == runs.Length;
         }, 14);
     }
+
+    [Fact]
+    public void Dry_bushes_blow_across_the_road_as_the_squad_comes()
+    {
+        using var run = new BattleRun(scene: "Windy",
+            content: BattleRun.ContentWith("""<Scene name="Windy" is="BattleField"><Object is="TumbleweedWind" at="19 40"/></Scene>"""));
+        run.Run(3);
+        Assert.Null(run.World.Scenes.FindFirst<TumbleWeed>());
+        run.Squad.Transform.Position = new Vector3(4, 24, 0);
+        run.RunUntil(() => run.World.Scenes.FindAll<TumbleWeed>().Exists(static bush => bush.Transform.Position.X < 8), 8);
+    }
 }
