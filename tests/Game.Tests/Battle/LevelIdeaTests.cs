@@ -35,6 +35,16 @@ public sealed class LevelIdeaTests
     }
 
     [Fact]
+    public void Gas_that_rises_leaves_no_clean_air_close_behind_it()
+    {
+        using var run = new BattleRun(scene: "Level_67");
+        foreach (var enemy in run.Level.AliveEnemies.ToArray()) enemy.Object.Destroy();
+        var squad = run.Squad.Transform.Position;
+        run.World.Scenes.FindFirst<Pursuit>()!.Transform.Position = new Vector3(0, squad.Y + 20, 0);
+        run.RunUntil(() => run.Squad.Get<PlayerCombat>()!.TotalDamage > 0, 10);
+    }
+
+    [Fact]
     public void Dry_bushes_blow_across_the_road_as_the_squad_comes()
     {
         using var run = new BattleRun(scene: "Windy",
