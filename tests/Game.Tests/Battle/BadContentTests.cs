@@ -5,6 +5,10 @@ public sealed class BadContentTests
 {
     [Theory]
     [InlineData("Level_900", "<Scene name='Level_900' is='CampaignLevel'/>", "Level_900 cannot be won")]
+    [InlineData("Level_901", """
+        <Scene name='Level_901' is='CampaignLevel'>
+        <Object is='LevelGate' at='10 60'/> <Object layer='Water' at='18 20'><BoxCollider size='4'/></Object> <Object is='Rifleman' at='17 20'/></Scene>
+        """, "Rifleman of Level_901 begins in a wall or in the water at 17 20")]
     [InlineData("Unarmed", "<Template name='Unarmed' is='Rifleman'><MainBehaviourAction barrel='none'/></Template>", "MainBehaviourAction needs barrel")]
     [InlineData("Empty", "<Template name='Empty' is='CrossThrower'><ShapeShotStrategy bullet='RifleBullet'/></Template>", "is no shape of bullets")]
     [InlineData("Mute", "<Template name='Mute'><Animator motions='Drone'/> <WaitAnimationProgressAction stateName='x'/></Template>", "the motions \"Drone\"")]
