@@ -26,12 +26,15 @@ public sealed class FightTests
         }
     }
 
-    /// <summary>Neither shots nor marks, beams, fires or sounds outlive their boss, whatever it was doing.</summary>
+    /// <summary>
+    /// Nobody in the arena counts before the fight, and neither shots nor marks, beams, fires or sounds outlive their boss, whatever it was doing.
+    /// </summary>
     [Theory]
     [MemberData(nameof(Fields))]
     public void A_boss_takes_all_with_it(string field)
     {
         using var battle = new BattleRun(null, field);
+        Assert.Equal(0, battle.Level.TotalEnemy);
         string[] ofThePlace = [.. Loops(battle)];
         var complaints = new List<string>();
         battle.World.Log.Written += line =>

@@ -26,7 +26,8 @@ public sealed class Boss100B2A9Dome : BaseEnemy
         _playerInDome = false;
         _boundaryEffect?.Show();
         _wall.Hide();
-        _signals.Fire(new EnemySpawnSignal { enemy = this });
+        // A level that is just opening hides its arena a moment later.
+        if (LevelManager.Instance.State != LevelState.NotStarted) _signals.Fire(new EnemySpawnSignal { enemy = this });
         Give(_enableBuffID);
         _isHardening = true;
     }
