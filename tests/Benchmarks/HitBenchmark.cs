@@ -9,11 +9,14 @@ using Drellix.Game.Battle.Combat.Hits.Filters;
 using Drellix.Game.Battle.Combat.Stats;
 using Drellix.Game.Battle.Level;
 using Drellix.Game.Battle.Squad;
+using Drellix.Game.Battle.Texts;
 using Drellix.Game.Battle.Units;
 using Drellix.Game.Definitions.Buffs;
 using Drellix.Game.Definitions.Enemies;
 using Drellix.Game.Definitions.Levels;
 using Drellix.Game.PlayerData;
+using Drellix.Game.PlayerData.Managers;
+using Drellix.Game.PlayerData.Records;
 
 namespace Drellix.Benchmarks;
 
@@ -28,6 +31,8 @@ static class HitBenchmark
         world.UseContent(Engine.Content.ContentIndex.Of(), new Engine.Content.ClassRegistry(typeof(Buff).Assembly));
         world.Scenes.Open("Battle");
         Install(world);
+        // Every hit asks for it, and every battle has one.
+        new SceneObject("Texts").Add<UITextDamageManager>();
         var enemies = Enumerable.Range(0, Enemies).Select(_ => MakeEnemy()).ToArray();
         var stats = new TotalStats(1, WMGunType.Kinetic, []);
         stats.damage.Init(10);
@@ -63,6 +68,11 @@ static class HitBenchmark
         project.Install(new ActionInstaller());
         project.Signals.Declare<EnemyDieSignal>();
         project.BindInstance<IDamageFilter>(new NonDamageFilter());
+
+        var record = new UserRecord();
+        record.InitData();
+        project.BindInstance(new UserRecordManager(project.Signals, record, null!, null!, project));
+        project.BindInstance(new GameSettings { ShowTextDamage = false });
 
         var tracker = new GameClientTracker();
         var enemies = new EnemyBlueprint(new LevelBlueprint(), new TrailerConfigsBlueprint(), new MissionBlueprint(new RequirementBlueprint()), tracker);

@@ -8,7 +8,6 @@ static class Activation
     public static void SwitchOn(SceneObject top)
     {
         var components = Take();
-        top.World.Wakings++;
         Collect(top, components);
         ByOrder.Sort(components);
         foreach (var component in components)

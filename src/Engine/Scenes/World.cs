@@ -48,9 +48,6 @@ public sealed partial class World : IDisposable
 
     public static bool HasCurrent => _current is not null;
 
-    /// <summary>Grows each time objects wake: what was not among the active ones before may be there now.</summary>
-    public int Wakings { get; internal set; }
-
     public LogBook Log { get; }
 
     public GameTime Time { get; }

@@ -51,6 +51,17 @@ public sealed class SdkTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_comes_next_in_the_folder_meets_no_writer()
+    {
+        var data = Get<ZData>();
+        data.SaveData();
+        data.Save("much", new string('x', 1 << 24));
+        data.SaveSoon();
+        _world.Dispose();
+        Assert.True(IsKept("much"));
+    }
+
+    [Fact]
     public void A_day_is_told_once_and_counted_from_the_first()
     {
         foreach (int hours in (ReadOnlySpan<int>)[0, 1, 24])

@@ -21,6 +21,6 @@ public sealed class SaveWatch : Component
     {
         _isTold = true;
         var toasts = ToastManager.Instance;
-        toasts.ShowToast(LocalizationManager.GetTranslation("save_failed"), toasts.WarningColor, RiseTime, ReadingTime);
+        toasts.ShowToast(ScriptLocalization.save_failed, toasts.WarningColor, RiseTime, ReadingTime);
     }
 }

@@ -9,12 +9,15 @@ namespace Drellix.Game.App.Localization;
 public static class ScriptLocalization
 {
     public static string _feature_coming_soon => GetTranslation(nameof(_feature_coming_soon));
+    public static string ability => GetTranslation(nameof(ability));
     public static string accept => GetTranslation(nameof(accept));
     public static string account_bind_warning => GetTranslation(nameof(account_bind_warning));
     public static string active_sam => GetTranslation(nameof(active_sam));
+    public static string again => GetTranslation(nameof(again));
     public static string airship_detected => GetTranslation(nameof(airship_detected));
     public static string all_perks => GetTranslation(nameof(all_perks));
     public static string all_stats_locked => GetTranslation(nameof(all_stats_locked));
+    public static string all_vehicles => GetTranslation(nameof(all_vehicles));
     public static string already_claimed => GetTranslation(nameof(already_claimed));
     public static string at_capacity => GetTranslation(nameof(at_capacity));
     public static string atk_bonus => GetTranslation(nameof(atk_bonus));
@@ -41,6 +44,9 @@ public static class ScriptLocalization
     public static string chapter_pack_x => GetTranslation(nameof(chapter_pack_x));
     public static string chat_delete_inbox => GetTranslation(nameof(chat_delete_inbox));
     public static string chat_friend => GetTranslation(nameof(chat_friend));
+    public static string chat_gone => GetTranslation(nameof(chat_gone));
+    public static string chat_translating => GetTranslation(nameof(chat_translating));
+    public static string check_in => GetTranslation(nameof(check_in));
     public static string claim => GetTranslation(nameof(claim));
     public static string claim_bonus => GetTranslation(nameof(claim_bonus));
     public static string claim_bonus_x => GetTranslation(nameof(claim_bonus_x));
@@ -58,6 +64,7 @@ public static class ScriptLocalization
     public static string contact_dame => GetTranslation(nameof(contact_dame));
     public static string cooldown => GetTranslation(nameof(cooldown));
     public static string copied => GetTranslation(nameof(copied));
+    public static string craft_success => GetTranslation(nameof(craft_success));
     public static string currently_use_item_would_like_proceed => GetTranslation(nameof(currently_use_item_would_like_proceed));
     public static string daily => GetTranslation(nameof(daily));
     public static string daily_limit_x => GetTranslation(nameof(daily_limit_x));
@@ -68,6 +75,7 @@ public static class ScriptLocalization
     public static string deployment_report => GetTranslation(nameof(deployment_report));
     public static string destroy_x => GetTranslation(nameof(destroy_x));
     public static string detail => GetTranslation(nameof(detail));
+    public static string dismiss => GetTranslation(nameof(dismiss));
     public static string do_you_want_unlock_item => GetTranslation(nameof(do_you_want_unlock_item));
     public static string dont_have_vehicle_in_slot_x => GetTranslation(nameof(dont_have_vehicle_in_slot_x));
     public static string drone => GetTranslation(nameof(drone));
@@ -93,6 +101,8 @@ public static class ScriptLocalization
     public static string friend_gift_limited => GetTranslation(nameof(friend_gift_limited));
     public static string friend_list_limited => GetTranslation(nameof(friend_list_limited));
     public static string friend_new_incoming => GetTranslation(nameof(friend_new_incoming));
+    public static string friend_no_requests => GetTranslation(nameof(friend_no_requests));
+    public static string friend_none_asked => GetTranslation(nameof(friend_none_asked));
     public static string friend_not_found => GetTranslation(nameof(friend_not_found));
     public static string friend_pending => GetTranslation(nameof(friend_pending));
     public static string friend_plain => GetTranslation(nameof(friend_plain));
@@ -138,29 +148,37 @@ public static class ScriptLocalization
     public static string limit_break_hammer => GetTranslation(nameof(limit_break_hammer));
     public static string lock_battle_pass => GetTranslation(nameof(lock_battle_pass));
     public static string locked_base => GetTranslation(nameof(locked_base));
+    public static string locked_friends => GetTranslation(nameof(locked_friends));
     public static string locked_gacha => GetTranslation(nameof(locked_gacha));
     public static string locked_level => GetTranslation(nameof(locked_level));
     public static string locked_mission => GetTranslation(nameof(locked_mission));
     public static string locked_vehicle => GetTranslation(nameof(locked_vehicle));
+    public static string login_failed => GetTranslation(nameof(login_failed));
     public static string mail_not_exist => GetTranslation(nameof(mail_not_exist));
     public static string max => GetTranslation(nameof(max));
     public static string max_character => GetTranslation(nameof(max_character));
     public static string max_times_mission => GetTranslation(nameof(max_times_mission));
     public static string max_upgrade => GetTranslation(nameof(max_upgrade));
+    public static string medical_bay_text => GetTranslation(nameof(medical_bay_text));
     public static string metal_alloy => GetTranslation(nameof(metal_alloy));
     public static string mines_dangerous_use_ability => GetTranslation(nameof(mines_dangerous_use_ability));
+    public static string mission_by_ad => GetTranslation(nameof(mission_by_ad));
     public static string mission_interception_result => GetTranslation(nameof(mission_interception_result));
     public static string mode_not_unlock => GetTranslation(nameof(mode_not_unlock));
     public static string money => GetTranslation(nameof(money));
+    public static string move_staff => GetTranslation(nameof(move_staff));
     public static string move_using_joystick => GetTranslation(nameof(move_using_joystick));
     public static string must_unlock_slot_x_to_unlock_slot => GetTranslation(nameof(must_unlock_slot_x_to_unlock_slot));
     public static string need_more => GetTranslation(nameof(need_more));
     public static string need_staff_with_skill => GetTranslation(nameof(need_staff_with_skill));
     public static string need_unlock_rank_cap => GetTranslation(nameof(need_unlock_rank_cap));
+    public static string needs_server => GetTranslation(nameof(needs_server));
     public static string new_mail => GetTranslation(nameof(new_mail));
+    public static string next => GetTranslation(nameof(next));
     public static string next_wave_x => GetTranslation(nameof(next_wave_x));
     public static string no => GetTranslation(nameof(no));
     public static string no_ads_available => GetTranslation(nameof(no_ads_available));
+    public static string nobody_here => GetTranslation(nameof(nobody_here));
     public static string none => GetTranslation(nameof(none));
     public static string normal => GetTranslation(nameof(normal));
     public static string not_enough_capacity => GetTranslation(nameof(not_enough_capacity));
@@ -175,6 +193,8 @@ public static class ScriptLocalization
     public static string ok => GetTranslation(nameof(ok));
     public static string online => GetTranslation(nameof(online));
     public static string only_car_using => GetTranslation(nameof(only_car_using));
+    public static string open_node => GetTranslation(nameof(open_node));
+    public static string open_way => GetTranslation(nameof(open_way));
     public static string options => GetTranslation(nameof(options));
     public static string pack_already_been_bought => GetTranslation(nameof(pack_already_been_bought));
     public static string party_buff => GetTranslation(nameof(party_buff));
@@ -190,6 +210,8 @@ public static class ScriptLocalization
     public static string purchase_bp_successfully => GetTranslation(nameof(purchase_bp_successfully));
     public static string purchase_level => GetTranslation(nameof(purchase_level));
     public static string purchase_level_des_x => GetTranslation(nameof(purchase_level_des_x));
+    public static string push_mission_end => GetTranslation(nameof(push_mission_end));
+    public static string push_mission_end_text => GetTranslation(nameof(push_mission_end_text));
     public static string rank_up => GetTranslation(nameof(rank_up));
     public static string rank_x => GetTranslation(nameof(rank_x));
     public static string rank_x_staff => GetTranslation(nameof(rank_x_staff));
@@ -210,9 +232,12 @@ public static class ScriptLocalization
     public static string reset_in_x => GetTranslation(nameof(reset_in_x));
     public static string reward_claimed => GetTranslation(nameof(reward_claimed));
     public static string reward_day_x => GetTranslation(nameof(reward_day_x));
+    public static string rewards => GetTranslation(nameof(rewards));
     public static string sale_off => GetTranslation(nameof(sale_off));
     public static string same_perk_type => GetTranslation(nameof(same_perk_type));
+    public static string save_failed => GetTranslation(nameof(save_failed));
     public static string saved => GetTranslation(nameof(saved));
+    public static string scene_failed => GetTranslation(nameof(scene_failed));
     public static string seasonal => GetTranslation(nameof(seasonal));
     public static string select => GetTranslation(nameof(select));
     public static string server_error => GetTranslation(nameof(server_error));
@@ -229,6 +254,7 @@ public static class ScriptLocalization
     public static string slot_x => GetTranslation(nameof(slot_x));
     public static string special_pack_content => GetTranslation(nameof(special_pack_content));
     public static string squad => GetTranslation(nameof(squad));
+    public static string squad_and_cups => GetTranslation(nameof(squad_and_cups));
     public static string staff => GetTranslation(nameof(staff));
     public static string staff_left => GetTranslation(nameof(staff_left));
     public static string staff_received => GetTranslation(nameof(staff_received));
@@ -240,11 +266,13 @@ public static class ScriptLocalization
     public static string survive_through_level => GetTranslation(nameof(survive_through_level));
     public static string survive_through_level_in_x => GetTranslation(nameof(survive_through_level_in_x));
     public static string techlab => GetTranslation(nameof(techlab));
+    public static string test_drive => GetTranslation(nameof(test_drive));
     public static string thank_rate => GetTranslation(nameof(thank_rate));
     public static string this_item_cant_unlock => GetTranslation(nameof(this_item_cant_unlock));
     public static string this_node_locked => GetTranslation(nameof(this_node_locked));
     public static string time_charge_x => GetTranslation(nameof(time_charge_x));
     public static string time_left_x => GetTranslation(nameof(time_left_x));
+    public static string today => GetTranslation(nameof(today));
     public static string transport_detected => GetTranslation(nameof(transport_detected));
     public static string tuning_kit => GetTranslation(nameof(tuning_kit));
     public static string tut_drop_prisoner => GetTranslation(nameof(tut_drop_prisoner));
@@ -261,6 +289,7 @@ public static class ScriptLocalization
     public static string unlock_vehicle_at_lv_x => GetTranslation(nameof(unlock_vehicle_at_lv_x));
     public static string unlocked => GetTranslation(nameof(unlocked));
     public static string unlocked_base => GetTranslation(nameof(unlocked_base));
+    public static string update_needed => GetTranslation(nameof(update_needed));
     public static string upgrade => GetTranslation(nameof(upgrade));
     public static string upgrade_vehicle_succeed => GetTranslation(nameof(upgrade_vehicle_succeed));
     public static string vehicle => GetTranslation(nameof(vehicle));
@@ -277,4 +306,5 @@ public static class ScriptLocalization
     public static string weekly => GetTranslation(nameof(weekly));
     public static string well_done_soldier => GetTranslation(nameof(well_done_soldier));
     public static string yes => GetTranslation(nameof(yes));
+    public static string yesterday => GetTranslation(nameof(yesterday));
 }

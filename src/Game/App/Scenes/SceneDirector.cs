@@ -97,7 +97,7 @@ public sealed class SceneDirector(World world, SignalBus signalBus, ILocalDataSe
             GameBooster.SetNormal();
             await LoadSingleSceneInBuildAsync(SceneNames.Home);
             var toasts = ToastManager.Instance;
-            toasts.ShowToast(LocalizationManager.GetTranslation("scene_failed"), toasts.WarningColor, 0.4f, 3);
+            toasts.ShowToast(ScriptLocalization.scene_failed, toasts.WarningColor, 0.4f, 3);
         }
     }
 

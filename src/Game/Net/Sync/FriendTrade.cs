@@ -143,8 +143,9 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
     {
         var gifts = Open.Gifts;
         Open.Gifts = [];
+        // The game of a friend may be newer, and give what this one does not have.
         foreach (var gift in gifts)
-            if (!IsPoints(gift) && gift.ConvertToResource(out var resource)) player.AddResource(resource, Gift);
+            if (!IsPoints(gift) && gift.ConvertToResource(out var resource) && player.IsKnown(resource)) player.AddResource(resource, Gift);
         player.Save();
     }
 }

@@ -28,7 +28,7 @@ public sealed class MailGifts(NetworkMessageManager network, UserRecordManager p
         if (!Array.TrueForAll(ResourcesOf(mail), player.IsKnown))
         {
             // The newer game that has them will find the mail as it is.
-            failed(LocalizationManager.GetTranslation("update_needed"));
+            failed(ScriptLocalization.update_needed);
             return;
         }
         bool isFirst = !_claims.TryGetValue(id, out var claimants);

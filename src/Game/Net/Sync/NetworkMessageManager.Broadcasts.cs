@@ -53,8 +53,8 @@ public sealed partial class NetworkMessageManager
         long before = left > EarlyReminder ? EarlyReminder : left > LateReminder ? LateReminder : 0;
         if (before > 0)
         {
-            ClientNotification.CreateNotification(NotificationCategory.NotifyEndMission, LocalizationManager.GetTranslation("push_mission_end"),
-                LocalizationManager.GetTranslation("push_mission_end_text"), end - before);
+            ClientNotification.CreateNotification(NotificationCategory.NotifyEndMission, ScriptLocalization.push_mission_end,
+                ScriptLocalization.push_mission_end_text, end - before);
         }
         CacheEndMissionTime(end);
     }

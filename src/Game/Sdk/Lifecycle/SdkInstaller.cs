@@ -7,7 +7,7 @@ public sealed class SdkInstaller : IInstaller
     {
         container.BindMethod(_ => SdkSettings.FromEnvironment());
         container.BindAll<SdkPost>();
-        container.Bind<ZData>();
+        container.BindAll<ZData>();
         container.Bind<ZTime>();
         container.Bind<ZDeviceInfo>();
         container.Bind<PlayerParams>();

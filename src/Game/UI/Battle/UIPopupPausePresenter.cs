@@ -23,9 +23,7 @@ public sealed class UIPopupPausePresenter(
         time.PauseFor(this);
         View.Main.Show();
         View.Countdown.Object.Hide();
-        View.TxtLevel.Text = tracker.IsTrySomething
-            ? LocalizationManager.GetTranslation("test_drive")
-            : LevelTitles.Of(tracker, missions);
+        View.TxtLevel.Text = tracker.IsTrySomething ? ScriptLocalization.test_drive : LevelTitles.Of(tracker, missions);
     }
 
     /// <summary>Who leaves the program during the countdown is asked anew.</summary>

@@ -35,7 +35,7 @@ public sealed class ServerRequests(NetworkMessageManager network)
         if (IsBusy) return false;
         if (!network.Connected)
         {
-            Fail(LocalizationManager.GetTranslation("needs_server"), failed);
+            Fail(ScriptLocalization.needs_server, failed);
             return true;
         }
         var end = Wait();

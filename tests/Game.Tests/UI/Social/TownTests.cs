@@ -142,6 +142,20 @@ public sealed class TownTests : TownRun
     }
 
     [Fact]
+    public void What_only_the_newer_game_of_a_friend_knows_does_not_get_into_the_garage()
+    {
+        var drone = new NetworkFriendGift { Type = (int)ResourceType.Drone, ItemID = 9999, Amount = 1 };
+        Network.SendMessage(new CSSendGiftToFriend([new() { CodePlayer = Server.Players[0].Code, Gift = drone }]));
+        Refresh(Trade.Refresh);
+        Assert.Contains(Network.CachedFriendData!.Gifts!, static gift => gift.ItemID == 9999);
+        int coins = Player.GetCoin();
+        bool hasEnded = false;
+        Trade.ClaimGifts(() => hasEnded = true);
+        Until(() => hasEnded);
+        Assert.Equal((coins + 100, 0), (Player.GetCoin(), Player.GetDrones().Count));
+    }
+
+    [Fact]
     public void A_mission_waits_for_the_server_three_seconds_at_most_and_is_played()
     {
         var tickets = new MissionTickets(Player, new ServerSettings { Address = Server.Address }, Network, Signals);

@@ -8,7 +8,7 @@ public sealed class CraftSuccessCWPresenter(SignalBus signalBus) : ConfirmWindow
     {
         base.BindData(model);
         View.TmpTitle?.Object.Show();
-        View.TmpTitle?.Text = LocalizationManager.GetTranslation("craft_success");
+        View.TmpTitle?.Text = ScriptLocalization.craft_success;
         View.Name.Text = View.CraftIconInfo.Init(UIServices.GetItemTypeFromResourceType(model.Record.Type), model.Record.ItemID);
     }
 }

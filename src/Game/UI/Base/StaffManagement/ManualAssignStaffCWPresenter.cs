@@ -65,12 +65,11 @@ public sealed class ManualAssignStaffCWPresenter(SignalBus signalBus, BasementRe
         View.DismissBtn.Chosen = _receiveFacility == Dismissal;
         if (HasRoom) View.ConfirmAssignBtn.SetBtnActive();
         else View.ConfirmAssignBtn.SetBtnChangeFunction(NoticeNotAble);
-        string dismissal = LocalizationManager.GetTranslation("dismiss");
-        if (_receiveFacility == Dismissal) View.ConfirmAssignBtn.SetText(dismissal);
+        if (_receiveFacility == Dismissal) View.ConfirmAssignBtn.SetText(ScriptLocalization.dismiss);
         View.NameTMP.Text = _receiveFacility switch
         {
             null => "",
-            Dismissal => dismissal,
+            Dismissal => ScriptLocalization.dismiss,
             { } place => basement.GetFacilityName(place),
         };
     }

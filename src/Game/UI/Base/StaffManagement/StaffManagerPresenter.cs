@@ -114,7 +114,7 @@ public sealed class StaffManagerPresenter(
         bool isForIll = type == FacilityType.MedicalBay;
         int people = basement.GetStaffQuantity(type);
         View.StaffQuantityTMP.Text = isForIll ? $"{people}" : string.Create(CultureInfo.InvariantCulture, $"{people}/{basement.GetFacilityCapacity(type)}");
-        View.NobodyTMP.Text = LocalizationManager.GetTranslation(isForIll ? "medical_bay_text" : "nobody_here");
+        View.NobodyTMP.Text = isForIll ? ScriptLocalization.medical_bay_text : ScriptLocalization.nobody_here;
         View.ManualAssignBtn.Object.SetActive(!isForIll);
     }
 
@@ -151,7 +151,7 @@ public sealed class StaffManagerPresenter(
     void ShowSelection()
     {
         int count = _selectedStaffs.Count;
-        string move = LocalizationManager.GetTranslation("move_staff");
+        string move = ScriptLocalization.move_staff;
         View.ManualAssignBtn.Interactable = count > 0;
         View.ManualAssignBtn.IsOff = count == 0;
         View.ManualAssignBtn.Text = count == 0 ? move : $"{move} {count}";

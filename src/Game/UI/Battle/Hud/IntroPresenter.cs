@@ -18,7 +18,7 @@ public sealed class IntroPresenter(SignalBus signalBus, GameClientTracker tracke
         base.OnViewReady();
         // The very first battle has no number: the first level comes after it.
         View.TmpTop.Text = SceneDirector.CurrentSceneName == SceneNames.TutorialLevel ? chapters.GetChapterName(0)
-            : tracker.IsTrySomething ? LocalizationManager.GetTranslation("test_drive") : LevelTitles.Of(tracker, missions);
+            : tracker.IsTrySomething ? ScriptLocalization.test_drive : LevelTitles.Of(tracker, missions);
         OpenView();
         View.StartRoutine(RollOut());
     }

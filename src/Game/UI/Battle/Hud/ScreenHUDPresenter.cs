@@ -24,12 +24,12 @@ public class ScreenHUDPresenter(
     public override void BindData()
     {
         Dispose();
-        SignalBus.Subscribe<PlayerNoMoreSignal>(OnPlayerNoMore);
-        SignalBus.Subscribe<PlayerReviveSignal>(OnPlayerRevive);
-        SignalBus.Subscribe<LevelStateChangedSignal>(OnLevelStateChanged);
-        SignalBus.Subscribe<EnemyKnockBackSignal>(OnEnemyKnockBack);
-        SignalBus.Subscribe<ChangeSideButtonSignal>(OnChangeSide);
-        SignalBus.Subscribe<ApplicationPauseSignal>(OnProgramPaused);
+        Listen<PlayerNoMoreSignal>(OnPlayerNoMore);
+        Listen<PlayerReviveSignal>(OnPlayerRevive);
+        Listen<LevelStateChangedSignal>(OnLevelStateChanged);
+        Listen<EnemyKnockBackSignal>(OnEnemyKnockBack);
+        Listen<ChangeSideButtonSignal>(OnChangeSide);
+        Listen<ApplicationPauseSignal>(OnProgramPaused);
     }
 
     /// <summary>The back key pauses.</summary>
@@ -39,24 +39,12 @@ public class ScreenHUDPresenter(
         return false;
     }
 
-    public override void Dispose()
-    {
-        SignalBus.Unsubscribe<PlayerNoMoreSignal>(OnPlayerNoMore);
-        SignalBus.Unsubscribe<PlayerReviveSignal>(OnPlayerRevive);
-        SignalBus.Unsubscribe<LevelStateChangedSignal>(OnLevelStateChanged);
-        SignalBus.Unsubscribe<EnemyKnockBackSignal>(OnEnemyKnockBack);
-        SignalBus.Unsubscribe<ChangeSideButtonSignal>(OnChangeSide);
-        SignalBus.Unsubscribe<ApplicationPauseSignal>(OnProgramPaused);
-    }
-
     protected override void OnViewReady()
     {
         base.OnViewReady();
         View.BtnPause.OnClick.Add(OnClickPause);
         OpenView();
-        View.ShowJoystick(false);
-        View.Joystick.IsStatic = gameSettings.StaticJoystick;
-        View.ChangeSide(!gameSettings.IsLeftSkillPosition);
+        View.PrepareControls(gameSettings);
         questTracker.SetRegularQuest(tracker.CurrentLevelDifficulty);
         View.StartCounter();
     }

@@ -10,6 +10,14 @@ public abstract class StickView : BaseView
 
     public VehicleSkillUI VehicleSkillUI => _vehicleSkillUI;
 
+    /// <summary>Before the battle begins: the stick is away, and will come where and as the player wants it.</summary>
+    public void PrepareControls(GameSettings settings)
+    {
+        ShowJoystick(false);
+        _joystick.IsStatic = settings.StaticJoystick;
+        ChangeSide(!settings.IsLeftSkillPosition);
+    }
+
     /// <summary>While it is away, neither thumb nor keys drive.</summary>
     public void ShowJoystick(bool isOn)
     {

@@ -32,9 +32,7 @@ public sealed class TrailerScreenHUDPresenter(SignalBus signalBus, GameSettings 
         View.BtnBossFight.OnClick.Add(OnClickBossFight);
         View.BtnResetCD.OnClick.Add(OnClickResetCD);
         OpenView();
-        View.ShowJoystick(false);
-        View.Joystick.IsStatic = gameSettings.StaticJoystick;
-        View.ChangeSide(!gameSettings.IsLeftSkillPosition);
+        View.PrepareControls(gameSettings);
     }
 
     void OnClickPause()

@@ -49,7 +49,7 @@ public sealed class ResultOuttroView : BaseView
         _price.SetActive(!isWon);
         _energy.Write(energy);
         _nextBtnIcon.Icon = isWon ? "chevrons" : "replay";
-        _nextText.Text = LocalizationManager.GetTranslation(isWon ? "next" : "again");
+        _nextText.Text = isWon ? ScriptLocalization.next : ScriptLocalization.again;
         _visualResultOutro.SetCompleteAction(_questRewards.Reveal);
         _visualResultOutro.ShowVisual(isWon);
     }

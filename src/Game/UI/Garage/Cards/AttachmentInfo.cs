@@ -65,7 +65,7 @@ public sealed class AttachmentInfo : EquipmentInfo
         string name = LocalizationManager.GetTranslation(_rollStatSo.GetNameWithID(perk) ?? "");
         _inforTMP.Text = $"+{Figures.Share(row.GetPerkValue(owned.Level))} <color=mist>{name}</color>";
         _dpsTMP.Text = World.Texts.Format("slot_x", level.Slot);
-        _strengtheningTMP.Text = LocalizationManager.GetTranslation(IsFitted ? "unequip" : "equip");
+        _strengtheningTMP.Text = IsFitted ? ScriptLocalization.unequip : ScriptLocalization.equip;
         _equipBtn.Style = IsFitted ? "danger" : "main";
     }
 

@@ -42,7 +42,7 @@ public abstract class EquipmentInfo : Component
     {
         _counting.Kill();
         _damageObj?.Object.Hide();
-        _nameTMP.Text = LocalizationManager.GetTranslation("none");
+        _nameTMP.Text = ScriptLocalization.none;
         _levelTMP?.Text = "";
         _itemImg.Icon = null;
         _bgImg?.Style = _itemBG.GetItemBGInfoWithStar(0);

@@ -52,10 +52,8 @@ public sealed class CarItem : BaseItem
     {
         if (_userRecordManager.IsVehicleInInventory(data.id))
         {
-            if (data.slot == CurrentSlot) SetStateButton(LocalizationManager.GetTranslation("remove"), () => _signal.Fire<RemoveCarPopupSignal>(), "danger");
-            else
-                SetStateButton(LocalizationManager.GetTranslation("select"),
-                    () => _signal.Fire(new ChangeCarSignal { idCar = data.id, currentSlot = data.slot }), "bone");
+            if (data.slot == CurrentSlot) SetStateButton(ScriptLocalization.remove, () => _signal.Fire<RemoveCarPopupSignal>(), "danger");
+            else SetStateButton(ScriptLocalization.select, () => _signal.Fire(new ChangeCarSignal { idCar = data.id, currentSlot = data.slot }), "bone");
             return true;
         }
         var price = _vehicles[data.id].Price;

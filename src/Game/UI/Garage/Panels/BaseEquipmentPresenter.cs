@@ -189,7 +189,7 @@ public abstract class BaseEquipmentPresenter<TView>(
         if (View.SelectBtn is not { } button) return;
         var item = FindListed(mapID);
         bool isFitted = item?.slot == SlotCar;
-        button.Text = LocalizationManager.GetTranslation(isFitted ? "remove" : "select");
+        button.Text = isFitted ? ScriptLocalization.remove : ScriptLocalization.select;
         button.Style = isFitted ? "danger" : "bone";
         button.IsOff = item is null or DataWeaponMod { canSelect: false };
     }

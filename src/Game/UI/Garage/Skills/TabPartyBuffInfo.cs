@@ -20,10 +20,10 @@ public sealed class TabPartyBuffInfo : Component
         var vehicle = _userRecordManager.GetVehicleItemByID(vehicleID);
         int level = _vehiclePartyBuffBlueprint.GetLevelPartyBuff(vehicleID, vehicle?.Level ?? _playerVehicleBlueprint[vehicleID].StartingLevel);
         _pressUnlockContainer.Object.Hide();
-        _details.Show(LocalizationManager.GetTranslation("party_buff"), _vehiclePartyBuffBlueprint.GetDescriptionPartyBuff(vehicleID), _partyBuffDesImg);
+        _details.Show(ScriptLocalization.party_buff, _vehiclePartyBuffBlueprint.GetDescriptionPartyBuff(vehicleID), _partyBuffDesImg);
         _details.ShowStats(ListBuffs(vehicleID, level, vehicle is not null && level >= 0));
         int nextAt = _vehiclePartyBuffBlueprint.GetNextLevelToUpgrade(vehicleID, level);
-        _details.Tell(vehicle is null ? LocalizationManager.GetTranslation("require_unlock") : World.Texts.Format("auto_upgrade_at_x", nextAt + 1),
+        _details.Tell(vehicle is null ? ScriptLocalization.require_unlock : World.Texts.Format("auto_upgrade_at_x", nextAt + 1),
             isFull: nextAt < 0);
     }
 

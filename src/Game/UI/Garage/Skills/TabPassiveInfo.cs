@@ -60,7 +60,7 @@ public sealed class TabPassiveInfo : Component
     /// <summary>Why there is nothing to buy here; null when there is.</summary>
     string? WhatIsMissing()
     {
-        if (!_userRecordManager.IsVehicleInInventory(_vehicleID)) return LocalizationManager.GetTranslation("require_unlock");
+        if (!_userRecordManager.IsVehicleInInventory(_vehicleID)) return ScriptLocalization.require_unlock;
         if (_passiveID < 0) return "";
         if (!_userRecordManager.IsUnlockPassive(_vehicleID, _passiveID))
             return World.Texts.Format("vehicle_level_require_x", _playerSkillBlueprint.GetUnlockLevel(_vehicleID, _passiveID) + 1);

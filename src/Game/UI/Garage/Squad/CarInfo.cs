@@ -65,7 +65,7 @@ public sealed class CarInfo : Component
         _skillImg.Object.SetActive(id >= 0);
         if (id < 0)
         {
-            _nameTMP.Text = LocalizationManager.GetTranslation("none");
+            _nameTMP.Text = ScriptLocalization.none;
             _levelTMP.Text = "";
             _powerTMP.Text = "???";
             _levelSlider.Value = 0;

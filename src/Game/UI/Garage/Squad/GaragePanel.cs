@@ -68,8 +68,6 @@ public sealed class GaragePanel : Component
 
     static void Tell(string message) => ToastManager.Instance.ShowToast(message, ToastHeight, ToastRise, ToastStay);
 
-    static void TellTerm(string term) => Tell(LocalizationManager.GetTranslation(term));
-
     void BindButtons()
     {
         _view.Slots.SetListener([.. Enumerable.Range(0, SlotCount).Select<int, Action>(slot => () => TapSlot(slot))]);
@@ -77,7 +75,7 @@ public sealed class GaragePanel : Component
         _view.EnhanceBtn.OnClick.Add(OnClick_EnhanceBtn);
         _view.SkillBtn.OnClick.Add(OnClick_SkillBtn);
         _view.PowerBtn.OnClick.Add(OnClick_PowerBtn);
-        _view.SkinBtn.OnClick.Add(() => TellTerm("_feature_coming_soon"));
+        _view.SkinBtn.OnClick.Add(() => Tell(ScriptLocalization._feature_coming_soon));
         _view.CarInfo.ModBtn.Button.OnClick.Add(() => OpenEquipmentPanel(ItemType.Mod));
         _view.CarInfo.DroneBtn.Button.OnClick.Add(() => OpenEquipmentPanel(ItemType.Drone));
         _view.CarInfo.AttachmentBtn.Button.OnClick.Add(() => OpenEquipmentPanel(ItemType.Attachment));
@@ -106,7 +104,7 @@ public sealed class GaragePanel : Component
     void OnSlotUnlocked(int slot)
     {
         AudioManager.Play2DSfx("ui_item_unlock");
-        TellTerm("succeed");
+        Tell(ScriptLocalization.succeed);
         ShowSlot(slot);
         _view.CelebrateSlot(slot);
         _signal.Fire<UnlockSlotSignal>();
@@ -163,20 +161,20 @@ public sealed class GaragePanel : Component
 
     /// <param name="price">A negative one is the level of the campaign that brings the vehicle.</param>
     string DescribeLock(ResourceRecord price) =>
-        price.Amount < 0 ? World.Texts.Format("unlock_vehicle_at_lv_x", -price.Amount) : LocalizationManager.GetTranslation("locked_vehicle");
+        price.Amount < 0 ? World.Texts.Format("unlock_vehicle_at_lv_x", -price.Amount) : ScriptLocalization.locked_vehicle;
 
     void OnClick_UpgradeBtn()
     {
         if (!HasVehicle() || _userRecordManager.GetVehicleItemByMapID(CurrentVehicleID) is not { } vehicle) return;
         if (vehicle.Level >= _userRecordManager.GetVehicleMaxLevel(vehicle.ID))
         {
-            TellTerm("max_upgrade");
+            Tell(ScriptLocalization.max_upgrade);
             return;
         }
         var cost = _vehicles[vehicle.ID].GetLevelRecord(vehicle.Level).UpgradeCost;
         if (!_till.Buy([cost], UpgradeTerm, UpgradeTerm, () => _userRecordManager.UpgradeVehicleByMapID(vehicle.MapID))) return;
         AudioManager.Play2DSfx("ui_equip_upgrade");
-        if (vehicle.Level % LevelsPerStar != 0) TellTerm("upgrade_vehicle_succeed");
+        if (vehicle.Level % LevelsPerStar != 0) Tell(ScriptLocalization.upgrade_vehicle_succeed);
         _upgradeSuccessfulSignal.vehicleID = vehicle.ID;
         _signal.Fire(_upgradeSuccessfulSignal);
     }
@@ -196,8 +194,7 @@ public sealed class GaragePanel : Component
     void OnClick_SkillBtn()
     {
         if (!HasVehicle()) return;
-        string title = LocalizationManager.GetTranslation("ability");
-        _screenManager.OpenScreen<SkillInfoPresenter, SkillInfoModel>(new SkillInfoModel { id = CurrentVehicleID, title = title });
+        _screenManager.OpenScreen<SkillInfoPresenter, SkillInfoModel>(new SkillInfoModel { id = CurrentVehicleID, title = ScriptLocalization.ability });
     }
 
     void OnClick_PowerBtn()
@@ -209,8 +206,8 @@ public sealed class GaragePanel : Component
     {
         int fitted = _userRecordManager.GetVehicleMapIDAtSlot(Slot);
         if (fitted < 0) Tell(World.Texts.Format("dont_have_vehicle_in_slot_x", Slot + 1));
-        else if (!_userRecordManager.IsVehicleInInventory(CurrentVehicleID)) TellTerm("locked_vehicle");
-        else if (CurrentVehicleID != fitted) TellTerm("in_preview");
+        else if (!_userRecordManager.IsVehicleInInventory(CurrentVehicleID)) Tell(ScriptLocalization.locked_vehicle);
+        else if (CurrentVehicleID != fitted) Tell(ScriptLocalization.in_preview);
         else if (type == ItemType.Mod) _screenManager.OpenScreen<WeaponModPresenter, SlotModel>(new SlotModel { slot = Slot });
         else if (type == ItemType.Drone) _screenManager.OpenScreen<DronePanelPresenter, SlotModel>(new SlotModel { slot = Slot });
         else _screenManager.OpenScreen<AttachmentPanelPresenter, SlotModel>(new SlotModel { slot = Slot });
@@ -245,7 +242,7 @@ public sealed class GaragePanel : Component
     {
         if (!_userRecordManager.IsVehicleSwappable(signal.idCar, Slot))
         {
-            TellTerm("cant_change_using_vehicle");
+            Tell(ScriptLocalization.cant_change_using_vehicle);
             return;
         }
         new VehicleSwap(_userRecordManager).Put(signal.idCar, Slot, signal.currentSlot);
@@ -256,7 +253,7 @@ public sealed class GaragePanel : Component
     {
         if (_userRecordManager.GetNumberUsedVehicles() <= 1)
         {
-            TellTerm("only_car_using");
+            Tell(ScriptLocalization.only_car_using);
             return;
         }
         int slot = Slot, vehicle = _userRecordManager.GetVehicleIDAtSlot(slot);
@@ -264,7 +261,7 @@ public sealed class GaragePanel : Component
         _screenManager.OpenScreen<GarageCWPresenter, GarageCWModel>(new GarageCWModel
         {
             title = LocalizationManager.GetTranslation(_vehicles[vehicle].Name),
-            tmpContent = LocalizationManager.GetTranslation("currently_use_item_would_like_proceed"),
+            tmpContent = ScriptLocalization.currently_use_item_would_like_proceed,
             visualImg = _vehicleSo.GetItemWithID(vehicle),
             callback = isYes =>
             {

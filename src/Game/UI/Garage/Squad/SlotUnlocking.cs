@@ -24,7 +24,7 @@ public sealed class SlotUnlocking(UserRecordManager player, SlotBlueprint slots,
             title = World.Current.Texts.Format("unlock_slot_x", slot + 1),
             unlockLv = slots[slot].LevelUnlock,
             canUnlock = player.GetCash() >= price,
-            price = price > 0 ? $"{price} <sprite={CashSprite}>" : LocalizationManager.GetTranslation("free"),
+            price = price > 0 ? $"{price} <sprite={CashSprite}>" : ScriptLocalization.free,
             callback = isYes =>
             {
                 var cost = new ResourceRecord(ResourceType.Cash, 0, price);

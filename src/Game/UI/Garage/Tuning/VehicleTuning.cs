@@ -212,7 +212,7 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
         _resourceTMP.Text = isMaximum ? ScriptLocalization.max : _listRecord.Length == 0 ? ScriptLocalization.none
             : UIServices.ListResources(_listRecord.Where(record => record.Type is ResourceType.Coin or ResourceType.Cash));
         _confirmTMP.Text = isMaximum ? ScriptLocalization.max_upgrade : isOpen ? ScriptLocalization.upgrade
-            : LocalizationManager.GetTranslation(_listNearestNode.Count > 1 ? "open_way" : "open_node");
+            : _listNearestNode.Count > 1 ? ScriptLocalization.open_way : ScriptLocalization.open_node;
         _confirmIcon.Icon = isMaximum ? "check" : isOpen ? "upgrade" : "unlock";
         _wayTMP.Object.SetActive(_listNearestNode.Count > 1);
         _wayTMP.Text = World.Texts.Format("tuning_way_x", _listNearestNode.Count);

@@ -37,7 +37,7 @@ public sealed class UnlockCWPresenter(
         int owned = userRecordManager.GetResourceWithType(price.Type, price.ItemID);
         View.TmpTitle?.Text = LocalizationManager.GetTranslation(playerVehicleBlueprint[_id].Name);
         View.TmpTitle?.Object.Show();
-        View.TmpYesBtn.Text = LocalizationManager.GetTranslation(IsByLevel ? "confirm" : canUnlock ? "yes" : "get_cash_");
+        View.TmpYesBtn.Text = IsByLevel ? ScriptLocalization.confirm : canUnlock ? ScriptLocalization.yes : ScriptLocalization.get_cash_;
         View.TmpContent.Text = IsByLevel ? texts.Format("unlock_vehicle_at_lv_x", -price.Amount)
             : canUnlock ? ScriptLocalization.do_you_want_unlock_item : texts.Format("need_more", price.Amount - owned);
         View.VisualImg.Icon = vehicleSo.GetItemWithID(_id);

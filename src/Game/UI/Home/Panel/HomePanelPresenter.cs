@@ -257,9 +257,7 @@ public sealed partial class HomePanelPresenter : Component
     void OpenAmongFriends<TPresenter, TModel>(TModel model) where TPresenter : class, IScreenPresenter
     {
         if (_userRecordManager.IsOpen(Feature.Friends)) _screenManager.OpenScreen<TPresenter, TModel>(model);
-        else
-            _screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(
-                new ConfirmWindowBaseModel { title = LocalizationManager.GetTranslation("locked_friends") });
+        else _screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel { title = ScriptLocalization.locked_friends });
     }
 
     void Notice(string content) =>

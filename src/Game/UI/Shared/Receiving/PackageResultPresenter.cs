@@ -12,7 +12,7 @@ public sealed class PackageResultPresenter(SignalBus signalBus) : BasePopupPrese
 
     protected override void BindData(GachaResultModel model)
     {
-        View.LabelTMP.Text = string.IsNullOrEmpty(model.title) ? LocalizationManager.GetTranslation("rewards") : model.title;
+        View.LabelTMP.Text = string.IsNullOrEmpty(model.title) ? ScriptLocalization.rewards : model.title;
         View.ListScrollView.LoadData([.. model.resourceRecords.Select(record => GachaDetail.Of(record))]);
         AudioManager.Play2DSfx("ui_claim_coin");
     }

@@ -29,9 +29,9 @@ public sealed class PassSeason(PlayerBattlePassBlueprint passes)
     {
         var season = passes[battlePassID];
         if (!passes.IsStarted(battlePassID))
-            text.Setup(season.StartTime, LocalizationManager.GetTranslation("start_in_x"), () => CountDown(battlePassID, text, ended));
+            text.Setup(season.StartTime, ScriptLocalization.start_in_x, () => CountDown(battlePassID, text, ended));
         else
-            text.Setup(season.EndTime, LocalizationManager.GetTranslation("time_left_x"), () =>
+            text.Setup(season.EndTime, ScriptLocalization.time_left_x, () =>
             {
                 text.SetTextTimeLeft(ScriptLocalization.ended);
                 ended?.Invoke();

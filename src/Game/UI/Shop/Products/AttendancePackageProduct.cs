@@ -14,7 +14,7 @@ public sealed class AttendancePackageProduct : PackageProduct
     public override void Init()
     {
         base.Init();
-        if (!_specialIAPHandler.IsAttendancePackAvailableForSale()) ShowState(LocalizationManager.GetTranslation("check_in"), icon: null, isOff: false);
+        if (!_specialIAPHandler.IsAttendancePackAvailableForSale()) ShowState(ScriptLocalization.check_in, icon: null, isOff: false);
         _notify.Object.SetActive(_specialIAPHandler.IsAttendanceRewardEnable());
     }
 

@@ -77,8 +77,8 @@ public sealed class ChatLine : Data
         var day = DateTimeOffset.FromUnixTimeMilliseconds(date).Date;
         return (TimeUpdater.Now.Date - day).Days switch
         {
-            <= 0 => LocalizationManager.GetTranslation("today"),
-            1 => LocalizationManager.GetTranslation("yesterday"),
+            <= 0 => ScriptLocalization.today,
+            1 => ScriptLocalization.yesterday,
             _ => day.ToString("dd-MM-yyyy", CultureInfo.InvariantCulture),
         };
     }

@@ -21,7 +21,7 @@ public sealed partial class ChatPresenter
     public void OpenConversation(SimpleConversationInfo conversation)
     {
         if (conversation.CodePlayer > 1 && !string.IsNullOrEmpty(conversation.IdConversation)) Show(new ChatPlace(NWChatType.Friend, conversation.CodePlayer));
-        else ToastManager.Warn(LocalizationManager.GetTranslation("chat_gone"));
+        else ToastManager.Warn(ScriptLocalization.chat_gone);
     }
 
     public void WriteTo(int code) => Show(new ChatPlace(NWChatType.Friend, code));
@@ -96,7 +96,7 @@ public sealed partial class ChatPresenter
     void AskToDelete() => screens.OpenScreen<CWWithDescriptionPresenter, CWWithDescriptionModel>(new CWWithDescriptionModel
     {
         title = ScriptLocalization.notice,
-        description = LocalizationManager.GetTranslation("chat_delete_inbox"),
+        description = ScriptLocalization.chat_delete_inbox,
         hideButtons = false,
         negativeBtn = true,
         callback = isSure =>

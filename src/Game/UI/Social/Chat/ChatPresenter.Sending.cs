@@ -23,7 +23,7 @@ public sealed partial class ChatPresenter
     {
         if (_translating is not null)
         {
-            ToastManager.Say(LocalizationManager.GetTranslation("chat_translating"));
+            ToastManager.Say(ScriptLocalization.chat_translating);
             return;
         }
         if (line.translateState != CellTranslateType.None || line.messageString.Length == 0 || !network.Connected) return;

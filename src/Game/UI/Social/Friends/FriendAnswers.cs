@@ -10,8 +10,8 @@ public static class FriendAnswers
     /// <param name="solved">The friends and requests are those after the answer.</param>
     public static void Solve(this ServerRequests requests, NetworkMessageManager network, int code, bool isAccepted, Action solved)
     {
-        if (!network.IsPlayerInIncomingRequest(code)) ToastManager.Warn(LocalizationManager.GetTranslation("friend_rq_not_found"));
-        else if (network.CachedFriendData?.FriendList?.Count >= MostFriends) ToastManager.Warn(LocalizationManager.GetTranslation("friend_list_limited"));
+        if (!network.IsPlayerInIncomingRequest(code)) ToastManager.Warn(ScriptLocalization.friend_rq_not_found);
+        else if (network.CachedFriendData?.FriendList?.Count >= MostFriends) ToastManager.Warn(ScriptLocalization.friend_list_limited);
         else
             requests.Ask<SCSolveFriendRequest>(new CSSolveFriendRequest(code, isAccepted ? Accept : Deny), static reply => reply.Status, reply =>
             {

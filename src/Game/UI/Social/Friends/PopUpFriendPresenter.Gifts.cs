@@ -9,7 +9,7 @@ public sealed partial class PopUpFriendPresenter
 
     public void SendGiftTo(SCFriendListItem friend)
     {
-        if (Friends.DailyLimit >= MostGifts) ToastManager.Warn(LocalizationManager.GetTranslation("friend_gift_limited"));
+        if (Friends.DailyLimit >= MostGifts) ToastManager.Warn(ScriptLocalization.friend_gift_limited);
         else if (!HasGift(friend)) Send([friend]);
     }
 

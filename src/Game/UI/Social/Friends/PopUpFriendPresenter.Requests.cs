@@ -10,8 +10,8 @@ public sealed partial class PopUpFriendPresenter
 
     public void RemoveAddFriendRequest(int code)
     {
-        if (network.IsPlayerInFriendList(code)) ToastManager.Warn(LocalizationManager.GetTranslation("friend_already"));
-        else if (!network.IsPlayerInPending(code)) ToastManager.Warn(LocalizationManager.GetTranslation("friend_rq_not_found"));
+        if (network.IsPlayerInFriendList(code)) ToastManager.Warn(ScriptLocalization.friend_already);
+        else if (!network.IsPlayerInPending(code)) ToastManager.Warn(ScriptLocalization.friend_rq_not_found);
         else
             _requests.Ask<SCRemoveFriendRequest>(new CSRemoveFriendRequest(code), static reply => reply.Status, reply =>
             {
@@ -30,6 +30,6 @@ public sealed partial class PopUpFriendPresenter
         View.RequestScroll.LoadData([.. shown.Select(person =>
             new FriendRequestCellData { presenter = this, person = person, isReceived = kind == Received })]);
         View.EmptyRequests.Object.SetActive(shown.Count == 0);
-        View.EmptyRequests.Text = LocalizationManager.GetTranslation(kind == Received ? "friend_no_requests" : "friend_none_asked");
+        View.EmptyRequests.Text = kind == Received ? ScriptLocalization.friend_no_requests : ScriptLocalization.friend_none_asked;
     }
 }

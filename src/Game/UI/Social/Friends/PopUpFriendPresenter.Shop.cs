@@ -16,7 +16,7 @@ public sealed partial class PopUpFriendPresenter
         if (_requests.IsBusy) return;
         if (IsSoldOut(product) || !CanPay(product))
         {
-            ToastManager.Warn(LocalizationManager.GetTranslation(IsSoldOut(product) ? "friend_product_limited" : "friend_point_insufficient"));
+            ToastManager.Warn(IsSoldOut(product) ? ScriptLocalization.friend_product_limited : ScriptLocalization.friend_point_insufficient);
             return;
         }
         till.Close(() =>

@@ -124,7 +124,7 @@ public sealed partial class PopUpFriendPresenter(
         bool isWaiting = network.IsClaimGiftAvailable();
         View.GiftsWaiting.Object.SetActive(isWaiting);
         View.GiftsWaiting.Text = $"{Friends.Gifts?.Count}";
-        View.SendAllBtn.Text = LocalizationManager.GetTranslation(isWaiting ? "friend_send_claim_all" : "friend_send_all");
+        View.SendAllBtn.Text = isWaiting ? ScriptLocalization.friend_send_claim_all : ScriptLocalization.friend_send_all;
         View.FirstSearch.Object.SetActive(!isWaiting && Friends.FriendList is not { Count: > 0 });
         View.SendAllBtn.IsOff = !isWaiting && !network.IsSendGiftAvailable(out _);
     }

@@ -22,7 +22,7 @@ public sealed class PresenceView : Component
         string? away = friend.LastOnlineTimeStamp > 0 ? AwayFor(TimeUtils.GetCurrentTimestampInSeconds() - friend.LastOnlineTimeStamp) : null;
         _onlineDot.Object.SetActive(away is null);
         _awaySign.Object.SetActive(away is not null);
-        _timeOffline.Text = away ?? LocalizationManager.GetTranslation("online");
+        _timeOffline.Text = away ?? ScriptLocalization.online;
         return away is null;
     }
 }

@@ -68,7 +68,7 @@ public sealed class BindingThirdPartyPresenter(
         var (platform, id) = (signal.Platform, signal.IDReturn);
         if (!signal.Succeed)
         {
-            ToastManager.Warn(LocalizationManager.GetTranslation("login_failed"));
+            ToastManager.Warn(ScriptLocalization.login_failed);
             return;
         }
         _requests.Ask<SCCheckThirdPartyAccount>(new CSCheckThirdPartyAccount(platform, id), reply =>
@@ -92,8 +92,8 @@ public sealed class BindingThirdPartyPresenter(
         {
             title = ScriptLocalization.notice,
             description = View.World.Texts.Format("account_bind_warning", NameOf(platform)),
-            yesTMP = LocalizationManager.GetTranslation("accept"),
-            noTMP = LocalizationManager.GetTranslation("cancel"),
+            yesTMP = ScriptLocalization.accept,
+            noTMP = ScriptLocalization.cancel,
             hideButtons = false,
             callback = isSure =>
             {
@@ -115,7 +115,7 @@ public sealed class BindingThirdPartyPresenter(
 
     void TakeName(AuthThirdPartyType platform, string id)
     {
-        ToastManager.Say(LocalizationManager.GetTranslation("bind_success"));
+        ToastManager.Say(ScriptLocalization.bind_success);
         player.SetBindThirdParty(platform, id);
         ShowState();
         signIn.GetProfile(platform, id, (picture, name) =>
@@ -132,7 +132,7 @@ public sealed class BindingThirdPartyPresenter(
     void Switch(NetworkUserRecord copy, BasementRecord? basement)
     {
         if (!Guard.Run(() => records.Replace(copy, basement))) return;
-        ToastManager.Say(LocalizationManager.GetTranslation("bind_success"));
+        ToastManager.Say(ScriptLocalization.bind_success);
         records.Announce();
         sceneDirector.LoadInnerLoadingScene(SceneNames.Home);
     }

@@ -31,8 +31,8 @@ public sealed partial class PlayerInfoEditorPresenter
     {
         int code = Model!.Code;
         if (network.CachedFriendData is null) return;
-        if (network.IsPlayerInFriendList(code)) ToastManager.Say(LocalizationManager.GetTranslation("friend_already"));
-        else if (network.IsPlayerInPending(code)) ToastManager.Say(LocalizationManager.GetTranslation("friend_requested_long"));
+        if (network.IsPlayerInFriendList(code)) ToastManager.Say(ScriptLocalization.friend_already);
+        else if (network.IsPlayerInPending(code)) ToastManager.Say(ScriptLocalization.friend_requested_long);
         else if (network.IsPlayerInIncomingRequest(code))
             _requests.Ask<SCSolveFriendRequest>(new CSSolveFriendRequest(code, Accept), static reply => reply.Status, reply =>
             {
@@ -44,7 +44,7 @@ public sealed partial class PlayerInfoEditorPresenter
             _requests.Ask<SCSendFriendRequest>(new CSSendFriendRequest(code), static reply => reply.Status, reply =>
             {
                 network.CachedFriendData?.PendingFriend = reply.PendingFriend;
-                ToastManager.Say(LocalizationManager.GetTranslation("friend_request_sent"));
+                ToastManager.Say(ScriptLocalization.friend_request_sent);
                 ShowFriendship();
             });
     }
@@ -52,7 +52,7 @@ public sealed partial class PlayerInfoEditorPresenter
     void AskToRemove() => screens.OpenScreen<CWWithDescriptionPresenter, CWWithDescriptionModel>(new CWWithDescriptionModel
     {
         title = ScriptLocalization.notice,
-        description = LocalizationManager.GetTranslation("friend_remove_des"),
+        description = ScriptLocalization.friend_remove_des,
         hideButtons = false,
         negativeBtn = true,
         callback = isSure =>

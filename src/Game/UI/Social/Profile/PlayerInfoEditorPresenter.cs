@@ -135,13 +135,13 @@ public sealed partial class PlayerInfoEditorPresenter(
         View.Mid.Object.SetActive(isSquad);
         View.Owned.Object.SetActive(!isSquad);
         View.ExpandIcon.Rect.LocalScale = new Vector3(1, isSquad ? 1 : -1, 1);
-        View.ExpandBtnTMP.Text = LocalizationManager.GetTranslation(isSquad ? "all_vehicles" : "squad_and_cups");
+        View.ExpandBtnTMP.Text = isSquad ? ScriptLocalization.all_vehicles : ScriptLocalization.squad_and_cups;
     }
 
     void Copy()
     {
         View.World.CopyText($"{Model!.Code}");
-        ToastManager.Say(LocalizationManager.GetTranslation("copied"));
+        ToastManager.Say(ScriptLocalization.copied);
     }
 
     void OpenOwn<TPresenter>() where TPresenter : class, IScreenPresenter

@@ -27,7 +27,7 @@ public sealed class LeaderboardPresenter(SignalBus signalBus, IScreenManager scr
         if (player.GetMaxPassedLevel() >= LevelsBeforeMissions) Open(LeaderBoardType.Mission);
         else
             screens.OpenScreen<ToastConfirmPresenter, NoticeModel>(
-                new NoticeModel { title = ScriptLocalization.notice, content = LocalizationManager.GetTranslation("locked_mission") });
+                new NoticeModel { title = ScriptLocalization.notice, content = ScriptLocalization.locked_mission });
     }
 
     void Open(LeaderBoardType board) => screens.OpenScreen<RankingPresenter, LeaderboardModel>(new LeaderboardModel { Type = board });

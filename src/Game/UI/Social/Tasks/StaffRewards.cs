@@ -14,6 +14,6 @@ public sealed class StaffRewards(StaffHiring hiring, IScreenManager screens)
         var hired = hiring.HireByRank(ranks);
         if (!shows) return;
         screens.OpenScreen<PackageResultPresenter, GachaResultModel>(
-            new GachaResultModel { resourceRecords = [.. hired], title = LocalizationManager.GetTranslation("staff_received") });
+            new GachaResultModel { resourceRecords = [.. hired], title = ScriptLocalization.staff_received });
     }
 }

@@ -14,21 +14,13 @@ public sealed class TutorialScreenHUDPresenter(
     public override void BindData()
     {
         Dispose();
-        SignalBus.Subscribe<PlayerNoMoreSignal>(OnPlayerNoMore);
-        SignalBus.Subscribe<PlayerReviveSignal>(OnPlayerRevive);
-        SignalBus.Subscribe<LevelStateChangedSignal>(OnLevelStateChanged);
-        SignalBus.Subscribe<ApplicationPauseSignal>(OnProgramPaused);
+        Listen<PlayerNoMoreSignal>(OnPlayerNoMore);
+        Listen<PlayerReviveSignal>(OnPlayerRevive);
+        Listen<LevelStateChangedSignal>(OnLevelStateChanged);
+        Listen<ApplicationPauseSignal>(OnProgramPaused);
     }
 
     public override bool EscapeAction() => false;
-
-    public override void Dispose()
-    {
-        SignalBus.Unsubscribe<PlayerNoMoreSignal>(OnPlayerNoMore);
-        SignalBus.Unsubscribe<PlayerReviveSignal>(OnPlayerRevive);
-        SignalBus.Unsubscribe<LevelStateChangedSignal>(OnLevelStateChanged);
-        SignalBus.Unsubscribe<ApplicationPauseSignal>(OnProgramPaused);
-    }
 
     protected override void OnViewReady()
     {

@@ -45,9 +45,7 @@ public abstract class AMissionHUDPresenter<TView>(
         View.BtnPause.OnClick.Add(OnClickPause);
         View.TxtRule.Text = missions.GetRule(tracker.CurrentMission, tracker.CurrentLevelMission) ?? "";
         OpenView();
-        View.ShowJoystick(false);
-        View.Joystick.IsStatic = gameSettings.StaticJoystick;
-        View.ChangeSide(!gameSettings.IsLeftSkillPosition);
+        View.PrepareControls(gameSettings);
     }
 
     /// <summary>Seconds until the result opens.</summary>

@@ -49,7 +49,7 @@ public sealed class MissionCard : Component
         {
             TicketPayment.Ticket when free > 0 => World.Texts.Format("free_today", free),
             TicketPayment.Ticket => World.Texts.Format("remain_ticket_x", left),
-            TicketPayment.Ad => LocalizationManager.GetTranslation("mission_by_ad"),
+            TicketPayment.Ad => ScriptLocalization.mission_by_ad,
             _ => $"{_userRecordManager.GetResourceToPlayMission(_missionID).Amount}",
         };
     }
