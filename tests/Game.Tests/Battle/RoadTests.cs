@@ -141,6 +141,15 @@ public sealed class RoadTests
         Assert.True(piece.Transform.Find("Hole")!.Object.IsActive);
     }
 
+    /// <summary>The line that sets it off lies across the whole road.</summary>
+    [Theory, InlineData(5), InlineData(15)]
+    public void A_road_that_will_break_is_open_until_then(float x)
+    {
+        using var run = new BattleRun(scene: "TriggerField");
+        var line = new Vector3(x, 11, 0);
+        Assert.True(Vector3.Distance(line, run.World.Paths.Nearest(line)!.Value.Position) < 0.8f);
+    }
+
     [Fact]
     public void A_roller_hurts_whoever_stands_in_its_bed()
     {
