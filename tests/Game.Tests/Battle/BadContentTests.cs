@@ -19,6 +19,8 @@ public sealed class BadContentTests
     [InlineData("Askew", "<Template name='Askew' is='Splitter'><Change what='#Brain' at='2 0'/></Template>", "pass up to 2.")]
     [InlineData("Gapped", "<Template name='Gapped' is='Watchtower'><Change what='#Brain'><VlyNwayLockOnShot wayNum='4'/></Change></Template>",
         "even number of ways")]
+    [InlineData("Level_902", "<Scene name='Level_902' is='CampaignLevel'><Object is='StrikePlace' at='10 40'/> <Object is='Gunner' at='10 42'/></Scene>",
+        "Gunner of Level_902 stands guard in a trap at 10 42")]
     public void A_mistake_is_named_with_its_line(string name, string content, string mistake)
     {
         string text = string.Join("\n", FaultsOf(name, content).Where(line => line.Contains(mistake, StringComparison.Ordinal)));

@@ -344,4 +344,20 @@ public sealed class HazardTests
         run.Run(6);
         Assert.Equal(unit.MaxHealth, unit.Health);
     }
+
+    /// <summary>The squad is near enough for traps to work, and too far away to be noticed.</summary>
+    [Fact]
+    public void Nobody_strolls_into_a_trap()
+    {
+        using var run = new BattleRun();
+        var post = run.Squad.Transform.Position.Flat() + new Vector2(0, 27);
+        Stand(run, "HallSpikes", post - new Vector2(3.4f, 0));
+        Stand(run, "HallSpikes", post + new Vector2(3.4f, 0));
+        run.Run(0.1f);
+        var guards = Enumerable.Range(-1, 3).Select(i => run.Put("Rifleman", post.X, post.Y + i)).ToList();
+        var start = guards.ConvertAll(static guard => guard.Transform.Position);
+        run.Run(30);
+        Assert.All(guards, static guard => Assert.Equal(guard.MaxHealth, guard.Health));
+        Assert.NotEqual(start, guards.ConvertAll(static guard => guard.Transform.Position));
+    }
 }

@@ -131,6 +131,25 @@ public sealed class RoadTests
         Assert.InRange(run.Squad.Transform.Position.Y, 52.5f, 55);
     }
 
+    [Theory, InlineData("Blowout"), InlineData("GivingGround")]
+    public void The_road_breaks_also_for_who_comes_along_its_other_side(string template)
+    {
+        using var run = new BattleRun();
+        var squad = run.Squad.Transform;
+        var piece = Stand(run, template, squad.Position.X - 12, squad.Position.Y + 12);
+        run.Drive(Key.W, 1.5f);
+        Assert.True(piece.Transform.Find("Hole")!.Object.IsActive);
+    }
+
+    /// <summary>The line that sets it off lies across the whole road.</summary>
+    [Theory, InlineData(5), InlineData(15)]
+    public void A_road_that_will_break_is_open_until_then(float x)
+    {
+        using var run = new BattleRun(scene: "TriggerField");
+        var line = new Vector3(x, 11, 0);
+        Assert.True(Vector3.Distance(line, run.World.Paths.Nearest(line)!.Value.Position) < 0.8f);
+    }
+
     [Fact]
     public void A_roller_hurts_whoever_stands_in_its_bed()
     {

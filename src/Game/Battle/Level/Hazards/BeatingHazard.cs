@@ -2,7 +2,7 @@ namespace Drellix.Game.Battle.Level;
 
 /// <summary>
 /// Strikes its ground again and again, each time after a warning: a hammer, spikes, a bolt, a stone. All with the same beat keep
-/// step, wherever they stand. It rests while the squad is far away.
+/// step, wherever they stand. It rests while the squad is far away. Who strolls at his post keeps off it.
 /// </summary>
 public sealed class BeatingHazard : AHazardGround, IChecked, IDanger
 {
@@ -27,10 +27,22 @@ public sealed class BeatingHazard : AHazardGround, IChecked, IDanger
     /// <summary>At rest it is ground to cross, not to stay on.</summary>
     public DangerArea? Danger => _squadPercent > 0 ? DangerArea.Of(Get<Collider>(), hurtsInPassing: _isWarning || _isStriking) : null;
 
+    /// <summary>Whether it strikes enemies there, or less than so many world units beside it.</summary>
+    public bool Strikes(Vector2 place, float room) =>
+        _enemyPercent > 0 && Get<Collider>() is { } ground && Vector2.Distance(ground.ClosestPoint(place), place) < room;
+
     public IEnumerable<string> Check()
     {
         if (_warning < 0.6f) yield return $"a warning of {_warning} s is too short to get away; give it 0.6 or more.";
         if (_warning + _duration >= _beat) yield return $"a beat of {_beat} s has no room for {_warning} s of warning and {_duration} s of harm.";
+    }
+
+    protected override void OnEnabled() => World.Part<List<BeatingHazard>>().Add(this);
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        World.Part<List<BeatingHazard>>().Remove(this);
     }
 
     protected override void OnStarted()

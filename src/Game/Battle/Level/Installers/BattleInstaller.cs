@@ -39,12 +39,23 @@ public sealed class GameInstaller : BattleInstaller
 {
     const string LevelPrefix = "Level_";
 
+    /// <summary>World units between a post and the next trap.</summary>
+    const float GuardRoom = 0.3f;
+
     /// <summary>Else one would notice it only after having fought through the whole level.</summary>
     public override IEnumerable<string> Check()
     {
         foreach (string fault in base.Check()) yield return fault;
         bool hasEnd = Object.GetBelow<LevelGate>(withInactive: true) is not null || Object.GetBelow<TriggerEndLevel>(withInactive: true) is not null;
-        if (IsLevel(Object.Name) && !hasEnd) yield return $"{Object.Name} cannot be won; it has neither a gate nor a TriggerEndLevel.";
+        if (!IsLevel(Object.Name)) yield break;
+        if (!hasEnd) yield return $"{Object.Name} cannot be won; it has neither a gate nor a TriggerEndLevel.";
+        var traps = Object.GetAllBelow<BeatingHazard>(withInactive: true);
+        foreach (var enemy in Object.GetAllBelow<BaseEnemy>(withInactive: true))
+        {
+            var place = enemy.Transform.Position.Flat();
+            if (traps.Exists(trap => trap.Strikes(place, GuardRoom)))
+                yield return $"{enemy.Object.Name} of {Object.Name} stands guard in a trap at {place.X:0.#} {place.Y:0.#}, and falls before anybody comes.";
+        }
     }
 
     public override void Install(Container container)
