@@ -66,6 +66,14 @@ public sealed class VehicleKitTests
     }
 
     [Fact]
+    public void One_use_of_its_skill_gives_Ringlight_all_shields_that_it_may_have()
+    {
+        using var run = new VehicleRun(VehicleConstants.APPARITION, 1);
+        run.PressSkill();
+        Assert.Equal(6, ((MainApparitionAbility)run.Skill).CountShield);
+    }
+
+    [Fact]
     public void A_Ringlight_with_little_health_gets_a_shield_that_the_same_hit_does_not_break()
     {
         using var run = new VehicleRun(VehicleConstants.APPARITION, 1, 3);
