@@ -92,6 +92,19 @@ public sealed class VehicleKitTests
         Assert.Equal(4, skill.CountShield);
     }
 
+    /// <summary>That hit is far larger than any health.</summary>
+    [Fact]
+    public void Red_Scythe_takes_no_more_from_who_blows_himself_up_than_he_had()
+    {
+        using var run = new VehicleRun(VehicleConstants.HARVESTER);
+        run.Combat.TakeHPRemoval(run.Stats.maxHealth.Value * 0.6f);
+        run.PressSkill();
+        float before = run.Stats.health;
+        var victim = run.Put(0, 8);
+        victim.TakeDamage(new DamageInfo(1e8f, 0, WMGunType.Neutral));
+        Assert.InRange(run.Stats.health, 1, before + victim.MaxHealth);
+    }
+
     [Fact]
     public void Red_Scythe_pays_with_health_and_takes_it_back_from_others()
     {
