@@ -4,7 +4,7 @@ public sealed class WeaponModTests
 {
     const int PiercingMod = 0, LeapMod = 1, RicochetMod = 2, SplitMod = 4, CookerMod = 11, RocketMod = 12, PoisonMod = 13, MarkMod = 14;
 
-    static BattleRun With(int vehicle, int? mod = null, int? reserve = null) => new(player =>
+    static BattleRun With(int vehicle, int? mod = null, int? reserve = null, int skillLevel = 0) => new(player =>
     {
         player.AddVehicleToInventory(vehicle, 0, "test");
         player.SetVehicleMapIDAtSlot(vehicle, 0);
@@ -14,7 +14,10 @@ public sealed class WeaponModTests
             player.AddVehicleToInventory(other, 0, "test");
             player.SetVehicleMapIDAtSlot(other, 1);
         }
-        if (mod is { } fitted) player.SetModsConstrainToVehicle(vehicle, [player.AddModToInventory(fitted, 0, "test")]);
+        if (mod is not { } kind) return;
+        int fitted = player.AddModToInventory(kind, 0, "test");
+        for (int i = 0; i < skillLevel; i++) player.UpgradeSkillModByMapID(fitted);
+        player.SetModsConstrainToVehicle(vehicle, [fitted]);
     });
 
     [Fact]
@@ -138,6 +141,10 @@ public sealed class WeaponModTests
         Assert.True(ForceAfterOneTarget(VehicleConstants.PATHFINDER, PiercingMod) > ForceAfterOneTarget(VehicleConstants.PATHFINDER) * 1.05f);
 
     [Fact]
+    public void A_gun_that_pierces_by_itself_gains_from_each_level_of_a_piercing_mod() =>
+        Assert.True(ForceAfterOneTarget(VehicleConstants.PATHFINDER, PiercingMod, 4) > ForceAfterOneTarget(VehicleConstants.PATHFINDER, PiercingMod) * 1.03f);
+
+    [Fact]
     public void A_gun_that_leaps_by_itself_loses_no_more_force_with_a_leaping_mod() =>
         Assert.Equal(ForceAfterOneTarget(VehicleConstants.MAELSTROM), ForceAfterOneTarget(VehicleConstants.MAELSTROM, LeapMod), 0.001f);
 
@@ -195,9 +202,9 @@ public sealed class WeaponModTests
     }
 
     /// <summary>As a share of what the shot had in the barrel.</summary>
-    static float ForceAfterOneTarget(int vehicle, int? mod = null)
+    static float ForceAfterOneTarget(int vehicle, int? mod = null, int skillLevel = 0)
     {
-        using var battle = With(vehicle, mod);
+        using var battle = With(vehicle, mod, skillLevel: skillLevel);
         battle.Put("GunNest", 10, 12);
         float full = battle.World.Scenes.Active.Container.Resolve<SquadStats>().CurrentTotalStats.damage.Value, left = full;
         battle.RunUntil(() =>
