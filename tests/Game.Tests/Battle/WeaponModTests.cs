@@ -2,7 +2,7 @@ namespace Drellix.Game.Tests.Battle;
 
 public sealed class WeaponModTests
 {
-    const int PiercingMod = 0, LeapMod = 1, RicochetMod = 2, SplitMod = 4, CookerMod = 11, RocketMod = 12, PoisonMod = 13, MarkMod = 14;
+    const int PiercingMod = 0, LeapMod = 1, RicochetMod = 2, SplitMod = 4, FireMod = 9, CookerMod = 11, RocketMod = 12, PoisonMod = 13, MarkMod = 14;
 
     static BattleRun With(int vehicle, int? mod = null, int? reserve = null, int skillLevel = 0) => new(player =>
     {
@@ -147,6 +147,17 @@ public sealed class WeaponModTests
     [Fact]
     public void A_gun_that_leaps_by_itself_loses_no_more_force_with_a_leaping_mod() =>
         Assert.Equal(ForceAfterOneTarget(VehicleConstants.MAELSTROM), ForceAfterOneTarget(VehicleConstants.MAELSTROM, LeapMod), 0.001f);
+
+    /// <summary>Its beam is seen to end nearer than it hits.</summary>
+    [Fact]
+    public void Sparks_of_a_steady_beam_hit_who_stands_beside_its_target()
+    {
+        using var battle = With(VehicleConstants.ROGUE, FireMod);
+        var target = battle.Put("GunNest", 10, 12);
+        var beside = battle.Put("GunNest", 11.8f, 12);
+        battle.RunUntil(() => target.Health < target.MaxHealth * 0.8f, 6);
+        Assert.InRange(beside.Health, 1, beside.MaxHealth * 0.99f);
+    }
 
     [Fact]
     public void A_shell_that_misses_bursts_where_it_ends()
