@@ -600,16 +600,19 @@ public sealed class HudTests
         Assert.True(warning.IsActive);
     }
 
-    [Fact]
-    public void A_power_that_is_taken_again_grows_in_its_line()
+    /// <summary>More percent of a chance would read like percent on top of it, so that one is a factor.</summary>
+    [Theory]
+    [InlineData(BuffType.Attack, "+35%")]
+    [InlineData(BuffType.CritRate, "×3.25")]
+    public void A_power_that_is_taken_again_grows_in_its_line(BuffType type, string gain)
     {
         using var battle = new BattleRun();
-        battle.Signals.Fire(new PowerActiveSignal { buffType = BuffType.Attack });
-        battle.Signals.Fire(new PowerActiveSignal { buffType = BuffType.Attack, buffValue = 25 });
+        battle.Signals.Fire(new PowerActiveSignal { buffType = type });
+        battle.Signals.Fire(new PowerActiveSignal { buffType = type, buffValue = 25 });
         battle.Signals.Fire(new PowerActiveSignal { buffType = BuffType.PowerUp, buffValue = 25 });
         var lines = battle.World.Scenes.FindFirst<PowerItemList>()!.Object.GetAllBelow<PowerUpItem>();
         var line = Assert.Single(lines);
-        Assert.Equal("+35%", line.Object.GetBelow<Label>()!.Text);
+        Assert.Equal(gain, line.Object.GetBelow<Label>()!.Text);
     }
 
     [Fact]

@@ -66,6 +66,14 @@ public sealed class VehicleKitTests
     }
 
     [Fact]
+    public void One_use_of_its_skill_gives_Ringlight_all_shields_that_it_may_have()
+    {
+        using var run = new VehicleRun(VehicleConstants.APPARITION, 1);
+        run.PressSkill();
+        Assert.Equal(6, ((MainApparitionAbility)run.Skill).CountShield);
+    }
+
+    [Fact]
     public void A_Ringlight_with_little_health_gets_a_shield_that_the_same_hit_does_not_break()
     {
         using var run = new VehicleRun(VehicleConstants.APPARITION, 1, 3);
@@ -82,6 +90,19 @@ public sealed class VehicleKitTests
         run.Battle.Run(1.6f);
         run.Combat.TakeDamage(1);
         Assert.Equal(4, skill.CountShield);
+    }
+
+    /// <summary>That hit is far larger than any health.</summary>
+    [Fact]
+    public void Red_Scythe_takes_no_more_from_who_blows_himself_up_than_he_had()
+    {
+        using var run = new VehicleRun(VehicleConstants.HARVESTER);
+        run.Combat.TakeHPRemoval(run.Stats.maxHealth.Value * 0.6f);
+        run.PressSkill();
+        float before = run.Stats.health;
+        var victim = run.Put(0, 8);
+        victim.TakeDamage(new DamageInfo(1e8f, 0, WMGunType.Neutral));
+        Assert.InRange(run.Stats.health, 1, before + victim.MaxHealth);
     }
 
     [Fact]

@@ -2,9 +2,10 @@ namespace Drellix.Game.Tests.Battle;
 
 public sealed class WeaponModTests
 {
-    const int PiercingMod = 0, LeapMod = 1, RicochetMod = 2, SplitMod = 4, CookerMod = 11, RocketMod = 12, PoisonMod = 13, MarkMod = 14;
+    const int PiercingMod = 0, LeapMod = 1, RicochetMod = 2, SplitMod = 4, FinishingMod = 8, FireMod = 9;
+    const int CookerMod = 11, RocketMod = 12, PoisonMod = 13, MarkMod = 14;
 
-    static BattleRun With(int vehicle, int? mod = null, int? reserve = null) => new(player =>
+    static BattleRun With(int vehicle, int? mod = null, int? reserve = null, int skillLevel = 0) => new(player =>
     {
         player.AddVehicleToInventory(vehicle, 0, "test");
         player.SetVehicleMapIDAtSlot(vehicle, 0);
@@ -14,7 +15,10 @@ public sealed class WeaponModTests
             player.AddVehicleToInventory(other, 0, "test");
             player.SetVehicleMapIDAtSlot(other, 1);
         }
-        if (mod is { } fitted) player.SetModsConstrainToVehicle(vehicle, [player.AddModToInventory(fitted, 0, "test")]);
+        if (mod is not { } kind) return;
+        int fitted = player.AddModToInventory(kind, 0, "test");
+        for (int i = 0; i < skillLevel; i++) player.UpgradeSkillModByMapID(fitted);
+        player.SetModsConstrainToVehicle(vehicle, [fitted]);
     });
 
     [Fact]
@@ -138,8 +142,35 @@ public sealed class WeaponModTests
         Assert.True(ForceAfterOneTarget(VehicleConstants.PATHFINDER, PiercingMod) > ForceAfterOneTarget(VehicleConstants.PATHFINDER) * 1.05f);
 
     [Fact]
+    public void A_gun_that_pierces_by_itself_gains_from_each_level_of_a_piercing_mod() =>
+        Assert.True(ForceAfterOneTarget(VehicleConstants.PATHFINDER, PiercingMod, 4) > ForceAfterOneTarget(VehicleConstants.PATHFINDER, PiercingMod) * 1.03f);
+
+    [Fact]
     public void A_gun_that_leaps_by_itself_loses_no_more_force_with_a_leaping_mod() =>
         Assert.Equal(ForceAfterOneTarget(VehicleConstants.MAELSTROM), ForceAfterOneTarget(VehicleConstants.MAELSTROM, LeapMod), 0.001f);
+
+    /// <summary>Its beam is seen to end nearer than it hits.</summary>
+    [Fact]
+    public void Sparks_of_a_steady_beam_hit_who_stands_beside_its_target()
+    {
+        using var battle = With(VehicleConstants.ROGUE, FireMod);
+        var target = battle.Put("GunNest", 10, 12);
+        var beside = battle.Put("GunNest", 11.8f, 12);
+        battle.RunUntil(() => target.Health < target.MaxHealth * 0.8f, 6);
+        Assert.InRange(beside.Health, 1, beside.MaxHealth * 0.99f);
+    }
+
+    [Fact]
+    public void Who_falls_by_a_finishing_blow_counts_as_a_kill_of_the_squad()
+    {
+        using var battle = With(VehicleConstants.JEEP, FinishingMod);
+        var killers = new List<KilledBy>();
+        battle.Signals.Subscribe<EnemyDieSignal>(signal => killers.Add(signal.killedBy));
+        var victim = battle.Put("GunNest", 10, 12);
+        victim.TakeDamage(new DamageInfo(0, 85, WMGunType.Neutral));
+        battle.RunUntil(victim.IsDestroyed, 6);
+        Assert.Equal([KilledBy.PlayerShot], killers);
+    }
 
     [Fact]
     public void A_shell_that_misses_bursts_where_it_ends()
@@ -195,9 +226,9 @@ public sealed class WeaponModTests
     }
 
     /// <summary>As a share of what the shot had in the barrel.</summary>
-    static float ForceAfterOneTarget(int vehicle, int? mod = null)
+    static float ForceAfterOneTarget(int vehicle, int? mod = null, int skillLevel = 0)
     {
-        using var battle = With(vehicle, mod);
+        using var battle = With(vehicle, mod, skillLevel: skillLevel);
         battle.Put("GunNest", 10, 12);
         float full = battle.World.Scenes.Active.Container.Resolve<SquadStats>().CurrentTotalStats.damage.Value, left = full;
         battle.RunUntil(() =>

@@ -8,8 +8,8 @@ public partial class BaseEnemy
 {
     protected const float BossExecuteShare = 0.1f;
 
-    /// <summary>So much damage is a trick of the rules, and no number to show.</summary>
-    const float MostShownDamage = 9e7f;
+    /// <summary>So much damage, after all defence, is a trick of the rules: no number to show, and nothing to feed on.</summary>
+    const float LeastTrick = 1e7f;
 
     readonly EnemyCombat _combat = new();
     readonly LoadEnemyHealthSignal _loadEnemyHealthSignal = new();
@@ -39,10 +39,10 @@ public partial class BaseEnemy
         float before = Health;
         float taken = ApplyDamage(damage, out int state);
         OnHurt(MathF.Min(taken, before));
-        if (taken < MostShownDamage) ShowDamage(taken, damage.damageType, state);
+        ShowDamage(taken, damage.damageType, state);
         FireHitSignals();
         if (IsDestroyed()) Die(damage.killedBy);
-        _enemyGotDmgSignal.Dmg = taken;
+        _enemyGotDmgSignal.Dmg = taken < LeastTrick ? taken : before;
         _enemyGotDmgSignal.Target = GetColliderTarget();
         _signal.Fire(_enemyGotDmgSignal);
     }
@@ -199,7 +199,8 @@ public partial class BaseEnemy
     /// <summary>A hit that brings no damage has no number. One that a guard has kept off shows as 0.</summary>
     protected void ShowDamage(float damage, DamageType type, int state, Vector3 place, BaseEnemy? body = null)
     {
-        if ((damage > 0 || IsGuarded) && UITextDamageManager.Exists) UITextDamageManager.Instance.ShowText(damage, true, place, type, state, body);
+        bool isShown = damage < LeastTrick && (damage > 0 || IsGuarded);
+        if (isShown && UITextDamageManager.Exists) UITextDamageManager.Instance.ShowText(damage, true, place, type, state, body);
     }
 }
 

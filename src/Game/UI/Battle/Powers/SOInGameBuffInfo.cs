@@ -17,4 +17,6 @@ public sealed class BuffInGameInfo
     [Setting] public Colour ThemeColor { get; private set; } = Colour.White;
 
     [Setting(Names = "Icon")] public string Icon { get; private set; } = "";
+
+    [Setting("Raises a chance: more percent of it would read like percent on top, so a factor is shown.")] public bool IsFactor { get; private set; }
 }

@@ -27,6 +27,13 @@ public abstract class APiercing(WMContactModifierRecord record) : AWMBulletConta
         if (Record.FloatArr is [_, _, var discount, ..]) _builtInPiercingDiscount = discount;
     }
 
+    /// <summary>Each level of a mod also spares force in a gun that pierces by itself.</summary>
+    public override void Join(AWMBulletContact other)
+    {
+        base.Join(other);
+        if (other is APiercing { Record.FloatArr: [_, < 0 and var first, ..] } mod) _damageReduction *= mod._damageReduction / first;
+    }
+
     protected bool TryPierce()
     {
         if (_cachedPierceCount >= _piercingCount || !GameServices.GetResultByRate(Record.FloatArr[0])) return false;

@@ -40,6 +40,9 @@ public abstract class AWMBulletContact(WMContactModifierRecord record) : IInterC
     {
     }
 
+    /// <summary>The same, with what the level of the other one says.</summary>
+    public virtual void Join(AWMBulletContact other) => AddStack(other.Record);
+
     public virtual void OnTriggerProcess(in BulletContactParam param)
     {
         if (_contactCondition.IsFilled()) Process(param);

@@ -27,7 +27,8 @@ public sealed class Explosion(WMContactModifierRecord record)
     public bool GoOff(AWMPlayerBullet owner, Vector3 place, ICombat? spared)
     {
         if (!GameServices.GetResultByRate(_chance)) return false;
-        EnemyInRangeFinder.FindInRange(place, _range, _hurt);
+        // A beam ends above the ground, and everybody stands on it.
+        EnemyInRangeFinder.FindInRange(owner is ARayBullet ray ? ray.Project(place).At(0) : place, _range, _hurt);
         foreach (var (combat, position) in _hurt)
         {
             if (combat == spared) continue;

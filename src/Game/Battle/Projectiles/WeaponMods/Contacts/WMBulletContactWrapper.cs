@@ -21,7 +21,7 @@ public sealed class WMBulletContactWrapper() : WMBaseWrapper<AWMBulletContact>([
     {
         var known = bulletContact.StackType == WMStackType.Independent ? null : FindAlike(bulletContact);
         if (known is null) AddModManual(bulletContact);
-        else if (bulletContact.StackType != WMStackType.Unstackable) known.AddStack(bulletContact.Record);
+        else if (bulletContact.StackType != WMStackType.Unstackable) known.Join(bulletContact);
     }
 
     AWMBulletContact? FindAlike(AWMBulletContact contact) =>
