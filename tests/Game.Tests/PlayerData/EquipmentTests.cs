@@ -87,6 +87,26 @@ public sealed class EquipmentTests : IDisposable
     }
 
     [Fact]
+    public void Each_tuning_node_gives_the_level_of_a_passive_that_it_promises()
+    {
+        foreach (var vehicle in _run.World.Project.Resolve<VehicleTuningBlueprint>())
+        {
+            if (!Player.IsVehicleInInventory(vehicle.ID)) Player.AddVehicleToInventory(vehicle.ID, 0, "test");
+            while (Player.UpgradeVehicleByMapID(vehicle.ID))
+            {
+            }
+            foreach (var node in vehicle.TuningCollection)
+            {
+                int passive = node.Collection[0].PassiveID;
+                if (passive < 0) continue;
+                int before = Player.GetLevelPassive(vehicle.ID, passive);
+                Player.UnlockNodeVehicle(vehicle.ID, node.NodeID);
+                Assert.Equal((vehicle.ID, passive, before + 1), (vehicle.ID, passive, Player.GetLevelPassive(vehicle.ID, passive)));
+            }
+        }
+    }
+
+    [Fact]
     public void A_passive_bought_to_its_end_stays_there_when_a_node_would_raise_it()
     {
         using var run = new PlayerRun(own: new VehicleTuningBlueprint().Fill("ID,NodeID,Level,PassiveID,NodeData\n0,0,0,2,"));
