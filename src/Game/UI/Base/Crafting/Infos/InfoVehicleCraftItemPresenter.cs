@@ -28,7 +28,7 @@ public sealed class InfoVehicleCraftItemPresenter(
     {
         var (vehicle, evolution) = (vehicles[id], evolutions[id]);
         var level = vehicle.GetLevelRecord(vehicle.StartingLevel);
-        yield return Line(ScriptLocalization.atk_bonus, Figures.Share(guns[vehicle.GunID].GetLevelRecord(level.Level).Damage, "0.#"));
+        yield return Line(buffs.GetName(BuffType.Attack), Figures.Number(guns[vehicle.GunID].GetLevelRecord(level.Level).Damage, "0.#"));
         yield return Line("HP", Figures.Number(level.GetHP(), "0"));
         yield return Line(ScriptLocalization.at_capacity, $"{level.Capacity}");
         yield return Line(ScriptLocalization.contact_dame, Figures.Number(level.ContactDamage, "0"));
