@@ -58,6 +58,13 @@ public sealed class EquipmentTests : IDisposable
         IEnumerable<int> Learned() => Player.GetVehicleItemByID(0)!.Passives.Select(passive => passive.ID);
     }
 
+    /// <summary>More percent of a chance would read like percent on top of it, so that one is a factor.</summary>
+    [Theory]
+    [InlineData(0, "+4%")]
+    [InlineData(27, "×3.8")]
+    public void An_attachment_tells_what_it_gives(int id, string gain) =>
+        Assert.Equal(gain, _run.World.Project.Resolve<PlayerAttachmentBlueprint>()[id].GetPerkText(0));
+
     /// <summary>The chance alone does nothing.</summary>
     [Fact]
     public void What_may_pierce_armour_ignores_some_of_it()
