@@ -58,6 +58,13 @@ public sealed class EquipmentTests : IDisposable
         IEnumerable<int> Learned() => Player.GetVehicleItemByID(0)!.Passives.Select(passive => passive.ID);
     }
 
+    /// <summary>More percent of a chance would read like percent on top of it, so that one is a factor.</summary>
+    [Theory]
+    [InlineData(0, "+4%")]
+    [InlineData(27, "×3.8")]
+    public void An_attachment_tells_what_it_gives(int id, string gain) =>
+        Assert.Equal(gain, _run.World.Project.Resolve<PlayerAttachmentBlueprint>()[id].GetPerkText(0));
+
     /// <summary>The chance alone does nothing.</summary>
     [Fact]
     public void What_may_pierce_armour_ignores_some_of_it()
@@ -84,6 +91,26 @@ public sealed class EquipmentTests : IDisposable
         Assert.Equal((nodeLevel, -1), (run.Player.GetNodeLevelVehicle(0, 0), run.Player.GetNodeLevelVehicle(0, 9)));
         Assert.Equal((level, highest), (run.Player.GetLevelPassive(0, 2), run.Player.GetMaxLevelPassiveOfVehicle(0, 2)));
         Assert.Equal(new(ResourceType.PowerCell, 0, 4), run.Player.GetUpgradeCostResource(0, 2, level));
+    }
+
+    [Fact]
+    public void Each_tuning_node_gives_the_level_of_a_passive_that_it_promises()
+    {
+        foreach (var vehicle in _run.World.Project.Resolve<VehicleTuningBlueprint>())
+        {
+            if (!Player.IsVehicleInInventory(vehicle.ID)) Player.AddVehicleToInventory(vehicle.ID, 0, "test");
+            while (Player.UpgradeVehicleByMapID(vehicle.ID))
+            {
+            }
+            foreach (var node in vehicle.TuningCollection)
+            {
+                int passive = node.Collection[0].PassiveID;
+                if (passive < 0) continue;
+                int before = Player.GetLevelPassive(vehicle.ID, passive);
+                Player.UnlockNodeVehicle(vehicle.ID, node.NodeID);
+                Assert.Equal((vehicle.ID, passive, before + 1), (vehicle.ID, passive, Player.GetLevelPassive(vehicle.ID, passive)));
+            }
+        }
     }
 
     [Fact]

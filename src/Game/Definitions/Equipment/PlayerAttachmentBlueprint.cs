@@ -23,6 +23,14 @@ public sealed class PlayerAttachmentRecord
         var record = GetLevelRecord(level);
         return record.GetPerks()[(int)record.GetPerkStatType()];
     }
+
+    /// <summary>What the main perk gives at a level. More percent of a chance would read like percent on top of it, so that one is a factor.</summary>
+    public string GetPerkText(int level)
+    {
+        float value = GetPerkValue(level);
+        bool isChance = GetLevelRecord(level).GetPerkStatType() == PerkStatType.CritRatePercent;
+        return isChance ? "×" + Figures.Number(1 + value / 100) : "+" + Figures.Share(value);
+    }
 }
 
 [KeysFromZero]

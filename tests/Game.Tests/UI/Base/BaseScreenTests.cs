@@ -94,6 +94,21 @@ public sealed class BaseScreenTests : HomeRun
         Assert.Equal(Game.Get<PlayerVehicleBlueprint>()[row.ItemID].StartingLevel, Player.GetVehicleItemByID(row.ItemID)!.Level);
     }
 
+    /// <summary>The Mole leaves the lab at a level at which it gives four percent.</summary>
+    [Fact]
+    public void A_vehicle_to_be_built_tells_what_it_will_do()
+    {
+        const int Mole = 3;
+        OpenBase();
+        var lab = Game.WaitFor(Screens.OpenScreen<TechLabPresenter, FocusModel>(new FocusModel()))!;
+        Frames(3);
+        lab.View.MapsCraftNodeView.Single(map => map.Object.IsActive).GetNodeWithID(Mole)!.SelfBtn.Click();
+        Frames(3);
+        string told = Screens.GetPresenterByType<InfoVehicleCraftItemPresenter>()!.View.InfoTMP.Text;
+        Assert.DoesNotContain("%", told.Split('\n')[0]);
+        Assert.Contains("+4% Damage, +4% Health", told);
+    }
+
     [Fact]
     public void A_supplement_is_bought_once_and_opens_the_next_one()
     {

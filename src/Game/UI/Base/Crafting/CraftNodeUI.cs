@@ -39,7 +39,7 @@ public sealed class CraftNodeUI : NodeBaseUI
     {
         (_data, _connections, _look) = (data, lines, look);
         _nameTMP.Text = _craftIconInfo.Init(Type, data.ItemID);
-        if (Type == ItemType.Attachment) _valueTMP.WriteShare(_attachments[data.ItemID].GetPerkValue(0), "+");
+        if (Type == ItemType.Attachment) _valueTMP.Text = _attachments[data.ItemID].GetPerkText(0);
         _record = _basementRecordManager.GetCraftItemRecord(data);
         _record.IsReveal = false;
     }

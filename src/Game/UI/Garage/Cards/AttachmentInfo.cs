@@ -63,7 +63,7 @@ public sealed class AttachmentInfo : EquipmentInfo
         ShowItem(LocalizationManager.GetTranslation(row.Name), _attachmentSo.GetItemWithID(owned.ID), owned.Level);
         ShowRank(level.Rank, MostRanks);
         string name = LocalizationManager.GetTranslation(_rollStatSo.GetNameWithID(perk) ?? "");
-        _inforTMP.Text = $"+{Figures.Share(row.GetPerkValue(owned.Level))} <color=mist>{name}</color>";
+        _inforTMP.Text = $"{row.GetPerkText(owned.Level)} <color=mist>{name}</color>";
         _dpsTMP.Text = World.Texts.Format("slot_x", level.Slot);
         _strengtheningTMP.Text = IsFitted ? ScriptLocalization.unequip : ScriptLocalization.equip;
         _equipBtn.Style = IsFitted ? "danger" : "main";

@@ -38,7 +38,7 @@ public sealed class AttachmentItemInSlot : ListCell
         var level = row.GetLevelRecord(attachment.Level);
         _itemImg.Icon = _attachmentSo.GetItemWithID(attachment.ID);
         _sign.Icon = _rollStatSo.GetItemWithID((int)level.GetPerkStatType());
-        _nameTMP.Text = "+" + Figures.Share(row.GetPerkValue(attachment.Level));
+        _nameTMP.Text = row.GetPerkText(attachment.Level);
         _button.Border = new Rim(_itemBgso.GetColorAttachmentWithStar(level.Rank), FrameWidth);
         _button.Fill = _itemBgso.GetAttachmentGroundWithStar(level.Rank);
     }

@@ -23,7 +23,7 @@ public sealed class AttachmentItem : BaseItem
         ShowItem(_attachmentSo.GetItemWithID(attachment.ID), attachment.Level, attachment.IsNew, isLocked: false);
         ShowRank(level.Rank - 1, MostRanks, _itemBG.GetColorAttachmentWithStar(level.Rank), _itemBG.GetAttachmentGroundWithStar(level.Rank));
         _sign.Icon = _rollStatSo.GetItemWithID((int)level.GetPerkStatType());
-        _valueTMP.WriteShare(row.GetPerkValue(attachment.Level), "+");
+        _valueTMP.Text = row.GetPerkText(attachment.Level);
     }
 
     protected override void OnChosen(ItemData data) => _signal.Fire(new ChooseEquipmentSignal { mapID = data.MapID });

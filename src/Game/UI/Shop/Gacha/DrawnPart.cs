@@ -18,6 +18,6 @@ public sealed class DrawnPart : Component
         _icon.Icon = isPart ? null : icon;
         _partIcon.Icon = isPart ? icon : null;
         _stars.Object.SetActive(isPart);
-        _strengthTMP.Text = isPart ? "+" + Figures.Share(_attachments[reward.ItemID].GetPerkValue(0)) : "";
+        _strengthTMP.Text = isPart ? _attachments[reward.ItemID].GetPerkText(0) : "";
     }
 }

@@ -83,7 +83,7 @@ public sealed class PanelEquipmentShop : AShop
             tmpName = _rollStatSo.GetNameWithID((int)level.GetPerkStatType()) ?? "",
             visualImg = _attachmentSo.GetItemWithID(attachment.ID),
             bgImg = _looks[level.Rank],
-            strength = $"+{Figures.Share(attachment.GetPerkValue(0))}",
+            strength = attachment.GetPerkText(0),
             owned = _userRecordManager.GetAttachments().Count(owned => owned.ID == attachment.ID),
             price = attachment.Price,
         };

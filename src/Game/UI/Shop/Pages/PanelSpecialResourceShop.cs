@@ -45,7 +45,6 @@ public sealed class PanelSpecialResourceShop : AShop
 
     static ResourceType ShelfOf(ResourceType type) => type switch
     {
-        ResourceType.TuningReset => ResourceType.TuningKit,
         ResourceType.OptionLockPart => ResourceType.OptionChangePart,
         _ => type,
     };

@@ -18,7 +18,7 @@ public sealed class InfoAttachmentShopPresenter(
         var attachment = playerAttachmentBlueprint[id];
         var level = attachment.GetLevelRecord(0);
         int perk = (int)level.GetPerkStatType();
-        View.TmpName.Text = $"{LocalizationManager.GetTranslation(rollStatSo.GetNameWithID(perk) ?? "")} +{Figures.Share(attachment.GetPerkValue(0))}";
+        View.TmpName.Text = $"{LocalizationManager.GetTranslation(rollStatSo.GetNameWithID(perk) ?? "")} {attachment.GetPerkText(0)}";
         View.TmpLevel.Text = View.World.Texts.Format("slot_x", level.Slot);
         View.VisualImg.Icon = attachmentSo.GetItemWithID(id);
         View.ImgBGAttachment.Style = itemBgso.GetAttachmentBGWithStar(level.Rank);

@@ -11,7 +11,7 @@ public sealed class InfoAttachmentCraftItemPresenter(
     {
         var attachment = attachments[_data.ItemID];
         View.NameTMP.Text = View.CraftIconInfo.Init(Type, _data.ItemID);
-        View.InfoTMP.Text = $"{PerkOf(attachment)} +{Figures.Share(attachment.GetPerkValue(0))}";
+        View.InfoTMP.Text = $"{PerkOf(attachment)} {attachment.GetPerkText(0)}";
         View.SlotTMP.Text = string.Format(ScriptLocalization.slot_x, attachment.GetLevelRecord(0).Slot);
     }
 

@@ -6,8 +6,8 @@ namespace Drellix.Game.UI.Base;
 /// <summary>A vehicle is built only once.</summary>
 [PopupInfo("InfoVehicleCraftItem", isCloseWhenTapOutside: true)]
 public sealed class InfoVehicleCraftItemPresenter(
-    SignalBus signalBus, PlayerVehicleBlueprint vehicles, PlayerGunBlueprint guns, LegacyEvoBlueprint evolutions, PlayerSkillBlueprint skills,
-    SkillSO skillSo, BuffTypeSO buffs)
+    SignalBus signalBus, PlayerVehicleBlueprint vehicles, PlayerGunBlueprint guns, VehiclePartyBuffBlueprint partyBuffs, PlayerSkillBlueprint skills,
+    SkillSO skillSo, BuffTypeSO buffs, ClassIconSO classes)
     : AbstractInfoCraftItemPresenter<InfoVehicleCraftItemView>(signalBus)
 {
     protected override bool CanCraft => !_record.IsCraftedBefore;
@@ -26,14 +26,15 @@ public sealed class InfoVehicleCraftItemPresenter(
 
     IEnumerable<string> Describe(int id)
     {
-        var (vehicle, evolution) = (vehicles[id], evolutions[id]);
+        var vehicle = vehicles[id];
         var level = vehicle.GetLevelRecord(vehicle.StartingLevel);
-        yield return Line(ScriptLocalization.atk_bonus, Figures.Share(guns[vehicle.GunID].GetLevelRecord(level.Level).Damage, "0.#"));
+        yield return Line(buffs.GetName(BuffType.Attack), Figures.Number(guns[vehicle.GunID].GetLevelRecord(level.Level).Damage, "0.#"));
         yield return Line("HP", Figures.Number(level.GetHP(), "0"));
         yield return Line(ScriptLocalization.at_capacity, $"{level.Capacity}");
         yield return Line(ScriptLocalization.contact_dame, Figures.Number(level.ContactDamage, "0"));
         yield return Line(ScriptLocalization.cooldown, Figures.Seconds(vehicle.Cooldown));
-        yield return $"<color=#{TextColours.Value}>{PartyBuffName.Of(evolution, buffs)} +{Figures.Share(evolution.GetPartyBuffPercentAtRank(0))}</color>";
+        string forSquad = VehicleFacts.PartyBuffText(partyBuffs, id, partyBuffs.GetLevelPartyBuff(id, vehicle.StartingLevel), buffs, classes);
+        yield return Line(ScriptLocalization.party_buff, forSquad);
     }
 
     static string Line(string name, string value) => $"{name}: <color=#{TextColours.Value}>{value}</color>";
