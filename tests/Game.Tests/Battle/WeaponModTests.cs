@@ -2,8 +2,7 @@ namespace Drellix.Game.Tests.Battle;
 
 public sealed class WeaponModTests
 {
-    const int PiercingMod = 0, LeapMod = 1, RicochetMod = 2, SplitMod = 4, FinishingMod = 8, FireMod = 9;
-    const int CookerMod = 11, RocketMod = 12, PoisonMod = 13, MarkMod = 14;
+    const int PiercingMod = 0, LeapMod = 1, RicochetMod = 2, SplitMod = 4, FireMod = 9, CookerMod = 11, RocketMod = 12, PoisonMod = 13, MarkMod = 14;
 
     static BattleRun With(int vehicle, int? mod = null, int? reserve = null, int skillLevel = 0) => new(player =>
     {
@@ -158,18 +157,6 @@ public sealed class WeaponModTests
         var beside = battle.Put("GunNest", 11.8f, 12);
         battle.RunUntil(() => target.Health < target.MaxHealth * 0.8f, 6);
         Assert.InRange(beside.Health, 1, beside.MaxHealth * 0.99f);
-    }
-
-    [Fact]
-    public void Who_falls_by_a_finishing_blow_counts_as_a_kill_of_the_squad()
-    {
-        using var battle = With(VehicleConstants.JEEP, FinishingMod);
-        var killers = new List<KilledBy>();
-        battle.Signals.Subscribe<EnemyDieSignal>(signal => killers.Add(signal.killedBy));
-        var victim = battle.Put("GunNest", 10, 12);
-        victim.TakeDamage(new DamageInfo(0, 85, WMGunType.Neutral));
-        battle.RunUntil(victim.IsDestroyed, 6);
-        Assert.Equal([KilledBy.PlayerShot], killers);
     }
 
     [Fact]

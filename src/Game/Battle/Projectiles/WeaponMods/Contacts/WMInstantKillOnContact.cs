@@ -10,6 +10,6 @@ public sealed class WMInstantKillOnContact(WMContactModifierRecord record) : AWM
     protected override void Process(in BulletContactParam param)
     {
         if (param.ContactCombat is null || param.TriggerCollider?.TryGetComponent<BaseEnemy>() is not { } enemy) return;
-        if (enemy.Health / enemy.MaxHealth <= _threshHold) enemy.TakeDamage(new DamageInfo(Deadly, 0, WMGunType.Neutral, KilledBy.PlayerShot));
+        if (enemy.Health / enemy.MaxHealth <= _threshHold) enemy.TakeDamage(new DamageInfo(Deadly, 0, WMGunType.Neutral));
     }
 }

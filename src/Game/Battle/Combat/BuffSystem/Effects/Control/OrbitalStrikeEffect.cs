@@ -58,7 +58,7 @@ public sealed class OrbitalStrikeEffect(BuffEffectRecord record, BuffCast cast) 
     {
         _left--;
         int count = World.Current.Physics.CircleOverlap(_positionStrike.Flat(), Record.FloatValue3, Struck, _hits);
-        var hit = new DamageInfo(_damage, 0, WMGunType.Neutral, KilledBy.PlayerShot, positionContact: _positionStrike);
+        var hit = new DamageInfo(_damage, 0, WMGunType.Neutral, positionContact: _positionStrike);
         for (int i = 0; i < count; i++) _hits[i].Collider.TryGetComponent<ICombat>()?.TakeDamage(hit);
     }
 

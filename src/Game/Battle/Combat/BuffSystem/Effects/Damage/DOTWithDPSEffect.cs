@@ -24,6 +24,6 @@ public sealed class DOTWithDPSEffect(BuffEffectRecord record, BuffCast cast, Squ
     public override void OnTickTime(float tickTime)
     {
         int factor = Math.Clamp(_stacks, 1, MostStacks);
-        _combat?.TakeDamage(new DamageInfo(_damage * factor, Record.FloatValue2 / 100 * factor, WMGunType.Neutral, KilledBy.PlayerShot));
+        _combat?.TakeDamage(new DamageInfo(_damage * factor, Record.FloatValue2 / 100 * factor, WMGunType.Neutral));
     }
 }
