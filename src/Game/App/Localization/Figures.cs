@@ -25,6 +25,9 @@ public static class Figures
 
     public static string Share(float percent, string format = "0.##") => Share(Number(percent, format));
 
+    /// <summary>What something adds, such as +20%. More percent of a chance would read like percent on top of it: that one is a factor, such as ×3.</summary>
+    public static string Gain(float percent, bool isOfChance) => isOfChance ? "×" + Number(1 + percent / 100) : "+" + Share(percent);
+
     /// <summary>How far something has come and how far it has to, such as 15% / 60%.</summary>
     public static string Shares(string percent, string goal) => Share(percent) + BeforeGoal + Share(goal);
 

@@ -24,13 +24,9 @@ public sealed class PlayerAttachmentRecord
         return record.GetPerks()[(int)record.GetPerkStatType()];
     }
 
-    /// <summary>What the main perk gives at a level. More percent of a chance would read like percent on top of it, so that one is a factor.</summary>
-    public string GetPerkText(int level)
-    {
-        float value = GetPerkValue(level);
-        bool isChance = GetLevelRecord(level).GetPerkStatType() == PerkStatType.CritRatePercent;
-        return isChance ? "×" + Figures.Number(1 + value / 100) : "+" + Figures.Share(value);
-    }
+    /// <summary>What the main perk gives at a level.</summary>
+    public string GetPerkText(int level) =>
+        Figures.Gain(GetPerkValue(level), GetLevelRecord(level).GetPerkStatType() == PerkStatType.CritRatePercent);
 }
 
 [KeysFromZero]

@@ -15,7 +15,7 @@ public sealed class PowerUpItem : Component
     /// <summary>Percent.</summary>
     float _buffDelta;
     float _hintTimeElapsed;
-    bool _enabledHint, _isFactor;
+    bool _enabledHint, _isOfChance;
     string _textPrefix = "";
     Transform? _squad;
 
@@ -23,7 +23,7 @@ public sealed class PowerUpItem : Component
     {
         _squad = squad;
         _buffDelta = buffDelta;
-        _isFactor = info.IsFactor;
+        _isOfChance = info.IsOfChance;
         _textPrefix = LocalizationManager.GetTranslation(info.Name);
         _imagePower.Icon = info.Icon;
         _imagePower.Colour = info.ThemeColor;
@@ -67,7 +67,7 @@ public sealed class PowerUpItem : Component
 
     void UpdateTextInfo(bool animate)
     {
-        string gain = _isFactor ? "×" + Figures.Number(1 + _buffDelta / 100) : "+" + Figures.Share(_buffDelta);
+        string gain = Figures.Gain(_buffDelta, _isOfChance);
         _textStack.Text = gain;
         _textInfo.Text = $"{_textPrefix} <color=#1BFD00>{gain}</color>";
         if (_squad is not null && UITextDamageManager.Exists)

@@ -18,5 +18,5 @@ public sealed class BuffInGameInfo
 
     [Setting(Names = "Icon")] public string Icon { get; private set; } = "";
 
-    [Setting("Raises a chance: more percent of it would read like percent on top, so a factor is shown.")] public bool IsFactor { get; private set; }
+    [Setting("Raises a chance, which is shown as a factor.")] public bool IsOfChance { get; private set; }
 }
