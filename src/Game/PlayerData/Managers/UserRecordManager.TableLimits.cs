@@ -4,6 +4,8 @@ namespace Drellix.Game.PlayerData.Managers;
 
 public sealed partial class UserRecordManager
 {
+    [Inject] readonly PackageBlueprint _packages;
+
     /// <summary>Takes away what no table knows, and brings levels into their range. For each record that was read, once the tables are there.</summary>
     /// <returns>False when something was taken away.</returns>
     public bool FitToTables()
@@ -15,6 +17,7 @@ public sealed partial class UserRecordManager
         StoredList.KeepKnown(inventory.Drones, drone => _drones.ContainsKey(drone.ID));
         StoredList.KeepKnown(inventory.Attachments, attachment => _attachments.ContainsKey(attachment.ID));
         StoredList.KeepKnown(inventory.Mods, mod => _modSkills.ContainsKey(mod.ID));
+        StoredList.KeepKnown(Data.Shop.DynamicPackages, offer => _packages.TryGetValue(offer.ID, out var row) && row.Collection.ContainsKey(offer.SubID));
         if (Levels.Count > LevelCount) Levels.RemoveRange(LevelCount, Levels.Count - LevelCount);
         record.Validate();
 
@@ -30,6 +33,8 @@ public sealed partial class UserRecordManager
             mod.Level = Math.Clamp(mod.Level, 0, GetModMaxLevel(mod.MapID));
             mod.SubLevel = Math.Clamp(mod.SubLevel, 0, GetModMaxSubLevel(mod.MapID));
         }
+        foreach (var task in Achievements)
+            if (_achievements.TryGetValue(task.ID, out var row)) task.DoingLevel = Math.Clamp(task.DoingLevel, 0, row.LevelRecords.Count - 1);
         return Json.Write(Data) == before;
     }
 

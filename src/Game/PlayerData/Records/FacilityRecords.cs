@@ -42,7 +42,10 @@ public sealed class BarrackRecord : IFacilityRecord
     {
         Deployments = StoredList.Mend(Deployments);
         foreach (var deployment in Deployments)
+        {
             if (deployment.StaffIDs is null) deployment.Init();
+            deployment.State = StoredList.KnownOrFirst(deployment.State);
+        }
     }
 
     public List<DeploymentRecord> GetListDeployment() => Deployments ??= [];
@@ -90,7 +93,7 @@ public sealed class TechLabRecord : IFacilityRecord
     public void Validate()
     {
         CraftItems = StoredList.Mend(CraftItems);
-        foreach (var item in CraftItems) item.IsReveal = false;
+        foreach (var item in CraftItems) (item.IsReveal, item.State) = (false, StoredList.KnownOrFirst(item.State));
     }
 
     public List<CraftItemRecord> GetCraftItemList() => CraftItems ??= [];
@@ -127,7 +130,7 @@ public sealed class FactoryRecord : IFacilityRecord
     [JsonPropertyName("l2")] public long LastTimeUpdateClaim { get; set; } = -1;
     [JsonPropertyName("s2")] public long StartExpandTime { get; set; } = -1;
 
-    public void Validate() => SupplementRecords = StoredList.Mend(SupplementRecords);
+    public void Validate() => SupplementRecords = SupplementItemRecord.Mend(SupplementRecords);
 }
 
 public sealed class ServiceCenterRecord : IFacilityRecord
@@ -138,7 +141,7 @@ public sealed class ServiceCenterRecord : IFacilityRecord
     [JsonPropertyName("s1")] public List<SupplementItemRecord> SupplementRecords { get; set; }
     [JsonPropertyName("s2")] public long StartExpandTime { get; set; } = -1;
 
-    public void Validate() => SupplementRecords = StoredList.Mend(SupplementRecords);
+    public void Validate() => SupplementRecords = SupplementItemRecord.Mend(SupplementRecords);
 }
 
 public sealed class SupplementItemRecord
@@ -150,6 +153,13 @@ public sealed class SupplementItemRecord
     [JsonPropertyName("s")] public SupplementItemState State { get; set; }
 
     public void Init() => State = SupplementItemState.LOCK;
+
+    internal static List<SupplementItemRecord> Mend(List<SupplementItemRecord>? items)
+    {
+        items = StoredList.Mend(items);
+        foreach (var item in items) item.State = StoredList.KnownOrFirst(item.State);
+        return items;
+    }
 }
 
 public sealed class MedicalBayRecord

@@ -74,6 +74,7 @@ public sealed class StaffRecord : IComparable<StaffRecord>
         Pad(Info ??= [], InfoCount);
         Pad(StatPoints ??= [], StatCount);
         SortStats();
+        if (!Enum.IsDefined(Facility)) Facility = FacilityType.WaitingRoom;
         if (Facility != FacilityType.MedicalBay && State is not (StaffState.ON_MISSION or StaffState.LOCK)) State = StaffState.AVAILABLE;
     }
 

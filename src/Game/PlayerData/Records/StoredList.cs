@@ -20,6 +20,9 @@ static class StoredList
         return unknown == 0;
     }
 
+    /// <summary>A newer game may know more states. Here such a thing begins anew.</summary>
+    public static T KnownOrFirst<T>(T state) where T : struct, Enum => Enum.IsDefined(state) ? state : default;
+
     /// <summary>Puts a new entry in the place of a missing one, where places count.</summary>
     public static List<T> Fill<T>(List<T>? list) where T : class, new()
     {

@@ -70,7 +70,10 @@ public sealed class UserData : IData
         MustGetServerData ??= new();
     }
 
-    /// <summary>No slot may hold what the player doesn't own, and the first one always has a vehicle.</summary>
+    /// <summary>
+    /// No slot may hold what the player doesn't own, and the first one always has a vehicle. Whatever holds one is open: a squad of locked slots
+    /// could not drive.
+    /// </summary>
     void CheckGarage()
     {
         for (int i = 0; i < Player.Garage.Length; i++)
@@ -78,12 +81,13 @@ public sealed class UserData : IData
             var slot = Player.Garage[i];
             if (Inventory.ContainsVehicle(slot.VehicleMapID))
             {
+                slot.IsUnlock = true;
                 if (!Inventory.Weapons.Exists(gun => gun.MapID == slot.WeaponMapID)) slot.WeaponMapID = -1;
                 if (!Inventory.ContainsDrone(slot.DroneMapID)) slot.DroneMapID = -1;
                 continue;
             }
             slot.ResetIDs();
-            if (i == 0) slot.VehicleMapID = Inventory.Vehicles[0].MapID;
+            if (i == 0) (slot.VehicleMapID, slot.IsUnlock) = (Inventory.Vehicles[0].MapID, true);
         }
     }
 }

@@ -50,12 +50,16 @@ public abstract class GuidingStep : TutorialStep
     TypeWriterDialog? _speaker;
     bool _isToTap, _isTapped;
 
+    /// <summary>Another scene is on its way, and the screens of this one are gone before it.</summary>
+    bool _isSceneOver;
+
     /// <summary>The mechanic's voice before the first line of a dialog.</summary>
     protected virtual string Greeting => CanvasTutorials.NPC_HEHEY;
 
     public override void BeginTutorial()
     {
         base.BeginTutorial();
+        Listen<StartLoadingNewSceneSignal>(() => _isSceneOver = true);
         _bg.Rect.Alpha = 0;
         Perform(Lead()).Forget(this);
     }
@@ -75,7 +79,7 @@ public abstract class GuidingStep : TutorialStep
         if (_target is { Object.IsActive: true } target) PutTo(target.CanvasArea);
     }
 
-    /// <summary>Whatever goes wrong in a step, the player is not left in the dark.</summary>
+    /// <summary>Whatever goes wrong in a step, the player is not left in the dark. A lesson that is cut short by a change of scene comes again.</summary>
     protected async Task Perform(Task steps)
     {
         try
@@ -84,6 +88,7 @@ public abstract class GuidingStep : TutorialStep
         }
         catch (Exception error) when (error is not OperationCanceledException)
         {
+            if (_isSceneOver) return;
             Log.Error(error, this);
             if (_isPerforming) OnSelfFinishTutorial();
         }

@@ -14,6 +14,13 @@ public sealed class ForeignRecordTests : HomeRun
         { "tuning that does not exist", data => data.Inventory.Vehicles[0].ListNode = [new() { ID = Nothing }, new() { ID = 0, Level = Nothing }] },
         { "fitted equipment above its tables", data => Fit(data, 0, Nothing) },
         { "fitted equipment that does not exist", data => Fit(data, Nothing, 0) },
+        { "a squad in a locked slot", data => data.Player.Garage[0].IsUnlock = false },
+        { "achievements above their ladder", data => data.TasksData.AchievementsData.TasksData = [new() { ID = 0, DoingLevel = Nothing }] },
+        { "achievements below it", data => data.TasksData.AchievementsData.TasksData = [new() { ID = 0, DoingLevel = -3 }] },
+        {
+            "an offer for a chapter that does not exist",
+            data => data.Shop.AddDynamicPack(PackageOffers.ChapterCompletion, Nothing, TimeUtils.GetCurrentTimestampInSeconds())
+        },
         { "more levels than there are", data => data.Level.Levels = [.. Enumerable.Repeat(new LevelNode { Stars = [1, 1, 1] }, 400)] },
     };
 
@@ -29,8 +36,13 @@ public sealed class ForeignRecordTests : HomeRun
             Signals.Fire(new ChangeTabSignal { targetTab = tab });
             Game.World.Loop.Frames(20);
         }
+        var screens = Game.Get<IScreenManager>();
+        Game.WaitFor(screens.OpenScreen<PlayerAchievementPresenter>());
+        foreach (var offer in Player.GetAllAvailableDynamicPackWithID(PackageOffers.ChapterCompletion))
+            Game.WaitFor(screens.OpenScreen<PackageChapterCompletionPresenter, ChapterCompletionModel>(new ChapterCompletionModel { chapter = offer.SubID }));
+        Game.World.Loop.Frames(20);
         Assert.Equal((what, ""), (what, Game.Errors));
-        Assert.True(Player.GetCoin() >= 0 && Player.IsVehicleInInventory(Player.GetVehicleMapIDAtSlot(0)));
+        Assert.True(Player.GetCoin() >= 0 && Player.IsSlotUnlocked(0) && Player.IsVehicleInInventory(Player.GetVehicleMapIDAtSlot(0)));
     }
 
     [Fact]
@@ -41,9 +53,13 @@ public sealed class ForeignRecordTests : HomeRun
         List<int> info = [Nothing, -1, Nothing, Nothing, Nothing];
         basement.Staffs.Add(new StaffRecord(false, [Nothing, -1, 0, 0], Nothing) { ID = 1, Passive = Nothing, Info = info });
         (basement.BarrackRecord.Rank, basement.FactoryRecord.Level, basement.TechLabRecord.Rank) = (Nothing, Nothing, -4);
-        basement.BarrackRecord.Deployments = [new() { TypeID = Nothing, StaffIDs = [1, 2], State = DeploymentState.COMPLETE }];
+        basement.Staffs.Add(new StaffRecord(false, [9, 9, 9, 9], 0) { ID = 2, Info = info, Facility = FacilityType.Barrack });
+        basement.Staffs.Add(new StaffRecord(false, [9, 9, 9, 9], 0) { ID = 3, Facility = (FacilityType)Nothing });
+        basement.BarrackRecord.Deployments =
+            [new() { TypeID = Nothing, StaffIDs = [1, 2], State = DeploymentState.COMPLETE }, new() { ID = 1, State = (DeploymentState)Nothing }];
         basement.TechLabRecord.CraftItems = [new() { ItemTypeID = Nothing, ItemNodeID = Nothing, State = CraftItemState.CRAFTED }];
-        basement.FactoryRecord.SupplementRecords = [new() { DataNodeID = Nothing, State = SupplementItemState.UNLOCKED }];
+        basement.FactoryRecord.SupplementRecords =
+            [new() { DataNodeID = Nothing, State = SupplementItemState.UNLOCKED }, new() { ID = 1, State = (SupplementItemState)Nothing }];
         Take(Game.Get<UserRecord>(), basement);
         OpenHome();
         var screens = Game.Get<IScreenManager>();

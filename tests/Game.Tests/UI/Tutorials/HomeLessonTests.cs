@@ -20,6 +20,20 @@ public sealed class HomeLessonTests : GuideRun
         Assert.Equal("", Game.Errors);
     }
 
+    /// <summary>As when the line is back and the server has a newer copy of the player.</summary>
+    [Fact]
+    public void A_lesson_during_which_home_opens_anew_is_not_done()
+    {
+        Hire(20);
+        Game.Open(SceneNames.Home);
+        Game.RunUntil(() => CanvasTutorials.IsBusy);
+        FollowGuide(until: () => Game.Get<IScreenManager>().GetPresenterByType<HomeScreenPresenter>()!.GetCurrentTab() == NavigateBtnEnum.Base);
+        var before = Game.World.Scenes.Active;
+        Game.Get<SceneDirector>().LoadInnerLoadingScene(SceneNames.Home);
+        Game.RunUntil(() => Game.World.Scenes.Active is { Name: SceneNames.Home } home && home != before);
+        Assert.Equal(("", false), (Game.Errors, IsDone(TutorialIndex.StaffManagement)));
+    }
+
     [Theory]
     [InlineData(TutorialIndex.ExpandFacility, NavigateBtnEnum.Base, "building, detailInfoBtn")]
     [InlineData(TutorialIndex.Attachment, NavigateBtnEnum.Garage, "button, button, equipBtn")]

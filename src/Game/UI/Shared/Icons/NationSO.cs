@@ -5,7 +5,8 @@ public sealed class NationSO
 {
     [Setting] List<NationData> _nationList = [];
 
-    public string? GetFlagNation(int id) => _nationList[id].FlagSprite;
+    /// <summary>None for a nation of a newer game.</summary>
+    public string? GetFlagNation(int id) => _nationList.ElementAtOrDefault(id)?.FlagSprite;
 }
 
 public sealed class NationData
