@@ -26,6 +26,8 @@ public abstract class BaseStep : HomeStep
         await Tap(_building, () => Base.Tutorial_OpenFacilityInfo(building));
         Dim(CanvasTutorials.LIGHTDARK_HOVER);
         await Rest();
+        // A finger that lay on the valley before the dark came closes the box when it lifts.
+        Base.Tutorial_OpenFacilityInfo(building);
         await Tap(Base.Tutorial_GetInfoBtn);
         Dim(CanvasTutorials.DARK_HOVER);
     }
