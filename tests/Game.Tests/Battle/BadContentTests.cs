@@ -9,6 +9,10 @@ public sealed class BadContentTests
         <Scene name='Level_901' is='CampaignLevel'>
         <Object is='LevelGate' at='10 60'/> <Object layer='Water' at='18 20'><BoxCollider size='4'/></Object> <Object is='Rifleman' at='17 20'/></Scene>
         """, "Rifleman of Level_901 begins in a wall or in the water at 17 20")]
+    [InlineData("LevelTimed_90", """
+        <Scene name='LevelTimed_90' is='TimedField' start='10 4' middle='10 20' field='40 60' grid='-10 -10' gridSize='40 60'>
+        <Object layer='Obstacle' at='18 20'><BoxCollider size='4'/></Object> <Object is='Gunner' at='17 20'/></Scene>
+        """, "Gunner of LevelTimed_90 begins in a wall")]
     [InlineData("Unarmed", "<Template name='Unarmed' is='Rifleman'><MainBehaviourAction barrel='none'/></Template>", "MainBehaviourAction needs barrel")]
     [InlineData("Empty", "<Template name='Empty' is='CrossThrower'><ShapeShotStrategy bullet='RifleBullet'/></Template>", "is no shape of bullets")]
     [InlineData("Mute", "<Template name='Mute'><Animator motions='Drone'/> <WaitAnimationProgressAction stateName='x'/></Template>", "the motions \"Drone\"")]

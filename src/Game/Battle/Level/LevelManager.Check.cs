@@ -7,8 +7,7 @@ public partial class LevelManager : IChecked
     /// <summary>Walls and water press out whoever begins in them, also to the side from which he never comes back.</summary>
     public IEnumerable<string> Check()
     {
-        bool isOfCampaign = Object.GetBelow<LevelGate>(withInactive: true) is not null;
-        if (!isOfCampaign) yield break;
+        if (!SceneDirector.IsGamingScene(Transform.Root.Object.Name)) yield break;
         var walls = Object.GetAllBelow<Collider>(withInactive: true).FindAll(static wall => !wall.Trigger && (Layers.Bit(wall.Object.Layer) & Solid) != 0);
         foreach (var enemy in Object.GetAllBelow<BaseEnemy>(withInactive: true))
         {
