@@ -73,6 +73,7 @@ public class TreeTests : ContentTest
         "test.xml:3: two things are called X and equally near; give them different names or a path.", "A[Holder()]{X X}")]
     [InlineData("<Template name='A'><Holder gun='#X'/><Object name='X'/></Template>", "test.xml:3: \"X\" has no Gun.", "A[Holder()]{X}")]
     [InlineData("<Template name='A'><Holder onEnd='#X.Fly'/><Object name='X'/></Template>", "test.xml:3: #X.Fly: there is no operation Fly.", "A[Holder()]{X}")]
+    [InlineData("<Template name='A'><Holder onEnd='PlaySound bang'/></Template>", "test.xml:3: there is no Sound \"bang\".", "A[Holder()]")]
     [InlineData("<Template name='A'><Object is='A'/></Template>", "\"A\" copies itself.", null)]
     [InlineData("<Template name='A'><Patrol points='12'/></Template>", "test.xml:3: Patrol needs path.", "A[Patrol(9)]")]
     [InlineData("<Template name='A'><Holder target='#Tip'/><Object name='R' is='Body' speed='1'/></Template>",
@@ -89,6 +90,13 @@ public class TreeTests : ContentTest
         var made = library.Make("A");
         Assert.Contains(fault, Faults);
         if (expected is not null) Assert.Equal(expected, Write(made!));
+    }
+
+    [Fact]
+    public void What_looks_at_an_incomplete_thing_tells_no_fault_of_its_own()
+    {
+        Use("<Template name='A'>\n<GunRack/>\n<RackGuard rack='#this'/></Template>").Make("A");
+        Assert.Equal("test.xml:2: GunRack needs Gun.", Faults);
     }
 
     [Fact]
