@@ -76,6 +76,10 @@ public class TreeTests : ContentTest
     [InlineData("<Template name='A'><Holder onEnd='PlaySound bang'/></Template>", "test.xml:3: there is no Sound \"bang\".", "A[Holder()]")]
     [InlineData("<Template name='A'><Object is='A'/></Template>", "\"A\" copies itself.", null)]
     [InlineData("<Template name='A'><Patrol points='12'/></Template>", "test.xml:3: Patrol needs path.", "A[Patrol(9)]")]
+    [InlineData("<Template name='A'><Holder target='#Doors'/><Object name='Door'/></Template>",
+        "test.xml:3: #Doors is not in this template. Is Door meant?", "A[Holder()]{Door}")]
+    [InlineData("<Template name='A'><Object is='Body' speed='1'><Change what='#Tial'/></Object></Template>",
+        "test.xml:3: the copy holds no #Tial. Is Tail meant?", null)]
     [InlineData("<Template name='A'><Holder target='#Tip'/><Object name='R' is='Body' speed='1'/></Template>",
         "test.xml:3: #Tip stands in a copy: write #R/Tip.", null)]
     [InlineData("<Template name='A'><Gun as='X'/><Object name='B'><Object name='X'/></Object></Template>",
