@@ -13,7 +13,7 @@ sealed class HarmBook(World world)
     readonly SquadStats _squad = world.Scenes.Active.Container.Resolve<SquadStats>();
     float _health = -1, _taken;
     int _slot = -1, _frames;
-    string _near = "?";
+    string _near = "unknown";
 
     /// <summary>Bars of one vehicle, by name.</summary>
     public Dictionary<string, double> Harm { get; } = [];
@@ -63,7 +63,7 @@ sealed class HarmBook(World world)
         var here = _combat.Transform.Position.Flat();
         const int mask = (1 << Layers.EnemyShot) | (1 << Layers.Enemy) | (1 << Layers.Construct) | (1 << Layers.Default);
         int count = world.Physics.CircleOverlap(here, Reach, mask, _hits);
-        string name = "?";
+        string name = "unknown";
         float least = float.PositiveInfinity;
         for (int i = 0; i < count; i++)
         {

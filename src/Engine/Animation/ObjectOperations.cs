@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Drellix.Engine.Animation;
 
 /// <summary>
@@ -26,5 +28,6 @@ sealed class ObjectOperations(SceneObject target)
         return new Calls([.. calls]);
     }
 
-    object? Read(Type type, string constant) => target.World.Content.Values.TryRead(type, constant, out var value) ? value : null;
+    object? Read(ParameterInfo wanted, string constant) =>
+        target.World.Content.Values.TryRead(wanted.ParameterType, constant, out var value) ? value : null;
 }

@@ -13,8 +13,8 @@ sealed class Call
     public Call(object target, MethodInfo method, object?[] constants) => (_target, _method, _constants) = (target, method, constants);
 
     /// <summary>The operation of an object itself or of its first component that has it.</summary>
-    /// <param name="read">Turns the constant into the type that the operation takes; null when it cannot be.</param>
-    public static Call? Find(object target, string operation, string? constant, Func<Type, string, object?> read)
+    /// <param name="read">Turns the constant into what the operation takes; null when it cannot be.</param>
+    public static Call? Find(object target, string operation, string? constant, Func<ParameterInfo, string, object?> read)
     {
         foreach (var on in target is SceneObject scene ? [scene, .. scene.Components] : new[] { target })
             foreach (var method in on.GetType().GetMethods(BindingFlags.Instance | BindingFlags.Public))
@@ -35,14 +35,14 @@ sealed class Call
     public override string ToString() => $"{_target}.{_method.Name}";
 
     /// <summary>The arguments of a call, or null when the method wants others.</summary>
-    static object?[]? Constants(MethodInfo method, string? constant, Func<Type, string, object?> read)
+    static object?[]? Constants(MethodInfo method, string? constant, Func<ParameterInfo, string, object?> read)
     {
         var parameters = method.GetParameters();
         int given = constant is null ? 0 : 1;
         if (parameters.Length < given || parameters.Skip(given).Any(parameter => !parameter.HasDefaultValue)) return null;
         var constants = Array.ConvertAll(parameters, parameter => parameter.DefaultValue);
         if (constant is null) return constants;
-        constants[0] = read(parameters[0].ParameterType, constant);
+        constants[0] = read(parameters[0], constant);
         return constants[0] is null ? null : constants;
     }
 }

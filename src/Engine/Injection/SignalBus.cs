@@ -80,7 +80,8 @@ public sealed class SignalBus
     }
 
     Channel<T> Need<T>() where T : class =>
-        Find<T>() ?? throw new InvalidOperationException($"{typeof(T).Name} is not declared in {_container.Name} or around it.");
+        Find<T>() ?? throw new InvalidOperationException(
+            $"{typeof(T).Name} is not declared in {_container.Name} or around it: the installer of its sender must declare it.");
 
     Channel<T>? FindNamed<T>(object id) where T : class
     {

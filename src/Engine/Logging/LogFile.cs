@@ -1,16 +1,26 @@
 namespace Drellix.Engine.Logging;
 
 /// <summary>
-/// Keeps warnings and errors for whoever helps a player. It begins anew with each run and leaves the one before beside it;
-/// without any trouble there is no file.
+/// Keeps warnings and errors for whoever helps a player. It begins anew with each run and leaves the last one beside it; a run
+/// without any trouble has no file.
 /// </summary>
-public sealed class LogFile(string path)
+public sealed class LogFile
 {
     /// <summary>An error that comes back every frame must not fill the disk.</summary>
     const int MostLines = 5000;
 
     readonly Lock _lock = new();
+    readonly string _path;
     int _lines;
+
+    public LogFile(string path)
+    {
+        _path = path;
+        Try(() =>
+        {
+            if (File.Exists(path)) File.Move(path, path + ".old", overwrite: true);
+        });
+    }
 
     public void Write(LogLine line)
     {
@@ -18,15 +28,20 @@ public sealed class LogFile(string path)
         lock (_lock)
         {
             if (_lines++ >= MostLines) return;
-            try
-            {
-                if (_lines == 1 && File.Exists(path)) File.Move(path, path + ".old", overwrite: true);
-                File.AppendAllText(path, $"{DateTime.UtcNow:yyyy-MM-dd HH:mm:ss} {line.Level} {line.Text}{Environment.NewLine}");
-            }
-            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-            {
-                _lines = MostLines;
-            }
+            Try(() => File.AppendAllText(_path, $"{DateTime.UtcNow:yyyy-MM-dd HH:mm:ss} {line.Level} {line.Text}{Environment.NewLine}"));
+        }
+    }
+
+    /// <summary>Where nothing can be written, the game goes on without a log.</summary>
+    void Try(Action write)
+    {
+        try
+        {
+            write();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            _lines = MostLines;
         }
     }
 }

@@ -186,7 +186,7 @@ public sealed class SceneObject
     public void Hide() => SetActive(false);
 
     /// <summary>Heard from the object's place; things on the canvas have none.</summary>
-    public void PlaySound(string name)
+    public void PlaySound([Names("Sound")] string name)
     {
         if (Transform.GetType() == typeof(Transform)) World.Audio.PlayAt(name, Transform);
         else World.Audio.Play(name);

@@ -10,7 +10,10 @@ public enum TaskType
     CompleteDeployment = 4,
     CompleteDailyTask = 5,
     Login = 6,
+
+    /// <summary>Battles in which somebody fell, not the fallen.</summary>
     KillEnemy = 7,
+
     SpendCoin = 8,
     CompleteDefenseMission = 9,
     CompleteInterceptionMission = 10,

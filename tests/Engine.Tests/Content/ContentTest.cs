@@ -96,6 +96,21 @@ sealed class Lamp : Component
     public override string ToString() => "Lamp";
 }
 
+abstract class Rack<T> : Component where T : Gun
+{
+    [Setting] public T Gun;
+}
+
+sealed class GunRack : Rack<Gun>;
+
+/// <summary>Looks at what another component counts on.</summary>
+sealed class RackGuard : Component, IChecked
+{
+    [Setting] GunRack _rack;
+
+    public IEnumerable<string> Check() => _rack.Gun.Object.IsSwitchedOn ? [] : ["the gun is away."];
+}
+
 sealed class WhenHit : Component, IRule
 {
     [Setting] int _hits;

@@ -73,8 +73,13 @@ public class TreeTests : ContentTest
         "test.xml:3: two things are called X and equally near; give them different names or a path.", "A[Holder()]{X X}")]
     [InlineData("<Template name='A'><Holder gun='#X'/><Object name='X'/></Template>", "test.xml:3: \"X\" has no Gun.", "A[Holder()]{X}")]
     [InlineData("<Template name='A'><Holder onEnd='#X.Fly'/><Object name='X'/></Template>", "test.xml:3: #X.Fly: there is no operation Fly.", "A[Holder()]{X}")]
+    [InlineData("<Template name='A'><Holder onEnd='PlaySound bang'/></Template>", "test.xml:3: there is no Sound \"bang\".", "A[Holder()]")]
     [InlineData("<Template name='A'><Object is='A'/></Template>", "\"A\" copies itself.", null)]
     [InlineData("<Template name='A'><Patrol points='12'/></Template>", "test.xml:3: Patrol needs path.", "A[Patrol(9)]")]
+    [InlineData("<Template name='A'><Holder target='#Doors'/><Object name='Door'/></Template>",
+        "test.xml:3: #Doors is not in this template. Is Door meant?", "A[Holder()]{Door}")]
+    [InlineData("<Template name='A'><Object is='Body' speed='1'><Change what='#Tial'/></Object></Template>",
+        "test.xml:3: the copy holds no #Tial. Is Tail meant?", null)]
     [InlineData("<Template name='A'><Holder target='#Tip'/><Object name='R' is='Body' speed='1'/></Template>",
         "test.xml:3: #Tip stands in a copy: write #R/Tip.", null)]
     [InlineData("<Template name='A'><Gun as='X'/><Object name='B'><Object name='X'/></Object></Template>",
@@ -89,6 +94,13 @@ public class TreeTests : ContentTest
         var made = library.Make("A");
         Assert.Contains(fault, Faults);
         if (expected is not null) Assert.Equal(expected, Write(made!));
+    }
+
+    [Fact]
+    public void What_looks_at_an_incomplete_thing_tells_no_fault_of_its_own()
+    {
+        Use("<Template name='A'>\n<GunRack/>\n<RackGuard rack='#this'/></Template>").Make("A");
+        Assert.Equal("test.xml:2: GunRack needs Gun.", Faults);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Reflection;
 using Drellix.Engine.Content.Trees;
 
 namespace Drellix.Engine.Content.Building;
@@ -33,16 +34,21 @@ sealed class CallReader(TreeBuilder builder, ContentLibrary library)
         if (target is null) return null;
 
         var operation = head[(dot + 1)..];
-        if (Call.Find(target, operation, constant, (type, text) => ReadConstant(type, value with { Text = text })) is { } call) return call;
+        if (Call.Find(target, operation, constant, (wanted, text) => ReadConstant(wanted, value with { Text = text })) is { } call) return call;
         builder.Fault(value.Spot,
             $"{LinkText.Plain(head)}: there is no operation {operation}{(constant is null ? "" : $" that takes \"{LinkText.Plain(constant)}\"")}.");
         return null;
     }
 
-    object? ReadConstant(Type type, TextValue value)
+    object? ReadConstant(ParameterInfo wanted, TextValue value)
     {
+        var type = wanted.ParameterType;
         if (value.Text.StartsWith('#')) return builder.Follow(value) is { } found ? Links.Fitting(type, found) : null;
-        if (library.Values.TryRead(type, value.Text, out var read)) return read;
+        if (library.Values.TryRead(type, value.Text, out var read))
+        {
+            if (wanted.GetCustomAttribute<NamesAttribute>() is { } names) library.Expect(names.Kind, value.Text, value.Spot);
+            return read;
+        }
         bool isLink = type == typeof(SceneObject) || typeof(Component).IsAssignableFrom(type);
         return isLink && library.Template(value.Text, value.Spot) is { } template ? Links.Fitting(type, template) : null;
     }

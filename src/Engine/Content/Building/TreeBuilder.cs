@@ -32,13 +32,22 @@ sealed partial class TreeBuilder(ContentLibrary library)
         FinishRecords();
     }
 
-    /// <summary>After the fix-up: what must be set and still is not, and what things say of themselves.</summary>
+    /// <summary>
+    /// After the fix-up: what must be set and still is not, else what things say of themselves. They look at each other for that,
+    /// and count on all that must be set.
+    /// </summary>
     /// <param name="made">The component that was fixed up, for one that this builder made.</param>
     public void Check(Func<Component, Component?> made)
     {
+        bool isWhole = true;
         foreach (var (plan, component) in _components)
-            if (made(component) is { } filled) Check(filled, plan);
-        foreach (var (plan, record, _) in _records) Check(record, plan);
+            if (made(component) is { } filled) isWhole &= CheckSettings(filled, plan);
+        foreach (var (plan, record, _) in _records) isWhole &= CheckSettings(record, plan);
+        if (!isWhole) return;
+        foreach (var (plan, component) in _components)
+            if (made(component) is IChecked filled) Ask(filled, plan);
+        foreach (var (plan, record, _) in _records)
+            if (record is IChecked filled) Ask(filled, plan);
     }
 
     /// <summary>A thing of a catalogue, which stands on no object.</summary>
@@ -68,20 +77,27 @@ sealed partial class TreeBuilder(ContentLibrary library)
         }
     }
 
-    void Check(object thing, ThingPlan plan)
+    /// <returns>False when something is missing.</returns>
+    bool CheckSettings(object thing, ThingPlan plan)
     {
+        bool isWhole = true;
         foreach (var setting in SettingSheet.Of(thing.GetType()).All)
         {
-            if (setting.IsMissing(thing)) Fault(plan.Spot, $"{ClassRegistry.NameOf(plan.Type)} needs {setting.Name}.");
+            if (setting.IsMissing(thing))
+            {
+                isWhole = false;
+                Fault(plan.Spot, $"{ClassRegistry.NameOf(plan.Type)} needs {setting.Name}.");
+            }
             foreach (var effect in setting.FindEndless(thing))
                 Fault(plan.Spot, $"{ClassRegistry.NameOf(plan.Type)}: {setting.Name} is \"{effect.Name}\", which never ends.");
         }
-        if (thing is IChecked self)
-            Guard.Run(self, each =>
-            {
-                foreach (var mistake in each.Check()) Fault(plan.Spot, $"{ClassRegistry.NameOf(plan.Type)}: {mistake}");
-            });
+        return isWhole;
     }
+
+    void Ask(IChecked thing, ThingPlan plan) => Guard.Run(thing, each =>
+    {
+        foreach (var mistake in each.Check()) Fault(plan.Spot, $"{ClassRegistry.NameOf(plan.Type)}: {mistake}");
+    });
 
     SceneObject Build(ObjectPlan plan, SceneObject? parent, int layer)
     {

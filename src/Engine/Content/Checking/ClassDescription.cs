@@ -102,5 +102,6 @@ public static class ClassDescription
     };
 
     /// <summary>Else its text would only be the full name of its class.</summary>
-    static bool HasText(object value) => !ValueShape.Of(value.GetType()).IsRecord && value.ToString() is { Length: > 0 } text && text != value.GetType().ToString();
+    static bool HasText(object value) =>
+        !ValueShape.Of(value.GetType()).IsRecord && value.ToString() is { Length: > 0 } text && text != value.GetType().ToString();
 }

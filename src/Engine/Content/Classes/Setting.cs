@@ -68,7 +68,7 @@ sealed class Setting
     {
         if (Type.IsValueType) return Nullable.GetUnderlyingType(Type) is not null;
         var context = new NullabilityInfoContext();
-        return (_field is not null ? context.Create(_field) : context.Create(_property!)).ReadState != NullabilityState.NotNull;
+        return (_field is not null ? context.Create(_field) : context.Create(_property!)).ReadState == NullabilityState.Nullable;
     }
 
     static string Plain(string name) => name.StartsWith("m_") ? name[2..] : name.TrimStart('_');

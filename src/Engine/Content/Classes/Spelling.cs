@@ -17,22 +17,20 @@ static class Spelling
         return best;
     }
 
-    /// <summary>Letters to add, drop or replace.</summary>
+    /// <summary>Letters to add, drop, replace or swap with the next one.</summary>
     static int Distance(string a, string b)
     {
-        var row = new int[b.Length + 1];
-        for (int j = 0; j <= b.Length; j++) row[j] = j;
+        var steps = new int[a.Length + 1, b.Length + 1];
+        for (int i = 0; i <= a.Length; i++) steps[i, 0] = i;
+        for (int j = 0; j <= b.Length; j++) steps[0, j] = j;
         for (int i = 1; i <= a.Length; i++)
-        {
-            int before = row[0];
-            row[0] = i;
             for (int j = 1; j <= b.Length; j++)
             {
-                int changed = before + (a[i - 1] == b[j - 1] ? 0 : 1);
-                before = row[j];
-                row[j] = Math.Min(changed, 1 + Math.Min(row[j], row[j - 1]));
+                int changed = steps[i - 1, j - 1] + (a[i - 1] == b[j - 1] ? 0 : 1);
+                int least = Math.Min(changed, 1 + Math.Min(steps[i - 1, j], steps[i, j - 1]));
+                bool isSwapped = i > 1 && j > 1 && a[i - 1] == b[j - 2] && a[i - 2] == b[j - 1];
+                steps[i, j] = isSwapped ? Math.Min(least, 1 + steps[i - 2, j - 2]) : least;
             }
-        }
-        return row[^1];
+        return steps[a.Length, b.Length];
     }
 }

@@ -1,3 +1,5 @@
+using Drellix.Engine.Content.Classes;
+
 namespace Drellix.Engine.Content.Trees;
 
 /// <summary>Finds what "#Name" means: the nearest of that name, first below, then around, outwards.</summary>
@@ -31,7 +33,8 @@ static class LinkFinder
     static string WhyMissing(Home home, string path, string name)
     {
         var missing = $"#{path} is not in this template.";
-        if (home.Scope.Top is not { } top || Nearest(top, name, null, withTop: false, out _) is not { } hidden) return missing;
+        if (home.Scope.Top is not { } top) return missing;
+        if (Nearest(top, name, null, withTop: false, out _) is not { } hidden) return missing + Meant(top, name, home.Scope);
         var copy = hidden is ThingPlan thing ? thing.Home.At : ((ObjectPlan)hidden).Parent;
         while (copy is not null && copy.WrittenIn != home.Scope) copy = copy.Parent;
         return copy is null || copy == top ? missing : $"#{path} stands in a copy: write #{copy.Name}/{path}.";
@@ -46,8 +49,23 @@ static class LinkFinder
             : Nearest(copy, parts[0], copy.Inner, false, out fault) ?? Nearest(copy, parts[0], null, false, out fault);
         fault = null;
         for (int i = 1; i < parts.Length && found is ObjectPlan around; i++) found = Nearest(around, parts[i], null, false, out fault);
-        if (found is null) fault ??= $"the copy holds no #{path}.";
+        if (found is null) fault ??= $"the copy holds no #{path}.{Meant(copy, parts[^1], null)}";
         return found;
+    }
+
+    /// <param name="scope">Only what is written there; null takes all.</param>
+    static string Meant(ObjectPlan top, string name, Scope? scope)
+    {
+        return Spelling.Nearest(name, NamesBelow(top)) is { } near ? $" Is {near} meant?" : "";
+
+        IEnumerable<string> NamesBelow(ObjectPlan plan)
+        {
+            foreach (var child in plan.Children)
+            {
+                if (child.Name.Length > 0 && (scope is null || child.WrittenIn == scope)) yield return child.Name;
+                foreach (string inner in NamesBelow(child)) yield return inner;
+            }
+        }
     }
 
     static object? Outwards(Home home, string name, out string? fault)

@@ -13,6 +13,7 @@ public sealed class ScreenManager : Component, IScreenManager
 
     readonly List<IScreenPresenter> _activeScreens = [];
     readonly Dictionary<Type, IScreenPresenter> _screenPool = [];
+
     /// <summary>Presenters whose views are on their way; another scene begins another list.</summary>
     Dictionary<Type, Task<IScreenPresenter>> _awaited = [];
     IScreenPresenter? _currentActiveScreen, _previousActiveScreen;

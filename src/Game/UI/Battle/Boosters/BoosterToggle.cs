@@ -35,6 +35,12 @@ public sealed class BoosterToggle : Component
         ShowChoice();
     }
 
+    /// <summary>One that is chosen is used up as its battle begins.</summary>
+    public void TakeAlong(GameClientTracker tracker)
+    {
+        if (IsChosen && _userRecordManager.MinusBooster(1, _boosterIDInBlueprint, "level")) tracker.AddBooster(_boosterIDInBlueprint);
+    }
+
     public void SetOff()
     {
         _button.Show(false);

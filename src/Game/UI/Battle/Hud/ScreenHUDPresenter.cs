@@ -11,7 +11,7 @@ public class ScreenHUDPresenter(
     const float ResultDelay = 1.25f;
 
     int _tackleTimes;
-    bool _played, _hasBoss, _isLost;
+    bool _isOver, _hasBoss, _isLost;
 
     /// <summary>Holds the cards of the squad.</summary>
     public UIRect Tutorial_GetSwapContainer => (UIRect)Tutorial_GetBtnSwapAtIndex(0).Transform.Parent!;
@@ -19,7 +19,7 @@ public class ScreenHUDPresenter(
     public SwappableButton Tutorial_GetBtnSwapAtIndex(int index) => View.PlayerHUD.GetSwapBtn(index);
 
     /// <summary>The squad lives and the battle goes on.</summary>
-    bool CanPause => !_played && !_isLost;
+    bool CanPause => !_isOver && !_isLost;
 
     public override void BindData()
     {
@@ -63,7 +63,7 @@ public class ScreenHUDPresenter(
     /// <summary>Who ends the program as soon as the battle is over has won or lost it all the same.</summary>
     void OnProgramPaused(ApplicationPauseSignal signal)
     {
-        if (signal.PauseStatus && _played) Settle();
+        if (signal.PauseStatus && _isOver) Settle();
     }
 
     void OnPlayerNoMore()
@@ -98,8 +98,8 @@ public class ScreenHUDPresenter(
 
     void End(bool isWon)
     {
-        if (_played) return;
-        _played = true;
+        if (_isOver) return;
+        _isOver = true;
         View.StopCounter();
         clientLog.LogLevel((int)View.Duration, isWon);
         View.Joystick.ForceReset();

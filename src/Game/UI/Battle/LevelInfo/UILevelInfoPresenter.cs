@@ -14,14 +14,18 @@ public sealed class UILevelInfoPresenter(
     const int LastToldLevel = 49;
 
     int _indexLevel;
-    LevelDifficulty _selectedDifficulty, _latestDifficulty;
+    LevelDifficulty _selectedDifficulty;
+
+    /// <summary>The highest one that can be played.</summary>
+    LevelDifficulty _openDifficulty;
 
     public Button GetFightButton => View.BtnFight;
 
     string LevelScene => $"Level_{_indexLevel}";
 
-    public bool CheckCanFight() => userRecordManager.GetMaxReachedLevel() >= _indexLevel && userRecordManager.GetEnergy() >= staticConfigs.GetEnergyPerPlay()
-        && _latestDifficulty >= _selectedDifficulty;
+    bool HasEnergy => userRecordManager.GetEnergy() >= staticConfigs.GetEnergyPerPlay();
+
+    public bool CheckCanFight() => WhyLocked() is null && HasEnergy;
 
     public void TutorialSetEasyMode() => Select(LevelDifficulty.Easy);
 
@@ -35,7 +39,7 @@ public sealed class UILevelInfoPresenter(
     /// <summary>The highest difficulty that is open, without boosters.</summary>
     public override void FirstLook()
     {
-        Select(_latestDifficulty);
+        Select(_openDifficulty);
         foreach (var booster in View.BoosterToggles) booster.SetOff();
     }
 
@@ -67,9 +71,9 @@ public sealed class UILevelInfoPresenter(
     protected override void BindData(LevelInfoModel model)
     {
         _indexLevel = model.level;
-        _latestDifficulty = userRecordManager.GetLatestDifficulty(_indexLevel);
+        _openDifficulty = userRecordManager.GetLatestDifficulty(_indexLevel);
         bool isReached = userRecordManager.GetMaxReachedLevel() >= _indexLevel;
-        foreach (var mode in View.ModeToggles) mode.CheckLock(isReached, _latestDifficulty, IsWon(mode.Difficulty));
+        foreach (var mode in View.ModeToggles) mode.CheckLock(isReached, _openDifficulty, IsWon(mode.Difficulty));
         foreach (var booster in View.BoosterToggles) booster.UpdateData();
         View.BossTitleBg.SetActive(_indexLevel % 10 is 4 or 9);
         View.Place.Show(_indexLevel);
@@ -131,13 +135,13 @@ public sealed class UILevelInfoPresenter(
     }
 
     string? WhyLocked() => userRecordManager.GetMaxReachedLevel() < _indexLevel ? ScriptLocalization.level_not_unlock
-        : _latestDifficulty < _selectedDifficulty ? ScriptLocalization.mode_not_unlock
+        : _openDifficulty < _selectedDifficulty ? ScriptLocalization.mode_not_unlock
         : null;
 
     void LoadLevelScene()
     {
         if (WhyLocked() is { } reason) ToastManager.Warn(reason);
-        else if (userRecordManager.GetEnergy() < staticConfigs.GetEnergyPerPlay()) screenManager.OpenScreen<RefillGasPresenter>();
+        else if (!HasEnergy) screenManager.OpenScreen<RefillGasPresenter>();
         else StartBattle();
     }
 
@@ -146,11 +150,7 @@ public sealed class UILevelInfoPresenter(
         if (!till.Buy([new ResourceRecord(ResourceType.Energy, 0, staticConfigs.GetEnergyPerPlay())], "play_level")) return;
         tracker.SetCurrentLevel(_indexLevel, _selectedDifficulty);
         tracker.ClearBooster();
-        foreach (var booster in View.BoosterToggles)
-        {
-            int id = booster.BoosterIDInBlueprint;
-            if (booster.IsChosen && userRecordManager.MinusBooster(1, id, "level")) tracker.AddBooster(id);
-        }
+        foreach (var booster in View.BoosterToggles) booster.TakeAlong(tracker);
         tracker.ClearLaterScreens();
         VibrationManager.VibrateMedium();
         if (_indexLevel <= LastToldLevel && _indexLevel == userRecordManager.GetMaxReachedLevel() && !IsWon(LevelDifficulty.Easy))

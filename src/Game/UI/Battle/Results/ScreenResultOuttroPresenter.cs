@@ -22,7 +22,7 @@ public sealed class ScreenResultOuttroPresenter(
     const float PromotionDelay = 3;
 
     readonly ChapterOffer _offer = payout.Offer;
-    bool _result, _isShown, _isX2;
+    bool _isWon, _isShown, _hasBonus;
 
     int Level => tracker.CurrentLevel;
 
@@ -53,18 +53,18 @@ public sealed class ScreenResultOuttroPresenter(
         // Who comes back from the end of the campaign has been paid.
         if (_isShown) return;
         _isShown = true;
-        _result = LevelManager.Instance.State == LevelState.Victory;
+        _isWon = LevelManager.Instance.State == LevelState.Victory;
         GameBooster.SetNormal();
-        View.ShowOutcome(_result, staticConfigs.GetEnergyPerPlay());
+        View.ShowOutcome(_isWon, staticConfigs.GetEnergyPerPlay());
         View.TmpLevel.Text = LevelTitles.Of(Level, Difficulty);
         payout.Settle();
-        if (_result) View.ShowStars(record.GetAllStarsAtLevel(Level), isLastNew: !payout.WasWon);
+        if (_isWon) View.ShowStars(record.GetAllStarsAtLevel(Level), isLastNew: !payout.WasWon);
         int quest = staticConfigs.GetQuestsFromMode(Difficulty)[0];
-        View.ShowObjective(questBlueprint.GetStringQuest(quest), questTracker.IsQuestComplete(quest), isEndReached: _result);
+        View.ShowObjective(questBlueprint.GetStringQuest(quest), questTracker.IsQuestComplete(quest), isEndReached: _isWon);
         ShowQuestResult();
         ShowPlayReward();
-        View.Advice.SetActive(!_result && record.CanUpgradeSquad());
-        View.KitAdvice.SetActive(_result && HasKitsForFirstTuning);
+        View.Advice.SetActive(!_isWon && record.CanUpgradeSquad());
+        View.KitAdvice.SetActive(_isWon && HasKitsForFirstTuning);
         View.StartRoutine(AnnouncePromotion());
     }
 
@@ -77,7 +77,7 @@ public sealed class ScreenResultOuttroPresenter(
         View.MapBtn.OnClick.Add(OnClickMap);
         View.NextBtn.OnClick.Add(() =>
         {
-            if (_result) OnClickNext().Forget(this);
+            if (_isWon) OnClickNext().Forget(this);
             else OnClickReplay();
         });
         View.ReceiveBonusBtn.OnClick.Add(OnClickReceiveBonus);
@@ -94,7 +94,7 @@ public sealed class ScreenResultOuttroPresenter(
     {
         var rewards = gameDataManager.GetLevelRewards(Level, Difficulty);
         // Under a defeat a check would look like something won.
-        bool isOld = _result && payout.WasWon;
+        bool isOld = _isWon && payout.WasWon;
         View.WonBefore.SetActive(isOld && rewards.Length > 0);
         View.QuestRewards.SetCount(rewards.Length);
         for (int i = 0; i < rewards.Length; i++)
@@ -140,15 +140,15 @@ public sealed class ScreenResultOuttroPresenter(
 
     void OnClickReceiveBonus()
     {
-        if (_isX2) ToastManager.Say(ScriptLocalization.already_claimed);
+        if (_hasBonus) ToastManager.Say(ScriptLocalization.already_claimed);
         else if (!AdsManager.Instance.IsAdReady) ToastManager.Warn(ScriptLocalization.no_ads_available);
         else AdsManager.Instance.ShowRewardedAd(ReceiveBonus, null, Level, Difficulty, "level_ad_bonus");
     }
 
     void ReceiveBonus()
     {
-        if (_isX2) return;
-        _isX2 = true;
+        if (_hasBonus) return;
+        _hasBonus = true;
         record.AddCoin(2 * receiver.TotalCoin, Where, "ad_bonus");
         View.ChangeBonusBtnState(false);
         AudioManager.Play2DSfx("ui_claim_coin");
@@ -181,7 +181,7 @@ public sealed class ScreenResultOuttroPresenter(
     /// <param name="before">Opens what is to lie below the question.</param>
     bool AskForRating(Action? before)
     {
-        if (!_result || !gameSettings.IsAvailableToShowRate(Level) || record.CheckToRefreshPromotedLevel()) return false;
+        if (!_isWon || !gameSettings.IsAvailableToShowRate(Level) || record.CheckToRefreshPromotedLevel()) return false;
         gameSettings.SetLevelCampaignShowRate(Level);
         tracker.AddScreenToTopOpen(typeof(RatingPresenter), actionBeforeOpen: before);
         return true;
@@ -190,7 +190,7 @@ public sealed class ScreenResultOuttroPresenter(
     /// <summary>Whoever has just won the last level sees the end first, whatever he taps.</summary>
     void GoHome()
     {
-        if (_result && Level == LastLevel && tracker.FirstWin) screenManager.OpenScreen<CampaignEndPresenter>();
+        if (_isWon && Level == LastLevel && tracker.FirstWin) screenManager.OpenScreen<CampaignEndPresenter>();
         else sceneDirector.LoadInnerLoadingScene(SceneNames.Home);
     }
 

@@ -39,7 +39,7 @@ public sealed class VehicleEvolve : Component, IEnhancePanel
     EnhanceModel _enhance = null!;
     LegacyEvoRecord _evoRecord = null!;
     LegacyEvoLevelRecord _evoLevelRecord = null!;
-    ResourceRecord[] _listRecord = [];
+    ResourceRecord[] _cost = [];
 
     /// <summary>The window with the last step may still be on its way.</summary>
     bool _isResultComing;
@@ -57,7 +57,7 @@ public sealed class VehicleEvolve : Component, IEnhancePanel
 
     bool IsAtMaximum => _evoLevelRecord.EvoLevel >= _evoRecord.EvoLevelCollection.Count - 1;
 
-    ResourceRecord EngineCost => Array.FindLast(_listRecord, record => record.Type == ResourceType.EvoEngine);
+    ResourceRecord EngineCost => Array.FindLast(_cost, record => record.Type == ResourceType.EvoEngine);
 
     public void BindData(EnhanceModel enhanceModel, EnhanceCarPanelPresenter presenter) =>
         (_enhance, _presenter, _isResultComing) = (enhanceModel, presenter, false);
@@ -89,7 +89,7 @@ public sealed class VehicleEvolve : Component, IEnhancePanel
         _evoRecord = _evoBlueprint[Vehicle];
         int level = Math.Min(_userRecordManager.GetVehicleItemByMapID(Vehicle)?.EvoLevel ?? 0, _evoRecord.EvoLevelCollection.Count - 1);
         _evoLevelRecord = _evoRecord.GetLevelRecord(level);
-        _listRecord = _evoLevelRecord.Resources ?? [];
+        _cost = _evoLevelRecord.Resources ?? [];
     }
 
     void ShowInfoUpdate()
@@ -109,7 +109,7 @@ public sealed class VehicleEvolve : Component, IEnhancePanel
         _arrowImg.Object.SetActive(isNewRank);
         _skillObject.Object.SetActive(isNewRank || next is null);
         _infoResourceBtn.Object.SetActive(next is not null);
-        _confirmBtn.IsOff = _maxUpgradeBtn.IsOff = next is null || !_userRecordManager.IsEnoughResource(_listRecord);
+        _confirmBtn.IsOff = _maxUpgradeBtn.IsOff = next is null || !_userRecordManager.IsEnoughResource(_cost);
         ShowTexts(next, isNewRank);
     }
 
@@ -155,7 +155,7 @@ public sealed class VehicleEvolve : Component, IEnhancePanel
             return;
         }
         int rank = CurrentRank;
-        _presenter.CheckResourceToActive(_listRecord, () => EvoVehicle(rank, isShownAlways), notEnough, where, () =>
+        _presenter.CheckResourceToActive(_cost, () => EvoVehicle(rank, isShownAlways), notEnough, where, () =>
         {
             if (TakeStep(Vehicle)) return true;
             ToastManager.Say(ScriptLocalization._feature_coming_soon);

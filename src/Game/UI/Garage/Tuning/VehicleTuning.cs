@@ -48,14 +48,14 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
     Map _map = null!;
     MapNodeView _mapNodeView = null!;
     TuningNode? _currentNode;
-    ResourceRecord[] _listRecord = [];
-    List<int> _listNearestNode = [];
+    ResourceRecord[] _cost = [];
+    List<int> _way = [];
 
     /// <summary>Steps to the map with a node chosen, as the player will see it.</summary>
     public IEnumerable<Action> Rehearsal => [SpawnAllMaps, Refresh, ChooseFirst, _nodeInfoPopup.Rehearse];
 
     /// <summary>The nodes that the player has unlocked.</summary>
-    List<TuningNodeItem> ListTuningNode => _userRecordManager.GetVehicleItemByMapID(_currentMapID)?.ListNode ?? [];
+    List<TuningNodeItem> OwnedNodes => _userRecordManager.GetVehicleItemByMapID(_currentMapID)?.ListNode ?? [];
 
     /// <summary>As the player's record has it; its button may still wait for its turn to open.</summary>
     bool IsUnlocked => _currentNode is { Node: { } node } && _map.unlockNodes.Contains(node.nodeID);
@@ -114,7 +114,7 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
     {
         StopRoutines();
         _nodeInfoPopup.VisualClose();
-        _map = new Map(_tuningBlueprint.GetNodes(vehicleID), [.. ListTuningNode.Select(node => node.ID)]);
+        _map = new Map(_tuningBlueprint.GetNodes(vehicleID), [.. OwnedNodes.Select(node => node.ID)]);
         SpawnMap(vehicleID);
         _currentNode = null;
         _mapNodeView.Draw(GarageViewer.Exists ? GarageViewer.Instance.GetVisual() : null);
@@ -172,7 +172,7 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
     {
         _currentNode = tuningNode;
         _mapNodeView.ChooseNode(tuningNode);
-        _listNearestNode = _map.GetNearestListLockedNodeToUnlockNodeID(tuningNode.Node!.nodeID);
+        _way = _map.GetNearestListLockedNodeToUnlockNodeID(tuningNode.Node!.nodeID);
         ShowInfoNode();
     }
 
@@ -184,16 +184,16 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
         if (IsUnlocked)
         {
             var item = _userRecordManager.GetNodeItemVehicle(_currentMapID, node)!;
-            _listRecord = _prices.GetResourceUpgrade(_currentMapID, item);
-            _nodeInfoPopup.Show(_tuningBlueprint.GetNextBuff(_currentMapID, item), _listRecord, IsAtMaximum);
+            _cost = _prices.GetResourceUpgrade(_currentMapID, item);
+            _nodeInfoPopup.Show(_tuningBlueprint.GetNextBuff(_currentMapID, item), _cost, IsAtMaximum);
             _mapNodeView.UnHighlight();
         }
         else
         {
-            _listRecord = _prices.GetResourceUnlock(_currentMapID, _listNearestNode);
-            _nodeInfoPopup.Show(_tuningBlueprint.GetBuffListData(_currentMapID, _listNearestNode), _listRecord, false);
-            _mapNodeView.HighlightUnlockWay(_listNearestNode);
-            preview = _tuningBlueprint.GetBuffList(_currentMapID, _listNearestNode);
+            _cost = _prices.GetResourceUnlock(_currentMapID, _way);
+            _nodeInfoPopup.Show(_tuningBlueprint.GetBuffListData(_currentMapID, _way), _cost, false);
+            _mapNodeView.HighlightUnlockWay(_way);
+            preview = _tuningBlueprint.GetBuffList(_currentMapID, _way);
         }
         _mapNodeView.LeaveRoom(_nodeInfoPopup.Height);
         ShowTuningInfo(preview);
@@ -209,22 +209,22 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
     void SetResourceToEvolve()
     {
         bool isOpen = IsUnlocked, isMaximum = isOpen && IsAtMaximum;
-        _resourceTMP.Text = isMaximum ? ScriptLocalization.max : _listRecord.Length == 0 ? ScriptLocalization.none
-            : UIServices.ListResources(_listRecord.Where(record => record.Type is ResourceType.Coin or ResourceType.Cash));
+        _resourceTMP.Text = isMaximum ? ScriptLocalization.max : _cost.Length == 0 ? ScriptLocalization.none
+            : UIServices.ListResources(_cost.Where(record => record.Type is ResourceType.Coin or ResourceType.Cash));
         _confirmTMP.Text = isMaximum ? ScriptLocalization.max_upgrade : isOpen ? ScriptLocalization.upgrade
-            : _listNearestNode.Count > 1 ? ScriptLocalization.open_way : ScriptLocalization.open_node;
+            : _way.Count > 1 ? ScriptLocalization.open_way : ScriptLocalization.open_node;
         _confirmIcon.Icon = isMaximum ? "check" : isOpen ? "upgrade" : "unlock";
-        _wayTMP.Object.SetActive(_listNearestNode.Count > 1);
-        _wayTMP.Text = World.Texts.Format("tuning_way_x", _listNearestNode.Count);
+        _wayTMP.Object.SetActive(_way.Count > 1);
+        _wayTMP.Text = World.Texts.Format("tuning_way_x", _way.Count);
         _confirmBtn.Style = isMaximum ? "finishedNode" : "go";
-        _confirmBtn.IsOff = isMaximum || !_userRecordManager.IsEnoughResource(_listRecord);
+        _confirmBtn.IsOff = isMaximum || !_userRecordManager.IsEnoughResource(_cost);
     }
 
     /// <param name="effective">What the way to the chosen node adds, by <see cref="BuffType"/>.</param>
     void ShowTuningInfo(float[]? effective)
     {
         var vehicle = _playerVehicleBlueprint[_currentMapID].VehicleLevelCollection.GetAt(0).Value;
-        var owned = _tuningBlueprint.GetBuffList(_currentMapID, ListTuningNode);
+        var owned = _tuningBlueprint.GetBuffList(_currentMapID, OwnedNodes);
         if (effective is null && _currentNode is { Node: { } node } && IsUnlocked && !IsAtMaximum)
             effective = _tuningBlueprint.GetNextBuff(_currentMapID, node.nodeID, _userRecordManager.GetNodeLevelVehicle(_currentMapID, node.nodeID));
         int raisedDPS = effective is null ? 0 : _squadStats.GetTemporaryDPSOfVehicle(_currentMapID, effective);
@@ -244,8 +244,8 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
     {
         // After a payment the panel slides away; another tap on it must not buy more.
         if (_currentNode is null || !_nodeInfoPopup.IsOpen) return;
-        if (!IsUnlocked) _presenter.CheckResourceToActive(_listRecord, UnlockWay, null, "unlock_tuning");
-        else if (!IsAtMaximum) _presenter.CheckResourceToActive(_listRecord, UpgradeNode, null, "unlock_tuning");
+        if (!IsUnlocked) _presenter.CheckResourceToActive(_cost, UnlockWay, null, "unlock_tuning");
+        else if (!IsAtMaximum) _presenter.CheckResourceToActive(_cost, UpgradeNode, null, "unlock_tuning");
         else ToastManager.Instance.ShowToast(ScriptLocalization.max_upgrade, ToastManager.Instance.MessageColor, ToastRise, ToastStay);
     }
 
@@ -256,17 +256,17 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
 
     void UnlockWay()
     {
-        foreach (int node in _listNearestNode) _userRecordManager.UnlockNodeVehicle(_currentMapID, node);
-        for (int i = _listNearestNode.Count - 1; i >= 0; i--)
+        foreach (int node in _way) _userRecordManager.UnlockNodeVehicle(_currentMapID, node);
+        for (int i = _way.Count - 1; i >= 0; i--)
         {
-            _map.MoveNodeToUnlockList(_listNearestNode[i]);
-            _map.OpenWaysFrom(_listNearestNode[i]);
+            _map.MoveNodeToUnlockList(_way[i]);
+            _map.OpenWaysFrom(_way[i]);
         }
         _mapNodeView.SetAttainableNodes();
         _mapNodeView.UnHighlight();
         CloseInfo();
         _mapNodeView.ShowWayFrom(_currentNode!, LookTime);
-        _mapNodeView.StartRoutine(_mapNodeView.UnlockWay(_listNearestNode));
+        _mapNodeView.StartRoutine(_mapNodeView.UnlockWay(_way));
         ShowTuningInfo(null);
         OnEnhanced();
     }

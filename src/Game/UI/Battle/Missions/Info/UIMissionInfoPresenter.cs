@@ -160,11 +160,7 @@ public sealed class UIMissionInfoPresenter(
         _isStarting = true;
         squad.Choose(_missionID, _indexLevel);
         tracker.ClearBooster();
-        foreach (var booster in View.BoosterToggles)
-        {
-            int id = booster.BoosterIDInBlueprint;
-            if (booster.IsChosen && userRecordManager.MinusBooster(1, id, "level")) tracker.AddBooster(id);
-        }
+        foreach (var booster in View.BoosterToggles) booster.TakeAlong(tracker);
         tracker.ClearLaterScreens();
         userRecordManager.MinusMissionTicket(_missionID);
         userRecordManager.Save();
