@@ -14,6 +14,9 @@ sealed class MissionPlan(Campaign campaign)
     /// <summary>Health that a mission costs, against a run of its level.</summary>
     static readonly double[] _harm = [1.2, 0.65, 0.45];
 
+    /// <summary>Coins of an enemy, against one of the campaign: those who storm the works fall around the squad, and there are many.</summary>
+    static readonly double[] _coins = [0.35, 1, 1];
+
     /// <summary>What the ground of a stage makes of its enemies, as the robot's runs have shown it.</summary>
     static readonly Correction[][] _corrections =
     [
@@ -46,6 +49,8 @@ sealed class MissionPlan(Campaign campaign)
         _harm[mission] * campaign.HealthLost(LevelOf(stage)) * DamageRate(mission, stage) / campaign[LevelOf(stage)].DamageRate;
 
     public double DamageRate(int mission, int stage) => campaign[mission == Defense ? Math.Min(LevelOf(stage), HardestDefense) : LevelOf(stage)].DamageRate;
+
+    public double CoinRate(int mission, int stage) => Math.Round(campaign[LevelOf(stage)].CoinRate * _coins[mission], 2);
 
     public Correction GetCorrection(int mission, int stage) => _corrections[mission][stage];
 }

@@ -42,6 +42,9 @@ static class Parameters
     /// <summary>Coins of a first win and of a mission, in runs of that level.</summary>
     public const double FirstWin = 1.6, MissionCoins = 0.8;
 
+    /// <summary>Coins that lie on the field of a mission, in the same measure, as the robot's runs have shown it.</summary>
+    public const double MissionField = 0.7;
+
     /// <summary>Cash of a boss's first win at Easy, and of a level of the account; each fifth pays twice.</summary>
     public const int BossCash = 200, AccountCash = 100;
 

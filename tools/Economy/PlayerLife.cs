@@ -40,6 +40,7 @@ sealed class PlayerLife(GameTables tables, Campaign campaign, double skill = 1, 
             for (int i = 0; _won[0] >= Parameters.FirstMissionLevel && i < Parameters.MissionsPerDay; i++)
             {
                 Minutes += Parameters.MissionMinutes + Parameters.MenuMinutes;
+                _owned["Coin"] += Parameters.MissionField * Campaign.RunCoins(_won[0]);
                 Collect(Campaign.MissionReward(_won[0]));
             }
             while (Minutes < day * Parameters.MinutesPerDay && _won[0] <= Parameters.LastLevel) Battle();

@@ -61,9 +61,10 @@ sealed class TablePlans(string folder, GameTables tables, Campaign campaign, Cor
 
     void PlanMission(TableFile.Row mission, TableFile.Row row)
     {
-        int stage = row.Whole("Level"), level = MissionPlan.LevelOf(stage);
+        int id = mission.Whole("ID"), stage = row.Whole("Level"), level = MissionPlan.LevelOf(stage);
         row.Set("Power", campaign[level].PowEasy);
-        SetRates(row, campaign[level], _missions.DamageRate(mission.Whole("ID"), stage), _missions.GetCorrection(mission.Whole("ID"), stage));
+        SetRates(row, campaign[level], _missions.DamageRate(id, stage), _missions.GetCorrection(id, stage));
+        row.Set("CoinRate", _missions.CoinRate(id, stage));
         row.Set("CompletionReward1", Campaign.MissionReward(level));
     }
 

@@ -1,3 +1,4 @@
+using Drellix.Engine.Logging;
 using Drellix.Game.Battle.Bosses;
 using Drellix.Game.Definitions.Loading;
 using Drellix.Game.PlayerData;
@@ -11,6 +12,9 @@ static class Battle
 {
     const float LongestMinutes = 8;
     const int FramesASecond = 60;
+
+    /// <summary>Seconds of the game, with its loading.</summary>
+    const int LongestStart = 60;
 
     static readonly Lazy<ContentIndex> _content = new(() => ContentIndex.Read(ContentFolder.Find()));
 
@@ -60,6 +64,7 @@ static class Battle
             EmptySeconds = sights.Longest,
             Alone = sights.Alone,
             EmptyPlace = sights.Place,
+            Coins = world.Scenes.Active.Container.Resolve<PlayerItemReceiver>().TotalCoin,
         };
     }
 
@@ -69,6 +74,11 @@ static class Battle
     {
         var load = world.Scenes.Load(scene);
         while (!load.IsDone) world.Loop.Advance(0);
-        while (LevelManager.Instance.State == LevelState.NotStarted) world.Loop.Frames(1);
+        for (int frames = 0; LevelManager.Instance.State == LevelState.NotStarted; frames++)
+        {
+            if (frames > LongestStart * FramesASecond)
+                throw new TimeoutException($"{scene} does not begin: {string.Join('\n', world.Log.Lines.Where(static line => line.Level > LogLevel.Info))}");
+            world.Loop.Frames(1);
+        }
     }
 }

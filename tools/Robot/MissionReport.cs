@@ -3,7 +3,7 @@ namespace Drellix.Robot;
 /// <summary>The runs of one stage of a mission beside the plan. The squad is that of the campaign level for which the stage is made.</summary>
 sealed class MissionReport(string mission, int stage, MissionPlan plan, Outcome[] outcomes)
 {
-    public const string Head = "stage           won   minutes (plan)   health lost (plan)  kills  goal  alone  worst harm";
+    public const string Head = "stage           won   minutes (plan)   health lost (plan)  kills  goal  alone  coins (a run of that level)  worst harm";
 
     /// <summary>In the order of their ids.</summary>
     static readonly string[] _missions = ["Defense", "Interception", "Timed"];
@@ -27,6 +27,7 @@ sealed class MissionReport(string mission, int stage, MissionPlan plan, Outcome[
             + $"  {minutes,7:0.00} ({MissionPlan.Minutes(_id, stage):0.00})  {health,11:0.00} ({plan.HealthLost(_id, stage):0.00})"
             + $"  {Counted.Average(outcome => outcome.Kills),5:0}  {(outcomes.Average(outcome => outcome.Goal) is { } goal ? $"{goal:0}%" : "-"),4}"
             + $"  {Counted.Average(outcome => outcome.Alone),5:0%}"
+            + $"  {Counted.Average(outcome => outcome.Coins),5:0} ({Campaign.RunCoins(MissionPlan.LevelOf(stage)):0})"
             + $"  {string.Join(", ", worst.Select(group => group.Key))}{ends}";
     }
 }

@@ -25,4 +25,7 @@ sealed record Outcome(bool IsWon, bool HasBoss, double Minutes, double BossSecon
 
     /// <summary>Share of the time with nobody to fight in the picture.</summary>
     public double Alone { get; init; }
+
+    /// <summary>Picked up on the field.</summary>
+    public int Coins { get; init; }
 }
