@@ -7,7 +7,8 @@ sealed class ValueShape
 {
     static readonly ConcurrentDictionary<Type, ValueShape> _shapes = new();
 
-    bool? _isPlain;
+    /// <summary>Asked for by several threads at once. A nullable would be written in two steps, and read between them.</summary>
+    readonly Lazy<bool> _isPlain;
 
     ValueShape(Type type)
     {
@@ -24,6 +25,7 @@ sealed class ValueShape
         }
         IsLink = typeof(Component).IsAssignableFrom(Type) || Type == typeof(SceneObject) || typeof(Transform).IsAssignableFrom(Type);
         Parse = ParserOf(Type);
+        _isPlain = new(FindPlain, LazyThreadSafetyMode.PublicationOnly);
     }
 
     public static ValueShape Of(Type type) => _shapes.GetOrAdd(type, static each => new ValueShape(each));
@@ -45,11 +47,12 @@ sealed class ValueShape
         && Type.Namespace?.StartsWith("System") != true && SettingSheet.Of(Type).All.Count > 0;
 
     /// <summary>Holds nothing that a copy would have to re-point or make anew.</summary>
-    public bool IsPlain =>
-        _isPlain ??= Type == typeof(string) || (Type.IsValueType && (!IsRecord || SettingSheet.Of(Type).All.All(setting => setting.IsPlain)));
+    public bool IsPlain => _isPlain.Value;
 
     /// <summary>The type's own <c>TryParse(string, out T)</c>.</summary>
     public Func<string, object?>? Parse { get; }
+
+    bool FindPlain() => Type == typeof(string) || (Type.IsValueType && (!IsRecord || SettingSheet.Of(Type).All.All(static setting => setting.IsPlain)));
 
     static Func<string, object?>? ParserOf(Type type)
     {
