@@ -8,7 +8,10 @@ public sealed class ValueShapeTests
     [Fact]
     public void All_threads_hear_the_same_of_a_class_that_is_new_to_them()
     {
-        Type[] parts = [typeof(byte), typeof(short), typeof(int), typeof(long), typeof(float), typeof(double), typeof(char), typeof(uint), typeof(ulong), typeof(bool)];
+        Type[] parts =
+        [
+            typeof(byte), typeof(short), typeof(int), typeof(long), typeof(uint), typeof(ulong), typeof(float), typeof(double), typeof(char), typeof(bool),
+        ];
         var shapes = (from first in parts from second in parts from third in parts
             select ValueShape.Of(typeof(Three<,,>).MakeGenericType(first, second, third))).ToArray();
         foreach (var shape in shapes) _ = SettingSheet.Of(shape.Type);
