@@ -53,7 +53,7 @@ sealed class TablePlans(string folder, GameTables tables, Campaign campaign, Cor
         row.Set("EasyMode", Campaign.FirstWin(level));
         row.Set("NormalMode", Campaign.FirstWin(level, LevelDifficulty.Normal));
         row.Set("HardMode", Campaign.FirstWin(level, LevelDifficulty.Hard));
-        SetRates(row, campaign[level], campaign[level].DamageRate, corrections[level]);
+        SetRates(row, campaign[level], corrections[level]);
         row.Set("PowEasy", campaign[level].PowEasy);
         row.Set("PowNormal", campaign[level].PowNormal);
         row.Set("PowHard", campaign[level].PowHard);
@@ -63,15 +63,15 @@ sealed class TablePlans(string folder, GameTables tables, Campaign campaign, Cor
     {
         int id = mission.Whole("ID"), stage = row.Whole("Level"), level = MissionPlan.LevelOf(stage);
         row.Set("Power", campaign[level].PowEasy);
-        SetRates(row, campaign[level], _missions.DamageRate(id, stage), _missions.GetCorrection(id, stage));
-        row.Set("CoinRate", _missions.CoinRate(id, stage));
+        var planned = campaign[level] with { DamageRate = _missions.DamageRate(id, stage), CoinRate = _missions.CoinRate(id, stage) };
+        SetRates(row, planned, _missions.GetCorrection(id, stage));
         row.Set("CompletionReward1", Campaign.MissionReward(level));
     }
 
-    static void SetRates(TableFile.Row row, Campaign.LevelRow planned, double damageRate, Correction correction)
+    static void SetRates(TableFile.Row row, Campaign.LevelRow planned, Correction correction)
     {
         row.Set("HealthRate", Math.Round(planned.HealthRate * correction.Health, 2));
-        row.Set("DamageRate", Math.Round(damageRate * correction.Damage, 2));
+        row.Set("DamageRate", Math.Round(planned.DamageRate * correction.Damage, 2));
         row.Set("CoinRate", planned.CoinRate);
     }
 

@@ -12,8 +12,9 @@ public sealed class ValueShapeTests
         [
             typeof(byte), typeof(short), typeof(int), typeof(long), typeof(uint), typeof(ulong), typeof(float), typeof(double), typeof(char), typeof(bool),
         ];
-        var shapes = (from first in parts from second in parts from third in parts
-            select ValueShape.Of(typeof(Three<,,>).MakeGenericType(first, second, third))).ToArray();
+        var pairs = parts.SelectMany(first => parts.Select(second => (first, second)));
+        var types = pairs.SelectMany(pair => parts.Select(third => typeof(Three<,,>).MakeGenericType(pair.first, pair.second, third)));
+        var shapes = types.Select(ValueShape.Of).ToArray();
         foreach (var shape in shapes) _ = SettingSheet.Of(shape.Type);
         using var together = new Barrier(Math.Clamp(Environment.ProcessorCount, 2, 8));
         int wrong = 0;
