@@ -6,22 +6,24 @@ public abstract class ACountedBossShooting : ABossShooting
     [Setting("Ends after some volleys, or single shots.")] bool _endAfterShots;
     [Setting("Volleys, or single shots, after which it ends.")] int _shotTurn = 3;
 
-    int _volleys;
+    int _count;
 
     public override bool IsEndless => !HasStop && !_endAfterShots;
 
     /// <summary>The last volley of its run is over.</summary>
-    protected virtual bool IsSpent => _endAfterShots && _volleys >= _shotTurn;
+    protected virtual bool IsSpent => _endAfterShots && _count >= _shotTurn;
 
     public override void Execute()
     {
-        _volleys = 0;
+        _count = 0;
         base.Execute();
     }
 
     protected override bool IsOver() => base.IsOver() || IsSpent;
 
-    protected override void OnVolleyFired() => _volleys++;
+    protected override void OnVolleyFired() => Count();
+
+    protected void Count() => _count++;
 }
 
 /// <summary>Turns to the squad: at once, or step by step.</summary>

@@ -6,7 +6,7 @@ public sealed class BossAnimationShoot : AAimedBossShooting
     [Setting("As each shot begins.")] Calls onTriggerShotEvent = new();
 
     /// <summary>For an animation that ends a volley by itself.</summary>
-    public void CheckShotTurn() => OnVolleyFired();
+    public void CheckShotTurn() => Count();
 
     protected override bool MayBegin()
     {
