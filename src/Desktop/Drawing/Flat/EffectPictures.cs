@@ -148,7 +148,7 @@ static class EffectPictures
 
     static void DrawScorch(SKCanvas canvas, float radius)
     {
-        var paint = Fade(radius, (0, 235), (0.45f, 190), (0.8f, 100), (1, 30));
+        var paint = Fade(radius, (0, 235), (0.45f, 185), (0.78f, 80), (1, 8));
         canvas.DrawPath(Star(radius, 13, 0.74f, 0.88f), paint);
     }
 
