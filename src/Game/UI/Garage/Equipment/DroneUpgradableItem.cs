@@ -51,7 +51,8 @@ public sealed class DroneUpgradableItem : RollStatItemInfo, IItemInfo
             if (!getAllData && drone.DefaultStats.Contains(option.ID) != isDefault) continue;
             bool isDamage = option.ID == (int)PerkStatType.DMGInit;
             rows.Add(RowOf(option, isDamage ? drone.GetLevelRecord(item.Level).Damage : perks[option.ID]));
-            if (isDamage) rows.Add(new DataRollStat { index = CritRate, value = Format(drone.CritRate), isLock = true, isAvailable = option.Available });
+            if (!isDamage) continue;
+            rows.Add(new DataRollStat { index = CritRate, value = Figures.Tenths(drone.CritRate), isLock = true, isAvailable = option.Available });
         }
         return rows;
     }
@@ -78,14 +79,12 @@ public sealed class DroneUpgradableItem : RollStatItemInfo, IItemInfo
         return new DataRollStat
         {
             index = option.ID,
-            value = Format(value),
-            minValue = Format(RollServices.GetRolledValue(full, rolls[0])),
-            maxValue = Format(highest),
+            value = Figures.Tenths(value),
+            minValue = Figures.Tenths(RollServices.GetRolledValue(full, rolls[0])),
+            maxValue = Figures.Tenths(highest),
             isLock = option.Locked,
             isAvailable = option.Available,
             isMax = option.Available && MathF.Abs(value - highest) < Hair,
         };
     }
-
-    static string Format(float value) => Figures.Number(value, "F1");
 }
