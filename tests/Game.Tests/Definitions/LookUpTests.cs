@@ -95,10 +95,10 @@ public sealed class LookUpTests : IDisposable
         Assert.Equal((2.5f, 1f), (tuning.GetNextBuff(0, 0, 0)[(int)BuffType.Attack], tuning.GetNextBuff(0, 0, 0)[(int)BuffType.PowerUp]));
 
         var rows = tuning.GetNextBuff(0, new TuningNodeItem { ID = 0, Level = 1 });
-        Assert.Equal("7.5 >> <color=#85BC61>10</color>", Assert.IsType<DataRollStat>(rows[0]).value);
+        Assert.Equal("7.5 >> <color=#85BC61>10.0</color>", Assert.IsType<DataRollStat>(rows[0]).value);
         var passive = Assert.IsType<SkillNodeData>(rows[1]);
         Assert.Equal((2, 1, 2), (passive.passiveID, passive.currentLv, passive.nextLv));
-        Assert.Equal("10", Assert.IsType<DataRollStat>(tuning.GetNextBuff(0, new TuningNodeItem { ID = 0, Level = 2 })[0]).value);
+        Assert.Equal("10.0", Assert.IsType<DataRollStat>(tuning.GetNextBuff(0, new TuningNodeItem { ID = 0, Level = 2 })[0]).value);
     }
 
     [Fact]

@@ -20,12 +20,6 @@ public static class Figures
 
     public static string Number(float value, string format = "0.##") => value.ToString(format, Culture);
 
-    /// <summary>With its tenth only where it has one: 12.5, but 10.</summary>
-    public static string Tenths(float value) => Number(value, "0.#");
-
-    /// <summary>Such as 8 - 12.5.</summary>
-    public static string Range(float least, float most) => $"{Tenths(least)} - {Tenths(most)}";
-
     /// <param name="percent">May be more than a number, such as 5-10.</param>
     public static string Share(string percent) => SignOfShare.Before + percent + SignOfShare.Behind;
 

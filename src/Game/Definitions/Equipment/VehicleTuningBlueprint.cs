@@ -69,7 +69,7 @@ public sealed class VehicleTuningBlueprint : GenericBlueprintByRow<int, VehicleT
         for (int level = 0; level <= node.Level; level++) AddPassive(passives, ID, GetTuningLevel(ID, node.ID, level));
         if (next is not null)
         {
-            foreach (var row in stats) row.value = $"{Figures.Tenths(now[row.index])} >> <color=#{GameServices.INCREASE_COLOR_CODE}>{row.value}</color>";
+            foreach (var row in stats) row.value = $"{Format(now[row.index])} >> <color=#{GameServices.INCREASE_COLOR_CODE}>{row.value}</color>";
             if (next.PassiveID >= 0)
             {
                 var passive = FindPassive(passives, ID, next.PassiveID);
@@ -117,7 +117,7 @@ public sealed class VehicleTuningBlueprint : GenericBlueprintByRow<int, VehicleT
 
     static List<DataRollStat> RowsOf(float[] perks) =>
         [.. perks.Select((value, index) => (value, index)).Where(each => each.value != 0)
-            .Select(each => new DataRollStat { index = each.index, value = Figures.Tenths(each.value) })];
+            .Select(each => new DataRollStat { index = each.index, value = Format(each.value) })];
 
     static void AddPassive(OrderedDictionary<int, SkillNodeData> passives, int vehicleID, NodeLevelRecord? level)
     {
@@ -130,6 +130,8 @@ public sealed class VehicleTuningBlueprint : GenericBlueprintByRow<int, VehicleT
             passives.Add(passiveID, passive = new SkillNodeData { vehicleID = vehicleID, passiveID = passiveID });
         return passive;
     }
+
+    static string Format(float value) => Figures.Number(value, "F1");
 }
 
 public sealed class VehicleTuningRecord

@@ -15,7 +15,7 @@ public sealed class WMLevelSkillBlueprint : GenericBlueprintByRow<int, WMLevelSk
     {
         var values = this[ID].GetLevelRecord(level).FloatArr;
         if (values.Length is 0 or > MaxPlaceholders) return "";
-        var texts = Array.ConvertAll(values, value => (object)Figures.Tenths(MathF.Abs(value)));
+        var texts = Array.ConvertAll(values, value => (object)Figures.Number(MathF.Abs(value), "F1"));
         return string.Format(Figures.Culture, LocalizationManager.GetTranslation(this[ID].Description), texts);
     }
 }

@@ -67,7 +67,7 @@ public sealed class CardTests : HomeRun
     {
         int mod = Player.AddModToInventory(0, 0, "test");
         Open<WeaponModPresenter>(card => card.ModBtn.Button);
-        Assert.Equal(("40%", "40 %", "%40"), (MarkedIn("en"), MarkedIn("de"), MarkedIn("tr")));
+        Assert.Equal(("40.0%", "40,0 %", "%40,0"), (MarkedIn("en"), MarkedIn("de"), MarkedIn("tr")));
 
         string MarkedIn(string language)
         {

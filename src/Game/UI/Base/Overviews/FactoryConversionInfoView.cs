@@ -16,6 +16,6 @@ public sealed class FactoryConversionInfoView : Component
     public void Show(float amount)
     {
         _icon.Icon = _resourceIconSo.GetResourceIcon(_type, 0);
-        _amountTMP.Text = World.Texts.Format("per_hour_x", Figures.Tenths(amount));
+        _amountTMP.Text = World.Texts.Format("per_hour_x", Figures.Number(amount, "F1"));
     }
 }

@@ -33,7 +33,7 @@ public sealed class WeaponModInfo : EquipmentInfo
         int mostStars = GameServices.ConvertLevelToRank(_userRecordManager.GetModMaxLevel(mapID)) + 1;
         ShowItem(_wmLevelSkillBlueprint.GetName(mod.ID), _modSO.GetItemWithType(_wmLevelSkillBlueprint[mod.ID].EffectType), mod.Level, mostStars);
         _subLevelTMP.Text = $"{ScriptLocalization.ability} {Figures.Level(mod.SubLevel + 1)}";
-        ShowDamage(_atkTMP, _wmStatBlueprint[mod.Level].AtkBonus, static bonus => "+" + Figures.Share(Figures.Tenths(bonus)));
+        ShowDamage(_atkTMP, _wmStatBlueprint[mod.Level].AtkBonus, static bonus => "+" + Figures.Share(bonus, "0.0"));
         _classIcon.Icon = _classIconSo.GetDMGClassIconWithType(_weaponModBlueprint[mod.ID].GunType);
         _scrollView.ShowData(ModSkillData.List(mapID, _wmExtraSkillBlueprint[mod.ID].LevelCollection.Count));
     }

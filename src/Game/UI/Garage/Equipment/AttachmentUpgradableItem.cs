@@ -114,7 +114,7 @@ public sealed class AttachmentUpgradableItem : IItemInfo
         var rows = new List<Data>();
         float[] perks = _userRecordManager.GetPerkAttachmentAtSlot(slot);
         for (int i = 0; i < perks.Length; i++)
-            if (perks[i] != 0) rows.Add(new DataRollStat { index = i, value = Figures.Tenths(perks[i]) });
+            if (perks[i] != 0) rows.Add(new DataRollStat { index = i, value = Figures.Number(perks[i], "F1") });
         return rows;
     }
 

@@ -51,8 +51,7 @@ public sealed class DroneUpgradableItem : RollStatItemInfo, IItemInfo
             if (!getAllData && drone.DefaultStats.Contains(option.ID) != isDefault) continue;
             bool isDamage = option.ID == (int)PerkStatType.DMGInit;
             rows.Add(RowOf(option, isDamage ? drone.GetLevelRecord(item.Level).Damage : perks[option.ID]));
-            if (!isDamage) continue;
-            rows.Add(new DataRollStat { index = CritRate, value = Figures.Tenths(drone.CritRate), isLock = true, isAvailable = option.Available });
+            if (isDamage) rows.Add(new DataRollStat { index = CritRate, value = Format(drone.CritRate), isLock = true, isAvailable = option.Available });
         }
         return rows;
     }
@@ -79,12 +78,14 @@ public sealed class DroneUpgradableItem : RollStatItemInfo, IItemInfo
         return new DataRollStat
         {
             index = option.ID,
-            value = Figures.Tenths(value),
-            minValue = Figures.Tenths(RollServices.GetRolledValue(full, rolls[0])),
-            maxValue = Figures.Tenths(highest),
+            value = Format(value),
+            minValue = Format(RollServices.GetRolledValue(full, rolls[0])),
+            maxValue = Format(highest),
             isLock = option.Locked,
             isAvailable = option.Available,
             isMax = option.Available && MathF.Abs(value - highest) < Hair,
         };
     }
+
+    static string Format(float value) => Figures.Number(value, "F1");
 }

@@ -31,14 +31,14 @@ public sealed class DroneOffer
     {
         var rows = new List<Data>
         {
-            new DataRollStat { index = (int)PerkStatType.DMGInit, value = Figures.Range(_lowDamage, _highDamage) },
+            new DataRollStat { index = (int)PerkStatType.DMGInit, value = Format(_lowDamage, _highDamage) },
             new DataRollStat { index = CritRate, value = Figures.Number(_drone.CritRate) },
         };
         float[] perks = _drone.GetPerks();
         foreach (int stat in _drone.DefaultStats.Skip(1).Concat(_drone.RollStats))
         {
             var (low, high) = RangeOf(stat, perks[stat]);
-            rows.Add(new DataRollStat { index = stat, value = Figures.Range(low, high) });
+            rows.Add(new DataRollStat { index = stat, value = Format(low, high) });
         }
         bool hasPassive = _drone.RollStats.Length > 0 && !string.IsNullOrEmpty(_drone.PassiveDescription);
         if (hasPassive) rows.Add(new DataDescription { description = LocalizationManager.GetTranslation(_drone.PassiveDescription) });
@@ -60,4 +60,6 @@ public sealed class DroneOffer
     }
 
     float DpsOf(float damage, float crit) => GameServices.CalculateDPS(damage, _drone.FireRate, _drone.NoShots, crit, _drone.CritRate, _drone.DPSMultiplier);
+
+    static string Format(float low, float high) => string.Create(Figures.Culture, $"{low:F1} - {high:F1}");
 }

@@ -45,7 +45,7 @@ public sealed class DroneCraftItem(PlayerDroneBlueprint drones, StatsBlueprint s
     DataRollStat Row(int stat, float full)
     {
         var (least, most) = RangeOf((PerkStatType)stat, full);
-        return new DataRollStat { index = stat, value = Figures.Range(least, most) };
+        return new DataRollStat { index = stat, value = string.Create(Figures.Culture, $"{least:F1} - {most:F1}") };
     }
 
     (float Least, float Most) RangeOf(PerkStatType stat, float full)
