@@ -36,11 +36,10 @@ public sealed class PurchaseLevelPresenter(
 
     void OnUpdateSlider()
     {
-        int reached = player.GetCurrentLevelBattlePass(_battlePassID) + Count + 1;
-        View.LevelTargetTMP.Write(reached);
-        View.LevelReachingTMP.Text = View.World.Texts.Format("purchase_level_des_x", $"<color=gold>{reached}</color>");
+        View.LevelTargetTMP.Write(player.GetCurrentLevelBattlePass(_battlePassID) + Count + 1);
         View.BoxLevelReachingTMP.Write(Count, "+");
         View.RewardsScrollList.LoadData([.. levels.GetRewards(_battlePassID, Count).Select(record => new ScrollResourceData { record = record })]);
+        View.CentreRewards();
         UpdatePrice();
     }
 
@@ -69,13 +68,13 @@ public sealed class PurchaseLevelPresenter(
 
 public sealed class PurchaseLevelView : BaseView
 {
+    float _roomForRewards;
+
     [Setting] public AdvanceListScrollView RewardsScrollList { get; private set; }
 
     [Setting] public TextWidget LevelNowTMP { get; private set; }
 
     [Setting] public TextWidget LevelTargetTMP { get; private set; }
-
-    [Setting] public TextWidget LevelReachingTMP { get; private set; }
 
     [Setting] public TextWidget BoxLevelReachingTMP { get; private set; }
 
@@ -92,4 +91,12 @@ public sealed class PurchaseLevelView : BaseView
     [Setting] public Button CloseBtn { get; private set; }
 
     [Setting] public Button CancelBtn { get; private set; }
+
+    /// <summary>Few rewards stand in the middle: the list is no wider than they are.</summary>
+    public void CentreRewards()
+    {
+        var list = RewardsScrollList.Object.Get<RecyclingList>()!;
+        if (_roomForRewards == 0) _roomForRewards = list.Rect.Width;
+        list.Rect.Width = MathF.Min(_roomForRewards, list.StartOf(list.Count) - list.Gap);
+    }
 }
