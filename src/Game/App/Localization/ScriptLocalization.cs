@@ -209,6 +209,7 @@ public static class ScriptLocalization
     public static string protect_x => GetTranslation(nameof(protect_x));
     public static string purchase_bp_successfully => GetTranslation(nameof(purchase_bp_successfully));
     public static string purchase_level => GetTranslation(nameof(purchase_level));
+    public static string purchase_level_des_x => GetTranslation(nameof(purchase_level_des_x));
     public static string push_mission_end => GetTranslation(nameof(push_mission_end));
     public static string push_mission_end_text => GetTranslation(nameof(push_mission_end_text));
     public static string rank_up => GetTranslation(nameof(rank_up));

@@ -36,7 +36,9 @@ public sealed class PurchaseLevelPresenter(
 
     void OnUpdateSlider()
     {
-        View.LevelTargetTMP.Write(player.GetCurrentLevelBattlePass(_battlePassID) + Count + 1);
+        int reached = player.GetCurrentLevelBattlePass(_battlePassID) + Count + 1;
+        View.LevelTargetTMP.Write(reached);
+        View.LevelReachingTMP.Text = View.World.Texts.Format("purchase_level_des_x", $"<color=gold>{reached}</color>");
         View.BoxLevelReachingTMP.Write(Count, "+");
         View.RewardsScrollList.LoadData([.. levels.GetRewards(_battlePassID, Count).Select(record => new ScrollResourceData { record = record })]);
         View.CentreRewards();
@@ -75,6 +77,8 @@ public sealed class PurchaseLevelView : BaseView
     [Setting] public TextWidget LevelNowTMP { get; private set; }
 
     [Setting] public TextWidget LevelTargetTMP { get; private set; }
+
+    [Setting] public TextWidget LevelReachingTMP { get; private set; }
 
     [Setting] public TextWidget BoxLevelReachingTMP { get; private set; }
 
