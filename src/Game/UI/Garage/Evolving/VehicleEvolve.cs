@@ -135,7 +135,8 @@ public sealed class VehicleEvolve : Component, IEnhancePanel
         var infoPower = new InfoEvolve(ScriptLocalization.power + ":", $"{power}", next is null || nextPower == power ? "" : $"{nextPower}");
         if (next is not null && !isNewRank)
         {
-            _evolveInfos.ShowAllInfo(_changes = [infoPower]);
+            _changes = [infoPower];
+            _evolveInfos.ShowInfoPower(infoPower);
             return;
         }
         string nextBuff = next is null ? "" : "+" + Figures.Share(_evoRecord.GetPartyBuffPercentAtRank(nextRank));
