@@ -190,6 +190,41 @@ public sealed class HazardTests
         run.RunUntil(() => HealthOf(run) < health, 8);
     }
 
+    /// <summary>Covered twice, or with a rim between them, one would see squares.</summary>
+    [Fact]
+    public void Gas_beside_gas_looks_like_one_even_cloud()
+    {
+        using var run = new BattleRun();
+        var here = run.Squad.Transform.Position.Flat();
+        Vector2[] squares = [new(0, 0), new(4, 0), new(4, 4), new(-4, -4)];
+        foreach (var square in squares) Stand(run, "GasCloud", here + square);
+        run.Run(0.1f);
+        var patches = run.World.Scenes.FindAll<Patch>();
+        for (float y = -7.86f; y < 8; y += 0.31f)
+            for (float x = -7.93f; x < 8; x += 0.31f)
+            {
+                int layers = patches.Sum(patch => LayersAt(patch, here + new Vector2(x, y)));
+                bool isInGas = Array.Exists(squares, square => MathF.Abs(x - square.X) < 2 && MathF.Abs(y - square.Y) < 2);
+                Assert.InRange(layers, isInGas ? 1 : 0, 1);
+            }
+
+        static int LayersAt(Patch patch, Vector2 place)
+        {
+            int count = 0;
+            for (int i = 0; i < patch.Triangles.Length; i += 3)
+            {
+                var (a, b, c) = (CornerOf(patch, i) - place, CornerOf(patch, i + 1) - place, CornerOf(patch, i + 2) - place);
+                bool isLeft = Cross(a, b) > 0;
+                if (isLeft == Cross(b, c) > 0 && isLeft == Cross(c, a) > 0) count++;
+            }
+            return count;
+        }
+
+        static Vector2 CornerOf(Patch patch, int i) => patch.Transform.ToWorld(patch.Corners[patch.Triangles[i]]).Flat();
+
+        static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
+    }
+
     [Fact]
     public void Gas_hurts_once_a_second()
     {

@@ -1,0 +1,109 @@
+namespace Drellix.Game.Battle.Level;
+
+/// <summary>
+/// Shows a square of gas as a thin veil, so that the ground stays visible below it. Squares beside each other flow into one cloud,
+/// which ends in puffs with a bright rim.
+/// </summary>
+public sealed class GasVeil : Component
+{
+    /// <summary>World units: a square, and the pieces of which its end is made.</summary>
+    const float Side = 4, Piece = 0.4f;
+
+    /// <summary>Pieces along a square, and how many of them lie beyond it at most.</summary>
+    const int Pieces = 10, Beyond = 5;
+
+    /// <summary>World units: how wide the rim is, and how softly two squares flow together.</summary>
+    const float Rim = 0.2f, Flow = 0.6f;
+
+    [Setting("All but the rim.")] Patch _inside;
+    [Setting("The bright end.")] Patch _rim;
+
+    /// <summary>World units from the middle of a shelter to its ring. There gas gets deep so steeply that it shows no rim of its own.</summary>
+    const float Shelter = 4, Steep = 20;
+
+    /// <summary>Middles of all squares that are near enough to count, as seen from this one, which comes first.</summary>
+    readonly List<Vector2> _near = [Vector2.Zero];
+
+    /// <summary>The same of shelters for which squares were left out.</summary>
+    readonly List<Vector2> _shelters = [];
+
+    protected override void OnStarted()
+    {
+        var here = Transform.Position.Flat();
+        foreach (var veil in World.Scenes.FindAll<GasVeil>())
+            if (veil != this && veil.Transform.Position.Flat() - here is var way && IsWithin(way, 2.5f * Side)) _near.Add(way);
+        foreach (var shelter in World.Scenes.FindAll<ShelterInToxicGas>())
+        {
+            var way = shelter.Transform.Position.Flat() - here;
+            if (IsWithin(way, 2.5f * Side) && !_near.Exists(square => IsWithin(way - square, Shelter + Side / 2 - 0.01f))) _shelters.Add(way);
+        }
+        var low = new Vector2(-Side / 2);
+        List<Vector3> inside = [], rim = [];
+        AddFace(inside, [low.At(0), new(-low.X, low.Y, 0), (-low).At(0), new(low.X, -low.Y, 0)]);
+        for (int y = -Beyond; y < Pieces + Beyond; y++)
+            for (int x = -Beyond; x < Pieces + Beyond; x++)
+            {
+                var corner = low + new Vector2(x, y) * Piece;
+                if (!IsMine(corner + new Vector2(Piece / 2))) continue;
+                Vector3[] face = [Measure(corner, here), Measure(corner + new Vector2(Piece, 0), here),
+                    Measure(corner + new Vector2(Piece), here), Measure(corner + new Vector2(0, Piece), here)];
+                AddFace(inside, Cut(face, Rim, 1));
+                AddFace(rim, Cut(Cut(face, 0, 1), Rim, -1));
+            }
+        Show(_inside, inside);
+        Show(_rim, rim);
+    }
+
+    static bool IsWithin(Vector2 way, float reach) => MathF.Max(MathF.Abs(way.X), MathF.Abs(way.Y)) < reach;
+
+    static void Show(Patch patch, List<Vector3> corners) => patch.Set([.. corners], [.. Enumerable.Range(0, corners.Count)]);
+
+    /// <summary>In triangles.</summary>
+    static void AddFace(List<Vector3> into, ReadOnlySpan<Vector3> face)
+    {
+        for (int i = 2; i < face.Length; i++)
+            foreach (var corner in (ReadOnlySpan<Vector3>)[face[0], face[i - 1], face[i]]) into.Add(corner with { Z = 0 });
+    }
+
+    /// <summary>The part of a face that lies deeper in the gas than a limit, or with -1 the other part.</summary>
+    static Vector3[] Cut(Vector3[] face, float limit, int side)
+    {
+        List<Vector3> left = [];
+        for (int i = 0; i < face.Length; i++)
+        {
+            var (from, to) = (face[i], face[(i + 1) % face.Length]);
+            float start = (from.Z - limit) * side, end = (to.Z - limit) * side;
+            if (start >= 0) left.Add(from);
+            if (start >= 0 != end >= 0) left.Add(Vector3.Lerp(from, to, start / (start - end)));
+        }
+        return [.. left];
+    }
+
+    static float DistanceTo(Vector2 square, Vector2 at) => Vector2.Max(Vector2.Abs(at - square) - new Vector2(Side / 2), Vector2.Zero).Length();
+
+    /// <summary>What lies between the squares is drawn by the nearest, and by the lower left one of two.</summary>
+    bool IsMine(Vector2 at)
+    {
+        const float Same = 0.01f;
+        float mine = DistanceTo(Vector2.Zero, at);
+        if (mine == 0) return false;
+        foreach (var square in _near)
+        {
+            float other = DistanceTo(square, at) - mine;
+            if (other < -Same || other < Same && (square.Y < -Same || square.Y < Same && square.X < -Same)) return false;
+        }
+        return true;
+    }
+
+    /// <summary>A place with how deep in the gas it lies, as its third part.</summary>
+    Vector3 Measure(Vector2 at, Vector2 here)
+    {
+        foreach (var shelter in _shelters)
+            if (IsWithin(at - shelter, Shelter + 0.01f)) return at.At(Rim + Steep * (Vector2.Distance(at, shelter) - Shelter));
+        float all = 0;
+        foreach (var square in _near) all += MathF.Exp(-DistanceTo(square, at) / Flow);
+        var place = here + at;
+        float puffs = 0.2f + 0.32f * (MathF.Abs(MathF.Sin(1.1f * place.X + 0.8f)) + MathF.Abs(MathF.Sin(1.3f * place.Y)));
+        return at.At(puffs + Flow * MathF.Log(all));
+    }
+}
