@@ -170,13 +170,16 @@ sealed class Driver
     {
         Vector2 best = default;
         float least = float.PositiveInfinity;
+        int walls = (1 << Layers.Obstacle) | (1 << Layers.HighBlock);
+        // The edge of a basin: who presses against it drives, and does not fire.
+        if (IsAtBoss) walls |= (1 << Layers.PathBlock) | (1 << Layers.Water);
         foreach (var way in _ways)
         {
             float cost = _dangers.On(here, way, Speed) + (wanted.HasDirection() ? 1 - Vector2.Dot(way, wanted) : way.HasDirection() ? 0.5f : 0);
             var end = here + way * (Speed * Ahead);
             if (enemy is not null) cost += Crowding(end, enemy);
             if (IsAtBoss) cost += Cornered(end);
-            if (way.HasDirection() && _world.Physics.CircleCast(here, 0.5f, way, 1, (1 << Layers.Obstacle) | (1 << Layers.HighBlock), out _)) cost += 3;
+            if (way.HasDirection() && _world.Physics.CircleCast(here, 0.5f, way, 1, walls, out _)) cost += 3;
             if (cost >= least) continue;
             least = cost;
             best = way;

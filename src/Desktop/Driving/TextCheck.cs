@@ -20,6 +20,7 @@ public sealed class TextCheck(World world)
         {
             if (FaultOf(text) is { } fault) output.WriteLine($"\"{text.Text}\" {fault}: {text.Object.Path}");
         }
+        texts.RemoveAll(static text => PlaceOf(text) is not { Width: > 0, Height: > 0 });
         for (int i = 0; i < texts.Count; i++)
         {
             if (GroundOf(texts[i].Rect) is not { } ground) continue;
@@ -50,9 +51,13 @@ public sealed class TextCheck(World world)
         return null;
     }
 
+    /// <summary>Where its letters are seen; turned inside out when none are. Lists and strips cut off what has scrolled out of them.</summary>
     static Area PlaceOf(TextWidget text)
     {
-        var (place, free) = (text.TextPlace, new Vector2(0, Leading * text.ShownFontSize));
-        return new Area(place.Min + free, place.Max - free).Through(text.Rect.ToCanvas);
+        var free = new Vector2(0, Leading * text.ShownFontSize);
+        var place = new Area(text.TextPlace.Min + free, text.TextPlace.Max - free).Through(text.Rect.ToCanvas);
+        for (var at = text.Rect.Parent; at is not null; at = at.Parent)
+            if (at is UIRect { Widget: Scroll strip } around) place = place.Within(strip.Viewport.Through(around.ToCanvas));
+        return place;
     }
 }

@@ -192,6 +192,11 @@ public sealed class ContentLibrary : ISceneSource
         Faults.AddMissing(_index, spot, kind, name);
     }
 
+    internal void ExpectRow(string tables, int key, Spot spot)
+    {
+        if (!_index.Tables.Have(tables, key)) Faults.Add(spot, $"there is no row {key} in {tables.Replace(", ", " or ")}.");
+    }
+
     /// <summary>True for things of catalogues, which copies share.</summary>
     internal bool IsShared(object thing) => _shared.Contains(thing);
 

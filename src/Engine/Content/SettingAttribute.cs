@@ -21,4 +21,7 @@ public sealed class SettingAttribute(string description = "") : Attribute
 
     /// <summary>For texts that name a thing: its kind, such as "Icon" or "Sound", so that the check finds names that nobody made.</summary>
     public string? Names { get; init; }
+
+    /// <summary>For numbers that are the key of a row: the table, or several with commas, so that the check finds keys without a row.</summary>
+    public string? RowOf { get; init; }
 }

@@ -61,6 +61,24 @@ public sealed class ScriptTests : IDisposable
         Assert.Equal(found.Length == 0, output.ToString().Length == 0);
     }
 
+    /// <summary>The first name has half left a strip on a plate, the second one is seen.</summary>
+    [Fact]
+    public void What_has_scrolled_out_of_a_strip_does_not_stick_out_of_its_plate()
+    {
+        var plate = _canvas.Add<Panel>("plate", size: new Vector2(400, 200));
+        plate.Fill = Drellix.Engine.Rendering.Colour.White;
+        var strip = plate.Rect.Add<Scroll>("strip", size: new Vector2(400, 100));
+        strip.Axis = ScrollAxis.Horizontal;
+        var names = strip.Rect.Add<Panel>("names", size: new Vector2(900, 100));
+        foreach (float x in (float[])[-350, 0]) names.Rect.Add<Label>("name", at: new Vector2(x, 0), size: new Vector2(200, 100)).Text = "Tuning kit";
+        _world.Loop.Frames(1);
+        strip.Offset = new Vector2(150, 0);
+        _world.Loop.Frames(1);
+        var output = new StringWriter();
+        new TextCheck(_world).Write(output);
+        Assert.Empty(output.ToString());
+    }
+
     void Run(params string[] lines)
     {
         var script = new Script(_world, "test", lines);

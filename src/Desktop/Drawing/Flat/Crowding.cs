@@ -5,7 +5,7 @@ namespace Drellix.Desktop.Drawing.Flat;
 /// <summary>What gives way where so much lies one over the other that nobody could tell it apart.</summary>
 sealed class Crowding
 {
-    const string Puff = "fx/puff", Flash = "fx/star";
+    const string Puff = "fx/puff", Flash = "fx/star", Blast = "blast/star";
 
     /// <summary>Further shots have no light around them, which would only blur a dense rain.</summary>
     const int MostLights = 100;
@@ -59,7 +59,7 @@ sealed class Crowding
     public float StrengthOf(Particles effect) => IsBurn(effect) ? Math.Clamp((float)(MostBurns - --_burns) / FadingBurns, 0, 1) : 1;
 
     /// <summary>Smoke and fire of a blast, which would hide what must be kept in sight.</summary>
-    public bool IsThinned(Particles effect) => _kept is not null && !effect.Flat && GivesWay(effect) && effect.Look is Puff or Flash;
+    public bool IsThinned(Particles effect) => _kept is not null && !effect.Flat && GivesWay(effect) && effect.Look is Puff or Flash or Blast;
 
     /// <summary>How strong a thinned particle appears at its place.</summary>
     public float StrengthAt(Vector3 place, float size)

@@ -15,7 +15,7 @@ static class EffectPictures
         ["fx/foot"] = Round(64, (canvas, radius) => canvas.DrawCircle(0, 0, radius, Fade(radius, (0, 255), (0.25f, 200), (0.5f, 115), (0.75f, 34), (1, 0)))),
         ["fx/ring"] = Round(128, (canvas, radius) => canvas.DrawCircle(0, 0, radius - 5, Line(7))),
         ["fx/wave"] = Round(128, (canvas, radius) => canvas.DrawCircle(0, 0, radius, Fade(radius, (0, 0), (0.6f, 0), (0.92f, 255), (1, 0)))),
-        ["fx/puff"] = Round(96, (canvas, radius) => DrawPuff(canvas, radius, Fill())),
+        ["fx/puff"] = Round(96, DrawSmoke),
         ["fx/cloud"] = Round(192, DrawCloud),
         ["fx/star"] = Round(128, (canvas, radius) => canvas.DrawPath(Star(radius, 10, 0.42f, 0.78f), Fill())),
         ["fx/flash"] = Round(96, (canvas, radius) => canvas.DrawPath(Star(radius, 4, 0.26f, 0.72f), Fill())),
@@ -87,6 +87,14 @@ static class EffectPictures
         }
     }
 
+    /// <summary>Darker around, which gives smoke and fire a body.</summary>
+    static void DrawSmoke(SKCanvas canvas, float radius)
+    {
+        DrawPuff(canvas, radius, Fill(0xE2CCC8));
+        canvas.RotateDegrees(22);
+        DrawPuff(canvas, radius * 0.76f, Fill());
+    }
+
     /// <summary>Thinner inside, so that its rim shows on any ground.</summary>
     static void DrawCloud(SKCanvas canvas, float radius)
     {
@@ -140,8 +148,8 @@ static class EffectPictures
 
     static void DrawScorch(SKCanvas canvas, float radius)
     {
-        canvas.DrawCircle(0, 0, radius, Fade(radius, (0, 255), (0.45f, 190), (0.8f, 60), (1, 0)));
-        canvas.DrawPath(Star(radius * 0.95f, 9, 0.5f, 0.74f), Fill(alpha: 90));
+        var paint = Fade(radius, (0, 235), (0.45f, 185), (0.78f, 80), (1, 8));
+        canvas.DrawPath(Star(radius, 13, 0.74f, 0.88f), paint);
     }
 
     static void DrawZone(SKCanvas canvas, float radius)

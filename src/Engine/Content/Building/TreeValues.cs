@@ -25,6 +25,7 @@ sealed partial class TreeBuilder
             if (setting.Mark?.Names is { } kind)
                 foreach (string name in NamesIn(read))
                     library.Expect(kind, name, value.Spot);
+            if (setting.Mark?.RowOf is { } tables && read is int row) library.ExpectRow(tables, row, value.Spot);
         }
         catch (Exception error)
         {

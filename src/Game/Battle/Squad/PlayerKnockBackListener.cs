@@ -12,11 +12,10 @@ public sealed class PlayerKnockBackListener : Component
     [Inject] readonly SquadStats _stats;
     [Inject] readonly IDamageFilter _filter;
 
-    bool _knocking;
+    /// <summary>What was rammed during a push, each as long as it is touched.</summary>
+    readonly List<(AssaultKnockBackListener Listener, Vector2 Normal)> _waiting = [];
 
-    /// <summary>What was rammed during a push, as long as it is touched.</summary>
-    AssaultKnockBackListener? _waiting;
-    Vector2 _waitingNormal;
+    bool _knocking;
 
     public bool IsCoolDown => !_knocking;
 
@@ -24,11 +23,7 @@ public sealed class PlayerKnockBackListener : Component
     {
         if (contact.Other.TryGetComponent<AssaultKnockBackListener>() is { IsActive: true } listener)
         {
-            if (_knocking)
-            {
-                _waiting = listener;
-                _waitingNormal = contact.Normal;
-            }
+            if (_knocking) _waiting.Add((listener, contact.Normal));
             else StartRoutine(KnockBack(listener, contact.Normal));
         }
         contact.Other.TryGetComponent<IKnockBack>()?.KnockBack();
@@ -36,15 +31,16 @@ public sealed class PlayerKnockBackListener : Component
 
     protected override void OnCollisionExit(Contact contact)
     {
-        if (contact.Other.TryGetComponent<AssaultKnockBackListener>() is not null) _waiting = null;
+        if (contact.Other.TryGetComponent<AssaultKnockBackListener>() is { } left) _waiting.RemoveAll(each => each.Listener == left);
         _movement.StopVelocity();
     }
 
     protected override void OnStep()
     {
-        if (_knocking || _waiting is not { } listener) return;
-        _waiting = null;
-        StartRoutine(KnockBack(listener, _waitingNormal));
+        if (_knocking || _waiting.Count == 0) return;
+        var (listener, normal) = _waiting[0];
+        _waiting.RemoveAt(0);
+        if (listener.IsActive) StartRoutine(KnockBack(listener, normal));
     }
 
     IEnumerator<Wait> KnockBack(AssaultKnockBackListener listener, Vector2 normal)

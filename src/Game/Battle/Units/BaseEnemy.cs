@@ -18,7 +18,7 @@ public enum AggroType
 [Partner]
 public partial class BaseEnemy : BuffHolder, ICombat, IVulnerably
 {
-    [Setting("Row in the tables of enemies and bosses.")] int _id;
+    [Setting("Row in the tables of enemies and bosses.", RowOf = EnemyBlueprint.Tables)] int _id;
     [Setting("Share of the health in its row: for bodies that follow one another, and for fights that take long by themselves.")] float _healthShare = 1;
     [Setting("A boss withstands more, and its end is the end of the level.")] bool _isBoss;
     [Setting] ActsControl? _acts;

@@ -5,6 +5,9 @@ namespace Drellix.Game.Definitions.Enemies;
 public sealed class EnemyBlueprint(LevelBlueprint levels, TrailerConfigsBlueprint trailerConfigs, MissionBlueprint missions, GameClientTracker tracker)
     : GenericBlueprintByRow<int, EnemyRecord>
 {
+    /// <summary>For settings that name a row.</summary>
+    public const string Tables = "Enemy, Boss";
+
     readonly BattleScaling _scaling = new(levels, trailerConfigs, missions, tracker);
 
     public float GetHealth(int enemyId) => _scaling.ScaleHealth(this[enemyId].Hp, BattleScaling.IsBoss(enemyId));

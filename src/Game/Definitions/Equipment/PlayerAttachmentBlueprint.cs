@@ -24,6 +24,15 @@ public sealed class PlayerAttachmentRecord
         return record.GetPerks()[(int)record.GetPerkStatType()];
     }
 
+    /// <summary>All that it does at a level, the main perk first. Drills also raise the damage.</summary>
+    public IEnumerable<(PerkStatType Perk, string Gain)> GetGains(int level)
+    {
+        var record = GetLevelRecord(level);
+        yield return (record.GetPerkStatType(), GetPerkText(level));
+        if (record.GetPerkStatType() != PerkStatType.DMGPercent && record.PerkDmgPercent > 0)
+            yield return (PerkStatType.DMGPercent, Figures.Gain(record.PerkDmgPercent, isOfChance: false));
+    }
+
     /// <summary>What the main perk gives at a level.</summary>
     public string GetPerkText(int level) =>
         Figures.Gain(GetPerkValue(level), GetLevelRecord(level).GetPerkStatType() == PerkStatType.CritRatePercent);

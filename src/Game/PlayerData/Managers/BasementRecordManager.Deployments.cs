@@ -9,6 +9,9 @@ public sealed partial class BasementRecordManager
     /// <summary>Percent of the lost staff who do not come back at all.</summary>
     const int DeathRate = 66;
 
+    /// <summary>So many times as many are lost where a deployment fails.</summary>
+    const int FailureLoss = 2;
+
     const string DeploymentReason = "deployment";
 
     readonly UpdateBarrackDeploymentSignal _updateDeploymentSignal = new();
@@ -116,6 +119,10 @@ public sealed partial class BasementRecordManager
         TellDeployment(id, UpdateDataAction.Update);
     }
 
+    /// <summary>Percent of each member's chance to be lost.</summary>
+    /// <param name="predictLoss">The same for a deployment that succeeds.</param>
+    public static int LossOf(int predictLoss, bool isSuccess) => isSuccess ? predictLoss : predictLoss * FailureLoss;
+
     /// <summary>Grants what the staff bring home, and takes the losses.</summary>
     /// <param name="rewards">Without new staff, who stand in the reports.</param>
     public void ClaimRewardDeployment(int id, out List<ResourceRecord> rewards, out List<DeploymentStaffReportData> staffReports, out bool isSuccess)
@@ -141,7 +148,7 @@ public sealed partial class BasementRecordManager
         }
         var sent = deployment.StaffIDs ?? [];
         foreach (int staff in sent) UpdateStaffState(staff, StaffState.AVAILABLE);
-        int lossRate = isSuccess ? deployment.PredictLoss : deployment.PredictLoss * 2;
+        int lossRate = LossOf(deployment.PredictLoss, isSuccess);
         foreach (int lost in DrawLost(sent, sent.Count(_ => GameServices.GetResultByRate(lossRate)))) Lose(lost, staffReports);
         CalculateAllFacilityLevel();
     }

@@ -5,7 +5,7 @@ public sealed class BossSuicideExplodeAction : AInstantAction
 {
     const int MostHits = 32;
 
-    [Setting("Row in the tables of enemies and bosses with the damage.")] int _dataId;
+    [Setting("Row in the tables of enemies and bosses with the damage.", RowOf = EnemyBlueprint.Tables)] int _dataId;
     [Setting("The middle.", Required = true)] Transform _moveTransform;
     [Setting("World units.")] float _suicideRange = 6;
     [Setting("Layers that it hurts, as a mask.")] int _affectLayer = LevelServices.RAYCAST_PLAYER;

@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Bosses;
 /// <summary>Drops nukes on a ring around itself.</summary>
 public sealed class Boss40DropNukeAction : AVolleyAction
 {
-    [Setting("Row in the tables of enemies and bosses with the numbers of a volley; 0 for those below.")] int _idEnemy;
+    [Setting("Row in the tables of enemies and bosses with the numbers of a volley; 0 for those below.", RowOf = EnemyBlueprint.Tables)] int _idEnemy;
     [Setting("Nukes of a volley.")] int _noShot = 4;
     [Setting("Seconds from one to the next.")] float _delayBetween = 1;
     [Setting("Seconds after a volley.")] float _restTime = 1;

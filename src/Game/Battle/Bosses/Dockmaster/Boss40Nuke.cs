@@ -6,7 +6,7 @@ public sealed class Boss40Nuke : Component, IDanger
     /// <summary>Seconds of the mark, and from the explosion to its harm.</summary>
     const float BlastDelay = 0.2f;
 
-    [Setting("Row in the tables of enemies and bosses with the damage of the blast.")] int _idEnemy;
+    [Setting("Row in the tables of enemies and bosses with the damage of the blast.", RowOf = EnemyBlueprint.Tables)] int _idEnemy;
     [Setting("World units to the edge of the squad.")] float _affectRange = 2;
     [Setting("Percent of the nukes that leave a field.")] int _rateElectricField = 30;
     [Setting("Seconds between two hits of the field.")] float _damageInterval = 0.5f;

@@ -11,7 +11,7 @@ public sealed class Boss40RearAimShooting : AVolleyAction, IChecked
 {
     const int Sides = 4;
 
-    [Setting("Row in the tables of enemies and bosses with the numbers of a volley; 0 for those below.")] int _partId;
+    [Setting("Row in the tables of enemies and bosses with the numbers of a volley; 0 for those below.", RowOf = EnemyBlueprint.Tables)] int _partId;
     [Setting("Degrees in a physics step.")] float _rotationSpeed = 3;
     [Setting("Volleys.")] int _timesShoot = 2;
     [Setting("Seconds between two shots.")] float _delayBetween = 0.5f;

@@ -5,7 +5,7 @@ public sealed class Boss45A2Mine : Component
 {
     const string Sound = "mine_explode";
 
-    [Setting("Row in the tables of enemies and bosses.")] int _idEnemy;
+    [Setting("Row in the tables of enemies and bosses.", RowOf = EnemyBlueprint.Tables)] int _idEnemy;
     [Setting(PlaysOnce = true)] SceneObject? _explodeEffect;
     [Setting("Size of the effect.")] float _scaleFactor = 1;
     [Setting("World units to the edge of the squad.")] float _rangeExplode = 1;

@@ -9,7 +9,7 @@ public sealed class InfinityGunShooter : Component, IChecked
     /// <summary>Degrees at which a part has arrived.</summary>
     const float Close = 0.1f;
 
-    [Setting("Row in the tables of enemies and bosses with its rate.")] int _dataId;
+    [Setting("Row in the tables of enemies and bosses with its rate.", RowOf = EnemyBlueprint.Tables)] int _dataId;
     [Setting("The first one fires.", Required = true)] AEnemyShootStrategy[] _shootStrategies = [];
     [Setting("The muzzle.")] Transform _barrel;
     [Setting("The squad without one.")] Transform? _target;

@@ -5,7 +5,7 @@ public sealed class GroundGrenade : Component, IDanger
 {
     const string Sound = "grenade_explode";
 
-    [Setting("Row in the tables of enemies and bosses with the damage.")] int _dataId;
+    [Setting("Row in the tables of enemies and bosses with the damage.", RowOf = EnemyBlueprint.Tables)] int _dataId;
     [Setting("Seconds of the fuse.")] float _timing = 3;
     [Setting("Reach of the blast in world units, squared; the squad's size comes on top.")] float _sqrRange = 4;
     [Setting("The explosion.", PlaysOnce = true)] SceneObject? _explosionEffectPrefab;

@@ -8,7 +8,7 @@ public sealed class RandomSMGShotAction : AVolleyAction
     [Setting] WagonSMG[] _wagonSmgs = [];
     [Setting("The interval is set here; else it comes from the table.")] bool _serialized;
     [Setting("Seconds from one shot to the next.")] float _shotInterval = 1;
-    [Setting("Row in the tables of enemies and bosses with its rest.")] int _enemyId = 17;
+    [Setting("Row in the tables of enemies and bosses with its rest.", RowOf = EnemyBlueprint.Tables)] int _enemyId = 17;
     [Inject] readonly EnemyBlueprint _enemies;
 
     int _currentShotTimes;

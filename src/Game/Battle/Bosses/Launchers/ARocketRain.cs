@@ -6,7 +6,7 @@ public abstract class ARocketRain : AVolleyAction, IChecked
     [Setting("Where the rockets leave.", Required = true)] protected Transform[] _barrels = [];
     [Setting("The mark around which the rockets land.")] Transform _targetCircle;
     [Setting("Template of the rockets, which fly a curve.", Required = true)] SceneObject _prefabBullet;
-    [Setting("Row in the tables of enemies and bosses with number and rate.")] protected int _idEnemy;
+    [Setting("Row in the tables of enemies and bosses with number and rate.", RowOf = EnemyBlueprint.Tables)] protected int _idEnemy;
     [Setting("Rockets of a run.")] int _noShot = 1;
     [Setting("Seconds from one to the next.")] float _delayBetween = 1;
     [Setting("Seconds of a run, which then say how many rockets leave; 0 for the number above.")] float _shootDuration;

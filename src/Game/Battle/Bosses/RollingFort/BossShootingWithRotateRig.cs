@@ -5,7 +5,7 @@ namespace Drellix.Game.Battle.Bosses;
 /// <summary>Turns its guns to one place after the other, and fires a shot or a volley at each.</summary>
 public sealed class BossShootingWithRotateRig : ARoutineAction
 {
-    [Setting("Row in the tables of enemies and bosses with the numbers of this gun.")] int _partId;
+    [Setting("Row in the tables of enemies and bosses with the numbers of this gun.", RowOf = EnemyBlueprint.Tables)] int _partId;
     [Setting("What turns.")] Transform rotateBody;
     [Setting("Degrees a second.")] float _rotateSpeed = 480;
     [Setting("The muzzle.")] Transform barrel;

@@ -9,7 +9,7 @@ public sealed class EnemyDrawLaserLineAction : ARoutineAction
     /// <summary>Degrees a second.</summary>
     const float TurnSpeed = 250;
 
-    [Setting("Row in the tables of enemies and bosses: how fast the beam is pulled at first, and how far.")] int _enemyId;
+    [Setting("Row in the tables of enemies and bosses: how fast the beam is pulled at first, and how far.", RowOf = EnemyBlueprint.Tables)] int _enemyId;
     [Setting("World units of the line; 0 for those of the table.")] float _length;
     [Setting("Turns to the end of the beam.", Required = true)] Transform _rotateRig;
     [Setting("The start of the beam.", Required = true)] Transform _barrel;

@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Bosses;
 /// <summary>One gun of a boss. It has numbers of its own: a row of the table, or what its template says. Each shot needs the trigger.</summary>
 public abstract class ABossShooting : AShootingAction
 {
-    [Setting("Row in the tables of enemies and bosses with the numbers of this gun; 0 for those below.")] int _partId;
+    [Setting("Row in the tables of enemies and bosses with the numbers of this gun; 0 for those below.", RowOf = EnemyBlueprint.Tables)] int _partId;
     [Setting("Shots of a volley.")] protected int _noShot = 4;
     [Setting("Seconds after a volley; below 0 for single shots.")] float _restTime = -1;
     [Setting("Seconds between two shots.")] float _delayBetween = 1;

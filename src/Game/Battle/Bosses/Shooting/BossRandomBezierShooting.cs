@@ -6,7 +6,7 @@ public sealed class BossRandomBezierShooting : AVolleyAction, IChecked
     /// <summary>World units of the arc's control point above its middle.</summary>
     const float Height = 5;
 
-    [Setting("Row in the tables of enemies and bosses with the numbers of a volley; 0 for those below.")] int _idEnemy;
+    [Setting("Row in the tables of enemies and bosses with the numbers of a volley; 0 for those below.", RowOf = EnemyBlueprint.Tables)] int _idEnemy;
     [Setting("Throws of a volley.")] int _noShot = 4;
     [Setting("Seconds between two throws.")] float _delayBetween = 0.5f;
     [Setting("Seconds after a volley.")] float _restTime = 1;

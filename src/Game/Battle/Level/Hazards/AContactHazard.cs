@@ -9,7 +9,7 @@ public abstract class AContactHazard : Component, IDanger
     /// <summary>No buff.</summary>
     protected const int None = -1;
 
-    [Setting("Row in the tables of enemies and bosses with its damage; 0 for the one below.")] int _partID;
+    [Setting("Row in the tables of enemies and bosses with its damage; 0 for the one below.", RowOf = EnemyBlueprint.Tables)] int _partID;
     [Setting] float _damage;
     [Inject] readonly EnemyBlueprint _enemies;
     [Inject] readonly DrellixPlayer _player;

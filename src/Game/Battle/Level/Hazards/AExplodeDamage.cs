@@ -33,7 +33,7 @@ public sealed class ExplodeDamage : AExplodeDamage
 /// <summary>When it is called, with the damage of a table.</summary>
 public sealed class ExplodeDamageEvent : AExplodeDamage
 {
-    [Setting("Row in the tables of enemies and bosses.")] int enemyID;
+    [Setting("Row in the tables of enemies and bosses.", RowOf = EnemyBlueprint.Tables)] int enemyID;
     [Setting("Squared world units.")] float _sqrRange = 4;
     [Inject] readonly EnemyBlueprint _enemies;
 
@@ -47,7 +47,7 @@ public sealed class ExplodeDamageEvent : AExplodeDamage
 /// <summary>Whenever it is switched on, with a share of a table's damage that no difficulty changes.</summary>
 public sealed class InjectExplodeDamage : AExplodeDamage
 {
-    [Setting("Row in the tables of enemies and bosses.")] int _enemyId;
+    [Setting("Row in the tables of enemies and bosses.", RowOf = EnemyBlueprint.Tables)] int _enemyId;
     [Setting("Factor on its damage.")] float _damageMultiply = 0.5f;
     [Setting("Squared world units, besides the size of the squad.")] float _range = 2;
     [Inject] readonly EnemyBlueprint _enemies;

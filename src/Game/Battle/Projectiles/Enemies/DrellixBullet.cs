@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Projectiles;
 /// <summary>An enemy's bullet that moves itself, in physics steps, with the numbers of its tables.</summary>
 public class DrellixBullet : DrellixBaseBullet
 {
-    [Setting("Row in the tables of enemies and bosses.")] protected int _enemyId;
+    [Setting("Row in the tables of enemies and bosses.", RowOf = EnemyBlueprint.Tables)] protected int _enemyId;
     [Setting] protected SceneObject? _hitEffect;
     [Setting("Size of the effect.")] protected float _scaleFactor = 1;
 

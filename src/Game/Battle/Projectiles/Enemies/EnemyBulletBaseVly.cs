@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Projectiles;
 /// <summary>A bullet with the numbers of the enemy that it belongs to. It hurts the squad, and ends at whatever it touches.</summary>
 public class EnemyBulletBaseVly : VlyBullet
 {
-    [Setting("Row in the tables of enemies and bosses.")] protected int _enemyId;
+    [Setting("Row in the tables of enemies and bosses.", RowOf = EnemyBlueprint.Tables)] protected int _enemyId;
     [Setting("What is seen of it; its own object stays on.")] protected SceneObject? _bullet;
     [Setting(PlaysOnce = true)] protected SceneObject? _hitEffect;
     [Setting("Size of the effect.")] protected float _scaleFactor = 1;

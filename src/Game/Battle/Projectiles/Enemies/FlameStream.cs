@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Projectiles;
 /// <summary>A flame that stays on: it hurts whoever stands in it, again and again.</summary>
 public sealed class FlameStream : Component
 {
-    [Setting("Row in the tables of enemies and bosses.")] int _enemyId;
+    [Setting("Row in the tables of enemies and bosses.", RowOf = EnemyBlueprint.Tables)] int _enemyId;
     [Setting("What is seen of it.")] Particles _stream;
     [Setting("Carries the trigger.")] Collider _collide;
     [Setting("Seconds between two hits.")] float _damagePeriod = 0.2f;

@@ -5,7 +5,7 @@ namespace Drellix.Game.Battle.Projectiles;
 /// <summary>An arc that is seen for a moment. It hurts nobody, but gives its target the buffs that a table names for its enemy.</summary>
 public sealed class ShockWaveBullet : DrellixBaseBullet
 {
-    [Setting("Row in the tables of enemies and bosses.")] int _enemyId;
+    [Setting("Row in the tables of enemies and bosses.", RowOf = EnemyBlueprint.Tables)] int _enemyId;
     [Setting("Seconds.")] float _timeShowEffect = 0.35f;
     [Setting("What is seen of the arc, one world unit long.")] Transform _lightningTarget;
     [Setting("Shown where it ends.", PlaysOnce = true)] SceneObject? _shockWaveEffect;

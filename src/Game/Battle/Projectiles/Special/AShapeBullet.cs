@@ -6,7 +6,7 @@ namespace Drellix.Game.Battle.Projectiles;
 /// </summary>
 public abstract class AShapeBullet : Component
 {
-    [Setting("Row in the tables of enemies and bosses.")] int _bulletId;
+    [Setting("Row in the tables of enemies and bosses.", RowOf = EnemyBlueprint.Tables)] int _bulletId;
     [Setting("Holds the bullets, and spins.")] Transform _child;
     [Setting("Degrees a second.")] float _rotateSpeed = 90;
     [Setting("It turns after the squad.")] bool _homing = true;

@@ -3,7 +3,7 @@ namespace Drellix.Game.Battle.Strategies;
 /// <summary>A beam that is there at once and hurts the squad once, wherever it stands in it.</summary>
 public sealed class LaserShootStrategy : AEnemyShootStrategy
 {
-    [Setting("Row in the tables of enemies and bosses.")] int _enemyId;
+    [Setting("Row in the tables of enemies and bosses.", RowOf = EnemyBlueprint.Tables)] int _enemyId;
     [Setting("The beam, one world unit long.")] Transform _laserEffect;
     [Setting("Seconds for which it is seen.")] float _showTime = 0.25f;
     [Setting("World units: width and height of what it burns.")] Vector2 _boxCastSize = new(0.8f);

@@ -10,7 +10,7 @@ public sealed class DamagePlayerInRangeOnInvoke : Component
     [Setting("World units to the edge of the squad.")] float _distance = 2;
     [Setting("The damage counts in percent of full health.")] bool _percentageDamage;
     [Setting("A row of the table of enemies has the damage.")] bool _serialized = true;
-    [Setting("Row in the table of enemies that has the damage.")] int _enemyID;
+    [Setting("Row in the table of enemies that has the damage.", RowOf = EnemyBlueprint.Tables)] int _enemyID;
     [Setting("The damage without a row.")] float _damage;
     [Setting("Seen where it touches the squad.", PlaysOnce = true)] SceneObject? _effectPrefab;
     [Inject] readonly EnemyBlueprint _enemies;

@@ -12,6 +12,7 @@ public class EnemyHitVisual : Component
     [Setting("What flashes, with all below it; the whole unit without one.")] Transform? _renderer;
     [Setting("Of the usual brightness; less on what has details to be seen in the middle of a fight.")] float _strength = 1;
     [Setting("The fallen look burnt, so that they do not pass for the living.")] bool _charsFallen;
+    [Setting("Seen where somebody falls who then looks burnt.", PlaysOnce = true)] SceneObject? _fallEffect;
     [Inject] readonly SignalBus _signal;
 
     readonly List<Mesh> _looks = [];
@@ -91,6 +92,7 @@ public class EnemyHitVisual : Component
         Gather(_looks, _renderer ?? Transform);
         Tint(Colour.White);
         Char(_hasFallen = true);
+        if (_fallEffect is not null) PoolServices.SpawnEffect(_fallEffect, Transform.Position, GameServices.RotIdentity);
     }
 
     void ChangeVisual(EnemyHitVisualSignal signal)

@@ -15,7 +15,7 @@ public sealed class ShipDrone : Component
     /// <summary>World units a second, squared.</summary>
     const float HalfGravity = 4.905f, Weight = 0.7f;
 
-    [Setting("Row in the table of enemies with its range, speed and rate.")] int _enemyId;
+    [Setting("Row in the table of enemies with its range, speed and rate.", RowOf = EnemyBlueprint.Tables)] int _enemyId;
     [Setting] Transform _rotateBody;
     [Setting("Of its model.")] Animator _animator;
     [Setting("What it drops.")] AEnemyShootStrategy _shotStrategy;

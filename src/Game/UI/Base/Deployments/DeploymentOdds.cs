@@ -2,7 +2,7 @@ namespace Drellix.Game.UI.Base;
 
 /// <summary>What a group of staff may expect of a deployment.</summary>
 /// <param name="SuccessRate">From 0 to 1.</param>
-/// <param name="Loss">Chance in percent that a member is lost.</param>
+/// <param name="Loss">Chance in percent that a member is lost, if it succeeds.</param>
 public readonly record struct DeploymentOdds(float SuccessRate, int Loss)
 {
     /// <summary>From here on a chance is good, and fair.</summary>

@@ -15,6 +15,7 @@ public sealed class PresetDetailInfo : Component
     [Setting] TextWidget _enemyPowerText;
     [Setting] TextWidget _successText;
     [Setting] TextWidget _predictLossText;
+    [Setting("What a failure costs.")] TextWidget _failureLossText;
     [Setting("Fills as far as it may succeed.")] Arc _gauge;
     [Setting("Shows a model with a TruckCrew and a TripGoal.")] Stage _crew;
     [Setting] Paint _good;
@@ -33,6 +34,7 @@ public sealed class PresetDetailInfo : Component
         _enemyPowerText.Write(deployment.CombatPower);
         _successText.WriteShare((long)MathF.Round(odds.SuccessRate * 100));
         _predictLossText.WriteShare(odds.Loss);
+        _failureLossText.Text = World.Texts.Format("losses_of_failure_x", Figures.Share(BasementRecordManager.LossOf(odds.Loss, isSuccess: false)));
         _gauge.Colour = _allyPowerText.Colour = DeploymentOdds.ToneOf(odds.SuccessRate, _good, _fair, _poor);
         _gauge.Transform.KillTweens();
         World.Tweens.To(_gauge, _shown, odds.SuccessRate, FillTime).On(Clock.Real).WithEase(Ease.OutQuad);

@@ -59,11 +59,9 @@ public sealed class AttachmentInfo : EquipmentInfo
         if (owned is null) return;
         var row = _playerAttachmentBlueprint[owned.ID];
         var level = row.GetLevelRecord(owned.Level);
-        int perk = (int)level.GetPerkStatType();
         ShowItem(LocalizationManager.GetTranslation(row.Name), _attachmentSo.GetItemWithID(owned.ID), owned.Level);
         ShowRank(level.Rank, MostRanks);
-        string name = LocalizationManager.GetTranslation(_rollStatSo.GetNameWithID(perk) ?? "");
-        _inforTMP.Text = $"{row.GetPerkText(owned.Level)} <color=mist>{name}</color>";
+        _inforTMP.Text = string.Join('\n', row.GetGains(owned.Level).Select(each => $"{each.Gain} <color=mist>{_rollStatSo.NameOf(each.Perk)}</color>"));
         _dpsTMP.Text = World.Texts.Format("slot_x", level.Slot);
         _strengtheningTMP.Text = IsFitted ? ScriptLocalization.unequip : ScriptLocalization.equip;
         _equipBtn.Style = IsFitted ? "danger" : "main";

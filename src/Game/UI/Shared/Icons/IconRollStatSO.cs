@@ -6,4 +6,10 @@ public sealed class IconRollStatSO : SkillSO
     [Setting("Stands for all perks in the filter.", Names = "Icon")] string? _itemAllPerks;
 
     public string? itemAllPerks => _itemAllPerks;
+
+    public string NameOf(PerkStatType perk) => LocalizationManager.GetTranslation(GetNameWithID((int)perk) ?? "");
+
+    /// <summary>All that a new attachment does, such as Armour piercing +4%, Damage +2%.</summary>
+    public string GainsOf(PlayerAttachmentRecord attachment) =>
+        string.Join(", ", attachment.GetGains(0).Select(each => $"{NameOf(each.Perk)} {each.Gain}"));
 }

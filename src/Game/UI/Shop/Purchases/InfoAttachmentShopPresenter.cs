@@ -17,8 +17,7 @@ public sealed class InfoAttachmentShopPresenter(
     {
         var attachment = playerAttachmentBlueprint[id];
         var level = attachment.GetLevelRecord(0);
-        int perk = (int)level.GetPerkStatType();
-        View.TmpName.Text = $"{LocalizationManager.GetTranslation(rollStatSo.GetNameWithID(perk) ?? "")} {attachment.GetPerkText(0)}";
+        View.TmpName.Text = rollStatSo.GainsOf(attachment);
         View.TmpLevel.Text = View.World.Texts.Format("slot_x", level.Slot);
         View.VisualImg.Icon = attachmentSo.GetItemWithID(id);
         View.ImgBGAttachment.Style = itemBgso.GetAttachmentBGWithStar(level.Rank);

@@ -105,13 +105,17 @@ public sealed class RewardGroup : Component
         }
     }
 
-    /// <summary>The slots fill the width that is seen: few of them are wide, and none is narrower than one of many.</summary>
+    /// <summary>
+    /// The slots fill the width that is seen: few of them are wide, and none is narrower than one of many. A single one is as narrow,
+    /// and stands in the middle.
+    /// </summary>
     void ShareWidth()
     {
         if (_scroll is null || _count == 0) return;
-        int seen = Math.Min(_count, _maxItemToEnableScrollRect);
-        float gap = _rewardContainer.Object.Get<LayoutWidget>()!.Gap.X, width = (_scroll.Rect.Width + gap) / seen - gap;
+        int seen = _count == 1 ? _maxItemToEnableScrollRect : Math.Min(_count, _maxItemToEnableScrollRect);
+        float room = ((UIRect)Transform).Width, gap = _rewardContainer.Object.Get<LayoutWidget>()!.Gap.X, width = (room + gap) / seen - gap;
         foreach (var item in _rewardItems) ((UIRect)item.Transform).Width = width;
+        _scroll.Rect.Width = _count == 1 ? width : room;
     }
 
     void CheckToShowButton()

@@ -9,7 +9,7 @@ public abstract class AEnemyBeam : Component, IDanger
     /// <summary>Seconds by which steps may miss an interval.</summary>
     const float Tolerance = 0.001f;
 
-    [Setting("Row in the tables of enemies and bosses.")] int _enemyID;
+    [Setting("Row in the tables of enemies and bosses.", RowOf = EnemyBlueprint.Tables)] int _enemyID;
     [Inject] readonly EnemyBlueprint _enemies;
 
     float _left;

@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Strategies;
 public sealed class EnemyLockOnBarrelShooting : AShootingAction
 {
     [Setting("Degrees a second.")] float _rotateSpeed = 60;
-    [Setting("Row in the tables of enemies and bosses with the rate of fire; 0 for the delay below.")] int _partId;
+    [Setting("Row in the tables of enemies and bosses with the rate of fire; 0 for the delay below.", RowOf = EnemyBlueprint.Tables)] int _partId;
     [Setting("Seconds between two shots.")] float _delayBetween = 1;
     [Inject] readonly EnemyBlueprint _enemies;
 

@@ -11,15 +11,14 @@ public sealed class InfoAttachmentCraftItemPresenter(
     {
         var attachment = attachments[_data.ItemID];
         View.NameTMP.Text = View.CraftIconInfo.Init(Type, _data.ItemID);
-        View.InfoTMP.Text = $"{PerkOf(attachment)} {attachment.GetPerkText(0)}";
+        View.InfoTMP.Text = rollStatSo.GainsOf(attachment);
         View.SlotTMP.Text = string.Format(ScriptLocalization.slot_x, attachment.GetLevelRecord(0).Slot);
     }
 
     /// <summary>As its card says it: attachments are known by what they improve, and by their stars.</summary>
     protected override string NameOf(int itemID) => $"{PerkOf(attachments[itemID])} {attachments[itemID].Stars}<sprite=0>";
 
-    string PerkOf(PlayerAttachmentRecord attachment) =>
-        LocalizationManager.GetTranslation(rollStatSo.GetNameWithID((int)attachment.GetLevelRecord(0).GetPerkStatType()) ?? "");
+    string PerkOf(PlayerAttachmentRecord attachment) => rollStatSo.NameOf(attachment.GetLevelRecord(0).GetPerkStatType());
 }
 
 public sealed class InfoAttachmentCraftItemView : AbstractInfoCraftItemView
