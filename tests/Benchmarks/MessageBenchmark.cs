@@ -24,34 +24,37 @@ static class MessageBenchmark
     static void Play(GameServer.GameServer server)
     {
         using var world = new Engine.Scenes.World();
-        var session = new ZSession(new ZSocketIOChannel(new ServerSettings { Address = server.Address }));
+        Console.WriteLine($"{Messages} messages between game and server");
+        for (int round = 0; round < 3; round++) Exchange(world, server);
+    }
+
+    /// <summary>In a session of its own: what the server sends before it has heard anything may answer each question.</summary>
+    static void Exchange(Engine.Scenes.World world, GameServer.GameServer server)
+    {
+        using var session = new ZSession(new ZSocketIOChannel(new ServerSettings { Address = server.Address }));
         session.Start();
         StepUntil(world, () => session.IsActive);
         SocketClient.SetActiveSession(session);
-        Console.WriteLine($"{Messages} messages between game and server");
-        for (int round = 0; round < 3; round++)
+        int answers = 0;
+        long start = Stopwatch.GetTimestamp();
+        for (int i = 0; i < Messages; i++) server.Broadcast("s12.0", new JsonObject { ["m"] = new JsonObject { ["r1"] = i } });
+        var question = new CSGetLeaderBoard(0);
+        question.SetCustomTimeOut(100);
+        question.SendWithResponse(Count, false, null);
+        StepUntil(world, () => answers >= Messages);
+        Console.WriteLine($"  from the server  {Stopwatch.GetElapsedTime(start).TotalMilliseconds,7:0} ms     (reach: below 1000)");
+
+        int before = server.Received.Length;
+        start = Stopwatch.GetTimestamp();
+        for (int i = 0; i < Messages; i++) session.Send(new CSUpdateIntResource { Val = i }, important: false);
+        double told = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        StepUntil(world, () => server.Received.Length >= before + Messages);
+        Console.WriteLine($"  to the server    {Stopwatch.GetElapsedTime(start).TotalMilliseconds,7:0} ms, of the game's thread {told:0} ms");
+
+        // Asks again for each answer, so that every message meets a handler.
+        void Count(SCMessage _)
         {
-            int answers = 0;
-            long start = Stopwatch.GetTimestamp();
-            for (int i = 0; i < Messages; i++) server.Broadcast("s12.0", new JsonObject { ["m"] = new JsonObject { ["r1"] = i } });
-            var question = new CSGetLeaderBoard(0);
-            question.SetCustomTimeOut(100);
-            question.SendWithResponse(Count, false, null);
-            StepUntil(world, () => answers >= Messages);
-            Console.WriteLine($"  from the server  {Stopwatch.GetElapsedTime(start).TotalMilliseconds,7:0} ms     (reach: below 1000)");
-
-            int before = server.Received.Length;
-            start = Stopwatch.GetTimestamp();
-            for (int i = 0; i < Messages; i++) session.Send(new CSUpdateIntResource { Val = i }, important: false);
-            double told = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-            StepUntil(world, () => server.Received.Length >= before + Messages);
-            Console.WriteLine($"  to the server    {Stopwatch.GetElapsedTime(start).TotalMilliseconds,7:0} ms, of the game's thread {told:0} ms");
-
-            // Asks again for each answer, so that every message meets a handler.
-            void Count(SCMessage _)
-            {
-                if (++answers < Messages) question.SendWithResponse(Count, false, null);
-            }
+            if (++answers < Messages) question.SendWithResponse(Count, false, null);
         }
     }
 

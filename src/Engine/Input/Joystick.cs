@@ -10,7 +10,7 @@ public class Joystick : Component, IPointerDown, IPointerUp, IPointerDrag
     const float KeyWay = 0.6f, KeySpeed = 8;
 
     /// <summary>What is left of its opacity while keys drive, and how much it changes a second.</summary>
-    const float KeyAlpha = 0.3f, FadeSpeed = 4;
+    const float KeyAlpha = 0.6f, FadeSpeed = 4;
 
     Vector2 _input;
     bool _isHeld, _isOutside;

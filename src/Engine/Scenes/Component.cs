@@ -178,7 +178,7 @@ public abstract partial class Component
         if (IsOn || IsGone || !_enabled || !Object.IsActive) return;
         IsOn = true;
         World.Hooks.Add(this);
-        Guard.Run(this, static component => component.OnEnabled());
+        if (_kind.Has(Hook.Enabled)) Guard.Run(this, static component => component.OnEnabled());
     }
 
     internal void SwitchOff()
@@ -187,7 +187,7 @@ public abstract partial class Component
         IsOn = false;
         Spell++;
         World.Hooks.Remove(this);
-        Guard.Run(this, static component => component.OnDisabled());
+        if (_kind.Has(Hook.Disabled)) Guard.Run(this, static component => component.OnDisabled());
         _whileOn.End();
     }
 

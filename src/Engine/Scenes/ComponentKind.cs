@@ -10,7 +10,11 @@ public sealed class OrderAttribute(int order) : Attribute
 }
 
 [Flags]
-enum Hook { Started = 1, Step = 2, Frame = 4, Late = 8, Paused = 16, Focus = 32, Quit = 64, Filled = 128, Trigger = 256, TriggerStay = 512, Collision = 1024 }
+enum Hook
+{
+    Started = 1, Step = 2, Frame = 4, Late = 8, Paused = 16, Focus = 32, Quit = 64, Filled = 128, Trigger = 256, TriggerStay = 512, Collision = 1024,
+    Enabled = 2048, Disabled = 4096,
+}
 
 /// <summary>What the engine knows of a component class: its order and the hooks that it overrides.</summary>
 sealed class ComponentKind
@@ -19,6 +23,7 @@ sealed class ComponentKind
 
     static readonly (Hook Hook, string Method)[] _methods =
     [
+        (Hook.Enabled, nameof(Component.OnEnabled)), (Hook.Disabled, nameof(Component.OnDisabled)),
         (Hook.Started, nameof(Component.OnStarted)), (Hook.Step, nameof(Component.OnStep)), (Hook.Frame, nameof(Component.OnFrame)),
         (Hook.Late, nameof(Component.OnLate)), (Hook.Paused, nameof(Component.OnPaused)), (Hook.Focus, nameof(Component.OnFocus)),
         (Hook.Quit, nameof(Component.OnQuit)), (Hook.Filled, nameof(Component.OnFilled)),

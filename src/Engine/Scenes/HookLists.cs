@@ -168,6 +168,7 @@ static class ByOrder
         {
             var component = components[i];
             int order = component.Kind.Order, at = i - 1;
+            if (components[at].Kind.Order <= order) continue;
             while (at >= 0 && components[at].Kind.Order > order)
             {
                 components[at + 1] = components[at];

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Reflection;
 using System.Text.Encodings.Web;
 using System.Text.Json;
@@ -20,6 +21,9 @@ public static class Json
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { Arrange } },
     };
 
+    /// <summary>Long enough to be written as long texts are.</summary>
+    const string ExampleText = "Somebody wrote this here.";
+
     public static string Write<T>(T value) => JsonSerializer.Serialize(value, value?.GetType() ?? typeof(T), _options);
 
     public static T Read<T>(string text) => JsonSerializer.Deserialize<T>(text, _options) ?? throw new JsonException("The text holds no object.");
@@ -31,6 +35,27 @@ public static class Json
 
     /// <summary>A second object with the same saved members.</summary>
     public static T Copy<T>(T value) where T : class => Read<T>(Write(value));
+
+    /// <summary>An object that has an entry in each list, as one that has been in use for long.</summary>
+    public static T Example<T>() where T : class => (T)Example(typeof(T), [])!;
+
+    static object? Example(Type type, HashSet<Type> around)
+    {
+        if (type.IsValueType) return Activator.CreateInstance(type);
+        if (type == typeof(string)) return ExampleText;
+        var info = _options.GetTypeInfo(type);
+        object? made = type.IsArray ? Array.CreateInstance(info.ElementType!, 1) : info.CreateObject?.Invoke();
+        // A class may hold others of its kind.
+        if (made is null || !around.Add(type)) return null;
+        if (made is Array array) array.SetValue(Example(info.ElementType!, around), 0);
+        else if (made is IList list) list.Add(Example(info.ElementType!, around));
+        else if (made is IDictionary map && Example(info.KeyType!, around) is { } key) map.Add(key, Example(info.ElementType!, around));
+        else if (info.Kind == JsonTypeInfoKind.Object)
+            foreach (var member in info.Properties)
+                if (Example(member.PropertyType, around) is { } value) member.Set?.Invoke(made, value);
+        around.Remove(type);
+        return made;
+    }
 
     static void Arrange(JsonTypeInfo type)
     {

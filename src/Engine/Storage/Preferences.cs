@@ -8,8 +8,10 @@ namespace Drellix.Engine.Storage;
 /// <param name="isReadOnly">The file belongs to another run of the game: changes hold until this one ends.</param>
 public sealed class Preferences(string path, bool isReadOnly = false)
 {
+    readonly LogBook _log = Log.Book;
     Dictionary<string, string>? _values;
     bool _isChanged;
+    Task _writing = Task.CompletedTask;
 
     Dictionary<string, string> Values => _values ??= Read();
 
@@ -36,17 +38,37 @@ public sealed class Preferences(string path, bool isReadOnly = false)
 
     public void Delete(string key) => _isChanged |= Values.Remove(key);
 
+    /// <summary>Writes what has changed beside the game, which waits for no disk.</summary>
+    public void SaveSoon()
+    {
+        if (!_isChanged || isReadOnly || !_writing.IsCompleted) return;
+        byte[] text = Take();
+        _writing = Task.Run(() => Write(text));
+    }
+
+    /// <summary>Writes what has changed before the player may be gone.</summary>
     public void Save()
     {
-        if (!_isChanged || isReadOnly) return;
+        _writing.Wait();
+        if (_isChanged && !isReadOnly) Write(Take());
+    }
+
+    byte[] Take()
+    {
+        _isChanged = false;
+        return Encoding.UTF8.GetBytes(Json.Write(Values));
+    }
+
+    void Write(byte[] text)
+    {
         try
         {
-            SafeFile.Write(path, Encoding.UTF8.GetBytes(Json.Write(Values)));
-            _isChanged = false;
+            SafeFile.Write(path, text);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"The preferences could not be saved: {error.Message}");
+            _isChanged = true;
+            _log.Write(LogLevel.Error, $"The preferences could not be saved: {error.Message}");
         }
     }
 

@@ -154,6 +154,33 @@ public sealed class EncryptedStoreTests : IDisposable
         Assert.Equal((3, "none"), (read.Get("count", 0), read.Get("name", "none")));
     }
 
+    [Fact]
+    public void Preferences_that_are_saved_beside_the_game_are_there_when_it_ends()
+    {
+        string path = _folder["preferences.json"];
+        var preferences = new Preferences(path);
+        preferences.Set("count", 1);
+        preferences.SaveSoon();
+        preferences.Set("count", 2);
+        preferences.Save();
+        Assert.Equal(2, new Preferences(path).Get("count", 0));
+    }
+
+    [Fact]
+    public void Preferences_that_did_not_reach_the_disk_are_written_by_the_next_save()
+    {
+        string path = _folder["preferences.json"];
+        var preferences = new Preferences(path);
+        preferences.Set("count", 1);
+        Directory.CreateDirectory(path + ".new");
+        preferences.SaveSoon();
+        preferences.Save();
+        Assert.False(File.Exists(path));
+        Directory.Delete(path + ".new");
+        preferences.Save();
+        Assert.Equal(1, new Preferences(path).Get("count", 0));
+    }
+
     string Read()
     {
         using var store = _folder.OpenStore();

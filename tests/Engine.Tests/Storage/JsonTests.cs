@@ -34,6 +34,23 @@ public class JsonTests
     public void Members_stand_in_their_order_with_the_base_class_first() =>
         Assert.Equal("""{"First":1,"s":null,"Fraction":0.1,"Map":{"7":3},"Numbers":[1,2],"Flag":true}""", Json.Write(new Sample()));
 
+    public sealed class Holder
+    {
+        public List<Holder> Own { get; set; } = [];
+        public Dictionary<string, Sample[]> Samples { get; set; } = [];
+        public int? Missing { get; set; }
+    }
+
+    [Fact]
+    public void An_example_has_an_entry_wherever_a_used_object_may_have_one()
+    {
+        var example = Json.Example<Holder>();
+        var sample = Assert.Single(Assert.Single(example.Samples).Value);
+        Assert.Equal((1, 1), (sample.Map.Count, sample.Numbers.Count));
+        Assert.False(string.IsNullOrEmpty(sample.Text));
+        Assert.Equal(Json.Write(example), Json.Write(Json.Copy(example)));
+    }
+
     [Theory]
     [InlineData("""{}""", """{"First":1,"s":null,"Fraction":0.1,"Map":{"7":3},"Numbers":[1,2],"Flag":true}""")]
     [InlineData("""{"Unknown":{"a":[1]},"Numbers":[9],"Map":{"0":1}}""", """{"First":1,"s":null,"Fraction":0.1,"Map":{"0":1},"Numbers":[9],"Flag":true}""")]

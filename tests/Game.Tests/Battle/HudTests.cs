@@ -448,6 +448,17 @@ public sealed class HudTests
         Assert.Same(card, top?.Object.GetAbove<SwappableButton>());
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_single_card_stands_beside_the_buttons(bool isLeft)
+    {
+        using var battle = new BattleRun(AddSecondVehicle);
+        battle.Signals.Fire(new ChangeSideButtonSignal { isLeft = isLeft });
+        battle.Run(0.1f);
+        var card = ((UIRect)battle.World.Scenes.FindFirst<SwapArea>()!.Buttons[1].Transform).CanvasArea;
+        var repair = ((UIRect)battle.World.Scenes.FindFirst<VehicleSkillUI>()!.Transform.Find("heal")!).CanvasArea;
+        Assert.InRange(isLeft ? repair.Min.X - card.Max.X : card.Min.X - repair.Max.X, 0, 30);
+    }
+
     [Fact]
     public void A_swap_makes_the_next_one_wait()
     {

@@ -11,7 +11,7 @@ public sealed class StickTests
         battle.Run(0.5f);
         Assert.True(stick.RotatingIndicator!.IsShown);
         Assert.Equal(90, stick.RotatingIndicator.LocalEuler.Z, 0.1f);
-        Assert.InRange(stick.Background.Alpha, 0, 0.5f);
+        Assert.InRange(stick.Background.Alpha, 0.5f, 0.7f);
         battle.World.Input.ReleaseKey(Key.W);
         battle.Run(0.1f);
         Assert.False(stick.RotatingIndicator.IsShown);

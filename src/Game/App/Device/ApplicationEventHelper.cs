@@ -25,7 +25,9 @@ public sealed class ApplicationEventHelper : Component
     /// <summary>On some systems a logout gives no other sign.</summary>
     protected override void OnFocus(bool hasFocus)
     {
-        if (!hasFocus) SaveChanges();
+        if (hasFocus) return;
+        _localDataServices.StoreChanges();
+        InsecureDataServices.Save();
     }
 
     protected override void OnPaused(bool isPaused)
@@ -41,12 +43,8 @@ public sealed class ApplicationEventHelper : Component
 
     void SaveOutsideBattle()
     {
-        if (!SceneDirector.IsGamingScene(SceneDirector.CurrentSceneName)) SaveChanges();
-    }
-
-    void SaveChanges()
-    {
+        if (SceneDirector.IsGamingScene(SceneDirector.CurrentSceneName)) return;
         _localDataServices.StoreChanges();
-        InsecureDataServices.Save();
+        InsecureDataServices.SaveSoon();
     }
 }

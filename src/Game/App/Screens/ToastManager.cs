@@ -24,10 +24,12 @@ public sealed class ToastManager : Singleton<ToastManager>
     public Colour WarningColor => _warningColor;
 
     /// <summary>A line of the usual length.</summary>
-    public static void Say(string message) => Instance.ShowToast(message, Instance.MessageColor, UsualTime, UsualTime);
+    /// <param name="endPos">Where it ends, in canvas units above its anchor.</param>
+    public static void Say(string message, float endPos = Height) => Instance.Tell(message, Instance.MessageColor, endPos);
 
     /// <summary>Why something cannot be done.</summary>
-    public static void Warn(string message) => Instance.ShowToast(message, Instance.WarningColor, UsualTime, UsualTime);
+    /// <param name="endPos">Where it ends, in canvas units above its anchor.</param>
+    public static void Warn(string message, float endPos = Height) => Instance.Tell(message, Instance.WarningColor, endPos);
 
     /// <param name="duration">Seconds of its rise.</param>
     /// <param name="interval">Seconds for which it then stays.</param>
@@ -44,6 +46,9 @@ public sealed class ToastManager : Singleton<ToastManager>
         _sequence.Kill();
         _rectTrans?.Object.Hide();
     }
+
+    void Tell(string message, Colour colour, float endPos) =>
+        Show(message, colour, _startPos + new Vector2(0, endPos - Height), endPos, UsualTime, UsualTime);
 
     void Show(string message, Colour colour, Vector2 from, float to, float duration, float interval)
     {

@@ -23,5 +23,7 @@ public static class InsecureDataServices
 
     public static void Delete(string key) => Preferences.Delete(GetFinalKey(key));
 
+    public static void SaveSoon() => Preferences.SaveSoon();
+
     public static void Save() => Preferences.Save();
 }

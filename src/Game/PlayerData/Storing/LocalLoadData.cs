@@ -36,12 +36,12 @@ public sealed class LocalLoadData(UserRecord user, GameSettings settings, Baseme
 
     static void ReadAndWriteOnce()
     {
-        var (user, basement) = (new UserRecord(), new BasementRecord { Staffs = [new()] });
-        user.InitMissing();
-        basement.InitMissing();
-        Json.Copy(new GameSettings());
-        Json.Copy(user);
-        Json.Copy(basement);
+        Json.Copy(Json.Example<GameSettings>());
+        Json.Copy(Json.Example<UserRecord>());
+        Json.Copy(Json.Example<BasementRecord>());
+        Json.Copy(Json.Example<OpenTrades>());
+        // The preferences.
+        Json.Copy(Json.Example<Dictionary<string, string>>());
     }
 
     void LoadGameSettings()

@@ -30,10 +30,19 @@ public sealed class SwapArea : Component
     int _currentSlot, _count;
     float _time, _left;
 
+    /// <summary>The cards are left of the skill.</summary>
+    bool _isLeft;
+
     /// <summary>By the course of the battle, and by a skill that holds the vehicle. Each of them is enough.</summary>
     bool _isClosed, _isHeld;
 
     public SwappableButton[] Buttons => _buttons;
+
+    /// <summary>A single card stands beside the skill, not where the other one would be.</summary>
+    int FirstPlace => _isLeft && _count == 2 ? 1 : 0;
+
+    /// <summary>Where a card comes up: next to the one that goes down.</summary>
+    int ArrivalPlace => _count == 2 ? 1 - FirstPlace : Math.Max(0, _count - 1);
 
     public void SwapShut(bool isShut)
     {
@@ -42,7 +51,12 @@ public sealed class SwapArea : Component
     }
 
     /// <summary>Puts the cards closer to the other edge of the screen.</summary>
-    public void ChangeSide(bool isLeft) => ((UIRect)Transform).PutToSide(isLeft);
+    public void ChangeSide(bool isLeft)
+    {
+        _isLeft = isLeft;
+        ((UIRect)Transform).PutToSide(isLeft);
+        if (_count > 0) PlaceAll(0);
+    }
 
     protected override void OnCreated() => _places = Array.ConvertAll(_buttons, static button => ((UIRect)button.Transform).AnchoredPosition);
 
@@ -137,7 +151,7 @@ public sealed class SwapArea : Component
         ChangeOthers(SwapState.Unavailable);
         CoolDown(_eachTimeChange);
         _buttons[moveOut].MoveOut(_delta, _timeInOut);
-        _buttons[moveIn].MoveIn(_places[Math.Max(0, _count - 1)], _delta, _timeInOut);
+        _buttons[moveIn].MoveIn(_places[ArrivalPlace], _delta, _timeInOut);
         // A vehicle may be lost together with the last enemy, when the cards are gone.
         if (IsOn) Later(Wait.Seconds(_timeInOut + Gap), CloseUp);
     }
@@ -154,7 +168,7 @@ public sealed class SwapArea : Component
     /// <summary>Leaves no gap where the card of the vehicle on the field would stand.</summary>
     void PlaceAll(float seconds)
     {
-        int place = 0;
+        int place = FirstPlace;
         for (int slot = 0; slot < _buttons.Length; slot++)
         {
             if (slot == _currentSlot || !_buttons[slot].Object.IsSwitchedOn) continue;

@@ -53,6 +53,7 @@ public sealed class VehicleCardItem : Component
         _slotTMP.Text = $"{slot + 1}";
         ((UIRect)Transform).Alpha = isTaken ? 1 : EmptyAlpha;
         _vehicle.Icon = isTaken ? _vehicleSO.GetItemWithID(vehicle) : null;
+        _free?.SetActive(!isTaken);
         _starView.Object.SetActive(isTaken);
         _classIcon.Object.SetActive(isTaken);
         _dmgClassIcon.Object.SetActive(isTaken);

@@ -7,8 +7,8 @@ public static class PartyBuffName
 {
     public static string Of(LegacyEvoRecord vehicle, BuffTypeSO buffs)
     {
-        string squad = $"<color=#{TextColours.Value}>[{ScriptLocalization.squad.ToUpperInvariant()}]</color>", buff = buffs.GetName(vehicle.GetPartyBuffType());
+        string buff = buffs.GetName(vehicle.GetPartyBuffType());
         int attackType = vehicle.GetAttackType();
-        return attackType < 0 ? $"{squad} {buff}" : $"{squad} {ScriptLocalization.type} {attackType} {buff}";
+        return attackType < 0 ? buff : $"{ScriptLocalization.type} {attackType} {buff}";
     }
 }

@@ -41,6 +41,9 @@ public sealed class VehicleEvolve : Component, IEnhancePanel
     LegacyEvoLevelRecord _evoLevelRecord = null!;
     ResourceRecord[] _cost = [];
 
+    /// <summary>What the next step changes, as the tab tells it.</summary>
+    InfoEvolve[] _changes = [];
+
     /// <summary>The window with the last step may still be on its way.</summary>
     bool _isResultComing;
 
@@ -132,13 +135,13 @@ public sealed class VehicleEvolve : Component, IEnhancePanel
         var infoPower = new InfoEvolve(ScriptLocalization.power + ":", $"{power}", next is null || nextPower == power ? "" : $"{nextPower}");
         if (next is not null && !isNewRank)
         {
-            _evolveInfos.ShowInfoPower(infoPower);
+            _evolveInfos.ShowAllInfo(_changes = [infoPower]);
             return;
         }
         string nextBuff = next is null ? "" : "+" + Figures.Share(_evoRecord.GetPartyBuffPercentAtRank(nextRank));
         var partyBuff = new InfoEvolve(PartyBuffName.Of(_evoRecord, _buffs), "+" + Figures.Share(_evoRecord.GetPartyBuffPercentAtRank(rank)), nextBuff);
         var capacity = new InfoEvolve(ScriptLocalization.at_capacity + ":", $"{_evoLevelRecord.Capacity}", next is null ? "" : $"{next.Capacity}");
-        _evolveInfos.ShowAllInfo([infoPower, partyBuff, capacity]);
+        _evolveInfos.ShowAllInfo(_changes = [infoPower, partyBuff, capacity]);
     }
 
     void OnClick_ConfirmBtn() => Evolve("evo_vehicle", null, isShownAlways: false);
@@ -188,6 +191,7 @@ public sealed class VehicleEvolve : Component, IEnhancePanel
             deltaRank = rank + 1 - FirstRank,
             tmpName = _vehicleName.Text,
             isAddStar = isNewRank,
+            changes = _changes,
             callback = _ =>
             {
                 _isResultComing = false;

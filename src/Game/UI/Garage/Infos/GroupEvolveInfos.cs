@@ -15,6 +15,4 @@ public sealed class GroupEvolveInfos : Component
             if (i < infoEvolves.Length) Lines[i].SetInfo(infoEvolves[i]);
         }
     }
-
-    public void ShowInfoPower(InfoEvolve info) => ShowAllInfo([info]);
 }

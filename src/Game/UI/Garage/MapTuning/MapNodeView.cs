@@ -13,7 +13,10 @@ public sealed class MapNodeView : Component
     const float StartHeight = -530;
 
     /// <summary>A higher panel would cut through whoever stands at the bench.</summary>
-    const float RoomBelowBench = 610;
+    const float RoomBelowBench = 584;
+
+    /// <summary>An even higher one would leave only the tops of her tools.</summary>
+    const float RoomBelowTools = 700;
 
     /// <summary>Seconds.</summary>
     const float FocusTime = 0.3f, UnlockStep = 0.2f;
@@ -70,7 +73,7 @@ public sealed class MapNodeView : Component
     public void LeaveRoom(float covered)
     {
         _bench.Object.SetActive(covered < RoomBelowBench);
-        _lowBench.Object.SetActive(covered >= RoomBelowBench);
+        _lowBench.Object.SetActive(covered is >= RoomBelowBench and < RoomBelowTools);
     }
 
     /// <summary>The vehicle is better by this node.</summary>

@@ -107,7 +107,9 @@ public abstract class BaseEquipmentPresenter<TView>(
             if (button.Chosen) data = SortByStrength(data, mapID);
         }
         View.ItemScrollView.LoadData(data);
+        // One way to the shop is enough.
         View.ChangeShopTabObj.Object.SetActive(View.ItemScrollView.IsShort);
+        View.ShopBtn.Object.SetActive(!View.ItemScrollView.IsShort);
         View.NothingYet.Object.SetActive(data.Count == 0);
     }
 

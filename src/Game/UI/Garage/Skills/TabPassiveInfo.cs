@@ -9,6 +9,9 @@ public sealed class TabPassiveInfo : Component
     /// <summary>Seconds in which the price counts up.</summary>
     const float CountTime = 0.2f;
 
+    /// <summary>Where a toast ends: over the lower edge of the picture, in canvas units above its anchor.</summary>
+    const float OnPicture = -590;
+
     [Setting] SkillDetails _details;
     [Setting("Holds price and button.")] UIRect _pressUnlockContainer;
     [Setting] Image _requirementIcon;
@@ -102,7 +105,7 @@ public sealed class TabPassiveInfo : Component
         string reason = $"up_skill_{_vehicleID}_{_passiveID}";
         if (!_till.Buy([Price], reason, reason, () => _userRecordManager.UpgradePassiveOfVehicle(_vehicleID, _passiveID))) return;
         AudioManager.Play2DSfx("ui_equip_upgrade");
-        ToastManager.Say(ScriptLocalization.succeed);
+        ToastManager.Say(ScriptLocalization.succeed, OnPicture);
         Refresh();
         _details.Celebrate();
         Upgraded?.Invoke();

@@ -6,10 +6,10 @@ namespace Drellix.Game.UI.Garage;
 public sealed class NodeInfoPopup : Component
 {
     /// <summary>Canvas units.</summary>
-    const float ClosedY = -1050, MaxHeight = 650, UsualHeight = 830, LongHeight = 1010;
+    const float ClosedY = -1050, MaxHeight = 624, UsualHeight = 804, LongHeight = 984;
 
     /// <summary>What the cost leaves to the other parts.</summary>
-    const float OtherHeight = 640;
+    const float OtherHeight = 614;
 
     /// <summary>Of the cost when it is one kind of kit.</summary>
     const float OneRow = 82;

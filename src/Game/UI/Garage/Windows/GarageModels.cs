@@ -41,6 +41,9 @@ public sealed class UpgradeItemModel : ConfirmWindowBaseModel
     public int deltaRank;
 
     public bool isAddStar;
+
+    /// <summary>What is better now.</summary>
+    public InfoEvolve[] changes = [];
 }
 
 public sealed class LimitBreakModel : ConfirmWindowBaseModel

@@ -28,6 +28,7 @@ public sealed class UpgradeItemPresenter(SignalBus signalBus) : ConfirmWindowBas
     {
         View.TmpNameItem.Text = model.tmpName;
         View.TmpTitle?.Text = ScriptLocalization.succeed;
+        View.Changes.ShowAllInfo(model.changes);
         _confirmActionCallback = model.callback;
         SignalBus.Fire(new EvolveSignal { loops = Loops, newRank = model.deltaRank, duration = View.TimeToEnd, isAddStar = model.isAddStar });
         View.Play(model);
@@ -45,12 +46,15 @@ public sealed class UpgradeItemView : ConfirmWindowBaseView
     [Setting("Shown once it is done.")] UIRect _succeedObj;
     [Setting("Seconds until the window can be closed.")] float _timeToEnd = 2;
     [Setting] Image _imgCar;
+    [Setting("What is better now.")] GroupEvolveInfos _changes;
 
     public TextWidget TmpNameItem => _tmpNameItem;
 
     public float TimeToEnd => _timeToEnd;
 
     public Image ImgCar => _imgCar;
+
+    public GroupEvolveInfos Changes => _changes;
 
     public bool IsSuccess { get; private set; }
 

@@ -41,6 +41,7 @@ public sealed class PurchaseLevelPresenter(
         View.LevelReachingTMP.Text = View.World.Texts.Format("purchase_level_des_x", $"<color=gold>{reached}</color>");
         View.BoxLevelReachingTMP.Write(Count, "+");
         View.RewardsScrollList.LoadData([.. levels.GetRewards(_battlePassID, Count).Select(record => new ScrollResourceData { record = record })]);
+        View.CentreRewards();
         UpdatePrice();
     }
 
@@ -69,6 +70,8 @@ public sealed class PurchaseLevelPresenter(
 
 public sealed class PurchaseLevelView : BaseView
 {
+    float _roomForRewards;
+
     [Setting] public AdvanceListScrollView RewardsScrollList { get; private set; }
 
     [Setting] public TextWidget LevelNowTMP { get; private set; }
@@ -92,4 +95,12 @@ public sealed class PurchaseLevelView : BaseView
     [Setting] public Button CloseBtn { get; private set; }
 
     [Setting] public Button CancelBtn { get; private set; }
+
+    /// <summary>Few rewards stand in the middle: the list is no wider than they are.</summary>
+    public void CentreRewards()
+    {
+        var list = RewardsScrollList.Object.Get<RecyclingList>()!;
+        if (_roomForRewards == 0) _roomForRewards = list.Rect.Width;
+        list.Rect.Width = MathF.Min(_roomForRewards, list.StartOf(list.Count) - list.Gap);
+    }
 }

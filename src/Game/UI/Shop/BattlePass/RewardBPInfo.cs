@@ -11,9 +11,13 @@ public sealed class RewardBPInfo : Component
     /// <summary>How much larger the picture of a thing is than that of what comes in amounts.</summary>
     const float ThingScale = 1.5f;
 
+    /// <summary>The same for a drone, whose picture has much air around it.</summary>
+    const float DroneScale = 1.9f;
+
     [Setting("Its track.")] BattlePassRewardType _type;
     [Setting] Button _receiveBtn;
     [Setting] Image _itemIcon;
+    [Setting("Around the sign of what comes in amounts.")] Rim _signOutline;
     [Setting] TextWidget _quantityTMP;
     [Setting("Of a thing; what comes in amounts shows none.")] TextWidget _nameTMP;
     [Setting] UIRect _doneMarker;
@@ -49,7 +53,8 @@ public sealed class RewardBPInfo : Component
         _itemIcon.Icon = _icons.GetResourceIcon(first);
         _quantityTMP.Write(first.Type == ResourceType.Staff ? rewards.Length : first.Amount, "x");
         _isThing = first.Type is ResourceType.Vehicle or ResourceType.Drone or ResourceType.Attachment or ResourceType.WeaponMod;
-        _itemIcon.Rect.LocalScale = _isThing ? new(ThingScale) : Vector3.One;
+        _itemIcon.Rect.LocalScale = new(first.Type == ResourceType.Drone ? DroneScale : _isThing ? ThingScale : 1);
+        _itemIcon.Outline = _isThing ? null : _signOutline;
         _nameTMP.Object.SetActive(_isThing);
         if (_isThing) _nameTMP.Text = _icons.GetResourceName(first.Type, first.ItemID) ?? "";
         UpdateUI();

@@ -19,6 +19,7 @@ public sealed class InfoModShopPresenter(
         var type = weaponModBlueprint[id].GunType;
         View.TmpName.Text = wmLevelSkillBlueprint.GetName(id);
         View.VisualImg.Icon = weaponModSo.GetItemWithType(wmLevelSkillBlueprint[id].EffectType);
+        View.ShowClass(type);
         View.DmgClassIcon.Icon = classIconSo.GetDMGClassIconWithType(type);
         View.TmpType.Text = LocalizationManager.GetTranslation(classIconSo.GetDMGClassTermWithType(type));
         View.ScrollView.ShowDataInShop(ModSkillData.List(id, wmExtraSkillBlueprint[id].LevelCollection.Count));
@@ -28,6 +29,8 @@ public sealed class InfoModShopPresenter(
 public sealed class InfoModShopView : ItemShopView
 {
     [Setting] TextWidget _tmpType;
+    [Setting("Holds the picture.")] Widget _card;
+    [Setting("Of the card, by class of damage.", Names = "Style")] string[] _looks = [];
     [Setting] Image _dmgClassIcon;
     [Setting("What it does, and what it does once it is better.")] WMScrollView _scrollView;
 
@@ -36,4 +39,6 @@ public sealed class InfoModShopView : ItemShopView
     public Image DmgClassIcon => _dmgClassIcon;
 
     public WMScrollView ScrollView => _scrollView;
+
+    public void ShowClass(WMGunType type) => _card.Style = _looks[(int)type];
 }
