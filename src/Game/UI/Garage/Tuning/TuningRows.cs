@@ -19,7 +19,7 @@ public sealed class TuningStatRow : ConstantSizeCellView
         var stat = (DataRollStat)data[firstIndex];
         _icon.Icon = _statSo.GetItemWithID(stat.index);
         _name.Text = LocalizationManager.GetTranslation(_statSo.GetNameWithID(stat.index) ?? "");
-        _value.Text = UIServices.GetUnitValueAsString(stat.value, _statsBlueprint[stat.index].UnitType);
+        _value.Text = TuningStep.Show(UIServices.GetUnitValueAsString(stat.value, _statsBlueprint[stat.index].UnitType));
     }
 }
 
@@ -41,6 +41,19 @@ public sealed class TuningSkillRow : ConstantSizeCellView
         _icon.Icon = _abilitySo.GetImgPassive(skill.vehicleID, skill.passiveID);
         _name.Text = _skills.GetNamePassive(skill.vehicleID, skill.passiveID);
         string next = skill.nextLv == 0 ? "" : $" >> <color=#{GameServices.INCREASE_COLOR_CODE}>+{skill.nextLv}</color>";
-        _value.Text = Figures.MoreLevels(skill.currentLv) + next;
+        _value.Text = TuningStep.Show(Figures.MoreLevels(skill.currentLv) + next);
+    }
+}
+
+/// <summary>How a row writes what a node gives now and next.</summary>
+static class TuningStep
+{
+    const string Sign = " >> ", End = "</color>", NowColour = "A9C7CE";
+
+    /// <summary>What is now steps back, and the colour of what comes next also holds for the signs of its unit.</summary>
+    public static string Show(string value)
+    {
+        int next = value.IndexOf(Sign, StringComparison.Ordinal);
+        return next < 0 ? value : $"<color=#{NowColour}>{value[..next]} {Sign} {End}{value[(next + Sign.Length)..].Replace(End, "")}{End}";
     }
 }
