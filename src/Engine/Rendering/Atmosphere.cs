@@ -17,6 +17,9 @@ public sealed class Atmosphere
     /// <summary>Colour of the shadows on the ground; alpha is how dark they are.</summary>
     public Colour Shade = new(0.07f, 0.09f, 0.14f, 0.4f);
 
+    /// <summary>What wheels and rotors raise from the ground.</summary>
+    public Colour Dust = new(0.91f, 0.82f, 0.65f);
+
     /// <summary>How much brighter figures stand than all around them, so that none sinks into a dark ground.</summary>
     public float Spot = 1;
 

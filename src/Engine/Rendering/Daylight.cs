@@ -30,6 +30,8 @@ public sealed class Daylight : Component, IChecked
 
     [Setting("Colour of the shadows; its opacity is how dark they are.")] Colour Shade { get => _own.Shade; set => _own.Shade = value; }
 
+    [Setting("Colour of the dust that is raised here.")] Colour Dust { get => _own.Dust; set => _own.Dust = value; }
+
     IEnumerable<string> IChecked.Check()
     {
         if (!(_own.Sun.Z < 0)) yield return $"sunAt is {SunAt.X} {SunAt.Y} {SunAt.Z}; a sun below the map lights nothing.";

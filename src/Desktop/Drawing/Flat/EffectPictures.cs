@@ -146,10 +146,28 @@ static class EffectPictures
         }
     }
 
+    /// <summary>Two flat stars with hard edges, like the ground they lie on: a thin one that keeps the ground's own tone, and a darker core.</summary>
     static void DrawScorch(SKCanvas canvas, float radius)
     {
-        var paint = Fade(radius, (0, 235), (0.45f, 185), (0.78f, 80), (1, 8));
-        canvas.DrawPath(Star(radius, 13, 0.74f, 0.88f), paint);
+        canvas.DrawPath(Burst(radius, [1, 0.78f, 0.94f, 0.7f, 0.98f, 0.82f, 0.74f, 0.96f, 0.8f], 0.56f), Fill(alpha: 135));
+        var core = Fill(alpha: 235);
+        core.BlendMode = SKBlendMode.Src;
+        canvas.RotateDegrees(24);
+        canvas.DrawPath(Burst(radius * 0.46f, [1, 0.8f, 0.92f, 0.76f, 0.98f, 0.84f, 0.9f], 0.66f), core);
+    }
+
+    /// <param name="reaches">Length of each point, as a share.</param>
+    /// <param name="dent">Radius between two points, as a share.</param>
+    static SKPath Burst(float radius, float[] reaches, float dent)
+    {
+        var outline = new SKPoint[reaches.Length * 2];
+        for (int i = 0; i < outline.Length; i++)
+        {
+            float reach = radius * (i % 2 == 1 ? dent : reaches[i / 2]);
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / outline.Length);
+            outline[i] = new SKPoint(sin * reach, -cos * reach);
+        }
+        return Outline(outline);
     }
 
     static void DrawZone(SKCanvas canvas, float radius)

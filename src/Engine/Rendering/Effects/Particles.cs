@@ -46,6 +46,8 @@ public sealed class Particles : Visual, IOneShot
 
     [Setting("Colours over the life.")] public Colour[] Colour { get; set; } = [Rendering.Colour.White];
 
+    [Setting("Raised from the ground: the dust colour of the daylight tints its own.")] public bool Dust { get; set; }
+
     [Setting("point, cone 25, ball 1, disc 2 or line 3; opens along height.")] public ParticleSource From { get; set; }
 
     [Setting("Picture of each.", Names = DrawnPictures.Kind)] public string Look { get; set; } = "fx/puff";
@@ -282,5 +284,6 @@ public sealed class Particles : Visual, IOneShot
         float at = share * (Colour.Length - 1);
         int first = Math.Min((int)at, Colour.Length - 1);
         particle.Colour = first + 1 < Colour.Length ? Rendering.Colour.Mix(Colour[first], Colour[first + 1], at - first) : Colour[first];
+        if (Dust) particle.Colour *= World.Scenery.Atmosphere.Dust;
     }
 }
