@@ -32,6 +32,9 @@ public sealed class GasVeil : Component
     /// <summary>The same of shelters for which squares were left out.</summary>
     readonly List<Vector2> _shelters = [];
 
+    /// <summary>The same of squares around this one that have neither gas nor a shelter.</summary>
+    readonly List<Vector2> _clean = [];
+
     protected override void OnStarted()
     {
         var here = Transform.Position.Flat();
@@ -42,6 +45,13 @@ public sealed class GasVeil : Component
             var way = shelter.Transform.Position.Flat() - here;
             if (IsWithin(way, 2.5f * Side) && !_near.Exists(square => IsWithin(way - square, Shelter + Side / 2 - 0.01f))) _shelters.Add(way);
         }
+        for (int y = -1; y <= 1; y++)
+            for (int x = -1; x <= 1; x++)
+            {
+                var square = new Vector2(x, y) * Side;
+                if (!_near.Exists(other => IsWithin(other - square, Side / 2)) && !_shelters.Exists(other => IsWithin(other - square, Shelter)))
+                    _clean.Add(square);
+            }
         var low = new Vector2(-Side / 2);
         List<Vector3> inside = [], rim = [], band = [], swirls = [];
         AddFace(inside, [low.At(0), new(-low.X, low.Y, 0), (-low).At(0), new(low.X, -low.Y, 0)]);
@@ -119,18 +129,12 @@ public sealed class GasVeil : Component
         return at.At(puffs + Flow * MathF.Log(all) + DepthInside(at));
     }
 
-    /// <summary>How far a place in this square is from the next square without gas, other than those of shelters; 0 beyond this square.</summary>
+    /// <summary>How far a place in this square is from the next clean square; 0 beyond this square.</summary>
     float DepthInside(Vector2 at)
     {
         if (DistanceTo(Vector2.Zero, at) > 0) return 0;
         float depth = Side;
-        for (int y = -1; y <= 1; y++)
-            for (int x = -1; x <= 1; x++)
-            {
-                var square = new Vector2(x, y) * Side;
-                if (_near.Exists(other => IsWithin(other - square, Side / 2)) || _shelters.Exists(other => IsWithin(other - square, Shelter))) continue;
-                depth = MathF.Min(depth, DistanceTo(square, at));
-            }
+        foreach (var square in _clean) depth = MathF.Min(depth, DistanceTo(square, at));
         return depth;
     }
 
