@@ -199,14 +199,19 @@ public sealed class HazardTests
         Vector2[] squares = [new(0, 0), new(4, 0), new(4, 4), new(-4, -4)];
         foreach (var square in squares) Stand(run, "GasCloud", here + square);
         run.Run(0.1f);
-        var patches = run.World.Scenes.FindAll<Patch>();
+        var patches = run.World.Scenes.FindAll<Patch>().ToLookup(patch => patch.Object.Name);
         for (float y = -7.86f; y < 8; y += 0.31f)
             for (float x = -7.93f; x < 8; x += 0.31f)
             {
-                int layers = patches.Sum(patch => LayersAt(patch, here + new Vector2(x, y)));
+                int layers = LayersOf("Inside", x, y) + LayersOf("Rim", x, y);
                 bool isInGas = Array.Exists(squares, square => MathF.Abs(x - square.X) < 2 && MathF.Abs(y - square.Y) < 2);
                 Assert.InRange(layers, isInGas ? 1 : 0, 1);
+                Assert.InRange(LayersOf("Band", x, y), 0, layers);
+                Assert.InRange(LayersOf("Swirls", x, y), 0, layers);
             }
+        Assert.Equal(0, LayersOf("Band", 2.03f, 0.05f));
+
+        int LayersOf(string name, float x, float y) => patches[name].Sum(patch => LayersAt(patch, here + new Vector2(x, y)));
 
         static int LayersAt(Patch patch, Vector2 place)
         {
