@@ -45,7 +45,8 @@ static class World
         new(103, "Aiko", "JP", 12, 43900, 1020), new(104, "Rafael", "BR", 4, 39800, 640),
         new(105, "Linh", "VN", 5, 36500, 720), new(106, "Owen", "GB", 3, 31200, 530),
         new(107, "Sofia", "IT", 2, 27400, 480), new(108, "Karim", "MA", 15, 22900, 390),
-        new(109, "Elena", "RO", 7, 17600, 310), new(110, "Noah", "US", 9, 12800, 220), new(111, "Ines", "PT", 14, 8300, 140), new(112, "Tom", "NL", 8, 4100, 60),
+        new(109, "Elena", "RO", 7, 17600, 310), new(110, "Noah", "US", 9, 12800, 220),
+        new(111, "Ines", "PT", 14, 8300, 140), new(112, "Tom", "NL", 8, 4100, 60),
     ];
 
     public static Other? Find(int code) => Array.Find(Others, other => other.Code == code);
