@@ -11,7 +11,6 @@ public sealed class ContentIndex
     readonly ConcurrentDictionary<string, TermFile> _termFiles = new();
     readonly ConcurrentDictionary<string, List<(string Kind, string Name, string File, int Line)>> _owed = new();
     Dictionary<(string Kind, string Name), Entry> _entries = [];
-    TableKeys? _tables;
 
     /// <summary>Reads every XML file and every list of terms below a folder, on all cores.</summary>
     public static ContentIndex Read(string folder)
@@ -32,8 +31,6 @@ public sealed class ContentIndex
     }
 
     public string? Folder { get; private init; }
-
-    internal TableKeys Tables => _tables ??= new TableKeys(Folder);
 
     internal FaultList Faults { get; } = new();
 

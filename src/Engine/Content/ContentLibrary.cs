@@ -52,6 +52,9 @@ public sealed class ContentLibrary : ISceneSource
 
     internal FaultList Faults { get; } = new();
 
+    /// <summary>Where keys of rows are looked up; only the check of the content has them.</summary>
+    internal TableKeys? Tables { get; set; }
+
     internal Expander Expander { get; }
 
     internal ValueReader Values { get; }
@@ -192,9 +195,10 @@ public sealed class ContentLibrary : ISceneSource
         Faults.AddMissing(_index, spot, kind, name);
     }
 
+    /// <summary>Reports a key without a row.</summary>
     internal void ExpectRow(string tables, int key, Spot spot)
     {
-        if (!_index.Tables.Have(tables, key)) Faults.Add(spot, $"there is no row {key} in {tables.Replace(", ", " or ")}.");
+        if (Tables?.Have(tables, key) == false) Faults.Add(spot, $"there is no row {key} in {tables.Replace(", ", " or ")}.");
     }
 
     /// <summary>True for things of catalogues, which copies share.</summary>

@@ -1,4 +1,5 @@
 using Drellix.Engine.Content.Checking;
+using Drellix.Engine.Tests.Storage;
 
 namespace Drellix.Engine.Tests.Content;
 
@@ -52,19 +53,18 @@ public class ContentCheckTests
     [Fact]
     public void A_key_without_a_row_is_named_with_its_line()
     {
-        string folder = Directory.CreateTempSubdirectory().FullName;
-        Directory.CreateDirectory(Path.Combine(folder, "tables"));
-        File.WriteAllText(Path.Combine(folder, "tables", "Foes.csv"), "ID,Name\n1,Rifleman\n,a second line\n2,Gunner\n");
-        File.WriteAllText(Path.Combine(folder, "tables", "Chiefs.csv"), "ID,Name\n100,Anvil\n");
-        File.WriteAllText(Path.Combine(folder, "a.xml"), """
+        using var folder = new TestFolder();
+        Directory.CreateDirectory(folder["tables"]);
+        File.WriteAllText(folder["tables/Foes.csv"], "ID,Name\n1,Rifleman\n,a second line\n2,Gunner\n");
+        File.WriteAllText(folder["tables/Chiefs.csv"], "ID,Name\n100,Anvil\n");
+        File.WriteAllText(folder["a.xml"], """
             <Content>
             <Template name='Soldier' params='id'><Foe id='{id}'/></Template>
             <Template name='Gunner' is='Soldier' id='2'/> <Template name='Anvil' is='Soldier' id='100'/>
             <Template name='Ghost' is='Soldier' id='3'/>
             </Content>
             """);
-        var faults = ContentCheck.Run(ContentIndex.Read(folder), _classes);
-        Directory.Delete(folder, recursive: true);
+        var faults = ContentCheck.Run(ContentIndex.Read(folder.Path), _classes);
         var here = faults.Where(static fault => fault.File == "a.xml");
         Assert.Equal("a.xml:2: there is no row 3 in Foes or Chiefs. (copy of Soldier at a.xml:4)", string.Join("\n", here));
     }

@@ -16,6 +16,7 @@ public static partial class ContentCheck
         var faults = new FaultList();
         foreach (var fault in index.Faults.All) faults.Add(fault);
 
+        var tables = new TableKeys(index.Folder);
         var waiting = new ConcurrentQueue<Entry>(index.Entries.Where(entry => entry.Element.File.StartsWith(only, StringComparison.Ordinal)));
         // Threads of their own: a world belongs to its thread, and the caller may have one.
         var workers = Enumerable.Range(0, Math.Min(Environment.ProcessorCount, 1 + waiting.Count / 20)).Select(_ => new Thread(Work)).ToArray();
@@ -31,6 +32,7 @@ public static partial class ContentCheck
             using var world = new World();
             var library = world.UseContent(index, classes);
             library.Faults.Heard = faults.Add;
+            library.Tables = tables;
             world.Log.Written += line => Hear(line, faults);
             foreach (var fault in library.Faults.All) faults.Add(fault);
             while (waiting.TryDequeue(out var entry)) Read(entry, library, classes, faults);

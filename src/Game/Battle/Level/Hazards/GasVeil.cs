@@ -18,13 +18,13 @@ public sealed class GasVeil : Component
     /// <summary>How far the softer band reaches into the gas, and how much of it the swirls leave free.</summary>
     const float Band = 0.8f, Calm = 0.5f;
 
+    /// <summary>World units from the middle of a shelter to its ring. There gas gets deep so steeply that it shows no rim of its own.</summary>
+    const float Shelter = 4, Steep = 20;
+
     [Setting("All but the rim.")] Patch _inside;
     [Setting("The bright end.")] Patch _rim;
     [Setting("What lies next to it.")] Patch _band;
     [Setting("Paler, large and with hard edges.")] Patch _swirls;
-
-    /// <summary>World units from the middle of a shelter to its ring. There gas gets deep so steeply that it shows no rim of its own.</summary>
-    const float Shelter = 4, Steep = 20;
 
     /// <summary>Middles of all squares that are near enough to count, as seen from this one, which comes first.</summary>
     readonly List<Vector2> _near = [Vector2.Zero];
@@ -35,14 +35,28 @@ public sealed class GasVeil : Component
     /// <summary>The same of squares around this one that have neither gas nor a shelter.</summary>
     readonly List<Vector2> _clean = [];
 
+    bool _isDrawn;
+
+    /// <summary>The first one draws all, for each depends on the others.</summary>
     protected override void OnStarted()
     {
+        if (_isDrawn) return;
+        var veils = World.Scenes.FindAll<GasVeil>();
+        var shelters = World.Scenes.FindAll<ShelterInToxicGas>().ConvertAll(static shelter => shelter.Transform.Position.Flat());
+        var squares = veils.ConvertAll(static veil => veil.Transform.Position.Flat());
+        foreach (var veil in veils)
+            if (!veil._isDrawn) veil.Draw(squares, shelters);
+    }
+
+    void Draw(List<Vector2> squares, List<Vector2> shelters)
+    {
+        _isDrawn = true;
         var here = Transform.Position.Flat();
-        foreach (var veil in World.Scenes.FindAll<GasVeil>())
-            if (veil != this && veil.Transform.Position.Flat() - here is var way && IsWithin(way, 2.5f * Side)) _near.Add(way);
-        foreach (var shelter in World.Scenes.FindAll<ShelterInToxicGas>())
+        foreach (var square in squares)
+            if (square - here is var way && way != Vector2.Zero && IsWithin(way, 2.5f * Side)) _near.Add(way);
+        foreach (var shelter in shelters)
         {
-            var way = shelter.Transform.Position.Flat() - here;
+            var way = shelter - here;
             if (IsWithin(way, 2.5f * Side) && !_near.Exists(square => IsWithin(way - square, Shelter + Side / 2 - 0.01f))) _shelters.Add(way);
         }
         for (int y = -1; y <= 1; y++)
