@@ -5,8 +5,6 @@ namespace Drellix.Game.UI.Battle;
 /// <summary>The card of a vehicle that can take over.</summary>
 public sealed class SwappableButton : Component
 {
-    const float DimmedAlpha = 0.85f;
-
     [Setting] Button _button;
     [Setting] Image _icon, _dmgClass;
     [Setting("Covers the card until the next swap.")] Image _progress;
@@ -105,7 +103,6 @@ public sealed class SwappableButton : Component
     {
         bool isReady = _state == SwapState.Available;
         Rect.Grey = isReady ? 0 : 1;
-        Rect.Alpha = isReady ? 1 : DimmedAlpha;
         _health.Object.SetActive(_state is SwapState.Available or SwapState.Unavailable);
         if (_state is SwapState.Active or SwapState.Disable) _progress.Shown = 0;
     }
