@@ -141,11 +141,15 @@ public sealed partial class FlatPass
     void Add(Particles effect)
     {
         Form(false);
-        var picture = _pictures[effect.Look];
-        float pixels = _frame.PixelsAt(effect.Transform.Position);
-        bool isFlat = effect.Flat;
         float strength = _crowding.StrengthOf(effect);
         if (strength <= 0) return;
+        Add(effect, Crowding.IsBurn(effect) ? EffectPictures.BurnOf(effect.Flying[0]) : effect.Look, strength);
+    }
+
+    void Add(Particles effect, string look, float strength)
+    {
+        var picture = _pictures[look];
+        float pixels = _frame.PixelsAt(effect.Transform.Position);
         bool isThinned = _crowding.IsThinned(effect);
         foreach (ref readonly var particle in _crowding.ShownOf(effect))
         {
@@ -163,7 +167,7 @@ public sealed partial class FlatPass
             else
             {
                 var (sin, cos) = MathF.SinCos(particle.Angle * (MathF.PI / 180));
-                var (x, y) = isFlat ? (Vector3.UnitX, Vector3.UnitY) : (_frame.View.Right, _frame.View.Up);
+                var (x, y) = effect.Flat ? (Vector3.UnitX, Vector3.UnitY) : (_frame.View.Right, _frame.View.Up);
                 (right, up) = ((x * cos + y * sin) * half, (y * cos - x * sin) * half);
             }
             float shown = isThinned ? _crowding.StrengthAt(place, particle.Size) : strength;
