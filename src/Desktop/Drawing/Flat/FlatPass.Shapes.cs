@@ -143,10 +143,12 @@ public sealed partial class FlatPass
         Form(false);
         float strength = _crowding.StrengthOf(effect);
         if (strength <= 0) return;
+        if (effect.Rim.Length > 0) Add(effect, effect.Rim, strength, effect.RimWidth);
         Add(effect, Crowding.IsBurn(effect) ? EffectPictures.BurnOf(effect.Flying[0]) : effect.Look, strength);
     }
 
-    void Add(Particles effect, string look, float strength)
+    /// <param name="wider">World units by which each is wider than it says.</param>
+    void Add(Particles effect, string look, float strength, float wider = 0)
     {
         var picture = _pictures[look];
         float pixels = _frame.PixelsAt(effect.Transform.Position);
@@ -154,7 +156,7 @@ public sealed partial class FlatPass
         foreach (ref readonly var particle in _crowding.ShownOf(effect))
         {
             var place = effect.PlaceOf(particle);
-            float half = particle.Size / 2;
+            float size = particle.Size + wider, half = size / 2;
             Vector3 right, up;
             if (effect.Streak > 0)
             {
@@ -172,7 +174,7 @@ public sealed partial class FlatPass
             }
             float shown = isThinned ? _crowding.StrengthAt(place, particle.Size) : strength;
             var colour = particle.Colour.WithAlpha(particle.Colour.A * shown);
-            Add(picture, particle.Size * pixels, place, right, up, FlatVertex.Pack(colour));
+            Add(picture, size * pixels, place, right, up, FlatVertex.Pack(colour));
         }
     }
 
