@@ -34,7 +34,8 @@ public sealed class TextSetter(QuadBatch batch, Atlas atlas, TextMeasure measure
         for (; grown > Tolerance; grown /= Step) drawnAt *= Step;
         var voice = measure.VoiceOf(font.Voice);
         var sheet = SheetOf(voice, font, drawnAt);
-        var line = new Line(baseline, font, sheet, toPixels, scale * font.Size / sheet.Size, MathF.Abs(scale / drawnAt - 1) < 0.002f && toPixels.M12 == 0);
+        bool isSharp = MathF.Abs(scale / drawnAt - 1) < 0.002f && toPixels.M12 == 0 && MathF.Abs(toPixels.M22 + scale) < 0.002f * scale;
+        var line = new Line(baseline, font, sheet, toPixels, font.Size / sheet.Size, isSharp);
         // All outlines lie below all letters, or each would cut into its neighbour.
         if (font is { OutlineWidth: > 0, Outline.A: > 0 })
         {
@@ -76,8 +77,9 @@ public sealed class TextSetter(QuadBatch batch, Atlas atlas, TextMeasure measure
         var drawn = line.Sheet.Get(letter, shift);
         if (drawn.IsEmpty) return;
 
-        var right = Vector2.Normalize(new Vector2(line.ToPixels.M11, line.ToPixels.M12)) * line.Scale;
-        var down = new Vector2(-right.Y, right.X);
+        // Height has a scale of its own: a banner that folds away takes its text along.
+        var right = new Vector2(line.ToPixels.M11, line.ToPixels.M12) * line.Scale;
+        var down = new Vector2(line.ToPixels.M21, line.ToPixels.M22) * -line.Scale;
         var corner = at + right * drawn.Corner.X + down * drawn.Corner.Y;
         var across = right * drawn.Part.Size.X;
         var along = down * drawn.Part.Size.Y;

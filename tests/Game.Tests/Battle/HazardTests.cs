@@ -34,6 +34,19 @@ public sealed class HazardTests
         Assert.Equal(health, HealthOf(run));
     }
 
+    [Fact]
+    public void A_statue_that_has_healed_looks_spent_until_it_has_its_strength_again()
+    {
+        using var run = new BattleRun();
+        var statue = Stand(run, "AvenueStatue", run.Squad.Transform.Position.Flat() + new Vector2(2, 0));
+        SceneObject lit = statue.Find("Body/Active")!.Object, spent = statue.Find("Spent")!.Object;
+        Assert.Equal((true, false), (lit.IsActive, spent.IsActive));
+        run.RunUntil(() => !lit.IsActive, 10);
+        Assert.True(spent.IsActive);
+        run.RunUntil(() => lit.IsActive, 20);
+        Assert.False(spent.IsActive);
+    }
+
     /// <summary>The land has the same letter for sand that only lies there.</summary>
     [Theory, InlineData(41), InlineData(48)]
     public void The_sand_of_a_dry_river_slows_whoever_drives_in(int level)

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Drellix.Desktop.Drawing.Flat;
 
 /// <summary>What gives way where so much lies one over the other that nobody could tell it apart.</summary>
-sealed class Crowding
+public sealed class Crowding
 {
     const string Puff = "fx/puff", Flash = "fx/star", Blast = "blast/star";
 
@@ -12,6 +12,15 @@ sealed class Crowding
 
     /// <summary>Burnt spots that are drawn; the oldest of them fade.</summary>
     const int MostBurns = 16, FadingBurns = 8;
+
+    /// <summary>
+    /// Distance of two burnt spots, as a share of both radii, from which on one gives way to the other, and where it is gone. So they
+    /// never add up to a dark one.
+    /// </summary>
+    const float Touching = 0.85f, Covered = 0.6f;
+
+    /// <summary>Below this share of an older spot's size a newer one is lost in it.</summary>
+    const float Small = 0.6f;
 
     /// <summary>Puffs of smoke and fire from which on each effect shows fewer, down to a third of them.</summary>
     const int MostPuffs = 200;
@@ -28,7 +37,9 @@ sealed class Crowding
     /// <summary>Effects of a single particle take turns by these numbers.</summary>
     const int Turns = 64;
 
-    int _lights, _burns;
+    /// <summary>Oldest first.</summary>
+    readonly List<Particles> _burns = [];
+    int _lights;
     float _share, _puffShare;
     View _view;
     Vector3? _kept;
@@ -40,12 +51,13 @@ sealed class Crowding
         _kept = null;
         foreach (var kept in scenery.Kept.Items)
             if (kept is { IsInView: true }) _kept ??= kept.Transform.Position + kept.Behind;
-        (_lights, _burns) = (0, 0);
+        _lights = 0;
+        _burns.Clear();
         int puffs = 0, all = 0;
         foreach (var effect in scenery.Particles.Items)
         {
             if (effect is not { IsInView: true }) continue;
-            if (IsBurn(effect)) _burns++;
+            if (IsBurn(effect)) _burns.Add(effect);
             if (effect.Look == Puff) puffs += effect.Flying.Length;
             if (GivesWay(effect)) all += effect.Flying.Length;
         }
@@ -55,8 +67,22 @@ sealed class Crowding
 
     public bool HasLight() => _lights++ < MostLights;
 
-    /// <summary>How strong an effect appears; they come oldest first.</summary>
-    public float StrengthOf(Particles effect) => IsBurn(effect) ? Math.Clamp((float)(MostBurns - --_burns) / FadingBurns, 0, 1) : 1;
+    /// <summary>How strong an effect appears.</summary>
+    public float StrengthOf(Particles effect)
+    {
+        if (!IsBurn(effect)) return 1;
+        int age = _burns.Count - _burns.IndexOf(effect);
+        float strength = Math.Clamp((float)(MostBurns + 1 - age) / FadingBurns, 0, 1);
+        for (int i = Math.Max(0, _burns.Count - MostBurns); i < _burns.Count && strength > 0; i++)
+        {
+            var other = _burns[i];
+            bool isNewer = i > _burns.Count - age;
+            var (older, newer) = isNewer ? (effect, other) : (other, effect);
+            bool isLost = newer.Size.High < older.Size.High * Small;
+            if (other != effect && isNewer != isLost) strength = MathF.Min(strength, FreeShare(effect.Flying[0], other.Flying[0]));
+        }
+        return strength;
+    }
 
     /// <summary>Smoke and fire of a blast, which would hide what must be kept in sight.</summary>
     public bool IsThinned(Particles effect) => _kept is not null && !effect.Flat && GivesWay(effect) && effect.Look is Puff or Flash or Blast;
@@ -78,9 +104,15 @@ sealed class Crowding
         return flying[..(int)(flying.Length * _share + turn)];
     }
 
+    static float FreeShare(in Particle burn, in Particle other)
+    {
+        float apart = Vector3.Distance(burn.Place, other.Place) * 2 / (burn.Size + other.Size);
+        return Math.Clamp((apart - Covered) / (Touching - Covered), 0, 1);
+    }
+
     /// <summary>What goes on for long tells something, and so does a mark.</summary>
     static bool GivesWay(Particles effect) =>
         effect is { Loop: false, Body: null, SortingLayer: not SortingLayer.Indicator } && !IsBurn(effect);
 
-    static bool IsBurn(Particles effect) => effect.Look == "fx/scorch" && effect.Flying.Length > 0;
+    public static bool IsBurn(Particles effect) => effect.Look == "fx/scorch" && effect.Flying.Length > 0;
 }

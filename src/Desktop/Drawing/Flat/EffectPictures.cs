@@ -8,6 +8,8 @@ public sealed record Art(int Width, int Height, Action<SKCanvas> Draw);
 /// <summary>The pictures that particles and marks on the ground are made of. Most are white and take their colour from content.</summary>
 static class EffectPictures
 {
+    static readonly string[] _burns = ["fx/scorch", "fx/scorch-2", "fx/scorch-3"];
+
     public static readonly Dictionary<string, Art> All = new()
     {
         ["fx/disc"] = Round(64, (canvas, radius) => canvas.DrawCircle(0, 0, radius, Fill())),
@@ -23,11 +25,16 @@ static class EffectPictures
         ["fx/bolt"] = Round(256, DrawBolt),
         ["fx/line"] = new(16, 16, canvas => canvas.DrawRect(1.5f, 0, 13, 16, Fill())),
         ["fx/squad-ring"] = Round(192, DrawSquadRing),
-        ["fx/scorch"] = Round(128, DrawScorch),
+        ["fx/scorch"] = Round(128, (canvas, radius) => DrawScorch(canvas, radius, [0.9f, 1, 0.84f, 0.94f, 0.86f], 0)),
+        ["fx/scorch-2"] = Round(128, (canvas, radius) => DrawScorch(canvas, radius, [1, 0.82f, 0.92f, 0.88f, 0.98f, 0.8f], 2)),
+        ["fx/scorch-3"] = Round(128, (canvas, radius) => DrawScorch(canvas, radius, [0.84f, 0.92f, 0.82f, 1, 0.88f], 4)),
         ["fx/chevron"] = Round(96, (canvas, radius) => canvas.DrawPath(Chevron(radius), Fill())),
         ["fx/zone"] = Round(192, DrawZone),
         ["drop/coin"] = Round(96, DrawCoin),
     };
+
+    /// <summary>Burnt spots don't all look alike.</summary>
+    public static string BurnOf(in Particle burn) => _burns[(int)MathF.Abs(burn.Angle) % _burns.Length];
 
     static Art Round(int size, Action<SKCanvas, float> draw) => new(size, size, canvas =>
     {
@@ -146,25 +153,35 @@ static class EffectPictures
         }
     }
 
-    /// <summary>Two flat stars with hard edges, like the ground they lie on: a thin one that keeps the ground's own tone, and a darker core.</summary>
-    static void DrawScorch(SKCanvas canvas, float radius)
+    /// <summary>A burnt spot that gets thinner outwards in three steps. It keeps the ground's own tone, so it is never dark as a hole.</summary>
+    /// <param name="tongues">Length of each, as a share of the radius.</param>
+    /// <param name="turn">Of the steps against each other, in radians.</param>
+    static void DrawScorch(SKCanvas canvas, float radius, float[] tongues, float turn)
     {
-        canvas.DrawPath(Burst(radius, [1, 0.78f, 0.94f, 0.7f, 0.98f, 0.82f, 0.74f, 0.96f, 0.8f], 0.56f), Fill(alpha: 135));
-        var core = Fill(alpha: 235);
-        core.BlendMode = SKBlendMode.Src;
-        canvas.RotateDegrees(24);
-        canvas.DrawPath(Burst(radius * 0.46f, [1, 0.8f, 0.92f, 0.76f, 0.98f, 0.84f, 0.9f], 0.66f), core);
+        (float Size, float Dent, byte Alpha, float Soft)[] steps = [(0.96f, 0.76f, 92, 0.8f), (0.7f, 0.84f, 170, 1), (0.42f, 0.9f, 255, 1.4f)];
+        foreach (var (size, dent, alpha, soft) in steps)
+        {
+            using var paint = Fill(alpha: alpha);
+            paint.BlendMode = SKBlendMode.Src;
+            paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, soft);
+            using var spot = Burnt(radius * size, dent, tongues, turn);
+            canvas.DrawPath(spot, paint);
+            turn += 0.9f;
+        }
     }
 
-    /// <param name="reaches">Length of each point, as a share.</param>
-    /// <param name="dent">Radius between two points, as a share.</param>
-    static SKPath Burst(float radius, float[] reaches, float dent)
+    /// <summary>A round spot from which short blunt tongues lead.</summary>
+    /// <param name="dent">Radius between two tongues, as a share.</param>
+    static SKPath Burnt(float radius, float dent, float[] tongues, float turn)
     {
-        var outline = new SKPoint[reaches.Length * 2];
-        for (int i = 0; i < outline.Length; i++)
+        const int Points = 72;
+        var outline = new SKPoint[Points];
+        for (int i = 0; i < Points; i++)
         {
-            float reach = radius * (i % 2 == 1 ? dent : reaches[i / 2]);
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / outline.Length);
+            float at = (float)i / Points * tongues.Length;
+            float tongue = MathF.Pow(0.5f - 0.5f * MathF.Cos(at % 1 * MathF.Tau), 1.6f);
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / Points + turn + 0.14f * MathF.Sin(i * 2 * MathF.Tau / Points + turn));
+            float reach = radius * float.Lerp(dent, tongues[(int)at], tongue);
             outline[i] = new SKPoint(sin * reach, -cos * reach);
         }
         return Outline(outline);

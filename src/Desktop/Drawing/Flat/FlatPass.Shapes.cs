@@ -141,16 +141,22 @@ public sealed partial class FlatPass
     void Add(Particles effect)
     {
         Form(false);
-        var picture = _pictures[effect.Look];
-        float pixels = _frame.PixelsAt(effect.Transform.Position);
-        bool isFlat = effect.Flat;
         float strength = _crowding.StrengthOf(effect);
         if (strength <= 0) return;
+        if (effect.Rim.Length > 0) Add(effect, effect.Rim, strength, effect.RimWidth);
+        Add(effect, Crowding.IsBurn(effect) ? EffectPictures.BurnOf(effect.Flying[0]) : effect.Look, strength);
+    }
+
+    /// <param name="wider">World units by which each is wider than it says.</param>
+    void Add(Particles effect, string look, float strength, float wider = 0)
+    {
+        var picture = _pictures[look];
+        float pixels = _frame.PixelsAt(effect.Transform.Position);
         bool isThinned = _crowding.IsThinned(effect);
         foreach (ref readonly var particle in _crowding.ShownOf(effect))
         {
             var place = effect.PlaceOf(particle);
-            float half = particle.Size / 2;
+            float size = particle.Size + wider, half = size / 2;
             Vector3 right, up;
             if (effect.Streak > 0)
             {
@@ -163,12 +169,12 @@ public sealed partial class FlatPass
             else
             {
                 var (sin, cos) = MathF.SinCos(particle.Angle * (MathF.PI / 180));
-                var (x, y) = isFlat ? (Vector3.UnitX, Vector3.UnitY) : (_frame.View.Right, _frame.View.Up);
+                var (x, y) = effect.Flat ? (Vector3.UnitX, Vector3.UnitY) : (_frame.View.Right, _frame.View.Up);
                 (right, up) = ((x * cos + y * sin) * half, (y * cos - x * sin) * half);
             }
             float shown = isThinned ? _crowding.StrengthAt(place, particle.Size) : strength;
             var colour = particle.Colour.WithAlpha(particle.Colour.A * shown);
-            Add(picture, particle.Size * pixels, place, right, up, FlatVertex.Pack(colour));
+            Add(picture, size * pixels, place, right, up, FlatVertex.Pack(colour));
         }
     }
 

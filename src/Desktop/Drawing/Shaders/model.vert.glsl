@@ -13,9 +13,17 @@ void main()
     vec3 light = mix(earth, sky, 0.5 - face.z * 0.5) + sunColour * max(0.0, dot(face, sun));
     // Sides are darker at the foot.
     light *= mix(0.66, 1.0, max(clamp(-world.z / 0.8, 0.0, 1.0), max(0.0, -face.z)));
-    // Burnt: ash on what was light, charcoal on what was dark.
-    vec3 own = tint.a < 0.0 ? mix(vec3(0.19, 0.18, 0.19), vec3(0.58, 0.57, 0.56), dot(paint.rgb, vec3(0.3, 0.5, 0.2))) : paint.rgb;
+    vec3 own = paint.rgb;
+    float embers = 0.0;
+    if (tint.a < 0.0)
+    {
+        // Burnt: charcoal, with ash on what was light, and embers here and there. Blue enough to stay black in warm light.
+        own = mix(vec3(0.10, 0.105, 0.13), vec3(0.52, 0.53, 0.56), dot(own, vec3(0.3, 0.5, 0.2)));
+        vec3 wave = sin(corner * vec3(11.0, 13.0, 9.0) + vec3(0.7, 2.1, 4.0));
+        embers = smoothstep(0.25, 0.8, wave.x * wave.y * wave.z);
+    }
     vec3 lit = own * tint.rgb * mix(vec3(1.5), light, paint.a);
+    lit = mix(lit, vec3(1.0, 0.42, 0.12), embers);
     // Only what has an outline is a figure. Its dark colours gain most, so that light ones keep their shades.
     if (tint.a > 0.0) lit *= mix(spot, 1.0, clamp(max(lit.r, max(lit.g, lit.b)), 0.0, 1.0));
     // What is brighter than white turns white.

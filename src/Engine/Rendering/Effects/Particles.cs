@@ -52,6 +52,10 @@ public sealed class Particles : Visual, IOneShot
 
     [Setting("Picture of each.", Names = DrawnPictures.Kind)] public string Look { get; set; } = "fx/puff";
 
+    [Setting("Picture below all of them, so that they have one rim together.", Names = DrawnPictures.Kind)] public string Rim { get; set; } = "";
+
+    [Setting("World units by which each picture of the rim is wider.")] public float RimWidth { get; set; } = 0.16f;
+
     [Setting("Model of each, in place of a picture.")]
     public SceneObject? Body
     {

@@ -11,6 +11,7 @@ public sealed class HealStatue : AHazardGround
     const float Afterglow = 5;
 
     [Setting("Shown while it has its strength.")] SceneObject _activeObj;
+    [Setting("Shown while it has none.")] SceneObject? _spentObj;
     [Setting("Seconds to hold it; 0 heals whoever comes first.")] float _holdTime;
     [Setting("Seconds until it has its strength again; 0 for never.")] float _restTime;
     [Setting("Percent of an enemy's full health.")] float _enemyPercent = 40;
@@ -55,9 +56,15 @@ public sealed class HealStatue : AHazardGround
         if (_restTime > 0 && _rested >= _restTime)
         {
             _triggered = false;
-            _activeObj.Show();
+            Light(true);
         }
-        else if (_rested > MathF.Min(Afterglow, _restTime > 0 ? _restTime / 2 : Afterglow)) _activeObj.Hide();
+        else if (_rested > MathF.Min(Afterglow, _restTime > 0 ? _restTime / 2 : Afterglow)) Light(false);
+    }
+
+    void Light(bool isLit)
+    {
+        _activeObj.SetActive(isLit);
+        _spentObj?.SetActive(!isLit);
     }
 
     void Show(Transform healed)
