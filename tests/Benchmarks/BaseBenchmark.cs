@@ -12,7 +12,7 @@ static class BaseBenchmark
 
     public static void Run()
     {
-        if (!HomeWindow.IsPossible)
+        if (!SharedWindow.IsPossible)
         {
             Console.WriteLine("Base: needs a display; xvfb-run gives one.");
             return;

@@ -12,9 +12,9 @@ static class BattleBenchmark
     {
         using var battle = new FullBattle();
         battle.SendUnits();
-        for (int i = 0; i < WarmUp; i++) battle.Frame();
-        var step = Stopwatches.Compare(0, Runs, () => battle.World.Loop.Steps(1))[0];
-        var frame = Stopwatches.Compare(0, Runs, () => battle.Frame())[0];
+        // In turn: effects return to their pools in frames, and steps alone would need new ones.
+        var figures = Stopwatches.Compare(WarmUp, Runs, () => battle.World.Loop.Steps(1), () => battle.Frame());
+        var (step, frame) = (figures[0], figures[1]);
         Console.WriteLine($"A battle: {LevelManager.Instance.TotalAliveEnemy} units, {VlyBulletManager.Instance.Count} shots");
         Console.WriteLine($"  whole step      {step.Milliseconds,7:0.000} ms  {step.Garbage}   (reach: below 2 ms and 0 bytes)");
         Console.WriteLine($"  whole frame     {frame.Milliseconds,7:0.000} ms  {frame.Garbage}   without drawing (reach: 0 bytes)");

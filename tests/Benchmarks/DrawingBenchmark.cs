@@ -1,7 +1,6 @@
 using Drellix.Desktop.Drawing;
 using Drellix.Desktop.Painting;
 using Drellix.Desktop.Text;
-using Drellix.Desktop.Windowing;
 using Drellix.Engine.Rendering.Models;
 using Raylib_cs;
 using BareMesh = Raylib_cs.Mesh;
@@ -23,12 +22,12 @@ static unsafe class DrawingBenchmark
 
     public static void Run()
     {
-        if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")))
+        if (!SharedWindow.IsPossible)
         {
             Console.WriteLine("Drawing: needs a display; xvfb-run gives one.");
             return;
         }
-        using var window = new Window("Benchmark", (720, 1280));
+        var window = SharedWindow.Open();
         using var world = ProvingGroundBenchmark.OpenGround();
         using var scene = new SceneView(world);
         using var measure = new TextMeasure();

@@ -15,7 +15,7 @@ static class GarageBenchmark
 
     public static void Run()
     {
-        if (!HomeWindow.IsPossible)
+        if (!SharedWindow.IsPossible)
         {
             Console.WriteLine("Garage: needs a display; xvfb-run gives one.");
             return;

@@ -21,7 +21,7 @@ sealed class HomeWindow : IDisposable
     /// <summary>Frames after a tap in which what it opened may still be busy.</summary>
     const int Busy = 15;
 
-    readonly Window _window = new("Benchmark", (720, 1280));
+    readonly Window _window = SharedWindow.Open();
     readonly SceneView _scene;
     readonly TextMeasure _measure = new();
     readonly Painter _painter;
@@ -48,9 +48,6 @@ sealed class HomeWindow : IDisposable
         Screens.OpenScreen<UIPopupExitPresenter>();
         Close(null);
     }
-
-    /// <summary>A machine without a display has no window to measure.</summary>
-    public static bool IsPossible => !OperatingSystem.IsLinux() || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"));
 
     public Engine.Scenes.World World { get; } = new() { ProjectInstaller = new ProjectInstaller() };
 
@@ -106,7 +103,6 @@ sealed class HomeWindow : IDisposable
         _measure.Dispose();
         _scene.Dispose();
         World.Dispose();
-        _window.Dispose();
     }
 
     /// <summary>Milliseconds of the longest frame after a tap, and of its picture without the scene behind.</summary>

@@ -1,4 +1,3 @@
-using Drellix.Desktop.Windowing;
 using Drellix.Game.Battle.Level;
 using Drellix.Game.Battle.Projectiles;
 
@@ -14,12 +13,12 @@ static class PictureBenchmark
 
     public static void Run()
     {
-        if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")))
+        if (!SharedWindow.IsPossible)
         {
             Console.WriteLine("Picture of a battle: needs a display; xvfb-run gives one.");
             return;
         }
-        using var window = new Window("Benchmark", (720, 1280));
+        var window = SharedWindow.Open();
         using var empty = new BattlePicture(window);
         using var full = new BattlePicture(window);
         full.Battle.SendUnits();

@@ -30,3 +30,4 @@ if (args is [StartBenchmark.BareWindow])
 ];
 foreach (var (name, run) in benchmarks)
     if (args.Length == 0 || args.Contains(name)) run();
+SharedWindow.Close();

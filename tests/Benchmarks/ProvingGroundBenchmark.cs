@@ -22,8 +22,9 @@ static class ProvingGroundBenchmark
     {
         using var world = OpenGround();
         Drive(world, WarmUp);
-        var frame = Stopwatches.Compare(0, Runs, () => Drive(world, 1))[0];
-        var step = Stopwatches.Compare(0, Runs, () => world.Loop.Steps(1))[0];
+        // In turn: effects return to their pools in frames, and steps alone would need new ones.
+        var figures = Stopwatches.Compare(0, Runs, () => world.Loop.Steps(1), () => Drive(world, 1));
+        var (step, frame) = (figures[0], figures[1]);
         var level = LevelManager.Instance;
         Console.WriteLine($"The proving ground: {level.TotalAliveEnemy} units, {level.TotalOnScreenEnemy} in sight, "
             + $"{VlyBulletManager.Instance.Count} shots, {level.TotalDeadEnemy} killed so far");

@@ -25,11 +25,12 @@ static class StartBenchmark
 
     public static void Run()
     {
-        if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")))
+        if (!SharedWindow.IsPossible)
         {
             Console.WriteLine("Start: needs a display; xvfb-run gives one.");
             return;
         }
+        SharedWindow.Open();
         string program = FindProgram(), self = Path.ChangeExtension(typeof(StartBenchmark).Assembly.Location, OperatingSystem.IsWindows() ? ".exe" : null);
         var data = Directory.CreateTempSubdirectory("drellix-start");
         var (bare, fresh, used) = (new List<Dictionary<string, Point>>(), new List<Dictionary<string, Point>>(), new List<Dictionary<string, Point>>());

@@ -66,7 +66,12 @@ public sealed class Window : IDisposable
     /// <summary>Follows a change of the window's size.</summary>
     public void Update() => Viewport = Viewport.Fit(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));
 
-    public void Dispose() => Raylib.CloseWindow();
+    public void Dispose()
+    {
+        Raylib.CloseWindow();
+        // The next one may find no display any more.
+        _isOpen = false;
+    }
 
     static unsafe void Open(string title, (int Width, int Height) size)
     {

@@ -9,6 +9,9 @@ public sealed class FastTappingTests : HomeRun
     /// <summary>Begin a battle.</summary>
     static readonly string[] Fights = ["tryBtn", "btnFight"];
 
+    /// <summary>Windows whose "btnNo" leads out of home, too: into a test drive, or out of the game.</summary>
+    static readonly string[] Partings = ["UnlockVehicle", "InfoShop", "UIPopupExit"];
+
     IScreenManager Screens => Game.Get<IScreenManager>();
 
     HomeScreenPresenter Home => Screens.GetPresenterByType<HomeScreenPresenter>()!;
@@ -18,6 +21,8 @@ public sealed class FastTappingTests : HomeRun
     [InlineData(2)]
     public void Whatever_one_taps_is_paid_once_fitted_once_and_leads_back(int seed)
     {
+        // A seed tells all that happens, also on a busy machine.
+        Game.World.Loop.Repeats = true;
         var random = new Random(seed);
         Game.World.Random = new RandomSource(seed);
         Equip();
@@ -103,7 +108,10 @@ public sealed class FastTappingTests : HomeRun
 
     /// <summary>Those that a tap on their middle reaches.</summary>
     List<Button> FindButtons() => Game.World.Scenes.FindAll<Button>().FindAll(button =>
-        button.Interactable && !Fights.Contains(button.Object.Name) && Game.World.UI.TopAt(button.Rect.Centre) == button.Rect);
+        button.Interactable && !LeadsAway(button.Object) && Game.World.UI.TopAt(button.Rect.Centre) == button.Rect);
+
+    static bool LeadsAway(SceneObject button) =>
+        Fights.Contains(button.Name) || (button.Name == "btnNo" && Partings.Any(window => button.Path.Contains($"/{window}/", StringComparison.Ordinal)));
 
     /// <summary>Some windows stay until all is shown.</summary>
     void GoBack()
