@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Drellix.Game.Definitions.Reading;
 
@@ -9,7 +10,7 @@ delegate T CellConverter<T>(ReadOnlySpan<char> cell);
 /// <summary>The converter of one type, chosen when the type is first met.</summary>
 static class TypeConverterCache<T>
 {
-    public static readonly CellConverter<T> Convert = TypeConverterCache.Choose<T>();
+    public static readonly CellConverter<T> Convert = (CellConverter<T>)TypeConverterCache.Choose(typeof(T));
 }
 
 /// <summary>
@@ -41,26 +42,28 @@ static class TypeConverterCache
         [typeof(StatCollectionRecord)] = new CellConverter<StatCollectionRecord>(ToStatCollection),
     };
 
-    public static CellConverter<T> Choose<T>()
+    public static Delegate Choose(Type type)
     {
-        var type = typeof(T);
-        if (_converters.TryGetValue(type, out var known)) return (CellConverter<T>)known;
-        if (type.IsEnum) return Of<T>(nameof(ToEnum), type);
-        if (type.IsArray) return Of<T>(nameof(ToArray), type.GetElementType()!);
+        if (_converters.TryGetValue(type, out var known)) return known;
+        if (type.IsEnum) return Of(type, nameof(ToEnum), type);
+        if (type.IsArray) return Of(type, nameof(ToArray), type.GetElementType()!);
         if (type.IsGenericType)
         {
             var (generic, arguments) = (type.GetGenericTypeDefinition(), type.GenericTypeArguments);
-            if (generic == typeof(Nullable<>)) return Of<T>(nameof(ToNullable), arguments);
-            if (generic == typeof(List<>)) return Of<T>(nameof(ToList), arguments);
-            if (generic == typeof(Dictionary<,>)) return Of<T>(nameof(ToDictionary), arguments);
-            if (generic == typeof(ValueTuple<,>)) return Of<T>(nameof(ToPair), arguments);
-            if (generic == typeof(ValueTuple<,,>)) return Of<T>(nameof(ToTriple), arguments);
+            if (generic == typeof(Nullable<>)) return Of(type, nameof(ToNullable), arguments);
+            if (generic == typeof(List<>)) return Of(type, nameof(ToList), arguments);
+            if (generic == typeof(Dictionary<,>)) return Of(type, nameof(ToDictionary), arguments);
+            if (generic == typeof(ValueTuple<,>)) return Of(type, nameof(ToPair), arguments);
+            if (generic == typeof(ValueTuple<,,>)) return Of(type, nameof(ToTriple), arguments);
         }
-        return static cell => throw Fail<T>(cell);
+        return Of(type, nameof(Refuse), type);
     }
 
-    static CellConverter<T> Of<T>(string method, params Type[] arguments) => typeof(TypeConverterCache)
-        .GetMethod(method, BindingFlags.Static | BindingFlags.NonPublic)!.MakeGenericMethod(arguments).CreateDelegate<CellConverter<T>>();
+    static Delegate Of(Type type, string method, params Type[] arguments) =>
+        typeof(TypeConverterCache).GetMethod(method, BindingFlags.Static | BindingFlags.NonPublic)!.MakeGenericMethod(arguments)
+            .CreateDelegate(typeof(CellConverter<>).MakeGenericType(type));
+
+    static T Refuse<T>(ReadOnlySpan<char> cell) => throw Fail<T>(cell);
 
     static int ToInt(ReadOnlySpan<char> cell) => TryReadDigits(cell, out int digits, out int decimals) && decimals < 0 ? digits : ToWhole<int>(cell);
 
@@ -109,8 +112,8 @@ static class TypeConverterCache
 
     static T ToEnum<T>(ReadOnlySpan<char> cell) where T : struct, Enum
     {
-        if (EnumMembers<T>.ByName.TryGetValue(cell, out var value)) return value;
-        return Enum.TryParse(cell, out value) && Enum.IsDefined(value) ? value : throw Fail<T>(cell);
+        if (EnumMembers<T>.ByName.TryGetValue(cell, out int value)) return Unsafe.BitCast<int, T>(value);
+        return Enum.TryParse(typeof(T), cell, out object? other) && Enum.IsDefined(typeof(T), other) ? (T)other : throw Fail<T>(cell);
     }
 
     static DateTime ToDate(ReadOnlySpan<char> cell) =>
@@ -241,9 +244,17 @@ static class TypeConverterCache
 
     static ConversionException Fail<T>(ReadOnlySpan<char> cell) => new(cell.ToString(), typeof(T));
 
+    static Dictionary<string, int>.AlternateLookup<ReadOnlySpan<char>> MembersOf(Type type)
+    {
+        var (names, numbers) = (Enum.GetNames(type), (int[])Enum.GetValuesAsUnderlyingType(type));
+        var byName = new Dictionary<string, int>(names.Length, StringComparer.Ordinal);
+        for (int i = 0; i < names.Length; i++) byName.Add(names[i], numbers[i]);
+        return byName.GetAlternateLookup<ReadOnlySpan<char>>();
+    }
+
+    /// <summary>As numbers: a dictionary with values of its own type would be compiled anew for each enum, while the player waits.</summary>
     static class EnumMembers<T> where T : struct, Enum
     {
-        public static readonly Dictionary<string, T>.AlternateLookup<ReadOnlySpan<char>> ByName =
-            Enum.GetValues<T>().ToDictionary(value => value.ToString(), StringComparer.Ordinal).GetAlternateLookup<ReadOnlySpan<char>>();
+        public static readonly Dictionary<string, int>.AlternateLookup<ReadOnlySpan<char>> ByName = MembersOf(typeof(T));
     }
 }
