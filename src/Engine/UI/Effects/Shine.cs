@@ -57,10 +57,10 @@ public sealed class Shine : Widget
             return;
         }
         if ((Rect.Parent as UIRect)?.Widget is Button { IsOff: true }) return;
-        // Faint at both ends and within the corners, so that no light falls beside a round or cut one.
+        // Faint at both ends and wholly within the corners, so that nothing cuts it off and no light falls beside a round or cut one.
         if ((Rect.Parent as UIRect)?.Widget is { } plate) area = area.Inside(new Sides(plate.Look.Plate.Radius, 0, plate.Look.Plate.Cut, 0));
-        float breadth = area.Width * Breadth, shift = area.Height * Lean;
-        float left = area.Min.X - breadth + shift + (area.Width + breadth - 2 * shift) * (_at / Time);
+        float breadth = area.Width * Breadth, shift = area.Height * MathF.Abs(Lean);
+        float left = area.Min.X + MathF.Max(0, area.Width - breadth - shift) * (_at / Time);
         painter.PushClip(area.Min, area.Size);
         var lean = new Matrix3x2(1, 0, -Lean, 1, -Lean * -area.Min.Y, 0);
         painter.Transform = _lying * lean * Seen;
