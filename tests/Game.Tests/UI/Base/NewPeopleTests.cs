@@ -24,6 +24,28 @@ public sealed class NewPeopleTests
         Assert.Equal(!isLearning, screens.GetPresenterByType<RankUpNotifyPresenter>()!.View.TmpConfirm.Text == ScriptLocalization.confirm);
     }
 
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    public void Whoever_comes_alone_is_welcomed_by_name(int people, bool isWelcomed)
+    {
+        using var run = new BattleRun(scene: "Level_tut");
+        var basement = run.World.Project.Resolve<BasementRecordManager>();
+        var notice = new StaffNoticeModel();
+        for (int i = 0; i < people; i++)
+        {
+            var staff = basement.CreateNewStaffWithRank(0, 0, -1);
+            basement.SaveNewStaff(staff);
+            notice.staffs.Add(staff.ID);
+        }
+        var screens = run.World.Project.Resolve<IScreenManager>();
+        screens.OpenScreen<PopupStaffReceiveCWPresenter, StaffNoticeModel>(notice);
+        run.RunUntil(screens.PresenterIsShowing<PopupStaffReceiveCWPresenter>);
+        var view = screens.GetPresenterByType<PopupStaffReceiveCWPresenter>()!.View;
+        Assert.Equal((isWelcomed, !isWelcomed), (view.Transform.FindDeep("welcome")!.Object.IsActive, view.StaffScrollView.Object.IsActive));
+        if (isWelcomed) Assert.NotEmpty(view.Transform.FindDeep("nameTMP")!.Object.Get<TextWidget>()!.Text);
+    }
+
     static void Promote(UserRecordManager player)
     {
         while (player.GetPlayerLevel() == 1) player.CompleteLevel(player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);

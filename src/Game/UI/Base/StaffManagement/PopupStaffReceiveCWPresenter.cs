@@ -30,6 +30,7 @@ public sealed class PopupStaffReceiveCWPresenter(
         View.TmpTitle?.Object.Show();
         View.TmpTitle?.Text = ScriptLocalization.staff_received;
         StaffReportData[] rows = [.. StaffReports.InThrees(basement, model.staffs)];
+        View.Welcome(rows is [{ Staffs: [var onlyOne] }] ? onlyOne : null);
         View.FitRows(rows.Length);
         View.StaffScrollView.LoadData([.. rows]);
         View.ShowProgress(!IsBaseOpen, basement.GetAllStaff().Count, BaseLock.StaffNeeded);
@@ -69,6 +70,7 @@ public sealed class PopupStaffReceiveCWView : StaffReportsCWView
     const float RowHeight = 354;
     const int MostRows = 2;
 
+    [Setting("In place of the cards when only one has come.")] StaffWelcome _welcome;
     [Setting("Holds the way to the open base.")] UIRect _progress;
     [Setting] Bar _progressBar;
     [Setting] TextWidget _countStaffTMP;
@@ -76,6 +78,12 @@ public sealed class PopupStaffReceiveCWView : StaffReportsCWView
     int _rows = MostRows;
 
     IReadOnlyList<StaffReportInfoView> Cards => Object.GetAllBelow<StaffReportInfoView>();
+
+    public void Welcome(StaffRecord? onlyOne)
+    {
+        _welcome.Show(onlyOne);
+        StaffScrollView.Object.SetActive(onlyOne is null);
+    }
 
     /// <summary>A few people do not stand in an empty hall.</summary>
     public void FitRows(int rows)

@@ -5,6 +5,7 @@ public sealed class HugsList : Component
 {
     [Setting] Scroll _list;
     [Setting("Another one above or below it.")] Scroll? _second;
+    [Setting("Takes the room of the list while it is shown.")] UIRect? _instead;
     [Setting("Least height of all rows together, in canvas units.")] float _least;
     [Setting("A part of the plate that isn't always there; its height goes with it.")] UIRect? _part;
 
@@ -20,7 +21,8 @@ public sealed class HugsList : Component
 
     protected override void OnLate()
     {
-        float spared = _mostRows - Fit(_list, _least, _mostRows);
+        float rows = Fit(_list, _least, _mostRows);
+        float spared = _mostRows - (_instead is { Object.IsActive: true } other ? other.Size.Y : rows);
         if (_second is not null) spared += _mostSecond - Fit(_second, 0, _mostSecond);
         if (_part is { Object.IsActive: false }) spared += _part.Size.Y;
         _plate.Size = _most with { Y = _most.Y - spared };
