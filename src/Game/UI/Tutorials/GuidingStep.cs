@@ -30,10 +30,17 @@ public abstract class GuidingStep : TutorialStep
     /// <summary>Canvas units that the hand needs beside a control, and half of its size.</summary>
     const float HandRoom = 150, HandReach = 85;
 
+    /// <summary>From this width on, the hand lies on the right end of a control that leaves it no room beside.</summary>
+    const float WideControl = 600;
+
     /// <summary>
-    /// Canvas units between a dialog and the lower or upper edge, where a head looks over its box, and what it needs there beside a control.
+    /// Canvas units between a dialog and the lower edge, or the upper one with the title of the screen, and what it needs there with the head
+    /// that looks over its box.
     /// </summary>
-    const float DialogBelow = 56, DialogAbove = 130, DialogRoom = 560;
+    const float DialogBelow = 56, DialogAbove = 250, DialogRoom = 440;
+
+    /// <summary>Canvas units between a frame and the dialog over it.</summary>
+    const float DialogGap = 20;
 
     /// <summary>Degrees from the right, in which the finger of the picture points.</summary>
     const float HandLean = 90;
@@ -186,7 +193,7 @@ public abstract class GuidingStep : TutorialStep
         Hush();
         _speaker = dialog;
         dialog.Object.Show();
-        PlaceSpeaker(isBelow: true);
+        PlaceSpeaker(isBelow: true, DialogBelow);
         if (dialog.LinePassed == 0) AudioManager.Play2DSfx(Greeting);
         return dialog;
     }
@@ -223,30 +230,43 @@ public abstract class GuidingStep : TutorialStep
     {
         var screen = UIRect.ScreenArea;
         _guideBtn.Rect.Cover(control);
-        _highlightRect.Cover(control.Grown(_isToTap ? FrameGap : WideFrameGap).Within(screen.Grown(-ScreenGap)));
-        var side = ChooseHandSide(control, screen);
-        var edge = control.Centre + side * control.Size / 2;
-        var place = Vector2.Clamp(edge + side * HandWay, screen.Min + new Vector2(HandReach), screen.Max - new Vector2(HandReach));
-        _handTutorial.Position = place.At(_handTutorial.Position.Z);
+        var frame = control.Grown(_isToTap ? FrameGap : WideFrameGap).Within(screen.Grown(-ScreenGap));
+        _highlightRect.Cover(frame);
+        var (side, way) = ChooseHandPlace(control, screen);
+        var place = control.Centre + side * (control.Size / 2 + new Vector2(way));
+        _handTutorial.Position = Vector2.Clamp(place, screen.Min + new Vector2(HandReach), screen.Max - new Vector2(HandReach)).At(_handTutorial.Position.Z);
         _handTutorial.LocalRotation = Rotations.FromEuler(0, 0, Angles.FromRight(-side) - HandLean);
-        float below = control.Min.Y - screen.Min.Y, above = screen.Max.Y - control.Max.Y;
-        PlaceSpeaker(isBelow: below >= DialogRoom || below >= above);
+        PlaceSpeaker(frame, screen);
     }
 
-    /// <summary>The hand comes from below or from a side, where there is room for it: what tells about a control mostly stands above it.</summary>
-    static Vector2 ChooseHandSide(in Area control, in Area screen)
+    /// <summary>
+    /// The hand comes from a side where there is room for it, last of all from above: what tells about a control mostly stands there. It lies on the
+    /// right end of a wide one, beside its label.
+    /// </summary>
+    static (Vector2 Side, float Way) ChooseHandPlace(in Area control, in Area screen)
     {
-        if (control.Min.Y - screen.Min.Y > HandRoom) return -Vector2.UnitY;
-        if (screen.Max.X - control.Max.X > HandRoom) return Vector2.UnitX;
-        if (control.Min.X - screen.Min.X > HandRoom) return -Vector2.UnitX;
-        return Vector2.UnitY;
+        if (screen.Max.X - control.Max.X > HandRoom) return (Vector2.UnitX, HandWay);
+        if (control.Min.Y - screen.Min.Y > HandRoom) return (-Vector2.UnitY, HandWay);
+        if (control.Min.X - screen.Min.X > HandRoom) return (-Vector2.UnitX, HandWay);
+        return control.Width >= WideControl ? (Vector2.UnitX, -HandReach) : (Vector2.UnitY, HandWay);
     }
 
-    /// <summary>Nobody speaks before what he speaks of.</summary>
-    void PlaceSpeaker(bool isBelow)
+    /// <summary>
+    /// Nobody speaks before what he speaks of: he stands at the lower edge, over the frame, or at the upper edge, since what tells about a control
+    /// to tap mostly stands over it.
+    /// </summary>
+    void PlaceSpeaker(in Area frame, in Area screen)
+    {
+        float below = frame.Min.Y - screen.Min.Y, above = screen.Max.Y - frame.Max.Y;
+        if (below >= DialogRoom) PlaceSpeaker(isBelow: true, DialogBelow);
+        else if (above >= DialogRoom && !_isToTap) PlaceSpeaker(isBelow: true, frame.Max.Y - screen.Min.Y + DialogGap);
+        else PlaceSpeaker(below >= above, below >= above ? DialogBelow : -DialogAbove);
+    }
+
+    void PlaceSpeaker(bool isBelow, float height)
     {
         if (_speaker?.Transform is not UIRect dialog) return;
         dialog.Anchor = new Anchor(new Vector2(0.5f, isBelow ? 0 : 1));
-        dialog.AnchoredPosition = new Vector2(0, isBelow ? DialogBelow : -DialogAbove);
+        dialog.AnchoredPosition = new Vector2(0, height);
     }
 }

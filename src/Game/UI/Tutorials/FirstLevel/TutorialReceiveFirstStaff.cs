@@ -21,7 +21,7 @@ public sealed class TutorialReceiveFirstStaff : GuidingStep
             Dim(CanvasTutorials.DARK_HOVER);
             await Tap(result.Tutorial_HighlightStaffReward(), result.Tutorial_ShowStaff);
             await LetLook();
-            await Talk(0);
+            await Talk(0, lines: 1, result.Tutorial_HighlightStaffReward());
         }
         finally
         {
