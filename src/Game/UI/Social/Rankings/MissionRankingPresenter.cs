@@ -1,3 +1,5 @@
+using Drellix.Game.UI.Battle;
+
 namespace Drellix.Game.UI.Social;
 
 public sealed record MissionRulesModel(MissionType Mission);
@@ -16,6 +18,7 @@ public sealed class MissionRankingPresenter(SignalBus signalBus) : BasePopupPres
     {
         string rules = model.Mission == MissionType.Interception ? "inter_rule_description" : "defense_rule_description";
         View.RuleTMP.Text = LocalizationManager.GetTranslation(rules);
+        View.Pictures.Show((int)model.Mission, stage: 0);
     }
 }
 
@@ -24,4 +27,6 @@ public sealed class MissionRankingView : BaseView
     [Setting] public Button CloseBtn { get; private set; }
 
     [Setting] public TextWidget RuleTMP { get; private set; }
+
+    [Setting("What the mission is about.")] public MissionPictures Pictures { get; private set; }
 }
