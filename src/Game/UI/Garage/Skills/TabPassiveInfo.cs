@@ -9,8 +9,8 @@ public sealed class TabPassiveInfo : Component
     /// <summary>Seconds in which the price counts up.</summary>
     const float CountTime = 0.2f;
 
-    /// <summary>Where a toast ends: over the lower edge of the picture, in canvas units above its anchor.</summary>
-    const float OnPicture = -590;
+    /// <summary>Where a toast ends: at the top of the picture, in canvas units above its anchor.</summary>
+    const float OnPicture = -186;
 
     [Setting] SkillDetails _details;
     [Setting("Holds price and button.")] UIRect _pressUnlockContainer;

@@ -19,7 +19,7 @@ public sealed class EquipmentStrengthening : Component, IEnhancePanel
     const float OutcomeTime = 0.5f;
 
     /// <summary>Where a toast ends: below the drone, in canvas units above its anchor.</summary>
-    const float BelowPicture = -722;
+    const float BelowPicture = -400;
 
     [Setting] TextWidget _nameTMP;
     [Setting("Frame of the item.")] Widget _bgImg;
