@@ -1,3 +1,5 @@
+using Drellix.Engine.Tweens;
+
 namespace Drellix.Game.Tests.App.Field;
 
 public sealed class ShadowTests : IDisposable
@@ -43,6 +45,20 @@ public sealed class ShadowTests : IDisposable
         MoveOn(3);
         // The offset counts once, not again with each refresh.
         Assert.True(shadow.Position.Approximately(new(6, 5, -0.01f)));
+    }
+
+    [Fact]
+    public void A_shadow_does_not_sink_into_the_ground_below_what_comes_down()
+    {
+        var shadow = Find("Pinned");
+        _flyer.MoveTo(new Vector3(3, 4, 0), 0.5f);
+        var heights = new List<float>();
+        for (int i = 0; i < 3; i++)
+        {
+            MoveOn(1);
+            heights.Add(shadow.Position.Z);
+        }
+        Assert.Contains(heights, height => MathF.Abs(height + 0.01f) < 1e-4f);
     }
 
     [Fact]

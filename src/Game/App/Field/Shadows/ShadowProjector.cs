@@ -15,7 +15,8 @@ public class ShadowProjector : Component
 
     protected override void OnEnabled() => Transform.LocalPosition = _originLocalPos;
 
-    protected override void OnFrame()
+    /// <summary>After all that moves the thing above, else a shadow sinks into the ground below what sinks.</summary>
+    protected override void OnLate()
     {
         if (World.Time.Frame % _frameUpdate != 0) return;
         var above = (Transform.Parent ?? Transform).Position;

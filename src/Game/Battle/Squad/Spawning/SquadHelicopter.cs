@@ -10,12 +10,21 @@ public sealed class SquadHelicopter : Component
     /// <summary>Seconds before it comes into view, and from its arrival to its descent.</summary>
     const float Delay = 0.25f;
 
-    /// <summary>How high it stands over the ground as it lets go, in world units.</summary>
+    /// <summary>How high its load hangs over the ground as it lets go, in world units.</summary>
     const float ReleaseHeight = 2;
 
-    [Setting("Where it comes from, seen from the landing place.")] Vector3 _from = new(0, -26, -9);
-    [Setting("Where it leaves to.")] Vector3 _to = new(14, 30, -14);
-    [Setting("Seconds on its way out.")] float _leaveTime = 1.6f;
+    /// <summary>How far its nose rises as it brakes, and sinks as it leaves, in degrees.</summary>
+    const float Braking = -16, Leaving = 20;
+
+    /// <summary>What is left of its ropes once they are wound up.</summary>
+    const float ShortRopes = 0.1f;
+
+    [Setting("Where it comes from, seen from the landing place.")] Vector3 _from = new(0, -26, -5);
+    [Setting("Where it leaves to.")] Vector3 _to = new(-24, 4, -8);
+    [Setting("Seconds on its way out.")] float _leaveTime = 0.8f;
+    [Setting("The part that turns into its way.")] Transform _craft;
+    [Setting("The part of it that leans.")] Transform _body;
+    [Setting("They are wound up when it has let go.")] Transform _ropes;
     [Setting("What hangs below it.")] Mesh? _load;
     [Setting("Dust below its rotors.")] SceneObject? _landingEffect;
     [Setting("The moment of the touchdown.", PlaysOnce = true)] SceneObject? _touchdownEffect;
@@ -31,8 +40,11 @@ public sealed class SquadHelicopter : Component
     {
         AudioManager.Play2DSfx(FlightSound);
         Transform.LocalPosition = _from;
+        _body.LocalEuler = new Vector3(Braking, 0, 0);
         yield return Wait.Seconds(Delay);
         Transform.MoveLocalTo(new Vector3(0, 0, _from.Z), duration);
+        _body.TurnTo(default, duration + Delay).WithEase(Ease.InQuad);
+        _craft.TurnTo(new Vector3(0, 0, Angles.FromUp(_to.Flat())), duration + Delay).WithEase(Ease.InOutQuad);
         yield return Wait.Seconds(duration + Delay);
         var ground = Transform.Position.WithZ(0);
         if (_landingEffect is not null) _dust = PoolServices.SpawnEffect(_landingEffect, ground, GameServices.RotIdentity).Object.Get<Particles>();
@@ -43,12 +55,18 @@ public sealed class SquadHelicopter : Component
         StartRoutine(Leave(duration / 4));
     }
 
+    /// <summary>It rises sideways, so that one soon sees again what lies ahead of the squad.</summary>
     IEnumerator<Wait> Leave(float climbTime)
     {
-        Transform.MoveLocalTo(new Vector3(0, 0, _from.Z), climbTime);
+        float away = climbTime + Delay + _leaveTime;
+        _ropes.ScaleTo(Axis.Y, ShortRopes, climbTime);
+        _body.TurnTo(new Vector3(Leaving, 0, 0), climbTime + Delay);
+        Transform.MoveLocalTo(Axis.Z, _from.Z, climbTime);
+        Transform.MoveLocalTo(Axis.X, _to.X, away).WithEase(Ease.InQuad);
+        Transform.MoveLocalTo(Axis.Y, _to.Y, away).WithEase(Ease.InQuad);
         yield return Wait.Seconds(climbTime + Delay);
         _dust?.Stop();
-        Transform.MoveLocalTo(_to, _leaveTime);
+        Transform.MoveLocalTo(Axis.Z, _to.Z, _leaveTime);
         yield return Wait.Seconds(_leaveTime);
         Object.Hide();
     }
