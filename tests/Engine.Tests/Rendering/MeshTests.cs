@@ -46,23 +46,39 @@ public sealed class MeshTests : WorldTest
     [Fact]
     public void A_band_that_ebbs_is_whole_in_some_places_and_gone_in_others()
     {
-        float Area(float ebb, float from, float to)
-        {
-            var band = new SceneObject("Band");
-            band.Add(new Strip { Points = [new(0, 0), new(0, 80)], Width = 1, Ebb = ebb });
-            var mesh = World.Meshes.OfShapes(band, MeshDetail.Standing);
-            float area = 0;
-            for (int i = 0; i < mesh.Corners.Length; i += 3)
-            {
-                var (a, b, c) = (mesh.Vertices[mesh.Corners[i]].Place, mesh.Vertices[mesh.Corners[i + 1]].Place, mesh.Vertices[mesh.Corners[i + 2]].Place);
-                if ((a.Z + b.Z + c.Z) / 3 is var at && at >= from && at < to) area += Vector3.Cross(b - a, c - a).Length() / 2;
-            }
-            return area;
-        }
-        Assert.Equal(80, Area(ebb: 0, 0, 80), 0.1f);
-        var pieces = Enumerable.Range(0, 40).Select(i => Area(ebb: 11, i * 2, i * 2 + 2)).ToArray();
+        Assert.Equal(80, Area(Band(), 0, 80), 0.1f);
+        var pieces = Enumerable.Range(0, 40).Select(i => Area(Band(ebb: 11), i * 2, i * 2 + 2)).ToArray();
         Assert.Contains(pieces, area => area == 0);
         Assert.Contains(pieces, area => area > 1.9f);
+    }
+
+    [Fact]
+    public void A_band_narrows_to_a_point_at_both_ends_but_not_where_it_closes()
+    {
+        var band = Band(taper: 9);
+        Assert.InRange(Area(band, 0, 2), 0.1f, 1);
+        Assert.Equal(60, Area(band, 10, 70), 1.5f);
+        Assert.InRange(Area(band, 78, 80), 0.1f, 1);
+
+        Strip Ring(float taper) => new() { Points = [new(0, 0), new(9, 9), new(0, 18), new(-9, 9)], Closed = true, Width = 1, Taper = taper };
+        Assert.Equal(Area(Ring(taper: 0), -9, 27), Area(Ring(taper: 6), -9, 27), 0.01f);
+    }
+
+    static Strip Band(float ebb = 0, float taper = 0) => new() { Points = [new(0, 0), new(0, 80)], Width = 1, Ebb = ebb, Taper = taper };
+
+    /// <summary>Of those of its triangles whose middle lies between two places along its way.</summary>
+    float Area(Strip strip, float from, float to)
+    {
+        var band = new SceneObject("Band");
+        band.Add(strip);
+        var mesh = World.Meshes.OfShapes(band, MeshDetail.Standing);
+        float area = 0;
+        for (int i = 0; i < mesh.Corners.Length; i += 3)
+        {
+            var (a, b, c) = (mesh.Vertices[mesh.Corners[i]].Place, mesh.Vertices[mesh.Corners[i + 1]].Place, mesh.Vertices[mesh.Corners[i + 2]].Place);
+            if ((a.Z + b.Z + c.Z) / 3 is var at && at >= from && at < to) area += Vector3.Cross(b - a, c - a).Length() / 2;
+        }
+        return area;
     }
 
     [Fact]

@@ -17,6 +17,9 @@ public sealed class Strip : Shape
 
     [Setting("About how far apart it narrows to nothing, as water in a rut does, in world units; 0 for a band without gaps.")] public float Ebb { get; set; }
 
+    [Setting("About how far before its ends it begins to narrow to a point, as tracks of wheels do, in world units; 0 for ends cut off straight.")]
+    public float Taper { get; set; }
+
     [Setting("It ends where it begins, as a ring.")] public bool Closed { get; set; }
 
     [Setting("Further bands that leave it, such as side roads: points like its own, with \";\" between two bands.")] public PointRows Branches { get; set; }
@@ -41,6 +44,7 @@ public sealed class Strip : Shape
         Mix(ref key, Beside);
         Mix(ref key, Ragged);
         Mix(ref key, Ebb);
+        Mix(ref key, Taper);
     }
 
     protected override void Build(MeshBuilder builder)
@@ -77,7 +81,7 @@ public sealed class Strip : Shape
             var way = (0.5f * (c - a + 2 * (2 * a - 5 * b + 4 * c - d) * t + 3 * (3 * b - a - 3 * c + d) * (t * t))).Normal();
             var across = new Vector2(way.Y, -way.X);
             place += across * Beside;
-            var side = across * (Width / 2 * Fullness(share * steps * step));
+            var side = across * (Width / 2 * Fullness(share * steps * step) * Tip(share));
             var (left, right) = (place - side * (1 + Jag()), place + side * (1 + Jag()));
             return (new Vector3(left.X, 0, left.Y), new Vector3(right.X, 0, right.Y));
         }
@@ -92,6 +96,8 @@ public sealed class Strip : Shape
             float level = Math.Clamp(1.8f * MathF.Sin(turn) + 1.3f * MathF.Sin(turn * 0.38f), 0, 1);
             return MathF.Pow(level, 0.25f); // Round ends: pointed ones look like blades.
         }
+
+        float Tip(float share) => Taper <= 0 || isClosed ? 1 : Math.Min(1, Math.Min(share, 1 - share) * steps * step / Taper);
 
         float Jag() => Ragged > 0 ? scatter.Range(-1, 1) * Ragged * 2 / Width : 0;
     }
