@@ -32,11 +32,12 @@ public sealed class IconSheet(World world, Atlas atlas, ISceneView sceneView)
         return _drawn.TryGetValue((name, side), out drawn);
     }
 
-    /// <summary>Draws an icon for the first time. It is empty while a picture in it cannot be taken yet.</summary>
+    /// <summary>Draws an icon for the first time. It is empty while a picture in it cannot be taken yet, or while it isn't seen and room is scarce.</summary>
     /// <param name="side">In pixels.</param>
     /// <param name="isSeen">It lies in view.</param>
     public DrawnIcon Make(string name, int side, bool isSeen)
     {
+        if (!isSeen && !atlas.IsRoomy) return default;
         if (world.Pictures.Find(name) is { } picture) return _drawn[(name, side)] = Draw(picture, side);
         if (world.Content.Get<Icon>(name) is not { } icon)
         {

@@ -37,6 +37,9 @@ public sealed unsafe class Atlas(QuadBatch batch) : IDisposable
     /// <summary>Rises when all earlier parts have become invalid.</summary>
     public int Age { get; private set; }
 
+    /// <summary>There is room for what isn't in view yet. What is would else be pushed out, and come back at the cost of the other.</summary>
+    public bool IsRoomy => _foot <= _side / 2;
+
     /// <summary>Takes a drawing in; its pixels are red, green, blue and alpha.</summary>
     public AtlasPart Add(SKBitmap drawing)
     {
@@ -60,28 +63,35 @@ public sealed unsafe class Atlas(QuadBatch batch) : IDisposable
         if (Texture != 0) Rlgl.UnloadTexture(Texture);
     }
 
-    /// <summary>On the lowest shelf that fits without much loss, else on a new one.</summary>
+    /// <summary>On the lowest shelf that fits without much loss, else on a new one. When there is no room for one, any shelf that fits will do.</summary>
     bool TryPlace(int width, int height, out int x, out int y)
     {
         (width, height) = (width + Gap, height + Gap);
+        int shelf = FindShelf(width, height, height + 2 + height / 4);
+        if (shelf < 0 && _foot + height <= _side && width <= _side)
+        {
+            shelf = _shelves.Count;
+            _shelves.Add(new Shelf(_foot, height, 0));
+            _foot += height;
+        }
+        if (shelf < 0) shelf = FindShelf(width, height, _side);
+        (x, y) = (0, 0);
+        if (shelf < 0) return false;
+        (x, y) = (_shelves[shelf].Used, _shelves[shelf].Top);
+        _shelves[shelf] = _shelves[shelf] with { Used = x + width };
+        return true;
+    }
+
+    /// <summary>The lowest one with room for a drawing, or -1.</summary>
+    int FindShelf(int width, int height, int mostHeight)
+    {
         int best = -1;
         for (int i = 0; i < _shelves.Count; i++)
         {
             var shelf = _shelves[i];
-            if (shelf.Height >= height && shelf.Height <= height + 2 + height / 4 && shelf.Used + width <= _side &&
-                (best < 0 || shelf.Height < _shelves[best].Height)) best = i;
+            if (shelf.Height >= height && shelf.Height <= mostHeight && shelf.Used + width <= _side && (best < 0 || shelf.Height < _shelves[best].Height)) best = i;
         }
-        (x, y) = (0, 0);
-        if (best < 0)
-        {
-            if (_foot + height > _side || width > _side) return false;
-            _shelves.Add(new Shelf(_foot, height, 0));
-            _foot += height;
-            best = _shelves.Count - 1;
-        }
-        (x, y) = (_shelves[best].Used, _shelves[best].Top);
-        _shelves[best] = _shelves[best] with { Used = x + width };
-        return true;
+        return best;
     }
 
     void Restart(int side)
