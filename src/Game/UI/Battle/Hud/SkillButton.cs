@@ -2,16 +2,15 @@ using Drellix.Engine.Tweens;
 
 namespace Drellix.Game.UI.Battle;
 
-/// <summary>A round button that recovers after each use. A shade shows how long it still takes.</summary>
+/// <summary>A round button that recovers after each use. A shade shows how long it still takes, a flash that it is ready.</summary>
 public sealed class SkillButton : Component
 {
-    /// <summary>A whole round is no sector any more.</summary>
-    const float MostShade = 0.999f;
-
     static readonly Vector3 _readyPunch = new(0.18f);
 
     [Setting] Button _btn;
     [Setting("The shade.")] Image _coolDownMask;
+    [Setting("What it does, above the shade.")] Image _icon;
+    [Setting("Shown at the moment when it is ready.")] SceneObject _flash;
 
     float _waitDuration;
 
@@ -39,13 +38,15 @@ public sealed class SkillButton : Component
     public void Initial(float counted, float duration)
     {
         Show(counted / duration);
-        if (counted >= duration) (CooldownCount, _waitDuration) = (CooldownTime, 0);
+        if (counted < duration) return;
+        (CooldownCount, _waitDuration) = (CooldownTime, 0);
+        _flash.Show();
     }
 
     /// <summary>Shows another state at once.</summary>
     public void Bind(string? icon, float time, float counted)
     {
-        _btn.Icon = icon;
+        _icon.Icon = icon;
         CooldownTime = time;
         CooldownCount = counted;
         Refresh();
@@ -71,15 +72,23 @@ public sealed class SkillButton : Component
         if (Castable) return;
         CooldownCount += deltaTime;
         Refresh();
-        if (Castable) _btn.Transform.PunchScale(_readyPunch, 0.3f, vibrato: 1);
+        if (!Castable) return;
+        _btn.Transform.PunchScale(_readyPunch, 0.3f, vibrato: 1);
+        _flash.Show();
     }
 
-    public void Lock() => _btn.Interactable = false;
+    public void Lock() => Allow(false);
 
     /// <param name="ready">Share, 0 to 1.</param>
     void Show(float ready)
     {
-        _btn.Interactable = ready >= 1;
-        _coolDownMask.Shown = Math.Clamp(1 - ready, 0, MostShade);
+        Allow(ready >= 1);
+        _coolDownMask.Shown = Math.Clamp(1 - ready, 0, 1);
+    }
+
+    void Allow(bool isReady)
+    {
+        _btn.Interactable = isReady;
+        _btn.IsOff = !isReady;
     }
 }

@@ -9,6 +9,7 @@ public sealed class SwappableButton : Component
     [Setting] Image _icon, _dmgClass;
     [Setting("Covers the card until the next swap.")] Image _progress;
     [Setting] VehicleHealth _health;
+    [Setting("Shown when the vehicle is lost.")] SceneObject _lostSign;
 
     SwapState _state;
 
@@ -62,7 +63,11 @@ public sealed class SwappableButton : Component
     public void UpdateVirtualHealth(float share) => _health.ShowShield(share);
 
     /// <param name="percent">Of the pause that is left.</param>
-    public void Processing(float percent) => _progress.Shown = percent;
+    public void Processing(float percent)
+    {
+        // A lost vehicle doesn't come back.
+        if (_state != SwapState.Disable) _progress.Shown = percent;
+    }
 
     public void PutTo(Vector2 place)
     {
@@ -104,6 +109,7 @@ public sealed class SwappableButton : Component
         bool isReady = _state == SwapState.Available;
         Rect.Grey = isReady ? 0 : 1;
         _health.Object.SetActive(_state is SwapState.Available or SwapState.Unavailable);
+        _lostSign.SetActive(_state == SwapState.Disable);
         if (_state is SwapState.Active or SwapState.Disable) _progress.Shown = 0;
     }
 }
