@@ -26,18 +26,20 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void What_the_squad_gains_stands_in_lines_below_its_bar()
+    public void What_the_squad_loses_and_gains_stands_in_lines_beside_its_bar()
     {
         using var battle = new BattleRun();
         battle.Run(0.5f);
+        UITextDamageManager.Instance.ShowText(60, true, default, DamageType.PlayerHit, 0);
         UITextDamageManager.Instance.ShowText(60, true, "+", "", default, DamageType.PlayerHealing);
         UITextDamageManager.Instance.ShowText("Damage +20%", default, DamageType.PowerUp);
         battle.Run(0.3f);
         var bar = OwnHealthPlace.BarOf(battle.Squad.Transform, battle.World.Scenery.Cameras.Main!);
-        var lines = battle.World.Scenes.FindAll<UITextDamage>().Select(static text => text.Object.GetBelow<Label>()!.Rect.Centre.Y).Order().ToArray();
-        Assert.Equal(2, lines.Length);
-        Assert.InRange(lines[1], bar.Min.Y - 40, bar.Min.Y - 15);
-        Assert.InRange(lines[1] - lines[0], 30, 50);
+        var labels = battle.World.Scenes.FindAll<UITextDamage>().Select(static text => text.Object.GetBelow<Label>()!)
+            .OrderByDescending(static label => label.Rect.Centre.Y).ToArray();
+        Assert.Equal(["-60", "+60", "Damage +20%"], labels.Select(static label => label.Text));
+        Assert.All(labels, label => Assert.InRange(label.Rect.Centre.X - label.TextSize.X / 2, bar.Max.X + 5, bar.Max.X + 30));
+        Assert.All(labels.Zip(labels.Skip(1)), static pair => Assert.InRange(pair.First.Rect.Centre.Y - pair.Second.Rect.Centre.Y, 30, 50));
     }
 
     [Fact]
@@ -370,19 +372,16 @@ public sealed class HudTests
         Assert.True(button.Alpha * ((UIRect)button.Find("keyCap")!).Alpha > 0.7f, "Its key is pale, too.");
     }
 
-    /// <summary>On the bar it would hide the health, and beside it the drone or what the squad has to dodge.</summary>
     [Fact]
-    public void The_damage_of_the_squad_stands_between_it_and_its_bar()
+    public void A_high_damage_of_the_squad_hides_neither_it_nor_its_bar()
     {
         using var battle = new BattleRun();
         battle.Run(0.5f);
         UITextDamageManager.Instance.ShowText(987_654, true, default, DamageType.PlayerHit, 0);
         battle.Run(0.3f);
-        var bar = OwnHealthPlace.BarOf(battle.Squad.Transform, battle.World.Scenery.Cameras.Main!);
+        var squad = OwnHealthPlace.SquadWithBar(battle.Squad.Transform, battle.World.Scenery.Cameras.Main!);
         var number = battle.World.Scenes.FindAll<UITextDamage>().Single().Object.GetBelow<Label>()!;
-        Assert.Equal(bar.Centre.X, number.Rect.Centre.X, 3f);
-        Assert.InRange(number.Rect.Centre.Y - number.TextSize.Y / 2, bar.Max.Y - 12, bar.Max.Y + 12);
-        Assert.True(number.TextSize.X <= bar.Max.X - bar.Min.X, $"It is {number.TextSize.X} wide.");
+        Assert.InRange(number.Rect.Centre.X - number.TextSize.X / 2, squad.Max.X - 5, squad.Max.X + 20);
     }
 
     [Fact]

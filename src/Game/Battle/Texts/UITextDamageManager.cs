@@ -9,11 +9,11 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     /// <summary>Follows the number of a hit on a weak spot: the first icon of the label's own.</summary>
     const string WeakMark = " <sprite=0>";
 
-    /// <summary>From the middle of the squad's bar to that of its loss above, and of its first gain below, in canvas units.</summary>
-    const float AboveOwnBar = 34, BelowOwnBar = 38;
+    /// <summary>Canvas units from the squad's bar to what is written at its right.</summary>
+    const float BesideOwnBar = 14;
 
-    /// <summary>Canvas units from one gain to the next below it, and what a sign takes there first, such as that of gas.</summary>
-    const float GainHeight = 40, SignHeight = 50;
+    /// <summary>Canvas units from one of these lines to the next: its loss stands above the first gain.</summary>
+    const float OwnLine = 40;
 
     /// <summary>Size of a number that is nothing beside the hardest hits of late, and what each hit leaves of their memory.</summary>
     const float LeastWeight = 0.72f, Memory = 0.97f;
@@ -127,8 +127,8 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     Transform? Companion(DamageType type) => type >= DamageType.PlayerHit ? _squad?.Squad : null;
 
     /// <summary>
-    /// One number for a hail of hits, which would else hide what the squad has to dodge. It stands between the squad and its bar,
-    /// where it covers neither the health nor what flies beside them.
+    /// One number for a hail of hits, which would else hide what the squad has to dodge. It stands at the right of the squad, where it
+    /// covers neither that nor the health.
     /// </summary>
     void CountOwnDamage(float damage, bool roundUpInt, Transform squad)
     {
@@ -139,23 +139,25 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
         if (Take(DamageType.PlayerHit, squad.Position) is not { } shown) return;
         _ownText = new Held<UITextDamage>(shown);
         shown.Show(Write(_ownDamage, roundUpInt, _losses, before: "-"), squad, squad.Position);
-        shown.Offset = OwnHealthPlace.Offset;
-        // A loss of something else may have used it before.
-        (shown.Shift, shown.StaysWhole) = (new Vector2(0, AboveOwnBar), false);
+        PlaceBesideBar(shown, OwnLine);
     }
 
-    /// <summary>Below its bar, where it hides none of those ahead. The next gain of a kind takes the place of the last one.</summary>
-    void PlaceGain(UITextDamage shown, DamageType type, Vector2 bar)
+    /// <summary>Below its loss. The next gain of a kind takes the place of the last one.</summary>
+    void PlaceGain(UITextDamage shown, DamageType type)
     {
-        float below = BelowOwnBar;
-        foreach (var part in World.Part<List<KeepsSignsAway>>())
-            if (part.Area.Contains(bar - new Vector2(0, BelowOwnBar))) below = BelowOwnBar + SignHeight;
         int line = 0;
         while (line < _gains.Length - 1 && _gains[line].Type != type && _gains[line].Text.Value is { Object.IsActive: true }) line++;
         if (_gains[line].Text.Value is { Object.IsActive: true } before) before.End();
         _gains[line] = (new Held<UITextDamage>(shown), type);
+        PlaceBesideBar(shown, -line * OwnLine);
+    }
+
+    /// <param name="height">Canvas units above the middle of the bar.</param>
+    static void PlaceBesideBar(UITextDamage shown, float height)
+    {
         shown.Offset = OwnHealthPlace.Offset;
-        (shown.Shift, shown.StaysWhole) = (new Vector2(0, -below - line * GainHeight), true);
+        shown.Shift = new Vector2(OwnHealthPlace.HalfBar + BesideOwnBar + shown.Size.X / 2, height);
+        shown.StaysWhole = true;
     }
 
     /// <param name="weight">Times the size of its style.</param>
@@ -167,7 +169,7 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
         if (World.Scenery.Cameras.Main is not { } camera) return shown;
         if (target is not null && target == _squad?.Squad)
         {
-            PlaceGain(shown, type, OwnHealthPlace.Of(target, camera));
+            PlaceGain(shown, type);
             return shown;
         }
         var size = shown.Size;

@@ -6,6 +6,9 @@ public static class OwnHealthPlace
     /// <summary>World units from the squad.</summary>
     public static readonly Vector3 Offset = new(0, -2.2f, 0);
 
+    /// <summary>Canvas units from the middle of the bar to its end.</summary>
+    public const float HalfBar = 94;
+
     /// <summary>Canvas units from the bar to what stands below it.</summary>
     const float BelowBar = 12;
 
@@ -13,7 +16,7 @@ public static class OwnHealthPlace
     static readonly Area _squad = new(new Vector2(-110), new Vector2(110));
 
     /// <summary>The bar, in canvas units from its middle.</summary>
-    static readonly Area _bar = new(new Vector2(-94, -16), new Vector2(94, 16));
+    static readonly Area _bar = new(new Vector2(-HalfBar, -16), new Vector2(HalfBar, 16));
 
     /// <returns>What the bar covers of the canvas.</returns>
     public static Area BarOf(Transform squad, Camera camera) => _bar.Moved(Of(squad, camera));
