@@ -17,10 +17,10 @@ void main()
     float embers = 0.0;
     if (tint.a < 0.0)
     {
-        // Burnt: charcoal, with ash on what was light, and embers here and there. Blue enough to stay black in warm light.
+        // Burnt: charcoal, with ash on what was light, and dim embers here and there. Blue enough to stay black in warm light.
         own = mix(vec3(0.10, 0.105, 0.13), vec3(0.52, 0.53, 0.56), dot(own, vec3(0.3, 0.5, 0.2)));
         vec3 wave = sin(corner * vec3(11.0, 13.0, 9.0) + vec3(0.7, 2.1, 4.0));
-        embers = smoothstep(0.25, 0.8, wave.x * wave.y * wave.z);
+        embers = 0.2 * smoothstep(0.45, 0.9, wave.x * wave.y * wave.z);
     }
     vec3 lit = own * tint.rgb * mix(vec3(1.5), light, paint.a);
     lit = mix(lit, vec3(1.0, 0.42, 0.12), embers);
