@@ -29,7 +29,6 @@ static class EffectPictures
         ["fx/scorch-2"] = Round(128, (canvas, radius) => DrawScorch(canvas, radius, [1, 0.82f, 0.92f, 0.88f, 0.98f, 0.8f], 2)),
         ["fx/scorch-3"] = Round(128, (canvas, radius) => DrawScorch(canvas, radius, [0.84f, 0.92f, 0.82f, 1, 0.88f], 4)),
         ["fx/chevron"] = Round(96, (canvas, radius) => canvas.DrawPath(Chevron(radius), Fill())),
-        ["fx/zone"] = Round(192, DrawZone),
         ["drop/coin"] = Round(96, DrawCoin),
     };
 
@@ -45,9 +44,9 @@ static class EffectPictures
     static SKPaint Fill(uint colour = 0xFFFFFF, byte alpha = 255) =>
         new() { IsAntialias = true, Color = new SKColor((byte)(colour >> 16), (byte)(colour >> 8), (byte)colour, alpha) };
 
-    static SKPaint Line(float width, uint colour = 0xFFFFFF)
+    static SKPaint Line(float width)
     {
-        var paint = Fill(colour);
+        var paint = Fill();
         (paint.Style, paint.StrokeWidth, paint.StrokeCap, paint.StrokeJoin) = (SKPaintStyle.Stroke, width, SKStrokeCap.Round, SKStrokeJoin.Round);
         return paint;
     }
@@ -185,14 +184,6 @@ static class EffectPictures
             outline[i] = new SKPoint(sin * reach, -cos * reach);
         }
         return Outline(outline);
-    }
-
-    static void DrawZone(SKCanvas canvas, float radius)
-    {
-        canvas.DrawCircle(0, 0, radius, Fill(alpha: 24));
-        // A darker line below keeps the rim clear of light ground.
-        canvas.DrawCircle(0, 0, radius - 5, Line(8.5f, 0x5A3046));
-        canvas.DrawCircle(0, 0, radius - 5, Line(5.5f));
     }
 
     static void DrawCoin(SKCanvas canvas, float radius)

@@ -3,6 +3,12 @@ namespace Drellix.Desktop.Drawing.Flat;
 /// <summary>How each kind of flat thing becomes quads in the world.</summary>
 public sealed partial class FlatPass
 {
+    /// <summary>World units across the rim of a danger, its dark edges included; in so many steps the shader takes its share of the radius.</summary>
+    const float DangerRim = 0.17f, RimSteps = 1020;
+
+    /// <summary>World units from one dash of a range to the next.</summary>
+    const float DashStep = 1.5f;
+
     void Add(Sprite sprite)
     {
         var material = sprite.Material;
@@ -13,7 +19,7 @@ public sealed partial class FlatPass
         right *= width;
         up *= height;
         uint paint = FlatVertex.Pack(sprite.Colour * material.Colour);
-        Form(sprite.Icon is "fx/bar" or "fx/arc");
+        Form(sprite.Icon is "fx/bar" or "fx/arc" or "fx/zone" or "fx/range");
         switch (sprite.Icon)
         {
             case "fx/bar":
@@ -22,6 +28,11 @@ public sealed partial class FlatPass
             case "fx/arc":
                 _quads.Add(position, right, up, new Picture(new Vector2(-1, 1), new Vector2(1, -1)), paint,
                     FlatVertex.Pack(FlatForm.Ring, material.Arc / 360 * 255, sprite.Rim * 255));
+                break;
+            case "fx/zone" or "fx/range":
+                float dashes = sprite.Icon == "fx/range" ? MathF.Round(MathF.Tau * width / DashStep) : 0;
+                _quads.Add(position, right, up, new Picture(new Vector2(-1, 1), new Vector2(1, -1)), paint,
+                    FlatVertex.Pack(FlatForm.Danger, DangerRim / MathF.Max(width, DangerRim) * RimSteps, dashes));
                 break;
             default:
                 var art = _pictures[sprite.Icon];
@@ -48,7 +59,13 @@ public sealed partial class FlatPass
         Form(false);
         Smooth(true);
         int pieces = stroke.Closed ? stroke.Count : stroke.Count - 1;
-        var look = new StrokeLook(stroke, pieces, LineAt(stroke.PointInWorld(0), stroke.Width));
+        var picture = LineAt(stroke.PointInWorld(0), stroke.Width);
+        if (stroke.Rim is { } rim) Add(stroke, new StrokeLook(stroke, rim, rim, pieces, picture, stroke.RimWidth), pieces);
+        Add(stroke, new StrokeLook(stroke, stroke.Colour, stroke.EndColour ?? stroke.Colour, pieces, picture), pieces);
+    }
+
+    void Add(Stroke stroke, in StrokeLook look, int pieces)
+    {
         var before = stroke.Closed ? SideOf(stroke, pieces - 1) : default;
         var side = SideOf(stroke, 0);
         for (int i = 0; i < pieces; i++)
@@ -71,6 +88,11 @@ public sealed partial class FlatPass
         var way = stroke.PointInWorld((piece + 1) % stroke.Count) - from;
         float length = way.Length();
         if (length < 1e-4f) return;
+        if (stroke.Fade > 0 && piece == stroke.Count - 2)
+        {
+            AddFadingPiece(stroke, piece, here, there, look, MathF.Max(0, 1 - stroke.Fade / length));
+            return;
+        }
         bool isDashed = stroke.Dash > 0;
         int dashes = isDashed ? Math.Clamp((int)MathF.Ceiling(length / (stroke.Dash * 2)), 1, 200) : 1;
         for (int dash = 0; dash < dashes; dash++)
@@ -80,6 +102,17 @@ public sealed partial class FlatPass
             _quads.Add(from + way * start, here * look.HalfWidthAt(first), look.PaintAt(first),
                 from + way * stop, there * look.HalfWidthAt(last), look.PaintAt(last), look.Picture);
         }
+    }
+
+    /// <param name="whole">Share of the piece after which it begins to fade.</param>
+    void AddFadingPiece(Stroke stroke, int piece, Vector3 here, Vector3 there, in StrokeLook look, float whole)
+    {
+        var (from, to) = (stroke.PointInWorld(piece), stroke.PointInWorld(piece + 1));
+        var middle = Vector3.Lerp(from, to, whole);
+        float first = look.ShareAt(piece), turn = look.ShareAt(piece + whole), last = look.ShareAt(piece + 1);
+        var side = Vector3.Lerp(here, there, whole) * look.HalfWidthAt(turn);
+        _quads.Add(from, here * look.HalfWidthAt(first), look.PaintAt(first), middle, side, look.PaintAt(turn), look.Picture);
+        _quads.Add(middle, side, look.PaintAt(turn), to, there * look.HalfWidthAt(last), 0, look.Picture);
     }
 
     /// <summary>Across one piece of a line; nothing for a piece without length.</summary>

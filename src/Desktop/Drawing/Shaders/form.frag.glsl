@@ -1,7 +1,7 @@
 #version 330
 in vec2 at;
 in vec4 colour;
-flat in vec4 kind;                   // 1 bar, 2 ring, 3 gas; then its values
+flat in vec4 kind;                   // 1 bar, 2 ring, 3 gas, 4 danger; then its values
 
 uniform float time;
 out vec4 pixel;
@@ -33,6 +33,22 @@ void main()
         float ring = clamp((1.0 - reach) / soft, 0.0, 1.0) * clamp((reach - 1.0 + kind.z / 255.0) / soft, 0.0, 1.0);
         float turn = fract(atan(at.x, at.y) / 6.2831853 + 1.0);
         pixel = colour * (ring * step(kind.y / 255.0, turn));
+    }
+    else if (kind.x > 3.5)
+    {
+        // at is the distance from the middle in radii; kind.y is the width of the rim in 1020ths of the radius, kind.z how many dashes it has
+        float reach = length(at), soft = fwidth(reach) + 1e-4, rim = max(kind.y / 1020.0, soft * 4.5);
+        float past = 0.0, fill = 0.0;
+        if (kind.z > 0.5)
+        {
+            float period = 6.2831853 / kind.z;
+            past = max(0.0, abs(fract(atan(at.x, at.y) / period) - 0.5) * period - period * 0.25);
+        }
+        else fill = 0.17 * clamp((1.0 - rim * 0.5 - reach) / soft + 0.5, 0.0, 1.0);
+        // A dark edge on both sides keeps the rim clear of any ground.
+        float from = length(vec2(past, reach - 1.0 + rim * 0.5));
+        float edge = clamp((rim * 0.5 - from) / soft + 0.5, 0.0, 1.0), core = clamp((rim * 0.31 - from) / soft + 0.5, 0.0, 1.0);
+        pixel = mix(colour * fill, mix(vec4(0.24, 0.02, 0.08, 1.0) * colour.a, colour, core), edge);
     }
     else
     {

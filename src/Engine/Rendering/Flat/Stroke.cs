@@ -15,6 +15,12 @@ public sealed class Stroke : FlatVisual
 
     [Setting("Joins the last point to the first.")] public bool Closed { get; set; }
 
+    [Setting("Of a wider line below it, which keeps it clear of any ground.")] public Colour? Rim { get; set; }
+
+    [Setting("World units by which the rim stands out on each side.")] public float RimWidth { get; set; } = 0.05f;
+
+    [Setting("World units at the end of a plain line in which it fades away.")] public float Fade { get; set; }
+
     [Setting("Length of a dash and of a gap in world units; 0 for a plain line.")] public float Dash { get; set; }
 
     public int Count

@@ -74,13 +74,14 @@ public sealed class EnemyChargingLockOnShot : ANormalAction, IChecked
         if (_counter < restTime) return;
         gunTarget.Position = place - Vector3.UnitZ * Height;
         animator.SetAiming(true);
-        Draw(_lineColor, Calm);
+        Draw(_lineColor, Calm, Vector3.Distance(barrel.Position, gunTarget.Position));
     }
 
     void Blink(float locked)
     {
         bool isWhite = locked / GameTime.StepLength * _pingPongSpeed % 2 < 1;
-        Draw(isWhite ? Colour.White : _red, Calm + (1 - Calm) * locked / lockOnTime);
+        // As far as the shot flies.
+        Draw(isWhite ? Colour.White : _red, Calm + (1 - Calm) * locked / lockOnTime, Record.ShotSpeed * Record.LifeTime);
     }
 
     void Fire()
@@ -91,12 +92,11 @@ public sealed class EnemyChargingLockOnShot : ANormalAction, IChecked
         Hide();
     }
 
-    /// <summary>As far as the shot flies.</summary>
-    void Draw(Colour colour, float alpha)
+    /// <param name="reach">World units from the muzzle; a wall ends it before.</param>
+    void Draw(Colour colour, float alpha, float reach)
     {
         var from = barrel.Position;
         var way = (gunTarget.Position - from).Normal();
-        float reach = Record.ShotSpeed * Record.LifeTime;
         if (World.Physics.Ray(from.Flat(), way.Flat(), reach, 1 << Layers.Obstacle, out var wall)) reach = wall.Distance;
         twoPointLinerender.Set(from, from + way * reach);
         twoPointLinerender.Colour = colour.WithAlpha(alpha);
