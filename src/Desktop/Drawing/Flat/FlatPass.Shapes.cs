@@ -29,10 +29,11 @@ public sealed partial class FlatPass
                 _quads.Add(position, right, up, new Picture(new Vector2(-1, 1), new Vector2(1, -1)), paint,
                     FlatVertex.Pack(FlatForm.Ring, material.Arc / 360 * 255, sprite.Rim * 255));
                 break;
-            case "fx/zone" or "fx/range":
-                float dashes = sprite.Icon == "fx/range" ? MathF.Round(MathF.Tau * width / DashStep) : 0;
-                _quads.Add(position, right, up, new Picture(new Vector2(-1, 1), new Vector2(1, -1)), paint,
-                    FlatVertex.Pack(FlatForm.Danger, DangerRim / MathF.Max(width, DangerRim) * RimSteps, dashes));
+            case "fx/zone":
+                _quads.Add(position, right, up, new Picture(new Vector2(-1, 1), new Vector2(1, -1)), paint, Danger(width));
+                break;
+            case "fx/range":
+                AddRange(position, right, up, paint, Danger(width, MathF.Round(MathF.Tau * width / DashStep)));
                 break;
             default:
                 var art = _pictures[sprite.Icon];
@@ -42,6 +43,32 @@ public sealed partial class FlatPass
                 else _quads.Add(position, right, up, art.For(pixels).Part(material.Offset, Vector2.One / sprite.Tiles), paint);
                 break;
         }
+    }
+
+    /// <param name="dashes">Of its rim; 0 for a whole one.</param>
+    static uint Danger(float radius, float dashes = 0) =>
+        FlatVertex.Pack(FlatForm.Danger, DangerRim / MathF.Max(radius, DangerRim) * RimSteps, dashes);
+
+    /// <summary>Only along its rim: all that it surrounds may be as large as the picture.</summary>
+    void AddRange(Vector3 middle, Vector3 right, Vector3 up, uint paint, uint form)
+    {
+        const int Pieces = 24;
+        const float Inner = 0.92f;
+        float outer = 1 / MathF.Cos(MathF.PI / Pieces);
+        var before = Vector2.UnitY;
+        for (int i = 1; i <= Pieces; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / Pieces);
+            var next = new Vector2(sin, cos);
+            var quad = _quads.Take();
+            quad[0] = Corner(before * outer);
+            quad[1] = Corner(next * outer);
+            quad[2] = Corner(next * Inner);
+            quad[3] = Corner(before * Inner);
+            before = next;
+        }
+
+        FlatVertex Corner(Vector2 at) => new(middle + right * at.X + up * at.Y, at, paint, form);
     }
 
     (Vector3 Right, Vector3 Up) AxesOf(Sprite sprite)
