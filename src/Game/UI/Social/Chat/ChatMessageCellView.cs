@@ -8,8 +8,8 @@ public sealed class ChatMessageCellView : AdvanceCellView
     /// <summary>Canvas units above a line: of somebody who goes on speaking, of somebody else, and for the day.</summary>
     const float NearGap = 10, Gap = 40, DayHeight = 80;
 
-    /// <summary>Height of the name above the first part, and of the face beside it.</summary>
-    const float HeadHeight = 50, FaceHeight = 156;
+    /// <summary>Height of the name above the first part, and of the face beside it with its dark foot.</summary>
+    const float HeadHeight = 50, FaceHeight = 174;
 
     /// <summary>Between a name and the time behind it.</summary>
     const float TimeGap = 18;
