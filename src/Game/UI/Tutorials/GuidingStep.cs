@@ -37,7 +37,10 @@ public abstract class GuidingStep : TutorialStep
     /// Canvas units between a dialog and the lower edge, or the upper one with the title of the screen, and what it needs there with the head
     /// that looks over its box.
     /// </summary>
-    const float DialogBelow = 56, DialogAbove = 250, DialogRoom = 440;
+    const float DialogBelow = 56, DialogAbove = 190, DialogRoom = 440;
+
+    /// <summary>Canvas units between the lower edge and a dialog whose box just fits below a frame, and how far the head reaches to the right.</summary>
+    const float DialogFoot = 40, HeadWidth = 290;
 
     /// <summary>Canvas units between a frame and the dialog over it.</summary>
     const float DialogGap = 20;
@@ -55,6 +58,7 @@ public abstract class GuidingStep : TutorialStep
 
     UIRect? _target;
     TypeWriterDialog? _speaker;
+    float _gap = DialogGap;
     bool _isToTap, _isTapped;
 
     /// <summary>Another scene is on its way, and the screens of this one are gone before it.</summary>
@@ -166,9 +170,11 @@ public abstract class GuidingStep : TutorialStep
 
     /// <summary>Until the player has tapped through the next lines of a dialog.</summary>
     /// <param name="about">What they speak of.</param>
-    protected async Task Talk(int index, int lines, UIRect? about = null)
+    /// <param name="gap">Canvas units between its frame and a dialog over it.</param>
+    protected async Task Talk(int index, int lines, UIRect? about = null, float gap = DialogGap)
     {
         var dialog = Speaker(index);
+        _gap = gap;
         PointAt(about);
         _fullscreenBtn.Object.Show();
         for (int i = 0; i < lines && !dialog.IsDialogEmptyLines; i++)
@@ -253,13 +259,15 @@ public abstract class GuidingStep : TutorialStep
 
     /// <summary>
     /// Nobody speaks before what he speaks of: he stands at the lower edge, over the frame, or at the upper edge, since what tells about a control
-    /// to tap mostly stands over it.
+    /// to tap mostly stands over it. Beside his head there is room for a frame that his box alone leaves free.
     /// </summary>
     void PlaceSpeaker(in Area frame, in Area screen)
     {
         float below = frame.Min.Y - screen.Min.Y, above = screen.Max.Y - frame.Max.Y;
+        bool isBesideHead = frame.Min.X - screen.Min.X >= HeadWidth;
         if (below >= DialogRoom) PlaceSpeaker(isBelow: true, DialogBelow);
-        else if (above >= DialogRoom && !_isToTap) PlaceSpeaker(isBelow: true, frame.Max.Y - screen.Min.Y + DialogGap);
+        else if (!_isToTap && isBesideHead && below >= DialogFoot + _speaker?.BoxHeight) PlaceSpeaker(isBelow: true, DialogFoot);
+        else if (!_isToTap && above >= DialogRoom) PlaceSpeaker(isBelow: true, frame.Max.Y - screen.Min.Y + _gap);
         else PlaceSpeaker(below >= above, below >= above ? DialogBelow : -DialogAbove);
     }
 

@@ -6,6 +6,7 @@ public sealed class TypeWriterDialog : Component
     const string CharacterTypeSfx = "ui_type_writer";
 
     [Setting] TypeWriter _typer;
+    [Setting("As high as the line in it.")] UIRect _box;
     [Setting("Terms of the lines, in their order.", Names = "Term")] string[] _localizeKeys = [];
     [Setting("The lines stand there themselves, not as terms.")] bool _useKeyAsStraightString;
     [Setting("What happens once after the last line.")] Calls _onDialogFinish = new();
@@ -16,6 +17,8 @@ public sealed class TypeWriterDialog : Component
     public Calls OnDialogFinish => _onDialogFinish;
 
     public bool IsTyping => _typer.IsTyping;
+
+    public float BoxHeight => _box.Size.Y;
 
     /// <summary>Nothing is left to say.</summary>
     public bool IsDialogEmptyLines => _dialogueLines.Count == 0 && !IsTyping;

@@ -5,6 +5,9 @@ namespace Drellix.Game.UI.Tutorials;
 /// <summary>Shows in a building without a free place how it grows. Whether to begin is up to the player.</summary>
 public sealed class TutorialExpand : BaseStep
 {
+    /// <summary>Canvas units that the list of people and the note over it need between the costs and the mechanic.</summary>
+    const float ListRoom = 370;
+
     /// <summary>The first building that is full and for which everything is there to let it grow; null when there is none.</summary>
     public static FacilityType? FindFull(BasementRecordManager basement)
     {
@@ -40,7 +43,7 @@ public sealed class TutorialExpand : BaseStep
     async Task ShowRoom<TView>(OverviewFacilityInfoPresenter<TView> overview) where TView : OverviewFacilityInfoView
     {
         await Talk(1, lines: 2, overview.Tutorial_GetCapacityText);
-        await Talk(1, lines: 1, overview.Tutorial_GetExpansionArea);
+        await Talk(1, lines: 1, overview.Tutorial_GetExpansionArea, ListRoom);
         await Talk(1, lines: 2, overview.Tutorial_GetExpandButton.Rect);
     }
 }
