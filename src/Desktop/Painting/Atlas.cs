@@ -89,7 +89,8 @@ public sealed unsafe class Atlas(QuadBatch batch) : IDisposable
         for (int i = 0; i < _shelves.Count; i++)
         {
             var shelf = _shelves[i];
-            if (shelf.Height >= height && shelf.Height <= mostHeight && shelf.Used + width <= _side && (best < 0 || shelf.Height < _shelves[best].Height)) best = i;
+            bool fits = shelf.Height >= height && shelf.Height <= mostHeight && shelf.Used + width <= _side;
+            if (fits && (best < 0 || shelf.Height < _shelves[best].Height)) best = i;
         }
         return best;
     }
