@@ -92,14 +92,15 @@ public sealed class Strip : Shape
         void Crumble(float from, int heading)
         {
             float length = frayed * step, at = -Width * 0.3f; // The first piece lies over the whole band, which so ends as bluntly.
+            var chance = new Scatter((uint)MathF.Abs(100 * Beside + 10 * points[0].X) + 11); // Else bands side by side would have their gaps in rows.
             while (true)
             {
                 float whole = 1 - at / length;
-                float next = Math.Min(length, at + length * (0.05f + 0.2f * whole) * scatter.Range(0.75f, 1.25f));
+                float next = Math.Min(length, at + length * (0.05f + 0.2f * whole) * chance.Range(0.75f, 1.25f));
                 if (next - at < Width) return;
                 var (start, end) = (from + heading * at, from + heading * next);
                 Crumb(Math.Min(start, end), Math.Max(start, end), 0.6f);
-                at = next + length * (0.16f - 0.1f * whole) * scatter.Range(0.75f, 1.25f);
+                at = next + length * (0.16f - 0.1f * whole) * chance.Range(0.75f, 1.25f);
             }
         }
 
