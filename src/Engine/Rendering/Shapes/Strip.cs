@@ -17,7 +17,7 @@ public sealed class Strip : Shape
 
     [Setting("About how far apart it narrows to nothing, as water in a rut does, in world units; 0 for a band without gaps.")] public float Ebb { get; set; }
 
-    [Setting("About how far before its ends it begins to narrow to a point, as cracks do, in world units; 0 for ends cut off straight.")]
+    [Setting("About how far before its ends it begins to narrow to a point, as cracks and scratches do, in world units; 0 for ends cut off straight.")]
     public float Taper { get; set; }
 
     [Setting("About how far before its ends it begins to break up into ever shorter pieces of its full width, as tracks of wheels do, in world units.")]
