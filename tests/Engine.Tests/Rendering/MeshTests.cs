@@ -64,7 +64,30 @@ public sealed class MeshTests : WorldTest
         Assert.Equal(Area(Ring(taper: 0), -9, 27), Area(Ring(taper: 6), -9, 27), 0.01f);
     }
 
-    static Strip Band(float ebb = 0, float taper = 0) => new() { Points = [new(0, 0), new(0, 80)], Width = 1, Ebb = ebb, Taper = taper };
+    [Fact]
+    public void A_track_breaks_up_at_both_ends_in_pieces_as_broad_as_itself()
+    {
+        var track = Band(fray: 12);
+        Assert.Equal(Area(Band(), 14, 66), Area(track, 14, 66), 0.1f);
+        Assert.InRange(Area(track, 0, 12), 4, 10);
+        Assert.InRange(Area(track, 68, 80), 4, 10);
+
+        var band = new SceneObject("Band");
+        band.Add(track);
+        var mesh = World.Meshes.OfShapes(band, MeshDetail.Standing);
+        float first = 80, last = 0;
+        foreach (int corner in mesh.Corners)
+        {
+            if (mesh.Vertices[corner].Place is var place && MathF.Abs(place.X) < 0.49f) continue;
+            first = MathF.Min(first, place.Z);
+            last = MathF.Max(last, place.Z);
+        }
+        Assert.InRange(first, 0, 7);
+        Assert.InRange(last, 73, 80);
+    }
+
+    static Strip Band(float ebb = 0, float taper = 0, float fray = 0) =>
+        new() { Points = [new(0, 0), new(0, 80)], Width = 1, Ebb = ebb, Taper = taper, Fray = fray };
 
     /// <summary>Of those of its triangles whose middle lies between two places along its way.</summary>
     float Area(Strip strip, float from, float to)

@@ -17,8 +17,11 @@ public sealed class Strip : Shape
 
     [Setting("About how far apart it narrows to nothing, as water in a rut does, in world units; 0 for a band without gaps.")] public float Ebb { get; set; }
 
-    [Setting("About how far before its ends it begins to narrow to a point, as tracks of wheels do, in world units; 0 for ends cut off straight.")]
+    [Setting("About how far before its ends it begins to narrow to a point, as cracks and scratches do, in world units; 0 for ends cut off straight.")]
     public float Taper { get; set; }
+
+    [Setting("About how far before its ends it begins to break up into ever shorter pieces of its full width, as tracks of wheels do, in world units.")]
+    public float Fray { get; set; }
 
     [Setting("It ends where it begins, as a ring.")] public bool Closed { get; set; }
 
@@ -45,6 +48,7 @@ public sealed class Strip : Shape
         Mix(ref key, Ragged);
         Mix(ref key, Ebb);
         Mix(ref key, Taper);
+        Mix(ref key, Fray);
     }
 
     protected override void Build(MeshBuilder builder)
@@ -61,17 +65,62 @@ public sealed class Strip : Shape
         float step = Dash > 0 ? Dash : Ebb > 0 ? 0.5f : 1.5f;
         int steps = 0;
         for (int i = 0; i < parts; i++) steps += Math.Max(1, (int)MathF.Round(Vector2.Distance(points[i], points[(i + 1) % points.Length]) / step));
+        int frayed = Fray > 0 && !isClosed ? Math.Clamp((int)MathF.Ceiling(Fray / step), 1, steps / 2) : 0;
         var (left, right) = Cut(0);
         var (firstLeft, firstRight) = (left, right);
         for (int i = 1; i <= steps; i++)
         {
             var (nextLeft, nextRight) = isClosed && i == steps ? (firstLeft, firstRight) : Cut((float)i / steps);
-            if (Dash <= 0 || i % 2 == (PieceFirst ? 1 : 0)) builder.Face((left + right) / 2 - Vector3.UnitY, left, right, nextRight, nextLeft);
+            int toEnd = Math.Min(i, steps + 1 - i);
+            if (toEnd <= frayed)
+            {
+                if (Dash > 0 && i % 2 == (PieceFirst ? 1 : 0)) Crumb((i - 1) * step, (i - 1 + (float)toEnd / (frayed + 1)) * step, 1);
+            }
+            else if (Dash <= 0 || i % 2 == (PieceFirst ? 1 : 0)) Face(left, right, nextLeft, nextRight);
             (left, right) = (nextLeft, nextRight);
+        }
+        if (frayed > 0 && Dash <= 0)
+        {
+            Crumble(frayed * step, -1);
+            Crumble((steps - frayed) * step, 1);
+        }
+
+        void Face(Vector3 left, Vector3 right, Vector3 nextLeft, Vector3 nextRight) =>
+            builder.Face((left + right) / 2 - Vector3.UnitY, left, right, nextRight, nextLeft);
+
+        /// <summary>From where the band is still whole to its end: the pieces grow shorter, the gaps longer. None is broader than long, like a slab.</summary>
+        void Crumble(float from, int heading)
+        {
+            float length = frayed * step, at = -Width * 0.3f; // The first piece lies over the whole band, which so ends as bluntly.
+            var chance = new Scatter((uint)MathF.Abs(100 * Beside + 10 * points[0].X) + 11); // Else bands side by side would have their gaps in rows.
+            while (true)
+            {
+                float whole = 1 - at / length;
+                float next = Math.Min(length, at + length * (0.05f + 0.2f * whole) * chance.Range(0.75f, 1.25f));
+                if (next - at < Width) return;
+                var (start, end) = (from + heading * at, from + heading * next);
+                Crumb(Math.Min(start, end), Math.Max(start, end), 0.6f);
+                at = next + length * (0.16f - 0.1f * whole) * chance.Range(0.75f, 1.25f);
+            }
+        }
+
+        /// <summary>A piece between two places along the way, with blunt ends.</summary>
+        void Crumb(float from, float to, float end)
+        {
+            float blunt = Math.Min(Width * 0.3f, (to - from) / 3);
+            int middles = Math.Max(1, (int)MathF.Ceiling((to - from) / 1.5f));
+            var (left, right) = Cut(from / (steps * step), end);
+            for (int i = 0; i <= middles + 1; i++)
+            {
+                float at = i > middles ? to : from + blunt + (to - from - 2 * blunt) * i / middles;
+                var (nextLeft, nextRight) = Cut(at / (steps * step), i > middles ? end : 1);
+                Face(left, right, nextLeft, nextRight);
+                (left, right) = (nextLeft, nextRight);
+            }
         }
 
         /// <summary>Both rims at a share of the way, which bends smoothly through the points.</summary>
-        (Vector3 Left, Vector3 Right) Cut(float share)
+        (Vector3 Left, Vector3 Right) Cut(float share, float part = 1)
         {
             float at = share * parts;
             int from = Math.Min((int)at, parts - 1);
@@ -81,7 +130,7 @@ public sealed class Strip : Shape
             var way = (0.5f * (c - a + 2 * (2 * a - 5 * b + 4 * c - d) * t + 3 * (3 * b - a - 3 * c + d) * (t * t))).Normal();
             var across = new Vector2(way.Y, -way.X);
             place += across * Beside;
-            var side = across * (Width / 2 * Fullness(share * steps * step) * Tip(share));
+            var side = across * (Width / 2 * Fullness(share * steps * step) * Tip(share) * part);
             var (left, right) = (place - side * (1 + Jag()), place + side * (1 + Jag()));
             return (new Vector3(left.X, 0, left.Y), new Vector3(right.X, 0, right.Y));
         }
