@@ -18,6 +18,7 @@ static class EffectPictures
         ["fx/ring"] = Round(128, (canvas, radius) => canvas.DrawCircle(0, 0, radius - 5, Line(7))),
         ["fx/wave"] = Round(128, (canvas, radius) => canvas.DrawCircle(0, 0, radius, Fade(radius, (0, 0), (0.6f, 0), (0.92f, 255), (1, 0)))),
         ["fx/puff"] = Round(96, DrawSmoke),
+        ["fx/dust-ring"] = Round(256, DrawDustRing),
         ["fx/cloud"] = Round(192, DrawCloud),
         ["fx/star"] = Round(128, (canvas, radius) => canvas.DrawPath(Star(radius, 10, 0.42f, 0.78f), Fill())),
         ["fx/flash"] = Round(96, (canvas, radius) => canvas.DrawPath(Star(radius, 4, 0.26f, 0.72f), Fill())),
@@ -25,9 +26,9 @@ static class EffectPictures
         ["fx/bolt"] = Round(256, DrawBolt),
         ["fx/line"] = new(16, 16, canvas => canvas.DrawRect(1.5f, 0, 13, 16, Fill())),
         ["fx/squad-ring"] = Round(192, DrawSquadRing),
-        ["fx/scorch"] = Round(128, (canvas, radius) => DrawScorch(canvas, radius, [0.9f, 1, 0.84f, 0.94f, 0.86f], 0)),
-        ["fx/scorch-2"] = Round(128, (canvas, radius) => DrawScorch(canvas, radius, [1, 0.82f, 0.92f, 0.88f, 0.98f, 0.8f], 2)),
-        ["fx/scorch-3"] = Round(128, (canvas, radius) => DrawScorch(canvas, radius, [0.84f, 0.92f, 0.82f, 1, 0.88f], 4)),
+        ["fx/scorch"] = Round(192, (canvas, radius) => DrawScorch(canvas, radius, 15)),
+        ["fx/scorch-2"] = Round(192, (canvas, radius) => DrawScorch(canvas, radius, 13)),
+        ["fx/scorch-3"] = Round(192, (canvas, radius) => DrawScorch(canvas, radius, 17)),
         ["fx/chevron"] = Round(96, (canvas, radius) => canvas.DrawPath(Chevron(radius), Fill())),
         ["drop/coin"] = Round(96, DrawCoin),
     };
@@ -110,6 +111,28 @@ static class EffectPictures
         DrawPuff(canvas, radius * 0.94f, thin);
     }
 
+    /// <summary>Billows that roll outwards in one closed ring, darker towards the middle.</summary>
+    static void DrawDustRing(SKCanvas canvas, float radius)
+    {
+        DrawBillows(canvas, radius, 0.73f, 0.203f, Fill(0xA79E9C));
+        DrawBillows(canvas, radius, 0.73f, 0.185f, Fill(0xE2CCC8));
+        DrawBillows(canvas, radius, 0.76f, 0.14f, Fill());
+    }
+
+    /// <summary>No two of them are alike.</summary>
+    /// <param name="distance">From the middle, as a share of the radius.</param>
+    /// <param name="size">Their mean radius, as a share of it.</param>
+    static void DrawBillows(SKCanvas canvas, float radius, float distance, float size, SKPaint paint)
+    {
+        const int Billows = 24;
+        for (int i = 0; i < Billows; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i + 0.25f * MathF.Sin(i * 1.9f)) * MathF.Tau / Billows);
+            float away = radius * (distance - 0.03f * MathF.Sin(i * 3.7f));
+            canvas.DrawCircle(sin * away, -cos * away, radius * (size + 0.045f * MathF.Sin(i * 2.4f)), paint);
+        }
+    }
+
     /// <summary>Lightning from the upper to the lower edge, with two branches that get thinner.</summary>
     static void DrawBolt(SKCanvas canvas, float radius)
     {
@@ -152,35 +175,25 @@ static class EffectPictures
         }
     }
 
-    /// <summary>A burnt spot that gets thinner outwards in three steps. It keeps the ground's own tone, so it is never dark as a hole.</summary>
-    /// <param name="tongues">Length of each, as a share of the radius.</param>
-    /// <param name="turn">Of the steps against each other, in radians.</param>
-    static void DrawScorch(SKCanvas canvas, float radius, float[] tongues, float turn)
+    /// <summary>A burnt spot in two flat tones with a ragged edge, like all that is painted on the ground.</summary>
+    /// <param name="corners">How many; each number makes a shape of its own.</param>
+    static void DrawScorch(SKCanvas canvas, float radius, int corners)
     {
-        (float Size, float Dent, byte Alpha, float Soft)[] steps = [(0.96f, 0.76f, 92, 0.8f), (0.7f, 0.84f, 170, 1), (0.42f, 0.9f, 255, 1.4f)];
-        foreach (var (size, dent, alpha, soft) in steps)
-        {
-            using var paint = Fill(alpha: alpha);
-            paint.BlendMode = SKBlendMode.Src;
-            paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, soft);
-            using var spot = Burnt(radius * size, dent, tongues, turn);
-            canvas.DrawPath(spot, paint);
-            turn += 0.9f;
-        }
+        canvas.DrawPath(Burnt(radius, corners), Fill(alpha: 140));
+        var heart = Fill();
+        heart.BlendMode = SKBlendMode.Src;
+        canvas.RotateDegrees(100);
+        canvas.DrawPath(Burnt(radius * 0.6f, corners), heart);
     }
 
-    /// <summary>A round spot from which short blunt tongues lead.</summary>
-    /// <param name="dent">Radius between two tongues, as a share.</param>
-    static SKPath Burnt(float radius, float dent, float[] tongues, float turn)
+    /// <summary>Every other corner lies further in. None is as far out as the next one, and some edges are longer than others.</summary>
+    static SKPath Burnt(float radius, int corners)
     {
-        const int Points = 72;
-        var outline = new SKPoint[Points];
-        for (int i = 0; i < Points; i++)
+        var outline = new SKPoint[corners];
+        for (int i = 0; i < corners; i++)
         {
-            float at = (float)i / Points * tongues.Length;
-            float tongue = MathF.Pow(0.5f - 0.5f * MathF.Cos(at % 1 * MathF.Tau), 1.6f);
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / Points + turn + 0.14f * MathF.Sin(i * 2 * MathF.Tau / Points + turn));
-            float reach = radius * float.Lerp(dent, tongues[(int)at], tongue);
+            var (sin, cos) = MathF.SinCos((i + 0.3f * MathF.Sin(i * 2.4f)) * MathF.Tau / corners);
+            float reach = radius * ((i % 2 == 0 ? 0.92f : 0.78f) + 0.08f * MathF.Sin(i * i * 1.7f + corners));
             outline[i] = new SKPoint(sin * reach, -cos * reach);
         }
         return Outline(outline);

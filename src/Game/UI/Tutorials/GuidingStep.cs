@@ -24,6 +24,9 @@ public abstract class GuidingStep : TutorialStep
     /// <summary>Canvas units between a frame and what is only spoken of: its letters may stand where a control has its cut corner.</summary>
     const float WideFrameGap = 20;
 
+    /// <summary>Canvas units by which a frame breathes outwards, and the narrowest gaps around plates and bare letters that others stand close to.</summary>
+    const float Breath = 7, LeastGap = 2, LeastTextGap = 17;
+
     /// <summary>Canvas units that a frame keeps from the edge of the screen, however large what lies in it is.</summary>
     const float ScreenGap = 16;
 
@@ -236,7 +239,7 @@ public abstract class GuidingStep : TutorialStep
     {
         var screen = UIRect.ScreenArea;
         _guideBtn.Rect.Cover(control);
-        var frame = control.Grown(_isToTap ? FrameGap : WideFrameGap).Within(screen.Grown(-ScreenGap));
+        var frame = control.Grown(GapAround(_target!, control)).Within(screen.Grown(-ScreenGap));
         _highlightRect.Cover(frame);
         var (side, way) = ChooseHandPlace(control, screen);
         var place = control.Centre + side * (control.Size / 2 + new Vector2(way));
@@ -244,6 +247,25 @@ public abstract class GuidingStep : TutorialStep
         _handTutorial.LocalRotation = Rotations.FromEuler(0, 0, Angles.FromRight(-side) - HandLean);
         PlaceSpeaker(frame, screen);
     }
+
+    /// <summary>The frame keeps off what stands beside the control, as far as it doesn't cut letters of the control itself.</summary>
+    float GapAround(UIRect target, in Area control)
+    {
+        float gap = _isToTap ? FrameGap : WideFrameGap, least = IsPlate(target) || target.Children.Any(IsPlate) ? LeastGap : MathF.Min(gap, LeastTextGap);
+        // Cells and tabs are filled by a button.
+        var cell = target;
+        while (cell.Parent is UIRect parent && parent.CanvasArea.Within(control.Grown(WideFrameGap)) == parent.CanvasArea) cell = parent;
+        foreach (var child in cell.Parent?.Children ?? [])
+        {
+            if (child == cell || child is not UIRect { Object.IsActive: true } other || other.CanvasArea.Touches(control)) continue;
+            var area = other.CanvasArea;
+            var apart = Vector2.Max(area.Min - control.Max, control.Min - area.Max);
+            gap = MathF.Min(gap, MathF.Max(MathF.Max(apart.X, apart.Y) - Breath, least));
+        }
+        return gap;
+    }
+
+    static bool IsPlate(Transform part) => part is UIRect { Widget: { } widget } && widget.Look.Plate.Face.IsVisible;
 
     /// <summary>
     /// The hand comes from a side where there is room for it, last of all from above: what tells about a control mostly stands there. It lies on the

@@ -61,6 +61,23 @@ public sealed class HomeLessonTests : GuideRun
     }
 
     [Fact]
+    public void The_frame_around_a_tab_keeps_off_those_beside_it()
+    {
+        FacilityType[] places = [FacilityType.Barrack, FacilityType.TechLab, FacilityType.Factory, FacilityType.ServiceCenter];
+        int framed = 0;
+        Hire(20);
+        Game.Open(SceneNames.Home);
+        Game.RunUntil(() => CanvasTutorials.IsBusy);
+        FollowGuide(until: () =>
+        {
+            if (Frame is { } frame && Game.Get<IScreenManager>().GetPresenterByType<StaffManagerPresenter>() is { } people)
+                framed = Math.Max(framed, places.Count(place => people.Tutorial_GetFacilityBtn(place).Rect.CanvasArea.Touches(frame.CanvasArea)));
+            return false;
+        });
+        Assert.Equal(1, framed);
+    }
+
+    [Fact]
     public void The_next_lesson_waits_until_the_player_has_been_away()
     {
         Prepare();
@@ -123,9 +140,9 @@ public sealed class HomeLessonTests : GuideRun
         Assert.Equal((600, true), (Player.GetResourceWithType(ResourceType.FuelResource, 0), IsDone(TutorialIndex.ResourceOverview)));
     }
 
-    static bool IsFrameCut() =>
-        CanvasTutorials.Instance!.Transform.FindDeep("highlightRect") is UIRect { Object.IsActive: true } frame
-        && frame.CanvasArea.Within(UIRect.ScreenArea) != frame.CanvasArea;
+    static UIRect? Frame => CanvasTutorials.Instance!.Transform.FindDeep("highlightRect") is UIRect { Object.IsActive: true } frame ? frame : null;
+
+    static bool IsFrameCut() => Frame is { } frame && frame.CanvasArea.Within(UIRect.ScreenArea) != frame.CanvasArea;
 
     bool IsDone(TutorialIndex lesson) => Player.GetTutorialState((int)lesson);
 

@@ -9,8 +9,8 @@ public sealed class TabPassiveInfo : Component
     /// <summary>Seconds in which the price counts up.</summary>
     const float CountTime = 0.2f;
 
-    /// <summary>Where a toast ends: at the top of the picture, in canvas units above its anchor.</summary>
-    const float OnPicture = -186;
+    /// <summary>Where a toast ends: beside the title of the window, where it covers nothing; in canvas units above its anchor.</summary>
+    const float BesideTitle = 166;
 
     [Setting] SkillDetails _details;
     [Setting("Holds price and button.")] UIRect _pressUnlockContainer;
@@ -105,7 +105,7 @@ public sealed class TabPassiveInfo : Component
         string reason = $"up_skill_{_vehicleID}_{_passiveID}";
         if (!_till.Buy([Price], reason, reason, () => _userRecordManager.UpgradePassiveOfVehicle(_vehicleID, _passiveID))) return;
         AudioManager.Play2DSfx("ui_equip_upgrade");
-        ToastManager.Say(ScriptLocalization.succeed, OnPicture);
+        ToastManager.Say(ScriptLocalization.succeed, BesideTitle);
         Refresh();
         _details.Celebrate();
         Upgraded?.Invoke();

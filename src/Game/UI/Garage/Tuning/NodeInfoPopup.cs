@@ -11,8 +11,8 @@ public sealed class NodeInfoPopup : Component
     /// <summary>What the cost leaves to the other parts.</summary>
     const float OtherHeight = 614;
 
-    /// <summary>Of the cost when it is one kind of kit.</summary>
-    const float OneRow = 82;
+    /// <summary>Of the cost when it is one kind of kit, and what sets it apart from the rows of what the node gives.</summary>
+    const float OneRow = 82, OneRowGap = 20;
 
     /// <summary>How many costs need the long one.</summary>
     const int ManyCosts = 6;
@@ -52,7 +52,7 @@ public sealed class NodeInfoPopup : Component
         float height = isUnlocked ? MaxHeight : resourceRecords.Length < ManyCosts ? UsualHeight : LongHeight;
         _effects.Rect.Height = MathF.Min(_mostRows, _effects.StartOf(_effects.Count));
         _resourcePanel.Height = isOne ? OneRow : height - OtherHeight;
-        _bgTrans.Height = height - _mostRows + _effects.Rect.Height - (isOne && !isUnlocked ? height - OtherHeight - OneRow : 0);
+        _bgTrans.Height = height - _mostRows + _effects.Rect.Height - (isOne && !isUnlocked ? height - OtherHeight - OneRow - OneRowGap : 0);
     }
 
     public void ShowName(string nodeName) => _nameTMP.Text = nodeName.Length > 0 ? LocalizationManager.GetTranslation(nodeName) : "";
