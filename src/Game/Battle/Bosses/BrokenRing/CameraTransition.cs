@@ -7,6 +7,7 @@ public sealed class CameraTransition : Component
     [Setting("Degrees after.")] Vector3 _targetEuler = new(-10, 0, 0);
     [Setting("Upright opening angle in degrees.")] float _targetFov = 41;
     [Setting("From the squad to the camera. Its own x stays.")] Vector3 _targetOffset = new(0, -9.5f, -46);
+    [Setting("Canvas units by which all lies higher in the picture after.")] float _raise;
     [Setting("Seconds from the gate to its start.")] float _transitDelay = 2;
     [Setting("Seconds.")] float _transitTime = 2;
     [Inject] readonly SignalBus _signalBus;
@@ -30,6 +31,7 @@ public sealed class CameraTransition : Component
             float share = MathF.Min(1, time / _transitTime);
             follow.Transform.LocalEuler = Vector3.Lerp(_currentEuler, _targetEuler, share);
             camera.FieldOfView = float.Lerp(fov, _targetFov, share);
+            camera.Shift = camera.Shift with { Y = _raise * share };
             follow.Offset = Vector3.Lerp(offset, targetOffset, share);
             follow.RecalculateInCurrentBound();
             yield return Wait.Step;
