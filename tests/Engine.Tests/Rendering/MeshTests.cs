@@ -86,6 +86,16 @@ public sealed class MeshTests : WorldTest
         Assert.InRange(last, 73, 80);
     }
 
+    [Fact]
+    public void Bands_of_several_colours_share_the_stones_of_one_pavement()
+    {
+        Strip Paved(float from, float to) => new() { Points = [new(0, 0), new(0, 80)], Width = 6, Dash = 1, Joint = 0.1f, Stones = new(from, to) };
+        float all = Area(Paved(0, 1), 0, 80), most = Area(Paved(0, 0.8f), 0, 80), few = Area(Paved(0.8f, 1), 0, 80);
+        Assert.InRange(all, 0.78f * 480, 0.88f * 480);
+        Assert.InRange(few, 0.1f * all, 0.3f * all);
+        Assert.Equal(all, most + few, 0.1f);
+    }
+
     static Strip Band(float ebb = 0, float taper = 0, float fray = 0) =>
         new() { Points = [new(0, 0), new(0, 80)], Width = 1, Ebb = ebb, Taper = taper, Fray = fray };
 

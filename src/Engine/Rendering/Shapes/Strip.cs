@@ -11,6 +11,11 @@ public sealed class Strip : Shape
 
     [Setting("It begins with a piece in place of a gap, so that two bands side by side take turns.")] public bool PieceFirst { get; set; }
 
+    [Setting("Paves it: how wide the joints between its stones are, in world units. They lie in courses as long as a piece.")] public float Joint { get; set; }
+
+    [Setting("Which of those stones it has, from one share to another: 0 0.8 leaves every fifth to a band of another colour.")]
+    public Between Stones { get; set; } = new(0, 1);
+
     [Setting("How far to the right of its points it runs, in world units.")] public float Beside { get; set; }
 
     [Setting("How uneven the rim is, in world units.")] public float Ragged { get; set; }
@@ -44,6 +49,9 @@ public sealed class Strip : Shape
         Mix(ref key, Width);
         Mix(ref key, Dash);
         Mix(ref key, PieceFirst ? 1 : 0);
+        Mix(ref key, Joint);
+        Mix(ref key, Stones.Low);
+        Mix(ref key, Stones.High);
         Mix(ref key, Beside);
         Mix(ref key, Ragged);
         Mix(ref key, Ebb);
@@ -65,6 +73,11 @@ public sealed class Strip : Shape
         float step = Dash > 0 ? Dash : Ebb > 0 ? 0.5f : 1.5f;
         int steps = 0;
         for (int i = 0; i < parts; i++) steps += Math.Max(1, (int)MathF.Round(Vector2.Distance(points[i], points[(i + 1) % points.Length]) / step));
+        if (Joint > 0 && Dash > 0)
+        {
+            for (int i = 0; i < steps; i++) Course(i);
+            return;
+        }
         int frayed = Fray > 0 && !isClosed ? Math.Clamp((int)MathF.Ceiling(Fray / step), 1, steps / 2) : 0;
         var (left, right) = Cut(0);
         var (firstLeft, firstRight) = (left, right);
@@ -87,6 +100,21 @@ public sealed class Strip : Shape
 
         void Face(Vector3 left, Vector3 right, Vector3 nextLeft, Vector3 nextRight) =>
             builder.Face((left + right) / 2 - Vector3.UnitY, left, right, nextRight, nextLeft);
+
+        /// <summary>Stones side by side, broader than long, so that no joint runs on from course to course for long.</summary>
+        void Course(int course)
+        {
+            float gap = Joint / 2 / step, stone = step / Width;
+            var (left, right) = Cut((course + gap) / steps);
+            var (nextLeft, nextRight) = Cut((course + 1 - gap) / steps);
+            for (float from = 0, to; from < 1; from = to + Joint / Width)
+            {
+                to = from + stone * scatter.Range(0.9f, 2);
+                if (to > 1 - 0.7f * stone) to = 1;
+                if (scatter.Next() is var share && share >= Stones.Low && share < Stones.High)
+                    Face(Vector3.Lerp(left, right, from), Vector3.Lerp(left, right, to), Vector3.Lerp(nextLeft, nextRight, from), Vector3.Lerp(nextLeft, nextRight, to));
+            }
+        }
 
         /// <summary>From where the band is still whole to its end: the pieces grow shorter, the gaps longer. None is broader than long, like a slab.</summary>
         void Crumble(float from, int heading)
