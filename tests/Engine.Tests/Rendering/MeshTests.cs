@@ -46,8 +46,8 @@ public sealed class MeshTests : WorldTest
     [Fact]
     public void A_band_that_ebbs_is_whole_in_some_places_and_gone_in_others()
     {
-        Assert.Equal(80, Area(Band(), 0, 80), 0.1f);
-        var pieces = Enumerable.Range(0, 40).Select(i => Area(Band(ebb: 11), i * 2, i * 2 + 2)).ToArray();
+        Assert.Equal(80, Area(Straight(), 0, 80), 0.1f);
+        var pieces = Enumerable.Range(0, 40).Select(i => Area(Straight(ebb: 11), i * 2, i * 2 + 2)).ToArray();
         Assert.Contains(pieces, area => area == 0);
         Assert.Contains(pieces, area => area > 1.9f);
     }
@@ -55,7 +55,7 @@ public sealed class MeshTests : WorldTest
     [Fact]
     public void A_band_narrows_to_a_point_at_both_ends_but_not_where_it_closes()
     {
-        var band = Band(taper: 9);
+        var band = Straight(taper: 9);
         Assert.InRange(Area(band, 0, 2), 0.1f, 1);
         Assert.Equal(60, Area(band, 10, 70), 1.5f);
         Assert.InRange(Area(band, 78, 80), 0.1f, 1);
@@ -67,8 +67,8 @@ public sealed class MeshTests : WorldTest
     [Fact]
     public void A_track_breaks_up_at_both_ends_in_pieces_as_broad_as_itself()
     {
-        var track = Band(fray: 12);
-        Assert.Equal(Area(Band(), 14, 66), Area(track, 14, 66), 0.1f);
+        var track = Straight(fray: 12);
+        Assert.Equal(Area(Straight(), 14, 66), Area(track, 14, 66), 0.1f);
         Assert.InRange(Area(track, 0, 12), 4, 10);
         Assert.InRange(Area(track, 68, 80), 4, 10);
 
@@ -87,23 +87,23 @@ public sealed class MeshTests : WorldTest
     }
 
     [Fact]
-    public void Bands_of_several_colours_share_the_stones_of_one_pavement()
+    public void Pavements_of_several_colours_share_the_stones_of_one_street()
     {
-        Strip Paved(float from, float to) => new() { Points = [new(0, 0), new(0, 80)], Width = 6, Dash = 1, Joint = 0.1f, Stones = new(from, to) };
+        Pavement Paved(float from, float to) => new() { Points = [new(0, 0), new(0, 80)], Width = 6, Joint = 0.1f, Stones = new(from, to) };
         float all = Area(Paved(0, 1), 0, 80), most = Area(Paved(0, 0.8f), 0, 80), few = Area(Paved(0.8f, 1), 0, 80);
         Assert.InRange(all, 0.78f * 480, 0.88f * 480);
         Assert.InRange(few, 0.1f * all, 0.3f * all);
         Assert.Equal(all, most + few, 0.1f);
     }
 
-    static Strip Band(float ebb = 0, float taper = 0, float fray = 0) =>
+    static Strip Straight(float ebb = 0, float taper = 0, float fray = 0) =>
         new() { Points = [new(0, 0), new(0, 80)], Width = 1, Ebb = ebb, Taper = taper, Fray = fray };
 
     /// <summary>Of those of its triangles whose middle lies between two places along its way.</summary>
-    float Area(Strip strip, float from, float to)
+    float Area(Band shape, float from, float to)
     {
         var band = new SceneObject("Band");
-        band.Add(strip);
+        band.Add(shape);
         var mesh = World.Meshes.OfShapes(band, MeshDetail.Standing);
         float area = 0;
         for (int i = 0; i < mesh.Corners.Length; i += 3)
