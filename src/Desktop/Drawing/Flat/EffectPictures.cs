@@ -18,7 +18,10 @@ static class EffectPictures
         ["fx/ring"] = Round(128, (canvas, radius) => canvas.DrawCircle(0, 0, radius - 5, Line(7))),
         ["fx/wave"] = Round(128, (canvas, radius) => canvas.DrawCircle(0, 0, radius, Fade(radius, (0, 0), (0.6f, 0), (0.92f, 255), (1, 0)))),
         ["fx/puff"] = Round(96, DrawSmoke),
-        ["fx/dust-ring"] = Round(256, DrawDustRing),
+        ["fx/dust"] = Round(128, (canvas, radius) => DrawDust(canvas, radius,
+            [(-0.08f, 0.02f, 0.56f), (-0.56f, 0.2f, 0.36f), (0.48f, 0.14f, 0.44f), (0.22f, -0.4f, 0.42f), (-0.34f, -0.36f, 0.36f), (0.1f, 0.48f, 0.36f)])),
+        ["fx/dust-2"] = Round(96, (canvas, radius) => DrawDust(canvas, radius,
+            [(0.12f, 0.06f, 0.6f), (-0.46f, 0.3f, 0.42f), (-0.3f, -0.3f, 0.44f), (0.46f, -0.34f, 0.34f)])),
         ["fx/cloud"] = Round(192, DrawCloud),
         ["fx/star"] = Round(128, (canvas, radius) => canvas.DrawPath(Star(radius, 10, 0.42f, 0.78f), Fill())),
         ["fx/flash"] = Round(96, (canvas, radius) => canvas.DrawPath(Star(radius, 4, 0.26f, 0.72f), Fill())),
@@ -26,9 +29,9 @@ static class EffectPictures
         ["fx/bolt"] = Round(256, DrawBolt),
         ["fx/line"] = new(16, 16, canvas => canvas.DrawRect(1.5f, 0, 13, 16, Fill())),
         ["fx/squad-ring"] = Round(192, DrawSquadRing),
-        ["fx/scorch"] = Round(192, (canvas, radius) => DrawScorch(canvas, radius, 15)),
-        ["fx/scorch-2"] = Round(192, (canvas, radius) => DrawScorch(canvas, radius, 13)),
-        ["fx/scorch-3"] = Round(192, (canvas, radius) => DrawScorch(canvas, radius, 17)),
+        ["fx/scorch"] = Round(192, (canvas, radius) => DrawScorch(canvas, radius, 11)),
+        ["fx/scorch-2"] = Round(192, (canvas, radius) => DrawScorch(canvas, radius, 9)),
+        ["fx/scorch-3"] = Round(192, (canvas, radius) => DrawScorch(canvas, radius, 12)),
         ["fx/chevron"] = Round(96, (canvas, radius) => canvas.DrawPath(Chevron(radius), Fill())),
         ["drop/coin"] = Round(96, DrawCoin),
     };
@@ -111,25 +114,18 @@ static class EffectPictures
         DrawPuff(canvas, radius * 0.94f, thin);
     }
 
-    /// <summary>Billows that roll outwards in one closed ring, darker towards the middle.</summary>
-    static void DrawDustRing(SKCanvas canvas, float radius)
+    /// <summary>A solid billow of dust that lies on the ground: dark at its foot, lit from above. Don't turn it far.</summary>
+    static void DrawDust(SKCanvas canvas, float radius, (float X, float Y, float Size)[] lumps)
     {
-        DrawBillows(canvas, radius, 0.73f, 0.203f, Fill(0xA79E9C));
-        DrawBillows(canvas, radius, 0.73f, 0.185f, Fill(0xE2CCC8));
-        DrawBillows(canvas, radius, 0.76f, 0.14f, Fill());
-    }
+        Draw(0, 1, Fill(0x93827C));
+        Draw(-0.15f, 0.98f, Fill(0xDCCFC8));
+        Draw(-0.2f, 0.74f, Fill());
 
-    /// <summary>No two of them are alike.</summary>
-    /// <param name="distance">From the middle, as a share of the radius.</param>
-    /// <param name="size">Their mean radius, as a share of it.</param>
-    static void DrawBillows(SKCanvas canvas, float radius, float distance, float size, SKPaint paint)
-    {
-        const int Billows = 24;
-        for (int i = 0; i < Billows; i++)
+        // All but the lowest tone stay within it.
+        void Draw(float up, float size, SKPaint paint)
         {
-            var (sin, cos) = MathF.SinCos((i + 0.25f * MathF.Sin(i * 1.9f)) * MathF.Tau / Billows);
-            float away = radius * (distance - 0.03f * MathF.Sin(i * 3.7f));
-            canvas.DrawCircle(sin * away, -cos * away, radius * (size + 0.045f * MathF.Sin(i * 2.4f)), paint);
+            if (up != 0) paint.BlendMode = SKBlendMode.SrcATop;
+            foreach (var lump in lumps) canvas.DrawCircle(lump.X * radius, (lump.Y + up) * radius, lump.Size * size * radius, paint);
         }
     }
 
@@ -175,25 +171,42 @@ static class EffectPictures
         }
     }
 
-    /// <summary>A burnt spot in two flat tones with a ragged edge, like all that is painted on the ground.</summary>
-    /// <param name="corners">How many; each number makes a shape of its own.</param>
-    static void DrawScorch(SKCanvas canvas, float radius, int corners)
+    /// <summary>
+    /// A burnt spot in flat tones, like all that is painted on the ground: a pale rim of what was thrown out, scorched earth with short rays, a dark
+    /// heart and a few chips.
+    /// </summary>
+    /// <param name="rays">How many; each number makes a shape of its own.</param>
+    static void DrawScorch(SKCanvas canvas, float radius, int rays)
     {
-        canvas.DrawPath(Burnt(radius, corners), Fill(alpha: 140));
-        var heart = Fill();
-        heart.BlendMode = SKBlendMode.Src;
+        canvas.DrawPath(Burnt(radius * 0.84f, rays, 0.8f), Tone(0xFFFFFF, 58));
+        canvas.DrawPath(Burnt(radius * 0.76f, rays, 0.72f), Tone(0x44352E, 168));
+        for (int i = 0; i < 6; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 1.07f + 0.5f * MathF.Sin(i * rays));
+            float away = radius * (0.88f + 0.05f * MathF.Sin(i * 2.3f)), size = radius * (0.045f + 0.02f * MathF.Sin(i * 3.1f));
+            var (x, y) = (sin * away, cos * away);
+            canvas.DrawPath(Outline([new(x - size, y), new(x, y - size * 1.3f), new(x + size, y + size * 0.6f)]), Tone(0x3A2C28, 210));
+        }
         canvas.RotateDegrees(100);
-        canvas.DrawPath(Burnt(radius * 0.6f, corners), heart);
+        canvas.DrawPath(Burnt(radius * 0.44f, rays - 4, 0.7f), Tone(0x221917, 235));
+
+        static SKPaint Tone(uint colour, byte alpha)
+        {
+            var paint = Fill(colour, alpha);
+            paint.BlendMode = SKBlendMode.Src;
+            return paint;
+        }
     }
 
-    /// <summary>Every other corner lies further in. None is as far out as the next one, and some edges are longer than others.</summary>
-    static SKPath Burnt(float radius, int corners)
+    /// <summary>A round spot from which pointed rays of unequal length lead.</summary>
+    /// <param name="dent">Radius between two rays, as a share.</param>
+    static SKPath Burnt(float radius, int rays, float dent)
     {
-        var outline = new SKPoint[corners];
-        for (int i = 0; i < corners; i++)
+        var outline = new SKPoint[rays * 2];
+        for (int i = 0; i < outline.Length; i++)
         {
-            var (sin, cos) = MathF.SinCos((i + 0.3f * MathF.Sin(i * 2.4f)) * MathF.Tau / corners);
-            float reach = radius * ((i % 2 == 0 ? 0.92f : 0.78f) + 0.08f * MathF.Sin(i * i * 1.7f + corners));
+            var (sin, cos) = MathF.SinCos((i + 0.4f * MathF.Sin(i * 2.4f)) * MathF.Tau / outline.Length);
+            float reach = radius * (i % 2 == 0 ? 0.92f + 0.2f * MathF.Sin(i * i * 1.7f + rays) : dent + 0.08f * MathF.Sin(i * 1.3f + rays));
             outline[i] = new SKPoint(sin * reach, -cos * reach);
         }
         return Outline(outline);

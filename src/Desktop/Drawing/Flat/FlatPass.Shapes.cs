@@ -9,6 +9,9 @@ public sealed partial class FlatPass
     /// <summary>World units from one dash of a range to the next.</summary>
     const float DashStep = 1.5f;
 
+    /// <summary>World units by which each disc of a pool lies below the one before, which hides it: so all together are one see-through shape.</summary>
+    const float PoolStep = 0.0002f;
+
     void Add(Sprite sprite)
     {
         var material = sprite.Material;
@@ -19,7 +22,7 @@ public sealed partial class FlatPass
         right *= width;
         up *= height;
         uint paint = FlatVertex.Pack(sprite.Colour * material.Colour);
-        Form(sprite.Icon is "fx/bar" or "fx/arc" or "fx/zone" or "fx/range");
+        Form(sprite.Icon is "fx/bar" or "fx/arc" or "fx/zone" or "fx/range" or "fx/pool", sprite.Icon == "fx/pool");
         switch (sprite.Icon)
         {
             case "fx/bar":
@@ -31,6 +34,12 @@ public sealed partial class FlatPass
                 break;
             case "fx/zone":
                 _quads.Add(position, right, up, new Picture(new Vector2(-1, 1), new Vector2(1, -1)), paint, Danger(width));
+                break;
+            case "fx/pool":
+                // On a wall nothing would hide its lower discs.
+                if (_lift == 0) break;
+                _quads.Add(position + Vector3.UnitZ * (PoolStep * _pooled++), right, up, new Picture(new Vector2(-1, 1), new Vector2(1, -1)), paint,
+                    FlatVertex.Pack(FlatForm.Pool));
                 break;
             case "fx/range":
                 AddRange(position, right, up, paint, Danger(width, MathF.Round(MathF.Tau * width / DashStep)));
@@ -252,6 +261,7 @@ public sealed partial class FlatPass
 
     void Add(Shadow shadow)
     {
+        Form(false);
         Smooth(true);
         var transform = shadow.Transform;
         var place = transform.Position + shadow.Behind;

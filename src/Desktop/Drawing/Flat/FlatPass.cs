@@ -27,7 +27,9 @@ public sealed partial class FlatPass(World world) : IDisposable
     /// <summary>The few that ask for an order of their own.</summary>
     readonly List<FlatVisual> _ordered = [];
     Frame _frame;
-    bool _isForming, _isSmooth = true;
+    bool _isForming, _isPooling, _isSmooth = true;
+    /// <summary>Discs of pools that were drawn in this picture.</summary>
+    int _pooled;
     /// <summary>0 for what no model hides.</summary>
     float _lift;
     float _strength = 1;
@@ -63,7 +65,7 @@ public sealed partial class FlatPass(World world) : IDisposable
     /// <summary>What lies on the ground, around the models that were drawn before.</summary>
     public void DrawGround()
     {
-        _lift = GroundLift;
+        (_lift, _pooled) = (GroundLift, 0);
         foreach (var mesh in _frame.HasGround ? _frame.Scenery.Meshes.Items : [])
             if (mesh is { IsInView: true, Role: MeshRole.Wall, Casts: true } && _frame.Sees(mesh)) AddFoot(mesh);
         foreach (var shadow in _frame.Scenery.Shadows.Items)
@@ -96,7 +98,8 @@ public sealed partial class FlatPass(World world) : IDisposable
     {
         if (_lift > 0) Rlgl.EnableDepthTest();
         else Rlgl.DisableDepthTest();
-        Rlgl.DisableDepthMask();
+        if (_isPooling) Rlgl.EnableDepthMask();
+        else Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
@@ -116,11 +119,12 @@ public sealed partial class FlatPass(World world) : IDisposable
     }
 
     /// <summary>Pictures and worked-out shapes take turns; what came before is drawn first.</summary>
-    void Form(bool isForming)
+    /// <param name="isPooling">What comes later and lies lower is hidden by it.</param>
+    void Form(bool isForming, bool isPooling = false)
     {
-        if (isForming == _isForming) return;
+        if (isForming == _isForming && isPooling == _isPooling) return;
         Flush();
-        _isForming = isForming;
+        (_isForming, _isPooling) = (isForming, isPooling);
     }
 
     /// <summary>

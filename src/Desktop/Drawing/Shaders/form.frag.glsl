@@ -1,7 +1,7 @@
 #version 330
 in vec2 at;
 in vec4 colour;
-flat in vec4 kind;                   // 1 bar, 2 ring, 3 gas, 4 danger; then its values
+flat in vec4 kind;                   // 1 bar, 2 ring, 3 gas, 4 danger, 5 pool; then its values
 
 uniform float time;
 out vec4 pixel;
@@ -34,6 +34,12 @@ void main()
         float turn = fract(atan(at.x, at.y) / 6.2831853 + 1.0);
         pixel = colour * (ring * step(kind.y / 255.0, turn));
     }
+    else if (kind.x > 4.5)
+    {
+        // at is the distance from the middle in radii; what lies beyond must not hide other discs
+        if (dot(at, at) > 1.0) discard;
+        pixel = colour;
+    }
     else if (kind.x > 3.5)
     {
         // at is the distance from the middle in radii; kind.y is the width of the rim in 1020ths of the radius, kind.z how many dashes it has
@@ -44,11 +50,13 @@ void main()
             float period = 6.2831853 / kind.z;
             past = max(0.0, abs(fract(atan(at.x, at.y) / period) - 0.5) * period - period * 0.25);
         }
-        else fill = 0.17 * clamp((1.0 - rim * 0.5 - reach) / soft + 0.5, 0.0, 1.0);
+        else fill = clamp((1.0 - rim * 0.5 - reach) / soft + 0.5, 0.0, 1.0);
         // A dark edge on both sides keeps the rim clear of any ground.
         float from = length(vec2(past, reach - 1.0 + rim * 0.5));
         float edge = clamp((rim * 0.5 - from) / soft + 0.5, 0.0, 1.0), core = clamp((rim * 0.31 - from) / soft + 0.5, 0.0, 1.0);
-        pixel = mix(colour * fill, mix(vec4(0.24, 0.02, 0.08, 1.0) * colour.a, colour, core), edge);
+        // Pale and half covering, so that it is the same red on any ground.
+        vec4 pale = mix(colour, vec4(colour.a), 0.24) * 0.46;
+        pixel = mix(pale * fill, mix(vec4(0.24, 0.02, 0.08, 1.0) * colour.a, colour, core), edge);
     }
     else
     {

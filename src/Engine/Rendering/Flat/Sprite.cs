@@ -13,7 +13,7 @@ public enum SpriteFacing
 /// <summary>A flat picture in the world, such as a bullet, a mark on the ground or a bar.</summary>
 public sealed class Sprite : FlatVisual
 {
-    [Setting("Name of the picture; \"fx/bar\" and \"fx/arc\" show the material's health and arc, \"fx/zone\" and \"fx/range\" a danger.",
+    [Setting("Name of the picture; \"fx/bar\" and \"fx/arc\" show the material's health and arc, \"fx/zone\", \"fx/pool\" and \"fx/range\" a danger.",
         Names = DrawnPictures.Kind)]
     public string Icon { get; set; } = "fx/disc";
 
