@@ -41,7 +41,8 @@ public sealed class Pavement : Band
             to = from + stone * scatter.Range(0.9f, 2);
             if (to > 1 - 0.7f * stone) to = 1;
             if (scatter.Next() is var share && (share < Stones.Low || share >= Stones.High)) continue;
-            Face(builder, Vector3.Lerp(left, right, from), Vector3.Lerp(left, right, to), Vector3.Lerp(nextLeft, nextRight, from), Vector3.Lerp(nextLeft, nextRight, to));
+            var (near, far) = (Vector3.Lerp(left, right, from), Vector3.Lerp(nextLeft, nextRight, from));
+            Face(builder, near, Vector3.Lerp(left, right, to), far, Vector3.Lerp(nextLeft, nextRight, to));
         }
     }
 }
