@@ -24,7 +24,7 @@ public sealed class CrowdingTests
 
         var crowding = new Crowding();
         crowding.Begin(new Frame(world.Scenery, camera, camera.View, new Vector2(720, 1280), 1, 0));
-        Assert.Equal((older, newer), (crowding.StrengthOf(first), crowding.StrengthOf(second)));
+        Assert.Equal((older, newer), (crowding.ShareOf(first), crowding.ShareOf(second)));
     }
 
     static Particles Burn(float x, float size)

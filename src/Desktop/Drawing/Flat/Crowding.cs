@@ -10,8 +10,8 @@ public sealed class Crowding
     /// <summary>Further shots have no light around them, which would only blur a dense rain.</summary>
     const int MostLights = 100;
 
-    /// <summary>Burnt spots that are drawn; the oldest of them fade.</summary>
-    const int MostBurns = 16, FadingBurns = 8;
+    /// <summary>Burnt spots that are drawn; the oldest of them shrink.</summary>
+    const int MostBurns = 16, ShrinkingBurns = 8;
 
     /// <summary>
     /// Distance of two burnt spots, as a share of both radii, from which on one gives way to the other, and where it is gone. So they
@@ -67,21 +67,21 @@ public sealed class Crowding
 
     public bool HasLight() => _lights++ < MostLights;
 
-    /// <summary>How strong an effect appears.</summary>
-    public float StrengthOf(Particles effect)
+    /// <summary>How large an effect appears, as a share of its size: a burnt spot that gives way shrinks, for a pale one would look like a sticker.</summary>
+    public float ShareOf(Particles effect)
     {
         if (!IsBurn(effect)) return 1;
         int age = _burns.Count - _burns.IndexOf(effect);
-        float strength = Math.Clamp((float)(MostBurns + 1 - age) / FadingBurns, 0, 1);
-        for (int i = Math.Max(0, _burns.Count - MostBurns); i < _burns.Count && strength > 0; i++)
+        float share = Math.Clamp((float)(MostBurns + 1 - age) / ShrinkingBurns, 0, 1);
+        for (int i = Math.Max(0, _burns.Count - MostBurns); i < _burns.Count && share > 0; i++)
         {
             var other = _burns[i];
             bool isNewer = i > _burns.Count - age;
             var (older, newer) = isNewer ? (effect, other) : (other, effect);
             bool isLost = newer.Size.High < older.Size.High * Small;
-            if (other != effect && isNewer != isLost) strength = MathF.Min(strength, FreeShare(effect.Flying[0], other.Flying[0]));
+            if (other != effect && isNewer != isLost) share = MathF.Min(share, FreeShare(effect.Flying[0], other.Flying[0]));
         }
-        return strength;
+        return share;
     }
 
     /// <summary>Smoke and fire of a blast, which would hide what must be kept in sight.</summary>

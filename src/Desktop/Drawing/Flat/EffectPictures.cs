@@ -29,7 +29,7 @@ static class EffectPictures
         ["fx/bolt"] = Round(256, DrawBolt),
         ["fx/line"] = new(16, 16, canvas => canvas.DrawRect(1.5f, 0, 13, 16, Fill())),
         ["fx/squad-ring"] = Round(192, DrawSquadRing),
-        ["fx/scorch"] = Round(192, (canvas, radius) => DrawScorch(canvas, radius, 11)),
+        ["fx/scorch"] = Round(192, (canvas, radius) => DrawScorch(canvas, radius, 10)),
         ["fx/scorch-2"] = Round(192, (canvas, radius) => DrawScorch(canvas, radius, 9)),
         ["fx/scorch-3"] = Round(192, (canvas, radius) => DrawScorch(canvas, radius, 12)),
         ["fx/chevron"] = Round(96, (canvas, radius) => canvas.DrawPath(Chevron(radius), Fill())),
@@ -172,14 +172,14 @@ static class EffectPictures
     }
 
     /// <summary>
-    /// A burnt spot in flat tones, like all that is painted on the ground: a pale rim of what was thrown out, scorched earth with short rays, a dark
-    /// heart and a few chips.
+    /// A burnt spot in flat tones, like all that is painted on the ground: a singed rim, scorched earth with a broken edge, a dark heart and a few
+    /// chips. Nothing in it is pale, which would look like the edge of a sticker on dark ground.
     /// </summary>
     /// <param name="rays">How many; each number makes a shape of its own.</param>
     static void DrawScorch(SKCanvas canvas, float radius, int rays)
     {
-        canvas.DrawPath(Burnt(radius * 0.84f, rays, 0.8f), Tone(0xFFFFFF, 58));
-        canvas.DrawPath(Burnt(radius * 0.76f, rays, 0.72f), Tone(0x44352E, 168));
+        canvas.DrawPath(Burnt(radius * 0.86f, rays, 0.86f), Tone(0x4A3A32, 62));
+        canvas.DrawPath(Burnt(radius * 0.74f, rays, 0.83f), Tone(0x44352E, 168));
         for (int i = 0; i < 6; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 1.07f + 0.5f * MathF.Sin(i * rays));
@@ -188,7 +188,7 @@ static class EffectPictures
             canvas.DrawPath(Outline([new(x - size, y), new(x, y - size * 1.3f), new(x + size, y + size * 0.6f)]), Tone(0x3A2C28, 210));
         }
         canvas.RotateDegrees(100);
-        canvas.DrawPath(Burnt(radius * 0.44f, rays - 4, 0.7f), Tone(0x221917, 235));
+        canvas.DrawPath(Burnt(radius * 0.46f, rays - 3, 0.8f), Tone(0x221917, 235));
 
         static SKPaint Tone(uint colour, byte alpha)
         {
@@ -206,7 +206,7 @@ static class EffectPictures
         for (int i = 0; i < outline.Length; i++)
         {
             var (sin, cos) = MathF.SinCos((i + 0.4f * MathF.Sin(i * 2.4f)) * MathF.Tau / outline.Length);
-            float reach = radius * (i % 2 == 0 ? 0.92f + 0.2f * MathF.Sin(i * i * 1.7f + rays) : dent + 0.08f * MathF.Sin(i * 1.3f + rays));
+            float reach = radius * (i % 2 == 0 ? 0.96f + 0.12f * MathF.Sin(i * i * 1.7f + rays) : dent + 0.08f * MathF.Sin(i * 1.3f + rays));
             outline[i] = new SKPoint(sin * reach, -cos * reach);
         }
         return Outline(outline);

@@ -210,14 +210,15 @@ public sealed partial class FlatPass
     void Add(Particles effect)
     {
         Form(false);
-        float strength = _crowding.StrengthOf(effect);
-        if (strength <= 0) return;
-        if (effect.Rim.Length > 0) Add(effect, effect.Rim, strength, effect.RimWidth);
-        Add(effect, Crowding.IsBurn(effect) ? EffectPictures.BurnOf(effect.Flying[0]) : effect.Look, strength);
+        float share = _crowding.ShareOf(effect);
+        if (share <= 0) return;
+        if (effect.Rim.Length > 0) Add(effect, effect.Rim, share, effect.RimWidth);
+        Add(effect, Crowding.IsBurn(effect) ? EffectPictures.BurnOf(effect.Flying[0]) : effect.Look, share);
     }
 
+    /// <param name="share">Of the size of each.</param>
     /// <param name="wider">World units by which each is wider than it says.</param>
-    void Add(Particles effect, string look, float strength, float wider = 0)
+    void Add(Particles effect, string look, float share, float wider = 0)
     {
         var picture = _pictures[look];
         float pixels = _frame.PixelsAt(effect.Transform.Position);
@@ -225,7 +226,7 @@ public sealed partial class FlatPass
         foreach (ref readonly var particle in _crowding.ShownOf(effect))
         {
             var place = effect.PlaceOf(particle);
-            float size = particle.Size + wider, half = size / 2;
+            float size = particle.Size * share + wider, half = size / 2;
             Vector3 right, up;
             if (effect.Streak > 0)
             {
@@ -241,7 +242,7 @@ public sealed partial class FlatPass
                 var (x, y) = effect.Flat ? (Vector3.UnitX, Vector3.UnitY) : (_frame.View.Right, _frame.View.Up);
                 (right, up) = ((x * cos + y * sin) * half, (y * cos - x * sin) * half);
             }
-            float shown = isThinned ? _crowding.StrengthAt(place, particle.Size) : strength;
+            float shown = isThinned ? _crowding.StrengthAt(place, particle.Size) : 1;
             var colour = particle.Colour.WithAlpha(particle.Colour.A * shown);
             Add(picture, size * pixels, place, right, up, FlatVertex.Pack(colour));
         }
