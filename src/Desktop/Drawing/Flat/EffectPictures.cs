@@ -188,7 +188,7 @@ static class EffectPictures
             canvas.DrawPath(Outline([new(x - size, y), new(x, y - size * 1.3f), new(x + size, y + size * 0.6f)]), Tone(0x3A2C28, 210));
         }
         canvas.RotateDegrees(100);
-        canvas.DrawPath(Burnt(radius * 0.46f, rays - 3, 0.8f), Tone(0x221917, 235));
+        canvas.DrawPath(Burnt(radius * 0.46f, rays - 3, 0.8f), Tone(0x2C211D, 205));
 
         static SKPaint Tone(uint colour, byte alpha)
         {
