@@ -17,13 +17,9 @@ public sealed class MeshTests : WorldTest
     {
         shape.At = new Vector3(3, 0, 0);
         shape.Mirror = true;
-        var thing = new SceneObject("Thing");
-        thing.Add(shape);
-        var mesh = World.Meshes.OfShapes(thing, MeshDetail.Near);
         float volume = 0;
-        for (int i = 0; i < mesh.Corners.Length; i += 3)
+        foreach (var (a, b, c) in TrianglesOf(shape, MeshDetail.Near))
         {
-            var (a, b, c) = (mesh.Vertices[mesh.Corners[i]].Place, mesh.Vertices[mesh.Corners[i + 1]].Place, mesh.Vertices[mesh.Corners[i + 2]].Place);
             var middle = new Vector3(MathF.Sign(a.X) * 3, -0.1f, -0.1f);
             Assert.True(Vector3.Dot(Vector3.Cross(b - a, c - a), (a + b + c) / 3 - middle) > 0);
             volume += Vector3.Dot(a, Vector3.Cross(b, c)) / 6;
@@ -72,15 +68,15 @@ public sealed class MeshTests : WorldTest
         Assert.InRange(Area(track, 0, 12), 4, 10);
         Assert.InRange(Area(track, 68, 80), 4, 10);
 
-        var band = new SceneObject("Band");
-        band.Add(track);
-        var mesh = World.Meshes.OfShapes(band, MeshDetail.Standing);
         float first = 80, last = 0;
-        foreach (int corner in mesh.Corners)
+        foreach (var (a, b, c) in TrianglesOf(track, MeshDetail.Standing))
         {
-            if (mesh.Vertices[corner].Place is var place && MathF.Abs(place.X) < 0.49f) continue;
-            first = MathF.Min(first, place.Z);
-            last = MathF.Max(last, place.Z);
+            foreach (var place in (Vector3[])[a, b, c])
+            {
+                if (MathF.Abs(place.X) < 0.49f) continue;
+                first = MathF.Min(first, place.Z);
+                last = MathF.Max(last, place.Z);
+            }
         }
         Assert.InRange(first, 0, 7);
         Assert.InRange(last, 73, 80);
@@ -102,16 +98,21 @@ public sealed class MeshTests : WorldTest
     /// <summary>Of those of its triangles whose middle lies between two places along its way.</summary>
     float Area(Band shape, float from, float to)
     {
-        var band = new SceneObject("Band");
-        band.Add(shape);
-        var mesh = World.Meshes.OfShapes(band, MeshDetail.Standing);
         float area = 0;
-        for (int i = 0; i < mesh.Corners.Length; i += 3)
+        foreach (var (a, b, c) in TrianglesOf(shape, MeshDetail.Standing))
         {
-            var (a, b, c) = (mesh.Vertices[mesh.Corners[i]].Place, mesh.Vertices[mesh.Corners[i + 1]].Place, mesh.Vertices[mesh.Corners[i + 2]].Place);
             if ((a.Z + b.Z + c.Z) / 3 is var at && at >= from && at < to) area += Vector3.Cross(b - a, c - a).Length() / 2;
         }
         return area;
+    }
+
+    IEnumerable<(Vector3 A, Vector3 B, Vector3 C)> TrianglesOf(Shape shape, MeshDetail detail)
+    {
+        var thing = new SceneObject("Thing");
+        thing.Add(shape);
+        var mesh = World.Meshes.OfShapes(thing, detail);
+        for (int i = 0; i < mesh.Corners.Length; i += 3)
+            yield return (mesh.Vertices[mesh.Corners[i]].Place, mesh.Vertices[mesh.Corners[i + 1]].Place, mesh.Vertices[mesh.Corners[i + 2]].Place);
     }
 
     [Fact]
