@@ -18,10 +18,7 @@ static class EffectPictures
         ["fx/ring"] = Round(128, (canvas, radius) => canvas.DrawCircle(0, 0, radius - 5, Line(7))),
         ["fx/wave"] = Round(128, (canvas, radius) => canvas.DrawCircle(0, 0, radius, Fade(radius, (0, 0), (0.6f, 0), (0.92f, 255), (1, 0)))),
         ["fx/puff"] = Round(96, DrawSmoke),
-        ["fx/dust"] = Round(128, (canvas, radius) => DrawDust(canvas, radius,
-            [(-0.08f, 0.02f, 0.56f), (-0.56f, 0.2f, 0.36f), (0.48f, 0.14f, 0.44f), (0.22f, -0.4f, 0.42f), (-0.34f, -0.36f, 0.36f), (0.1f, 0.48f, 0.36f)])),
-        ["fx/dust-2"] = Round(96, (canvas, radius) => DrawDust(canvas, radius,
-            [(0.12f, 0.06f, 0.6f), (-0.46f, 0.3f, 0.42f), (-0.3f, -0.3f, 0.44f), (0.46f, -0.34f, 0.34f)])),
+        ["fx/dust-ring"] = Round(320, DrawDustRing),
         ["fx/cloud"] = Round(192, DrawCloud),
         ["fx/star"] = Round(128, (canvas, radius) => canvas.DrawPath(Star(radius, 10, 0.42f, 0.78f), Fill())),
         ["fx/flash"] = Round(96, (canvas, radius) => canvas.DrawPath(Star(radius, 4, 0.26f, 0.72f), Fill())),
@@ -114,18 +111,26 @@ static class EffectPictures
         DrawPuff(canvas, radius * 0.94f, thin);
     }
 
-    /// <summary>A solid billow of dust that lies on the ground: dark at its foot, lit from above. Don't turn it far.</summary>
-    static void DrawDust(SKCanvas canvas, float radius, (float X, float Y, float Size)[] lumps)
+    /// <summary>
+    /// One closed ring of dust that rolls outwards: billows lit from above, with a thin veil behind them. See-through, it lightens whatever ground it
+    /// lies on. Don't turn it.
+    /// </summary>
+    static void DrawDustRing(SKCanvas canvas, float radius)
     {
-        Draw(0, 1, Fill(0x93827C));
-        Draw(-0.15f, 0.98f, Fill(0xDCCFC8));
-        Draw(-0.2f, 0.74f, Fill());
+        Draw(0.6f, 0, Fill(alpha: 80), SKBlendMode.Src);
+        Draw(0.75f, 0, Fill(0xC4B8B0), SKBlendMode.Src);
+        Draw(0.75f, -0.035f, Fill(), SKBlendMode.SrcATop);
 
-        // All but the lowest tone stay within it.
-        void Draw(float up, float size, SKPaint paint)
+        void Draw(float away, float up, SKPaint paint, SKBlendMode mode)
         {
-            if (up != 0) paint.BlendMode = SKBlendMode.SrcATop;
-            foreach (var lump in lumps) canvas.DrawCircle(lump.X * radius, (lump.Y + up) * radius, lump.Size * size * radius, paint);
+            const int Billows = 22;
+            paint.BlendMode = mode;
+            // No two are alike.
+            for (int i = 0; i < Billows; i++)
+            {
+                var (sin, cos) = MathF.SinCos((i + 0.2f * MathF.Sin(i * 1.9f)) * MathF.Tau / Billows);
+                canvas.DrawCircle(sin * away * radius, (up - cos * away) * radius, (0.175f + 0.035f * MathF.Sin(i * 2.4f)) * radius, paint);
+            }
         }
     }
 

@@ -8,7 +8,7 @@ static class DrawnPictures
 
     static readonly HashSet<string> _names =
     [
-        "fx/disc", "fx/glow", "fx/foot", "fx/ring", "fx/wave", "fx/puff", "fx/dust", "fx/dust-2", "fx/cloud", "fx/star", "fx/flash", "fx/spark", "fx/bolt",
+        "fx/disc", "fx/glow", "fx/foot", "fx/ring", "fx/wave", "fx/puff", "fx/dust-ring", "fx/cloud", "fx/star", "fx/flash", "fx/spark", "fx/bolt",
         "fx/line", "fx/squad-ring", "fx/scorch", "fx/chevron", "fx/zone", "fx/pool", "fx/range", "fx/bar", "fx/arc", "drop/coin",
     ];
 
