@@ -13,7 +13,7 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
     const float BesideOwnBar = 14;
 
     /// <summary>Canvas units from one of these lines to the next: its loss stands above the first gain.</summary>
-    const float OwnLine = 40;
+    const float OwnLine = 46;
 
     /// <summary>Size of a number that is nothing beside the hardest hits of late, and what each hit leaves of their memory.</summary>
     const float LeastWeight = 0.72f, Memory = 0.97f;
