@@ -43,6 +43,27 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void Hits_beside_the_squad_leave_its_own_loss_legible()
+    {
+        using var battle = new BattleRun();
+        battle.Run(0.5f);
+        UITextDamageManager.Instance.ShowText(6000, true, default, DamageType.PlayerHit, 0);
+        battle.Run(0.2f);
+        var loss = battle.World.Scenes.FindAll<UITextDamage>().Single();
+        var place = battle.World.Scenery.Cameras.Main!.ScreenToPlane(Covered(loss).Centre + UIRect.Screen / 2 - new Vector2(0, 70), 0)!.Value;
+        UITextDamageManager.Instance.ShowText(700, true, place, DamageType.Normal, 0);
+        battle.Run(0.02f);
+        var hit = battle.World.Scenes.FindAll<UITextDamage>().Single(text => text != loss);
+        Assert.False(Covered(hit).Touches(Covered(loss)), $"{Covered(hit)} touches {Covered(loss)}.");
+
+        static Area Covered(UITextDamage text)
+        {
+            var (centre, half) = (text.Object.GetBelow<Label>()!.Rect.Centre, text.Size / 2);
+            return new Area(centre - half, centre + half);
+        }
+    }
+
+    [Fact]
     public void A_body_has_one_number_at_a_time_whatever_hits_it()
     {
         using var battle = new BattleRun();

@@ -29,7 +29,7 @@ public sealed class TextPlaces
     /// <summary>Canvas units that the bars take at the top.</summary>
     public float Bars { get; set; }
 
-    /// <summary>Parts of the display that would cover a text, such as buttons.</summary>
+    /// <summary>Parts of the display that a text may not touch, such as buttons.</summary>
     public List<Area> Controls { get; } = [];
 
     /// <summary>A text that would run off the side of the picture, or up below the bars at its top, moves in. What happens further out stays out.</summary>

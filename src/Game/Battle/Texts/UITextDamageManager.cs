@@ -160,6 +160,20 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
         shown.StaysWhole = true;
     }
 
+    /// <param name="bar">The middle of the squad's bar, on the canvas.</param>
+    void KeepOwnNumbersClear(Vector2 bar)
+    {
+        Keep(_ownText);
+        foreach (var (gain, _) in _gains) Keep(gain);
+
+        void Keep(Held<UITextDamage> text)
+        {
+            if (text.Value is not { Object.IsActive: true } shown) return;
+            var half = shown.Size / 2;
+            _places.Controls.Add(new Area(-half, half).Moved(bar + shown.Shift));
+        }
+    }
+
     /// <param name="weight">Times the size of its style.</param>
     UITextDamage? Pop(string text, Transform? target, Vector3 position, DamageType type, float weight = 1)
     {
@@ -178,6 +192,7 @@ public sealed class UITextDamageManager : Singleton<UITextDamageManager>
         _places.Controls.Clear();
         foreach (var part in World.Part<List<KeepsSignsAway>>()) _places.Controls.Add(part.Area);
         if (OffScreenIndicator.Exists) OffScreenIndicator.Instance.AddSigns(_places.Controls);
+        if (_squad is not null) KeepOwnNumbersClear(OwnHealthPlace.Of(_squad.Squad, camera));
         var place = _places.Find(wanted, size, KeepClear(camera, target is null), World.Time.Now);
         shown.Start = place;
         shown.Shift = place - point;
