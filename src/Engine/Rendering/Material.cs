@@ -12,7 +12,10 @@ public sealed class Material
     /// <summary>Of the dark line around a model, in canvas units; below 0 takes that of the model.</summary>
     public float OutlineWidth = -1;
 
-    /// <summary>Burnt: a model shows dark greys in place of its colours, and has no line around it.</summary>
+    /// <summary>Of the pale rim around that line, in canvas units: with it one finds a model on dark and busy ground.</summary>
+    public float RimWidth;
+
+    /// <summary>Burnt: a model shows dark greys in place of its colours, and has neither line nor rim.</summary>
     public bool IsCharred;
 
     /// <summary>0 for whole, 1 for gone.</summary>

@@ -405,6 +405,26 @@ public sealed class HudTests
         Assert.InRange(number.Rect.Centre.X - number.TextSize.X / 2, squad.Max.X - 5, squad.Max.X + 20);
     }
 
+    [Theory]
+    [InlineData(0, 0, true)]
+    [InlineData(0.6f, -2.2f, true)]
+    [InlineData(4, 3, false)]
+    public void The_sign_of_a_danger_steps_out_from_below_the_squad_and_its_bar(float x, float y, bool isCovered)
+    {
+        using var battle = new BattleRun();
+        battle.Run(0.5f);
+        var place = battle.Squad.Transform.Position + new Vector3(x, y, 0);
+        var mark = battle.World.Content.Make("LightningMark", battle.Level.Transform)!.Transform;
+        mark.Position = place;
+        battle.Run(0.3f);
+        var sign = mark.Object.GetBelow<SignInSight>()!.Transform.Position;
+        var camera = battle.World.Scenery.Cameras.Main!;
+        Assert.Equal(isCovered, Vector2.Distance(sign.Flat(), place.Flat()) > 0.5f);
+        Assert.InRange(Vector2.Distance(sign.Flat(), place.Flat()), 0, 2.2f);
+        Assert.False(OwnHealthPlace.BarOf(battle.Squad.Transform, camera).Contains(camera.WorldToCanvas(sign).Flat()));
+        Assert.True(Vector2.Distance(sign.Flat(), battle.Squad.Transform.Position.Flat()) > 1.5f);
+    }
+
     [Fact]
     public void A_sign_is_whole_while_a_lesson_stops_the_game()
     {

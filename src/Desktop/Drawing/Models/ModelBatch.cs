@@ -7,7 +7,7 @@ namespace Drellix.Desktop.Drawing.Models;
 /// <summary>A mesh on the graphics card with all its copies of this picture: one call draws them.</summary>
 public sealed unsafe class ModelBatch : IDisposable
 {
-    const int SignedByte = 0x1400, First = 4;
+    const int SignedByte = 0x1400, First = 4, Rows = 5;
 
     readonly uint _array, _vertices, _indices;
     readonly int _corners;
@@ -56,6 +56,9 @@ public sealed unsafe class ModelBatch : IDisposable
     /// <summary>How many of the copies, the last ones, stand before what has to be seen, which takes a shader of its own.</summary>
     public int Opened { get; private set; }
 
+    /// <summary>Some copy has a pale rim.</summary>
+    public bool HasRim { get; set; }
+
     /// <summary>The squad may be below it, so it opens wherever it hides that; a plain wall only where it stands before it.</summary>
     public bool IsPassedBelow { get; set; }
 
@@ -90,7 +93,7 @@ public sealed unsafe class ModelBatch : IDisposable
         return true;
     }
 
-    public void Clear() => (Count, Hulls, Opened, IsFading, Casts) = (0, 0, 0, false, false);
+    public void Clear() => (Count, Hulls, Opened, IsFading, HasRim, Casts) = (0, 0, 0, false, false, false);
 
     public void Upload()
     {
@@ -140,7 +143,7 @@ public sealed unsafe class ModelBatch : IDisposable
         _room = _instances.Length;
         Rlgl.EnableVertexArray(_array);
         _buffer = Rlgl.LoadVertexBuffer(null, _room * ModelInstance.Size, true);
-        for (uint i = 0; i < 5; i++)
+        for (uint i = 0; i <= Rows; i++)
         {
             Rlgl.EnableVertexAttribute(First + i);
             Rlgl.SetVertexAttributeDivisor(First + i, 1);
@@ -153,7 +156,8 @@ public sealed unsafe class ModelBatch : IDisposable
     {
         Rlgl.EnableVertexArray(_array);
         Rlgl.EnableVertexBuffer(_buffer);
-        for (uint i = 0; i < 5; i++)
+        for (uint i = 0; i < Rows; i++)
             Rlgl.SetVertexAttribute(First + i, 4, Rlgl.FLOAT, false, ModelInstance.Size, first * ModelInstance.Size + (int)i * 16);
+        Rlgl.SetVertexAttribute(First + Rows, 1, Rlgl.FLOAT, false, ModelInstance.Size, first * ModelInstance.Size + Rows * 16);
     }
 }

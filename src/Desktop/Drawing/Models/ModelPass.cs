@@ -24,6 +24,7 @@ public sealed class ModelPass : IDisposable
     readonly ShaderProgram _outline = new("solid.frag", "instance", "outline.vert");
     readonly ShaderProgram _fadingOutline = new("fading.frag", "instance", "outline.vert");
     readonly ShaderProgram _shadow = new("solid.frag", "shadow.vert");
+    readonly ModelRims _rims = new();
     readonly ModelShadows _shadows = new();
     readonly List<ModelBatch> _batches = [];
     readonly CrowdDetail _detail = new();
@@ -146,6 +147,7 @@ public sealed class ModelPass : IDisposable
         DrawOutlines(_outline, isFading: false);
         DrawOutlines(_fadingOutline, isFading: true);
         DrawOpenOutlines();
+        _rims.Draw(_batches, _frame, ModelAlpha);
         Rlgl.SetCullFace(CullInside);
     }
 
@@ -176,6 +178,7 @@ public sealed class ModelPass : IDisposable
         _openOutline.Dispose();
         _outline.Dispose();
         _fadingOutline.Dispose();
+        _rims.Dispose();
         _shadow.Dispose();
         _shadows.Dispose();
     }
@@ -251,6 +254,8 @@ public sealed class ModelPass : IDisposable
         float line = !isFigure ? 0 : material.OutlineWidth >= 0 ? material.OutlineWidth : mesh.Outline;
         instance.Tint = new Vector4(tint.R, tint.G, tint.B, material.IsCharred ? ModelInstance.Charred : line * _frame.Scale);
         instance.Fading = new Vector2(material.DissolveAmount, material.Colour.A);
+        instance.Rim = isFading || material.IsCharred ? 0 : material.RimWidth * _frame.Scale;
+        batch.HasRim |= instance.Rim > 0;
         instance.Bend = _wind.BendAt(place, mesh.Sway);
         instance.Casts = mesh.Casts;
         if (!isFigure || _detail.HasLines) batch.Hulls = batch.Count;
@@ -269,7 +274,7 @@ public sealed class ModelPass : IDisposable
             ref var instance = ref batch.Add();
             instance.Place(effect.PlaceOf(particle), Rotations.About(axis, particle.Angle), new Vector3(particle.Size));
             instance.Tint = new Vector4(particle.Colour.R, particle.Colour.G, particle.Colour.B, _frame.Scale);
-            (instance.Fading, instance.Bend, instance.Casts) = (new Vector2(0, particle.Colour.A), default, true);
+            (instance.Fading, instance.Bend, instance.Rim, instance.Casts) = (new Vector2(0, particle.Colour.A), default, 0, true);
             batch.IsFading |= particle.Colour.A < 1;
         }
         if (_detail.HasLines) batch.Hulls = batch.Count;

@@ -8,6 +8,7 @@ layout(location=5) in vec4 row1;
 layout(location=6) in vec4 row2;
 layout(location=7) in vec4 tint;     // a: outline in pixels, or below 0 for what is burnt
 layout(location=8) in vec4 effects;  // dissolved, opacity; how far the wind moves it aside for each unit of height
+layout(location=9) in float rim;     // beyond the outline, in pixels
 
 uniform mat4 view;
 uniform vec3 sun;

@@ -1,11 +1,14 @@
 namespace Drellix.Game.Battle.Units;
 
-/// <summary>Flashes the unit when it is hit, and dyes it while it is frozen.</summary>
+/// <summary>Sets the unit off from the ground, flashes it when it is hit, and dyes it while it is frozen.</summary>
 [Partner]
 public class EnemyHitVisual : Component
 {
     /// <summary>Brighter than the colour itself, so that it also shows on white.</summary>
     const float Brightness = 2.7f;
+
+    /// <summary>Canvas units.</summary>
+    const float RimWidth = 2.6f;
 
     [Setting("Milliseconds of a flash.")] protected int _milisecondDelay = 60;
     [Setting("Milliseconds until the next flash may begin.")] protected int _cooldownTime = 100;
@@ -49,6 +52,7 @@ public class EnemyHitVisual : Component
     {
         if (_hitColor == default) _hitColor = Bright(_strength);
         Gather(_looks, _renderer ?? Transform);
+        foreach (var look in _looks) look.Material.RimWidth = RimWidth;
         _signal.Subscribe<EnemyHitSignal>(Hit);
         _signal.Subscribe<EnemyHitVisualSignal>(ChangeVisual);
         if (_charsFallen) _signal.Subscribe<EnemyHealthChangeSignal>(OnHealthChange);
