@@ -1,5 +1,4 @@
 using Drellix.Game.Tests.App;
-using Drellix.Game.UI.Home;
 
 namespace Drellix.Game.Tests.DevTools;
 
