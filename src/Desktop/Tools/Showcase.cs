@@ -37,26 +37,15 @@ sealed class Showcase : IDisposable
 
     async Task Show(SceneObject template)
     {
-        if (template.Transform is UIRect)
-        {
-            foreach (var scene in _world.Scenes.Loaded.ToArray()) _world.Scenes.Unload(scene);
-            _world.Scenes.Open(Room);
-        }
-        else
-        {
-            string? showroom = WorldSetup.FindGame().ShowroomOf(template);
-            _world.Part<Exhibit>().Template = template;
-            await _world.Scenes.Load(showroom ?? Room).Task;
-            if (showroom is not null) return;
-        }
-        Place(template);
+        string? showroom = WorldSetup.FindGame().ShowroomOf(template);
+        _world.Part<Exhibit>().Template = template;
+        await _world.Scenes.Load(showroom ?? Room).Task;
+        if (showroom is null) Place(template);
     }
 
     void Place(SceneObject template)
     {
         _shown = _world.Content.Make(template);
-        // Screens wake invisible, until the game opens them.
-        if (_shown.Transform is UIRect view) view.Alpha = 1;
         // What only looks is built standing; units lie on the map already.
         if (template.GetAllBelow<Component>(withInactive: true).TrueForAll(static each => each is Visual or Shape or Animator))
             _shown.Transform.Rotation = Rotations.OnMapUp;

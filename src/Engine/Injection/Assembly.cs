@@ -12,10 +12,10 @@ public static class Assembly
         var container = top.OwnContainer ?? around;
 
         foreach (var component in top.Components.ToArray())
-            if (component is IInstaller installer && !component.IsInjected)
-                Guard.Run((container, installer), static pair => pair.container.Install(pair.installer));
+            if (component is IInstaller && !component.IsInjected)
+                Guard.Run(component, container, static (each, services) => services.Install((IInstaller)each));
         foreach (var component in top.Components.ToArray())
-            if (!component.IsInjected) Guard.Run((container, component), static pair => pair.container.Inject(pair.component));
+            if (!component.IsInjected) Guard.Run(component, container, static (each, services) => services.Inject(each));
         foreach (var child in top.Transform.ChildList.ToArray()) Inject(child.Object, container);
         top.OwnContainer?.MakeAtStart();
     }

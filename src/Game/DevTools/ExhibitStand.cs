@@ -1,6 +1,9 @@
 namespace Drellix.Game.DevTools;
 
-/// <summary>Puts what the program was told to show into a battle: a vehicle into the squad, a unit in front of it, a shot on its way again and again.</summary>
+/// <summary>
+/// Puts what the program was told to show into its scene. In a battle a vehicle joins the squad, a unit stands in front of it, and a shot
+/// flies again and again.
+/// </summary>
 [Order(-500)]
 public sealed class ExhibitStand : Component
 {
@@ -14,7 +17,9 @@ public sealed class ExhibitStand : Component
     protected override void OnCreated()
     {
         if (World.Part<Exhibit>().Template is not { } template) return;
-        if (template.GetBelow<GunProcessor>(withInactive: true) is { } gun) TrialSquad.Put(_record, gun.VehicleID);
+        // Screens wake invisible, until the game opens them.
+        if (template.Transform is UIRect) ((UIRect)World.Content.Make(template, Transform).Transform).Alpha = 1;
+        else if (template.GetBelow<GunProcessor>(withInactive: true) is { } gun) TrialSquad.Put(_record, gun.VehicleID);
         else StartRoutine(Show(template));
     }
 

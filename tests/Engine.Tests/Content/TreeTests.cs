@@ -65,10 +65,12 @@ public class TreeTests : ContentTest
     [InlineData("<Template name='A'><Gunn/><Gun/></Template>", "test.xml:3: there is no class Gunn. Is Gun meant?", "A[Gun(1,2)]")]
     [InlineData("<Template name='A'><Gun round='3'/></Template>", "test.xml:3: Gun has no setting \"round\". Is rounds meant?", "A[Gun(1,2)]")]
     [InlineData("<Template name='A'><Gun rounds='many'/></Template>", "test.xml:3: \"many\" is no whole number.", "A[Gun(1,2)]")]
+    [InlineData("<Theme name='T'><colours>flare=ff7a1f</colours></Theme><Template name='A'><Sprite colour='flar'/></Template>",
+        "test.xml:3: \"flar\" is no colour. Is flare meant?", null)]
     [InlineData("<Template name='A' is='Body' speed='x'/>", "test.xml:1: \"x\" is no number. (copy of Body at test.xml:3)",
         "A[Gun(3,2)]{Rig{Tip[HeavyGun(1,2)]} Tail}")]
     [InlineData("<Template name='A'>\n<Object is='Nobody'/><Gun/></Template>", "test.xml:4: there is no template \"Nobody\".", "A[Gun(1,2)]")]
-    [InlineData("<Template name='A' is='Body'/>", "test.xml:3: \"Body\" needs a value for speed.", null)]
+    [InlineData("<Template name='A'><Object is='Body'/><Gun/></Template>", "test.xml:3: \"Body\" needs a value for speed.", "A[Gun(1,2)]")]
     [InlineData("<Template name='A'><Holder target='#X'/><Object name='X'/><Object name='X'/></Template>",
         "test.xml:3: two things are called X and equally near; give them different names or a path.", "A[Holder()]{X X}")]
     [InlineData("<Template name='A'><Holder gun='#X'/><Object name='X'/></Template>", "test.xml:3: \"X\" has no Gun.", "A[Holder()]{X}")]

@@ -20,4 +20,16 @@ public sealed class ToolSceneTests
         game.World.Loop.Frames(20);
         Assert.Equal("", game.Errors);
     }
+
+    [Fact]
+    public void A_screen_that_is_looked_at_alone_finds_the_services_of_home()
+    {
+        using var game = new GameRun();
+        var window = game.World.Content.Template("UIPopupSetting")!;
+        game.World.Part<Exhibit>().Template = window;
+        game.Open(new DrellixGame().ShowroomOf(window)!);
+        game.World.Loop.Frames(20);
+        Assert.Equal("", game.Errors);
+        Assert.NotNull(game.World.Scenes.FindFirst<SettingControls>());
+    }
 }

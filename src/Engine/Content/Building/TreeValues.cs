@@ -99,7 +99,7 @@ sealed partial class TreeBuilder
         if (type.IsClass && type != typeof(string) && shape.Parse is null && library.Find(type, plain) is { } thing) return thing;
         if (type.IsClass && type != typeof(string) && shape.Parse is null && library.Classes.Find(ClassRegistry.NameOf(type)) == type)
             library.Expect(ClassRegistry.NameOf(type), plain, value.Spot);
-        else if (plain != "none" || Nullable.GetUnderlyingType(type) is null) Fault(value.Spot, $"\"{plain}\" is no {NameOf(shape.Type)}.");
+        else if (plain != "none" || Nullable.GetUnderlyingType(type) is null) Fault(value.Spot, NoValue(shape.Type, plain));
         return null;
     }
 
@@ -172,7 +172,11 @@ sealed partial class TreeBuilder
 
     static bool IsNone(Value value) => value is TextValue { Text: "none" or "" };
 
+    string NoValue(Type type, string text) =>
+        $"\"{text}\" is no {NameOf(type)}.{(type == typeof(Colour) ? Spelling.Guess(text, library.Palette.Colours.Keys) : "")}";
+
     static string NameOf(Type type) =>
         type == typeof(float) || type == typeof(double) ? "number" : type == typeof(int) ? "whole number" : type == typeof(bool) ? "true or false"
+        : type == typeof(Between) ? "number or range" : type == typeof(Colour) ? "colour"
         : type.IsEnum ? $"{type.Name} ({string.Join(", ", Enum.GetNames(type))})" : type == typeof(SceneObject) ? "object" : type.Name;
 }

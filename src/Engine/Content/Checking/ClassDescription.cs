@@ -82,6 +82,7 @@ public static class ClassDescription
         if (shape.Type == typeof(float) || shape.Type == typeof(double)) return "number";
         if (shape.Type == typeof(int) || shape.Type == typeof(long)) return "whole number";
         if (shape.Type == typeof(bool)) return "switch";
+        if (shape.Type == typeof(Between)) return "number or range";
         if (shape.Type == typeof(string)) return "text";
         if (shape.Type == typeof(SceneObject)) return "object or template";
         return shape.Type.IsEnum ? string.Join('|', Enum.GetNames(shape.Type).Take(6)) + (Enum.GetNames(shape.Type).Length > 6 ? "|..." : "") : shape.Type.Name;

@@ -3,7 +3,10 @@ namespace Drellix.Engine.Content.Classes;
 /// <summary>Finds what a misspelt name may have meant.</summary>
 static class Spelling
 {
-    public static string? Nearest(string name, IEnumerable<string> known)
+    /// <summary>The end of a fault: a question, or nothing when no known name is near.</summary>
+    public static string Guess(string name, IEnumerable<string> known) => Nearest(name, known) is { } near ? $" Is {near} meant?" : "";
+
+    static string? Nearest(string name, IEnumerable<string> known)
     {
         int most = Math.Max(1, name.Length / 3);
         string? best = null;

@@ -25,7 +25,8 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
 
     ObjectPlan? ReadTree(Entry entry, Dictionary<string, string> given, Scope scope, CopyLink? through, int variants, List<Home> homes)
     {
-        var frame = new Frame(entry, scope, through, variants, homes, Parameters(entry, given, through), faults);
+        if (Parameters(entry, given, through) is not { } parameters) return null;
+        var frame = new Frame(entry, scope, through, variants, homes, parameters, faults);
         if (through?.Depth > MostCopies)
         {
             frame.Fault(entry.Element, $"\"{entry.Name}\" copies itself.");
@@ -37,22 +38,25 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
         return ReadObject(entry.Element, frame, isTop: true);
     }
 
-    Dictionary<string, string> Parameters(Entry entry, Dictionary<string, string> given, CopyLink? through)
+    /// <summary>Null when one has no value: all that is built on it would be reported as well.</summary>
+    Dictionary<string, string>? Parameters(Entry entry, Dictionary<string, string> given, CopyLink? through)
     {
         var values = new Dictionary<string, string>();
         var before = new Frame(entry, new Scope(), through, 0, [], values, faults);
+        bool isComplete = true;
         foreach (var (name, standard) in entry.Parameters)
         {
             if (given.TryGetValue(name, out var value)) values[name] = value;
             else if (standard is not null) values[name] = before.Fill(standard, entry.Element);
             else
             {
+                isComplete = false;
                 values[name] = "";
                 var spot = through is null ? new Spot(entry.Element.File, entry.Element.Line, null) : new Spot(through.File, through.Line, through.Outer);
                 faults.Add(spot, $"\"{entry.Name}\" needs a value for {name}.");
             }
         }
-        return values;
+        return isComplete ? values : null;
     }
 
     /// <param name="widget">The component of an element that makes its own object.</param>
@@ -318,7 +322,6 @@ sealed partial class Expander(ContentIndex index, ClassRegistry classes, FaultLi
     string Unknown(string name, Type kind)
     {
         if (classes.Find(name) is not null) return $"{name} does not fit here; a {kind.Name} is wanted.";
-        var near = Spelling.Nearest(name, classes.All(kind).Select(ClassRegistry.NameOf));
-        return $"there is no class {name}.{(near is null ? "" : $" Is {near} meant?")}";
+        return $"there is no class {name}.{Spelling.Guess(name, classes.All(kind).Select(ClassRegistry.NameOf))}";
     }
 }

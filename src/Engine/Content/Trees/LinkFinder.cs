@@ -56,7 +56,7 @@ static class LinkFinder
     /// <param name="scope">Only what is written there; null takes all.</param>
     static string Meant(ObjectPlan top, string name, Scope? scope)
     {
-        return Spelling.Nearest(name, NamesBelow(top)) is { } near ? $" Is {near} meant?" : "";
+        return Spelling.Guess(name, NamesBelow(top));
 
         IEnumerable<string> NamesBelow(ObjectPlan plan)
         {

@@ -87,7 +87,7 @@ sealed partial class Expander
             {
                 if (index.Find("Legend", name) is { } legend)
                     AddLetters(legend.Element, new Frame(legend, frame.Scope, frame.Copy(legend, element), 0, frame.Homes, [], faults));
-                else frame.Fault(element, $"there is no Legend \"{name}\".");
+                else faults.AddMissing(index, frame.At(element), "Legend", name);
             }
         AddLetters(element, frame);
         return letters;

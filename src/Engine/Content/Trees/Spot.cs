@@ -26,8 +26,7 @@ static class SpotFaults
     {
         if (index.IsOwed(kind, name)) return;
         string missing = $"there is no {(kind == Reading.Entry.Tree ? "template" : kind)} \"{name}\".";
-        if (kind == "Term") missing += " \"--add-term\" writes it in all languages.";
-        else if (Spelling.Nearest(name, index.Names(kind)) is { } near) missing += $" Is {near} meant?";
+        missing += kind == "Term" ? " \"--add-term\" writes it in all languages." : Spelling.Guess(name, index.Names(kind));
         faults.Add(spot, missing);
     }
 }

@@ -11,14 +11,15 @@ sealed partial class Expander
 
     ThingPlan? ReadCatalogue(Entry entry, Type type, Dictionary<string, string> given, CopyLink? through, List<Home> homes)
     {
-        var frame = new Frame(entry, new Scope(), through, 0, homes, Parameters(entry, given, through), faults);
+        if (Parameters(entry, given, through) is not { } parameters) return null;
+        var frame = new Frame(entry, new Scope(), through, 0, homes, parameters, faults);
         var element = entry.Element;
         var home = frame.NewHome();
         ThingPlan? thing = null;
         if (element["is"] is { } written)
         {
             var name = frame.Fill(written, element);
-            if (index.Find(entry.Kind, name) is not { } copied) frame.Fault(element, $"there is no {entry.Kind} \"{name}\".");
+            if (index.Find(entry.Kind, name) is not { } copied) faults.AddMissing(index, frame.At(element), entry.Kind, name);
             else if (through?.Depth > MostCopies) frame.Fault(element, $"\"{entry.Name}\" copies itself.");
             else
             {
@@ -219,9 +220,6 @@ sealed partial class Expander
         return new ThingValue(thing);
     }
 
-    static string NoSetting(Type type, string name)
-    {
-        var near = Spelling.Nearest(name, SettingSheet.Of(type).All.Select(setting => setting.Name));
-        return $"{ClassRegistry.NameOf(type)} has no setting \"{name}\".{(near is null ? "" : $" Is {near} meant?")}";
-    }
+    static string NoSetting(Type type, string name) =>
+        $"{ClassRegistry.NameOf(type)} has no setting \"{name}\".{Spelling.Guess(name, SettingSheet.Of(type).All.Select(setting => setting.Name))}";
 }

@@ -19,8 +19,11 @@ public sealed class DrellixGame : IGame
         world.Project.TryResolve<GameClientTracker>()?.ForgetPlay();
     }
 
-    /// <summary>Units, shots and vehicles live only in a battle.</summary>
-    public string? ShowroomOf(SceneObject template) => template.GetAllBelow<Component>(withInactive: true).Exists(IsOfBattle) ? "BattleShowroom" : null;
+    /// <summary>Units, shots and vehicles live only in a battle, and screens ask for the services of home.</summary>
+    public string? ShowroomOf(SceneObject template) =>
+        template.Transform is UIRect ? "ScreenShowroom"
+        : template.GetAllBelow<Component>(withInactive: true).Exists(IsOfBattle) ? "BattleShowroom"
+        : null;
 
     static bool IsOfBattle(Component component) => component.GetType().Namespace?.StartsWith("Drellix.Game.Battle", StringComparison.Ordinal) == true;
 }

@@ -9,7 +9,7 @@ using Drellix.Game.UI.Social;
 namespace Drellix.Game.UI.Home;
 
 /// <summary>The scene between battles: its screen, its services and the signals that its screens speak.</summary>
-public sealed class UIModuleHomeInstaller : BaseSceneInstaller
+public class UIModuleHomeInstaller : BaseSceneInstaller
 {
     public override void Install(Container container)
     {
@@ -35,7 +35,7 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         container.Bind<GachaDraws>();
         container.Bind<MissionTickets>();
         container.Bind<MissionSquad>();
-        container.InitScreenManually<HomeScreenPresenter>();
+        BindHomeScreen(container);
 
         var signals = container.Signals;
         signals.Declare<HomeInitSignal>(optional: true);
@@ -46,6 +46,8 @@ public sealed class UIModuleHomeInstaller : BaseSceneInstaller
         container.Install(new SocialScreensInstaller());
         DeclareProgress(signals);
     }
+
+    protected virtual void BindHomeScreen(Container container) => container.InitScreenManually<HomeScreenPresenter>();
 
     static void DeclareProgress(SignalBus signals)
     {

@@ -13,7 +13,7 @@ public sealed class SpecialGoods(
         var (goods, price) = (shop[id].Resource, shop[id].Price);
         return new DataResourceModel
         {
-            visualImg = pictures.GetItemWithID(id),
+            visualImg = pictures.GetItemWithID(id) ?? resources.GetResourceIcon(goods),
             tmpName = resources.GetResourceName(goods.Type, goods.ItemID) ?? "",
             amount = goods.Amount,
             classImg = goods.Type == ResourceType.EvoEngine ? classes.GetDMGClassIconWithType((WMGunType)goods.ItemID) : null,
