@@ -7,8 +7,16 @@ public sealed partial class BasementRecordManager
     /// <summary>Stands for the rank that the player has now.</summary>
     const int CurrentRank = -1;
 
+    /// <summary>The numbers of the pictures go round: after so many the first face comes again.</summary>
+    public const int FaceCount = 56;
+
+    const int MostAtOnce = 20;
+
     /// <summary>Pictures of each <see cref="StaffAvatarType"/> that can be rolled.</summary>
     static readonly int[] _avatarQuantity = [587, 0, 0, 0, 0, 0, 0];
+
+    /// <summary>Faces of those who came last: as many as can come together.</summary>
+    readonly Queue<int> _latestFaces = new();
 
     [Inject] readonly StaffInfoBlueprints _staffNames;
     [Inject] readonly StaticStaffBlueprint _staticStaff;
@@ -56,7 +64,7 @@ public sealed partial class BasementRecordManager
         staff.SetInfo(StaffInfoType.FirstName, random.Range(0, names.FirstNameCollection.Count));
         staff.SetInfo(StaffInfoType.SecondName, random.Range(0, names.SecondNameCollection.Count));
         staff.SetInfo(StaffInfoType.AvatarType, (int)StaffAvatarType.SET_A);
-        staff.SetInfo(StaffInfoType.Avatar, GetRandomAvatarID((int)StaffAvatarType.SET_A));
+        staff.SetInfo(StaffInfoType.Avatar, AvoidLatestFaces(GetRandomAvatarID((int)StaffAvatarType.SET_A)));
         staff.SetInfo(StaffInfoType.Nationality, random.Range(0, names.NationalityCollection.Count));
         staff.ID = GetNextStaffID(extendID);
         staff.Passive = Acquisition.GetRandomSkillId(playerRank);
@@ -70,6 +78,18 @@ public sealed partial class BasementRecordManager
         var taken = basement.Staffs.Where(staff => staff.AvatarTypeID == avatarType).Select(staff => staff.AvatarID).ToHashSet();
         int[] free = [.. Enumerable.Range(0, count).Where(id => !taken.Contains(id))];
         return free.Length > 0 ? World.Current.Random.Pick(free) : World.Current.Random.Range(0, count);
+    }
+
+    /// <summary>People who come together look different: the next free picture takes the place of one with a face that has just come.</summary>
+    int AvoidLatestFaces(int avatarID)
+    {
+        const int set = (int)StaffAvatarType.SET_A;
+        int count = _avatarQuantity[set];
+        int different = Enumerable.Range(avatarID, count).Select(id => id % count)
+            .FirstOrDefault(id => !_latestFaces.Contains(id % FaceCount) && !IsExistStaffWithAvatar(set, id), avatarID);
+        _latestFaces.Enqueue(different % FaceCount);
+        if (_latestFaces.Count >= MostAtOnce) _latestFaces.Dequeue();
+        return different;
     }
 
     /// <inheritdoc cref="StaffAcquisition.HighestStat"/>
