@@ -50,7 +50,7 @@ public sealed class NewPeopleTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void People_who_come_together_have_different_faces(bool areTakenIn)
+    public void People_who_come_together_look_different(bool areTakenIn)
     {
         using var run = new BattleRun(scene: "Level_tut");
         var (basement, avatars) = (run.World.Project.Resolve<BasementRecordManager>(), run.World.Project.Resolve<AvatarSO>());
@@ -64,6 +64,8 @@ public sealed class NewPeopleTests
                 faces.Add(avatars.GetAvatar((StaffAvatarType)staff.AvatarTypeID, staff.AvatarID));
             }
             Assert.Distinct(faces);
+            // The same head in other clothes has the same name with a number.
+            Assert.Distinct(faces.Take(10).Select(static face => face!.TrimEnd('2', '3', '4')));
         }
     }
 
