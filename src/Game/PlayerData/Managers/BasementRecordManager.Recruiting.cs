@@ -7,8 +7,17 @@ public sealed partial class BasementRecordManager
     /// <summary>Stands for the rank that the player has now.</summary>
     const int CurrentRank = -1;
 
+    /// <summary>The numbers go round: after so many the same head comes again in other clothes, and after so many the same picture.</summary>
+    const int HeadCount = 14, PictureCount = 56;
+
+    /// <summary>How many in a row have different heads, and how many different pictures: a large draw, and all who come with the base.</summary>
+    const int HeadsApart = 10, PicturesApart = 20;
+
     /// <summary>Pictures of each <see cref="StaffAvatarType"/> that can be rolled.</summary>
     static readonly int[] _avatarQuantity = [587, 0, 0, 0, 0, 0, 0];
+
+    /// <summary>Pictures of those who came last.</summary>
+    readonly Queue<int> _latestAvatars = new();
 
     [Inject] readonly StaffInfoBlueprints _staffNames;
     [Inject] readonly StaticStaffBlueprint _staticStaff;
@@ -56,7 +65,7 @@ public sealed partial class BasementRecordManager
         staff.SetInfo(StaffInfoType.FirstName, random.Range(0, names.FirstNameCollection.Count));
         staff.SetInfo(StaffInfoType.SecondName, random.Range(0, names.SecondNameCollection.Count));
         staff.SetInfo(StaffInfoType.AvatarType, (int)StaffAvatarType.SET_A);
-        staff.SetInfo(StaffInfoType.Avatar, GetRandomAvatarID((int)StaffAvatarType.SET_A));
+        staff.SetInfo(StaffInfoType.Avatar, AvoidLatestFaces(GetRandomAvatarID((int)StaffAvatarType.SET_A)));
         staff.SetInfo(StaffInfoType.Nationality, random.Range(0, names.NationalityCollection.Count));
         staff.ID = GetNextStaffID(extendID);
         staff.Passive = Acquisition.GetRandomSkillId(playerRank);
@@ -71,6 +80,22 @@ public sealed partial class BasementRecordManager
         int[] free = [.. Enumerable.Range(0, count).Where(id => !taken.Contains(id))];
         return free.Length > 0 ? World.Current.Random.Pick(free) : World.Current.Random.Range(0, count);
     }
+
+    /// <summary>People who come together look different: the next free picture takes the place of one that looks like somebody who has just come.</summary>
+    int AvoidLatestFaces(int avatarID)
+    {
+        const int set = (int)StaffAvatarType.SET_A;
+        int count = _avatarQuantity[set];
+        int different = Enumerable.Range(avatarID, count).Select(id => id % count)
+            .FirstOrDefault(id => !LooksLikeLatest(id) && !IsExistStaffWithAvatar(set, id), avatarID);
+        _latestAvatars.Enqueue(different);
+        if (_latestAvatars.Count >= PicturesApart) _latestAvatars.Dequeue();
+        return different;
+    }
+
+    bool LooksLikeLatest(int avatarID) =>
+        _latestAvatars.Any(latest => (latest - avatarID) % PictureCount == 0)
+        || _latestAvatars.TakeLast(HeadsApart - 1).Any(latest => (latest - avatarID) % HeadCount == 0);
 
     /// <inheritdoc cref="StaffAcquisition.HighestStat"/>
     public int GetHighestStat() => Acquisition.HighestStat;

@@ -56,6 +56,7 @@ public abstract class GuidingStep : TutorialStep
     [Setting("Lies over the control to tap.")] Button _guideBtn;
     [Setting("Points at the control.")] UIRect _handTutorial;
     [Setting("Lies around the control.")] UIRect _highlightRect;
+    [Setting("Hides what the lower edge of a dialog would cut, where the dialog stands at the foot of the screen.")] UIRect _foot;
     [Setting("What the mechanic says, one after the other.")] TypeWriterDialog[] _dialogs = [];
     [Inject] protected readonly IScreenManager _screenManager;
 
@@ -211,6 +212,7 @@ public abstract class GuidingStep : TutorialStep
     {
         _speaker?.Object.Hide();
         _speaker = null;
+        _foot.Object.Hide();
     }
 
     /// <summary>The first tap shows the rest of a line, the next one goes on.</summary>
@@ -298,5 +300,6 @@ public abstract class GuidingStep : TutorialStep
         if (_speaker?.Transform is not UIRect dialog) return;
         dialog.Anchor = new Anchor(new Vector2(0.5f, isBelow ? 0 : 1));
         dialog.AnchoredPosition = new Vector2(0, height);
+        _foot.Object.SetActive(isBelow && height <= DialogBelow);
     }
 }

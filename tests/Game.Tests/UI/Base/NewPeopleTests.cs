@@ -46,6 +46,29 @@ public sealed class NewPeopleTests
         if (isWelcomed) Assert.NotEmpty(view.Transform.FindDeep("nameTMP")!.Object.Get<TextWidget>()!.Text);
     }
 
+    /// <summary>Some are taken in at once, others only after all have been drawn.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void People_who_come_together_look_different(bool areTakenIn)
+    {
+        using var run = new BattleRun(scene: "Level_tut");
+        var (basement, avatars) = (run.World.Project.Resolve<BasementRecordManager>(), run.World.Project.Resolve<AvatarSO>());
+        for (int draw = 0; draw < 4; draw++)
+        {
+            var faces = new List<string?>();
+            for (int i = 0; i < 20; i++)
+            {
+                var staff = basement.CreateNewStaffWithRank(0, areTakenIn ? 0 : i, -1);
+                if (areTakenIn) basement.SaveNewStaff(staff);
+                faces.Add(avatars.GetAvatar((StaffAvatarType)staff.AvatarTypeID, staff.AvatarID));
+            }
+            Assert.Distinct(faces);
+            // The same head in other clothes has the same name with a number.
+            Assert.Distinct(faces.Take(10).Select(static face => face!.TrimEnd('2', '3', '4')));
+        }
+    }
+
     static void Promote(UserRecordManager player)
     {
         while (player.GetPlayerLevel() == 1) player.CompleteLevel(player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);

@@ -6,6 +6,7 @@ namespace Drellix.Game.UI.Base;
 public sealed class SupplementNodeUI : NodeBaseUI
 {
     [Setting] TextWidget _levelTMP;
+    [Setting("Says what a whole line improves; on the first node of it.")] TextWidget? _nameTMP;
     [Setting] IconWithSubIcon _supplementIcon;
     [Setting("Shown until the nodes before it are bought.")] UIRect _lockIcon;
     [Setting("Turns while it can be bought.")] UIRect _pendingAnim;
@@ -15,6 +16,7 @@ public sealed class SupplementNodeUI : NodeBaseUI
 
     [Inject] readonly BasementRecordManager _basementRecordManager;
     [Inject] readonly IScreenManager _screenManager;
+    [Inject] readonly SupplementSO _supplementSo;
 
     SupplementItemData? _data;
     SupplementItemRecord? _record;
@@ -29,6 +31,7 @@ public sealed class SupplementNodeUI : NodeBaseUI
             ?? _basementRecordManager.CreateNewSupplementItemRecord(data, facilityType);
         _supplementIcon.Setup((SupplementItemType)data.TypeID);
         _levelTMP.Text = Figures.Level(data.Level);
+        _nameTMP?.Text = _supplementSo.GetName((SupplementItemType)data.TypeID);
     }
 
     public void Refresh()

@@ -13,6 +13,7 @@ public sealed class RewardItem : Component
 
     [Setting] Panel _brightFrame;
     [Setting] Image _icon;
+    [Setting("Photographs by kind of what a battle brings; the others show their sign.", Names = "Icon")] Dictionary<ResourceType, string> _pictures = [];
     [Setting] Label _amount;
     [Setting("Left out where the picture has to say it.")] TextWidget? _nameTMP;
     [Setting("Shown on a reward that the player has.")] ClaimIcon _iconClaimed;
@@ -35,7 +36,7 @@ public sealed class RewardItem : Component
             ResourceType.Cash => "ui_claim_cash",
             _ => "ui_claim_equip",
         };
-        Show(icon, reward.Amount, isBright: claimState);
+        Show(_pictures.GetValueOrDefault(reward.Type) ?? icon, reward.Amount, isBright: claimState);
         ShowClaimed(claimState, isNow: claimState);
         _newMark.SetActive(claimState && specialReward);
     }

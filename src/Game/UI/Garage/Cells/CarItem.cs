@@ -8,9 +8,6 @@ public sealed class CarItem : BaseItem
     const int MostStars = 10;
     const string Where = "unlock_vehicle";
 
-    /// <summary>Canvas units from the level of a vehicle to the corner, where that of a locked one stands.</summary>
-    static readonly Vector2 _toCorner = new(60, 170);
-
     [Setting] Image _classIcon;
     [Setting] Image _dmgClassIcon;
     [Setting("A skill of it can be improved.")] UIRect? _vehicleNotify;
@@ -23,12 +20,9 @@ public sealed class CarItem : BaseItem
     [Inject] readonly IScreenManager _screenManager;
     [Inject] readonly Till _till;
 
-    Vector2 _levelPlace;
-
     protected override void OnCreated()
     {
         base.OnCreated();
-        _levelPlace = LevelLabel.Rect.AnchoredPosition;
         _infoButton.OnClick.Add(OnClick_InfoBtn);
         ListenWhileOn<CashChangedSignal>(ShowNotify);
         ListenWhileOn<ClickSkillSignal>(ShowNotify);
@@ -40,7 +34,8 @@ public sealed class CarItem : BaseItem
         var owned = _userRecordManager.GetVehicleItemByMapID(data.id);
         int level = owned?.Level ?? row.StartingLevel;
         ShowItem(_vehicleSo.GetItemWithID(data.id), level, owned is { IsNew: true }, isLocked: owned is null);
-        LevelLabel.Rect.AnchoredPosition = owned is null ? _levelPlace + _toCorner : _levelPlace;
+        // What opens a locked one matters more than the level that it will have, of which its stars tell.
+        LevelLabel.Object.SetActive(owned is not null);
         if (owned is null) _opening.Text = PriceText(row.Price);
         ShowRank(GameServices.ConvertLevelToRank(level), MostStars, frame: null);
         _classIcon.Icon = _classIconSo.GetClassIconWithType((int)row.Class);

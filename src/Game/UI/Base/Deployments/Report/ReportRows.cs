@@ -48,7 +48,9 @@ public sealed class DeploymentStaffReportView : AEnhanceItemView<DeploymentStaff
     [Setting] RankPlate _rankText;
     [Setting] TextWidget _quantityText;
     [Setting] TextWidget _statusText;
-    [Setting("Looks of the text for what has happened.", Names = "Style")] Dictionary<StaffState, string> _statusStyles = [];
+    [Setting("Stands before the text.")] Image _sign;
+    [Setting("What the sign shows for what has happened.", Names = "Icon")] Dictionary<StaffState, string> _signs = [];
+    [Setting("Looks of sign and text for what has happened.", Names = "Style")] Dictionary<StaffState, string> _statusStyles = [];
 
     [Inject] readonly FacilitySO _facilitySo;
 
@@ -58,7 +60,8 @@ public sealed class DeploymentStaffReportView : AEnhanceItemView<DeploymentStaff
         _rankText.Show(_data.rank);
         _quantityText.Write(_data.quantity);
         _statusText.Text = $"{ScriptLocalization.staff} ({LocalizationManager.GetTranslation(_data.state.GetDescription())})";
-        _statusText.Style = _statusStyles.GetValueOrDefault(_data.state);
+        _sign.Icon = _signs.GetValueOrDefault(_data.state);
+        _sign.Style = _statusText.Style = _statusStyles.GetValueOrDefault(_data.state);
     }
 }
 
