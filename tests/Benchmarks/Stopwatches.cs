@@ -29,19 +29,17 @@ static class Stopwatches
         for (int i = 0; i < warmUp; i++)
             foreach (var call in calls) call();
 
-        var times = Array.ConvertAll(calls, _ => new double[runs]);
-        var bytes = Array.ConvertAll(calls, _ => new double[runs]);
+        var meters = Array.ConvertAll(calls, _ => new Meter(runs));
         for (int run = 0; run < runs; run++)
         {
             for (int i = 0; i < calls.Length; i++)
             {
-                long before = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
+                meters[i].Begin();
                 calls[i]();
-                times[i][run] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-                bytes[i][run] = GC.GetAllocatedBytesForCurrentThread() - before;
+                meters[i].End();
             }
         }
-        return [.. calls.Select((_, i) => new Figure(Median(times[i]), Median(bytes[i]), bytes[i].Average(), bytes[i].Average(Math.Sign)))];
+        return Array.ConvertAll(meters, static meter => meter.Figure);
     }
 
     /// <summary>Milliseconds of a single call.</summary>
@@ -64,11 +62,5 @@ static class Stopwatches
     {
         if (!OperatingSystem.IsLinux() || clock_gettime(ThreadClock, out var time) != 0) return Stopwatch.GetTimestamp() * 1000.0 / Stopwatch.Frequency;
         return time.Seconds * 1000.0 + time.Nanoseconds / 1e6;
-    }
-
-    static double Median(double[] values)
-    {
-        Array.Sort(values);
-        return values[values.Length / 2];
     }
 }

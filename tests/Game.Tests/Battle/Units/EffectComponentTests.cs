@@ -14,6 +14,8 @@ public sealed class EffectComponentTests : IDisposable
         <Template name="Switched"><ActiveEventListener whenEnabled="#On.Add" whenDisabled="#Off.Add"/>
           <Object name="On"><Counter/></Object> <Object name="Off"><Counter/></Object></Template>
         <Template name="Lounger" is="FootSoldier" enemy="1" body="RiflemanBody"/>
+        <Template name="SlowFire" is="CarpetFlame"><Particles time="6" life="4"/></Template>
+        <Template name="SlowFlame" is="ExpressFlame"><Change what="#Jet"><Particles life="2"/></Change></Template>
         <Template name="Never"><Particles loop="true" rate="9"/> <ParticleRandomness activeRandom="0"/></Template>
         """;
 
@@ -73,6 +75,25 @@ public sealed class EffectComponentTests : IDisposable
 
         string[] Show() => [.. effects.Select(static effect =>
             $"{effect.Name}: {PoolServices.SpawnEffect(effect, default).Object.GetAllBelow<Visual>().Count}")];
+    }
+
+    /// <summary>Else a change of looks, or the chance in them, would decide a battle.</summary>
+    [Fact]
+    public void What_burns_hurts_for_as_long_whatever_it_looks_like()
+    {
+        string[] kinds = ["CarpetFlame", "SlowFire"];
+        var fires = Array.ConvertAll(kinds, kind => PoolServices.SpawnEffect(_battle.World.Content.Template(kind)!, new Vector3(30, 0, 0)).Object);
+        _battle.RunUntil(() => !fires[0].IsActive, 5);
+        Assert.False(fires[1].IsActive);
+
+        string[] throwers = ["ExpressFlame", "SlowFlame"];
+        var flames = Array.ConvertAll(throwers, kind => Make(kind).Get<FlameStream>()!);
+        foreach (var flame in flames) flame.ShootBullet();
+        _battle.Run(1);
+        Assert.All(flames, static flame => Assert.True(flame.Get<Collider>()!.Enabled));
+        foreach (var flame in flames) flame.StopShoot();
+        _battle.RunUntil(() => !flames[0].Get<Collider>()!.Enabled, 1);
+        Assert.False(flames[1].Get<Collider>()!.Enabled);
     }
 
     [Fact]

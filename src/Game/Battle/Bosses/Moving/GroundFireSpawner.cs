@@ -6,7 +6,7 @@ public sealed class GroundFireSpawner : Component
     [Setting("Where the left track leaves fire.")] Transform _leftPoint;
     [Setting("Where the right track leaves fire.")] Transform _rightPoint;
     [Setting("Calls from one fire to the next.")] int _deltaFixedUpdate = 2;
-    [Setting("A fire.")] SceneObject _fireUnitEffect;
+    [Setting("A fire.", PlaysOnce = true)] SceneObject _fireUnitEffect;
 
     int _timer;
 

@@ -1,20 +1,30 @@
 namespace Drellix.Game.Battle.Level;
 
 /// <summary>Ground that hurts the squad for as long as it stands there.</summary>
-public class DOTZone : Component, IDanger
+public class DOTZone : Component, IDanger, IOneShot
 {
     [Setting("Percent of the vehicle's full health each time.")] float _damageInHealPercent = 2.5f;
     [Setting("Seconds from one time to the next.")] float _caughtDamageInterval = 0.25f;
+    [Setting("Seconds after which it ends if it was lit as an effect, however long its fire is seen. 0 for ground that stays.")] float _time;
     [Inject] readonly PlayerCombat _combat;
     [Inject] protected readonly DrellixPlayer _player;
 
     IntervalTimer _harm;
+    float _age;
 
     public DangerArea? Danger => DangerArea.Of(Object.Get<Collider>());
 
+    public bool IsOver => !IsEndless && _age >= _time;
+
+    public bool IsEndless => _time <= 0;
+
     protected bool IsActive { get; private set; }
 
-    protected override void OnEnabled() => _harm.Restart();
+    protected override void OnEnabled()
+    {
+        _harm.Restart();
+        _age = 0;
+    }
 
     protected override void OnDisabled() => IsActive = false;
 
@@ -33,6 +43,7 @@ public class DOTZone : Component, IDanger
     {
         if (IsActive && _harm.IsDue(_caughtDamageInterval)) _combat.TakeDamageByHealthPercent(_damageInHealPercent, KilledBy.Other, WMGunType.Neutral);
         _harm.Step();
+        _age += GameTime.StepLength;
     }
 
     protected void Give(int buff) => _player.AddBuff(buff, null, _player);

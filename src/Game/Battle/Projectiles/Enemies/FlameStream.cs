@@ -1,28 +1,33 @@
 namespace Drellix.Game.Battle.Projectiles;
 
-/// <summary>A flame that stays on: it hurts whoever stands in it, again and again.</summary>
+/// <summary>A flame that stays on: it hurts whoever stands in it, again and again. How long its fire is seen does not count.</summary>
 public sealed class FlameStream : Component
 {
     [Setting("Row in the tables of enemies and bosses.", RowOf = EnemyBlueprint.Tables)] int _enemyId;
     [Setting("What is seen of it.")] Particles _stream;
     [Setting("Carries the trigger.")] Collider _collide;
     [Setting("Seconds between two hits.")] float _damagePeriod = 0.2f;
+    [Setting("Seconds for which it burns on when it stops, about as long as its last fire is seen.")] float _burnOut = 0.5f;
     [Setting(Names = "Sound")] string _flameSfx = "";
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly EnemyBlueprint _enemies;
 
     readonly List<ICombat> _combats = [];
-    float _timer;
+    float _timer, _left;
 
     public void ShootBullet()
     {
         _stream.Play();
         _collide.Enabled = true;
+        _left = float.PositiveInfinity;
         if (_flameSfx.Length > 0) AudioManager.Play2DSfx(_flameSfx);
     }
 
-    /// <summary>It burns on until its last particle is gone.</summary>
-    public void StopShoot() => _stream.Stop();
+    public void StopShoot()
+    {
+        _stream.Stop();
+        _left = MathF.Min(_left, _burnOut);
+    }
 
     protected override void OnCreated()
     {
@@ -44,7 +49,8 @@ public sealed class FlameStream : Component
 
     protected override void OnStep()
     {
-        if (_collide.Enabled && !_stream.IsPlaying) GoOut();
+        _left -= GameTime.StepLength;
+        if (_collide.Enabled && _left <= 0) GoOut();
         _timer = MathF.Max(0, _timer - GameTime.StepLength);
         if (_timer > 0 || _combats.Count == 0) return;
         _timer = _damagePeriod;
