@@ -9,6 +9,8 @@ namespace Drellix.Desktop.Tests.Drawing;
 
 public sealed class WallOpeningTests
 {
+    View _view;
+
     [Theory]
     [InlineData(0, -3, true)]
     [InlineData(0, 6, false)]
@@ -47,7 +49,23 @@ public sealed class WallOpeningTests
         Assert.Equal(opens, Vector4.Dot(opening.WallPlane, new Vector4(0, ahead, -height, 1)) > 0);
     }
 
-    static Mesh Make(Vector3 place, Vector3 size, out WallOpening opening)
+    /// <summary>Its wheels are drawn over the roof of a truck that rams it, and its roof below a helicopter.</summary>
+    [Theory]
+    [InlineData(0, 1.6f, true)]
+    [InlineData(1.2f, 3.2f, false)]
+    public void What_has_to_be_seen_is_drawn_over_what_drives_and_below_what_flies(float height, float other, bool isOver)
+    {
+        Make(new Vector3(0, -3, 0), Vector3.One, out var opening);
+        Assert.Equal(isOver, DepthAt(height) - opening.Foremost < DepthAt(other));
+
+        float DepthAt(float up)
+        {
+            var point = Vector4.Transform(new Vector3(0, 0, -up), _view.Matrix);
+            return point.Z / point.W;
+        }
+    }
+
+    Mesh Make(Vector3 place, Vector3 size, out WallOpening opening)
     {
         var world = new World();
         var eye = new SceneObject("Eye");
@@ -60,7 +78,8 @@ public sealed class WallOpeningTests
         world.Loop.Frames(1);
 
         opening = new WallOpening();
-        opening.Begin(new Frame(world.Scenery, camera, camera.View, new Vector2(720, 1280), 1, 0));
+        _view = camera.View;
+        opening.Begin(new Frame(world.Scenery, camera, _view, new Vector2(720, 1280), 1, 0));
         return mesh;
     }
 }

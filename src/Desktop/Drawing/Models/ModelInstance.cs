@@ -23,7 +23,7 @@ public struct ModelInstance
     /// <summary>How far the wind moves it aside for each unit of height.</summary>
     public Vector2 Bend;
 
-    /// <summary>How far its pale rim reaches beyond the outline, in pixels; 0 for none.</summary>
+    /// <summary>How far its pale rim reaches beyond the outline, in pixels; 0 for none. Below 0: by how much less deep it is drawn.</summary>
     public float Rim;
 
     /// <summary>Only for those who draw the shadows.</summary>

@@ -254,7 +254,7 @@ public sealed class ModelPass : IDisposable
         float line = !isFigure ? 0 : material.OutlineWidth >= 0 ? material.OutlineWidth : mesh.Outline;
         instance.Tint = new Vector4(tint.R, tint.G, tint.B, material.IsCharred ? ModelInstance.Charred : line * _frame.Scale);
         instance.Fading = new Vector2(material.DissolveAmount, material.Colour.A);
-        instance.Rim = isFading || material.IsCharred ? 0 : material.RimWidth * _frame.Scale;
+        instance.Rim = mesh.IsKept ? -_opening.Foremost : isFading || material.IsCharred ? 0 : material.RimWidth * _frame.Scale;
         batch.HasRim |= instance.Rim > 0;
         instance.Bend = _wind.BendAt(place, mesh.Sway);
         instance.Casts = mesh.Casts;

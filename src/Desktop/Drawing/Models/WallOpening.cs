@@ -15,6 +15,11 @@ public sealed class WallOpening
     /// <summary>A machine is drawn as far as this above the ground: nobody hides below that.</summary>
     const float Floor = 0.3f;
 
+    /// <summary>
+    /// What has to be seen is drawn as if it were this much nearer to the camera, in world units: above all that drives, below all that flies.
+    /// </summary>
+    const float Raise = 1.6f;
+
     /// <summary>How far beside the line of sight a machine may end and still hide some of it, in world units.</summary>
     const float Beside = 1;
 
@@ -33,9 +38,12 @@ public sealed class WallOpening
     /// <summary>Middle and radius of the opening in the picture.</summary>
     public Vector4 Shape { get; private set; }
 
+    /// <summary>By how much less deep what has to be seen is drawn.</summary>
+    public float Foremost { get; private set; }
+
     public void Begin(in Frame frame)
     {
-        (IsNeeded, _radius) = (false, 0);
+        (IsNeeded, _radius, Foremost) = (false, 0, 0);
         foreach (var kept in frame.Scenery.Kept.Items)
         {
             if (kept is not { IsInView: true }) continue;
@@ -46,6 +54,7 @@ public sealed class WallOpening
             WallPlane = new Vector4(nearer, -Lean, Lean * _place.Z - Vector2.Dot(_place.Flat(), nearer) - Nearer);
             float pixels = _radius * frame.PixelsAt(_place);
             Shape = new Vector4(view.Project(_place).Flat(), 2 * pixels / frame.Size.X, 2 * pixels / frame.Size.Y);
+            Foremost = DepthAt(view, _place) - DepthAt(view, _place + _way * Raise);
             return;
         }
     }
@@ -63,6 +72,12 @@ public sealed class WallOpening
             : mesh.Data.Foot.Low == mesh.Data.Foot.High || Gap(mesh, mesh.Data.Foot, _place) <= Reach;
         IsNeeded |= isNear;
         return isNear;
+    }
+
+    static float DepthAt(in View view, Vector3 place)
+    {
+        var point = Vector4.Transform(place, view.Matrix);
+        return point.Z / point.W;
     }
 
     static float Gap(Mesh mesh, (Vector3 Low, Vector3 High) box, Vector3 place) =>

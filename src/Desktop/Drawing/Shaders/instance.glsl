@@ -8,7 +8,7 @@ layout(location=5) in vec4 row1;
 layout(location=6) in vec4 row2;
 layout(location=7) in vec4 tint;     // a: outline in pixels, or below 0 for what is burnt
 layout(location=8) in vec4 effects;  // dissolved, opacity; how far the wind moves it aside for each unit of height
-layout(location=9) in float rim;     // beyond the outline, in pixels
+layout(location=9) in float rim;     // beyond the outline, in pixels, or below 0 for what is drawn before all that it touches
 
 uniform mat4 view;
 uniform vec3 sun;
@@ -19,6 +19,13 @@ vec3 place()
     vec3 world = vec3(dot(row0, at), dot(row1, at), dot(row2, at));
     world.xy += effects.zw * max(0.0, -world.z);
     return world;
+}
+
+vec4 project(vec3 world)
+{
+    vec4 at = view * vec4(world, 1.0);
+    at.z += min(rim, 0.0) * at.w;
+    return at;
 }
 
 vec3 turn(vec3 way) { return normalize(vec3(dot(row0.xyz, way), dot(row1.xyz, way), dot(row2.xyz, way))); }

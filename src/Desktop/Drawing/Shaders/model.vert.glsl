@@ -32,7 +32,7 @@ void main()
     colour = mix(lit, hazeColour.rgb, far);
     local = corner;
     fading = effects.xy;
-    gl_Position = view * vec4(world, 1.0);
+    gl_Position = project(world);
 #ifdef OPENS
     seen = vec4(gl_Position.xyw, dot(whole, vec4(world, 1.0)));
 #endif

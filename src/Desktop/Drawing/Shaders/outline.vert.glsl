@@ -7,7 +7,7 @@ flat out vec2 fading;
 
 void main()
 {
-    vec4 at = view * vec4(place(), 1.0);
+    vec4 at = project(place());
     vec2 way = (view * vec4(turn(outward), 0.0)).xy * size;
     at.xy += way / max(length(way), 1e-4) * tint.a * 2.0 / size * at.w;
     colour = outline;

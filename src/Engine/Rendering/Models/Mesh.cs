@@ -37,6 +37,9 @@ public sealed class Mesh : Visual
 
     [Setting("A figure that opens before what has to be kept in sight, as walls always do; a wall that also opens above it.")] public bool Opens { get; set; }
 
+    /// <summary>Belongs to what has to be <see cref="KeptInSight"/>: whoever drives into it does not cover it.</summary>
+    public bool IsKept { get; private set; }
+
     [Setting("How far the wind bends it, 0 for things that stand still.")] public float Sway { get; set; }
 
     /// <summary>What is drawn; give it another one to swap the mesh.</summary>
@@ -68,7 +71,11 @@ public sealed class Mesh : Visual
         }
     }
 
-    protected override void Join(Scenery scenery) => scenery.Meshes.Add(this);
+    protected override void Join(Scenery scenery)
+    {
+        IsKept = Object.GetAbove<KeptInSight>(withInactive: true) is not null;
+        scenery.Meshes.Add(this);
+    }
 
     protected override void Leave(Scenery scenery) => scenery.Meshes.Remove(this);
 }
