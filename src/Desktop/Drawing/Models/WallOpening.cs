@@ -7,7 +7,7 @@ public sealed class WallOpening
     const float Nearer = 0.3f;
 
     /// <summary>The higher, the further behind it a wall hides something: a unit up counts as this much nearer to the camera.</summary>
-    const float Lean = 0.9f;
+    const float Lean = 0.4f;
 
     /// <summary>How far a wall may stand before it and still hide it, in world units.</summary>
     const float Reach = 5;
