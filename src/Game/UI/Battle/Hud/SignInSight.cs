@@ -1,6 +1,6 @@
 namespace Drellix.Game.UI.Battle;
 
-/// <summary>The sign of a danger on the ground. From below the squad or its health it steps out, at most to the rim of its mark.</summary>
+/// <summary>The sign of a danger on the ground. From below the squad or its health it steps aside within its mark.</summary>
 public sealed class SignInSight : Component
 {
     /// <summary>Directions in which it may step out.</summary>
@@ -9,8 +9,11 @@ public sealed class SignInSight : Component
     /// <summary>World units: its longest way, which leads past any vehicle, and how far it goes in a second.</summary>
     const float Longest = 2, Speed = 16;
 
+    /// <summary>World units from its middle to its edge.</summary>
+    const float HalfSign = 0.55f;
+
     /// <summary>Canvas units from the middle to the edge.</summary>
-    const float Sign = 24, Vehicle = 58;
+    const float Sign = 30, Vehicle = 58;
 
     [Setting("World units from the middle of the mark to its rim.")] float _radius = 1;
     [Inject(Optional = true)] readonly PlayerTransform? _squad;
@@ -32,18 +35,26 @@ public sealed class SignInSight : Component
     }
 
     /// <summary>
-    /// Its own place if that is free, else the one where it is already, else the nearest one around the mark where least of it is hidden.
+    /// Its own place if that is free, else the one where it is already, else one wholly within the mark. Only where none of these is free
+    /// it stands out by a quarter.
     /// </summary>
     Vector2 FindPlace(Camera camera, Vector3 home)
     {
         if (Hidden(camera, home) == 0) return default;
         if (_goal != default && Hidden(camera, home + _goal.At(0)) == 0) return _goal;
+        var within = Nearest(camera, home, _radius - HalfSign);
+        return Hidden(camera, home + within.At(0)) == 0 ? within : Nearest(camera, home, _radius - HalfSign / 2);
+    }
+
+    /// <summary>The nearest free place around the middle of the mark, or the one where least of it is hidden.</summary>
+    Vector2 Nearest(Camera camera, Vector3 home, float reach)
+    {
         var middle = (Transform.Parent!.Position - home).Flat();
         var (best, least) = (_goal, float.MaxValue);
         for (int i = 0; i < Ways; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / Ways);
-            var way = middle + new Vector2(sin, cos) * MathF.Min(_radius, Longest);
+            var way = middle + new Vector2(sin, cos) * Math.Clamp(reach, 0, Longest);
             // A place counts by what is hidden there, and only among free ones by how near it is.
             float cost = Hidden(camera, home + way.At(0)) + way.Length();
             if (cost < least) (best, least) = (way, cost);
