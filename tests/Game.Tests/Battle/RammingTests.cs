@@ -35,4 +35,37 @@ public sealed class RammingTests
             return post.Get<Post>()!;
         }
     }
+
+    /// <summary>What stops it is shorter than the vehicle looks.</summary>
+    [Theory]
+    [InlineData(Layers.Obstacle)]
+    [InlineData(Layers.PathBlock)]
+    [InlineData(Layers.Water)]
+    public void No_vehicle_hangs_over_what_stops_it(int layer)
+    {
+        using var battle = new BattleRun();
+        var squad = battle.Squad.Transform;
+        var pit = new SceneObject("Pit") { Layer = layer };
+        pit.Transform.Position = squad.Position + new Vector3(0, 4, 0);
+        pit.Add<BoxCollider>().Size = new Vector2(6, 2);
+        battle.Drive(Key.W, 1);
+        battle.Run(0.3f);
+        float drawnBack = squad.Position.Y - battle.Squad.ModelTrans.Position.Y;
+        Assert.InRange(pit.Transform.Position.Y - 1 - squad.Position.Y, 0.7f, 0.8f);
+        Assert.InRange(drawnBack, 0.6f, 0.8f);
+        battle.Drive(Key.S, 0.6f);
+        Assert.Equal(squad.Position, battle.Squad.ModelTrans.Position);
+    }
+
+    [Fact]
+    public void A_truck_that_rams_the_vehicle_is_drawn_below_it()
+    {
+        using var battle = new BattleRun();
+        var truck = battle.Put("RamTruck", 10, 30);
+        battle.Run(0.1f);
+        var vehicle = battle.Squad.ModelTrans.Object.GetAllBelow<Mesh>();
+        Assert.NotEmpty(vehicle);
+        Assert.All(vehicle, static look => Assert.True(look.IsKept));
+        Assert.All(truck.Object.GetAllBelow<Mesh>(), static look => Assert.False(look.IsKept));
+    }
 }

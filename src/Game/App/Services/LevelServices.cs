@@ -25,6 +25,7 @@ public static class LevelServices
     // Masks for casts.
     public const int RAYCAST_PLAYER = 1 << Layers.Player,
         RAYCAST_OBSTACLE_N_CONSTRUCT = 1 << Layers.Obstacle | 1 << Layers.Construct,
+        RAYCAST_BLOCK_WHEELS = RAYCAST_OBSTACLE_N_CONSTRUCT | 1 << Layers.HighBlock | 1 << Layers.PathBlock | 1 << Layers.Water,
         RAYCAST_BLOCK_SIGHT_LAYER = 1 << Layers.SightBlock | 1 << Layers.Obstacle,
         RAYCAST_BLOCK_SIGHT_ENEMY = RAYCAST_BLOCK_SIGHT_LAYER | 1 << Layers.Construct | 1 << Layers.HighBlock,
         RAYCAST_TARGET_LAYER = 1 << Layers.Enemy | 1 << Layers.Construct | 1 << Layers.HighBlock | 1 << Layers.Air,

@@ -1,14 +1,14 @@
 namespace Drellix.Game.Battle.Squad;
 
 /// <summary>
-/// Draws a vehicle back a little where its nose would be seen inside a wall: what bumps into things is shorter than the vehicle looks.
+/// Draws a vehicle back a little where its nose would be seen inside a wall or over a pit: what stops it is shorter than the vehicle looks.
 /// </summary>
 public sealed class NoseOutOfWalls : Component
 {
     /// <summary>World units: half the width that has to be free, and how fast it moves.</summary>
     const float HalfWidth = 0.4f, Speed = 5;
 
-    [Setting("World units from the middle to the bumper.")] float _length = 1.4f;
+    [Setting("World units from the middle to the bumper.")] float _length = 1.5f;
 
     float _back;
 
@@ -16,7 +16,7 @@ public sealed class NoseOutOfWalls : Component
     {
         var way = -Transform.Forward.Flat().Normal();
         var middle = Transform.Parent!.Position.Flat();
-        const int walls = LevelServices.RAYCAST_OBSTACLE_N_CONSTRUCT;
+        const int walls = LevelServices.RAYCAST_BLOCK_WHEELS;
         bool isNear = World.Physics.CircleCast(middle, HalfWidth, way, _length - HalfWidth, walls, out var wall, triggers: false);
         float free = isNear ? wall.Distance + HalfWidth : _length;
         float back = Vectors.Toward(_back, _length - free, Speed * GameTime.StepLength);

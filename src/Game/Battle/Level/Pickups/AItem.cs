@@ -54,7 +54,7 @@ public abstract class AItem : Component, IItem
             _thresholdCounter += GameTime.StepLength;
             return;
         }
-        var target = _player.ModelTrans.Position;
+        var target = _player.Transform.Position;
         float distance = Vector3.Distance(Transform.Position, target) - GameServices.PlayerSize;
         if (!_withinRange)
         {

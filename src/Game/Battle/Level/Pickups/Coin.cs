@@ -71,7 +71,7 @@ public sealed class Coin : Component, IItem
             _waitCounter += GameTime.StepLength;
             return;
         }
-        var target = _player.ModelTrans.Position;
+        var target = _player.Transform.Position;
         float distance = Vector3.Distance(Transform.Position, target);
         if (!_forceFollow && !_withinRange)
         {

@@ -3,8 +3,6 @@ namespace Drellix.Game.Battle.Combat.BuffSystem.Effects.Control;
 /// <summary>Pushes an enemy that is no boss away from the caster, up to the next wall. FloatValue1: world units a second.</summary>
 public sealed class KnockEnemyBack : ABuffEffect
 {
-    const int Walls = 1 << Layers.Obstacle | 1 << Layers.Construct | 1 << Layers.HighBlock | 1 << Layers.PathBlock | 1 << Layers.Water;
-
     readonly BaseEnemy? _enemy;
     readonly PathAgent? _agent;
     readonly Routine? _push;
@@ -39,7 +37,8 @@ public sealed class KnockEnemyBack : ABuffEffect
     {
         var place = enemy.Transform.Position;
         float size = enemy.EnemySize + 0.5f;
-        if (enemy.World.Physics.BoxCast(place.Flat(), new Vector2(size), 0, _knockBackDirection.Flat(), size, Walls, out _)) return;
+        const int walls = LevelServices.RAYCAST_BLOCK_WHEELS;
+        if (enemy.World.Physics.BoxCast(place.Flat(), new Vector2(size), 0, _knockBackDirection.Flat(), size, walls, out _)) return;
         place += _knockBackDirection * (Record.FloatValue1 * GameTime.StepLength);
         enemy.Transform.Position = place;
         _agent?.Teleport(place);
