@@ -1,14 +1,19 @@
 namespace Drellix.Game.UI.Battle;
 
-/// <summary>Of several marks of danger that lie across each other, only the one that strikes next shows its sign.</summary>
+/// <summary>The sign of a mark of danger. Of several marks that lie across each other, only the one that strikes next shows it.</summary>
 public sealed class SignOfClump : Component
 {
-    [Setting] Transform _sign;
-    [Setting("World units.")] float _radius = 1;
+    [Setting("World units from the middle of the mark to its rim.")] float _radius = 1;
     [Setting("Seconds until it strikes.")] float _time = 1;
 
+    readonly List<Visual> _looks = [];
     float _strikesAt;
-    bool _isShown;
+    bool _isShown = true;
+
+    /// <summary>The sign itself may step aside.</summary>
+    Vector2 Middle => Transform.Parent!.Position.Flat();
+
+    protected override void OnCreated() => Object.GetAllBelow(_looks, withInactive: true);
 
     protected override void OnEnabled()
     {
@@ -43,12 +48,12 @@ public sealed class SignOfClump : Component
     bool LiesAcross(SignOfClump other)
     {
         float reach = _radius + other._radius;
-        return Vector2.DistanceSquared(Transform.Position.Flat(), other.Transform.Position.Flat()) < reach * reach;
+        return Vector2.DistanceSquared(Middle, other.Middle) < reach * reach;
     }
 
     void Show(bool isShown)
     {
         _isShown = isShown;
-        Tinting.Set(_sign, Colour.White.WithAlpha(isShown ? 1 : 0));
+        foreach (var look in _looks) look.Material.Colour = look.Material.Colour.WithAlpha(isShown ? 1 : 0);
     }
 }
