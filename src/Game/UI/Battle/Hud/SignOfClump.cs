@@ -8,7 +8,7 @@ public sealed class SignOfClump : Component
 
     readonly List<Visual> _looks = [];
     float _strikesAt;
-    bool _isShown = true;
+    bool _isShown;
 
     /// <summary>The sign itself may step aside.</summary>
     Vector2 Middle => Transform.Parent!.Position.Flat();
