@@ -1,3 +1,5 @@
+using Drellix.Engine.UI.Space;
+
 namespace Drellix.Game.Tests.Battle;
 
 public sealed class DroneTests
@@ -11,6 +13,22 @@ public sealed class DroneTests
     static BaseDrone DroneOf(BattleRun battle) => battle.World.Scenes.FindFirst<BaseDrone>()!;
 
     static List<BaseDrone> Flying(BattleRun battle) => [.. battle.World.Scenes.FindAll<BaseDrone>().Where(static drone => drone.Object.IsActive)];
+
+    [Fact]
+    public void A_drone_behind_the_controls_is_seen_above_them_and_stays_where_it_is()
+    {
+        using var battle = Fitted(0);
+        battle.Run(1);
+        var camera = battle.World.Scenery.Cameras.Main!;
+        var model = DroneOf(battle).Object.GetBelow<AboveControls>()!.Transform;
+        var place = camera.ScreenToPlane(new Vector2(540, 270), model.Position.Z)!.Value;
+        model.Position = place;
+        battle.World.Time.Scale = 0;
+        battle.Run(0.1f);
+        Assert.True(Vector3.Distance(place, model.Position) < 0.001f, "It has moved.");
+        var looks = model.Object.GetAllBelow<Visual>();
+        Assert.All(looks, look => Assert.InRange(camera.WorldToCanvas(place + look.Aside).Y + 960, 325, 335));
+    }
 
     [Theory, MemberData(nameof(All))]
     public void A_fitted_drone_flies_beside_the_squad_and_fights(int id)

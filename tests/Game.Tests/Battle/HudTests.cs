@@ -307,6 +307,27 @@ public sealed class HudTests
         Assert.DoesNotContain(parts, part => part.Touches(sign));
     }
 
+    [Fact]
+    public void A_sign_towards_a_boss_ahead_stands_wholly_below_his_plate()
+    {
+        var plate = new Area(new(-512, 772), new(380, 932));
+        var place = new SignFrame(440, 759, 477).Under(plate).Meet(new Vector2(0, 2000));
+        Assert.InRange(place.Y, 600, plate.Min.Y - 72);
+    }
+
+    [Fact]
+    public void What_the_squad_carries_comes_and_goes_with_the_stick()
+    {
+        using var battle = new BattleRun();
+        battle.Run(0.5f);
+        var carried = (UIRect)battle.World.Scenes.FindFirst<BuffItemList>()!.Transform.Parent!;
+        Assert.Equal(1, carried.Alpha);
+        battle.Level.State = LevelState.FacingBoss;
+        Assert.Equal(0, carried.Alpha);
+        battle.Level.State = LevelState.StartedBossFight;
+        Assert.Equal(1, carried.Alpha);
+    }
+
     [Theory]
     [InlineData("WarnCircle")]
     [InlineData("TrialStander")]
@@ -423,6 +444,27 @@ public sealed class HudTests
         Assert.InRange(Vector2.Distance(sign.Flat(), place.Flat()), 0, 2.2f);
         Assert.False(OwnHealthPlace.BarOf(battle.Squad.Transform, camera).Contains(camera.WorldToCanvas(sign).Flat()));
         Assert.True(Vector2.Distance(sign.Flat(), battle.Squad.Transform.Position.Flat()) > 1.5f);
+    }
+
+    [Fact]
+    public void Of_marks_that_lie_across_each_other_the_next_to_strike_shows_its_sign()
+    {
+        using var battle = new BattleRun();
+        battle.Run(0.5f);
+        var marks = new List<SceneObject>();
+        foreach (float x in new[] { 2f, 4, 5, 12 })
+        {
+            var mark = battle.World.Content.Make("WarnCircle", battle.Level.Transform)!;
+            mark.Transform.Position = new Vector3(x, 20, 0);
+            marks.Add(mark);
+            battle.Run(0.1f);
+        }
+        Assert.Equal([true, false, false, true], Shown());
+        marks[0].SetActive(false);
+        battle.Run(0.1f);
+        Assert.Equal([true, false, true], Shown());
+
+        bool[] Shown() => [.. marks.Where(static mark => mark.IsActive).Select(static mark => Tinting.Get(mark.Transform.FindDeep("Sign")!).A > 0)];
     }
 
     [Fact]

@@ -11,9 +11,6 @@ public sealed class FadeOverFight : Component
     /// <summary>From one look at what is below to the next; nobody sees it wait.</summary>
     const int FramesBetweenLooks = 4;
 
-    /// <summary>Canvas units around it that count as well: a key stands out below its button.</summary>
-    const float Rim = 24;
-
     /// <summary>World units from the squad's middle to its edge.</summary>
     const float SquadSize = 1.1f;
 
@@ -28,6 +25,8 @@ public sealed class FadeOverFight : Component
 
     [Setting("Also while an enemy's shot or something with SeenThroughControls is below it.")] bool _showsMarks;
     [Setting("Its opacity over marks and plain enemies; over the squad and a boss it fades at least to a fifth.")] float _overMark = 0.4f;
+    [Setting("Canvas units around it that count as well, for a key stands out below its button; below 0, what only reaches in so far doesn't count.")]
+    float _rim = 24;
     [Setting("Small parts that grow less pale than the rest.")] UIRect[] _legible = [];
     [Inject] readonly PlayerTransform _squad;
 
@@ -36,7 +35,7 @@ public sealed class FadeOverFight : Component
 
     UIRect Controls => (UIRect)Transform;
 
-    Area Covered => Controls.CanvasArea.Grown(Rim);
+    Area Covered => Controls.CanvasArea.Grown(_rim);
 
     protected override void OnFrame()
     {

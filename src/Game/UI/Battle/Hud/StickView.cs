@@ -5,6 +5,7 @@ public abstract class StickView : BaseView
 {
     [Setting] Joystick _joystick;
     [Setting] VehicleSkillUI _vehicleSkillUI;
+    [Setting("What the squad carries. It comes and goes with the stick.")] UIRect? _carried;
 
     public Joystick Joystick => _joystick;
 
@@ -23,6 +24,8 @@ public abstract class StickView : BaseView
     {
         _joystick.TakesInput = isOn;
         _joystick.Object.SetActive(isOn);
+        // What runs out meanwhile still has to hear of it.
+        _carried?.Alpha = isOn ? 1 : 0;
     }
 
     /// <summary>The stick stands across from the skill, and rests towards the edge there.</summary>

@@ -13,6 +13,7 @@ public sealed class OffScreenIndicator : Singleton<OffScreenIndicator>
     [Setting("Canvas units at the upper edge in which nothing counts as seen, for a plate lies over it.")] float _coveredAbove;
     [Setting("Canvas units at the lower edge in which nothing counts as seen, for the controls lie over it.")] float _coveredBelow = 276;
     [Setting("Canvas units at the left and right edges in which nothing counts as seen, for half of it is cut off.")] float _coveredBeside;
+    [Setting("A plate at the upper edge: while it is shown, signs stand below it.")] UIRect? _plate;
     [Setting("One for each kind of sign.")] SceneObject[] _pools = [];
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly PlayerTransform _squad;
@@ -22,7 +23,7 @@ public sealed class OffScreenIndicator : Singleton<OffScreenIndicator>
 
     /// <summary>How far along the frame signs stand in this frame.</summary>
     readonly List<float> _taken = [];
-    SignFrame _frame;
+    SignFrame _wholeFrame, _frame;
     Area _squadArea;
 
     public void Add(IndicatorTarget target)
@@ -47,7 +48,7 @@ public sealed class OffScreenIndicator : Singleton<OffScreenIndicator>
     {
         base.OnCreated();
         var bounds = UIRect.Screen / 2 * _screenBoundOffset - _offsetValue;
-        _frame = new SignFrame(bounds.X, bounds.Y, bounds.Y - _controls);
+        _wholeFrame = new SignFrame(bounds.X, bounds.Y, bounds.Y - _controls);
         _signalBus.Subscribe<LevelStateChangedSignal>(OnLevelState);
     }
 
@@ -55,6 +56,7 @@ public sealed class OffScreenIndicator : Singleton<OffScreenIndicator>
     {
         if (World.Scenery.Cameras.Main is not { } camera) return;
         _taken.Clear();
+        _frame = _plate is { Object.IsActive: true } ? _wholeFrame.Under(_plate.CanvasArea) : _wholeFrame;
         _frame.KeepFree(_freeAbove, _taken, Distance);
         foreach (var part in World.Part<List<KeepsSignsAway>>()) _frame.KeepFree(part.Area, _taken, Distance);
         _squadArea = OwnHealthPlace.SquadWithBar(_squad.Squad, camera);

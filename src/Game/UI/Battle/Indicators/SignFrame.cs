@@ -13,6 +13,9 @@ public readonly record struct SignFrame(float HalfWidth, float Above, float Belo
 
     float Length => 2 * (Width + Height);
 
+    /// <summary>The same without what a plate at the upper edge covers.</summary>
+    public SignFrame Under(in Area plate) => this with { Above = MathF.Min(Above, plate.Min.Y - SignSize) };
+
     /// <summary>Where the way from the middle meets it.</summary>
     public Vector2 Meet(Vector2 way)
     {
