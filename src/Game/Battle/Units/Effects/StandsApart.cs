@@ -16,13 +16,17 @@ public sealed class StandsApart : Component
 
     [Setting] BaseEnemy _unit;
     [Setting("World units on each side by which it looks larger than it is, as with a broad shield.")] float _broad;
+    [Setting("It is drawn where it is, as a post must be: the others make all the room.")] bool _stays;
 
     readonly List<Visual> _looks = [];
     Vector2 _aside;
     bool _isInColumn;
 
     /// <summary>Where one sees it.</summary>
-    Vector2 Seen => Transform.Position.Flat() + _aside;
+    public Vector2 Seen => Transform.Position.Flat() + _aside;
+
+    /// <summary>Its radius as one sees it, in world units.</summary>
+    public float SeenSize => _unit.EnemySize + _broad;
 
     float OwnRoom => _unit.EnemySize * Room + _broad + (_isInColumn ? ColumnRoom : 0);
 
@@ -44,14 +48,14 @@ public sealed class StandsApart : Component
     /// <summary>In even steps, so that a slow picture doesn't let a crowd tremble.</summary>
     protected override void OnStep()
     {
-        if (_unit.IsDestroyed()) return;
+        if (_stays || _unit.IsDestroyed()) return;
         float most = MostAside;
         var aside = _aside + (WayOut() * Pace - _aside * Return) * GameTime.StepLength;
         if (aside.LengthSquared() > most * most) aside = aside.Normal() * most;
         if (aside != _aside) Draw(aside);
     }
 
-    /// <summary>Each of two goes half of the way that they lack.</summary>
+    /// <summary>Each of two goes half of the way that they lack, or all of it beside a post.</summary>
     Vector2 WayOut()
     {
         var (seen, way) = (Seen, Vector2.Zero);
@@ -62,7 +66,7 @@ public sealed class StandsApart : Component
             float room = OwnRoom + other.OwnRoom, distance = apart.LengthSquared();
             if (distance >= room * room) continue;
             distance = MathF.Sqrt(distance);
-            way += apart.Normal() * (room - distance) / 2;
+            way += apart.Normal() * (room - distance) * (other._stays ? 1 : 0.5f);
         }
         return way;
     }
