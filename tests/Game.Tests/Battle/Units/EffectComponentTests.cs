@@ -179,13 +179,16 @@ public sealed class EffectComponentTests : IDisposable
         Assert.NotEqual(second.Transform.Position, trail.Transform.Position);
     }
 
-    [Fact]
-    public void Soldiers_who_touch_are_seen_with_room_between_them()
+    /// <summary>The picture shows them taller than wide.</summary>
+    [Theory]
+    [InlineData(0.1f, 0, 1.45f)]
+    [InlineData(0, 0.1f, 1.9f)]
+    public void Soldiers_who_touch_are_seen_with_room_between_them(float beside, float behind, float room)
     {
-        var (first, second) = (_battle.Put("Lounger", 0, 8), _battle.Put("Lounger", 0, 8));
+        var (first, second) = (_battle.Put("Lounger", 0, 8), _battle.Put("Lounger", beside, 8 + behind));
         _battle.Run(1);
         Assert.InRange(Vector3.Distance(first.Transform.Position, second.Transform.Position), 0, 1);
-        Assert.InRange(Vector3.Distance(Seen(first), Seen(second)), 1.3f, 1.6f);
+        Assert.Equal(room, Vector3.Distance(Seen(first), Seen(second)), 0.15f);
     }
 
     static Vector3 Seen(BaseEnemy unit) => unit.Transform.Position + unit.Object.GetBelow<Mesh>()!.Aside;

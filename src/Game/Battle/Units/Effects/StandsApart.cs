@@ -8,6 +8,9 @@ public sealed class StandsApart : Component
     /// <summary>Room that a unit takes, and its longest way aside, as shares of its size.</summary>
     const float Room = 1.45f, Most = 1.4f;
 
+    /// <summary>Bodies are taller in the picture than they are wide. So a way up the map counts for less than one across it.</summary>
+    static readonly Vector2 _seenWay = new(1, 0.75f);
+
     /// <summary>World units that one of a column has besides: many come along one road, and nothing stands beside them.</summary>
     const float ColumnRoom = 0.3f, ColumnMost = 1.1f;
 
@@ -62,7 +65,7 @@ public sealed class StandsApart : Component
         foreach (var other in World.Part<List<StandsApart>>())
         {
             if (other == this || other._unit.IsDestroyed()) continue;
-            var apart = seen - other.Seen;
+            var apart = (seen - other.Seen) * _seenWay;
             float room = OwnRoom + other.OwnRoom, distance = apart.LengthSquared();
             if (distance >= room * room) continue;
             distance = MathF.Sqrt(distance);
