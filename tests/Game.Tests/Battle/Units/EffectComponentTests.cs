@@ -14,6 +14,8 @@ public sealed class EffectComponentTests : IDisposable
         <Template name="Switched"><ActiveEventListener whenEnabled="#On.Add" whenDisabled="#Off.Add"/>
           <Object name="On"><Counter/></Object> <Object name="Off"><Counter/></Object></Template>
         <Template name="Lounger" is="FootSoldier" enemy="1" body="RiflemanBody"/>
+        <Template name="BroadLounger" is="Lounger"><StandsApart broad="0.3"/></Template>
+        <Template name="Pond"><WadingRipples/> <Object count="4"/></Template>
         <Template name="SlowFire" is="CarpetFlame"><Particles time="6" life="4"/></Template>
         <Template name="SlowFlame" is="ExpressFlame"><Change what="#Jet"><Particles life="2"/></Change></Template>
         <Template name="Never"><Particles loop="true" rate="9"/> <ParticleRandomness activeRandom="0"/></Template>
@@ -45,6 +47,30 @@ public sealed class EffectComponentTests : IDisposable
         var seen = row.Select(static man => (man.Transform.Position + man.Object.GetBelow<Mesh>()!.Aside).Flat()).ToArray();
         for (int i = 0; i < seen.Length; i++)
             for (int next = i + 1; next < seen.Length; next++) Assert.True(Vector2.Distance(seen[i], seen[next]) > 0.9f, $"{i} and {next} are one.");
+    }
+
+    [Fact]
+    public void Who_stands_at_a_post_is_seen_beside_it()
+    {
+        var nest = _battle.Put("GunNest", 8, 24);
+        var man = _battle.Put("Lounger", 9.8f, 24);
+        _battle.Run(1);
+        Assert.All(nest.Looks, static look => Assert.Equal(Vector3.Zero, look.Aside));
+        Assert.InRange(man.Transform.Position.X + man.Looks[0].Aside.X, 10.2f, 10.6f);
+    }
+
+    /// <summary>A shield would hide one that is as narrow as the man behind it.</summary>
+    [Fact]
+    public void Ripples_lie_round_what_one_sees_of_a_soldier()
+    {
+        var ripples = Make("Pond").Transform.Children;
+        BaseEnemy[] men = [_battle.Put("BroadLounger", 8, 21), _battle.Put("BroadLounger", 8.1f, 21)];
+        _battle.Run(2);
+        foreach (var man in men)
+        {
+            var seen = man.Transform.Position + man.Looks[0].Aside;
+            Assert.Contains(ripples, ripple => Vector3.Distance(ripple.Position, seen) < 0.05f && ripple.LocalScale.X >= 0.8f);
+        }
     }
 
     [Theory]
@@ -153,13 +179,16 @@ public sealed class EffectComponentTests : IDisposable
         Assert.NotEqual(second.Transform.Position, trail.Transform.Position);
     }
 
-    [Fact]
-    public void Soldiers_who_touch_are_seen_with_room_between_them()
+    /// <summary>The picture shows them taller than wide.</summary>
+    [Theory]
+    [InlineData(0.1f, 0, 1.45f)]
+    [InlineData(0, 0.1f, 1.9f)]
+    public void Soldiers_who_touch_are_seen_with_room_between_them(float beside, float behind, float room)
     {
-        var (first, second) = (_battle.Put("Lounger", 0, 8), _battle.Put("Lounger", 0, 8));
+        var (first, second) = (_battle.Put("Lounger", 0, 8), _battle.Put("Lounger", beside, 8 + behind));
         _battle.Run(1);
         Assert.InRange(Vector3.Distance(first.Transform.Position, second.Transform.Position), 0, 1);
-        Assert.InRange(Vector3.Distance(Seen(first), Seen(second)), 1.3f, 1.6f);
+        Assert.Equal(room, Vector3.Distance(Seen(first), Seen(second)), 0.15f);
     }
 
     static Vector3 Seen(BaseEnemy unit) => unit.Transform.Position + unit.Object.GetBelow<Mesh>()!.Aside;

@@ -23,7 +23,12 @@ public sealed class WadingRipples : Component
         int next = 0;
         Lend(ripples, ref next, _squad.Transform.Position, SquadSize);
         foreach (var enemy in LevelManager.Instance.OnScreenEnemies)
-            if (enemy.IsAlive() && !enemy.IsDestroyed() && enemy.EnemyHeight < Flying) Lend(ripples, ref next, enemy.Transform.Position, enemy.EnemySize);
+        {
+            if (!enemy.IsAlive() || enemy.IsDestroyed() || enemy.EnemyHeight >= Flying) continue;
+            // Below the body as it is drawn, and wider than a shield that hides its feet.
+            if (enemy.Get<StandsApart>() is { } look) Lend(ripples, ref next, look.Seen.At(0), look.SeenSize);
+            else Lend(ripples, ref next, enemy.Transform.Position, enemy.EnemySize);
+        }
         for (; next < ripples.Count; next++) ripples[next].LocalScale = Vector3.Zero;
     }
 

@@ -8,6 +8,9 @@ public sealed class StandsApart : Component
     /// <summary>Room that a unit takes, and its longest way aside, as shares of its size.</summary>
     const float Room = 1.45f, Most = 1.4f;
 
+    /// <summary>Bodies are taller in the picture than they are wide. So a way up the map counts for less than one across it.</summary>
+    static readonly Vector2 _seenWay = new(1, 0.75f);
+
     /// <summary>World units that one of a column has besides: many come along one road, and nothing stands beside them.</summary>
     const float ColumnRoom = 0.3f, ColumnMost = 1.1f;
 
@@ -16,13 +19,17 @@ public sealed class StandsApart : Component
 
     [Setting] BaseEnemy _unit;
     [Setting("World units on each side by which it looks larger than it is, as with a broad shield.")] float _broad;
+    [Setting("It is drawn where it is, as a post must be: the others make all the room.")] bool _stays;
 
     readonly List<Visual> _looks = [];
     Vector2 _aside;
     bool _isInColumn;
 
     /// <summary>Where one sees it.</summary>
-    Vector2 Seen => Transform.Position.Flat() + _aside;
+    public Vector2 Seen => Transform.Position.Flat() + _aside;
+
+    /// <summary>Its radius as one sees it, in world units.</summary>
+    public float SeenSize => _unit.EnemySize + _broad;
 
     float OwnRoom => _unit.EnemySize * Room + _broad + (_isInColumn ? ColumnRoom : 0);
 
@@ -44,25 +51,25 @@ public sealed class StandsApart : Component
     /// <summary>In even steps, so that a slow picture doesn't let a crowd tremble.</summary>
     protected override void OnStep()
     {
-        if (_unit.IsDestroyed()) return;
+        if (_stays || _unit.IsDestroyed()) return;
         float most = MostAside;
         var aside = _aside + (WayOut() * Pace - _aside * Return) * GameTime.StepLength;
         if (aside.LengthSquared() > most * most) aside = aside.Normal() * most;
         if (aside != _aside) Draw(aside);
     }
 
-    /// <summary>Each of two goes half of the way that they lack.</summary>
+    /// <summary>Each of two goes half of the way that they lack, or all of it beside a post.</summary>
     Vector2 WayOut()
     {
         var (seen, way) = (Seen, Vector2.Zero);
         foreach (var other in World.Part<List<StandsApart>>())
         {
             if (other == this || other._unit.IsDestroyed()) continue;
-            var apart = seen - other.Seen;
+            var apart = (seen - other.Seen) * _seenWay;
             float room = OwnRoom + other.OwnRoom, distance = apart.LengthSquared();
             if (distance >= room * room) continue;
             distance = MathF.Sqrt(distance);
-            way += apart.Normal() * (room - distance) / 2;
+            way += apart.Normal() * (room - distance) * (other._stays ? 1 : 0.5f);
         }
         return way;
     }
