@@ -18,10 +18,11 @@ static class FreeStrip
     {
         var scenes = self.Object.World.Scenes;
         var ground = scenes.FindFirst<PopupBackgroundManager>();
-        var widgets = scenes.FindAll<Widget>().Where(widget => !widget.Transform.IsBelow(self) && ground?.Covers(widget.Transform) != true && IsSeen(widget.Rect));
-        Area[] taken = [.. widgets.Select(AreaOf).Where(static area => area.Width > 0)];
+        Area[] taken = [.. scenes.FindAll<Widget>().Where(IsInTheWay).Select(AreaOf).Where(static area => area.Width > 0)];
         float highest = Top - size.Y / 2, lowest = Foot + size.Y / 2;
         return Enumerable.Range(0, (int)((highest - lowest) / Step)).Select(i => highest - i * Step).MinBy(height => taken.Sum(area => Hidden(area, height)));
+
+        bool IsInTheWay(Widget widget) => !widget.Transform.IsBelow(self) && ground?.Covers(widget.Transform) != true && IsSeen(widget.Rect);
 
         float Hidden(in Area area, float height)
         {

@@ -138,7 +138,7 @@ public sealed partial class BasementRecordManager
         int[] drawn = [.. Enumerable.Range(0, times).Select(_ => GameServices.RandomIndexFromRates(_gacha.GetFloatRates(bannerID) ?? []))];
         // All others must look different from those whose faces are given.
         foreach (int index in drawn)
-            if (_gacha.GetRewardGacha(bannerID, index) is { Type: ResourceType.Staff, ItemID: >= 0 and var person }) RememberFace(PictureOf(_staticStaff[person]));
+            if (_gacha.GetRewardGacha(bannerID, index) is { Type: ResourceType.Staff, ItemID: >= 0 and var id }) RememberFace(PictureOf(_staticStaff[id]));
         foreach (int index in drawn)
         {
             var reward = _gacha.GetRewardGacha(bannerID, index);

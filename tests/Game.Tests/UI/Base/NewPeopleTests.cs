@@ -73,7 +73,8 @@ public sealed class NewPeopleTests
     {
         using var run = new BattleRun(scene: "Level_tut");
         var (basement, avatars) = (run.World.Project.Resolve<BasementRecordManager>(), run.World.Project.Resolve<AvatarSO>());
-        var fromTable = run.World.Project.Resolve<StaticStaffBlueprint>().Select(person => PictureOf(basement.CreateNewStaticStaff(person.ID, 0), avatars)).ToHashSet();
+        var table = run.World.Project.Resolve<StaticStaffBlueprint>();
+        var fromTable = table.Select(person => PictureOf(basement.CreateNewStaticStaff(person.ID, 0), avatars)).ToHashSet();
         int met = 0;
         for (int draw = 0; draw < 200; draw++)
         {
