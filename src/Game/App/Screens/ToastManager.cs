@@ -2,7 +2,10 @@ using Drellix.Engine.Tweens;
 
 namespace Drellix.Game.App.Screens;
 
-/// <summary>Shows one short line that pops up, rises a little and goes. A new one takes the place of the old.</summary>
+/// <summary>
+/// Shows a short text that pops up, rises a little and goes. A new one takes the place of the old. All end in the same place: below the currencies
+/// or, where a title, a value or a button stands there, in the first free place below.
+/// </summary>
 public sealed class ToastManager : Singleton<ToastManager>
 {
     /// <summary>Seconds. A line stays at least as long as it takes to read it.</summary>
@@ -11,6 +14,10 @@ public sealed class ToastManager : Singleton<ToastManager>
     /// <summary>Where a toast ends, in canvas units above its anchor.</summary>
     const float Height = 100;
 
+    /// <summary>Canvas units that a text needs around it for its plate, and for a gap between that and what stands beside it.</summary>
+    static readonly Vector2 _room = new(90, 52);
+
+    [Setting("Lies where toasts are anchored.")] UIRect? _place;
     [Setting("What rises; shown only meanwhile.")] UIRect? _rectTrans;
     [Setting] TextWidget? _tmpToast;
     [Setting] Colour _messageColor = Colour.White;
@@ -24,12 +31,10 @@ public sealed class ToastManager : Singleton<ToastManager>
     public Colour WarningColor => _warningColor;
 
     /// <summary>A line of the usual length.</summary>
-    /// <param name="endPos">Where it ends, in canvas units above its anchor.</param>
-    public static void Say(string message, float endPos = Height) => Instance.Tell(message, Instance.MessageColor, endPos);
+    public static void Say(string message) => Instance.ShowToast(message, Instance.MessageColor, UsualTime, UsualTime);
 
     /// <summary>Why something cannot be done.</summary>
-    /// <param name="endPos">Where it ends, in canvas units above its anchor.</param>
-    public static void Warn(string message, float endPos = Height) => Instance.Tell(message, Instance.WarningColor, endPos);
+    public static void Warn(string message) => Instance.ShowToast(message, Instance.WarningColor, UsualTime, UsualTime);
 
     /// <param name="duration">Seconds of its rise.</param>
     /// <param name="interval">Seconds for which it then stays.</param>
@@ -47,9 +52,6 @@ public sealed class ToastManager : Singleton<ToastManager>
         _rectTrans?.Object.Hide();
     }
 
-    void Tell(string message, Colour colour, float endPos) =>
-        Show(message, colour, _startPos + new Vector2(0, endPos - Height), endPos, UsualTime, UsualTime);
-
     void Show(string message, Colour colour, Vector2 from, float to, float duration, float interval)
     {
         if (_rectTrans is not { } toast || _tmpToast is not { } text)
@@ -59,6 +61,7 @@ public sealed class ToastManager : Singleton<ToastManager>
         }
         (text.Text, text.Colour) = (message, colour);
         _sequence.Kill();
+        _place?.AnchoredPosition = new Vector2(0, FreeStrip.Find(_place, text.TextSize + _room) - to);
         toast.AnchoredPosition = from;
         toast.LocalScale = Vector3.Zero;
         toast.Object.SetActive(true);

@@ -81,21 +81,34 @@ public sealed partial class BasementRecordManager
         return free.Length > 0 ? World.Current.Random.Pick(free) : World.Current.Random.Range(0, count);
     }
 
-    /// <summary>People who come together look different: the next free picture takes the place of one that looks like somebody who has just come.</summary>
+    /// <summary>
+    /// People who come together look different: the next free picture takes the place of one that looks like somebody who has just come. Nobody gets
+    /// the picture of somebody from the table.
+    /// </summary>
     int AvoidLatestFaces(int avatarID)
     {
         const int set = (int)StaffAvatarType.SET_A;
         int count = _avatarQuantity[set];
         int different = Enumerable.Range(avatarID, count).Select(id => id % count)
-            .FirstOrDefault(id => !LooksLikeLatest(id) && !IsExistStaffWithAvatar(set, id), avatarID);
-        _latestAvatars.Enqueue(different);
-        if (_latestAvatars.Count >= PicturesApart) _latestAvatars.Dequeue();
+            .FirstOrDefault(id => !LooksLikeLatest(id) && !IsPictureFromTable(id) && !IsExistStaffWithAvatar(set, id), avatarID);
+        RememberFace(different);
         return different;
+    }
+
+    void RememberFace(int avatarID)
+    {
+        _latestAvatars.Enqueue(avatarID);
+        if (_latestAvatars.Count >= PicturesApart) _latestAvatars.Dequeue();
     }
 
     bool LooksLikeLatest(int avatarID) =>
         _latestAvatars.Any(latest => (latest - avatarID) % PictureCount == 0)
         || _latestAvatars.TakeLast(HeadsApart - 1).Any(latest => (latest - avatarID) % HeadCount == 0);
+
+    bool IsPictureFromTable(int avatarID) => _staticStaff.Any(person => (PictureOf(person) - avatarID) % PictureCount == 0);
+
+    /// <summary>The same picture in SET_A, which begins with those of SET_B and SET_C.</summary>
+    static int PictureOf(StaticStaffData person) => person.AvatarID + (person.AvatarTypeID == (int)StaffAvatarType.SET_C ? HeadCount / 2 : 0);
 
     /// <inheritdoc cref="StaffAcquisition.HighestStat"/>
     public int GetHighestStat() => Acquisition.HighestStat;
@@ -122,9 +135,12 @@ public sealed partial class BasementRecordManager
     {
         records = [];
         var rewards = new List<ResourceRecord>();
-        for (int i = 0; i < times; i++)
+        int[] drawn = [.. Enumerable.Range(0, times).Select(_ => GameServices.RandomIndexFromRates(_gacha.GetFloatRates(bannerID) ?? []))];
+        // All others must look different from those whose faces are given.
+        foreach (int index in drawn)
+            if (_gacha.GetRewardGacha(bannerID, index) is { Type: ResourceType.Staff, ItemID: >= 0 and var id }) RememberFace(PictureOf(_staticStaff[id]));
+        foreach (int index in drawn)
         {
-            int index = GameServices.RandomIndexFromRates(_gacha.GetFloatRates(bannerID) ?? []);
             var reward = _gacha.GetRewardGacha(bannerID, index);
             if (reward.Type == ResourceType.Staff)
             {

@@ -40,10 +40,10 @@ public abstract class GuidingStep : TutorialStep
     /// Canvas units between a dialog and the lower edge, or the upper one with the title of the screen, and what it needs there with the head
     /// that looks over its box.
     /// </summary>
-    const float DialogBelow = 56, DialogAbove = 190, DialogRoom = 440;
+    const float DialogBelow = 24, DialogAbove = 190, DialogRoom = 350;
 
-    /// <summary>Canvas units between the lower edge and a dialog whose box just fits below a frame, and how far the head reaches to the right.</summary>
-    const float DialogFoot = 40, HeadWidth = 290;
+    /// <summary>How far the head reaches to the right, in canvas units.</summary>
+    const float HeadWidth = 242;
 
     /// <summary>Canvas units between a frame and the dialog over it.</summary>
     const float DialogGap = 20;
@@ -289,8 +289,8 @@ public abstract class GuidingStep : TutorialStep
     {
         float below = frame.Min.Y - screen.Min.Y, above = screen.Max.Y - frame.Max.Y;
         bool isBesideHead = frame.Min.X - screen.Min.X >= HeadWidth;
-        if (below >= DialogRoom) PlaceSpeaker(isBelow: true, DialogBelow);
-        else if (!_isToTap && isBesideHead && below >= DialogFoot + _speaker?.BoxHeight) PlaceSpeaker(isBelow: true, DialogFoot);
+        bool isFree = below >= DialogRoom || (!_isToTap && isBesideHead && below >= DialogBelow + _speaker?.BoxHeight);
+        if (isFree) PlaceSpeaker(isBelow: true, DialogBelow);
         else if (!_isToTap && above >= DialogRoom) PlaceSpeaker(isBelow: true, frame.Max.Y - screen.Min.Y + _gap);
         else PlaceSpeaker(below >= above, below >= above ? DialogBelow : -DialogAbove);
     }

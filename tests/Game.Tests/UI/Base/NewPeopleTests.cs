@@ -56,18 +56,41 @@ public sealed class NewPeopleTests
         var (basement, avatars) = (run.World.Project.Resolve<BasementRecordManager>(), run.World.Project.Resolve<AvatarSO>());
         for (int draw = 0; draw < 4; draw++)
         {
-            var faces = new List<string?>();
+            var faces = new List<string>();
             for (int i = 0; i < 20; i++)
             {
                 var staff = basement.CreateNewStaffWithRank(0, areTakenIn ? 0 : i, -1);
                 if (areTakenIn) basement.SaveNewStaff(staff);
-                faces.Add(avatars.GetAvatar((StaffAvatarType)staff.AvatarTypeID, staff.AvatarID));
+                faces.Add(PictureOf(staff, avatars));
             }
             Assert.Distinct(faces);
-            // The same head in other clothes has the same name with a number.
-            Assert.Distinct(faces.Take(10).Select(static face => face!.TrimEnd('2', '3', '4')));
+            Assert.Distinct(faces.Take(10).Select(HeadOf));
         }
     }
+
+    [Fact]
+    public void Nobody_looks_like_the_people_from_the_table()
+    {
+        using var run = new BattleRun(scene: "Level_tut");
+        var (basement, avatars) = (run.World.Project.Resolve<BasementRecordManager>(), run.World.Project.Resolve<AvatarSO>());
+        var table = run.World.Project.Resolve<StaticStaffBlueprint>();
+        var fromTable = table.Select(person => PictureOf(basement.CreateNewStaticStaff(person.ID, 0), avatars)).ToHashSet();
+        int met = 0;
+        for (int draw = 0; draw < 200; draw++)
+        {
+            basement.StaffGacha(out var drawn, GachaDraws.StaffBanner, 10);
+            var pictures = drawn.ToLookup(static each => each.IsStatic, each => PictureOf(each.Staff, avatars));
+            Assert.DoesNotContain(pictures[false], fromTable.Contains);
+            Assert.Distinct(pictures[true].Distinct().Concat(pictures[false]).Select(HeadOf));
+            met += pictures[true].Count();
+        }
+        Assert.NotEqual(0, met);
+    }
+
+    static string PictureOf(StaffRecord staff, AvatarSO avatars) => avatars.GetAvatar((StaffAvatarType)staff.AvatarTypeID, staff.AvatarID)!;
+
+    /// <summary>The same head in other clothes has the same name with a number.</summary>
+    static string HeadOf(string picture) => picture.TrimEnd('2', '3', '4');
 
     static void Promote(UserRecordManager player)
     {

@@ -38,6 +38,16 @@ public sealed class PopupBackgroundManager : Component
         _btnClose.OnClick.Add(OnCloseButton);
     }
 
+    /// <summary>Whether something on the screens can only be made out dimly.</summary>
+    public bool Covers(Transform part)
+    {
+        var ground = _imgBlur.Rect;
+        if (!ground.Object.IsActive) return false;
+        var at = part;
+        while (at.Parent is { } parent && parent != ground.Parent) at = parent;
+        return at.Parent is not null && at.SiblingIndex < ground.SiblingIndex;
+    }
+
     protected override void OnCreated() => _fill = _imgBlur.Look.Plate.Face;
 
     void OnPopupShowed(PopupShowedSignal signal)

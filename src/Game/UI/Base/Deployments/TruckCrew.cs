@@ -14,6 +14,7 @@ public sealed class TruckCrew : Component
 
     [Setting("Room for all of them.")] float _width = 5.6f;
     [Setting("How large they become where there is room.")] float _most = 1.2f;
+    [Setting("Degrees by which they hang their heads.")] float _bow;
 
     readonly List<SceneObject> _people = [];
 
@@ -31,6 +32,7 @@ public sealed class TruckCrew : Component
         for (int i = 0; i < _people.Count; i++)
         {
             _people[i].Transform.LocalPosition = new Vector3(((_people.Count - 1) / 2f - i) * Apart * size, 0, 0);
+            _people[i].Transform.LocalRotation = Rotations.FromEuler(_bow, 0, 0);
             _people[i].Transform.LocalScale = new Vector3(size);
         }
     }

@@ -9,9 +9,6 @@ public sealed class TabPassiveInfo : Component
     /// <summary>Seconds in which the price counts up.</summary>
     const float CountTime = 0.2f;
 
-    /// <summary>Where a toast ends: beside the title of the window, where it covers nothing; in canvas units above its anchor.</summary>
-    const float BesideTitle = 166;
-
     [Setting] SkillDetails _details;
     [Setting("Holds price and button.")] UIRect _pressUnlockContainer;
     [Setting] Image _requirementIcon;
@@ -105,7 +102,7 @@ public sealed class TabPassiveInfo : Component
         string reason = $"up_skill_{_vehicleID}_{_passiveID}";
         if (!_till.Buy([Price], reason, reason, () => _userRecordManager.UpgradePassiveOfVehicle(_vehicleID, _passiveID))) return;
         AudioManager.Play2DSfx("ui_equip_upgrade");
-        ToastManager.Say(ScriptLocalization.succeed, BesideTitle);
+        ToastManager.Say(ScriptLocalization.succeed);
         Refresh();
         _details.Celebrate();
         Upgraded?.Invoke();

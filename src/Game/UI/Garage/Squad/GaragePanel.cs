@@ -9,12 +9,6 @@ public sealed class GaragePanel : Component
     const int SlotCount = UserRecordManager.SlotCount, LevelsPerStar = VehicleFacts.LevelsPerStar;
     const string UpgradeTerm = "upgrade_vehicle";
 
-    /// <summary>Seconds that a toast rises and stays.</summary>
-    const float ToastRise = 0.4f, ToastStay = 1.2f;
-
-    /// <summary>Canvas units above the usual place of toasts: there one would lie across the vehicle that it speaks of.</summary>
-    const float ToastHeight = 270;
-
     [Inject] readonly SignalBus _signal;
     [Inject] readonly IScreenManager _screenManager;
     [Inject] readonly UserRecordManager _userRecordManager;
@@ -66,8 +60,6 @@ public sealed class GaragePanel : Component
         ShowSlot(0);
     }
 
-    static void Tell(string message) => ToastManager.Instance.ShowToast(message, ToastHeight, ToastRise, ToastStay);
-
     void BindButtons()
     {
         _view.Slots.SetListener([.. Enumerable.Range(0, SlotCount).Select<int, Action>(slot => () => TapSlot(slot))]);
@@ -75,7 +67,7 @@ public sealed class GaragePanel : Component
         _view.EnhanceBtn.OnClick.Add(OnClick_EnhanceBtn);
         _view.SkillBtn.OnClick.Add(OnClick_SkillBtn);
         _view.PowerBtn.OnClick.Add(OnClick_PowerBtn);
-        _view.SkinBtn.OnClick.Add(() => Tell(ScriptLocalization._feature_coming_soon));
+        _view.SkinBtn.OnClick.Add(() => ToastManager.Say(ScriptLocalization._feature_coming_soon));
         _view.CarInfo.ModBtn.Button.OnClick.Add(() => OpenEquipmentPanel(ItemType.Mod));
         _view.CarInfo.DroneBtn.Button.OnClick.Add(() => OpenEquipmentPanel(ItemType.Drone));
         _view.CarInfo.AttachmentBtn.Button.OnClick.Add(() => OpenEquipmentPanel(ItemType.Attachment));
@@ -86,10 +78,10 @@ public sealed class GaragePanel : Component
     {
         int next = _userRecordManager.GetCountAvailableSlot();
         if (slot < next) ShowSlot(slot);
-        else if (slot > next) Tell(World.Texts.Format("must_unlock_slot_x_to_unlock_slot", slot));
+        else if (slot > next) ToastManager.Say(World.Texts.Format("must_unlock_slot_x_to_unlock_slot", slot));
         else if (_unlocking.Refusal(slot) is { } refusal)
         {
-            Tell(refusal);
+            ToastManager.Say(refusal);
             FallBack(slot - 1);
         }
         else _unlocking.Offer(slot, () => OnSlotUnlocked(slot), () => FallBack(slot - 1));
@@ -104,7 +96,7 @@ public sealed class GaragePanel : Component
     void OnSlotUnlocked(int slot)
     {
         AudioManager.Play2DSfx("ui_item_unlock");
-        Tell(ScriptLocalization.succeed);
+        ToastManager.Say(ScriptLocalization.succeed);
         ShowSlot(slot);
         _view.CelebrateSlot(slot);
         _signal.Fire<UnlockSlotSignal>();
@@ -168,13 +160,13 @@ public sealed class GaragePanel : Component
         if (!HasVehicle() || _userRecordManager.GetVehicleItemByMapID(CurrentVehicleID) is not { } vehicle) return;
         if (vehicle.Level >= _userRecordManager.GetVehicleMaxLevel(vehicle.ID))
         {
-            Tell(ScriptLocalization.max_upgrade);
+            ToastManager.Say(ScriptLocalization.max_upgrade);
             return;
         }
         var cost = _vehicles[vehicle.ID].GetLevelRecord(vehicle.Level).UpgradeCost;
         if (!_till.Buy([cost], UpgradeTerm, UpgradeTerm, () => _userRecordManager.UpgradeVehicleByMapID(vehicle.MapID))) return;
         AudioManager.Play2DSfx("ui_equip_upgrade");
-        if (vehicle.Level % LevelsPerStar != 0) Tell(ScriptLocalization.upgrade_vehicle_succeed);
+        if (vehicle.Level % LevelsPerStar != 0) ToastManager.Say(ScriptLocalization.upgrade_vehicle_succeed);
         _upgradeSuccessfulSignal.vehicleID = vehicle.ID;
         _signal.Fire(_upgradeSuccessfulSignal);
     }
@@ -205,9 +197,9 @@ public sealed class GaragePanel : Component
     void OpenEquipmentPanel(ItemType type)
     {
         int fitted = _userRecordManager.GetVehicleMapIDAtSlot(Slot);
-        if (fitted < 0) Tell(World.Texts.Format("dont_have_vehicle_in_slot_x", Slot + 1));
-        else if (!_userRecordManager.IsVehicleInInventory(CurrentVehicleID)) Tell(ScriptLocalization.locked_vehicle);
-        else if (CurrentVehicleID != fitted) Tell(ScriptLocalization.in_preview);
+        if (fitted < 0) ToastManager.Say(World.Texts.Format("dont_have_vehicle_in_slot_x", Slot + 1));
+        else if (!_userRecordManager.IsVehicleInInventory(CurrentVehicleID)) ToastManager.Say(ScriptLocalization.locked_vehicle);
+        else if (CurrentVehicleID != fitted) ToastManager.Say(ScriptLocalization.in_preview);
         else if (type == ItemType.Mod) _screenManager.OpenScreen<WeaponModPresenter, SlotModel>(new SlotModel { slot = Slot });
         else if (type == ItemType.Drone) _screenManager.OpenScreen<DronePanelPresenter, SlotModel>(new SlotModel { slot = Slot });
         else _screenManager.OpenScreen<AttachmentPanelPresenter, SlotModel>(new SlotModel { slot = Slot });
@@ -215,7 +207,7 @@ public sealed class GaragePanel : Component
 
     bool HasVehicle()
     {
-        if (CurrentVehicleID < 0) Tell(World.Texts.Format("dont_have_vehicle_in_slot_x", Slot + 1));
+        if (CurrentVehicleID < 0) ToastManager.Say(World.Texts.Format("dont_have_vehicle_in_slot_x", Slot + 1));
         return CurrentVehicleID >= 0;
     }
 
@@ -242,7 +234,7 @@ public sealed class GaragePanel : Component
     {
         if (!_userRecordManager.IsVehicleSwappable(signal.idCar, Slot))
         {
-            Tell(ScriptLocalization.cant_change_using_vehicle);
+            ToastManager.Say(ScriptLocalization.cant_change_using_vehicle);
             return;
         }
         new VehicleSwap(_userRecordManager).Put(signal.idCar, Slot, signal.currentSlot);
@@ -253,7 +245,7 @@ public sealed class GaragePanel : Component
     {
         if (_userRecordManager.GetNumberUsedVehicles() <= 1)
         {
-            Tell(ScriptLocalization.only_car_using);
+            ToastManager.Say(ScriptLocalization.only_car_using);
             return;
         }
         int slot = Slot, vehicle = _userRecordManager.GetVehicleIDAtSlot(slot);

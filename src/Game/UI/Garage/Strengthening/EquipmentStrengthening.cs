@@ -18,9 +18,6 @@ public sealed class EquipmentStrengthening : Component, IEnhancePanel
     /// <summary>Seconds in which the player sees how an attempt went.</summary>
     const float OutcomeTime = 0.5f;
 
-    /// <summary>Where a toast ends: below the drone, in canvas units above its anchor.</summary>
-    const float BelowPicture = -400;
-
     [Setting] TextWidget _nameTMP;
     [Setting("Frame of the item.")] Widget _bgImg;
     [Setting] Image _iconImg;
@@ -123,13 +120,13 @@ public sealed class EquipmentStrengthening : Component, IEnhancePanel
             AudioManager.Play2DSfx("ui_equip_upgrade");
             _successFX.Play();
             _bgImg.Transform.PunchScale(new Vector3(0.15f), OutcomeTime, vibrato: 1).On(Clock.Real);
-            ToastManager.Say(ScriptLocalization.succeed, BelowPicture);
+            ToastManager.Say(ScriptLocalization.succeed);
         }
         else
         {
             AudioManager.Play2DSfx("ui_refused");
             _bgImg.Transform.ShakePosition(OutcomeTime, new Vector3(16, 0, 0)).On(Clock.Real);
-            ToastManager.Warn(ScriptLocalization.failed, BelowPicture);
+            ToastManager.Warn(ScriptLocalization.failed);
         }
     }
 

@@ -7,6 +7,8 @@ namespace Drellix.Game.UI.Tutorials;
 public sealed class TutorialResourceOverview : BaseStep
 {
     [Setting("Fuel, common and precious metal that the player gets.")] int[] _gift = [];
+    [Setting("Shows the gift while the mechanic speaks of it.")] UIRect _giftRow;
+    [Setting("In the same order.")] TextWidget[] _giftAmounts = [];
     [Inject] readonly ReceiveResourceManager _receiver;
 
     protected override async Task Lead()
@@ -23,7 +25,9 @@ public sealed class TutorialResourceOverview : BaseStep
         Base.Tutorial_GetFocusFacility?.FocusOrigin();
         Dim(CanvasTutorials.LIGHTDARK_HOVER);
         await Rest();
+        for (int i = 0; i < _gift.Length; i++) _giftAmounts[i].Write(_gift[i]);
         await Talk(2, lines: 1);
+        _giftRow.Object.Hide();
         await Give();
         AudioManager.Play2DSfx(CanvasTutorials.NPC_SURPRISE);
         await Talk(2);

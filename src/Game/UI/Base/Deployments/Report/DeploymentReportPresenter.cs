@@ -39,7 +39,7 @@ public sealed class DeploymentReportPresenter(SignalBus signalBus, BasementRecor
         }
         // Whoever is still there has come home.
         View.ShowCrew(sent.Select(basement.GetStaffWithId).OfType<StaffRecord>().Where(staff => staff.State != StaffState.DEATH)
-            .Take(MostOnTruck).Select(staff => avatars.GetAvatar((StaffAvatarType)staff.AvatarTypeID, staff.AvatarID)));
+            .Take(MostOnTruck).Select(staff => avatars.GetAvatar((StaffAvatarType)staff.AvatarTypeID, staff.AvatarID)), isDefeat: completed == 0);
         SignalBus.Fire(new CompleteDeploymentSignal { completedAmount = completed });
         SignalBus.Fire(new RevealItemSignal { itemType = Notify.Deployment });
         basement.ReAssignAllUnlockedStaff();
@@ -52,9 +52,16 @@ public sealed class DeploymentReportView : ConfirmWindowBaseView
 {
     [Setting] AdvanceListScrollView _reportList;
 
-    [Setting("Shows a model with a TruckCrew.")] Stage _truck;
+    [Setting("Picture of a truck that comes home, with a TruckCrew.")] UIRect _return;
+
+    [Setting("The same after a defeat.")] UIRect _retreat;
 
     public AdvanceListScrollView ReportList => _reportList;
 
-    public void ShowCrew(IEnumerable<string?> photographs) => _truck.Model?.GetBelow<TruckCrew>()?.Show(photographs);
+    public void ShowCrew(IEnumerable<string?> photographs, bool isDefeat)
+    {
+        _return.Object.SetActive(!isDefeat);
+        _retreat.Object.SetActive(isDefeat);
+        (isDefeat ? _retreat : _return).Object.GetBelow<TruckCrew>()?.Show(photographs);
+    }
 }
