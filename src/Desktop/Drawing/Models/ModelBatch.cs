@@ -158,6 +158,6 @@ public sealed unsafe class ModelBatch : IDisposable
         Rlgl.EnableVertexBuffer(_buffer);
         for (uint i = 0; i < Rows; i++)
             Rlgl.SetVertexAttribute(First + i, 4, Rlgl.FLOAT, false, ModelInstance.Size, first * ModelInstance.Size + (int)i * 16);
-        Rlgl.SetVertexAttribute(First + Rows, 1, Rlgl.FLOAT, false, ModelInstance.Size, first * ModelInstance.Size + Rows * 16);
+        Rlgl.SetVertexAttribute(First + Rows, 2, Rlgl.FLOAT, false, ModelInstance.Size, first * ModelInstance.Size + Rows * 16);
     }
 }

@@ -6,7 +6,7 @@ namespace Drellix.Desktop.Drawing.Models;
 [StructLayout(LayoutKind.Sequential)]
 public struct ModelInstance
 {
-    public const int Size = 88;
+    public const int Size = 92;
 
     /// <summary>In place of the outline: burnt, without colours and without a line.</summary>
     public const float Charred = -1;
@@ -23,8 +23,11 @@ public struct ModelInstance
     /// <summary>How far the wind moves it aside for each unit of height.</summary>
     public Vector2 Bend;
 
-    /// <summary>How far its pale rim reaches beyond the outline, in pixels; 0 for none. Below 0: by how much less deep it is drawn.</summary>
+    /// <summary>How far its pale rim reaches beyond the outline, in pixels; 0 for none.</summary>
     public float Rim;
+
+    /// <summary>By how much less deep it is drawn than it stands.</summary>
+    public float Raise;
 
     /// <summary>Only for those who draw the shadows.</summary>
     public bool Casts;

@@ -254,7 +254,8 @@ public sealed class ModelPass : IDisposable
         float line = !isFigure ? 0 : material.OutlineWidth >= 0 ? material.OutlineWidth : mesh.Outline;
         instance.Tint = new Vector4(tint.R, tint.G, tint.B, material.IsCharred ? ModelInstance.Charred : line * _frame.Scale);
         instance.Fading = new Vector2(material.DissolveAmount, material.Colour.A);
-        instance.Rim = mesh.IsKept ? -_opening.Foremost : isFading || material.IsCharred ? 0 : material.RimWidth * _frame.Scale;
+        instance.Rim = isFading || material.IsCharred ? 0 : material.RimWidth * _frame.Scale;
+        instance.Raise = mesh.IsKept ? _opening.Foremost : 0;
         batch.HasRim |= instance.Rim > 0;
         instance.Bend = _wind.BendAt(place, mesh.Sway);
         instance.Casts = mesh.Casts;
@@ -274,7 +275,7 @@ public sealed class ModelPass : IDisposable
             ref var instance = ref batch.Add();
             instance.Place(effect.PlaceOf(particle), Rotations.About(axis, particle.Angle), new Vector3(particle.Size));
             instance.Tint = new Vector4(particle.Colour.R, particle.Colour.G, particle.Colour.B, _frame.Scale);
-            (instance.Fading, instance.Bend, instance.Rim, instance.Casts) = (new Vector2(0, particle.Colour.A), default, 0, true);
+            (instance.Fading, instance.Bend, instance.Rim, instance.Raise, instance.Casts) = (new Vector2(0, particle.Colour.A), default, 0, 0, true);
             batch.IsFading |= particle.Colour.A < 1;
         }
         if (_detail.HasLines) batch.Hulls = batch.Count;

@@ -8,7 +8,7 @@ layout(location=5) in vec4 row1;
 layout(location=6) in vec4 row2;
 layout(location=7) in vec4 tint;     // a: outline in pixels, or below 0 for what is burnt
 layout(location=8) in vec4 effects;  // dissolved, opacity; how far the wind moves it aside for each unit of height
-layout(location=9) in float rim;     // beyond the outline, in pixels, or below 0 for what is drawn before all that it touches
+layout(location=9) in vec2 sight;    // pale rim beyond the outline, in pixels; by how much less deep it is drawn
 
 uniform mat4 view;
 uniform vec3 sun;
@@ -24,7 +24,7 @@ vec3 place()
 vec4 project(vec3 world)
 {
     vec4 at = view * vec4(world, 1.0);
-    at.z += min(rim, 0.0) * at.w;
+    at.z -= sight.y * at.w;
     return at;
 }
 

@@ -6,6 +6,7 @@ void main()
 {
     vec4 at = view * vec4(place(), 1.0);
     float height = (dot(ground, at.xyw) - at.z) / (unit * at.w);
+    float rim = sight.x;
     if (rim <= 0.0 || height < -0.2)
     {
         // Nothing, also where it is buried.
