@@ -67,6 +67,9 @@ public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
         if (_isChanged || _hasFailed) Save();
     }
 
+    /// <summary>Ends when everything saved so far is on the disk, or could not get there.</summary>
+    public Task WhenWritten() => _lastWrite;
+
     /// <summary>Waits until everything saved so far is on the disk; false when that failed and the former state still stands there.</summary>
     public bool Flush()
     {

@@ -23,12 +23,15 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
     public int BoughtOf(FriendShopRecord row) => network.CachedFriendData?.ShopFriendData?.ProductBoughtInWeek?.GetValueOrDefault(row.ID) ?? 0;
 
     /// <param name="ended">Whether the player has the product now.</param>
-    public void Buy(FriendShopRecord row, Action<bool> ended)
+    public void Buy(FriendShopRecord row, Action<bool> ended) => AskToBuy(row, ended).Forget(this);
+
+    async Task AskToBuy(FriendShopRecord row, Action<bool> ended)
     {
         int before = BoughtOf(row);
         Open.Products.TryAdd(row.ID, before);
         _asked.Add(row.ID);
         player.Save();
+        await store.WhenWritten();
         network.SendMessageWithResponse<SCBuyFriendProduct>(new CSBuyFriendProduct(row.ID, row.Price.Amount), reply =>
         {
             _asked.Remove(row.ID);
@@ -67,17 +70,18 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
             });
             return;
         }
-        if (network.CachedFriendData is { Gifts: { Count: > 0 } gifts }) AskForGifts(gifts, ended);
+        if (network.CachedFriendData is { Gifts: { Count: > 0 } gifts }) AskForGifts(gifts, ended).Forget(this);
         else ended();
     }
 
-    void AskForGifts(List<NetworkFriendGift> gifts, Action ended)
+    async Task AskForGifts(List<NetworkFriendGift> gifts, Action ended)
     {
         int points = gifts.Where(IsPoints).Sum(gift => gift.Amount);
         Open.Gifts = [.. gifts];
         _isClaiming = true;
         _claimants = ended;
         player.Save();
+        await store.WhenWritten();
         network.SendMessageWithResponse<SCUpdateGiftList>(new CSUpdateGiftList(points, []), reply =>
         {
             _isClaiming = false;

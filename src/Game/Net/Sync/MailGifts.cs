@@ -43,13 +43,13 @@ public sealed class MailGifts(NetworkMessageManager network, UserRecordManager p
         if (!isFirst) return;
         if (!Open.Mails.Contains(id))
         {
-            Ask(mail, id);
+            Ask(mail, id).Forget(this);
             return;
         }
         // The server may have marked it the last time, and refuse to do so again.
         LookUp(mail, id, isRefreshed =>
         {
-            if (isRefreshed) Ask(mail, id);
+            if (isRefreshed) Ask(mail, id).Forget(this);
             else Fail(id, ScriptLocalization.server_timedout);
         });
     }
@@ -62,11 +62,13 @@ public sealed class MailGifts(NetworkMessageManager network, UserRecordManager p
         refreshed?.Invoke(isRefreshed);
     });
 
-    void Ask(NetworkMailData mail, string id)
+    /// <summary>Whoever is cut off after the server has marked the mail gets its gifts with the next start, which has to know of the claim.</summary>
+    async Task Ask(NetworkMailData mail, string id)
     {
         _asked.Add(id);
         Open.Mails.Add(id);
         player.Save();
+        await store.WhenWritten();
         network.SendMessageWithResponse<SCMarkReadMail>(new CSMarkReadMail(id), reply =>
         {
             _asked.Remove(id);

@@ -18,6 +18,9 @@ public interface ILocalDataServices
     /// <summary>The last save did not reach the disk. Known a moment after it, since a worker writes.</summary>
     bool HasFailed { get; }
 
+    /// <summary>Ends when everything saved so far is on the disk, or could not get there.</summary>
+    Task WhenWritten();
+
     /// <summary>Copies the saved state beside itself, before another one takes its place.</summary>
     void KeepBackup();
 

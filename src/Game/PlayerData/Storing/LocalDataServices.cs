@@ -44,6 +44,8 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
         }
     }
 
+    public Task WhenWritten() => _store?.WhenWritten() ?? Task.CompletedTask;
+
     public bool CanSave() => folder.CanTake(RoomForState);
 
     public void KeepBackup()

@@ -85,6 +85,22 @@ public sealed class TownTests : TownRun
         Assert.Equal((energy + product.Product.Amount, coins + 500 + 100), (Player.GetEnergy(), Player.GetCoin()));
     }
 
+    /// <summary>Else they would be lost with a program that is killed right after the tap.</summary>
+    [Fact]
+    public void The_server_hears_of_a_claim_only_after_the_disk()
+    {
+        var mail = FetchMail();
+        Refresh(Trade.Refresh);
+        int answers = 0;
+        Mail.Claim(mail, _ => answers++, _ => answers++);
+        Trade.ClaimGifts(() => answers++);
+        Trade.Buy(Game.Get<FriendShopBlueprint>()[0], _ => answers++);
+        // What the game has sent leaves without a frame.
+        Thread.Sleep(200);
+        Assert.DoesNotContain(Server.Received, static name => name is "c16.2" or "c13.10" or "c13.6");
+        Until(() => answers == 3);
+    }
+
     [Fact]
     public void Gifts_of_friends_are_stored_at_once()
     {
