@@ -7,26 +7,34 @@ namespace Drellix.Game.Net.Flows;
 public sealed class AccountLogin(NetworkMessageManager network, UserRecordManager player, TimeUpdater clock)
 {
     /// <param name="succeed">Takes the status of the server.</param>
-    public void LogIn(Action<int> succeed, Action? fail = null)
+    /// <param name="patience">Seconds for each answer; 0 for as long as usual.</param>
+    public void LogIn(Action<int> succeed, Action? fail = null, float patience = 0)
     {
         if (player.GetLoginKeyFromThirdParty(out var type) is not { Length: > 0 } key)
         {
-            LogInAsGuest(succeed, fail);
+            LogInAsGuest(succeed, fail, patience);
             return;
         }
-        network.SendMessageWithResponse<SCAuthThirdParty>(new CSAuthThirdParty(type, key, player.GetUserDeviceID()), reply =>
+        var request = new CSAuthThirdParty(type, key, player.GetUserDeviceID());
+        request.SetCustomTimeOut(patience);
+        network.SendMessageWithResponse<SCAuthThirdParty>(request, reply =>
         {
             if (reply.CodeStatus == SCMessage.Code_Success) Finish(reply, reply.CodeStatus, succeed);
-            else LogInAsGuest(succeed, fail);
-        }, () => LogInAsGuest(succeed, fail));
+            else LogInAsGuest(succeed, fail, patience);
+        }, () => LogInAsGuest(succeed, fail, patience));
     }
 
-    public void LogInAsGuest(Action<int> succeed, Action? fail = null) =>
-        network.SendMessageWithResponse<SCAuthDevice>(new CSAuthDevice(player.GetUserDeviceID()), reply =>
+    /// <inheritdoc cref="LogIn"/>
+    public void LogInAsGuest(Action<int> succeed, Action? fail = null, float patience = 0)
+    {
+        var request = new CSAuthDevice(player.GetUserDeviceID());
+        request.SetCustomTimeOut(patience);
+        network.SendMessageWithResponse<SCAuthDevice>(request, reply =>
         {
             if (reply.Success) Finish(reply, reply.CodeStatus, succeed);
             else fail?.Invoke();
         }, fail);
+    }
 
     void Finish(SCMessage reply, int status, Action<int> succeed)
     {

@@ -52,7 +52,7 @@ public sealed class DataSyncFlow(
     {
         PushLater(isNew).Forget(this);
         LoadBluePrint();
-    }, LoadUncompared);
+    }, _ => LoadUncompared());
 
     async Task PushLater(bool isNew)
     {

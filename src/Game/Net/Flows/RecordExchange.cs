@@ -23,23 +23,29 @@ public sealed class RecordExchange(
     }, fail);
 
     /// <summary>Puts the server's copy in the place of the records here.</summary>
-    /// <param name="fail">Nothing has changed.</param>
-    public void Fetch(Action succeed, Action? fail = null) => network.SendMessageWithResponse<SCGetSelfData>(new CSGetSelfData(), reply =>
+    /// <param name="fail">Nothing has changed. Gets whether the copy has come, which then cannot be used.</param>
+    /// <param name="patience">Seconds for the answer; 0 for as long as usual.</param>
+    public void Fetch(Action succeed, Action<bool> fail, float patience = 0)
     {
-        if (reply.NwRecord is not { } copy) fail?.Invoke();
-        else if (copy.Auth is { Code: Unnamed } auth) AskForCode(code =>
+        var request = new CSGetSelfData();
+        request.SetCustomTimeOut(patience);
+        network.SendMessageWithResponse<SCGetSelfData>(request, reply =>
         {
-            auth.Code = code;
-            Adopt();
-        }, Adopt);
-        else Adopt();
+            if (reply.NwRecord is not { } copy) fail(true);
+            else if (copy.Auth is { Code: Unnamed } auth) AskForCode(code =>
+            {
+                auth.Code = code;
+                Adopt();
+            }, Adopt);
+            else Adopt();
 
-        void Adopt()
-        {
-            if (Guard.Run(() => Replace(copy, reply.BasementRecord))) succeed();
-            else fail?.Invoke();
-        }
-    }, fail);
+            void Adopt()
+            {
+                if (Guard.Run(() => Replace(copy, reply.BasementRecord))) succeed();
+                else fail(true);
+            }
+        }, () => fail(false));
+    }
 
     /// <summary>
     /// Puts copies from the server in the place of the records here. Both are checked before the first is taken over: one that
@@ -93,6 +99,7 @@ public sealed class RecordExchange(
         if (counts) userRecordManager.IncreaseSequence(2);
         network.SendMessage(new CSUpdateSelfData(new NetworkUserRecord().FetchLocal(userRecord)));
         network.SendMessage(new CSUpdateBasementData(basementRecord));
+        network.IsComparing = false;
     }
 
     /// <summary>After the two copies were compared.</summary>
@@ -100,6 +107,7 @@ public sealed class RecordExchange(
     {
         network.SendMessage(new CSUpdateValidatedSelfData(new NetworkUserRecord().FetchLocal(userRecord)));
         network.SendMessage(new CSUpdateValidatedBasementData(basementRecord));
+        network.IsComparing = false;
     }
 
     void AskForCode(Action<int> use, Action? fail) =>

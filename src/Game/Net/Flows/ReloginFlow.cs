@@ -2,14 +2,17 @@ namespace Drellix.Game.Net.Flows;
 
 /// <summary>
 /// Logs in again when the server comes back in the middle of the game, and brings both copies of the records together. When
-/// the player changes by that, home opens anew. A login that fails is tried again, all else with the next connection.
+/// the player changes by that, home opens anew. Whatever the server does not answer is tried again.
 /// </summary>
 public sealed class ReloginFlow(
     World world, SceneDirector sceneDirector, NetworkMessageManager network,
     UserRecord userRecord, AccountLogin login, RecordExchange records)
 {
-    /// <summary>Seconds of game time for the connection to settle, and from a login that failed to the next one.</summary>
+    /// <summary>Seconds of game time for the connection to settle, and from an answer that did not come to the next login.</summary>
     const float Pause = 2, PauseAfterFailure = 10;
+
+    /// <summary>Seconds for an answer. Nobody waits for it, but until all have come the server hears of no change.</summary>
+    const float Patience = 6;
 
     int _attempts;
 
@@ -27,7 +30,9 @@ public sealed class ReloginFlow(
         await Delay.Seconds(pause, world.LifeToken);
         // A slow server takes its time to open the session. After several drops in a row the last attempt does it for all.
         await Delay.Until(() => attempt != _attempts || SocketClient.IsSessionActive, token: world.LifeToken);
-        if (attempt == _attempts) login.LogIn(SolveRelog, () => TryAgain(attempt));
+        if (attempt != _attempts) return;
+        network.IsComparing = true;
+        login.LogIn(status => SolveRelog(status, attempt), () => TryAgain(attempt), Patience);
     }
 
     /// <summary>The answer may have got lost, and nothing else would ask for it before the next drop.</summary>
@@ -36,26 +41,38 @@ public sealed class ReloginFlow(
         if (attempt == _attempts) SendRelog(PauseAfterFailure).Forget(this);
     }
 
-    void SolveRelog(int codeStatus)
+    void SolveRelog(int codeStatus, int attempt)
     {
-        if (codeStatus == SCAuthDevice.Code_Success_With_New_Account && !records.IsNew) SettleForgotten().Forget(this);
-        else AskForSequence();
+        if (codeStatus == SCAuthDevice.Code_Success_With_New_Account && !records.IsNew) SettleForgotten(attempt).Forget(this);
+        else AskForSequence(attempt);
     }
 
-    async Task SettleForgotten()
+    async Task SettleForgotten(int attempt)
     {
-        if (await records.IsToBeKept()) AskForSequence();
+        if (await records.IsToBeKept()) AskForSequence(attempt);
         else ResetAccount();
     }
 
-    void AskForSequence() => network.SendMessageWithResponse<SCGetSequence>(new CSGetSequence(), Compare);
-
-    void Compare(SCGetSequence reply)
+    void AskForSequence(int attempt)
     {
-        if ((records.IsNew || records.IsForgotten) && reply.Seq == 0) records.Register(() => records.Push(counts: false));
-        else if (records.IsNew || userRecord.Other.Sequence < reply.Seq) records.Fetch(() => Reload(pushes: true));
+        var request = new CSGetSequence();
+        request.SetCustomTimeOut(Patience);
+        network.SendMessageWithResponse<SCGetSequence>(request, reply => Compare(reply, attempt), () => TryAgain(attempt));
+    }
+
+    void Compare(SCGetSequence reply, int attempt)
+    {
+        if ((records.IsNew || records.IsForgotten) && reply.Seq == 0) records.Register(() => records.Push(counts: false), () => TryAgain(attempt));
+        else if (records.IsNew || userRecord.Other.Sequence < reply.Seq) Fetch(attempt);
         else records.PushValidated();
     }
+
+    void Fetch(int attempt) => records.Fetch(() => Reload(pushes: true), hasCome =>
+    {
+        // A copy that cannot be used will be no better the next time.
+        if (hasCome) network.IsComparing = false;
+        else TryAgain(attempt);
+    }, Patience);
 
     void ResetAccount()
     {

@@ -35,6 +35,12 @@ public sealed partial class NetworkMessageManager(
     /// <summary>The server knows who plays on this connection.</summary>
     public bool IsLoggedIn { get; set; }
 
+    /// <summary>
+    /// Whose copy of the player is newer is being found out: the whole of that one then takes the place of the other. A single change
+    /// from here would spoil what another device has brought to the server.
+    /// </summary>
+    public bool IsComparing { get; set; }
+
     public void Initialize()
     {
         world.Part<Running>().Manager = this;
@@ -66,7 +72,7 @@ public sealed partial class NetworkMessageManager(
     public void SendSeqMess(CSMessage request, bool important = false)
     {
         AddClientSequence();
-        if (Connected) SendMessage(request, important);
+        if (Connected && !IsComparing) SendMessage(request, important);
     }
 
     /// <summary>Without a connection neither callback runs.</summary>
@@ -92,7 +98,7 @@ public sealed partial class NetworkMessageManager(
     {
         bool isBack = signal.IsConnected && !ConnectedToServer;
         ConnectedToServer = signal.IsConnected;
-        if (!signal.IsConnected) IsLoggedIn = false;
+        if (!signal.IsConnected) IsLoggedIn = IsComparing = false;
         // The flows of the start log in by themselves.
         if (SceneDirector.CurrentSceneName == SceneNames.Loading) return;
         if (isBack) (_relogFlow ??= container.Create<ReloginFlow>()).Reset();

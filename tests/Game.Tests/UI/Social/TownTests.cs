@@ -49,6 +49,25 @@ public sealed class TownTests : TownRun
     }
 
     [Fact]
+    public void What_another_device_has_earned_outlives_what_is_done_here_before_it_comes()
+    {
+        OpenHome();
+        SceneDirector.SetCurrentScene(SceneNames.Home);
+        var known = Server.Players[0];
+        Until(() => known.Copy.Base is not null);
+        Server.Drop();
+        Until(() => !Network.IsLoggedIn);
+        known.Copy.Record!["d"]!["r1"]!["g"] = 9000;
+        known.Copy.Record["o"]!["s"] = known.Copy.Sequence += 100;
+        bool isReplaced = false;
+        Game.Signals.Subscribe<PlayerReplacedSignal>(() => isReplaced = true);
+        Until(() => Network.IsLoggedIn);
+        Player.AddCoin(1, "test");
+        Until(() => isReplaced);
+        Assert.Equal(9000, Player.GetCoin());
+    }
+
+    [Fact]
     public void A_purchase_whose_answer_gets_lost_is_made_good_with_the_next_news()
     {
         Refresh(Trade.Refresh);
