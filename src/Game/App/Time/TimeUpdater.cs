@@ -33,11 +33,17 @@ public sealed class TimeUpdater(World world, SignalBus signalBus, TimeProvider? 
     /// <param name="time">Unix milliseconds.</param>
     public void ValidateTimer(long time)
     {
-        if (time is > EarliestTime and < LatestTime) Correct(DateTimeOffset.FromUnixTimeMilliseconds(time).UtcDateTime);
-        else Log.Warning("The game server sent no time that can be true.");
+        if (time is <= EarliestTime or >= LatestTime)
+        {
+            Log.Warning("The game server sent no time that can be true.");
+            return;
+        }
+        var told = DateTimeOffset.FromUnixTimeMilliseconds(time).UtcDateTime;
+        _ahead = told - _source.GetUtcNow().UtcDateTime;
+        Correct(told);
     }
 
-    /// <summary>Without a server the trusted source corrects the clock.</summary>
+    /// <summary>Without a server the trusted source corrects the clock. By how much that runs wrong, the server may have told before.</summary>
     public void ValidateTimerOffline() => Correct(_source.GetUtcNow().UtcDateTime + _ahead);
 
     /// <summary>Goes ahead of the source from now on, to try out other days.</summary>

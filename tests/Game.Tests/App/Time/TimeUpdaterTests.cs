@@ -41,6 +41,14 @@ public sealed class TimeUpdaterTests : IDisposable
         Assert.Equal(1, _newDays);
     }
 
+    /// <summary>Where the device is days wrong, each drop of the line would else begin the tasks of the day and the week anew.</summary>
+    [Fact]
+    public void What_the_server_has_told_holds_while_the_line_is_down()
+    {
+        _clock.ValidateTimerOffline();
+        Assert.InRange(TimeUpdater.Now, new DateTime(2027, 1, 31), new DateTime(2027, 2, 1, 0, 10, 0));
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1_800_000_000)]
