@@ -27,6 +27,22 @@ public sealed class BattleTests
     }
 
     [Fact]
+    public void Nobody_wakes_while_the_battle_stands_still()
+    {
+        using var battle = new BattleRun();
+        var squad = battle.Squad.Transform.Position;
+        var soldier = battle.Put("Rifleman", squad.X, squad.Y + 60);
+        battle.RunUntil(() => !soldier.Object.IsActive, 1);
+        soldier.Transform.Position = squad + new Vector3(0, 9, 0);
+        var time = battle.World.Project.Resolve<TimeWrapper>();
+        time.PauseTime();
+        battle.Run(1);
+        Assert.False(soldier.Object.IsActive);
+        time.UnpauseTime();
+        battle.RunUntil(() => soldier.Object.IsActive, 1);
+    }
+
+    [Fact]
     public void A_squad_at_a_wall_fires_at_whom_it_sees()
     {
         using var battle = new BattleRun();

@@ -27,7 +27,7 @@ public sealed partial class LevelManager
     {
         while (true)
         {
-            yield return Wait.Frames(FramesBetweenChecks);
+            yield return Wait.PlayedFrames(FramesBetweenChecks);
             CheckVisibility();
             CheckOnScreen();
         }
