@@ -60,6 +60,19 @@ public sealed class VehicleGunTests
         Assert.Empty(complaints);
     }
 
+    /// <summary>The skill of the vehicle that leaves may still have a shot due.</summary>
+    [Fact]
+    public void A_skill_that_leaves_fires_no_gun_that_is_still_to_come()
+    {
+        using var run = new VehicleRun(VehicleConstants.PATHFINDER, VehicleConstants.JEEP, []);
+        var shooter = run.Battle.Squad.Get<PlayerShooter>()!;
+        var enemy = run.Put(0, 6);
+        shooter.UpdateShot(1);
+        shooter.SetTarget(enemy.Transform);
+        shooter.ShotImmediate();
+        Assert.Empty(run.Battle.World.Scenes.FindAll<AWMPlayerBullet>());
+    }
+
     [Theory]
     [InlineData(VehicleConstants.JEEP)]
     [InlineData(VehicleConstants.LACERATOR)]

@@ -77,7 +77,7 @@ public sealed class PlayerShooter : Component
     /// <param name="contacts">What the shot does besides when it hits.</param>
     public void ShotImmediate(List<AWMBulletInstantContactModifier>? contacts = null)
     {
-        if (Used is not { } gun) return;
+        if (Used is not { IsOn: true } gun) return;
         SnapRotate();
         gun.InstantContacts = contacts;
         gun.GunAnimator.TriggeredShoot();
