@@ -65,6 +65,9 @@ public sealed unsafe class ModelBatch : IDisposable
     /// <summary>Some copy casts a shadow.</summary>
     public bool Casts { get; set; }
 
+    /// <summary>Some copy is more than a shadow.</summary>
+    public bool IsSeen { get; set; }
+
     public static ModelBatch Of(MeshData mesh) => (ModelBatch)(mesh.Drawn ??= new ModelBatch(mesh));
 
     public ref ModelInstance Add()
@@ -93,7 +96,7 @@ public sealed unsafe class ModelBatch : IDisposable
         return true;
     }
 
-    public void Clear() => (Count, Hulls, Opened, IsFading, HasRim, Casts) = (0, 0, 0, false, false, false);
+    public void Clear() => (Count, Hulls, Opened, IsFading, HasRim, Casts, IsSeen) = (0, 0, 0, false, false, false, false);
 
     public void Upload()
     {
@@ -132,7 +135,7 @@ public sealed unsafe class ModelBatch : IDisposable
 
     void Draw(int from, int copies)
     {
-        if (copies == 0 || _corners == 0) return;
+        if (copies == 0 || _corners == 0 || !IsSeen) return;
         Rlgl.EnableVertexArray(_array);
         Rlgl.DrawVertexArrayElementsInstanced(from, _corners, null, copies);
     }

@@ -244,9 +244,10 @@ public sealed class ModelPass : IDisposable
         batch.Role = mesh.Role;
         batch.IsPassedBelow = isFigure || mesh.Opens;
         batch.Casts |= mesh.Casts;
+        batch.IsSeen |= !mesh.Unseen;
         bool isFading = material.DissolveAmount > 0 || material.Colour.A < 1;
         batch.IsFading |= isFading;
-        ref var instance = ref !isFading && _opening.Opens(mesh) ? ref batch.AddOpened() : ref batch.Add();
+        ref var instance = ref !isFading && !mesh.Unseen && _opening.Opens(mesh) ? ref batch.AddOpened() : ref batch.Add();
         var place = transform.Position + mesh.Behind;
         instance.Place(place, transform.Rotation, transform.Scale);
         // The ground shows its colours as they are written, whatever the light.
@@ -268,7 +269,7 @@ public sealed class ModelPass : IDisposable
         if (effect.Flying.Length == 0) return;
         var batch = Take(body);
         batch.Role = MeshRole.Figure;
-        batch.Casts = true;
+        batch.Casts = batch.IsSeen = true;
         var axis = Vector3.Normalize(new Vector3(0.6f, 0.5f, 0.62f));
         foreach (ref readonly var particle in _detail.Choose(effect.Flying))
         {

@@ -33,6 +33,8 @@ public sealed class Mesh : Visual
 
     [Setting("Casts a shadow on the ground.")] public bool Casts { get; set; } = true;
 
+    [Setting("Nothing but its shadow is drawn, as of what lies below the ground.")] public bool Unseen { get; set; }
+
     [Setting("Width of the dark line around a figure, in canvas units.")] public float Outline { get; set; } = 2;
 
     [Setting("A figure that opens before what has to be kept in sight, as walls always do; a wall that also opens above it.")] public bool Opens { get; set; }
