@@ -5,9 +5,12 @@ namespace Drellix.Engine.Rendering.Models;
 /// <summary>The meshes of a world. Objects of the same shapes share one, however they came to be.</summary>
 public sealed class MeshLibrary
 {
+    /// <summary>Triangles up to which the lists of a mesh are kept for the next one. The ground of some levels has far more.</summary>
+    const int Usual = 4096;
+
     readonly Dictionary<ulong, MeshData> _byShapes = [];
     readonly List<Shape> _shapes = [];
-    readonly MeshWorkbench _bench = new();
+    MeshWorkbench _bench = new();
 
     /// <summary>All shapes of one object.</summary>
     public MeshData OfShapes(SceneObject thing, MeshDetail detail = MeshDetail.Free)
@@ -74,7 +77,9 @@ public sealed class MeshLibrary
         var builder = new MeshBuilder(_bench) { Detail = detail };
         if (detail == MeshDetail.Bulk) builder.Survey(add);
         add(builder);
-        return builder.Build(coarse);
+        var mesh = builder.Build(coarse);
+        if (_bench.Triangles.Count > Usual) _bench = new MeshWorkbench();
+        return mesh;
     }
 
     /// <summary>Adds the shapes to the key or, when there is a builder, to that.</summary>
