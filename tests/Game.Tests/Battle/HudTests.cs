@@ -84,6 +84,25 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void Who_comes_back_from_his_pool_has_a_number_of_his_own()
+    {
+        using var battle = new BattleRun();
+        var template = battle.World.Content.Template("Rifleman")!;
+        Hit(100, up: 6);
+        Hit(50, up: 12);
+        Assert.Equal(["100", "50"], Numbers(battle).Order());
+
+        void Hit(float damage, float up)
+        {
+            var place = battle.Squad.Transform.Position + new Vector3(0, up, 0);
+            var man = PoolServices.SpawnEnemy(template, place).Object.Get<BaseEnemy>()!;
+            UITextDamageManager.Instance.ShowText(damage, true, place, DamageType.Normal, 0, man);
+            battle.Run(0.1f);
+            PoolServices.DeSpawnEnemy(man.Object);
+        }
+    }
+
+    [Fact]
     public void Numbers_stay_whole_at_the_edges_of_the_picture()
     {
         var half = UIRect.Screen / 2;

@@ -21,7 +21,8 @@ sealed class HitSums
     /// <param name="body">Who was hit; null for a thing, and for what the squad repairs.</param>
     public void Begin(UITextDamage text, DamageType type, Vector3 place, float damage, double now, Component? body = null)
     {
-        _last[_next] = new Number { Text = new Held<UITextDamage>(text), Type = type, Place = place, Body = body, Sum = damage, Since = now };
+        var held = body is null ? default : new Held<Component>(body);
+        _last[_next] = new Number { Text = new Held<UITextDamage>(text), Type = type, Place = place, Body = held, Sum = damage, Since = now };
         _next = (_next + 1) % _last.Length;
     }
 
@@ -34,7 +35,7 @@ sealed class HitSums
         replaced = null;
         foreach (ref var last in _last.AsSpan())
         {
-            if (last.Body != body || last.Text.Value is not { Object.IsActive: true } text) continue;
+            if (last.Body.Value != body || last.Text.Value is not { Object.IsActive: true } text) continue;
             bool isRecent = now - last.Since <= PatienceOfBodies;
             if (isRecent) damage = last.Sum += damage;
             if (isRecent && (type == last.Type || type != DamageType.Critical)) return text;
@@ -66,7 +67,7 @@ sealed class HitSums
         public Held<UITextDamage> Text;
         public DamageType Type;
         public Vector3 Place;
-        public Component? Body;
+        public Held<Component> Body;
         public float Sum;
         public double Since;
     }
