@@ -61,6 +61,10 @@ public sealed class MeshTests : WorldTest
     }
 
     [Fact]
+    public void A_track_may_be_too_short_to_break_up() =>
+        Assert.Equal(1, Area(new Strip { Points = [new(0, 0), new(0, 1)], Width = 1, Fray = 4 }, 0, 2), 0.01f);
+
+    [Fact]
     public void A_track_breaks_up_at_both_ends_in_pieces_as_broad_as_itself()
     {
         var track = Straight(fray: 12);

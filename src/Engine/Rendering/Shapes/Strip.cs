@@ -34,7 +34,7 @@ public sealed class Strip : Band
         float step = Dash > 0 ? Dash : Ebb > 0 ? 0.5f : 1.5f;
         int steps = way.StepsOf(step);
         float length = steps * step;
-        int frayed = Fray > 0 && !way.IsClosed ? Math.Clamp((int)MathF.Ceiling(Fray / step), 1, steps / 2) : 0;
+        int frayed = Fray > 0 && !way.IsClosed ? Math.Min((int)MathF.Ceiling(Fray / step), steps / 2) : 0;
         var (left, right) = Cut(0);
         var (firstLeft, firstRight) = (left, right);
         for (int i = 1; i <= steps; i++)
