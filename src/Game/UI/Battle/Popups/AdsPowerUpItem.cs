@@ -64,7 +64,7 @@ public sealed class AdsPowerUpItem : AItem
     protected override void OnStep()
     {
         _rest = MathF.Max(0, _rest - GameTime.StepLength);
-        float distance = Vector3.Distance(Transform.Position, _player.ModelTrans.Position) - GameServices.PlayerSize;
+        float distance = Vector3.Distance(Transform.Position, _player.Transform.Position) - GameServices.PlayerSize;
         ShowRing(distance <= _bubbleShowRange && _rest <= 0);
         if (_rest > 0) return;
         if (!_isBoxOpened && distance <= _actualRange) OpenBox();
