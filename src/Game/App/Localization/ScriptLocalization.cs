@@ -36,6 +36,8 @@ public static class ScriptLocalization
     public static string bonus => GetTranslation(nameof(bonus));
     public static string building_hp_remaining => GetTranslation(nameof(building_hp_remaining));
     public static string buy_product_x => GetTranslation(nameof(buy_product_x));
+    public static string call_boom => GetTranslation(nameof(call_boom));
+    public static string call_immune => GetTranslation(nameof(call_immune));
     public static string cancel => GetTranslation(nameof(cancel));
     public static string cannot_equip_mod => GetTranslation(nameof(cannot_equip_mod));
     public static string cant_change_using_vehicle => GetTranslation(nameof(cant_change_using_vehicle));

@@ -46,7 +46,7 @@ public sealed class Boss140Turret : BaseBoss
     {
         if (_state) base.TakeDamage(damage);
         else if (!_isOver && UITextDamageManager.Exists)
-            UITextDamageManager.Instance.ShowText(LocalizationManager.GetTranslation("call_immune"), damage.positionContact, damage.damageType);
+            UITextDamageManager.Instance.ShowText(ScriptLocalization.call_immune, damage.positionContact, damage.damageType);
     }
 
     public override void TakeAffectDamage(DamageInfo damage)

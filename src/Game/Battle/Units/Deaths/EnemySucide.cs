@@ -12,7 +12,7 @@ public sealed class EnemySucide : BaseEnemy
         float taken = ApplyDamage(damage, out int state);
         if (taken < WordFrom) ShowDamage(taken, damage.damageType, state);
         else if (UITextDamageManager.Exists)
-            UITextDamageManager.Instance.ShowText(LocalizationManager.GetTranslation("call_boom"), Transform.Position, DamageType.Normal);
+            UITextDamageManager.Instance.ShowText(ScriptLocalization.call_boom, Transform.Position, DamageType.Normal);
         FireHitSignals();
         if (IsDestroyed()) Die(damage.killedBy);
     }
