@@ -7,7 +7,7 @@ public partial class BaseEnemy
     int _guards;
 
     /// <summary>Hits show as 0 until all who guard it have let go.</summary>
-    public bool IsGuarded => _guards > 0;
+    public virtual bool IsGuarded => _guards > 0;
 
     public void Guard() => _guards++;
 

@@ -312,6 +312,7 @@ public sealed class BossKitTests : IDisposable
         boss.AddDefendPower(immunity);
         boss.TakeDamage(new DamageInfo(500, 0, WMGunType.Neutral));
         Assert.Equal(boss.MaxHealth, boss.Health);
+        Assert.Equal("0", Assert.Single(_battle.World.Scenes.FindAll<UITextDamage>()).Object.GetBelow<Label>()!.Text);
         boss.RemoveDefendPower(immunity);
         boss.TakeDamage(new DamageInfo(500, 0, WMGunType.Neutral));
         Assert.True(boss.Health < boss.MaxHealth);

@@ -14,6 +14,8 @@ public class BaseBoss : BaseEnemy
     /// <summary>This one, and those that come after it.</summary>
     public int BodiesLeft => 1 + (_next?.BodiesLeft ?? 0);
 
+    public override bool IsGuarded => base.IsGuarded || _defendPowers.Exists(static power => power is BossImmuPower);
+
     /// <summary>The same power may count several times.</summary>
     public void AddDefendPower(IBossDefendPower power) => _defendPowers.Add(power);
 
