@@ -227,6 +227,47 @@ public sealed class CampaignTests
         Assert.DoesNotContain(battle.World.Log.Lines, static line => line.Level == LogLevel.Warning);
     }
 
+    /// <summary>The result stays in sight until the next battle is there.</summary>
+    [Theory, InlineData(LevelState.Defeat), InlineData(LevelState.Victory)]
+    public void Who_has_paid_for_a_battle_gets_it_whatever_he_taps_next(LevelState end)
+    {
+        using var battle = new BattleRun(scene: "Level_0");
+        SceneDirector.SetCurrentScene("Level_0");
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        battle.Level.State = end;
+        battle.RunUntil(screens.PresenterIsShowing<ScreenResultOuttroPresenter>);
+        battle.Run(5);
+        var result = screens.GetPresenterByType<ScreenResultOuttroPresenter>()!.View;
+        int energy = battle.Player.GetEnergy();
+        Tap(result.NextBtn);
+        if (end == LevelState.Defeat) Tap(result.HomeBtn);
+        else
+        {
+            battle.RunUntil(screens.PresenterIsShowing<UILevelInfoPresenter>);
+            battle.Run(1);
+            var info = screens.GetPresenterByType<UILevelInfoPresenter>()!.View;
+            Tap(info.BtnFight);
+            Tap(info.BtnBack);
+        }
+        var old = battle.World.Scenes.Active;
+        Assert.True(SpinWait.SpinUntil(HasArrived, TimeSpan.FromSeconds(120)));
+        Assert.StartsWith("Level_", battle.World.Scenes.Active.Name);
+        Assert.True(battle.Player.GetEnergy() < energy);
+
+        void Tap(Button button)
+        {
+            var place = UITree.ToScreen(button.Rect.Centre);
+            battle.World.Input.PressPointer(place);
+            battle.World.Input.ReleasePointer(place);
+        }
+
+        bool HasArrived()
+        {
+            battle.World.Loop.Frames(1);
+            return battle.World.Scenes.Active is { Name: not SceneNames.InnerLoading } next && next != old;
+        }
+    }
+
     [Fact]
     public void A_lost_squad_cannot_pause()
     {

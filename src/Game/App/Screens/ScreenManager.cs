@@ -35,7 +35,7 @@ public sealed class ScreenManager : Component, IScreenManager
     {
         _signalBus = signalBus;
         _escapable = true;
-        signalBus.Subscribe<StartLoadingNewSceneSignal>(CleanUpAllScreen);
+        signalBus.Subscribe<StartLoadingNewSceneSignal>(LeaveScene);
         signalBus.Subscribe<ScreenShowSignal>(OnShown);
         signalBus.Subscribe<ScreenHideSignal>(OnClosed);
         signalBus.Subscribe<ManualInitScreenSignal>(OnMade);
@@ -228,6 +228,13 @@ public sealed class ScreenManager : Component, IScreenManager
             _signal.isSuccess = isLoaded;
             _signalBus.Fire(_signal);
         }
+    }
+
+    /// <summary>Its screens stay in sight until the next scene is there. Whoever has paid for that must not tap himself elsewhere.</summary>
+    void LeaveScene()
+    {
+        if (CurrentRootScreen is UIRect root) root.Hits = false;
+        CleanUpAllScreen();
     }
 
     void OnShown(ScreenShowSignal signal) => Show(signal.ScreenPresenter);
