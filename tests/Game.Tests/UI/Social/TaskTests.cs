@@ -93,4 +93,19 @@ public sealed class TaskTests : HomeRun
         Game.World.Loop.Frames(30);
         return Game.World.Scenes.FindFirst<TView>()!.Object;
     }
+
+    [Fact]
+    public void An_achievement_that_was_claimed_with_all_others_pays_no_second_time()
+    {
+        var row = Game.Get<AchievementBlueprint>().First(static each => each.TaskType == TaskType.CollectVehicle);
+        Player.UpdateAchievementRecord(row.ID, row.LevelRecords[1].MaxProgress, TaskStatus.Complete, -1);
+        OpenHome();
+        var view = Game.WaitFor(Game.Get<IScreenManager>().OpenScreen<PlayerAchievementPresenter>())!.View;
+        Game.World.Loop.Frames(5);
+        view.ReceiveAllBtn.Click();
+        int points = Player.GetAchievementPoints();
+        foreach (var button in view.Object.GetAllBelow<Button>())
+            if (button.Object.Name == "statusButton") button.Click();
+        Assert.Equal(points, Player.GetAchievementPoints());
+    }
 }

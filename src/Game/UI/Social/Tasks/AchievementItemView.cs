@@ -96,7 +96,7 @@ public sealed class PlayerTaskAchievementItemView : AEnhanceItemView<PlayerTaskA
 
     void ReceiveRewards()
     {
-        if (World.Time.RealNow < _readyAgain || !IsClaimable) return;
+        if (World.Time.RealNow < _readyAgain || !IsClaimable || !IsAtStep()) return;
         var (step, before) = (Step, _doingLevel);
         _player.ReceiveAchievementResource(_data.ID, _doingLevel);
         _player.GetAchievementProgressAndStatus(_data.ID, out _, out var status, out int level);
@@ -111,6 +111,10 @@ public sealed class PlayerTaskAchievementItemView : AEnhanceItemView<PlayerTaskA
         _signalBus.Fire(new ReceivePlayerTaskSignal { taskMissionType = TaskMissionType.Achievement, missionCompletedAmount = 1 });
         UpdateUI();
     }
+
+    /// <summary>Whoever has just claimed all still sees the steps before.</summary>
+    bool IsAtStep() =>
+        _player.GetAchievementProgressAndStatus(_data.ID, out _, out var status, out int level) && status != TaskStatus.Received && level == _doingLevel;
 
     void GoToMission() => _places.Go(_data.record.TaskType, _screens.CloseCurrentScreen);
 
