@@ -140,6 +140,24 @@ public sealed class HomeLessonTests : GuideRun
         Assert.Equal((600, true), (Player.GetResourceWithType(ResourceType.FuelResource, 0), IsDone(TutorialIndex.ResourceOverview)));
     }
 
+    /// <summary>The lesson would wait for things that are out of sight, give up, and take its gift with it.</summary>
+    [Fact]
+    public void A_tab_that_slides_away_begins_no_lesson()
+    {
+        Player.SetCompleteStep((int)TutorialIndex.ExpandFacility);
+        Prepare();
+        GoTo(NavigateBtnEnum.Base);
+        var spot = (UIRect)Game.World.Scenes.FindFirst<LessonSpot>()!.Transform;
+        Signals.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Shop });
+        Game.World.Loop.Frames(2);
+        var finger = UITree.ToScreen(spot.Centre);
+        Game.World.Input.PressPointer(finger);
+        Game.World.Loop.Frames(1);
+        Game.World.Input.ReleasePointer(finger);
+        Game.World.Loop.Frames(1);
+        Assert.False(CanvasTutorials.IsBusy);
+    }
+
     static UIRect? Frame => CanvasTutorials.Instance!.Transform.FindDeep("highlightRect") is UIRect { Object.IsActive: true } frame ? frame : null;
 
     static bool IsFrameCut() => Frame is { } frame && frame.CanvasArea.Within(UIRect.ScreenArea) != frame.CanvasArea;

@@ -20,6 +20,10 @@ public sealed class SlidablePanelContainer : Component
     Action? _onComplete;
     Vector3 _basementOrigin, _panelSizeXInWorldSpace;
     float _bgOrigin;
+
+    /// <summary>Whether each panel takes taps.</summary>
+    bool?[] _hits = [];
+
     int _cachedPanel;
     bool _isPlaced;
 
@@ -47,13 +51,13 @@ public sealed class SlidablePanelContainer : Component
         if (isFirstShow)
         {
             Transform.LocalPosition = Transform.LocalPosition with { X = x };
-            ShowOnly(targetPanel);
+            Show(targetPanel, isSliding: false);
             return;
         }
-        foreach (var panel in _panels) panel.IsShown = true;
+        Show(targetPanel, isSliding: true);
         Transform.MoveLocalTo(Axis.X, x, SlideTime).On(Clock.Real).OnComplete(() =>
         {
-            ShowOnly(targetPanel);
+            Show(targetPanel, isSliding: false);
             CompleteSlideAction();
         });
     }
@@ -65,6 +69,7 @@ public sealed class SlidablePanelContainer : Component
         if (_isPlaced) return;
         _isPlaced = true;
         if (_panels.Length == 0) _panels = [.. Transform.Children.OfType<UIRect>()];
+        _hits = Array.ConvertAll(_panels, static panel => panel.Hits);
         for (int i = 0; i < _panels.Length; i++) _panels[i].LocalPosition = new Vector3(PanelSizeX * i, 0, 0);
         if (_uiBg is not null) _bgOrigin = _uiBg.LocalPosition.X;
         if (_basementCamera is null) return;
@@ -72,9 +77,11 @@ public sealed class SlidablePanelContainer : Component
         _panelSizeXInWorldSpace = _basementCamera.ScreenToWorld(new Vector3(Camera.Screen.X, 0, 0)) - _basementCamera.ScreenToWorld(default);
     }
 
-    void ShowOnly(int shown)
+    /// <summary>What slides away takes no taps any more: it would begin things that are out of sight a moment later.</summary>
+    void Show(int target, bool isSliding)
     {
-        for (int i = 0; i < _panels.Length; i++) _panels[i].IsShown = i == shown;
+        for (int i = 0; i < _panels.Length; i++)
+            (_panels[i].IsShown, _panels[i].Hits) = (isSliding || i == target, i == target ? _hits[i] : false);
     }
 
     void HandleBasementSlide(int target)
