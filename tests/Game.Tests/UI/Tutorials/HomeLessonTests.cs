@@ -158,6 +158,16 @@ public sealed class HomeLessonTests : GuideRun
         Assert.False(CanvasTutorials.IsBusy);
     }
 
+    [Fact]
+    public void A_lesson_of_the_base_comes_back_to_it()
+    {
+        Prepare();
+        Signals.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Base });
+        GoTo(NavigateBtnEnum.Shop);
+        Assert.Equal("building, detailInfoBtn", FollowGuide());
+        Assert.Equal("", Game.Errors);
+    }
+
     static UIRect? Frame => CanvasTutorials.Instance!.Transform.FindDeep("highlightRect") is UIRect { Object.IsActive: true } frame ? frame : null;
 
     static bool IsFrameCut() => Frame is { } frame && frame.CanvasArea.Within(UIRect.ScreenArea) != frame.CanvasArea;

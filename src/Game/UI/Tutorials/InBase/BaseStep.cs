@@ -12,6 +12,8 @@ public abstract class BaseStep : HomeStep
 
     protected async Task LookAt(FacilityType building)
     {
+        // A second finger may have left the base just before the dark came.
+        if (Home.GetCurrentTab() != NavigateBtnEnum.Base) _signalBus.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Base });
         Base.Tutorial_GetFocusFacility?.FocusTo(building);
         await Rest();
     }
