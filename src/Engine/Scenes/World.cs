@@ -110,8 +110,9 @@ public sealed partial class World : IDisposable
         Scenes.CloseAll();
         Graves.Bury();
         Project.Dispose();
-        _life.Cancel();
+        // All is saved and let go: whoever still waits for something would go on now, if this were still the context to go on in.
         if (SynchronizationContext.Current == Queue) SynchronizationContext.SetSynchronizationContext(_contextBefore);
+        _life.Cancel();
         if (_current == this) _current = _worldBefore is { IsQuitting: false } ? _worldBefore : null;
     }
 

@@ -157,6 +157,27 @@ public class WaitTests : WorldTest
         Assert.False(wentOn);
     }
 
+    /// <summary>A scene on its way would save the player once more, when the next run of the game may be reading already.</summary>
+    [Fact]
+    public void Nothing_goes_on_when_its_world_has_ended()
+    {
+        bool wentOn = false;
+        async Task Run()
+        {
+            try
+            {
+                await Delay.Seconds(1, World.LifeToken);
+            }
+            finally
+            {
+                wentOn = true;
+            }
+        }
+        Run().Forget();
+        World.Dispose();
+        Assert.False(wentOn);
+    }
+
     [Fact]
     public void Streams_end_with_their_component_and_may_be_disposed_in_their_own_tick()
     {
