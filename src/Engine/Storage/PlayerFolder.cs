@@ -16,9 +16,10 @@ public sealed class PlayerFolder
 
     public string Path { get; }
 
-    /// <summary>The usual place on this system. Without Create a fresh home directory gives an empty path.</summary>
+    /// <summary>The usual place on this system, whether it is there already, can be made, or neither.</summary>
     public static PlayerFolder OfGame(string game) =>
-        new(System.IO.Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), game));
+        new(System.IO.Path.Combine(
+            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), game));
 
     /// <summary>Makes a folder that is missing. The key of the saved state lies beside it, and is nobody else's business.</summary>
     internal static void Make(string path)
