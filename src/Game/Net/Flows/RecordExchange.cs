@@ -84,10 +84,11 @@ public sealed class RecordExchange(
     /// <summary>The server has begun a new account where the player here had one. Only he can tell whether that is a mistake.</summary>
     public async Task<bool> IsToBeKept() => IsForgotten = await question.Ask("server_forgot", "keep_playing", "start_anew");
 
-    /// <summary>Begins a new player, since the account of the one here is gone.</summary>
+    /// <summary>Begins a new player, since the account of the one here is gone. One of whom no backup can be made plays on.</summary>
     public bool StartAnew()
     {
-        if (!Guard.Run(KeepBackup)) return false;
+        IsForgotten = !Guard.Run(KeepBackup);
+        if (IsForgotten) return false;
         userRecordManager.HardResetData();
         basementRecordManager.HardResetData();
         return true;

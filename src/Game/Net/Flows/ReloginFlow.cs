@@ -49,8 +49,8 @@ public sealed class ReloginFlow(
 
     async Task SettleForgotten(int attempt)
     {
-        if (await records.IsToBeKept()) AskForSequence(attempt);
-        else ResetAccount();
+        if (await records.IsToBeKept() || !records.StartAnew()) AskForSequence(attempt);
+        else Begin(attempt);
     }
 
     void AskForSequence(int attempt)
@@ -74,15 +74,16 @@ public sealed class ReloginFlow(
         else TryAgain(attempt);
     }, Patience);
 
-    void ResetAccount()
+    /// <summary>The new player has his home at once, also when the server gives him no number yet.</summary>
+    void Begin(int attempt) => records.Register(() =>
     {
-        if (!records.StartAnew()) return;
-        records.Register(() =>
-        {
-            records.Push(counts: false);
-            Reload();
-        }, () => Reload());
-    }
+        records.Push(counts: false);
+        Reload();
+    }, () =>
+    {
+        Reload();
+        TryAgain(attempt);
+    });
 
     void Reload(bool pushes = false)
     {

@@ -1,0 +1,62 @@
+using Drellix.Game.Tests.UI;
+
+namespace Drellix.Game.Tests.Net;
+
+/// <summary>The server comes back in the middle of the game, and has lost the player: he is asked whether he plays on.</summary>
+public sealed class ReloginTests : TownRun
+{
+    SavedStatePresenter? Question =>
+        Game.Get<IScreenManager>().GetPresenterByType<SavedStatePresenter>() is { ScreenStatus: ScreenStatus.Opened } window ? window : null;
+
+    [Fact]
+    public void A_question_outlives_its_scene()
+    {
+        LoseAccount();
+        var first = Question;
+        Game.Get<SceneDirector>().LoadInnerLoadingScene(SceneNames.Home);
+        Until(() => Question is { } next && next != first);
+        Question!.View.BtnYes!.Click();
+        HearOfChanges();
+    }
+
+    [Fact]
+    public void Who_cannot_begin_anew_plays_on()
+    {
+        LoseAccount();
+        // No backup can be made.
+        Directory.CreateDirectory(Game.World.Folder["game_state.backup"]);
+        Player.AddCoin(5000, "test");
+        Question!.View.BtnNo!.Click();
+        HearOfChanges();
+        Assert.True(Player.GetCoin() > 5000);
+    }
+
+    [Fact]
+    public void Who_begins_anew_while_the_server_says_nothing_gets_his_number_later()
+    {
+        LoseAccount();
+        Server.Faults.IsMute = true;
+        Question!.View.BtnNo!.Click();
+        Until(() => Game.World.Scenes.Active.Name == SceneNames.InnerLoading);
+        Server.Faults.IsMute = false;
+        HearOfChanges();
+        Assert.Equal(Server.Players[0].Code, Player.GetUserCode());
+    }
+
+    void LoseAccount()
+    {
+        OpenHome();
+        SceneDirector.SetCurrentScene(SceneNames.Home);
+        Until(() => Server.Players[0].Copy.Base is not null);
+        Server.ForgetPlayers();
+        Server.Drop();
+        Until(() => Question is not null);
+    }
+
+    void HearOfChanges()
+    {
+        Until(() => Server.Players is [{ Copy.Base: not null }]);
+        Player.AddCoin(1, "test");
+        Until(() => (int?)Server.Players[0].Copy.Record!["d"]!["r1"]!["g"] == Player.GetCoin());
+    }
+}
