@@ -51,18 +51,17 @@ public sealed class CampaignTests
 
     /// <summary>A boss takes seconds to fall, and many a player has seen enough by then.</summary>
     [Fact]
-    public void Who_ends_the_program_before_the_result_has_won_once()
+    public void Whose_program_is_killed_before_the_result_has_won_once()
     {
         using var battle = new BattleRun(scene: "Level_0");
         var coins = battle.World.Scenes.Active.Container.Resolve<PlayerItemReceiver>();
         coins.AddCoin(50);
         battle.Level.State = LevelState.Victory;
-        battle.World.Pause(true);
+        battle.Run(0.1f);
         var after = Owned(battle.Player);
         Assert.Equal(1, after.Levels);
         Assert.Equal(after, RunAfterKill.See(battle.World, Owned));
 
-        battle.World.Pause(false);
         coins.AddCoin(7);
         battle.RunUntil(battle.World.Project.Resolve<IScreenManager>().PresenterIsShowing<ScreenResultOuttroPresenter>);
         Assert.Equal(after with { Coins = after.Coins + 7 }, Owned(battle.Player));

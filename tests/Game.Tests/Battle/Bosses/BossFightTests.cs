@@ -17,24 +17,21 @@ public sealed class BossFightTests
 
         var screens = battle.World.Project.Resolve<IScreenManager>();
         battle.RunUntil(() => screens.PresenterIsShowing<UIPopupPickupDronePresenter>(), 8);
-        Assert.Empty(battle.Player.GetDrones());
         Assert.False(screens.PresenterIsShowing<ScreenResultOuttroPresenter>());
         screens.GetPresenterByType<UIPopupPickupDronePresenter>()!.View.BtnClaim.Click();
-        battle.RunUntil(() => battle.Player.GetMaxReachedLevel() == 5, 5);
-        Assert.Single(battle.Player.GetDrones());
+        battle.RunUntil(() => screens.PresenterIsShowing<ScreenResultOuttroPresenter>(), 5);
+        Assert.Equal((5, 1), (battle.Player.GetMaxReachedLevel(), battle.Player.GetDrones().Count));
     }
 
     /// <summary>Its drone takes seconds to come, and many a player has seen enough by then.</summary>
     [Fact]
-    public void Who_ends_the_program_as_Turnpike_falls_has_won_one_drone()
+    public void Whose_program_is_killed_as_Turnpike_falls_has_won_one_drone()
     {
         using var battle = new BattleRun(player => WinLevelsBelow(player, 4), "Level_4");
         Kill(EnterArena(battle, "Turnpike"));
         battle.Run(0.5f);
-        battle.World.Pause(true);
         Assert.Equal((5, 1), RunAfterKill.See(battle.World, Owned));
 
-        battle.World.Pause(false);
         var screens = battle.World.Project.Resolve<IScreenManager>();
         battle.RunUntil(screens.PresenterIsShowing<UIPopupPickupDronePresenter>, 8);
         screens.GetPresenterByType<UIPopupPickupDronePresenter>()!.View.BtnClaim.Click();
@@ -62,7 +59,8 @@ public sealed class BossFightTests
         HurtTo(battle, boss, 0.45f);
         battle.RunUntil(() => battle.World.Scenes.FindFirst<DOTZone>() is not null, 8);
         Kill(boss);
-        battle.RunUntil(() => battle.Player.GetMaxReachedLevel() == 10, 8);
+        battle.RunUntil(battle.World.Project.Resolve<IScreenManager>().PresenterIsShowing<ScreenResultOuttroPresenter>, 8);
+        Assert.Equal(10, battle.Player.GetMaxReachedLevel());
         Assert.True(battle.World.Scenes.Active.Container.Resolve<PlayerItemReceiver>().TotalCoin > 0, "Nobody has collected its coins.");
     }
 
@@ -77,7 +75,8 @@ public sealed class BossFightTests
         battle.Squad.Get<PlayerCombat>()!.TakeDamage(new DamageInfo(10_000_000, 0, WMGunType.Neutral));
         battle.Run(seconds);
         Kill(boss);
-        battle.RunUntil(() => battle.Player.GetMaxReachedLevel() == 10, 8);
+        battle.RunUntil(battle.World.Project.Resolve<IScreenManager>().PresenterIsShowing<ScreenResultOuttroPresenter>, 8);
+        Assert.Equal(10, battle.Player.GetMaxReachedLevel());
         var parts = battle.World.Scenes.Active.Container;
         Assert.True(parts.Resolve<PlayerItemReceiver>().TotalCoin >= parts.Resolve<EnemyBlueprint>().GetCoin(boss.Id));
     }

@@ -60,7 +60,7 @@ public class ScreenHUDPresenter(
 
     void OnChangeSide(ChangeSideButtonSignal signal) => View.ChangeSide(signal.isLeft);
 
-    /// <summary>Who ends the program as soon as the battle is over has won or lost it all the same.</summary>
+    /// <summary>Who ends the program on the way to the result also has the coins that have come since the end.</summary>
     void OnProgramPaused(ApplicationPauseSignal signal)
     {
         if (signal.PauseStatus && _isOver) Settle();
@@ -105,6 +105,7 @@ public class ScreenHUDPresenter(
         View.Joystick.ForceReset();
         // What a boss leaves comes to the squad by itself.
         if (isWon && _hasBoss) View.ShowJoystick(false);
+        SettleSoon().Forget(this);
         LeadOut(isWon);
         string difficulty = tracker.CurrentLevelDifficulty.ToString();
         clientLog.LogExternalResourceAtCurrent(FlowType.Source, difficulty, difficulty, ExternalResourceType.Damage, (int)playerCombat.TotalDamage);
@@ -114,8 +115,15 @@ public class ScreenHUDPresenter(
     /// <summary>To the result. A boss takes its time to fall.</summary>
     protected virtual void LeadOut(bool isWon) => ShowResult(isWon && _hasBoss ? View.EndingTime : ResultDelay).Forget(this);
 
-    /// <summary>The outcome counts before the result shows it.</summary>
+    /// <summary>The outcome counts before the result shows it, also when the program is killed on the way there.</summary>
     protected virtual void Settle() => payout.Settle();
+
+    /// <summary>Once all who listen know that the battle is over.</summary>
+    async Task SettleSoon()
+    {
+        await Delay.NextFrame();
+        Settle();
+    }
 
     async Task ShowResult(float delay)
     {
