@@ -23,6 +23,9 @@ public sealed partial class NetworkMessageManager(
     ReloginFlow? _relogFlow;
     IDisposable? _pings;
 
+    /// <summary>A change was not sent, though the server has been there all the time.</summary>
+    bool _isBehind;
+
     /// <summary>Through which messages of the server reach the game.</summary>
     public static NetworkMessageManager? Instance => World.Current.Part<Running>().Manager;
 
@@ -72,7 +75,8 @@ public sealed partial class NetworkMessageManager(
     public void SendSeqMess(CSMessage request, bool important = false)
     {
         AddClientSequence();
-        if (Connected && !IsComparing) SendMessage(request, important);
+        if (!Connected) _isBehind |= IsLoggedIn;
+        else if (!IsComparing) SendMessage(request, important);
     }
 
     /// <summary>Without a connection neither callback runs.</summary>
@@ -98,7 +102,7 @@ public sealed partial class NetworkMessageManager(
     {
         bool isBack = signal.IsConnected && !ConnectedToServer;
         ConnectedToServer = signal.IsConnected;
-        if (!signal.IsConnected) IsLoggedIn = IsComparing = false;
+        if (!signal.IsConnected) IsLoggedIn = IsComparing = _isBehind = false;
         // The flows of the start log in by themselves.
         if (SceneDirector.CurrentSceneName == SceneNames.Loading) return;
         if (isBack) (_relogFlow ??= container.Create<ReloginFlow>()).Reset();
@@ -122,5 +126,8 @@ public sealed partial class NetworkMessageManager(
     {
         ConnectedToServer = ConnectedToInternet = true;
         timeUpdater.ValidateTimer(reply.ts);
+        if (!_isBehind || SceneDirector.CurrentSceneName == SceneNames.Loading) return;
+        _isBehind = false;
+        (_relogFlow ??= container.Create<ReloginFlow>()).StartFlow();
     }
 }

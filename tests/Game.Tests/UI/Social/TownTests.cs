@@ -67,6 +67,22 @@ public sealed class TownTests : TownRun
         Assert.Equal(9000, Player.GetCoin());
     }
 
+    /// <summary>A slow answer to the question whether there is internet is enough.</summary>
+    [Fact]
+    public void What_is_done_while_the_line_only_seems_down_reaches_the_server_later()
+    {
+        OpenHome();
+        SceneDirector.SetCurrentScene(SceneNames.Home);
+        var known = Server.Players[0];
+        Until(() => known.Copy.Base is not null);
+        Signals.Fire(new InternetConnectionChangedSignal { IsConnected = false });
+        Player.AddVehicleToInventory(3, 0, "test");
+        Game.World.Loop.Frames(5);
+        Signals.Fire(new InternetConnectionChangedSignal { IsConnected = true });
+        Player.AddCoin(1, "test");
+        Until(() => known.Copy.Record!["d"]!["i"]!["v"]!.AsArray().Count == Player.GetVehicles().Count);
+    }
+
     [Fact]
     public void A_purchase_whose_answer_gets_lost_is_made_good_with_the_next_news()
     {
