@@ -129,6 +129,22 @@ public sealed class HomeLessonTests : GuideRun
         Assert.Equal("", Game.Errors);
     }
 
+    /// <summary>He is choosing who goes, and midnight takes the job away.</summary>
+    [Fact]
+    public void The_first_deployment_can_be_sent_after_midnight()
+    {
+        Player.SetCompleteStep((int)TutorialIndex.ExpandFacility);
+        Prepare();
+        GoTo(NavigateBtnEnum.Base);
+        Signals.Fire(new OnSelectFacility { type = FacilityType.Barrack });
+        Game.World.Loop.Frames(2);
+        FollowGuide(until: () => Game.World.Scenes.FindAll<StaffPresetInfoView>().Any(static group => group.Transform is UIRect { Order: not null }));
+        Game.SkipDays(1);
+        Assert.Equal("dispatchBtn", FollowGuide());
+        Assert.Contains(Base.GetBarrackRecord().GetListDeployment(), static each => each.State == DeploymentState.PROCESSING);
+        Assert.Equal("", Game.Errors);
+    }
+
     [Fact]
     public void The_gift_of_the_base_comes_once()
     {

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Drellix.Game.UI.Shared;
+using Drellix.Game.UI.Tutorials;
 
 namespace Drellix.Game.UI.Base;
 
@@ -153,7 +154,19 @@ public sealed class BarrackPresenter(SignalBus signalBus, IScreenManager screenM
     /// <summary>A new day has come while the screen is open.</summary>
     void OnNewOffers(UpdateBarrackDeploymentSignal signal)
     {
-        if (signal is { ID: < 0, Action: UpdateDataAction.Add }) View.Later(Wait.Frames(1), ShowInfoDeployments);
+        if (signal is { ID: < 0, Action: UpdateDataAction.Add }) View.Later(Wait.Frames(1), ShowNewOffers);
+    }
+
+    /// <summary>A lesson goes on where it is, with the easiest of them: its next control would else slide out of the player's reach.</summary>
+    void ShowNewOffers()
+    {
+        bool wasChoosingStaff = _isChoosingStaff;
+        ShowInfoDeployments();
+        if (!CanvasTutorials.IsBusy) return;
+        Tutorial_ShowEasiest();
+        if (!wasChoosingStaff) return;
+        ShowInfoPresets();
+        Tutorial_ShowStrongest();
     }
 
     void CheckStateReceiveAllBtn()
