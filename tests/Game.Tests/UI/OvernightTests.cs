@@ -52,6 +52,19 @@ public sealed partial class OvernightTests : HomeRun
         Assert.False(take.IsOff);
     }
 
+    /// <summary>He would pay for levels of the next one, and miss the rewards of the pass that the window had shown.</summary>
+    [Fact]
+    public void Levels_of_the_battle_pass_are_sold_until_its_season_ends()
+    {
+        OpenHome();
+        var end = TimeUtils.GetDateTimeFromTimestamp(Game.Get<PlayerBattlePassBlueprint>()[0].EndTime);
+        SkipTo(end.AddMinutes(-30));
+        var levels = Open(typeof(PurchaseLevelPresenter), new BattlePassModel());
+        Assert.Equal(ScreenStatus.Opened, levels.ScreenStatus);
+        SkipTo(end.AddMinutes(30));
+        Assert.Equal(ScreenStatus.Closed, levels.ScreenStatus);
+    }
+
     /// <summary>Its countdown goes on behind whatever the player looks at then.</summary>
     [Fact]
     public void An_offer_that_was_closed_sold_out_rests_when_there_is_more()

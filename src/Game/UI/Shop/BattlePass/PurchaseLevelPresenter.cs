@@ -28,6 +28,8 @@ public sealed class PurchaseLevelPresenter(
     protected override void BindData(BattlePassModel model)
     {
         _battlePassID = model.battlePassID;
+        // What it shows is then no longer for sale: the next season begins at its first level, and without the pass.
+        Listen<BattlePassSeasonOverSignal>(CloseView);
         (View.BuyLevelSlider.Min, View.BuyLevelSlider.Max) = (1, Math.Max(1, levels.GetLevelsLeft(_battlePassID)));
         View.BuyLevelSlider.Value = 1;
         View.LevelNowTMP.Write(player.GetCurrentLevelBattlePass(_battlePassID) + 1);
