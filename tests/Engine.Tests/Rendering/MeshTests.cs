@@ -28,6 +28,15 @@ public sealed class MeshTests : WorldTest
         Assert.InRange(volume, 0.2f, 4.2f);
     }
 
+    [Theory]
+    [InlineData(6, 4)]
+    [InlineData(7, 12)]
+    public void A_flat_ball_is_only_its_outline(int sides, int triangles)
+    {
+        var shape = new Ball { Size = new Vector3(4, 0.0001f, 2), Sides = sides };
+        Assert.Equal(triangles, TrianglesOf(shape, MeshDetail.Standing).Count());
+    }
+
     /// <summary>They would flicker as dark specks along its rim.</summary>
     [Fact]
     public void A_slab_on_the_ground_has_no_sides()

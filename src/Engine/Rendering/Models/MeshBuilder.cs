@@ -48,7 +48,10 @@ public sealed class MeshBuilder
     const int CoarseSides = 5;
 
     /// <summary>The sides of a thinner solid would only show as dark specks along its rim; in world units.</summary>
-    const float Thinnest = 0.002f;
+    internal const float Thinnest = 0.002f;
+
+    /// <summary>Twice what a face covers that nobody would see on the field, in square world units.</summary>
+    const float Speck = 1e-4f;
 
     public MeshDetail Detail { get; init; }
 
@@ -150,7 +153,7 @@ public sealed class MeshBuilder
         (a, b, c) = (Vector3.Transform(a, _place), Vector3.Transform(b, _place), Vector3.Transform(c, _place));
         if (_isMirrored) (b, c) = (c, b);
         var normal = Vector3.Cross(b - a, c - a);
-        if (normal.LengthSquared() < 1e-14f) return;
+        if (normal.LengthSquared() < (Detail == MeshDetail.Standing ? Speck * Speck : 1e-14f)) return;
         normal = Vector3.Normalize(normal);
         float rise = Vector3.Dot(normal, Up);
         if (Detail == MeshDetail.Standing && rise < -0.8f) return;

@@ -35,6 +35,14 @@ public sealed class Ball : Shape
                 rings[row][i] = new Vector3(cos * wide * reach, -high / 0.905f * (1 + (scatter.Next() - 0.5f) * Rough * 0.4f), sin * wide * reach) * Size / 2;
             }
         }
-        builder.Rings(rings);
+        builder.Rings(Size.Y < MeshBuilder.Thinnest ? [Outline(rings, -Size.Y / 2), Outline(rings, Size.Y / 2)] : rings);
+    }
+
+    /// <summary>All that is seen of a flat one: its widest ring or, where two are equally wide, the points of both in turns.</summary>
+    static Vector3[] Outline(Vector3[][] rings, float height)
+    {
+        int middle = rings.Length / 2;
+        var points = rings.Length % 2 == 1 ? rings[middle] : rings[middle].Zip(rings[middle - 1]).SelectMany(static pair => new[] { pair.First, pair.Second });
+        return [.. points.Select(point => point with { Y = height })];
     }
 }
