@@ -105,6 +105,33 @@ public sealed class MeshTests : WorldTest
         Assert.Equal(all, most + few, 0.1f);
     }
 
+    [Theory]
+    [InlineData(0, 0, 0, 3.4f)]
+    [InlineData(0, 0, 6, 7.7f)]
+    [InlineData(1.3f, 0, 0, 10)]
+    [InlineData(0, 9, 0, 10)]
+    public void A_band_is_left_out_where_a_whole_one_hides_it(float dash, float taper, float beside, float seen)
+    {
+        var road = new SceneObject("Road");
+        road.Add(new Strip { Points = [new(0, 0), new(0, 60)], Width = 10 });
+        road.Add(new Strip
+        {
+            Points = [new(0, 0), new(0, 60)], Width = 8, Ragged = 0.5f, At = new Vector3(0, 0.01f, 0), Dash = dash, Taper = taper, Beside = beside,
+        });
+        var mesh = World.Meshes.OfShapes(road, MeshDetail.Standing);
+        var (area, first, last) = (0f, 60f, 0f);
+        for (int i = 0; i < mesh.Corners.Length; i += 3)
+        {
+            var (a, b, c) = (mesh.Vertices[mesh.Corners[i]].Place, mesh.Vertices[mesh.Corners[i + 1]].Place, mesh.Vertices[mesh.Corners[i + 2]].Place);
+            var (from, to) = (MathF.Min(a.Z, MathF.Min(b.Z, c.Z)), MathF.Max(a.Z, MathF.Max(b.Z, c.Z)));
+            // Its ends stay whole.
+            if (a.Y > 0 || from < 10 || to > 50) continue;
+            area += Vector3.Cross(b - a, c - a).Length() / 2;
+            (first, last) = (MathF.Min(first, from), MathF.Max(last, to));
+        }
+        Assert.Equal(seen, area / (last - first), 0.01f);
+    }
+
     static Strip Straight(float ebb = 0, float taper = 0, float fray = 0) =>
         new() { Points = [new(0, 0), new(0, 80)], Width = 1, Ebb = ebb, Taper = taper, Fray = fray };
 

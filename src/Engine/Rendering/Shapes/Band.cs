@@ -49,6 +49,13 @@ public abstract class Band : Shape
         return (OnGround(place - side * left), OnGround(place + side * right));
     }
 
+    /// <summary>The place at a share of the way and so far to the right of it, in world units.</summary>
+    private protected static Vector3 Across(SmoothWay way, float share, float beside)
+    {
+        var (place, across) = way.At(share);
+        return OnGround(place + across * beside);
+    }
+
     /// <summary>A piece between two cuts across the band.</summary>
     protected static void Face(MeshBuilder builder, Vector3 left, Vector3 right, Vector3 nextLeft, Vector3 nextRight) =>
         builder.Face((left + right) / 2 - Vector3.UnitY, left, right, nextRight, nextLeft);

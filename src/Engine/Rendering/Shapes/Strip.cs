@@ -3,6 +3,9 @@ namespace Drellix.Engine.Rendering.Shapes;
 /// <summary>A flat band through points: roads, tracks, rivers.</summary>
 public sealed class Strip : Band
 {
+    /// <summary>How far a band runs on below another one that hides it, in world units.</summary>
+    const float Overlap = 0.2f;
+
     [Setting("Length of a piece and of the gap after it; 0 for a whole band.")] public float Dash { get; set; }
 
     [Setting("It begins with a piece in place of a gap, so that two bands side by side take turns.")] public bool PieceFirst { get; set; }
@@ -28,8 +31,15 @@ public sealed class Strip : Band
         Mix(ref key, Fray);
     }
 
+    /// <summary>Whole all along, so that nothing shows through it.</summary>
+    bool IsPlain => Dash <= 0 && Ebb <= 0 && Taper <= 0 && Fray <= 0;
+
+    /// <summary>From its middle to where its rim lies at most.</summary>
+    float Reach => Width / 2 + Ragged;
+
     private protected override void Build(MeshBuilder builder, SmoothWay way)
     {
+        var hidden = builder.Detail == MeshDetail.Standing && Ebb <= 0 && Taper <= 0 ? Hidden() : default;
         var scatter = new Scatter(7);
         float step = Dash > 0 ? Dash : Ebb > 0 ? 0.5f : 1.5f;
         int steps = way.StepsOf(step);
@@ -44,7 +54,9 @@ public sealed class Strip : Band
             bool isPiece = Dash <= 0 || i % 2 == (PieceFirst ? 1 : 0);
             if (toEnd > frayed)
             {
-                if (isPiece) Face(builder, left, right, nextLeft, nextRight);
+                // Others may end a little earlier.
+                if (isPiece && hidden.High > hidden.Low && i > 1 && i < steps) AddRims((i - 1) * step, i * step, left, right, nextLeft, nextRight);
+                else if (isPiece) Face(builder, left, right, nextLeft, nextRight);
             }
             else if (isPiece && Dash > 0) Crumb((i - 1) * step, (i - 1 + (float)toEnd / (frayed + 1)) * step, 1);
             (left, right) = (nextLeft, nextRight);
@@ -53,6 +65,14 @@ public sealed class Strip : Band
         {
             Crumble(frayed * step, -1);
             Crumble(length - frayed * step, 1);
+        }
+
+        /// <summary>What of a piece lies beside the band that hides its middle.</summary>
+        void AddRims(float from, float to, Vector3 left, Vector3 right, Vector3 nextLeft, Vector3 nextRight)
+        {
+            var (low, high) = hidden;
+            if (low > Beside - Reach) Face(builder, left, Across(way, from / length, low), nextLeft, Across(way, to / length, low));
+            if (high < Beside + Reach) Face(builder, Across(way, from / length, high), right, Across(way, to / length, high), nextRight);
         }
 
         /// <summary>From where the band is still whole to its end: the pieces grow shorter, the gaps longer. None is broader than long, like a slab.</summary>
@@ -95,6 +115,25 @@ public sealed class Strip : Band
 
         float Jag() => Ragged > 0 ? scatter.Range(-1, 1) * Ragged * 2 / Width : 0;
     }
+
+    /// <summary>Between which places across the way it lies below another band of the same object.</summary>
+    (float Low, float High) Hidden()
+    {
+        (float Low, float High) widest = default;
+        foreach (var component in Object.Components)
+        {
+            if (component is not Strip { Enabled: true, IsPlain: true } above || above.At.Y <= At.Y || !RunsAlong(above)) continue;
+            float half = above.Width / 2 - above.Ragged - Overlap;
+            float low = MathF.Max(above.Beside - half, Beside - Reach), high = MathF.Min(above.Beside + half, Beside + Reach);
+            if (high - low > widest.High - widest.Low) widest = (low, high);
+        }
+        return widest;
+    }
+
+    bool RunsAlong(Strip other) =>
+        other.Closed == Closed && other.Turn == Turn && other.Mirror == Mirror && Vector2.Distance(new(other.At.X, other.At.Z), new(At.X, At.Z)) < Overlap
+        && other.Points.AsSpan().SequenceEqual(Points) && other.Branches.Rows.Length == Branches.Rows.Length
+        && other.Branches.Rows.Zip(Branches.Rows).All(static both => both.First.AsSpan().SequenceEqual(both.Second));
 
     /// <summary>Two waves that seldom agree, so that no two pools are alike; bands side by side begin at places of their own.</summary>
     float Fullness(float at)
