@@ -1,3 +1,5 @@
+using Mesh = Drellix.Engine.Rendering.Models.Mesh;
+
 namespace Drellix.Desktop.Drawing;
 
 /// <summary>One picture of a scenery: who looks, from where, how large.</summary>
@@ -26,4 +28,18 @@ public readonly struct Frame(Scenery scenery, Camera camera, View view, Vector2 
     public float PixelsAt(Vector3 place) => Size.X / View.WidthAt(place);
 
     public bool Sees(Visual look) => (camera.Sees & Layers.Bit(look.Object.Layer)) != 0;
+
+    /// <summary>False when the box around it lies outside the picture for sure. The ball around a long piece of ground reaches far beyond that.</summary>
+    public bool Reaches(Mesh mesh)
+    {
+        var (low, high) = mesh.Data.Box;
+        int outside = 0b1111;
+        for (int corner = 0; corner < 8 && outside != 0; corner++)
+        {
+            var place = new Vector3((corner & 1) == 0 ? low.X : high.X, (corner & 2) == 0 ? low.Y : high.Y, (corner & 4) == 0 ? low.Z : high.Z);
+            var at = Vector4.Transform(mesh.Transform.ToWorld(place) + mesh.Behind, View.Matrix);
+            outside &= (at.X < -at.W ? 1 : 0) | (at.X > at.W ? 2 : 0) | (at.Y < -at.W ? 4 : 0) | (at.Y > at.W ? 8 : 0);
+        }
+        return outside == 0;
+    }
 }

@@ -65,7 +65,7 @@ public sealed class ModelPass : IDisposable
         _detail.Begin(CountTriangles(frame));
         _opening.Begin(frame);
         foreach (var mesh in frame.Scenery.Meshes.Items)
-            if (mesh is { IsInView: true } && frame.Sees(mesh)) Add(mesh);
+            if (mesh is { IsInView: true } && frame.Sees(mesh) && (mesh.Role != MeshRole.Ground || frame.Reaches(mesh))) Add(mesh);
         foreach (var effect in frame.Scenery.Particles.Items)
             if (effect is { IsInView: true, BodyMesh: { } body } && frame.Sees(effect)) Add(effect, body);
     }
