@@ -67,7 +67,7 @@ public sealed partial class FlatPass(World world) : IDisposable
     {
         (_lift, _pooled) = (GroundLift, 0);
         foreach (var mesh in _frame.HasGround ? _frame.Scenery.Meshes.Items : [])
-            if (mesh is { IsInView: true, Role: MeshRole.Wall, Casts: true } && _frame.Sees(mesh)) AddFoot(mesh);
+            if (mesh is { IsInView: true, Role: MeshRole.Wall, Casts: true, Unseen: false } && _frame.Sees(mesh)) AddFoot(mesh);
         foreach (var shadow in _frame.Scenery.Shadows.Items)
             if (shadow is { IsInView: true } && _frame.Sees(shadow)) Add(shadow);
         Add(SortingLayer.Ground);
