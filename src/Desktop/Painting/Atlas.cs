@@ -29,7 +29,7 @@ public sealed unsafe class Atlas(QuadBatch batch) : IDisposable
     record struct Shelf(int Top, int Height, int Used);
 
     readonly List<Shelf> _shelves = [];
-    int _side, _foot;
+    int _width, _height, _foot;
     long _begun;
 
     public uint Texture { get; private set; }
@@ -38,23 +38,26 @@ public sealed unsafe class Atlas(QuadBatch batch) : IDisposable
     public int Age { get; private set; }
 
     /// <summary>There is room for what isn't in view yet. What is would else be pushed out, and come back at the cost of the other.</summary>
-    public bool IsRoomy => _foot <= _side / 2;
+    public bool IsRoomy => _foot <= _height / 2;
 
     /// <summary>Takes a drawing in; its pixels are red, green, blue and alpha.</summary>
     public AtlasPart Add(SKBitmap drawing)
     {
-        if (_side == 0) Restart(FirstSide);
+        if (_width == 0) Restart(FirstSide, FirstSide);
         int width = drawing.Width, height = drawing.Height;
         if (!TryPlace(width, height, out int x, out int y))
         {
             // What waits to be drawn still shows the old parts.
             batch.Flush();
-            bool isTight = batch.Frame - _begun < Lasting || Math.Max(width, height) + Gap > _side;
-            Restart(isTight ? Math.Min(_side * 2, LargestSide) : _side);
+            bool isTight = batch.Frame - _begun < Lasting || height + Gap > _height;
+            if (width + Gap > _width || isTight && _height == LargestSide) Restart(LargestSide, LargestSide);
+            // More height alone often does, for half the memory.
+            else Restart(_width, isTight ? LargestSide : _height);
             if (!TryPlace(width, height, out x, out y)) throw new InvalidOperationException($"A drawing of {width} x {height} pixels does not fit the atlas.");
         }
+        var size = new Vector2(_width, _height);
         Rlgl.UpdateTexture(Texture, x, y, width, height, PixelFormat.UncompressedR8G8B8A8, (void*)drawing.GetPixels());
-        return new AtlasPart(new Vector2(x + 0.5f, y + 0.5f) / _side, new Vector2(x + width - 0.5f, y + height - 0.5f) / _side,
+        return new AtlasPart(new Vector2(x + 0.5f, y + 0.5f) / size, new Vector2(x + width - 0.5f, y + height - 0.5f) / size,
             new Vector2(width - 1, height - 1));
     }
 
@@ -68,13 +71,13 @@ public sealed unsafe class Atlas(QuadBatch batch) : IDisposable
     {
         (width, height) = (width + Gap, height + Gap);
         int shelf = FindShelf(width, height, height + 2 + height / 4);
-        if (shelf < 0 && _foot + height <= _side && width <= _side)
+        if (shelf < 0 && _foot + height <= _height && width <= _width)
         {
             shelf = _shelves.Count;
             _shelves.Add(new Shelf(_foot, height, 0));
             _foot += height;
         }
-        if (shelf < 0) shelf = FindShelf(width, height, _side);
+        if (shelf < 0) shelf = FindShelf(width, height, _height);
         (x, y) = (0, 0);
         if (shelf < 0) return false;
         (x, y) = (_shelves[shelf].Used, _shelves[shelf].Top);
@@ -89,22 +92,22 @@ public sealed unsafe class Atlas(QuadBatch batch) : IDisposable
         for (int i = 0; i < _shelves.Count; i++)
         {
             var shelf = _shelves[i];
-            bool fits = shelf.Height >= height && shelf.Height <= mostHeight && shelf.Used + width <= _side;
+            bool fits = shelf.Height >= height && shelf.Height <= mostHeight && shelf.Used + width <= _width;
             if (fits && (best < 0 || shelf.Height < _shelves[best].Height)) best = i;
         }
         return best;
     }
 
-    void Restart(int side)
+    void Restart(int width, int height)
     {
         if (Texture != 0) Rlgl.UnloadTexture(Texture);
         // Nothing of what it held may show in the gaps.
-        void* clear = NativeMemory.AllocZeroed((nuint)(side * side), 4);
-        Texture = Rlgl.LoadTexture(clear, side, side, PixelFormat.UncompressedR8G8B8A8, 1);
+        void* clear = NativeMemory.AllocZeroed((nuint)(width * height), 4);
+        Texture = Rlgl.LoadTexture(clear, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
         NativeMemory.Free(clear);
         Rlgl.TextureParameters(Texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(Texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-        _side = side;
+        (_width, _height) = (width, height);
         _shelves.Clear();
         _foot = 0;
         _begun = batch.Frame;
