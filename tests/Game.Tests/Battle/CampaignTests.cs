@@ -150,6 +150,18 @@ public sealed class CampaignTests
         }
     }
 
+    /// <summary>The last enemy may fall in the frame of the pause.</summary>
+    [Fact]
+    public void A_pause_ends_with_a_victory()
+    {
+        using var battle = new BattleRun(scene: "Level_0");
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        battle.Drive(Key.Escape, 0.1f);
+        battle.RunUntil(screens.PresenterIsShowing<UIPopupPausePresenter>);
+        battle.Level.State = LevelState.Victory;
+        battle.RunUntil(() => battle.Player.GetStarsAtLevel(0, LevelDifficulty.Easy) > 0);
+    }
+
     [Fact]
     public void The_battle_rests_behind_its_result()
     {

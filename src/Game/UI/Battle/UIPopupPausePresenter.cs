@@ -50,6 +50,13 @@ public sealed class UIPopupPausePresenter(
         View.Options.OnChange.Add(FollowOptions);
         View.BtnContinue.OnClick.Add(Resume);
         View.BtnGoHomeMenu.OnClick.Add(OnClickGoHomeMenu);
+        View.Listen<LevelStateChangedSignal>(LeaveToResult);
+    }
+
+    /// <summary>What was on its way in the frame of the pause may still end the battle.</summary>
+    void LeaveToResult()
+    {
+        if (IsTooLate) CloseView();
     }
 
     void FollowOptions()
