@@ -74,6 +74,7 @@ public sealed class BattleFaultTests
         battle.Signals.Fire(new SpawnCoinSignal { CoinAmount = 5, ValuePerCoin = 10, SpawnPosition = place });
         battle.Squad.Get<PlayerCombat>()!.TakeDamage(new DamageInfo(1e7f, 0, WMGunType.Neutral));
         battle.RunUntil(screens.PresenterIsShowing<UIPopupRevivePresenter>, 5);
+        battle.Run(0.5f);
         screens.GetPresenterByType<UIPopupRevivePresenter>()!.View.BtnCash.Click();
         battle.Run(4);
         Assert.Equal(50, battle.World.Scenes.Active.Container.Resolve<PlayerItemReceiver>().TotalCoin);

@@ -87,6 +87,7 @@ public sealed class CampaignTests
         int cash = battle.Player.GetCash();
         battle.Squad.Get<PlayerCombat>()!.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
         battle.RunUntil(() => screens.PresenterIsShowing<UIPopupRevivePresenter>(), 5);
+        battle.Run(0.5f);
         screens.GetPresenterByType<UIPopupRevivePresenter>()!.View.BtnCash.Click();
         battle.Run(1);
         Assert.True(battle.Player.GetCash() < cash);
@@ -160,6 +161,39 @@ public sealed class CampaignTests
         battle.RunUntil(screens.PresenterIsShowing<UIPopupPausePresenter>);
         battle.Level.State = LevelState.Victory;
         battle.RunUntil(() => battle.Player.GetStarsAtLevel(0, LevelDifficulty.Easy) > 0);
+    }
+
+    /// <summary>Its buttons lie where those for the pause and the skill were.</summary>
+    [Theory]
+    [InlineData("pauseButton")]
+    [InlineData("skills/skill/button")]
+    public void Only_who_has_seen_the_offer_to_come_back_answers_it(string control)
+    {
+        using var battle = new BattleRun(static player => player.AddCash(1000, "test"), "Level_0");
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        var button = battle.World.Scenes.FindAll<Button>().First(each => each.Object.Path.EndsWith(control, StringComparison.Ordinal));
+        var place = UITree.ToScreen(button.Rect.Centre);
+        battle.Squad.Get<PlayerCombat>()!.TakeHPRemoval(1e7f);
+        battle.Run(0.5f);
+        battle.RunUntil(() =>
+        {
+            Tap();
+            return IsAsked();
+        });
+        Tap();
+        Assert.True(IsAsked());
+        battle.Run(1);
+        Tap();
+        Assert.False(IsAsked());
+
+        bool IsAsked() => screens.PresenterIsShowing<UIPopupRevivePresenter>();
+
+        void Tap()
+        {
+            battle.World.Input.PressPointer(place);
+            battle.World.Input.ReleasePointer(place);
+            battle.Run(0.35f);
+        }
     }
 
     [Fact]

@@ -55,6 +55,7 @@ public sealed class AdTests
     public void Who_gives_up_has_lost_at_once()
     {
         using var battle = Lose();
+        battle.Run(0.5f);
         Screens(battle).GetPresenterByType<UIPopupRevivePresenter>()!.View.BtnGiveUp.Click();
         battle.RunUntil(() => battle.Level.State == LevelState.Defeat, 0.5f);
     }

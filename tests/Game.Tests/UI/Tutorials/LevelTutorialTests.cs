@@ -142,6 +142,7 @@ public sealed class LevelTutorialTests
         battle.Run(2);
         battle.Squad.Get<PlayerCombat>()!.TakeHPRemoval(1e7f);
         battle.RunUntil(screens.PresenterIsShowing<UIPopupRevivePresenter>, 5);
+        battle.Run(0.5f);
         screens.GetPresenterByType<UIPopupRevivePresenter>()!.View.BtnCash.Click();
         battle.Run(3);
         battle.Squad.Get<PlayerCombat>()!.TakeHPRemoval(1e7f);

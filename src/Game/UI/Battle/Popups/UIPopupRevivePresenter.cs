@@ -13,6 +13,9 @@ public sealed class UIPopupRevivePresenter(
 {
     const int MostTimes = 3;
 
+    /// <summary>Seconds that it takes to see the offer.</summary>
+    const float Glance = 0.4f;
+
     int _times, _selectedSlot, _cash;
 
     /// <summary>Seconds left to decide; an ad stops them.</summary>
@@ -20,6 +23,12 @@ public sealed class UIPopupRevivePresenter(
 
     /// <summary>An ad was asked for. It may load for a moment, in which nothing else can be chosen.</summary>
     bool _isWatching;
+
+    /// <summary>Real time from which the player has seen the offer.</summary>
+    double _seen;
+
+    /// <summary>The offer comes to lie under fingers that are about to pause or to use a skill.</summary>
+    bool IsMeant => !_isWatching && View.World.Input.Taps is { IsAstray: false } taps && taps.Began >= _seen;
 
     /// <summary>The first slot that was not brought back yet, or -1.</summary>
     public int GetNextSelected => Array.FindIndex(View.Items, static item => !item.IsUsed);
@@ -36,6 +45,7 @@ public sealed class UIPopupRevivePresenter(
         View.BtnCash.Rect.Grey = record.GetCash() < _cash ? 1 : 0;
         View.TxtCash.Write(_cash);
         VibrationManager.VibrateHeavy();
+        _seen = View.World.Time.RealNow + Glance;
         if (_currentCounter <= 0) _currentCounter = View.Duration;
         StartCountdown();
     }
@@ -90,7 +100,7 @@ public sealed class UIPopupRevivePresenter(
 
     void GiveUp()
     {
-        if (!_isWatching) Lose();
+        if (IsMeant) Lose();
     }
 
     void Lose()
@@ -121,7 +131,7 @@ public sealed class UIPopupRevivePresenter(
 
     void OnClickCash()
     {
-        if (_isWatching) return;
+        if (!IsMeant) return;
         UIServices.PlaySoundClick();
         var price = new ResourceRecord(ResourceType.Cash, 0, _cash);
         string where = tracker.IsInMission ? "revive_ms" : "revive";
