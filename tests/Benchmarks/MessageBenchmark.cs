@@ -37,18 +37,18 @@ static class MessageBenchmark
         SocketClient.SetActiveSession(session);
         int answers = 0;
         long start = Stopwatch.GetTimestamp();
-        for (int i = 0; i < Messages; i++) server.Broadcast("s12.0", new JsonObject { ["m"] = new JsonObject { ["r1"] = i } });
+        for (int i = 0; i < Messages; i++) server.Realm.Broadcast("s12.0", new JsonObject { ["m"] = new JsonObject { ["r1"] = i } });
         var question = new CSGetLeaderBoard(0);
         question.SetCustomTimeOut(100);
         question.SendWithResponse(Count, false, null);
         StepUntil(world, () => answers >= Messages);
         Console.WriteLine($"  from the server  {Stopwatch.GetElapsedTime(start).TotalMilliseconds,7:0} ms     (reach: below 1000)");
 
-        int before = server.Received.Length;
+        int before = server.Realm.Received.Length;
         start = Stopwatch.GetTimestamp();
         for (int i = 0; i < Messages; i++) session.Send(new CSUpdateIntResource { Val = i }, important: false);
         double told = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        StepUntil(world, () => server.Received.Length >= before + Messages);
+        StepUntil(world, () => server.Realm.Received.Length >= before + Messages);
         Console.WriteLine($"  to the server    {Stopwatch.GetElapsedTime(start).TotalMilliseconds,7:0} ms, of the game's thread {told:0} ms");
 
         // Asks again for each answer, so that every message meets a handler.

@@ -35,7 +35,7 @@ static class Answers
             new() { ["m"] = other.Say("Thanks, same to you!"), ["c"] = $"talk-{other.Code}" }),
         "c10.8" => ("s10.8", new() { ["c"] = $"[{message["l"]}] {message["c"]}", ["s"] = Success }),
         // The board of a mission also tells when its week ends.
-        "c15.2" => ("s15.3", new() { ["t"] = DateTimeOffset.UtcNow.AddDays(3).ToUnixTimeSeconds() }),
+        "c15.2" => ("s15.3", new() { ["t"] = Realm.Clock.GetUtcNow().AddDays(3).ToUnixTimeSeconds() }),
         _ => null,
     };
 

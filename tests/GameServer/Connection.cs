@@ -7,15 +7,13 @@ using System.Threading.Channels;
 namespace Drellix.GameServer;
 
 /// <summary>One game's connection: Socket.IO over Engine.IO, in the third and the fourth revision.</summary>
-sealed class Connection(WebSocket socket, bool isOld, Faults faults)
+sealed class Connection(WebSocket socket, bool isOld, Faults faults) : Line
 {
     /// <summary>Milliseconds.</summary>
     const int PingInterval = 25_000, PingTimeout = 20_000;
 
     readonly Channel<string> _outgoing = Channel.CreateUnbounded<string>();
     readonly CancellationTokenSource _end = new();
-
-    public Session? Session { get; set; }
 
     public void Abort()
     {
@@ -84,5 +82,5 @@ sealed class Connection(WebSocket socket, bool isOld, Faults faults)
         }
     }
 
-    public void Send(string name, JsonObject message) => Send($"42{new JsonArray(name, message).ToJsonString(JsonSerializerOptions.Default)}");
+    public override void Send(string name, JsonObject message) => Send($"42{new JsonArray(name, message).ToJsonString(JsonSerializerOptions.Default)}");
 }

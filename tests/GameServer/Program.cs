@@ -30,11 +30,11 @@ while (Console.ReadLine() is { } line && line != "quit")
         case "refuse": server.Faults.Refuses = !server.Faults.Refuses; break;
         case "mute": server.Faults.IsMute = !server.Faults.IsMute; break;
         case "rubbish": server.SendRubbish(); break;
-        case "reload": server.Broadcast("s0.8"); break;
-        case "mail": server.Broadcast("s16.1"); break;
-        case "friend": server.Broadcast("s13.71", new() { ["c"] = World.Others[0].Code }); break;
-        case "chat": server.Broadcast("s10.3", new() { ["m"] = World.Others[0].Say(words[^1]) }); break;
-        case "heard": Console.WriteLine(string.Join(' ', server.Received)); break;
+        case "reload": server.Realm.Broadcast("s0.8"); break;
+        case "mail": server.Realm.Broadcast("s16.1"); break;
+        case "friend": server.Realm.Broadcast("s13.71", new() { ["c"] = World.Others[0].Code }); break;
+        case "chat": server.Realm.Broadcast("s10.3", new() { ["m"] = World.Others[0].Say(words[^1]) }); break;
+        case "heard": Console.WriteLine(string.Join(' ', server.Realm.Received)); break;
         case "told":
             foreach (var (page, message) in server.Collector.Messages) Console.WriteLine($"{page} {message.ToJsonString()}");
             break;

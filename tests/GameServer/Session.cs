@@ -7,7 +7,7 @@ sealed class Session
 {
     long _received, _sent;
 
-    public Connection? Connection { get; set; }
+    public Line? Line { get; set; }
 
     /// <summary>Who has logged in.</summary>
     public Player? Player { get; set; }
@@ -26,9 +26,9 @@ sealed class Session
         payload["_id"] = null;
         payload["csSequence"] = _received;
         payload["scSequence"] = name.StartsWith('z') ? _sent : ++_sent;
-        payload["ts"] = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
+        payload["ts"] = Realm.Clock.GetUtcNow().ToUnixTimeMilliseconds();
         payload["tc"] = 0;
         payload["response"] = 0;
-        Connection?.Send(name, payload);
+        Line?.Send(name, payload);
     }
 }

@@ -34,7 +34,7 @@ sealed record Other(int Code, string Name, string Country, int Avatar, int Power
         };
     }
 
-    public static long Now => DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+    public static long Now => Realm.Clock.GetUtcNow().ToUnixTimeSeconds();
 }
 
 static class World

@@ -3,7 +3,7 @@ namespace Drellix.Engine.Storage;
 /// <summary>Where a player's saved state, settings and log are kept.</summary>
 public sealed class PlayerFolder
 {
-    const string LockName = "game.lock";
+    public const string LockName = "game.lock";
 
     FileStream? _lock;
 

@@ -6,6 +6,7 @@ public sealed class NetworkInstaller : IInstaller
     public void Install(Container container)
     {
         container.BindMethod(_ => ServerSettings.FromEnvironment());
+        container.BindAll<WebLine>();
         container.BindAll<NetworkConnection>().AtStart();
         container.BindAll<NetworkMessageManager>().AtStart();
         container.Bind<AccountLogin>();

@@ -17,7 +17,7 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
 
     NetworkMessageManager Network => World.Project.Resolve<NetworkMessageManager>();
 
-    RecordCopy Copy => _server.Players[0].Copy;
+    RecordCopy Copy => _server.Realm.Players[0].Copy;
 
     public async ValueTask InitializeAsync()
     {
@@ -52,7 +52,7 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
         Start();
         Player.AddCoin(1, "before");
         Settle();
-        if (restarts) _server.ForgetSessions();
+        if (restarts) _server.Realm.ForgetSessions();
         _server.Drop();
         Until(() => !Network.Connected);
         Player.AddCoin(2, "meanwhile");
@@ -60,7 +60,7 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
         Player.AddCoin(4, "after");
         Settle();
         Assert.Equal(Player.GetCoin(), (int)Copy.Record!["d"]!["r1"]!["g"]!);
-        Assert.Equal(2, _server.Received.Count(name => name == "c0.12"));
+        Assert.Equal(2, _server.Realm.Received.Count(name => name == "c0.12"));
     }
 
     [Fact]
@@ -68,11 +68,11 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
     {
         Start();
         for (int i = 0; i < 5; i++) Network.SendNWUpdateAchievementPoint();
-        Until(() => _server.Received.Count(static name => name == "c8.5") == 5);
+        Until(() => _server.Realm.Received.Count(static name => name == "c8.5") == 5);
         _server.Drop();
         Until(() => !Network.Connected);
         Player.AddCoin(70, "test");
-        Until(() => _server.Received.Count(static name => name is "c2.02" or "c2.03") == 2);
+        Until(() => _server.Realm.Received.Count(static name => name is "c2.02" or "c2.03") == 2);
         Settle();
         Assert.Equal(370, Player.GetCoin());
     }
@@ -83,11 +83,11 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
     {
         Start();
         Player.CheckDailyRefreshRemote(null);
-        Until(() => _server.Received.Contains("c3.0"));
+        Until(() => _server.Realm.Received.Contains("c3.0"));
         var saved = Json.Copy(Record);
         Player.CheckMonthlyLogin();
         Player.AddCash(100, "test");
-        Until(() => _server.Received.Contains("c2.2"));
+        Until(() => _server.Realm.Received.Contains("c2.2"));
 
         var claimed = (Player.GetCash(), 1);
         (Record.Data, Record.Other) = (saved.Data, saved.Other);
@@ -102,13 +102,13 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
         Start();
         Player.AddCoin(70, "test");
         Settle();
-        _server.ForgetPlayers();
+        _server.Realm.ForgetPlayers();
         _server.Drop();
         Until(() => Screens.PresenterIsShowing<SavedStatePresenter>());
         Screens.GetPresenterByType<SavedStatePresenter>()!.View.BtnYes!.Click();
         Settle();
         Assert.Equal(370, (int)Copy.Record!["d"]!["r1"]!["g"]!);
-        Assert.Equal((370, _server.Players[0].Code), (Player.GetCoin(), Record.AuthInfo.Code));
+        Assert.Equal((370, _server.Realm.Players[0].Code), (Player.GetCoin(), Record.AuthInfo.Code));
     }
 
     [Fact]
@@ -122,10 +122,10 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
             World.Loop.Frames(10);
             Thread.Sleep(100);
         }
-        Until(() => _server.Received.Count(name => name == "c2.10") >= 12);
+        Until(() => _server.Realm.Received.Count(name => name == "c2.10") >= 12);
         Player.AddCoin(1, "last");
         Settle();
-        Assert.Equal(12, _server.Received.Count(name => name == "c2.10"));
+        Assert.Equal(12, _server.Realm.Received.Count(name => name == "c2.10"));
     }
 
     [Fact]
@@ -137,7 +137,7 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
         _server.SendRubbish();
         bool isHeard = false;
         World.Project.Signals.Subscribe<NetworkChatSignal>(signal => isHeard |= signal.ChatMessage!.Code == 3);
-        _server.Broadcast("s10.3", new() { ["m"] = new JsonObject { ["c"] = 3 } });
+        _server.Realm.Broadcast("s10.3", new() { ["m"] = new JsonObject { ["c"] = 3 } });
         Until(() => isHeard);
         Assert.Equal(before, Json.Write(Record));
         Assert.InRange(TimeUpdater.Now - now, TimeSpan.Zero, TimeSpan.FromMinutes(1));
@@ -159,7 +159,7 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
     void Settle()
     {
         World.Loop.Frames(2);
-        Until(() => _server.Players is [{ Copy: var copy }] && copy.Sequence == Record.Other.Sequence);
+        Until(() => _server.Realm.Players is [{ Copy: var copy }] && copy.Sequence == Record.Other.Sequence);
     }
 
     /// <summary>
@@ -174,7 +174,7 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
         {
             Thread.Sleep(5);
             long now = Environment.TickCount64;
-            Assert.True(now < start + 300_000, $"Steps: {string.Join(", ", Steps.Texts)}; heard: {string.Join(" ", _server.Received)}");
+            Assert.True(now < start + 300_000, $"Steps: {string.Join(", ", Steps.Texts)}; heard: {string.Join(" ", _server.Realm.Received)}");
             World.Loop.Advance(Math.Min(now - last, LongestStep) / 1000f);
             last = now;
         }

@@ -40,23 +40,23 @@ public sealed class ReloginTests : TownRun
         Until(() => Game.World.Scenes.Active.Name == SceneNames.InnerLoading);
         Server.Faults.IsMute = false;
         HearOfChanges();
-        Assert.Equal(Server.Players[0].Code, Player.GetUserCode());
+        Assert.Equal(Server.Realm.Players[0].Code, Player.GetUserCode());
     }
 
     void LoseAccount()
     {
         OpenHome();
         SceneDirector.SetCurrentScene(SceneNames.Home);
-        Until(() => Server.Players[0].Copy.Base is not null);
-        Server.ForgetPlayers();
+        Until(() => Server.Realm.Players[0].Copy.Base is not null);
+        Server.Realm.ForgetPlayers();
         Server.Drop();
         Until(() => Question is not null);
     }
 
     void HearOfChanges()
     {
-        Until(() => Server.Players is [{ Copy.Base: not null }]);
+        Until(() => Server.Realm.Players is [{ Copy.Base: not null }]);
         Player.AddCoin(1, "test");
-        Until(() => (int?)Server.Players[0].Copy.Record!["d"]!["r1"]!["g"] == Player.GetCoin());
+        Until(() => (int?)Server.Realm.Players[0].Copy.Record!["d"]!["r1"]!["g"] == Player.GetCoin());
     }
 }

@@ -94,6 +94,7 @@ public sealed class WatcherTests : IDisposable
         signals.Declare<InternetConnectionChangedSignal>();
         signals.Subscribe<InternetConnectionChangedSignal>(signal => _heard.Add(signal.IsConnected));
         _world.Project.BindInstance(settings);
+        _world.Project.BindAll<WebLine>();
         _world.Project.BindAll<NetworkConnection>();
         _world.Project.Start();
     }

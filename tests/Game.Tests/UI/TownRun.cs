@@ -21,7 +21,7 @@ public abstract class TownRun : HomeRun, IAsyncLifetime
         Signals.Fire(new InternetConnectionChangedSignal { IsConnected = true });
         Until(() => Network.Connected);
         Network.LeaveStart();
-        Until(() => Network.IsLoggedIn && Server.Players.Length > 0);
+        Until(() => Network.IsLoggedIn && Server.Realm.Players.Length > 0);
         Game.World.Loop.Frames(5);
     }
 
@@ -39,7 +39,7 @@ public abstract class TownRun : HomeRun, IAsyncLifetime
         double last = 0;
         while (!condition())
         {
-            Assert.True(watch.Elapsed.TotalSeconds < Patience, $"It did not happen; heard: {string.Join(" ", Server.Received)}\n{Game.Errors}");
+            Assert.True(watch.Elapsed.TotalSeconds < Patience, $"It did not happen; heard: {string.Join(" ", Server.Realm.Received)}\n{Game.Errors}");
             Thread.Sleep(4);
             double now = watch.Elapsed.TotalSeconds;
             Game.World.Loop.Advance(MathF.Min((float)(now - last), LongestStep));

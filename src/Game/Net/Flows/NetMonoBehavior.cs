@@ -20,6 +20,7 @@ public sealed class NetMonoBehavior : Component
     [Inject] readonly SignalBus _bus;
     [Inject] readonly Container _container;
     [Inject] readonly ServerSettings _server;
+    [Inject] readonly IServerLine _line;
     [Inject] readonly NetworkMessageManager _network;
     [Inject] readonly ValidateVersionFlow _validateVersionFlow;
     [Inject] readonly LoginFlow _loginFlow;
@@ -65,7 +66,7 @@ public sealed class NetMonoBehavior : Component
     void Connect()
     {
         Log.Info($"Start Connect to {_server.Address!.Host}");
-        SocketClient.Open(new ZSession(new ZSocketIOChannel(_server)), _container.Create<ServerListener>());
+        SocketClient.Open(new ZSession(_line.MakeChannel()), _container.Create<ServerListener>());
     }
 
     void OnLoadingProgress(LoadingSignal signal)

@@ -1,32 +1,28 @@
 namespace Drellix.Game.Net.Session;
 
 /// <summary>
-/// Watches whether the internet can be reached, by asking for the page at the server's own address: any answer will do.
-/// Without a server there is nothing to watch, and the game sends nothing.
+/// Watches whether the server's line is there. Without a server there is nothing to watch, and the game sends nothing.
 /// </summary>
-public sealed class NetworkConnection(World world, SignalBus signalBus, ServerSettings server) : IConnection, IInitializable, IDisposable
+public sealed class NetworkConnection(World world, SignalBus signalBus, ServerSettings server, IServerLine line) : IConnection, IInitializable
 {
-    /// <summary>Seconds for an answer, and from one to the next question.</summary>
-    const float LongestAnswer = 1, Pause = 3;
+    /// <summary>Seconds from one answer to the next question.</summary>
+    const float Pause = 3;
 
     readonly InternetConnectionChangedSignal _changedSignal = new();
-    HttpClient? _client;
     bool _connected;
 
     public bool IsNetworkConnected() => _connected;
 
     public void Initialize() => Watch().Forget(this);
 
-    public void Dispose() => _client?.Dispose();
-
     async Task Watch()
     {
-        Tell(await SendRequest());
+        Tell(await line.IsAnswered(world.LifeToken));
         Log.Info($"First get network connection is {_connected}");
         while (server.HasServer)
         {
             await Delay.RealSeconds(Pause, world.LifeToken);
-            bool answer = await SendRequest();
+            bool answer = await line.IsAnswered(world.LifeToken);
             if (answer == _connected) continue;
             Log.Info($"Status: {answer}");
             Tell(answer);
@@ -37,21 +33,5 @@ public sealed class NetworkConnection(World world, SignalBus signalBus, ServerSe
     {
         _connected = _changedSignal.IsConnected = isConnected;
         signalBus.Fire(_changedSignal);
-    }
-
-    async Task<bool> SendRequest()
-    {
-        if (!server.HasServer) return false;
-        // An answer that leads elsewhere is one too; following it could leave the web.
-        _client ??= new(new SocketsHttpHandler { AllowAutoRedirect = false }) { Timeout = TimeSpan.FromSeconds(LongestAnswer) };
-        try
-        {
-            using var answer = await _client.GetAsync(server.Address, HttpCompletionOption.ResponseHeadersRead, world.LifeToken);
-            return true;
-        }
-        catch (Exception error) when (error is HttpRequestException or OperationCanceledException)
-        {
-            return false;
-        }
     }
 }

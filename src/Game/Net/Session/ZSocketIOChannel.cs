@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Drellix.Game.Net.Session;
 
 /// <summary>
@@ -11,17 +9,15 @@ public sealed class ZSocketIOChannel(ServerSettings server) : ZChannel
     /// <summary>Seconds until a new try after a drop, and the most after several.</summary>
     const double FirstPause = 1, LongestPause = 5;
 
-    /// <summary>A server that sends nonsense must not fill the log.</summary>
-    const int MostComplaints = 20;
-
     readonly CancellationTokenSource _life = new();
     volatile SocketIOConnection? _connection;
     World _world;
-    int _complaints;
+    EventReader _reader;
 
     public override void Start()
     {
         _world = World.Current;
+        _reader = new EventReader(_world.Log);
         _world.LifeToken.Register(Disconnect);
         if (server.Address is { } address) Task.Run(() => KeepConnected(address, _life.Token)).Forget(this);
     }
@@ -73,33 +69,9 @@ public sealed class ZSocketIOChannel(ServerSettings server) : ZChannel
         }
     }
 
-    /// <summary>What the game does not know or cannot read is told to nobody.</summary>
     void Take(ReadOnlySpan<byte> arguments)
     {
-        string name = "";
-        try
-        {
-            var reader = new Utf8JsonReader(arguments);
-            reader.Read();
-            reader.Read();
-            name = reader.GetString() ?? "";
-            reader.Read();
-            if (NetworkEventSO.GetEventType(name) is not { } type) Complain(name, "is unknown");
-            else if (Json.Read(ref reader, type) is SCMessage message) Tell(session => session.OnMessage(message));
-            else Complain(name, "is empty");
-        }
-        catch (Exception error) when (error is JsonException or InvalidOperationException or FormatException)
-        {
-            Complain(name, "cannot be read");
-        }
-    }
-
-    void Complain(string name, string fault)
-    {
-        const int mostLetters = 20;
-        if (_complaints++ >= MostComplaints) return;
-        string shortName = name.Length > mostLetters ? name[..mostLetters] : name;
-        _world.Log.Write(LogLevel.Warning, $"An event of the game server {fault} and is passed over: \"{shortName}\"");
+        if (_reader.Read(arguments) is { } message) Tell(session => session.OnMessage(message));
     }
 
     void Tell(Action<ZSession> tell) => _world.Queue.Post(() =>

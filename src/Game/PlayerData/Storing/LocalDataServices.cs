@@ -5,7 +5,9 @@ namespace Drellix.Game.PlayerData.Storing;
 /// <summary>Keeps the saved records in the encrypted file "game_state" of the player's folder.</summary>
 public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices, IDisposable
 {
-    const string FileName = "game_state", BackupFileName = "game_state.backup", KeyFileName = "store.key", PasswordSetting = "DRELLIX_STORE_PASSWORD";
+    public const string FileName = "game_state";
+
+    const string BackupFileName = "game_state.backup", KeyFileName = "store.key", PasswordSetting = "DRELLIX_STORE_PASSWORD";
 
     /// <summary>Bytes, more than the state of any player takes.</summary>
     const int RoomForState = 256 * 1024;
@@ -44,7 +46,10 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
         }
     }
 
-    public Task WhenWritten() => _store?.WhenWritten() ?? Task.CompletedTask;
+    public Task WhenWritten() => _store is null ? Task.CompletedTask : Workers.Follow(_store.WhenWritten());
+
+    /// <summary>Waits for the disk.</summary>
+    public void Flush() => _store?.Flush();
 
     public bool CanSave() => folder.CanTake(RoomForState);
 
@@ -137,7 +142,7 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
         _store.SaveChanges();
     }
 
-    public void Dispose() => _store?.Dispose();
+    public void Dispose() => Flush();
 
     bool IsKeptAs(string backup) => File.ReadAllBytes(folder[backup]).AsSpan().SequenceEqual(File.ReadAllBytes(folder[FileName]));
 

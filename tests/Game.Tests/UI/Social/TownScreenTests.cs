@@ -31,7 +31,7 @@ public sealed class TownScreenTests : TownRun
         Until(() => popup.FriendListScroll.Data.Count == 3 && !popup.LoadingObject.Object.IsActive);
         int coins = Player.GetCoin();
         var gift = new NetworkFriendGift { Type = (int)ResourceType.Coin, Amount = 70 };
-        Network.SendMessage(new CSSendGiftToFriend([new() { CodePlayer = Server.Players[0].Code, Gift = gift }]));
+        Network.SendMessage(new CSSendGiftToFriend([new() { CodePlayer = Server.Realm.Players[0].Code, Gift = gift }]));
         popup.SendAllBtn.Click();
         Until(() => Network.CachedFriendData!.DailyLimit > 0);
         Assert.Equal(coins + 100 + 70, Player.GetCoin());
@@ -56,10 +56,10 @@ public sealed class TownScreenTests : TownRun
         var popup = Open<PopUpFriendPresenter, PopUpFriendView>();
         Until(() => popup.FriendListScroll.Data.Count == 3 && !popup.LoadingObject.Object.IsActive);
         Server.Faults.Delay = 200;
-        int looks = Server.Received.Count(static name => name == "c13.0");
+        int looks = Server.Realm.Received.Count(static name => name == "c13.0");
         var before = Network.CachedFriendData;
         Network.RefreshCachedFriendData();
-        Until(() => Server.Received.Count(static name => name == "c13.0") > looks);
+        Until(() => Server.Realm.Received.Count(static name => name == "c13.0") > looks);
         popup.Object.GetAllBelow<Button>().First(static button => button.Object.Name == "giftAvailable").Click();
         Until(() => Network.CachedFriendData != before && !popup.LoadingObject.Object.IsActive);
         Assert.Equal((1, 1), (Network.CachedFriendData!.DailyLimit, Network.CachedFriendData.FriendList!.Count(static friend => friend.GiftSent)));
@@ -179,8 +179,8 @@ public sealed class TownScreenTests : TownRun
         Assert.Equal([CellSentType.Sent, CellSentType.None], rows.Data.OfType<ChatLine>().TakeLast(2).Select(line => line.sendState));
         Assert.True(chat.ChatScroll.Object.GetAllBelow<Label>(withInactive: true).All(label => label.TextSize.Y < 400));
         chat.CloseBtn.Click();
-        Until(() => Server.Received.Contains("c10.1"));
-        Assert.Equal(["c10.0", "c10.1"], Server.Received.Where(static name => name is "c10.0" or "c10.1"));
+        Until(() => Server.Realm.Received.Contains("c10.1"));
+        Assert.Equal(["c10.0", "c10.1"], Server.Realm.Received.Where(static name => name is "c10.0" or "c10.1"));
         Assert.Equal("", Game.Errors);
     }
 
@@ -263,7 +263,7 @@ public sealed class TownScreenTests : TownRun
         Until(() => !Network.Connected);
         Until(() => Network.Connected);
         Network.LeaveStart();
-        Until(() => Server.Received.Count(static name => name == "c10.0") == 2 && !chat.LoadingObj.Object.IsActive);
+        Until(() => Server.Realm.Received.Count(static name => name == "c10.0") == 2 && !chat.LoadingObj.Object.IsActive);
         Assert.Equal(["Anyone for the harbour?", "On my way.", "lost"], rows.Data.OfType<ChatLine>().Select(static line => line.messageString));
     }
 
@@ -278,7 +278,7 @@ public sealed class TownScreenTests : TownRun
         chat.Tabs[0].Click();
         var rows = chat.ChatScroll.Get<AdvanceScrollView>()!;
         Until(() => rows.Data.Count > 1);
-        Assert.Equal(["c10.0", "c10.1", "c10.0"], Server.Received.Where(static name => name is "c10.0" or "c10.1"));
+        Assert.Equal(["c10.0", "c10.1", "c10.0"], Server.Realm.Received.Where(static name => name is "c10.0" or "c10.1"));
     }
 
     [Fact]
@@ -371,7 +371,7 @@ public sealed class TownScreenTests : TownRun
     public void A_screen_that_opens_before_the_server_knows_again_who_asks_fills_too()
     {
         OpenHome();
-        Server.ForgetSessions();
+        Server.Realm.ForgetSessions();
         Server.Drop();
         Until(() => !Network.Connected);
         Until(() => Network.Connected && SocketClient.IsSessionActive);

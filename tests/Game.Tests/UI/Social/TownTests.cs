@@ -16,7 +16,7 @@ public sealed class TownTests : TownRun
         int coins = Player.GetCoin(), answers = 0;
         if (isLate) Server.Faults.Delay = 2500;
         for (int tap = 0; tap < 3; tap++) Mail.Claim(mail, _ => answers++, _ => answers++);
-        if (isLate) Until(() => Server.Received.Contains("c16.2"));
+        if (isLate) Until(() => Server.Realm.Received.Contains("c16.2"));
         Server.Faults.Delay = 0;
         Until(() => answers > 0);
         Refresh(Mail.Refresh);
@@ -38,12 +38,12 @@ public sealed class TownTests : TownRun
     public void A_newer_copy_of_the_player_comes_with_his_VIP_points()
     {
         OpenHome();
-        var known = Server.Players[0];
+        var known = Server.Realm.Players[0];
         Until(() => known.Copy.Record is not null);
         known.VipPoints = 70;
         known.Copy.Record!["d"]!["r1"]!["g"] = 9000;
         known.Copy.Record["o"]!["s"] = known.Copy.Sequence += 100;
-        Server.Broadcast("s0.8");
+        Server.Realm.Broadcast("s0.8");
         Until(() => Player.GetVipPoint() == 70);
         Assert.Equal(9000, Player.GetCoin());
     }
@@ -53,7 +53,7 @@ public sealed class TownTests : TownRun
     {
         OpenHome();
         SceneDirector.SetCurrentScene(SceneNames.Home);
-        var known = Server.Players[0];
+        var known = Server.Realm.Players[0];
         Until(() => known.Copy.Base is not null);
         Server.Drop();
         Until(() => !Network.IsLoggedIn);
@@ -73,7 +73,7 @@ public sealed class TownTests : TownRun
     {
         OpenHome();
         SceneDirector.SetCurrentScene(SceneNames.Home);
-        var known = Server.Players[0];
+        var known = Server.Realm.Players[0];
         Until(() => known.Copy.Base is not null);
         Signals.Fire(new InternetConnectionChangedSignal { IsConnected = false });
         Player.AddVehicleToInventory(3, 0, "test");
@@ -132,7 +132,7 @@ public sealed class TownTests : TownRun
         Trade.Buy(Game.Get<FriendShopBlueprint>()[0], _ => answers++);
         // What the game has sent leaves without a frame.
         Thread.Sleep(200);
-        Assert.DoesNotContain(Server.Received, static name => name is "c16.2" or "c13.10" or "c13.6");
+        Assert.DoesNotContain(Server.Realm.Received, static name => name is "c16.2" or "c13.10" or "c13.6");
         Until(() => answers == 3);
     }
 
@@ -156,7 +156,7 @@ public sealed class TownTests : TownRun
         int coins = Player.GetCoin(), answers = 0;
         for (int tap = 0; tap < 2; tap++) Trade.ClaimGifts(() => answers++);
         Until(() => answers == 2);
-        Assert.Equal((coins + 100, 1), (Player.GetCoin(), Server.Received.Count(static name => name == "c13.10")));
+        Assert.Equal((coins + 100, 1), (Player.GetCoin(), Server.Realm.Received.Count(static name => name == "c13.10")));
     }
 
     [Fact]
@@ -173,7 +173,7 @@ public sealed class TownTests : TownRun
             int all = isMute ? 2 : 4;
             Until(() => answers == all);
         }
-        Assert.Equal((coins + 500 + 100, 2), (Player.GetCoin(), Server.Received.Count(static name => name is "c13.10" or "c16.2")));
+        Assert.Equal((coins + 500 + 100, 2), (Player.GetCoin(), Server.Realm.Received.Count(static name => name is "c13.10" or "c16.2")));
     }
 
     [Fact]
@@ -187,7 +187,7 @@ public sealed class TownTests : TownRun
         Until(() => hasEnded);
         Server.Faults.IsMute = false;
         var gift = new NetworkFriendGift { Type = (int)ResourceType.Coin, Amount = 70 };
-        Network.SendMessage(new CSSendGiftToFriend([new() { CodePlayer = Server.Players[0].Code, Gift = gift }]));
+        Network.SendMessage(new CSSendGiftToFriend([new() { CodePlayer = Server.Realm.Players[0].Code, Gift = gift }]));
         Refresh(Trade.Refresh);
         Assert.Equal((coins + 100, 1), (Player.GetCoin(), Network.CachedFriendData!.Gifts!.Count));
     }
@@ -196,7 +196,7 @@ public sealed class TownTests : TownRun
     public void What_only_the_newer_game_of_a_friend_knows_does_not_get_into_the_garage()
     {
         var drone = new NetworkFriendGift { Type = (int)ResourceType.Drone, ItemID = 9999, Amount = 1 };
-        Network.SendMessage(new CSSendGiftToFriend([new() { CodePlayer = Server.Players[0].Code, Gift = drone }]));
+        Network.SendMessage(new CSSendGiftToFriend([new() { CodePlayer = Server.Realm.Players[0].Code, Gift = drone }]));
         Refresh(Trade.Refresh);
         Assert.Contains(Network.CachedFriendData!.Gifts!, static gift => gift.ItemID == 9999);
         int coins = Player.GetCoin();

@@ -1,0 +1,11 @@
+using System.Text.Json.Nodes;
+
+namespace Drellix.GameServer;
+
+/// <summary>The way from the server to one game, as long as it lasts.</summary>
+public abstract class Line
+{
+    internal Session? Session { get; set; }
+
+    public abstract void Send(string name, JsonObject message);
+}
