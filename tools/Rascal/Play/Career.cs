@@ -1,0 +1,112 @@
+using Drellix.GameServer;
+using Drellix.Rascal.Mischief;
+using Drellix.Rascal.Promises;
+
+namespace Drellix.Rascal.Play;
+
+/// <summary>
+/// All that one player does, step by step. Each step draws its chances from the seed and its number alone: so a career repeats, and still
+/// makes sense when steps are left out.
+/// </summary>
+sealed class Career : IDisposable
+{
+    static readonly Type[] _mischief = FindHeirs(typeof(AMischief)), _promises = FindHeirs(typeof(APromise));
+
+    readonly int _seed;
+    readonly AMischief[] _all = [.. _mischief.Select(static type => (AMischief)Activator.CreateInstance(type)!)];
+    readonly APromise[] _asked = [.. _promises.Select(static type => (APromise)Activator.CreateInstance(type)!)];
+    readonly Dictionary<string, int> _tapped = [];
+    int _starts;
+
+    public Career(int seed)
+    {
+        _seed = seed;
+        var chance = ChanceOf(-1);
+        Realm.Clock = Clock;
+        if (chance.Next(2) == 0) Line = new RealmLine(Realm, new Weather());
+        Device = new Device(Clock, Line);
+        Past.Give(Device, chance);
+        Start();
+    }
+
+    public CareerClock Clock { get; } = new();
+
+    public Realm Realm { get; } = new();
+
+    /// <summary>To the server, if there is one in this career.</summary>
+    public RealmLine? Line { get; }
+
+    public Device Device { get; }
+
+    public int Step { get; private set; } = -1;
+
+    /// <summary>Starts the game, and asks all promises to look at it.</summary>
+    public void Start()
+    {
+        Device.Start(HashOf(_seed, ++_starts), () =>
+        {
+            foreach (var promise in _asked) promise.Begin(this);
+        });
+    }
+
+    /// <summary>Does something, and asks whether all promises are kept.</summary>
+    public (string Done, Broken? Broken) Do(int step)
+    {
+        Step = step;
+        var chance = ChanceOf(step);
+        string done;
+        if (!Device.IsOn) Start();
+        if (Device.IsLoading)
+        {
+            Device.Frames(chance.Next(1, 60));
+            done = "waits";
+        }
+        else
+        {
+            var mischief = ChooseMischief(chance);
+            done = $"{mischief.GetType().Name}: {mischief.Do(this, chance)}";
+            // Most people look at what they have done, some don't.
+            Device.Frames(chance.Next(3) == 0 ? chance.Next(1, 12) : chance.Next(12, 60));
+        }
+        if (!Device.IsOn) Start();
+        foreach (var promise in _asked)
+            if (promise.Ask(this) is { } wrong) return (done, new Broken(promise.GetType().Name, wrong));
+        return (done, null);
+    }
+
+    /// <summary>A control within reach: mostly one that was tapped seldom, so that every corner of the game is seen.</summary>
+    public Button? Choose(Random chance)
+    {
+        var buttons = Device.Fingers.FindButtons();
+        if (buttons.Length == 0) return null;
+        int least = buttons.Min(TimesOf);
+        if (chance.Next(3) > 0) buttons = Array.FindAll(buttons, button => TimesOf(button) <= least + 1);
+        var chosen = buttons[chance.Next(buttons.Length)];
+        _tapped[Fingers.KindOf(chosen)] = TimesOf(chosen) + 1;
+        return chosen;
+
+        int TimesOf(Button button) => _tapped.GetValueOrDefault(Fingers.KindOf(button));
+    }
+
+    public void Dispose() => Device.Dispose();
+
+    AMischief ChooseMischief(Random chance)
+    {
+        var possible = Array.FindAll(_all, each => each.IsPossible(this));
+        int left = chance.Next(possible.Sum(static each => each.Share));
+        foreach (var each in possible)
+        {
+            left -= each.Share;
+            if (left < 0) return each;
+        }
+        throw new InvalidOperationException("Somebody takes a share below 0.");
+    }
+
+    Random ChanceOf(int step) => new(HashOf(_seed, step));
+
+    /// <summary>The same in each run, unlike that of the system.</summary>
+    static int HashOf(int a, int b) => (int)(((uint)a * 2654435761u) ^ ((uint)(b + 1) * 2246822519u)) & int.MaxValue;
+
+    static Type[] FindHeirs(Type type) =>
+        [.. type.Assembly.GetTypes().Where(each => each.IsSubclassOf(type) && !each.IsAbstract).OrderBy(static each => each.FullName, StringComparer.Ordinal)];
+}

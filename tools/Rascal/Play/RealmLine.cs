@@ -1,0 +1,119 @@
+using System.Text;
+using System.Text.Json.Nodes;
+using Drellix.Game.Net.Messages;
+using Drellix.Game.Net.Session;
+using Drellix.GameServer;
+
+namespace Drellix.Rascal.Play;
+
+/// <summary>One device's way to the server, on which messages take frames, not time: so a career with a server repeats, too.</summary>
+sealed class RealmLine(Realm realm, Weather weather) : IServerLine
+{
+    /// <summary>Nobody asks for it.</summary>
+    public static readonly Uri Address = new("http://localhost/drellix/");
+
+    Channel? _channel;
+
+    public Weather Weather => weather;
+
+    public Task<bool> IsAnswered(CancellationToken token) => Task.FromResult(!weather.IsDown);
+
+    public ZChannel MakeChannel() => _channel = new Channel(realm, weather);
+
+    /// <summary>The connection ends without a word. The game comes back by itself.</summary>
+    public void Drop() => _channel?.Drop();
+
+    /// <summary>The program is gone: what it said last may have left the machine or not, and nobody answers it.</summary>
+    public void Cut() => _channel?.Disconnect();
+
+    /// <summary>The server says something that no server should.</summary>
+    public void Hear(string text) => _channel?.Hear(text);
+
+    sealed class Channel(Realm realm, Weather weather) : ZChannel
+    {
+        /// <summary>Frames until a new try.</summary>
+        const int Pause = 60;
+
+        readonly Queue<(long Due, string Name, string Message)> _leaving = new();
+        readonly Queue<(long Due, string Text)> _coming = new();
+        World _world = null!;
+        EventReader _reader = null!;
+        End? _end;
+        bool _isOver, _wasConnected;
+        long _nextTry;
+
+        long Now => _world.Time.Frame;
+
+        public override void Start()
+        {
+            _world = World.Current;
+            _reader = new EventReader(_world.Log);
+            _world.Loop.During(FramePhase.Input, Run);
+        }
+
+        /// <summary>The one message that comes from another thread is of no matter here.</summary>
+        public override void Send(ZMessage message)
+        {
+            if (_end is not null && message is not ZPing) _leaving.Enqueue((Now + weather.Delay, message.GetEvent(), Json.Write(message)));
+        }
+
+        public override void Disconnect()
+        {
+            _isOver = true;
+            Forget();
+        }
+
+        public void Drop()
+        {
+            if (_end is null) return;
+            Forget();
+            _nextTry = Now + Pause;
+            Session?.OnChannelDisconnected();
+        }
+
+        public void Hear(string text) => _coming.Enqueue((Now, text));
+
+        void Forget()
+        {
+            _end = null;
+            _leaving.Clear();
+            _coming.Clear();
+        }
+
+        void Run()
+        {
+            if (_isOver) return;
+            if (weather.IsDown) Drop();
+            else if (_end is null && Now >= _nextTry) Connect();
+            while (_leaving.TryPeek(out var next) && next.Due <= Now && _end is { } end)
+            {
+                _leaving.Dequeue();
+                realm.Take(end, next.Name, JsonNode.Parse(next.Message)!.AsObject());
+            }
+            while (_coming.TryPeek(out var next) && next.Due <= Now)
+            {
+                _coming.Dequeue();
+                if (_reader.Read(Encoding.UTF8.GetBytes(next.Text)) is { } message) Session?.OnMessage(message);
+            }
+        }
+
+        void Connect()
+        {
+            _end = new End(this);
+            if (_wasConnected) Session?.OnChannelReconnected();
+            _wasConnected = true;
+            Session?.OnChannelConnected();
+        }
+
+        void Take(End from, string name, JsonObject message)
+        {
+            if (from == _end && !weather.IsMute) _coming.Enqueue((Now + weather.Delay, new JsonArray(name, message).ToJsonString()));
+        }
+
+        /// <summary>Where the server holds the line.</summary>
+        sealed class End(Channel channel) : Line
+        {
+            public override void Send(string name, JsonObject message) => channel.Take(this, name, message);
+        }
+    }
+}
