@@ -78,6 +78,32 @@ public sealed partial class OvernightTests : HomeRun
         Assert.DoesNotContain(Game.World.Log.Lines, static line => line.Level == LogLevel.Warning && line.Text.Contains(nameof(RewardGroup)));
     }
 
+    [Fact]
+    public void An_ad_for_one_more_trip_counts_also_on_the_next_day()
+    {
+        OpenHome();
+        int trips = 0;
+        var evening = new DateTime(2027, 1, 24, 23, 50, 0, DateTimeKind.Utc);
+        SkipTo(evening);
+        Watch();
+        SkipTo(evening.AddMinutes(20));
+        Assert.Equal(0, trips);
+        Watch();
+        Assert.Equal(1, trips);
+
+        void Watch()
+        {
+            var window = (BuyMoreWindowPresenter)Open(typeof(BuyMoreWindowPresenter), new BuyMoreWindowModel
+            {
+                adRequire = 2, RequireResource = new ResourceRecord(ResourceType.Cash, 0, 100, 0), callbackFunction = () => trips++,
+            });
+            window.View.WatchAdBtn.Button.Click();
+            Game.World.Loop.Frames(30);
+            Game.RunUntil(() => !Screens.PresenterIsShowing<AdPanelPresenter>());
+            Game.World.Loop.Frames(10);
+        }
+    }
+
     void SkipTo(DateTime time)
     {
         Game.Get<TimeUpdater>().Skip(time - TimeUpdater.Now);

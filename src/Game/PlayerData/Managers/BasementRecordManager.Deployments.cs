@@ -20,7 +20,7 @@ public sealed partial class BasementRecordManager
 
     List<DeploymentRecord> Deployments => basement.BarrackRecord.GetListDeployment();
 
-    /// <summary>New offers once a day. What is under way goes on.</summary>
+    /// <summary>New offers once a day. What is under way goes on, and an ad that was watched for one more trip still counts.</summary>
     public void CheckNewDayInBarrack()
     {
         if (_deployments.Count == 0 || !TimeUtils.IsNewDaySince(basement.BarrackRecord.LastTimeGenDeployment)) return;
@@ -28,7 +28,6 @@ public sealed partial class BasementRecordManager
         var barrack = basement.BarrackRecord;
         barrack.DeploymentTimesLeft = DispatchesPerDay;
         barrack.TimesCanBuyLeft = DispatchesToBuyPerDay;
-        barrack.AdWatched = 0;
         barrack.LastTimeGenDeployment = TimeUtils.GetCurrentTimestampInSeconds();
         TellFacility(FacilityType.Barrack);
     }

@@ -3,7 +3,7 @@ using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Base;
 
-/// <summary>Sells one more deployment for today, at once or for some ads. Ads that were watched earlier today count.</summary>
+/// <summary>Sells one more deployment for today, at once or for some ads. Ads that were watched earlier count.</summary>
 [PopupInfo("BuyMoreWindow", isCloseWhenTapOutside: true)]
 public sealed class BuyMoreWindowPresenter(
     SignalBus signalBus, UserRecordManager player, BasementRecordManager basement, Till till)
@@ -56,7 +56,8 @@ public sealed class BuyMoreWindowPresenter(
         basement.UpdateAdWatched(basement.GetAdWatched() + 1);
         if (basement.GetAdWatched() < Offer.adRequire)
         {
-            BindData(Offer);
+            // The day may have ended behind the ad, and the window with it.
+            if (ScreenStatus == ScreenStatus.Opened) BindData(Offer);
             return;
         }
         basement.UpdateAdWatched(0);
