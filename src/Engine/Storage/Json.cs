@@ -79,6 +79,8 @@ public static class Json
             member.CustomConverter = LenientConverters.Of(member.PropertyType);
             return member;
         }
+        if (member.PropertyType is { IsGenericType: true } list && list.GetGenericTypeDefinition() == typeof(List<>)
+            && list.GenericTypeArguments[0].IsDefined(typeof(GaplessAttribute), inherit: true)) CloseGaps(member);
         if (!member.PropertyType.IsValueType || Nullable.GetUnderlyingType(member.PropertyType) is not null || member.Set is not { } set) return member;
 
         var nullable = type.CreateJsonPropertyInfo(typeof(Nullable<>).MakeGenericType(member.PropertyType), member.Name);
@@ -89,5 +91,17 @@ public static class Json
         };
         nullable.AttributeProvider = member.AttributeProvider;
         return nullable;
+    }
+
+    static void CloseGaps(JsonPropertyInfo member)
+    {
+        if (member.Set is not { } set) return;
+        member.Set = (target, value) =>
+        {
+            var list = (IList?)value;
+            for (int i = list?.Count - 1 ?? -1; i >= 0; i--)
+                if (list![i] is null) list.RemoveAt(i);
+            set(target, value);
+        };
     }
 }

@@ -5,6 +5,7 @@ namespace Drellix.Game.Net.Data;
 // Times are Unix milliseconds.
 
 /// <summary>One message of a room or a conversation.</summary>
+[Gapless]
 public sealed class ChatMessage
 {
     [JsonPropertyName("i")] public string? Id;
@@ -21,6 +22,7 @@ public sealed class ChatMessage
 }
 
 /// <summary>A private conversation in the player's list.</summary>
+[Gapless]
 public sealed class SimpleConversationInfo
 {
     [JsonPropertyName("i")] public string? IdConversation;

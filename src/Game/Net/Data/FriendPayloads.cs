@@ -27,6 +27,7 @@ public sealed class SCFriendData
     [JsonPropertyName("g")] public List<NetworkFriendGift>? Gifts;
 }
 
+[Gapless]
 public class SCFriendItem
 {
     [JsonPropertyName("c1")] public int CodePlayer;
@@ -50,6 +51,7 @@ public sealed class NWFriendGiftInfo
 }
 
 /// <summary>A resource that comes with a gift or a mail.</summary>
+[Gapless]
 public sealed class NetworkFriendGift
 {
     [JsonPropertyName("t")] public int Type = -1;

@@ -9,6 +9,7 @@ public sealed class NetworkMailBoxData
     [JsonPropertyName("s")] public List<NetworkMailData>? SystemMails = [];
 }
 
+[Gapless]
 public sealed class NetworkMailData
 {
     [JsonPropertyName("m")] public string? MailID;

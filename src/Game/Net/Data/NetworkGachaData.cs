@@ -12,6 +12,7 @@ public sealed class NetworkGachaData
 }
 
 /// <summary>One draw.</summary>
+[Gapless]
 public sealed class NwGachaPack
 {
     /// <summary>Unix seconds.</summary>
@@ -25,6 +26,7 @@ public sealed class NwGachaPack
     public GachaPack ToLocal() => new() { Time = Time, Rewards = Rewards.Each(reward => reward.ToLocal()), BannerID = BannerID };
 }
 
+[Gapless]
 public sealed class NwResourceReward
 {
     /// <summary>A <see cref="ResourceType"/> as a number.</summary>

@@ -13,6 +13,7 @@ public sealed class MyRankingInfo
     [JsonPropertyName("f")] public long factorValue;
 }
 
+[Gapless]
 public sealed class RankingInfo
 {
     [JsonPropertyName("c")] public int code;
@@ -42,6 +43,7 @@ public sealed class NWOtherPlayerInfo
 }
 
 /// <summary>A place in the squad of another player.</summary>
+[Gapless]
 public sealed class NWSlotInfoModel
 {
     [JsonPropertyName("i")] public int Index;

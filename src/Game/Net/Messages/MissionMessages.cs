@@ -65,7 +65,7 @@ public sealed class CSGetMissionRanking(int missionID) : RCSMessage
 public sealed class SCGetMissionRanking : SCMessage
 {
     [JsonPropertyName("m")] public MyRankingInfo? myRankInfo;
-    [JsonPropertyName("r")] public RankingInfo[]? rankInfos;
+    [JsonPropertyName("r")] public List<RankingInfo>? rankInfos;
 
     public override string GetEvent() => "s15.2";
 }
@@ -89,8 +89,13 @@ public sealed class CSGetMissionCup(int playerID) : RCSMessage
 
 public sealed class SCGetMissionCup : SCMessage
 {
-    /// <summary>By mission, then by kind of cup.</summary>
-    [JsonPropertyName("c")] public int[][] CupCount = [];
+    /// <summary>By mission, then by kind of cup. The server may leave out whatever nobody has won.</summary>
+    [JsonPropertyName("c")]
+    public int[][] CupCount
+    {
+        get;
+        set => field = Array.ConvertAll(value ?? [], static int[] (int[]? mission) => mission ?? []);
+    } = [];
 
     public override string GetEvent() => "s15.4";
 }

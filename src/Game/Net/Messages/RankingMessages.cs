@@ -16,7 +16,7 @@ public sealed class CSGetLeaderBoard(int rankingType) : RCSMessage
 public sealed class SCGetLeaderBoard : SCMessage
 {
     [JsonPropertyName("m")] public MyRankingInfo? myRankInfo;
-    [JsonPropertyName("r")] public RankingInfo[]? rankInfos;
+    [JsonPropertyName("r")] public List<RankingInfo>? rankInfos;
 
     public override string GetEvent() => "s12.0";
 }

@@ -109,7 +109,7 @@ public sealed class RankingPresenter(
         for (int i = 0; i < View.Leaders.Length; i++) View.Leaders[i].Show(all.ElementAtOrDefault(i), icon);
         View.RankingScrollView.LoadData([.. all.Skip(View.Leaders.Length).Select((info, i) =>
             new RankingCellData { info = info, rankOnBoard = View.Leaders.Length + i + 1, icon = icon })]);
-        View.EmptyObj.Object.SetActive(ranks is { All.Length: 0 });
+        View.EmptyObj.Object.SetActive(ranks is { All.Count: 0 });
         View.MyRankInfoCell.ShowMyRank(ranks?.Own ?? new MyRankingInfo { rank = -1, factorValue = OwnScore() }, icon, DescriptionOf(_shown.Type));
     }
 
@@ -126,7 +126,7 @@ public sealed class RankingPresenter(
                 reply => Take(board, reply.myRankInfo, reply.rankInfos), () => GoOn(board));
     }
 
-    void Take(Board board, MyRankingInfo? own, RankingInfo[]? all)
+    void Take(Board board, MyRankingInfo? own, List<RankingInfo>? all)
     {
         _known[board] = new Ranks(own, all ?? []);
         if (board == _shown) Fill();
@@ -141,7 +141,7 @@ public sealed class RankingPresenter(
 
     void InspectLeader(int place)
     {
-        if (_known.TryGetValue(_shown, out var ranks) && place < ranks.All.Length) Inspect(ranks.All[place].code);
+        if (_known.TryGetValue(_shown, out var ranks) && place < ranks.All.Count) Inspect(ranks.All[place].code);
     }
 
     void Inspect(int code)
@@ -186,7 +186,7 @@ public sealed class RankingPresenter(
 
     readonly record struct Board(LeaderBoardType Type, int Mission);
 
-    sealed record Ranks(MyRankingInfo? Own, RankingInfo[] All);
+    sealed record Ranks(MyRankingInfo? Own, List<RankingInfo> All);
 }
 
 public sealed class RankingView : BaseView
