@@ -267,6 +267,27 @@ public sealed class TownScreenTests : TownRun
         Assert.Equal(["Anyone for the harbour?", "On my way.", "lost"], rows.Data.OfType<ChatLine>().Select(static line => line.messageString));
     }
 
+    /// <summary>The server has it then, and tells it with all others.</summary>
+    [Fact]
+    public void A_line_that_is_written_during_a_login_shows_once()
+    {
+        OpenHome();
+        SceneDirector.SetCurrentScene(SceneNames.Home);
+        Screens.OpenScreen<ChatPresenter, ChatInfoModel>(new ChatInfoModel());
+        var chat = Find<ChatView>();
+        var rows = chat.ChatScroll.Get<AdvanceScrollView>()!;
+        Until(() => rows.Data.Count == 3);
+        Server.Faults.Delay = 100;
+        Server.Drop();
+        Until(() => !Network.Connected);
+        int logins = Server.Received.Count(static name => name == "c0.12");
+        Until(() => Server.Received.Count(static name => name == "c0.12") > logins);
+        chat.InputField.Text = "once";
+        chat.ButtonSend.Click();
+        Until(() => Server.Received.Count(static name => name == "c10.0") == 2 && !chat.LoadingObj.Object.IsActive);
+        Assert.Single(rows.Data.OfType<ChatLine>(), static line => line.messageString == "once");
+    }
+
     [Fact]
     public void Who_is_back_in_a_room_before_its_lines_have_come_joins_it_again()
     {

@@ -15,6 +15,9 @@ public sealed class ChatLine : Data
     /// <summary>Milliseconds without a word after which the speaker is named again.</summary>
     const long Pause = 600_000;
 
+    /// <summary>Milliseconds by which the clock of the server may be behind the one here.</summary>
+    const long ClockSlack = 2000;
+
     /// <summary>The end of the year 9999. No date can be written beyond it.</summary>
     const long Latest = 253_402_300_799_999;
 
@@ -58,6 +61,10 @@ public sealed class ChatLine : Data
         string clean = WordFilterWrapper.GetRefineText(text);
         messageString = clean.Length > LongestText ? clean[..LongestText] + "..." : clean;
     }
+
+    /// <summary>The server's copy of this line, which was here first. Own lines have the time at which they were written.</summary>
+    public bool IsIn(ChatLine copy) => copy.playerCode == playerCode && copy.emoji == emoji && copy.messageString == messageString
+        && copy.date >= date - (isMine ? ClockSlack : 0);
 
     /// <summary>Looks at the line above.</summary>
     public void Follow(ChatLine? above)

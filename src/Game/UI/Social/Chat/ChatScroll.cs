@@ -57,8 +57,12 @@ public sealed class ChatScroll : Component
     /// <summary>Until it is known what was said, nothing tells that all is quiet.</summary>
     public void Load(IEnumerable<ChatLine> lines) => Load(lines, isKnown: false);
 
-    /// <summary>What was said before the player came. He may have written something since.</summary>
-    public void LoadBefore(IEnumerable<ChatLine> lines) => Load([.. lines, .. _data.OfType<ChatLine>()], isKnown: true);
+    /// <summary>What was said before the player came. Lines that have come since stay, unless the server knew them already.</summary>
+    public void LoadBefore(IEnumerable<ChatLine> lines)
+    {
+        ChatLine[] before = [.. lines];
+        Load([.. before, .. _data.OfType<ChatLine>().Where(line => !Array.Exists(before, line.IsIn))], isKnown: true);
+    }
 
     public void Add(ChatLine line)
     {
