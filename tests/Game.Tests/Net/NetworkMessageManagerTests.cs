@@ -103,6 +103,22 @@ public sealed class NetworkMessageManagerTests : IDisposable
         Assert.Equal(logins, CountLogins());
     }
 
+    /// <summary>Its number is 0 then. What another device has brought there would give way to an older copy from here.</summary>
+    [Fact]
+    public void A_server_in_trouble_gets_no_copy()
+    {
+        _server.Answers["c0.12"] = new SCAuthDevice { Success = true, CodeStatus = SCMessage.Code_Success };
+        _server.Answers["c1.0"] = new SCGetSequence { CodeStatus = SCMessage.Code_ServerFail };
+        _world.Project.Resolve<UserRecord>().AuthInfo.Code = 5;
+        _server.Connect(Signals);
+        _manager.LeaveStart();
+        Pass(5);
+        Assert.Equal(["c0.12", "c1.0"], _server.Received);
+        _server.Answers["c1.0"] = new SCGetSequence { CodeStatus = SCMessage.Code_Success };
+        Pass(12);
+        Assert.Equal(["c0.12", "c1.0", "c2.03", "c4.12"], _server.Received.Skip(2));
+    }
+
     [Fact]
     public void A_login_without_an_answer_is_tried_again()
     {

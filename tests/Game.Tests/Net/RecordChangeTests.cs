@@ -130,6 +130,7 @@ public sealed class RecordChangeTests
             SocketClient.SetActiveSession(this);
             run.World.Project.Signals.Fire(new InternetConnectionChangedSignal { IsConnected = true });
             run.World.Project.Signals.Fire(new ServerConnectionChangedSignal { IsConnected = true });
+            NetworkMessageManager.Instance!.IsInStep = true;
         }
 
         /// <summary>How many it has counted.</summary>

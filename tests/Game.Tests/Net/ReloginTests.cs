@@ -20,6 +20,17 @@ public sealed class ReloginTests : TownRun
     }
 
     [Fact]
+    public void Another_device_sends_this_one_away_also_between_two_scenes()
+    {
+        OpenHome();
+        Game.Get<SceneDirector>().LoadInnerLoadingScene(SceneNames.Home);
+        Server.Realm.Broadcast("s0.6");
+        Until(() => Game.World.Scenes.Active.Name == SceneNames.InnerLoading);
+        Until(() => Game.World.Scenes.Active.Name == SceneNames.Home);
+        Until(() => Game.Get<IScreenManager>().PresenterIsShowing<CWQuitOnDisconnectPresenter>());
+    }
+
+    [Fact]
     public void Who_cannot_begin_anew_plays_on()
     {
         LoseAccount();

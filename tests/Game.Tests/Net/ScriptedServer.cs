@@ -24,11 +24,12 @@ sealed class ScriptedServer() : ZSession(new ZSocketIOChannel(new ServerSettings
         else request.ThrowException();
     }
 
-    /// <summary>From now on the game has a connection to this server.</summary>
+    /// <summary>From now on the game has a connection to this server, which has the same copy of the player.</summary>
     public void Connect(SignalBus signals)
     {
         SocketClient.SetActiveSession(this);
         signals.Fire(new InternetConnectionChangedSignal { IsConnected = true });
         signals.Fire(new ServerConnectionChangedSignal { IsConnected = true });
+        NetworkMessageManager.Instance!.IsInStep = true;
     }
 }

@@ -121,9 +121,9 @@ public sealed class StartFlowTests : StartWorld
         Open("Room");
         Record.AuthInfo.GPGID = "linked";
         Answer(new SCAuthThirdParty { CodeStatus = 100 }, new SCAuthDevice { Success = true, CodeStatus = 200 });
-        Answer(new SCGetSequence { CodeStatus = 401, Seq = 1 });
+        Answer(new SCGetSequence { CodeStatus = 200, Seq = 1 });
         Start(code: 5);
-        Assert.Equal("c9.12 c0.2 c0.12 c1.0", string.Join(" ", _server.Received));
+        Assert.Equal("c9.12 c0.2 c0.12 c1.0 c2.03 c4.12", string.Join(" ", _server.Received));
         Assert.True(World.Project.Resolve<NetworkMessageManager>().IsLoggedIn);
     }
 

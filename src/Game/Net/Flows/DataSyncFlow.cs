@@ -31,7 +31,7 @@ public sealed class DataSyncFlow(
     void Compare(SCGetSequence reply)
     {
         bool isNew = records.IsNew;
-        if (reply.CodeStatus != SCMessage.Code_Success && reply is not { CodeStatus: SCMessage.Code_LoginFail, Seq: 0 }) LoadBluePrint();
+        if (!reply.IsAnswered) LoadUncompared();
         else if ((isNew || records.IsForgotten) && reply.Seq == 0) Register();
         else if (isNew || userRecord.Other.Sequence < reply.Seq) Fetch(isNew);
         else

@@ -41,10 +41,19 @@ public sealed class RecordExchange(
 
             void Adopt()
             {
-                if (Guard.Run(() => Replace(copy, reply.BasementRecord))) succeed();
+                if (TryReplace(copy, reply.BasementRecord)) succeed();
                 else fail(true);
             }
         }, () => fail(false));
+    }
+
+    /// <summary>A copy that cannot be used will be no better the next time, so the one here goes on without it.</summary>
+    /// <inheritdoc cref="Replace"/>
+    public bool TryReplace(NetworkUserRecord copy, BasementRecord? basement)
+    {
+        bool isReplaced = Guard.Run(() => Replace(copy, basement));
+        if (!isReplaced) network.IsInStep = true;
+        return isReplaced;
     }
 
     /// <summary>
@@ -100,7 +109,7 @@ public sealed class RecordExchange(
         if (counts) userRecordManager.IncreaseSequence(2);
         network.SendMessage(new CSUpdateSelfData(new NetworkUserRecord().FetchLocal(userRecord)));
         network.SendMessage(new CSUpdateBasementData(basementRecord));
-        network.IsComparing = false;
+        network.IsInStep = true;
     }
 
     /// <summary>After the two copies were compared.</summary>
@@ -108,7 +117,7 @@ public sealed class RecordExchange(
     {
         network.SendMessage(new CSUpdateValidatedSelfData(new NetworkUserRecord().FetchLocal(userRecord)));
         network.SendMessage(new CSUpdateValidatedBasementData(basementRecord));
-        network.IsComparing = false;
+        network.IsInStep = true;
     }
 
     void AskForCode(Action<int> use, Action? fail) =>

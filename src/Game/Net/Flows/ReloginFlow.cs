@@ -31,7 +31,7 @@ public sealed class ReloginFlow(
         // A slow server takes its time to open the session. After several drops in a row the last attempt does it for all.
         await Delay.Until(() => attempt != _attempts || SocketClient.IsSessionActive, token: world.LifeToken);
         if (attempt != _attempts) return;
-        network.IsComparing = true;
+        network.IsInStep = false;
         login.LogIn(status => SolveRelog(status, attempt), () => TryAgain(attempt), Patience);
     }
 
@@ -62,7 +62,8 @@ public sealed class ReloginFlow(
 
     void Compare(SCGetSequence reply, int attempt)
     {
-        if ((records.IsNew || records.IsForgotten) && reply.Seq == 0) records.Register(() => records.Push(counts: false), () => TryAgain(attempt));
+        if (!reply.IsAnswered) TryAgain(attempt);
+        else if ((records.IsNew || records.IsForgotten) && reply.Seq == 0) records.Register(() => records.Push(counts: false), () => TryAgain(attempt));
         else if (records.IsNew || userRecord.Other.Sequence < reply.Seq) Fetch(attempt);
         else records.PushValidated();
     }
@@ -70,7 +71,7 @@ public sealed class ReloginFlow(
     void Fetch(int attempt) => records.Fetch(() => Reload(pushes: true), hasCome =>
     {
         // A copy that cannot be used will be no better the next time.
-        if (hasCome) network.IsComparing = false;
+        if (hasCome) network.IsInStep = true;
         else TryAgain(attempt);
     }, Patience);
 

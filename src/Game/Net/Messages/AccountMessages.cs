@@ -121,6 +121,10 @@ public sealed class SCGetSequence : SCMessage
     [JsonPropertyName("s")] public long Seq;
     [JsonPropertyName("c")] public int CodeStatus;
 
+    /// <summary>False when the server is in trouble: then the number says nothing. Of somebody who is new to it there is no copy.</summary>
+    [JsonIgnore]
+    public bool IsAnswered => CodeStatus == Code_Success || this is { CodeStatus: Code_LoginFail, Seq: 0 };
+
     public override string GetEvent() => "s1.0";
 }
 

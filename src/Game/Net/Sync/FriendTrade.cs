@@ -32,6 +32,7 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
         _asked.Add(row.ID);
         player.Save();
         await store.WhenWritten();
+        await network.WhenInStep();
         network.SendMessageWithResponse<SCBuyFriendProduct>(new CSBuyFriendProduct(row.ID, row.Price.Amount), reply =>
         {
             _asked.Remove(row.ID);
@@ -82,6 +83,7 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
         _claimants = ended;
         player.Save();
         await store.WhenWritten();
+        await network.WhenInStep();
         network.SendMessageWithResponse<SCUpdateGiftList>(new CSUpdateGiftList(points, []), reply =>
         {
             _isClaiming = false;

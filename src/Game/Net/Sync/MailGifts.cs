@@ -69,6 +69,7 @@ public sealed class MailGifts(NetworkMessageManager network, UserRecordManager p
         Open.Mails.Add(id);
         player.Save();
         await store.WhenWritten();
+        await network.WhenInStep();
         network.SendMessageWithResponse<SCMarkReadMail>(new CSMarkReadMail(id), reply =>
         {
             _asked.Remove(id);

@@ -11,19 +11,28 @@ public sealed partial class NetworkMessageManager
 
     IScreenManager Screens => container.Resolve<IScreenManager>();
 
-    /// <summary>Another device has taken over the account.</summary>
-    public void ForceQuitOnDisconnect() => Screens.OpenScreen<CWQuitOnDisconnectPresenter>().Forget(this);
+    /// <summary>Another device has taken over the account. Who is between two scenes is told in the next.</summary>
+    public void ForceQuitOnDisconnect() =>
+        Screens.KeepOpen(Screens.OpenScreen<CWQuitOnDisconnectPresenter>, static () => false, world.LifeToken).Forget(this);
 
-    /// <summary>Looks whether the server has a newer copy of the player, and offers it.</summary>
-    public void ForceReloadGame() => SendMessageWithResponse<SCGetSequence>(new CSGetSequence(), reply =>
+    /// <summary>Looks whether the server has a newer copy of the player, and offers it. If that fails, a new login brings both together.</summary>
+    public void ForceReloadGame()
     {
-        if (record.Other.Sequence >= reply.Seq) return;
-        SendMessageWithResponse<SCGetSelfData>(new CSGetSelfData(), copy =>
+        IsInStep = false;
+        SendMessageWithResponse<SCGetSequence>(new CSGetSequence(), reply =>
         {
-            if (copy.NwRecord is not { Data: not null } newer) return;
-            Screens.OpenScreen<CWReloadGameWithDataPresenter, ReloadGameModel>(new() { NwMainRecord = newer, NwBaseRecord = copy.BasementRecord }).Forget(this);
-        });
-    });
+            if (record.Other.Sequence >= reply.Seq) LogInAgain();
+            else SendMessageWithResponse<SCGetSelfData>(new CSGetSelfData(), copy => Offer(copy).Forget(this), LogInAgain);
+        }, LogInAgain);
+    }
+
+    async Task Offer(SCGetSelfData copy)
+    {
+        var window = copy.NwRecord is { Data: not null } newer
+            ? await Screens.OpenScreen<CWReloadGameWithDataPresenter, ReloadGameModel>(new() { NwMainRecord = newer, NwBaseRecord = copy.BasementRecord })
+            : null;
+        if (window is null) LogInAgain();
+    }
 
     public void BroadCast_FriendRequestInComing()
     {

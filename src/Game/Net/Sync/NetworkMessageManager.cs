@@ -19,6 +19,9 @@ public sealed partial class NetworkMessageManager(
     /// <summary>Seconds of game time until the first ping, and between two.</summary>
     const float FirstPing = 13, PingInterval = 10;
 
+    /// <summary>Seconds of real time.</summary>
+    const float LongestComparison = 8;
+
     readonly CSPingTimer _csPingTimer = new();
     ReloginFlow? _relogFlow;
     IDisposable? _pings;
@@ -39,10 +42,14 @@ public sealed partial class NetworkMessageManager(
     public bool IsLoggedIn { get; set; }
 
     /// <summary>
-    /// Whose copy of the player is newer is being found out: the whole of that one then takes the place of the other. A single change
-    /// from here would spoil what another device has brought to the server.
+    /// The copies of the player here and on the server were compared on this connection, and the newer one has taken the place of the
+    /// other. Before that a single change from here would spoil what another device has brought to the server.
     /// </summary>
-    public bool IsComparing { get; set; }
+    public bool IsInStep
+    {
+        get;
+        set => field = value && ConnectedToServer;
+    }
 
     public void Initialize()
     {
@@ -76,25 +83,33 @@ public sealed partial class NetworkMessageManager(
     {
         AddClientSequence();
         if (!Connected) _isBehind |= IsLoggedIn;
-        else if (!IsComparing) SendMessage(request, important);
+        else if (IsInStep) SendMessage(request, important);
     }
 
-    /// <summary>Without a connection neither callback runs.</summary>
+    /// <summary>Where the change cannot be sent neither callback runs.</summary>
     public void SendSeqMessWithResponse<TReply>(RCSMessage request, Action<TReply>? responseSC, Action? exception = null, bool important = false)
         where TReply : SCMessage
     {
         AddClientSequence();
-        if (Connected) SendMessageWithResponse(request, responseSC, exception, important);
+        if (Connected && IsInStep) SendMessageWithResponse(request, responseSC, exception, important);
     }
 
     /// <summary>Each change counts, also one that cannot be sent: so the next start finds the newer copy here.</summary>
     public void AddClientSequence() => player.IncreaseSequence(1);
 
+    /// <summary>
+    /// For what the server gives once: a copy that takes the place of the player here would not have it. Ends soon also when nobody
+    /// answers.
+    /// </summary>
+    public Task WhenInStep() => Delay.Until(() => IsInStep || !Connected, LongestComparison, world.LifeToken);
+
     /// <summary>A connection that came too late for the start, or was too slow for it, gets a login of its own.</summary>
     public void LeaveStart()
     {
-        if (ConnectedToServer && !IsLoggedIn) (_relogFlow ??= container.Create<ReloginFlow>()).StartFlow();
+        if (ConnectedToServer && !IsLoggedIn) LogInAgain();
     }
+
+    void LogInAgain() => (_relogFlow ??= container.Create<ReloginFlow>()).StartFlow();
 
     void OnInternetConnectionChanged(InternetConnectionChangedSignal signal) => ConnectedToInternet = signal.IsConnected;
 
@@ -102,7 +117,7 @@ public sealed partial class NetworkMessageManager(
     {
         bool isBack = signal.IsConnected && !ConnectedToServer;
         ConnectedToServer = signal.IsConnected;
-        if (!signal.IsConnected) IsLoggedIn = IsComparing = _isBehind = false;
+        if (!signal.IsConnected) IsLoggedIn = IsInStep = _isBehind = false;
         // The flows of the start log in by themselves.
         if (SceneDirector.CurrentSceneName == SceneNames.Loading) return;
         if (isBack) (_relogFlow ??= container.Create<ReloginFlow>()).Reset();
@@ -128,6 +143,6 @@ public sealed partial class NetworkMessageManager(
         timeUpdater.ValidateTimer(reply.ts);
         if (!_isBehind || SceneDirector.CurrentSceneName == SceneNames.Loading) return;
         _isBehind = false;
-        (_relogFlow ??= container.Create<ReloginFlow>()).StartFlow();
+        LogInAgain();
     }
 }

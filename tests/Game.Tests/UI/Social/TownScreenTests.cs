@@ -280,11 +280,11 @@ public sealed class TownScreenTests : TownRun
         Server.Faults.Delay = 100;
         Server.Drop();
         Until(() => !Network.Connected);
-        int logins = Server.Received.Count(static name => name == "c0.12");
-        Until(() => Server.Received.Count(static name => name == "c0.12") > logins);
+        int logins = Server.Realm.Received.Count(static name => name == "c0.12");
+        Until(() => Server.Realm.Received.Count(static name => name == "c0.12") > logins);
         chat.InputField.Text = "once";
         chat.ButtonSend.Click();
-        Until(() => Server.Received.Count(static name => name == "c10.0") == 2 && !chat.LoadingObj.Object.IsActive);
+        Until(() => Server.Realm.Received.Count(static name => name == "c10.0") == 2 && !chat.LoadingObj.Object.IsActive);
         Assert.Single(rows.Data.OfType<ChatLine>(), static line => line.messageString == "once");
     }
 

@@ -48,23 +48,53 @@ public sealed class TownTests : TownRun
         Assert.Equal(9000, Player.GetCoin());
     }
 
-    [Fact]
-    public void What_another_device_has_earned_outlives_what_is_done_here_before_it_comes()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_another_device_has_earned_outlives_what_is_done_here_before_it_comes(bool isLoggedIn)
     {
-        OpenHome();
-        SceneDirector.SetCurrentScene(SceneNames.Home);
-        var known = Server.Realm.Players[0];
-        Until(() => known.Copy.Base is not null);
-        Server.Drop();
-        Until(() => !Network.IsLoggedIn);
-        known.Copy.Record!["d"]!["r1"]!["g"] = 9000;
-        known.Copy.Record["o"]!["s"] = known.Copy.Sequence += 100;
-        bool isReplaced = false;
-        Game.Signals.Subscribe<PlayerReplacedSignal>(() => isReplaced = true);
-        Until(() => Network.IsLoggedIn);
+        PlayElsewhere();
+        Until(() => isLoggedIn ? Network.IsLoggedIn : SocketClient.IsSessionActive);
         Player.AddCoin(1, "test");
-        Until(() => isReplaced);
+        Until(() => Player.GetCoin() > 8000);
         Assert.Equal(9000, Player.GetCoin());
+    }
+
+    /// <summary>The server gives them once, and the copy that comes from there does not have them.</summary>
+    [Fact]
+    public void Gifts_that_are_claimed_before_the_newer_copy_has_come_are_not_lost_with_the_older()
+    {
+        var mail = FetchMail();
+        Refresh(Trade.Refresh);
+        PlayElsewhere();
+        Server.Faults.Delay = 400;
+        Until(() => Network.IsLoggedIn);
+        int answers = 0;
+        Mail.Claim(mail, _ => answers++, _ => answers++);
+        Trade.ClaimGifts(() => answers++);
+        Until(() => answers == 2 && Player.GetCoin() > 8000);
+        Assert.Equal(9000 + 500 + 100, Player.GetCoin());
+    }
+
+    /// <summary>Each answer gets lost with its line.</summary>
+    [Fact]
+    public void What_another_device_has_earned_comes_however_often_the_line_drops()
+    {
+        PlayElsewhere();
+        Server.Faults.Delay = 100;
+        foreach (string question in (string[])["c0.12", "c1.0", "c1.1"])
+        {
+            int asked = Count(question);
+            Until(() => Count(question) > asked);
+            Server.Drop();
+            Until(() => !Network.Connected);
+        }
+        Server.Faults.Delay = 0;
+        Until(() => Player.GetCoin() == 9000);
+        Player.AddCoin(1, "test");
+        Until(() => (int)Server.Realm.Players[0].Copy.Record!["d"]!["r1"]!["g"]! == 9001);
+
+        int Count(string name) => Server.Realm.Received.Count(heard => heard == name);
     }
 
     /// <summary>A slow answer to the question whether there is internet is enough.</summary>
@@ -234,6 +264,19 @@ public sealed class TownTests : TownRun
         requests.Ask<SCGetFriendData>(new CSGetFriendData(), _ => isLater = true);
         Until(() => isLater);
         Assert.Equal(0, answers);
+    }
+
+    /// <summary>The line drops, and meanwhile the same player earns a lot on another device.</summary>
+    void PlayElsewhere()
+    {
+        OpenHome();
+        SceneDirector.SetCurrentScene(SceneNames.Home);
+        var known = Server.Realm.Players[0];
+        Until(() => known.Copy.Base is not null);
+        Server.Drop();
+        Until(() => !Network.IsLoggedIn);
+        known.Copy.Record!["d"]!["r1"]!["g"] = 9000;
+        known.Copy.Record["o"]!["s"] = known.Copy.Sequence += 100;
     }
 
     /// <summary>As the next run of the game finds it.</summary>

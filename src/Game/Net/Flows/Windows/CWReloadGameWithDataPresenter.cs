@@ -15,7 +15,7 @@ public sealed class CWReloadGameWithDataPresenter(
     protected override void BindData(ReloadGameModel model)
     {
         timeWrapper.PauseFor(this);
-        if (!Guard.Run(() => records.Replace(model.NwMainRecord, model.NwBaseRecord))) return;
+        if (!records.TryReplace(model.NwMainRecord, model.NwBaseRecord)) return;
         records.Announce();
         Confirm().Forget(this);
     }
@@ -28,7 +28,7 @@ public sealed class CWReloadGameWithDataPresenter(
     /// <summary>Tells the server what was taken over, once all who listen have changed it.</summary>
     async Task Confirm()
     {
-        await Delay.NextFrame();
+        await Delay.NextFrame(View.World.LifeToken);
         records.Push(counts: false);
     }
 }
