@@ -18,6 +18,9 @@ public sealed class Player(int code)
     /// <summary>What players have said in the rooms, for those who come later.</summary>
     internal List<JsonObject> Said { get; set; } = [];
 
+    /// <summary>What was bought counts from 0 again.</summary>
+    public void BeginWeek() => Bought.Clear();
+
     internal int Power { get; set; }
 
     internal int FriendPoints { get; set; } = 50;

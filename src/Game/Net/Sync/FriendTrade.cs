@@ -11,6 +11,9 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
     /// <summary>Products whose answer may still come.</summary>
     readonly HashSet<int> _asked = [];
 
+    /// <summary>By product: who wants to hear how the purchase ends that is under way.</summary>
+    readonly Dictionary<int, Action<bool>> _buyers = [];
+
     /// <summary>The answer to a claim may still come.</summary>
     bool _isClaiming;
 
@@ -22,13 +25,33 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
     /// <summary>This week.</summary>
     public int BoughtOf(FriendShopRecord row) => network.CachedFriendData?.ShopFriendData?.ProductBoughtInWeek?.GetValueOrDefault(row.ID) ?? 0;
 
+    /// <summary>Whoever buys the same again before the end hears the same end, and pays once.</summary>
     /// <param name="ended">Whether the player has the product now.</param>
-    public void Buy(FriendShopRecord row, Action<bool> ended) => AskToBuy(row, ended).Forget(this);
-
-    async Task AskToBuy(FriendShopRecord row, Action<bool> ended)
+    public void Buy(FriendShopRecord row, Action<bool> ended)
     {
-        int before = BoughtOf(row);
-        Open.Products.TryAdd(row.ID, before);
+        if (_buyers.TryGetValue(row.ID, out var buyers))
+        {
+            _buyers[row.ID] = buyers + ended;
+            return;
+        }
+        if (!Open.Products.ContainsKey(row.ID))
+        {
+            _buyers[row.ID] = ended;
+            AskToBuy(row).Forget(this);
+            return;
+        }
+        // The server may have sold it the last time. What it says of that would be lost in the next purchase.
+        Refresh(isRefreshed =>
+        {
+            if (isRefreshed) Buy(row, ended);
+            else ended(false);
+        });
+    }
+
+    async Task AskToBuy(FriendShopRecord row)
+    {
+        Open.Products[row.ID] = BoughtOf(row);
+        Open.PointsLeft[row.ID] = (network.CachedFriendData?.FriendPoint ?? 0) - row.Price.Amount;
         _asked.Add(row.ID);
         player.Save();
         await store.WhenWritten();
@@ -36,17 +59,17 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
         network.SendMessageWithResponse<SCBuyFriendProduct>(new CSBuyFriendProduct(row.ID, row.Price.Amount), reply =>
         {
             _asked.Remove(row.ID);
-            bool isDone = reply.Status == SCMessage.Code_Success;
-            if (isDone)
+            if (reply.Status == SCMessage.Code_Success)
             {
                 if (network.CachedFriendData is { } friends) (friends.FriendPoint, friends.ShopFriendData) = (reply.PointUpdated, reply.ShopFriendData);
                 Grant(row, atLeast: 1);
             }
-            ended(isDone);
+            else Open.Products.Remove(row.ID);
+            EndPurchase(row, isDone: false);
         }, () =>
         {
             _asked.Remove(row.ID);
-            Refresh(isRefreshed => ended(isRefreshed && BoughtOf(row) > before));
+            Refresh(_ => EndPurchase(row, isDone: false));
         });
     }
 
@@ -109,6 +132,12 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
         refreshed?.Invoke(isRefreshed);
     });
 
+    /// <summary>Only the first word about it counts.</summary>
+    void EndPurchase(FriendShopRecord row, bool isDone)
+    {
+        if (_buyers.Remove(row.ID, out var buyers)) buyers(isDone);
+    }
+
     void EndClaim()
     {
         var claimants = _claimants;
@@ -140,10 +169,16 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
     void Grant(FriendShopRecord row, int atLeast)
     {
         if (!Open.Products.Remove(row.ID, out int before)) return;
-        int times = Math.Max(atLeast, BoughtOf(row) - before);
+        int times = Math.Max(Math.Max(atLeast, IsPaidLastWeek(row) ? 1 : 0), BoughtOf(row) - before);
         for (int i = 0; i < times; i++) player.AddResource(row.Product, Product);
         player.Save();
+        EndPurchase(row, times > 0);
     }
+
+    /// <summary>With a new week the server counts anew. Then only the points tell, as nobody has spent any since.</summary>
+    bool IsPaidLastWeek(FriendShopRecord row) =>
+        Open.PointsLeft.Remove(row.ID, out int left) && network.CachedFriendData is { } friends && friends.FriendPoint <= left
+        && friends.ShopFriendData?.ProductBoughtInWeek?.Values.Any(static times => times > 0) != true;
 
     void GrantGifts()
     {

@@ -12,6 +12,9 @@ public sealed class OpenTrades
     /// <summary>Products of the friends' shop, and how often each had been bought before.</summary>
     public Dictionary<int, int> Products { get; set; } = [];
 
+    /// <summary>By product: the friend points that are left once it is paid.</summary>
+    public Dictionary<int, int> PointsLeft { get; set; } = [];
+
     /// <summary>Ids of mails whose gifts were claimed.</summary>
     public List<string> Mails { get; set; } = [];
 
@@ -23,7 +26,7 @@ public sealed class OpenTrades
         var trades = store.Load<OpenTrades>();
         int code = player.GetUserCode();
         // A new player gets his number only after the login.
-        if (trades.PlayerCode != 0 && trades.PlayerCode != code) (trades.Products, trades.Mails, trades.Gifts) = ([], [], []);
+        if (trades.PlayerCode != 0 && trades.PlayerCode != code) (trades.Products, trades.PointsLeft, trades.Mails, trades.Gifts) = ([], [], [], []);
         trades.PlayerCode = code;
         return trades;
     }

@@ -130,6 +130,44 @@ public sealed class TownTests : TownRun
         Assert.Equal((energy + product.Product.Amount, 1), (Player.GetEnergy(), Trade.BoughtOf(product)));
     }
 
+    /// <summary>The server counts from 0 again, so only the points tell that it was paid.</summary>
+    [Fact]
+    public void A_purchase_whose_answer_gets_lost_as_the_week_ends_arrives()
+    {
+        Refresh(Trade.Refresh);
+        var product = Game.Get<FriendShopBlueprint>()[0];
+        int energy = Player.GetEnergy();
+        bool hasEnded = false;
+        Server.Faults.IsMute = true;
+        Trade.Buy(product, _ => hasEnded = true);
+        Until(() => hasEnded);
+        Server.Realm.Players[0].BeginWeek();
+        Server.Faults.IsMute = false;
+        for (int look = 0; look < 2; look++) Refresh(Trade.Refresh);
+        Assert.Equal((energy + product.Product.Amount, 0), (Player.GetEnergy(), Trade.BoughtOf(product)));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_product_that_is_bought_again_before_the_answer_is_paid_once(bool isAnswered)
+    {
+        Refresh(Trade.Refresh);
+        var product = Game.Get<FriendShopBlueprint>()[0];
+        int energy = Player.GetEnergy(), answers = 0;
+        Server.Faults.Delay = 300;
+        Trade.Buy(product, isBought => answers += isBought ? 1 : 0);
+        if (isAnswered)
+        {
+            Until(() => Server.Realm.Received.Contains("c13.6"));
+            // The answer comes, but no frame in which the game could hear it.
+            Thread.Sleep(600);
+        }
+        Trade.Buy(product, isBought => answers += isBought ? 1 : 0);
+        Until(() => answers == 2);
+        Assert.Equal((energy + product.Product.Amount, 1), (Player.GetEnergy(), Server.Realm.Received.Count(static name => name == "c13.6")));
+    }
+
     [Fact]
     public void What_the_server_did_without_an_answer_is_made_good_after_a_restart()
     {
