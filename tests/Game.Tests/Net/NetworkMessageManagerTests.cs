@@ -98,7 +98,7 @@ public sealed class NetworkMessageManagerTests : IDisposable
     public void A_connection_too_late_for_the_start_is_logged_in_to_when_it_ends(bool isConnected, bool isLoggedIn, int logins)
     {
         SetServer(isConnected);
-        _manager.IsLoggedIn = isLoggedIn;
+        _manager.IsLoggedIn = _manager.IsInStep = isLoggedIn;
         _manager.LeaveStart();
         Assert.Equal(logins, CountLogins());
     }

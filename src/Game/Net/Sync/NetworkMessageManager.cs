@@ -103,10 +103,10 @@ public sealed partial class NetworkMessageManager(
     /// </summary>
     public Task WhenInStep() => Delay.Until(() => IsInStep || !Connected, LongestComparison, world.LifeToken);
 
-    /// <summary>A connection that came too late for the start, or was too slow for it, gets a login of its own.</summary>
+    /// <summary>A connection that came too late for the start, or was too slow for all of it, gets a login of its own.</summary>
     public void LeaveStart()
     {
-        if (ConnectedToServer && !IsLoggedIn) LogInAgain();
+        if (ConnectedToServer && !(IsLoggedIn && IsInStep)) LogInAgain();
     }
 
     void LogInAgain() => (_relogFlow ??= container.Create<ReloginFlow>()).StartFlow();
