@@ -85,14 +85,17 @@ public sealed partial class UserRecordManager
         if (changed.Count > 0) Mirror.SendSeqMess(new CSUpdateAchievement(changed));
     }
 
-    public void ReceiveAchievementResource(int id, int level)
+    /// <returns>False when there is no such tier, or it was claimed before.</returns>
+    public bool ReceiveAchievementResource(int id, int level)
     {
-        if (GetItem(Achievements, id) is not { } task || Is(task, TaskStatus.Received)) return;
-        if (!_achievements.TryGetValue(id, out var row) || level >= row.LevelRecords.Count - 1 || !row.LevelRecords.TryGetValue(level, out var tier)) return;
+        if (GetItem(Achievements, id) is not { } task || Is(task, TaskStatus.Received) || level < task.DoingLevel) return false;
+        if (!_achievements.TryGetValue(id, out var row) || level >= row.LevelRecords.Count - 1) return false;
+        if (!row.LevelRecords.TryGetValue(level, out var tier)) return false;
         ClimbTier(task, row, level);
         AddResources(tier.Rewards, AchievementReason, $"{row.ID} {row.Name} level = {level}");
         ReceiveAchievementPoint(tier.Points);
         Mirror.SendSeqMess(new CSUpdateAchievement([task]));
+        return true;
     }
 
     /// <summary>Claims one tier of each achievement.</summary>

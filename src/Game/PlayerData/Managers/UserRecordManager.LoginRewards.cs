@@ -36,11 +36,13 @@ public sealed partial class UserRecordManager
     /// <summary>A level that was reached still has its reward; the first has none.</summary>
     public bool CheckNotifyAccLevelReward() => Rewards.AccLevelReward.Count < GetPlayerLevel() - 1;
 
-    public void ReceiveAccLevelReward(int level)
+    /// <returns>False when it was taken before.</returns>
+    public bool ReceiveAccLevelReward(int level)
     {
-        if (CheckReceivedAccLevelReward(level)) return;
+        if (CheckReceivedAccLevelReward(level)) return false;
         Rewards.AccLevelReward.Add(level);
         SendNwUpdateReward();
+        return true;
     }
 
     public LoginReward GetMonthlyLoginReward() => Rewards.MonthlyLogin;
@@ -48,11 +50,14 @@ public sealed partial class UserRecordManager
     /// <summary>Once a day, and never while the clock runs behind the last time.</summary>
     public bool CanCheckMonthlyLogin() => TimeUtils.IsNewDaySince(Rewards.MonthlyLogin.LastRewardTimestamp);
 
-    public void CheckMonthlyLogin()
+    /// <returns>False when today's was taken before.</returns>
+    public bool CheckMonthlyLogin()
     {
+        if (!CanCheckMonthlyLogin()) return false;
         Rewards.MonthlyLogin.LastRewardTimestamp = TimeUtils.GetCurrentTimestampInSeconds();
         Rewards.MonthlyLogin.RewardTimes++;
         SendNwUpdateReward();
+        return true;
     }
 
     /// <summary>What happened while the clock ran wrong counts as today's.</summary>

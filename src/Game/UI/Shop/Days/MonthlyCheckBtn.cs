@@ -84,8 +84,7 @@ public sealed class MonthlyCheckBtn : Component
     void ReceiveReward(ResourceRecord reward)
     {
         // The day may have changed during an ad.
-        if (_state != LoginRewardState.CanReceive || !_userRecordManager.CanCheckMonthlyLogin()) return;
-        _userRecordManager.CheckMonthlyLogin();
+        if (_state != LoginRewardState.CanReceive || !_userRecordManager.CheckMonthlyLogin()) return;
         if (reward.Type == ResourceType.Staff) ReceiveStaff(reward);
         else
         {

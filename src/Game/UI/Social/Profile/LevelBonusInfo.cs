@@ -62,8 +62,7 @@ public sealed class LevelBonusInfo : AEnhanceItemView<LevelBonusData>
 
     void Receive()
     {
-        if (!IsReached || _player.CheckReceivedAccLevelReward(_data.level)) return;
-        _player.ReceiveAccLevelReward(_data.level);
+        if (!IsReached || !_player.ReceiveAccLevelReward(_data.level)) return;
         _player.AddResources(Rewards, "account_level_bonus");
         foreach (var reward in _rewardGroup) reward.Receive();
         UpdateUI();

@@ -96,25 +96,16 @@ public sealed class PlayerTaskAchievementItemView : AEnhanceItemView<PlayerTaskA
 
     void ReceiveRewards()
     {
-        if (World.Time.RealNow < _readyAgain || !IsClaimable || !IsAtStep()) return;
-        var (step, before) = (Step, _doingLevel);
-        _player.ReceiveAchievementResource(_data.ID, _doingLevel);
-        _player.GetAchievementProgressAndStatus(_data.ID, out _, out var status, out int level);
-        // The last step closes the ladder and gives nothing.
-        if (status != TaskStatus.Received && level == before) return;
+        if (World.Time.RealNow < _readyAgain || !IsClaimable || !_player.ReceiveAchievementResource(_data.ID, _doingLevel)) return;
         _readyAgain = World.Time.RealNow + Pause;
         Fly();
-        _staff.Receive(step.Rewards, shows: true);
+        _staff.Receive(Step.Rewards, shows: true);
         _data.needShinny = true;
         _receiveAchievementSignal.taskType = _data.record.TaskType;
         _signalBus.Fire(_receiveAchievementSignal);
         _signalBus.Fire(new ReceivePlayerTaskSignal { taskMissionType = TaskMissionType.Achievement, missionCompletedAmount = 1 });
         UpdateUI();
     }
-
-    /// <summary>Whoever has just claimed all still sees the steps before.</summary>
-    bool IsAtStep() =>
-        _player.GetAchievementProgressAndStatus(_data.ID, out _, out var status, out int level) && status != TaskStatus.Received && level == _doingLevel;
 
     void GoToMission() => _places.Go(_data.record.TaskType, _screens.CloseCurrentScreen);
 
