@@ -15,6 +15,7 @@ sealed class Screen(World world)
     public string? WhyNotTap(string name, out Vector2 place)
     {
         place = default;
+        if (!world.Input.IsPageSeen) return "the screen is changing.";
         if (Find(name) is not { } node) return "nothing of this name or text is shown.";
         place = UITree.ToScreen(node.Centre);
         if (place.X < 0 || place.Y < 0 || place.X > UIRect.Screen.X || place.Y > UIRect.Screen.Y) return "it lies outside the screen.";

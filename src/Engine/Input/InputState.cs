@@ -70,7 +70,13 @@ public sealed class InputState
         }
     }
 
+    /// <summary>Whether a tap that begins now is meant for what is there.</summary>
+    public bool IsPageSeen => _world.Time.Frame >= Turned;
+
     internal List<TapBox> TapBoxes { get; } = [];
+
+    /// <summary>Last frame in which fingers still mean the page before.</summary>
+    internal long Turned { get; private set; }
 
     public bool IsHeld(Key key) => Focus is null && _keys[(int)key].IsHeld;
 
@@ -95,6 +101,12 @@ public sealed class InputState
     public void Type(char letter) => _reports.Enqueue(new Report(Kind.Type, default, letter));
 
     public void TurnWheel(Vector2 turn) => _reports.Enqueue(new Report(Kind.Wheel, turn));
+
+    /// <summary>
+    /// Other things come to lie under the fingers, as when a screen opens or closes. Taps that began before the player can see them do nothing. What lies
+    /// around a new popup follows a frame later.
+    /// </summary>
+    public void TurnPage() => Turned = _world.Time.Frame + 1;
 
     void Run()
     {
@@ -140,7 +152,7 @@ public sealed class InputState
         _keys[(int)key].Set(false, frame);
         if (key != Key.Escape || !wasHeld || !IsOn) return;
         if (Focus is not null) Focus = null;
-        else if (IsBackOn) Back?.Invoke();
+        else if (IsBackOn && Turned <= frame) Back?.Invoke();
     }
 
     void EndStep()

@@ -72,7 +72,7 @@ sealed class PointerInput(World world, int id)
         var (pressed, clicked, dragged) = (_pressed, _clicked, _dragged);
         (_pressed, _clicked, _dragged) = (null, null, null);
         if (pressed.IsAlive()) Call(pressed, static (one, pointer) => one.OnPointerUp(pointer));
-        if (clicked.IsAlive() && IsStillOver(clicked)) Call(clicked, static (one, pointer) => one.OnPointerClick(pointer));
+        if (clicked.IsAlive() && IsMeant(clicked) && IsStillOver(clicked)) Call(clicked, static (one, pointer) => one.OnPointerClick(pointer));
         if (Event.IsDragging && dragged.IsAlive()) Call(dragged, static (one, pointer) => one.OnDragEnd(pointer));
         Event.IsDragging = false;
     }
@@ -107,6 +107,9 @@ sealed class PointerInput(World world, int id)
         (_pressed, _clicked) = (null, null);
         if (pressed.IsAlive()) Call(pressed, static (one, pointer) => one.OnPointerUp(pointer));
     }
+
+    /// <summary>For what the player saw: since the finger went down the page has not turned, and the control has not come anew for something else.</summary>
+    bool IsMeant(IPointerClick clicked) => _press.Began > Math.Max(((Component)clicked).OnSince, world.Input.Turned);
 
     bool IsStillOver(IPointerClick clicked)
     {

@@ -11,6 +11,9 @@ struct Press
 
     public bool IsHeld { get; private set; }
 
+    /// <summary>Frame in which it went down last.</summary>
+    public readonly long Began => _downIn;
+
     public void Set(bool isDown, long frame)
     {
         if (IsHeld == isDown) return;

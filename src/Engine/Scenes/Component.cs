@@ -36,6 +36,9 @@ public abstract partial class Component
     /// <summary>True between the enabled and the disabled hook.</summary>
     public bool IsOn { get; private set; }
 
+    /// <summary>Frame in which it was switched on last.</summary>
+    internal long OnSince { get; private set; }
+
     /// <summary>Fires when the component is destroyed.</summary>
     public CancellationToken LifeToken
     {
@@ -177,6 +180,7 @@ public abstract partial class Component
     {
         if (IsOn || IsGone || !_enabled || !Object.IsActive) return;
         IsOn = true;
+        OnSince = World.Time.Frame;
         World.Hooks.Add(this);
         if (_kind.Has(Hook.Enabled)) Guard.Run(this, static component => component.OnEnabled());
     }

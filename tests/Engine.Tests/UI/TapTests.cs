@@ -68,6 +68,37 @@ public class TapTests : WorldTest
         Assert.Equal("buy leave", TakeTrace());
     }
 
+    /// <summary>Rows of a list are filled again for other things.</summary>
+    [Fact]
+    public void What_came_anew_after_the_finger_went_down_takes_no_click()
+    {
+        var row = AddButton("row", default, new Vector2(100));
+        AddButton("fill", new Vector2(200, 0), new Vector2(100)).OnClick.Add(FillAgain);
+        World.Loop.Frames(1);
+        var at = UITree.ToScreen(default);
+        World.Input.PressPointer(at, 1);
+        World.Loop.Frames(1);
+        FillAgain();
+        World.Input.ReleasePointer(at, 1);
+        World.Loop.Frames(1);
+        Assert.Equal("", TakeTrace());
+
+        var fill = UITree.ToScreen(new Vector2(200, 0));
+        World.Input.PressPointer(fill);
+        World.Input.ReleasePointer(fill);
+        World.Input.PressPointer(at, 1);
+        World.Input.ReleasePointer(at, 1);
+        World.Loop.Frames(1);
+        Tap(0, 0);
+        Assert.Equal("fill row", TakeTrace());
+
+        void FillAgain()
+        {
+            row.Object.Hide();
+            row.Object.Show();
+        }
+    }
+
     [Fact]
     public void Small_controls_are_felt_around_them_but_never_through_a_neighbour()
     {

@@ -241,6 +241,7 @@ public sealed class ScreenManager : Component, IScreenManager
 
     void Show(IScreenPresenter screen)
     {
+        World.Input.TurnPage();
         _previousActiveScreen = _currentActiveScreen;
         _currentActiveScreen = screen;
         screen.SetViewParent(CurrentRootScreen);
@@ -261,6 +262,7 @@ public sealed class ScreenManager : Component, IScreenManager
 
     void OnClosed(ScreenHideSignal signal)
     {
+        World.Input.TurnPage();
         var screen = signal.ScreenPresenter;
         bool wasTop = _activeScreens.Count > 0 && _activeScreens[^1] == screen;
         _activeScreens.Remove(screen);

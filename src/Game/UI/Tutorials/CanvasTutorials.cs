@@ -80,6 +80,7 @@ public sealed class CanvasTutorials : UglyHumbleSingleton<CanvasTutorials>
     {
         _performingTutorial = (int)request.tutorialIndex;
         HasTaught = true;
+        World.Input.TurnPage();
         _signalBus.Fire(new ForceScreenEscapableSignal { Escapable = false });
         Object.Show();
         _tutorialBackground.SetActive(request.stopTime);
@@ -99,6 +100,7 @@ public sealed class CanvasTutorials : UglyHumbleSingleton<CanvasTutorials>
     void LetGo()
     {
         _performingTutorial = None;
+        World.Input.TurnPage();
         _signalBus.Fire(new ForceScreenEscapableSignal { Escapable = true });
         _time.UnpauseFor(this);
     }
