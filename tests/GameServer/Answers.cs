@@ -101,6 +101,7 @@ static class Answers
         switch (name)
         {
             case "c13.0":
+                player.GiftsTold = player.Gifts.Count;
                 return new()
                 {
                     ["f"] = new JsonObject
@@ -155,7 +156,9 @@ static class Answers
                 player.Asked.RemoveAll(each => (int)each["c1"]! == (int)message["p"]!);
                 return new() { ["s"] = Success, ["p"] = Copy(player.Asked) };
             case "c13.10":
-                player.Gifts = message["g"]!.DeepClone().AsArray();
+                player.Claimed.AddRange(player.Gifts.Take(player.GiftsTold).Select(static gift => gift!.DeepClone()));
+                player.Gifts.RemoveRange(0, player.GiftsTold);
+                player.GiftsTold = 0;
                 player.FriendPoints += (int)message["p"]!;
                 return new() { ["s"] = Success, ["p"] = player.FriendPoints };
             default: return new() { ["s"] = Success };
@@ -181,8 +184,12 @@ static class Answers
     {
         if (name == "c16.0") return new() { ["d"] = new JsonObject { ["s"] = Copy(player.Mails) } };
         if (player.Mails.Find(mail => (string)mail["m"]! == (string?)message["i"]) is not { } mail) return new() { ["s"] = Invalid };
-        if (name == "c16.2") mail["s1"] = true;
-        else player.Mails.Remove(mail);
+        if (name != "c16.2") player.Mails.Remove(mail);
+        else if (!(bool)mail["s1"]!)
+        {
+            mail["s1"] = true;
+            player.Claimed.AddRange(mail["g"]!.AsArray().Select(static gift => gift!.DeepClone()));
+        }
         return new() { ["s"] = Success };
     }
 

@@ -14,11 +14,14 @@ public sealed class Faults
 }
 
 /// <summary>What no server should send.</summary>
-static class Rubbish
+public static class Rubbish
 {
     static readonly string _long = new('x', 1_000_000);
 
-    public static readonly string[] Texts =
+    /// <summary>What stands before the text of an event.</summary>
+    const string EventMark = "42";
+
+    internal static readonly string[] Texts =
     [
         "", "4", "42", "hello", "9", "42{}", "42[", "42[]", "42[1,2]", "42[null]", """42["s1.0"]""", """42["s1.0",null]""", """42["s1.0",7]""",
         """42["s99.1",{"a":1}]""", """42["s14.0",{"v":"many"}]""", """42["s14.0",{"v":99999999999999999999}]""", """42["s14.0",{"v":2000000000}]""",
@@ -26,4 +29,7 @@ static class Rubbish
         """42["s15.3",{"t":-5}]""", """42["s10.3",{"m":{"c2":[null]}}]""", """42["s10.3",{}]""", """45-["s1.0",{"_placeholder":true,"num":0}]""",
         $$"""42["{{_long}}",{}]""", $$$"""42["s10.3",{"m":{"n":"{{{_long}}}"}}]""",
     ];
+
+    /// <summary>Those that reach the game as events of its server.</summary>
+    public static string[] Events { get; } = [.. Texts.Where(static text => text.StartsWith(EventMark, StringComparison.Ordinal)).Select(static text => text[EventMark.Length..])];
 }

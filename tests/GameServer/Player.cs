@@ -12,6 +12,12 @@ public sealed class Player(int code)
 
     public int VipPoints { get; set; }
 
+    /// <summary>All gifts that came with mails and from friends, and that he has claimed.</summary>
+    public List<JsonNode> Claimed { get; } = [];
+
+    /// <summary>How often he has bought each product of the friends' shop.</summary>
+    public IReadOnlyDictionary<int, int> Purchases => Bought.ToDictionary(static each => int.Parse(each.Key), static each => (int)each.Value!);
+
     /// <summary>Everybody whom this player can meet.</summary>
     internal Func<IEnumerable<Other>> Town { get; set; } = static () => World.Others;
 
@@ -39,7 +45,10 @@ public sealed class Player(int code)
 
     internal List<JsonObject> AskedBy { get; } = [World.Others[10].AsFriend()];
 
-    internal JsonArray Gifts { get; set; } = [Gift(type: 0, amount: 100)];
+    internal JsonArray Gifts { get; } = [Gift(type: 0, amount: 100)];
+
+    /// <summary>Of those gifts: how many his game knows of. A claim is for them.</summary>
+    internal int GiftsTold { get; set; }
 
     internal List<JsonObject> Mails { get; } =
     [
@@ -59,9 +68,9 @@ public sealed class Player(int code)
         return new Other(Code, (string?)info?["d"] ?? "Player", "DE", (int?)info?["a"] ?? 0, Power, Copy.AchievementPoints);
     }
 
-    static JsonObject Gift(int type, int amount) => new() { ["t"] = type, ["i"] = -1, ["a"] = amount, ["l"] = 0 };
+    public static JsonObject Gift(int type, int amount, int item = -1) => new() { ["t"] = type, ["i"] = item, ["a"] = amount, ["l"] = 0 };
 
-    static JsonObject Mail(string id, int type, string title, string text, string link, params JsonNode[] gifts) => new()
+    internal static JsonObject Mail(string id, int type, string title, string text, string link, params JsonNode[] gifts) => new()
     {
         ["m"] = id,
         ["t1"] = type,

@@ -2,6 +2,7 @@
 using Drellix.GameServer;
 
 int port = args is [var given] && int.TryParse(given, out int number) ? number : 11111;
+int friends = 0;
 await using var server = await GameServer.Start(port);
 Console.WriteLine($"""
     ./play --server {server.Address}
@@ -12,8 +13,11 @@ Console.WriteLine($"""
     refuse        takes no connections, or takes them again
     mute          hears everything and says nothing, or speaks again
     rubbish       sends what no server should
+    keep, crash   writes the players down; ends, and starts with what was written
+    forget        loses all players
     reload        says that there is a newer copy of the player
-    mail, friend  tells of a new one
+    mail, gift    sends one
+    friend        asks for friendship
     chat TEXT     says something in all rooms
     heard         lists all messages of the games
     told          lists what games told about how they are played
@@ -30,10 +34,14 @@ while (Console.ReadLine() is { } line && line != "quit")
         case "refuse": server.Faults.Refuses = !server.Faults.Refuses; break;
         case "mute": server.Faults.IsMute = !server.Faults.IsMute; break;
         case "rubbish": server.SendRubbish(); break;
+        case "keep": server.Realm.Keep(); break;
+        case "crash": server.Realm.Crash(); server.Drop(); break;
+        case "forget": server.Realm.ForgetPlayers(); server.Drop(); break;
         case "reload": server.Realm.Broadcast("s0.8"); break;
-        case "mail": server.Realm.Broadcast("s16.1"); break;
-        case "friend": server.Realm.Broadcast("s13.71", new() { ["c"] = World.Others[0].Code }); break;
-        case "chat": server.Realm.Broadcast("s10.3", new() { ["m"] = World.Others[0].Say(words[^1]) }); break;
+        case "mail": server.Realm.SendMail(Player.Gift(type: 0, amount: 500)); break;
+        case "gift": server.Realm.Give(Player.Gift(type: 0, amount: 100)); break;
+        case "friend": server.Realm.SeekFriendship(friends++); break;
+        case "chat": server.Realm.Say(0, words[^1]); break;
         case "heard": Console.WriteLine(string.Join(' ', server.Realm.Received)); break;
         case "told":
             foreach (var (page, message) in server.Collector.Messages) Console.WriteLine($"{page} {message.ToJsonString()}");

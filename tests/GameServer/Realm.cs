@@ -7,7 +7,7 @@ namespace Drellix.GameServer;
 /// All that a game server knows and says, whatever the lines to its games are made of. It is written from what the game should say, not
 /// with the game's own classes, so that a mistake in those shows here.
 /// </summary>
-public sealed class Realm
+public sealed partial class Realm
 {
     [ThreadStatic] static TimeProvider? _clock;
 
@@ -36,6 +36,15 @@ public sealed class Realm
         get { lock (_lock) return [.. _players.Values]; }
     }
 
+    /// <summary>What players have said in the rooms, in order.</summary>
+    public string[] Said
+    {
+        get { lock (_lock) return [.. _said.Select(static line => (string)line["c2"]![0]!)]; }
+    }
+
+    /// <summary>How often it has lost everybody.</summary>
+    public int Losses { get; private set; }
+
     /// <summary>Forgets all sessions, as after a restart.</summary>
     public void ForgetSessions()
     {
@@ -49,6 +58,24 @@ public sealed class Realm
         {
             _sessions.Clear();
             _players.Clear();
+            Losses++;
+        }
+    }
+
+    /// <summary>Writes down the records of all players as they are now.</summary>
+    public void Keep()
+    {
+        lock (_lock)
+            foreach (var player in _players.Values) player.Copy.Keep();
+    }
+
+    /// <summary>Ends in the middle of its work, and starts with the records that it wrote down last.</summary>
+    public void Crash()
+    {
+        lock (_lock)
+        {
+            _sessions.Clear();
+            foreach (var player in _players.Values) player.Copy.Return();
         }
     }
 

@@ -17,6 +17,8 @@ public sealed class RecordCopy
     /// <summary>The kind of the first of them, among all kinds of tasks.</summary>
     const int FirstPassMission = 3;
 
+    (JsonObject? Record, JsonObject? Base, long Sequence) _kept;
+
     public JsonObject? Record { get; private set; }
 
     public JsonObject? Base { get; private set; }
@@ -25,6 +27,14 @@ public sealed class RecordCopy
     public long Sequence { get; set; }
 
     public int AchievementPoints => (int?)Record?["d"]?["t3"]?["p"] ?? 0;
+
+    public void Keep() => _kept = Clone(Record, Base, Sequence);
+
+    /// <summary>Everything is again as it was kept last, if it was.</summary>
+    public void Return()
+    {
+        if (_kept.Record is not null) (Record, Base, Sequence) = Clone(_kept.Record, _kept.Base, _kept.Sequence);
+    }
 
     /// <summary>False for a message that is about something else.</summary>
     public bool Apply(string name, JsonObject message)
@@ -44,6 +54,9 @@ public sealed class RecordCopy
         Record["o"]!["s"] = ++Sequence;
         return true;
     }
+
+    static (JsonObject?, JsonObject?, long) Clone(JsonObject? record, JsonObject? basement, long sequence) =>
+        ((JsonObject?)record?.DeepClone(), (JsonObject?)basement?.DeepClone(), sequence);
 
     bool ApplyToPlayer(string name, JsonObject message)
     {

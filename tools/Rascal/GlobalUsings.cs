@@ -1,5 +1,6 @@
 global using System.Diagnostics.CodeAnalysis;
 global using System.Numerics;
+global using Drellix.Engine.Injection;
 global using Drellix.Engine.Input;
 global using Drellix.Engine.Logging;
 global using Drellix.Engine.Maths;

@@ -10,6 +10,9 @@ sealed record Options
 
     public IEnumerable<int> Steps { get; private init; } = Enumerable.Range(0, 200);
 
+    /// <summary>Careers that may be spent on finding out which steps of a broken one are needed.</summary>
+    public int Tries { get; private init; }
+
     /// <summary>After it no career begins.</summary>
     public TimeSpan Time { get; private init; } = TimeSpan.MaxValue;
 
@@ -26,6 +29,7 @@ sealed record Options
                 case "--seeds": options = options with { Seeds = numbers }; break;
                 case "--steps": options = options with { Steps = numbers }; break;
                 case "--length": options = options with { Steps = Enumerable.Range(0, numbers[0]) }; break;
+                case "--shorten": options = options with { Tries = numbers[0] }; break;
                 // Others each time: what the last run has seen is known.
                 case "--minutes": options = options with { Time = TimeSpan.FromMinutes(numbers[0]), Seeds = Enumerable.Range(Random.Shared.Next(1_000_000) * 1000, 1_000_000) }; break;
                 default: return null;

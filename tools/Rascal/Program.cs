@@ -12,14 +12,12 @@ static class Program
         Rascal --seeds A-B            plays these
         Rascal --seed N               plays one, and tells all that happens
         --length N                    steps of a career; 200 unless told otherwise
-        --steps 3,7,19                with --seed: only these steps, as the report of a broken promise lists them
+        --steps LIST                  with --seed: only these steps, such as 3,7,19 or 0-60
+        --shorten N                   with --seed: finds out in N more careers which steps it takes to break the promise
         """;
 
     /// <summary>Seconds between two lines of progress.</summary>
     const int Pause = 30;
-
-    /// <summary>Careers that may be spent on finding out which steps of one are needed.</summary>
-    const int MostTries = 40;
 
     static int Main(string[] arguments)
     {
@@ -38,6 +36,7 @@ static class Program
         var story = Story.Tell(seed, options.Steps);
         foreach (var (step, done) in story.Steps.Zip(story.Done)) Console.WriteLine($"{step,5} {done}");
         Console.WriteLine(story.Broken is { } broken ? $"{broken.Promise}: {broken.Text}" : "All promises were kept.");
+        if (story.Broken is not null && options.Tries > 0) Console.WriteLine(story.Shorten(options.Tries));
         return story.Broken is null ? 0 : 1;
     }
 
@@ -48,17 +47,30 @@ static class Program
         var known = new ConcurrentDictionary<string, int>();
         int careers = 0, steps = 0;
         using var progress = new Timer(_ => Console.WriteLine(Sum()), null, Pause * 1000, Pause * 1000);
-        Parallel.ForEach(Partitioner.Create(options.Seeds.TakeWhile(_ => watch.Elapsed < options.Time), EnumerablePartitionerOptions.NoBuffering), seed =>
-        {
-            var story = Story.Tell(seed, options.Steps);
-            Interlocked.Increment(ref careers);
-            Interlocked.Add(ref steps, story.Steps.Count);
-            if (story.Broken is { } broken && known.AddOrUpdate(broken.Kind, 1, static (_, times) => times + 1) == 1)
-                Console.WriteLine(story.Shorten(MostTries));
-        });
+        using var seeds = options.Seeds.TakeWhile(_ => watch.Elapsed < options.Time).GetEnumerator();
+        var players = new Thread[Environment.ProcessorCount];
+        for (int i = 0; i < players.Length; i++) (players[i] = new Thread(PlayOn)).Start();
+        foreach (var player in players) player.Join();
         foreach (var (kind, times) in known.OrderByDescending(static each => each.Value)) Console.WriteLine($"{times} times {kind}");
         Console.WriteLine(Sum());
         return known.IsEmpty;
+
+        // No worker of the pool: the games need those, and wait for them.
+        void PlayOn()
+        {
+            while (Next() is { } seed)
+            {
+                var story = Story.Tell(seed, options.Steps);
+                Interlocked.Increment(ref careers);
+                Interlocked.Add(ref steps, story.Steps.Count);
+                if (story.Broken is { } broken && known.AddOrUpdate(broken.Kind, 1, static (_, times) => times + 1) == 1) Console.WriteLine(story);
+            }
+        }
+
+        int? Next()
+        {
+            lock (seeds) return seeds.MoveNext() ? seeds.Current : null;
+        }
 
         string Sum() => $"{watch.Elapsed.TotalMinutes:0.0} minutes, {careers} careers, {steps} steps, {known.Count} kinds of broken promises";
     }

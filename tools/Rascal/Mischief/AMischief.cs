@@ -6,6 +6,9 @@ abstract class AMischief
     /// <summary>How often it comes, beside the others.</summary>
     public virtual int Share => 10;
 
+    /// <summary>Also while a page with a bar is in sight.</summary>
+    public virtual bool WorksWhileLoading => false;
+
     public virtual bool IsPossible(Career career) => true;
 
     /// <summary>Gives what was done, in a few words.</summary>

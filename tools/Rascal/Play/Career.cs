@@ -1,3 +1,4 @@
+using Drellix.Game.App.Time;
 using Drellix.GameServer;
 using Drellix.Rascal.Mischief;
 using Drellix.Rascal.Promises;
@@ -47,6 +48,7 @@ sealed class Career : IDisposable
         {
             foreach (var promise in _asked) promise.Begin(this);
         });
+        foreach (var promise in _asked) promise.Listen(Device.World.Project.Signals);
     }
 
     /// <summary>Does something, and asks whether all promises are kept.</summary>
@@ -54,24 +56,22 @@ sealed class Career : IDisposable
     {
         Step = step;
         var chance = ChanceOf(step);
-        string done;
         if (!Device.IsOn) Start();
-        if (Device.IsLoading)
-        {
-            Device.Frames(chance.Next(1, 60));
-            done = "waits";
-        }
-        else
-        {
-            var mischief = ChooseMischief(chance);
-            done = $"{mischief.GetType().Name}: {mischief.Do(this, chance)}";
-            // Most people look at what they have done, some don't.
-            Device.Frames(chance.Next(3) == 0 ? chance.Next(1, 12) : chance.Next(12, 60));
-        }
+        var mischief = ChooseMischief(chance);
+        string done = $"{mischief.GetType().Name}: {mischief.Do(this, chance)}";
+        // Most people look at what they have done, some don't.
+        Device.Frames(chance.Next(3) == 0 ? chance.Next(1, 12) : chance.Next(12, 60));
         if (!Device.IsOn) Start();
         foreach (var promise in _asked)
             if (promise.Ask(this) is { } wrong) return (done, new Broken(promise.GetType().Name, wrong));
         return (done, null);
+    }
+
+    /// <summary>Time in which nothing happens here. Whoever watches the clock sees it at once.</summary>
+    public void Pass(TimeSpan time)
+    {
+        Clock.Pass(time);
+        Device.Get<TimeUpdater>().ValidateTimerOffline();
     }
 
     /// <summary>A control within reach: mostly one that was tapped seldom, so that every corner of the game is seen.</summary>
@@ -92,7 +92,7 @@ sealed class Career : IDisposable
 
     AMischief ChooseMischief(Random chance)
     {
-        var possible = Array.FindAll(_all, each => each.IsPossible(this));
+        var possible = Array.FindAll(_all, each => (each.WorksWhileLoading || !Device.IsLoading) && each.IsPossible(this));
         int left = chance.Next(possible.Sum(static each => each.Share));
         foreach (var each in possible)
         {

@@ -1,17 +1,22 @@
 using Drellix.Engine.Content;
+using Drellix.Engine.Injection;
 using Drellix.Game.App.Composition;
+using Drellix.Game.Net.Flows.Windows;
 using Drellix.Game.Net.Session;
 using Drellix.Game.PlayerData.Storing;
 
 namespace Drellix.Rascal.Play;
 
+/// <summary>What a player may miss who starts the game again.</summary>
+enum Loss { Nothing, LastMoments, Anything }
+
 /// <summary>A machine with the game on it: one run after the other, in a folder that stays. There is no window.</summary>
 sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
 {
     static readonly Lazy<ContentIndex> _content = new(static () => ContentIndex.Read(ContentFolder.Find()));
-    static readonly TimeSpan _frame = TimeSpan.FromSeconds(1 / 60.0);
 
     readonly DrellixGame _game = new();
+    Device? _owner;
     string _folder = Directory.CreateTempSubdirectory("rascal").FullName;
 
     public World World { get; private set; } = null!;
@@ -20,12 +25,28 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
 
     public string Folder => _folder;
 
+    /// <summary>Seconds from one picture to the next.</summary>
+    public float FrameTime { get; set; } = 1 / 60f;
+
+    /// <summary>By the end of the run before, and by what has befallen its files since.</summary>
+    public Loss Loss { get; set; }
+
+    /// <summary>Saves fail, and the game says so.</summary>
+    public bool IsDiskFull
+    {
+        get => SavedFiles.AreRefused(_folder);
+        set => SavedFiles.Refuse(_folder, value);
+    }
+
     public Fingers Fingers { get; private set; } = null!;
 
     public string Scene => World.Scenes.Active.Name;
 
     /// <summary>One of the pages with a bar is in sight, or about to be.</summary>
-    public bool IsLoading => Scene is SceneNames.Loading or SceneNames.InnerLoading || SceneDirector.CurrentSceneName != Scene;
+    public bool IsLoading => !IsAsking && (Scene is SceneNames.Loading or SceneNames.InnerLoading || SceneDirector.CurrentSceneName != Scene);
+
+    /// <summary>The game stands still until the player has decided what becomes of his saved state.</summary>
+    public bool IsAsking => Screens.CurrentScreen is SavedStatePresenter;
 
     public bool IsInBattle => !IsLoading && SceneDirector.IsGamingScene(Scene);
 
@@ -38,13 +59,24 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
     public T Get<T>() where T : class => World.Project.Resolve<T>();
 
     /// <summary>Starts the program, up to the first picture.</summary>
-    /// <param name="begun">Runs before that.</param>
+    /// <param name="begun">Runs when all services are known and none has begun.</param>
     public void Start(int seed, Action begun)
     {
         Make(seed);
+        World.ProjectInstaller = new LastInstaller(World.ProjectInstaller!, begun);
         var load = World.Scenes.Load(_game.FirstScene);
-        begun();
         while (!load.IsDone) World.Loop.Advance(0);
+        Loss = Loss.Nothing;
+    }
+
+    /// <summary>Starts the program once more on the same files, while this run goes on. It ends with its disposal, before this one plays on.</summary>
+    public Device OpenTwice(int seed)
+    {
+        var second = new Device(clock, null) { _owner = this };
+        Directory.Delete(second._folder);
+        second._folder = _folder;
+        second.Start(seed, static () => { });
+        return second;
     }
 
     /// <summary>Changes what is saved, without a run that the player would see.</summary>
@@ -64,15 +96,46 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
 
     public void Frames(int count)
     {
-        for (int i = 0; i < count && IsOn; i++)
-        {
-            clock.Pass(_frame);
-            World.Loop.Frames(1);
-        }
+        for (int i = 0; i < count && IsOn; i++) Frame(FrameTime);
+    }
+
+    /// <summary>One picture that took so long.</summary>
+    public void Frame(float seconds)
+    {
+        clock.Pass(TimeSpan.FromSeconds(seconds));
+        World.Loop.Advance(seconds);
+        line?.Pass();
+        // The game looks in each frame whether the last save has failed.
+        if (IsOn && IsDiskFull) Get<LocalDataServices>().Flush();
+    }
+
+    /// <summary>Another window covers the game for a moment.</summary>
+    public void LookAway()
+    {
+        World.Focus(false);
+        Frames(2);
+        if (IsOn) World.Focus(true);
+    }
+
+    /// <summary>Minimised, the game stands still, while the world goes on.</summary>
+    public void Sleep(TimeSpan time)
+    {
+        World.Pause(true);
+        clock.Pass(time);
+        World.Pause(false);
     }
 
     /// <summary>The player ends the program, which saves and says goodbye.</summary>
     public void Quit() => World.Quit();
+
+    /// <summary>One way or the other, mostly the worse one.</summary>
+    public string End(Random chance)
+    {
+        bool quits = !IsOn || chance.Next(4) == 0;
+        if (quits) Quit();
+        else Kill(chance);
+        return quits ? "quits" : "is killed";
+    }
 
     /// <summary>The program is gone at once. What it has given to the disk is there, or, if it was just about that, only a part of it.</summary>
     public void Kill(Random chance)
@@ -84,6 +147,8 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
         line?.Cut();
         string next = Directory.CreateTempSubdirectory("rascal").FullName;
         SavedFiles.Copy(_folder, next);
+        SavedFiles.Refuse(next, IsDiskFull);
+        Loss = Loss.LastMoments;
         if (isSaving && chance.Next(2) == 0) SavedFiles.CutLastSave(next, chance);
         World.Dispose();
         Directory.Delete(_folder, recursive: true);
@@ -98,6 +163,7 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
 
     void Make(int seed)
     {
+        if (IsDiskFull) Loss = Loss.Anything;
         World = new World { Random = new RandomSource(seed), Folder = new PlayerFolder(_folder) };
         World.Loop.Repeats = true;
         World.Project.BindInstance<TimeProvider>(clock);
@@ -114,6 +180,16 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
     public void Dispose()
     {
         if (IsOn) World.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        if (_owner is null) Directory.Delete(_folder, recursive: true);
+        else _owner.TakeInHand();
+    }
+
+    sealed class LastInstaller(IInstaller all, Action then) : IInstaller
+    {
+        public void Install(Container container)
+        {
+            container.Install(all);
+            then();
+        }
     }
 }

@@ -4,16 +4,19 @@ namespace Drellix.Rascal.Play;
 sealed class Fingers(World world)
 {
     /// <summary>Buttons that a tap in their middle would reach, in the order in which they lie in the scene.</summary>
-    public Button[] FindButtons()
+    public Button[] FindButtons() => Find<Button>();
+
+    /// <inheritdoc cref="FindButtons"/>
+    public T[] Find<T>() where T : Widget
     {
         world.UI.Update();
-        return [.. world.Scenes.FindAll<Button>().Where(IsReachable)];
+        return [.. world.Scenes.FindAll<T>().Where(IsReachable)];
     }
 
-    public static Vector2 MiddleOf(Button button) => UITree.ToScreen(button.Rect.Centre);
+    public static Vector2 MiddleOf(Widget control) => UITree.ToScreen(control.Rect.Centre);
 
     /// <summary>Its name with that of what it stands in: names alone repeat.</summary>
-    public static string NameOf(Button button) => string.Join('/', button.Object.Path.Split('/').TakeLast(3));
+    public static string NameOf(Widget control) => string.Join('/', control.Object.Path.Split('/').TakeLast(3));
 
     /// <summary>The same for all that stand in one list.</summary>
     public static string KindOf(Button button) => string.Concat(button.Object.Path.Where(static letter => !char.IsDigit(letter)));
@@ -28,7 +31,12 @@ sealed class Fingers(World world)
         Release(place, finger);
     }
 
-    public void Tap(Button button) => Tap(MiddleOf(button));
+    public void Tap(Widget control) => Tap(MiddleOf(control));
+
+    public void Type(string text)
+    {
+        foreach (char letter in text) world.Input.Type(letter);
+    }
 
     public void Tap(Key key)
     {
@@ -36,8 +44,8 @@ sealed class Fingers(World world)
         world.Input.ReleaseKey(key);
     }
 
-    bool IsReachable(Button button) =>
-        UIRect.ScreenArea.Contains(button.Rect.Centre) && world.UI.TopAt(button.Rect.Centre) is { } top && IsWithin(top, button.Transform);
+    bool IsReachable(Widget control) =>
+        UIRect.ScreenArea.Contains(control.Rect.Centre) && world.UI.TopAt(control.Rect.Centre) is { } top && IsWithin(top, control.Transform);
 
     static bool IsWithin(Transform node, Transform above)
     {

@@ -19,6 +19,9 @@ static class Past
         ResourceType.BattlePassExp, ResourceType.AchievementPoint,
     ];
 
+    /// <summary>What one can have a number of.</summary>
+    public static ResourceType[] Amounts { get; } = [.. Enum.GetValues<ResourceType>().Except(_things)];
+
     /// <summary>One player in five has just installed the game.</summary>
     public static void Give(Device device, Random chance)
     {
@@ -40,7 +43,7 @@ static class Past
     static void Enrich(Device device, Random chance)
     {
         var player = device.Player;
-        foreach (var type in Enum.GetValues<ResourceType>().Except(_things))
+        foreach (var type in Amounts)
             player.AddResource(new ResourceRecord(type, 0, chance.Next(10, 20_000)), Why);
         foreach (var vehicle in device.Get<PlayerVehicleBlueprint>())
             if (chance.Next(2) == 0) player.AddVehicleToInventory(vehicle.ID, vehicle.StartingLevel, Why);

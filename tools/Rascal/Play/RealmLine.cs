@@ -16,12 +16,29 @@ sealed class RealmLine(Realm realm, Weather weather) : IServerLine
 
     public Weather Weather => weather;
 
+    /// <summary>Frames since the game could last complain of the line.</summary>
+    public int FineFor { get; private set; }
+
+    /// <summary>A frame has passed.</summary>
+    public void Pass() => FineFor = weather.IsFine ? FineFor + 1 : 0;
+
+    /// <summary>Something has happened from which the game may need a while to recover.</summary>
+    public void Upset() => FineFor = 0;
+
     public Task<bool> IsAnswered(CancellationToken token) => Task.FromResult(!weather.IsDown);
 
-    public ZChannel MakeChannel() => _channel = new Channel(realm, weather);
+    public ZChannel MakeChannel()
+    {
+        Upset();
+        return _channel = new Channel(realm, weather);
+    }
 
     /// <summary>The connection ends without a word. The game comes back by itself.</summary>
-    public void Drop() => _channel?.Drop();
+    public void Drop()
+    {
+        Upset();
+        _channel?.Drop();
+    }
 
     /// <summary>The program is gone: what it said last may have left the machine or not, and nobody answers it.</summary>
     public void Cut() => _channel?.Disconnect();
@@ -41,6 +58,7 @@ sealed class RealmLine(Realm realm, Weather weather) : IServerLine
         End? _end;
         bool _isOver, _wasConnected;
         long _nextTry;
+        int _said;
 
         long Now => _world.Time.Frame;
 
@@ -107,7 +125,12 @@ sealed class RealmLine(Realm realm, Weather weather) : IServerLine
 
         void Take(End from, string name, JsonObject message)
         {
-            if (from == _end && !weather.IsMute) _coming.Enqueue((Now + weather.Delay, new JsonArray(name, message).ToJsonString()));
+            if (from != _end || weather.IsMute) return;
+            // What opens a session is no matter of the server's moods.
+            bool isEvent = !name.StartsWith("z_", StringComparison.Ordinal);
+            if (isEvent && weather.LosesOneOf > 0 && ++_said % weather.LosesOneOf == 0) return;
+            string text = new JsonArray(name, message).ToJsonString();
+            for (int i = isEvent && weather.Echoes ? 2 : 1; i > 0; i--) _coming.Enqueue((Now + weather.Delay, text));
         }
 
         /// <summary>Where the server holds the line.</summary>

@@ -12,11 +12,24 @@ sealed record Story(int Seed, IReadOnlyList<int> Steps, IReadOnlyList<string> Do
         foreach (int step in steps)
         {
             taken.Add(step);
-            var (what, broken) = career.Do(step);
+            var (what, broken) = Try(career, step);
             done.Add(what);
             if (broken is not null) return new Story(seed, taken, done, broken);
         }
         return new Story(seed, taken, done, null);
+    }
+
+    /// <summary>What throws ends this career, not those beside it.</summary>
+    static (string Done, Broken? Broken) Try(Career career, int step)
+    {
+        try
+        {
+            return career.Do(step);
+        }
+        catch (Exception error)
+        {
+            return ("throws", new Broken(error.GetType().Name, $"{error.Message}\n{error.StackTrace}"));
+        }
     }
 
     /// <summary>Leaves out, again and again, half of the steps, a quarter of them and so on, as long as the same promise breaks.</summary>
@@ -38,11 +51,15 @@ sealed record Story(int Seed, IReadOnlyList<int> Steps, IReadOnlyList<string> Do
 
     public override string ToString() => $"""
         {Broken!.Promise}: {Broken.Text}
-          Rascal --seed {Seed} --steps {string.Join(',', Steps)}
+          Rascal --seed {Seed} --steps {ListOf(Steps)}
         {string.Join('\n', Steps.Zip(Done).TakeLast(Shown).Select(static each => $"  {each.First,5} {each.Second}"))}
         """;
 
     const int Shown = 15;
+
+    /// <summary>Such as 0-60 or 3,7,19.</summary>
+    static string ListOf(IReadOnlyList<int> steps) =>
+        steps[^1] - steps[0] == steps.Count - 1 ? $"{steps[0]}-{steps[^1]}" : string.Join(',', steps);
 }
 
 /// <summary>A promise that does not hold.</summary>

@@ -11,4 +11,14 @@ sealed class Weather
 
     /// <summary>The server hears everything and says nothing.</summary>
     public bool IsMute { get; set; }
+
+    /// <summary>Of so many words of the server one gets lost; 0 for none.</summary>
+    public int LosesOneOf { get; set; }
+
+    /// <summary>The server says everything twice.</summary>
+    public bool Echoes { get; set; }
+
+    public bool IsFine => this is { Delay: 1, IsDown: false, IsMute: false, LosesOneOf: 0, Echoes: false };
+
+    public void Clear() => (Delay, IsDown, IsMute, LosesOneOf, Echoes) = (1, false, false, 0, false);
 }

@@ -8,6 +8,11 @@ abstract class APromise
     {
     }
 
+    /// <summary>Its first scene has opened, so that the signals of the whole run are known.</summary>
+    public virtual void Listen(SignalBus signals)
+    {
+    }
+
     /// <summary>After each step. Gives what is wrong, if anything is.</summary>
     public abstract string? Ask(Career career);
 }

@@ -3,8 +3,14 @@ namespace Drellix.Rascal.Promises;
 /// <summary>No exception, and no warning.</summary>
 sealed class QuietLog : APromise
 {
-    /// <summary>What the game rightly warns of when it was killed, or when another device has played.</summary>
-    static readonly string[] _right = ["is kept as game_state.backup", "The last save was cut off"];
+    /// <summary>What the game rightly warns of: when it was killed, another device has played, its files are spoilt, the disk is full, or the server talks rubbish.</summary>
+    static readonly string[] _right =
+    [
+        "is kept as game_state.backup", "The last save was cut off",
+        "is damaged, or another key belongs to it", "The last complete copy of the saved state serves instead", "is set aside as",
+        "Nothing can be saved in", "could not be saved",
+        "An event of the game server",
+    ];
 
     string? _line;
 

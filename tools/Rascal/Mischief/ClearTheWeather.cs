@@ -1,0 +1,14 @@
+namespace Drellix.Rascal.Mischief;
+
+/// <summary>The line is good again, and the player gives the server time. Now all has to hold that was promised for such days.</summary>
+sealed class ClearTheWeather : AServerMischief
+{
+    public override int Share => 8;
+
+    protected override string Do(Career career, RealmLine line, Random chance)
+    {
+        line.Weather.Clear();
+        for (int i = 0; i < 60 && !(Accord.IsDue(career) && Accord.IsReached(career)); i++) career.Device.Frames(20);
+        return $"for {line.FineFor} frames";
+    }
+}

@@ -1,0 +1,14 @@
+namespace Drellix.Rascal.Mischief;
+
+/// <summary>The server is set up anew and knows nobody.</summary>
+sealed class LoseAllPlayers : AServerMischief
+{
+    public override int Share => 1;
+
+    protected override string Do(Career career, RealmLine line, Random chance)
+    {
+        career.Realm.ForgetPlayers();
+        line.Drop();
+        return "";
+    }
+}

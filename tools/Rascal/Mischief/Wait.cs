@@ -1,0 +1,13 @@
+namespace Drellix.Rascal.Mischief;
+
+/// <summary>Looks at a page with a bar.</summary>
+sealed class Wait : AMischief
+{
+    public override int Share => 120;
+
+    public override bool WorksWhileLoading => true;
+
+    public override bool IsPossible(Career career) => career.Device.IsLoading;
+
+    public override string Do(Career career, Random chance) => career.Device.Scene;
+}

@@ -1,0 +1,45 @@
+using System.Text.Json.Nodes;
+using Drellix.Game.Net.Flows.Windows;
+using Drellix.Game.Net.Sync;
+using Drellix.GameServer;
+
+namespace Drellix.Rascal.Play;
+
+/// <summary>The game and its server know the same. It may take a while, but it comes about whenever the line is good.</summary>
+static class Accord
+{
+    /// <summary>Frames of good weather after which it is asked for, and after which it must have come.</summary>
+    const int Least = 300, Most = 3600;
+
+    /// <summary>The game has to be somewhere where it can speak, and must not wait for the player.</summary>
+    public static bool IsDue(Career career)
+    {
+        if (career.Line is not { } line || career.Device.IsLoading || !career.Device.IsOn) return false;
+        if (career.Device.Screens.PresenterIsShowing<SavedStatePresenter>()) line.Upset();
+        return line.FineFor > Least;
+    }
+
+    public static bool IsReached(Career career) =>
+        career.Device.Get<NetworkMessageManager>().IsLoggedIn && CopyOf(career) is { } copy && copy.Sequence == career.Device.Get<UserRecord>().Other.Sequence;
+
+    /// <summary>Lets time pass until the condition holds. False if it does not in a whole minute of good weather.</summary>
+    public static bool Await(Career career, Func<bool> condition)
+    {
+        while (!condition())
+        {
+            if (career.Line!.FineFor > Most) return false;
+            career.Device.Frames(5);
+            if (!IsDue(career)) return true;
+        }
+        return true;
+    }
+
+    /// <summary>What the server has of the player.</summary>
+    public static RecordCopy? CopyOf(Career career) => career.Realm.Players is [.., { Copy: { Record: not null, Base: not null } copy }] ? copy : null;
+
+    /// <summary>A gift of which there is only one: a metal that nothing else gives and nobody spends.</summary>
+    /// <param name="number">Above those in the tables.</param>
+    public static JsonObject MarkedGift(int number) => Player.Gift((int)MarkedMetal, 1, number);
+
+    public const ResourceType MarkedMetal = ResourceType.MetalAlloy;
+}

@@ -1,0 +1,49 @@
+using System.Text.Json.Nodes;
+
+namespace Drellix.Rascal.Play;
+
+/// <summary>All that a player has and has done, at one moment.</summary>
+sealed record PlayerState(string Player, string Base)
+{
+    /// <summary>What may differ between the state that he left and the same one found again.</summary>
+    static readonly string[] _free = [];
+
+    public static PlayerState Of(Device device) => new(Json.Write(device.Get<UserRecord>()), Json.Write(device.Get<BasementRecord>()));
+
+    /// <summary>Each part that is not the same there, with both values.</summary>
+    public List<string> Compare(PlayerState other)
+    {
+        var found = new List<string>();
+        if (Player != other.Player) Compare("", JsonNode.Parse(Player), JsonNode.Parse(other.Player), found);
+        if (Base != other.Base) Compare("Base", JsonNode.Parse(Base), JsonNode.Parse(other.Base), found);
+        return found;
+    }
+
+    static void Compare(string path, JsonNode? here, JsonNode? there, List<string> found)
+    {
+        if (JsonNode.DeepEquals(here, there) || (IsEmpty(here) && IsEmpty(there)) || _free.Contains(path)) return;
+        if (here is JsonObject left && there is JsonObject right)
+        {
+            foreach (string name in left.Select(static each => each.Key).Union(right.Select(static each => each.Key)))
+                Compare($"{path}.{name}", left[name], right[name], found);
+        }
+        else if (here is JsonArray first && there is JsonArray second && first.Count == second.Count)
+        {
+            for (int i = 0; i < first.Count; i++) Compare($"{path}[{i}]", first[i], second[i], found);
+        }
+        else
+        {
+            found.Add($"{path} {Shorten(here)} > {Shorten(there)}");
+        }
+    }
+
+    /// <summary>A list may be missing until something comes into it.</summary>
+    static bool IsEmpty(JsonNode? node) => node is null or JsonArray { Count: 0 };
+
+    static string Shorten(JsonNode? node)
+    {
+        const int most = 60;
+        string text = node?.ToJsonString() ?? "nothing";
+        return text.Length > most ? text[..most] + "..." : text;
+    }
+}

@@ -1,0 +1,43 @@
+using Drellix.Game.Battle.Level;
+
+namespace Drellix.Rascal.Promises;
+
+/// <summary>A level that was won stays won, whatever happens between the last blow and home, also when the program is killed.</summary>
+sealed class VictoryCounts : APromise
+{
+    /// <summary>It is written down in the first of them. Before, a killed program knows nothing of it.</summary>
+    const int FramesToWrite = 2;
+
+    readonly HashSet<(int Level, LevelDifficulty Difficulty)> _won = [];
+    (int Level, LevelDifficulty Difficulty, long Frame)? _fresh;
+
+    public override void Begin(Career career)
+    {
+        _fresh = null;
+        var world = career.Device.World;
+        world.Scenes.Opened += scene =>
+        {
+            if (!SceneDirector.IsGamingScene(scene.Name)) return;
+            var played = career.Device.Get<GameClientTracker>();
+            if (played.IsInMission || played.IsTrySomething || played.IsTutorialLevel) return;
+            scene.Container.Signals.Subscribe<LevelStateChangedSignal>(signal =>
+            {
+                if (signal.State == LevelState.Victory) _fresh = (played.CurrentLevel, played.CurrentLevelDifficulty, world.Time.Frame);
+            });
+        };
+        world.Loop.During(FramePhase.End, () =>
+        {
+            if (_fresh is not { } victory || world.Time.Frame < victory.Frame + FramesToWrite) return;
+            _won.Add((victory.Level, victory.Difficulty));
+            _fresh = null;
+        });
+    }
+
+    public override string? Ask(Career career)
+    {
+        if (career.Device.IsLoading) return null;
+        foreach (var (level, difficulty) in _won)
+            if (career.Device.Player.GetStarsAtLevel(level, difficulty) == 0) return $"the victory in level {level} ({difficulty}) is gone";
+        return null;
+    }
+}
