@@ -15,7 +15,7 @@ static class Parameters
     public const int MissionsPerDay = 2, FirstMissionLevel = 10;
     public const double MissionMinutes = 4.5;
 
-    /// <summary>Health and damage per vehicle level, damage per drone level.</summary>
+    /// <summary>Health, gun and ramming damage per vehicle level, damage per drone level.</summary>
     public const double Growth = 1.045, DroneGrowth = 1.080;
 
     /// <summary>Damage of ramming at level 0, and its growth is that of health.</summary>
@@ -24,7 +24,7 @@ static class Parameters
     /// <summary>Attack percent per weapon-mod level, the first included.</summary>
     public const double ModBonus = 2.5;
 
-    /// <summary>Attack, health and defence percent per tuning step.</summary>
+    /// <summary>Attack, health and defence percent per tuning step; a vehicle has 20 nodes of 5 steps.</summary>
     public const double TuningBonus = 0.6;
 
     /// <summary>CoinRate at the last level is e to this.</summary>
