@@ -29,8 +29,23 @@ static class SaveBenchmark
         var figure = Stopwatches.Compare(50, 200, Save)[0];
         Console.WriteLine($"A save of {Levels} levels, {ItemsOfAKind * 4 + Vehicles} items and {Staff} staff "
             + $"({(Json.Write(user).Length + Json.Write(basement).Length) / 1024} kB)");
-        Console.WriteLine($"  on the main thread {figure.Milliseconds,7:0.00} ms  {figure.Bytes / 1024,7:0} kB      "
+        Console.WriteLine($"  on the main thread {figure.Milliseconds,7:0.00} ms  {figure.Bytes / 1024.0,7:0.0} kB      "
             + $"(reach: below 5 ms; the first of a run {first:0.0} ms)");
+        Console.WriteLine($"  with the worker               {MeasureGarbage() / 1024.0,7:0.0} kB");
+
+        // Of all threads, each save with something new to write.
+        long MeasureGarbage()
+        {
+            const int saves = 100;
+            long before = GC.GetTotalAllocatedBytes(precise: true);
+            for (int i = 0; i < saves; i++)
+            {
+                user.Data.Resource.Gold++;
+                Save();
+                store.WhenWritten().Wait();
+            }
+            return (GC.GetTotalAllocatedBytes(precise: true) - before) / saves;
+        }
 
         void Save()
         {

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Buffers.Binary;
 using System.Security.Cryptography;
 using System.Text;
@@ -5,9 +6,10 @@ using System.Text;
 namespace Drellix.Engine.Storage;
 
 /// <summary>
-/// Texts by key in one encrypted file, read on first access. Saving hands a snapshot to a worker; the newest complete
-/// copy serves the next start, and a damaged one is set aside. Without a sound copy all stay where they are until the first save: the
-/// right key may still come. One that the system refuses to open is left alone: unless a newer one was read, the first access then fails.
+/// Texts in UTF-8 by key in one encrypted file, read on first access. Saving hands a snapshot to a worker, in memory that serves again
+/// for later ones. The newest complete copy serves the next start, and a damaged one is set aside. Without a sound copy all stay where they
+/// are until the first save: the right key may still come. One that the system refuses to open is left alone: unless a newer one was read,
+/// the first access then fails.
 /// </summary>
 public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
 {
@@ -18,10 +20,19 @@ public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
 
     readonly LogBook _log = Log.Book;
     readonly Dictionary<(string Password, string Salt), byte[]> _cipherKeys = [];
-    Dictionary<string, string>? _texts;
-    Dictionary<string, string> _olderTexts = [];
+    readonly Lock _snapshots = new();
+    Dictionary<string, ArrayBufferWriter<byte>>? _texts;
+    Dictionary<string, ArrayBufferWriter<byte>> _olderTexts = [];
     byte[] _salt = RandomNumberGenerator.GetBytes(SaltLength);
     long _number;
+
+    /// <summary>The last save, until a worker takes it, and the one that the worker writes.</summary>
+    MemoryStream _waiting = new(), _writing = new();
+
+    byte[] _file = [];
+
+    /// <summary>Of the save that waits; 0 when none does.</summary>
+    long _waitingNumber;
 
     /// <summary>Copies that could not be read and are still in the way of the next one.</summary>
     string[] _unreadable = [];
@@ -30,7 +41,7 @@ public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
     volatile bool _hasFailed;
     bool _isChanged;
 
-    Dictionary<string, string> Texts => _texts ??= Read();
+    Dictionary<string, ArrayBufferWriter<byte>> Texts => _texts ??= Read();
 
     /// <summary>There was a state, but no copy of it can be read.</summary>
     public bool IsLost => Texts.Count == 0 && (_unreadable.Length > 0 || SafeFile.HasAside(path) || SafeFile.HasAside(SafeFile.PreviousOf(path)));
@@ -38,15 +49,19 @@ public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
     /// <summary>The last save did not reach the disk, where the former state still stands.</summary>
     public bool HasFailed => _hasFailed;
 
-    public string Get(string name, string otherwise = "") => Texts.GetValueOrDefault(name, otherwise);
+    /// <summary>Empty when there is none.</summary>
+    public string Get(string name) => TextOf(Texts, name);
 
     /// <summary>What the copy before the last one held; only until the first save.</summary>
-    public string GetOlder(string name) => Texts.Count == 0 ? "" : _olderTexts.GetValueOrDefault(name, "");
+    public string GetOlder(string name) => Texts.Count == 0 ? "" : TextOf(_olderTexts, name);
 
-    public void Set(string name, string text)
+    public void Set(string name, ReadOnlySpan<byte> text)
     {
-        _isChanged |= Get(name) != text;
-        Texts[name] = text;
+        if (!Texts.TryGetValue(name, out var kept)) Texts.Add(name, kept = new());
+        else if (text.SequenceEqual(kept.WrittenSpan)) return;
+        kept.ResetWrittenCount();
+        kept.Write(text);
+        _isChanged = true;
     }
 
     public void Delete(string name) => _isChanged |= Texts.Remove(name);
@@ -54,11 +69,16 @@ public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
     /// <summary>Writes all texts. The caller goes on at once; <see cref="Flush"/> waits for the disk.</summary>
     public void Save()
     {
-        var snapshot = Texts.ToArray();
+        var texts = Texts;
         _isChanged = false;
         _olderTexts = [];
-        long number = ++_number;
-        _lastWrite = _lastWrite.ContinueWith(_ => Write(snapshot, number), CancellationToken.None, TaskContinuationOptions.None, TaskScheduler.Default);
+        lock (_snapshots)
+        {
+            _waitingNumber = ++_number;
+            _waiting.SetLength(0);
+            Pack(texts, _waiting);
+        }
+        _lastWrite = _lastWrite.ContinueWith(_ => WriteNewest(), CancellationToken.None, TaskContinuationOptions.None, TaskScheduler.Default);
     }
 
     /// <summary>Writes all texts if one has changed since the last save, or if that did not reach the disk.</summary>
@@ -86,15 +106,21 @@ public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
 
     public void Dispose() => Flush();
 
-    void Write(KeyValuePair<string, string>[] texts, long number)
+    /// <summary>Of several saves that wait for the disk only the newest is worth writing; the others then find it done.</summary>
+    void WriteNewest()
     {
-        // Of several saves that wait for the disk only the newest is worth writing.
-        if (number < Volatile.Read(ref _number)) return;
+        long number;
+        lock (_snapshots)
+        {
+            if (_waitingNumber == 0) return;
+            (number, _waitingNumber) = (_waitingNumber, 0);
+            (_waiting, _writing) = (_writing, _waiting);
+        }
         try
         {
             key.Keep();
             ClearTheWay();
-            SafeFile.Write(path, Encrypt(texts, number));
+            SafeFile.Write(path, Encrypt(_writing.GetBuffer().AsSpan(0, (int)_writing.Length), number));
             _hasFailed = false;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or CryptographicException)
@@ -104,9 +130,9 @@ public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
         }
     }
 
-    Dictionary<string, string> Read()
+    Dictionary<string, ArrayBufferWriter<byte>> Read()
     {
-        var copies = new List<(long Number, byte[] Salt, Dictionary<string, string> Texts, string File)>();
+        var copies = new List<(long Number, byte[] Salt, Dictionary<string, ArrayBufferWriter<byte>> Texts, string File)>();
         var unreadable = new List<string>();
         foreach (string copy in SafeFile.CopiesOf(path).ToArray())
         {
@@ -149,31 +175,50 @@ public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
         _unreadable = [];
     }
 
-    byte[] Encrypt(KeyValuePair<string, string>[] texts, long number)
-    {
-        var plain = new MemoryStream();
-        using (var writer = new BinaryWriter(plain, Encoding.UTF8, leaveOpen: true))
-        {
-            writer.Write(texts.Length);
-            foreach (var (name, text) in texts)
-            {
-                writer.Write(name);
-                writer.Write(text);
-            }
-        }
+    static string TextOf(Dictionary<string, ArrayBufferWriter<byte>> texts, string name) =>
+        texts.TryGetValue(name, out var text) ? Encoding.UTF8.GetString(text.WrittenSpan) : "";
 
-        byte[] file = new byte[TextsAt + plain.Length];
+    static void Pack(Dictionary<string, ArrayBufferWriter<byte>> texts, MemoryStream target)
+    {
+        using var writer = new BinaryWriter(target, Encoding.UTF8, leaveOpen: true);
+        writer.Write(texts.Count);
+        foreach (var (name, text) in texts)
+        {
+            writer.Write(name);
+            writer.Write7BitEncodedInt(text.WrittenCount);
+            writer.Write(text.WrittenSpan);
+        }
+    }
+
+    static Dictionary<string, ArrayBufferWriter<byte>> Unpack(byte[] plain)
+    {
+        using var reader = new BinaryReader(new MemoryStream(plain), Encoding.UTF8);
+        var texts = new Dictionary<string, ArrayBufferWriter<byte>>();
+        for (int left = reader.ReadInt32(); left > 0; left--)
+        {
+            var text = new ArrayBufferWriter<byte>();
+            texts.Add(reader.ReadString(), text);
+            text.Write(reader.ReadBytes(reader.Read7BitEncodedInt()));
+        }
+        return texts;
+    }
+
+    /// <returns>The file, until the next call.</returns>
+    ReadOnlySpan<byte> Encrypt(ReadOnlySpan<byte> plain, long number)
+    {
+        int length = TextsAt + plain.Length;
+        if (_file.Length < length) _file = new byte[length + length / 4];
+        var file = _file.AsSpan(0, length);
         Mark.CopyTo(file);
-        BinaryPrimitives.WriteInt64LittleEndian(file.AsSpan(NumberAt), number);
-        _salt.CopyTo(file, SaltAt);
-        RandomNumberGenerator.Fill(file.AsSpan(NonceAt..TagAt));
+        BinaryPrimitives.WriteInt64LittleEndian(file[NumberAt..], number);
+        _salt.CopyTo(file[SaltAt..]);
+        RandomNumberGenerator.Fill(file[NonceAt..TagAt]);
         using var cipher = new AesGcm(CipherKeyOf(key.Passwords[0], _salt), TagLength);
-        cipher.Encrypt(file.AsSpan(NonceAt..TagAt), plain.GetBuffer().AsSpan(0, (int)plain.Length),
-            file.AsSpan(TextsAt), file.AsSpan(TagAt..TextsAt), file.AsSpan(0, SaltAt));
+        cipher.Encrypt(file[NonceAt..TagAt], plain, file[TextsAt..], file[TagAt..TextsAt], file[..SaltAt]);
         return file;
     }
 
-    (long Number, byte[] Salt, Dictionary<string, string> Texts) Decrypt(byte[] file)
+    (long Number, byte[] Salt, Dictionary<string, ArrayBufferWriter<byte>> Texts) Decrypt(byte[] file)
     {
         if (file.Length < TextsAt || !file.AsSpan().StartsWith(Mark)) throw new InvalidDataException("it is no saved state, or was cut short.");
         byte[] salt = file[SaltAt..NonceAt], plain = new byte[file.Length - TextsAt];
@@ -189,11 +234,7 @@ public sealed class EncryptedStore(string path, StoreKey key) : IDisposable
             {
             }
         }
-
-        using var reader = new BinaryReader(new MemoryStream(plain), Encoding.UTF8);
-        var texts = new Dictionary<string, string>();
-        for (int left = reader.ReadInt32(); left > 0; left--) texts.Add(reader.ReadString(), reader.ReadString());
-        return (BinaryPrimitives.ReadInt64LittleEndian(file.AsSpan(NumberAt)), salt, texts);
+        return (BinaryPrimitives.ReadInt64LittleEndian(file.AsSpan(NumberAt)), salt, Unpack(plain));
     }
 
     static ReadOnlySpan<byte> Mark => "DRLXSAV1"u8;

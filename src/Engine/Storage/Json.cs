@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Collections;
 using System.Reflection;
 using System.Text.Encodings.Web;
@@ -13,25 +14,29 @@ namespace Drellix.Engine.Storage;
 /// </summary>
 public static class Json
 {
-    static readonly JsonSerializerOptions _options = new()
-    {
-        IncludeFields = true,
-        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-        NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { Arrange } },
-    };
+    /// <summary>Writing needs nothing that <see cref="Adapt"/> does, which would put each number into an object of its own.</summary>
+    static readonly JsonSerializerOptions _reading = MakeOptions(Adapt), _writing = MakeOptions(static (_, member) => member);
+
+    static readonly JsonWriterOptions _layout = new() { Encoder = _writing.Encoder, SkipValidation = true };
 
     /// <summary>Long enough to be written as long texts are.</summary>
     const string ExampleText = "Somebody wrote this here.";
 
-    public static string Write<T>(T value) => JsonSerializer.Serialize(value, value?.GetType() ?? typeof(T), _options);
+    public static string Write<T>(T value) => JsonSerializer.Serialize(value, value?.GetType() ?? typeof(T), _writing);
 
-    public static T Read<T>(string text) => JsonSerializer.Deserialize<T>(text, _options) ?? throw new JsonException("The text holds no object.");
+    /// <summary>The same text in UTF-8, behind what is there already.</summary>
+    public static void Write(object value, IBufferWriter<byte> target)
+    {
+        using var writer = new Utf8JsonWriter(target, _layout);
+        JsonSerializer.Serialize(writer, value, value.GetType(), _writing);
+    }
 
-    public static T Read<T>(ReadOnlySpan<byte> text) => JsonSerializer.Deserialize<T>(text, _options) ?? throw new JsonException("The text holds no object.");
+    public static T Read<T>(string text) => JsonSerializer.Deserialize<T>(text, _reading) ?? throw new JsonException("The text holds no object.");
+
+    public static T Read<T>(ReadOnlySpan<byte> text) => JsonSerializer.Deserialize<T>(text, _reading) ?? throw new JsonException("The text holds no object.");
 
     /// <summary>Reads the value at which the reader stands.</summary>
-    public static object? Read(ref Utf8JsonReader reader, Type type) => JsonSerializer.Deserialize(ref reader, type, _options);
+    public static object? Read(ref Utf8JsonReader reader, Type type) => JsonSerializer.Deserialize(ref reader, type, _reading);
 
     /// <summary>A second object with the same saved members.</summary>
     public static T Copy<T>(T value) where T : class => Read<T>(Write(value));
@@ -43,7 +48,7 @@ public static class Json
     {
         if (type.IsValueType) return Activator.CreateInstance(type);
         if (type == typeof(string)) return ExampleText;
-        var info = _options.GetTypeInfo(type);
+        var info = _reading.GetTypeInfo(type);
         object? made = type.IsArray ? Array.CreateInstance(info.ElementType!, 1) : info.CreateObject?.Invoke();
         // A class may hold others of its kind.
         if (made is null || !around.Add(type)) return null;
@@ -57,12 +62,25 @@ public static class Json
         return made;
     }
 
-    static void Arrange(JsonTypeInfo type)
+    static JsonSerializerOptions MakeOptions(Func<JsonTypeInfo, JsonPropertyInfo, JsonPropertyInfo> adapt) => new()
+    {
+        IncludeFields = true,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { type => Arrange(type, adapt) } },
+    };
+
+    static void Arrange(JsonTypeInfo type, Func<JsonTypeInfo, JsonPropertyInfo, JsonPropertyInfo> adapt)
     {
         if (type.Kind != JsonTypeInfoKind.Object) return;
         var members = type.Properties.OrderBy(member => DepthOf(member)).ToArray();
         type.Properties.Clear();
-        foreach (var member in members) type.Properties.Add(Adapt(type, member));
+        foreach (var member in members)
+        {
+            bool isLenient = member.AttributeProvider is MemberInfo info && info.IsDefined(typeof(LenientAttribute));
+            if (isLenient) member.CustomConverter = LenientConverters.Of(member.PropertyType);
+            type.Properties.Add(isLenient ? member : adapt(type, member));
+        }
     }
 
     static int DepthOf(JsonPropertyInfo member)
@@ -72,13 +90,9 @@ public static class Json
         return depth;
     }
 
+    /// <summary>A null leaves the number as it is.</summary>
     static JsonPropertyInfo Adapt(JsonTypeInfo type, JsonPropertyInfo member)
     {
-        if (member.AttributeProvider is MemberInfo info && info.IsDefined(typeof(LenientAttribute)))
-        {
-            member.CustomConverter = LenientConverters.Of(member.PropertyType);
-            return member;
-        }
         if (member.PropertyType is { IsGenericType: true } list && list.GetGenericTypeDefinition() == typeof(List<>)
             && list.GenericTypeArguments[0].IsDefined(typeof(GaplessAttribute), inherit: true)) CloseGaps(member);
         if (!member.PropertyType.IsValueType || Nullable.GetUnderlyingType(member.PropertyType) is not null || member.Set is not { } set) return member;

@@ -20,7 +20,7 @@ public sealed class EncryptedStoreTests : IDisposable
         using var store = _folder.OpenStore();
         Assert.Equal("new", store.Get("text"));
         Assert.Equal("old", store.GetOlder("text"));
-        Assert.Equal("none", store.Get("other", "none"));
+        Assert.Equal("", store.Get("other"));
         foreach (string file in Directory.GetFiles(_folder.Path, "game_state*"))
             Assert.DoesNotContain("new", Encoding.Latin1.GetString(File.ReadAllBytes(file)));
     }
@@ -57,7 +57,7 @@ public sealed class EncryptedStoreTests : IDisposable
         {
             Assert.Equal(expected, store.Get("text"));
             Assert.Equal(isKept, _world.Log.Lines.Any(line => line.Level == LogLevel.Error));
-            store.Set("text", "next");
+            store.Set("text", "next"u8);
             store.Save();
         }
         Assert.Equal(isKept, Directory.GetFiles(_folder.Path, "*.damaged1").Length > 0);
@@ -107,7 +107,7 @@ public sealed class EncryptedStoreTests : IDisposable
     {
         using (var store = _folder.OpenStore("abcde12345"))
         {
-            store.Set("text", "saved");
+            store.Set("text", "saved"u8);
             store.Save();
         }
         using (var store = _folder.OpenStore()) Assert.True(store.IsLost);
@@ -121,7 +121,7 @@ public sealed class EncryptedStoreTests : IDisposable
         Save("old", "new");
         using (var store = _folder.OpenStore())
         {
-            store.Set("text", "lost");
+            store.Set("text", "lost"u8);
             // A folder in the place of the new file refuses to be written, like a full disk.
             Directory.CreateDirectory(_folder["game_state.new"]);
             store.Save();
@@ -192,7 +192,7 @@ public sealed class EncryptedStoreTests : IDisposable
         using var store = _folder.OpenStore();
         foreach (string text in texts)
         {
-            store.Set("text", text);
+            store.Set("text", Encoding.UTF8.GetBytes(text));
             store.Save();
             store.Flush();
         }

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Runtime.CompilerServices;
+using System.Text;
 
 namespace Drellix.Engine.Tests.Storage;
 
@@ -62,11 +63,12 @@ public class KillTests
     {
         if (Environment.GetEnvironmentVariable(FolderVariable) is not { } path) return;
         using var store = new EncryptedStore(Path.Combine(path, "game_state"), new StoreKey(Path.Combine(path, "store.key")));
-        Console.WriteLine(store.Get("number", "0"));
-        for (int number = int.Parse(store.Get("number", "0")) + 1; ; number++)
+        int saved = int.Parse("0" + store.Get("number"));
+        Console.WriteLine(saved);
+        for (int number = saved + 1; ; number++)
         {
-            store.Set("number", number.ToString());
-            store.Set("text", TextOf(number));
+            store.Set("number", Encoding.UTF8.GetBytes($"{number}"));
+            store.Set("text", Encoding.UTF8.GetBytes(TextOf(number)));
             store.Save();
             if (store.Flush()) Console.WriteLine(number);
         }

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Drellix.Game.Tests.PlayerData;
 
 /// <summary>Loads and saves players in a folder of their own.</summary>
@@ -21,7 +23,7 @@ public sealed class SavedRecordTests : IDisposable
     void Put(string key, string json)
     {
         using var store = new EncryptedStore(_world.Folder["game_state"], new StoreKey(_world.Folder["store.key"]));
-        store.Set(key, json);
+        store.Set(key, Encoding.UTF8.GetBytes(json));
         store.Save();
     }
 

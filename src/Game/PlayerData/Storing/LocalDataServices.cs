@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Text.Json;
 
 namespace Drellix.Game.PlayerData.Storing;
@@ -16,6 +17,10 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
     const int MostBackups = 99;
 
     readonly Dictionary<string, object> _cache = [];
+
+    /// <summary>Each record is written here first, without garbage, and goes into the store if it has changed.</summary>
+    readonly ArrayBufferWriter<byte> _text = new();
+
     EncryptedStore? _store;
 
     public SavedStateFault Fault { get; private set; }
@@ -85,7 +90,7 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
         if (!force || Fault != SavedStateFault.None) return;
         // All records are written together: coins spent on staff must not be gone without the staff.
         PutCached();
-        if (_cache[key] != data) Store.Set(key, Json.Write(data));
+        if (_cache[key] != data) Put(key, data);
         Store.Save();
     }
 
@@ -148,7 +153,14 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
 
     void PutCached()
     {
-        foreach (var (key, record) in _cache) Store.Set(key, Json.Write(record));
+        foreach (var (key, record) in _cache) Put(key, record);
+    }
+
+    void Put(string key, object record)
+    {
+        _text.ResetWrittenCount();
+        Json.Write(record, _text);
+        Store.Set(key, _text.WrittenSpan);
     }
 
     static T? TryRead<T>(string key, string text) where T : class
