@@ -41,6 +41,9 @@ public sealed class InputState
 
     public bool IsPointerHeld => _pointers[0].Press.IsHeld;
 
+    /// <summary>By any finger.</summary>
+    public bool IsTouched => Array.Exists(_pointers, static pointer => pointer.Press.IsHeld);
+
     public bool PointerWentDown => _pointers[0].Press.WentDown(_world.Time);
 
     public bool IsPointerOverUI => _pointers[0].IsOverUI;

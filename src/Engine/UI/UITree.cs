@@ -32,6 +32,9 @@ public sealed class UITree
 
     public static Vector2 ToScreen(Vector2 canvas) => canvas + UIRect.Screen / 2;
 
+    /// <summary>Real time at which a list last moved, under a finger or by itself.</summary>
+    public float ScrolledAt { get; internal set; } = float.NegativeInfinity;
+
     /// <summary>Raised by a change of language; texts with terms then ask again.</summary>
     internal int TextVersion { get; private set; } = 1;
 

@@ -65,6 +65,7 @@ public class Scroll : Widget, IPointerDrag, IWheel
         {
             if (_offset == value) return;
             _offset = value;
+            World.UI.ScrolledAt = World.Time.RealNow;
             _thumbUntil = World.Time.RealNow + ThumbSeconds;
             PlaceContent();
             OnMoved();

@@ -7,6 +7,7 @@ public sealed class ApplicationEventInstaller : IInstaller
     {
         container.Signals.Declare<ApplicationPauseSignal>(optional: true);
         container.BindComponent<ApplicationEventHelper>().AtStart();
+        container.BindComponent<Autosave>().AtStart();
         container.BindComponent<SaveWatch>().AtStart();
     }
 }

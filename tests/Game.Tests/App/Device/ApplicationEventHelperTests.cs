@@ -4,26 +4,32 @@ namespace Drellix.Game.Tests.App.Device;
 
 public sealed class ApplicationEventHelperTests() : ScreenWorld("<Scene name='Level_1' is='Room'/>")
 {
-    const int FramesOfAMinute = 60 * 60;
-
     [Theory]
     [InlineData("Room", true)]
     [InlineData("Level_1", false)]
-    public void Outside_battles_a_change_is_saved_within_a_minute(string scene, bool isSaved)
+    public void Outside_battles_a_change_is_saved_within_a_second(string scene, bool isSaved)
     {
-        Open(scene);
-        SceneDirector.SetCurrentScene(scene);
-        World.Project.Resolve<UserRecordManager>().AddCoin(45, "test");
-        World.Loop.Frames(FramesOfAMinute);
+        Earn(scene);
+        World.Loop.Frames(60);
         Assert.Equal(isSaved ? 345 : 0, ReadSavedCoins());
+    }
+
+    /// <summary>A save takes a moment, which a list under the finger would show.</summary>
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(4, 345)]
+    public void A_busy_hand_puts_a_save_off_but_not_for_long(int seconds, int saved)
+    {
+        World.Input.PressPointer(new Vector2(10));
+        Earn("Room");
+        World.Loop.Frames(seconds * 60);
+        Assert.Equal(saved, ReadSavedCoins());
     }
 
     [Fact]
     public void A_window_that_loses_the_focus_saves_even_a_battle()
     {
-        Open("Level_1");
-        SceneDirector.SetCurrentScene("Level_1");
-        World.Project.Resolve<UserRecordManager>().AddCoin(45, "test");
+        Earn("Level_1");
         World.Focus(false);
         Assert.Equal(345, ReadSavedCoins());
     }
@@ -35,6 +41,13 @@ public sealed class ApplicationEventHelperTests() : ScreenWorld("<Scene name='Le
         InsecureDataServices.SetString("language", "de");
         World.Focus(false);
         Assert.Equal("de", new Preferences(World.Folder["preferences.json"]).Get(InsecureDataServices.GetFinalKey("language"), ""));
+    }
+
+    void Earn(string scene)
+    {
+        Open(scene);
+        SceneDirector.SetCurrentScene(scene);
+        World.Project.Resolve<UserRecordManager>().AddCoin(45, "test");
     }
 
     /// <summary>What a start after a crash would find.</summary>
