@@ -36,6 +36,9 @@ public static class SocketClient
         else (message as RCSMessage)?.ThrowException();
     }
 
+    /// <inheritdoc cref="ZSession.HoldDuring"/>
+    public static Task HoldDuring(Func<Task> act) => Present.Asked is { } session ? session.HoldDuring(act) : act();
+
     /// <returns>None without a session.</returns>
     public static ZFuture? Send(CSMessage message, ZFuture wanted)
     {

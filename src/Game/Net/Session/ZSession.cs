@@ -17,13 +17,14 @@ public class ZSession : IDisposable
     readonly List<ISessionListener> _listeners = [];
     readonly Queue<CSMessage> _importantQueue = new();
     readonly Dictionary<string, RCSMessage> _responseSet = [];
+    readonly Queue<HeldMessage> _held = new();
     readonly ZPing _ping = new();
     Timer? _pings;
     IDisposable? _sweep;
     volatile bool _isOpen;
     bool _isStarted, _isDisposed;
     long _maxCSSequence, _maxSCSequence;
-    int _newSessions;
+    int _newSessions, _holds;
 
     public ZSession(ZChannel channel)
     {
@@ -66,7 +67,7 @@ public class ZSession : IDisposable
         Number(message);
         if (important) _importantQueue.Enqueue(message);
         // Behind those that wait for the next connection: the server takes numbers only in their order.
-        if (_isOpen) Channel.Send(message);
+        if (_isOpen) Pass(message);
         if (message is RCSMessage { IsListenerAvailable: true } request) Await(request);
     }
 
@@ -80,6 +81,21 @@ public class ZSession : IDisposable
         ZFutureManager.Instance.Put(future);
         Send(message, important: false);
         return future;
+    }
+
+    /// <summary>What the game says from the beginning of an act leaves after its end, in order.</summary>
+    public async Task HoldDuring(Func<Task> act)
+    {
+        _holds++;
+        try
+        {
+            await act();
+        }
+        finally
+        {
+            _holds--;
+            while (_holds == 0 && _held.TryDequeue(out var message)) Channel.Send(message);
+        }
     }
 
     /// <summary>Ends the connection; requests without an answer fail.</summary>
@@ -105,6 +121,7 @@ public class ZSession : IDisposable
     public void OnChannelDisconnected()
     {
         _isOpen = false;
+        _held.Clear();
         foreach (var listener in _listeners) listener.OnChannelDisconnected(this);
     }
 
@@ -143,7 +160,7 @@ public class ZSession : IDisposable
     {
         _isOpen = _isStarted = true;
         Confirm(received);
-        foreach (var message in _importantQueue) Channel.Send(message);
+        foreach (var message in _importantQueue) Pass(message);
         foreach (var listener in _listeners) listener.OnContinueCurrentSession(this);
     }
 
@@ -183,7 +200,13 @@ public class ZSession : IDisposable
     {
         var answer = new CSSCResponse(message._id, success: true, "");
         Number(answer);
-        Channel.Send(answer);
+        Pass(answer);
+    }
+
+    void Pass(ZMessage message)
+    {
+        if (_holds > 0) _held.Enqueue(new HeldMessage(message));
+        else Channel.Send(message);
     }
 
     void Number(ZMessage message) => (message.csSequence, message.scSequence) = (++_maxCSSequence, _maxSCSequence);

@@ -170,8 +170,10 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
     {
         if (!Open.Products.Remove(row.ID, out int before)) return;
         int times = Math.Max(Math.Max(atLeast, IsPaidLastWeek(row) ? 1 : 0), BoughtOf(row) - before);
-        for (int i = 0; i < times; i++) player.AddResource(row.Product, Product);
-        player.Save();
+        network.Settle(() =>
+        {
+            for (int i = 0; i < times; i++) player.AddResource(row.Product, Product);
+        });
         EndPurchase(row, times > 0);
     }
 
@@ -184,9 +186,11 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
     {
         var gifts = Open.Gifts;
         Open.Gifts = [];
-        // The game of a friend may be newer, and give what this one does not have.
-        foreach (var gift in gifts)
-            if (!IsPoints(gift) && gift.ConvertToResource(out var resource) && player.IsKnown(resource)) player.AddResource(resource, Gift);
-        player.Save();
+        network.Settle(() =>
+        {
+            // The game of a friend may be newer, and give what this one does not have.
+            foreach (var gift in gifts)
+                if (!IsPoints(gift) && gift.ConvertToResource(out var resource) && player.IsKnown(resource)) player.AddResource(resource, Gift);
+        });
     }
 }

@@ -129,8 +129,10 @@ public sealed class MailGifts(NetworkMessageManager network, UserRecordManager p
         mail.Status = true;
         // The mailbox may have been fetched anew before the mail was marked.
         if (network.FindMailByID(mail.MailID) is { } copy) copy.Status = true;
-        foreach (var gift in ResourcesOf(mail)) player.AddResource(gift, Where);
-        player.Save();
+        network.Settle(() =>
+        {
+            foreach (var gift in ResourcesOf(mail)) player.AddResource(gift, Where);
+        });
     }
 
     sealed class Claimants

@@ -8,7 +8,7 @@ namespace Drellix.Game.Net.Sync;
 /// </summary>
 public sealed partial class NetworkMessageManager(
     World world, SignalBus signalBus, TimeUpdater timeUpdater, UserRecordManager player, UserRecord record,
-    BasementRecordManager basement, ServerSettings server, Container container)
+    BasementRecordManager basement, ServerSettings server, ILocalDataServices store, Container container)
     : IRecordMirror, IInitializable, IDisposable
 {
     sealed class Running
@@ -93,6 +93,20 @@ public sealed partial class NetworkMessageManager(
         AddClientSequence();
         if (Connected && IsInStep) SendMessageWithResponse(request, responseSC, exception, important);
     }
+
+    /// <summary>
+    /// Grants what the server has given for an open trade, and closes that. The server hears of it after the disk: of a program that is
+    /// killed in between, its copy would be the newer one and hold the gift, while the trade stood open on the disk and granted it again.
+    /// </summary>
+    public void Settle(Action grant) => SocketClient.HoldDuring(async () =>
+    {
+        grant();
+        player.Save();
+        // Items are counted at the end of the frame. Uncounted, they could lose against a server that has heard of half the gift.
+        await Delay.NextFrame(world.LifeToken);
+        store.StoreChanges();
+        await store.WhenWritten();
+    }).Forget(this);
 
     /// <summary>Each change counts, also one that cannot be sent: so the next start finds the newer copy here.</summary>
     public void AddClientSequence() => player.IncreaseSequence(1);

@@ -204,6 +204,32 @@ public sealed class TownTests : TownRun
         Until(() => answers == 3);
     }
 
+    /// <summary>
+    /// Its copy of the player would win at the next start, and hold the gift, while the disk still knows of an open claim and grants it
+    /// again.
+    /// </summary>
+    [Theory]
+    [InlineData("mail", 500)]
+    [InlineData("gifts", 100)]
+    public void The_server_hears_of_a_gift_only_after_the_disk(string what, int amount)
+    {
+        OpenHome();
+        var mail = FetchMail();
+        Refresh(Trade.Refresh);
+        int CountThere() => (int)Server.Realm.Players[0].Copy.Record!["d"]!["r1"]!["g"]!;
+        Until(() => Server.Realm.Players[0].Copy.Base is not null && CountThere() == Player.GetCoin());
+        int coins = Player.GetCoin();
+        if (what == "mail") Mail.Claim(mail, _ => { }, _ => { });
+        else Trade.ClaimGifts(() => { });
+        Until(() => Player.GetCoin() == coins + amount);
+        // What the game has sent leaves without a frame.
+        Thread.Sleep(200);
+        Assert.Equal(coins, CountThere());
+        Until(() => CountThere() == coins + amount);
+        using var stored = ReadWhatIsStored();
+        Assert.Equal(coins + amount, stored.Load<UserRecord>(LocalLoadData.UserKey).Data.Resource.Gold);
+    }
+
     [Fact]
     public void Gifts_of_friends_are_stored_at_once()
     {
