@@ -4,13 +4,13 @@ namespace Drellix.Game.Net.Sync;
 sealed class BaseRecordMirror
 {
     readonly BasementRecordManager _basement;
-    readonly IRecordMirror _server;
+    readonly NetworkMessageManager _server;
     readonly CSUpdateStaff _updateStaffRequest = new();
 
-    public BaseRecordMirror(World world, SignalBus signalBus, BasementRecordManager basement, IRecordMirror server)
+    public BaseRecordMirror(World world, SignalBus signalBus, BasementRecordManager basement, NetworkMessageManager server)
     {
         (_basement, _server) = (basement, server);
-        var staff = new FrameCollector<(UpdateDataAction Action, int ID)>(world, change => SendStaff(change.Action, change.ID));
+        var staff = new FrameCollector<(UpdateDataAction Action, int ID)>(world, server, change => SendStaff(change.Action, change.ID));
 
         signalBus.Subscribe<UpdateBmStaffSignal>(signal => staff.Add((signal.Action, signal.ID)));
         Subscribe<UpdateBarrackDeploymentSignal>(
@@ -47,12 +47,12 @@ sealed class BaseRecordMirror
     {
         switch (action)
         {
-            case UpdateDataAction.Add: _server.SendSeqMess(new CSAddStaff(_basement.GetStaffWithId(id))); break;
+            case UpdateDataAction.Add: _server.SendCounted(new CSAddStaff(_basement.GetStaffWithId(id))); break;
             case UpdateDataAction.Update:
                 _updateStaffRequest.StaffRecord = _basement.GetStaffWithId(id);
-                _server.SendSeqMess(_updateStaffRequest);
+                _server.SendCounted(_updateStaffRequest);
                 break;
-            case UpdateDataAction.Remove: _server.SendSeqMess(new CSRemoveStaff(id)); break;
+            case UpdateDataAction.Remove: _server.SendCounted(new CSRemoveStaff(id)); break;
         }
     }
 }

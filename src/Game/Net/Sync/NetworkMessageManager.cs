@@ -29,6 +29,9 @@ public sealed partial class NetworkMessageManager(
     /// <summary>A change was not sent, though the server has been there all the time.</summary>
     bool _isBehind;
 
+    /// <summary>Changes of this frame wait for its end.</summary>
+    bool _isCollecting;
+
     /// <summary>Through which messages of the server reach the game.</summary>
     public static NetworkMessageManager? Instance => World.Current.Part<Running>().Manager;
 
@@ -48,8 +51,15 @@ public sealed partial class NetworkMessageManager(
     public bool IsInStep
     {
         get;
-        set => field = value && ConnectedToServer;
+        set
+        {
+            field = value && ConnectedToServer;
+            if (field) Agreed?.Invoke();
+        }
     }
+
+    /// <summary>Both copies are the same now, with all changes so far.</summary>
+    public event Action? Agreed;
 
     public void Initialize()
     {
@@ -82,8 +92,18 @@ public sealed partial class NetworkMessageManager(
     public void SendSeqMess(CSMessage request, bool important = false)
     {
         AddClientSequence();
+        SendCounted(request, important);
+    }
+
+    /// <summary>For a change that was counted before.</summary>
+    public void SendCounted(CSMessage request, bool important = false)
+    {
         if (!Connected) _isBehind |= IsLoggedIn;
-        else if (IsInStep) SendMessage(request, important);
+        else if (IsInStep)
+        {
+            LeaveTogether();
+            SendMessage(request, important);
+        }
     }
 
     /// <summary>Where the change cannot be sent neither callback runs.</summary>
@@ -91,7 +111,9 @@ public sealed partial class NetworkMessageManager(
         where TReply : SCMessage
     {
         AddClientSequence();
-        if (Connected && IsInStep) SendMessageWithResponse(request, responseSC, exception, important);
+        if (!Connected || !IsInStep) return;
+        LeaveTogether();
+        SendMessageWithResponse(request, responseSC, exception, important);
     }
 
     /// <summary>
@@ -102,9 +124,6 @@ public sealed partial class NetworkMessageManager(
     {
         grant();
         player.Save();
-        // Items are counted at the end of the frame. Uncounted, they could lose against a server that has heard of half the gift.
-        await Delay.NextFrame(world.LifeToken);
-        store.StoreChanges();
         await store.WhenWritten();
     }).Forget(this);
 
@@ -121,6 +140,22 @@ public sealed partial class NetworkMessageManager(
     public void LeaveStart()
     {
         if (ConnectedToServer && !(IsLoggedIn && IsInStep)) LogInAgain();
+    }
+
+    /// <summary>
+    /// All changes of a frame leave at its end. Else the server could know of a price, but not of what it has paid for, when the program is
+    /// killed in between.
+    /// </summary>
+    void LeaveTogether()
+    {
+        if (!_isCollecting) SocketClient.HoldDuring(EndFrame).Forget(this);
+
+        async Task EndFrame()
+        {
+            _isCollecting = true;
+            await Delay.For(Wait.EndOfFrame, world.LifeToken);
+            _isCollecting = false;
+        }
     }
 
     void LogInAgain() => (_relogFlow ??= container.Create<ReloginFlow>()).StartFlow();

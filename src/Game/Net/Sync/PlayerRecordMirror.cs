@@ -1,13 +1,13 @@
 namespace Drellix.Game.Net.Sync;
 
 /// <summary>
-/// Sends what changed in the player's record. Amounts leave at once, from the live record; what changes several times in one
-/// frame leaves once in the next. The requests are filled anew for each change.
+/// Sends what changed in the player's record. Amounts are read at once, from the live record; what changes several times in one
+/// frame is read once, late in it. The requests are filled anew for each change.
 /// </summary>
 sealed class PlayerRecordMirror
 {
     readonly UserRecordManager _player;
-    readonly IRecordMirror _server;
+    readonly NetworkMessageManager _server;
     readonly CSUpdateIntResource _updateIntResourceRequest = new();
     readonly CSUpdateFloatResource _updateFloatResourceRequest = new();
     readonly CSUpdateDictionaryResource _updateDictionaryResourceRequest = new();
@@ -16,12 +16,12 @@ sealed class PlayerRecordMirror
     readonly FrameCollector<int> _slots;
     readonly FrameCollector<(ItemType Type, UpdateDataAction Action, int MapID)> _items;
 
-    public PlayerRecordMirror(World world, SignalBus signalBus, UserRecordManager player, IRecordMirror server)
+    public PlayerRecordMirror(World world, SignalBus signalBus, UserRecordManager player, NetworkMessageManager server)
     {
         (_player, _server) = (player, server);
-        _maps = new(world, SendDictionaryResource);
-        _slots = new(world, SendVehicleSlot);
-        _items = new(world, item => SendItem(item.Type, item.Action, item.MapID));
+        _maps = new(world, server, SendDictionaryResource);
+        _slots = new(world, server, SendVehicleSlot);
+        _items = new(world, server, item => SendItem(item.Type, item.Action, item.MapID));
 
         signalBus.Subscribe<CoinChangedSignal>(() => Send(NetworkResourceEnum.Gold, player.GetCoin()));
         signalBus.Subscribe<EnergyChangedSignal>(signal =>
@@ -98,39 +98,46 @@ sealed class PlayerRecordMirror
             ResourceType.LimitBreakHammer => _player.GetLimitBreakHammer(),
             _ => _player.GetBooster(),
         };
-        _server.SendSeqMess(_updateDictionaryResourceRequest);
+        _server.SendCounted(_updateDictionaryResourceRequest);
     }
 
     void SendVehicleSlot(int slot)
     {
         (_updateVehicleSlotRequest.Index, _updateVehicleSlotRequest.Slot) = (slot, NetworkVehicleSlot.From(_player.NwGetVehicleSlotByIndex(slot)));
-        _server.SendSeqMess(_updateVehicleSlotRequest);
+        _server.SendCounted(_updateVehicleSlotRequest);
     }
 
     void SendItem(ItemType type, UpdateDataAction action, int mapID)
     {
         if (action == UpdateDataAction.Remove)
         {
-            _server.SendSeqMess(new CSRemoveInventoryItem(NetworkEnumConverter.ConvertToNW_ItemType(type), mapID));
+            SendRemoval(type, mapID);
             return;
         }
         switch (type)
         {
-            case ItemType.Weapon: SendItem(type, action, _player.GetWeaponItemByMapID(mapID), NetworkRollStatItem.From); break;
-            case ItemType.Mod: SendItem(type, action, _player.GetModItemByMapID(mapID), NetworkSubUpgradableItem.From); break;
-            case ItemType.Drone: SendItem(type, action, _player.GetDroneItemByMapID(mapID), NetworkRollStatItem.From); break;
-            case ItemType.Attachment: SendItem(type, action, _player.GetAttachmentItemByMapID(mapID), NetworkUpgradableItem.From); break;
-            case ItemType.Skin: SendItem(type, action, _player.GetSkinItemByID(mapID), NetworkRegularItem.From); break;
-            case ItemType.Car: SendItem(type, action, _player.GetVehicleItemByMapID(mapID), NetworkConstrainUpgradableItem.From); break;
+            case ItemType.Weapon: SendItem(type, action, mapID, _player.GetWeaponItemByMapID(mapID), NetworkRollStatItem.From); break;
+            case ItemType.Mod: SendItem(type, action, mapID, _player.GetModItemByMapID(mapID), NetworkSubUpgradableItem.From); break;
+            case ItemType.Drone: SendItem(type, action, mapID, _player.GetDroneItemByMapID(mapID), NetworkRollStatItem.From); break;
+            case ItemType.Attachment: SendItem(type, action, mapID, _player.GetAttachmentItemByMapID(mapID), NetworkUpgradableItem.From); break;
+            case ItemType.Skin: SendItem(type, action, mapID, _player.GetSkinItemByID(mapID), NetworkRegularItem.From); break;
+            case ItemType.Car: SendItem(type, action, mapID, _player.GetVehicleItemByMapID(mapID), NetworkConstrainUpgradableItem.From); break;
         }
     }
 
-    /// <summary>An item that was removed in the same frame has only its removal to tell.</summary>
-    void SendItem<TItem, TCopy>(ItemType type, UpdateDataAction action, TItem? item, Func<TItem, TCopy> copy) where TItem : class
+    void SendRemoval(ItemType type, int mapID) =>
+        _server.SendCounted(new CSRemoveInventoryItem(NetworkEnumConverter.ConvertToNW_ItemType(type), mapID));
+
+    /// <summary>An item that was removed in the same frame has only its removal to tell, for each change that was counted.</summary>
+    void SendItem<TItem, TCopy>(ItemType type, UpdateDataAction action, int mapID, TItem? item, Func<TItem, TCopy> copy) where TItem : class
     {
-        if (item is null) return;
+        if (item is null)
+        {
+            SendRemoval(type, mapID);
+            return;
+        }
         var key = NetworkEnumConverter.ConvertToNW_ItemType(type);
-        if (action == UpdateDataAction.Add) _server.SendSeqMess(new CSAddInventoryItem<TCopy>(key, copy(item)));
-        else _server.SendSeqMess(new CSUpdateInventoryItem<TCopy> { Type = key, Val = copy(item) });
+        if (action == UpdateDataAction.Add) _server.SendCounted(new CSAddInventoryItem<TCopy>(key, copy(item)));
+        else _server.SendCounted(new CSUpdateInventoryItem<TCopy> { Type = key, Val = copy(item) });
     }
 }

@@ -230,6 +230,30 @@ public sealed class TownTests : TownRun
         Assert.Equal(coins + amount, stored.Load<UserRecord>(LocalLoadData.UserKey).Data.Resource.Gold);
     }
 
+    /// <summary>Its copy would win over a disk that has neither, if the program is killed in between.</summary>
+    [Fact]
+    public void The_server_hears_of_a_price_together_with_what_it_pays_for()
+    {
+        OpenHome();
+        var copy = Server.Realm.Players[0].Copy;
+        Until(() => copy.Base is not null);
+        int CountThere() => (int)copy.Record!["d"]!["r1"]!["g"]!;
+        Until(() => CountThere() == Player.GetCoin());
+        int coins = Player.GetCoin(), vehicles = Player.GetVehicles().Count, heardEarly = 0;
+        Game.World.Queue.Post(() =>
+        {
+            Player.MinusResources(new ResourceRecord(ResourceType.Coin, 0, 1), "test");
+            Thread.Sleep(200);
+            heardEarly = coins - CountThere();
+            Player.AddCash(5, "test");
+            Player.AddVehicleToInventory(3, 0, "test");
+        });
+        Game.World.Loop.Frames(1);
+        // Without another frame only what has left by now arrives.
+        Thread.Sleep(200);
+        Assert.Equal((0, coins - 1, vehicles + 1), (heardEarly, CountThere(), copy.Record!["d"]!["i"]!["v"]!.AsArray().Count));
+    }
+
     [Fact]
     public void Gifts_of_friends_are_stored_at_once()
     {
