@@ -146,6 +146,22 @@ public sealed class SessionTests : IDisposable
         }
     }
 
+    /// <summary>A server that has begun anew meanwhile goes on with what it then began, and counts from there.</summary>
+    [Fact]
+    public void A_session_opens_though_the_first_word_of_it_gets_lost()
+    {
+        _session.OnMessage(new SCGetSequence { csSequence = 2, scSequence = 9 });
+        _session.OnChannelDisconnected();
+        _session.OnChannelConnected();
+        _wire.Sent.Clear();
+        Pass(7);
+        Assert.Equal(["z_cs_init_session"], _wire.Sent);
+        _session.OnMessage(new SCInitSession { state = SCInitSession.STATE_OLD_SESSION });
+        Ask("anew");
+        _session.OnMessage(new SCGetSequence { csSequence = 1, scSequence = 1 });
+        Assert.Equal(["anew answered"], _heard);
+    }
+
     [Fact]
     public void A_server_that_closes_the_session_ends_all_requests_and_the_connection()
     {

@@ -11,6 +11,9 @@ public class ZSession : IDisposable
     /// <summary>Seconds of real time between two looks for requests that nobody has answered.</summary>
     const float SweepInterval = 1.2f;
 
+    /// <summary>Seconds of real time after which the server is asked once more to open the session: its word may have got lost.</summary>
+    const float LongestOpening = 5;
+
     /// <summary>Milliseconds.</summary>
     const int PingInterval = 5000;
 
@@ -23,8 +26,9 @@ public class ZSession : IDisposable
     IDisposable? _sweep;
     volatile bool _isOpen;
     bool _isStarted, _isDisposed;
-    long _maxCSSequence, _maxSCSequence;
+    long _maxCSSequence, _maxSCSequence, _confirmed;
     int _newSessions, _holds;
+    float? _askedToOpen;
 
     public ZSession(ZChannel channel)
     {
@@ -115,13 +119,14 @@ public class ZSession : IDisposable
     public void OnChannelConnected()
     {
         foreach (var listener in _listeners) listener.OnChannelConnected(this);
-        Channel.Send(new CSInitSession(SessionId));
+        AskToOpen();
     }
 
     public void OnChannelDisconnected()
     {
         _isOpen = false;
         _held.Clear();
+        _askedToOpen = null;
         foreach (var listener in _listeners) listener.OnChannelDisconnected(this);
     }
 
@@ -133,19 +138,29 @@ public class ZSession : IDisposable
     public void OnMessage(SCMessage message)
     {
         if (_isDisposed) return;
+        if (message is SCInitSession) _askedToOpen = null;
         switch (message)
         {
-            case SCInitSession { state: SCInitSession.STATE_NEW_SESSION }: NewSession(); break;
+            case SCInitSession opened when IsNew(opened): NewSession(); break;
             case SCInitSession: ContinueCurrentSession(message.csSequence); break;
             case SCCloseSession: Close(); break;
             default: Take(message); break;
         }
     }
 
+    void AskToOpen()
+    {
+        _askedToOpen = World.Current.Time.RealNow;
+        Channel.Send(new CSInitSession(SessionId));
+    }
+
+    /// <summary>The server opened it anew and goes on with that, if its first word of it got lost. Then it knows less than it had confirmed.</summary>
+    bool IsNew(SCInitSession opened) => opened.state == SCInitSession.STATE_NEW_SESSION || _newSessions == 0 || opened.csSequence < _confirmed;
+
     void NewSession()
     {
         _isOpen = _isStarted = true;
-        (_maxCSSequence, _maxSCSequence) = (0, 0);
+        (_maxCSSequence, _maxSCSequence, _confirmed) = (0, 0, 0);
         _importantQueue.Clear();
         bool isFirst = _newSessions++ == 0;
         foreach (var listener in _listeners)
@@ -193,6 +208,7 @@ public class ZSession : IDisposable
 
     void Confirm(long received)
     {
+        _confirmed = Math.Max(_confirmed, received);
         while (_importantQueue.TryPeek(out var oldest) && oldest.csSequence <= received) _importantQueue.Dequeue();
     }
 
@@ -223,6 +239,7 @@ public class ZSession : IDisposable
     void Clean(bool force = false)
     {
         float now = World.Current.Time.RealNow;
+        if (!force && now - _askedToOpen >= LongestOpening) AskToOpen();
         foreach (var (answer, request) in _responseSet.ToArray())
         {
             if (!force && now - request.TimeSent < request.TimeOut) continue;
