@@ -9,6 +9,6 @@ sealed class ClearTheWeather : AServerMischief
     {
         line.Weather.Clear();
         for (int i = 0; i < 60 && !(Accord.IsDue(career) && Accord.IsReached(career)); i++) career.Device.Frames(20);
-        return $"for {line.FineFor} frames";
+        return $"for {line.FineFor:0} seconds";
     }
 }

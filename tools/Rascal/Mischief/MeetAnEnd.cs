@@ -7,6 +7,9 @@ sealed class MeetAnEnd : AMischief
 {
     public override int Share => 15;
 
+    /// <summary>Before the start goes on nobody knows what ends when.</summary>
+    public override bool IsPossible(Career career) => !career.Device.IsAsking;
+
     public override string Do(Career career, Random chance)
     {
         var device = career.Device;

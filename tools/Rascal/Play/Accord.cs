@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Drellix.Game.Net.Flows.Windows;
 using Drellix.Game.Net.Sync;
 using Drellix.GameServer;
 
@@ -8,15 +7,14 @@ namespace Drellix.Rascal.Play;
 /// <summary>The game and its server know the same. It may take a while, but it comes about whenever the line is good.</summary>
 static class Accord
 {
-    /// <summary>Frames of good weather after which it is asked for, and after which it must have come.</summary>
-    const int Least = 300, Most = 3600;
+    /// <summary>Seconds of good weather before anybody asks for it, and then until it must have come.</summary>
+    const float Least = 5, Most = 60;
 
     /// <summary>The game has to be somewhere where it can speak, and must not wait for the player.</summary>
     public static bool IsDue(Career career)
     {
         if (career.Line is not { } line || career.Device.IsLoading || !career.Device.IsOn) return false;
-        if (career.Device.Screens.PresenterIsShowing<SavedStatePresenter>()) line.Upset();
-        return line.FineFor > Least;
+        return line.FineFor > Least && career.Device.World.Time.Scale > 0;
     }
 
     public static bool IsReached(Career career) =>
@@ -25,9 +23,9 @@ static class Accord
     /// <summary>Lets time pass until the condition holds. False if it does not in a whole minute of good weather.</summary>
     public static bool Await(Career career, Func<bool> condition)
     {
-        while (!condition())
+        for (float end = career.Line!.FineFor + Most; !condition();)
         {
-            if (career.Line!.FineFor > Most) return false;
+            if (career.Line.FineFor > end) return false;
             career.Device.Frames(5);
             if (!IsDue(career)) return true;
         }

@@ -104,7 +104,7 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
     {
         clock.Pass(TimeSpan.FromSeconds(seconds));
         World.Loop.Advance(seconds);
-        line?.Pass();
+        line?.Pass(World.Time.Delta);
         // The game looks in each frame whether the last save has failed.
         if (IsOn && IsDiskFull) Get<LocalDataServices>().Flush();
     }
@@ -158,6 +158,7 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
     DateTime LastSave()
     {
         Get<LocalDataServices>().Flush();
+        World.Preferences.Save();
         return File.GetLastWriteTimeUtc(Path.Combine(_folder, LocalDataServices.FileName));
     }
 

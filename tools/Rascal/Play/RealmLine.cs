@@ -16,16 +16,20 @@ sealed class RealmLine(Realm realm, Weather weather) : IServerLine
 
     public Weather Weather => weather;
 
-    /// <summary>Frames since the game could last complain of the line.</summary>
-    public int FineFor { get; private set; }
+    /// <summary>Seconds of game time since the game could last complain of the line. While a battle stands still it does not look after it.</summary>
+    public float FineFor { get; private set; }
 
-    /// <summary>A frame has passed.</summary>
-    public void Pass() => FineFor = weather.IsFine ? FineFor + 1 : 0;
+    public void Pass(float seconds) => FineFor = weather.IsFine ? FineFor + seconds : 0;
 
     /// <summary>Something has happened from which the game may need a while to recover.</summary>
     public void Upset() => FineFor = 0;
 
-    public Task<bool> IsAnswered(CancellationToken token) => Task.FromResult(!weather.IsDown);
+    /// <summary>In the next frame, as no answer comes at once: whoever wants to hear of it may not listen yet.</summary>
+    public async Task<bool> IsAnswered(CancellationToken token)
+    {
+        await Delay.RealSeconds(0.001f, token);
+        return !weather.IsDown;
+    }
 
     public ZChannel MakeChannel()
     {

@@ -6,10 +6,14 @@ namespace Drellix.Rascal.Promises;
 /// <summary>When the line has been good for a while, the player is logged in, and the server's copy of him is what stands here.</summary>
 sealed class ServerKnowsAll : APromise
 {
-    /// <summary>What may differ, each with its reason.</summary>
-    static readonly string[] _free =
-    [
-    ];
+    /// <summary>Packs that can be bought again in each period. Every device begins those by itself.</summary>
+    static readonly string[] _periodic = ["player.d.s.s2", "player.d.s.m"];
+
+    /// <summary>What every device finds out by itself: which crafts could begin, which tabs of the lab have news, and that nobody is owed staff.</summary>
+    static readonly string[] _free = ["base.t.c.s2", "base.t.n", "base.i"];
+
+    /// <summary>The best stand first here, the oldest there.</summary>
+    const string Staff = "base.s1";
 
     public override string? Ask(Career career)
     {
@@ -25,12 +29,17 @@ sealed class ServerKnowsAll : APromise
     static string? Compare(JsonNode? here, JsonNode? there, string path)
     {
         if (JsonNode.DeepEquals(here, there) || _free.Contains(path)) return null;
+        if (_periodic.Contains(path) && !JsonNode.DeepEquals(here?["c"], there?["c"])) return null;
         if (here is JsonObject parts && there is JsonObject others)
         {
             foreach (string name in parts.Select(static part => part.Key).Union(others.Select(static part => part.Key)))
                 if (Compare(parts[name], others[name], $"{path}.{name}") is { } difference) return difference;
             return null;
         }
+        if (here is JsonArray list && there is JsonArray other && list.Count == other.Count)
+            return Order(list, path).Zip(Order(other, path)).Select(pair => Compare(pair.First, pair.Second, path)).FirstOrDefault(static difference => difference is not null);
         return $"{path} differs\nhere  {here?.ToJsonString()}\nthere {there?.ToJsonString()}";
     }
+
+    static IEnumerable<JsonNode?> Order(JsonArray list, string path) => path == Staff ? list.OrderBy(static each => (int)each!["i1"]!) : list;
 }
