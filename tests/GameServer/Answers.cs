@@ -143,10 +143,9 @@ static class Answers
                     ["p"] = FindAll(player, other => other.Name.Contains(keyword, StringComparison.OrdinalIgnoreCase) || $"{other.Code}" == keyword),
                 };
             case "c13.6":
-                string product = $"{message["i"]}";
                 if (player.FriendPoints < (int)message["p"]!) return new() { ["s"] = Invalid, ["p"] = player.FriendPoints };
                 player.FriendPoints -= (int)message["p"]!;
-                player.Bought[product] = (int?)player.Bought[product] + 1 ?? 1;
+                player.Buy((int)message["i"]!);
                 return new() { ["s"] = Success, ["p"] = player.FriendPoints, ["s2"] = new JsonObject { ["p"] = player.Bought.DeepClone() } };
             case "c13.7":
                 if (player.Find((int)message["p"]!) is { } asked) player.Asked.Add(asked.AsFriend());

@@ -15,8 +15,8 @@ public sealed class Player(int code)
     /// <summary>All gifts that came with mails and from friends, and that he has claimed.</summary>
     public List<JsonNode> Claimed { get; } = [];
 
-    /// <summary>How often he has bought each product of the friends' shop.</summary>
-    public IReadOnlyDictionary<int, int> Purchases => Bought.ToDictionary(static each => int.Parse(each.Key), static each => (int)each.Value!);
+    /// <summary>How often he has bought each product of the friends' shop, in all weeks.</summary>
+    public Dictionary<int, int> Purchases { get; } = [];
 
     /// <summary>Everybody whom this player can meet.</summary>
     internal Func<IEnumerable<Other>> Town { get; set; } = static () => World.Others;
@@ -26,6 +26,12 @@ public sealed class Player(int code)
 
     /// <summary>What was bought counts from 0 again.</summary>
     public void BeginWeek() => Bought.Clear();
+
+    internal void Buy(int product)
+    {
+        Purchases[product] = Purchases.GetValueOrDefault(product) + 1;
+        Bought[$"{product}"] = (int?)Bought[$"{product}"] + 1 ?? 1;
+    }
 
     internal int Power { get; set; }
 

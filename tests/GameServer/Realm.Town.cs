@@ -53,6 +53,9 @@ public sealed partial class Realm
         Tell(player, "s16.1", []);
     });
 
+    /// <summary>The friends' shop has everything again.</summary>
+    public void BeginWeek() => ToAll(static player => player.BeginWeek());
+
     static Other OtherAt(int who) => World.Others[who % World.Others.Length];
 
     void ToAll(Action<Player> act)

@@ -1,5 +1,4 @@
 using Drellix.Engine.Content;
-using Drellix.Engine.Injection;
 using Drellix.Game.App.Composition;
 using Drellix.Game.Net.Flows.Windows;
 using Drellix.Game.Net.Session;

@@ -1,7 +1,5 @@
-using System.Text.Json.Nodes;
 using Drellix.Game.Definitions.Offers;
 using Drellix.Game.Net.Sync;
-using Drellix.GameServer;
 
 namespace Drellix.Rascal.Promises;
 
