@@ -39,6 +39,17 @@ public abstract partial class Component
     /// <summary>Frame in which it was switched on last.</summary>
     internal long OnSince { get; private set; }
 
+    /// <summary>A pause holds it up. Screens go on with all that they show, also those that open during the pause.</summary>
+    internal bool IsOnField
+    {
+        get
+        {
+            for (var each = Transform; each is not null; each = each.Parent)
+                if (each is UIRect) return false;
+            return true;
+        }
+    }
+
     /// <summary>Fires when the component is destroyed.</summary>
     public CancellationToken LifeToken
     {
@@ -194,6 +205,9 @@ public abstract partial class Component
         if (_kind.Has(Hook.Disabled)) Guard.Run(this, static component => component.OnDisabled());
         _whileOn.End();
     }
+
+    /// <summary>What came to the field just before a pause starts after it, as if there had been none.</summary>
+    internal bool MayStart(GameTime time) => IsStarted || !time.IsStill || !IsOnField;
 
     internal void Start()
     {

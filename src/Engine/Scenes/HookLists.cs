@@ -21,11 +21,11 @@ struct HookSlots
 /// The components that are on, in the order of their classes, then of their joining. What joins during a pass is called
 /// from the next pass on; what leaves, no more.
 /// </summary>
-sealed class HookLists
+sealed class HookLists(GameTime time)
 {
-    readonly HookPass _step = new(Hook.Step, static component => component.OnStep());
-    readonly HookPass _frame = new(Hook.Frame, static component => component.OnFrame());
-    readonly HookPass _late = new(Hook.Late, static component => component.OnLate());
+    readonly HookPass _step = new(Hook.Step, time, static component => component.OnStep());
+    readonly HookPass _frame = new(Hook.Frame, time, static component => component.OnFrame());
+    readonly HookPass _late = new(Hook.Late, time, static component => component.OnLate());
     List<Component> _starting = [], _startingNow = [];
 
     public void Add(Component component)
@@ -64,13 +64,17 @@ sealed class HookLists
         (_starting, _startingNow) = (_startingNow, _starting);
         ByOrder.Sort(_startingNow);
         foreach (var component in _startingNow)
-            if (component.IsOn) component.Start();
+        {
+            if (!component.IsOn) continue;
+            if (component.MayStart(time)) component.Start();
+            else _starting.Add(component);
+        }
         _startingNow.Clear();
     }
 }
 
 /// <summary>One list for each class order, lowest first.</summary>
-sealed class HookPass(Hook hook, Action<Component> call)
+sealed class HookPass(Hook hook, GameTime time, Action<Component> call)
 {
     sealed class Row(int order)
     {
@@ -116,7 +120,7 @@ sealed class HookPass(Hook hook, Action<Component> call)
             for (int i = 0; i < end; i++)
             {
                 var component = row.Items[i];
-                if (component is null || component.IsGone) continue;
+                if (component is null || component.IsGone || !component.MayStart(time)) continue;
                 // Most have started before the pass; those that came just then, or during this frame, do so now.
                 component.Start();
                 try

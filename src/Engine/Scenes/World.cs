@@ -21,6 +21,7 @@ public sealed partial class World : IDisposable
         Log = new LogBook();
         Time = new GameTime();
         Loop = new Loop(Time);
+        Hooks = new HookLists(Time);
         Queue = new MainQueue();
         SynchronizationContext.SetSynchronizationContext(Queue);
         Streams = new Streams(Time, Loop);
@@ -80,7 +81,7 @@ public sealed partial class World : IDisposable
 
     public bool IsQuitting { get; private set; }
 
-    internal HookLists Hooks { get; } = new();
+    internal HookLists Hooks { get; }
 
     internal Graves Graves { get; } = new();
 

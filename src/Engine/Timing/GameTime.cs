@@ -35,6 +35,9 @@ public sealed class GameTime
         set => field = MathF.Max(0, value);
     } = 1;
 
+    /// <summary>This frame began in a pause.</summary>
+    internal bool IsStill { get; private set; }
+
     internal double ExactNow => _now;
 
     internal double ExactRealNow => _realNow;
@@ -47,6 +50,7 @@ public sealed class GameTime
     internal void BeginFrame(float scaled, float real, float unseen)
     {
         Frame++;
+        IsStill = Scale == 0;
         if (scaled > 0) PlayedFrames++;
         _delta = scaled;
         RealDelta = real;

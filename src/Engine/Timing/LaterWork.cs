@@ -9,6 +9,8 @@ sealed class LaterWork(Stack<LaterWork> spare) : IWaiter
 
     public bool IsWaiting => _owner is { IsOn: true, IsGone: false } && _owner.Spell == _spell;
 
+    public bool IsOnField => _owner is { IsOnField: true };
+
     public static void Begin(Component owner, in Wait wait, Action work)
     {
         if (!owner.IsOn)

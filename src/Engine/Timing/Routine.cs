@@ -34,6 +34,8 @@ public sealed class Routine : IFlow, IWaiter
 
     int IWaiter.Turn => _turn;
 
+    bool IWaiter.IsOnField => Owner.IsOnField;
+
     /// <summary>Runs a prepared routine from its beginning; a run that still goes on ends.</summary>
     public void Start()
     {

@@ -22,6 +22,9 @@ public readonly struct Wait
 
     public static Wait NextFrame => new(WaitKind.Frames, 1);
 
+    /// <summary>What takes part in a battle waits like this: a pause then changes nothing.</summary>
+    public static Wait NextPlayedFrame => new(WaitKind.PlayedFrames, 1);
+
     /// <summary>Exact, whichever phase asks; goes on at time scale 0.</summary>
     public static Wait Frames(int count) => new(WaitKind.Frames, count);
 

@@ -9,6 +9,9 @@ interface IWaiter
     /// <summary>Grows with each new beginning of one that is used again; waits of former turns are dropped.</summary>
     int Turn => 0;
 
+    /// <inheritdoc cref="Component.IsOnField"/>
+    bool IsOnField => false;
+
     /// <param name="due">When the wait was due on its clock, so that rhythms carry their overshoot.</param>
     void Resume(double due, Exception? error);
 
@@ -113,6 +116,8 @@ sealed class Waits
 
     bool IsOver(in Entry entry, long pass, ref Exception? error)
     {
+        // What has come about just before a pause is noticed after it, as in a battle without one.
+        bool isResting = _time.IsStill && entry.Waiter.IsOnField;
         switch (entry.Wait.Kind)
         {
             case WaitKind.Frames:
@@ -120,7 +125,7 @@ sealed class Waits
             case WaitKind.PlayedFrames:
                 return _time.PlayedFrames >= entry.Due;
             case WaitKind.Seconds:
-                return entry.Joined != pass && _time.ExactNow >= entry.Due - 1e-6;
+                return entry.Joined != pass && !_time.IsStill && _time.ExactNow >= entry.Due - 1e-6;
             case WaitKind.RealSeconds:
                 return entry.Joined != pass && _time.ExactRealNow >= entry.Due - 1e-6;
             case WaitKind.StepSeconds:
@@ -129,6 +134,8 @@ sealed class Waits
                 return true;
             case WaitKind.End:
                 return true;
+            case WaitKind.For or WaitKind.Until or WaitKind.Late when isResting:
+                return false;
             case WaitKind.For:
                 var flow = (IFlow)entry.Wait.Target!;
                 error = flow.Error;

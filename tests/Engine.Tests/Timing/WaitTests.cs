@@ -93,6 +93,30 @@ public class WaitTests : WorldTest
         Assert.Equal(4, done.Count);
     }
 
+    [Fact]
+    public void In_a_pause_nothing_on_the_field_starts_or_goes_on_but_screens_do()
+    {
+        var done = new List<string>();
+        World.Time.Scale = 0;
+        Begin(new SceneObject("unit"));
+        Begin(UIRect.Make("screen").Object);
+        World.Loop.Frames(3);
+        Assert.Equal(["screen met", "screen started"], done.Order());
+        World.Time.Scale = 1;
+        World.Loop.Frames(1);
+        Assert.Equal(4, done.Count);
+
+        void Begin(SceneObject place)
+        {
+            var part = place.Add<Tracer>();
+            part.OnHook = hook =>
+            {
+                if (hook == "started") done.Add($"{place.Name} started");
+            };
+            part.Later(Wait.Until(static () => true), () => done.Add($"{place.Name} met"));
+        }
+    }
+
     /// <summary>The countdown after a pause would else be over before anybody has seen it.</summary>
     [Fact]
     public void While_no_picture_is_shown_only_clocks_go_on()

@@ -60,7 +60,7 @@ public sealed class BattleFaultTests
         var speed = run.Stats.GetStat(StatDefinition.MovementSpeed);
         run.Combat.TakeHPRemoval(1e6f);
         run.Battle.Squad.AddBuff(Slow, null, run.Battle.Squad);
-        run.Battle.Signals.Fire(new PlayerReviveSignal { Slot = 0 });
+        run.Battle.Revive();
         run.Battle.Run(6);
         Assert.Equal(speed.BaseValue, speed.Value);
     }

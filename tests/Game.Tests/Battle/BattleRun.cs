@@ -69,6 +69,13 @@ sealed class BattleRun : IDisposable
         RunUntil(() => Level.State == LevelState.StartedBossFight, 12);
     }
 
+    /// <summary>Brings the first vehicle back, as the offer does.</summary>
+    public void Revive()
+    {
+        World.Project.Resolve<IScreenManager>().CloseScreen<UIPopupRevivePresenter>();
+        Signals.Fire(new PlayerReviveSignal { Slot = 0 });
+    }
+
     /// <param name="seconds">The longest time that it may take.</param>
     public void RunUntil(Func<bool> condition, float seconds = 20)
     {

@@ -41,7 +41,7 @@ public sealed class SkillLeftoverTests
         run.Combat.TakeHPRemoval(stats.health);
         ExpectNothing(run, stats, "the loss");
 
-        run.Battle.Signals.Fire(new PlayerReviveSignal { Slot = 0 });
+        run.Battle.Revive();
         run.Battle.Run(4);
         UseSkill(run);
         var load = run.Battle.World.Scenes.Load("Gallery");

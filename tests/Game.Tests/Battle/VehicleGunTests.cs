@@ -38,7 +38,7 @@ public sealed class VehicleGunTests
             run.Combat.TakeHPRemoval(run.Stats.health);
             run.Battle.Run(0.5f);
         }
-        run.Battle.Signals.Fire(new PlayerReviveSignal { Slot = 0 });
+        run.Battle.Revive();
         Assert.Equal(range, shooter.ShooterInfo.currentRange);
     }
 

@@ -268,7 +268,7 @@ public sealed class VehicleKitTests
         using var run = new VehicleRun(VehicleConstants.APPARITION, 1);
         run.Combat.TakeHPRemoval(run.Stats.health);
         run.Battle.Run(2);
-        run.Battle.Signals.Fire(new PlayerReviveSignal { Slot = 0 });
+        run.Battle.Revive();
         run.Battle.World.Loop.Frames(1);
         run.Battle.Signals.Fire<ActiveAbilitySignal>();
         run.Battle.Run(1);

@@ -43,12 +43,12 @@ public sealed partial class LevelManager : Singleton<LevelManager>
     IEnumerator<Wait> Begin()
     {
         AliveConstructs.AddRange(GetAllSpecificConstructs<ADestroyableConstruct>());
-        yield return Wait.NextFrame;
+        yield return Wait.NextPlayedFrame;
         foreach (var enemy in Object.GetAllBelow<BaseEnemy>()) AddEnemy(enemy);
         NumberPrisons();
         SubscribeEvents();
         StartRoutine(WatchView());
-        yield return Wait.NextFrame;
+        yield return Wait.NextPlayedFrame;
         SetWind();
     }
 

@@ -21,7 +21,7 @@ public sealed class MissionIntro : Component
         for (int i = 0; i < _introTarget.Length; i++)
         {
             var target = _introTarget[i];
-            while (!target.Object.IsActive) yield return Wait.NextFrame;
+            while (!target.Object.IsActive) yield return Wait.NextPlayedFrame;
             target.Object.GetBelow<MeshRenderScalerOutline>(withInactive: true)?.StartScale(rest);
             _signalBus.Fire(new IntroTargetSignal { target = target, index = i });
             _signalBus.Fire(new ChangeCameraTargetSignal { newTarget = target });

@@ -31,7 +31,7 @@ public sealed class WideLens : Component
             camera.FieldOfView = plainAngle + (fieldOfView - plainAngle) * eased;
             camera.Transform.Rotation = Quaternion.Slerp(plainRotation, rotation, eased);
             camera.Shift = camera.Shift with { Y = raise * eased };
-            yield return Wait.NextFrame;
+            yield return Wait.NextPlayedFrame;
         }
     }
 }

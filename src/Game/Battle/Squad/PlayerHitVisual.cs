@@ -58,7 +58,7 @@ public sealed class PlayerHitVisual : Component
         for (bool isBright = true; World.Time.Now < end; isBright = !isBright)
         {
             SetVisual(isBright);
-            yield return Wait.Frames(FramesOfOneFlash);
+            yield return Wait.PlayedFrames(FramesOfOneFlash);
         }
         SetVisual(false);
         _isBeingHit = false;

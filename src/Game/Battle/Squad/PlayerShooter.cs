@@ -134,7 +134,7 @@ public sealed class PlayerShooter : Component
 
     IEnumerator<Wait> FindGuns()
     {
-        yield return Wait.Frames(FramesToSpawn);
+        yield return Wait.PlayedFrames(FramesToSpawn);
         _usedProcessor = _squad.CurrentSlot;
         _knownAttackSpeed = AttackSpeed;
         ShooterInfo = new PlayerShooterInfo(UsualRange, _knownAttackSpeed) { defaultFireRate = UsualAttackSpeed };

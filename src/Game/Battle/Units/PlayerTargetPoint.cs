@@ -16,7 +16,7 @@ public sealed class PlayerTargetPoint : BaseEnemy
     protected override void OnStarted()
     {
         base.OnStarted();
-        Later(Wait.Frames(FramesUntilTargeted), Announce);
+        Later(Wait.PlayedFrames(FramesUntilTargeted), Announce);
     }
 
     void Announce() => FireSignal(new EnemyUntargetableSignal { baseEnemy = this, targetable = true });

@@ -10,7 +10,7 @@ public sealed class Dynamic2DGridOstacle : Component
 
     [Setting("World units of change that call for another look.")] float _updateError = 1;
 
-    [Setting("Least real seconds between two checks.")] float _checkTime = 0.2f;
+    [Setting("Least seconds between two checks.")] float _checkTime = 0.2f;
 
     // What the grid last knew.
     Bounds _prevBounds;
@@ -61,8 +61,8 @@ public sealed class Dynamic2DGridOstacle : Component
             Enabled = false;
             return;
         }
-        if (World.Paths.Grid is null || World.Paths.IsScanning || World.Time.RealNow - _lastCheckTime < _checkTime) return;
-        _lastCheckTime = World.Time.RealNow;
+        if (World.Paths.Grid is null || World.Paths.IsScanning || World.Time.Now - _lastCheckTime < _checkTime) return;
+        _lastCheckTime = World.Time.Now;
         if (IsOutOfDate) DoUpdateGraphs();
     }
 
@@ -81,7 +81,7 @@ public sealed class Dynamic2DGridOstacle : Component
             _prevBounds = now;
         }
         else World.Paths.Update(_prevBounds);
-        (_prevEnabled, _prevRotation, _lastCheckTime) = (ColliderEnabled, Transform.Rotation, World.Time.RealNow);
+        (_prevEnabled, _prevRotation, _lastCheckTime) = (ColliderEnabled, Transform.Rotation, World.Time.Now);
     }
 
     void OnScanned() => _prevEnabled = _coll2D.IsAlive() && ColliderEnabled;

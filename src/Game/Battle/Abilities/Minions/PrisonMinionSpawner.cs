@@ -68,7 +68,7 @@ public sealed class PrisonMinionSpawner : Singleton<PrisonMinionSpawner>
         {
             var minion = PoolServices.SpawnObject(squad.MinionVehicle, _outOfSight).Object;
             minion.Get<MinionGun>()!.Init(Shooter!, 0);
-            yield return Wait.NextFrame;
+            yield return Wait.NextPlayedFrame;
             PoolServices.DeSpawnObject(minion);
         }
     }

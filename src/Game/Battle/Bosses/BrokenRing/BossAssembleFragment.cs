@@ -74,7 +74,7 @@ public sealed class BossAssembleFragment : BaseBoss, IPhasedPart
         {
             _signals.Fire<ChangePhaseSignal>();
             Explode();
-            Later(Wait.NextFrame, () => Fall(killedBy));
+            Later(Wait.NextPlayedFrame, () => Fall(killedBy));
         }
         else
         {

@@ -22,7 +22,7 @@ public sealed class BattleShipWreckEvent : Component
         for (float time = 0; time < Time; time += World.Time.Delta)
         {
             wreck.Position = start + Vector3.UnitZ * (Depth * time / Time);
-            yield return Wait.NextFrame;
+            yield return Wait.NextPlayedFrame;
         }
     }
 }

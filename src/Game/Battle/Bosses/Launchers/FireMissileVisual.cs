@@ -10,7 +10,7 @@ public sealed class FireMissileVisual : Component
     public void OnFireMissile()
     {
         Show(false);
-        Later(Wait.RealSeconds(_disappearTime), () => Show(true));
+        Later(Wait.Seconds(_disappearTime), () => Show(true));
     }
 
     void Show(bool isThere)

@@ -24,13 +24,13 @@ public sealed class GlatlingGunRotatorWithDeceleration : Component
         {
             speed = Vectors.Toward(speed, _maxSpeed, gain * World.Time.Delta);
             Turn(speed);
-            yield return Wait.NextFrame;
+            yield return Wait.NextPlayedFrame;
         }
         while (speed != default)
         {
             speed = Vectors.Toward(speed, default, loss * World.Time.Delta);
             Turn(speed);
-            yield return Wait.NextFrame;
+            yield return Wait.NextPlayedFrame;
         }
     }
 

@@ -69,7 +69,7 @@ public sealed class SequenceBossStarter : ABossStarter
         var next = _bosses[_indexBoss];
         next.Object.Show();
         // One that was hidden until now has no script before its first frame.
-        Later(Wait.NextFrame, next.StartActions);
+        Later(Wait.NextPlayedFrame, next.StartActions);
     }
 
     protected override void OnCreated()

@@ -24,7 +24,7 @@ public sealed class InCameraBezierMovement : InCameraTrigger
     {
         for (float pause = _delayTime < 0 ? Pause() : _delayTime; _loopTimes != 0; pause = Pause())
         {
-            while (_move.IsMoving) yield return Wait.NextFrame;
+            while (_move.IsMoving) yield return Wait.NextPlayedFrame;
             yield return Wait.Seconds(pause);
             if (_loopTimes > 0) _loopTimes--;
             _move.StartMove();

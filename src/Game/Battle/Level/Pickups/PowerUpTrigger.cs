@@ -32,7 +32,7 @@ public sealed class PowerUpTrigger : Component
 
     IEnumerator<Wait> Trigger(Vector3 position)
     {
-        yield return Wait.NextFrame;
+        yield return Wait.NextPlayedFrame;
         _bus.Fire(new TriggerPowerUpSignal { TriggerPosition = position, PickupRange = _pickupRange });
     }
 }

@@ -32,7 +32,7 @@ public sealed class RescueHelicopter : Component
     {
         _helicopter.Object.Hide();
         _pointer.Hide();
-        _signalBus.Subscribe<GotPOWSignal>(() => Later(Wait.NextFrame, ShowPointer));
+        _signalBus.Subscribe<GotPOWSignal>(() => Later(Wait.NextPlayedFrame, ShowPointer));
     }
 
     protected override void OnTriggerEnter(Contact contact)

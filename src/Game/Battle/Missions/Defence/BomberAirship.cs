@@ -33,7 +33,7 @@ public sealed class BomberAirship : BaseEnemy
     /// <summary>A script that is begun before its unit has started stays where it is for ever.</summary>
     IEnumerator<Wait> Begin(float delay)
     {
-        yield return Wait.Frames(2);
+        yield return Wait.PlayedFrames(2);
         yield return Wait.Seconds(delay);
         StartActions();
     }

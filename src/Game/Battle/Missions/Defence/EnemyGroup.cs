@@ -97,9 +97,9 @@ public sealed class EnemyGroup : Component
     /// <summary>The units start first.</summary>
     IEnumerator<Wait> SetUp(WaveType waveType)
     {
-        yield return Wait.Frames(2);
+        yield return Wait.PlayedFrames(2);
         foreach (var slot in _grid) slot.SetUp(_record.Speed, useAStar: true, isHidden: false);
-        yield return Wait.NextFrame;
+        yield return Wait.NextPlayedFrame;
         foreach (var slot in _grid)
         {
             slot.Run();

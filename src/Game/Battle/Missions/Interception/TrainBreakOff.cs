@@ -93,7 +93,7 @@ public sealed class TrainBreakOff : Component
             PoolServices.SpawnEffect(_explodeEffect, place.Position, GameServices.RotIdentity);
             AudioManager.Play2DSfx(_explodeSound);
             World.Shakes.Short3D(0.3f, 20, 1);
-            yield return Wait.Frames(2);
+            yield return Wait.PlayedFrames(2);
         }
         _aliveModel.Hide();
         _deadModel.Show();

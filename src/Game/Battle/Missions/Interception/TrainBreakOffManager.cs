@@ -44,7 +44,7 @@ public sealed class TrainBreakOffManager : Component
         for (int i = 0; i < _trainBreakOff.Count; i++)
         {
             _trainBreakOff[i].Break(_delayBreakEach * i);
-            yield return Wait.NextFrame;
+            yield return Wait.NextPlayedFrame;
         }
     }
 

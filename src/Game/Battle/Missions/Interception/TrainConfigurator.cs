@@ -42,7 +42,7 @@ public sealed class TrainConfigurator : Component
 
     IEnumerator<Wait> SetOut()
     {
-        yield return Wait.NextFrame;
+        yield return Wait.NextPlayedFrame;
         _headWagon.Object.Show();
         _headWagon.StartActions();
         foreach (var wagon in _tailWagons) wagon.SetOut();

@@ -8,7 +8,7 @@ public sealed class BulletManualDespawner : Component
 
     public void DespawnBullet()
     {
-        if (_waitAFrame) Later(Wait.NextFrame, End);
+        if (_waitAFrame) Later(Wait.NextPlayedFrame, End);
         else End();
     }
 

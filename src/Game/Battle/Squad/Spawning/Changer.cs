@@ -83,7 +83,7 @@ public abstract class Changer : Component
     IEnumerator<Wait> Swap(int from, int to)
     {
         _currentSquadSlot = to;
-        yield return Wait.NextFrame;
+        yield return Wait.NextPlayedFrame;
         DestroySlot(from);
         // It was lost at once, and the next one is on its way.
         if (_currentSquadSlot != to) yield break;
@@ -91,7 +91,7 @@ public abstract class Changer : Component
         SpawnVehicle(to);
         ShowArrival();
         ChangePlayer(noHarm: false);
-        yield return Wait.NextFrame;
+        yield return Wait.NextPlayedFrame;
         SpawnNextDrone(to, DroneIn(to), place);
     }
 
@@ -100,7 +100,7 @@ public abstract class Changer : Component
         int dead = _currentSquadSlot;
         int next = NextSlot();
         _currentSquadSlot = next;
-        yield return Wait.NextFrame;
+        yield return Wait.NextPlayedFrame;
         DestroySlot(dead);
         if (next < 0)
         {
@@ -112,7 +112,7 @@ public abstract class Changer : Component
         var place = _player.Transform.Position;
         SpawnVehicle(next);
         ShowArrival();
-        yield return Wait.NextFrame;
+        yield return Wait.NextPlayedFrame;
         SpawnNextDrone(next, DroneIn(next), place);
         _signal.Fire<PlayerRespawnSignal>();
         _swapSignal.Change(dead, next, isAuto: true);
@@ -122,10 +122,10 @@ public abstract class Changer : Component
 
     IEnumerator<Wait> Revive(int slot)
     {
-        yield return Wait.NextFrame;
+        yield return Wait.NextPlayedFrame;
         Respawn();
         StartRoutine(NoHarm());
-        yield return Wait.NextFrame;
+        yield return Wait.NextPlayedFrame;
         SpawnNextDrone(slot, DroneIn(slot), _player.Transform.Position);
         _signal.Fire<PlayerRespawnSignal>();
     }

@@ -20,7 +20,7 @@ public class PlayerSpawner : Spawner
             var vehicle = SpawnVehicle(slot, _userRecord.GetVehicleIDAtSlot(slot));
             if (slot == first) Link(vehicle);
             else vehicle.Hide();
-            yield return Wait.NextFrame;
+            yield return Wait.NextPlayedFrame;
         }
         var drone = SpawnNextDrone(first, _userRecord.GetDroneIDAtSlot(first), Transform.Position);
         yield return Wait.For(StartRoutine(TakingOff(drone)));
@@ -46,14 +46,14 @@ public sealed class PlayerSpawnerCustom : PlayerSpawner
     {
         SpawnNextVehicle(slot, vehicleId, forceHideGun);
         if (slot > 0) Destroy(slot);
-        yield return Wait.NextFrame;
+        yield return Wait.NextPlayedFrame;
     }
 
     /// <summary>A routine that ends when the first vehicle has touched down.</summary>
     public IEnumerator<Wait> Appear(int vehicleId, int droneId)
     {
         Link(SpawnVehicle(0, vehicleId));
-        yield return Wait.NextFrame;
+        yield return Wait.NextPlayedFrame;
         yield return Wait.For(StartRoutine(TakingOff(SpawnNextDrone(0, droneId, Transform.Position))));
     }
 }

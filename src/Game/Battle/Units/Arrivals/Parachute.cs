@@ -36,7 +36,7 @@ public sealed class Parachute : Component, IChecked
         var ground = (Transform.Position - Vector3.UnitX).WithZ(0);
         Transform.MoveTo(ground, landingTime).WithEase(_curve);
         // His own start puts the animation to rest first.
-        yield return Wait.NextFrame;
+        yield return Wait.NextPlayedFrame;
         soldier.Animator?.SetMovement(AEnemyAnimator.MOVE_VALUE_PARACHUTE);
         yield return Wait.Seconds(landingTime);
         soldier.Transform.Position = soldier.Transform.Position.WithZ(0);

@@ -183,7 +183,7 @@ public class MainBehaviourAction : ABrainAction, IChecked
         if (!_spawned) return;
         _animator.SetShooting(false);
         _aimStrategy.ResetAim();
-        if (_aimOnAggro) Later(Wait.Frames(2), ResetRig);
+        if (_aimOnAggro) Later(Wait.PlayedFrames(2), ResetRig);
     }
 
     protected override void OnDestroyed() => _modeTargetProcessor.OnDestroy();

@@ -11,8 +11,8 @@ public sealed class HealChangeListenerWithAwait : AHealthListener
 
     IEnumerator<Wait> TriggerAfterAction()
     {
-        yield return Wait.NextFrame;
-        while (!_mustEndAction.IsEnd) yield return Wait.NextFrame;
+        yield return Wait.NextPlayedFrame;
+        while (!_mustEndAction.IsEnd) yield return Wait.NextPlayedFrame;
         base.TriggerEvent();
     }
 }

@@ -55,7 +55,7 @@ public sealed class Ambusher : Component, IChecked
     /// <summary>The unit starts first.</summary>
     IEnumerator<Wait> Hide()
     {
-        yield return Wait.NextFrame;
+        yield return Wait.NextPlayedFrame;
         if (Enemy.IsDestroyed()) yield break;
         Enemy.SetPatrolEnable(true, forceAggro: false);
         _enemyLink.Setup(_ignoreRotation, _path.Count > 1 ? _path[1] - _path[0] : default, _move3D);

@@ -120,7 +120,7 @@ public sealed class PatrolController : Component, IChecked
     /// <summary>The units start first.</summary>
     IEnumerator<Wait> SetUp()
     {
-        yield return Wait.Frames(2);
+        yield return Wait.PlayedFrames(2);
         bool isHidden = _phase == Phase.Hidden;
         foreach (var slot in Grid) slot.SetUp(_speed, KeepsShape, isHidden);
         if (isHidden) yield break;

@@ -179,7 +179,7 @@ public sealed partial class ActsControl : Component
     /// <summary>The actor may have died, or gone to another phase, while the frame passed.</summary>
     IEnumerator<Wait> GoOnAfter(MasterAction act)
     {
-        yield return Wait.NextFrame;
+        yield return Wait.NextPlayedFrame;
         if (act == endingAction) IsEnded = true;
         if (_loopEnded) yield break;
         if (act == startingAction)

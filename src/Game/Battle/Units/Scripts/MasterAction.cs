@@ -147,7 +147,7 @@ public class MasterAction : Component, IChecked
     IEnumerator<Wait> GoOnInNextFrame()
     {
         Log.Warning($"The actions of \"{Object.Path}\" end as soon as they begin.");
-        yield return Wait.NextFrame;
+        yield return Wait.NextPlayedFrame;
         if (!IsEnd) StartActions();
     }
 }

@@ -23,7 +23,7 @@ public sealed class PlayerHUD : Component
 
     public SwappableButton GetSwapBtn(int index) => _swapArea.Buttons[index];
 
-    protected override void OnStarted() => Later(Wait.Frames(2), Begin);
+    protected override void OnStarted() => Later(Wait.PlayedFrames(2), Begin);
 
     void Begin()
     {

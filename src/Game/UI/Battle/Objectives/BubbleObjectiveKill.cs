@@ -12,7 +12,7 @@ public sealed class BubbleObjectiveKill : Component
 
     float _targetPercent;
 
-    protected override void OnStarted() => Later(Wait.NextFrame, Begin);
+    protected override void OnStarted() => Later(Wait.NextPlayedFrame, Begin);
 
     void Begin()
     {

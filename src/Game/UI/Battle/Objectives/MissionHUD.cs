@@ -23,7 +23,7 @@ public sealed class MissionHUD : Component
     protected override void OnStarted()
     {
         foreach (var row in _objectives) row.Object.Hide();
-        Later(Wait.NextFrame, Begin);
+        Later(Wait.NextPlayedFrame, Begin);
     }
 
     void Begin()

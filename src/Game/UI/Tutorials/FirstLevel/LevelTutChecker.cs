@@ -45,7 +45,7 @@ public sealed class LevelTutChecker : Component
     /// <summary>The level listens from its third frame on.</summary>
     IEnumerator<Wait> Begin()
     {
-        yield return Wait.Frames(3);
+        yield return Wait.PlayedFrames(3);
         foreach (var check in _checks) SetTargetable(check.Gate, false);
         yield return Wait.Seconds(Delay);
         _startChecking = true;

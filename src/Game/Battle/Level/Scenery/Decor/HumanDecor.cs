@@ -16,7 +16,7 @@ public sealed class HumanDecor : Component
 
     IEnumerator<Wait> Begin()
     {
-        yield return Wait.NextFrame;
+        yield return Wait.NextPlayedFrame;
         int index = _lastActionIndex;
         _acts.Begin();
         if (_forceContinueAction) _acts.ForceRunLoopActionAtIndex(index);
