@@ -167,6 +167,21 @@ public sealed class HomeScreenTests : HomeRun
     }
 
     [Fact]
+    public void The_advice_on_a_level_leads_to_the_garage_and_back_leads_home()
+    {
+        OpenHome();
+        SceneDirector.SetCurrentScene(SceneNames.Home);
+        Game.WaitFor(Screens.OpenScreen<SelectLevelPresenter>());
+        var info = Game.WaitFor(Screens.OpenScreen<UILevelInfoPresenter, LevelInfoModel>(new LevelInfoModel()))!;
+        info.View.GarageBtn.Click();
+        Game.World.Loop.Frames(60);
+        Assert.Equal(NavigateBtnEnum.Garage, Home.GetCurrentTab());
+        Assert.Equal(Home, Screens.CurrentScreen);
+        PressBack();
+        Assert.Equal(NavigateBtnEnum.Home, Home.GetCurrentTab());
+    }
+
+    [Fact]
     public void An_offer_that_waits_for_its_turn_may_be_gone_when_that_comes()
     {
         OpenHome();

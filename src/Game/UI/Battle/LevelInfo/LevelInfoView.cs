@@ -6,6 +6,7 @@ public sealed class LevelInfoView : BaseView
     [Setting("Behind the title of a level with a boss.")] SceneObject _bossTitleBg;
     [Setting("Shown when the quest was done.")] SceneObject _questDone;
     [Setting("Says that the player can pay for the upgrade that he needs.")] SceneObject _advice;
+    [Setting("On the advice.")] Button _garageBtn;
     [Setting("On the button that starts the battle.")] SceneObject _offer;
     [Setting("Stands in its place: why the difficulty is locked.")] SceneObject _locked;
     [Setting] Label _lockedReason;
@@ -35,6 +36,8 @@ public sealed class LevelInfoView : BaseView
     public Button BtnBack => _btnBack;
 
     public Button BtnFight => _btnFight;
+
+    public Button GarageBtn => _garageBtn;
 
     public Button BoosterInfoBtn => _boosterInfoBtn;
 

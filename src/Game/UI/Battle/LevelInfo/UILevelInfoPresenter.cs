@@ -60,6 +60,7 @@ public sealed class UILevelInfoPresenter(
         base.OnViewReady();
         View.BtnBack.OnClick.Add(CloseView);
         View.BtnFight.OnClick.Add(LoadLevelScene);
+        View.GarageBtn.OnClick.Add(GoToGarage);
         View.BoosterInfoBtn.OnClick.Add(() => screenManager.OpenScreen<BoosterInfoPresenter>());
         foreach (var mode in View.ModeToggles)
             mode.Toggle.OnChange.Add(() =>
@@ -143,6 +144,19 @@ public sealed class UILevelInfoPresenter(
         if (WhyLocked() is { } reason) ToastManager.Warn(reason);
         else if (!HasEnergy) screenManager.OpenScreen<RefillGasPresenter>();
         else StartBattle();
+    }
+
+    void GoToGarage()
+    {
+        if (SceneDirector.CurrentSceneName != SceneNames.Home)
+        {
+            tracker.TabAtHome = NavigateBtnEnum.Garage;
+            CloseView();
+            return;
+        }
+        CloseView();
+        screenManager.CloseScreen<SelectLevelPresenter>();
+        SignalBus.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Garage });
     }
 
     void StartBattle()
