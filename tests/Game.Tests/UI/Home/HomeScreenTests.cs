@@ -263,7 +263,11 @@ public sealed class HomeScreenTests : HomeRun
         Game.RunUntil(() => Screens.PresenterIsShowing<AccountLvUpPresenter>());
         PressBack();
         Assert.True(Screens.PresenterIsShowing<AccountLvUpPresenter>());
-        Screens.GetPresenterByType<AccountLvUpPresenter>()!.View.ConfirmBtn.Click();
+        int cash = Player.GetCash();
+        var claim = Screens.GetPresenterByType<AccountLvUpPresenter>()!.View.ConfirmBtn;
+        claim.Click();
+        claim.Click();
+        Assert.Equal(cash + 100, Player.GetCash());
         Game.World.Loop.Frames(60);
         Assert.False(Player.CheckToRefreshPromotedLevel());
         Assert.True(Screens.PresenterIsShowing<AccountLvBonusPresenter>());

@@ -3,17 +3,21 @@ using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Social;
 
-/// <summary>Celebrates what account level the player has reached since the last time. Only its button closes it.</summary>
+/// <summary>Celebrates what account level the player has reached since the last time. Only its button closes it, and gives what is shown.</summary>
 [PopupInfo("AccountLvUp", isCloseWhenTapOutside: false, mustHaveBlurBackground: false)]
 public sealed class AccountLvUpPresenter(SignalBus signalBus, IScreenManager screens, UserRecordManager player, AccountLevelBlueprint levels)
     : BasePopupPresenter<AccountLvUpView>(signalBus)
 {
+    int _level;
+
+    ResourceRecord[] Rewards => levels.GetRewardAtLevel(_level) ?? [];
+
     public override void BindData()
     {
-        int level = player.GetPlayerLevel();
-        View.TitleTMP.Text = RankUpNotify.TextOf(level);
-        View.RankUpAnim.SetAccountLevel(level);
-        PlayerTaskReward.ShowAll(View.Rewards, levels.GetRewardAtLevel(level) ?? []);
+        _level = player.GetPlayerLevel();
+        View.TitleTMP.Text = RankUpNotify.TextOf(_level);
+        View.RankUpAnim.SetAccountLevel(_level);
+        PlayerTaskReward.ShowAll(View.Rewards, Rewards);
         View.ShowFX();
     }
 
@@ -27,6 +31,7 @@ public sealed class AccountLvUpPresenter(SignalBus signalBus, IScreenManager scr
 
     void Confirm()
     {
+        LevelBonusInfo.Give(player, _level, Rewards, View.Rewards);
         player.RefreshPromotedLevel();
         SignalBus.Fire(new RefreshAccLevelSignal());
         CloseView();

@@ -37,6 +37,16 @@ public sealed class LevelBonusInfo : AEnhanceItemView<LevelBonusData>
 
     bool IsReached => _player.GetCountLevelStars() >= _levels[_data.level].StarReq;
 
+    /// <summary>Once for each level.</summary>
+    /// <param name="shown">From where the goods fly to their counters.</param>
+    public static bool Give(UserRecordManager player, int level, ResourceRecord[] rewards, PlayerTaskReward[] shown)
+    {
+        if (!player.ReceiveAccLevelReward(level)) return false;
+        player.AddResources(rewards, "account_level_bonus");
+        foreach (var reward in shown) reward.Receive();
+        return true;
+    }
+
     public override void UpdateUI()
     {
         int level = _data.level, stars = _player.GetCountLevelStars(), needed = _levels[level].StarReq;
@@ -62,9 +72,7 @@ public sealed class LevelBonusInfo : AEnhanceItemView<LevelBonusData>
 
     void Receive()
     {
-        if (!IsReached || !_player.ReceiveAccLevelReward(_data.level)) return;
-        _player.AddResources(Rewards, "account_level_bonus");
-        foreach (var reward in _rewardGroup) reward.Receive();
+        if (!IsReached || !Give(_player, _data.level, Rewards, _rewardGroup)) return;
         UpdateUI();
         _signalBus.Fire(new RefreshAccLevelSignal());
     }
