@@ -118,11 +118,17 @@ public sealed class MeshBuilder
         }
         if (normal.LengthSquared() < 1e-12f) return;
         bool isInward = Vector3.Dot(normal, centre / corners.Length - middle) < 0;
-        for (int i = 2; i < corners.Length; i++)
+        if (corners.Length <= 4)
         {
-            var (a, b, c) = (corners[0], corners[i - 1], corners[i]);
-            Add(a, isInward ? c : b, isInward ? b : c);
+            for (int i = 2; i < corners.Length; i++) Add(corners, 0, i - 1, i, isInward);
+            return;
         }
+
+        int first = corners.Length / 3, second = corners.Length * 2 / 3;
+        Add(corners, 0, first, second, isInward);
+        FillArc(corners, 0, first, isInward);
+        FillArc(corners, first, second, isInward);
+        FillArc(corners, second, corners.Length, isInward);
     }
 
     /// <summary>A skin over rings of equally many points, closed at both ends.</summary>
@@ -273,6 +279,25 @@ public sealed class MeshBuilder
             if (bend.LengthSquared() > 1e-12f) before = bend;
         }
         return true;
+    }
+
+    /// <summary>
+    /// What a round face has between its rim and the straight line from one corner to another. Halved again and again, since many long thin
+    /// triangles take far more time to draw than a few large ones with small ones around them.
+    /// </summary>
+    void FillArc(ReadOnlySpan<Vector3> corners, int from, int to, bool isInward)
+    {
+        if (to - from < 2) return;
+        int middle = (from + to) / 2;
+        Add(corners, from, middle, to, isInward);
+        FillArc(corners, from, middle, isInward);
+        FillArc(corners, middle, to, isInward);
+    }
+
+    void Add(ReadOnlySpan<Vector3> corners, int first, int second, int third, bool isInward)
+    {
+        if (isInward) (second, third) = (third, second);
+        Add(corners[first], corners[second % corners.Length], corners[third % corners.Length]);
     }
 
     static Vector3 Middle(Vector3[] ring)
