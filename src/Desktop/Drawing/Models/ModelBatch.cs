@@ -62,6 +62,12 @@ public sealed unsafe class ModelBatch : IDisposable
     /// <summary>The squad may be below it, so it opens wherever it hides that; a plain wall only where it stands before it.</summary>
     public bool IsPassedBelow { get; set; }
 
+    /// <summary>Counts the batches of this picture in the order in which they were found.</summary>
+    public int Number { get; set; }
+
+    /// <summary>How far its highest copy reaches above the map, in world units; known for the ground only.</summary>
+    public float Top { get; set; }
+
     /// <summary>Some copy casts a shadow.</summary>
     public bool Casts { get; set; }
 
@@ -96,7 +102,7 @@ public sealed unsafe class ModelBatch : IDisposable
         return true;
     }
 
-    public void Clear() => (Count, Hulls, Opened, IsFading, HasRim, Casts, IsSeen) = (0, 0, 0, false, false, false, false);
+    public void Clear() => (Top, Count, Hulls, Opened, IsFading, HasRim, Casts, IsSeen) = (float.MinValue, 0, 0, 0, false, false, false, false);
 
     public void Upload()
     {

@@ -16,6 +16,9 @@ public sealed class ModelPass : IDisposable
     /// <summary>Streams, rails and pads lie a little above the ground, and shadows fall on them too.</summary>
     const float ShadowLift = 0.12f;
 
+    /// <summary>Those of one height keep their order, or they would take turns on top as others come into sight.</summary>
+    static readonly Comparison<ModelBatch> _fromTop = (a, b) => a.Top == b.Top ? a.Number.CompareTo(b.Number) : b.Top.CompareTo(a.Top);
+
     readonly ShaderProgram _plain = new("model.frag", "instance", "model.vert");
     readonly ShaderProgram _fading = new("fading.frag", "instance", "model.vert");
     readonly ShaderProgram _open = new(variant: 0, "open.frag", "instance", "opening", "model.vert");
@@ -98,6 +101,8 @@ public sealed class ModelPass : IDisposable
         Rlgl.DisableColorBlend();
         _plain.Use();
         _plain.Set("alpha", air.Shade.A);
+        // What lies on top hides the rest before that is painted.
+        _batches.Sort(_fromTop);
         foreach (var batch in _batches)
             if (batch.Role == MeshRole.Ground) batch.Draw();
 
@@ -242,6 +247,7 @@ public sealed class ModelPass : IDisposable
         var batch = Take(isFigure ? _detail.Choose(mesh.Data) : mesh.Data);
         var (material, transform) = (mesh.Material, mesh.Transform);
         batch.Role = mesh.Role;
+        if (mesh.Role == MeshRole.Ground) batch.Top = MathF.Max(batch.Top, TopOf(mesh));
         batch.IsPassedBelow = isFigure || mesh.Opens;
         batch.Casts |= mesh.Casts;
         batch.IsSeen |= !mesh.Unseen;
@@ -282,6 +288,12 @@ public sealed class ModelPass : IDisposable
         if (_detail.HasLines) batch.Hulls = batch.Count;
     }
 
+    static float TopOf(Mesh mesh)
+    {
+        var (low, high) = mesh.Data.Box;
+        return MathF.Round(-MathF.Min(mesh.Transform.ToWorld(low).Z, mesh.Transform.ToWorld(high).Z), 4);
+    }
+
     static int CountTriangles(in Frame frame)
     {
         int corners = 0;
@@ -299,7 +311,9 @@ public sealed class ModelPass : IDisposable
     ModelBatch Take(MeshData mesh)
     {
         var batch = ModelBatch.Of(mesh);
-        if (batch.Count == 0) _batches.Add(batch);
+        if (batch.Count > 0) return batch;
+        batch.Number = _batches.Count;
+        _batches.Add(batch);
         return batch;
     }
 

@@ -50,6 +50,12 @@ public sealed class MeshBuilder
     /// <summary>The sides of a thinner solid would only show as dark specks along its rim; in world units.</summary>
     internal const float Thinnest = 0.002f;
 
+    /// <summary>Layers on the ground lie at least this far apart, in world units.</summary>
+    const float Layer = 1e-4f;
+
+    /// <summary>How far a face looks up that counts as level.</summary>
+    const float Level = 0.999f;
+
     /// <summary>Twice what a face covers that nobody would see on the field, in square world units.</summary>
     const float Speck = 1e-4f;
 
@@ -170,6 +176,8 @@ public sealed class MeshBuilder
     public MeshData Build(MeshData? coarse = null)
     {
         SumOutward();
+        var solids = Solids();
+        if (Detail == MeshDetail.Standing) SortFromTop();
         var (triangles, vertices, numbers) = (_bench.Triangles, _bench.Vertices, _bench.Numbers);
         var corners = new int[triangles.Count * 3];
         int at = 0;
@@ -187,7 +195,21 @@ public sealed class MeshBuilder
                 corners[at++] = number;
             }
         }
-        return new MeshData([.. vertices], corners, Hull(corners), Solids(), _firstUp, coarse?.Corners.Length < corners.Length ? coarse : null);
+        return new MeshData([.. vertices], corners, Hull(corners), solids, _firstUp, coarse?.Corners.Length < corners.Length ? coarse : null);
+    }
+
+    /// <summary>
+    /// Level faces come first, the highest before all: the ground is painted in layers, and what the upper ones hide costs less once they are
+    /// there. Those of one height keep their order, for the last one covers the others.
+    /// </summary>
+    void SortFromTop()
+    {
+        Triangle[] sorted = [.. _bench.Triangles.OrderBy(DepthOf)];
+        _bench.Triangles.Clear();
+        _bench.Triangles.AddRange(sorted);
+
+        float DepthOf(Triangle triangle) =>
+            Vector3.Dot(triangle.Normal, _firstUp) < Level ? float.MaxValue : -MathF.Round(Vector3.Dot(triangle.A, _firstUp) / Layer);
     }
 
     MeshSolids Solids()
