@@ -19,6 +19,7 @@ if (args is [StartBenchmark.BareWindow])
     ("battle", BattleBenchmark.Run),
     ("hazards", HazardBenchmark.Run),
     ("fight", FightBenchmark.Run),
+    ("level", () => LevelBenchmark.Run(args)),
     ("drawing", DrawingBenchmark.Run),
     ("picture", PictureBenchmark.Run),
     ("signal", SignalBenchmark.Run),
