@@ -107,7 +107,7 @@ public partial class BaseEnemy
     {
         if (IsDestroyed()) return;
         _isDead = true;
-        _combat.MinusHealth(MaxHealth * 2);
+        LoseHealth(MaxHealth * 2);
         FireHealthSignal(float.NegativeInfinity);
         _acts?.ForceTakeEndAction();
         _signal.Fire(new EnemyDieSignal { enemy = this, killedBy = KilledBy.PlayerShot });
@@ -156,15 +156,22 @@ public partial class BaseEnemy
         float damage = AfterDefend(DamageServices.DamageOut(info, MaxHealth, out state, _combat.Weakness));
         if (info.defPenetrationRate > 0 && GameServices.GetResultByRate(info.defPenetrationRate)) _combat.UpdateDefWhenHit(info.defPenetrationPowerRate);
         damage = IsGuarded ? 0 : _filter.EnemyGetFilteredDamage(_combat.GetDamageTaken(damage));
-        _combat.MinusHealth(damage);
+        LoseHealth(damage);
         return damage;
+    }
+
+    /// <summary>Fire also kills those who have fallen asleep far from the picture. They wake for it: nothing of their end would run otherwise.</summary>
+    void LoseHealth(float amount)
+    {
+        if (amount >= Health) SetActive(true);
+        _combat.MinusHealth(amount);
     }
 
     /// <summary>A squad with the power to execute kills a unit that is badly hurt with any hit.</summary>
     protected bool IsExecuted(KilledBy killedBy)
     {
         if (!_execute || Health > MaxHealth * ExecuteShare) return false;
-        _combat.MinusHealth(MaxHealth * 2);
+        LoseHealth(MaxHealth * 2);
         ShowDamage(MaxHealth, DamageType.Critical, 0);
         Die(killedBy);
         return true;
