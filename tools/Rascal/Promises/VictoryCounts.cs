@@ -1,4 +1,5 @@
 using Drellix.Game.Battle.Level;
+using Drellix.Game.PlayerData.Storing;
 
 namespace Drellix.Rascal.Promises;
 
@@ -14,7 +15,9 @@ sealed class VictoryCounts : APromise
     public override void Begin(Career career)
     {
         _fresh = null;
-        var world = career.Device.World;
+        var (device, world) = (career.Device, career.Device.World);
+        if (device.Loss == Loss.Anything) _won.Clear();
+        bool wasUnreadable = false;
         world.Scenes.Opened += scene =>
         {
             if (!SceneDirector.IsGamingScene(scene.Name)) return;
@@ -27,6 +30,10 @@ sealed class VictoryCounts : APromise
         };
         world.Loop.During(FramePhase.End, () =>
         {
+            bool isUnreadable = IsUnreadable(device);
+            // He has begun anew.
+            if (wasUnreadable && !isUnreadable) _won.Clear();
+            wasUnreadable = isUnreadable;
             if (_fresh is not { } victory || world.Time.Frame < victory.Frame + FramesToWrite) return;
             _won.Add((victory.Level, victory.Difficulty));
             _fresh = null;
@@ -35,9 +42,12 @@ sealed class VictoryCounts : APromise
 
     public override string? Ask(Career career)
     {
-        if (career.Device.IsLoading) return null;
+        if (career.Device.IsLoading || IsUnreadable(career.Device)) return null;
         foreach (var (level, difficulty) in _won)
             if (career.Device.Player.GetStarsAtLevel(level, difficulty) == 0) return $"the victory in level {level} ({difficulty}) is gone";
         return null;
     }
+
+    /// <summary>Until the player begins anew, his past may come back.</summary>
+    static bool IsUnreadable(Device device) => device.Get<ILocalDataServices>().Fault != SavedStateFault.None;
 }
