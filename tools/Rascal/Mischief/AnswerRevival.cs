@@ -24,7 +24,11 @@ sealed class AnswerRevival : AMischief
             _ => view.BtnCash,
         };
         device.Fingers.Tap(answer);
-        if (chance.Next(3) == 0) device.Fingers.Tap(answer);
+        if (chance.Next(3) == 0)
+        {
+            device.Frames(chance.Next(3));
+            if (device.IsOn) device.Fingers.Tap(chance.Next(2) == 0 ? answer : view.BtnAds);
+        }
         if (answer == view.BtnAds) device.Frames(chance.Next(4) == 0 ? chance.Next(Ad) : Ad);
         return Fingers.NameOf(answer);
     }

@@ -1,9 +1,11 @@
 namespace Drellix.Rascal.Play;
 
-/// <summary>A tap, a pause or a look away some frames before something happens, in the same frame, or after it.</summary>
+/// <summary>A tap, a pause, a swap or a look away some frames before something happens, in the same frame, or after it.</summary>
 static class Coincidence
 {
     const int MostFrames = 4;
+
+    static readonly Key[] _keys = [Key.Escape, Key.Space, Key.D1, Key.D2, Key.D3];
 
     /// <returns>What the player did, in a few words.</returns>
     public static string Meet(Career career, Random chance, Action<Battlefield> happening)
@@ -30,7 +32,9 @@ static class Coincidence
         switch (chance.Next(4))
         {
             case 0: return (static () => { }, "nothing");
-            case 1: return (() => device.Fingers.Tap(Key.Escape), "Escape");
+            case 1:
+                var key = _keys[chance.Next(2) * chance.Next(_keys.Length)];
+                return (() => device.Fingers.Tap(key), $"{key}");
             case 2: return (device.LookAway, "looks away");
             default:
                 if (career.Choose(chance) is not { } button) return (static () => { }, "nothing");

@@ -5,22 +5,33 @@ namespace Drellix.Rascal.Promises;
 /// <summary>Whoever loses a battle has what he had before, but for the cash of a revival.</summary>
 sealed class DefeatCostsNothing : APromise
 {
+    /// <summary>Frames from the defeat until it is written down. Then the player may spend again.</summary>
+    const int Patience = 3;
+
     string? _wrong;
 
     public override void Begin(Career career)
     {
-        career.Device.World.Scenes.Opened += scene =>
+        var world = career.Device.World;
+        Dictionary<ResourceType, int> before = [];
+        long defeat = long.MaxValue;
+        world.Scenes.Opened += scene =>
         {
+            defeat = long.MaxValue;
             if (!SceneDirector.IsGamingScene(scene.Name)) return;
-            var before = Count(career.Device.Player);
+            before = Count(career.Device.Player);
             scene.Container.Signals.Subscribe<LevelStateChangedSignal>(signal =>
             {
-                if (signal.State != LevelState.Defeat) return;
-                var after = Count(career.Device.Player);
-                foreach (var (type, amount) in before)
-                    if (after[type] < amount) _wrong ??= $"a defeat took {type}: {amount} before, {after[type]} after";
+                if (signal.State == LevelState.Defeat) defeat = world.Time.Frame;
             });
         };
+        world.Loop.During(FramePhase.End, () =>
+        {
+            if (world.Time.Frame != defeat + Patience) return;
+            var after = Count(career.Device.Player);
+            foreach (var (type, amount) in before)
+                if (after[type] < amount) _wrong ??= $"a defeat took {type}: {amount} before, {after[type]} after";
+        });
     }
 
     public override string? Ask(Career career) => _wrong;
