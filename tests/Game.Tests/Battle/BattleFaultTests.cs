@@ -80,6 +80,19 @@ public sealed class BattleFaultTests
         Assert.Equal(50, battle.World.Scenes.Active.Container.Resolve<PlayerItemReceiver>().TotalCoin);
     }
 
+    /// <summary>What the squad has left behind may still win in the very frame of the offer.</summary>
+    [Fact]
+    public void A_battle_that_is_won_asks_for_no_revival()
+    {
+        using var battle = new BattleRun(scene: "Level_0");
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        battle.Squad.Get<PlayerCombat>()!.TakeDamage(new DamageInfo(1e7f, 0, WMGunType.Neutral));
+        battle.RunUntil(screens.PresenterIsShowing<UIPopupRevivePresenter>, 5);
+        battle.Level.State = LevelState.Victory;
+        battle.RunUntil(screens.PresenterIsShowing<ScreenResultOuttroPresenter>, 5);
+        Assert.False(screens.PresenterIsShowing<UIPopupRevivePresenter>());
+    }
+
     /// <summary>The server answers when it likes, and may send the player home.</summary>
     [Fact]
     public void What_the_player_gets_during_a_battle_counts_after_it()

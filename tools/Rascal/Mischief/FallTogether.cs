@@ -5,8 +5,8 @@ sealed class FallTogether : AMischief
 {
     const int Vehicles = 3;
 
-    /// <summary>Frames: until the next vehicle has come, and between both ends at most.</summary>
-    const int Replacement = 90, Most = 100;
+    /// <summary>Frames: until the next vehicle has come, between both ends at most, and from the loss of the squad to the offer of a revival.</summary>
+    const int Replacement = 90, Most = 100, Offer = 91;
 
     public override int Share => 15;
 
@@ -20,7 +20,7 @@ sealed class FallTogether : AMischief
             career.Device.Frames(Replacement);
         }
         bool isLostFirst = chance.Next(2) == 0;
-        int frames = chance.Next(2) == 0 ? chance.Next(4) : chance.Next(Most);
+        int frames = chance.Next(3) switch { 0 => chance.Next(4), 1 => Offer + chance.Next(-3, 4), _ => chance.Next(Most) };
         End(isLostFirst);
         career.Device.Frames(frames);
         End(!isLostFirst);

@@ -19,8 +19,8 @@ sealed class Battlefield
 
     public LevelState State => _level.State;
 
-    /// <summary>The squad can drive and be hit.</summary>
-    public bool IsFought => State is LevelState.Started or LevelState.StartedBossFight;
+    /// <summary>The squad can drive and be hit, and so can its enemies.</summary>
+    public bool IsFought => State is LevelState.Started or LevelState.StartedBossFight && _world.Time.Scale > 0;
 
     public DrellixPlayer? Squad => _world.Scenes.FindFirst<DrellixPlayer>();
 
@@ -45,7 +45,7 @@ sealed class Battlefield
     /// <summary>Drives through the gate, if it is open.</summary>
     public void PassGate()
     {
-        if (State == LevelState.Started && _world.Scenes.FindFirst<GatePassage>() is { } passage) passage.OnTrigger();
+        if (IsFought && State == LevelState.Started && _world.Scenes.FindFirst<GatePassage>() is { } passage) passage.OnTrigger();
     }
 
     public void HitSquad(float percent)

@@ -3,7 +3,7 @@ using Drellix.Game.Battle.Squad;
 
 namespace Drellix.Rascal.Promises;
 
-/// <summary>No level is lost while a vehicle is there, least of all one whose return was paid for.</summary>
+/// <summary>No level is lost while a vehicle is there, least of all one whose return was paid for. Nobody pays for one that comes after the end.</summary>
 sealed class RevivalHolds : APromise
 {
     string? _wrong;
@@ -18,7 +18,11 @@ sealed class RevivalHolds : APromise
             bool isLost = false, isBack = false;
             var signals = scene.Container.Signals;
             signals.Subscribe<PlayerNoMoreSignal>(() => isLost = true);
-            signals.Subscribe<PlayerReviveSignal>(() => (isLost, isBack) = (false, true));
+            signals.Subscribe<PlayerReviveSignal>(() =>
+            {
+                (isLost, isBack) = (false, true);
+                if (LevelManager.Instance.IsOver) _wrong ??= "a vehicle was brought back after the end";
+            });
             signals.Subscribe<LevelStateChangedSignal>(signal =>
             {
                 if (signal.State == LevelState.Defeat && !isLost) _wrong ??= $"a defeat with a vehicle on the field{(isBack ? ", which was brought back" : "")}";

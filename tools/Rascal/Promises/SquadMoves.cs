@@ -41,6 +41,6 @@ sealed class SquadMoves : APromise
     }
 
     static bool IsFree(Device device) =>
-        Battlefield.Of(device) is { IsFought: true, IsSquadAlive: true } && device.World.Time.Scale > 0 && !CanvasTutorials.IsBusy
+        Battlefield.Of(device) is { IsFought: true, IsSquadAlive: true } && !CanvasTutorials.IsBusy
             && device.Screens.CurrentScreen is not { IsPopup: true };
 }

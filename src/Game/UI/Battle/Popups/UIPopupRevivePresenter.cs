@@ -64,6 +64,7 @@ public sealed class UIPopupRevivePresenter(
         View.BtnAds.OnClick.Add(OnClickAds);
         View.BtnCash.OnClick.Add(OnClickCash);
         View.BtnGiveUp.OnClick.Add(GiveUp);
+        View.Listen<LevelStateChangedSignal>(LeaveToResult);
         for (int slot = 0; slot < View.Items.Length; slot++)
         {
             int id = indexDriver.TryGetMapIDBySlot(slot, ItemType.Car);
@@ -96,6 +97,12 @@ public sealed class UIPopupRevivePresenter(
             yield return Wait.RealSeconds(1);
         }
         Lose();
+    }
+
+    /// <summary>What was on its way in the frame of the offer may still win the battle.</summary>
+    void LeaveToResult()
+    {
+        if (LevelManager.Instance.State == LevelState.Victory) CloseView();
     }
 
     void GiveUp()
