@@ -2,11 +2,14 @@ using Drellix.Game.Battle.Level;
 
 namespace Drellix.Rascal.Promises;
 
-/// <summary>Whoever loses a battle has what he had before, but for the cash of a revival.</summary>
+/// <summary>Whoever loses a battle has what he had before, but for the cash of a revival and what the base refines meanwhile.</summary>
 sealed class DefeatCostsNothing : APromise
 {
     /// <summary>Frames from the defeat until it is written down. Then the player may spend again.</summary>
     const int Patience = 3;
+
+    static readonly ResourceType[] _counted =
+        [.. Past.Amounts.Except([ResourceType.Cash, ResourceType.RawFuel, ResourceType.RawCMetal, ResourceType.RawPMetal])];
 
     string? _wrong;
 
@@ -37,5 +40,5 @@ sealed class DefeatCostsNothing : APromise
     public override string? Ask(Career career) => _wrong;
 
     static Dictionary<ResourceType, int> Count(UserRecordManager player) =>
-        Past.Amounts.Where(static type => type != ResourceType.Cash).ToDictionary(static type => type, type => player.GetResourceWithType(type, 0));
+        _counted.ToDictionary(static type => type, type => player.GetResourceWithType(type, 0));
 }
