@@ -2,7 +2,6 @@ using Drellix.Game.Battle.Combat;
 using Drellix.Game.Battle.Combat.Hits;
 using Drellix.Game.Battle.Level;
 using Drellix.Game.Battle.Squad;
-using Drellix.Game.Battle.Units;
 
 namespace Drellix.Rascal.Play;
 
