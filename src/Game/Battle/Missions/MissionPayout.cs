@@ -14,6 +14,7 @@ public sealed class MissionPayout(
     const int RescueMission = 3;
 
     bool _isPaid;
+    int _paidCoins;
 
     int MissionID => tracker.CurrentMission;
 
@@ -21,7 +22,12 @@ public sealed class MissionPayout(
 
     string Where => missions[MissionID].Name + "_rs";
 
-    public void Initialize() => signalBus.Subscribe<LevelStateChangedSignal>(OnLevelState);
+    public void Initialize()
+    {
+        signalBus.Subscribe<LevelStateChangedSignal>(OnLevelState);
+        signalBus.Subscribe<PlayerReceiveCoinSignal>(OnCoin);
+        signalBus.Subscribe<ScreenShowSignal>(OnScreenShown);
+    }
 
     void OnLevelState(LevelStateChangedSignal signal)
     {
@@ -32,9 +38,27 @@ public sealed class MissionPayout(
             RecordVictory();
             foreach (var reward in values.GetMissionRewards(MissionID, LevelID)) Grant(reward);
         }
-        if (receiver.TotalCoin > 0) record.AddCoin(receiver.TotalCoin, Where, "play_reward");
+        PayCoins();
         signalBus.Fire(new CompleteMissionSignal { missionId = MissionID });
         record.Save();
+    }
+
+    /// <summary>What the last enemies leave comes to the squad after the end.</summary>
+    void OnCoin()
+    {
+        if (_isPaid) PayCoins();
+    }
+
+    void OnScreenShown(ScreenShowSignal signal)
+    {
+        if (signal.ScreenPresenter is IBattleResult) record.Save();
+    }
+
+    void PayCoins()
+    {
+        int coins = receiver.TotalCoin - _paidCoins;
+        if (coins > 0) record.AddCoin(coins, Where, "play_reward");
+        _paidCoins = receiver.TotalCoin;
     }
 
     /// <summary>A mission with other stages each day keeps a list for each; a stage counts there by its place among its like.</summary>

@@ -84,6 +84,9 @@ public sealed class MissionTests
         int coins = run.Player.GetCoin();
         run.Level.State = LevelState.Victory;
         AssertPaid();
+        // The last enemies leave some.
+        run.World.Scenes.Active.Container.Resolve<PlayerItemReceiver>().AddCoin(30);
+        coins += 30;
         var screens = run.World.Project.Resolve<IScreenManager>();
         run.RunUntil(() => screens.PresenterIsShowing<ScreenResultOuttroMissionPresenter>(), 10);
         screens.OpenScreen<ScreenResultOuttroMissionPresenter, MissionResultModel>(new MissionResultModel());
