@@ -1,14 +1,18 @@
 using System.Text.Json.Nodes;
+using Drellix.Game.Net.Data;
 
 namespace Drellix.Rascal.Play;
 
 /// <summary>All that a player has and has done, at one moment.</summary>
 sealed record PlayerState(string Player, string Base)
 {
-    /// <summary>What may differ between the state that he left and the same one found again.</summary>
-    static readonly string[] _free = [];
+    /// <summary>What each start finds out anew: the device's own name, and on a copy from the server in which period an offer is.</summary>
+    static readonly string[] _free = [".AuthInfo.DeviceID", ".d.s.s2.c", ".d.s.m.c"];
 
     public static PlayerState Of(Device device) => new(Json.Write(device.Get<UserRecord>()), Json.Write(device.Get<BasementRecord>()));
+
+    /// <summary>The same as the server hears of it.</summary>
+    public PlayerState AsTold() => this with { Player = Json.Write(new NetworkUserRecord().FetchLocal(Json.Read<UserRecord>(Player)!)) };
 
     /// <summary>Each part that is not the same there, with both values.</summary>
     public List<string> Compare(PlayerState other)

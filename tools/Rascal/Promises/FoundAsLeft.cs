@@ -11,11 +11,13 @@ sealed class FoundAsLeft : APromise
     /// <summary>States that are remembered.</summary>
     const int Longest = 300;
 
+    /// <summary>Differences in a report.</summary>
+    const int Shown = 8;
+
     readonly List<(PlayerState State, double Until)> _past = [];
     UserData? _data;
     long _count;
     double _now;
-    bool _isUnreadable;
     string? _wrong;
 
     public override void Begin(Career career)
@@ -23,60 +25,63 @@ sealed class FoundAsLeft : APromise
         var device = career.Device;
         var loss = device.Loss;
         bool isRead = false;
-        _isUnreadable = false;
         device.World.Scenes.Opened += _ =>
         {
             if (isRead) return;
             isRead = true;
-            Find(device, loss);
+            if (!IsReadable(device)) return;
+            if (loss != Loss.Anything || !IsNew(device)) Judge(PlayerState.Of(device), loss, static state => state);
+            Note(device);
         };
         device.World.Loop.During(FramePhase.End, () =>
         {
             if (isRead && device.IsOn) Look(device);
         });
+        // What nobody counts may have changed since.
+        device.World.LifeToken.Register(() =>
+        {
+            if (isRead && IsReadable(device)) Note(device);
+        });
     }
 
     public override string? Ask(Career career) => _wrong;
+
+    /// <summary>Otherwise the old state stays where it is, until the player begins anew.</summary>
+    static bool IsReadable(Device device) => device.Get<ILocalDataServices>().Fault == SavedStateFault.None;
+
+    /// <summary>Nobody has done anything yet.</summary>
+    static bool IsNew(Device device) => device.Get<UserRecord>().Other.Sequence <= 1;
 
     /// <summary>After each frame.</summary>
     void Look(Device device)
     {
         // In battles, and while the disk takes nothing, the game saves nothing.
-        if (!device.IsInBattle && !device.IsDiskFull) _now += 1 / 60.0;
+        if (!SceneDirector.IsGamingScene(SceneDirector.CurrentSceneName) && !device.IsDiskFull) _now += device.World.Time.RealDelta;
+        if (!IsReadable(device)) return;
         var record = device.Get<UserRecord>();
-        if (record.Data != _data) Find(device, Loss.Anything);
-        else if (record.Other.Sequence != _count) Note(device);
-    }
-
-    /// <summary>The records were read from the disk, or have come from the server.</summary>
-    void Find(Device device, Loss loss)
-    {
-        // Until the player begins anew the state is still there, and the right key may come back.
-        _isUnreadable |= device.Get<ILocalDataServices>().Fault != SavedStateFault.None;
-        if (device.Get<ILocalDataServices>().Fault != SavedStateFault.None) return;
-        if (_isUnreadable) _past.Clear();
-        _isUnreadable = false;
-        var found = PlayerState.Of(device);
-        if (_past.Count > 0 && device.Get<UserRecord>().Other.Sequence > 1) _wrong ??= Judge(found, loss);
+        if (record.Data == _data && record.Other.Sequence == _count) return;
+        // Another record comes from the server, which does not hear of everything, or the player has begun anew.
+        if (record.Data != _data && !IsNew(device)) Judge(PlayerState.Of(device).AsTold(), Loss.Anything, static state => state.AsTold());
         Note(device);
     }
 
-    string? Judge(PlayerState found, Loss loss)
+    void Judge(PlayerState found, Loss loss, Func<PlayerState, PlayerState> see)
     {
         List<string>? least = null;
         for (int i = _past.Count - 1; i >= 0; i--)
         {
-            var differences = _past[i].State.Compare(found);
+            var differences = see(_past[i].State).Compare(found);
             if (differences.Count == 0)
             {
                 double lost = i == _past.Count - 1 ? 0 : _now - _past[i].Until;
-                return loss == Loss.Anything || lost <= (loss == Loss.Nothing ? 0 : MostLost) ? null
-                    : $"the player has lost {lost:0.0} seconds: {string.Join("; ", found.Compare(_past[^1].State))}";
+                if (loss != Loss.Anything && lost > (loss == Loss.Nothing ? 0 : MostLost))
+                    _wrong ??= $"the player has lost {lost:0.0} seconds: {string.Join("; ", found.Compare(see(_past[^1].State)).Take(Shown))}";
+                return;
             }
             if (least is null || differences.Count < least.Count) least = differences;
         }
-        if (_past.Count == Longest && loss == Loss.Anything) return null;
-        return $"the player was never in this state: {string.Join("; ", least!)}";
+        if (least is null || (_past.Count == Longest && loss == Loss.Anything)) return;
+        _wrong ??= $"the player was never in this state: {string.Join("; ", least.Take(Shown))}";
     }
 
     void Note(Device device)
