@@ -17,6 +17,7 @@ sealed class Career : IDisposable
     readonly AMischief[] _all = [.. _mischief.Select(static type => (AMischief)Activator.CreateInstance(type)!)];
     readonly APromise[] _asked = [.. _promises.Select(static type => (APromise)Activator.CreateInstance(type)!)];
     readonly Dictionary<string, int> _tapped = [];
+    Device? _other;
     int _starts;
 
     public Career(int seed)
@@ -37,7 +38,11 @@ sealed class Career : IDisposable
     /// <summary>To the server, if there is one in this career.</summary>
     public RealmLine? Line { get; }
 
-    public Device Device { get; }
+    /// <summary>On which the player plays.</summary>
+    public Device Device { get; private set; }
+
+    /// <summary>The number of what he got at last on the device before, until it was looked for on this one.</summary>
+    public int? Luggage { get; set; }
 
     public int Step { get; private set; } = -1;
 
@@ -49,6 +54,15 @@ sealed class Career : IDisposable
             foreach (var promise in _asked) promise.Begin(this);
         });
         foreach (var promise in _asked) promise.Listen(Device.World.Project.Signals);
+    }
+
+    /// <summary>Goes on with the player's other device. It has the state in which he left it, or at first a copy of the one here.</summary>
+    public void ChangeDevice()
+    {
+        Device.Quit();
+        (Device, _other) = (_other ?? Device.MakeCopy(), Device);
+        Device.Loss = Loss.Anything;
+        Start();
     }
 
     /// <summary>Does something, and asks whether all promises are kept.</summary>
@@ -88,7 +102,11 @@ sealed class Career : IDisposable
         int TimesOf(Button button) => _tapped.GetValueOrDefault(Fingers.KindOf(button));
     }
 
-    public void Dispose() => Device.Dispose();
+    public void Dispose()
+    {
+        Device.Dispose();
+        _other?.Dispose();
+    }
 
     AMischief ChooseMischief(Random chance)
     {

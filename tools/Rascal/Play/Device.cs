@@ -78,6 +78,14 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
         return second;
     }
 
+    /// <summary>Another machine, to which the player has brought his saved state.</summary>
+    public Device MakeCopy()
+    {
+        var copy = new Device(clock, line);
+        SavedFiles.Copy(_folder, copy._folder);
+        return copy;
+    }
+
     /// <summary>Changes what is saved, without a run that the player would see.</summary>
     public void Prepare(int seed, Action change)
     {
