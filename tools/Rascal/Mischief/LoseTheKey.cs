@@ -7,9 +7,11 @@ sealed class LoseTheKey : AMischief
 
     public override string Do(Career career, Random chance)
     {
-        string ended = career.Device.End(chance);
-        bool isFound = SavedFiles.FindKey(career.Device.Folder);
-        if (!isFound) SavedFiles.LoseKey(career.Device.Folder);
+        var device = career.Device;
+        string ended = device.End(chance);
+        bool isFound = SavedFiles.FindKey(device.Folder);
+        if (!isFound) SavedFiles.LoseKey(device.Folder);
+        device.Loss = Loss.Anything;
         return $"{ended}, {(isFound ? "found" : "lost")}";
     }
 }

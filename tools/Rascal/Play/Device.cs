@@ -65,7 +65,8 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
         World.ProjectInstaller = new LastInstaller(World.ProjectInstaller!, begun);
         var load = World.Scenes.Load(_game.FirstScene);
         while (!load.IsDone) World.Loop.Advance(0);
-        Loss = Loss.Nothing;
+        // What cannot be read yet may come back.
+        if (Get<ILocalDataServices>().Fault == SavedStateFault.None) Loss = Loss.Nothing;
     }
 
     /// <summary>Starts the program once more on the same files, while this run goes on. It ends with its disposal, before this one plays on.</summary>
@@ -155,7 +156,7 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
         string next = Directory.CreateTempSubdirectory("rascal").FullName;
         SavedFiles.Copy(_folder, next);
         SavedFiles.Refuse(next, IsDiskFull);
-        Loss = Loss.LastMoments;
+        if (Loss == Loss.Nothing) Loss = Loss.LastMoments;
         if (isSaving && chance.Next(2) == 0) SavedFiles.CutLastSave(next, chance);
         World.Dispose();
         Directory.Delete(_folder, recursive: true);

@@ -55,9 +55,9 @@ sealed class FoundAsLeft : APromise
     /// <summary>After each frame.</summary>
     void Look(Device device)
     {
+        if (!IsReadable(device)) return;
         // In battles, and while the disk takes nothing, the game saves nothing.
         if (!SceneDirector.IsGamingScene(SceneDirector.CurrentSceneName) && !device.IsDiskFull) _now += device.World.Time.RealDelta;
-        if (!IsReadable(device)) return;
         var record = device.Get<UserRecord>();
         if (record.Data == _data && record.Other.Sequence == _count) return;
         // Another record comes from the server, which does not hear of everything, or the player has begun anew.
