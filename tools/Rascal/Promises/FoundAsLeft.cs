@@ -6,7 +6,7 @@ namespace Drellix.Rascal.Promises;
 sealed class FoundAsLeft : APromise
 {
     /// <summary>Seconds outside battles that a killed program may cost.</summary>
-    const double MostLost = 31;
+    const double MostLost = 4;
 
     /// <summary>States that are remembered.</summary>
     const int Longest = 300;
