@@ -3,16 +3,13 @@ using Drellix.Game.Net.Data;
 
 namespace Drellix.Rascal.Play;
 
-/// <summary>All that a player has and has done, at one moment.</summary>
+/// <summary>All that a player has and has done, at one moment, as his server hears of it. The game keeps some notes of its own beside that, which nobody counts.</summary>
 sealed record PlayerState(string Player, string Base)
 {
-    /// <summary>What each start finds out anew: the device's own name, and on a copy from the server in which period an offer is.</summary>
-    static readonly string[] _free = [".AuthInfo.DeviceID", ".d.s.s2.c", ".d.s.m.c"];
+    /// <summary>What the game finds out anew: the device's own name, and in which period an offer is.</summary>
+    static readonly string[] _free = [".a.d", ".d.s.s2.c", ".d.s.m.c"];
 
-    public static PlayerState Of(Device device) => new(Json.Write(device.Get<UserRecord>()), Json.Write(device.Get<BasementRecord>()));
-
-    /// <summary>The same as the server hears of it.</summary>
-    public PlayerState AsTold() => this with { Player = Json.Write(new NetworkUserRecord().FetchLocal(Json.Read<UserRecord>(Player)!)) };
+    public static PlayerState Of(Device device) => new(Json.Write(new NetworkUserRecord().FetchLocal(device.Get<UserRecord>())), Json.Write(device.Get<BasementRecord>()));
 
     /// <summary>Each part that is not the same there, with both values.</summary>
     public List<string> Compare(PlayerState other)

@@ -30,9 +30,14 @@ sealed class FoundAsLeft : APromise
             if (isRead) return;
             isRead = true;
             if (!IsReadable(device)) return;
-            if (loss != Loss.Anything || !IsNew(device)) Judge(PlayerState.Of(device), loss, static state => state);
+            if (loss != Loss.Anything || !IsNew(device)) Judge(PlayerState.Of(device), loss);
             Note(device);
         };
+        // Saved as soon as a scene is there, before that begins to do anything.
+        device.World.Project.Signals.Subscribe<FinishLoadingNewSceneSignal>(() =>
+        {
+            if (isRead && IsReadable(device)) Note(device);
+        });
         device.World.Loop.During(FramePhase.End, () =>
         {
             if (isRead && device.IsOn) Look(device);
@@ -60,22 +65,22 @@ sealed class FoundAsLeft : APromise
         if (!SceneDirector.IsGamingScene(SceneDirector.CurrentSceneName) && !device.IsDiskFull) _now += device.World.Time.RealDelta;
         var record = device.Get<UserRecord>();
         if (record.Data == _data && record.Other.Sequence == _count) return;
-        // Another record comes from the server, which does not hear of everything, or the player has begun anew.
-        if (record.Data != _data && !IsNew(device)) Judge(PlayerState.Of(device).AsTold(), Loss.Anything, static state => state.AsTold());
+        // Another record comes from the server, or the player has begun anew.
+        if (record.Data != _data && !IsNew(device)) Judge(PlayerState.Of(device), Loss.Anything);
         Note(device);
     }
 
-    void Judge(PlayerState found, Loss loss, Func<PlayerState, PlayerState> see)
+    void Judge(PlayerState found, Loss loss)
     {
         List<string>? least = null;
         for (int i = _past.Count - 1; i >= 0; i--)
         {
-            var differences = see(_past[i].State).Compare(found);
+            var differences = _past[i].State.Compare(found);
             if (differences.Count == 0)
             {
                 double lost = i == _past.Count - 1 ? 0 : _now - _past[i].Until;
                 if (loss != Loss.Anything && lost > (loss == Loss.Nothing ? 0 : MostLost))
-                    _wrong ??= $"the player has lost {lost:0.0} seconds: {string.Join("; ", found.Compare(see(_past[^1].State)).Take(Shown))}";
+                    _wrong ??= $"the player has lost {lost:0.0} seconds: {string.Join("; ", found.Compare(_past[^1].State).Take(Shown))}";
                 return;
             }
             if (least is null || differences.Count < least.Count) least = differences;
