@@ -1,9 +1,10 @@
+using System.Text.RegularExpressions;
 using Drellix.Game.PlayerData.Storing;
 
 namespace Drellix.Rascal.Promises;
 
 /// <summary>What the player finds after a start is a state in which he was, whole, and none that is older than the game promises.</summary>
-sealed class FoundAsLeft : APromise
+sealed partial class FoundAsLeft : APromise
 {
     /// <summary>Seconds outside battles that a killed program may cost.</summary>
     const double MostLost = 4;
@@ -13,6 +14,10 @@ sealed class FoundAsLeft : APromise
 
     /// <summary>Differences in a report.</summary>
     const int Shown = 8;
+
+    /// <summary>Lessons, times, the progress of tasks and the count of changes go on one after the other within a frame, and a save may lie in between.</summary>
+    [GeneratedRegex(@"^(\.d\.t1\.|\.d\.t2\.|\.d\.t3\.\S*\.c |\.o\.s )")]
+    private static partial Regex Progress { get; }
 
     readonly List<(PlayerState State, double Until)> _past = [];
     UserData? _data;
@@ -72,21 +77,18 @@ sealed class FoundAsLeft : APromise
 
     void Judge(PlayerState found, Loss loss)
     {
-        List<string>? least = null;
-        for (int i = _past.Count - 1; i >= 0; i--)
+        if (_past.Count == 0) return;
+        int same = _past.FindLastIndex(each => each.State.Compare(found).Count == 0);
+        if (same < 0) same = _past.FindLastIndex(each => each.State.Compare(found).TrueForAll(Progress.IsMatch));
+        if (same < 0)
         {
-            var differences = _past[i].State.Compare(found);
-            if (differences.Count == 0)
-            {
-                double lost = i == _past.Count - 1 ? 0 : _now - _past[i].Until;
-                if (loss != Loss.Anything && lost > (loss == Loss.Nothing ? 0 : MostLost))
-                    _wrong ??= $"the player has lost {lost:0.0} seconds: {string.Join("; ", found.Compare(_past[^1].State).Take(Shown))}";
-                return;
-            }
-            if (least is null || differences.Count < least.Count) least = differences;
+            if (_past.Count < Longest || loss != Loss.Anything)
+                _wrong ??= $"the player was never in this state: {string.Join("; ", _past.Select(each => each.State.Compare(found)).MinBy(static each => each.Count)!.Take(Shown))}";
+            return;
         }
-        if (least is null || (_past.Count == Longest && loss == Loss.Anything)) return;
-        _wrong ??= $"the player was never in this state: {string.Join("; ", least.Take(Shown))}";
+        double lost = same == _past.Count - 1 ? 0 : _now - _past[same].Until;
+        if (loss != Loss.Anything && lost > (loss == Loss.Nothing ? 0 : MostLost))
+            _wrong ??= $"the player has lost {lost:0.0} seconds: {string.Join("; ", found.Compare(_past[^1].State).Take(Shown))}";
     }
 
     void Note(Device device)
