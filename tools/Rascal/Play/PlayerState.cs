@@ -6,8 +6,8 @@ namespace Drellix.Rascal.Play;
 /// <summary>All that a player has and has done, at one moment, as his server hears of it. The game keeps some notes of its own beside that, which nobody counts.</summary>
 sealed record PlayerState(string Player, string Base)
 {
-    /// <summary>What the game finds out anew: the device's own name, and in which period an offer is.</summary>
-    static readonly string[] _free = [".a.d", ".d.s.s2.c", ".d.s.m.c"];
+    /// <summary>What the game finds out anew: the device's own name, in which period an offer is, and that a new player's base needs no compensation.</summary>
+    static readonly string[] _free = [".a.d", ".d.s.s2.c", ".d.s.m.c", "Base.i"];
 
     public static PlayerState Of(Device device) => new(Json.Write(new NetworkUserRecord().FetchLocal(device.Get<UserRecord>())), Json.Write(device.Get<BasementRecord>()));
 
