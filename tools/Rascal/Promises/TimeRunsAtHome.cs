@@ -9,7 +9,7 @@ sealed class TimeRunsAtHome : APromise
     public override string? Ask(Career career)
     {
         var device = career.Device;
-        if (!device.IsAtHome || CanvasTutorials.IsBusy || device.Screens.PresenterIsShowing<AdPanelPresenter>()) return null;
+        if (!device.IsAtHome || device.IsAsking || CanvasTutorials.IsBusy || device.Screens.PresenterIsShowing<AdPanelPresenter>()) return null;
         return device.World.Time.Scale == 1 ? null : $"time runs at {device.World.Time.Scale} below {device.Screens.CurrentScreen?.GetType().Name}";
     }
 }
