@@ -44,6 +44,9 @@ sealed class Career : IDisposable
     /// <summary>The number of what he got at last on the device before, until it was looked for on this one.</summary>
     public int? Luggage { get; set; }
 
+    /// <summary>The server has ended the game here for another device, and nobody said so.</summary>
+    public bool IsLeftUntold { get; set; }
+
     public int Step { get; private set; } = -1;
 
     /// <summary>Starts the game, and asks all promises to look at it.</summary>
