@@ -37,7 +37,8 @@ public sealed partial class UserRecordManager
 
     public void SetCompleteStep(int stepId)
     {
-        if (stepId < 0) return;
+        // The server would note it once more.
+        if (stepId < 0 || Data.Tutorial.CompletedSteps.Contains(stepId)) return;
         Data.Tutorial.SetCompleteStep(stepId);
         Mirror.SendSeqMess(new CSSaveTutorialStep(stepId));
     }
