@@ -17,6 +17,8 @@ sealed class GiftsOnce : APromise
     public override string? Ask(Career career)
     {
         if (career.Line is null || career.Device.IsLoading || !career.Device.IsOn) return null;
+        // The tables, in which the products are marked, are not read yet.
+        if (career.Device.IsAsking) return null;
         Mark(career);
         if (FindDifference(career, static (here, due) => here > due) is { } tooMuch) return tooMuch;
         if (!Accord.IsDue(career)) return null;
