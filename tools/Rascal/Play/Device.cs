@@ -82,6 +82,7 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
     /// <summary>Another machine, to which the player has brought his saved state.</summary>
     public Device MakeCopy()
     {
+        if (IsOn) LastSave();
         var copy = new Device(clock, line);
         SavedFiles.Copy(_folder, copy._folder);
         return copy;
