@@ -9,7 +9,7 @@ public sealed class Autosave : Component
     /// <summary>Seconds from a change to its save, so that what follows at once comes along.</summary>
     const float ShortestWait = 0.4f;
 
-    /// <summary>Seconds for which a busy hand puts a save off at most.</summary>
+    /// <summary>Seconds for which a busy hand puts a save off at most, and after which one that has failed is tried again.</summary>
     const float LongestWait = 3;
 
     /// <summary>Seconds after which a list that has moved stands still.</summary>
@@ -37,14 +37,15 @@ public sealed class Autosave : Component
     protected override void OnFrame()
     {
         float now = World.Time.RealNow;
-        if (_player.Other.Sequence == _saved || SceneDirector.IsGamingScene(SceneDirector.CurrentSceneName))
+        bool isChanged = _player.Other.Sequence != _saved;
+        if (!isChanged && !_store.HasFailed || SceneDirector.IsGamingScene(SceneDirector.CurrentSceneName))
         {
             _changedAt = now;
             return;
         }
         float waited = now - _changedAt;
-        if (waited < ShortestWait || waited < LongestWait && IsHandBusy) return;
-        _saved = _player.Other.Sequence;
+        if (waited < ShortestWait || waited < LongestWait && (IsHandBusy || !isChanged)) return;
+        (_saved, _changedAt) = (_player.Other.Sequence, now);
         _store.StoreChanges();
     }
 
