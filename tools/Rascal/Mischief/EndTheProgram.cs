@@ -10,7 +10,7 @@ sealed class EndTheProgram : AMischief
     public override string Do(Career career, Random chance)
     {
         string done = "nothing";
-        if (!career.Device.IsLoading && career.Choose(chance) is { } button)
+        if (!career.Device.IsBusy && career.Choose(chance) is { } button)
         {
             career.Device.Fingers.Tap(button);
             done = Fingers.NameOf(button);

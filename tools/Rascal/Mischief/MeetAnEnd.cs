@@ -8,7 +8,7 @@ sealed class MeetAnEnd : AMischief
     public override int Share => 15;
 
     /// <summary>Before the start goes on nobody knows what ends when.</summary>
-    public override bool IsPossible(Career career) => !career.Device.IsAsking;
+    public override bool IsPossible(Career career) => !career.Device.IsLoading;
 
     public override string Do(Career career, Random chance)
     {

@@ -7,7 +7,7 @@ sealed class Wait : AMischief
 
     public override bool WorksWhileLoading => true;
 
-    public override bool IsPossible(Career career) => career.Device.IsLoading;
+    public override bool IsPossible(Career career) => career.Device.IsBusy;
 
     public override string Do(Career career, Random chance) => career.Device.Scene;
 }

@@ -114,7 +114,7 @@ sealed class Career : IDisposable
 
     AMischief ChooseMischief(Random chance)
     {
-        var possible = Array.FindAll(_all, each => (each.WorksWhileLoading || !Device.IsLoading) && each.IsPossible(this));
+        var possible = Array.FindAll(_all, each => (each.WorksWhileLoading || !Device.IsBusy) && each.IsPossible(this));
         int left = chance.Next(possible.Sum(static each => each.Share));
         foreach (var each in possible)
         {

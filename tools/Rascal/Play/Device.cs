@@ -42,7 +42,10 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
     public string Scene => World.Scenes.Active.Name;
 
     /// <summary>One of the pages with a bar is in sight, or about to be.</summary>
-    public bool IsLoading => !IsAsking && (Scene is SceneNames.Loading or SceneNames.InnerLoading || SceneDirector.CurrentSceneName != Scene);
+    public bool IsLoading => Scene is SceneNames.Loading or SceneNames.InnerLoading || SceneDirector.CurrentSceneName != Scene;
+
+    /// <summary>There is nothing for the player to do.</summary>
+    public bool IsBusy => IsLoading && !IsAsking;
 
     /// <summary>The game stands still until the player has decided what becomes of his saved state.</summary>
     public bool IsAsking => Screens.CurrentScreen is SavedStatePresenter;

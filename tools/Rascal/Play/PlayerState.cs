@@ -1,15 +1,31 @@
 using System.Text.Json.Nodes;
 using Drellix.Game.Net.Data;
+using Drellix.Game.PlayerData.Storing;
 
 namespace Drellix.Rascal.Play;
 
+/// <param name="IsNew">Nobody has done anything yet.</param>
 /// <summary>All that a player has and has done, at one moment, as his server hears of it. The game keeps some notes of its own beside that, which nobody counts.</summary>
-sealed record PlayerState(string Player, string Base)
+sealed record PlayerState(string Player, string Base, bool IsNew)
 {
     /// <summary>What the game finds out anew: the device's own name, in which period an offer is, and that a new player's base needs no compensation.</summary>
     static readonly string[] _free = [".a.d", ".d.s.s2.c", ".d.s.m.c", "Base.i"];
 
-    public static PlayerState Of(Device device) => new(Json.Write(new NetworkUserRecord().FetchLocal(device.Get<UserRecord>())), Json.Write(device.Get<BasementRecord>()));
+    public static PlayerState Of(Device device) => Of(device.Get<UserRecord>(), device.Get<BasementRecord>());
+
+    /// <summary>What a start finds, before the game also does what was due while it was off.</summary>
+    public static PlayerState Read(ILocalDataServices store)
+    {
+        store.Init();
+        var player = store.LoadWithoutAddToCached<UserRecord>(LocalLoadData.UserKey);
+        player.InitMissing();
+        player.Validate();
+        var basement = store.LoadWithoutAddToCached<BasementRecord>(LocalLoadData.BasementKey);
+        basement.InitMissing();
+        return Of(player, basement);
+    }
+
+    static PlayerState Of(UserRecord player, BasementRecord basement) => new(Json.Write(new NetworkUserRecord().FetchLocal(player)), Json.Write(basement), player.Other.Sequence <= 1);
 
     /// <summary>Each part that is not the same there, with both values.</summary>
     public List<string> Compare(PlayerState other)

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Drellix.Game.Definitions.Loading;
 using Drellix.Game.PlayerData.Storing;
 
 namespace Drellix.Rascal.Promises;
@@ -28,15 +29,16 @@ sealed partial class FoundAsLeft : APromise
     public override void Begin(Career career)
     {
         var device = career.Device;
-        var loss = device.Loss;
+        var found = PlayerState.Read(device.Get<ILocalDataServices>());
+        if (IsReadable(device) && (device.Loss != Loss.Anything || !found.IsNew)) Judge(found, device.Loss);
+        // So here, before the game gives what has become due since a copy of the server was made.
+        device.World.Project.Signals.Subscribe<PlayerReplacedSignal>(() => Look(device));
+        device.World.Project.Signals.Subscribe<LoadBlueprintDataSucceededSignal>(() => Look(device));
         bool isRead = false;
         device.World.Scenes.Opened += _ =>
         {
-            if (isRead) return;
+            if (!isRead && IsReadable(device)) Note(device);
             isRead = true;
-            if (!IsReadable(device)) return;
-            if (loss != Loss.Anything || !IsNew(device)) Judge(PlayerState.Of(device), loss);
-            Note(device);
         };
         // Saved as soon as a scene is there, before that begins to do anything.
         device.World.Project.Signals.Subscribe<FinishLoadingNewSceneSignal>(() =>
@@ -59,9 +61,6 @@ sealed partial class FoundAsLeft : APromise
     /// <summary>Otherwise the old state stays where it is, until the player begins anew.</summary>
     static bool IsReadable(Device device) => device.Get<ILocalDataServices>().Fault == SavedStateFault.None;
 
-    /// <summary>Nobody has done anything yet.</summary>
-    static bool IsNew(Device device) => device.Get<UserRecord>().Other.Sequence <= 1;
-
     /// <summary>After each frame.</summary>
     void Look(Device device)
     {
@@ -71,7 +70,7 @@ sealed partial class FoundAsLeft : APromise
         var record = device.Get<UserRecord>();
         if (record.Data == _data && record.Other.Sequence == _count) return;
         // Another record comes from the server, or the player has begun anew.
-        if (record.Data != _data && !IsNew(device)) Judge(PlayerState.Of(device), Loss.Anything);
+        if (record.Data != _data && !PlayerState.Of(device).IsNew) Judge(PlayerState.Of(device), Loss.Anything);
         Note(device);
     }
 

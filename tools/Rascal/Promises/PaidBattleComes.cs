@@ -29,7 +29,7 @@ sealed class PaidBattleComes : APromise
 
     public override string? Ask(Career career)
     {
-        if (career.Device.IsLoading || career.Device.IsAsking) return null;
+        if (career.Device.IsLoading) return null;
         for (int mission = 0; mission < Missions; mission++)
         {
             int left = career.Device.Player.GetMissionTicketsRemaining(mission);

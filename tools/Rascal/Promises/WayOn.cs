@@ -14,7 +14,7 @@ sealed class WayOn : APromise
         var device = career.Device;
         for (int frames = 0; frames < Longest; frames += Pause)
         {
-            if (!device.IsOn || device.IsInBattle || (!device.IsLoading && device.Fingers.FindButtons().Length > 0)) return null;
+            if (!device.IsOn || device.IsInBattle || (!device.IsBusy && device.Fingers.FindButtons().Length > 0)) return null;
             if (frames == Longest / 3) device.Fingers.Tap(_corner);
             if (frames == Longest / 2) device.Fingers.Tap(Key.Escape);
             device.Frames(Pause);
