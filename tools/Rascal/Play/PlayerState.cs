@@ -4,12 +4,14 @@ using Drellix.Game.PlayerData.Storing;
 
 namespace Drellix.Rascal.Play;
 
-/// <param name="IsNew">Nobody has done anything yet.</param>
 /// <summary>All that a player has and has done, at one moment, as his server hears of it. The game keeps some notes of its own beside that, which nobody counts.</summary>
-sealed record PlayerState(string Player, string Base, bool IsNew)
+sealed record PlayerState(string Player, string Base)
 {
-    /// <summary>What the game finds out anew: the device's own name, in which period an offer is, and that a new player's base needs no compensation.</summary>
-    static readonly string[] _free = [".a.d", ".d.s.s2.c", ".d.s.m.c", "Base.i"];
+    /// <summary>
+    /// What the game finds out anew: the device's own name, in which period an offer is, what is new in the workshop, and that a new player's
+    /// base needs no compensation.
+    /// </summary>
+    static readonly string[] _free = [".a.d", ".d.s.s2.c", ".d.s.m.c", "Base.t.c", "Base.t.n", "Base.i"];
 
     public static PlayerState Of(Device device) => Of(device.Get<UserRecord>(), device.Get<BasementRecord>());
 
@@ -25,7 +27,7 @@ sealed record PlayerState(string Player, string Base, bool IsNew)
         return Of(player, basement);
     }
 
-    static PlayerState Of(UserRecord player, BasementRecord basement) => new(Json.Write(new NetworkUserRecord().FetchLocal(player)), Json.Write(basement), player.Other.Sequence <= 1);
+    static PlayerState Of(UserRecord player, BasementRecord basement) => new(Json.Write(new NetworkUserRecord().FetchLocal(player)), Json.Write(basement));
 
     /// <summary>Each part that is not the same there, with both values.</summary>
     public List<string> Compare(PlayerState other)

@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Drellix.Game.Definitions.Loading;
 using Drellix.Game.PlayerData.Storing;
 
 namespace Drellix.Rascal.Promises;
@@ -21,7 +20,7 @@ sealed partial class FoundAsLeft : APromise
     private static partial Regex Progress { get; }
 
     readonly List<(PlayerState State, double Until)> _past = [];
-    UserData? _data;
+    Device? _device;
     long _count;
     double _now;
     string? _wrong;
@@ -29,11 +28,13 @@ sealed partial class FoundAsLeft : APromise
     public override void Begin(Career career)
     {
         var device = career.Device;
-        var found = PlayerState.Read(device.Get<ILocalDataServices>());
-        if (IsReadable(device) && (device.Loss != Loss.Anything || !found.IsNew)) Judge(found, device.Loss);
-        // So here, before the game gives what has become due since a copy of the server was made.
-        device.World.Project.Signals.Subscribe<PlayerReplacedSignal>(() => Look(device));
-        device.World.Project.Signals.Subscribe<LoadBlueprintDataSucceededSignal>(() => Look(device));
+        var store = device.Get<ILocalDataServices>();
+        var found = PlayerState.Read(store);
+        // Of several gifts of the server some may have come, and the others be open claims that it still answers.
+        bool isWaiting = store.LoadWithoutAddToCached<OpenTrades>() is not { Mails.Count: 0, Gifts.Count: 0, Products.Count: 0 };
+        if (device != _device || isWaiting) _past.Clear();
+        _device = device;
+        if (IsReadable(device)) Judge(found, device.Loss);
         bool isRead = false;
         device.World.Scenes.Opened += _ =>
         {
@@ -67,11 +68,7 @@ sealed partial class FoundAsLeft : APromise
         if (!IsReadable(device)) return;
         // In battles, and while the disk takes nothing, the game saves nothing.
         if (!SceneDirector.IsGamingScene(SceneDirector.CurrentSceneName) && !device.IsDiskFull) _now += device.World.Time.RealDelta;
-        var record = device.Get<UserRecord>();
-        if (record.Data == _data && record.Other.Sequence == _count) return;
-        // Another record comes from the server, or the player has begun anew.
-        if (record.Data != _data && !PlayerState.Of(device).IsNew) Judge(PlayerState.Of(device), Loss.Anything);
-        Note(device);
+        if (device.Get<UserRecord>().Other.Sequence != _count) Note(device);
     }
 
     void Judge(PlayerState found, Loss loss)
@@ -92,8 +89,7 @@ sealed partial class FoundAsLeft : APromise
 
     void Note(Device device)
     {
-        var record = device.Get<UserRecord>();
-        (_data, _count) = (record.Data, record.Other.Sequence);
+        _count = device.Get<UserRecord>().Other.Sequence;
         if (_past.Count > 0) _past[^1] = _past[^1] with { Until = _now };
         _past.Add((PlayerState.Of(device), double.MaxValue));
         if (_past.Count > Longest) _past.RemoveAt(0);

@@ -1,3 +1,4 @@
+using Drellix.Game.UI.Garage;
 using Drellix.Game.UI.Tutorials;
 
 namespace Drellix.Game.Tests.UI.Tutorials;
@@ -49,6 +50,19 @@ public sealed class HomeLessonTests : GuideRun
         GoTo(tab);
         Assert.Equal(-1, CanvasTutorials.Instance.PerformingTutorial);
         Assert.Equal("", Game.Errors);
+    }
+
+    /// <summary>The window of the vehicle opens in the garage a moment later, and the lesson would point at what lies below.</summary>
+    [Fact]
+    public void Who_comes_from_a_test_drive_gets_his_lesson_on_the_next_visit()
+    {
+        Prepare();
+        Game.Get<GameClientTracker>().AddScreenToOpen(typeof(InfoCarPresenter), new InfoCarModel { vehicleID = 5 }, NavigateBtnEnum.Garage);
+        GoTo(NavigateBtnEnum.Garage);
+        Assert.False(CanvasTutorials.IsBusy);
+        Game.Get<GameClientTracker>().ClearLaterScreens();
+        GoTo(NavigateBtnEnum.Garage);
+        Assert.Equal((int)TutorialIndex.Attachment, CanvasTutorials.Instance!.PerformingTutorial);
     }
 
     [Fact]

@@ -34,8 +34,12 @@ public abstract class LessonTrigger(TutorialIndex lesson) : Component
 
     protected void CheckOn(NavigateBtnEnum tab) => Listen<ChangeTabSignal>(signal =>
     {
-        if (signal.targetTab == tab) Check();
+        if (signal.targetTab == tab && !IsLedElsewhere(tab)) Check();
     });
+
+    /// <summary>He comes for a screen that is about to open there, such as that of the vehicle which he has tried. The lesson waits for his next visit.</summary>
+    bool IsLedElsewhere(NavigateBtnEnum tab) =>
+        tab != NavigateBtnEnum.Home && _clientTracker.HasScreenToOpen && _clientTracker.GetScreenToOpen().InTab == tab;
 
     /// <summary>Just before the lesson.</summary>
     protected virtual void Prepare()
