@@ -18,6 +18,7 @@ sealed class VictoryCounts : APromise
         var (device, world) = (career.Device, career.Device.World);
         if (device.Loss == Loss.Anything) _won.Clear();
         bool wasUnreadable = false;
+        int account = 0;
         world.Scenes.Opened += scene =>
         {
             if (!SceneDirector.IsGamingScene(scene.Name)) return;
@@ -32,8 +33,9 @@ sealed class VictoryCounts : APromise
         {
             bool isUnreadable = IsUnreadable(device);
             // He has begun anew.
-            if (wasUnreadable && !isUnreadable) _won.Clear();
-            wasUnreadable = isUnreadable;
+            int number = device.Player.GetUserCode();
+            if ((wasUnreadable && !isUnreadable) || (account != number && account > 0)) _won.Clear();
+            (wasUnreadable, account) = (isUnreadable, number);
             if (_fresh is not { } victory || world.Time.Frame < victory.Frame + FramesToWrite) return;
             _won.Add((victory.Level, victory.Difficulty));
             _fresh = null;

@@ -57,13 +57,13 @@ public sealed class TutorialLevel20SwapSlot : GuidingStep
         OnSelfFinishTutorial();
     }
 
-    /// <summary>Passes over a vehicle that is lost, or already on the field.</summary>
+    /// <summary>Passes over a vehicle that was left at home, is lost, or already on the field.</summary>
     async Task Teach(int dialog, int slot)
     {
         await Introduce();
         Hud.Tutorial_GetSwapContainer.IsShown = true;
         var card = Hud.Tutorial_GetBtnSwapAtIndex(slot);
-        if (card.State is SwapState.Active or SwapState.Disable) return;
+        if (!card.Object.IsActive || card.State is SwapState.Active or SwapState.Disable) return;
         Hold();
         var place = (UIRect)card.Transform;
         HighlightGameObject(place);
