@@ -15,8 +15,6 @@ public sealed partial class UserRecordManager
         void OnReply(SCMessage reply)
         {
             _time.ValidateTimer(reply.ts);
-            if (CheckDayChange()) Mirror.SendSeqMess(new CSCheckDailyTaskRefresh());
-            if (CheckWeekChange()) Mirror.SendSeqMess(new CSCheckWeeklyTaskRefresh());
             RefreshLocally();
         }
 
@@ -32,12 +30,17 @@ public sealed partial class UserRecordManager
 
     public void CheckDailyTaskRefreshLocal()
     {
-        if (CheckDayChange()) ResetTasksOnDayChange();
+        if (!CheckDayChange()) return;
+        ResetTasksOnDayChange();
+        Mirror.SendSeqMess(new CSCheckDailyTaskRefresh());
     }
 
     public void CheckWeeklyTaskRefreshLocal()
     {
-        if (CheckWeekChange()) BeginWeek();
+        if (!CheckWeekChange()) return;
+        ResetTasksOnWeekChange();
+        OnResetMission();
+        Mirror.SendSeqMess(new CSCheckWeeklyTaskRefresh());
     }
 
     /// <summary>The last start was on an earlier day.</summary>
@@ -55,12 +58,6 @@ public sealed partial class UserRecordManager
     {
         Data.TasksData.ResetWeekly();
         BattlePassOnWeekChange();
-    }
-
-    void BeginWeek()
-    {
-        ResetTasksOnWeekChange();
-        OnResetMission();
     }
 
     bool IsLastLoginPast() => Data.Time.LastLoginTimestamp < TimeUtils.GetCurrentTimestampInSeconds();
