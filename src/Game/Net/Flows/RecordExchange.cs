@@ -73,6 +73,8 @@ public sealed class RecordExchange(
         KeepBackup();
         copy.ToLocal(userRecord);
         basement.ToLocal(basementRecord);
+        // Another device has played since they began, and what came of them is in its copy: it would be granted again.
+        OpenTrades.Of(userRecordManager, store).Forget();
         // On the disk the copy is whole. What only a newer game knows is left out here, at the start once the tables are there, and soon
         // on the server, too.
         store.StoreAllToLocal();

@@ -41,12 +41,14 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
             return;
         }
         // The server may have sold it the last time. What it says of that would be lost in the next purchase.
-        Refresh(isRefreshed =>
-        {
-            if (isRefreshed) Buy(row, ended);
-            else ended(false);
-        });
+        LookAndBuy(row, ended);
     }
+
+    void LookAndBuy(FriendShopRecord row, Action<bool> ended) => Refresh(isRefreshed =>
+    {
+        if (isRefreshed) Buy(row, ended);
+        else ended(false);
+    });
 
     async Task AskToBuy(FriendShopRecord row)
     {
@@ -56,6 +58,13 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
         player.Save();
         await store.WhenWritten();
         await network.WhenInStep();
+        if (!Open.Products.ContainsKey(row.ID))
+        {
+            // Another device has played meanwhile, and perhaps bought the same.
+            _asked.Remove(row.ID);
+            if (_buyers.Remove(row.ID, out var buyers)) LookAndBuy(row, buyers);
+            return;
+        }
         network.SendMessageWithResponse<SCBuyFriendProduct>(new CSBuyFriendProduct(row.ID, row.Price.Amount), reply =>
         {
             _asked.Remove(row.ID);
@@ -87,16 +96,18 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
         if (Open.Gifts.Count > 0)
         {
             // The server may have done it the last time. Then it would pay the points again.
-            Refresh(isRefreshed =>
-            {
-                if (isRefreshed) ClaimGifts(ended);
-                else ended();
-            });
+            LookAndClaim(ended);
             return;
         }
         if (network.CachedFriendData is { Gifts: { Count: > 0 } gifts }) AskForGifts(gifts, ended).Forget(this);
         else ended();
     }
+
+    void LookAndClaim(Action ended) => Refresh(isRefreshed =>
+    {
+        if (isRefreshed) ClaimGifts(ended);
+        else ended();
+    });
 
     async Task AskForGifts(List<NetworkFriendGift> gifts, Action ended)
     {
@@ -107,6 +118,14 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
         player.Save();
         await store.WhenWritten();
         await network.WhenInStep();
+        if (Open.Gifts.Count == 0 && _claimants is { } claimants)
+        {
+            // As with a purchase.
+            _isClaiming = false;
+            _claimants = null;
+            LookAndClaim(claimants);
+            return;
+        }
         network.SendMessageWithResponse<SCUpdateGiftList>(new CSUpdateGiftList(points, []), reply =>
         {
             _isClaiming = false;

@@ -47,11 +47,7 @@ public sealed class MailGifts(NetworkMessageManager network, UserRecordManager p
             return;
         }
         // The server may have marked it the last time, and refuse to do so again.
-        LookUp(mail, id, isRefreshed =>
-        {
-            if (isRefreshed) Ask(mail, id).Forget(this);
-            else Fail(id, ScriptLocalization.server_timedout);
-        });
+        LookAndAsk(mail, id);
     }
 
     /// <summary>Fetches the mailbox, and grants what was claimed without an answer.</summary>
@@ -70,6 +66,13 @@ public sealed class MailGifts(NetworkMessageManager network, UserRecordManager p
         player.Save();
         await store.WhenWritten();
         await network.WhenInStep();
+        if (!Open.Mails.Contains(id))
+        {
+            // Another device has played meanwhile, and perhaps claimed the same.
+            _asked.Remove(id);
+            LookAndAsk(mail, id);
+            return;
+        }
         network.SendMessageWithResponse<SCMarkReadMail>(new CSMarkReadMail(id), reply =>
         {
             _asked.Remove(id);
@@ -87,6 +90,12 @@ public sealed class MailGifts(NetworkMessageManager network, UserRecordManager p
             LookUp(mail, id, _ => Fail(id, ScriptLocalization.server_timedout));
         });
     }
+
+    void LookAndAsk(NetworkMailData mail, string id) => LookUp(mail, id, isRefreshed =>
+    {
+        if (isRefreshed) Ask(mail, id).Forget(this);
+        else Fail(id, ScriptLocalization.server_timedout);
+    });
 
     /// <summary>Whether the server has marked a mail without an answer.</summary>
     /// <param name="notMarked">Gets whether the mailbox has come.</param>

@@ -144,7 +144,7 @@ public sealed partial class NetworkMessageManager(
 
     /// <summary>
     /// All changes of a frame leave at its end. Else the server could know of a price, but not of what it has paid for, when the program is
-    /// killed in between.
+    /// killed in between. While a trade is open they also wait for the disk: so a newer copy there can only be that of another device.
     /// </summary>
     void LeaveTogether()
     {
@@ -155,6 +155,9 @@ public sealed partial class NetworkMessageManager(
             _isCollecting = true;
             await Delay.For(Wait.EndOfFrame, world.LifeToken);
             _isCollecting = false;
+            if (OpenTrades.Of(player, store).AreSettled) return;
+            player.Save();
+            await store.WhenWritten();
         }
     }
 

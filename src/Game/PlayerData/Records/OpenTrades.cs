@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Drellix.Game.PlayerData.Records;
 
 /// <summary>
@@ -21,12 +23,17 @@ public sealed class OpenTrades
     /// <summary>Gifts of friends that were claimed.</summary>
     public List<NetworkFriendGift> Gifts { get; set; } = [];
 
+    [JsonIgnore]
+    public bool AreSettled => this is { Products.Count: 0, Mails.Count: 0, Gifts.Count: 0 };
+
+    public void Forget() => (Products, PointsLeft, Mails, Gifts) = ([], [], [], []);
+
     public static OpenTrades Of(UserRecordManager player, ILocalDataServices store)
     {
         var trades = store.Load<OpenTrades>();
         int code = player.GetUserCode();
         // A new player gets his number only after the login.
-        if (trades.PlayerCode != 0 && trades.PlayerCode != code) (trades.Products, trades.PointsLeft, trades.Mails, trades.Gifts) = ([], [], [], []);
+        if (trades.PlayerCode != 0 && trades.PlayerCode != code) trades.Forget();
         trades.PlayerCode = code;
         return trades;
     }
