@@ -1,5 +1,6 @@
 using Drellix.Game.Definitions.Offers;
 using Drellix.Game.Net.Sync;
+using Drellix.GameServer;
 
 namespace Drellix.Rascal.Promises;
 
@@ -12,7 +13,16 @@ sealed class GiftsOnce : APromise
     /// <summary>The marks were made for a server that had lost everybody so many times.</summary>
     int _losses = -1;
 
-    public override void Begin(Career career) => _losses = -1;
+    /// <summary>By number: how many only a save knew of that is gone, or a device on which the player does not play now.</summary>
+    readonly Dictionary<int, int> _missed = [];
+
+    public override void Begin(Career career)
+    {
+        _losses = -1;
+        if (career.Device.Loss != Loss.Anything || career.Realm.Players is not [.., var player]) return;
+        var known = player.Copy.Record?["d"]?["r1"]?["m"];
+        foreach (var (number, times) in FindDue(career, player)) _missed[number] = Math.Max(_missed.GetValueOrDefault(number), times - ((int?)known?[$"{number}"] ?? 0));
+    }
 
     public override string? Ask(Career career)
     {
@@ -20,35 +30,39 @@ sealed class GiftsOnce : APromise
         // The tables, in which the products are marked, are not read yet.
         if (career.Device.IsAsking) return null;
         Mark(career);
-        if (FindDifference(career, static (here, due) => here > due) is { } tooMuch) return tooMuch;
+        if (FindDifference(career, static (_, here, due) => here > due) is { } tooMuch) return tooMuch;
         if (!Accord.IsDue(career)) return null;
-        bool isMissing = FindDifference(career, static (here, due) => here < due) is not null;
-        if (!isMissing || Accord.Await(career, () => IsMadeGood(career))) return null;
-        return FindDifference(career, static (here, due) => here < due);
+        return FindMissing(career) is null || Accord.Await(career, () => IsMadeGood(career)) ? null : FindMissing(career);
     }
 
     /// <summary>The game looks for what it has missed whenever it asks for mails and friends.</summary>
-    static bool IsMadeGood(Career career)
+    bool IsMadeGood(Career career)
     {
-        if (FindDifference(career, static (here, due) => here < due) is null) return true;
+        if (FindMissing(career) is null) return true;
         career.Device.Get<MailGifts>().Refresh();
         career.Device.Get<FriendTrade>().Refresh();
         career.Device.Frames(60);
         return false;
     }
 
-    static string? FindDifference(Career career, Func<int, int, bool> isWrong)
+    string? FindMissing(Career career) => FindDifference(career, (number, here, due) => here < due - _missed.GetValueOrDefault(number));
+
+    /// <param name="isWrong">Gets the number, how many are here, and how many should be.</param>
+    static string? FindDifference(Career career, Func<int, int, int, bool> isWrong)
     {
         if (career.Realm.Players is not [.., var player]) return null;
-        var due = player.Claimed.Where(static gift => (int)gift["t"]! == (int)Accord.MarkedMetal).Select(static gift => (Number: (int)gift["i"]!, Times: 1))
-            .Concat(player.Purchases.Select(each => (Number: NumberOf(career, each.Key), Times: each.Value)));
-        foreach (var (number, times) in due)
+        foreach (var (number, times) in FindDue(career, player))
         {
             int here = career.Device.Player.GetResourceWithType(Accord.MarkedMetal, number);
-            if (isWrong(here, times)) return $"{(number < Products ? "gift" : "product")} {number} is here {here} times, not {times}";
+            if (isWrong(number, here, times)) return $"{(number < Products ? "gift" : "product")} {number} is here {here} times, not {times}";
         }
         return null;
     }
+
+    /// <summary>What the server has given, by its marks.</summary>
+    static IEnumerable<(int Number, int Times)> FindDue(Career career, Player player) =>
+        player.Claimed.Where(static gift => (int)gift["t"]! == (int)Accord.MarkedMetal).Select(static gift => ((int)gift["i"]!, 1))
+            .Concat(player.Purchases.Select(each => (NumberOf(career, each.Key), each.Value)));
 
     static int NumberOf(Career career, int product) => Products + career.Realm.Losses * 100 + product;
 

@@ -34,13 +34,13 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
             _buyers[row.ID] = buyers + ended;
             return;
         }
-        if (!Open.Products.ContainsKey(row.ID))
+        if (Open.Products.Keys.All(_asked.Contains))
         {
             _buyers[row.ID] = ended;
             AskToBuy(row).Forget(this);
             return;
         }
-        // The server may have sold it the last time. What it says of that would be lost in the next purchase.
+        // The server may have sold something the last time. What it says of that would be lost in the next purchase.
         LookAndBuy(row, ended);
     }
 
@@ -173,15 +173,26 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
 
     void Settle()
     {
+        // Their points decide whether a product was paid.
+        if (!_isClaiming && Open.Gifts.Count > 0) SettleGifts();
         foreach (int id in Open.Products.Keys.Except(_asked).ToArray())
         {
             if (products.TryGetValue(id, out var row)) Grant(row, atLeast: 0);
             else Open.Products.Remove(id);
         }
-        if (_isClaiming || Open.Gifts.Count == 0) return;
-        // A claim empties the list. Of gifts that are alike only their number tells whether they came since.
+    }
+
+    /// <summary>A claim empties the list. Of gifts that are alike only their number tells whether they came since.</summary>
+    void SettleGifts()
+    {
         if (network.CachedFriendData?.Gifts is { } waiting && HasAll(waiting, Open.Gifts)) Open.Gifts = [];
         else GrantGifts();
+    }
+
+    /// <summary>Points that came while a purchase is open would make it look unpaid.</summary>
+    void CountEarned(int points)
+    {
+        foreach (int id in Open.PointsLeft.Keys.ToArray()) Open.PointsLeft[id] += points;
     }
 
     /// <summary>Everything that the server has sold since the game began to ask for it.</summary>
@@ -205,6 +216,7 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
     {
         var gifts = Open.Gifts;
         Open.Gifts = [];
+        CountEarned(gifts.Where(IsPoints).Sum(static gift => gift.Amount));
         network.Settle(() =>
         {
             // The game of a friend may be newer, and give what this one does not have.

@@ -41,13 +41,12 @@ public sealed class MailGifts(NetworkMessageManager network, UserRecordManager p
         };
         claimants.Failed += failed;
         if (!isFirst) return;
-        if (!Open.Mails.Contains(id))
-        {
-            Ask(mail, id).Forget(this);
-            return;
-        }
-        // The server may have marked it the last time, and refuse to do so again.
-        LookAndAsk(mail, id);
+        // The one that the player looks at may be older than the mailbox, and its gifts already here.
+        var latest = network.FindMailByID(id);
+        if (latest is { Status: true }) Succeed(mail, id);
+        // The server may have marked it the last time, or for another device.
+        else if (latest is null || Open.Mails.Contains(id)) LookAndAsk(mail, id);
+        else Ask(mail, id).Forget(this);
     }
 
     /// <summary>Fetches the mailbox, and grants what was claimed without an answer.</summary>
