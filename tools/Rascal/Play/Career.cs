@@ -14,8 +14,8 @@ sealed class Career : IDisposable
     static readonly Type[] _mischief = FindHeirs(typeof(AMischief)), _promises = FindHeirs(typeof(APromise));
 
     readonly int _seed;
-    readonly AMischief[] _all = [.. _mischief.Where(static t => Environment.GetEnvironmentVariable("M") is not { } p || !p.Split(',').Contains(t.Name)).Select(static type => (AMischief)Activator.CreateInstance(type)!)];
-    readonly APromise[] _asked = [.. _promises.Where(static t => Environment.GetEnvironmentVariable("P") is not { } p || p.Split(',').Contains(t.Name)).Select(static type => (APromise)Activator.CreateInstance(type)!)];
+    readonly AMischief[] _all = [.. _mischief.Select(static type => (AMischief)Activator.CreateInstance(type)!)];
+    readonly APromise[] _asked = [.. _promises.Select(static type => (APromise)Activator.CreateInstance(type)!)];
     readonly Dictionary<string, int> _tapped = [];
     Device? _other;
     int _starts;
