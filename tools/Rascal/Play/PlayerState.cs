@@ -4,8 +4,9 @@ using Drellix.Game.PlayerData.Storing;
 
 namespace Drellix.Rascal.Play;
 
+/// <param name="IsNew">Nobody has done anything yet.</param>
 /// <summary>All that a player has and has done, at one moment, as his server hears of it. The game keeps some notes of its own beside that, which nobody counts.</summary>
-sealed record PlayerState(string Player, string Base)
+sealed record PlayerState(string Player, string Base, bool IsNew)
 {
     /// <summary>
     /// What the game finds out anew: the device's own name, in which period an offer is, what is new in the workshop, and that a new player's
@@ -27,7 +28,7 @@ sealed record PlayerState(string Player, string Base)
         return Of(player, basement);
     }
 
-    static PlayerState Of(UserRecord player, BasementRecord basement) => new(Json.Write(new NetworkUserRecord().FetchLocal(player)), Json.Write(basement));
+    static PlayerState Of(UserRecord player, BasementRecord basement) => new(Json.Write(new NetworkUserRecord().FetchLocal(player)), Json.Write(basement), player.Other.Sequence <= 1);
 
     /// <summary>Each part that is not the same there, with both values.</summary>
     public List<string> Compare(PlayerState other)

@@ -32,9 +32,10 @@ sealed partial class FoundAsLeft : APromise
         var found = PlayerState.Read(store);
         // Of several gifts of the server some may have come, and the others be open claims that it still answers.
         bool isWaiting = store.LoadWithoutAddToCached<OpenTrades>() is not { Mails.Count: 0, Gifts.Count: 0, Products.Count: 0 };
-        if (device != _device || isWaiting) _past.Clear();
+        if (device != _device) _past.Clear();
         _device = device;
-        if (IsReadable(device)) Judge(found, device.Loss);
+        // Whose files are all gone begins anew.
+        if (!isWaiting && IsReadable(device) && (device.Loss != Loss.Anything || !found.IsNew)) Judge(found, device.Loss);
         bool isRead = false;
         device.World.Scenes.Opened += _ =>
         {
