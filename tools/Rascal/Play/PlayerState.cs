@@ -4,9 +4,9 @@ using Drellix.Game.PlayerData.Storing;
 
 namespace Drellix.Rascal.Play;
 
-/// <param name="IsNew">Nobody has done anything yet.</param>
+/// <param name="Count">Of changes.</param>
 /// <summary>All that a player has and has done, at one moment, as his server hears of it. The game keeps some notes of its own beside that, which nobody counts.</summary>
-sealed record PlayerState(string Player, string Base, bool IsNew)
+sealed record PlayerState(string Player, string Base, long Count)
 {
     /// <summary>
     /// What the game finds out anew: the device's own name, in which period an offer is, what is new in the workshop, and that a new player's
@@ -28,7 +28,7 @@ sealed record PlayerState(string Player, string Base, bool IsNew)
         return Of(player, basement);
     }
 
-    static PlayerState Of(UserRecord player, BasementRecord basement) => new(Json.Write(new NetworkUserRecord().FetchLocal(player)), Json.Write(basement), player.Other.Sequence <= 1);
+    static PlayerState Of(UserRecord player, BasementRecord basement) => new(Json.Write(new NetworkUserRecord().FetchLocal(player)), Json.Write(basement), player.Other.Sequence);
 
     /// <summary>Each part that is not the same there, with both values.</summary>
     public List<string> Compare(PlayerState other)

@@ -15,12 +15,16 @@ sealed partial class FoundAsLeft : APromise
     /// <summary>Differences in a report.</summary>
     const int Shown = 8;
 
-    /// <summary>Lessons, times, the progress of tasks and the count of changes go on one after the other within a frame, and a save may lie in between.</summary>
+    /// <summary>Lessons, times, the progress of tasks and the count of changes.</summary>
     [GeneratedRegex(@"^(\.d\.t1\.|\.d\.t2\.|\.d\.t3\.\S*\.c |\.o\.s )")]
     private static partial Regex Progress { get; }
 
-    readonly List<(PlayerState State, double Until)> _past = [];
-    Device? _device;
+    /// <summary>An amount with its value before and after.</summary>
+    [GeneratedRegex(@"^\.d\.r1\.\S+ (\d+) > (\d+)$")]
+    private static partial Regex Amount { get; }
+
+    readonly Dictionary<Device, List<(PlayerState State, double Until)>> _pasts = [];
+    List<(PlayerState State, double Until)> _past = [];
     long _count;
     double _now;
     string? _wrong;
@@ -32,10 +36,11 @@ sealed partial class FoundAsLeft : APromise
         var found = PlayerState.Read(store);
         // Of several gifts of the server some may have come, and the others be open claims that it still answers.
         bool isWaiting = store.LoadWithoutAddToCached<OpenTrades>() is not { Mails.Count: 0, Gifts.Count: 0, Products.Count: 0 };
-        if (device != _device) _past.Clear();
-        _device = device;
+        // A new device begins with a copy of the other one's files.
+        if (!_pasts.TryGetValue(device, out var past)) _pasts.Add(device, past = [.. _past]);
+        _past = past;
         // Whose files are all gone begins anew.
-        if (!isWaiting && IsReadable(device) && (device.Loss != Loss.Anything || !found.IsNew)) Judge(found, device.Loss);
+        if (!isWaiting && IsReadable(device) && (device.Loss != Loss.Anything || found.Count > 1)) Judge(found, device.Loss);
         bool isRead = false;
         device.World.Scenes.Opened += _ =>
         {
@@ -76,16 +81,23 @@ sealed partial class FoundAsLeft : APromise
     {
         if (_past.Count == 0) return;
         int same = _past.FindLastIndex(each => each.State.Compare(found).Count == 0);
-        if (same < 0) same = _past.FindLastIndex(each => each.State.Compare(found).TrueForAll(Progress.IsMatch));
-        if (same < 0)
+        // A save may lie in the middle of a frame, but not between a price and what it pays for.
+        if (same < 0) same = _past.FindLastIndex(each => each.State.Count <= found.Count);
+        if (same < 0 && _past.Count == Longest && loss == Loss.Anything) return;
+        if (same < 0 || IsOnlyPoorer(_past[same].State.Compare(found)))
         {
-            if (_past.Count < Longest || loss != Loss.Anything)
-                _wrong ??= $"the player was never in this state: {string.Join("; ", _past.Select(each => each.State.Compare(found)).MinBy(static each => each.Count)!.Take(Shown))}";
+            _wrong ??= $"the player was never in this state: {string.Join("; ", _past[Math.Max(0, same)].State.Compare(found).Take(Shown))}";
             return;
         }
         double lost = same == _past.Count - 1 ? 0 : _now - _past[same].Until;
         if (loss != Loss.Anything && lost > (loss == Loss.Nothing ? 0 : MostLost))
             _wrong ??= $"the player has lost {lost:0.0} seconds: {string.Join("; ", found.Compare(_past[^1].State).Take(Shown))}";
+    }
+
+    static bool IsOnlyPoorer(List<string> changes)
+    {
+        var things = changes.Where(static change => !Progress.IsMatch(change)).Select(static change => Amount.Match(change)).ToArray();
+        return things.Length > 0 && Array.TrueForAll(things, static thing => thing.Success && long.Parse(thing.Groups[2].Value) < long.Parse(thing.Groups[1].Value));
     }
 
     void Note(Device device)
