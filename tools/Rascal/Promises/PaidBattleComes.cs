@@ -9,6 +9,7 @@ sealed class PaidBattleComes : APromise
     const int Missions = 3;
 
     readonly int[] _tickets = new int[Missions];
+    UserData? _record;
     int _paid, _begun;
 
     public override void Begin(Career career)
@@ -30,10 +31,14 @@ sealed class PaidBattleComes : APromise
     public override string? Ask(Career career)
     {
         if (career.Device.IsLoading) return null;
+        // One that comes from the server has tickets of its own.
+        var record = career.Device.Get<UserRecord>().Data;
+        bool isOther = record != _record;
+        _record = record;
         for (int mission = 0; mission < Missions; mission++)
         {
             int left = career.Device.Player.GetMissionTicketsRemaining(mission);
-            _paid += Math.Max(0, _tickets[mission] - left);
+            if (!isOther) _paid += Math.Max(0, _tickets[mission] - left);
             _tickets[mission] = left;
         }
         var (paid, begun) = (_paid, _begun);
