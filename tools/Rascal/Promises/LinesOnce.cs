@@ -21,8 +21,8 @@ sealed class LinesOnce : APromise
 
     static string? Compare(ChatView chat, string[] said)
     {
-        var lines = chat.ChatScroll.Get<AdvanceScrollView>()!.Data.OfType<ChatLine>().Where(static line => IsMarked(line.messageString)).ToArray();
-        string[] here = [.. lines.Where(static line => line.sendState != CellSentType.Error).Select(static line => line.messageString)];
+        var lines = chat.ChatScroll.Get<AdvanceScrollView>()!.Data.OfType<ChatLine>().Where(static line => IsMarked(line.original)).ToArray();
+        string[] here = [.. lines.Where(static line => line.sendState != CellSentType.Error).Select(static line => line.original)];
         if (FindTwice(here) is { } twice) return $"the room shows it twice: {twice}";
         if (said.Where(IsMarked).Except(here).FirstOrDefault() is { } missing) return $"the room lacks {missing}";
         return here.Except(said).FirstOrDefault() is { } extra ? $"only this room has {extra}" : null;

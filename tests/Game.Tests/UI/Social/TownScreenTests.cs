@@ -203,6 +203,26 @@ public sealed class TownScreenTests : TownRun
     }
 
     [Fact]
+    public void What_came_before_the_old_lines_of_a_room_is_not_doubled_by_them_nor_lost()
+    {
+        OpenHome();
+        Screens.OpenScreen<ChatPresenter, ChatInfoModel>(new ChatInfoModel());
+        var scroll = Find<ChatView>().ChatScroll;
+        var translated = Line("Hallo");
+        translated.SetTranslation("Hello");
+        scroll.Load([translated, Line("ok"), Line("ok")]);
+        scroll.LoadBefore([Line("Hallo"), Line("ok")]);
+        Assert.Equal(["Hallo", "ok", "ok"], scroll.Get<AdvanceScrollView>()!.Data.OfType<ChatLine>().Select(static line => line.messageString));
+
+        ChatLine Line(string text)
+        {
+            var line = new ChatLine { presenter = Screens.GetPresenterByType<ChatPresenter>()!, playerCode = 1, date = 1_700_049_600_000 };
+            line.SetText(text);
+            return line;
+        }
+    }
+
+    [Fact]
     public void A_friend_who_was_removed_from_his_chat_is_gone_below_it()
     {
         OpenHome();

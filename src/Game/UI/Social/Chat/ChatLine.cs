@@ -30,8 +30,11 @@ public sealed class ChatLine : Data
     /// <summary>Said to the player alone, by the one who stands behind the desk.</summary>
     public bool isTalk;
 
-    /// <summary>What is shown: without swear words, or the id of a picture.</summary>
+    /// <summary>What is shown: without swear words, and perhaps a translation.</summary>
     public string messageString = "";
+
+    /// <summary>The same before its translation.</summary>
+    public string original = "";
 
     /// <summary>Picture in place of a text.</summary>
     public string? emoji;
@@ -56,14 +59,16 @@ public sealed class ChatLine : Data
     /// <summary>Name and face stand above the first of what somebody says in a room.</summary>
     public bool HasHead => !isMine && !isTalk && !continuous;
 
-    public void SetText(string text)
+    public void SetText(string text) => original = messageString = Refine(text);
+
+    public void SetTranslation(string text)
     {
-        string clean = WordFilterWrapper.GetRefineText(text);
-        messageString = clean.Length > LongestText ? clean[..LongestText] + "..." : clean;
+        messageString = Refine(text);
+        translateState = CellTranslateType.Translated;
     }
 
     /// <summary>The server's copy of this line, which was here first. Own lines have the time at which they were written.</summary>
-    public bool IsIn(ChatLine copy) => copy.playerCode == playerCode && copy.emoji == emoji && copy.messageString == messageString
+    public bool IsIn(ChatLine copy) => copy.playerCode == playerCode && copy.emoji == emoji && copy.original == original
         && copy.date >= date - (isMine ? ClockSlack : 0);
 
     /// <summary>Looks at the line above.</summary>
@@ -77,6 +82,12 @@ public sealed class ChatLine : Data
     /// <param name="date">Unix milliseconds.</param>
     public static string TimeOf(long date) =>
         date is <= 0 or > Latest ? "" : DateTimeOffset.FromUnixTimeMilliseconds(date).ToString("hh:mm tt", CultureInfo.InvariantCulture);
+
+    static string Refine(string text)
+    {
+        string clean = WordFilterWrapper.GetRefineText(text);
+        return clean.Length > LongestText ? clean[..LongestText] + "..." : clean;
+    }
 
     static string DayOf(long date)
     {

@@ -51,8 +51,7 @@ public sealed partial class ChatPresenter
             return;
         }
         _translating = null;
-        line.translateState = CellTranslateType.Translated;
-        line.SetText(text);
+        line.SetTranslation(text);
         View.ChatScroll.Change(line);
     }
 

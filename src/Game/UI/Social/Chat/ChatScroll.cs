@@ -60,8 +60,15 @@ public sealed class ChatScroll : Component
     /// <summary>What was said before the player came. Lines that have come since stay, unless the server knew them already.</summary>
     public void LoadBefore(IEnumerable<ChatLine> lines)
     {
-        ChatLine[] before = [.. lines];
-        Load([.. before, .. _data.OfType<ChatLine>().Where(line => !Array.Exists(before, line.IsIn))], isKnown: true);
+        List<ChatLine> before = [.. lines], copies = [.. before], since = [];
+        foreach (var line in _data.OfType<ChatLine>())
+        {
+            // Who says the same twice has two lines, so each copy stands for one.
+            int copy = copies.FindIndex(line.IsIn);
+            if (copy < 0) since.Add(line);
+            else copies.RemoveAt(copy);
+        }
+        Load([.. before, .. since], isKnown: true);
     }
 
     public void Add(ChatLine line)
