@@ -53,16 +53,20 @@ public sealed partial class UserRecordManager(SignalBus signalBus, UserRecord re
     /// <summary>Takes over the server's count.</summary>
     public void ForceNewSequence(long sequence) => record.Other.Sequence = Math.Max(0, sequence);
 
-    /// <summary>A new player's record; only the device id stays.</summary>
+    /// <summary>
+    /// A new player's record. Only the device id stays, and the count goes on: the old player on another device would else pass for
+    /// the newer one, and take this one's place.
+    /// </summary>
     public void HardResetData()
     {
-        string? deviceID = record.AuthInfo.DeviceID;
+        var (deviceID, sequence) = (record.AuthInfo.DeviceID, record.Other.Sequence);
         record.InitInfo();
         record.InitAuthInfo();
         record.InitData();
         record.InitOtherData();
         record.Validate();
         record.AuthInfo.DeviceID = deviceID;
+        ForceNewSequence(sequence + 1);
     }
 
     public void HardReset()
