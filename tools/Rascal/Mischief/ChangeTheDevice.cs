@@ -14,7 +14,10 @@ sealed class ChangeTheDevice : AServerMischief
         career.Device.Player.AddResource(new ResourceRecord(Accord.MarkedMetal, mark, 1), "rascal");
         career.Device.Frames(5);
         if (!AwaitAccord(career)) return "something came between";
+        string? account = career.Device.Player.GetUserDeviceID();
         career.ChangeDevice();
+        // A device that has lost all its files begins with an account of its own.
+        if (career.Device.Player.GetUserDeviceID() != account) return "which has another account";
         career.Luggage = mark;
         return AwaitAccord(career) ? "and is known there" : "and is not known there yet";
     }
