@@ -112,6 +112,25 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
     }
 
     [Fact]
+    public void Who_started_anew_stays_when_he_comes_with_a_device_that_knows_the_old_player()
+    {
+        Start();
+        for (int i = 0; i < 70; i++) Player.AddCoin(1, "test");
+        Settle();
+        var old = Json.Copy(Record);
+        _server.Realm.ForgetPlayers();
+        _server.Drop();
+        Until(() => Screens.PresenterIsShowing<SavedStatePresenter>());
+        Screens.GetPresenterByType<SavedStatePresenter>()!.View.BtnNo!.Click();
+        Settle();
+
+        (Record.Info, Record.Data, Record.AuthInfo, Record.Other) = (old.Info, old.Data, old.AuthInfo, old.Other);
+        SceneDirector.SetCurrentScene(SceneNames.Loading);
+        Start();
+        Assert.Equal(300, Player.GetCoin());
+    }
+
+    [Fact]
     public void An_important_message_arrives_once_however_often_the_line_drops()
     {
         Start();
