@@ -13,8 +13,7 @@ sealed class LinesOnce : APromise
         if (!Accord.IsDue(career) || !career.Device.Screens.PresenterIsShowing<ChatPresenter>()) return null;
         if (career.Device.Screens.GetPresenterByType<ChatPresenter>()?.View is not { } chat || !IsRoom(chat)) return null;
         string? wrong = null;
-        Accord.Await(career, () => (wrong = IsRoom(chat) ? Compare(chat, career.Realm.Said) : null) is null);
-        return wrong;
+        return Accord.Await(career, () => (wrong = IsRoom(chat) ? Compare(chat, career.Realm.Said) : null) is null) ? null : wrong;
     }
 
     static bool IsRoom(ChatView chat) => chat.Object.IsActive && !chat.InboxPage.Object.IsActive && !chat.TalkHead.Object.IsActive;
