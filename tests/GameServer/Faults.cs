@@ -31,5 +31,6 @@ public static class Rubbish
     ];
 
     /// <summary>Those that reach the game as events of its server.</summary>
-    public static string[] Events { get; } = [.. Texts.Where(static text => text.StartsWith(EventMark, StringComparison.Ordinal)).Select(static text => text[EventMark.Length..])];
+    public static string[] Events { get; } =
+        [.. Texts.Where(static text => text.StartsWith(EventMark, StringComparison.Ordinal)).Select(static text => text[EventMark.Length..])];
 }

@@ -31,7 +31,10 @@ sealed record Options
                 case "--length": options = options with { Steps = Enumerable.Range(0, numbers[0]) }; break;
                 case "--shorten": options = options with { Tries = numbers[0] }; break;
                 // Others each time: what the last run has seen is known.
-                case "--minutes": options = options with { Time = TimeSpan.FromMinutes(numbers[0]), Seeds = Enumerable.Range(Random.Shared.Next(1_000_000) * 1000, 1_000_000) }; break;
+                case "--minutes":
+                    int first = Random.Shared.Next(1_000_000) * 1000;
+                    options = options with { Time = TimeSpan.FromMinutes(numbers[0]), Seeds = Enumerable.Range(first, 1_000_000) };
+                    break;
                 default: return null;
             }
         }

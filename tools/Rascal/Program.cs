@@ -4,7 +4,10 @@ using System.Globalization;
 
 namespace Drellix.Rascal;
 
-/// <summary>Plays the whole game as badly as anybody could, on all cores, and tells which promises of the game that breaks. Ends with code 1 if it does.</summary>
+/// <summary>
+/// Plays the whole game as badly as anybody could, on all cores, and tells which promises of the game that breaks. Ends with code 1 if it
+/// does.
+/// </summary>
 static class Program
 {
     const string Help = """

@@ -178,7 +178,7 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
     void Settle()
     {
         World.Loop.Frames(2);
-        Until(() => _server.Realm.Players is [{ Copy: var copy }] && copy.Sequence == Record.Other.Sequence);
+        Until(() => _server.Realm.Players is [{ Copy: { } copy }] && copy.Sequence == Record.Other.Sequence);
     }
 
     /// <summary>
@@ -193,7 +193,9 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
         {
             Thread.Sleep(5);
             long now = Environment.TickCount64;
-            Assert.True(now < start + 300_000, $"Steps: {string.Join(", ", Steps.Texts)}; heard: {string.Join(" ", _server.Realm.Received)}");
+            // Whoever starts anew leaves the scene that tells them.
+            if (now > start + 300_000)
+                Assert.Fail($"Steps: {string.Join(", ", Steps?.Texts ?? [])}; heard: {string.Join(" ", _server.Realm.Received)}");
             World.Loop.Advance(Math.Min(now - last, LongestStep) / 1000f);
             last = now;
         }

@@ -7,7 +7,8 @@ public sealed class ServerListTests
 {
     /// <summary>But for copies of the records, where the place in a list may tell what something is: they are mended as a whole.</summary>
     public static TheoryData<Type> Messages => [.. typeof(SCMessage).Assembly.GetTypes()
-        .Where(static type => type.IsSubclassOf(typeof(SCMessage)) && !Array.Exists(type.GetFields(), static part => part.FieldType == typeof(BasementRecord)))];
+        .Where(static type => type.IsSubclassOf(typeof(SCMessage)))
+        .Where(static type => !Array.Exists(type.GetFields(), static part => part.FieldType == typeof(BasementRecord)))];
 
     [Theory, MemberData(nameof(Messages))]
     public void Nobody_hears_of_an_entry_that_is_missing(Type message)

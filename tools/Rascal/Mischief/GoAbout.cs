@@ -3,7 +3,7 @@ using Drellix.Game.UI.Home;
 
 namespace Drellix.Rascal.Mischief;
 
-/// <summary>Turns to another tab of home. In the base he enters a building, or looks at its plans.</summary>
+/// <summary>Turns to another tab of home. There he opens something, in the base a building.</summary>
 sealed class GoAbout : AMischief
 {
     const string Tabs = "Navigation/tabs";
@@ -24,12 +24,22 @@ sealed class GoAbout : AMischief
         device.Fingers.Tap(tab);
         device.Frames(Way);
         var buildings = device.IsAtHome ? device.World.Scenes.FindAll<Facility3DUI>().ToArray() : [];
-        if (buildings.Length == 0) return Fingers.NameOf(tab);
+        if (buildings.Length == 0) return $"{Fingers.NameOf(tab)}, {Enter(career, chance)}";
         var building = buildings[chance.Next(buildings.Length)];
         building.Press();
         device.Frames(Way);
         var doors = Array.FindAll(device.Fingers.FindButtons(), static button => button.Object.GetAbove<InfoFacility>() is not null);
         if (doors.Length > 0) device.Fingers.Tap(doors[chance.Next(doors.Length)]);
         return $"{building.FacilityType}, {doors.Length} doors";
+    }
+
+    /// <summary>What he has tapped seldom before: most windows lie behind another one.</summary>
+    static string Enter(Career career, Random chance)
+    {
+        if (career.Choose(chance) is not { } door) return "nothing there";
+        string name = Fingers.NameOf(door);
+        career.Device.Fingers.Tap(door);
+        career.Device.Frames(Way);
+        return name;
     }
 }

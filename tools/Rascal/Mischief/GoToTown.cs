@@ -7,7 +7,8 @@ sealed class GoToTown : AMischief
 {
     public override int Share => 25;
 
-    public override bool IsPossible(Career career) => career.Line is not null && career.Device is { IsAtHome: true, Screens.CurrentScreen: HomeScreenPresenter };
+    public override bool IsPossible(Career career) =>
+        career.Line is not null && career.Device is { IsAtHome: true, Screens.CurrentScreen: HomeScreenPresenter };
 
     public override string Do(Career career, Random chance)
     {

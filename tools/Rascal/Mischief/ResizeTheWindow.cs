@@ -1,6 +1,9 @@
 namespace Drellix.Rascal.Mischief;
 
-/// <summary>Under a finger that stays where it is the window gets another size, so that the picture moves away below it: a little, or far beyond its rim.</summary>
+/// <summary>
+/// Under a finger that stays where it is the window gets another size, so that the picture moves away below it: a little, or far beyond its
+/// rim.
+/// </summary>
 sealed class ResizeTheWindow : AMischief
 {
     public override int Share => 4;

@@ -27,8 +27,11 @@ static class Ends
         };
         if (device.Get<PlayerBattlePassBlueprint>().TryGetValue(0, out var season)) ends.Add(("the season", season.EndTime));
         for (var type = FacilityType.Barrack; type <= FacilityType.ServiceCenter; type++)
-            if (basement.IsExpanding(type))
-                ends.Add(($"work on the {type}", basement.GetStartTimeUpRankFacility(type) + basement.GetTimeExpandReq(type, basement.GetRankFacility(type) + 1)));
+        {
+            if (!basement.IsExpanding(type)) continue;
+            long time = basement.GetTimeExpandReq(type, basement.GetRankFacility(type) + 1);
+            ends.Add(($"work on the {type}", basement.GetStartTimeUpRankFacility(type) + time));
+        }
         foreach (var pack in player.GetAllAvailableDynamicPackWithID(DynamicPack))
             ends.Add(("an offer", device.Get<SpecialIAPHandler>().GetEndTimeOfDynamicPack(DynamicPack, pack.SubID)));
         foreach (var patient in basement.GetMedicalBayRecord().InjuredStaffList) ends.Add(("an illness", patient.AdmissionTime + patient.TimeToRecover));

@@ -5,7 +5,10 @@ using Drellix.Game.PlayerData.Storing;
 namespace Drellix.Rascal.Play;
 
 /// <param name="Count">Of changes.</param>
-/// <summary>All that a player has and has done, at one moment, as his server hears of it. The game keeps some notes of its own beside that, which nobody counts.</summary>
+/// <summary>
+/// All that a player has and has done, at one moment, as his server hears of it. The game keeps some notes of its own beside that, which
+/// nobody counts.
+/// </summary>
 sealed record PlayerState(string Player, string Base, long Count)
 {
     /// <summary>
@@ -28,7 +31,8 @@ sealed record PlayerState(string Player, string Base, long Count)
         return Of(player, basement);
     }
 
-    static PlayerState Of(UserRecord player, BasementRecord basement) => new(Json.Write(new NetworkUserRecord().FetchLocal(player)), Json.Write(basement), player.Other.Sequence);
+    static PlayerState Of(UserRecord player, BasementRecord basement) =>
+        new(Json.Write(new NetworkUserRecord().FetchLocal(player)), Json.Write(basement), player.Other.Sequence);
 
     /// <summary>Each part that is not the same there, with both values.</summary>
     public List<string> Compare(PlayerState other)

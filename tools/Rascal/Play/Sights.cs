@@ -11,6 +11,7 @@ static class Sights
     public static void Begin(SignalBus signals) => signals.Subscribe<ScreenShowSignal>(static signal => _seen[signal.ScreenPresenter.GetType()] = true);
 
     public static IEnumerable<string> FindMissing() => typeof(UserRecordManager).Assembly.GetTypes()
-        .Where(static type => type.IsDefined(typeof(ScreenInfoAttribute), inherit: true) && !_seen.ContainsKey(type))
+        .Where(static type => type.IsDefined(typeof(ScreenInfoAttribute), inherit: true) && !type.Namespace!.Contains("DevTools"))
+        .Where(static type => !_seen.ContainsKey(type))
         .Select(static type => type.Name.Replace("Presenter", "")).Order(StringComparer.Ordinal);
 }

@@ -1,5 +1,4 @@
 using Drellix.Game.Battle.Level;
-using Drellix.Game.UI.Battle;
 using Drellix.Game.UI.Tutorials;
 
 namespace Drellix.Rascal.Promises;

@@ -97,7 +97,8 @@ sealed partial class FoundAsLeft : APromise
     static bool IsOnlyPoorer(List<string> changes)
     {
         var things = changes.Where(static change => !Progress.IsMatch(change)).Select(static change => Amount.Match(change)).ToArray();
-        return things.Length > 0 && Array.TrueForAll(things, static thing => thing.Success && long.Parse(thing.Groups[2].Value) < long.Parse(thing.Groups[1].Value));
+        return things.Length > 0
+            && Array.TrueForAll(things, static thing => thing.Success && long.Parse(thing.Groups[2].Value) < long.Parse(thing.Groups[1].Value));
     }
 
     void Note(Device device)

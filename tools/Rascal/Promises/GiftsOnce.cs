@@ -21,7 +21,11 @@ sealed class GiftsOnce : APromise
         _losses = -1;
         if (career.Device.Loss != Loss.Anything || career.Realm.Players is not [.., var player]) return;
         var known = player.Copy.Record?["d"]?["r1"]?["m"];
-        foreach (var (number, times) in FindDue(career, player)) _missed[number] = Math.Max(_missed.GetValueOrDefault(number), times - ((int?)known?[$"{number}"] ?? 0));
+        foreach (var (number, times) in FindDue(career, player))
+        {
+            int missed = times - ((int?)known?[$"{number}"] ?? 0);
+            _missed[number] = Math.Max(_missed.GetValueOrDefault(number), missed);
+        }
     }
 
     public override string? Ask(Career career)
@@ -72,6 +76,7 @@ sealed class GiftsOnce : APromise
         if (_losses == career.Realm.Losses) return;
         _losses = career.Realm.Losses;
         var product = typeof(FriendShopRecord).GetProperty(nameof(FriendShopRecord.Product))!;
-        foreach (var row in career.Device.Get<FriendShopBlueprint>()) product.SetValue(row, new ResourceRecord(Accord.MarkedMetal, NumberOf(career, row.ID), 1));
+        foreach (var row in career.Device.Get<FriendShopBlueprint>())
+            product.SetValue(row, new ResourceRecord(Accord.MarkedMetal, NumberOf(career, row.ID), 1));
     }
 }

@@ -1,3 +1,4 @@
+using System.Reflection;
 using Drellix.Game.App.Screens.Views;
 
 namespace Drellix.Rascal.Promises;
@@ -22,7 +23,8 @@ sealed class NoEndlessWait : APromise
 
     /// <summary>A sign of waiting that can be seen.</summary>
     static UIRect? FindWait(Device device) => device.World.Scenes.FindAll<BaseView>().Where(static view => view.Object.IsActive)
-        .SelectMany(static view => view.GetType().GetProperties().Where(static member => member.PropertyType == typeof(UIRect) && member.Name.StartsWith("Loading", StringComparison.Ordinal))
-            .Select(member => (UIRect?)member.GetValue(view)))
+        .SelectMany(static view => view.GetType().GetProperties().Where(IsWait).Select(member => (UIRect?)member.GetValue(view)))
         .FirstOrDefault(static sign => sign is { Object.IsActive: true });
+
+    static bool IsWait(PropertyInfo member) => member.PropertyType == typeof(UIRect) && member.Name.StartsWith("Loading", StringComparison.Ordinal);
 }

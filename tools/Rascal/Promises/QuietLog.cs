@@ -3,7 +3,10 @@ namespace Drellix.Rascal.Promises;
 /// <summary>No exception, and no warning.</summary>
 sealed class QuietLog : APromise
 {
-    /// <summary>What the game rightly warns of: when it was killed, another device has played, its files are spoilt, the disk is full, or the server talks rubbish.</summary>
+    /// <summary>
+    /// What the game rightly warns of: when it was killed, another device has played, its files are spoilt, the disk is full, or the server
+    /// talks rubbish.
+    /// </summary>
     static readonly string[] _right =
     [
         "is kept as game_state.backup", "The last save was cut off",

@@ -25,7 +25,8 @@ sealed class RevivalHolds : APromise
             });
             signals.Subscribe<LevelStateChangedSignal>(signal =>
             {
-                if (signal.State == LevelState.Defeat && !isLost) _wrong ??= $"a defeat with a vehicle on the field{(isBack ? ", which was brought back" : "")}";
+                if (signal.State == LevelState.Defeat && !isLost)
+                    _wrong ??= $"a defeat with a vehicle on the field{(isBack ? ", which was brought back" : "")}";
             });
         };
     }

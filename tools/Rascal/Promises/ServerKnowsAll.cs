@@ -37,7 +37,8 @@ sealed class ServerKnowsAll : APromise
             return null;
         }
         if (here is JsonArray list && there is JsonArray other && list.Count == other.Count)
-            return Order(list, path).Zip(Order(other, path)).Select(pair => Compare(pair.First, pair.Second, path)).FirstOrDefault(static difference => difference is not null);
+            return Order(list, path).Zip(Order(other, path)).Select(pair => Compare(pair.First, pair.Second, path))
+                .FirstOrDefault(static difference => difference is not null);
         return $"{path} differs\nhere  {here?.ToJsonString()}\nthere {there?.ToJsonString()}";
     }
 

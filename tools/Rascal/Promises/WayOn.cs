@@ -19,6 +19,7 @@ sealed class WayOn : APromise
             if (frames == Longest / 2) device.Fingers.Tap(Key.Escape);
             device.Frames(Pause);
         }
-        return $"nothing to tap for a minute in {device.Scene}, on the way to {SceneDirector.CurrentSceneName}, below {device.Screens.CurrentScreen?.GetType().Name}";
+        return $"nothing to tap for a minute in {device.Scene}, on the way to {SceneDirector.CurrentSceneName}, "
+            + $"below {device.Screens.CurrentScreen?.GetType().Name}";
     }
 }

@@ -1,4 +1,3 @@
-using Drellix.Game.UI.Garage;
 using Drellix.Game.UI.Tutorials;
 
 namespace Drellix.Game.Tests.UI.Tutorials;

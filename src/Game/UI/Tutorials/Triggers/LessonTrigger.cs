@@ -37,7 +37,10 @@ public abstract class LessonTrigger(TutorialIndex lesson) : Component
         if (signal.targetTab == tab && !IsLedElsewhere(tab)) Check();
     });
 
-    /// <summary>He comes for a screen that is about to open there, such as that of the vehicle which he has tried. The lesson waits for his next visit.</summary>
+    /// <summary>
+    /// He comes for a screen that is about to open there, such as that of the vehicle which he has tried. The lesson waits for his next
+    /// visit.
+    /// </summary>
     bool IsLedElsewhere(NavigateBtnEnum tab) =>
         tab != NavigateBtnEnum.Home && _clientTracker.HasScreenToOpen && _clientTracker.GetScreenToOpen().InTab == tab;
 
