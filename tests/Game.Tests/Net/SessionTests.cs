@@ -146,6 +146,19 @@ public sealed class SessionTests : IDisposable
         }
     }
 
+    /// <summary>Not every server says with that how much it has received. It passes over whatever has an old number.</summary>
+    [Fact]
+    public void The_numbers_go_on_with_a_session_that_the_server_takes_up_again()
+    {
+        Ask("before");
+        _session.OnMessage(new SCGetSequence { csSequence = 1, scSequence = 1 });
+        _session.OnChannelDisconnected();
+        _session.OnChannelConnected();
+        _session.OnMessage(new SCInitSession { state = SCInitSession.STATE_OLD_SESSION });
+        Ask("after");
+        Assert.Equal(2, _wire.LastNumber);
+    }
+
     /// <summary>A server that has begun anew meanwhile goes on with what it then began, and counts from there.</summary>
     [Fact]
     public void A_session_opens_though_the_first_word_of_it_gets_lost()

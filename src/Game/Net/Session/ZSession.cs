@@ -30,6 +30,9 @@ public class ZSession : IDisposable
     int _newSessions, _holds;
     float? _askedToOpen;
 
+    /// <summary>How often the server was asked to open the session since it last said anything about that.</summary>
+    int _openings;
+
     public ZSession(ZChannel channel)
     {
         Channel = channel;
@@ -138,11 +141,9 @@ public class ZSession : IDisposable
     public void OnMessage(SCMessage message)
     {
         if (_isDisposed) return;
-        if (message is SCInitSession) _askedToOpen = null;
         switch (message)
         {
-            case SCInitSession opened when IsNew(opened): NewSession(); break;
-            case SCInitSession: ContinueCurrentSession(message.csSequence); break;
+            case SCInitSession opened: Open(opened); break;
             case SCCloseSession: Close(); break;
             default: Take(message); break;
         }
@@ -151,11 +152,24 @@ public class ZSession : IDisposable
     void AskToOpen()
     {
         _askedToOpen = World.Current.Time.RealNow;
+        _openings++;
         Channel.Send(new CSInitSession(SessionId));
     }
 
-    /// <summary>The server opened it anew and goes on with that, if its first word of it got lost. Then it knows less than it had confirmed.</summary>
-    bool IsNew(SCInitSession opened) => opened.state == SCInitSession.STATE_NEW_SESSION || _newSessions == 0 || opened.csSequence < _confirmed;
+    void Open(SCInitSession opened)
+    {
+        bool isNew = IsNew(opened);
+        (_askedToOpen, _openings) = (null, 0);
+        if (isNew) NewSession();
+        else ContinueCurrentSession(opened.csSequence);
+    }
+
+    /// <summary>
+    /// The server opened it anew and goes on with that, if its first word of it got lost. Then it knows less than it had confirmed. When no
+    /// word can have got lost, it goes on with the old one, and need not say here what it knows.
+    /// </summary>
+    bool IsNew(SCInitSession opened) =>
+        opened.state == SCInitSession.STATE_NEW_SESSION || _newSessions == 0 || _openings > 1 && opened.csSequence < _confirmed;
 
     void NewSession()
     {
