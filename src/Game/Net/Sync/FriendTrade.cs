@@ -20,6 +20,9 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
     /// <summary>Who wants to hear how the claim ends that is under way.</summary>
     Action? _claimants;
 
+    /// <summary>Something was asked for, and nobody knows yet how that ended.</summary>
+    public bool IsOpen => Open is { Products.Count: > 0 } or { Gifts.Count: > 0 };
+
     OpenTrades Open => OpenTrades.Of(player, store);
 
     /// <summary>This week.</summary>

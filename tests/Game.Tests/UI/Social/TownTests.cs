@@ -188,6 +188,24 @@ public sealed class TownTests : TownRun
         Assert.Equal((energy + product.Product.Amount, coins + 500 + 100), (Player.GetEnergy(), Player.GetCoin()));
     }
 
+    /// <summary>Nothing else leads the player back to a mail that counts as read.</summary>
+    [Fact]
+    public void What_the_server_did_without_an_answer_comes_as_soon_as_home_opens()
+    {
+        var mail = FetchMail();
+        Refresh(Trade.Refresh);
+        int coins = Player.GetCoin(), answers = 0;
+        Server.Faults.IsMute = true;
+        Mail.Claim(mail, _ => answers++, _ => answers++);
+        Trade.ClaimGifts(() => answers++);
+        Until(() => answers == 2);
+        Server.Faults.IsMute = false;
+        // As after a start, nothing is known of friends and mail.
+        Signals.Fire<PlayerReplacedSignal>();
+        OpenHome();
+        Until(() => Player.GetCoin() == coins + 500 + 100);
+    }
+
     /// <summary>Else they would be lost with a program that is killed right after the tap.</summary>
     [Fact]
     public void The_server_hears_of_a_claim_only_after_the_disk()

@@ -19,6 +19,8 @@ public sealed partial class HomePanelPresenter : Component
     [Inject] readonly UserRecordManager _userRecordManager;
     [Inject] readonly BasementRecordManager _basementRecordManager;
     [Inject] readonly NetworkMessageManager _network;
+    [Inject] readonly MailGifts _mailGifts;
+    [Inject] readonly FriendTrade _friendTrade;
     [Inject] readonly AdsPackBlueprint _packBlueprint;
     [Inject] readonly LevelBlueprint _levels;
     [Inject] readonly ChapterBlueprint _chapters;
@@ -197,11 +199,12 @@ public sealed partial class HomePanelPresenter : Component
         OnRefreshPack();
     }
 
-    /// <summary>Only the server knows of friends and mail.</summary>
+    /// <summary>Only the server knows of friends and mail. What it has given without an answer comes with the news of them.</summary>
     void ShowSocialDots()
     {
         ShowFriendDot(_network.Connected && _network.NeedFriendNotify());
-        if (_network.CachedNwMailBoxData is null && _network.Connected) _network.RefreshCachedMailBoxData(OnMailRefreshed);
+        if (_network.CachedNwMailBoxData is null && _network.Connected) _mailGifts.Refresh(OnMailRefreshed);
+        if (_friendTrade.IsOpen && _network.Connected) _friendTrade.Refresh();
         ShowMailDots(_network.NeedMailNotify());
     }
 
