@@ -119,6 +119,18 @@ public sealed class NetworkMessageManagerTests : IDisposable
         Assert.Equal(["c0.12", "c1.0", "c2.03", "c4.12"], _server.Received.Skip(2));
     }
 
+    /// <summary>A server that says so after each login would else never be done with them.</summary>
+    [Fact]
+    public void News_of_a_newer_copy_that_is_none_change_nothing()
+    {
+        _server.Answers["c1.0"] = new SCGetSequence { CodeStatus = SCMessage.Code_Success, Seq = Sequence };
+        _server.Connect(Signals);
+        _manager.ForceReloadGame();
+        Pass(5);
+        _manager.SendSeqMess(new CSUpdateMarked(true));
+        Assert.Equal(["c1.0", "c12.3"], _server.Received);
+    }
+
     [Fact]
     public void A_login_without_an_answer_is_tried_again()
     {

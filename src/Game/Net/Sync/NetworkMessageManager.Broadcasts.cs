@@ -18,11 +18,13 @@ public sealed partial class NetworkMessageManager
     /// <summary>Looks whether the server has a newer copy of the player, and offers it. If that fails, a new login brings both together.</summary>
     public void ForceReloadGame()
     {
+        bool wasInStep = IsInStep;
         IsInStep = false;
         SendMessageWithResponse<SCGetSequence>(new CSGetSequence(), reply =>
         {
-            if (record.Other.Sequence >= reply.Seq) LogInAgain();
-            else SendMessageWithResponse<SCGetSelfData>(new CSGetSelfData(), copy => Offer(copy).Forget(this), LogInAgain);
+            if (record.Other.Sequence < reply.Seq) SendMessageWithResponse<SCGetSelfData>(new CSGetSelfData(), copy => Offer(copy).Forget(this), LogInAgain);
+            else if (wasInStep && record.Other.Sequence == reply.Seq) IsInStep = true;
+            else LogInAgain();
         }, LogInAgain);
     }
 
