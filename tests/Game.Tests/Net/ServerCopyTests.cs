@@ -82,6 +82,19 @@ public sealed class ServerCopyTests
         Assert.Equal(9999, Assert.Single(kept.Load<UserRecord>(LocalLoadData.UserKey).Data.Inventory.Drones).ID);
     }
 
+    /// <summary>With one kind of missions more nobody begins anew in all the others.</summary>
+    [Fact]
+    public void Missions_go_on_beside_one_that_only_a_newer_game_has()
+    {
+        using var run = new PlayerRun();
+        run.Player.CompleteMissionLevel(0, 0, 111, 0);
+        var copy = new NetworkUserRecord().FetchLocal(run.Record);
+        copy.Data!.Mission!.Missions!.Add(new());
+        run.World.Project.Resolve<RecordExchange>().Replace(copy, basement: null);
+        Assert.Equal((MissionData.KindCount, 1), (run.Data.Mission.Missions.Count, run.Player.GetMaxReachedMissionLevel(0, 0)));
+        Assert.True(File.Exists(run.World.Folder["game_state.backup2"]));
+    }
+
     [Theory]
     [InlineData("https://example.org/news", true)]
     [InlineData("file:///etc/passwd", false)]

@@ -19,6 +19,8 @@ public sealed partial class UserRecordManager
         StoredList.KeepKnown(inventory.Mods, mod => _modSkills.ContainsKey(mod.ID));
         StoredList.KeepKnown(Data.Shop.DynamicPackages, offer => _packages.TryGetValue(offer.ID, out var row) && row.Collection.ContainsKey(offer.SubID));
         if (Levels.Count > LevelCount) Levels.RemoveRange(LevelCount, Levels.Count - LevelCount);
+        if (Missions.Missions.Count > MissionData.KindCount)
+            Missions.Missions.RemoveRange(MissionData.KindCount, Missions.Missions.Count - MissionData.KindCount);
         record.Validate();
 
         foreach (var vehicle in inventory.Vehicles) LimitVehicle(vehicle);

@@ -25,16 +25,12 @@ public sealed class MissionData : IData
         for (int i = 0; i < KindCount; i++) Missions[i].MissionID = i;
     }
 
+    /// <summary>A newer game may have more kinds. They stay until a copy of them is kept.</summary>
     public void Validate()
     {
         Missions = StoredList.Fill(Missions);
-        if (Missions.Count > KindCount)
-        {
-            Init();
-            return;
-        }
         AddMissing();
-        for (int i = 0; i < KindCount; i++)
+        for (int i = 0; i < Missions.Count; i++)
         {
             Missions[i].MissionID = i;
             Missions[i].Validate(1);
