@@ -11,6 +11,9 @@ public sealed unsafe class SoundOutput : IDisposable
     /// <summary>In samples: 21 ms.</summary>
     const int BufferSize = 1024;
 
+    /// <summary>Milliseconds that the device has to close.</summary>
+    const int LongestFarewell = 1000;
+
     /// <summary>The device's thread calls without saying for whom.</summary>
     static volatile Mixer? _mixer;
 
@@ -35,6 +38,13 @@ public sealed unsafe class SoundOutput : IDisposable
     {
         _mixer = null;
         if (!IsOpen) return;
+        // Where the sound service of Linux has ended, the library waits for ever. What it leaves open ends with the program.
+        if (OperatingSystem.IsLinux()) Task.Run(Close).Wait(LongestFarewell);
+        else Close();
+    }
+
+    void Close()
+    {
         Raylib.UnloadAudioStream(_stream);
         Raylib.CloseAudioDevice();
     }
