@@ -76,6 +76,14 @@ public sealed class EconomyTests
     }
 
     [Fact]
+    public void No_achievement_asks_for_a_longer_combo_than_a_level_has_enemies()
+    {
+        var achievements = new AchievementBlueprint().Fill(File.ReadAllText(Path.Combine(Tables.FindFolder(), "Achievement.csv")));
+        var steps = achievements.Values.First(static row => row.TaskType == TaskType.Combo).LevelRecords.Values;
+        Assert.InRange(steps.Max(static step => step.MaxProgress), 1, Enumerable.Range(0, Parameters.LastLevel + 1).Max(Campaign.Enemies));
+    }
+
+    [Fact]
     public void Writing_a_cell_leaves_all_else_as_it_was()
     {
         string folder = Directory.CreateTempSubdirectory().FullName, path = Path.Combine(folder, "T.csv");
