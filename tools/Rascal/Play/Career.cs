@@ -11,11 +11,9 @@ namespace Drellix.Rascal.Play;
 /// </summary>
 sealed class Career : IDisposable
 {
-    static readonly Type[] _mischief = FindHeirs(typeof(AMischief)), _promises = FindHeirs(typeof(APromise));
-
     readonly int _seed;
-    readonly AMischief[] _all = [.. _mischief.Select(static type => (AMischief)Activator.CreateInstance(type)!)];
-    readonly APromise[] _asked = [.. _promises.Select(static type => (APromise)Activator.CreateInstance(type)!)];
+    readonly AMischief[] _all = [.. Heirs.Find<AMischief>()];
+    readonly APromise[] _asked = [.. Heirs.Find<APromise>()];
     readonly Dictionary<string, int> _tapped = [];
     Device? _other;
     int _starts;
@@ -128,7 +126,4 @@ sealed class Career : IDisposable
 
     /// <summary>The same in each run, unlike that of the system.</summary>
     static int HashOf(int a, int b) => (int)(((uint)a * 2654435761u) ^ ((uint)(b + 1) * 2246822519u)) & int.MaxValue;
-
-    static Type[] FindHeirs(Type type) =>
-        [.. type.Assembly.GetTypes().Where(each => each.IsSubclassOf(type) && !each.IsAbstract).OrderBy(static each => each.FullName, StringComparer.Ordinal)];
 }

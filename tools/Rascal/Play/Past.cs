@@ -1,13 +1,13 @@
 using Drellix.Game.Battle.Level;
-using Drellix.Game.Definitions.Equipment;
 using Drellix.Game.Definitions.Loading;
+using Drellix.Rascal.Pasts;
 
 namespace Drellix.Rascal.Play;
 
 /// <summary>What the player has done before he begins to try everything.</summary>
 static class Past
 {
-    const string Why = "rascal";
+    static readonly APast[] _pasts = [.. Heirs.Find<APast>()];
 
     /// <summary>Each level beyond which something new opens, and the last ones.</summary>
     static readonly int[] _levels = [1, 3, 5, 8, 10, 14, 20, 30, 45, 60, 99, 148, 150];
@@ -36,23 +36,13 @@ static class Past
             // Lessons lead by the hand: whoever has them still before him sees little else.
             if (chance.Next(4) > 0)
                 foreach (var lesson in Enum.GetValues<TutorialIndex>()) player.SetCompleteStep((int)lesson);
-            if (chance.Next(5) > 0) Enrich(device, chance);
+            if (chance.Next(5) > 0) ChoosePast(chance).Give(device, chance);
         });
     }
 
-    static void Enrich(Device device, Random chance)
+    static APast ChoosePast(Random chance)
     {
-        var player = device.Player;
-        foreach (var type in Amounts)
-            player.AddResource(new ResourceRecord(type, 0, chance.Next(10, 20_000)), Why);
-        foreach (var vehicle in device.Get<PlayerVehicleBlueprint>())
-            if (chance.Next(2) == 0) player.AddVehicleToInventory(vehicle.ID, vehicle.StartingLevel, Why);
-        foreach (var drone in device.Get<PlayerDroneBlueprint>())
-            if (chance.Next(2) == 0) player.AddDroneToInventory(drone.ID, 0, Why);
-        foreach (var attachment in device.Get<PlayerAttachmentBlueprint>())
-            if (chance.Next(2) == 0) player.AddAttachmentToInventory(attachment.ID, 0, Why);
-        for (int mod = 0; mod < 12; mod++) player.AddModToInventory(mod, 0, Why);
-        var basement = device.Get<BasementRecordManager>();
-        for (int i = chance.Next(60); i > 0; i--) basement.SaveNewStaff(basement.CreateNewStaff(-1));
+        int left = chance.Next(_pasts.Sum(static each => each.Share));
+        return Array.Find(_pasts, each => (left -= each.Share) < 0)!;
     }
 }
