@@ -76,7 +76,9 @@ sealed class Career : IDisposable
         var mischief = ChooseMischief(chance);
         string done = $"{mischief.GetType().Name}: {mischief.Do(this, chance)}";
         // Most people look at what they have done, some don't.
-        Device.Frames(chance.Next(3) == 0 ? chance.Next(1, 12) : chance.Next(12, 60));
+        if (chance.Next(3) == 0) Device.Frames(chance.Next(1, 12));
+        else if (Device is { IsOn: true, IsInBattle: true }) Device.Frames(chance.Next(12, 60));
+        else Device.Look(chance.NextSingle());
         if (!Device.IsOn) Start();
         foreach (var promise in _asked)
             if (promise.Ask(this) is { } wrong) return (done, new Broken(promise.GetType().Name, wrong));
@@ -91,18 +93,22 @@ sealed class Career : IDisposable
     }
 
     /// <summary>A control within reach: mostly one that was tapped seldom, so that every corner of the game is seen.</summary>
-    public Button? Choose(Random chance)
-    {
-        var buttons = Device.Fingers.FindButtons();
-        if (buttons.Length == 0) return null;
-        int least = buttons.Min(TimesOf);
-        if (chance.Next(3) > 0) buttons = Array.FindAll(buttons, button => TimesOf(button) <= least + 1);
-        var chosen = buttons[chance.Next(buttons.Length)];
-        _tapped[Fingers.KindOf(chosen)] = TimesOf(chosen) + 1;
-        return chosen;
+    public Button? Choose(Random chance) => Choose(chance, static _ => true);
 
-        int TimesOf(Button button) => _tapped.GetValueOrDefault(Fingers.KindOf(button));
+    /// <inheritdoc cref="Choose(Random)"/>
+    public Button? Choose(Random chance, Predicate<Button> isWanted)
+    {
+        var buttons = Array.FindAll(Device.Fingers.FindButtons(), isWanted);
+        if (buttons.Length == 0) return null;
+        int least = buttons.Min(TimesTapped);
+        if (chance.Next(3) > 0) buttons = Array.FindAll(buttons, button => TimesTapped(button) <= least + 1);
+        var chosen = buttons[chance.Next(buttons.Length)];
+        _tapped[Fingers.KindOf(chosen)] = TimesTapped(chosen) + 1;
+        return chosen;
     }
+
+    /// <summary>Counts for a whole list.</summary>
+    public int TimesTapped(Button button) => _tapped.GetValueOrDefault(Fingers.KindOf(button));
 
     public void Dispose()
     {

@@ -121,6 +121,13 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
         if (IsOn && IsDiskFull) Get<LocalDataServices>().Flush();
     }
 
+    /// <summary>Watches what comes of it, on a machine that draws few pictures: so it costs little.</summary>
+    public void Look(float seconds)
+    {
+        const float picture = 0.05f;
+        for (; seconds > 0 && IsOn; seconds -= picture) Frame(picture);
+    }
+
     /// <summary>Another window covers the game for a moment.</summary>
     public void LookAway()
     {
