@@ -55,7 +55,7 @@ static class Program
         for (int i = 0; i < players.Length; i++) (players[i] = new Thread(PlayOn)).Start();
         foreach (var player in players) player.Join();
         foreach (var (kind, times) in known.OrderByDescending(static each => each.Value)) Console.WriteLine($"{times} times {kind}");
-        Console.WriteLine($"Nobody saw {string.Join(", ", Sights.FindMissing())}.");
+        Console.WriteLine($"Seldom seen: {string.Join(", ", Sights.FindRare(steps / 1000))}");
         Console.WriteLine(Sum());
         return known.IsEmpty;
 

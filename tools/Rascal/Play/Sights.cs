@@ -3,15 +3,18 @@ using Drellix.Game.App.Screens.Views;
 
 namespace Drellix.Rascal.Play;
 
-/// <summary>The screens that somebody has seen in any career: in the others nothing was tried.</summary>
+/// <summary>How often each screen was seen in all careers: in those that nobody saw nothing was tried, in the others little or much.</summary>
 static class Sights
 {
-    static readonly ConcurrentDictionary<Type, bool> _seen = [];
+    static readonly ConcurrentDictionary<Type, int> _seen = [];
 
-    public static void Begin(SignalBus signals) => signals.Subscribe<ScreenShowSignal>(static signal => _seen[signal.ScreenPresenter.GetType()] = true);
+    public static void Begin(SignalBus signals) =>
+        signals.Subscribe<ScreenShowSignal>(static signal => _seen.AddOrUpdate(signal.ScreenPresenter.GetType(), 1, static (_, times) => times + 1));
 
-    public static IEnumerable<string> FindMissing() => typeof(UserRecordManager).Assembly.GetTypes()
+    /// <summary>Those that were seen at most so many times, with that number.</summary>
+    public static IEnumerable<string> FindRare(int most) => typeof(UserRecordManager).Assembly.GetTypes()
         .Where(static type => type.IsDefined(typeof(ScreenInfoAttribute), inherit: true) && !type.Namespace!.Contains("DevTools"))
-        .Where(static type => !_seen.ContainsKey(type))
-        .Select(static type => type.Name.Replace("Presenter", "")).Order(StringComparer.Ordinal);
+        .Select(static type => (Name: type.Name.Replace("Presenter", ""), Times: _seen.GetValueOrDefault(type)))
+        .Where(each => each.Times <= most).OrderBy(static each => each.Times).ThenBy(static each => each.Name, StringComparer.Ordinal)
+        .Select(static each => $"{each.Name} {each.Times}");
 }
