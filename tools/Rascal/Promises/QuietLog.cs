@@ -4,8 +4,8 @@ namespace Drellix.Rascal.Promises;
 sealed class QuietLog : APromise
 {
     /// <summary>
-    /// What the game rightly warns of: when it was killed, another device has played, its files are spoilt, the disk is full, or the server
-    /// talks rubbish.
+    /// What the game rightly warns of: when it was killed, another device has played, its files are spoilt, the disk is full, the server
+    /// talks rubbish, or most kinds of trips are under way as a new day comes.
     /// </summary>
     static readonly string[] _right =
     [
@@ -13,6 +13,7 @@ sealed class QuietLog : APromise
         "is damaged, or another key belongs to it", "The last complete copy of the saved state serves instead", "is set aside as",
         "Nothing can be saved in", "could not be saved",
         "An event of the game server",
+        "Not enough deployment type",
     ];
 
     string? _line;
