@@ -8,6 +8,9 @@ sealed class PricesBuySomething : APromise
     /// <summary>Parts of the record that also change by themselves, or only because something was spent.</summary>
     static readonly string[] _asides = ["Resource", "TasksData", "Time", "Tutorial"];
 
+    /// <summary>Pays for a roll of a drone's options, which may bring the same again.</summary>
+    const string Stake = nameof(ResourceData.OptionChangePart);
+
     (string Scene, string Things, Dictionary<string, double> Amounts)? _before;
 
     public override void Begin(Career career) => _before = null;
@@ -20,7 +23,7 @@ sealed class PricesBuySomething : APromise
         if (before is not var (scene, things, amounts) || _before is not { } now || scene != now.Scene || things != now.Things) return null;
         var changes = now.Amounts.Keys.Union(amounts.Keys)
             .Select(name => (Name: name, Change: now.Amounts.GetValueOrDefault(name) - amounts.GetValueOrDefault(name)))
-            .Where(static each => each.Change != 0).ToArray();
+            .Where(static each => each.Change != 0 && each.Name != Stake).ToArray();
         return changes.Length > 0 && Array.TrueForAll(changes, static each => each.Change < 0)
             ? $"paid for nothing: {string.Join(", ", changes.Select(static each => $"{each.Name} {each.Change}"))}"
             : null;
