@@ -1,4 +1,3 @@
-using Drellix.Game.App.Time;
 using Drellix.Game.Definitions.Progression;
 using Drellix.Game.Definitions.Tasks;
 
@@ -14,8 +13,11 @@ sealed class RewardsOnce : APromise
 
     Books? _books;
 
-    /// <summary>A new day or season takes marks away, and a record from the server brings its own.</summary>
-    (DateTime Day, long Season, UserData Record) _when;
+    /// <summary>
+    /// A new day or season takes marks away, and a record from the server brings its own. The tasks of a day come some moments after midnight,
+    /// as the record notes the first visit.
+    /// </summary>
+    (long Visit, long Season, UserData Record) _when;
 
     /// <summary>At the last look: the worth of all marks, and what has come.</summary>
     Dictionary<(ResourceType, string), (double Claimed, double Came)>? _before;
@@ -31,7 +33,8 @@ sealed class RewardsOnce : APromise
             foreach (string why in _reasons) now[(type, why)] = (worth.GetValueOrDefault((type, why)), _books!.CameFor(type, why));
         var before = _before;
         _before = now;
-        var when = (TimeUpdater.Now.Date, career.Device.Player.BattlePass(0)!.StartTime, career.Device.Get<UserRecord>().Data);
+        var record = career.Device.Get<UserRecord>().Data;
+        var when = (record.Time.LastLoginTimestamp, career.Device.Player.BattlePass(0)!.StartTime, record);
         bool isSame = when == _when;
         _when = when;
         if (before is null || !isSame) return null;
