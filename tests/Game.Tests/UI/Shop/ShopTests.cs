@@ -207,6 +207,20 @@ public sealed class ShopTests : HomeRun
     }
 
     [Fact]
+    public void A_question_about_coins_may_outlive_their_page()
+    {
+        OpenHome();
+        GoTo(ShopTab.Resource);
+        Own(ResourceType.Cash, 0);
+        Shop.Object.GetBelow<PanelResourceShop>()!.ShowInfo(0);
+        Game.RunUntil(() => Screens.PresenterIsShowing<BuyProductCWPresenter>());
+        GoTo(ShopTab.SpecialResource);
+        Screens.GetPresenterByType<BuyProductCWPresenter>()!.View.BtnYes!.Click();
+        Game.World.Loop.Frames(30);
+        Assert.DoesNotContain(Game.World.Log.Lines, static line => line.Level == LogLevel.Warning);
+    }
+
+    [Fact]
     public void A_season_that_begins_before_the_players_eyes_shows_its_own_levels()
     {
         OpenHome();

@@ -40,7 +40,8 @@ public sealed class PanelResourceShop : CashShop
     {
         var section = _tabCurrency[(int)currency];
         _scroll?.EnsureVisible(section, ScrollTime);
-        Later(Wait.RealSeconds(ScrollTime), () => section.PunchOnce(0.05f, PunchTime));
+        // A second finger may have turned to another page below the question.
+        if (IsOn) Later(Wait.RealSeconds(ScrollTime), () => section.PunchOnce(0.05f, PunchTime));
     }
 
     void ExchangeCoins(ResourceShopProduct product)
