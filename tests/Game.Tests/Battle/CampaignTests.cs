@@ -25,6 +25,15 @@ public sealed class CampaignTests
         Assert.Equal(1, battle.Player.GetStarsAtLevel(0, LevelDifficulty.Easy));
     }
 
+    [Fact]
+    public void A_gate_that_is_reached_after_a_defeat_wins_nothing()
+    {
+        using var battle = new BattleRun(scene: "Level_0");
+        battle.Level.State = LevelState.Defeat;
+        battle.World.Scenes.FindFirst<LevelGate>()!.Pass();
+        Assert.Equal(LevelState.Defeat, battle.Level.State);
+    }
+
     /// <summary>Levels whose fences and snowballs strike where soldiers stand guard.</summary>
     [Theory, InlineData(53), InlineData(92), InlineData(93), InlineData(98)]
     public void Nobody_falls_to_his_own_traps_before_the_squad_comes(int level)
@@ -160,7 +169,7 @@ public sealed class CampaignTests
         battle.Drive(Key.Escape, 0.1f);
         battle.RunUntil(screens.PresenterIsShowing<UIPopupPausePresenter>);
         battle.Level.State = LevelState.Victory;
-        battle.RunUntil(() => battle.Player.GetStarsAtLevel(0, LevelDifficulty.Easy) > 0);
+        battle.RunUntil(screens.PresenterIsShowing<ScreenResultOuttroPresenter>, 5);
     }
 
     /// <summary>Its buttons lie where those for the pause and the skill were.</summary>

@@ -670,6 +670,7 @@ public sealed class HudTests
         view.BoosterToggles[1].Object.GetBelow<Toggle>()!.Click();
         view.BtnFight.Click();
         Assert.Equal((1, 0, 1), (battle.Player.GetBooster(0), battle.Player.GetBooster(1), battle.Player.GetBooster(2)));
+        Assert.Equal([1], battle.World.Project.Resolve<GameClientTracker>().Boosters);
         Assert.True(battle.Player.GetEnergy() < energy);
     }
 

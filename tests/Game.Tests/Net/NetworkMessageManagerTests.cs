@@ -92,13 +92,14 @@ public sealed class NetworkMessageManagerTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false, false, 0)]
-    [InlineData(true, true, 0)]
-    [InlineData(true, false, 1)]
-    public void A_connection_too_late_for_the_start_is_logged_in_to_when_it_ends(bool isConnected, bool isLoggedIn, int logins)
+    [InlineData(false, false, false, 0)]
+    [InlineData(true, true, true, 0)]
+    [InlineData(true, true, false, 1)]
+    [InlineData(true, false, false, 1)]
+    public void A_connection_too_late_for_the_start_is_logged_in_to_when_it_ends(bool isConnected, bool isLoggedIn, bool isInStep, int logins)
     {
         SetServer(isConnected);
-        _manager.IsLoggedIn = _manager.IsInStep = isLoggedIn;
+        (_manager.IsLoggedIn, _manager.IsInStep) = (isLoggedIn, isInStep);
         _manager.LeaveStart();
         Assert.Equal(logins, CountLogins());
     }

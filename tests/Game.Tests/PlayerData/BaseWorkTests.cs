@@ -19,11 +19,11 @@ public sealed class BaseWorkTests : IDisposable
         _run.Player.AddFloatResourceWithType(ResourceType.RawFuel, 0, 10_000, 0, "test");
         Base.ClaimAllResource();
         long begun = Record.FactoryRecord.LastTimeUpdateClaim;
-        float rate = Base.GetAmountProcessedInConstTime(ResourceType.FuelResource), before = Fuel();
+        float rate = Base.GetAmountProcessedInConstTime(ResourceType.FuelResource), before = Fuel(), raw = _run.Player.GetRawFuel();
         Skip(100 * Hour);
         Base.ClaimAllResource();
         Base.ClaimAllResource();
-        Assert.Equal(before + 48 * rate, Fuel());
+        Assert.Equal((before + 48 * rate, raw - 48 * rate), (Fuel(), _run.Player.GetRawFuel()));
         Assert.Equal(begun + 100 * Hour, Record.FactoryRecord.LastTimeUpdateClaim);
 
         float Fuel() => _run.Player.GetResourceWithTypeFloat(ResourceType.FuelResource);
@@ -64,12 +64,14 @@ public sealed class BaseWorkTests : IDisposable
     {
         Base.CheckNewDayInBarrack();
         var deployment = Record.BarrackRecord.GetListDeployment()[0];
-        Base.ActiveDeployment(deployment.ID, [Hire(60)], rate / 100, 0);
+        var staff = Hire(60);
+        Base.ActiveDeployment(deployment.ID, [staff], rate / 100, 0);
         _run.Chance.Add(draw);
         Base.ClaimRewardDeployment(deployment.ID, out var rewards, out var reports, out bool succeeded);
         Assert.Equal(isSuccess, succeeded);
         Assert.Equal(isSuccess, rewards.Count > 0);
         if (!isSuccess) Assert.Empty(reports);
+        Assert.Equal(StaffState.AVAILABLE, staff.State);
         Base.ClaimRewardDeployment(deployment.ID, out rewards, out _, out succeeded);
         Assert.False(succeeded);
         Assert.Empty(rewards);

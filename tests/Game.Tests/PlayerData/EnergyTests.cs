@@ -88,6 +88,17 @@ public sealed class EnergyTests : IDisposable
     }
 
     [Fact]
+    public void Time_with_full_energy_gives_nothing_once_that_is_spent()
+    {
+        using var run = Start(10, 0);
+        run.Player.AddEnergy(200, "test");
+        run.Run(3 * _interval);
+        run.Player.MinusEnergy(200, "test");
+        run.Run(2);
+        Assert.Equal(10, run.Player.GetEnergy());
+    }
+
+    [Fact]
     public void A_night_in_which_the_machine_slept_counts_too()
     {
         using var run = Start(10, 0);

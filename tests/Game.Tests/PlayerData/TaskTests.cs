@@ -56,12 +56,25 @@ public sealed class TaskTests : IDisposable
         SkipTo(new DateTime(2026, 12, 24));
         Assert.Equal([Row<DailyTaskBlueprint>(TaskType.Login).ID], Daily.Select(task => task.ID));
         Assert.Empty(pass.DailyMissions);
+        Assert.Contains(new CSCheckDailyTaskRefresh().GetEvent(), _run.Sent);
         Assert.Equal(weekly, _run.Data.TasksData.WeeklyTaskCollectionData.TasksData.Count);
 
         SkipTo(new DateTime(2026, 12, 28));
         Assert.Empty(_run.Data.TasksData.WeeklyTaskCollectionData.TasksData);
+        Assert.Contains(new CSCheckWeeklyTaskRefresh().GetEvent(), _run.Sent);
         Assert.True(Player.CheckNotifyMission(-1));
         Assert.Equal(achievements, _run.Data.TasksData.AchievementsData.TasksData.Count);
+    }
+
+    [Fact]
+    public void A_new_week_leaves_the_missions_of_the_season()
+    {
+        SkipTo(new DateTime(2026, 12, 29));
+        foreach (var type in new[] { TaskMissionType.BPWeekly, TaskMissionType.BPSeasonal })
+            Player.UpdateBattlePassMissionProgress(Season, type, 0, 1, TaskStatus.Doing);
+        SkipTo(new DateTime(2027, 1, 4));
+        var pass = Player.BattlePass(Season)!.BattlePassMission;
+        Assert.Equal((0, 1), (pass.WeeklyMissions.Count, pass.SeasonalMissions.Count));
     }
 
     [Fact]

@@ -64,6 +64,9 @@ public sealed class AdPlaceTests : HomeRun
         Assert.True(IsPromised());
         Try(battle.World, bonus.Click, battle.Player.GetCoin);
         Assert.False(IsPromised());
+        bonus.Click();
+        battle.Run(1);
+        Assert.False(screens.PresenterIsShowing<AdPanelPresenter>());
         Assert.Equal(battle.Player.GetCoin(), RunAfterKill.See(battle.World, static player => player.GetCoin()));
 
         bool IsPromised() => bonus.Object.GetAllBelow<Label>().Any(static label => label.Text == "+100");

@@ -36,8 +36,10 @@ public sealed class AdTests
         Assert.True(Screens(battle).PresenterIsShowing<UIPopupRevivePresenter>());
         Assert.Equal("3", left.Text);
         Assert.True(battle.Squad.Get<PlayerCombat>()!.IsDestroyed());
-        Ask(battle);
-        battle.RunUntil(() => !battle.Squad.Get<PlayerCombat>()!.IsDestroyed(), Ad + 1);
+        battle.Run(0.5f);
+        battle.Player.AddCash(1000, "test");
+        Screens(battle).GetPresenterByType<UIPopupRevivePresenter>()!.View.BtnCash.Click();
+        battle.RunUntil(() => !battle.Squad.Get<PlayerCombat>()!.IsDestroyed(), 1);
     }
 
     [Fact]

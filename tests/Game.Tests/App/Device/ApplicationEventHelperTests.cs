@@ -27,6 +27,19 @@ public sealed class ApplicationEventHelperTests() : ScreenWorld("<Scene name='Le
     }
 
     [Fact]
+    public void A_save_for_which_there_was_no_room_is_made_good_soon_after_there_is()
+    {
+        Earn("Room");
+        World.Project.Resolve<LocalDataServices>().Flush();
+        var obstacle = Directory.CreateDirectory(World.Folder["game_state.new"]);
+        World.Loop.Frames(60);
+        World.Project.Resolve<LocalDataServices>().Flush();
+        obstacle.Delete();
+        World.Loop.Frames(4 * 60);
+        Assert.Equal(345, ReadSavedCoins());
+    }
+
+    [Fact]
     public void A_window_that_loses_the_focus_saves_even_a_battle()
     {
         Earn("Level_1");

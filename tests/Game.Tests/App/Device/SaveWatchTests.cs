@@ -20,6 +20,8 @@ public sealed class SaveWatchTests : ScreenWorld
 
     string SaveOnto(bool isFull)
     {
+        // An earlier save may still be on its way.
+        World.Project.Resolve<LocalDataServices>().Flush();
         if (isFull) Directory.CreateDirectory(Obstacle);
         else Directory.Delete(Obstacle);
         int failures = CountFailures();

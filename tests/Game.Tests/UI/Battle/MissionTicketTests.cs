@@ -34,6 +34,21 @@ public sealed class MissionTicketTests : HomeRun
         Assert.True(Game.Get<GameClientTracker>().IsInMission);
         Assert.Equal((50, 0), (Player.GetCash(), Player.GetMissionTicketsRemaining(Timed)));
         Assert.Equal((50, 0), RunAfterKill.See(Game.World, static player => (player.GetCash(), player.GetMissionTicketsRemaining(Timed))));
+        // The trip has used what was paid for it, and nothing of the next purchase.
+        Player.AddMissionTicketWithCash(Timed);
+        Assert.Equal(1, Player.GetMissionTicketsRemaining(Timed));
+    }
+
+    /// <summary>Whatever was used up the day before.</summary>
+    [Fact]
+    public void The_first_trip_of_a_day_takes_a_ticket_of_that_day()
+    {
+        OpenMission();
+        SpendAll();
+        Player.AddCash(250, "test");
+        Game.Get<UserRecord>().Data.Mission.LastViewTimestamp -= 24 * 3600;
+        Screens.GetPresenterByType<UIMissionInfoPresenter>()!.View.BtnFight.Click();
+        Assert.Equal((250, 2), (Player.GetCash(), Player.GetMissionTicketsRemaining(Timed)));
     }
 
     [Fact]

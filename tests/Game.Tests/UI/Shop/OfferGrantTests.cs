@@ -70,6 +70,8 @@ public sealed class OfferGrantTests : IDisposable
 
     [Theory]
     [InlineData(OfferKind.StarterPack, 1)]
+    [InlineData(OfferKind.StarterPack2, 1)]
+    [InlineData(OfferKind.BaseExpansionPack, 1)]
     [InlineData(OfferKind.AttendancePack, 1)]
     [InlineData(OfferKind.EquipmentEnhancePack, 3)]
     [InlineData(OfferKind.MonthlySpecialCashPack, 1)]

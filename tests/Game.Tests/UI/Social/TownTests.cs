@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Drellix.Game.Tests.UI.Social;
 
 /// <summary>What players give, get and buy by way of the game server.</summary>
@@ -12,7 +14,7 @@ public sealed class TownTests : TownRun
     [InlineData(true)]
     public void The_gifts_of_a_mail_come_once_however_often_one_taps_and_however_late_the_server_is(bool isLate)
     {
-        var mail = FetchMail();
+        var (before, mail) = (FetchMail(), FetchMail());
         int coins = Player.GetCoin(), answers = 0;
         if (isLate) Server.Faults.Delay = 2500;
         for (int tap = 0; tap < 3; tap++) Mail.Claim(mail, _ => answers++, _ => answers++);
@@ -21,6 +23,10 @@ public sealed class TownTests : TownRun
         Until(() => answers > 0);
         Refresh(Mail.Refresh);
         Mail.Claim(Network.FindMailByID("welcome")!, _ => { }, _ => { });
+        // A window may still show the mailbox as it was.
+        answers = 0;
+        Mail.Claim(before, _ => answers++, _ => answers++);
+        Until(() => answers > 0);
         Assert.Equal((coins + 500, true), (Player.GetCoin(), Network.FindMailByID("welcome")!.Status));
     }
 
@@ -99,6 +105,21 @@ public sealed class TownTests : TownRun
 
     /// <summary>A slow answer to the question whether there is internet is enough.</summary>
     [Fact]
+    public void What_was_claimed_before_another_device_took_over_is_in_its_copy_and_not_given_again()
+    {
+        var mail = FetchMail();
+        int answers = 0;
+        Server.Faults.IsMute = true;
+        Mail.Claim(mail, _ => answers++, _ => answers++);
+        Until(() => answers == 1);
+        Server.Faults.IsMute = false;
+        PlayElsewhere();
+        Until(() => Player.GetCoin() == 9000);
+        Refresh(Mail.Refresh);
+        Assert.Equal((9000, true), (Player.GetCoin(), Network.FindMailByID("welcome")!.Status));
+    }
+
+    [Fact]
     public void What_is_done_while_the_line_only_seems_down_reaches_the_server_later()
     {
         OpenHome();
@@ -130,16 +151,20 @@ public sealed class TownTests : TownRun
         Assert.Equal((energy + product.Product.Amount, 1), (Player.GetEnergy(), Trade.BoughtOf(product)));
     }
 
-    /// <summary>The server counts from 0 again, so only the points tell that it was paid.</summary>
-    [Fact]
-    public void A_purchase_whose_answer_gets_lost_as_the_week_ends_arrives()
+    /// <summary>The server counts from 0 again, so only the points tell that it was paid. Friends may have given some meanwhile.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_purchase_whose_answer_gets_lost_as_the_week_ends_arrives(bool hasEarned)
     {
+        if (hasEarned) Server.Realm.Give(GameServer.Player.Gift((int)ResourceType.FriendPoint, 10));
         Refresh(Trade.Refresh);
         var product = Game.Get<FriendShopBlueprint>()[0];
         int energy = Player.GetEnergy();
         bool hasEnded = false;
         Server.Faults.IsMute = true;
         Trade.Buy(product, _ => hasEnded = true);
+        if (hasEarned) Trade.ClaimGifts(static () => { });
         Until(() => hasEnded);
         Server.Realm.Players[0].BeginWeek();
         Server.Faults.IsMute = false;
@@ -212,13 +237,20 @@ public sealed class TownTests : TownRun
     {
         var mail = FetchMail();
         Refresh(Trade.Refresh);
+        var products = Game.Get<FriendShopBlueprint>();
+        var store = DispatchProxy.Create<ILocalDataServices, SlowDisk>();
+        var disk = (SlowDisk)store;
+        disk.Store = Game.Get<ILocalDataServices>();
         int answers = 0;
-        Mail.Claim(mail, _ => answers++, _ => answers++);
-        Trade.ClaimGifts(() => answers++);
-        Trade.Buy(Game.Get<FriendShopBlueprint>()[0], _ => answers++);
+        new MailGifts(Network, Player, store).Claim(mail, _ => answers++, _ => answers++);
+        var trade = new FriendTrade(Network, Player, products, store);
+        trade.ClaimGifts(() => answers++);
+        trade.Buy(products[0], _ => answers++);
+        Game.World.Loop.Frames(30);
         // What the game has sent leaves without a frame.
         Thread.Sleep(200);
         Assert.DoesNotContain(Server.Realm.Received, static name => name is "c16.2" or "c13.10" or "c13.6");
+        disk.Written.SetResult();
         Until(() => answers == 3);
     }
 
@@ -408,5 +440,16 @@ public sealed class TownTests : TownRun
         bool isDone = false;
         refresh(_ => isDone = true);
         Until(() => isDone);
+    }
+
+    /// <summary>Nothing has arrived there yet.</summary>
+    public class SlowDisk : DispatchProxy
+    {
+        public ILocalDataServices Store { get; set; } = null!;
+
+        public TaskCompletionSource Written { get; } = new();
+
+        protected override object? Invoke(MethodInfo? method, object?[]? arguments) =>
+            method!.Name == nameof(ILocalDataServices.WhenWritten) ? Written.Task : method.Invoke(Store, arguments);
     }
 }

@@ -42,6 +42,8 @@ public sealed class LevelTutorialTests
         Assert.Equal(0, battle.World.Time.Scale);
         Find(battle, "closeTutorial").Click();
         Assert.Equal((1f, false), (battle.World.Time.Scale, CanvasTutorials.IsBusy));
+        battle.Drive(Key.Escape, 0.1f);
+        battle.RunUntil(battle.World.Project.Resolve<IScreenManager>().PresenterIsShowing<UIPopupPausePresenter>, 5);
     }
 
     [Theory]
