@@ -46,9 +46,12 @@ public sealed class GameInstaller : BattleInstaller
     public override IEnumerable<string> Check()
     {
         foreach (string fault in base.Check()) yield return fault;
-        bool hasEnd = Object.GetBelow<LevelGate>(withInactive: true) is not null || Object.GetBelow<TriggerEndLevel>(withInactive: true) is not null;
         if (!IsLevel(Object.Name)) yield break;
-        if (!hasEnd) yield return $"{Object.Name} cannot be won; it has neither a gate nor a TriggerEndLevel.";
+        var gate = Object.GetBelow<LevelGate>(withInactive: true);
+        if (gate is null && Object.GetBelow<TriggerEndLevel>(withInactive: true) is null)
+            yield return $"{Object.Name} cannot be won; it has neither a gate nor a TriggerEndLevel.";
+        if (gate is BossGate && Object.GetBelow<BossLevelManager>(withInactive: true) is null)
+            yield return $"{Object.Name} cannot be won; its gate leads to a boss, and there is none.";
         var traps = Object.GetAllBelow<BeatingHazard>(withInactive: true);
         foreach (var enemy in Object.GetAllBelow<BaseEnemy>(withInactive: true))
         {
