@@ -1,52 +1,51 @@
 using Drellix.Game.UI.Base;
-using Drellix.Game.UI.Home;
+using Drellix.Game.UI.Tutorials;
 
 namespace Drellix.Rascal.Mischief;
 
-/// <summary>Turns to another tab of home. There he opens something, in the base a building.</summary>
+/// <summary>
+/// Turns to another tab of home, past all that has opened above it, and looks around there: from one window to the next, in the base from a
+/// building.
+/// </summary>
 sealed class GoAbout : AMischief
 {
-    const string Tabs = "Navigation/tabs", Bar = "CurrencyBar";
-
-    /// <summary>Seconds until a tab has slid in, and until a building has told what one does there.</summary>
-    const float Way = 0.7f;
-
-    /// <summary>Controls that he tries in a tab, until one of them opens something.</summary>
-    const int Most = 4;
+    /// <summary>Windows through which he goes.</summary>
+    const int MostDoors = 6;
 
     public override int Share => 45;
 
-    public override bool IsPossible(Career career) => career.Device is { IsAtHome: true, Screens.CurrentScreen: HomeScreenPresenter };
+    public override bool IsPossible(Career career) => career.Device.IsAtHome && !CanvasTutorials.IsBusy;
 
     public override string Do(Career career, Random chance)
     {
         var device = career.Device;
-        var tabs = Array.FindAll(device.Fingers.FindButtons(), static button => button.Object.Path.Contains(Tabs));
-        if (tabs.Length == 0) return "nowhere";
-        var tab = tabs[chance.Next(tabs.Length)];
-        device.Fingers.Tap(tab);
-        device.Look(Way);
+        if (!HomeScreen.Reach(device)) return $"cannot leave {device.Screens.CurrentScreen?.GetType().Name}";
+        if (HomeScreen.Turn(device, chance, static _ => true) is not { } tab) return "nowhere";
+        string seen = tab + EnterBuilding(device, chance);
+        for (int doors = chance.Next(1, MostDoors); doors > 0 && device.IsAtHome; doors--) seen += $", {Enter(career, chance)}";
+        return seen;
+    }
+
+    static string EnterBuilding(Device device, Random chance)
+    {
         var buildings = device.IsAtHome ? device.World.Scenes.FindAll<Facility3DUI>().ToArray() : [];
-        if (buildings.Length == 0) return $"{Fingers.NameOf(tab)}, {Enter(career, chance)}";
+        if (buildings.Length == 0) return "";
         var building = buildings[chance.Next(buildings.Length)];
         building.Press();
-        device.Look(Way);
+        device.Look(HomeScreen.Way);
         var doors = Array.FindAll(device.Fingers.FindButtons(), static button => button.Object.GetAbove<InfoFacility>() is not null);
         if (doors.Length > 0) device.Fingers.Tap(doors[chance.Next(doors.Length)]);
-        return $"{building.FacilityType}, {doors.Length} doors";
+        device.Look(HomeScreen.Way);
+        return $", {building.FacilityType} with {doors.Length} doors";
     }
 
     /// <summary>What he has tapped seldom before: most windows lie behind another one.</summary>
-    string Enter(Career career, Random chance)
+    static string Enter(Career career, Random chance)
     {
-        var tried = new List<string>();
-        for (int i = chance.Next(Most); i >= 0 && IsPossible(career); i--)
-        {
-            if (career.Choose(chance, static button => !button.Object.Path.Contains(Tabs) && !button.Object.Path.Contains(Bar)) is not { } door) break;
-            career.Device.Fingers.Tap(door);
-            career.Device.Look(Way);
-            tried.Add(Fingers.NameOf(door));
-        }
-        return string.Join(", ", tried);
+        if (career.Choose(chance) is not { } door) return "nothing there";
+        string name = Fingers.NameOf(door);
+        career.Device.Fingers.Tap(door);
+        career.Device.Look(HomeScreen.Way);
+        return name;
     }
 }

@@ -8,7 +8,7 @@ sealed class PaidBattleComes : APromise
 
     const int Missions = 3;
 
-    readonly int[] _tickets = new int[Missions];
+    readonly int[] _used = new int[Missions];
     UserData? _record;
     int _paid, _begun;
 
@@ -16,7 +16,7 @@ sealed class PaidBattleComes : APromise
     {
         // Who ends the program on the way to a battle has used what he has paid.
         _paid = _begun = 0;
-        Array.Fill(_tickets, 0);
+        Array.Fill(_used, 0);
         career.Device.World.Scenes.Opened += scene =>
         {
             if (SceneDirector.IsGamingScene(scene.Name) && scene.Name is not (SceneNames.Try or SceneNames.TutorialLevel)) _begun++;
@@ -37,9 +37,10 @@ sealed class PaidBattleComes : APromise
         _record = record;
         for (int mission = 0; mission < Missions; mission++)
         {
-            int left = career.Device.Player.GetMissionTicketsRemaining(mission);
-            if (!isOther) _paid += Math.Max(0, _tickets[mission] - left);
-            _tickets[mission] = left;
+            // Those that were bought and not used go with their day, and are no battle.
+            int used = record.Mission.Missions[mission].UsedTickets;
+            if (!isOther) _paid += Math.Max(0, used - _used[mission]);
+            _used[mission] = used;
         }
         var (paid, begun) = (_paid, _begun);
         _paid = _begun = 0;
