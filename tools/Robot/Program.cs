@@ -14,6 +14,7 @@ static class Program
         Robot MISSION STAGES [RUNS]    such as Timed 0-9; the others are Defense and Interception
         Robot Bosses [RUNS] [NAME]     all fights by themselves, or those whose scene has the name in it: what hits always or never, and how many
                                        shots there are at a time
+        Robot Roads LEVELS             only looks whether one can drive from the landing to the end
         Robot Stand NAME,NAME          fights whose scene has one of the names in it: what half a minute of standing still costs in each phase,
                                        at four places: hits / bars lost / longest time without a hit
         --vehicle N                    this one leads the squad, by its id in the table
@@ -39,6 +40,7 @@ static class Program
             return 0;
         }
         if (arguments is [BossReport.Name, .. var fights]) return PlayBosses(fights, sortie);
+        if (arguments is [Roads.Name, var roads] && ReadLevels(roads) is { } all) return FollowRoads(all, sortie);
         if (arguments is not [var text, ..] || ReadLevels(text) is not { Count: > 0 } levels) return Fail(Help);
         int runs = Runs;
         if (arguments.Length > 1 && (!int.TryParse(arguments[1], out runs) || runs < 1)) return Fail(Help);
@@ -89,6 +91,16 @@ static class Program
             isFair &= report.IsFair;
         }
         return isFair ? 0 : 1;
+    }
+
+    static int FollowRoads(List<int> levels, Sortie sortie)
+    {
+        using var plan = new LevelPlan();
+        string[] closed = [.. levels.AsParallel().AsOrdered().WithDegreeOfParallelism(Environment.ProcessorCount)
+            .Select(level => (Level: level, End: Roads.FindEnd(level, plan.Squad(level), sortie)))
+            .Where(static road => road.End is not null).Select(static road => $"The road of level {road.Level} ends at {road.End:0}.")];
+        Array.ForEach(closed, Console.WriteLine);
+        return closed.Length == 0 ? 0 : 1;
     }
 
     static int PlayMission(string mission, string[] arguments, Sortie sortie)
