@@ -12,7 +12,7 @@ public partial class ContentFilesTests
     {
         var index = ContentIndex.Read(ContentFolder.Find());
         Assert.NotEmpty(index.Names("Template"));
-        Assert.Equal("", string.Join("\n", ContentCheck.Run(index, _classes)));
+        Assert.Empty(ContentCheck.Run(index, _classes));
     }
 
     /// <summary>All but the folder "dev" is published.</summary>
