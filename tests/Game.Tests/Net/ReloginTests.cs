@@ -30,6 +30,20 @@ public sealed class ReloginTests : TownRun
         Until(() => Game.Get<IScreenManager>().PresenterIsShowing<CWQuitOnDisconnectPresenter>());
     }
 
+    /// <summary>Else the copy that was left behind would be the newer one, and undo what he has done on the other device.</summary>
+    [Fact]
+    public void A_night_on_the_device_that_was_sent_away_counts_for_nothing()
+    {
+        OpenHome();
+        Player.MinusEnergy(Player.GetEnergy(), "test");
+        Server.Realm.Broadcast("s0.6");
+        Until(() => Game.Get<IScreenManager>().PresenterIsShowing<CWQuitOnDisconnectPresenter>());
+        long count = Game.Get<UserRecord>().Other.Sequence;
+        for (int hour = 0; hour < 10; hour++) Game.World.Loop.Advance(0.1f, 3600);
+        Assert.True(Player.GetEnergy() > 0);
+        Assert.Equal(count, Game.Get<UserRecord>().Other.Sequence);
+    }
+
     [Fact]
     public void Who_cannot_begin_anew_plays_on()
     {

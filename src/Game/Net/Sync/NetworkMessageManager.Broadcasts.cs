@@ -12,8 +12,11 @@ public sealed partial class NetworkMessageManager
     IScreenManager Screens => container.Resolve<IScreenManager>();
 
     /// <summary>Another device has taken over the account. Who is between two scenes is told in the next.</summary>
-    public void ForceQuitOnDisconnect() =>
+    public void ForceQuitOnDisconnect()
+    {
+        _isSentAway = true;
         Screens.KeepOpen(Screens.OpenScreen<CWQuitOnDisconnectPresenter>, static () => false, world.LifeToken).Forget(this);
+    }
 
     /// <summary>Looks whether the server has a newer copy of the player, and offers it. If that fails, a new login brings both together.</summary>
     public void ForceReloadGame()

@@ -32,6 +32,9 @@ public sealed partial class NetworkMessageManager(
     /// <summary>Changes of this frame wait for its end.</summary>
     bool _isCollecting;
 
+    /// <summary>The player goes on with another device, and can only leave here.</summary>
+    bool _isSentAway;
+
     /// <summary>Through which messages of the server reach the game.</summary>
     public static NetworkMessageManager? Instance => World.Current.Part<Running>().Manager;
 
@@ -127,8 +130,14 @@ public sealed partial class NetworkMessageManager(
         await store.WhenWritten();
     }).Forget(this);
 
-    /// <summary>Each change counts, also one that cannot be sent: so the next start finds the newer copy here.</summary>
-    public void AddClientSequence() => player.IncreaseSequence(1);
+    /// <summary>
+    /// Each change counts, also one that cannot be sent: so the next start finds the newer copy here. Once the player is on another device,
+    /// that has the newer one, however much energy still comes here.
+    /// </summary>
+    public void AddClientSequence()
+    {
+        if (!_isSentAway) player.IncreaseSequence(1);
+    }
 
     /// <summary>
     /// For what the server gives once: a copy that takes the place of the player here would not have it. Ends soon also when nobody
