@@ -57,7 +57,8 @@ sealed class Photographs(World world, ISceneView sceneView)
 
     Stage Pose(IconPicture part)
     {
-        var stage = new SceneObject("Photograph", world.Scenes.Survivors.Root.Transform).Add<Stage>();
+        // Part of a screen: what stands on the field is not set up while the game is paused.
+        var stage = UIRect.Make("Photograph", world.Scenes.Survivors.Root.Transform).Object.Add<Stage>();
         (stage.Above, stage.Turn, stage.Height, stage.Middle) = (part.Turn.X, part.Turn.Y, part.Height, part.Middle);
         stage.Model = world.Content.Make(part.Of!, stage.Transform);
         if (part.Plain)
