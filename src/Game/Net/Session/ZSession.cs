@@ -59,6 +59,8 @@ public class ZSession : IDisposable
             if (_isOpen) Channel.Send(_ping);
         }, null, 0, PingInterval);
         world.LifeToken.Register(_pings.Dispose);
+        // The frame in which the player leaves goes on to its end.
+        world.LifeToken.Register(_sweep.Dispose);
         Channel.Start();
     }
 
