@@ -45,7 +45,7 @@ public sealed class GameTime
     internal double ExactStepNow => _stepNow;
 
     /// <summary>What passed before this frame beside <see cref="RealDelta"/>.</summary>
-    internal float Unseen { get; private set; }
+    public float Unseen { get; private set; }
 
     internal void BeginFrame(float scaled, float real, float unseen)
     {

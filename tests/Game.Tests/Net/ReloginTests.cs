@@ -44,6 +44,22 @@ public sealed class ReloginTests : TownRun
         Assert.Equal(count, Game.Get<UserRecord>().Other.Sequence);
     }
 
+    /// <summary>The energy of the night must not make the copy here the newer one.</summary>
+    [Fact]
+    public void What_was_done_elsewhere_while_the_machine_slept_stays()
+    {
+        OpenHome();
+        SceneDirector.SetCurrentScene(SceneNames.Home);
+        Player.MinusEnergy(Player.GetEnergy(), "test");
+        var copy = Server.Realm.Players[0].Copy;
+        Until(() => Network.IsInStep && copy.Base is not null && copy.Sequence == Game.Get<UserRecord>().Other.Sequence);
+        Server.Drop();
+        copy.Record!["d"]!["r1"]!["g"] = 7777;
+        copy.Record["o"]!["s"] = ++copy.Sequence;
+        Game.World.Loop.Advance(0.1f, 8 * 3600);
+        Until(() => Player.GetCoin() == 7777);
+    }
+
     [Fact]
     public void Who_cannot_begin_anew_plays_on()
     {

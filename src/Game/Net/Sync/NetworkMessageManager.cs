@@ -19,8 +19,8 @@ public sealed partial class NetworkMessageManager(
     /// <summary>Seconds of game time until the first ping, and between two.</summary>
     const float FirstPing = 13, PingInterval = 10;
 
-    /// <summary>Seconds of real time.</summary>
-    const float LongestComparison = 8;
+    /// <summary>Seconds of real time: for the comparison of both copies, and for a frame in which the machine was only busy.</summary>
+    const float LongestComparison = 8, LongestHitch = 60;
 
     readonly CSPingTimer _csPingTimer = new();
     ReloginFlow? _relogFlow;
@@ -136,7 +136,8 @@ public sealed partial class NetworkMessageManager(
     /// </summary>
     public void AddClientSequence()
     {
-        if (!_isSentAway) player.IncreaseSequence(1);
+        if (world.Time.Unseen > LongestHitch) CompareAfterSleep();
+        else if (!_isSentAway) player.IncreaseSequence(1);
     }
 
     /// <summary>
@@ -168,6 +169,16 @@ public sealed partial class NetworkMessageManager(
             player.Save();
             await store.WhenWritten();
         }
+    }
+
+    /// <summary>
+    /// The energy of a night in which the machine slept is nothing that the player has done, and he may have played elsewhere meanwhile.
+    /// </summary>
+    void CompareAfterSleep()
+    {
+        if (!IsInStep) return;
+        IsInStep = false;
+        LogInAgain();
     }
 
     void LogInAgain() => (_relogFlow ??= container.Create<ReloginFlow>()).StartFlow();
