@@ -1,3 +1,4 @@
+using Drellix.Game.Net.Flows.Windows;
 using Drellix.Game.UI.Shared;
 using Drellix.Game.UI.Tutorials;
 
@@ -9,7 +10,9 @@ sealed class TimeRunsAtHome : APromise
     public override string? Ask(Career career)
     {
         var device = career.Device;
-        if (!device.IsAtHome || device.IsAsking || CanvasTutorials.IsBusy || device.Screens.PresenterIsShowing<AdPanelPresenter>()) return null;
+        if (!device.IsAtHome || CanvasTutorials.IsBusy || device.Screens.PresenterIsShowing<AdPanelPresenter>()) return null;
+        // Something may have opened above the question.
+        if (device.Screens.PresenterIsShowing<SavedStatePresenter>()) return null;
         return device.World.Time.Scale == 1 ? null : $"time runs at {device.World.Time.Scale} below {device.Screens.CurrentScreen?.GetType().Name}";
     }
 }
