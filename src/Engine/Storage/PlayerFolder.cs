@@ -53,6 +53,20 @@ public sealed class PlayerFolder
         }
     }
 
+    /// <summary>Fails where this user may not see what is in the folder: all files would seem to be missing.</summary>
+    /// <exception cref="UnauthorizedAccessException"/>
+    public void Enter()
+    {
+        try
+        {
+            File.GetAttributes(this[LockName]);
+        }
+        catch (IOException)
+        {
+            // The file is missing, or the whole folder.
+        }
+    }
+
     /// <summary>
     /// Keeps other runs of the game out until this one lets go or ends, however it ends. Each run counts its own saves, so the
     /// one that ended last would undo what the other had saved.
@@ -74,7 +88,8 @@ public sealed class PlayerFolder
         }
         catch (UnauthorizedAccessException)
         {
-            return true;
+            // Whoever may not write the file can still hold it; who may not even read it keeps nobody out.
+            return access == FileAccess.Read;
         }
         catch (IOException)
         {

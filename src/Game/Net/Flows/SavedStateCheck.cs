@@ -12,8 +12,8 @@ public sealed class SavedStateCheck(World world, ILocalDataServices store, Saved
                 if (!await question.Ask("save_damaged", "start_anew", "quit")) await Leave();
                 store.StartAnew();
                 break;
-            case SavedStateFault.Locked:
-                await question.Ask("save_locked", "quit");
+            case SavedStateFault.Locked or SavedStateFault.Forbidden:
+                await question.Ask(store.Fault == SavedStateFault.Locked ? "save_locked" : "save_forbidden", "quit");
                 await Leave();
                 break;
         }

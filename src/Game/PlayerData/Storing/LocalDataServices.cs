@@ -40,6 +40,7 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
         }
         try
         {
+            folder.Enter();
             var store = new EncryptedStore(folder[FileName], new StoreKey(folder[KeyFileName], Environment.GetEnvironmentVariable(PasswordSetting)));
             if (store.IsLost) Fault = SavedStateFault.Damaged;
             _store = store;
@@ -47,7 +48,7 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Log.Error($"The saved state cannot be opened: {error.Message}");
-            Fault = SavedStateFault.Locked;
+            Fault = error is IOException ? SavedStateFault.Locked : SavedStateFault.Forbidden;
         }
     }
 
@@ -108,7 +109,7 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
     public T LoadWithoutAddToCached<T>(string key) where T : class, new()
     {
         if (_cache.TryGetValue(key, out var cached)) return (T)cached;
-        if (Fault == SavedStateFault.Locked) return new T();
+        if (Fault is SavedStateFault.Locked or SavedStateFault.Forbidden) return new T();
         string text = Store.Get(key);
         if (text.Length == 0) return new T();
         if (TryRead<T>(key, text) is { } stored) return stored;

@@ -8,8 +8,11 @@ public enum SavedStateFault
     /// <summary>No copy of it is sound. They are kept aside.</summary>
     Damaged,
 
-    /// <summary>The system refuses to open it, or the game is already running on it.</summary>
+    /// <summary>Another program holds it, or the game is already running on it.</summary>
     Locked,
+
+    /// <summary>This user of the system may not open it.</summary>
+    Forbidden,
 
     /// <summary>A tool for developers tries something out in this run, of which nothing is to stay.</summary>
     Trial,
