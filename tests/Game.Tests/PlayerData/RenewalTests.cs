@@ -52,6 +52,21 @@ public sealed class RenewalTests : IDisposable
         Assert.False(Take(gift));
     }
 
+    /// <summary>His clock was wrong for a moment, and he has played on since.</summary>
+    [Theory]
+    [InlineData("ads")]
+    [InlineData("ads of the day")]
+    [InlineData("energy")]
+    [InlineData("tickets")]
+    public void Whoever_saw_tomorrow_too_early_still_has_it_tomorrow(string gift)
+    {
+        SetClock(1);
+        SetClock(-1);
+        Assert.True(Take(gift));
+        SetClock(1);
+        Assert.True(Take(gift));
+    }
+
     void SetClock(int days)
     {
         _run.Sleep(days * Day);
