@@ -375,8 +375,10 @@ public sealed class TownScreenTests : TownRun
         OpenHome();
         Server.Drop();
         Until(() => !Network.Connected);
+        long changes = Game.Get<UserRecord>().Other.Sequence;
         Screens.OpenScreen<RankingPresenter, LeaderboardModel>(new LeaderboardModel());
         var ranking = Find<RankingView>();
+        Assert.Equal(changes, Game.Get<UserRecord>().Other.Sequence);
         Until(() => Network.Connected);
         Network.LeaveStart();
         Until(() => ranking.RankingScrollView.Data.Count > 0);
