@@ -8,7 +8,7 @@ public sealed partial class GameClientTracker
     /// <summary>Offers that were chosen for the player, and wait until he comes home again.</summary>
     public Queue<(int ID, int SubID)> PostponedOffers { get; } = [];
 
-    /// <summary>Where the player wants to go at home. It comes into view when no screen waits any more.</summary>
+    /// <summary>Where the player wants to go on this way home. It comes into view when no screen waits any more.</summary>
     public NavigateBtnEnum? TabAtHome { get; set; }
 
     public bool HasScreenToOpen => _screensToOpenLater.Count > 0;

@@ -262,6 +262,27 @@ public sealed class CampaignTests
         Assert.True(battle.Player.GetCash() > cash);
     }
 
+    [Theory, InlineData(1), InlineData(100_000)]
+    public void A_tap_on_a_recruit_tells_whether_the_base_had_room_for_him(int talentOfOthers)
+    {
+        const int Full = 400;
+        using var battle = new BattleRun(scene: "Level_1");
+        var basement = battle.World.Project.Resolve<BasementRecordManager>();
+        int[] talents = [talentOfOthers, talentOfOthers, talentOfOthers, talentOfOthers];
+        for (int i = 0; i < Full; i++) basement.SaveNewStaff(new StaffRecord(false, talents, 0) { ID = basement.GetNextStaffID(), Passive = -1 });
+        battle.World.Project.Resolve<GameClientTracker>().SetCurrentLevel(1, LevelDifficulty.Easy);
+        battle.World.Scenes.FindFirst<QuestTracker>()!.GetQuest(0)!.Complete();
+        battle.Level.State = LevelState.Victory;
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        battle.RunUntil(screens.PresenterIsShowing<ScreenResultOuttroPresenter>);
+        battle.Run(3);
+        screens.GetPresenterByType<ScreenResultOuttroPresenter>()!.View.QuestRewards[2].Object.GetBelow<Button>()!.Click();
+        battle.Run(0.5f);
+        string? toast = battle.World.Scenes.FindFirst<ToastManager>()?.Object.GetBelow<Label>()?.Text;
+        bool hasJoined = talentOfOthers == 1;
+        Assert.Equal((hasJoined, !hasJoined), (screens.PresenterIsShowing<PopupStaffReceiveCWPresenter>(), toast == ScriptLocalization.staff_left));
+    }
+
     [Fact]
     public void The_last_level_pays_once_also_for_who_goes_back_from_the_end()
     {

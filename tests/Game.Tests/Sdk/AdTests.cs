@@ -1,4 +1,6 @@
+using Drellix.Game.Tests.App;
 using Drellix.Game.Tests.Battle;
+using Drellix.Game.Tests.PlayerData;
 
 namespace Drellix.Game.Tests.Sdk;
 
@@ -91,6 +93,19 @@ public sealed class AdTests
         battle.RunUntil(() => !battle.Squad.Get<PlayerCombat>()!.IsDestroyed(), Ad);
     }
 
+    [Fact]
+    public void An_ad_whose_end_is_reported_twice_pays_once_and_for_good()
+    {
+        using var game = new GameRun();
+        game.World.Project.BindInstance<IAdvertisement>(new StutteringAds());
+        game.LoadTables();
+        var player = game.Get<UserRecordManager>();
+        int coins = player.GetCoin();
+        AdsManager.Instance.ShowRewardedAd(() => player.AddCoin(50, "test"), null, 0, LevelDifficulty.Easy, "test");
+        Assert.Equal(coins + 50, player.GetCoin());
+        Assert.Equal(coins + 50, RunAfterKill.See(game.World, static after => after.GetCoin()));
+    }
+
     static BattleRun Lose()
     {
         var battle = new BattleRun(scene: "Level_0");
@@ -102,4 +117,29 @@ public sealed class AdTests
     static IScreenManager Screens(BattleRun battle) => battle.World.Project.Resolve<IScreenManager>();
 
     static void Ask(BattleRun battle) => Screens(battle).GetPresenterByType<UIPopupRevivePresenter>()!.View.BtnAds.Click();
+
+    sealed class StutteringAds : IAdvertisement
+    {
+        public bool HasService => false;
+
+        public bool IsRewardedVideoReady => true;
+
+        public bool IsInterstitialReady => true;
+
+        public void LoadRewardedVideo()
+        {
+        }
+
+        public void LoadInterstitial()
+        {
+        }
+
+        public void ShowRewardedVideo(Action<bool> closed)
+        {
+            closed(true);
+            closed(true);
+        }
+
+        public void ShowInterstitial(Action closed) => closed();
+    }
 }

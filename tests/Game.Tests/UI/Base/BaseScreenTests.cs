@@ -84,14 +84,21 @@ public sealed class BaseScreenTests : HomeRun
     [Fact]
     public void A_vehicle_leaves_the_tech_lab_with_the_stars_that_it_showed_there()
     {
-        const int Node = 5;
-        OpenBase();
-        var row = Base.GetCraftBlueprintByID(ItemType.Car, Node);
-        Base.SetStateToCraftItem(Base.GetCraftItemRecord(row).ID, CraftItemState.CRAFTED);
-        var lab = Game.WaitFor(Screens.OpenScreen<TechLabPresenter, FocusModel>(new FocusModel()))!;
-        Frames(3);
-        lab.View.MapsCraftNodeView.Single(map => map.Object.IsActive).GetNodeWithID(Node)!.SelfBtn.Click();
-        Assert.Equal(Game.Get<PlayerVehicleBlueprint>()[row.ItemID].StartingLevel, Player.GetVehicleItemByID(row.ItemID)!.Level);
+        var (built, vehicle) = ShowBuiltVehicle();
+        built.Click();
+        Assert.Equal(Game.Get<PlayerVehicleBlueprint>()[vehicle].StartingLevel, Player.GetVehicleItemByID(vehicle)!.Level);
+    }
+
+    [Fact]
+    public void Who_has_got_a_vehicle_elsewhere_is_told_what_the_tech_lab_gives_in_its_place()
+    {
+        var (built, vehicle) = ShowBuiltVehicle();
+        Player.AddVehicleToInventory(vehicle, 0, Where);
+        int cash = Player.GetCash();
+        built.Click();
+        Game.RunUntil(() => Screens.CurrentScreen is { IsPopup: true });
+        string gained = UIServices.ToResourceText(new ResourceRecord(ResourceType.Cash, 0, Player.GetCash() - cash));
+        Assert.Contains(gained, Assert.IsType<ToastCWPresenter>(Screens.CurrentScreen).View.TmpTitle!.Text);
     }
 
     /// <summary>The Mole leaves the lab at a level at which it gives four percent.</summary>
@@ -277,6 +284,18 @@ public sealed class BaseScreenTests : HomeRun
         Frames(10);
         Assert.False(Screens.IsExistPresenter<OverviewBarrackPresenter>());
         Assert.Equal("", Game.Errors);
+    }
+
+    /// <summary>One that waits in the tech lab to be fetched.</summary>
+    (Button Built, int Vehicle) ShowBuiltVehicle()
+    {
+        const int Node = 5;
+        OpenBase();
+        var row = Base.GetCraftBlueprintByID(ItemType.Car, Node);
+        Base.SetStateToCraftItem(Base.GetCraftItemRecord(row).ID, CraftItemState.CRAFTED);
+        var lab = Game.WaitFor(Screens.OpenScreen<TechLabPresenter, FocusModel>(new FocusModel()))!;
+        Frames(3);
+        return (lab.View.MapsCraftNodeView.Single(map => map.Object.IsActive).GetNodeWithID(Node)!.SelfBtn, row.ItemID);
     }
 
     void OpenBase()

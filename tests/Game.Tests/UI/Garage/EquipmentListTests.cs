@@ -69,6 +69,42 @@ public sealed class EquipmentListTests : HomeRun
         Assert.Equal([drones[2], drones[3], drones[1], drones[0]], MapIDs(view.ItemScrollView.Data));
     }
 
+    [Theory, InlineData(ItemType.Mod), InlineData(ItemType.Drone), InlineData(ItemType.Attachment)]
+    public void What_arrives_while_its_list_is_open_is_listed_and_the_player_stays_where_he_is(ItemType type)
+    {
+        const int Many = 60;
+        OpenHome();
+        var view = type switch
+        {
+            ItemType.Mod => Open<WeaponModPresenter>().View,
+            ItemType.Drone => Open<DronePanelPresenter>().View,
+            _ => (BaseEquipmentView)Open<AttachmentPanelPresenter>().View,
+        };
+        int first = Add();
+        Assert.Equal((first, false), (Assert.Single(MapIDs(view.ItemScrollView.Data)), view.NothingYet.Object.IsActive));
+
+        for (int i = 0; i < Many; i++) Add();
+        Signals.Fire(new ChooseEquipmentSignal { mapID = first });
+        view.ItemScrollView.Choose(first);
+        Game.World.Loop.Frames(2);
+        var list = view.ItemScrollView.Object.GetBelow<RecyclingList>()!;
+        list.Offset = new Vector2(0, 700);
+        Game.World.Loop.Frames(2);
+        Assert.Contains(Add(), MapIDs(view.ItemScrollView.Data));
+        Game.World.Loop.Frames(2);
+        Assert.Equal((700, first, first), (list.Offset.Y, view.ItemScrollView.ChosenID, view.ItemInfo.CurrentID));
+        Assert.Equal("", Game.Errors);
+
+        int Add() => type switch
+        {
+            ItemType.Mod => Player.AddModToInventory(0, 0, "test"),
+            ItemType.Drone => Player.AddDroneToInventory(0, 0, "test"),
+            _ => Attach(Armour, 0),
+        };
+
+        T Open<T>() where T : class, IScreenPresenter, IScreenPresenter<SlotModel> => Game.WaitFor(Screens.OpenScreen<T, SlotModel>(new SlotModel()))!;
+    }
+
     [Fact]
     public void A_long_list_scrolls_without_garbage()
     {

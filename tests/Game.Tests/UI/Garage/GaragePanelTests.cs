@@ -81,6 +81,25 @@ public sealed class GaragePanelTests : HomeRun
     }
 
     [Fact]
+    public void A_vehicle_that_arrives_while_the_garage_is_open_can_be_used_at_once()
+    {
+        Player.UnlockSlot(1);
+        OpenGarage();
+        Signals.Fire(new ChooseCarSignal { id = Second });
+        Player.AddVehicleToInventory(Second, 30, "test");
+        Game.World.Loop.Frames(2);
+        Assert.Equal(Second, ((DataCar)View.CarScrollView.Data[1]).id);
+        Assert.True(View.SlotCalls[1].Object.IsActive);
+        Assert.False(View.Object.GetAllBelow<CarItem>().Find(static item => item.mapID == Second)!.IsLocked);
+        string[] card = ReadCard();
+        Signals.Fire(new ChooseCarSignal { id = Second });
+        Assert.Equal(ReadCard(), card);
+        Assert.Equal("", Game.Errors);
+
+        string[] ReadCard() => [.. View.CarInfo.Object.GetAllBelow<TextWidget>().Select(static text => text.Text)];
+    }
+
+    [Fact]
     public void A_locked_vehicle_says_which_level_brings_it()
     {
         OpenGarage();

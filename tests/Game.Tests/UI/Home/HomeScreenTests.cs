@@ -166,6 +166,20 @@ public sealed class HomeScreenTests : HomeRun
         Assert.Null(Tracker.TabAtHome);
     }
 
+    /// <summary>He was faster than the windows that opened before.</summary>
+    [Fact]
+    public void Who_has_left_home_before_he_came_to_the_garage_is_not_led_there_the_next_time()
+    {
+        Tracker.TabAtHome = NavigateBtnEnum.Garage;
+        Game.Open(SceneNames.Home);
+        Game.RunUntil(() => Screens.PresenterIsShowing<CheckMonthlyRewardPresenter>());
+        // As a battle does that begins.
+        Tracker.ClearLaterScreens();
+        OpenHome();
+        Game.World.Loop.Frames(60);
+        Assert.Equal(NavigateBtnEnum.Home, Home.GetCurrentTab());
+    }
+
     [Fact]
     public void The_advice_on_a_level_leads_to_the_garage_and_back_leads_home()
     {

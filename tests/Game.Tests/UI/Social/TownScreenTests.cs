@@ -370,6 +370,23 @@ public sealed class TownScreenTests : TownRun
     }
 
     [Fact]
+    public void A_ranking_that_was_opened_without_a_signal_knows_the_power_too()
+    {
+        OpenHome();
+        Server.Drop();
+        Until(() => !Network.Connected);
+        long changes = Game.Get<UserRecord>().Other.Sequence;
+        Screens.OpenScreen<RankingPresenter, LeaderboardModel>(new LeaderboardModel());
+        var ranking = Find<RankingView>();
+        Assert.Equal(changes, Game.Get<UserRecord>().Other.Sequence);
+        Until(() => Network.Connected);
+        Network.LeaveStart();
+        Until(() => ranking.RankingScrollView.Data.Count > 0);
+        string power = $"{Game.Get<SquadStats>().GetTotalPowerOfAll()}";
+        Assert.Contains(ranking.MyRankInfoCell.Object.GetAllBelow<TextWidget>(), text => text.Text == power);
+    }
+
+    [Fact]
     public void Every_screen_says_so_when_the_server_has_gone()
     {
         OpenHome();

@@ -20,6 +20,17 @@ public sealed class HomeLessonTests : GuideRun
         Assert.Equal("", Game.Errors);
     }
 
+    [Fact]
+    public void Who_wants_to_go_to_the_garage_is_not_led_away_from_a_lesson()
+    {
+        Hire(20);
+        Game.Get<GameClientTracker>().TabAtHome = NavigateBtnEnum.Garage;
+        OpenHome();
+        Game.RunUntil(() => CanvasTutorials.IsBusy);
+        Game.World.Loop.Frames(60);
+        Assert.Equal(NavigateBtnEnum.Home, Game.Get<IScreenManager>().GetPresenterByType<HomeScreenPresenter>()!.GetCurrentTab());
+    }
+
     /// <summary>As when the line is back and the server has a newer copy of the player.</summary>
     [Fact]
     public void A_lesson_during_which_home_opens_anew_is_not_done()

@@ -27,6 +27,7 @@ public sealed class CraftNodeUI : NodeBaseUI
     [Inject] readonly UserRecordManager _userRecordManager;
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly PlayerAttachmentBlueprint _attachments;
+    [Inject] readonly ReceiveResourceManager _receiver;
 
     CraftItemNodeData? _data;
     CraftItemRecord _record = null!;
@@ -120,11 +121,14 @@ public sealed class CraftNodeUI : NodeBaseUI
     {
         _basementRecordManager.SetStateToCraftItem(_record.ID, CraftItemState.PENDING);
         var built = new ResourceRecord(CraftKind.Of(Type).Resource, _data!.ItemID, 1);
+        // It may have come from elsewhere while the lab was at work.
+        bool isOwned = Type == ItemType.Car && _userRecordManager.IsVehicleInInventory(built.ItemID);
         _userRecordManager.AddResource(built, Where);
         AudioManager.Play2DSfx("ui_claim_equip");
         Tell(CraftKind.Of(Type).Completed);
         Refresh();
-        _screenManager.OpenScreen<CraftSuccessCWPresenter, CraftSuccessModel>(new CraftSuccessModel { Record = built });
+        if (isOwned) _receiver.ShowCompensation(built.ItemID);
+        else _screenManager.OpenScreen<CraftSuccessCWPresenter, CraftSuccessModel>(new CraftSuccessModel { Record = built });
     }
 
     void Tell(Notify dot) => _signalBus.Fire(new RevealItemSignal { itemType = dot });

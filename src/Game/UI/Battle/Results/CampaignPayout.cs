@@ -24,7 +24,7 @@ public sealed class CampaignPayout(
     /// <summary>The level has given its rewards now.</summary>
     public bool IsGranted { get; private set; }
 
-    /// <summary>Ids of the people who were among the rewards.</summary>
+    /// <summary>Ids of the people who were among the rewards and found room in the base.</summary>
     public List<int> Recruits { get; } = [];
 
     internal ChapterOffer Offer { get; } = new(record, tracker, packages);
@@ -88,7 +88,7 @@ public sealed class CampaignPayout(
         {
             var staff = basement.CreateNewStaff(rank);
             basement.SaveNewStaff(staff);
-            Recruits.Add(staff.ID);
+            if (basement.GetStaffWithId(staff.ID) is not null) Recruits.Add(staff.ID);
         }
     }
 }

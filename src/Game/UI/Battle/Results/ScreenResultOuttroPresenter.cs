@@ -108,8 +108,13 @@ public sealed class ScreenResultOuttroPresenter(
     }
 
     /// <summary>New people for the base. A tap on them shows who has come.</summary>
-    void ShowRecruits() =>
-        screenManager.OpenScreen<PopupStaffReceiveCWPresenter, StaffNoticeModel>(new StaffNoticeModel { staffs = payout.Recruits, goHome = FollowNotice });
+    void ShowRecruits()
+    {
+        if (payout.Recruits.Count == 0) ToastManager.Say(ScriptLocalization.staff_left);
+        else
+            screenManager.OpenScreen<PopupStaffReceiveCWPresenter, StaffNoticeModel>(
+                new StaffNoticeModel { staffs = payout.Recruits, goHome = FollowNotice });
+    }
 
     void ShowPlayReward()
     {

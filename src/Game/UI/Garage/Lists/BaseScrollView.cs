@@ -35,6 +35,17 @@ public abstract class BaseScrollView : DataScrollView, IPointerDown
     /// <summary>Lets the cells in view look at their items again.</summary>
     public void RefreshItems() => scroller.RefreshActiveCellViews();
 
+    /// <summary>Lists what has changed. The player stays where he is, and an open menu stays too.</summary>
+    /// <param name="chosen">The map id of the item that he has chosen; -1 for none.</param>
+    public void Renew(List<Data> data, int chosen)
+    {
+        bool isMenuOpen = GetItemWithMapID(chosen) is { IsMenuOpen: true };
+        data.Choose(chosen);
+        UpdateData(data);
+        scroller.ReloadData();
+        if (isMenuOpen) OpenMenuOf(chosen);
+    }
+
     /// <summary>Marks one item as chosen, and no other.</summary>
     /// <param name="mapID">-1 for none.</param>
     public void Choose(int mapID) => Data.Choose(mapID);

@@ -8,6 +8,8 @@ public sealed class AttachmentPanelPresenter(
     EquipmentInfos infos, IconRollStatSO rollStatSo, PlayerVehicleBlueprint playerVehicleBlueprint)
     : BaseEquipmentPresenter<AttachmentPanelView>(signalBus, userRecordManager, till, playerVehicleBlueprint)
 {
+    protected override ItemType Kind => ItemType.Attachment;
+
     protected override IItemInfo ItemInfo { get; } = infos.MakeAttachments();
 
     /// <summary>Lists the attachments again as the player has filtered and sorted them. The card stays.</summary>

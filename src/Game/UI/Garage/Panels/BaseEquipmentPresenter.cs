@@ -15,6 +15,8 @@ public abstract class BaseEquipmentPresenter<TView>(
 
     public Button GetBackBtn => View.BackBtn;
 
+    protected abstract ItemType Kind { get; }
+
     protected abstract IItemInfo ItemInfo { get; }
 
     protected UserRecordManager UserRecordManager => userRecordManager;
@@ -79,6 +81,7 @@ public abstract class BaseEquipmentPresenter<TView>(
         Listen<RemoveEquipmentSignal>(OnRemoveEquipment);
         Listen<ChooseEquipmentSignal>(OnChooseEquipment);
         Listen<BackToEquipmentPanel>(Refresh);
+        Listen<UpdateInventoryItemSignal>(ListNews);
         View.NameCar.Text = LocalizationManager.GetTranslation(Vehicle.Name);
         if (GarageViewer.Exists) GarageViewer.Instance.LeaveTurntable();
         // Back from another screen, the player finds the item that he left.
@@ -100,17 +103,8 @@ public abstract class BaseEquipmentPresenter<TView>(
 
     protected void LoadList(int mapID)
     {
-        var data = MakeList(mapID);
-        if (View.StrongestBtn is { } button)
-        {
-            button.Chosen = Order.IsByStrength;
-            if (button.Chosen) data = SortByStrength(data, mapID);
-        }
-        View.ItemScrollView.LoadData(data);
-        // One way to the shop is enough.
-        View.ChangeShopTabObj.Object.SetActive(View.ItemScrollView.IsShort);
-        View.ShopBtn.Object.SetActive(!View.ItemScrollView.IsShort);
-        View.NothingYet.Object.SetActive(data.Count == 0);
+        View.ItemScrollView.LoadData(MakeSortedList(mapID));
+        ShowLength();
     }
 
     /// <summary>What the buttons offer for the item.</summary>
@@ -166,6 +160,36 @@ public abstract class BaseEquipmentPresenter<TView>(
     /// <param name="level">The one before, from 0.</param>
     protected virtual void OnUpgraded(int mapID, int level)
     {
+    }
+
+    List<Data> MakeSortedList(int mapID)
+    {
+        var data = MakeList(mapID);
+        if (View.StrongestBtn is not { } button) return data;
+        button.Chosen = Order.IsByStrength;
+        return button.Chosen ? SortByStrength(data, mapID) : data;
+    }
+
+    /// <summary>One way to the shop is enough.</summary>
+    void ShowLength()
+    {
+        var list = View.ItemScrollView;
+        View.ChangeShopTabObj.Object.SetActive(list.IsShort);
+        View.ShopBtn.Object.SetActive(!list.IsShort);
+        View.NothingYet.Object.SetActive(list.Data.Count == 0);
+    }
+
+    /// <summary>Something may arrive at any time, such as the gifts of a mail. The first item is shown as if the panel had just opened.</summary>
+    void ListNews(UpdateInventoryItemSignal signal)
+    {
+        if (signal.Type != Kind || signal.Action != UpdateDataAction.Add) return;
+        if (View.ItemScrollView.Data.Count == 0)
+        {
+            LoadData(-1);
+            return;
+        }
+        View.ItemScrollView.Renew(MakeSortedList(CurrentID), CurrentID);
+        ShowLength();
     }
 
     /// <summary>What the slot holds stays at the beginning, and what does not fit at the end.</summary>

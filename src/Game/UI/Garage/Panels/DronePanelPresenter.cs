@@ -8,6 +8,8 @@ public sealed class DronePanelPresenter(
     PlayerVehicleBlueprint playerVehicleBlueprint)
     : BaseEquipmentPresenter<DronePanelView>(signalBus, userRecordManager, till, playerVehicleBlueprint)
 {
+    protected override ItemType Kind => ItemType.Drone;
+
     protected override IItemInfo ItemInfo { get; } = infos.MakeDrones();
 
     /// <summary>The newest drone that the player has not looked at; -1 when there is none.</summary>

@@ -14,6 +14,8 @@ public sealed class WeaponModPresenter(
     /// <summary>What the card tells about the skills.</summary>
     public UIRect GetWMInforTransform => ((WeaponModInfo)View.ItemInfo).GetScrollViewTransform;
 
+    protected override ItemType Kind => ItemType.Mod;
+
     protected override IItemInfo ItemInfo => _mods;
 
     protected override void OnViewReady()

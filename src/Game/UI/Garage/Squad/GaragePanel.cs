@@ -57,6 +57,7 @@ public sealed class GaragePanel : Component
         _signal.Subscribe<EnhanceSuccessfulSignal>(OnEnhanceCar);
         _signal.Subscribe<ChooseCarSignal>(ChooseItemCar);
         _signal.Subscribe<CheckEnhanceSignal>(ShowEnhanceDot);
+        _signal.Subscribe<UpdateInventoryItemSignal>(ListNews);
         ShowSlot(0);
     }
 
@@ -289,6 +290,15 @@ public sealed class GaragePanel : Component
     }
 
     void OnUnlockCar(UnlockSuccessSignal signal) => Reload(signal.vehicleID);
+
+    /// <summary>A vehicle may arrive at any time, also the one on the card.</summary>
+    void ListNews(UpdateInventoryItemSignal signal)
+    {
+        if (signal is not { Type: ItemType.Car, Action: UpdateDataAction.Add, MapID: var vehicle }) return;
+        ShowSlots();
+        _view.CarScrollView.Renew(_listing.Make(Slot), CurrentVehicleID);
+        if (vehicle == CurrentVehicleID) ShowVehicle(vehicle);
+    }
 
     void OnEnhanceCar(EnhanceSuccessfulSignal signal) => Reload(CurrentVehicleID);
 

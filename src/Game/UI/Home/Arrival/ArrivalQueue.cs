@@ -40,6 +40,9 @@ public sealed class ArrivalQueue(
     /// <summary>Lasts until nothing is left to open.</summary>
     public async Task Run(HomeScreenPresenter home, CancellationToken token)
     {
+        // It holds for this way home only: whoever is faster than the queue may be in the next battle before its end.
+        var wanted = tracker.TabAtHome;
+        tracker.TabAtHome = null;
         AddLoginRewards();
         if (!IsContainTutorial()) UnfinishedLessons.Add(tracker, player);
         await Delay.Frames(2, token);
@@ -60,8 +63,7 @@ public sealed class ArrivalQueue(
             await Delay.RealSeconds(ResultTime, token);
             await Delay.Until(() => screenManager.CurrentScreen is not { IsPopup: true }, token: token);
         }
-        if (tracker.TabAtHome is not { } tab) return;
-        tracker.TabAtHome = null;
+        if (wanted is not { } tab || CanvasTutorials.IsBusy) return;
         signalBus.Fire(new ChangeTabSignal { targetTab = tab });
     }
 

@@ -2,7 +2,7 @@ namespace Drellix.Game.UI.Shared;
 
 /// <summary>Shows the player what he was just given. The giving itself is done before.</summary>
 public sealed class ReceiveResourceManager(
-    IScreenManager screenManager, SignalBus signalBus, PlayerAttachmentBlueprint attachments, PlayerDroneBlueprint drones,
+    IScreenManager screenManager, SignalBus signalBus, PlayerVehicleBlueprint vehicles, PlayerAttachmentBlueprint attachments, PlayerDroneBlueprint drones,
     AttachmentSO attachmentIcons, IconRollStatSO perks, DroneSO droneIcons, ItemBGSO frames)
 {
     /// <param name="pos">From where icons fly to their counter, on the canvas.</param>
@@ -36,6 +36,13 @@ public sealed class ReceiveResourceManager(
 
     public void ShowReceive(ResourceRecord[] resourceRecords) =>
         screenManager.OpenScreen<PackageResultPresenter, GachaResultModel>(new GachaResultModel { resourceRecords = resourceRecords });
+
+    /// <summary>What the player got in place of a vehicle that he had before.</summary>
+    public void ShowCompensation(int vehicle)
+    {
+        string message = World.Current.Texts.Format("compensate_vehicle", UIServices.ToResourceText(vehicles[vehicle].CompensatePrice));
+        screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel { title = message });
+    }
 
     void ShowAttachment(int id)
     {

@@ -4,7 +4,7 @@ namespace Drellix.Game.UI.Shared;
 
 /// <summary>A new vehicle. Whoever opens it fires <see cref="UnlockSuccessSignal"/> before, so that the preview shows the vehicle.</summary>
 [PopupInfo("ReceiveVehicle", isCloseWhenTapOutside: true)]
-public sealed class ReceiveVehiclePresenter(SignalBus signalBus, IScreenManager screenManager, PlayerVehicleBlueprint vehicleBlueprint)
+public sealed class ReceiveVehiclePresenter(SignalBus signalBus, ReceiveResourceManager receiver, PlayerVehicleBlueprint vehicleBlueprint)
     : BasePopupPresenter<ReceiveVehicleView, VehicleModel>(signalBus)
 {
     readonly ChangeRotatePreviewState _changeRotatePreviewState = new();
@@ -24,9 +24,7 @@ public sealed class ReceiveVehiclePresenter(SignalBus signalBus, IScreenManager 
         base.CloseView();
         (_changeRotatePreviewState.isRotate, _changeRotatePreviewState.reset) = (true, true);
         SignalBus.Fire(_changeRotatePreviewState);
-        if (Model is not { isCompensate: true, vehicleID: var vehicle }) return;
-        string message = View.World.Texts.Format("compensate_vehicle", UIServices.ToResourceText(vehicleBlueprint[vehicle].CompensatePrice));
-        screenManager.OpenScreen<ToastCWPresenter, ConfirmWindowBaseModel>(new ConfirmWindowBaseModel { title = message });
+        if (Model is { isCompensate: true, vehicleID: var vehicle }) receiver.ShowCompensation(vehicle);
     }
 
     public Button Tutorial_GetOkBtn() => View.CloseBtn;

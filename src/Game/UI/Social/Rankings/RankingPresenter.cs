@@ -33,18 +33,15 @@ public sealed class RankingPresenter(
         _known.Clear();
         Listen<UIInspectOtherPlayerSignal>(signal => Inspect(signal.codePlayer));
         Listen<ChangeEndMissionSignal>(StartTimer);
-        network.SendNWUpdatePower();
-        network.SendNWUpdateAchievementPoint();
         Choose(new Board(model.Type, Math.Max(0, model.ExtraTab)));
-        // The power leaves with the next frame, and the board is to know it.
-        View.Later(Wait.Frames(2), Fetch);
+        TellAndFetch().Forget(this);
     }
 
     protected override void OnViewReady()
     {
         base.OnViewReady();
         View.CloseBtn.OnClick.Add(CloseView);
-        View.Gate.FillWith(_requests, () => Show(_shown));
+        View.Gate.FillWith(_requests, () => TellAndFetch().Forget(this));
         for (int i = 0; i < View.Tabs.Length; i++)
         {
             var type = (LeaderBoardType)i;
@@ -67,6 +64,19 @@ public sealed class RankingPresenter(
     {
         if (type == LeaderBoardType.PvP) ToastManager.Say(ScriptLocalization._feature_coming_soon);
         else if (type != _shown.Type) Show(new Board(type, 0));
+    }
+
+    /// <summary>The boards are to know what the player has now, which the server takes only after both copies of him were compared.</summary>
+    async Task TellAndFetch()
+    {
+        if (!View.Gate.IsOpen) return;
+        var end = _requests.Wait();
+        await network.WhenInStep();
+        if (!end()) return;
+        network.SendNWUpdatePower();
+        if (network.IsInStep) network.SendNWUpdateAchievementPoint();
+        // The power leaves with the next frame.
+        View.Later(Wait.Frames(2), Fetch);
     }
 
     void Show(Board board)
