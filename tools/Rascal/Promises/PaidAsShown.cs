@@ -5,9 +5,6 @@ namespace Drellix.Rascal.Promises;
 /// <summary>A tap takes just what the tapped control shows as its price, once, or nothing. A window that asks first names the same price.</summary>
 sealed class PaidAsShown : APromise
 {
-    /// <summary>Frames in which a tap opens a window.</summary>
-    const int Opening = 3;
-
     /// <summary>Taps that may still wait for the server.</summary>
     const int MostOpen = 30;
 
@@ -21,10 +18,6 @@ sealed class PaidAsShown : APromise
     /// <summary>Those that end in this frame, and those before that have taken nothing yet, the last one first.</summary>
     readonly List<PriceTags> _taps = [], _open = [];
 
-    /// <summary>The only tap of the latest frames, which may have opened a window.</summary>
-    PriceTags? _last;
-
-    long _lastFrame;
     string? _wrong;
 
     public override void Begin(Career career)
@@ -56,9 +49,9 @@ sealed class PaidAsShown : APromise
         });
         signals.Subscribe<ScreenShowSignal>(signal =>
         {
-            var opener = _taps.Count == 0 ? _last : _taps.Count == 1 ? _taps[0] : null;
-            if (opener is null || opener.Screen == signal.ScreenPresenter) _openers.Remove(signal.ScreenPresenter);
-            else _openers[signal.ScreenPresenter] = opener;
+            // What opens later may have another reason.
+            if (_taps is [var opener] && opener.Screen != signal.ScreenPresenter) _openers[signal.ScreenPresenter] = opener;
+            else _openers.Remove(signal.ScreenPresenter);
         });
     }
 
@@ -70,7 +63,6 @@ sealed class PaidAsShown : APromise
         _openers.Clear();
         _taps.Clear();
         _open.Clear();
-        _last = null;
     }
 
     void Note(ResourceType type, float change, int id = -1)
@@ -83,9 +75,6 @@ sealed class PaidAsShown : APromise
     {
         if (_paid.Count > 0) _wrong ??= FindFault(career);
         _paid.Clear();
-        long frame = career.Device.World.Time.Frame;
-        if (_taps.Count > 0) (_last, _lastFrame) = (_taps.Count == 1 ? _taps[0] : null, frame);
-        else if (frame >= _lastFrame + Opening) _last = null;
         _open.InsertRange(0, _taps);
         if (_open.Count > MostOpen) _open.RemoveRange(MostOpen, _open.Count - MostOpen);
         _taps.Clear();
