@@ -60,6 +60,9 @@ sealed partial class PriceTags
         return Refute(Array.FindAll(same, tag => tag.Steps == nearest), paid);
     }
 
+    /// <summary>A price in this stands on the control or right beside it, not just somewhere in the window.</summary>
+    public bool Bears(string icon) => Array.Exists(_tags, tag => tag.Steps <= 1 && tag.Icons.Contains(icon));
+
     /// <summary>The same for a control that led to the window in which was paid: it may show no price at all.</summary>
     public string? RefuteQuestion(string icon, int paid)
     {

@@ -86,7 +86,9 @@ sealed class PaidAsShown : APromise
         (string Icon, int Amount)[] paid = [.. _paid.Select(each =>
             (PriceTags.NameOf(icons.GetResourceIcon(each.Key.Type, each.Key.ID) ?? $"{each.Key.Type}"), (int)each.Value))];
         var faults = new List<string>();
-        foreach (var tap in career.Line is null ? _taps : [.. _taps, .. _open])
+        // What the server had to allow is paid later, maybe while the player taps something else. All such controls bear their price.
+        var open = career.Line is null ? [] : _open.FindAll(tap => Array.TrueForAll(paid, each => tap.Bears(each.Icon)));
+        foreach (var tap in (PriceTags[])[.. _taps, .. open])
         {
             if (Refute(tap, paid) is { } wrong)
             {
