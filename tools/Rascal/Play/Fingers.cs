@@ -3,6 +3,9 @@ namespace Drellix.Rascal.Play;
 /// <summary>What the player touches.</summary>
 sealed class Fingers(World world)
 {
+    /// <summary>One of them is about to go down, or up again, at a place of the screen.</summary>
+    public event Action<Vector2, int>? Pressing, Releasing;
+
     /// <summary>Buttons that a tap in their middle would reach, in the order in which they lie in the scene.</summary>
     public Button[] FindButtons() => Find<Button>();
 
@@ -21,9 +24,17 @@ sealed class Fingers(World world)
     /// <summary>The same for all that stand in one list.</summary>
     public static string KindOf(Button button) => string.Concat(button.Object.Path.Where(static letter => !char.IsDigit(letter)));
 
-    public void Press(Vector2 place, int finger = 0) => world.Input.PressPointer(place, finger);
+    public void Press(Vector2 place, int finger = 0)
+    {
+        Pressing?.Invoke(place, finger);
+        world.Input.PressPointer(place, finger);
+    }
 
-    public void Release(Vector2 place, int finger = 0) => world.Input.ReleasePointer(place, finger);
+    public void Release(Vector2 place, int finger = 0)
+    {
+        Releasing?.Invoke(place, finger);
+        world.Input.ReleasePointer(place, finger);
+    }
 
     public void Tap(Vector2 place, int finger = 0)
     {

@@ -12,7 +12,7 @@ sealed class TimeRunsAtHome : APromise
         var device = career.Device;
         if (!device.IsAtHome || CanvasTutorials.IsBusy || device.Screens.PresenterIsShowing<AdPanelPresenter>()) return null;
         // Something may have opened above the question.
-        if (device.Screens.PresenterIsShowing<SavedStatePresenter>()) return null;
+        if (device.Screens.GetPresenterByType<SavedStatePresenter>() is { ScreenStatus: ScreenStatus.Opened or ScreenStatus.Hide }) return null;
         return device.World.Time.Scale == 1 ? null : $"time runs at {device.World.Time.Scale} below {device.Screens.CurrentScreen?.GetType().Name}";
     }
 }

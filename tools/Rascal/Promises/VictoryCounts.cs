@@ -10,6 +10,7 @@ sealed class VictoryCounts : APromise
     const int FramesToWrite = 2;
 
     readonly HashSet<(int Level, LevelDifficulty Difficulty)> _won = [];
+    readonly HashSet<int> _accounts = [];
     (int Level, LevelDifficulty Difficulty, long Frame)? _fresh;
 
     public override void Begin(Career career)
@@ -32,9 +33,10 @@ sealed class VictoryCounts : APromise
         world.Loop.During(FramePhase.End, () =>
         {
             bool isUnreadable = IsUnreadable(device);
-            // He has begun anew.
+            // He has begun anew, or his server has brought back whom he was before that.
             int number = device.Player.GetUserCode();
-            if ((wasUnreadable && !isUnreadable) || (account != number && account > 0)) _won.Clear();
+            if ((wasUnreadable && !isUnreadable) || (account != number && (account > 0 || _accounts.Contains(number)))) _won.Clear();
+            if (number > 0) _accounts.Add(number);
             (wasUnreadable, account) = (isUnreadable, number);
             if (_fresh is not { } victory || world.Time.Frame < victory.Frame + FramesToWrite) return;
             _won.Add((victory.Level, victory.Difficulty));

@@ -10,6 +10,10 @@ public sealed class SkillTests : HomeRun
         var window = Open(Vehicle, money: 10);
         string before = Text(window, "valueStatTMP");
         Tap(window, "upgradeBtn");
+        Assert.Equal(10, Player.GetResourceWithType(ResourceType.PowerCell, 0));
+        // Only then the whole price has been counted up.
+        Game.World.Loop.Frames(15);
+        Tap(window, "upgradeBtn");
         Assert.Equal((1, 6), (Player.GetLevelPassive(Vehicle, 0), Player.GetResourceWithType(ResourceType.PowerCell, 0)));
         Assert.Equal("Lv.2/9", Text(window, "levelTMP"));
         Assert.NotEqual(before, Text(window, "valueStatTMP"));

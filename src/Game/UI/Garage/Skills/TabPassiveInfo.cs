@@ -26,6 +26,9 @@ public sealed class TabPassiveInfo : Component
     int _vehicleID, _passiveID;
     TweenRun _counting;
 
+    /// <summary>Real time from which the whole price is in sight.</summary>
+    double _priced;
+
     public Action? Upgraded { get; set; }
 
     ResourceRecord Price => _userRecordManager.GetUpgradeCostResource(_vehicleID, _passiveID, _userRecordManager.GetLevelPassive(_vehicleID, _passiveID));
@@ -73,7 +76,9 @@ public sealed class TabPassiveInfo : Component
         _requirementNameTMP.Text = _resourceIconSo.GetResourceName(price.Type, price.ItemID) ?? "";
         int owned = _userRecordManager.GetResourceWithType(price.Type, price.ItemID);
         _counting.Kill();
-        _counting = _requirementTMP.CountTo(0, price.Amount, CountTime, amount => Compare(owned, amount)).On(Clock.Real);
+        _counting = _requirementTMP.CountTo(0, price.Amount, CountTime, amount => Compare(owned, amount)).On(Clock.Real)
+            .OnComplete(() => _priced = World.Time.RealNow);
+        _priced = double.PositiveInfinity;
         _upgradeBtn.IsOff = !_userRecordManager.IsEnoughResource(price);
     }
 
@@ -98,7 +103,7 @@ public sealed class TabPassiveInfo : Component
 
     void UpgradePassive()
     {
-        if (WhatIsMissing() is not null) return;
+        if (WhatIsMissing() is not null || World.Input.Taps.Began < _priced) return;
         string reason = $"up_skill_{_vehicleID}_{_passiveID}";
         if (!_till.Buy([Price], reason, reason, () => _userRecordManager.UpgradePassiveOfVehicle(_vehicleID, _passiveID))) return;
         AudioManager.Play2DSfx("ui_equip_upgrade");
