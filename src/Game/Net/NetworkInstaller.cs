@@ -12,6 +12,7 @@ public sealed class NetworkInstaller : IInstaller
         container.Bind<AccountLogin>();
         container.Bind<RecordExchange>();
         container.Bind<SavedStateQuestion>();
+        container.Bind<CopyQuestion>();
         container.Bind<MailGifts>();
         container.Bind<FriendTrade>();
         container.Signals.Declare<InternetConnectionChangedSignal>(optional: true);

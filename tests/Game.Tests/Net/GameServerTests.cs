@@ -191,6 +191,8 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
         long start = Environment.TickCount64, last = start;
         while (!condition())
         {
+            // Somebody is here.
+            World.Input.TurnWheel(default);
             Thread.Sleep(5);
             long now = Environment.TickCount64;
             // Whoever starts anew leaves the scene that tells them.

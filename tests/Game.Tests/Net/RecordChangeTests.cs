@@ -32,9 +32,9 @@ public sealed class RecordChangeTests
                     if (operation.Name is "Initialize" or "Dispose" || !TryMakeArguments(operation, value, out var arguments)) continue;
                     using var run = new PlayerRun(before: record => Enrich(record.Data.Resource));
                     string Records() => Json.Write(run.Record) + Json.Write(run.World.Project.Resolve<BasementRecord>());
-                    string before = Records();
                     var server = new CopyingServer(run);
-                    long number = run.Record.Other.Sequence;
+                    string before = Records();
+                    long number = run.Record.Other.Sequence, deeds = run.Deeds;
                     try
                     {
                         operation.Invoke(run.World.Project.Resolve(manager), arguments);
@@ -46,13 +46,14 @@ public sealed class RecordChangeTests
                     }
                     // Some changes are collected for a frame.
                     run.World.Loop.Frames(1);
-                    long counted = run.Sent.Count + run.Record.Other.Sequence - number;
-                    run.Record.Other.Sequence = number;
+                    long counted = run.Deeds - deeds + run.Record.Other.Sequence - number;
+                    (run.Record.Other.Sequence, run.Record.Other.Agreed) = (number, number);
                     if (Records() == before) continue;
                     changes++;
                     if (_uncounted.Contains(operation.Name)) continue;
-                    if (counted == 0) forgotten.Add(operation.Name);
-                    if (server.Changes != counted) miscounted.Add(operation.Name);
+                    // What comes by itself counts on neither side.
+                    if (!server.HasHeard) forgotten.Add(operation.Name);
+                    if (server.Changes != counted) miscounted.Add($"{operation.Name} {counted} here, {server.Changes} there");
                     if (server.FindDifference() is { } difference) mistold.Add($"{operation.Name}: {difference}");
                 }
         Assert.Empty(forgotten);
@@ -126,19 +127,22 @@ public sealed class RecordChangeTests
             _run = run;
             Send(new CSUpdateSelfData(new NetworkUserRecord().FetchLocal(run.Record)), false);
             Send(new CSUpdateBasementData(Basement), false);
-            _first = _copy.Sequence;
+            (_first, HasHeard) = (_copy.Sequence, false);
             SocketClient.SetActiveSession(this);
             run.World.Project.Signals.Fire(new InternetConnectionChangedSignal { IsConnected = true });
             run.World.Project.Signals.Fire(new ServerConnectionChangedSignal { IsConnected = true });
             NetworkMessageManager.Instance!.IsInStep = true;
         }
 
+        public bool HasHeard { get; private set; }
+
         /// <summary>How many it has counted.</summary>
         public long Changes => _copy.Sequence - _first;
 
         BasementRecord Basement => _run.World.Project.Resolve<BasementRecord>();
 
-        public override void Send(CSMessage message, bool important) => _copy.Apply(message.GetEvent(), JsonNode.Parse(Json.Write(message))!.AsObject());
+        public override void Send(CSMessage message, bool important) =>
+            HasHeard |= _copy.Apply(message.GetEvent(), JsonNode.Parse(Json.Write(message))!.AsObject());
 
         /// <summary>The first part that is another one here and there.</summary>
         public string? FindDifference()

@@ -30,18 +30,37 @@ public sealed class ReloginTests : TownRun
         Until(() => Game.Get<IScreenManager>().PresenterIsShowing<CWQuitOnDisconnectPresenter>());
     }
 
-    /// <summary>Else the copy that was left behind would be the newer one, and undo what he has done on the other device.</summary>
+    /// <summary>
+    /// Nor does the device that was left alone log in before somebody touches it: that would end the game on the one on which he plays.
+    /// </summary>
     [Fact]
-    public void A_night_on_the_device_that_was_sent_away_counts_for_nothing()
+    public void A_week_on_a_device_that_was_left_alone_undoes_nothing()
     {
         OpenHome();
+        SceneDirector.SetCurrentScene(SceneNames.Home);
         Player.MinusEnergy(Player.GetEnergy(), "test");
-        Server.Realm.Broadcast("s0.6");
-        Until(() => Game.Get<IScreenManager>().PresenterIsShowing<CWQuitOnDisconnectPresenter>());
-        long count = Game.Get<UserRecord>().Other.Sequence;
-        for (int hour = 0; hour < 10; hour++) Game.World.Loop.Advance(0.1f, 3600);
-        Assert.True(Player.GetEnergy() > 0);
-        Assert.Equal(count, Game.Get<UserRecord>().Other.Sequence);
+        var copy = Server.Realm.Players[0].Copy;
+        Until(() => Network.IsInStep && copy.Base is not null && copy.Sequence == Game.Get<UserRecord>().Other.Sequence);
+        Server.Faults.Refuses = true;
+        Server.Drop();
+        Until(() => !Network.Connected);
+        copy.Record!["d"]!["r1"]!["g"] = 7777;
+        copy.Record["o"]!["s"] = ++copy.Sequence;
+        Game.World.Loop.Advance(2);
+        Game.Get<TimeUpdater>().Skip(TimeSpan.FromDays(7));
+        for (int second = 0; second < 70; second++) Game.World.Loop.Advance(1);
+        Assert.Equal(100, Player.GetEnergy());
+        int logins = Server.Realm.Received.Count(static name => name == "c0.12");
+        Server.Faults.Refuses = false;
+        // The connection comes in its own time. Ten seconds later a login would have left.
+        for (int left = 100; left > 0; left -= Network.Connected ? 1 : 0)
+        {
+            Thread.Sleep(10);
+            Game.World.Loop.Advance(0.1f);
+        }
+        Assert.Equal((true, logins), (Network.Connected, Server.Realm.Received.Count(static name => name == "c0.12")));
+        // From now on somebody is here.
+        Until(() => Player.GetCoin() == 7777);
     }
 
     /// <summary>The energy of the night must not make the copy here the newer one.</summary>

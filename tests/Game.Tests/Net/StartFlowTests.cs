@@ -146,6 +146,7 @@ public sealed class StartFlowTests : StartWorld
         Answer(new SCAuthDevice { Success = true, CodeStatus = 200 });
         Start(code: 5);
         Answer(new SCGetSequence { CodeStatus = 200, Seq = 1 });
+        World.Input.TurnWheel(default);
         World.Project.Resolve<NetworkMessageManager>().LeaveStart();
         World.Loop.Frames(3 * 60);
         Assert.Equal("c9.12 c0.12 c1.0 c0.12 c1.0 c2.03 c4.12", string.Join(" ", _server.Received));

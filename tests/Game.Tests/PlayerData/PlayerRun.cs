@@ -50,6 +50,9 @@ sealed class PlayerRun : IRecordMirror, IDisposable
     /// <summary>The names of the messages, in order.</summary>
     public List<string> Sent { get; } = [];
 
+    /// <summary>Those about what the player has done.</summary>
+    public int Deeds { get; private set; }
+
     public long Now => TimeUtils.GetCurrentTimestampInSeconds();
 
     /// <summary>The tables are there, at the start or once more.</summary>
@@ -81,6 +84,7 @@ sealed class PlayerRun : IRecordMirror, IDisposable
 
     public void SendSeqMess(CSMessage request, bool important = false)
     {
+        if (!Meanwhile.IsPassing) Deeds++;
         Sent.Add(request.GetEvent());
         SocketClient.Send(request);
     }

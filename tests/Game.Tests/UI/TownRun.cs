@@ -40,6 +40,8 @@ public abstract class TownRun : HomeRun, IAsyncLifetime
         while (!condition())
         {
             Assert.True(watch.Elapsed.TotalSeconds < Patience, $"It did not happen; heard: {string.Join(" ", Server.Realm.Received)}\n{Game.Errors}");
+            // Somebody is here.
+            Game.World.Input.TurnWheel(default);
             Thread.Sleep(4);
             double now = watch.Elapsed.TotalSeconds;
             Game.World.Loop.Advance(MathF.Min((float)(now - last), LongestStep));

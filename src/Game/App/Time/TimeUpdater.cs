@@ -67,6 +67,7 @@ public sealed class TimeUpdater(World world, SignalBus signalBus, TimeProvider? 
         Now = Now.AddSeconds(1);
         if (Now.Date == _loginDay) return;
         _loginDay = Now.Date;
+        using var passage = Meanwhile.Begin();
         signalBus.Fire<DayChangedSignal>();
     }
 

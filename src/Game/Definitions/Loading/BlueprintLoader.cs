@@ -8,7 +8,9 @@ public sealed class BlueprintLoader(SDataSet dataSet, SignalBus signalBus, Conta
     {
         if (dataSet.IsInUse) return;
         dataSet.Refresh();
-        if (Report(ReadAll(Tables()))) signalBus.Fire<LoadBlueprintDataSucceededSignal>();
+        if (!Report(ReadAll(Tables()))) return;
+        using var passage = Meanwhile.Begin();
+        signalBus.Fire<LoadBlueprintDataSucceededSignal>();
     }
 
     /// <summary>

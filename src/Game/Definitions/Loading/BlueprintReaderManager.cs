@@ -23,6 +23,7 @@ public sealed class BlueprintReaderManager : Component
         if (await TryLoad())
         {
             Log.Info("[BlueprintReader] All blueprints are loaded");
+            using var passage = Meanwhile.Begin();
             _signalBus.Fire<LoadBlueprintDataSucceededSignal>();
         }
         else

@@ -20,6 +20,15 @@ public sealed class NetworkUserRecord
         return this;
     }
 
+    /// <summary>A record of its own.</summary>
+    public UserRecord ToRecord()
+    {
+        var record = new UserRecord();
+        record.InitMissing();
+        ToLocal(record);
+        return record;
+    }
+
     /// <summary>
     /// Puts this copy in the place of the player's own. Parts that are missing are those of a new player; when one cannot be
     /// used, nothing changes.

@@ -1,11 +1,10 @@
 namespace Drellix.Game.Net.Flows;
 
 /// <summary>
-/// Brings the player's records and the server's copy together: the one with more changes wins. Then it has the tables read,
-/// with or without a server.
+/// Brings the player's records and the server's copy together. Then it has the tables read, with or without a server.
 /// </summary>
 public sealed class DataSyncFlow(
-    World world, SignalBus signalBus, NetworkMessageManager network, ServerSettings server, UserRecord userRecord, RecordExchange records)
+    World world, SignalBus signalBus, NetworkMessageManager network, ServerSettings server, RecordExchange records)
     : LoadingFlow(world, signalBus, network, server)
 {
     protected override float Callout => LoadingProgress.CALLOUT_GET_DATA_SYNC;
@@ -30,35 +29,42 @@ public sealed class DataSyncFlow(
 
     void Compare(SCGetSequence reply)
     {
-        bool isNew = records.IsNew;
         if (!reply.IsAnswered) LoadUncompared();
-        else if ((isNew || records.IsForgotten) && reply.Seq == 0) Register();
-        else if (isNew || userRecord.Other.Sequence < reply.Seq) Fetch(isNew);
-        else
-        {
-            records.PushValidated();
-            LoadBluePrint();
-        }
+        else if ((records.IsNew || records.IsForgotten) && reply.Seq == 0) Register().Forget(this);
+        else Settle(reply.Seq).Forget(this);
     }
 
     /// <summary>The server has no copy of this player.</summary>
-    void Register() => records.Register(() =>
+    async Task Register()
     {
-        records.Push(counts: true);
-        LoadBluePrint();
-    }, LoadUncompared);
+        if (await records.Register())
+        {
+            records.Push(counts: true);
+            LoadBluePrint();
+        }
+        else LoadUncompared();
+    }
 
-    void Fetch(bool isNew) => records.Fetch(() =>
+    async Task Settle(long count)
     {
-        PushLater(isNew).Forget(this);
+        bool isNew = records.IsNew;
+        var settlement = await records.Settle(count);
+        // The connection may have ended while the player was asked.
+        if (settlement is Settlement.Unanswered or Settlement.Useless || !Network.IsLoggedIn)
+        {
+            LoadUncompared();
+            return;
+        }
+        if (settlement == Settlement.Stays) Network.SendWhole();
+        else PushLater(isNew).Forget(this);
         LoadBluePrint();
-    }, _ => LoadUncompared());
+    }
 
     async Task PushLater(bool isNew)
     {
         await Delay.NextFrame(Token);
         if (isNew) records.Push(counts: true);
-        else records.PushValidated();
+        else Network.SendWhole();
     }
 
     /// <summary>

@@ -1,12 +1,18 @@
 namespace Drellix.Game.Net.Flows;
 
-/// <summary>Takes the whole records of the player from the server, or gives them to it. What was saved here is kept beside the new.</summary>
+/// <summary>
+/// Brings the player's records and the server's copy of them together. Whichever gives way is kept as a backup, if the player has done
+/// something in it.
+/// </summary>
 public sealed class RecordExchange(
     SignalBus signalBus, NetworkMessageManager network, UserRecordManager userRecordManager, BasementRecordManager basementRecordManager,
-    UserRecord userRecord, BasementRecord basementRecord, ILocalDataServices store, SavedStateQuestion question)
+    UserRecord userRecord, BasementRecord basementRecord, ILocalDataServices store, SavedStateQuestion question, CopyQuestion choice)
 {
     /// <summary>The number of an account that the server has not named yet.</summary>
     const int Unnamed = 1;
+
+    /// <summary>The count of a new player who has done nothing yet.</summary>
+    const int First = 1;
 
     /// <summary>The server has never heard of this player.</summary>
     public bool IsNew => userRecord.AuthInfo.Code == 0;
@@ -14,37 +20,46 @@ public sealed class RecordExchange(
     /// <summary>The server has lost this player, who plays on with the copy here. It needs a new number there.</summary>
     public bool IsForgotten { get; private set; }
 
+    /// <summary>The count when both copies were last the same. Where that was not noted yet, the copy with the higher count is the newer one.</summary>
+    long Agreed => IsNew ? First : userRecord.Other.Agreed > 0 ? userRecord.Other.Agreed : userRecord.Other.Sequence;
+
+    /// <summary>The player has done something here that the server does not know.</summary>
+    bool HasGoneOn => userRecord.Other.Sequence > Agreed;
+
     /// <summary>Gets this player a number of its own.</summary>
-    public void Register(Action succeed, Action? fail = null) => AskForCode(code =>
+    /// <returns>False without an answer.</returns>
+    public async Task<bool> Register()
     {
+        if (await AskForCode() is not { } code) return false;
         userRecord.AuthInfo.Code = code;
         IsForgotten = false;
-        succeed();
-    }, fail);
+        return true;
+    }
 
-    /// <summary>Puts the server's copy in the place of the records here.</summary>
-    /// <param name="fail">Nothing has changed. Gets whether the copy has come, which then cannot be used.</param>
+    /// <summary>
+    /// Finds out with which copy the player goes on: the one in which he has done something since both were the same. If that is true of
+    /// both, he is asked.
+    /// </summary>
+    /// <param name="count">Of the server's copy.</param>
     /// <param name="patience">Seconds for the answer; 0 for as long as usual.</param>
-    public void Fetch(Action succeed, Action<bool> fail, float patience = 0)
+    public async Task<Settlement> Settle(long count, float patience = 0)
     {
-        var request = new CSGetSelfData();
-        request.SetCustomTimeOut(patience);
-        network.SendMessageWithResponse<SCGetSelfData>(request, reply =>
+        if (!IsNew && count <= Agreed) return Settlement.Stays;
+        if (await Ask<SCGetSelfData>(new CSGetSelfData(), patience) is not { } reply) return Settlement.Unanswered;
+        if (reply.NwRecord is not { } copy || !Guard.Run(() => copy.ToRecord())) return Settlement.Useless;
+        if (copy.Auth is { Code: Unnamed } auth) auth.Code = await AskForCode() ?? Unnamed;
+        if (HasGoneOn && copy.Data is not null)
         {
-            if (reply.NwRecord is not { } copy) fail(true);
-            else if (copy.Auth is { Code: Unnamed } auth) AskForCode(code =>
+            // Whatever he does not choose has to be kept.
+            if (!store.CanSave()) return Settlement.Unanswered;
+            if (!await choice.IsServerChosen(copy))
             {
-                auth.Code = code;
-                Adopt();
-            }, Adopt);
-            else Adopt();
-
-            void Adopt()
-            {
-                if (TryReplace(copy, reply.BasementRecord)) succeed();
-                else fail(true);
+                if (IsNew && !await Register()) return Settlement.Unanswered;
+                Overrule(copy, reply.BasementRecord, count);
+                return Settlement.Stays;
             }
-        }, () => fail(false));
+        }
+        return TryReplace(copy, reply.BasementRecord) ? Settlement.Replaced : Settlement.Useless;
     }
 
     /// <summary>A copy that cannot be used will be no better the next time, so the one here goes on without it.</summary>
@@ -70,8 +85,11 @@ public sealed class RecordExchange(
             basement.Init();
         }
         basement.Validate();
-        KeepBackup();
+        // Of a copy in which the player has done nothing since the server had it, nothing can be lost.
+        if (HasGoneOn) KeepBackup();
+        else Guard.Run(KeepBackup);
         copy.ToLocal(userRecord);
+        userRecord.Other.Agreed = userRecord.Other.Sequence;
         basement.ToLocal(basementRecord);
         // Another device has played since they began, and what came of them is in its copy: it would be granted again.
         OpenTrades.Of(userRecordManager, store).Forget();
@@ -85,6 +103,7 @@ public sealed class RecordExchange(
     /// <summary>In the middle of the game: another player has taken the place of the one here.</summary>
     public void Announce()
     {
+        using var passage = Meanwhile.Begin();
         // The start looks after him by itself, once the tables are there.
         if (SceneDirector.CurrentSceneName != SceneNames.Loading) signalBus.Fire<PlayerReplacedSignal>();
         signalBus.Fire<StatsChangedSignal>();
@@ -109,21 +128,29 @@ public sealed class RecordExchange(
     public void Push(bool counts)
     {
         if (counts) userRecordManager.IncreaseSequence(2);
-        network.SendMessage(new CSUpdateSelfData(new NetworkUserRecord().FetchLocal(userRecord)));
-        network.SendMessage(new CSUpdateBasementData(basementRecord));
-        network.IsInStep = true;
+        network.SendWhole(new CSUpdateSelfData(new NetworkUserRecord().FetchLocal(userRecord)), new CSUpdateBasementData(basementRecord));
     }
 
-    /// <summary>After the two copies were compared.</summary>
-    public void PushValidated()
+    /// <summary>The player goes on as he is here, although he has also done something in the other copy.</summary>
+    void Overrule(NetworkUserRecord copy, BasementRecord? basement, long count)
     {
-        network.SendMessage(new CSUpdateValidatedSelfData(new NetworkUserRecord().FetchLocal(userRecord)));
-        network.SendMessage(new CSUpdateValidatedBasementData(basementRecord));
-        network.IsInStep = true;
+        Guard.Run(() => store.KeepBackupOf(copy.ToRecord(), basement));
+        // The device that has brought the other copy there finds more changes here.
+        userRecordManager.ForceNewSequence(Math.Max(count, userRecord.Other.Sequence) + 1);
+        userRecord.Other.Agreed = count;
+        userRecordManager.Save();
     }
 
-    void AskForCode(Action<int> use, Action? fail) =>
-        network.SendMessageWithResponse<SCGetNewCode>(new CSGetNewCode(userRecord.AuthInfo.DeviceID), reply => use(reply.Code), fail);
+    async Task<int?> AskForCode() => (await Ask<SCGetNewCode>(new CSGetNewCode(userRecord.AuthInfo.DeviceID)))?.Code;
+
+    /// <returns>None when no answer comes.</returns>
+    Task<TReply?> Ask<TReply>(RCSMessage request, float patience = 0) where TReply : SCMessage
+    {
+        var answer = new TaskCompletionSource<TReply?>();
+        request.SetCustomTimeOut(patience);
+        network.SendMessageWithResponse<TReply>(request, answer.SetResult, () => answer.SetResult(null));
+        return answer.Task;
+    }
 
     void KeepBackup()
     {

@@ -5,8 +5,7 @@ namespace Drellix.Game.Net.Flows;
 /// the player changes by that, home opens anew. Whatever the server does not answer is tried again.
 /// </summary>
 public sealed class ReloginFlow(
-    World world, SceneDirector sceneDirector, NetworkMessageManager network,
-    UserRecord userRecord, AccountLogin login, RecordExchange records)
+    World world, SceneDirector sceneDirector, NetworkMessageManager network, AccountLogin login, RecordExchange records)
 {
     /// <summary>Seconds of game time for the connection to settle, and from an answer that did not come to the next login.</summary>
     const float Pause = 2, PauseAfterFailure = 10;
@@ -50,7 +49,7 @@ public sealed class ReloginFlow(
     async Task SettleForgotten(int attempt)
     {
         if (await records.IsToBeKept() || !records.StartAnew()) AskForSequence(attempt);
-        else Begin(attempt);
+        else await Begin(attempt);
     }
 
     void AskForSequence(int attempt)
@@ -63,28 +62,37 @@ public sealed class ReloginFlow(
     void Compare(SCGetSequence reply, int attempt)
     {
         if (!reply.IsAnswered) TryAgain(attempt);
-        else if ((records.IsNew || records.IsForgotten) && reply.Seq == 0) records.Register(() => records.Push(counts: false), () => TryAgain(attempt));
-        else if (records.IsNew || userRecord.Other.Sequence < reply.Seq) Fetch(attempt);
-        else records.PushValidated();
+        else if ((records.IsNew || records.IsForgotten) && reply.Seq == 0) Register(attempt).Forget(this);
+        else Settle(reply.Seq, attempt).Forget(this);
     }
 
-    void Fetch(int attempt) => records.Fetch(() => Reload(pushes: true), hasCome =>
+    async Task Register(int attempt)
     {
-        // A copy that cannot be used will be no better the next time.
-        if (hasCome) network.IsInStep = true;
+        if (await records.Register()) records.Push(counts: false);
         else TryAgain(attempt);
-    }, Patience);
+    }
+
+    async Task Settle(long count, int attempt)
+    {
+        switch (await records.Settle(count, Patience))
+        {
+            case Settlement.Unanswered: TryAgain(attempt); break;
+            // It will be no better the next time.
+            case Settlement.Useless: network.IsInStep = true; break;
+            // The connection may have ended while the player was asked: then the next attempt tells the server.
+            case Settlement.Replaced: Reload(pushes: attempt == _attempts); break;
+            case Settlement.Stays when attempt == _attempts: network.SendWhole(); break;
+        }
+    }
 
     /// <summary>The new player has his home at once, also when the server gives him no number yet.</summary>
-    void Begin(int attempt) => records.Register(() =>
+    async Task Begin(int attempt)
     {
-        records.Push(counts: false);
+        bool isRegistered = await records.Register();
+        if (isRegistered) records.Push(counts: false);
         Reload();
-    }, () =>
-    {
-        Reload();
-        TryAgain(attempt);
-    });
+        if (!isRegistered) TryAgain(attempt);
+    }
 
     void Reload(bool pushes = false)
     {

@@ -14,7 +14,7 @@ public sealed partial class NetworkMessageManager
     /// <summary>Another device has taken over the account. Who is between two scenes is told in the next.</summary>
     public void ForceQuitOnDisconnect()
     {
-        _isSentAway = true;
+        (_isSentAway, IsInStep) = (true, false);
         Screens.KeepOpen(Screens.OpenScreen<CWQuitOnDisconnectPresenter>, static () => false, world.LifeToken).Forget(this);
     }
 
@@ -25,9 +25,9 @@ public sealed partial class NetworkMessageManager
         IsInStep = false;
         SendMessageWithResponse<SCGetSequence>(new CSGetSequence(), reply =>
         {
-            if (record.Other.Sequence < reply.Seq) SendMessageWithResponse<SCGetSelfData>(new CSGetSelfData(), copy => Offer(copy).Forget(this), LogInAgain);
-            else if (wasInStep && record.Other.Sequence == reply.Seq) IsInStep = true;
-            else LogInAgain();
+            if (!wasInStep || record.Other.Sequence > reply.Seq) LogInAgain();
+            else if (record.Other.Sequence == reply.Seq) IsInStep = true;
+            else SendMessageWithResponse<SCGetSelfData>(new CSGetSelfData(), copy => Offer(copy).Forget(this), LogInAgain);
         }, LogInAgain);
     }
 

@@ -7,8 +7,8 @@ namespace Drellix.Game.Net.Sync;
 /// right, and logs in again when the server comes back.
 /// </summary>
 public sealed partial class NetworkMessageManager(
-    World world, SignalBus signalBus, TimeUpdater timeUpdater, UserRecordManager player, UserRecord record,
-    BasementRecordManager basement, ServerSettings server, ILocalDataServices store, Container container)
+    World world, SignalBus signalBus, TimeUpdater timeUpdater, UserRecordManager player, UserRecord record, BasementRecordManager basement,
+    BasementRecord basementRecord, ServerSettings server, ILocalDataServices store, Container container)
     : IRecordMirror, IInitializable, IDisposable
 {
     sealed class Running
@@ -19,8 +19,8 @@ public sealed partial class NetworkMessageManager(
     /// <summary>Seconds of game time until the first ping, and between two.</summary>
     const float FirstPing = 13, PingInterval = 10;
 
-    /// <summary>Seconds of real time: for the comparison of both copies, and for a frame in which the machine was only busy.</summary>
-    const float LongestComparison = 8, LongestHitch = 60;
+    /// <summary>Seconds of real time for the comparison of both copies.</summary>
+    const float LongestComparison = 8;
 
     readonly CSPingTimer _csPingTimer = new();
     ReloginFlow? _relogFlow;
@@ -31,6 +31,9 @@ public sealed partial class NetworkMessageManager(
 
     /// <summary>Changes of this frame wait for its end.</summary>
     bool _isCollecting;
+
+    /// <summary>Changes that came by themselves have left, and the server has counted them. The whole copy puts its count right.</summary>
+    bool _isMiscounted;
 
     /// <summary>The player goes on with another device, and can only leave here.</summary>
     bool _isSentAway;
@@ -57,7 +60,10 @@ public sealed partial class NetworkMessageManager(
         set
         {
             field = value && ConnectedToServer;
-            if (field) Agreed?.Invoke();
+            if (!field) return;
+            _isMiscounted = false;
+            record.Other.Agreed = record.Other.Sequence;
+            Agreed?.Invoke();
         }
     }
 
@@ -130,15 +136,36 @@ public sealed partial class NetworkMessageManager(
         await store.WhenWritten();
     }).Forget(this);
 
-    /// <summary>
-    /// Each change counts, also one that cannot be sent: so the next start finds the newer copy here. Once the player is on another device,
-    /// that has the newer one, however much energy still comes here.
-    /// </summary>
+    /// <summary>Whatever the player has done counts, also if it cannot be sent: so the next login finds that this copy has gone on.</summary>
     public void AddClientSequence()
     {
-        if (world.Time.Unseen > LongestHitch) CompareAfterSleep();
-        else if (!_isSentAway) player.IncreaseSequence(1);
+        if (Meanwhile.IsPassing)
+        {
+            _isMiscounted |= IsInStep;
+            return;
+        }
+        player.IncreaseSequence(1);
+        if (Connected && IsInStep) record.Other.Agreed = record.Other.Sequence;
     }
+
+    /// <summary>Both records as they are, after the two copies were compared. The server then stands at the same count.</summary>
+    public void SendWhole() => SendWhole(
+        new CSUpdateValidatedSelfData(new NetworkUserRecord().FetchLocal(record)), new CSUpdateValidatedBasementData(basementRecord));
+
+    /// <summary>
+    /// That both copies are the same now, the disk knows before the server: else the next start would find that both have gone on, if the
+    /// program is killed in between.
+    /// </summary>
+    public void SendWhole(CSMessage wholePlayer, CSMessage wholeBase) => SocketClient.HoldDuring(async () =>
+    {
+        SendMessage(wholePlayer);
+        SendMessage(wholeBase);
+        bool isNoted = record.Other.Agreed == record.Other.Sequence;
+        IsInStep = true;
+        if (isNoted) return;
+        player.Save();
+        await store.WhenWritten();
+    }).Forget(this);
 
     /// <summary>
     /// For what the server gives once: a copy that takes the place of the player here would not have it. Ends soon also when nobody
@@ -165,23 +192,18 @@ public sealed partial class NetworkMessageManager(
             _isCollecting = true;
             await Delay.For(Wait.EndOfFrame, world.LifeToken);
             _isCollecting = false;
+            if (_isMiscounted && IsInStep) SendWhole();
             if (OpenTrades.Of(player, store).AreSettled) return;
             player.Save();
             await store.WhenWritten();
         }
     }
 
-    /// <summary>
-    /// The energy of a night in which the machine slept is nothing that the player has done, and he may have played elsewhere meanwhile.
-    /// </summary>
-    void CompareAfterSleep()
+    /// <summary>Not where the player was sent away from: that would end the game on the device on which he plays.</summary>
+    void LogInAgain()
     {
-        if (!IsInStep) return;
-        IsInStep = false;
-        LogInAgain();
+        if (!_isSentAway) (_relogFlow ??= container.Create<ReloginFlow>()).StartFlow();
     }
-
-    void LogInAgain() => (_relogFlow ??= container.Create<ReloginFlow>()).StartFlow();
 
     void OnInternetConnectionChanged(InternetConnectionChangedSignal signal) => ConnectedToInternet = signal.IsConnected;
 
@@ -193,7 +215,7 @@ public sealed partial class NetworkMessageManager(
         // The flows of the start log in by themselves.
         if (SceneDirector.CurrentSceneName == SceneNames.Loading) return;
         if (isBack) (_relogFlow ??= container.Create<ReloginFlow>()).Reset();
-        if (signal.IsConnected) _relogFlow?.StartFlow();
+        if (signal.IsConnected && _relogFlow is not null) LogInAgain();
     }
 
     /// <summary>The clock has stood still with the program, perhaps for a night.</summary>

@@ -32,6 +32,7 @@ public sealed partial class BasementRecordManager
 
     public void ClaimAllResource()
     {
+        using var passage = Meanwhile.Begin();
         var factory = basement.FactoryRecord;
         long now = TimeUtils.GetCurrentTimestampInSeconds();
         if (factory.LastTimeUpdateClaim == -1 || TimeUtils.IsFromWrongClock(factory.LastTimeUpdateClaim))

@@ -118,6 +118,7 @@ public sealed partial class BasementRecordManager
         DeactiveRecoverScan();
         _recoverScan = World.Current.Streams.Timer(SecondsBetweenScans, SecondsBetweenScans, Clock.Real).Subscribe(_ =>
         {
+            using var passage = Meanwhile.Begin();
             DischargeInjuredStaff(out int discharged);
             if (discharged > 0) signalBus.Fire<ReloadTabStaffMng>();
         });

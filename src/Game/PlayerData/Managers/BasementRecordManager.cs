@@ -44,6 +44,7 @@ public sealed partial class BasementRecordManager(SignalBus signalBus, BasementR
     {
         // A scene that is opened by itself may be there before the tables.
         if (_deployments.Count == 0) return;
+        using var passage = Meanwhile.Begin();
         MendTimes();
         ActiveFactoryProcess();
         CheckNewDayInBarrack();
@@ -53,6 +54,7 @@ public sealed partial class BasementRecordManager(SignalBus signalBus, BasementR
     /// <summary>The player looks at the base: what happened to its people meanwhile happens now.</summary>
     public void BeginDuties()
     {
+        using var passage = Meanwhile.Begin();
         GoOnWorking();
         CalculateIllnessStaff();
         DischargeInjuredStaff(out _);

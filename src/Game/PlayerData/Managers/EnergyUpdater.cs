@@ -80,6 +80,7 @@ public sealed class EnergyUpdater(
 
     void AddEnergyOfTimeAway()
     {
+        using var passage = Meanwhile.Begin();
         _internalCounter = 0;
         if (Missing <= 0) IntervalStart = 0;
         if (IntervalStart == 0) return;
@@ -92,6 +93,7 @@ public sealed class EnergyUpdater(
 
     void OnSecond()
     {
+        using var passage = Meanwhile.Begin();
         if (Missing <= 0)
         {
             IntervalStart = 0;
@@ -105,6 +107,7 @@ public sealed class EnergyUpdater(
     /// <summary>Energy was spent since it was full.</summary>
     void BeginInterval()
     {
+        using var passage = Meanwhile.Begin();
         if (IntervalStart == 0) IntervalStart = TimeUtils.GetCurrentTimestampInSeconds() - _internalCounter;
     }
 

@@ -21,6 +21,7 @@ public sealed partial class UserRecordManager
         void RefreshLocally()
         {
             if (!CheckDayChange() && !CheckWeekChange()) return;
+            using var passage = Meanwhile.Begin();
             CheckDailyTaskRefreshLocal();
             CheckWeeklyTaskRefreshLocal();
             ResetLastLoginTimestamp();

@@ -108,8 +108,11 @@ public sealed class UserAuthInfo
 /// <summary>What keeps the saved state and the server's copy together.</summary>
 public sealed class OtherData
 {
-    /// <summary>Counts the changes; the copy with the higher number wins at the start.</summary>
+    /// <summary>Counts what the player has done. What comes by itself is not among it, see <see cref="Meanwhile"/>.</summary>
     [Lenient] public long Sequence { get; set; }
+
+    /// <summary>The count when this copy and the server's were last the same; 0 when nobody knows.</summary>
+    [Lenient] public long Agreed { get; set; }
 
     /// <summary>The player owns guns of the older kind; never cleared.</summary>
     [Lenient] public bool Legacy { get; set; }
@@ -122,5 +125,10 @@ public sealed class OtherData
 
     public void Init() => Sequence = 1;
 
-    public void Validate(bool legacy) => (Legacy, Sequence) = (Legacy | legacy, Math.Clamp(Sequence, 0, MostChanges));
+    public void Validate(bool legacy)
+    {
+        Legacy |= legacy;
+        Sequence = Math.Clamp(Sequence, 0, MostChanges);
+        Agreed = Math.Clamp(Agreed, 0, Sequence);
+    }
 }

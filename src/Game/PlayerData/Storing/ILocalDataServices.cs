@@ -24,6 +24,10 @@ public interface ILocalDataServices
     /// <summary>Copies the saved state beside itself, before another one takes its place.</summary>
     void KeepBackup();
 
+    /// <summary>Keeps a copy of the player that has never been the one here.</summary>
+    /// <param name="basement">None for a new one.</param>
+    void KeepBackupOf(UserRecord player, BasementRecord? basement);
+
     /// <summary>The player goes on without the state that cannot be read.</summary>
     void StartAnew();
 

@@ -22,6 +22,7 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
     readonly ArrayBufferWriter<byte> _text = new();
 
     EncryptedStore? _store;
+    StoreKey? _key;
 
     public SavedStateFault Fault { get; private set; }
 
@@ -41,7 +42,8 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
         try
         {
             folder.Enter();
-            var store = new EncryptedStore(folder[FileName], new StoreKey(folder[KeyFileName], Environment.GetEnvironmentVariable(PasswordSetting)));
+            _key ??= new StoreKey(folder[KeyFileName], Environment.GetEnvironmentVariable(PasswordSetting));
+            var store = new EncryptedStore(folder[FileName], _key);
             if (store.IsLost) Fault = SavedStateFault.Damaged;
             _store = store;
         }
@@ -71,6 +73,18 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
         }
         File.Copy(folder[FileName], folder[backup], overwrite: true);
         Log.Warning($"The saved copy of the player is kept as {backup}, since another one takes its place.");
+    }
+
+    public void KeepBackupOf(UserRecord player, BasementRecord? basement)
+    {
+        if (_key is null) return;
+        string backup = BackupFileName;
+        for (int number = 2; number <= MostBackups && File.Exists(folder[backup]); number++) backup = $"{BackupFileName}{number}";
+        using var store = new EncryptedStore(folder[backup], _key);
+        Put(store, LocalLoadData.UserKey, player);
+        if (basement is not null) Put(store, LocalLoadData.BasementKey, basement);
+        store.Save();
+        if (store.Flush()) Log.Warning($"The server's copy of the player is kept as {backup}, since he goes on with the one here.");
     }
 
     public void BeginTrial()
@@ -157,11 +171,13 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
         foreach (var (key, record) in _cache) Put(key, record);
     }
 
-    void Put(string key, object record)
+    void Put(string key, object record) => Put(Store, key, record);
+
+    void Put(EncryptedStore store, string key, object record)
     {
         _text.ResetWrittenCount();
         Json.Write(record, _text);
-        Store.Set(key, _text.WrittenSpan);
+        store.Set(key, _text.WrittenSpan);
     }
 
     static T? TryRead<T>(string key, string text) where T : class

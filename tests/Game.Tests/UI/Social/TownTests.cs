@@ -54,16 +54,26 @@ public sealed class TownTests : TownRun
         Assert.Equal(9000, Player.GetCoin());
     }
 
+    /// <summary>Only he can tell which of the two is worth more to him, and he may err.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void What_another_device_has_earned_outlives_what_is_done_here_before_it_comes(bool isLoggedIn)
+    [InlineData(false, true)]
+    [InlineData(true, true)]
+    [InlineData(true, false)]
+    public void Who_has_played_on_two_devices_chooses_and_the_other_copy_is_kept(bool isLoggedIn, bool isServer)
     {
         PlayElsewhere();
         Until(() => isLoggedIn ? Network.IsLoggedIn : SocketClient.IsSessionActive);
         Player.AddCoin(1, "test");
-        Until(() => Player.GetCoin() > 8000);
-        Assert.Equal(9000, Player.GetCoin());
+        int coins = Player.GetCoin();
+        PopUpSelectDataPresenter? question = null;
+        Until(() => (question = Game.Get<IScreenManager>().GetPresenterByType<PopUpSelectDataPresenter>()) is { ScreenStatus: ScreenStatus.Opened });
+        Assert.Equal(("Coin:<sprite=1> 9000", $"Coin:<sprite=1> {coins}"), (question!.View.ServerTexts[1].Text, question.View.ClientTexts[1].Text));
+        (isServer ? question.View.BtnYes : question.View.BtnNo)!.Click();
+        Until(() => Network.IsInStep);
+        Assert.Equal(isServer ? 9000 : coins, Player.GetCoin());
+        Until(() => Server.Realm.Players[0].Copy is { } copy && copy.Sequence == Game.Get<UserRecord>().Other.Sequence
+            && (int)copy.Record!["d"]!["r1"]!["g"]! == Player.GetCoin());
+        Assert.Equal(isServer ? coins : 9000, ReadStored("game_state.backup").Load<UserRecord>(LocalLoadData.UserKey).Data.Resource.Gold);
     }
 
     /// <summary>The server gives them once, and the copy that comes from there does not have them.</summary>
@@ -420,10 +430,16 @@ public sealed class TownTests : TownRun
     /// <summary>As the next run of the game finds it.</summary>
     LocalDataServices ReadWhatIsStored()
     {
-        var now = Game.World.Folder;
         Game.Get<ILocalDataServices>().KeepBackup();
+        return ReadStored("game_state");
+    }
+
+    LocalDataServices ReadStored(string state)
+    {
+        var now = Game.World.Folder;
         var next = new PlayerFolder(now["next"]);
-        foreach (string file in new[] { "game_state", "store.key" }) File.Copy(now[file], next[file]);
+        File.Copy(now[state], next["game_state"]);
+        File.Copy(now["store.key"], next["store.key"]);
         var store = new LocalDataServices(next);
         store.Init();
         return store;
