@@ -17,6 +17,7 @@ public sealed class InputState
     readonly PointerInput[] _pointers = new PointerInput[PointerCount];
     readonly Press[] _keys = new Press[Enum.GetValues<Key>().Length];
     ITyping? _focus;
+    float _touchedAt;
 
     internal InputState(World world)
     {
@@ -43,6 +44,9 @@ public sealed class InputState
 
     /// <summary>By any finger.</summary>
     public bool IsTouched => Array.Exists(_pointers, static pointer => pointer.Press.IsHeld);
+
+    /// <summary>Seconds of real time since the player has last done anything but move the pointer.</summary>
+    public float RestsFor => IsTouched ? 0 : _world.Time.RealNow - _touchedAt;
 
     public bool PointerWentDown => _pointers[0].Press.WentDown(_world.Time);
 
@@ -120,6 +124,7 @@ public sealed class InputState
     void Take(in Report report)
     {
         long frame = _world.Time.Frame;
+        if (report.Kind != Kind.Move) _touchedAt = _world.Time.RealNow;
         // What ends always counts, so that nothing stays pressed for ever.
         if (!IsOn && report.Kind is not (Kind.Move or Kind.Up or Kind.Cancel or Kind.KeyUp)) return;
         switch (report.Kind)

@@ -10,6 +10,9 @@ public sealed class ReloginFlow(
     /// <summary>Seconds of game time for the connection to settle, and from an answer that did not come to the next login.</summary>
     const float Pause = 2, PauseAfterFailure = 10;
 
+    /// <summary>Seconds without a touch after which nobody seems to be here.</summary>
+    const float LongestRest = 60;
+
     /// <summary>Seconds for an answer. Nobody waits for it, but until all have come the server hears of no change.</summary>
     const float Patience = 6;
 
@@ -27,8 +30,9 @@ public sealed class ReloginFlow(
     {
         int attempt = ++_attempts;
         await Delay.Seconds(pause, world.LifeToken);
-        // A slow server takes its time to open the session. After several drops in a row the last attempt does it for all.
-        await Delay.Until(() => attempt != _attempts || SocketClient.IsSessionActive, token: world.LifeToken);
+        // A slow server takes its time to open the session. Who has left this device may play on another one, which a login here would end.
+        // After several drops in a row the last attempt does it for all.
+        await Delay.Until(() => attempt != _attempts || SocketClient.IsSessionActive && world.Input.RestsFor < LongestRest, token: world.LifeToken);
         if (attempt != _attempts) return;
         network.IsInStep = false;
         login.LogIn(status => SolveRelog(status, attempt), () => TryAgain(attempt), Patience);
