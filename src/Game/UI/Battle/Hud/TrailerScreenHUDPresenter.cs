@@ -43,7 +43,7 @@ public sealed class TrailerScreenHUDPresenter(SignalBus signalBus, GameSettings 
     /// <summary>Leaves out the way to the boss.</summary>
     void OnClickBossFight()
     {
-        if (View.BtnBossFight.IsOff) return;
+        if (View.BtnBossFight.IsOff || LevelManager.Instance.IsOver) return;
         View.BtnBossFight.IsOff = true;
         LevelManager.Instance.ForceClear();
         LevelManager.Instance.State = LevelState.FacingBoss;
