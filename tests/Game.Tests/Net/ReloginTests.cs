@@ -5,6 +5,9 @@ namespace Drellix.Game.Tests.Net;
 /// <summary>The server comes back in the middle of the game, and has lost the player: he is asked whether he plays on.</summary>
 public sealed class ReloginTests : TownRun
 {
+    /// <summary>By so much the count is higher once the player has done something on another device.</summary>
+    const long Elsewhere = 1_000_000;
+
     SavedStatePresenter? Question =>
         Game.Get<IScreenManager>().GetPresenterByType<SavedStatePresenter>() is { ScreenStatus: ScreenStatus.Opened } window ? window : null;
 
@@ -45,7 +48,7 @@ public sealed class ReloginTests : TownRun
         Server.Drop();
         Until(() => !Network.Connected);
         copy.Record!["d"]!["r1"]!["g"] = 7777;
-        copy.Record["o"]!["s"] = ++copy.Sequence;
+        copy.Record["o"]!["s"] = copy.Sequence += Elsewhere;
         Game.World.Loop.Advance(2);
         Game.Get<TimeUpdater>().Skip(TimeSpan.FromDays(7));
         for (int second = 0; second < 70; second++) Game.World.Loop.Advance(1);
@@ -74,9 +77,43 @@ public sealed class ReloginTests : TownRun
         Until(() => Network.IsInStep && copy.Base is not null && copy.Sequence == Game.Get<UserRecord>().Other.Sequence);
         Server.Drop();
         copy.Record!["d"]!["r1"]!["g"] = 7777;
-        copy.Record["o"]!["s"] = ++copy.Sequence;
+        copy.Record["o"]!["s"] = copy.Sequence += Elsewhere;
         Game.World.Loop.Advance(0.1f, 8 * 3600);
         Until(() => Player.GetCoin() == 7777);
+    }
+
+    /// <summary>The last change from here reached the server, but the game did not hear of that. Nobody has played elsewhere.</summary>
+    [Fact]
+    public void A_change_under_way_when_the_line_ended_leads_to_no_question()
+    {
+        OpenHome();
+        SceneDirector.SetCurrentScene(SceneNames.Home);
+        var copy = Server.Realm.Players[0].Copy;
+        Until(() => Network.IsInStep && copy.Base is not null && copy.Sequence == Game.Get<UserRecord>().Other.Sequence);
+        Server.Faults.Refuses = true;
+        Server.Drop();
+        Until(() => !Network.Connected);
+        copy.Record!["o"]!["s"] = ++copy.Sequence;
+        Player.AddCoin(1, "test");
+        Player.AddCoin(1, "test");
+        Server.Faults.Refuses = false;
+        Until(() => (int?)copy.Record!["d"]!["r1"]!["g"] == Player.GetCoin());
+    }
+
+    /// <summary>Else few changes elsewhere would look older than many from here that have got lost on the way.</summary>
+    [Fact]
+    public void The_first_change_after_a_meeting_counts_more_than_can_get_lost()
+    {
+        OpenHome();
+        SceneDirector.SetCurrentScene(SceneNames.Home);
+        var copy = Server.Realm.Players[0].Copy;
+        Until(() => Network.IsInStep && copy.Base is not null);
+        long before = copy.Sequence;
+        Server.Drop();
+        Until(() => !Network.IsInStep);
+        Until(() => Network.IsInStep);
+        Player.AddCoin(1, "test");
+        Until(() => copy.Sequence > before + Elsewhere / 2);
     }
 
     [Fact]

@@ -44,6 +44,7 @@ public sealed class RecordExchange(
     /// <param name="patience">Seconds for the answer; 0 for as long as usual.</param>
     public async Task<Settlement> Settle(long count, float patience = 0)
     {
+        if (!IsNew && network.FindCommon(count) is { } common) userRecord.Other.Agreed = common;
         if (!IsNew && count <= Agreed) return Settlement.Stays;
         if (await Ask<SCGetSelfData>(new CSGetSelfData(), patience) is not { } reply) return Settlement.Unanswered;
         if (reply.NwRecord is not { } copy || !Guard.Run(() => copy.ToRecord())) return Settlement.Useless;
@@ -89,7 +90,7 @@ public sealed class RecordExchange(
         if (HasGoneOn) KeepBackup();
         else Guard.Run(KeepBackup);
         copy.ToLocal(userRecord);
-        userRecord.Other.Agreed = userRecord.Other.Sequence;
+        userRecord.Other.Agreed = userRecord.Other.Kept = userRecord.Other.Sequence;
         basement.ToLocal(basementRecord);
         // Another device has played since they began, and what came of them is in its copy: it would be granted again.
         OpenTrades.Of(userRecordManager, store).Forget();
@@ -127,6 +128,7 @@ public sealed class RecordExchange(
     /// <param name="counts">As a change of both records, before they leave: so both sides stand at the same number.</param>
     public void Push(bool counts)
     {
+        network.CountMeeting();
         if (counts) userRecordManager.IncreaseSequence(2);
         network.SendWhole(new CSUpdateSelfData(new NetworkUserRecord().FetchLocal(userRecord)), new CSUpdateBasementData(basementRecord));
     }

@@ -22,6 +22,12 @@ public sealed partial class NetworkMessageManager(
     /// <summary>Seconds of real time for the comparison of both copies.</summary>
     const float LongestComparison = 8;
 
+    /// <summary>
+    /// With the first thing that the player does after a meeting of both copies the count begins the next so many. As long as it stays among
+    /// them on both sides, he has done nothing on another device that the server knows.
+    /// </summary>
+    const long Leap = 1_000_000;
+
     readonly CSPingTimer _csPingTimer = new();
     ReloginFlow? _relogFlow;
     IDisposable? _pings;
@@ -37,6 +43,9 @@ public sealed partial class NetworkMessageManager(
 
     /// <summary>The player goes on with another device, and can only leave here.</summary>
     bool _isSentAway;
+
+    /// <summary>Since both copies have met.</summary>
+    bool _hasLeapt;
 
     /// <summary>Through which messages of the server reach the game.</summary>
     public static NetworkMessageManager? Instance => World.Current.Part<Running>().Manager;
@@ -60,6 +69,7 @@ public sealed partial class NetworkMessageManager(
         set
         {
             field = value && ConnectedToServer;
+            _hasLeapt &= value;
             if (!field) return;
             _isMiscounted = false;
             record.Other.Agreed = record.Other.Sequence;
@@ -144,13 +154,36 @@ public sealed partial class NetworkMessageManager(
             _isMiscounted |= IsInStep;
             return;
         }
+        if (Connected && IsInStep && !_hasLeapt)
+        {
+            TakeLeap();
+            _isMiscounted = true;
+            return;
+        }
         player.IncreaseSequence(1);
         if (Connected && IsInStep) record.Other.Agreed = record.Other.Sequence;
     }
 
+    /// <summary>What the copy here and the server's have in common, if all that the server knows is from here.</summary>
+    /// <param name="count">Of the server's copy.</param>
+    /// <returns>The count up to which they are the same; none if the player has done something on another device.</returns>
+    public long? FindCommon(long count) =>
+        count >= Leap && count / Leap == record.Other.Sequence / Leap ? Math.Min(record.Other.Kept, record.Other.Sequence) : null;
+
+    /// <summary>Both copies are about to become the same.</summary>
+    public void CountMeeting()
+    {
+        if (IsInStep) return;
+        record.Other.Kept = long.MaxValue;
+        if (record.Other.Sequence > record.Other.Agreed) TakeLeap();
+    }
+
     /// <summary>Both records as they are, after the two copies were compared. The server then stands at the same count.</summary>
-    public void SendWhole() => SendWhole(
-        new CSUpdateValidatedSelfData(new NetworkUserRecord().FetchLocal(record)), new CSUpdateValidatedBasementData(basementRecord));
+    public void SendWhole()
+    {
+        CountMeeting();
+        SendWhole(new CSUpdateValidatedSelfData(new NetworkUserRecord().FetchLocal(record)), new CSUpdateValidatedBasementData(basementRecord));
+    }
 
     /// <summary>
     /// That both copies are the same now, the disk knows before the server: else the next start would find that both have gone on, if the
@@ -197,6 +230,12 @@ public sealed partial class NetworkMessageManager(
             player.Save();
             await store.WhenWritten();
         }
+    }
+
+    void TakeLeap()
+    {
+        player.ForceNewSequence((record.Other.Sequence / Leap + 1) * Leap);
+        _hasLeapt = true;
     }
 
     /// <summary>Not where the player was sent away from: that would end the game on the device on which he plays.</summary>

@@ -114,6 +114,11 @@ public sealed class OtherData
     /// <summary>The count when this copy and the server's were last the same; 0 when nobody knows.</summary>
     [Lenient] public long Agreed { get; set; }
 
+    /// <summary>
+    /// Up to this count all that this device has told the server is here, too. A program that was killed may have told it more than the disk.
+    /// </summary>
+    [JsonIgnore] public long Kept { get; set; }
+
     /// <summary>The player owns guns of the older kind; never cleared.</summary>
     [Lenient] public bool Legacy { get; set; }
 
