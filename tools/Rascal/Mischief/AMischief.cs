@@ -9,6 +9,9 @@ abstract class AMischief
     /// <summary>Also while a page with a bar is in sight.</summary>
     public virtual bool WorksWhileLoading => false;
 
+    /// <summary>The player may have done something in the game by it, which his other device has to hear of.</summary>
+    public virtual bool IsDeed => true;
+
     public virtual bool IsPossible(Career career) => true;
 
     /// <summary>Gives what was done, in a few words.</summary>

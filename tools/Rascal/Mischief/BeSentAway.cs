@@ -1,4 +1,3 @@
-using Drellix.Game.Net.Flows.Windows;
 using Drellix.Game.Net.Sync;
 
 namespace Drellix.Rascal.Mischief;
@@ -14,8 +13,8 @@ sealed class BeSentAway : AServerMischief
         var device = career.Device;
         if (device.IsDiskFull || !Accord.IsDue(career) || !Accord.IsReached(career)) return "not before the server knows all";
         if (!LogInElsewhere(device, chance.Next())) return "nobody logs in there";
-        for (int i = 0; i < LongestWord && !IsTold(device); i++) device.Frames(1);
-        career.IsLeftUntold = !IsTold(device);
+        for (int i = 0; i < LongestWord && !device.IsSentAway; i++) device.Frames(1);
+        career.IsLeftUntold = !device.IsSentAway;
         device.End(chance);
         return career.IsLeftUntold ? "without a word" : "and told so";
     }
@@ -30,6 +29,4 @@ sealed class BeSentAway : AServerMischief
         device.TakeInHand();
         return isIn;
     }
-
-    static bool IsTold(Device device) => device.Screens.PresenterIsShowing<CWQuitOnDisconnectPresenter>();
 }

@@ -8,7 +8,7 @@ sealed class ClearTheWeather : AServerMischief
     protected override string Do(Career career, RealmLine line, Random chance)
     {
         line.Weather.Clear();
-        for (int i = 0; i < 60 && !(Accord.IsDue(career) && Accord.IsReached(career)); i++) career.Device.Frames(20);
+        Accord.Seek(career);
         return $"for {line.FineFor:0} seconds";
     }
 }

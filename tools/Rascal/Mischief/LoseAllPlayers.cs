@@ -7,6 +7,7 @@ sealed class LoseAllPlayers : AServerMischief
 
     protected override string Do(Career career, RealmLine line, Random chance)
     {
+        career.TrustDevice();
         career.Realm.ForgetPlayers();
         line.Drop();
         return "";

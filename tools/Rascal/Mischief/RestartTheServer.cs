@@ -8,6 +8,7 @@ sealed class RestartTheServer : AServerMischief
     protected override string Do(Career career, RealmLine line, Random chance)
     {
         bool crashes = chance.Next(2) == 0;
+        if (crashes) career.TrustDevice();
         if (crashes) career.Realm.Crash();
         else career.Realm.ForgetSessions();
         line.Drop();

@@ -14,7 +14,14 @@ static class Accord
     public static bool IsDue(Career career)
     {
         if (career.Line is not { } line || career.Device.IsLoading || !career.Device.IsOn) return false;
-        return line.FineFor > Least && career.Device.World.Time.Scale > 0;
+        return line.FineFor > Least && career.Device.World.Time.Scale > 0 && !(career.Device.IsDiskFull && AreDivided(career));
+    }
+
+    /// <summary>The player has to choose one of two copies. On a full disk he is not asked, as the other one could not be kept.</summary>
+    static bool AreDivided(Career career)
+    {
+        var counts = career.Device.Get<UserRecord>().Other;
+        return counts.Sequence > counts.Agreed && CopyOf(career)?.Sequence > counts.Agreed;
     }
 
     public static bool IsReached(Career career) =>
@@ -26,10 +33,23 @@ static class Accord
         for (float end = career.Line!.FineFor + Most; !condition();)
         {
             if (career.Line.FineFor > end) return false;
+            // Where nobody seems to be the game does not log in again.
+            career.Device.World.Input.TurnWheel(default);
             career.Device.Frames(5);
             if (!IsDue(career)) return true;
         }
         return true;
+    }
+
+    /// <summary>Lets time pass until both know the same, but not for long.</summary>
+    public static bool Seek(Career career)
+    {
+        for (int i = 0; i < 60 && career.Device.IsOn && !(IsDue(career) && IsReached(career)); i++)
+        {
+            career.Device.World.Input.TurnWheel(default);
+            career.Device.Frames(20);
+        }
+        return career.Device.IsOn && IsDue(career) && IsReached(career);
     }
 
     /// <summary>What the server has of the player.</summary>

@@ -13,9 +13,8 @@ sealed class Career : IDisposable
 {
     readonly int _seed;
     readonly AMischief[] _all = [.. Heirs.Find<AMischief>()];
-    readonly APromise[] _asked = [.. Heirs.Find<APromise>()];
+    readonly Dictionary<Device, APromise[]> _promises = [];
     readonly Dictionary<string, int> _tapped = [];
-    Device? _other;
     int _starts;
 
     public Career(int seed)
@@ -23,8 +22,7 @@ sealed class Career : IDisposable
         _seed = seed;
         var chance = ChanceOf(-1);
         Realm.Clock = Clock;
-        if (chance.Next(2) == 0) Line = new RealmLine(Realm, new Weather());
-        Device = new Device(Clock, Line);
+        Device = new Device(Clock, chance.Next(2) == 0 ? new RealmLine(Realm, new Weather()) : null);
         Past.Give(Device, chance);
         Start();
     }
@@ -33,14 +31,19 @@ sealed class Career : IDisposable
 
     public Realm Realm { get; } = new();
 
-    /// <summary>To the server, if there is one in this career.</summary>
-    public RealmLine? Line { get; }
+    /// <summary>From this device to the server, if there is one in this career.</summary>
+    public RealmLine? Line => Device.Line;
 
-    /// <summary>On which the player plays.</summary>
+    /// <summary>On which the player plays, or whose turn it is to live through the time in which he has played on the other one.</summary>
     public Device Device { get; private set; }
 
-    /// <summary>The number of what he got at last on the device before, until it was looked for on this one.</summary>
-    public int? Luggage { get; set; }
+    /// <summary>The player's second device, once he has one. It may be on, too.</summary>
+    public Device? Other { get; private set; }
+
+    public Deeds Deeds { get; } = new();
+
+    /// <summary>How often he has changed the device.</summary>
+    public int Changes { get; private set; }
 
     /// <summary>The server has ended the game here for another device, and nobody said so.</summary>
     public bool IsLeftUntold { get; set; }
@@ -50,21 +53,44 @@ sealed class Career : IDisposable
     /// <summary>Starts the game, and asks all promises to look at it.</summary>
     public void Start()
     {
+        // What a promise remembers is that of one device.
+        if (!_promises.TryGetValue(Device, out var promises)) _promises.Add(Device, promises = [.. Heirs.Find<APromise>()]);
         Device.Start(HashOf(_seed, ++_starts), () =>
         {
-            foreach (var promise in _asked) promise.Begin(this);
+            foreach (var promise in promises) promise.Begin(this);
         });
-        foreach (var promise in _asked) promise.Listen(Device.World.Project.Signals);
+        foreach (var promise in promises) promise.Listen(Device.World.Project.Signals);
         Sights.Begin(Device.World.Project.Signals);
     }
 
-    /// <summary>Goes on with the player's other device. It has the state in which he left it, or at first a copy of the one here.</summary>
+    /// <summary>
+    /// Goes on with the player's other device, as he has left it. At first that has a copy of the state here. The one here stays as it is, on or
+    /// off.
+    /// </summary>
     public void ChangeDevice()
     {
-        Device.Quit();
-        (Device, _other) = (_other ?? Device.MakeCopy(), Device);
-        Device.Loss = Loss.Anything;
-        Start();
+        Changes++;
+        Other ??= Device.MakeCopy();
+        Swap();
+        if (Device.IsOn) Device.Wake();
+        else Start();
+    }
+
+    /// <summary>The server loses something. Of that the second device may know more than the first, so from now on he has only this one.</summary>
+    public void TrustDevice()
+    {
+        LoseOther();
+        Deeds.TrustDevices();
+    }
+
+    void LoseOther()
+    {
+        if (Other is null) return;
+        Other.Dispose();
+        if (Device.IsOn) Device.TakeInHand();
+        _promises.Remove(Other);
+        Deeds.Forget(Other);
+        Other = null;
     }
 
     /// <summary>Does something, and asks whether all promises are kept.</summary>
@@ -74,15 +100,26 @@ sealed class Career : IDisposable
         var chance = ChanceOf(step);
         if (!Device.IsOn) Start();
         var mischief = ChooseMischief(chance);
+        if (mischief.IsDeed) Deeds.Touch(Device);
         string done = $"{mischief.GetType().Name}: {mischief.Do(this, chance)}";
         // Most people look at what they have done, some don't.
         if (chance.Next(3) == 0) Device.Frames(chance.Next(1, 12));
         else if (Device is { IsOn: true, IsInBattle: true }) Device.Frames(chance.Next(12, 60));
         else Device.Look(chance.NextSingle());
         if (!Device.IsOn) Start();
-        foreach (var promise in _asked)
+        LetOtherLive();
+        foreach (var promise in _promises[Device])
             if (promise.Ask(this) is { } wrong) return (done, new Broken(promise.GetType().Name, wrong));
         return (done, null);
+    }
+
+    /// <summary>The device that he has left alone has the same time.</summary>
+    public void LetOtherLive()
+    {
+        if (Other is not { IsOn: true, IsAwake: true }) return;
+        Swap();
+        Device.CatchUp();
+        Swap();
     }
 
     /// <summary>Time in which nothing happens here. Whoever watches the clock sees it at once.</summary>
@@ -112,8 +149,14 @@ sealed class Career : IDisposable
 
     public void Dispose()
     {
+        LoseOther();
         Device.Dispose();
-        _other?.Dispose();
+    }
+
+    void Swap()
+    {
+        (Device, Other) = (Other!, Device);
+        if (Device.IsOn) Device.TakeInHand();
     }
 
     AMischief ChooseMischief(Random chance)

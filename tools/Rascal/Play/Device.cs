@@ -3,6 +3,7 @@ using Drellix.Game.App.Composition;
 using Drellix.Game.Net.Flows.Windows;
 using Drellix.Game.Net.Session;
 using Drellix.Game.PlayerData.Storing;
+using Loop = Drellix.Engine.Timing.Loop;
 
 namespace Drellix.Rascal.Play;
 
@@ -17,12 +18,22 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
     readonly DrellixGame _game = new();
     Device? _owner;
     string _folder = Directory.CreateTempSubdirectory("rascal").FullName;
+    bool _isMinimised;
+
+    /// <summary>Until then it has lived.</summary>
+    DateTimeOffset _now;
 
     public World World { get; private set; } = null!;
 
     public bool IsOn => World is { IsQuitting: false };
 
     public string Folder => _folder;
+
+    /// <summary>Its way to the server, if there is one.</summary>
+    public RealmLine? Line => line;
+
+    /// <summary>It is not minimised, nor does the whole machine sleep.</summary>
+    public bool IsAwake { get; private set; } = true;
 
     /// <summary>Seconds from one picture to the next.</summary>
     public float FrameTime { get; set; } = 1 / 60f;
@@ -41,14 +52,20 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
 
     public string Scene => World.Scenes.Active.Name;
 
-    /// <summary>One of the pages with a bar is in sight, or about to be.</summary>
-    public bool IsLoading => Scene is SceneNames.Loading or SceneNames.InnerLoading || SceneDirector.CurrentSceneName != Scene;
+    /// <summary>One of the pages with a bar is in sight, or about to be; so it is while the game is off.</summary>
+    public bool IsLoading => !IsOn || Scene is SceneNames.Loading or SceneNames.InnerLoading || SceneDirector.CurrentSceneName != Scene;
 
     /// <summary>There is nothing for the player to do.</summary>
-    public bool IsBusy => IsLoading && !IsAsking;
+    public bool IsBusy => IsLoading && !IsAsking && !IsSentAway;
 
-    /// <summary>The game stands still until the player has decided what becomes of his saved state.</summary>
-    public bool IsAsking => Screens.CurrentScreen is SavedStatePresenter;
+    /// <summary>The game stands still until the player has decided what becomes of his saved state, or with which copy of it he goes on.</summary>
+    public bool IsAsking => IsOn && Screens.CurrentScreen is SavedStatePresenter or PopUpSelectDataPresenter;
+
+    /// <summary>The player goes on with another device, and can only end the game on this one.</summary>
+    public bool IsSentAway => IsOpen<CWQuitOnDisconnectPresenter>();
+
+    /// <summary>Whatever it is, it waits for an answer. Something else may have opened above it.</summary>
+    public bool IsHeldUp => IsSentAway || IsOpen<SavedStatePresenter>() || IsOpen<PopUpSelectDataPresenter>();
 
     public bool IsInBattle => !IsLoading && SceneDirector.IsGamingScene(Scene);
 
@@ -59,6 +76,14 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
     public UserRecordManager Player => Get<UserRecordManager>();
 
     public T Get<T>() where T : class => World.Project.Resolve<T>();
+
+    /// <summary>Also below others.</summary>
+    bool IsOpen<T>() where T : IScreenPresenter
+    {
+        for (var screen = IsOn ? Screens.CurrentScreen : null; screen is not null; screen = Screens.GetPreviousScreenOf(screen))
+            if (screen is T) return true;
+        return false;
+    }
 
     /// <summary>Starts the program, up to the first picture.</summary>
     /// <param name="begun">Runs when all services are known and none has begun.</param>
@@ -86,7 +111,7 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
     public Device MakeCopy()
     {
         if (IsOn) LastSave();
-        var copy = new Device(clock, line);
+        var copy = new Device(clock, line?.MakeOther());
         SavedFiles.Copy(_folder, copy._folder);
         return copy;
     }
@@ -115,8 +140,8 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
     public void Frame(float seconds)
     {
         clock.Pass(TimeSpan.FromSeconds(seconds));
-        World.Loop.Advance(seconds);
-        line?.Pass(World.Time.Delta);
+        _now = clock.GetUtcNow();
+        Advance(seconds);
         // The game looks in each frame whether the last save has failed.
         if (IsOn && IsDiskFull) Get<LocalDataServices>().Flush();
     }
@@ -142,6 +167,40 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
         World.Pause(true);
         clock.Pass(time);
         World.Pause(false);
+    }
+
+    /// <summary>The player leaves it, and nobody ends the program: the window is minimised, or the whole machine sleeps.</summary>
+    public void FallAsleep(bool isMinimised)
+    {
+        IsAwake = false;
+        _isMinimised = isMinimised;
+        if (isMinimised) World.Pause(true);
+    }
+
+    /// <summary>He is here again.</summary>
+    public void Wake()
+    {
+        if (!IsAwake && _isMinimised)
+        {
+            _now = clock.GetUtcNow();
+            World.Pause(false);
+        }
+        else if (!IsAwake) line?.Drop();
+        IsAwake = true;
+        CatchUp();
+    }
+
+    /// <summary>Lives through the time since its last picture, in which the player was elsewhere: with few pictures, so it costs little.</summary>
+    public void CatchUp()
+    {
+        const int most = 20;
+        for (int i = 0; i < most && IsOn; i++)
+        {
+            float behind = (float)(clock.GetUtcNow() - _now).TotalSeconds, unseen = MathF.Max(0, behind - most * Loop.LongestFrame);
+            if (behind < Loop.LongestFrame) return;
+            _now = _now.AddSeconds(Loop.LongestFrame + unseen);
+            Advance(Loop.LongestFrame, unseen);
+        }
     }
 
     /// <summary>The player ends the program, which saves and says goodbye.</summary>
@@ -174,6 +233,12 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
         _folder = next;
     }
 
+    void Advance(float seconds, float unseen = 0)
+    {
+        World.Loop.Advance(seconds, unseen);
+        line?.Pass(World.Time.Delta);
+    }
+
     DateTime LastSave()
     {
         Get<LocalDataServices>().Flush();
@@ -184,6 +249,7 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
     void Make(int seed)
     {
         if (IsDiskFull) Loss = Loss.Anything;
+        (_now, IsAwake) = (clock.GetUtcNow(), true);
         World = new World { Random = new RandomSource(seed), Folder = new PlayerFolder(_folder) };
         World.Loop.Repeats = true;
         World.Project.BindInstance<TimeProvider>(clock);
@@ -199,7 +265,11 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
 
     public void Dispose()
     {
-        if (IsOn) World.Dispose();
+        if (IsOn)
+        {
+            TakeInHand();
+            World.Dispose();
+        }
         if (_owner is null) Directory.Delete(_folder, recursive: true);
         else _owner.TakeInHand();
     }

@@ -16,6 +16,9 @@ sealed class RealmLine(Realm realm, Weather weather) : IServerLine
 
     public Weather Weather => weather;
 
+    /// <summary>That of another device.</summary>
+    public RealmLine MakeOther() => new(realm, new Weather());
+
     /// <summary>Seconds of game time since the game could last complain of the line. While a battle stands still it does not look after it.</summary>
     public float FineFor { get; private set; }
 

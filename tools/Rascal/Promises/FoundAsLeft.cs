@@ -23,8 +23,7 @@ sealed partial class FoundAsLeft : APromise
     [GeneratedRegex(@"^\.d\.r1\.\S+ (\d+) > (\d+)$")]
     private static partial Regex Amount { get; }
 
-    readonly Dictionary<Device, List<(PlayerState State, double Until)>> _pasts = [];
-    List<(PlayerState State, double Until)> _past = [];
+    readonly List<(PlayerState State, double Until)> _past = [];
     long _count;
     double _now;
     string? _wrong;
@@ -36,9 +35,6 @@ sealed partial class FoundAsLeft : APromise
         var found = PlayerState.Read(store);
         // Of several gifts of the server some may have come, and the others be open claims that it still answers.
         bool isWaiting = store.LoadWithoutAddToCached<OpenTrades>() is not { Mails.Count: 0, Gifts.Count: 0, Products.Count: 0 };
-        // A new device begins with a copy of the other one's files.
-        if (!_pasts.TryGetValue(device, out var past)) _pasts.Add(device, past = [.. _past]);
-        _past = past;
         // Whose files are all gone begins anew.
         if (!isWaiting && IsReadable(device) && (device.Loss != Loss.Anything || found.Count > 1)) Judge(found, device.Loss);
         bool isRead = false;

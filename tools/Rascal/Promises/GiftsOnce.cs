@@ -13,8 +13,11 @@ sealed class GiftsOnce : APromise
     /// <summary>The marks were made for a server that had lost everybody so many times.</summary>
     int _losses = -1;
 
-    /// <summary>By number: how many only a save knew of that is gone, or a device on which the player does not play now.</summary>
+    /// <summary>By number: how many only a save knew of that is gone, or the copy on the player's other device.</summary>
     readonly Dictionary<int, int> _missed = [];
+
+    /// <summary>How often the player had changed the device at the last look, and how often he had chosen one of two copies.</summary>
+    (int Changes, int Choices) _way;
 
     public override void Begin(Career career)
     {
@@ -36,6 +39,14 @@ sealed class GiftsOnce : APromise
         Mark(career);
         if (FindDifference(career, static (_, here, due) => here > due) is { } tooMuch) return tooMuch;
         if (!Accord.IsDue(career)) return null;
+        var way = (career.Changes, career.Deeds.Choices);
+        if (_way != way)
+        {
+            if (!Accord.IsReached(career)) return null;
+            _way = way;
+            foreach (var (number, times) in FindDue(career, career.Realm.Players[^1]))
+                _missed[number] = times - career.Device.Player.GetResourceWithType(Accord.MarkedMetal, number);
+        }
         return FindMissing(career) is null || Accord.Await(career, () => IsMadeGood(career)) ? null : FindMissing(career);
     }
 

@@ -18,9 +18,15 @@ sealed class ServerKnowsAll : APromise
     public override string? Ask(Career career)
     {
         if (!Accord.IsDue(career)) return null;
-        if (!Accord.Await(career, () => Accord.IsReached(career)))
+        // What comes by itself does not count, so the counts may be the same some frames earlier than the rest.
+        string? wrong = null;
+        return Accord.Await(career, () => (wrong = Compare(career)) is null) ? null : wrong;
+    }
+
+    static string? Compare(Career career)
+    {
+        if (!Accord.IsReached(career) || Accord.CopyOf(career) is not { } copy)
             return $"no accord in {career.Device.Scene}: here {career.Device.Get<UserRecord>().Other.Sequence}, there {Accord.CopyOf(career)?.Sequence}";
-        if (!Accord.IsDue(career) || Accord.CopyOf(career) is not { } copy) return null;
         return Compare(JsonNode.Parse(Json.Write(new NetworkUserRecord().FetchLocal(career.Device.Get<UserRecord>()))), copy.Record, "player")
             ?? Compare(JsonNode.Parse(Json.Write(career.Device.Get<BasementRecord>())), copy.Base, "base");
     }

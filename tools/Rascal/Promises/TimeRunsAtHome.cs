@@ -1,4 +1,3 @@
-using Drellix.Game.Net.Flows.Windows;
 using Drellix.Game.UI.Shared;
 using Drellix.Game.UI.Tutorials;
 
@@ -11,8 +10,7 @@ sealed class TimeRunsAtHome : APromise
     {
         var device = career.Device;
         if (!device.IsAtHome || CanvasTutorials.IsBusy || device.Screens.PresenterIsShowing<AdPanelPresenter>()) return null;
-        // Something may have opened above the question.
-        if (device.Screens.GetPresenterByType<SavedStatePresenter>() is { ScreenStatus: ScreenStatus.Opened or ScreenStatus.Hide }) return null;
-        return device.World.Time.Scale == 1 ? null : $"time runs at {device.World.Time.Scale} below {device.Screens.CurrentScreen?.GetType().Name}";
+        if (device.IsHeldUp || device.World.Time.Scale == 1) return null;
+        return $"time runs at {device.World.Time.Scale} below {device.Screens.CurrentScreen?.GetType().Name}";
     }
 }

@@ -12,6 +12,7 @@ sealed class VictoryCounts : APromise
     readonly HashSet<(int Level, LevelDifficulty Difficulty)> _won = [];
     readonly HashSet<int> _accounts = [];
     (int Level, LevelDifficulty Difficulty, long Frame)? _fresh;
+    int _choices;
 
     public override void Begin(Career career)
     {
@@ -47,6 +48,9 @@ sealed class VictoryCounts : APromise
     public override string? Ask(Career career)
     {
         if (career.Device.IsLoading || IsUnreadable(career.Device)) return null;
+        // Of two copies of himself he has given up one.
+        if (_choices != career.Deeds.Choices) _won.Clear();
+        _choices = career.Deeds.Choices;
         foreach (var (level, difficulty) in _won)
             if (career.Device.Player.GetStarsAtLevel(level, difficulty) == 0) return $"the victory in level {level} ({difficulty}) is gone";
         return null;
