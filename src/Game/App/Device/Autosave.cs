@@ -2,7 +2,8 @@ namespace Drellix.Game.App.Device;
 
 /// <summary>
 /// Saves outside battles, so that a killed program takes back next to nothing: whatever the player has got or paid a moment later,
-/// as soon as his hand rests, and now and then what nobody counts, such as options.
+/// as soon as his hand rests, and now and then what nobody counts, such as options. In battles it only tries once more what the disk has not
+/// taken before them.
 /// </summary>
 public sealed class Autosave : Component
 {
@@ -37,15 +38,21 @@ public sealed class Autosave : Component
     protected override void OnFrame()
     {
         float now = World.Time.RealNow;
-        bool isChanged = _player.Other.Sequence != _saved;
-        if (!isChanged && !_store.HasFailed || SceneDirector.IsGamingScene(SceneDirector.CurrentSceneName))
+        bool isInBattle = SceneDirector.IsGamingScene(SceneDirector.CurrentSceneName), isChanged = !isInBattle && _player.Other.Sequence != _saved;
+        if (!isChanged && !_store.HasFailed)
         {
             _changedAt = now;
             return;
         }
         float waited = now - _changedAt;
         if (waited < ShortestWait || waited < LongestWait && (IsHandBusy || !isChanged)) return;
-        (_saved, _changedAt) = (_player.Other.Sequence, now);
+        _changedAt = now;
+        if (isInBattle)
+        {
+            _store.TryAgain();
+            return;
+        }
+        _saved = _player.Other.Sequence;
         _store.StoreChanges();
     }
 

@@ -58,4 +58,7 @@ public interface ILocalDataServices
 
     /// <summary>The same, but only if a record has changed since the last save.</summary>
     void StoreChanges();
+
+    /// <summary>Gives the disk the last save once more, as it was then.</summary>
+    void TryAgain();
 }

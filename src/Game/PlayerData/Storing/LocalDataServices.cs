@@ -162,6 +162,8 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
         _store.SaveChanges();
     }
 
+    public void TryAgain() => _store?.SaveChanges();
+
     public void Dispose() => Flush();
 
     bool IsKeptAs(string backup) => File.ReadAllBytes(folder[backup]).AsSpan().SequenceEqual(File.ReadAllBytes(folder[FileName]));

@@ -18,6 +18,21 @@ public sealed class SaveWatchTests : ScreenWorld
         Assert.Equal("silent told", $"{SaveOnto(isFull: false)} {SaveOnto(isFull: true)}");
     }
 
+    [Fact]
+    public void What_the_disk_did_not_take_is_saved_in_a_battle_as_soon_as_there_is_room()
+    {
+        Open("Room");
+        World.Content.Make("ToastLayer");
+        SaveOnto(isFull: true);
+        SceneDirector.SetCurrentScene("Level_0");
+        Directory.Delete(Obstacle);
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            World.Loop.Frames(10);
+            return !Store.HasFailed;
+        }, 10_000));
+    }
+
     string SaveOnto(bool isFull)
     {
         // An earlier save may still be on its way.
