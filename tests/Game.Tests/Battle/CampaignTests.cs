@@ -74,6 +74,9 @@ public sealed class CampaignTests
         coins.AddCoin(7);
         battle.RunUntil(battle.World.Project.Resolve<IScreenManager>().PresenterIsShowing<ScreenResultOuttroPresenter>);
         Assert.Equal(after with { Coins = after.Coins + 7 }, Owned(battle.Player));
+        // The last ones still fly.
+        coins.AddCoin(3);
+        Assert.Equal(after with { Coins = after.Coins + 10 }, Owned(battle.Player));
 
         static (int Levels, int Coins, int Cash) Owned(UserRecordManager player) => (player.GetMaxReachedLevel(), player.GetCoin(), player.GetCash());
     }

@@ -33,15 +33,25 @@ public sealed class CampaignPayout(
 
     LevelDifficulty Difficulty => tracker.CurrentLevelDifficulty;
 
-    /// <summary>Once more it only pays the coins that have come since.</summary>
+    /// <summary>Coins that come later are paid one by one.</summary>
     public void Settle()
     {
-        if (!_isSettled) SettleLevel();
+        if (!_isSettled)
+        {
+            SettleLevel();
+            // What a boss leaves may still come when the result is there.
+            signalBus.Subscribe<PlayerReceiveCoinSignal>(PayCoins);
+        }
         _isSettled = true;
+        PayCoins();
+        record.Save();
+    }
+
+    void PayCoins()
+    {
         int coins = receiver.TotalCoin - _paidCoins;
         if (coins > 0) record.AddCoin(coins, Where, "play_reward");
         _paidCoins = receiver.TotalCoin;
-        record.Save();
     }
 
     void SettleLevel()

@@ -63,6 +63,7 @@ public sealed class ScreenResultOuttroPresenter(
         View.ShowObjective(questBlueprint.GetStringQuest(quest), questTracker.IsQuestComplete(quest), isEndReached: _isWon);
         ShowQuestResult();
         ShowPlayReward();
+        SignalBus.Subscribe<PlayerReceiveCoinSignal>(ShowLateCoins);
         View.Advice.SetActive(!_isWon && record.CanUpgradeSquad());
         View.KitAdvice.SetActive(_isWon && HasKitsForFirstTuning);
         View.StartRoutine(AnnouncePromotion());
@@ -124,6 +125,11 @@ public sealed class ScreenResultOuttroPresenter(
         View.ChangeBonusBtnState(true);
         View.ShowBonus(2 * coins);
         View.Coins.Write(coins);
+    }
+
+    void ShowLateCoins()
+    {
+        if (!_hasBonus) ShowPlayReward();
     }
 
     /// <summary>At home the new rank is celebrated.</summary>
