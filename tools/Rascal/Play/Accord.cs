@@ -52,8 +52,17 @@ static class Accord
         return career.Device.IsOn && IsDue(career) && IsReached(career);
     }
 
+    /// <summary>As whom the server knows him. A device that has lost all its files begins with an account of its own, and the other one keeps the first.</summary>
+    public static Player? PlayerOf(Career career)
+    {
+        var players = career.Realm.Players;
+        // At the beginning of a run nobody has read it yet.
+        int code = career.Device.Get<UserRecord>().AuthInfo?.Code ?? 0;
+        return Array.FindLast(players, player => player.Code == code) ?? players.LastOrDefault();
+    }
+
     /// <summary>What the server has of the player.</summary>
-    public static RecordCopy? CopyOf(Career career) => career.Realm.Players is [.., { Copy: { Record: not null, Base: not null } copy }] ? copy : null;
+    public static RecordCopy? CopyOf(Career career) => PlayerOf(career) is { Copy: { Record: not null, Base: not null } copy } ? copy : null;
 
     /// <summary>A gift of which there is only one: a metal that nothing else gives and nobody spends.</summary>
     /// <param name="number">Above those in the tables.</param>

@@ -22,7 +22,7 @@ sealed class GiftsOnce : APromise
     public override void Begin(Career career)
     {
         _losses = -1;
-        if (career.Device.Loss != Loss.Anything || career.Realm.Players is not [.., var player]) return;
+        if (career.Device.Loss != Loss.Anything || Accord.PlayerOf(career) is not { } player) return;
         var known = player.Copy.Record?["d"]?["r1"]?["m"];
         foreach (var (number, times) in FindDue(career, player))
         {
@@ -44,7 +44,7 @@ sealed class GiftsOnce : APromise
         {
             if (!Accord.IsReached(career)) return null;
             _way = way;
-            foreach (var (number, times) in FindDue(career, career.Realm.Players[^1]))
+            foreach (var (number, times) in FindDue(career, Accord.PlayerOf(career)!))
                 _missed[number] = times - career.Device.Player.GetResourceWithType(Accord.MarkedMetal, number);
         }
         return FindMissing(career) is null || Accord.Await(career, () => IsMadeGood(career)) ? null : FindMissing(career);
@@ -65,7 +65,7 @@ sealed class GiftsOnce : APromise
     /// <param name="isWrong">Gets the number, how many are here, and how many should be.</param>
     static string? FindDifference(Career career, Func<int, int, int, bool> isWrong)
     {
-        if (career.Realm.Players is not [.., var player]) return null;
+        if (Accord.PlayerOf(career) is not { } player) return null;
         foreach (var (number, times) in FindDue(career, player))
         {
             int here = career.Device.Player.GetResourceWithType(Accord.MarkedMetal, number);
