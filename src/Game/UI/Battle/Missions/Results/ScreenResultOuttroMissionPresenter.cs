@@ -69,7 +69,11 @@ public sealed class ScreenResultOuttroMissionPresenter(
         View.RankPointTMP.Text = _result ? Unknown : "0";
         if (!_result || !server.HasServer) return;
         network.SendMessageWithResponse<SCGetAddPoint>(new CSAddMissionPoint(MissionID, percent, LevelID),
-            reply => View.RankPointTMP.Text = $"{reply.Point}", static () => ToastManager.Warn(ScriptLocalization.require_network));
+            reply => View.RankPointTMP.Text = $"{reply.Point}", () =>
+            {
+                // The player may be on his way home.
+                if (View.IsOn) ToastManager.Warn(ScriptLocalization.require_network);
+            });
     }
 
     void OnClickMap()
