@@ -9,6 +9,7 @@ public sealed class NetworkInstaller : IInstaller
         container.BindAll<WebLine>();
         container.BindAll<NetworkConnection>().AtStart();
         container.BindAll<NetworkMessageManager>().AtStart();
+        container.Bind<DeedCount>();
         container.Bind<AccountLogin>();
         container.Bind<RecordExchange>();
         container.Bind<SavedStateQuestion>();

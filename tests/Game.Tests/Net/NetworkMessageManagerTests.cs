@@ -27,14 +27,19 @@ public sealed class NetworkMessageManagerTests : IDisposable
     [Fact]
     public void A_change_counts_always_and_leaves_only_while_all_is_connected()
     {
-        long before = Sequence;
-        _manager.SendSeqMess(new CSUpdateMarked(true));
+        SendChange();
         _server.Connect(Signals);
-        _manager.SendSeqMess(new CSUpdateMarked(true));
+        SendChange();
         Signals.Fire(new InternetConnectionChangedSignal { IsConnected = false });
-        _manager.SendSeqMess(new CSUpdateMarked(true));
+        SendChange();
         Assert.Equal(["c12.3"], _server.Received);
-        Assert.Equal(before + 3, Sequence);
+
+        void SendChange()
+        {
+            long before = Sequence;
+            _manager.SendSeqMess(new CSUpdateMarked(true));
+            Assert.True(Sequence > before);
+        }
     }
 
     [Fact]

@@ -127,11 +127,14 @@ public sealed class RecordChangeTests
             _run = run;
             Send(new CSUpdateSelfData(new NetworkUserRecord().FetchLocal(run.Record)), false);
             Send(new CSUpdateBasementData(Basement), false);
-            (_first, HasHeard) = (_copy.Sequence, false);
             SocketClient.SetActiveSession(this);
             run.World.Project.Signals.Fire(new InternetConnectionChangedSignal { IsConnected = true });
             run.World.Project.Signals.Fire(new ServerConnectionChangedSignal { IsConnected = true });
             NetworkMessageManager.Instance!.IsInStep = true;
+            // The first change after a meeting counts more.
+            NetworkMessageManager.Instance.SendSeqMess(new CSUpdateMarked(run.Record.Other.Marked));
+            run.World.Loop.Frames(3);
+            (_first, HasHeard) = (_copy.Sequence, false);
         }
 
         public bool HasHeard { get; private set; }

@@ -111,7 +111,8 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
     public Device MakeCopy()
     {
         if (IsOn) LastSave();
-        var copy = new Device(clock, line?.MakeOther());
+        // What the disk did not take is only on the server, and in the run that goes on here.
+        var copy = new Device(clock, line?.MakeOther()) { Loss = IsDiskFull ? Loss.Anything : Loss.Nothing };
         SavedFiles.Copy(_folder, copy._folder);
         return copy;
     }

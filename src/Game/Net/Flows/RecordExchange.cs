@@ -5,8 +5,9 @@ namespace Drellix.Game.Net.Flows;
 /// something in it.
 /// </summary>
 public sealed class RecordExchange(
-    SignalBus signalBus, NetworkMessageManager network, UserRecordManager userRecordManager, BasementRecordManager basementRecordManager,
-    UserRecord userRecord, BasementRecord basementRecord, ILocalDataServices store, SavedStateQuestion question, CopyQuestion choice)
+    SignalBus signalBus, NetworkMessageManager network, DeedCount deeds, UserRecordManager userRecordManager,
+    BasementRecordManager basementRecordManager, UserRecord userRecord, BasementRecord basementRecord, ILocalDataServices store,
+    SavedStateQuestion question, CopyQuestion choice)
 {
     /// <summary>The number of an account that the server has not named yet.</summary>
     const int Unnamed = 1;
@@ -19,12 +20,6 @@ public sealed class RecordExchange(
 
     /// <summary>The server has lost this player, who plays on with the copy here. It needs a new number there.</summary>
     public bool IsForgotten { get; private set; }
-
-    /// <summary>The count when both copies were last the same. Where that was not noted yet, the copy with the higher count is the newer one.</summary>
-    long Agreed => IsNew ? First : userRecord.Other.Agreed > 0 ? userRecord.Other.Agreed : userRecord.Other.Sequence;
-
-    /// <summary>The player has done something here that the server does not know.</summary>
-    bool HasGoneOn => userRecord.Other.Sequence > Agreed;
 
     /// <summary>Gets this player a number of its own.</summary>
     /// <returns>False without an answer.</returns>
@@ -44,12 +39,12 @@ public sealed class RecordExchange(
     /// <param name="patience">Seconds for the answer; 0 for as long as usual.</param>
     public async Task<Settlement> Settle(long count, float patience = 0)
     {
-        if (!IsNew && network.FindCommon(count) is { } common) userRecord.Other.Agreed = common;
-        if (!IsNew && count <= Agreed) return Settlement.Stays;
+        long common = IsNew ? First : deeds.FindCommon(count);
+        if (!IsNew && count <= common) return Settlement.Stays;
         if (await Ask<SCGetSelfData>(new CSGetSelfData(), patience) is not { } reply) return Settlement.Unanswered;
         if (reply.NwRecord is not { } copy || !Guard.Run(() => copy.ToRecord())) return Settlement.Useless;
         if (copy.Auth is { Code: Unnamed } auth) auth.Code = await AskForCode() ?? Unnamed;
-        if (HasGoneOn && copy.Data is not null)
+        if (userRecord.Other.Sequence > common && copy.Data is not null)
         {
             // Whatever he does not choose has to be kept.
             if (!store.CanSave()) return Settlement.Unanswered;
@@ -87,7 +82,7 @@ public sealed class RecordExchange(
         }
         basement.Validate();
         // Of a copy in which the player has done nothing since the server had it, nothing can be lost.
-        if (HasGoneOn) KeepBackup();
+        if (deeds.IsAhead) KeepBackup();
         else Guard.Run(KeepBackup);
         copy.ToLocal(userRecord);
         userRecord.Other.Agreed = userRecord.Other.Kept = userRecord.Other.Sequence;
@@ -128,18 +123,15 @@ public sealed class RecordExchange(
     /// <param name="counts">As a change of both records, before they leave: so both sides stand at the same number.</param>
     public void Push(bool counts)
     {
-        network.CountMeeting();
         if (counts) userRecordManager.IncreaseSequence(2);
-        network.SendWhole(new CSUpdateSelfData(new NetworkUserRecord().FetchLocal(userRecord)), new CSUpdateBasementData(basementRecord));
+        network.SendWhole(isCompared: false);
     }
 
     /// <summary>The player goes on as he is here, although he has also done something in the other copy.</summary>
     void Overrule(NetworkUserRecord copy, BasementRecord? basement, long count)
     {
         Guard.Run(() => store.KeepBackupOf(copy.ToRecord(), basement));
-        // The device that has brought the other copy there finds more changes here.
-        userRecordManager.ForceNewSequence(Math.Max(count, userRecord.Other.Sequence) + 1);
-        userRecord.Other.Agreed = count;
+        deeds.Overrule(count);
         userRecordManager.Save();
     }
 

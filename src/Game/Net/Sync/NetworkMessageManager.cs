@@ -7,8 +7,8 @@ namespace Drellix.Game.Net.Sync;
 /// right, and logs in again when the server comes back.
 /// </summary>
 public sealed partial class NetworkMessageManager(
-    World world, SignalBus signalBus, TimeUpdater timeUpdater, UserRecordManager player, UserRecord record, BasementRecordManager basement,
-    BasementRecord basementRecord, ServerSettings server, ILocalDataServices store, Container container)
+    World world, SignalBus signalBus, TimeUpdater timeUpdater, UserRecordManager player, UserRecord record, DeedCount count,
+    BasementRecordManager basement, BasementRecord basementRecord, ServerSettings server, ILocalDataServices store, Container container)
     : IRecordMirror, IInitializable, IDisposable
 {
     sealed class Running
@@ -22,12 +22,6 @@ public sealed partial class NetworkMessageManager(
     /// <summary>Seconds of real time for the comparison of both copies.</summary>
     const float LongestComparison = 8;
 
-    /// <summary>
-    /// With the first thing that the player does after a meeting of both copies the count begins the next so many. As long as it stays among
-    /// them on both sides, he has done nothing on another device that the server knows.
-    /// </summary>
-    const long Leap = 1_000_000;
-
     readonly CSPingTimer _csPingTimer = new();
     ReloginFlow? _relogFlow;
     IDisposable? _pings;
@@ -38,14 +32,11 @@ public sealed partial class NetworkMessageManager(
     /// <summary>Changes of this frame wait for its end.</summary>
     bool _isCollecting;
 
-    /// <summary>Changes that came by themselves have left, and the server has counted them. The whole copy puts its count right.</summary>
+    /// <summary>The server has counted otherwise, such as changes that came by themselves. The whole copy puts its count right.</summary>
     bool _isMiscounted;
 
     /// <summary>The player goes on with another device, and can only leave here.</summary>
     bool _isSentAway;
-
-    /// <summary>Since both copies have met.</summary>
-    bool _hasLeapt;
 
     /// <summary>Through which messages of the server reach the game.</summary>
     public static NetworkMessageManager? Instance => World.Current.Part<Running>().Manager;
@@ -69,10 +60,10 @@ public sealed partial class NetworkMessageManager(
         set
         {
             field = value && ConnectedToServer;
-            _hasLeapt &= value;
+            if (!value) count.Part();
             if (!field) return;
             _isMiscounted = false;
-            record.Other.Agreed = record.Other.Sequence;
+            count.Agree();
             Agreed?.Invoke();
         }
     }
@@ -149,55 +140,26 @@ public sealed partial class NetworkMessageManager(
     /// <summary>Whatever the player has done counts, also if it cannot be sent: so the next login finds that this copy has gone on.</summary>
     public void AddClientSequence()
     {
-        if (Meanwhile.IsPassing)
-        {
-            _isMiscounted |= IsInStep;
-            return;
-        }
-        if (Connected && IsInStep && !_hasLeapt)
-        {
-            TakeLeap();
-            _isMiscounted = true;
-            return;
-        }
-        player.IncreaseSequence(1);
-        if (Connected && IsInStep) record.Other.Agreed = record.Other.Sequence;
-    }
-
-    /// <summary>What the copy here and the server's have in common, if all that the server knows is from here.</summary>
-    /// <param name="count">Of the server's copy.</param>
-    /// <returns>The count up to which they are the same; none if the player has done something on another device.</returns>
-    public long? FindCommon(long count) =>
-        count >= Leap && count / Leap == record.Other.Sequence / Leap ? Math.Min(record.Other.Kept, record.Other.Sequence) : null;
-
-    /// <summary>Both copies are about to become the same.</summary>
-    public void CountMeeting()
-    {
-        if (IsInStep) return;
-        record.Other.Kept = long.MaxValue;
-        if (record.Other.Sequence > record.Other.Agreed) TakeLeap();
-    }
-
-    /// <summary>Both records as they are, after the two copies were compared. The server then stands at the same count.</summary>
-    public void SendWhole()
-    {
-        CountMeeting();
-        SendWhole(new CSUpdateValidatedSelfData(new NetworkUserRecord().FetchLocal(record)), new CSUpdateValidatedBasementData(basementRecord));
+        if (Meanwhile.IsPassing) _isMiscounted |= IsInStep;
+        else _isMiscounted |= !count.Add(isTold: Connected && IsInStep);
     }
 
     /// <summary>
-    /// That both copies are the same now, the disk knows before the server: else the next start would find that both have gone on, if the
-    /// program is killed in between.
+    /// Both records as they are. The server then stands at the same count. The disk knows of that before the server: else the next start would
+    /// find that both copies have gone on, if the program is killed in between.
     /// </summary>
-    public void SendWhole(CSMessage wholePlayer, CSMessage wholeBase) => SocketClient.HoldDuring(async () =>
+    /// <param name="isCompared">False for a copy that the server has not had before.</param>
+    public void SendWhole(bool isCompared = true) => SocketClient.HoldDuring(async () =>
     {
-        SendMessage(wholePlayer);
-        SendMessage(wholeBase);
-        bool isNoted = record.Other.Agreed == record.Other.Sequence;
+        if (!IsInStep) count.Meet();
+        bool isNews = count.IsAhead;
         IsInStep = true;
-        if (isNoted) return;
-        player.Save();
-        await store.WhenWritten();
+        // This also mends the record.
+        if (isNews) player.Save();
+        var copy = new NetworkUserRecord().FetchLocal(record);
+        SendMessage(isCompared ? new CSUpdateValidatedSelfData(copy) : new CSUpdateSelfData(copy));
+        SendMessage(isCompared ? new CSUpdateValidatedBasementData(basementRecord) : new CSUpdateBasementData(basementRecord));
+        if (isNews) await store.WhenWritten();
     }).Forget(this);
 
     /// <summary>
@@ -230,12 +192,6 @@ public sealed partial class NetworkMessageManager(
             player.Save();
             await store.WhenWritten();
         }
-    }
-
-    void TakeLeap()
-    {
-        player.ForceNewSequence((record.Other.Sequence / Leap + 1) * Leap);
-        _hasLeapt = true;
     }
 
     /// <summary>Not where the player was sent away from: that would end the game on the device on which he plays.</summary>

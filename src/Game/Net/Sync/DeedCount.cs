@@ -1,0 +1,74 @@
+namespace Drellix.Game.Net.Sync;
+
+/// <summary>
+/// Counts what the player does, also where the server cannot hear of it. So both can tell, whenever they meet, in which copy of him he has
+/// gone on since both were the same.
+/// </summary>
+public sealed class DeedCount(UserRecord record)
+{
+    /// <summary>
+    /// With the first deed after a meeting the count begins the next so many. As long as it stays among them on both sides, he has done nothing
+    /// on another device that the server knows.
+    /// </summary>
+    const long Leap = 1_000_000;
+
+    /// <summary>Since both copies have met.</summary>
+    bool _hasLeapt;
+
+    OtherData Counts => record.Other;
+
+    /// <summary>The server does not know all that he has done here.</summary>
+    public bool IsAhead => Counts.Sequence > Counts.Agreed;
+
+    /// <param name="isTold">The server hears of it, and counts it by itself.</param>
+    /// <returns>False when the server's count is another one then.</returns>
+    public bool Add(bool isTold)
+    {
+        if (isTold && !_hasLeapt)
+        {
+            TakeLeap();
+            return false;
+        }
+        Counts.Sequence++;
+        if (isTold) Counts.Agreed = Counts.Sequence;
+        return true;
+    }
+
+    /// <summary>Up to which count both copies are the same.</summary>
+    /// <param name="count">Of the server's copy.</param>
+    public long FindCommon(long count)
+    {
+        // All that the server knows is from here, also what has changed hands while the line ended. Only a killed program may have forgotten some.
+        if (count >= Leap && count / Leap == Counts.Sequence / Leap) return Math.Min(Counts.Kept, Counts.Sequence);
+        // An older game did not note when they were the same: then the higher count is the newer copy.
+        return Counts.Agreed > 0 ? Counts.Agreed : Counts.Sequence;
+    }
+
+    /// <summary>The copy here is about to take the place of the server's.</summary>
+    public void Meet()
+    {
+        Counts.Kept = long.MaxValue;
+        if (IsAhead) TakeLeap();
+    }
+
+    /// <summary>Both copies are the same now.</summary>
+    public void Agree() => Counts.Agreed = Counts.Sequence;
+
+    /// <summary>The next deed is the first one after another meeting.</summary>
+    public void Part() => _hasLeapt = false;
+
+    /// <summary>The player goes on with the copy here, although he has also gone on in the server's. On all devices this one is the newer.</summary>
+    /// <param name="count">Of the server's copy.</param>
+    public void Overrule(long count)
+    {
+        Counts.Sequence = Math.Max(count, Counts.Sequence);
+        Counts.Agreed = count;
+        TakeLeap();
+    }
+
+    void TakeLeap()
+    {
+        Counts.Sequence = (Counts.Sequence / Leap + 1) * Leap;
+        _hasLeapt = true;
+    }
+}

@@ -1,0 +1,102 @@
+namespace Drellix.Game.Tests.Net;
+
+/// <summary>Two devices of one player meet the server's copy of him by turns.</summary>
+public sealed class DeedCountTests
+{
+    readonly Device _first = new(), _second = new();
+    long _server;
+
+    public static TheoryData<string, Action<DeedCountTests>, string> Stories => new()
+    {
+        { "nobody did anything", static _ => { }, "stays" },
+        { "he played here, without a line", static all => all._first.Do(3), "stays" },
+        { "he played elsewhere", static all => all._second.DoOnline(all, 3), "gives way" },
+        { "he played elsewhere, without a line", static all =>
+        {
+            all._second.Do(3);
+            all._second.Meet(all);
+        }, "gives way" },
+        { "he played on both", static all =>
+        {
+            all._first.Do(5);
+            all._second.Do(2);
+            all._second.Meet(all);
+        }, "is asked" },
+        { "his last changes here got lost with the line, and he did less elsewhere", static all =>
+        {
+            all._first.DoOnline(all, 1);
+            all._second.Meet(all);
+            all._first.Do(4, isTold: true);
+            all._second.DoOnline(all, 1);
+        }, "gives way" },
+        { "his last changes here arrived, and the game did not hear of it", static all =>
+        {
+            all._first.DoOnline(all, 2);
+            all._first.Do(2);
+        }, "stays" },
+        { "the program was killed before it had saved", static all => all._first.DoAndForget(all, 3), "gives way" },
+        { "it was killed, and he played on without a line", static all =>
+        {
+            all._first.DoAndForget(all, 3);
+            all._first.Do(9);
+        }, "is asked" },
+    };
+
+    [Theory, MemberData(nameof(Stories))]
+    public void Whoever_has_played_last_goes_on(string what, Action<DeedCountTests> story, string end)
+    {
+        _first.Meet(this);
+        _second.Meet(this);
+        _first.Meet(this);
+        story(this);
+        Assert.Equal((what, end), (what, _first.Meet(this)));
+    }
+
+    sealed class Device
+    {
+        readonly UserRecord _record = new() { Other = new() { Sequence = 1 } };
+        DeedCount _count;
+
+        public Device() => _count = new(_record);
+
+        OtherData Counts => _record.Other;
+
+        public void Do(int deeds, bool isTold = false)
+        {
+            for (int i = 0; i < deeds; i++)
+                if (!_count.Add(isTold)) _count.Agree();
+        }
+
+        /// <summary>The server hears of each.</summary>
+        public void DoOnline(DeedCountTests all, int deeds)
+        {
+            Meet(all);
+            Do(deeds, isTold: true);
+            all._server = Counts.Sequence;
+        }
+
+        /// <summary>Of what he did the disk knows only the first.</summary>
+        public void DoAndForget(DeedCountTests all, int deeds)
+        {
+            DoOnline(all, 1);
+            var (sequence, agreed) = (Counts.Sequence, Counts.Agreed);
+            DoOnline(all, deeds);
+            (Counts.Sequence, Counts.Agreed, Counts.Kept) = (sequence, agreed, sequence);
+            _count = new(_record);
+        }
+
+        /// <summary>What becomes of the copy here at a login.</summary>
+        public string Meet(DeedCountTests all)
+        {
+            _count.Part();
+            long common = _count.FindCommon(all._server);
+            if (all._server > common && Counts.Sequence > common) return "is asked";
+            bool stays = all._server <= common;
+            if (!stays) Counts.Sequence = Counts.Agreed = all._server;
+            _count.Meet();
+            all._server = Counts.Sequence;
+            _count.Agree();
+            return stays ? "stays" : "gives way";
+        }
+    }
+}
