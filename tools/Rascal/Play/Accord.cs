@@ -52,7 +52,7 @@ static class Accord
         return career.Device.IsOn && IsDue(career) && IsReached(career);
     }
 
-    /// <summary>As whom the server knows him. A device that has lost all its files begins with an account of its own, and the other one keeps the first.</summary>
+    /// <summary>As whom the server knows him here. A device that has lost all its files begins with an account of its own.</summary>
     public static Player? PlayerOf(Career career)
     {
         var players = career.Realm.Players;
