@@ -30,7 +30,10 @@ public abstract class BaseStep : HomeStep
         await Rest();
         // A finger that lay on the valley before the dark came closes the box when it lifts.
         Base.Tutorial_OpenFacilityInfo(building);
-        await Tap(Base.Tutorial_GetInfoBtn);
+        // A second finger may close it later, or choose another building.
+        await Tap(Base.Tutorial_GetInfoBtn.Rect, static () => { });
+        Base.Tutorial_OpenFacilityInfo(building);
+        Base.Tutorial_GetInfoBtn.Click();
         Dim(CanvasTutorials.DARK_HOVER);
     }
 }
