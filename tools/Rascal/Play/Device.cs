@@ -227,7 +227,9 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
         string next = Directory.CreateTempSubdirectory("rascal").FullName;
         SavedFiles.Copy(_folder, next);
         SavedFiles.Refuse(next, IsDiskFull);
-        if (Loss == Loss.Nothing) Loss = Loss.LastMoments;
+        // The disk may have room again, and not have got yet what it did not take before.
+        if (Get<LocalDataServices>().HasFailed) Loss = Loss.Anything;
+        else if (Loss == Loss.Nothing) Loss = Loss.LastMoments;
         if (isSaving && chance.Next(2) == 0) SavedFiles.CutLastSave(next, chance);
         World.Dispose();
         Directory.Delete(_folder, recursive: true);
