@@ -5,9 +5,6 @@ namespace Drellix.Game.Tests.Net;
 /// <summary>The server comes back in the middle of the game, and has lost the player: he is asked whether he plays on.</summary>
 public sealed class ReloginTests : TownRun
 {
-    /// <summary>By so much the count is higher once the player has done something on another device.</summary>
-    const long Elsewhere = 1_000_000;
-
     SavedStatePresenter? Question =>
         Game.Get<IScreenManager>().GetPresenterByType<SavedStatePresenter>() is { ScreenStatus: ScreenStatus.Opened } window ? window : null;
 

@@ -5,6 +5,9 @@ namespace Drellix.Game.Tests.UI;
 /// <summary>Home beside a game server on which other people play.</summary>
 public abstract class TownRun : HomeRun, IAsyncLifetime
 {
+    /// <summary>By so much the count is higher once the player has done something on another device.</summary>
+    protected const long Elsewhere = 1_000_000;
+
     /// <summary>Seconds: the longest step of game time, and how long anything may take.</summary>
     const float LongestStep = 0.02f, Patience = 120;
 

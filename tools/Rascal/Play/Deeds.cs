@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Drellix.Game.Net.Data;
 using Drellix.Game.PlayerData.Storing;
 
 namespace Drellix.Rascal.Play;
@@ -28,7 +27,8 @@ sealed class Deeds
     readonly Dictionary<Device, Copy> _copies = [];
     readonly HashSet<int> _seen = [];
     readonly SortedSet<int> _due = [];
-    int _account;
+    int _account, _losses;
+    UserData? _data;
 
     /// <summary>How often the player has chosen one of two copies, and so given up what only the other one knew.</summary>
     public int Choices { get; private set; }
@@ -61,9 +61,9 @@ sealed class Deeds
     {
         var (device, record) = (career.Device, career.Device.Get<UserRecord>());
         int account = device.Player.GetUserCode();
-        // He has begun anew.
-        if (account != _account) _due.Clear();
-        _account = account;
+        // He has begun anew, maybe since the server has lost him.
+        if (account != _account || (_losses != career.Realm.Losses && record.Data != _data)) _due.Clear();
+        (_account, _data) = (account, record.Data);
         var copy = Of(device);
         copy.Marks = [.. record.Data.Resource.MetalAlloy.Where(static each => each.Value > 0 && each.Key >= FirstMark).Select(static each => each.Key)];
         copy.IsAhead = record.Other.Sequence > record.Other.Agreed;
@@ -72,7 +72,11 @@ sealed class Deeds
     }
 
     /// <summary>The copy on this device is the server's.</summary>
-    public void Agree(Device device) => (Of(device).IsTouched, Of(device).HasNews) = (false, false);
+    public void Agree(Career career)
+    {
+        _losses = career.Realm.Losses;
+        (Of(career.Device).IsTouched, Of(career.Device).HasNews) = (false, false);
+    }
 
     /// <summary>What no copy has any more that the player could still go on with.</summary>
     public int? FindLost(Device device)
@@ -87,9 +91,6 @@ sealed class Deeds
 
     /// <summary>The server loses what only it has known.</summary>
     public void TrustDevices() => _due.RemoveWhere(mark => !_copies.Values.Any(each => each.Marks.Contains(mark)));
-
-    /// <summary>The player has let go of all that he had.</summary>
-    public void BeginAnew() => _due.Clear();
 
     /// <summary>He has chosen one of two copies: what only the other one has is given up.</summary>
     public void Choose(Career career, bool isServer)

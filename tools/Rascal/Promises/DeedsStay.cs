@@ -27,8 +27,6 @@ sealed class DeedsStay : APromise
         });
         device.World.Log.Written += line =>
         {
-            // The server has lost him, and he doesn't want to go on with what is here.
-            if (line.Text.StartsWith(There, StringComparison.Ordinal) && Accord.CopyOf(career) is null) career.Deeds.BeginAnew();
             bool isServer = line.Text.StartsWith(There, StringComparison.Ordinal);
             if (!_isAsked || (!isServer && !line.Text.StartsWith(Here, StringComparison.Ordinal))) return;
             _isAsked = false;
@@ -41,7 +39,7 @@ sealed class DeedsStay : APromise
         if (_wrong is not null || career.Line is null || career.Device.IsLoading || career.Device.IsAsking) return _wrong;
         career.Deeds.Note(career);
         if (!Accord.IsDue(career) || !Accord.IsReached(career)) return null;
-        career.Deeds.Agree(career.Device);
+        career.Deeds.Agree(career);
         return career.Deeds.FindLost(career.Device) is { } lost ? $"deed {lost} is gone" : null;
     }
 }

@@ -48,7 +48,7 @@ public sealed class TownTests : TownRun
         Until(() => known.Copy.Record is not null);
         known.VipPoints = 70;
         known.Copy.Record!["d"]!["r1"]!["g"] = 9000;
-        known.Copy.Record["o"]!["s"] = known.Copy.Sequence += 100;
+        known.Copy.Record["o"]!["s"] = known.Copy.Sequence += Elsewhere;
         Server.Realm.Broadcast("s0.8");
         Until(() => Player.GetVipPoint() == 70);
         Assert.Equal(9000, Player.GetCoin());
@@ -424,7 +424,7 @@ public sealed class TownTests : TownRun
         Server.Drop();
         Until(() => !Network.IsLoggedIn);
         known.Copy.Record!["d"]!["r1"]!["g"] = 9000;
-        known.Copy.Record["o"]!["s"] = known.Copy.Sequence += 100;
+        known.Copy.Record["o"]!["s"] = known.Copy.Sequence += Elsewhere;
     }
 
     /// <summary>As the next run of the game finds it.</summary>
