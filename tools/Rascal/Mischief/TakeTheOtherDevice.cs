@@ -14,8 +14,9 @@ sealed class TakeTheOtherDevice : AServerMischief
     {
         if (career.Other is null)
         {
+            // It begins with the files of this one.
             line.Weather.Clear();
-            if (!Accord.Seek(career)) return "not before the server knows all";
+            if (career.Device.IsDiskFull || !Accord.Seek(career)) return "not before the server knows all";
         }
         string done = Go(career, chance);
         while (chance.Next(3) == 0)
