@@ -52,6 +52,16 @@ public sealed class DeedCountTests
         Assert.Equal((what, end), (what, _first.Meet(this)));
     }
 
+    /// <summary>Else the disk would not hear of the leap, and the next start would find that he has gone on here.</summary>
+    [Fact]
+    public void More_deeds_in_the_frame_of_the_first_hide_no_leap()
+    {
+        var count = new DeedCount(new UserRecord { Other = new() { Sequence = 5, Agreed = 5 } });
+        count.Add(isTold: true);
+        count.Add(isTold: true);
+        Assert.True(count.IsAhead);
+    }
+
     sealed class Device
     {
         readonly UserRecord _record = new() { Other = new() { Sequence = 1 } };

@@ -29,8 +29,10 @@ public sealed class DeedCount(UserRecord record)
             TakeLeap();
             return false;
         }
+        // After a leap in the same frame both agree only with the whole copy that follows, which the disk has to know of.
+        bool wasAhead = IsAhead;
         Counts.Sequence++;
-        if (isTold) Counts.Agreed = Counts.Sequence;
+        if (isTold && !wasAhead) Agree();
         return true;
     }
 
