@@ -110,8 +110,8 @@ public sealed class InputState
     public void TurnWheel(Vector2 turn) => _reports.Enqueue(new Report(Kind.Wheel, turn));
 
     /// <summary>
-    /// Other things come to lie under the fingers, as when a screen opens or closes. Taps that began before the player can see them do nothing. What lies
-    /// around a new popup follows a frame later.
+    /// Other things come to lie under the fingers, as when a screen opens or closes, or a button is for something else. Taps that began before the player
+    /// can see them do nothing. What lies around a new popup follows a frame later.
     /// </summary>
     public void TurnPage() => Turned = _world.Time.Frame + 1;
 

@@ -11,6 +11,9 @@ sealed partial class PriceTags
     /// <summary>How far around a number its icon may stand: in so many nodes above it.</summary>
     const int MostFrames = 3;
 
+    /// <summary>Kits and shards of one type have icons of their own.</summary>
+    const int MostKinds = 10;
+
     /// <param name="Steps">From the control up to the first node that also holds this text.</param>
     /// <param name="IsNeed">Says how much there is of what is needed.</param>
     readonly record struct Tag(int Steps, string[] Icons, string Amount, bool IsNeed);
@@ -91,7 +94,7 @@ sealed partial class PriceTags
     static HashSet<string> AllIcons(Device device)
     {
         var icons = device.Get<ResourceIconSO>();
-        return [.. Past.Amounts.Select(type => icons.GetResourceIcon(type, 0)).OfType<string>().Select(NameOf)];
+        return [.. Past.Amounts.SelectMany(type => Enumerable.Range(0, MostKinds).Select(id => icons.GetResourceIcon(type, id))).OfType<string>().Select(NameOf)];
     }
 
     static Transform CommonNode(Transform text, List<Transform> around)

@@ -198,6 +198,7 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
         _mapNodeView.LeaveRoom(_nodeInfoPopup.Height);
         ShowTuningInfo(preview);
         SetResourceToEvolve();
+        World.Input.TurnPage();
     }
 
     void CloseInfo()
