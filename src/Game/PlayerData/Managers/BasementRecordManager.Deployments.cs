@@ -222,7 +222,9 @@ public sealed partial class BasementRecordManager
         {
             var staff = CreateNewStaff(reward.ItemID);
             SaveNewStaff(staff);
-            reports.Add(Report(staff, StaffState.AVAILABLE));
+            var report = Report(staff, StaffState.AVAILABLE);
+            report.hasLeft = !basement.Staffs.Contains(staff);
+            reports.Add(report);
         }
     }
 

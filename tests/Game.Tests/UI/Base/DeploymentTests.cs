@@ -92,6 +92,19 @@ public sealed class DeploymentTests : IDisposable
         Assert.DoesNotContain(deployment, Barrack.GetListDeployment());
     }
 
+    [Fact]
+    public void Nobody_is_said_to_join_a_base_without_room()
+    {
+        Base.CheckNewDayInBarrack();
+        var deployment = Barrack.GetListDeployment()[0];
+        Assert.Contains(Base.GetDetailDeploymentData(deployment.TypeID).Reward, static reward => reward.Type == ResourceType.Staff);
+        for (int i = 0; i < 500; i++)
+            Base.SaveNewStaff(new StaffRecord(false, [200, 200, 200, 200], (int)RankType.S) { ID = Base.GetNextStaffID(), Passive = -1 });
+        Base.SendDeployment(deployment.ID, [Hire(RankType.S, 200)], 1, 0);
+        _run.Chance.Add(0, 0, 0, 0, 0);
+        Assert.DoesNotContain(Base.GetReportReward(deployment, out _), static row => row is DeploymentStaffReportData);
+    }
+
     StaffRecord Hire(RankType rank, int barrackPoints)
     {
         var staff = new StaffRecord(false, [barrackPoints, 1, 1, 1], (int)rank) { ID = Base.GetNextStaffID(), Passive = -1 };

@@ -11,6 +11,7 @@ public static class DeploymentClaim
         var row = basement.GetDetailDeploymentData(deployment.TypeID);
         string name = LocalizationManager.GetTranslation(row.MissionName);
         basement.ClaimRewardDeployment(deployment.ID, out var rewards, out var staff, out isSuccess);
+        if (staff.RemoveAll(static each => each.hasLeft) > 0) ToastManager.Say(ScriptLocalization.staff_left);
         List<Data> told = [.. rewards.Select(reward => Describe(reward, name)), .. Merge(staff, name)];
         var heading = new CompleteDeploymentData { isSuccess = isSuccess, name = name, rank = (RankType)row.Rank, rewardQuantity = told.Count };
         return [heading, .. told, new SpaceAttachmentData()];
