@@ -2,6 +2,7 @@ using System.Text.RegularExpressions;
 using Drellix.Game.App.Screens.Views;
 using Drellix.Game.App.Services;
 using Drellix.Game.UI.Shared;
+using Drellix.Game.UI.Tutorials;
 
 namespace Drellix.Rascal.Play;
 
@@ -30,7 +31,7 @@ sealed partial class PriceTags
     /// <summary>None where no control lies.</summary>
     public static PriceTags? Read(Device device, Vector2 place)
     {
-        if (device.World.UI.TopAt(UITree.FromScreen(place))?.Object.GetAbove<IPointerClick>() is not Component control) return null;
+        if (FindControl(device, place) is not { } control) return null;
         var around = new List<Transform>();
         for (var node = control.Transform; node is not null; node = node.Parent)
         {
@@ -90,6 +91,14 @@ sealed partial class PriceTags
 
     /// <summary>Icons have variants of their own in some places, such as "plain/cash".</summary>
     public static string NameOf(string icon) => icon[(icon.LastIndexOf('/') + 1)..];
+
+    /// <summary>The hand of a lesson lies over the control that it means.</summary>
+    static Component? FindControl(Device device, Vector2 place)
+    {
+        var hits = new List<UIRect>();
+        device.World.UI.FindAll(UITree.FromScreen(place), hits);
+        return hits.Find(static hit => hit.Object.GetAbove<GuidingStep>() is null)?.Object.GetAbove<IPointerClick>() as Component;
+    }
 
     static HashSet<string> AllIcons(Device device)
     {

@@ -79,7 +79,8 @@ sealed partial class FoundAsLeft : APromise
         int same = _past.FindLastIndex(each => each.State.Compare(found).Count == 0);
         // A save may lie in the middle of a frame, but not between a price and what it pays for.
         if (same < 0) same = _past.FindLastIndex(each => each.State.Count <= found.Count);
-        if (same < 0 && _past.Count == Longest && loss == Loss.Anything) return;
+        // A copy from before all that is remembered, perhaps from the device with whose files this one began.
+        if (same < 0 && loss == Loss.Anything) return;
         if (same < 0 || IsOnlyPoorer(_past[same].State.Compare(found)))
         {
             _wrong ??= $"the player was never in this state: {string.Join("; ", _past[Math.Max(0, same)].State.Compare(found).Take(Shown))}";

@@ -10,13 +10,14 @@ sealed class LinesOnce : APromise
     {
         string[] there = [.. career.Realm.Said.Where(IsMarked)];
         if (FindTwice(there) is { } twice) return $"the server has it twice: {twice}";
-        if (!Accord.IsDue(career) || !career.Device.Screens.PresenterIsShowing<ChatPresenter>()) return null;
-        if (career.Device.Screens.GetPresenterByType<ChatPresenter>()?.View is not { } chat || !IsRoom(chat)) return null;
+        if (!Accord.IsDue(career) || FindRoom(career) is null) return null;
         string? wrong = null;
-        return Accord.Await(career, () => (wrong = IsRoom(chat) ? Compare(chat, career.Realm.Said) : null) is null) ? null : wrong;
+        return Accord.Await(career, () => (wrong = FindRoom(career) is { } room ? Compare(room, career.Realm.Said) : null) is null) ? null : wrong;
     }
 
-    static bool IsRoom(ChatView chat) => chat.Object.IsActive && !chat.InboxPage.Object.IsActive && !chat.TalkHead.Object.IsActive;
+    /// <summary>Below another window the chat hears nothing, and fills itself when it comes back.</summary>
+    static ChatView? FindRoom(Career career) =>
+        career.Device.Screens.CurrentScreen is ChatPresenter { View: { } chat } && !chat.InboxPage.Object.IsActive && !chat.TalkHead.Object.IsActive ? chat : null;
 
     static string? Compare(ChatView chat, string[] said)
     {
