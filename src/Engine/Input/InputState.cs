@@ -37,6 +37,12 @@ public sealed class InputState
     /// <summary>False swallows taps and keys, for instance while a scene changes.</summary>
     public bool IsOn { get; set; } = true;
 
+    /// <summary>
+    /// One tap at a time: whatever else is held while a control is tapped does nothing any more, since it may have come to cost something else. In a
+    /// battle all fingers count.
+    /// </summary>
+    public bool TakesTurns { get; set; }
+
     /// <summary>In canvas units from the lower left corner of the screen, y up.</summary>
     public Vector2 PointerPosition => _pointers[0].Position;
 
@@ -85,6 +91,12 @@ public sealed class InputState
     /// <summary>Last frame in which fingers still mean the page before.</summary>
     internal long Turned { get; private set; }
 
+    /// <summary>How often a finger has gone down so far.</summary>
+    internal int Touches { get; set; }
+
+    /// <summary>How many of these were before the last tap.</summary>
+    internal int TouchesBeforeTap { get; set; }
+
     public bool IsHeld(Key key) => Focus is null && _keys[(int)key].IsHeld;
 
     /// <summary>In this frame; inside a physics step, since the step before.</summary>
@@ -110,8 +122,8 @@ public sealed class InputState
     public void TurnWheel(Vector2 turn) => _reports.Enqueue(new Report(Kind.Wheel, turn));
 
     /// <summary>
-    /// Other things come to lie under the fingers, as when a screen opens or closes, or a button is for something else. Taps that began before the player
-    /// can see them do nothing. What lies around a new popup follows a frame later.
+    /// Other things come to lie under the fingers, as when a screen opens or closes. Taps that began before the player can see them do nothing. What lies
+    /// around a new popup follows a frame later.
     /// </summary>
     public void TurnPage() => Turned = _world.Time.Frame + 1;
 

@@ -14,6 +14,7 @@ sealed class PointerInput(World world, int id)
     IPointerClick? _clicked;
     IPointerDrag? _dragged;
     Press _press;
+    int _touch;
     bool _isTaken;
 
     public PointerEvent Event { get; } = new() { Id = id };
@@ -48,6 +49,7 @@ sealed class PointerInput(World world, int id)
         Move(at);
         if (_press.IsHeld) return;
         _press.Set(true, world.Time.Frame);
+        _touch = ++world.Input.Touches;
         (Event.Start, Event.Delta, Event.IsDragging) = (at, default, false);
         var target = FindTarget();
         IsOverUI = target is not null;
@@ -72,7 +74,11 @@ sealed class PointerInput(World world, int id)
         var (pressed, clicked, dragged) = (_pressed, _clicked, _dragged);
         (_pressed, _clicked, _dragged) = (null, null, null);
         if (pressed.IsAlive()) Call(pressed, static (one, pointer) => one.OnPointerUp(pointer));
-        if (clicked.IsAlive() && IsMeant(clicked) && IsStillOver(clicked)) Call(clicked, static (one, pointer) => one.OnPointerClick(pointer));
+        if (clicked.IsAlive() && IsMeant(clicked) && IsStillOver(clicked))
+        {
+            world.Input.TouchesBeforeTap = world.Input.Touches;
+            Call(clicked, static (one, pointer) => one.OnPointerClick(pointer));
+        }
         if (Event.IsDragging && dragged.IsAlive()) Call(dragged, static (one, pointer) => one.OnDragEnd(pointer));
         Event.IsDragging = false;
     }
@@ -108,8 +114,12 @@ sealed class PointerInput(World world, int id)
         if (pressed.IsAlive()) Call(pressed, static (one, pointer) => one.OnPointerUp(pointer));
     }
 
-    /// <summary>For what the player saw: since the finger went down the page has not turned, and the control has not come anew for something else.</summary>
-    bool IsMeant(IPointerClick clicked) => _press.Began > Math.Max(((Component)clicked).OnSince, world.Input.Turned);
+    /// <summary>
+    /// For what the player saw: since the finger went down the page has not turned, the control has not come anew for something else, and no other finger
+    /// has changed it.
+    /// </summary>
+    bool IsMeant(IPointerClick clicked) => _press.Began > Math.Max(((Component)clicked).OnSince, world.Input.Turned)
+        && !(world.Input.TakesTurns && _touch <= world.Input.TouchesBeforeTap);
 
     bool IsStillOver(IPointerClick clicked)
     {

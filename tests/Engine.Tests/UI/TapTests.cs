@@ -99,6 +99,26 @@ public class TapTests : WorldTest
         }
     }
 
+    [Theory]
+    [InlineData(false, "choose buy")]
+    [InlineData(true, "choose")]
+    public void A_held_control_is_not_tapped_after_another_one_where_fingers_take_turns(bool takesTurns, string tapped)
+    {
+        AddButton("buy", new Vector2(200, 0), new Vector2(100));
+        AddButton("choose", new Vector2(-200, 0), new Vector2(100));
+        World.Input.TakesTurns = takesTurns;
+        World.Loop.Frames(1);
+        Vector2 buy = UITree.ToScreen(new Vector2(200, 0)), choose = UITree.ToScreen(new Vector2(-200, 0));
+        World.Input.PressPointer(buy);
+        World.Input.PressPointer(choose, 1);
+        World.Input.ReleasePointer(choose, 1);
+        World.Input.ReleasePointer(buy);
+        World.Loop.Frames(1);
+        Assert.Equal(tapped, TakeTrace());
+        Tap(200, 0);
+        Assert.Equal("buy", TakeTrace());
+    }
+
     [Fact]
     public void Small_controls_are_felt_around_them_but_never_through_a_neighbour()
     {

@@ -11,7 +11,7 @@ sealed class RestartTheServer : AServerMischief
         if (crashes) career.TrustDevice();
         if (crashes) career.Realm.Crash();
         else career.Realm.ForgetSessions();
-        line.Drop();
+        career.DropLines();
         return crashes ? "with an older copy" : "with all records";
     }
 }

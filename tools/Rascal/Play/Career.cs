@@ -83,6 +83,16 @@ sealed class Career : IDisposable
         Deeds.TrustDevices();
     }
 
+    /// <summary>Of both devices.</summary>
+    public void DropLines()
+    {
+        Line!.Drop();
+        if (Other is not { IsOn: true }) return;
+        Swap();
+        Line!.Drop();
+        Swap();
+    }
+
     void LoseOther()
     {
         if (Other is null) return;

@@ -31,8 +31,9 @@ sealed class BattleCanBeLeft : APromise
                 device.Frames(WayHome);
                 continue;
             }
-            // What lies above the battle wants an answer first.
-            if (device.Screens.CurrentScreen is { IsPopup: true } or IBattleResult && device.Fingers.FindButtons() is [.., var last]) device.Fingers.Tap(last);
+            // What lies above the battle may want an answer first.
+            bool isAsked = i % 2 == 0 && device.Screens.CurrentScreen is { IsPopup: true } or IBattleResult;
+            if (isAsked && device.Fingers.FindButtons() is [.., var last]) device.Fingers.Tap(last);
             else device.Fingers.Tap(Key.Escape);
             device.Frames(Opening);
         }

@@ -31,6 +31,7 @@ public sealed class SceneDirector(World world, SignalBus signalBus, ILocalDataSe
     {
         var names = World.Current.Part<Names>();
         (names.Current, names.Combined) = (sceneName, GetCombinedSceneName(sceneName));
+        World.Current.Input.TakesTurns = !IsGamingScene(sceneName);
     }
 
     public static bool IsGamingScene(string sceneName) => sceneName.StartsWith(GamingScene, StringComparison.Ordinal);

@@ -31,28 +31,6 @@ public sealed class EnhanceTests : HomeRun
         Assert.Equal("", Game.Errors);
     }
 
-    /// <summary>Another finger, or a guide, chooses meanwhile.</summary>
-    [Fact]
-    public void A_tap_that_began_on_one_node_does_not_pay_for_another()
-    {
-        OpenHome();
-        Player.AddResourceWithType(ResourceType.TuningKit, 0, 20, 0, Where);
-        var tuning = OpenTuning();
-        Choose(tuning, 3);
-        Game.World.Loop.Frames(30);
-        var place = UITree.ToScreen(tuning.Transform.FindDeep("confirmBtn")!.Object.Get<Button>()!.Rect.Centre);
-        Game.World.Input.PressPointer(place);
-        Game.World.Loop.Frames(2);
-        Choose(tuning, 0);
-        Game.World.Input.ReleasePointer(place);
-        Game.World.Loop.Frames(2);
-        Assert.Equal(20, Kits);
-        Game.World.Input.PressPointer(place);
-        Game.World.Input.ReleasePointer(place);
-        Game.World.Loop.Frames(2);
-        Assert.Equal((1, 19), (Player.GetNumberOfTuningNode(0), Kits));
-    }
-
     [Fact]
     public void Kits_for_a_stat_pay_for_its_nodes_before_kits_for_everything()
     {

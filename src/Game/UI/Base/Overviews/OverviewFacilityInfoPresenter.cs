@@ -1,4 +1,5 @@
 using Drellix.Game.UI.Shared;
+using Drellix.Game.UI.Tutorials;
 
 namespace Drellix.Game.UI.Base;
 
@@ -99,8 +100,11 @@ public abstract class OverviewFacilityInfoPresenter<TView>(
         View.ExpandBtn.Object.SetActive(isIdle && rank < basement.GetMaxRankFacility(Type));
         if (isIdle) return;
         long total = basement.GetTimeExpandReq(Type, rank + 1);
-        // The work may end just as the screen opens, and what is not open yet cannot close.
-        View.ExpandTimeFiller.Setup(total, () => View.Later(Wait.NextFrame, CloseView));
+        // The work may end just as the screen opens, and what is not open yet cannot close. A lesson closes it by itself.
+        View.ExpandTimeFiller.Setup(total, () => View.Later(Wait.NextFrame, () =>
+        {
+            if (!CanvasTutorials.IsBusy) CloseView();
+        }));
         View.ExpandTimeFiller.StartCountDown(start + total);
     }
 

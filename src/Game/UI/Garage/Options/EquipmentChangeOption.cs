@@ -137,6 +137,8 @@ public sealed class EquipmentChangeOption : Component, IEnhancePanel
     void Roll()
     {
         _presenter.IsUpgrade = true;
+        // In the language of now, or they could not be compared.
+        ResetRollStatView();
         var previous = CachedStats;
         _userRecordManager.ReRollStatsOf(_currentType, _currentMapID);
         ResetDPS();

@@ -110,7 +110,6 @@ public abstract class BaseEquipmentPresenter<TView>(
     /// <summary>What the buttons offer for the item.</summary>
     protected virtual void ShowInfoUpdate(int mapID)
     {
-        View.World.Input.TurnPage();
         ShowSelection(mapID);
         if (View.UpgradeBtn is not { } button) return;
         if (mapID < 0) ShowNothing(button, "upgrade");

@@ -136,7 +136,6 @@ public sealed class GaragePanel : Component
     /// <summary>What the large button offers for the vehicle on the card.</summary>
     void ShowInfoUpdate()
     {
-        World.Input.TurnPage();
         var vehicle = _userRecordManager.GetVehicleItemByMapID(CurrentVehicleID);
         if (CurrentVehicleID < 0 || vehicle is not null) _view.ShowUpgrade();
         else _view.ShowLocked(DescribeLock(_vehicles[CurrentVehicleID].Price));

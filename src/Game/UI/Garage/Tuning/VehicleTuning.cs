@@ -198,7 +198,6 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
         _mapNodeView.LeaveRoom(_nodeInfoPopup.Height);
         ShowTuningInfo(preview);
         SetResourceToEvolve();
-        World.Input.TurnPage();
     }
 
     void CloseInfo()
