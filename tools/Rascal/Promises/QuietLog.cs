@@ -12,7 +12,7 @@ sealed class QuietLog : APromise
         "is kept as game_state.backup", "The last save was cut off",
         "is damaged, or another key belongs to it", "The last complete copy of the saved state serves instead", "is set aside as",
         "Nothing can be saved in", "could not be saved",
-        "An event of the game server",
+        "An event of the game server", "The game server sent no time that can be true.",
         "Not enough deployment type",
     ];
 

@@ -83,15 +83,21 @@ public sealed class ValleyTests : HomeRun
         Assert.Equal("", Game.Errors);
     }
 
-    [Fact]
-    public void A_building_that_is_finished_just_as_its_screen_opens_leads_back_to_the_valley()
+    /// <summary>A lesson wants to show it.</summary>
+    [Theory]
+    [InlineData(false, 2)]
+    [InlineData(true, 1)]
+    public void A_building_that_is_finished_just_as_its_screen_opens_leads_back_to_the_valley(bool isTaught, int rank)
     {
+        if (!isTaught)
+            foreach (var lesson in Enum.GetValues<TutorialIndex>()) Player.SetCompleteStep((int)lesson);
         OpenBase();
         Base.SetStartTimeUpRankFacility(FacilityType.Factory, 1);
         Game.WaitFor(Screens.OpenScreen<OverviewFactoryInfoPresenter>());
         Signals.Fire(new ChangeStateBasementArea { isHide = true });
         Frames(5);
-        Assert.Equal((true, true, 2), (Screens.PresenterIsShowing<HomeScreenPresenter>(), IsValleyShown, Base.GetRankFacility(FacilityType.Factory)));
+        bool isHome = Screens.PresenterIsShowing<HomeScreenPresenter>();
+        Assert.Equal((!isTaught, !isTaught, rank), (isHome, IsValleyShown, Base.GetRankFacility(FacilityType.Factory)));
     }
 
     [Fact]
