@@ -103,7 +103,8 @@ sealed partial class PriceTags
     static HashSet<string> AllIcons(Device device)
     {
         var icons = device.Get<ResourceIconSO>();
-        return [.. Past.Amounts.SelectMany(type => Enumerable.Range(0, MostKinds).Select(id => icons.GetResourceIcon(type, id))).OfType<string>().Select(NameOf)];
+        return [.. Past.Amounts.SelectMany(type => Enumerable.Range(0, MostKinds).Select(id => icons.GetResourceIcon(type, id)))
+            .OfType<string>().Select(NameOf)];
     }
 
     static Transform CommonNode(Transform text, List<Transform> around)

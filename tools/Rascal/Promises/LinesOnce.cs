@@ -17,7 +17,7 @@ sealed class LinesOnce : APromise
 
     /// <summary>Below another window the chat hears nothing, and fills itself when it comes back.</summary>
     static ChatView? FindRoom(Career career) =>
-        career.Device.Screens.CurrentScreen is ChatPresenter { View: { } chat } && !chat.InboxPage.Object.IsActive && !chat.TalkHead.Object.IsActive ? chat : null;
+        career.Device.Screens.CurrentScreen is ChatPresenter { View: { InboxPage.Object.IsActive: false, TalkHead.Object.IsActive: false } chat } ? chat : null;
 
     static string? Compare(ChatView chat, string[] said)
     {

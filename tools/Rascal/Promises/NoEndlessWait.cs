@@ -6,8 +6,8 @@ namespace Drellix.Rascal.Promises;
 /// <summary>Whatever the server does, no screen waits for its answer for ever.</summary>
 sealed class NoEndlessWait : APromise
 {
-    /// <summary>Frames.</summary>
-    const int Longest = 1200, Pause = 20;
+    /// <summary>Frames. Over a slow line a screen asks again as soon as the server knows the player again.</summary>
+    const int Longest = 2400, Pause = 20;
 
     public override string? Ask(Career career)
     {

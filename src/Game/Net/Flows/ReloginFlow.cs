@@ -53,7 +53,12 @@ public sealed class ReloginFlow(
     async Task SettleForgotten(int attempt)
     {
         if (await records.IsToBeKept() || !records.StartAnew()) AskForSequence(attempt);
-        else await Begin(attempt);
+        else
+        {
+            // The new player has his home at once, however long the server takes to give him a number.
+            Reload();
+            await Register(attempt);
+        }
     }
 
     void AskForSequence(int attempt)
@@ -87,15 +92,6 @@ public sealed class ReloginFlow(
             case Settlement.Replaced: Reload(pushes: attempt == _attempts); break;
             case Settlement.Stays when attempt == _attempts: network.SendWhole(); break;
         }
-    }
-
-    /// <summary>The new player has his home at once, also when the server gives him no number yet.</summary>
-    async Task Begin(int attempt)
-    {
-        bool isRegistered = await records.Register();
-        if (isRegistered) records.Push(counts: false);
-        Reload();
-        if (!isRegistered) TryAgain(attempt);
     }
 
     void Reload(bool pushes = false)
