@@ -203,6 +203,19 @@ public sealed class LevelTutorialTests
     }
 
     [Fact]
+    public void Who_leaves_the_program_before_the_first_word_of_a_lesson_can_go_on()
+    {
+        using var battle = OpenSwapLevel();
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        battle.RunUntil(() => CanvasTutorials.IsBusy, 1);
+        screens.OpenScreen<UIPopupPausePresenter>();
+        battle.RunUntil(screens.PresenterIsShowing<UIPopupPausePresenter>, 5);
+        battle.World.Loop.Frames(30);
+        var goOn = screens.GetPresenterByType<UIPopupPausePresenter>()!.View.BtnContinue.Rect;
+        Assert.Same(goOn, battle.World.UI.TopAt(goOn.Centre));
+    }
+
+    [Fact]
     public void Whoever_drives_off_at_once_hears_of_the_second_vehicle_before_he_is_to_call_it()
     {
         using var battle = OpenSwapLevel();

@@ -22,6 +22,8 @@ public sealed class TutorialLevel20SwapSlot : GuidingStep
     protected override async Task Lead()
     {
         Hud.Tutorial_GetSwapContainer.IsShown = false;
+        // Who leaves the program meanwhile finds the pause, whose buttons must not lie below the lesson.
+        LetPlay();
         await Delay.Seconds(LookTime, LifeToken);
         await Introduce();
     }
