@@ -1,4 +1,5 @@
 using Drellix.Game.UI.Shared;
+using Drellix.Game.UI.Shop;
 
 namespace Drellix.Rascal.Promises;
 
@@ -49,8 +50,9 @@ sealed class PaidAsShown : APromise
         });
         signals.Subscribe<ScreenShowSignal>(signal =>
         {
-            // What opens later may have another reason.
-            if (_taps is [var opener] && opener.Screen != signal.ScreenPresenter) _openers[signal.ScreenPresenter] = opener;
+            // What opens later may have another reason. Levels of the pass are sold in any number: the opener shows the price of one.
+            if (_taps is [var opener] && opener.Screen != signal.ScreenPresenter && signal.ScreenPresenter is not PurchaseLevelPresenter)
+                _openers[signal.ScreenPresenter] = opener;
             else _openers.Remove(signal.ScreenPresenter);
         });
     }
