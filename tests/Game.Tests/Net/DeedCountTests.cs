@@ -1,8 +1,9 @@
 namespace Drellix.Game.Tests.Net;
 
 /// <summary>Two devices of one player meet the server's copy of him by turns.</summary>
-public sealed class DeedCountTests
+public sealed class DeedCountTests : IDisposable
 {
+    readonly World _world = new();
     readonly Device _first = new(), _second = new();
     long _server;
 
@@ -29,6 +30,17 @@ public sealed class DeedCountTests
             all._first.Do(4, isTold: true);
             all._second.DoOnline(all, 1);
         }, "gives way" },
+        { "his first change here got lost on the way, and he did as much elsewhere", static all =>
+        {
+            all._first.Do(1, isTold: true);
+            all._second.DoOnline(all, 1);
+        }, "gives way" },
+        { "and the game here has heard of the loss", static all =>
+        {
+            all._first.Do(1, isTold: true);
+            all._second.DoOnline(all, 1);
+            all._first.HearOfLoss();
+        }, "is asked" },
         { "his last changes here arrived, and the game did not hear of it", static all =>
         {
             all._first.DoOnline(all, 2);
@@ -41,6 +53,8 @@ public sealed class DeedCountTests
             all._first.Do(9);
         }, "is asked" },
     };
+
+    public void Dispose() => _world.Dispose();
 
     [Theory, MemberData(nameof(Stories))]
     public void Whoever_has_played_last_goes_on(string what, Action<DeedCountTests> story, string end)
@@ -85,6 +99,8 @@ public sealed class DeedCountTests
             all._server = Counts.Sequence;
         }
 
+        public void HearOfLoss() => _count.Part(isMissed: true);
+
         /// <summary>Of what he did the disk knows only the first.</summary>
         public void DoAndForget(DeedCountTests all, int deeds)
         {
@@ -98,7 +114,8 @@ public sealed class DeedCountTests
         /// <summary>What becomes of the copy here at a login.</summary>
         public string Meet(DeedCountTests all)
         {
-            _count.Part();
+            TimeUpdater.Now = TimeUpdater.Now.AddSeconds(1);
+            _count.Part(isMissed: false);
             long common = _count.FindCommon(all._server);
             if (all._server > common && Counts.Sequence > common) return "is asked";
             bool stays = all._server <= common;

@@ -116,6 +116,23 @@ public sealed class SessionTests : IDisposable
         Assert.Equal(["answered"], _heard);
     }
 
+    /// <summary>Later ones say nothing of it. A server that does not count says nothing at all.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    public void After_a_drop_the_server_tells_whether_it_has_the_last_change(long received, bool isMissed)
+    {
+        SocketClient.Send(new CSUpdateMarked(true));
+        SocketClient.Send(new CSUpdateMarked(true));
+        SocketClient.NoteChange();
+        _session.OnChannelDisconnected();
+        _session.OnMessage(new SCInitSession { state = 1, csSequence = received });
+        SocketClient.Send(new CSGetSequence());
+        _session.OnMessage(new SCGetSequence { csSequence = received == 0 ? 0 : 3 });
+        Assert.Equal(isMissed, SocketClient.MissesChange);
+    }
+
     [Fact]
     public void An_older_message_of_the_server_is_passed_over()
     {

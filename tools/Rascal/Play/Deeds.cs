@@ -17,9 +17,6 @@ sealed class Deeds
     {
         public HashSet<int> Marks = [];
 
-        /// <summary>The game there says that the server does not know all of it.</summary>
-        public bool IsAhead;
-
         /// <summary>Since it was the same as the server's the player may have done something here, or elsewhere.</summary>
         public bool IsTouched, HasNews;
     }
@@ -66,7 +63,6 @@ sealed class Deeds
         (_account, _data) = (account, record.Data);
         var copy = Of(device);
         copy.Marks = [.. record.Data.Resource.MetalAlloy.Where(static each => each.Value > 0 && each.Key >= FirstMark).Select(static each => each.Key)];
-        copy.IsAhead = record.Other.Sequence > record.Other.Agreed;
         foreach (int mark in copy.Marks)
             if (_seen.Add(mark)) _due.Add(mark);
     }
@@ -78,11 +74,11 @@ sealed class Deeds
         (Of(career.Device).IsTouched, Of(career.Device).HasNews) = (false, false);
     }
 
-    /// <summary>What no copy has any more that the player could still go on with.</summary>
-    public int? FindLost(Device device)
+    /// <summary>What no copy has any more. One that only another device has shows when the player is back there.</summary>
+    public int? FindLost()
     {
         foreach (int mark in _due)
-            if (!_copies.Any(each => each.Value.Marks.Contains(mark) && (each.Key == device || each.Value.IsAhead))) return mark;
+            if (!_copies.Values.Any(copy => copy.Marks.Contains(mark))) return mark;
         return null;
     }
 

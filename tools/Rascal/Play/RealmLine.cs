@@ -58,6 +58,9 @@ sealed class RealmLine(Realm realm, Weather weather) : IServerLine
         /// <summary>Frames until a new try.</summary>
         const int Pause = 60;
 
+        /// <summary>The player is on another device. A line that stands does not lose this alone.</summary>
+        const string Farewell = "s0.6";
+
         readonly Queue<(long Due, string Name, string Message)> _leaving = new();
         readonly Queue<(long Due, string Text)> _coming = new();
         World _world = null!;
@@ -132,9 +135,9 @@ sealed class RealmLine(Realm realm, Weather weather) : IServerLine
 
         void Take(End from, string name, JsonObject message)
         {
-            if (from != _end || weather.IsMute) return;
+            if (from != _end || (weather.IsMute && name != Farewell)) return;
             // What opens a session is no matter of the server's moods.
-            bool isEvent = !name.StartsWith("z_", StringComparison.Ordinal);
+            bool isEvent = name != Farewell && !name.StartsWith("z_", StringComparison.Ordinal);
             if (isEvent && weather.LosesOneOf > 0 && ++_said % weather.LosesOneOf == 0) return;
             string text = new JsonArray(name, message).ToJsonString();
             for (int i = isEvent && weather.Echoes ? 2 : 1; i > 0; i--) _coming.Enqueue((Now + weather.Delay, text));

@@ -7,8 +7,8 @@ namespace Drellix.Game.Net.Sync;
 public sealed class DeedCount(UserRecord record)
 {
     /// <summary>
-    /// With the first deed after a meeting the count begins the next so many. As long as it stays among them on both sides, he has done nothing
-    /// on another device that the server knows.
+    /// The first deed after a meeting raises the count to the present second times so many. As long as both sides are at the same second, he has
+    /// done nothing on another device that the server knows.
     /// </summary>
     const long Leap = 1_000_000;
 
@@ -57,7 +57,12 @@ public sealed class DeedCount(UserRecord record)
     public void Agree() => Counts.Agreed = Counts.Sequence;
 
     /// <summary>The next deed is the first one after another meeting.</summary>
-    public void Part() => _hasLeapt = false;
+    /// <param name="isMissed">The last deeds have not reached the server. Without them he may go on elsewhere.</param>
+    public void Part(bool isMissed)
+    {
+        _hasLeapt = false;
+        if (isMissed) Counts.Agreed = Math.Min(Counts.Agreed, Counts.Sequence - 1);
+    }
 
     /// <summary>The player goes on with the copy here, although he has also gone on in the server's. On all devices this one is the newer.</summary>
     /// <param name="count">Of the server's copy.</param>
@@ -70,7 +75,8 @@ public sealed class DeedCount(UserRecord record)
 
     void TakeLeap()
     {
-        Counts.Sequence = (Counts.Sequence / Leap + 1) * Leap;
+        // Two devices that have not heard of each other take different ones.
+        Counts.Sequence = Math.Max(Counts.Sequence / Leap + 1, TimeUtils.GetCurrentTimestampInSeconds()) * Leap;
         _hasLeapt = true;
     }
 }

@@ -60,7 +60,7 @@ public sealed partial class NetworkMessageManager(
         set
         {
             field = value && ConnectedToServer;
-            if (!value) count.Part();
+            if (!value) count.Part(isMissed: SocketClient.MissesChange);
             if (!field) return;
             _isMiscounted = false;
             count.Agree();
@@ -113,6 +113,7 @@ public sealed partial class NetworkMessageManager(
         {
             LeaveTogether();
             SendMessage(request, important);
+            SocketClient.NoteChange();
         }
     }
 
@@ -124,6 +125,7 @@ public sealed partial class NetworkMessageManager(
         if (!Connected || !IsInStep) return;
         LeaveTogether();
         SendMessageWithResponse(request, responseSC, exception, important);
+        SocketClient.NoteChange();
     }
 
     /// <summary>
@@ -159,6 +161,7 @@ public sealed partial class NetworkMessageManager(
         var copy = new NetworkUserRecord().FetchLocal(record);
         SendMessage(isCompared ? new CSUpdateValidatedSelfData(copy) : new CSUpdateSelfData(copy));
         SendMessage(isCompared ? new CSUpdateValidatedBasementData(basementRecord) : new CSUpdateBasementData(basementRecord));
+        SocketClient.NoteChange();
         if (isNews) await store.WhenWritten();
     }).Forget(this);
 
