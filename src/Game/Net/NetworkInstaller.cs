@@ -18,6 +18,7 @@ public sealed class NetworkInstaller : IInstaller
         container.Bind<FriendTrade>();
         container.Signals.Declare<InternetConnectionChangedSignal>(optional: true);
         container.Signals.Declare<ServerConnectionChangedSignal>(optional: true);
+        container.Signals.Declare<DeedMissedSignal>(optional: true);
         container.Signals.Declare<NetworkChatSignal>(optional: true);
         container.Signals.Declare<TranslateChatCellSignal>(optional: true);
         container.Signals.Declare<TranslateChatCellCompletedSignal>(optional: true);

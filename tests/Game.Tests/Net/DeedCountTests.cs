@@ -35,9 +35,10 @@ public sealed class DeedCountTests : IDisposable
             all._first.Do(1, isTold: true);
             all._second.DoOnline(all, 1);
         }, "gives way" },
-        { "and the game here has heard of the loss", static all =>
+        { "the game here has heard of the loss, and the clock there ran behind", static all =>
         {
             all._first.Do(1, isTold: true);
+            TimeUpdater.Now = TimeUpdater.Now.AddDays(-1);
             all._second.DoOnline(all, 1);
             all._first.HearOfLoss();
         }, "is asked" },
@@ -99,7 +100,7 @@ public sealed class DeedCountTests : IDisposable
             all._server = Counts.Sequence;
         }
 
-        public void HearOfLoss() => _count.Part(isMissed: true);
+        public void HearOfLoss() => _count.Miss();
 
         /// <summary>Of what he did the disk knows only the first.</summary>
         public void DoAndForget(DeedCountTests all, int deeds)
@@ -115,7 +116,7 @@ public sealed class DeedCountTests : IDisposable
         public string Meet(DeedCountTests all)
         {
             TimeUpdater.Now = TimeUpdater.Now.AddSeconds(1);
-            _count.Part(isMissed: false);
+            _count.Part();
             long common = _count.FindCommon(all._server);
             if (all._server > common && Counts.Sequence > common) return "is asked";
             bool stays = all._server <= common;

@@ -30,6 +30,21 @@ public sealed class ReloginTests : TownRun
         Until(() => Game.Get<IScreenManager>().PresenterIsShowing<CWQuitOnDisconnectPresenter>());
     }
 
+    /// <summary>He goes on elsewhere without it, so back here he has to be asked.</summary>
+    [Fact]
+    public void Who_is_sent_away_hears_that_his_last_deed_got_lost()
+    {
+        OpenHome();
+        var counts = Game.Get<UserRecord>().Other;
+        Until(() => Network.IsInStep);
+        Player.AddCoin(1, "test");
+        Until(() => Server.Realm.Players[0].Copy.Sequence == counts.Sequence && counts.Agreed == counts.Sequence);
+        // Of another one the server hears nothing.
+        SocketClient.NoteDeed();
+        Server.Realm.Broadcast("s0.6");
+        Until(() => counts.Agreed < counts.Sequence);
+    }
+
     /// <summary>
     /// Nor does the device that was left alone log in before somebody touches it: that would end the game on the one on which he plays.
     /// </summary>

@@ -116,21 +116,19 @@ public sealed class SessionTests : IDisposable
         Assert.Equal(["answered"], _heard);
     }
 
-    /// <summary>Later ones say nothing of it. A server that does not count says nothing at all.</summary>
+    /// <summary>One that does not count says nothing.</summary>
     [Theory]
     [InlineData(0, false)]
     [InlineData(1, true)]
     [InlineData(2, false)]
-    public void After_a_drop_the_server_tells_whether_it_has_the_last_change(long received, bool isMissed)
+    public void After_a_drop_the_server_tells_whether_it_has_the_last_deed(long received, bool isMissed)
     {
+        SocketClient.Send(new CSGetSequence());
+        SocketClient.NoteDeed();
         SocketClient.Send(new CSUpdateMarked(true));
-        SocketClient.Send(new CSUpdateMarked(true));
-        SocketClient.NoteChange();
         _session.OnChannelDisconnected();
         _session.OnMessage(new SCInitSession { state = 1, csSequence = received });
-        SocketClient.Send(new CSGetSequence());
-        _session.OnMessage(new SCGetSequence { csSequence = received == 0 ? 0 : 3 });
-        Assert.Equal(isMissed, SocketClient.MissesChange);
+        Assert.Equal(isMissed, SocketClient.MissesDeed);
     }
 
     [Fact]

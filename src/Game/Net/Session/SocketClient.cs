@@ -14,8 +14,8 @@ public static class SocketClient
     /// <summary>The server listens: not before it has opened the session, nor while the line is down.</summary>
     public static bool IsSessionActive => Present.Active is { IsActive: true };
 
-    /// <summary>The server has said on this connection that it has not got the last change of the player.</summary>
-    public static bool MissesChange => Present.Active is { IsActive: true, MissesChange: true };
+    /// <inheritdoc cref="ZSession.MissesDeed"/>
+    public static bool MissesDeed => Present.Active is { MissesDeed: true };
 
     /// <summary>Asks the server for a session. A former one ends first, so that there is never more than one.</summary>
     public static void Open(ZSession session, ISessionListener listener)
@@ -39,8 +39,8 @@ public static class SocketClient
         else (message as RCSMessage)?.ThrowException();
     }
 
-    /// <inheritdoc cref="ZSession.NoteChange"/>
-    public static void NoteChange() => Present.Active?.NoteChange();
+    /// <inheritdoc cref="ZSession.NoteDeed"/>
+    public static void NoteDeed() => Present.Active?.NoteDeed();
 
     /// <inheritdoc cref="ZSession.HoldDuring"/>
     public static Task HoldDuring(Func<Task> act) => Present.Asked is { } session ? session.HoldDuring(act) : act();

@@ -26,7 +26,7 @@ public class ZSession : IDisposable
     IDisposable? _sweep;
     volatile bool _isOpen;
     bool _isStarted, _isDisposed;
-    long _maxCSSequence, _maxSCSequence, _confirmed, _lastChange;
+    long _maxCSSequence, _maxSCSequence, _confirmed, _lastDeed;
     int _newSessions, _holds;
     float? _askedToOpen;
 
@@ -47,8 +47,8 @@ public class ZSession : IDisposable
     /// <summary>The server has opened the session, or taken it up again, on the connection that there is.</summary>
     public virtual bool IsActive => _isOpen;
 
-    /// <summary>As far as the server has said what it has received, the last change of the player is not among that.</summary>
-    public bool MissesChange => _confirmed > 0 && _lastChange > _confirmed;
+    /// <summary>What the server has received, as it says, ends before the last deed of the player.</summary>
+    public bool MissesDeed => _confirmed > 0 && _lastDeed > _confirmed;
 
     public void AddListener(ISessionListener listener) => _listeners.Add(listener);
 
@@ -83,8 +83,8 @@ public class ZSession : IDisposable
         if (message is RCSMessage { IsListenerAvailable: true } request) Await(request);
     }
 
-    /// <summary>The last message was about a change of the player.</summary>
-    public void NoteChange() => _lastChange = _maxCSSequence;
+    /// <summary>The next message tells of something that the player has done.</summary>
+    public void NoteDeed() => _lastDeed = _maxCSSequence + 1;
 
     /// <summary>Sends it and asks for the server's word about it.</summary>
     /// <param name="wanted"><see cref="ZFuture.RECEIVED"/> or <see cref="ZFuture.PROCESSED"/>.</param>
@@ -182,7 +182,7 @@ public class ZSession : IDisposable
     void NewSession()
     {
         _isOpen = _isStarted = true;
-        (_maxCSSequence, _maxSCSequence, _confirmed, _lastChange) = (0, 0, 0, 0);
+        (_maxCSSequence, _maxSCSequence, _confirmed, _lastDeed) = (0, 0, 0, 0);
         _importantQueue.Clear();
         bool isFirst = _newSessions++ == 0;
         foreach (var listener in _listeners)
@@ -197,8 +197,6 @@ public class ZSession : IDisposable
     {
         _isOpen = _isStarted = true;
         Confirm(received);
-        // It will confirm later ones, but has this one no more.
-        if (MissesChange) _lastChange = long.MaxValue;
         foreach (var message in _importantQueue) Pass(message);
         foreach (var listener in _listeners) listener.OnContinueCurrentSession(this);
     }

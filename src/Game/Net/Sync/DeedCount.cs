@@ -15,6 +15,9 @@ public sealed class DeedCount(UserRecord record)
     /// <summary>Since both copies have met.</summary>
     bool _hasLeapt;
 
+    /// <summary>Up to which count both were the same before the last leap.</summary>
+    long _agreedBefore;
+
     OtherData Counts => record.Other;
 
     /// <summary>The server does not know all that he has done here.</summary>
@@ -57,12 +60,10 @@ public sealed class DeedCount(UserRecord record)
     public void Agree() => Counts.Agreed = Counts.Sequence;
 
     /// <summary>The next deed is the first one after another meeting.</summary>
-    /// <param name="isMissed">The last deeds have not reached the server. Without them he may go on elsewhere.</param>
-    public void Part(bool isMissed)
-    {
-        _hasLeapt = false;
-        if (isMissed) Counts.Agreed = Math.Min(Counts.Agreed, Counts.Sequence - 1);
-    }
+    public void Part() => _hasLeapt = false;
+
+    /// <summary>The last deeds have not reached the server. Without them he may go on elsewhere.</summary>
+    public void Miss() => Counts.Agreed = _agreedBefore;
 
     /// <summary>The player goes on with the copy here, although he has also gone on in the server's. On all devices this one is the newer.</summary>
     /// <param name="count">Of the server's copy.</param>
@@ -75,6 +76,7 @@ public sealed class DeedCount(UserRecord record)
 
     void TakeLeap()
     {
+        _agreedBefore = Math.Max(1, Counts.Agreed);
         // Two devices that have not heard of each other take different ones.
         Counts.Sequence = Math.Max(Counts.Sequence / Leap + 1, TimeUtils.GetCurrentTimestampInSeconds()) * Leap;
         _hasLeapt = true;

@@ -15,7 +15,7 @@ public sealed partial class NetworkMessageManager
     public void ForceQuitOnDisconnect()
     {
         (_isSentAway, IsInStep) = (true, false);
-        if (count.IsAhead) player.Save();
+        if (SocketClient.MissesDeed) OnDeedMissed();
         Screens.KeepOpen(Screens.OpenScreen<CWQuitOnDisconnectPresenter>, static () => false, world.LifeToken).Forget(this);
     }
 

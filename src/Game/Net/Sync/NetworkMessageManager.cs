@@ -60,7 +60,7 @@ public sealed partial class NetworkMessageManager(
         set
         {
             field = value && ConnectedToServer;
-            if (!value) count.Part(isMissed: SocketClient.MissesChange);
+            if (!value) count.Part();
             if (!field) return;
             _isMiscounted = false;
             count.Agree();
@@ -76,6 +76,7 @@ public sealed partial class NetworkMessageManager(
         world.Part<Running>().Manager = this;
         signalBus.Subscribe<InternetConnectionChangedSignal>(OnInternetConnectionChanged);
         signalBus.Subscribe<ServerConnectionChangedSignal>(OnServerConnectionChanged);
+        signalBus.Subscribe<DeedMissedSignal>(OnDeedMissed);
         signalBus.Subscribe<StatsChangedSignal>(SendNWUpdatePower);
         signalBus.Subscribe<PlayerReplacedSignal>(ForgetFriends);
         signalBus.Subscribe<DayChangedSignal>(RenewGifts);
@@ -113,7 +114,6 @@ public sealed partial class NetworkMessageManager(
         {
             LeaveTogether();
             SendMessage(request, important);
-            SocketClient.NoteChange();
         }
     }
 
@@ -125,7 +125,6 @@ public sealed partial class NetworkMessageManager(
         if (!Connected || !IsInStep) return;
         LeaveTogether();
         SendMessageWithResponse(request, responseSC, exception, important);
-        SocketClient.NoteChange();
     }
 
     /// <summary>
@@ -142,8 +141,14 @@ public sealed partial class NetworkMessageManager(
     /// <summary>Whatever the player has done counts, also if it cannot be sent: so the next login finds that this copy has gone on.</summary>
     public void AddClientSequence()
     {
-        if (Meanwhile.IsPassing) _isMiscounted |= IsInStep;
-        else _isMiscounted |= !count.Add(isTold: Connected && IsInStep);
+        if (Meanwhile.IsPassing)
+        {
+            _isMiscounted |= IsInStep;
+            return;
+        }
+        bool isTold = Connected && IsInStep;
+        _isMiscounted |= !count.Add(isTold);
+        if (isTold) SocketClient.NoteDeed();
     }
 
     /// <summary>
@@ -157,11 +162,14 @@ public sealed partial class NetworkMessageManager(
         bool isNews = count.IsAhead;
         IsInStep = true;
         // This also mends the record.
-        if (isNews) player.Save();
+        if (isNews)
+        {
+            player.Save();
+            SocketClient.NoteDeed();
+        }
         var copy = new NetworkUserRecord().FetchLocal(record);
         SendMessage(isCompared ? new CSUpdateValidatedSelfData(copy) : new CSUpdateSelfData(copy));
         SendMessage(isCompared ? new CSUpdateValidatedBasementData(basementRecord) : new CSUpdateBasementData(basementRecord));
-        SocketClient.NoteChange();
         if (isNews) await store.WhenWritten();
     }).Forget(this);
 
@@ -214,6 +222,13 @@ public sealed partial class NetworkMessageManager(
         if (SceneDirector.CurrentSceneName == SceneNames.Loading) return;
         if (isBack) (_relogFlow ??= container.Create<ReloginFlow>()).Reset();
         if (signal.IsConnected && _relogFlow is not null) LogInAgain();
+    }
+
+    /// <summary>The disk knows it before he leaves for another device.</summary>
+    void OnDeedMissed()
+    {
+        count.Miss();
+        player.Save();
     }
 
     /// <summary>The clock has stood still with the program, perhaps for a night.</summary>
