@@ -23,6 +23,9 @@ public sealed class CanvasTutorials : UglyHumbleSingleton<CanvasTutorials>
 
     int _performingTutorial = None;
 
+    /// <summary>Another scene is on its way, and the screens of this one are gone before it.</summary>
+    bool _isSceneOver;
+
     /// <summary>Whether a tutorial has the player for itself. Scenes without tutorials have no instance.</summary>
     public static bool IsBusy => Instance is { IsPerformingTutorial: true };
 
@@ -42,6 +45,7 @@ public sealed class CanvasTutorials : UglyHumbleSingleton<CanvasTutorials>
     {
         _signalBus.Subscribe<TutorialStartSignal>(OnStartRequest);
         _signalBus.Subscribe<TutorialCompleteSignal>(OnComplete);
+        Listen<StartLoadingNewSceneSignal>(() => _isSceneOver = true);
         foreach (var step in _stepPanels) step.InitStep();
         Object.Hide();
         IsReadyToCheck = true;
@@ -55,7 +59,7 @@ public sealed class CanvasTutorials : UglyHumbleSingleton<CanvasTutorials>
 
     void OnStartRequest(TutorialStartSignal request)
     {
-        if (IsPerformingTutorial || _userRecordManager.GetTutorialState((int)request.tutorialIndex)) return;
+        if (_isSceneOver || IsPerformingTutorial || _userRecordManager.GetTutorialState((int)request.tutorialIndex)) return;
         if (_stepPanels.Exists(step => step.IndexOfTutorial == request.tutorialIndex))
         {
             Perform(request);

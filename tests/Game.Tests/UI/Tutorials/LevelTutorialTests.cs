@@ -46,6 +46,16 @@ public sealed class LevelTutorialTests
         battle.RunUntil(battle.World.Project.Resolve<IScreenManager>().PresenterIsShowing<UIPopupPausePresenter>, 5);
     }
 
+    /// <summary>The screens that a lesson speaks of are gone before the battle is.</summary>
+    [Fact]
+    public void No_lesson_begins_once_the_player_leaves()
+    {
+        using var battle = new BattleRun(scene: "Level_1", isLearning: true);
+        battle.World.Project.Signals.Fire<StartLoadingNewSceneSignal>();
+        battle.Drive(Key.W, 1);
+        Assert.False(CanvasTutorials.IsBusy);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
