@@ -42,7 +42,7 @@ sealed class Career : IDisposable
 
     public Deeds Deeds { get; } = new();
 
-    /// <summary>How often he has changed the device.</summary>
+    /// <summary>How often he has changed the device, or the server has lost something: what only others knew may be gone.</summary>
     public int Changes { get; private set; }
 
     /// <summary>The server has ended the game here for another device, and nobody said so.</summary>
@@ -79,6 +79,7 @@ sealed class Career : IDisposable
     /// <summary>The server loses something. Of that the second device may know more than the first, so from now on he has only this one.</summary>
     public void TrustDevice()
     {
+        Changes++;
         LoseOther();
         Deeds.TrustDevices();
     }

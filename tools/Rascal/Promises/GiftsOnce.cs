@@ -13,10 +13,10 @@ sealed class GiftsOnce : APromise
     /// <summary>The marks were made for a server that had lost everybody so many times.</summary>
     int _losses = -1;
 
-    /// <summary>By number: how many only a save knew of that is gone, or the copy on the player's other device.</summary>
+    /// <summary>By number: how many only a save knew of that is gone, the copy on the player's other device, or the server.</summary>
     readonly Dictionary<int, int> _missed = [];
 
-    /// <summary>How often the player had changed the device at the last look, and how often he had chosen one of two copies.</summary>
+    /// <summary><see cref="Career.Changes"/> at the last look, and how often the player had chosen one of two copies.</summary>
     (int Changes, int Choices) _way;
 
     public override void Begin(Career career)
