@@ -130,6 +130,7 @@ sealed class Career : IDisposable
         if (Other is not { IsOn: true, IsAwake: true }) return;
         Swap();
         Device.CatchUp();
+        if (!Device.IsLoading) Deeds.LookAt(Device);
         Swap();
     }
 

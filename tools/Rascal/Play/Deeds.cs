@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Drellix.Game.Net.Session;
 using Drellix.Game.PlayerData.Storing;
 
 namespace Drellix.Rascal.Play;
@@ -16,6 +17,9 @@ sealed class Deeds
     sealed class Copy
     {
         public HashSet<int> Marks = [];
+
+        /// <summary>The game there does not take it for what the server knows, or has not heard yet whether it is.</summary>
+        public bool IsAhead;
 
         /// <summary>Since it was the same as the server's the player may have done something here, or elsewhere.</summary>
         public bool IsTouched, HasNews;
@@ -65,6 +69,14 @@ sealed class Deeds
         copy.Marks = [.. record.Data.Resource.MetalAlloy.Where(static each => each.Value > 0 && each.Key >= FirstMark).Select(static each => each.Key)];
         foreach (int mark in copy.Marks)
             if (_seen.Add(mark)) _due.Add(mark);
+        LookAt(device);
+    }
+
+    /// <summary>What the game on the device in hand thinks of its copy. It may hear more while the player is on the other one.</summary>
+    public void LookAt(Device device)
+    {
+        var counts = device.Get<UserRecord>().Other;
+        Of(device).IsAhead = counts.Sequence > counts.Agreed || (SocketClient.MissesDeed && !device.IsSentAway);
     }
 
     /// <summary>The copy on this device is the server's.</summary>
@@ -74,11 +86,11 @@ sealed class Deeds
         (Of(career.Device).IsTouched, Of(career.Device).HasNews) = (false, false);
     }
 
-    /// <summary>What no copy has any more. One that only another device has shows when the player is back there.</summary>
-    public int? FindLost()
+    /// <summary>What no copy has any more that the player could still go on with.</summary>
+    public int? FindLost(Device device)
     {
         foreach (int mark in _due)
-            if (!_copies.Values.Any(copy => copy.Marks.Contains(mark))) return mark;
+            if (!_copies.Any(each => each.Value.Marks.Contains(mark) && (each.Key == device || each.Value.IsAhead))) return mark;
         return null;
     }
 

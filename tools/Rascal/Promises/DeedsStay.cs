@@ -40,6 +40,6 @@ sealed class DeedsStay : APromise
         career.Deeds.Note(career);
         if (!Accord.IsDue(career) || !Accord.IsReached(career)) return null;
         career.Deeds.Agree(career);
-        return career.Deeds.FindLost() is { } lost ? $"deed {lost} is gone" : null;
+        return career.Deeds.FindLost(career.Device) is { } lost ? $"deed {lost} is gone" : null;
     }
 }
