@@ -59,6 +59,19 @@ public sealed class TillTests : IDisposable
     }
 
     [Fact]
+    public void A_finger_that_went_down_the_day_before_pays_no_price_of_today()
+    {
+        Press();
+        _run.World.Project.Signals.Fire<DayChangedSignal>();
+        _run.World.Loop.Frames(20);
+        Release();
+        _run.World.Loop.Frames(1);
+        Assert.Equal(0, Bought);
+        Tap(1);
+        Assert.Equal(1, Bought);
+    }
+
+    [Fact]
     public void The_way_into_a_battle_is_paid_once()
     {
         Tap(30);

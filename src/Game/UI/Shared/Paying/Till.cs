@@ -3,9 +3,9 @@ namespace Drellix.Game.UI.Shared;
 /// <summary>
 /// Takes all that the player pays: the whole price for all of the goods, or nothing, and he learns why. One tap buys once. The
 /// next one counts when the finger went down after the player had seen what the last one brought, and when it was meant for
-/// what it pays: nothing that has come to lie under a hasty finger is sold.
+/// what it pays: nothing that has come to lie under a hasty finger is sold, and nothing at a price that a new day has changed there.
 /// </summary>
-public sealed class Till(World world, UserRecordManager player, SignalBus signalBus, NotEnoughPopupManager notEnoughPopupManager)
+public sealed class Till(World world, UserRecordManager player, SignalBus signalBus, NotEnoughPopupManager notEnoughPopupManager) : IInitializable
 {
     /// <summary>Seconds that it takes to see a new price or result; the second half of a double tap comes sooner.</summary>
     const float Glance = 0.15f;
@@ -15,10 +15,12 @@ public sealed class Till(World world, UserRecordManager player, SignalBus signal
     /// <summary>Nothing is sold any more while the next scene is on its way.</summary>
     readonly string _scene = SceneDirector.CurrentSceneName;
 
-    /// <summary>Real time from which the player has seen the last purchase.</summary>
+    /// <summary>Real time from which the player has seen the last purchase, and the prices of the day.</summary>
     double _seen = double.NegativeInfinity;
 
     bool IsMeant => world.Input.Taps is { IsAstray: false } taps && taps.Began >= _seen && SceneDirector.CurrentSceneName == _scene;
+
+    public void Initialize() => signalBus.Subscribe<DayChangedSignal>(() => LetSee().Forget(this));
 
     /// <summary>Does what a tap asks and pays for, of whatever kind. What is paid with an amount has a shorter way in Buy.</summary>
     /// <param name="deal">Takes the price and gives the goods; false when it has done neither.</param>
