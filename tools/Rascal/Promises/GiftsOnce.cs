@@ -1,3 +1,4 @@
+using Drellix.Game.Definitions.Loading;
 using Drellix.Game.Definitions.Offers;
 using Drellix.Game.Net.Sync;
 using Drellix.GameServer;
@@ -22,6 +23,8 @@ sealed class GiftsOnce : APromise
     public override void Begin(Career career)
     {
         _losses = -1;
+        // The player may buy something as soon as home opens.
+        career.Device.World.Project.Signals.Subscribe<LoadBlueprintDataSucceededSignal>(() => Mark(career));
         if (career.Device.Loss != Loss.Anything || Accord.PlayerOf(career) is not { } player) return;
         var known = player.Copy.Record?["d"]?["r1"]?["m"];
         foreach (var (number, times) in FindDue(career, player))
