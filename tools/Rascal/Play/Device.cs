@@ -45,7 +45,12 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
     public bool IsDiskFull
     {
         get => SavedFiles.AreRefused(_folder);
-        set => SavedFiles.Refuse(_folder, value);
+        set
+        {
+            // There was still room for a save that is under way.
+            if (value) LastSave();
+            SavedFiles.Refuse(_folder, value);
+        }
     }
 
     public Fingers Fingers { get; private set; } = null!;

@@ -23,7 +23,7 @@ sealed class PricesBuySomething : APromise
         if (before is not var (scene, things, amounts) || _before is not { } now || scene != now.Scene || things != now.Things) return null;
         var changes = now.Amounts.Keys.Union(amounts.Keys)
             .Select(name => (Name: name, Change: now.Amounts.GetValueOrDefault(name) - amounts.GetValueOrDefault(name)))
-            .Where(static each => each.Change != 0 && each.Name != Stake).ToArray();
+            .Where(static each => each.Change > 0 || (each.Change < 0 && each.Name != Stake)).ToArray();
         return changes.Length > 0 && Array.TrueForAll(changes, static each => each.Change < 0)
             ? $"paid for nothing: {string.Join(", ", changes.Select(static each => $"{each.Name} {each.Change}"))}"
             : null;
