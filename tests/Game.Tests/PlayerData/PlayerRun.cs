@@ -59,12 +59,7 @@ sealed class PlayerRun : IRecordMirror, IDisposable
     public void LoadTables() => World.Project.Signals.Fire<LoadBlueprintDataSucceededSignal>();
 
     /// <summary>One that has not sold anything yet.</summary>
-    public Till MakeTill()
-    {
-        var till = new Till(World, Player, World.Project.Signals, new NotEnoughPopupManager(World.Project.Resolve<IScreenManager>()));
-        till.Initialize();
-        return till;
-    }
+    public Till MakeTill() => new(World, Player, World.Project.Signals, new NotEnoughPopupManager(World.Project.Resolve<IScreenManager>()));
 
     /// <summary>Time passes while the game runs.</summary>
     public void Run(int seconds)

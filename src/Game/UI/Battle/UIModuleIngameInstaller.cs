@@ -15,7 +15,7 @@ public class UIModuleIngameInstaller : InstallerComponent
         // Boosters are sold before the next level too, and cash for them.
         container.Signals.Declare<ChangeLanguageSignal>(optional: true);
         container.Bind<NotEnoughPopupManager>();
-        container.BindAll<Till>();
+        container.Bind<Till>();
         container.BindAll<MinionOffer>().AtStart();
     }
 

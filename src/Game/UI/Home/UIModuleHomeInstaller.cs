@@ -19,7 +19,7 @@ public class UIModuleHomeInstaller : BaseSceneInstaller
         container.Bind<TuningPrices>();
         container.Bind<EnhanceManager>();
         container.Bind<NotEnoughPopupManager>();
-        container.BindAll<Till>();
+        container.Bind<Till>();
         container.Bind<EquipmentInfos>();
         container.Bind<ReceiveResourceManager>();
         container.Bind<SpecialGoods>();
