@@ -1,7 +1,7 @@
 namespace Drellix.Engine.Rendering;
 
 /// <summary>
-/// All that is drawn of one 3D scene: the looks that are switched on, by kind, and the cameras, light and fog that show
+/// All that is drawn of one 3D scene: the looks that are switched on, by kind, and the cameras and light that show
 /// them. The world has one; every <see cref="Stage"/> has one of its own. The host reads it once a frame.
 /// </summary>
 public sealed class Scenery
@@ -19,8 +19,6 @@ public sealed class Scenery
     public Registry<Shadow> Shadows { get; } = new();
 
     public Registry<Particles> Particles { get; } = new();
-
-    public Registry<Fog> Fogs { get; } = new();
 
     public Registry<ViewArea> ViewAreas { get; } = new();
 

@@ -79,7 +79,6 @@ sealed class ViewPass
             Look(scenery.Patches, cameras);
             Look(scenery.Shadows, cameras);
             Look(scenery.Particles, cameras);
-            Look(scenery.Fogs, cameras);
             Look(scenery.ViewAreas, cameras);
             Look(scenery.Kept, cameras);
         }

@@ -324,24 +324,6 @@ public sealed partial class FlatPass
             }
     }
 
-    void Add(Fog fog)
-    {
-        Form(true);
-        var gas = new GasField(fog);
-        for (int layer = 0; layer < GasField.Layers; layer++)
-            for (int y = 0; y < GasField.Cells; y++)
-                for (int x = 0; x < GasField.Cells; x++) AddGas(gas, layer, x, y);
-    }
-
-    void AddGas(in GasField gas, int layer, int x, int y)
-    {
-        var quad = _quads.Take();
-        quad[0] = gas.At(new Vector2(x, y) / GasField.Cells, layer);
-        quad[1] = gas.At(new Vector2(x + 1, y) / GasField.Cells, layer);
-        quad[2] = gas.At(new Vector2(x + 1, y + 1) / GasField.Cells, layer);
-        quad[3] = gas.At(new Vector2(x, y + 1) / GasField.Cells, layer);
-    }
-
     /// <summary>Only a cut through the picture, which looks the same all along: so pieces of a line meet without a gap.</summary>
     Picture LineAt(Vector3 place, float width) =>
         _pictures["fx/line"].For(width * _frame.PixelsAt(place)).Part(new Vector2(0, 0.5f), Vector2.UnitX);

@@ -37,7 +37,7 @@ public sealed partial class FlatPass(World world) : IDisposable
     /// <summary>Nothing flat is there to be drawn.</summary>
     public static bool IsEmpty(Scenery scenery) =>
         scenery.Sprites.Count + scenery.Strokes.Count + scenery.Trails.Count + scenery.Patches.Count
-        + scenery.Shadows.Count + scenery.Particles.Count + scenery.Fogs.Count == 0;
+        + scenery.Shadows.Count + scenery.Particles.Count == 0;
 
     public void Begin(in Frame frame)
     {
@@ -79,8 +79,6 @@ public sealed partial class FlatPass(World world) : IDisposable
     {
         _lift = 0;
         Add(SortingLayer.Default);
-        foreach (var fog in _frame.Scenery.Fogs.Items)
-            if (fog is { IsInView: true } && _frame.Sees(fog)) Add(fog);
         Add(SortingLayer.Shots);
         Add(SortingLayer.Indicator);
         Flush();
@@ -108,7 +106,6 @@ public sealed partial class FlatPass(World world) : IDisposable
         shader.Set("view", _frame.View.Matrix);
         shader.Set("lift", _lift);
         shader.Set("strength", _strength);
-        if (_isForming) shader.Set("time", _frame.Time);
         _pictures.Use(_isSmooth);
         _quads.Flush();
         Rlgl.DisableTexture();

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Drellix.Desktop.Drawing.Flat;
 
 /// <summary>What fills a flat shape; the shader knows them by these numbers.</summary>
-public enum FlatForm : byte { Picture, Bar, Ring, Gas, Danger, Pool }
+public enum FlatForm : byte { Picture, Bar, Ring, Danger, Pool }
 
 [StructLayout(LayoutKind.Sequential)]
 public struct FlatVertex(Vector3 place, Vector2 uv, uint paint, uint form)

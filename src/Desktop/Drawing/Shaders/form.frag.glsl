@@ -1,18 +1,9 @@
 #version 330
 in vec2 at;
 in vec4 colour;
-flat in vec4 kind;                   // 1 bar, 2 ring, 3 gas, 4 danger, 5 pool; then its values
+flat in vec4 kind;                   // 1 bar, 2 ring, 3 danger, 4 pool; then its values
 
-uniform float time;
 out vec4 pixel;
-
-float noise(vec2 p)
-{
-    vec2 cell = floor(p), part = fract(p);
-    part = part * part * (3.0 - 2.0 * part);
-    vec4 corner = fract(sin(vec4(0.0, 1.0, 57.0, 58.0) + dot(cell, vec2(1.0, 57.0))) * 43758.5);
-    return mix(mix(corner.x, corner.y, part.x), mix(corner.z, corner.w, part.x), part.y);
-}
 
 void main()
 {
@@ -34,13 +25,13 @@ void main()
         float turn = fract(atan(at.x, at.y) / 6.2831853 + 1.0);
         pixel = colour * (ring * step(kind.y / 255.0, turn));
     }
-    else if (kind.x > 4.5)
+    else if (kind.x > 3.5)
     {
         // at is the distance from the middle in radii; what lies beyond must not hide other discs
         if (dot(at, at) > 1.0) discard;
         pixel = colour;
     }
-    else if (kind.x > 3.5)
+    else
     {
         // at is the distance from the middle in radii; kind.y is the width of the rim in 1020ths of the radius, kind.z how many dashes it has
         float reach = length(at), soft = fwidth(reach) + 1e-4, rim = max(kind.y / 1020.0, soft * 4.5);
@@ -57,11 +48,5 @@ void main()
         // Pale and half covering, so that it is the same red on any ground.
         vec4 pale = mix(colour, vec4(colour.a), 0.24) * 0.46;
         pixel = mix(pale * fill, mix(vec4(0.24, 0.02, 0.08, 1.0) * colour.a, colour, core), edge);
-    }
-    else
-    {
-        // at is the place on the map
-        float puffs = noise(at * 0.35 + vec2(time * 0.25, 0.0)) * 0.6 + noise(at * 0.9 - vec2(time * 0.4, time * 0.1)) * 0.4;
-        pixel = colour * smoothstep(0.15, 0.85, puffs);
     }
 }
