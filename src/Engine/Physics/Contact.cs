@@ -3,5 +3,4 @@ namespace Drellix.Engine.Physics;
 /// <summary>What one side hears of two colliders that touch.</summary>
 /// <param name="Own">The collider of the side that hears.</param>
 /// <param name="Normal">Towards the own collider, from the first moment of the contact.</param>
-/// <param name="Point">Where they met, in the world.</param>
-public readonly record struct Contact(Collider Own, Collider Other, Vector2 Normal, Vector2 Point);
+public readonly record struct Contact(Collider Own, Collider Other, Vector2 Normal);

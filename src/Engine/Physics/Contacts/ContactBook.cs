@@ -67,7 +67,6 @@ sealed class ContactBook
     {
         if (pair.IsWeak) return;
         _begun.Add((pair.Moment, _next.Count));
-        pair.SetPoint();
         pair.IsNew = true;
         _next.Add(pair);
     }
@@ -83,7 +82,7 @@ sealed class ContactBook
 
     static void Tell(in Pair pair, ContactKind kind, bool isFirst)
     {
-        var contact = isFirst ? new Contact(pair.A, pair.B, pair.Normal, pair.Point) : new Contact(pair.B, pair.A, -pair.Normal, pair.Point);
+        var contact = isFirst ? new Contact(pair.A, pair.B, pair.Normal) : new Contact(pair.B, pair.A, -pair.Normal);
         ContactDelivery.Tell(contact.Own.Object, kind, contact);
     }
 }

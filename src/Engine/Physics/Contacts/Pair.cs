@@ -12,9 +12,6 @@ struct Pair
     /// <summary>Towards the first collider.</summary>
     public Vector2 Normal;
 
-    /// <summary>Where they met. Until the contact begins, a shot's centre at that moment, or nothing.</summary>
-    public Vector2 Point;
-
     /// <summary>Share of the step after which they met.</summary>
     public float Moment;
 
@@ -38,11 +35,5 @@ struct Pair
             Key = ((ulong)(uint)a.Number << 32) | (uint)b.Number,
             A = a, B = b, LifeA = a.Life, LifeB = b.Life, Normal = normal, IsTrigger = a.Trigger || b.Trigger,
         };
-    }
-
-    public void SetPoint()
-    {
-        if (Point == default) Point = B.NearestTo(A.NearestTo((B.Extent.Min + B.Extent.Max) / 2));
-        else Point = (A.IsShot ? B : A).NearestTo(Point);
     }
 }

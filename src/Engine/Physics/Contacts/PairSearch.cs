@@ -74,8 +74,7 @@ sealed class PairSearch(CellGrid grid, Caster caster)
         foreach (ref var hit in _hits.AsSpan(0, count))
         {
             if (!CanTouch(shot, hit.Collider)) continue;
-            var pair = Pair.Of(shot, hit.Collider, hit.Normal);
-            found.Add(pair with { Point = hit.Point, Moment = length > 0 ? hit.Distance / length : 0 });
+            found.Add(Pair.Of(shot, hit.Collider, hit.Normal) with { Moment = length > 0 ? hit.Distance / length : 0 });
         }
         // A level that is over would stay in the memory with whatever was hit last.
         Array.Clear(_hits, 0, count);
