@@ -48,18 +48,17 @@ public static class TransformTweens
     public static TweenRun JumpTo(this Transform transform, Vector3 to, float power, int count, float seconds, Vector3? up = null) =>
         All(transform).Jump(transform, _position, to, (up ?? Vector3.UnitY) * power, count, seconds);
 
-    public static TweenRun PunchPosition(this Transform transform, Vector3 amount, float seconds, float vibrato = 10, float elasticity = 1) =>
-        All(transform).Punch(transform, _localPosition, amount, seconds, vibrato, elasticity);
+    public static TweenRun PunchPosition(this Transform transform, Vector3 amount, float seconds, float vibrato = 10) =>
+        All(transform).Punch(transform, _localPosition, amount, seconds, vibrato);
 
-    public static TweenRun PunchTurn(this Transform transform, Vector3 euler, float seconds, float vibrato = 10, float elasticity = 1) =>
-        All(transform).Punch(transform, _localEuler, euler, seconds, vibrato, elasticity);
+    public static TweenRun PunchTurn(this Transform transform, Vector3 euler, float seconds, float vibrato = 10) =>
+        All(transform).Punch(transform, _localEuler, euler, seconds, vibrato);
 
     public static TweenRun PunchScale(this Transform transform, Vector3 amount, float seconds, float vibrato = 10, float elasticity = 1) =>
         All(transform).Punch(transform, _scale, amount, seconds, vibrato, elasticity);
 
-    public static TweenRun ShakePosition(this Transform transform, float seconds, Vector3 strength,
-        float vibrato = 10, float randomness = 90, bool fades = true) =>
-        All(transform).Shake(transform, _localPosition, seconds, strength, vibrato, randomness, fades);
+    public static TweenRun ShakePosition(this Transform transform, float seconds, Vector3 strength) =>
+        All(transform).Shake(transform, _localPosition, seconds, strength);
 
     public static void KillTweens(this Transform transform, bool complete = false) => All(transform).KillAll(transform, complete);
 

@@ -89,11 +89,6 @@ public sealed class Tween : Component
     /// <summary>Stays as it is now.</summary>
     public void Stop() => _run.Kill();
 
-    /// <summary>Holds still until it is resumed.</summary>
-    public void Pause() => _run.Pause();
-
-    public void Resume() => _run.Play();
-
     protected internal override void OnEnabled()
     {
         if (_play == TweenStart.Show) Play();

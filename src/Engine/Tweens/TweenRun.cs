@@ -1,10 +1,8 @@
-using System.Runtime.CompilerServices;
-
 namespace Drellix.Engine.Tweens;
 
 /// <summary>
 /// One run of a tween. Settings are chained right after its start. Once it has ended, everything done to it is harmless,
-/// also for an empty one, so a field may hold it for ever. Routines and tasks can wait for it.
+/// also for an empty one, so a field may hold it for ever. Routines can wait for it.
 /// </summary>
 public readonly struct TweenRun : IFlow, IDisposable
 {
@@ -16,10 +14,8 @@ public readonly struct TweenRun : IFlow, IDisposable
 
     internal TweenState? State => _state is { IsEnded: false } state && state.Life == _life ? state : null;
 
-    /// <summary>Neither ended nor completed; paused ones count too.</summary>
+    /// <summary>Neither ended nor completed.</summary>
     public bool IsActive => State is { IsCompleted: false };
-
-    public bool IsPlaying => State is { IsCompleted: false, IsPaused: false };
 
     bool IFlow.IsDone => !IsActive;
 
@@ -72,64 +68,10 @@ public readonly struct TweenRun : IFlow, IDisposable
         return this;
     }
 
-    /// <summary>It can be started again after completion, until it is killed or its target is gone.</summary>
-    public TweenRun Keep()
-    {
-        if (State is { } state) state.IsKept = true;
-        return this;
-    }
-
-    public TweenRun OnStart(Action call)
-    {
-        if (State is { } state) state.Started += call;
-        return this;
-    }
-
-    public TweenRun OnUpdate(Action call)
-    {
-        if (State is { } state) state.Updated += call;
-        return this;
-    }
-
-    /// <summary>After each leg, the last one too.</summary>
-    public TweenRun OnLeg(Action call)
-    {
-        if (State is { } state) state.LegDone += call;
-        return this;
-    }
-
     public TweenRun OnComplete(Action call)
     {
         if (State is { } state) state.Completed += call;
         return this;
-    }
-
-    /// <summary>When it leaves, whether completed or stopped; not when its target was destroyed.</summary>
-    public TweenRun OnKill(Action call)
-    {
-        if (State is { } state) state.Killed += call;
-        return this;
-    }
-
-    public void Pause()
-    {
-        if (State is { } state) state.IsPaused = true;
-    }
-
-    public void Play()
-    {
-        if (State is { } state) state.IsPaused = false;
-    }
-
-    /// <summary>Plays again from its first start value and with its delay; a completed one only if it is kept.</summary>
-    public void Restart()
-    {
-        if (State is not { } state || !state.Target.IsAlive()) return;
-        state.Rewind();
-        state.Elapsed = 0;
-        state.IsPaused = false;
-        state.Joined = _tweens!.PassOf(state.Clock);
-        _tweens.List(state);
     }
 
     /// <summary>Jumps to the end, with its completion call.</summary>
@@ -145,7 +87,4 @@ public readonly struct TweenRun : IFlow, IDisposable
     }
 
     void IDisposable.Dispose() => Kill();
-
-    /// <summary>Waits until it is completed or stopped; the waiting task ends with its scene.</summary>
-    public TaskAwaiter GetAwaiter() => (IsActive ? Delay.For(Wait.For(this)) : Task.CompletedTask).GetAwaiter();
 }

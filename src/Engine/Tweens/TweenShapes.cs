@@ -22,10 +22,10 @@ static class TweenShapes
     }
 
     /// <summary>
-    /// Throws from side to side. It draws its own chance, so that a shake never changes the course of a seeded run.
+    /// Throws from side to side, dying away. It draws its own chance, so that a shake never changes the course of a seeded run.
     /// </summary>
     /// <param name="randomness">Degrees by which a throw may miss the opposite side.</param>
-    public static TweenValue Shake(in TweenValue strength, float share, float throws, float randomness, bool fades, int seed)
+    public static TweenValue Shake(in TweenValue strength, float share, float throws, float randomness, int seed)
     {
         if (share is <= 0 or >= 1) return default;
         float at = share * MathF.Max(2, MathF.Truncate(throws));
@@ -34,7 +34,7 @@ static class TweenShapes
         way = way * way * (3 - 2 * way);
         var (from, to) = (Throw(last, randomness, seed), Throw(last + 1, randomness, seed));
         var value = from + (to - from) * way;
-        float fade = fades ? 1 - share : MathF.Min(1, (1 - share) * 10);
+        float fade = 1 - share;
         return new TweenValue(strength.X * value.X * fade, strength.Y * value.Y * fade, strength.Z * value.Z * fade);
     }
 

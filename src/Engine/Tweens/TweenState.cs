@@ -40,9 +40,9 @@ sealed class TweenState
     /// <summary>The only part of the value that changes, or -1 for all.</summary>
     public int Axis;
 
-    public bool HasFrom, IsRelative, IsFading, IsPaused, IsKept, IsCompleted, IsEnded, IsListed, IsInSequence;
+    public bool HasFrom, IsRelative, IsCompleted, IsEnded, IsInSequence;
     public long Joined;
-    public Action? Started, Updated, LegDone, Completed, Killed;
+    public Action? Completed;
 
     /// <summary>Parts of a sequence, by time.</summary>
     public readonly List<TweenStep> Steps = [];
@@ -51,7 +51,7 @@ sealed class TweenState
     public double LastStepAt;
 
     bool _hasStarted;
-    int _legsDone, _leg;
+    int _leg;
     double _stepsAt;
 
     public double Length => Loops < 0 ? double.PositiveInfinity : Delay + Duration * Loops;
@@ -70,11 +70,11 @@ sealed class TweenState
         Frequency = Wildness = 0;
         Loops = 1;
         Axis = -1;
-        HasFrom = IsRelative = IsFading = IsPaused = IsKept = IsCompleted = IsEnded = IsListed = IsInSequence = false;
-        Started = Updated = LegDone = Completed = Killed = null;
+        HasFrom = IsRelative = IsCompleted = IsEnded = IsInSequence = false;
+        Completed = null;
         Steps.Clear();
         _hasStarted = false;
-        _legsDone = _leg = 0;
+        _leg = 0;
         _stepsAt = -1;
     }
 
@@ -93,12 +93,6 @@ sealed class TweenState
         double share = isAtEnd || Duration <= 0 ? 1 : local / Duration - leg;
         if (Kind == TweenKind.Sequence) PlaySteps(leg, share);
         else Write(leg, (float)share);
-        if (IsEnded) return;
-
-        Updated?.Invoke();
-        int legsDone = isAtEnd ? Loops : leg;
-        for (; _legsDone < legsDone && !IsEnded; _legsDone++) LegDone?.Invoke();
-        _legsDone = legsDone;
         if (IsEnded || isAtEnd == IsCompleted) return;
         IsCompleted = isAtEnd;
         if (isAtEnd) Completed?.Invoke();
@@ -108,7 +102,7 @@ sealed class TweenState
     public void Rewind()
     {
         IsCompleted = false;
-        _legsDone = _leg = 0;
+        _leg = 0;
         if (!_hasStarted) return;
         if (Kind == TweenKind.Sequence) RewindSteps();
         else Write(0, 0);
@@ -133,7 +127,6 @@ sealed class TweenState
             if (!HasFrom) Start = Property.Read(Target);
             if (IsRelative) End = Start + End;
         }
-        Started?.Invoke();
     }
 
     void Write(int leg, float share)
@@ -150,7 +143,7 @@ sealed class TweenState
         {
             TweenKind.Jump => Start + (End - Start) * eased + Amount * TweenShapes.Jump(share, (int)Frequency),
             TweenKind.Punch => Start + Amount * TweenShapes.Punch(eased, Frequency * (float)Duration, Wildness),
-            TweenKind.Shake => Start + TweenShapes.Shake(Amount, eased, Frequency * (float)Duration, Wildness, IsFading, Life),
+            TweenKind.Shake => Start + TweenShapes.Shake(Amount, eased, Frequency * (float)Duration, Wildness, Life),
             _ => eased == 1 ? End : Start + (End - Start) * eased,
         };
         if (LoopKind == LoopKind.Incremental && leg > 0 && Kind is TweenKind.To or TweenKind.Jump) value += (End - Start) * leg;

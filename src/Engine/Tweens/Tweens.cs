@@ -43,12 +43,12 @@ public sealed class Tweens
     /// <param name="vibrato">Throws a second.</param>
     /// <param name="randomness">Degrees by which a throw may miss the opposite side.</param>
     public TweenRun Shake<TTarget, TValue>(TTarget target, TweenProperty<TTarget, TValue> property, float seconds,
-        TValue strength, float vibrato = 10, float randomness = 90, bool fades = true)
+        TValue strength, float vibrato = 10, float randomness = 90)
         where TTarget : class where TValue : struct
     {
         var run = Start(TweenKind.Shake, target, property, default, seconds);
         run.State!.Amount = TweenValue.Of(strength);
-        (run.State.Frequency, run.State.Wildness, run.State.IsFading) = (vibrato, randomness, fades);
+        (run.State.Frequency, run.State.Wildness) = (vibrato, randomness);
         return run.WithEase(Ease.Linear);
     }
 
@@ -83,14 +83,7 @@ public sealed class Tweens
             state.CloseLoops();
             Seek(state, state.Length);
         }
-        End(state, isSilent: false);
-    }
-
-    internal void List(TweenState state)
-    {
-        if (state.IsListed) return;
-        state.IsListed = true;
-        _running.Add(state);
+        state.IsEnded = true;
     }
 
     internal long PassOf(Clock clock) => clock == Clock.Step ? _time.Step : _time.Frame;
@@ -114,7 +107,7 @@ public sealed class Tweens
         state.End = end;
         state.Duration = MathF.Max(0, seconds);
         state.Joined = PassOf(Clock.Scaled);
-        List(state);
+        _running.Add(state);
         return new TweenRun(this, state);
     }
 
@@ -125,10 +118,10 @@ public sealed class Tweens
         for (int i = 0; i < end; i++)
         {
             var state = _running[i];
-            if (state.Clock == Clock.Step != isStep || state.IsPaused || state.IsEnded || state.IsCompleted || state.IsInSequence) continue;
+            if (state.Clock == Clock.Step != isStep || state.IsEnded || state.IsCompleted || state.IsInSequence) continue;
             if (!state.Target.IsAlive())
             {
-                End(state, isSilent: true);
+                state.IsEnded = true;
                 continue;
             }
             // Time counts from the moment of the call, so nothing has passed in the same frame.
@@ -136,7 +129,7 @@ public sealed class Tweens
             float passed = isNew ? 0 : state.Clock == Clock.Real ? _time.RealDelta : _time.Delta;
             if (passed == 0 && !isNew) continue;
             Seek(state, state.Elapsed + passed);
-            if (state.IsCompleted && !state.IsKept) End(state, isSilent: false);
+            if (state.IsCompleted) state.IsEnded = true;
         }
         Sweep();
     }
@@ -151,15 +144,8 @@ public sealed class Tweens
         catch (Exception error)
         {
             Log.Error(error, state.Target);
-            End(state, isSilent: true);
+            state.IsEnded = true;
         }
-    }
-
-    void End(TweenState state, bool isSilent)
-    {
-        if (state.IsEnded) return;
-        state.IsEnded = true;
-        if (!isSilent && state.Killed is { } killed) Guard.Run(killed);
     }
 
     void Sweep()
@@ -173,7 +159,6 @@ public sealed class Tweens
                 _running[kept++] = state;
                 continue;
             }
-            state.IsListed = false;
             if (state.IsEnded && !state.IsInSequence) _ended.Add(state);
         }
         _running.RemoveRange(kept, _running.Count - kept);

@@ -37,24 +37,26 @@ public class TweenTests : WorldTest
     }
 
     [Theory]
-    [InlineData(LoopKind.Restart, "1 0 1 0 1 2 end", 2f)]
-    [InlineData(LoopKind.BackAndForth, "1 2 1 0 1 2 end", 2f)]
-    [InlineData(LoopKind.Incremental, "1 2 3 4 5 6 end", 6f)]
+    [InlineData(LoopKind.Restart, "1 0 1 0 1 2", 2f)]
+    [InlineData(LoopKind.BackAndForth, "1 2 1 0 1 2", 2f)]
+    [InlineData(LoopKind.Incremental, "1 2 3 4 5 6", 6f)]
     public void Loops_go_on_as_their_kind_says(LoopKind kind, string expected, float end)
     {
-        int legs = 0;
-        var run = _at.MoveTo(new Vector3(2, 0, 0), 2).WithEase(Ease.Linear).On(Clock.Real).Loop(3, kind)
-            .OnUpdate(() => Trace.Add(MathF.Round(_at.Position.X).ToString()))
-            .OnLeg(() => legs++).OnComplete(() => Trace.Add("end"));
-        for (int i = 0; i < 6; i++) World.Loop.Advance(1);
+        int ends = 0;
+        var run = _at.MoveTo(new Vector3(2, 0, 0), 2).WithEase(Ease.Linear).On(Clock.Real).Loop(3, kind).OnComplete(() => ends++);
+        for (int i = 0; i < 6; i++)
+        {
+            World.Loop.Advance(1);
+            Trace.Add(MathF.Round(_at.Position.X).ToString());
+        }
         Assert.Equal(expected, TakeTrace());
-        Assert.Equal((3, end, false), (legs, _at.Position.X, run.IsActive));
+        Assert.Equal((1, end, false), (ends, _at.Position.X, run.IsActive));
     }
 
     [Fact]
     public void Killing_and_destroying_end_a_tween_as_promised()
     {
-        void Start() => _at.MoveTo(new Vector3(2, 0, 0), 2).On(Clock.Real).OnComplete(() => Trace.Add("end")).OnKill(() => Trace.Add("left"));
+        void Start() => _at.MoveTo(new Vector3(2, 0, 0), 2).On(Clock.Real).OnComplete(() => Trace.Add("end"));
         Start();
         World.Loop.Advance(0.5f);
         _at.Object.SetActive(false);
@@ -64,12 +66,12 @@ public class TweenTests : WorldTest
 
         World.Tweens.KillAll(_at.Object);
         World.Loop.Advance(2);
-        Assert.Equal("left", TakeTrace());
+        Assert.Equal("", TakeTrace());
         Assert.True(_at.Position.X < 2);
 
         Start();
         World.Tweens.KillAll(_at.Object, complete: true);
-        Assert.Equal("end left", TakeTrace());
+        Assert.Equal("end", TakeTrace());
         Assert.Equal(2, _at.Position.X);
 
         Start();
@@ -89,21 +91,12 @@ public class TweenTests : WorldTest
     }
 
     [Fact]
-    public void A_kept_tween_starts_again_and_an_old_handle_never_touches_the_next_tween()
+    public void An_old_handle_never_touches_the_next_tween()
     {
-        var kept = _at.ScaleTo(2, 1).On(Clock.Real).Keep();
-        World.Loop.Advance(1);
-        Assert.False(kept.IsActive);
-        kept.Restart();
-        Assert.Equal(1, _at.LocalScale.X);
-        World.Loop.Advance(1);
-        Assert.Equal(2, _at.LocalScale.X);
-
         var old = _at.MoveTo(Vector3.One, 1).On(Clock.Real);
         World.Loop.Advance(1);
         var next = _at.MoveTo(Vector3.Zero, 1).On(Clock.Real);
         old.Kill();
-        old.Restart();
         Assert.True(next.IsActive);
     }
 
@@ -130,14 +123,14 @@ public class TweenTests : WorldTest
     public void Hits_and_shakes_come_to_rest_where_they_began()
     {
         _at.LocalPosition = Vector3.One;
-        var runs = new[]
+        var starts = new Func<TweenRun>[]
         {
-            _at.PunchPosition(new Vector3(0.5f, 0, 0), 0.5f), _at.ShakePosition(0.5f, Vector3.One), _at.JumpTo(new Vector3(1, 1, 1), 2, 2, 0.5f),
+            () => _at.PunchPosition(new Vector3(0.5f, 0, 0), 0.5f), () => _at.ShakePosition(0.5f, Vector3.One),
+            () => _at.JumpTo(new Vector3(1, 1, 1), 2, 2, 0.5f),
         };
-        foreach (var run in runs) run.Pause();
-        foreach (var run in runs)
+        foreach (var start in starts)
         {
-            run.Play();
+            start();
             float far = 0;
             for (int i = 0; i < 31; i++)
             {
@@ -163,7 +156,7 @@ public class TweenTests : WorldTest
     }
 
     [Fact]
-    public void Routines_and_tasks_wait_for_tweens()
+    public void Routines_wait_for_tweens()
     {
         var owner = _at.Object.Add<Tracer>();
         Trace.Clear();
@@ -172,18 +165,11 @@ public class TweenTests : WorldTest
             yield return Wait.For(_at.MoveTo(Vector3.One, 0.1f));
             Trace.Add("routine");
         }
-        async Task GoAsync()
-        {
-            await _at.ScaleTo(3, 0.1f);
-            Trace.Add("task");
-        }
         owner.StartRoutine(Go());
-        GoAsync().Forget();
         World.Loop.Frames(5);
         Assert.DoesNotContain("routine", Trace);
         World.Loop.Frames(5);
         Assert.Contains("routine", Trace);
-        Assert.Contains("task", Trace);
     }
 
     [Fact]

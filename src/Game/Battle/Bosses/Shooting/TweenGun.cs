@@ -14,7 +14,7 @@ public sealed class TweenGun : Component
     /// <summary>One that still kicks goes on.</summary>
     public void Recoil()
     {
-        if (_kick.IsPlaying) return;
+        if (_kick.IsActive) return;
         var back = Vector3.Transform(_backward, Transform.LocalRotation) * _distance;
         _kick = Transform.MoveLocalTo(Transform.LocalPosition + back, _tweenTime).Loop(2, LoopKind.BackAndForth);
     }
